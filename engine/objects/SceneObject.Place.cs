@@ -1,0 +1,108 @@
+using System.Numerics;
+
+namespace Engine;
+
+// Where the object is. Axes: x right, y up, z forward, left-handed, metres; a positive yaw turns right.
+public sealed partial class SceneObject
+{
+    private Vector3 _position;
+    private Quaternion _rotation = Quaternion.Identity;
+    private Vector3 _scale = Vector3.One;
+    private Matrix4x4 _matrix = Matrix4x4.Identity;
+    private bool _isMatrixOld;
+
+    /// <summary>Grows whenever the object may stand elsewhere, so that others need not compare matrices.</summary>
+    public int PlaceVersion { get; private set; }
+
+    public Vector3 LocalPosition
+    {
+        get => _position;
+        set
+        {
+            if (_position == value) return;
+            _position = value;
+            Moved();
+        }
+    }
+
+    public Quaternion LocalRotation
+    {
+        get => _rotation;
+        set
+        {
+            if (_rotation == value) return;
+            _rotation = value;
+            Moved();
+        }
+    }
+
+    public Vector3 LocalScale
+    {
+        get => _scale;
+        set
+        {
+            if (_scale == value) return;
+            _scale = value;
+            Moved();
+        }
+    }
+
+    /// <summary>From its own space to the world's.</summary>
+    public Matrix4x4 Matrix
+    {
+        get
+        {
+            if (!_isMatrixOld) return _matrix;
+            _matrix = Matrix4x4.CreateScale(_scale) * Matrix4x4.CreateFromQuaternion(_rotation);
+            _matrix.Translation = _position;
+            if (Parent != null) _matrix *= Parent.Matrix;
+            _isMatrixOld = false;
+            return _matrix;
+        }
+    }
+
+    public Vector3 Position
+    {
+        get => Parent == null ? _position : Matrix.Translation;
+        set => LocalPosition = Parent == null ? value : Parent.ToLocal(value);
+    }
+
+    public Quaternion Rotation
+    {
+        get => Parent == null ? _rotation : Parent.Rotation * _rotation;
+        set => LocalRotation = Parent == null ? value : Quaternion.Normalize(Quaternion.Inverse(Parent.Rotation) * value);
+    }
+
+    public Vector3 Scale
+    {
+        get => Parent == null ? _scale : Parent.Scale * _scale;
+        set => LocalScale = Parent == null ? value : value / Vector3.Max(Vector3.Abs(Parent.Scale), new Vector3(1e-6f));
+    }
+
+    public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
+
+    public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
+
+    public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
+
+    /// <summary>Turned about the upright axis, in degrees; 0 looks along z.</summary>
+    public float Yaw
+    {
+        get => Angles.YawOf(Forward);
+        set => Rotation = Angles.Turn(0, value, 0);
+    }
+
+    public Vector3 ToWorld(Vector3 point) => Vector3.Transform(point, Matrix);
+
+    public Vector3 ToLocal(Vector3 point) => Matrix4x4.Invert(Matrix, out var back) ? Vector3.Transform(point, back) : point - Position;
+
+    public void Place(Vector3 position, Quaternion rotation) => (Position, Rotation) = (position, rotation);
+
+    private void Moved()
+    {
+        PlaceVersion++;
+        if (_isMatrixOld) return; // then all below it are marked, too
+        _isMatrixOld = true;
+        foreach (var child in _children) child.Moved();
+    }
+}

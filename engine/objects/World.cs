@@ -1,0 +1,111 @@
+namespace Engine;
+
+/// <summary>
+/// Everything that lives in one running game, and the frame that moves it. It knows no window: the same frames run on a
+/// screen, in a test and in a play without a picture. A restart throws the whole world away and makes a new one.
+/// </summary>
+public sealed class World : IDisposable
+{
+    private readonly List<SceneObject> _doomed = [];
+    private bool _isDisposed;
+
+    public World(Container game, Log log, Clock? clock = null, int seed = 0)
+    {
+        (Container, Log, Clock, Chance) = (game, log, clock ?? new Clock(), new Random(seed));
+        Frame = new Frame(log);
+        Steps = new Steps(this);
+        Routines = new Routines(this);
+        Tweens = new Tweens(this);
+        Scenes = new Scenes(this);
+        Root = new SceneObject("World");
+        Root.BeRoot(this);
+        game.BindExisting(this);
+        Root.Enter(game);
+        Lasting = Root.AddChild("Lasting");
+    }
+
+    public Container Container { get; }
+    public Log Log { get; }
+    public Clock Clock { get; }
+    public Input Input { get; } = new();
+    public Frame Frame { get; }
+    public Routines Routines { get; }
+    public Tweens Tweens { get; }
+    public Scenes Scenes { get; }
+
+    /// <summary>The one source of chance, so that a seed repeats a whole game.</summary>
+    public Random Chance { get; private set; }
+
+    public SceneObject Root { get; }
+
+    /// <summary>What hangs here outlives the scenes.</summary>
+    public SceneObject Lasting { get; }
+
+    internal Steps Steps { get; }
+
+    public void Seed(int seed) => Chance = new Random(seed);
+
+    /// <summary>One frame that took this long in real time.</summary>
+    public void Step(float seconds)
+    {
+        Clock.Advance(seconds);
+        Input.Advance();
+        Frame.Run(Phase.Input);
+        for (var steps = Clock.TakeFixedSteps(); steps > 0; steps--)
+        {
+            Clock.AdvanceFixed();
+            Steps.RunFixed();
+            Routines.RunFixed();
+            Frame.Run(Phase.Movement);
+            Frame.Run(Phase.Overlaps);
+            Tweens.RunFixed(Clock.FixedDelta);
+        }
+        Frame.RunPosted();
+        Frame.Run(Phase.Steps);
+        Steps.RunFrame();
+        Routines.Run();
+        Tweens.Run();
+        Frame.Run(Phase.Particles);
+        Frame.Run(Phase.Animation);
+        Frame.Run(Phase.Screens);
+        Steps.RunLate();
+        Frame.Run(Phase.Cameras);
+        Frame.Run(Phase.Layout);
+        Frame.Run(Phase.Drawing);
+        Routines.RunEndOfFrame();
+        BuryDoomed();
+        Scenes.Change();
+        Frame.Run(Phase.End);
+    }
+
+    /// <summary>Every component of a kind that is in the world, inactive ones too, without free copies of pools.</summary>
+    public List<T> All<T>() where T : class
+    {
+        List<T> found = [];
+        Root.FindAllInUse(found);
+        return found;
+    }
+
+    public T? Find<T>() where T : class => All<T>() is [var first, ..] ? first : null;
+
+    /// <summary>Ends the game: its objects, then its services. Nothing of it ticks afterwards.</summary>
+    public void Dispose()
+    {
+        if (_isDisposed) return;
+        _isDisposed = true;
+        Scenes.Dispose();
+        Root.End();
+        Container.Dispose();
+    }
+
+    internal void Bury(SceneObject one)
+    {
+        if (!one.IsDestroyed && !_doomed.Contains(one)) _doomed.Add(one);
+    }
+
+    private void BuryDoomed()
+    {
+        for (var i = 0; i < _doomed.Count; i++) _doomed[i].End(); // an end may doom others
+        _doomed.Clear();
+    }
+}

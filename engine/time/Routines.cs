@@ -1,0 +1,185 @@
+using System.Runtime.CompilerServices;
+
+namespace Engine;
+
+/// <summary>
+/// Runs behaviour over time that is written from top to bottom: iterators that yield waits, and async methods that await
+/// them. The first step runs inside the call that starts the routine; there is no catching up.
+/// </summary>
+public sealed class Routines
+{
+    private readonly World _world;
+    private readonly List<RoutineRun> _runs = [];
+    private readonly Stack<RoutineRun> _free = new();
+
+    internal Routines(World world)
+    {
+        _world = world;
+        MainThread = new MainThread(world.Log);
+    }
+
+    /// <summary>Brings what was awaited on other threads back into the frame.</summary>
+    public MainThread MainThread { get; }
+
+    public int Count => _runs.Count;
+
+    public Routine Start(IEnumerator<Wait> steps, SceneObject? host = null)
+    {
+        var run = Rent();
+        (run.Steps, run.Host) = (steps, host);
+        var routine = new Routine(this, run);
+        _runs.Add(run);
+        if (host is { IsActive: false })
+        {
+            _world.Log.Warning($"[Routines] {host.Path} is switched off and can run nothing.");
+            Stop(run);
+            return routine;
+        }
+        host?.HostRoutine();
+        GoOn(run);
+        return routine;
+    }
+
+    /// <summary>One at a time: ends the one that the handle knows and starts this one in its place.</summary>
+    public void Replace(ref Routine current, IEnumerator<Wait> steps, SceneObject? host = null)
+    {
+        current.Stop();
+        current = Start(steps, host);
+    }
+
+    /// <summary>One at a time: starts only when the one that the handle knows has ended.</summary>
+    public bool TryStart(ref Routine current, IEnumerator<Wait> steps, SceneObject? host = null)
+    {
+        if (current.IsRunning) return false;
+        current = Start(steps, host);
+        return true;
+    }
+
+    /// <summary>For async methods: <c>await routines.After(Wait.Seconds(1))</c>.</summary>
+    public Awaited After(Wait wait) => new(this, wait);
+
+    internal void Run()
+    {
+        MainThread.Run();
+        for (var (i, count) = (0, _runs.Count); i < count; i++)
+            if (_runs[i].Wait.For is not (Wait.Kind.EndOfFrame or Wait.Kind.FixedStep) && IsOver(_runs[i])) GoOn(_runs[i]);
+        Tidy();
+    }
+
+    internal void RunFixed() => RunWaiting(Wait.Kind.FixedStep);
+
+    internal void RunEndOfFrame()
+    {
+        RunWaiting(Wait.Kind.EndOfFrame);
+        Tidy();
+    }
+
+    internal void StopAll(SceneObject host)
+    {
+        foreach (var run in _runs)
+            if (run.Host == host) Stop(run);
+    }
+
+    internal void Stop(RoutineRun run) => run.IsStopped = true;
+
+    internal void Continue(Wait wait, Action continuation)
+    {
+        var run = Rent();
+        run.Continuation = continuation;
+        _runs.Add(run);
+        Begin(run, wait);
+    }
+
+    private void RunWaiting(Wait.Kind kind)
+    {
+        for (var (i, count) = (0, _runs.Count); i < count; i++)
+            if (_runs[i].Wait.For == kind && !_runs[i].IsStopped) GoOn(_runs[i]);
+    }
+
+    private bool IsOver(RoutineRun run) => !run.IsStopped && run.WaitsSince < _world.Clock.FrameNumber && run.Wait.For switch
+    {
+        Wait.Kind.Seconds => _world.Clock.Time >= run.GoesOnAt,
+        Wait.Kind.RealSeconds => _world.Clock.RealTime >= run.GoesOnAt,
+        Wait.Kind.Until => IsMet(run),
+        Wait.Kind.Routine => !run.Wait.Other.IsRunning,
+        _ => true,
+    };
+
+    private bool IsMet(RoutineRun run)
+    {
+        try { return run.Wait.Condition!(); }
+        catch (Exception error)
+        {
+            Fail(run, error);
+            return false;
+        }
+    }
+
+    private void GoOn(RoutineRun run)
+    {
+        try
+        {
+            if (run.Continuation is { } continuation)
+            {
+                Stop(run);
+                continuation();
+            }
+            else if (run.Steps!.MoveNext()) Begin(run, run.Steps.Current);
+            else End(run);
+        }
+        catch (Exception error) { Fail(run, error); }
+    }
+
+    private void Begin(RoutineRun run, Wait wait)
+    {
+        var clock = _world.Clock;
+        (run.Wait, run.WaitsSince) = (wait, clock.FrameNumber);
+        run.GoesOnAt = wait.Length - 1e-6 + (wait.For == Wait.Kind.RealSeconds ? clock.RealTime : clock.Time);
+    }
+
+    private void End(RoutineRun run)
+    {
+        Stop(run);
+        for (var i = 0; i < _runs.Count; i++) // whoever waited for it goes on in this frame, even if its turn has passed
+            if (_runs[i].Wait.For == Wait.Kind.Routine && IsOver(_runs[i])) GoOn(_runs[i]);
+    }
+
+    private void Fail(RoutineRun run, Exception error)
+    {
+        Stop(run);
+        _world.Log.Error($"[Routines] {run.Host?.Path}", error);
+    }
+
+    private void Tidy()
+    {
+        var kept = 0;
+        for (var i = 0; i < _runs.Count; i++)
+        {
+            var run = _runs[i];
+            if (!run.IsStopped) _runs[kept++] = run;
+            else Return(run);
+        }
+        _runs.RemoveRange(kept, _runs.Count - kept);
+    }
+
+    private RoutineRun Rent() => _free.TryPop(out var run) ? run : new RoutineRun();
+
+    private void Return(RoutineRun run)
+    {
+        run.Steps?.Dispose();
+        run.Turn++;
+        (run.Steps, run.Continuation, run.Host, run.Wait, run.IsStopped) = (null, null, null, default, false);
+        _free.Push(run);
+    }
+
+    public readonly struct Awaited(Routines routines, Wait wait) : INotifyCompletion
+    {
+        public bool IsCompleted => false;
+
+        public Awaited GetAwaiter() => this;
+
+        public void OnCompleted(Action continuation) => routines.Continue(wait, continuation);
+
+        public void GetResult() { }
+    }
+}

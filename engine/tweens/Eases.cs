@@ -1,0 +1,43 @@
+namespace Engine;
+
+public static class Eases
+{
+    private const float Overshoot = 1.70158f;
+
+    /// <summary>Where the movement is at a share of its time. Back and elastic ones leave the range from 0 to 1.</summary>
+    public static float At(this Ease ease, float t) => ease switch
+    {
+        Ease.Linear => t,
+        Ease.InSine or Ease.OutSine or Ease.InOutSine => Shape(ease - Ease.InSine, t, static t => 1 - MathF.Cos(t * MathF.PI / 2)),
+        Ease.InQuad => t * t,
+        Ease.OutQuad => t * (2 - t),
+        Ease.InOutQuad => Shape(2, t, static t => t * t),
+        Ease.InCubic or Ease.OutCubic or Ease.InOutCubic => Shape(ease - Ease.InCubic, t, static t => t * t * t),
+        Ease.InQuart or Ease.OutQuart or Ease.InOutQuart => Shape(ease - Ease.InQuart, t, static t => t * t * t * t),
+        Ease.InQuint or Ease.OutQuint or Ease.InOutQuint => Shape(ease - Ease.InQuint, t, static t => t * t * t * t * t),
+        Ease.InExpo or Ease.OutExpo or Ease.InOutExpo => Shape(ease - Ease.InExpo, t, static t => t <= 0 ? 0 : t >= 1 ? 1 : MathF.Pow(2, 10 * (t - 1))),
+        Ease.InCirc or Ease.OutCirc or Ease.InOutCirc => Shape(ease - Ease.InCirc, t, static t => 1 - MathF.Sqrt(MathF.Max(0, 1 - t * t))),
+        Ease.InBack or Ease.OutBack or Ease.InOutBack => Shape(ease - Ease.InBack, t, static t => t * t * ((Overshoot + 1) * t - Overshoot)),
+        Ease.InElastic or Ease.OutElastic or Ease.InOutElastic => Shape(ease - Ease.InElastic, t, Elastic),
+        Ease.InBounce or Ease.OutBounce or Ease.InOutBounce => Shape(ease - Ease.InBounce, t, static t => 1 - Bounce(1 - t)),
+        _ => throw new ArgumentOutOfRangeException(nameof(ease)),
+    };
+
+    /// <summary>One curve gives three eases: as it is, turned round, and both halves together.</summary>
+    private static float Shape(int side, float t, Func<float, float> curve) => side switch
+    {
+        0 => curve(t),
+        1 => 1 - curve(1 - t),
+        _ => t < 0.5f ? curve(2 * t) / 2 : 1 - curve(2 - 2 * t) / 2,
+    };
+
+    private static float Elastic(float t) => t <= 0 ? 0 : t >= 1 ? 1 : -MathF.Pow(2, 10 * (t - 1)) * MathF.Sin((t - 1.075f) * 2 * MathF.PI / 0.3f);
+
+    private static float Bounce(float t) => t switch
+    {
+        < 1 / 2.75f => 7.5625f * t * t,
+        < 2 / 2.75f => 7.5625f * (t - 1.5f / 2.75f) * (t - 1.5f / 2.75f) + 0.75f,
+        < 2.5f / 2.75f => 7.5625f * (t - 2.25f / 2.75f) * (t - 2.25f / 2.75f) + 0.9375f,
+        _ => 7.5625f * (t - 2.625f / 2.75f) * (t - 2.625f / 2.75f) + 0.984375f,
+    };
+}

@@ -1,0 +1,53 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Lines through points.</summary>
+public static class Paths
+{
+    private const int StepsBetween = 12;
+
+    /// <summary>A point between b and c on the smooth line through all four.</summary>
+    public static Vector3 CatmullRom(Vector3 a, Vector3 b, Vector3 c, Vector3 d, float t) =>
+        0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * (t * t) + (3 * b - a - 3 * c + d) * (t * t * t));
+
+    /// <summary>The same line as points at even distances.</summary>
+    public static Vector3[] Even(ReadOnlySpan<Vector3> points, bool isSmooth)
+    {
+        List<Vector3> fine = [points[0]];
+        for (var i = 0; i + 1 < points.Length; i++)
+        {
+            var (a, d) = (points[Math.Max(i - 1, 0)], points[Math.Min(i + 2, points.Length - 1)]);
+            for (var k = 1; k <= StepsBetween; k++)
+            {
+                var t = k / (float)StepsBetween;
+                fine.Add(isSmooth ? CatmullRom(a, points[i], points[i + 1], d, t) : Vector3.Lerp(points[i], points[i + 1], t));
+            }
+        }
+        var length = 0f;
+        for (var i = 1; i < fine.Count; i++) length += Vector3.Distance(fine[i - 1], fine[i]);
+        var even = new Vector3[fine.Count];
+        (even[0], even[^1]) = (fine[0], fine[^1]);
+        var (next, passed) = (1, 0f);
+        for (var i = 1; i < even.Length - 1; i++)
+        {
+            var wanted = length * i / (even.Length - 1);
+            while (next < fine.Count - 1 && passed + Vector3.Distance(fine[next - 1], fine[next]) < wanted)
+            {
+                passed += Vector3.Distance(fine[next - 1], fine[next]);
+                next++;
+            }
+            var stretch = Vector3.Distance(fine[next - 1], fine[next]);
+            even[i] = stretch < 1e-6f ? fine[next] : Vector3.Lerp(fine[next - 1], fine[next], (wanted - passed) / stretch);
+        }
+        return even;
+    }
+
+    /// <summary>The place at a share of a line of even points.</summary>
+    public static Vector3 At(ReadOnlySpan<Vector3> even, float share)
+    {
+        var at = Math.Clamp(share, 0, 1) * (even.Length - 1);
+        var before = Math.Min((int)at, even.Length - 2);
+        return even.Length == 1 ? even[0] : Vector3.Lerp(even[before], even[before + 1], at - before);
+    }
+}

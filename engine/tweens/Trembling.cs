@@ -1,0 +1,42 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The shapes of a punch and of a shake, as offsets over a share of their time. Both end where they began.</summary>
+internal static class Trembling
+{
+    /// <summary>Out to the full strength, then back and forth with less and less. Elasticity says how far it swings to the other side.</summary>
+    public static float Punch(float share, float seconds, float vibrato, float elasticity)
+    {
+        if (share >= 1) return 0;
+        var swings = MathF.Max(vibrato * seconds, 1);
+        var wave = MathF.Sin(share * MathF.PI * swings);
+        return wave * (1 - share) * (wave < 0 ? elasticity : 1);
+    }
+
+    /// <summary>Strokes in changing directions. <paramref name="how"/>: vibrato, randomness in degrees, whether it fades, seed.</summary>
+    public static Vector3 Shake(Vector3 strength, float share, float seconds, Vector4 how)
+    {
+        if (share >= 1) return default;
+        var strokes = MathF.Max(MathF.Round(how.X * seconds), 2);
+        var at = share * strokes;
+        var stroke = MathF.Floor(at);
+        var offset = Vector3.Lerp(Stroke(stroke, strokes, how), Stroke(stroke + 1, strokes, how), at - stroke);
+        return offset * strength * (how.Z > 0 ? 1 - share : 1);
+    }
+
+    private static Vector3 Stroke(float number, float strokes, Vector4 how)
+    {
+        if (number <= 0 || number >= strokes) return default;
+        var side = number % 2 == 0 ? 1 : -1;
+        var bend = float.DegreesToRadians(how.Y) * (Noise(number + how.W) - 0.5f);
+        var turn = how.W + bend;
+        return new Vector3(MathF.Cos(turn), MathF.Sin(turn), MathF.Cos(turn + 2 + bend)) * side;
+    }
+
+    private static float Noise(float x)
+    {
+        var value = MathF.Sin(x * 127.1f) * 43758.547f;
+        return value - MathF.Floor(value);
+    }
+}

@@ -1,0 +1,59 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The state of one tween. Used again when it has ended.</summary>
+internal sealed class TweenRun(Tweens home)
+{
+    public readonly Tweens Home = home;
+    public int Turn;
+
+    // What it changes. Fetch and Play know the types behind Target, Read and Write.
+    public object? Target;
+    public Delegate? Read, Write;
+    public Func<TweenRun, Vector4>? Fetch;
+    public Action<TweenRun, float>? Play;
+    public Vector4 Start, End, Extra;
+    public Vector3[]? Path;
+
+    public double Length, Delay, Position;
+    public int Loops = 1;
+    public bool GoesBack, IsRelative, IsRealTime, IsFixed, HasStart, IsUnderWay, HasEnded;
+    public Ease Ease;
+    public Curve? Curve;
+    public SceneObject? Owner;
+    public Action? Started, Stepped, Completed, Stopped;
+
+    // As a part of a sequence, and as one.
+    public TweenRun? Sequence;
+    public double At;
+    public bool IsSequence;
+    public readonly List<TweenRun> Parts = [];
+    public int Loop;
+
+    /// <summary>Inside a sequence an endless tween counts one loop.</summary>
+    public double Total => Loops >= 0 ? Length * Loops : Sequence != null ? Length : double.PositiveInfinity;
+
+    public void StartFrom(Vector4 value)
+    {
+        (Start, HasStart) = (value, true);
+        Play?.Invoke(this, 0);
+    }
+
+    /// <summary>The value at an eased share of the way.</summary>
+    public Vector4 Value(float share) => Start + (IsRelative ? End : End - Start) * share;
+
+    public float Eased(float share) => Curve?.At(share) ?? Ease.At(share);
+
+    public void Clear()
+    {
+        Turn++;
+        (Target, Read, Write, Fetch, Play, Path, Owner, Curve, Sequence) = (null, null, null, null, null, null, null, null, null);
+        (Started, Stepped, Completed, Stopped) = (null, null, null, null);
+        (Start, End, Extra) = (default, default, default);
+        (Length, Delay, Position, At, Loops, Loop) = (0, 0, 0, 0, 1, 0);
+        (GoesBack, IsRelative, IsRealTime, IsFixed, HasStart, IsUnderWay, HasEnded, IsSequence) = (false, false, false, false, false, false, false, false);
+        Ease = Ease.OutQuad;
+        Parts.Clear();
+    }
+}

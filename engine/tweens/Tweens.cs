@@ -1,0 +1,235 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Changes values over time: most of what makes the game feel alive runs here, once a frame, after the routines.</summary>
+public sealed class Tweens
+{
+    private readonly World _world;
+    private readonly List<TweenRun> _runs = [];
+    private readonly Stack<TweenRun> _free = new();
+
+    internal Tweens(World world) => _world = world;
+
+    /// <summary>The speed of all tweens together.</summary>
+    public float Speed { get; set; } = 1;
+
+    public int Count => _runs.Count;
+
+    /// <summary>Anything that can be told in up to four numbers. Static functions keep it free of garbage.</summary>
+    public Tween To<T>(T target, Func<T, Vector4> read, Action<T, Vector4> write, Vector4 end, float seconds) where T : class
+    {
+        var run = Begin(target, Typed<T>.Fetch, Typed<T>.Play, seconds);
+        (run.Read, run.Write, run.End) = (read, write, end);
+        return new(run);
+    }
+
+    public Tween Number(float from, float to, float seconds, Action<float> write)
+    {
+        var run = Begin(write, null, static (run, share) => ((Action<float>)run.Target!)(run.Value(share).X), seconds);
+        (run.Start.X, run.End.X, run.HasStart) = (from, to, true);
+        return new(run);
+    }
+
+    /// <summary>A call after some time. With 0 it comes in the next tween step.</summary>
+    public Tween Call(float seconds, Action call) => new Tween(Begin(null, null, null, 0)).After(seconds).OnComplete(call);
+
+    /// <summary>Several tweens in an order of their own.</summary>
+    public Sequence Sequence()
+    {
+        var run = Begin(null, null, null, 0);
+        (run.IsSequence, run.Ease) = (true, Ease.Linear);
+        return new(run);
+    }
+
+    /// <summary>Stops what changes a target. Parts of sequences go on.</summary>
+    public void StopAll(object target)
+    {
+        for (var i = 0; i < _runs.Count; i++)
+            if (_runs[i].Target == target) Stop(_runs[i]);
+    }
+
+    public void FinishAll(object target)
+    {
+        for (var i = 0; i < _runs.Count; i++)
+            if (_runs[i].Target == target) Finish(_runs[i]);
+    }
+
+    internal TweenRun Begin(object? target, Func<TweenRun, Vector4>? fetch, Action<TweenRun, float>? play, float seconds)
+    {
+        if (!_free.TryPop(out var run)) run = new TweenRun(this);
+        (run.Target, run.Fetch, run.Play, run.Length) = (target, fetch, play, MathF.Max(seconds, 0));
+        run.Owner = target as SceneObject ?? (target as Component)?.Object;
+        _runs.Add(run);
+        return run;
+    }
+
+    internal void Run()
+    {
+        for (var (i, count) = (0, _runs.Count); i < count; i++) // those that start meanwhile have their first step in the next frame
+        {
+            var run = _runs[i];
+            if (!run.IsFixed) Advance(run, (run.IsRealTime ? _world.Clock.RealDelta : _world.Clock.Delta) * (double)Speed);
+        }
+        Tidy();
+    }
+
+    internal void RunFixed(float seconds)
+    {
+        for (var (i, count) = (0, _runs.Count); i < count; i++)
+            if (_runs[i].IsFixed) Advance(_runs[i], seconds * (double)Speed);
+    }
+
+    internal void Stop(TweenRun run)
+    {
+        if (run.HasEnded || run.Sequence != null) return;
+        run.HasEnded = true;
+        foreach (var part in run.Parts)
+            if (part is { IsUnderWay: true, HasEnded: false }) Call(part.Stopped);
+        Call(run.Stopped);
+    }
+
+    internal void Finish(TweenRun run)
+    {
+        if (run.HasEnded || run.Sequence != null) return;
+        if (run.Loops < 0)
+        {
+            if (run.IsUnderWay) Pose(run, 0);
+            Stop(run);
+            return;
+        }
+        Seek(run, run.Total);
+        Complete(run);
+    }
+
+    private void Advance(TweenRun run, double seconds)
+    {
+        if (run.HasEnded || run.Sequence != null) return;
+        if (run.Owner is { IsDestroyed: true })
+        {
+            Stop(run);
+            return;
+        }
+        run.Position += seconds;
+        if (run.Position >= run.Delay && Seek(run, run.Position - run.Delay)) Complete(run);
+    }
+
+    private void Complete(TweenRun run)
+    {
+        if (run.HasEnded) return;
+        run.HasEnded = true;
+        Call(run.Completed);
+        Call(run.Stopped);
+    }
+
+    /// <summary>Brings the tween to a time since its start, and tells whether that is its end.</summary>
+    private bool Seek(TweenRun run, double time)
+    {
+        if (!run.IsUnderWay)
+        {
+            run.IsUnderWay = true;
+            Call(run.Started);
+            if (run.HasEnded) return false;
+            if (!run.HasStart && run.Fetch != null) (run.Start, run.HasStart) = (run.Fetch(run), true);
+        }
+        var isOver = time >= run.Total;
+        if (run.IsSequence) SeekParts(run, time, isOver);
+        else Pose(run, isOver ? run.Total : time);
+        Call(run.Stepped);
+        return isOver && !run.HasEnded;
+    }
+
+    /// <summary>Only the values, without any call.</summary>
+    private void Pose(TweenRun run, double time)
+    {
+        if (run.IsSequence)
+        {
+            for (var i = run.Parts.Count - 1; i >= 0; i--)
+                if (run.Parts[i] is { IsUnderWay: true } part) Pose(part, Math.Clamp(time - part.At - part.Delay, 0, part.Total));
+            return;
+        }
+        if (run.Play == null) return;
+        var (loop, share) = Split(run, time);
+        if (run.GoesBack && loop % 2 == 1) share = 1 - share;
+        try { run.Play(run, run.Eased((float)share)); }
+        catch (Exception error)
+        {
+            run.HasEnded = true;
+            _world.Log.Error("[Tweens]", error);
+        }
+    }
+
+    private static (int Loop, double Share) Split(TweenRun run, double time)
+    {
+        if (run.Length <= 0 || time >= run.Total) return (Math.Max((run.Sequence != null ? Math.Abs(run.Loops) : run.Loops) - 1, 0), 1);
+        var loop = (int)(time / run.Length);
+        return (loop, time / run.Length - loop);
+    }
+
+    private void SeekParts(TweenRun run, double time, bool isOver)
+    {
+        var (loop, share) = Split(run, time);
+        for (; run.Loop < loop; run.Loop++)
+        {
+            SeekLoop(run, run.Length);
+            if (!run.GoesBack) Rewind(run);
+        }
+        SeekLoop(run, isOver ? run.Length : share * run.Length);
+    }
+
+    private void SeekLoop(TweenRun run, double time)
+    {
+        if (run.GoesBack && run.Loop % 2 == 1)
+        {
+            Pose(run, run.Length - time);
+            return;
+        }
+        for (var i = 0; i < run.Parts.Count && !run.HasEnded; i++)
+        {
+            var part = run.Parts[i];
+            if (!part.HasEnded && time >= part.At + part.Delay && Seek(part, time - part.At - part.Delay)) Complete(part);
+        }
+    }
+
+    private void Rewind(TweenRun run)
+    {
+        Pose(run, 0);
+        foreach (var part in run.Parts)
+        {
+            (part.HasEnded, part.IsUnderWay, part.Loop) = (false, false, 0);
+            if (part.IsSequence) Rewind(part);
+        }
+    }
+
+    private void Call(Action? call)
+    {
+        try { call?.Invoke(); }
+        catch (Exception error) { _world.Log.Error("[Tweens]", error); }
+    }
+
+    private void Tidy()
+    {
+        var kept = 0;
+        for (var i = 0; i < _runs.Count; i++)
+        {
+            var run = _runs[i];
+            if (run.Sequence != null) continue; // its sequence keeps it
+            if (run.HasEnded) Return(run);
+            else _runs[kept++] = run;
+        }
+        _runs.RemoveRange(kept, _runs.Count - kept);
+    }
+
+    private void Return(TweenRun run)
+    {
+        foreach (var part in run.Parts) Return(part);
+        run.Clear();
+        _free.Push(run);
+    }
+
+    private static class Typed<T> where T : class
+    {
+        public static readonly Func<TweenRun, Vector4> Fetch = static run => ((Func<T, Vector4>)run.Read!)((T)run.Target!);
+        public static readonly Action<TweenRun, float> Play = static (run, share) => ((Action<T, Vector4>)run.Write!)((T)run.Target!, run.Value(share));
+    }
+}

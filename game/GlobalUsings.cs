@@ -1,0 +1,3 @@
+// The namespaces of the game are many and stay as they are, since saved files name them. So nobody has to list them.
+global using System.Numerics;
+global using Engine;
