@@ -1,0 +1,3 @@
+namespace GameCore.Gameplay.Breeding.Enums;
+
+public enum ActivityStatus { Stable, Riding, Breeding }

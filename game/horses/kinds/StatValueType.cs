@@ -1,0 +1,3 @@
+namespace GameCore.Gameplay.Breeding.Enums;
+
+public enum StatValueType { Flat, Percent }

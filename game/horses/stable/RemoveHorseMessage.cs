@@ -1,0 +1,3 @@
+namespace GameCore.Gameplay.Breeding;
+
+public readonly record struct RemoveHorseMessage(string UniqueID);
