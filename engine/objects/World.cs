@@ -7,6 +7,7 @@ namespace Engine;
 public sealed class World : IDisposable
 {
     private readonly List<SceneObject> _doomed = [];
+    private readonly SynchronizationContext? _before = SynchronizationContext.Current;
     private bool _isDisposed;
 
     public World(Container game, Log log, Clock? clock = null, int seed = 0)
@@ -22,7 +23,11 @@ public sealed class World : IDisposable
         game.BindExisting(this);
         Root.Enter(game);
         Lasting = Root.AddChild("Lasting");
+        SynchronizationContext.SetSynchronizationContext(Routines.MainThread);
     }
+
+    /// <summary>The window was minimised (true) or is back (false). No frame runs in between.</summary>
+    public event Action<bool>? PauseChanged;
 
     public Container Container { get; }
     public Log Log { get; }
@@ -42,6 +47,17 @@ public sealed class World : IDisposable
     public SceneObject Lasting { get; }
 
     internal Steps Steps { get; }
+
+    public bool IsPaused
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            PauseChanged?.Invoke(value);
+        }
+    }
 
     public void Seed(int seed) => Chance = new Random(seed);
 
@@ -95,6 +111,7 @@ public sealed class World : IDisposable
         _isDisposed = true;
         Scenes.Dispose();
         Root.End();
+        SynchronizationContext.SetSynchronizationContext(_before);
         Container.Dispose();
     }
 

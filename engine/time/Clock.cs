@@ -28,6 +28,9 @@ public sealed class Clock
 
     public void Shift(TimeSpan by) => _shift += by;
 
+    /// <summary>The clock of the next game: everything from zero, but the same time of day.</summary>
+    public Clock Next() => new() { _start = _start?.AddSeconds(RealTime), _shift = _shift };
+
     internal void Advance(float seconds)
     {
         RealDelta = seconds;

@@ -1,0 +1,40 @@
+using Engine;
+
+/// <summary>The folder in which the game remembers things; one that was made for a single play goes with it.</summary>
+public sealed class DataFolder : IDisposable
+{
+    private readonly bool _isPassing;
+
+    private DataFolder(string path, bool isPassing)
+    {
+        (Path, _isPassing) = (System.IO.Path.GetFullPath(path), isPassing);
+        try
+        {
+            Directory.CreateDirectory(Path);
+            var probe = System.IO.Path.Combine(Path, $".probe-{Environment.ProcessId}");
+            File.WriteAllBytes(probe, []);
+            File.Delete(probe);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            throw new StartException($"Nothing can be written to {Path}. Choose another folder with --data.", error);
+        }
+    }
+
+    public string Path { get; }
+
+    public static DataFolder Open(string path) => new(path, isPassing: false);
+
+    public static DataFolder OfPlayer()
+    {
+        var home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+        return home == "" ? throw new StartException("This account has no folder for application data. Choose one with --data.") : Open(System.IO.Path.Combine(home, "Willowbend"));
+    }
+
+    public static DataFolder Passing() => new(Directory.CreateTempSubdirectory("willowbend-").FullName, isPassing: true);
+
+    public void Dispose()
+    {
+        if (_isPassing) Directory.Delete(Path, recursive: true);
+    }
+}

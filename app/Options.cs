@@ -1,0 +1,100 @@
+using System.Globalization;
+using Engine;
+
+/// <summary>What was asked for on the command line.</summary>
+public sealed record Options
+{
+    public const string Help = """
+        Willowbend Ranch
+
+        ./run                       opens the game
+        ./run --play FILE           plays a script; - reads it from standard input
+        ./run --check               checks all content
+        ./run --bench [NAME ...]    measures the speed
+        ./run records FOLDER [KEY [FIELD=VALUE ...]]
+                                    lists what is stored, shows a record, or changes it
+
+        --data FOLDER               where the game keeps what it remembers
+        --headless                  no window, as fast as possible
+        --fps 60                    frames for each second of the game without a window
+        --seed N                    repeats the same chances
+        --clock 2026-01-01T08:00:00Z
+                                    the time at which the game starts
+        --outside videos=yes store=no network=off
+                                    how the outside world answers: ask, yes, no, none
+        --log FILE                  where the log goes
+        """;
+
+    public bool WantsHelp { get; private set; }
+    public bool WantsCheck { get; private set; }
+    public string[]? Benchmarks { get; private set; }
+    public string[]? Records { get; private set; }
+    public string? Play { get; private set; }
+    public string? Data { get; private set; }
+    public string? Log { get; private set; }
+    public bool IsHeadless { get; private set; }
+    public int FramesASecond { get; private set; } = 60;
+    public int? Seed { get; private set; }
+    public DateTime? Clock { get; private set; }
+    public Dictionary<string, string> Outside { get; } = [];
+
+    public static Options Read(string[] args)
+    {
+        var options = new Options();
+        if (args is ["records", .. var rest])
+        {
+            options.Records = rest;
+            return options;
+        }
+        var left = new Queue<string>(args);
+        while (left.TryDequeue(out var name)) options.Read(name, left);
+        return options;
+    }
+
+    private void Read(string name, Queue<string> left)
+    {
+        switch (name)
+        {
+            case "--help" or "-h": WantsHelp = true; break;
+            case "--check": WantsCheck = true; break;
+            case "--bench": Benchmarks = [.. Words(left)]; break;
+            case "--headless": IsHeadless = true; break;
+            case "--play": Play = Value(name, left); break;
+            case "--data": Data = Value(name, left); break;
+            case "--log": Log = Value(name, left); break;
+            case "--fps": FramesASecond = Number(name, left, 1, 1000); break;
+            case "--seed": Seed = Number(name, left, int.MinValue, int.MaxValue); break;
+            case "--clock": Clock = Moment(name, left); break;
+            case "--outside":
+                foreach (var word in Words(left))
+                {
+                    if (word.Split('=') is not [var party, var answer]) throw new StartException($"--outside takes words like videos=yes, not \"{word}\".");
+                    Outside[party] = answer;
+                }
+                break;
+            default: throw new StartException($"There is no option \"{name}\". ./run --help lists them all.");
+        }
+    }
+
+    private static IEnumerable<string> Words(Queue<string> left)
+    {
+        while (left.TryPeek(out var next) && !next.StartsWith("--")) yield return left.Dequeue();
+    }
+
+    private static string Value(string name, Queue<string> left) =>
+        left.TryPeek(out var value) && !value.StartsWith("--") ? left.Dequeue() : throw new StartException($"{name} needs a value. ./run --help shows how.");
+
+    private static int Number(string name, Queue<string> left, int least, int most)
+    {
+        var text = Value(name, left);
+        return int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) && number >= least && number <= most
+            ? number : throw new StartException($"{name} takes a whole number from {least} to {most}, not \"{text}\".");
+    }
+
+    private static DateTime Moment(string name, Queue<string> left)
+    {
+        var text = Value(name, left);
+        return DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal, out var moment)
+            ? moment : throw new StartException($"{name} takes a moment like 2026-01-01T08:00:00Z, not \"{text}\".");
+    }
+}

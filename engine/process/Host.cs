@@ -1,0 +1,35 @@
+namespace Engine;
+
+/// <summary>
+/// The running program as the game sees it: what it was started with, and the two ways out. It outlives every restart, since a
+/// restart throws the game away and builds a new one inside the same program.
+/// </summary>
+public sealed class Host
+{
+    /// <summary>Where everything is kept that the game remembers. It exists and can be written to.</summary>
+    public required string DataFolder { get; init; }
+
+    /// <summary>Runs without a window, at a fixed step.</summary>
+    public bool IsHeadless { get; init; }
+
+    /// <summary>How the stand-ins for the outside world answer, by their name: "ask", "yes", "no" or "none".</summary>
+    public Dictionary<string, string> Outside { get; } = [];
+
+    public bool IsEnding { get; private set; }
+
+    public bool IsRestarting { get; private set; }
+
+    /// <summary>Closes the program when the frame is over.</summary>
+    public void Quit() => IsEnding = true;
+
+    /// <summary>Begins the game anew when the frame is over, from what is stored then.</summary>
+    public void Restart() => IsRestarting = true;
+
+    /// <summary>Tells whether a restart was asked for, once.</summary>
+    public bool TakeRestart()
+    {
+        var asked = IsRestarting;
+        IsRestarting = false;
+        return asked;
+    }
+}

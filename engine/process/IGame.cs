@@ -1,0 +1,10 @@
+namespace Engine;
+
+/// <summary>A game that the program can run: how its services are bound, and what happens first.</summary>
+public interface IGame : IInstaller
+{
+    string Title { get; }
+
+    /// <summary>Everything is bound and started; from here on frames run.</summary>
+    void Begin(World world);
+}
