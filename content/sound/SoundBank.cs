@@ -1,0 +1,59 @@
+using System.Security.Cryptography;
+
+namespace Content.Sounds;
+
+/// <summary>Every sound and piece of music by its name. They are made on all cores in the background, and kept for the next start.</summary>
+public sealed class SoundBank
+{
+    private readonly Dictionary<string, SoundSet> _sets = [];
+
+    public SoundBank()
+    {
+        foreach (var recipe in Effects.All) _sets.Add(recipe.Name, new SoundSet(recipe.Name));
+        foreach (var piece in Pieces.All.Keys) _sets.Add(piece, new SoundSet(piece));
+    }
+
+    public SoundSet this[string name] => _sets.TryGetValue(name, out var set) ? set : throw new ArgumentException($"There is no sound {name}.");
+
+    public IEnumerable<string> Names => _sets.Keys;
+
+    /// <summary>Music first, as it takes longest; the piece that is wanted first leads.</summary>
+    public void Prepare(MakingCache cache, string firstMusic)
+    {
+        var synthesis = Stamp("synth");
+        var (effects, music) = (synthesis + Stamp("effects"), synthesis + Stamp("music"));
+        var pieces = Pieces.All.OrderBy(piece => piece.Key != firstMusic).Select(piece => (Action)(() => Bring(piece.Key, music, () => [piece.Value().Render()])));
+        var others = Effects.All.Select(recipe => (Action)(() => Bring(recipe.Name, effects, () => [.. Enumerable.Range(0, recipe.Takes).Select(recipe.Render)])));
+        Parallel.ForEach(System.Collections.Concurrent.Partitioner.Create(pieces.Concat(others), System.Collections.Concurrent.EnumerablePartitionerOptions.NoBuffering), make => make());
+
+        void Bring(string name, string stamp, Func<SoundClip[]> make) => _sets[name].Bring(cache.Get($"sounds/{name}", stamp, Read, Write, make));
+    }
+
+    private static SoundClip[] Read(BinaryReader reader)
+    {
+        var clips = new SoundClip[reader.ReadInt32()];
+        for (var i = 0; i < clips.Length; i++) clips[i] = SoundClip.Read(reader);
+        return clips;
+    }
+
+    private static void Write(BinaryWriter writer, SoundClip[] clips)
+    {
+        writer.Write(clips.Length);
+        foreach (var clip in clips) clip.Write(writer);
+    }
+
+    /// <summary>The recipes are built into the program as texts too, so that a changed one is noticed.</summary>
+    private static string Stamp(string folder)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        var assembly = typeof(SoundBank).Assembly;
+        foreach (var name in assembly.GetManifestResourceNames().Where(name => name.StartsWith($"recipes/{folder}/")).Order(StringComparer.Ordinal))
+        {
+            using var text = assembly.GetManifestResourceStream(name)!;
+            var bytes = new byte[text.Length];
+            text.ReadExactly(bytes);
+            hash.AppendData(bytes);
+        }
+        return Convert.ToHexString(hash.GetHashAndReset());
+    }
+}

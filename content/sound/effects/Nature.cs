@@ -1,0 +1,87 @@
+using static Content.Sounds.Chance;
+using static Content.Sounds.Ingredients;
+using static Content.Sounds.Materials;
+using static Content.Sounds.Sources;
+
+namespace Content.Sounds;
+
+/// <summary>What lives and moves around the ranch, from afar.</summary>
+public static class Nature
+{
+    public static readonly Recipe[] All =
+    [
+        new("bird-finch", 3, -29, () => Chirps(7, 0.085, 4300, 3100).Room(1.2, 0.3)),
+        new("bird-tit", 2, -29, () => Chirps(6, 0.19, 3600, 3550, 2900).Room(1.2, 0.3)),
+        new("bird-thrush", 3, -28, () => Phrase(6).Room(1.4, 0.35)),
+        new("cuckoo", 1, -28, () => Together((0, Hoo(660, 0.2)), (0.36, Hoo(525, 0.34))).Room(1.8, 0.5)),
+        new("owl", 1, -29, () => Together((0, Hoo(390, 0.5)), (0.85, Hoo(385, 0.18)), (1.1, Hoo(395, 0.8))).Room(2, 0.5)),
+        new("woodpecker", 2, -29, () => Together([.. Enumerable.Range(0, 15).Select(i => (i * 0.052, Timber.Struck(Near(900, 0.03), 0.5) * Math.Pow(0.9, i)))]).Room(1.5, 0.5)),
+        new("cow-far", 2, -29, () => Far(Moo())),
+        new("sheep-far", 2, -29, () => Far(Baa())),
+        new("rooster-far", 1, -29, () => Far(Together((0, Crow(0.18, 520, 640)), (0.24, Crow(0.14, 640, 700)), (0.42, Crow(0.25, 720, 880)), (0.7, Crow(0.8, 860, 560))))),
+
+        new("wind", 1, -36, () => Wind(14, 380).Loop(2), Loops: true),
+        new("leaves", 1, -38, () => (Noise(12).BandPass(3000, 0.6) * 0.5).Shape(Gusts(0.3)).Loop(2), Loops: true),
+        new("stream", 1, -34, () => (Scatter(12, 900, _ => Bubble(Between(400, 2200)) * Between(0.03, 0.25)) + Noise(12).BandPass(900, 0.6) * 0.08).Loop(1), Loops: true),
+        new("crickets", 1, -38, () => Repeat(0.75, 12, () => Together([.. Enumerable.Range(0, 3).Select(i => (i * 0.045, Tone(4200, 0.03).Fade(0.01, 0.015)))])), Loops: true),
+        new("meadow", 1, -35, () => Ambience(16, 420, 9, finch: 0.5), Loops: true),
+        new("forest", 1, -35, () => Ambience(20, 300, 10, finch: 0.2), Loops: true),
+    ];
+
+    private static Sound Ambience(double seconds, double wind, int calls, double finch)
+    {
+        var bed = (Wind(seconds + 2, wind) + (Noise(seconds + 2).BandPass(2200, 0.6) * 0.035).Shape(Gusts(0.23))).Loop(2);
+        var birds = Sound.Silence(seconds + 4);
+        for (var i = 0; i < calls; i++)
+        {
+            var call = Between(0, 1) < finch ? Chirps((int)Between(3, 8), Near(0.1, 0.3), Near(4000, 0.15), Near(3000, 0.15)) : Phrase((int)Between(2, 6));
+            birds.Add(call.Room(1.6, 0.6), (i + Between(0, 0.6)) * seconds / calls, Between(0.03, 0.12));
+        }
+        return bed + birds.Wrap(seconds);
+    }
+
+    private static Sound Wind(double seconds, double hertz)
+    {
+        var gusts = Gusts(0.19);
+        return Noise(seconds).BandPass(new(t => hertz * (0.5 + gusts.At(t))), 1.3).Shape(gusts);
+    }
+
+    /// <summary>Slow rising and falling that does not seem to repeat.</summary>
+    private static Curve Gusts(double pace)
+    {
+        var (a, b) = (Between(0, 6), Between(0, 6));
+        return new(t => 0.55 + 0.25 * Math.Sin(a + Math.Tau * pace * t) + 0.18 * Math.Sin(b + Math.Tau * pace * 2.3 * t));
+    }
+
+    private static Sound Far(Sound voice) => voice.LowPass(1300).Room(2, 0.7);
+
+    private static Sound Chirps(int count, double pace, params double[] hertz) =>
+        Together([.. Enumerable.Range(0, count).Select(i => (i * pace, Glide(Near(hertz[i % hertz.Length], 0.03), 0.8, pace * 0.7)))]);
+
+    /// <summary>A few fluted notes with slides between.</summary>
+    private static Sound Phrase(int notes)
+    {
+        var phrase = Sound.Silence(notes * 0.3 + 0.3);
+        for (var (i, time) = (0, 0.0); i < notes; i++)
+        {
+            var length = Between(0.08, 0.26);
+            phrase.Add(Glide(Between(1700, 3000), Between(0.8, 1.25), length), time, Between(0.6, 1));
+            time += length + Between(0.01, 0.07);
+        }
+        return phrase;
+    }
+
+    private static Sound Glide(double hertz, double to, double seconds) => Tone([(0, hertz), (seconds, hertz * to)], seconds, 1, 0.08).Fade(seconds * 0.3, seconds * 0.5);
+
+    private static Sound Hoo(double hertz, double seconds) =>
+        (Tone([(0, hertz * 0.97), (0.05, hertz), (seconds, hertz * 0.98)], seconds, 1, 0.12, 0.04) + Noise(seconds).BandPass(hertz, 4) * 0.15).Fade(0.06, seconds * 0.5);
+
+    private static Sound Moo() =>
+        Buzz([(0, 118), (0.4, 152), (1.2, 145), (1.6, 105)], 1.6).Through(0.1, (Curve.Through([(0, 280), (0.5, 560), (1.6, 380)]), 4, 1), (950, 5, 0.4)).Fade(0.25, 0.4);
+
+    private static Sound Baa() =>
+        Buzz(new Curve(Near(215)).Wobble(8, 0.03), 0.9, 0.8).Through(0.1, (700, 4, 1), (1500, 5, 0.6)).Shape(new Curve(1).Wobble(8, 0.5)).Fade(0.08, 0.3);
+
+    private static Sound Crow(double seconds, double from, double to) =>
+        Buzz([(0, from), (seconds * 0.3, Math.Max(from, to)), (seconds, to)], seconds, 0.8, 12).Through(0.2, (1100, 3, 1)).Fade(0.03, seconds * 0.3);
+}

@@ -1,0 +1,173 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Mixes everything that sounds into one stereo stream. The game's thread plays and stops, the sound device's thread asks for samples;
+/// nothing is allocated by either. It needs no device: whoever calls <see cref="Mix"/> makes the time pass.
+/// </summary>
+public sealed class Mixer(params SoundGroup[] groups)
+{
+    public const int Voices = 32;
+    public const int Block = 480; // a hundredth of a second, over which volumes glide
+
+    private readonly Lock _lock = new();
+    private readonly Voice[] _voices = [.. Enumerable.Range(0, Voices).Select(_ => new Voice())];
+
+    public Vector3 Ear { get; set; }
+
+    /// <summary>Where the listener looks, in radians to the right of the z axis.</summary>
+    public float Heading { get; set; }
+
+    /// <summary>The level of a group in decibels, by the name of its parameter.</summary>
+    public float this[string parameter]
+    {
+        get => WithParameter(parameter).Decibels;
+        set => WithParameter(parameter).Decibels = value;
+    }
+
+    public SoundGroup Group(string name) => Array.Find(groups, group => group.Name == name) ?? throw new ArgumentException($"The mixer has no group {name}.");
+
+    public void Play(SoundSource source)
+    {
+        lock (_lock)
+        {
+            Release(source);
+            if (source.Clip == null || Free(source.Priority) is not { } voice) return;
+            if (voice.Source != null) Release(voice.Source);
+            (voice.Source, voice.Clip, voice.At, voice.Priority, voice.Fresh) = (source, source.Clip, 0, source.Priority, true);
+            source.Voice = voice;
+        }
+    }
+
+    public void Stop(SoundSource source)
+    {
+        lock (_lock) Release(source);
+    }
+
+    /// <summary>Fills the span with left and right samples in turn.</summary>
+    public void Mix(Span<float> stereo)
+    {
+        stereo.Clear();
+        lock (_lock)
+        {
+            for (; stereo.Length > 0; stereo = stereo[Math.Min(stereo.Length, Block * 2)..])
+            {
+                var block = stereo[..Math.Min(stereo.Length, Block * 2)];
+                foreach (var voice in _voices)
+                    if (voice.Clip != null) Mix(voice, block);
+                foreach (ref var sample in block) sample = Soft(sample);
+            }
+        }
+    }
+
+    private static void Release(SoundSource source)
+    {
+        if (source.Voice == null) return;
+        source.Voice.Source = null;
+        source.Voice = null;
+    }
+
+    private Voice? Free(int priority)
+    {
+        Voice? least = null;
+        foreach (var voice in _voices)
+        {
+            if (voice.Clip == null) return voice;
+            if (voice.Priority >= (least?.Priority ?? priority)) least = voice;
+        }
+        return least;
+    }
+
+    private void Mix(Voice voice, Span<float> block)
+    {
+        var (left, right) = (0f, 0f);
+        if (voice.Source is { } source)
+        {
+            (left, right) = Volumes(source);
+            (voice.Pitch, voice.Priority, voice.Loop) = (source.Pitch, source.Priority, source.Loop);
+            if (voice.Fresh) (voice.Left, voice.Right, voice.Fresh) = (left, right, false);
+        }
+        var clip = voice.Clip!;
+        var frames = block.Length / 2;
+        var (stepLeft, stepRight) = ((left - voice.Left) / frames, (right - voice.Right) / frames);
+        var (gainLeft, gainRight) = (voice.Left, voice.Right);
+        (voice.Left, voice.Right) = (left, right);
+
+        for (var frame = 0; frame < frames;)
+        {
+            var run = Math.Min(frames - frame, (int)Math.Ceiling((clip.Length - voice.At) / voice.Pitch));
+            if (gainLeft == 0 && gainRight == 0 && left == 0 && right == 0) voice.At += run * (double)voice.Pitch;
+            else Add(voice, clip, block.Slice(frame * 2, run * 2), ref gainLeft, ref gainRight, stepLeft, stepRight);
+            frame += run;
+            if (voice.At < clip.Length) continue;
+            voice.At -= clip.Length;
+            if (voice.Loop) continue;
+            End(voice);
+            return;
+        }
+        if (voice.Source == null) End(voice);
+    }
+
+    private static void Add(Voice voice, SoundClip clip, Span<float> block, ref float gainLeft, ref float gainRight, float stepLeft, float stepRight)
+    {
+        var (samples, channels) = (clip.Padded, clip.Channels);
+        var (at, pitch, l, r) = (voice.At, (double)voice.Pitch, gainLeft, gainRight);
+        for (var i = 0; i < block.Length; i += 2)
+        {
+            var whole = (int)at;
+            var part = (float)(at - whole);
+            var near = samples.AsSpan(whole * channels, 4 * channels);
+            var left = Between(near[0], near[channels], near[2 * channels], near[3 * channels], part);
+            var right = channels == 1 ? left : Between(near[1], near[3], near[5], near[7], part);
+            block[i] += left * l;
+            block[i + 1] += right * r;
+            (l, r) = (l + stepLeft, r + stepRight);
+            at += pitch;
+        }
+        (voice.At, gainLeft, gainRight) = (at, l, r);
+    }
+
+    private static void End(Voice voice)
+    {
+        if (voice.Source != null) Release(voice.Source);
+        voice.Clip = null;
+    }
+
+    /// <summary>A smooth curve through four samples, at a point between the middle two.</summary>
+    private static float Between(float a, float b, float c, float d, float part)
+    {
+        var slope = (c - a) * 0.5f;
+        var bend = a - 2.5f * b + 2 * c - 0.5f * d;
+        var twist = (d - a) * 0.5f + 1.5f * (b - c);
+        return ((twist * part + bend) * part + slope) * part + b;
+    }
+
+    private (float Left, float Right) Volumes(SoundSource source)
+    {
+        var volume = source.Volume / 32768 * (source.Group?.Volume ?? 1);
+        if (source.SpatialBlend == 0) return (volume, volume);
+
+        var way = source.Position - Ear;
+        var distance = Math.Clamp(way.Length(), source.MinDistance, source.MaxDistance);
+        var far = source.RollOff == RollOff.Logarithmic
+            ? source.MinDistance / distance
+            : 1 - (distance - source.MinDistance) / Math.Max(source.MaxDistance - source.MinDistance, 0.001f);
+        volume *= 1 + (far - 1) * source.SpatialBlend;
+
+        var aside = way.X * MathF.Cos(Heading) - way.Z * MathF.Sin(Heading);
+        var pan = aside / Math.Max(way.Length(), 1) * source.SpatialBlend * (1 - Math.Min(source.Spread / 180, 1)) * 0.8f;
+        return (volume * MathF.Sqrt(1 - pan), volume * MathF.Sqrt(1 + pan));
+    }
+
+    private SoundGroup WithParameter(string name) =>
+        Array.Find(groups, group => group.Parameter == name) ?? throw new ArgumentException($"The mixer has no parameter {name}.");
+
+    /// <summary>Leaves quiet samples as they are and rounds off the loudest, so that nothing clips.</summary>
+    public static float Soft(float sample)
+    {
+        const float Calm = 0.6f;
+        var over = MathF.Abs(sample) - Calm;
+        return over <= 0 ? sample : MathF.CopySign(Calm + over / (1 + over / (0.95f - Calm)), sample);
+    }
+}

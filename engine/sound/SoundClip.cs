@@ -1,0 +1,55 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>A finished sound in 16 bits, as the mixer plays it.</summary>
+public sealed class SoundClip
+{
+    public const int Rate = 48000;
+    private const int Before = 1, After = 3;
+
+    public string Name { get; }
+    public int Channels { get; }
+    public bool Loops { get; }
+
+    /// <summary>In samples of one channel.</summary>
+    public int Length { get; }
+
+    public float Seconds => (float)Length / Rate;
+
+    /// <summary>Left and right in turn if there are two channels.</summary>
+    public ReadOnlySpan<short> Samples => Padded.AsSpan(Before * Channels, Length * Channels);
+
+    /// <summary>The same with a few neighbours on both sides, which the mixer needs between samples: silence, or in a loop its other end.</summary>
+    internal short[] Padded { get; }
+
+    public SoundClip(string name, bool loops, params ReadOnlySpan<float[]> channels)
+    {
+        (Name, Loops, Channels, Length) = (name, loops, channels.Length, channels[0].Length);
+        Padded = new short[(Before + Length + After) * Channels];
+        for (var frame = -Before; frame < Length + After; frame++)
+            for (var channel = 0; channel < Channels; channel++)
+                if (loops || (uint)frame < Length)
+                    Padded[(frame + Before) * Channels + channel] = (short)MathF.Round(Math.Clamp(channels[channel][(frame + Length) % Length], -1, 1) * short.MaxValue);
+    }
+
+    private SoundClip(string name, bool loops, int channels, short[] padded) =>
+        (Name, Loops, Channels, Padded, Length) = (name, loops, channels, padded, padded.Length / channels - Before - After);
+
+    public static SoundClip Read(BinaryReader reader)
+    {
+        var (name, loops, channels) = (reader.ReadString(), reader.ReadBoolean(), reader.ReadInt32());
+        var padded = new short[reader.ReadInt32()];
+        reader.BaseStream.ReadExactly(MemoryMarshal.AsBytes(padded.AsSpan()));
+        return new(name, loops, channels, padded);
+    }
+
+    public void Write(BinaryWriter writer)
+    {
+        writer.Write(Name);
+        writer.Write(Loops);
+        writer.Write(Channels);
+        writer.Write(Padded.Length);
+        writer.Write(MemoryMarshal.AsBytes(Padded.AsSpan()));
+    }
+}

@@ -1,0 +1,58 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>Lets the sound device play what the mixer makes. Without a device the same calls run against a silent one that takes the same time.</summary>
+public sealed unsafe class Speakers : IDisposable
+{
+    private readonly SDL_AudioStream* _stream;
+    private readonly GCHandle _self;
+    private readonly Mixer _mixer;
+    private readonly float[] _block = GC.AllocateArray<float>(Mixer.Block * 2, pinned: true);
+
+    public string Driver => SDL_GetCurrentAudioDriver()!;
+
+    public Speakers(Mixer mixer)
+    {
+        _mixer = mixer;
+        _self = GCHandle.Alloc(this);
+        _stream = Open();
+        if (_stream == null)
+        {
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+            SDL_SetHintWithPriority(SDL_HINT_AUDIO_DRIVER, "dummy"u8, SDL_HintPriority.SDL_HINT_OVERRIDE);
+            _stream = Open();
+        }
+        if (_stream == null) throw new InvalidOperationException($"No sound: {SDL_GetError()}");
+        SDL_ResumeAudioStreamDevice(_stream);
+    }
+
+    public void Dispose()
+    {
+        SDL_DestroyAudioStream(_stream);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        _self.Free();
+    }
+
+    private SDL_AudioStream* Open()
+    {
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return null;
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = SoundClip.Rate };
+        return SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &More, GCHandle.ToIntPtr(_self));
+    }
+
+    /// <summary>Called on the device's own thread whenever it needs more.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void More(nint self, SDL_AudioStream* stream, int bytes, int total)
+    {
+        var speakers = (Speakers)GCHandle.FromIntPtr(self).Target!;
+        for (var block = speakers._block; bytes > 0; bytes -= block.Length * sizeof(float))
+        {
+            speakers._mixer.Mix(block);
+            fixed (float* samples = block) SDL_PutAudioStreamData(stream, (nint)samples, block.Length * sizeof(float));
+        }
+    }
+}

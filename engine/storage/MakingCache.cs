@@ -1,0 +1,54 @@
+namespace Engine;
+
+/// <summary>
+/// Keeps on disk what took long to make: pictures, meshes, sounds. Each entry bears the stamp of its recipe; when that has
+/// changed, this one entry is made anew. A folder that cannot be used costs time, never a start.
+/// </summary>
+public sealed class MakingCache(string? folder, Log log)
+{
+    public T Get<T>(string name, string stamp, Func<BinaryReader, T> read, Action<BinaryWriter, T> write, Func<T> make)
+    {
+        if (folder == null) return make();
+        var path = Path.Combine(folder, name + ".made");
+        if (TryRead(path, stamp, read, out var kept)) return kept!;
+        var made = make();
+        Keep(path, stamp, made, write);
+        return made;
+    }
+
+    private static bool TryRead<T>(string path, string stamp, Func<BinaryReader, T> read, out T? kept)
+    {
+        kept = default;
+        if (!File.Exists(path)) return false;
+        try
+        {
+            using var reader = new BinaryReader(File.OpenRead(path));
+            if (reader.ReadString() != stamp) return false;
+            kept = read(reader);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or FormatException or ArgumentException or OverflowException)
+        {
+            return false; // a damaged entry is made again
+        }
+    }
+
+    private void Keep<T>(string path, string stamp, T made, Action<BinaryWriter, T> write)
+    {
+        var fresh = $"{path}.{Environment.ProcessId}.new";
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            using (var writer = new BinaryWriter(File.Create(fresh)))
+            {
+                writer.Write(stamp);
+                write(writer, made);
+            }
+            File.Move(fresh, path, overwrite: true);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            log.Warning($"[MakingCache] {Path.GetFileName(path)} is not kept: {error.Message}");
+        }
+    }
+}

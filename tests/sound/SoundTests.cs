@@ -1,0 +1,47 @@
+using Content.Sounds;
+using Engine;
+
+public class SoundTests
+{
+    [Fact]
+    public void The_mixer_plays_a_sound_to_its_end_as_loud_as_its_groups_allow()
+    {
+        var all = new SoundGroup("Sounds", "SoundsVolume");
+        var steps = new SoundGroup("Steps", "StepsVolume", all);
+        var mixer = new Mixer(all, steps);
+        var source = new SoundSource { Clip = new SoundClip("hum", false, Enumerable.Repeat(0.5f, Mixer.Block * 3).ToArray()), Group = steps };
+        var block = new float[Mixer.Block * 2];
+
+        mixer.Play(source);
+        mixer.Mix(block);
+        Assert.Equal(0.5f, block[100], 0.01f);
+        mixer["SoundsVolume"] = -6.02f;
+        mixer.Mix(block);
+        mixer.Mix(block);
+        Assert.Equal(0.25f, block[100], 0.01f);
+        mixer.Mix(block);
+        Assert.False(source.IsPlaying);
+        Assert.Equal(0, block[^1]);
+    }
+
+    [Fact]
+    public void A_kept_sound_is_made_again_only_when_its_recipe_has_changed_or_its_file_is_damaged()
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        var (cache, made) = (new MakingCache(folder, new Log()), 0);
+        int Get(string stamp) => cache.Get("one", stamp, reader => reader.ReadInt32(), (writer, value) => writer.Write(value), () => ++made);
+
+        Assert.Equal((1, 1, 2), (Get("a"), Get("a"), Get("b")));
+        File.WriteAllBytes(Path.Combine(folder, "one.made"), [1, (byte)'b', 7]);
+        Assert.Equal((3, 3), (Get("b"), Get("b")));
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void Every_sound_has_its_recipe_and_comes_out_the_same_each_time()
+    {
+        var recipe = Effects.All.First(recipe => recipe.Name == "coin");
+        Assert.Equal(recipe.Render(0).Samples, recipe.Render(0).Samples);
+        Assert.Equal(Effects.All.Length, Effects.All.Select(one => one.Name).Distinct().Count());
+    }
+}
