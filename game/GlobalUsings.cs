@@ -1,5 +1,6 @@
 // The namespaces of the game are many and stay as they are, since saved files name them. So nobody has to list them.
 global using System.Numerics;
+global using Core.Income;
 global using Engine;
 global using GameCore.Gameplay.Breeding;
 global using GameCore.Gameplay.Breeding.Enums;
