@@ -2,6 +2,7 @@
 global using System.Numerics;
 global using Core.Income;
 global using Engine;
-global using GameCore.Gameplay.Breeding;
 global using GameCore.Gameplay.Breeding.Enums;
+global using GameCore.Gameplay.Breeding;
 global using GameCore.Gameplay.Riding.Messages;
+global using GameModules.InteractableSystem;

@@ -40,6 +40,12 @@ public readonly struct Tween
         return this;
     }
 
+    public Tween With(Easing easing)
+    {
+        if (Run is { } run) easing.Give(run);
+        return this;
+    }
+
     /// <summary>Repeats it: each time from its start, or back and forth. -1 never ends.</summary>
     public Tween Loop(int times, bool backAndForth = false)
     {

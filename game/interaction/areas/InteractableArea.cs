@@ -1,0 +1,197 @@
+namespace GameModules.InteractableSystem;
+
+/// <summary>
+/// A zone in front of a place. It admits figures by their kind and says when one of them begins and ends; a figure that
+/// overlaps it twice counts once.
+/// </summary>
+public sealed class InteractableArea : Component, IInteractable
+{
+    private readonly Dictionary<IInteractionEntity, Visit> _inside = [];
+    private Vector3? _startScale;
+    private Tween _scaleTween, _graphicsTween;
+    private bool _isInteractionEnabled = true;
+
+    public string UniqueID { get; init; } = "";
+    public InteractionType InteractionType { get; init; }
+    public InteractionEntityType InteractionEntityType { get; init; }
+
+    /// <summary>The pad on the ground, which answers whoever steps on it.</summary>
+    public SceneObject? Graphics { get; init; }
+
+    public bool IsDisableGraphics { get; set; }
+    public float ShowScaleDuration { get; init; } = 0.25f;
+    public Easing ShowScaleEase { get; init; } = Ease.OutBack;
+    public float HideScaleDuration { get; init; } = 0.2f;
+    public Easing HideScaleEase { get; init; } = Ease.InBack;
+    public ScalePreset EnterScalePreset { get; init; } = new(new Vector3(1.1f), 0.15f);
+    public ScalePreset StayScalePreset { get; init; } = new(new Vector3(1.05f), 0.5f, Ease.InOutSine);
+    public ScalePreset ExitScalePreset { get; init; } = new(Vector3.One, 0.15f);
+
+    public event Action<IInteractionEntity>? OnAreaEnter;
+
+    /// <summary>Also comes when a figure in an area of the "while it stands" kind takes a step, so it does not mean "is outside".</summary>
+    public event Action<IInteractionEntity>? OnAreaExit;
+
+    public event Action? OnAreaHide;
+
+    public bool IsInteractionEnabled
+    {
+        get => IsWorking && _isInteractionEnabled;
+        set
+        {
+            if (_isInteractionEnabled == value) return;
+            _isInteractionEnabled = value;
+            if (value) ReinitializeInteractableArea();
+            else StopAllInteractions();
+        }
+    }
+
+    public bool IsEntityInside => _inside.Count > 0;
+
+    public int EntitiesInsideCount => _inside.Count;
+
+    public List<IInteractionEntity> EntitiesInside => [.. _inside.Keys];
+
+    public void Interact(IInteractionEntity entity)
+    {
+        if (!IsInteractionEnabled || !InteractionEntityType.Admits(entity)) return;
+        if (_inside.TryGetValue(entity, out var visit))
+        {
+            visit.Overlaps++;
+            return;
+        }
+        visit = _inside[entity] = new Visit();
+        if (InteractionType == InteractionType.InteractWhenTriggered) Begin(entity);
+        else if (entity is IMovableObject mover) Run(Attend(entity, mover, visit));
+        AnimateEnter();
+    }
+
+    public void StopInteract(IInteractionEntity entity)
+    {
+        if (_inside.TryGetValue(entity, out var visit) && --visit.Overlaps <= 0) BreakInteraction(entity, visit);
+    }
+
+    public void StopAllInteractions()
+    {
+        var entities = EntitiesInside;
+        for (var i = entities.Count - 1; i >= 0; i--) StopInteract(entities[i]);
+    }
+
+    /// <summary>Begins anew with everyone inside.</summary>
+    public void ForceUpdate()
+    {
+        foreach (var entity in EntitiesInside)
+        {
+            StopInteract(entity);
+            Interact(entity);
+        }
+    }
+
+    /// <summary>Lets whoever stands here already be reported again.</summary>
+    public void ReinitializeInteractableArea()
+    {
+        if (!Object.Active) return;
+        Object.Active = false;
+        Object.Active = true;
+    }
+
+    public void Show()
+    {
+        _scaleTween.Stop();
+        var scale = _startScale ??= Object.LocalScale;
+        Object.LocalScale = Vector3.Zero;
+        Object.Active = true;
+        _scaleTween = Object.ScaleTo(scale, ShowScaleDuration).With(ShowScaleEase).OnComplete(() => IsInteractionEnabled = true);
+    }
+
+    public void ShowImmediately()
+    {
+        _scaleTween.Stop();
+        Object.LocalScale = _startScale ??= Object.LocalScale;
+        IsInteractionEnabled = true;
+        Object.Active = true;
+    }
+
+    public void Hide()
+    {
+        _scaleTween.Stop();
+        _startScale ??= Object.LocalScale;
+        _scaleTween = Object.ScaleTo(Vector3.Zero, HideScaleDuration).With(HideScaleEase).OnComplete(HideImmediately);
+    }
+
+    public void HideImmediately()
+    {
+        _scaleTween.Stop();
+        IsInteractionEnabled = false;
+        Object.Active = false;
+    }
+
+    public void HideGraphicsImmediately()
+    {
+        IsDisableGraphics = true;
+        DisableGraphics();
+    }
+
+    public void DisableGraphics()
+    {
+        if (Graphics != null) Graphics.Active = !IsDisableGraphics;
+    }
+
+    protected override void OnCreated() => _startScale ??= Object.LocalScale;
+
+    protected override void OnDisabled() => OnAreaHide?.Invoke();
+
+    /// <summary>Waits until the figure stands, and in an area for standing figures also until it moves again.</summary>
+    private IEnumerator<Wait> Attend(IInteractionEntity entity, IMovableObject mover, Visit visit)
+    {
+        while (mover.IsMoving)
+        {
+            yield return Wait.Frame;
+            if (visit.IsOver) yield break;
+        }
+        Begin(entity);
+        if (InteractionType != InteractionType.InteractWhileStay) yield break;
+        do
+        {
+            yield return Wait.Frame;
+            if (visit.IsOver) yield break;
+        }
+        while (!mover.IsMoving);
+        BreakInteraction(entity, visit);
+        Interact(entity);
+    }
+
+    private void Begin(IInteractionEntity entity)
+    {
+        AnimateStay();
+        OnAreaEnter?.Invoke(entity);
+    }
+
+    private void BreakInteraction(IInteractionEntity entity, Visit visit)
+    {
+        visit.IsOver = true;
+        _inside.Remove(entity);
+        AnimateExit();
+        OnAreaExit?.Invoke(entity);
+    }
+
+    private void AnimateEnter() => Animate(EnterScalePreset);
+
+    private void AnimateStay() =>
+        _graphicsTween = Animate(StayScalePreset).After(EnterScalePreset.Duration).Loop(-1, backAndForth: true);
+
+    private void AnimateExit() => Animate(ExitScalePreset);
+
+    private Tween Animate(ScalePreset preset)
+    {
+        if (IsDisableGraphics || Graphics == null) return default;
+        _graphicsTween.Finish();
+        return _graphicsTween = preset.Play(Graphics);
+    }
+
+    private sealed class Visit
+    {
+        public int Overlaps = 1;
+        public bool IsOver;
+    }
+}

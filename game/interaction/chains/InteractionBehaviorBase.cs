@@ -1,0 +1,38 @@
+namespace GameModules.InteractableSystem;
+
+/// <summary>
+/// One step of what happens at a place. It is started once for each pass of its chain and says itself when it is done, at once
+/// or later; whatever it has begun it takes back when it is interrupted.
+/// </summary>
+public abstract class InteractionBehaviorBase : Component, IDisposable
+{
+    public event Action<InteractionBehaviorBase>? OnStartedInteraction, OnCompletedInteraction, OnInterruptedInteraction;
+
+    /// <summary>The place that it works for, from <see cref="Initialize"/> on.</summary>
+    protected IInteractablePlace InteractablePlace { get; private set; } = null!;
+
+    public virtual void Initialize(IInteractablePlace place) => InteractablePlace = place;
+
+    public virtual void Dispose() => GC.SuppressFinalize(this);
+
+    public abstract void StartInteraction();
+
+    public virtual void InterruptInteraction() { }
+
+    /// <summary>Clears up after the step has completed.</summary>
+    public virtual void DoCompleteInteraction() { }
+
+    public void CompleteInteraction() => OnCompletedInteraction?.Invoke(this);
+
+    public void DoInteraction()
+    {
+        StartInteraction();
+        OnStartedInteraction?.Invoke(this);
+    }
+
+    public void DoInterruptInteraction()
+    {
+        InterruptInteraction();
+        OnInterruptedInteraction?.Invoke(this);
+    }
+}
