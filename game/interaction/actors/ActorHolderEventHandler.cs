@@ -1,0 +1,3 @@
+namespace GameModules.InteractableSystem;
+
+public delegate void ActorHolderEventHandler(IActorHolder sender, ActorHolderEventArgs args);
