@@ -6,3 +6,4 @@ global using GameCore.Gameplay.Breeding.Enums;
 global using GameCore.Gameplay.Breeding;
 global using GameCore.Gameplay.Riding.Messages;
 global using GameModules.InteractableSystem;
+global using GameModules.TaskSystem;

@@ -31,6 +31,9 @@ public sealed class Input
         return false;
     }
 
+    /// <summary>A stick that is pushed right and forward, each from -1 to 1. It stays as it is until it is moved again.</summary>
+    public Vector2 Stick { get; private set; }
+
     /// <summary>From -1 to 1, by two opposite keys.</summary>
     public float Axis(Key less, Key more) => (IsDown(more) ? 1 : 0) - (IsDown(less) ? 1 : 0);
 
@@ -45,6 +48,7 @@ public sealed class Input
             {
                 case InputKind.PointerMoved: Pointer = one.Point; break;
                 case InputKind.PointerDown or InputKind.PointerUp: (Pointer, IsPointerDown) = (one.Point, one.Kind == InputKind.PointerDown); break;
+                case InputKind.Stick: Stick = one.Point; break;
                 case InputKind.Wheel: Wheel += one.Amount; break;
                 case InputKind.KeyDown or InputKind.KeyUp: _down[(int)one.Key] = one.Kind == InputKind.KeyDown; break;
             }

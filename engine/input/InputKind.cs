@@ -1,3 +1,3 @@
 namespace Engine;
 
-public enum InputKind { PointerMoved, PointerDown, PointerUp, Wheel, KeyDown, KeyUp, Text }
+public enum InputKind { PointerMoved, PointerDown, PointerUp, Wheel, KeyDown, KeyUp, Text, Stick }

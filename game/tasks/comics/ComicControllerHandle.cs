@@ -1,0 +1,33 @@
+namespace GameModules.TaskSystem;
+
+/// <summary>A loaded comic, as the one who asked for it knows it.</summary>
+public sealed class ComicControllerHandle(ComicController comic) : IDisposable
+{
+    private Action? _completed;
+
+    /// <summary>What happens when it has been read or skipped, once.</summary>
+    public ComicControllerHandle OnCompleted(Action completed)
+    {
+        _completed = completed;
+        return this;
+    }
+
+    public void Play()
+    {
+        comic.OnCompleted += Complete;
+        comic.Play();
+    }
+
+    public void Dispose()
+    {
+        comic.OnCompleted -= Complete;
+        if (comic.IsAlive()) comic.Object.Destroy();
+    }
+
+    private void Complete()
+    {
+        var completed = _completed;
+        _completed = null;
+        completed?.Invoke();
+    }
+}

@@ -1,0 +1,10 @@
+namespace GameModules.TaskSystem;
+
+/// <summary>Brings comics onto the screen when they are needed.</summary>
+public interface IComicsService
+{
+    void Initialize();
+
+    /// <summary>Nothing when the comic cannot be shown; callers go on as if it had been read.</summary>
+    Task<ComicControllerHandle?> LoadComicAsync(ComicData comic);
+}

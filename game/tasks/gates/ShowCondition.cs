@@ -1,0 +1,13 @@
+namespace GameModules.TaskSystem;
+
+/// <summary>Something that must be so before an object is shown.</summary>
+public abstract class ShowCondition : Component
+{
+    public event Action? Changed;
+
+    public abstract void Initialize();
+
+    public abstract bool IsMet();
+
+    protected void CallChanged() => Changed?.Invoke();
+}

@@ -1,0 +1,11 @@
+namespace GameModules.TaskSystem;
+
+/// <summary>Runs one mission at a time: panel, hints, lessons and the celebration at its end.</summary>
+public interface ITaskRunner : IDisposable
+{
+    void Initialize();
+
+    void RunTask(TaskUnit taskUnit, TaskOperationToken token, int taskNumber);
+
+    void StopTask();
+}

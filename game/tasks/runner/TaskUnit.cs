@@ -1,0 +1,8 @@
+namespace GameModules.TaskSystem;
+
+/// <summary>A mission to run.</summary>
+public sealed class TaskUnit(TaskObjective objective, ITaskTarget target)
+{
+    public TaskObjective Objective => objective;
+    public ITaskTarget Target => target;
+}

@@ -1,0 +1,11 @@
+namespace GameModules.TaskSystem;
+
+/// <summary>Something that hints can lead to.</summary>
+public interface IFocusTarget
+{
+    /// <summary>Nothing when there is no place to lead to.</summary>
+    SceneObject? GetFocusTarget();
+
+    /// <summary>The camera has arrived.</summary>
+    void OnFocused();
+}

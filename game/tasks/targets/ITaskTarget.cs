@@ -1,0 +1,25 @@
+namespace GameModules.TaskSystem;
+
+/// <summary>Measures how far the player has come with one mission.</summary>
+public interface ITaskTarget : IFocusTarget
+{
+    int MaxProgress { get; }
+
+    int Progress { get; }
+
+    /// <summary>What the player still lacks to pay, if the mission costs anything.</summary>
+    List<TaskResource>? Resources { get; }
+
+    bool IsCompleted { get; }
+
+    /// <summary>Whether hints can be shown now.</summary>
+    bool IsAvailable { get; }
+
+    event Action<ITaskTarget, int>? OnProgressChanged;
+
+    void Initialize(TaskObjective objective);
+
+    void StartTracking();
+
+    void StopTracking();
+}

@@ -1,0 +1,12 @@
+namespace GameModules.TaskSystem;
+
+/// <summary>One lesson: most highlight a control until it is pressed.</summary>
+public abstract class TutorialScenario
+{
+    /// <summary>Two scenarios with the same id count as one.</summary>
+    public required string UniqueID { get; init; }
+
+    public bool IsPlayOnce { get; init; } = true;
+
+    public abstract ITutorialDecision CreateDecision(TutorialDecisionFactory factory);
+}
