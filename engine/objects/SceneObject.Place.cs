@@ -14,6 +14,9 @@ public sealed partial class SceneObject
     /// <summary>Grows whenever the object may stand elsewhere, so that others need not compare matrices.</summary>
     public int PlaceVersion { get; private set; }
 
+    /// <summary>It may stand elsewhere from now on. Told once, until somebody reads its place again.</summary>
+    internal event Action? Moving;
+
     public Vector3 LocalPosition
     {
         get => _position;
@@ -103,6 +106,7 @@ public sealed partial class SceneObject
         PlaceVersion++;
         if (_isMatrixOld) return; // then all below it are marked, too
         _isMatrixOld = true;
+        Moving?.Invoke();
         foreach (var child in _children) child.Moved();
     }
 }

@@ -18,6 +18,7 @@ public sealed class World : IDisposable
         Routines = new Routines(this);
         Tweens = new Tweens(this);
         Scenes = new Scenes(this);
+        Space = new Space(this);
         Root = new SceneObject("World");
         Root.BeRoot(this);
         game.BindExisting(this);
@@ -37,6 +38,7 @@ public sealed class World : IDisposable
     public Routines Routines { get; }
     public Tweens Tweens { get; }
     public Scenes Scenes { get; }
+    public Space Space { get; }
 
     /// <summary>The one source of chance, so that a seed repeats a whole game.</summary>
     public Random Chance { get; private set; }
@@ -67,12 +69,12 @@ public sealed class World : IDisposable
         Clock.Advance(seconds);
         Input.Advance();
         Frame.Run(Phase.Input);
+        Frame.Run(Phase.Movement);
         for (var steps = Clock.TakeFixedSteps(); steps > 0; steps--)
         {
             Clock.AdvanceFixed();
             Steps.RunFixed();
             Routines.RunFixed();
-            Frame.Run(Phase.Movement);
             Frame.Run(Phase.Overlaps);
             Tweens.RunFixed(Clock.FixedDelta);
         }

@@ -9,10 +9,10 @@ public enum Phase
     /// <summary>Window events have become the state of the input; presses reach the interface.</summary>
     Input,
 
-    /// <summary>In each physics step, after the components' fixed steps: bodies and walkers move.</summary>
+    /// <summary>Before the physics steps, once a frame so that they glide evenly: bodies and walkers move.</summary>
     Movement,
 
-    /// <summary>In each physics step: overlaps that ended, then those that began.</summary>
+    /// <summary>In each physics step, after the components' fixed steps: overlaps that ended, then those that began.</summary>
     Overlaps,
 
     /// <summary>Just before the components' frame steps.</summary>

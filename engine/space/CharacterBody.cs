@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>An upright body that is moved by whoever owns it. It slides along walls and steps over kerbs.</summary>
+public sealed class CharacterBody : Component
+{
+    private Vector3 _velocity;
+    private long _movedIn = -2;
+
+    public BodySize Size { get; init; } = new(0.3f, 1.7f, 0.35f);
+
+    /// <summary>The layers that stop it.</summary>
+    public uint Mask { get; init; } = Layers.Solid;
+
+    public bool IsOnGround { get; private set; }
+
+    /// <summary>What its last move really achieved; none when it is not being moved.</summary>
+    public Vector3 Velocity => World.Clock.FrameNumber - _movedIn <= 1 ? _velocity : default;
+
+    /// <summary>The upward part only matters in the air: on the ground it follows the slope.</summary>
+    public void Move(Vector3 displacement)
+    {
+        if (!IsWorking) return;
+        var (clock, from) = (World.Clock, Object.Position);
+        var to = World.Space.Slide(from, new(displacement.X, displacement.Z), Size, Mask);
+        var climb = MathF.Max(0.02f, new Vector2(to.X - from.X, to.Z - from.Z).Length()); // a kerb is climbed like a slope, not in one jerk
+        var (support, height) = (to.Y, from.Y + displacement.Y);
+        IsOnGround = height <= support + 0.01f;
+        to.Y = height >= support ? height : MathF.Min(support, MathF.Max(height, from.Y + climb));
+        Object.Position = to;
+        _velocity = clock.Delta > 0 ? (to - from) / clock.Delta : default;
+        _movedIn = clock.FrameNumber;
+    }
+
+    protected override void OnDisabled() => _velocity = default;
+}

@@ -1,0 +1,103 @@
+using System.Numerics;
+
+namespace Engine;
+
+// What a ray meets and what an area holds. Layers choose; the order is fixed: the nearest first, among equals the older one.
+public sealed partial class Space
+{
+    private const float LongestRay = 200, GroundStep = 0.5f;
+
+    private readonly ByDistance _byDistance = new();
+
+    public bool Ray(Vector3 from, Vector3 direction, float length, out RayHit hit, uint mask = Layers.Solid | Layers.Ground)
+    {
+        Refresh();
+        var way = Vector3.Normalize(direction) * MathF.Min(length, LongestRay);
+        var (end, best, normal) = (from + way, float.MaxValue, Vector3.Zero);
+        Collider? nearest = null;
+        Collect(Vector2.Min(Flat(from), Flat(end)), Vector2.Max(Flat(from), Flat(end)), mask);
+        foreach (var one in _near)
+        {
+            if (!one.Form.Meets(from, way, out var share, out var side) || share > best || share == best && one.Number > nearest!.Number) continue;
+            (best, normal, nearest) = (share, side, one);
+        }
+        if ((mask & Layers.Ground) != 0 && MeetsGround(from, way, out var below) && below < best) (best, normal, nearest) = (below, Vector3.UnitY, null);
+        var point = from + way * best;
+        hit = best > 1 ? default : new(point, normal, way.Length() * best, nearest, nearest?.Surface ?? Ground?.Surface(point.X, point.Z) ?? "");
+        return best <= 1;
+    }
+
+    /// <summary>Whether nothing on these layers stands between two points.</summary>
+    public bool IsClear(Vector3 from, Vector3 to, uint mask = Layers.Solid) =>
+        from == to || !Ray(from, to - from, Vector3.Distance(from, to), out _, mask & ~Layers.Ground);
+
+    public void InSphere(Vector3 center, float radius, List<Collider> found, uint mask = Layers.All) => Find(Form.Sphere(center, radius), found, mask);
+
+    public void InBox(Vector3 center, Vector3 size, float yaw, List<Collider> found, uint mask = Layers.All) => Find(Form.Box(center, size, yaw), found, mask);
+
+    private void Find(in Form form, List<Collider> found, uint mask)
+    {
+        Refresh();
+        found.Clear();
+        Collect(form.Middle - form.Reach, form.Middle + form.Reach, mask);
+        foreach (var one in _near)
+            if (one.Form.Overlaps(form)) found.Add(one);
+        _byDistance.From = form.Center;
+        found.Sort(_byDistance);
+    }
+
+    private void Collect(Vector2 low, Vector2 high, uint mask)
+    {
+        _near.Clear();
+        _solids.Collect(low, high, _near);
+        _triggers.Collect(low, high, _near);
+        var kept = 0;
+        foreach (var one in _near)
+            if ((one.Layer & mask) != 0) _near[kept++] = one;
+        _near.RemoveRange(kept, _near.Count - kept);
+    }
+
+    private bool MeetsGround(Vector3 from, Vector3 way, out float share)
+    {
+        share = 0;
+        if (from.Y < HeightAt(from)) return false;
+        if (way.X == 0 && way.Z == 0)
+        {
+            share = way.Y < 0 ? (HeightAt(from) - from.Y) / way.Y : 2;
+            return share <= 1;
+        }
+        var (steps, above) = ((int)(way.Length() / GroundStep) + 1, 0f);
+        for (var i = 1; i <= steps; i++)
+        {
+            share = (float)i / steps;
+            if (IsAbove(share))
+            {
+                above = share;
+                continue;
+            }
+            for (var halving = 0; halving < 12; halving++)
+            {
+                var middle = (above + share) / 2;
+                if (IsAbove(middle)) above = middle;
+                else share = middle;
+            }
+            return true;
+        }
+        return false;
+
+        bool IsAbove(float share) => from.Y + way.Y * share >= HeightAt(from + way * share);
+    }
+
+    private static Vector2 Flat(Vector3 point) => new(point.X, point.Z);
+
+    private sealed class ByDistance : IComparer<Collider>
+    {
+        public Vector3 From;
+
+        public int Compare(Collider? one, Collider? other)
+        {
+            var order = Vector3.DistanceSquared(one!.Form.Center, From).CompareTo(Vector3.DistanceSquared(other!.Form.Center, From));
+            return order != 0 ? order : one.Number.CompareTo(other.Number);
+        }
+    }
+}

@@ -1,0 +1,126 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Walks an object over free ground to where it is sent, around what is solid and around others. It never pushes anybody.
+/// Where it looks is the business of its owner.
+/// </summary>
+public sealed class Walker : Component, IMover
+{
+    private const float Patience = 1.5f, CloseBy = 0.6f;
+
+    private readonly Way _way = new();
+    private int _corner, _version;
+    private float _speed, _waited, _turnedAside;
+    private bool _isOnWay;
+
+    /// <summary>Its top speed.</summary>
+    public float Speed { get; set; } = 2;
+
+    public float Acceleration { get; set; } = 10;
+
+    public float Radius { get; init; } = 0.3f;
+
+    public Vector3 Velocity { get; private set; }
+
+    public Vector3 Destination { get; private set; }
+
+    /// <summary>The corner that it is heading for.</summary>
+    public Vector3 SteeringTarget => _isOnWay ? _way.Corners[_corner] : Object.Position;
+
+    /// <summary>Whether it still has somewhere to go. One that cannot reach its destination goes near and waits for a way.</summary>
+    public bool IsOnWay => _isOnWay;
+
+    /// <summary>False when it can only come near its destination.</summary>
+    public bool IsWayComplete => _way.IsComplete;
+
+    internal Vector2 Spot;
+    internal int NextInCell;
+
+    public void GoTo(Vector3 point)
+    {
+        if (!IsWorking) return;
+        if (_isOnWay && point == Destination && _version == World.Space.Ways.Version) return;
+        Destination = point;
+        if (!_isOnWay) World.Space.Join(this);
+        _isOnWay = true;
+        Plan();
+    }
+
+    public void Stop()
+    {
+        (Velocity, _speed) = (default, 0);
+        if (!_isOnWay) return;
+        _isOnWay = false;
+        World.Space.Leave(this);
+    }
+
+    /// <summary>Puts it on the free ground nearest to a point. It stands there until it is sent on.</summary>
+    public void Warp(Vector3 point)
+    {
+        Stop();
+        Object.Position = World.Space.Ways.NearestFree(point);
+    }
+
+    /// <summary>The way that it would take from where it is. False when there is none, or only one that comes near.</summary>
+    public bool FindWay(Vector3 to, Way way) => World.Space.Ways.Find(Object.Position, to, way) && way.IsComplete;
+
+    protected override void OnEnabled() => World.Space.Crowd.Join(this);
+
+    protected override void OnDisabled()
+    {
+        Stop();
+        World.Space.Crowd.Leave(this);
+    }
+
+    void IMover.Move(float seconds)
+    {
+        if (_version != World.Space.Ways.Version) Plan();
+        var position = Object.Position;
+        var toCorner = Flat(_way.Corners[_corner]) - Flat(position);
+        while (toCorner.Length() < 0.05f && _corner < _way.Corners.Count - 1) toCorner = Flat(_way.Corners[++_corner]) - Flat(position);
+        var isLast = _corner == _way.Corners.Count - 1;
+        var (distance, left) = (toCorner.Length(), isLast ? toCorner.Length() : float.MaxValue);
+
+        _speed = MathF.Min(MathF.Min(Speed, _speed + Acceleration * seconds), MathF.Sqrt(2 * Acceleration * left) + 0.05f);
+        if (distance <= _speed * seconds)
+        {
+            Put(_way.Corners[_corner], seconds);
+            if (!isLast) _corner++;
+            else if (_way.IsComplete) Stop();
+            else (Velocity, _speed) = (default, 0);
+            return;
+        }
+        var heading = toCorner / distance;
+        if (left > CloseBy && _waited < Patience) heading = World.Space.Crowd.Avoid(this, heading, _speed, ref _turnedAside);
+        if (heading == default) // nobody gives way: stand for a moment, then slip past
+        {
+            _waited += seconds;
+            (Velocity, _speed) = (default, 0);
+            return;
+        }
+        _waited = _waited >= Patience ? (_waited + seconds) % (2 * Patience) : MathF.Max(0, _waited - seconds / 4);
+        var step = heading * _speed * seconds;
+        Put(new(position.X + step.X, 0, position.Z + step.Y), seconds);
+        if (_turnedAside > 0 && !World.Space.Ways.IsStraight(Object.Position, _way.Corners[_corner])) Plan();
+    }
+
+    private void Plan()
+    {
+        var ways = World.Space.Ways;
+        _version = ways.Version;
+        if (!ways.Find(Object.Position, Destination, _way)) _way.Corners.Add(Object.Position);
+        _corner = Math.Min(1, _way.Corners.Count - 1);
+    }
+
+    private void Put(Vector3 to, float seconds)
+    {
+        var from = Object.Position;
+        to.Y = World.Space.HeightAt(to);
+        Object.Position = to;
+        Velocity = (to - from) / seconds;
+    }
+
+    private static Vector2 Flat(Vector3 point) => new(point.X, point.Z);
+}

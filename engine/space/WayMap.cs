@@ -1,0 +1,138 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A fine grid of where a figure can stand. Cells that hang together share a region.</summary>
+internal sealed class WayMap
+{
+    private const float Cell = 0.25f, Radius = 0.3f, Knee = 0.35f, Head = 1.7f;
+
+    private readonly Ground _ground;
+    private readonly short[] _taken; // how many things stand in the way there
+    private readonly int[] _regions;
+    private readonly Stack<int> _open = new();
+    private bool _areRegionsOld = true;
+
+    public WayMap(Ground ground)
+    {
+        _ground = ground;
+        var size = (ground.High - ground.Low) / Cell;
+        (Width, Depth) = (Math.Max(1, (int)size.X), Math.Max(1, (int)size.Y));
+        _taken = new short[Width * Depth];
+        _regions = new int[Width * Depth];
+        for (var i = 0; i < _taken.Length; i++)
+            if (!ground.IsWalkable(Middle(i).X, Middle(i).Y)) _taken[i] = 1;
+    }
+
+    public int Width { get; }
+
+    public int Depth { get; }
+
+    public int Count => _taken.Length;
+
+    public bool IsFree(int cell) => _taken[cell] == 0;
+
+    public bool IsFree(Vector2 spot)
+    {
+        var at = (spot - _ground.Low) / Cell;
+        return at.X >= 0 && at.Y >= 0 && at.X < Width && at.Y < Depth && _taken[(int)at.Y * Width + (int)at.X] == 0;
+    }
+
+    public Vector2 Middle(int cell) => _ground.Low + new Vector2(cell % Width + 0.5f, cell / Width + 0.5f) * Cell;
+
+    /// <summary>The cell at a spot, or the nearest one at the edge.</summary>
+    public int CellAt(Vector2 spot)
+    {
+        var at = (spot - _ground.Low) / Cell;
+        return Math.Clamp((int)at.Y, 0, Depth - 1) * Width + Math.Clamp((int)at.X, 0, Width - 1);
+    }
+
+    /// <summary>Adds or takes away a thing and the room that a figure keeps from it.</summary>
+    public void Paint(in Form form, short by)
+    {
+        var height = _ground.Height(form.Center.X, form.Center.Z);
+        if (form.Top <= height + Knee || form.Bottom >= height + Head) return;
+        var reach = form.Reach + new Vector2(Radius);
+        var (low, high) = ((form.Middle - reach - _ground.Low) / Cell, (form.Middle + reach - _ground.Low) / Cell);
+        for (var z = Math.Max(0, (int)low.Y); z <= Math.Min(Depth - 1, (int)high.Y); z++)
+            for (var x = Math.Max(0, (int)low.X); x <= Math.Min(Width - 1, (int)high.X); x++)
+                if (form.Away(Middle(z * Width + x)).LengthSquared() < Radius * Radius) _taken[z * Width + x] += by;
+        _areRegionsOld = true;
+    }
+
+    public int RegionOf(int cell)
+    {
+        if (_areRegionsOld) FindRegions();
+        return _regions[cell];
+    }
+
+    /// <summary>The free cell nearest to a spot, if need be in a certain region; -1 when there is none.</summary>
+    public int NearestFree(Vector2 spot, int region = 0)
+    {
+        if (_areRegionsOld) FindRegions();
+        var own = CellAt(spot);
+        var (column, row, best, shortest) = (own % Width, own / Width, -1, float.MaxValue);
+        for (var ring = 0; ring < Math.Max(Width, Depth) && (ring - 1) * Cell < shortest; ring++)
+            for (var z = Math.Max(0, row - ring); z <= Math.Min(Depth - 1, row + ring); z++)
+            {
+                var isSide = z == row - ring || z == row + ring;
+                for (var x = column - ring; x <= column + ring; x += isSide || ring == 0 ? 1 : 2 * ring)
+                {
+                    if (x < 0 || x >= Width || _taken[z * Width + x] != 0 || region != 0 && _regions[z * Width + x] != region) continue;
+                    var distance = Vector2.Distance(Middle(z * Width + x), spot);
+                    if (distance < shortest) (best, shortest) = (z * Width + x, distance);
+                }
+            }
+        return best;
+    }
+
+    /// <summary>Whether all cells on the straight line between two are free.</summary>
+    public bool Sees(int from, int to)
+    {
+        var (x, z, endX, endZ) = (from % Width, from / Width, to % Width, to / Width);
+        var (wayX, wayZ) = (Math.Abs(endX - x), Math.Abs(endZ - z));
+        var (stepX, stepZ) = (Math.Sign(endX - x), Math.Sign(endZ - z));
+        var lean = wayX - wayZ;
+        for (var left = wayX + wayZ; ; left--)
+        {
+            if (_taken[z * Width + x] != 0) return false;
+            if (left <= 0) return true;
+            if (lean == 0) // exactly through a corner: both neighbours have to be free
+            {
+                if (_taken[z * Width + x + stepX] != 0 || _taken[(z + stepZ) * Width + x] != 0) return false;
+                (x, z, left) = (x + stepX, z + stepZ, left - 1);
+                lean += 2 * (wayX - wayZ);
+            }
+            else if (lean > 0) (x, lean) = (x + stepX, lean - 2 * wayZ);
+            else (z, lean) = (z + stepZ, lean + 2 * wayX);
+        }
+    }
+
+    private void FindRegions()
+    {
+        _areRegionsOld = false;
+        Array.Clear(_regions);
+        var last = 0;
+        for (var i = 0; i < _taken.Length; i++)
+        {
+            if (_taken[i] != 0 || _regions[i] != 0) continue;
+            _regions[i] = ++last;
+            _open.Push(i);
+            while (_open.TryPop(out var cell))
+            {
+                var (x, z) = (cell % Width, cell / Width);
+                if (x > 0) Reach(cell - 1);
+                if (x < Width - 1) Reach(cell + 1);
+                if (z > 0) Reach(cell - Width);
+                if (z < Depth - 1) Reach(cell + Width);
+            }
+        }
+
+        void Reach(int cell)
+        {
+            if (_taken[cell] != 0 || _regions[cell] != 0) return;
+            _regions[cell] = last;
+            _open.Push(cell);
+        }
+    }
+}

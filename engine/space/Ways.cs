@@ -1,0 +1,114 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// The free ground of a scene and the ways over it, made from the scene's own shapes and kept up when a building appears or
+/// goes. Without a ground all is free, and every way is straight.
+/// </summary>
+public sealed class Ways
+{
+    private const float NearEnough = 0.8f; // a goal that close to free ground, such as a place at a counter, is walked to all the same
+
+    private readonly Space _space;
+    private readonly List<Obstacle> _obstacles = [];
+    private readonly List<int> _cells = [];
+    private WayMap? _map;
+    private WaySearch? _search;
+
+    internal Ways(Space space) => _space = space;
+
+    /// <summary>Grows whenever the free ground changes.</summary>
+    public int Version { get; private set; }
+
+    /// <summary>Finds the shortest way. False when there is no free ground near the start at all.</summary>
+    public bool Find(Vector3 from, Vector3 to, Way way)
+    {
+        _space.Refresh();
+        way.Corners.Clear();
+        way.IsComplete = true;
+        if (_map is not { } map)
+        {
+            way.Corners.Add(from);
+            way.Corners.Add(OnGround(to.X, to.Z));
+            return true;
+        }
+        var start = map.NearestFree(Flat(from));
+        if (start < 0) return way.IsComplete = false;
+        var goal = map.NearestFree(Flat(to), map.RegionOf(start));
+        way.IsComplete = Vector2.Distance(map.Middle(goal), Flat(to)) < NearEnough;
+        way.Corners.Add(from);
+        if (!map.IsFree(Flat(from))) Add(map.Middle(start));
+        if (!map.Sees(start, goal))
+        {
+            _search!.Find(start, goal, _cells);
+            for (int i = 1, corner = start; i < _cells.Count - 1; i++)
+            {
+                if (map.Sees(corner, _cells[i + 1])) continue;
+                corner = _cells[i];
+                Add(map.Middle(corner));
+            }
+        }
+        if (way.IsComplete && !map.IsFree(Flat(to))) Add(map.Middle(goal));
+        Add(way.IsComplete ? Flat(to) : map.Middle(goal));
+        return true;
+
+        void Add(Vector2 spot) => way.Corners.Add(OnGround(spot.X, spot.Y));
+    }
+
+    /// <summary>The nearest spot where a figure can stand.</summary>
+    public Vector3 NearestFree(Vector3 point)
+    {
+        _space.Refresh();
+        if (_map is not { } map || map.IsFree(Flat(point))) return OnGround(point.X, point.Z);
+        var cell = map.NearestFree(Flat(point));
+        if (cell < 0) return point;
+        var middle = map.Middle(cell);
+        return OnGround(middle.X, middle.Y);
+    }
+
+    /// <summary>Whether an upright line through the point meets ground on which one can stand.</summary>
+    public bool IsFree(Vector3 point)
+    {
+        _space.Refresh();
+        return _map?.IsFree(Flat(point)) ?? true;
+    }
+
+    /// <summary>Whether one can walk straight from one point to the other.</summary>
+    public bool IsStraight(Vector3 from, Vector3 to) => _map is not { } map || map.Sees(map.CellAt(Flat(from)), map.CellAt(Flat(to)));
+
+    internal bool IsFreeNow(float x, float z) => _map?.IsFree(new Vector2(x, z)) ?? true;
+
+    /// <summary>A new ground has come, or the old one is gone.</summary>
+    internal void Renew()
+    {
+        Version++;
+        _map = _space.Ground is { } ground ? new WayMap(ground) : null;
+        _search = _map == null ? null : new WaySearch(_map);
+        foreach (var one in _obstacles) _map?.Paint(one.Painted, 1);
+    }
+
+    /// <summary>An obstacle has come or moved.</summary>
+    internal void Fill(Obstacle one)
+    {
+        if (!one.BlocksWays || one.IsPainted && one.Painted.Equals(one.Form)) return;
+        Clear(one);
+        (one.Painted, one.IsPainted) = (one.Form, true);
+        _obstacles.Add(one);
+        _map?.Paint(one.Painted, 1);
+        Version++;
+    }
+
+    internal void Clear(Obstacle one)
+    {
+        if (!one.IsPainted) return;
+        one.IsPainted = false;
+        _obstacles.Remove(one);
+        _map?.Paint(one.Painted, -1);
+        Version++;
+    }
+
+    private Vector3 OnGround(float x, float z) => new(x, _space.HeightAt(new(x, 0, z)), z);
+
+    private static Vector2 Flat(Vector3 point) => new(point.X, point.Z);
+}
