@@ -1,5 +1,4 @@
 // The namespaces of the game are many and stay as they are, since saved files name them. So nobody has to list them.
-global using System.Numerics;
 global using Core.Income;
 global using Engine;
 global using GameCore.Gameplay.Breeding.Enums;
@@ -7,3 +6,9 @@ global using GameCore.Gameplay.Breeding;
 global using GameCore.Gameplay.Riding.Messages;
 global using GameModules.InteractableSystem;
 global using GameModules.TaskSystem;
+global using GameCore.Gameplay.Currency;
+global using GameCore.Gameplay.Riding.Messages;
+global using GameModules.GameResources;
+global using GameModules.LevelUpService;
+global using GameModules.ResourceSpending;
+global using System.Numerics;

@@ -1,0 +1,3 @@
+namespace GameModules.ResourceSpending;
+
+public readonly record struct PlaceBuilderEventArgs(int UpgradeLevel);

@@ -1,0 +1,3 @@
+namespace GameModules.ResourceSpending;
+
+public delegate void PlaceBuilderEventHandler(object sender, PlaceBuilderEventArgs args);

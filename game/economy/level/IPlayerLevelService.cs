@@ -1,0 +1,27 @@
+namespace GameModules.LevelUpService;
+
+/// <summary>The player's level, which grows with stars.</summary>
+public interface IPlayerLevelService
+{
+    /// <summary>With the new level, whether it rose or fell.</summary>
+    event Action<int> OnLevelUp;
+
+    void Initialize();
+
+    /// <summary>Stars that are earned but still on their way to the display.</summary>
+    void AddStarsToBuffer(int amount);
+
+    /// <summary>Stars that have landed. They leave the buffer.</summary>
+    void AddStars(int amount);
+
+    void SetLevel(int level);
+
+    int GetLevel();
+
+    int GetStars();
+
+    int GetStarsToNextLevel();
+
+    /// <summary>From 0 to 1 within the level.</summary>
+    float GetProgress();
+}

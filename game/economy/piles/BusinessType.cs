@@ -1,0 +1,3 @@
+namespace GameModules.ResourceSpending;
+
+public enum BusinessType { None = 0 }

@@ -1,0 +1,22 @@
+namespace GameModules.ResourceSpending;
+
+/// <summary>Remembers of every spend area whether it is open and what was paid into it.</summary>
+public interface IResourceSpendingService
+{
+    void Initialize();
+
+    void SetUnlockedSpendArea(string spendAreaID, bool isUnlocked);
+
+    void SetEnableSpendArea(string spendAreaID, bool isEnable);
+
+    void AddResource(string spendAreaID, CurrencyType currencyType, PlaceValueNumberInt amount);
+
+    /// <summary>The most that was ever paid into one area that has been open, or the default if that is more.</summary>
+    PlaceValueNumberInt GetMostResourceAmount(CurrencyType currencyType, PlaceValueNumberInt defaultAmount);
+
+    PlaceValueNumberInt GetSpentResourceAmount(string spendAreaID, CurrencyType currencyType);
+
+    bool IsUnlockedSpendArea(string spendAreaID);
+
+    bool IsEnabledSpendArea(string spendAreaID);
+}
