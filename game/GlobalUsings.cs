@@ -2,9 +2,6 @@
 global using Core.Income;
 global using Engine;
 global using GameCore.Gameplay.Breeding;
-global using GameCore.Gameplay.Riding.Messages;
-global using GameModules.InteractableSystem;
-global using GameModules.TaskSystem;
 global using GameCore.Gameplay.Breeding.Enums;
 global using GameCore.Gameplay.Currency;
 global using GameCore.Gameplay.Riding.Messages;
@@ -12,4 +9,5 @@ global using GameModules.GameResources;
 global using GameModules.InteractableSystem;
 global using GameModules.LevelUpService;
 global using GameModules.ResourceSpending;
+global using GameModules.TaskSystem;
 global using System.Numerics;
