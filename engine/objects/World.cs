@@ -19,6 +19,8 @@ public sealed class World : IDisposable
         Tweens = new Tweens(this);
         Scenes = new Scenes(this);
         Space = new Space(this);
+        Views = new Views(this);
+        Animators = new Animators(this);
         Root = new SceneObject("World");
         Root.BeRoot(this);
         game.BindExisting(this);
@@ -39,6 +41,11 @@ public sealed class World : IDisposable
     public Tweens Tweens { get; }
     public Scenes Scenes { get; }
     public Space Space { get; }
+
+    /// <summary>What can be seen.</summary>
+    public Views Views { get; }
+
+    internal Animators Animators { get; }
 
     /// <summary>The one source of chance, so that a seed repeats a whole game.</summary>
     public Random Chance { get; private set; }

@@ -1,0 +1,132 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>
+/// Moves a figure. The game sets parameters by name; small state graphs decide by them what the figure does, and tell
+/// what happens on the way: no event of a clip is ever skipped, however long a frame takes.
+/// </summary>
+public sealed partial class Animator : Component
+{
+    private readonly Dictionary<string, float> _values = [];
+    private readonly LayerRun[] _layers;
+    private readonly float[] _pose;
+    private Vector3 _root;
+    private int _round;
+
+    public Animator(Skeleton skeleton, params MotionLayer[] layers)
+    {
+        Skeleton = skeleton;
+        _pose = new float[skeleton.PoseLength];
+        _bones = new Matrix4x4[skeleton.Bones.Length];
+        _layers = [.. layers.Select(layer => new LayerRun(layer, _pose.Length))];
+        skeleton.Rest(_pose);
+    }
+
+    public Skeleton Skeleton { get; }
+
+    /// <summary>The clips of some figures carry them along. If this is on, <see cref="Moved"/> tells where to.</summary>
+    public bool AppliesRootMotion { get; set; }
+
+    /// <summary>How fast everything runs; 0 stands still.</summary>
+    public float Speed { get; set; } = 1;
+
+    /// <summary>A clip has reached an event of this name.</summary>
+    public event Action<string>? Happened;
+
+    /// <summary>Where root motion carries the figure: whoever listens puts it there.</summary>
+    public event Action<Vector3, Quaternion>? Moved;
+
+    /// <summary>What the lowest layer does right now.</summary>
+    public string State => _layers[0].State.Name;
+
+    /// <summary>How far the lowest layer is in it, from 0 to 1.</summary>
+    public float Progress => _layers[0].Time / _layers[0].State.Motion.Length;
+
+    public void SetFloat(string name, float value) => Value(name) = value;
+
+    /// <summary>Comes closer to a value: two thirds of the way in the damping time.</summary>
+    public void SetFloat(string name, float value, float damping, float seconds)
+    {
+        ref var now = ref Value(name);
+        now = damping <= 0 ? value : value + (now - value) * MathF.Exp(-seconds / damping);
+    }
+
+    public void SetInteger(string name, int value) => Value(name) = value;
+
+    public void SetBool(string name, bool value) => Value(name) = value ? 1 : 0;
+
+    /// <summary>Stays set until a state graph uses it.</summary>
+    public void SetTrigger(string name) => Value(name) = 1;
+
+    public void ResetTrigger(string name) => Value(name) = 0;
+
+    public float GetFloat(string name) => _values.GetValueOrDefault(name);
+
+    public int GetInteger(string name) => (int)GetFloat(name);
+
+    public bool Is(string name) => GetFloat(name) != 0;
+
+    /// <summary>Whether a trigger was set. It is used up by the question.</summary>
+    public bool Take(string trigger)
+    {
+        if (!Is(trigger)) return false;
+        Value(trigger) = 0;
+        return true;
+    }
+
+    /// <summary>-1 if there is none of this name.</summary>
+    public int LayerIndex(string name) => Array.FindIndex(_layers, layer => layer.Layer.Name == name);
+
+    public float GetLayerWeight(int layer) => _layers[layer].Weight;
+
+    public void SetLayerWeight(int layer, float weight) => _layers[layer].Weight = Math.Clamp(weight, 0, 1);
+
+    /// <summary>Goes over into a state by force.</summary>
+    public void Play(string state, float fade = 0.15f, int layer = 0) => _layers[layer].Enter(state, fade);
+
+    internal void Report(string what) => Happened?.Invoke(what);
+
+    /// <summary>A round of a clip is over: what its root has travelled until then counts.</summary>
+    internal void Arrive(LayerRun layer)
+    {
+        if (layer != _layers[0] || Moved == null || !AppliesRootMotion) return;
+        layer.Sample(this, 0);
+        Travel(layer);
+        _root = default;
+    }
+
+    internal void Step(float seconds)
+    {
+        seconds *= Speed;
+        _isSolved = false;
+        foreach (var layer in _layers) layer.Decide(this);
+        if (seconds > 0)
+            foreach (var layer in _layers) layer.Advance(this, seconds);
+        Skeleton.Rest(_pose);
+        foreach (var layer in _layers)
+        {
+            if (layer.Weight <= 0) continue;
+            layer.Sample(this, seconds);
+            layer.LayOver(_pose);
+        }
+        if (AppliesRootMotion) Travel(_layers[0]);
+        Skeleton.Follow(this, _pose, seconds);
+    }
+
+    protected override void OnEnabled() => World.Animators.Add(this);
+
+    protected override void OnDisabled() => World.Animators.Remove(this);
+
+    private ref float Value(string name) => ref CollectionsMarshal.GetValueRefOrAddDefault(_values, name, out _)!;
+
+    private void Travel(LayerRun layer)
+    {
+        if (_round != layer.Round) (_round, _root) = (layer.Round, default);
+        var root = Skeleton.Travel(layer.Pose);
+        var step = root - _root;
+        _root = root;
+        if (step != default) Moved?.Invoke(Object.Position + Vector3.Transform(step * Object.Scale, Object.Rotation), Object.Rotation);
+    }
+}

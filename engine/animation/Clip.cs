@@ -1,0 +1,28 @@
+namespace Engine;
+
+/// <summary>Something that a clip tells the game at a fixed moment.</summary>
+public readonly record struct ClipEvent(float Time, string Name);
+
+/// <summary>Fills a pose for a moment of a movement.</summary>
+public delegate void Sampler(Span<float> pose, float time);
+
+/// <summary>A movement that is always the same, with events at fixed moments.</summary>
+public sealed class Clip(string name, float length, bool loops, Sampler sample, params ClipEvent[] events) : Motion
+{
+    public string Name => name;
+    public override float Length => length;
+    public override bool Loops => loops;
+    public ReadOnlySpan<ClipEvent> Events => events;
+
+    public void Sample(Span<float> pose, float time) => sample(pose, loops ? time - length * MathF.Floor(time / length) : Math.Clamp(time, 0, length));
+
+    public override void Sample(Animator animator, float time, Span<float> pose) => Sample(pose, time);
+
+    public override void Pass(Animator animator, float from, float to)
+    {
+        foreach (var one in events)
+            if (one.Time > from && one.Time <= to || one.Time == 0 && from == 0 && to > 0) animator.Report(one.Name);
+    }
+
+    public override string ToString() => name;
+}

@@ -1,0 +1,77 @@
+namespace Engine;
+
+/// <summary>Where one figure is in a layer.</summary>
+internal sealed class LayerRun(MotionLayer layer, int poseLength)
+{
+    private readonly float[] _left = new float[poseLength]; // the pose that it fades away from
+    private readonly float[] _pose = new float[poseLength];
+    private float _fade = 1, _fadeLength;
+
+    public MotionLayer Layer => layer;
+    public MotionState State { get; private set; } = layer.States[0];
+    public float Time { get; private set; }
+    public float Weight { get; set; } = layer.Weight;
+    public bool HasEnded { get; private set; }
+
+    /// <summary>Grows with each change of state.</summary>
+    public int Round { get; private set; }
+
+    public ReadOnlySpan<float> Pose => _pose;
+
+    public void Enter(string state, float fade)
+    {
+        var next = Array.Find(layer.States, one => one.Name == state) ?? throw new ArgumentException($"{layer.Name} has no state {state}.");
+        _pose.CopyTo(_left, 0);
+        (State, Time, HasEnded, _fade, _fadeLength) = (next, 0, false, fade > 0 ? 0 : 1, fade);
+        Round++;
+    }
+
+    public void Decide(Animator animator)
+    {
+        foreach (var step in layer.Steps)
+        {
+            if (step.From == null ? step.To == State.Name : step.From != State.Name) continue;
+            if (step.AtEnd && !HasEnded || step.When != null && !step.When(animator)) continue;
+            Enter(step.To, step.Fade);
+            return;
+        }
+    }
+
+    /// <summary>Moves on and reports every event on the way, however long the frame took.</summary>
+    public void Advance(Animator animator, float seconds)
+    {
+        var (round, motion) = (Round, State.Motion);
+        var left = seconds * motion.Rate(animator);
+        while (left > 0 && !HasEnded)
+        {
+            var end = MathF.Min(Time + left, motion.Length);
+            left -= end - Time;
+            var from = Time;
+            Time = end;
+            motion.Pass(animator, from, end);
+            if (round != Round) return; // a listener has led it elsewhere
+            if (Time < motion.Length) break;
+            animator.Arrive(this);
+            if (motion.Loops) Time = 0;
+            else HasEnded = true;
+        }
+    }
+
+    public void Sample(Animator animator, float seconds)
+    {
+        State.Motion.Sample(animator, Time, _pose);
+        if (_fade >= 1) return;
+        _fade = MathF.Min(1, _fade + seconds / MathF.Max(_fadeLength, 0.001f));
+        var share = _fade * _fade * (3 - 2 * _fade);
+        for (var i = 0; i < _pose.Length; i++) _pose[i] = float.Lerp(_left[i], _pose[i], share);
+    }
+
+    /// <summary>Lays its pose over what the layers below have made.</summary>
+    public void LayOver(Span<float> pose)
+    {
+        if (Weight <= 0) return;
+        var (start, length) = layer.Part.GetOffsetAndLength(pose.Length);
+        for (var i = start; i < start + length; i++)
+            pose[i] = layer.Adds ? pose[i] + _pose[i] * Weight : float.Lerp(pose[i], _pose[i], Weight);
+    }
+}

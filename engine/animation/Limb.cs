@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>What can reach for something.</summary>
+public enum Limb { LeftFoot, RightFoot, LeftHand, RightHand }

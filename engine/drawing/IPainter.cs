@@ -1,0 +1,7 @@
+namespace Engine;
+
+/// <summary>Draws pictures of single objects. There is one while a window is open.</summary>
+internal interface IPainter
+{
+    void Paint(PictureCamera camera);
+}

@@ -1,0 +1,35 @@
+namespace Engine;
+
+/// <summary>
+/// Draws one object's tree, in a light of its own and before nothing, into a picture: icons and previews. It does so when
+/// asked, or in every frame. Without a window its pictures stay empty.
+/// </summary>
+public sealed class PictureCamera(int width, int height) : Camera, ILateStep
+{
+    public Picture Picture { get; } = new(width, height);
+
+    /// <summary>What is drawn, with all that hangs below it.</summary>
+    public SceneObject? Subject { get; set; }
+
+    public Light Light { get; set; } = Light.Studio;
+
+    public bool DrawsEveryFrame { get; set; }
+
+    public override float Aspect => (float)Picture.Width / Picture.Height;
+
+    /// <summary>Draws at once.</summary>
+    public void Draw()
+    {
+        World.Views.Painter?.Paint(this);
+        Picture.Changed();
+    }
+
+    protected override void OnEnabled() { } // the player does not look through it
+
+    protected override void OnDisabled() { }
+
+    void ILateStep.LateStep(float seconds)
+    {
+        if (DrawsEveryFrame) Draw();
+    }
+}

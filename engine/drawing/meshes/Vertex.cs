@@ -1,0 +1,31 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>The one vertex format of everything in the world, 28 bytes.</summary>
+[StructLayout(LayoutKind.Sequential)]
+public struct Vertex
+{
+    public Vector3 Position;
+
+    /// <summary>Three signed bytes, and in the fourth how open the place is to the sky.</summary>
+    public uint Normal;
+
+    /// <summary>RGB, and in A how much the tint of its view counts here.</summary>
+    public uint Color;
+
+    /// <summary>Bone, bone, weight, weight. On things without bones the first byte tells how far the wind moves it.</summary>
+    public uint Skin;
+
+    /// <summary>Two 16-bit fractions of the texture sheet, for what wears a material.</summary>
+    public uint Sheet;
+
+    public static uint Pack(Vector3 normal, float open = 1) => Byte(normal.X) | Byte(normal.Y) << 8 | Byte(normal.Z) << 16 | Byte(open) << 24;
+
+    public static uint Pack(Vector2 sheet) => (uint)(Math.Clamp(sheet.X, 0, 1) * 65535) | (uint)(Math.Clamp(sheet.Y, 0, 1) * 65535) << 16;
+
+    public static Vector3 Unpack(uint normal) => new Vector3((sbyte)normal, (sbyte)(normal >> 8), (sbyte)(normal >> 16)) / 127;
+
+    private static uint Byte(float value) => (byte)(sbyte)MathF.Round(Math.Clamp(value, -1, 1) * 127);
+}

@@ -1,0 +1,96 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// <summary>What everybody who draws shares: the graphics card, its programs and the textures of pictures.</summary>
+public sealed unsafe class Graphics(GL gl)
+{
+    private sealed class Copy
+    {
+        public uint Texture;
+        public int Version;
+    }
+
+    private readonly ConditionalWeakTable<Picture, Copy> _copies = [];
+
+    public GL Gl => gl;
+
+    /// <summary>The texture of a picture, made when it is first asked for and brought up to date when the picture has changed.</summary>
+    public uint Texture(Picture picture)
+    {
+        var copy = _copies.GetOrCreateValue(picture);
+        if (copy.Texture != 0 && copy.Version == picture.Version) return copy.Texture;
+        if (copy.Texture == 0)
+        {
+            copy.Texture = gl.GenTexture();
+            gl.BindTexture(TextureTarget.Texture2D, copy.Texture);
+            Smooth(GLEnum.LinearMipmapLinear);
+        }
+        copy.Version = picture.Version;
+        gl.BindTexture(TextureTarget.Texture2D, copy.Texture);
+        fixed (byte* pixels = picture.Pixels)
+            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)picture.Width, (uint)picture.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+        gl.GenerateMipmap(TextureTarget.Texture2D);
+        return copy.Texture;
+    }
+
+    public uint Texture(InternalFormat format, int width, int height, PixelFormat pixels, PixelType type, GLEnum filter, void* data = null)
+    {
+        var texture = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2D, texture);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, format, (uint)width, (uint)height, 0, pixels, type, data);
+        Smooth(filter);
+        return texture;
+    }
+
+    public uint Buffer<T>(BufferTargetARB target, ReadOnlySpan<T> data, BufferUsageARB usage = BufferUsageARB.StaticDraw) where T : unmanaged
+    {
+        var buffer = gl.GenBuffer();
+        gl.BindBuffer(target, buffer);
+        gl.BufferData(target, data, usage);
+        return buffer;
+    }
+
+    public void Attribute(uint index, int size, VertexAttribPointerType type, bool normalized, int stride, int offset, uint divisor = 0)
+    {
+        gl.EnableVertexAttribArray(index);
+        gl.VertexAttribPointer(index, size, type, normalized, (uint)stride, (void*)offset);
+        gl.VertexAttribDivisor(index, divisor);
+    }
+
+    /// <summary>Builds a shader file, whose two halves are told apart by VERTEX and FRAGMENT. A head, if given, is put before it.</summary>
+    public uint Program(string file, string? head = null, params ReadOnlySpan<string> defines)
+    {
+        var start = "#version 330 core\n";
+        foreach (var define in defines) start += $"#define {define}\n";
+        var program = gl.CreateProgram();
+        foreach (var (type, name) in new[] { (ShaderType.VertexShader, "VERTEX"), (ShaderType.FragmentShader, "FRAGMENT") })
+        {
+            var shader = gl.CreateShader(type);
+            gl.ShaderSource(shader, $"{start}#define {name}\n{(head == null ? "" : Source(head))}\n{Source(file)}");
+            gl.CompileShader(shader);
+            if (gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0) throw new InvalidOperationException($"{file}, {name}: {gl.GetShaderInfoLog(shader)}");
+            gl.AttachShader(program, shader);
+            gl.DeleteShader(shader); // goes with its program
+        }
+        gl.LinkProgram(program);
+        if (gl.GetProgram(program, ProgramPropertyARB.LinkStatus) == 0) throw new InvalidOperationException($"{file}: {gl.GetProgramInfoLog(program)}");
+        return program;
+    }
+
+    private static string Source(string name)
+    {
+        using var reader = new StreamReader(Assembly.GetExecutingAssembly().GetManifestResourceStream(name)!);
+        return reader.ReadToEnd();
+    }
+
+    private void Smooth(GLEnum filter)
+    {
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)filter);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)(filter == GLEnum.Nearest ? GLEnum.Nearest : GLEnum.Linear));
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
+    }
+}

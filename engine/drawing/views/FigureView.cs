@@ -1,0 +1,17 @@
+namespace Engine;
+
+/// <summary>Shows a mesh that follows the bones of the nearest <see cref="Engine.Animator"/> on its object or above it.</summary>
+public sealed class FigureView : View
+{
+    public FigureView() { }
+
+    public FigureView(Mesh? mesh, Material? material = null) : base(mesh, material) { }
+
+    public Animator? Animator { get; private set; }
+
+    protected override void OnEnabled()
+    {
+        Animator = Object.FindAbove<Animator>();
+        base.OnEnabled();
+    }
+}

@@ -1,0 +1,79 @@
+namespace Engine;
+
+/// <summary>How a thing lights up. Intensities run from 0 to 1, the speed is how much of them passes in a second.</summary>
+public sealed record HighlightProfile
+{
+    public Color Outline { get; init; } = Color.Clear;
+    public Color Overlay { get; init; } = Color.White;
+    public float OverlayIntensity { get; init; } = 0.5f;
+    public float OverlayMinimum { get; init; }
+    public float OverlaySpeed { get; init; } = 1;
+    public Color Flash { get; init; } = Color.White;
+    public float FlashSeconds { get; init; } = 0.18f;
+}
+
+/// <summary>Lights up one object with all that hangs below it: a flash for a blow, an outline and a glow that last.</summary>
+public sealed class Highlight : Component, ILateStep
+{
+    private readonly List<View> _views = [];
+    private float _flash;
+
+    public HighlightProfile Profile { get; private set; } = new();
+
+    public bool IsHighlighted { get; set; }
+
+    /// <summary>How strong the glow is while highlighted. It swings between the profile's two values, unless its speed is 0.</summary>
+    public float OverlayIntensity { get; set; }
+
+    public float OverlaySpeed { get; set; }
+
+    public void Load(HighlightProfile profile) => (Profile, OverlayIntensity, OverlaySpeed) = (profile, profile.OverlayIntensity, profile.OverlaySpeed);
+
+    /// <summary>One flash over the whole object.</summary>
+    public void Flash() => _flash = 1;
+
+    /// <summary>Looks again which parts the object has.</summary>
+    public void Refresh()
+    {
+        Show(Color.Clear, Color.Clear);
+        _views.Clear();
+        Object.FindAll(_views);
+    }
+
+    protected override void OnEnabled() => Refresh();
+
+    protected override void OnDisabled()
+    {
+        _flash = 0;
+        Show(Color.Clear, Color.Clear);
+    }
+
+    void ILateStep.LateStep(float seconds)
+    {
+        if (_flash <= 0 && !IsHighlighted)
+        {
+            if (_flash == 0) return;
+            _flash = 0;
+            Show(Color.Clear, Color.Clear); // once, at the end
+            return;
+        }
+        var glow = Color.Clear;
+        if (IsHighlighted)
+        {
+            var swing = OverlaySpeed > 0 ? 0.5f - 0.5f * MathF.Cos((float)World.Clock.Time * OverlaySpeed * MathF.PI) : 1;
+            glow = Profile.Overlay.WithOpacity(float.Lerp(OverlaySpeed > 0 ? Profile.OverlayMinimum : 0, OverlayIntensity, swing));
+        }
+        if (_flash > 0)
+        {
+            if (_flash > glow.A) glow = Profile.Flash.WithOpacity(_flash * Profile.Flash.A);
+            _flash -= seconds / Profile.FlashSeconds;
+            if (_flash <= 0) _flash = -1;
+        }
+        Show(glow, IsHighlighted ? Profile.Outline : Color.Clear);
+    }
+
+    private void Show(Color glow, Color outline)
+    {
+        foreach (var view in _views) (view.Flash, view.Outline) = (glow, outline);
+    }
+}

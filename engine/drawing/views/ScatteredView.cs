@@ -1,0 +1,13 @@
+namespace Engine;
+
+/// <summary>Thousands of the same that never move, such as the trees of a wood: they need no objects of their own.</summary>
+public sealed class ScatteredView(Mesh mesh, Instance[] instances) : Component
+{
+    public Mesh Mesh => mesh;
+
+    internal Instance[] Instances => instances;
+
+    protected override void OnEnabled() => World.Views.Group(mesh).Add(this);
+
+    protected override void OnDisabled() => World.Views.Group(mesh).Remove(this);
+}

@@ -1,0 +1,80 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Shows a mesh where its object stands. What is set here holds for this one object only.</summary>
+public class View : Component
+{
+    private int _placeVersion = -1;
+    private Material? _own;
+
+    public View() { }
+
+    public View(Mesh? mesh, Material? material = null) => (Mesh, Material) = (mesh, material);
+
+    /// <summary>Nothing is drawn without one.</summary>
+    public Mesh? Mesh
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            if (IsWorking) World.Views.Remove(this);
+            field = value;
+            if (IsWorking) World.Views.Add(this);
+        }
+    }
+
+    /// <summary>Shared with all others that wear it. Without one the mesh shows its own colours.</summary>
+    public Material? Material { get; set; }
+
+    /// <summary>Colours those parts of the mesh that take a tint.</summary>
+    public Color Tint { get; set; } = Color.White;
+
+    /// <summary>Lies over all its colours, as strongly as it is opaque.</summary>
+    public Color Flash { get; set; } = Color.Clear;
+
+    /// <summary>A line around it, for as long as it is opaque.</summary>
+    public Color Outline { get; set; } = Color.Clear;
+
+    public bool CastsShadow { get; set; } = true;
+
+    /// <summary>From 0 to 1. A faded thing is drawn with gaps, which look like glass from afar.</summary>
+    public float Opacity { get; set; } = 1;
+
+    internal Material? Worn => _own ?? Material;
+
+    internal int Place { get; set; } = -1; // among the views of its mesh
+
+    internal Instance Instance;
+
+    /// <summary>Overrides a value of the material for this object alone.</summary>
+    public void Set(string name, Vector4 value) => Own()[name] = value;
+
+    public void Set(string name, Picture? picture) => Own().Set(name, picture);
+
+    /// <summary>What counts for this object: its own value, or that of its material.</summary>
+    public Vector4 Get(string name) => Worn?[name] ?? default;
+
+    /// <summary>Forgets all values of its own.</summary>
+    public void Reset() => _own = null;
+
+    protected override void OnEnabled() => World.Views.Add(this);
+
+    protected override void OnDisabled() => World.Views.Remove(this);
+
+    /// <summary>Brings what is drawn in line with the object.</summary>
+    internal void Refresh()
+    {
+        if (_placeVersion != Object.PlaceVersion)
+        {
+            _placeVersion = Object.PlaceVersion;
+            Instance.Place(Object.Matrix);
+        }
+        Instance.Tint = new(Tint.R, Tint.G, Tint.B, Instance.Tint.W);
+        Instance.Flash = Flash;
+        Instance.Opacity = Opacity;
+    }
+
+    private Material Own() => _own ??= Material == null ? new() : new(Material, Material.Name);
+}

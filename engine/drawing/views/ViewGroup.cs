@@ -1,0 +1,32 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>All that shows one mesh: views of objects, and scenery that never moves.</summary>
+internal sealed class ViewGroup(Mesh mesh)
+{
+    private readonly List<View> _views = [];
+    private readonly List<ScatteredView> _scattered = [];
+
+    public Mesh Mesh => mesh;
+    public ReadOnlySpan<View> Views => CollectionsMarshal.AsSpan(_views);
+    public ReadOnlySpan<ScatteredView> Scattered => CollectionsMarshal.AsSpan(_scattered);
+
+    public void Add(View view)
+    {
+        view.Place = _views.Count;
+        _views.Add(view);
+    }
+
+    public void Remove(View view)
+    {
+        var last = _views[^1];
+        (_views[view.Place], last.Place) = (last, view.Place);
+        _views.RemoveAt(_views.Count - 1);
+        view.Place = -1;
+    }
+
+    public void Add(ScatteredView view) => _scattered.Add(view);
+
+    public void Remove(ScatteredView view) => _scattered.Remove(view);
+}

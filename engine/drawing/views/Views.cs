@@ -1,0 +1,51 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Everything in a world that can be seen, sorted by what is drawn together. It works the same without a window.</summary>
+public sealed class Views
+{
+    private readonly Dictionary<Mesh, ViewGroup> _groups = [];
+    private readonly List<Camera> _cameras = [];
+
+    internal Views(World world) => world.Frame.On(Phase.Particles, () =>
+    {
+        for (var i = Emitters.Count - 1; i >= 0; i--) Emitters[i].Advance(world.Clock);
+    });
+
+    /// <summary>The camera that the player looks through: the one switched on last that is not meant for a picture.</summary>
+    public Camera? Camera => _cameras.Count > 0 ? _cameras[^1] : null;
+
+    public Light Light { get; set; } = new();
+
+    /// <summary>The land under everything, if there is one.</summary>
+    public GroundView? Ground { get; internal set; }
+
+    internal List<ViewGroup> Groups { get; } = [];
+    internal List<VirtualCamera> VirtualCameras { get; } = []; // the live one last
+    internal List<ParticleEmitter> Emitters { get; } = [];
+    internal List<GroundLine> Lines { get; } = [];
+    internal List<GroundMark> Marks { get; } = [];
+    internal IPainter? Painter { get; set; }
+
+    internal void Add(Camera camera) => _cameras.Add(camera);
+
+    internal void Remove(Camera camera) => _cameras.Remove(camera);
+
+    internal void Add(View view)
+    {
+        if (view.Mesh != null) Group(view.Mesh).Add(view);
+    }
+
+    internal void Remove(View view)
+    {
+        if (view.Mesh != null && view.Place >= 0) Group(view.Mesh).Remove(view);
+    }
+
+    internal ViewGroup Group(Mesh mesh)
+    {
+        if (_groups.TryGetValue(mesh, out var group)) return group;
+        Groups.Add(group = new(mesh));
+        return _groups[mesh] = group;
+    }
+}

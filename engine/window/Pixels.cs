@@ -1,0 +1,29 @@
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+internal static unsafe class Pixels
+{
+    /// <summary>Reads back what was drawn, and turns it the right way up.</summary>
+    public static Picture Read(GL gl, int width, int height, bool isOpaque)
+    {
+        var picture = new Picture(width, height);
+        Read(gl, picture, isOpaque);
+        return picture;
+    }
+
+    public static void Read(GL gl, Picture picture, bool isOpaque)
+    {
+        var (pixels, line) = (picture.Pixels, picture.Width * 4);
+        fixed (byte* p = pixels) gl.ReadPixels(0, 0, (uint)picture.Width, (uint)picture.Height, PixelFormat.Rgba, PixelType.UnsignedByte, p);
+        var spare = new byte[line];
+        for (var (low, high) = (0, picture.Height - 1); low < high; low++, high--)
+        {
+            pixels.AsSpan(low * line, line).CopyTo(spare);
+            pixels.AsSpan(high * line, line).CopyTo(pixels.AsSpan(low * line));
+            spare.CopyTo(pixels.AsSpan(high * line));
+        }
+        if (!isOpaque) return;
+        for (var i = 3; i < pixels.Length; i += 4) pixels[i] = 255;
+    }
+}

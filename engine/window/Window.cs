@@ -1,0 +1,131 @@
+using Silk.NET.OpenGL;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>A native window with OpenGL 3.3. What the player does in it is fed to the game's input.</summary>
+public sealed unsafe class Window : IDisposable
+{
+    private readonly SDL_Window* _window;
+    private readonly SDL_GLContextState* _context;
+    private float _density = 1; // pixels for each point that the mouse is given in, 2 on many laptops
+
+    public Window(string title, int width, int height, bool isSmooth = true, bool waitsForScreen = true)
+    {
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new WindowException($"The game needs a screen, and none was found ({SDL_GetError()}). Start it on a desktop, or with SDL_VIDEO_DRIVER=offscreen to draw without one.");
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLEBUFFERS, isSmooth ? 1 : 0);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLESAMPLES, isSmooth ? 4 : 0);
+        _window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        _context = _window == null ? null : SDL_GL_CreateContext(_window);
+        if (_context == null)
+        {
+            var reason = SDL_GetError();
+            SDL_Quit();
+            throw new WindowException($"The game needs OpenGL 3.3, and this machine offers none ({reason}). A newer graphics driver may help.");
+        }
+        SDL_GL_SetSwapInterval(waitsForScreen ? 1 : 0);
+        Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+        Measure();
+    }
+
+    public GL Gl { get; }
+
+    /// <summary>In pixels.</summary>
+    public int Width { get; private set; }
+    public int Height { get; private set; }
+
+    /// <summary>The player has asked to end the game.</summary>
+    public bool IsClosed { get; private set; }
+
+    public bool IsMinimised { get; private set; }
+
+    /// <summary>Letters are typed into a field, so that the keyboard of the system may help.</summary>
+    public bool TakesText
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (value) SDL_StartTextInput(_window);
+            else SDL_StopTextInput(_window);
+        }
+    }
+
+    /// <summary>Hands everything that has happened since the last call to the input.</summary>
+    public void Poll(Input input)
+    {
+        SDL_Event e;
+        while (SDL_PollEvent(&e)) Take(e, input);
+        input.Size = new(Width, Height);
+    }
+
+    /// <summary>Sleeps until something happens, at most so long: for as long as the window is minimised.</summary>
+    public void Wait(TimeSpan most) => SDL_WaitEventTimeout(null, (int)most.TotalMilliseconds);
+
+    public void Swap() => SDL_GL_SwapWindow(_window);
+
+    /// <summary>The finished frame. Ask for it before <see cref="Swap"/>.</summary>
+    public Picture Read()
+    {
+        uint copy = Gl.GenFramebuffer(), colors = Gl.GenRenderbuffer(); // where the samples of each pixel become one
+        Gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, colors);
+        Gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.Rgba8, (uint)Width, (uint)Height);
+        Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, 0);
+        Gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, copy);
+        Gl.FramebufferRenderbuffer(FramebufferTarget.DrawFramebuffer, FramebufferAttachment.ColorAttachment0, RenderbufferTarget.Renderbuffer, colors);
+        Gl.Disable(EnableCap.ScissorTest);
+        Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, Width, Height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+        Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, copy);
+        var picture = Pixels.Read(Gl, Width, Height, isOpaque: true);
+        Gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        Gl.DeleteFramebuffer(copy);
+        Gl.DeleteRenderbuffer(colors);
+        return picture;
+    }
+
+    public void Dispose()
+    {
+        SDL_GL_DestroyContext(_context);
+        SDL_DestroyWindow(_window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    private void Take(in SDL_Event e, Input input)
+    {
+        switch (e.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT: IsClosed = true; break;
+            case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: Measure(); break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: IsMinimised = true; break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED: IsMinimised = false; break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                input.Feed(new(InputKind.PointerMoved, new(e.motion.x * _density, e.motion.y * _density)));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == 1:
+                var kind = e.Type == SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN ? InputKind.PointerDown : InputKind.PointerUp;
+                input.Feed(new(kind, new(e.button.x * _density, e.button.y * _density)));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: input.Feed(new(InputKind.Wheel, input.Pointer, Amount: e.wheel.y)); break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP when Keys.Of(e.key.scancode) is not Key.None and var key:
+                input.Feed(new(e.Type == SDL_EventType.SDL_EVENT_KEY_DOWN ? InputKind.KeyDown : InputKind.KeyUp, input.Pointer, key, e.key.repeat ? 1 : 0));
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT: input.Feed(new(InputKind.Text, input.Pointer, Text: e.text.GetText())); break;
+        }
+    }
+
+    private void Measure()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(_window, &width, &height);
+        (Width, Height) = (Math.Max(width, 1), Math.Max(height, 1));
+        _density = SDL_GetWindowPixelDensity(_window);
+    }
+}
