@@ -4,6 +4,7 @@ global using Engine;
 global using GameCore.Gameplay.Breeding;
 global using GameCore.Gameplay.Breeding.Enums;
 global using GameCore.Gameplay.Currency;
+global using GameCore.Gameplay.Riding;
 global using GameCore.Gameplay.Riding.Messages;
 global using GameModules.GameResources;
 global using GameModules.InteractableSystem;

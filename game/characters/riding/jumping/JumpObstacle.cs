@@ -1,0 +1,105 @@
+namespace GameModules.InteractableSystem;
+
+/// <summary>
+/// A fence to ride at. Whoever can jump and comes into its area is watched until it heads across the fence, and is then told
+/// to jump. Its own z axis crosses the fence.
+/// </summary>
+public sealed class JumpObstacle : Component, IJumpObstacle, IFrameStep
+{
+    private readonly List<IJumpableEntity> _activeChecks = [];
+
+    public required InteractableArea InteractableArea { get; init; }
+    public required string UniqueID { get; init; }
+
+    /// <summary>How high the flight rises above a straight line.</summary>
+    public float Height { get; init; } = 2.5f;
+
+    // How far to the side one may land, on either side of the fence.
+    public float ForwardLeftMin { get; init; } = 2;
+    public float ForwardRightMin { get; init; } = 2;
+    public float BackwardLeftMin { get; init; } = 2;
+    public float BackwardRightMin { get; init; } = 2;
+
+    /// <summary>The least distance from the fence to the landing.</summary>
+    public float SafeLandingOffset { get; init; }
+
+    public int PathResolution { get; init; } = 15;
+
+    // Cosines: how well one has to look at the fence, and how squarely one has to cross it.
+    public float MinLookAtObstacleDot { get; init; } = 0.6f;
+    public float MinForwardAlignmentDot { get; init; } = 0.6f;
+
+    public event Action<IJumpObstacle>? OnJump;
+
+    public void OnJumpHorse() => OnJump?.Invoke(this);
+
+    public Vector3[] GetJumpTrajectory(SceneObject jumpableObject, Vector2 speedRange, float speed, float jumpDistance)
+    {
+        if (PathResolution < 0) return [];
+        var (start, end) = (jumpableObject.Position, Landing(jumpableObject, speedRange, speed, jumpDistance));
+        var path = new Vector3[PathResolution + 1];
+        for (var i = 0; i <= PathResolution; i++)
+        {
+            var share = PathResolution == 0 ? 0 : (float)i / PathResolution;
+            path[i] = Vector3.Lerp(start, end, share) + Vector3.UnitY * (MathF.Sin(share * MathF.PI) * Height);
+        }
+        return path;
+    }
+
+    public void FrameStep(float seconds)
+    {
+        for (var i = _activeChecks.Count - 1; i >= 0; i--)
+        {
+            var entity = _activeChecks[i];
+            if (entity.Transform.IsAlive() && !CanJump(entity.Transform)) continue;
+            _activeChecks.RemoveAt(i);
+            if (entity.Transform.IsAlive()) entity.PassObstacle(this);
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        InteractableArea.OnAreaEnter += Watch;
+        InteractableArea.OnAreaExit += Forget;
+    }
+
+    protected override void OnDestroyed()
+    {
+        InteractableArea.OnAreaEnter -= Watch;
+        InteractableArea.OnAreaExit -= Forget;
+    }
+
+    private void Watch(IInteractionEntity entity)
+    {
+        if (entity is IJumpableEntity jumper && !_activeChecks.Contains(jumper)) _activeChecks.Add(jumper);
+    }
+
+    private void Forget(IInteractionEntity entity)
+    {
+        if (entity is IJumpableEntity jumper) _activeChecks.Remove(jumper);
+    }
+
+    private bool CanJump(SceneObject jumper)
+    {
+        var way = Direction(Object.Position - jumper.Position);
+        if (Vector3.Dot(way, jumper.Forward) < MinLookAtObstacleDot) return false;
+        var alignment = Vector3.Dot(jumper.Forward, Object.Forward);
+        return (Vector3.Dot(way, Object.Forward) >= 0 ? alignment : -alignment) >= MinForwardAlignmentDot;
+    }
+
+    private Vector3 Landing(SceneObject jumper, Vector2 speedRange, float speed, float jumpDistance)
+    {
+        var from = Object.ToLocal(jumper.Position);
+        var share = speedRange.X == speedRange.Y ? 0 : Math.Clamp((speed - speedRange.X) / (speedRange.Y - speedRange.X), 0, 1);
+        var heading = Vector3.Transform(jumper.Forward, Quaternion.Inverse(Object.Rotation));
+        var to = from + Direction(heading with { Y = 0 }) * (share * jumpDistance);
+        to.Z = Vector3.Dot(Direction(jumper.Position - Object.Position), Object.Forward) > 0
+            ? MathF.Min(to.Z, -SafeLandingOffset)
+            : MathF.Max(to.Z, SafeLandingOffset);
+        var (left, right) = to.Z >= 0 ? (ForwardLeftMin, ForwardRightMin) : (BackwardLeftMin, BackwardRightMin);
+        to.X = to.X < 0 ? MathF.Max(to.X, -left) : MathF.Min(to.X, right);
+        return Object.ToWorld(to);
+    }
+
+    private static Vector3 Direction(Vector3 way) => way.Length() is > 0.00001f and var length ? way / length : Vector3.Zero;
+}

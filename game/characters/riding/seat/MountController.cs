@@ -1,0 +1,121 @@
+namespace GameCore.Gameplay.Riding;
+
+/// <summary>
+/// The seat of a horse. It has a rider from the first step of getting on to the last of getting off. Whoever interrupts that,
+/// be it the end of the horse, the rider or the scene, leaves the rider free.
+/// </summary>
+public sealed class MountController : Component
+{
+    private const float SettleDuration = 0.7f;
+    private const float LongestMovement = 5; // after that the movement is taken for lost, and the rider goes on without it
+
+    private SceneObject? _home; // where the rider belongs when on foot
+    private int _turn; // the answer of a movement that was broken off is not heard
+
+    public bool IsUseIK { get; init; } = true;
+
+    /// <summary>Where a rider stands to get on.</summary>
+    public required SceneObject MountPoint { get; init; }
+
+    /// <summary>The saddle: whoever sits in it hangs below it.</summary>
+    public required SceneObject RiderSpot { get; init; }
+
+    public SceneObject? RightHandEffector { get; init; }
+    public SceneObject? LeftHandEffector { get; init; }
+    public SceneObject? RightFootEffector { get; init; }
+    public SceneObject? LeftFootEffector { get; init; }
+
+    public IRider? Rider { get; private set; }
+
+    public bool IsMounted => Rider != null;
+
+    public event Action<IRider>? OnMounted;
+    public event Action<IRider>? OnDismounted;
+
+    public void Mount(IRider rider, Action? onCompleted = null)
+    {
+        Take(rider);
+        rider.Transform.Place(MountPoint.Position, MountPoint.Rotation);
+        Play(rider, rider.RiderAnimator.PlayMountOn, () =>
+        {
+            Sit(rider);
+            rider.Transform.MoveLocalTo(Vector3.Zero, SettleDuration);
+            rider.Transform.TurnLocalTo(Quaternion.Identity, SettleDuration);
+            OnMounted?.Invoke(rider);
+            onCompleted?.Invoke();
+        });
+    }
+
+    public void MountImmediately(IRider rider)
+    {
+        Take(rider);
+        (rider.Transform.LocalPosition, rider.Transform.LocalRotation, rider.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+        Sit(rider);
+        OnMounted?.Invoke(rider);
+    }
+
+    public void Dismount(Action? onCompleted = null)
+    {
+        if (Rider is not { } rider) return;
+        rider.RiderIK.DisableRidingIK();
+        Play(rider, rider.RiderAnimator.PlayMountOff, () =>
+        {
+            LetGo(rider);
+            onCompleted?.Invoke();
+        });
+    }
+
+    public void DismountImmediately()
+    {
+        if (Rider is not { } rider) return;
+        rider.RiderAnimator.ApplyRootMotion(false);
+        rider.RiderIK.DisableRidingIK();
+        LetGo(rider);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (Rider?.Transform.IsAlive() == true) DismountImmediately();
+    }
+
+    /// <summary>Goes on when the movement has ended, or should have.</summary>
+    private void Play(IRider rider, Action<Action> movement, Action next)
+    {
+        var turn = ++_turn;
+        rider.RiderAnimator.ApplyRootMotion(true);
+        World.Tweens.Call(LongestMovement, Finish);
+        movement(Finish);
+
+        void Finish()
+        {
+            if (turn != _turn) return;
+            _turn++;
+            rider.RiderAnimator.ApplyRootMotion(false);
+            next();
+        }
+    }
+
+    private void Take(IRider rider)
+    {
+        _turn++;
+        _home = rider.Transform.Parent;
+        rider.Transform.SetParent(RiderSpot);
+        Rider = rider;
+    }
+
+    private void Sit(IRider rider)
+    {
+        rider.RiderAnimator.PlayRidingAnimation(true);
+        if (IsUseIK) rider.RiderIK.EnableRidingIK(RightHandEffector, LeftHandEffector, RightFootEffector, LeftFootEffector);
+    }
+
+    private void LetGo(IRider rider)
+    {
+        rider.RiderAnimator.PlayRidingAnimation(false);
+        rider.Transform.StopTweens(); // perhaps still settling into the saddle
+        rider.Transform.SetParent(_home.IsAlive() ? _home : World.Root);
+        (Rider, _home) = (null, null);
+        _turn++;
+        OnDismounted?.Invoke(rider);
+    }
+}
