@@ -12,3 +12,4 @@ global using GameModules.LevelUpService;
 global using GameModules.ResourceSpending;
 global using GameModules.TaskSystem;
 global using System.Numerics;
+global using GameModules.InteractableSystem.Stacking;

@@ -1,0 +1,3 @@
+namespace GameModules.InteractableSystem.Stacking;
+
+public sealed record ItemHolderEventArgs(IReadOnlyList<IItemSlot> Slots, IItem Item);

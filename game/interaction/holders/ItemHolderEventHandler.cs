@@ -1,0 +1,3 @@
+namespace GameModules.InteractableSystem.Stacking;
+
+public delegate void ItemHolderEventHandler(IItemHolder sender, ItemHolderEventArgs args);

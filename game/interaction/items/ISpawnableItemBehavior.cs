@@ -1,0 +1,6 @@
+namespace GameModules.InteractableSystem.Stacking;
+
+public interface ISpawnableItemBehavior : IItemBehavior
+{
+    void Spawn(Action? onComplete = null);
+}

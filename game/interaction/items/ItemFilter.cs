@@ -1,0 +1,53 @@
+using System.Runtime.CompilerServices;
+
+namespace GameModules.InteractableSystem.Stacking;
+
+/// <summary>Which kinds of items somebody takes. The order of the kinds is that of preference.</summary>
+public sealed class ItemFilter
+{
+    private readonly List<ItemData> _filters;
+
+    public ItemFilter(params IEnumerable<ItemData> filters) => _filters = [.. filters];
+
+    public static ItemFilter Everything => new() { Any = true };
+
+    public bool Any { get; private set; }
+
+    public IReadOnlyList<ItemData> Filters => _filters;
+
+    public bool ContainsFilter(string id)
+    {
+        if (Any) return true;
+        foreach (var kind in _filters)
+            if (kind.UniqueID == id) return true;
+        return false;
+    }
+
+    public void SetFilters(bool any, IEnumerable<ItemData> filters)
+    {
+        ItemData[] copy = [.. filters]; // may be the list itself
+        Any = any;
+        _filters.Clear();
+        _filters.AddRange(copy);
+    }
+
+    /// <summary>Whether two filters have something in common. "Any" has something in common with everything, unless it is ignored.</summary>
+    public static bool Compare(ItemFilter? left, ItemFilter? right, bool ignoreAny)
+    {
+        if (ReferenceEquals(left, right)) return true;
+        if (left is null || right is null) return false;
+        if (!ignoreAny && (left.Any || right.Any)) return true;
+        foreach (var kind in left._filters)
+            foreach (var other in right._filters)
+                if (kind.UniqueID == other.UniqueID) return true;
+        return false;
+    }
+
+    public static bool operator ==(ItemFilter? left, ItemFilter? right) => Compare(left, right, ignoreAny: false);
+
+    public static bool operator !=(ItemFilter? left, ItemFilter? right) => !(left == right);
+
+    public override bool Equals(object? other) => other is ItemFilter filter && this == filter;
+
+    public override int GetHashCode() => RuntimeHelpers.GetHashCode(this);
+}

@@ -1,0 +1,72 @@
+namespace GameModules.InteractableSystem.Stacking;
+
+/// <summary>
+/// Where a place takes items in or gives them out: whoever stands in its area hands over, or is handed, one item after another.
+/// </summary>
+public sealed class ItemTransferMediator : Component, IItemHolderOwner
+{
+    private readonly Dictionary<IInteractionEntity, Routine> _transfers = [];
+    private bool? _isAreaShown;
+
+    public string ID { get; init; } = "";
+    public TransferType Type { get; init; }
+
+    /// <summary>Hides the area while there is nothing to take, or no room.</summary>
+    public bool ControlAreaByHolderState { get; init; }
+
+    public required InteractableArea InteractableArea { get; init; }
+    public required ItemTransmitter Transmitter { get; init; }
+    public required IItemHolder ItemHolder { get; init; }
+
+    public event Action<IInteractionEntity>? OnEntityStartInteract, OnEntityStopInteract;
+
+    public void Interact(IInteractionEntity entity)
+    {
+        if (_transfers.ContainsKey(entity)) return;
+        if (entity is not IItemHolderOwner owner)
+        {
+            World.Log.Warning($"[ItemTransferMediator] Entity '{entity.Object.Name}' is NOT IItemHolderOwner");
+            return;
+        }
+        var (from, to) = Type == TransferType.Input ? (owner.ItemHolder, ItemHolder) : (ItemHolder, owner.ItemHolder);
+        _transfers[entity] = Run(Transmitter.TransferMultipleItems(from, to, fetch: true));
+        OnEntityStartInteract?.Invoke(entity);
+    }
+
+    public void StopInteract(IInteractionEntity entity)
+    {
+        if (!_transfers.Remove(entity, out var transfer)) return;
+        transfer.Stop();
+        OnEntityStopInteract?.Invoke(entity);
+    }
+
+    public void RefreshAreaState()
+    {
+        var isUseful = Type == TransferType.Output ? !ItemHolder.IsEmpty : !ItemHolder.IsFull;
+        if (!ControlAreaByHolderState || _isAreaShown == isUseful) return;
+        _isAreaShown = isUseful;
+        if (isUseful) InteractableArea.Show();
+        else InteractableArea.Hide();
+    }
+
+    protected override void OnStarted()
+    {
+        InteractableArea.OnAreaEnter += Interact;
+        InteractableArea.OnAreaExit += StopInteract;
+        ItemHolder.OnFirstReserved += HolderChanged;
+        ItemHolder.OnUnreserved += HolderChanged; // a machine that eats the items makes room again
+        Transmitter.OnTransferComplete += RefreshAreaState;
+        RefreshAreaState();
+    }
+
+    protected override void OnDestroyed()
+    {
+        InteractableArea.OnAreaEnter -= Interact;
+        InteractableArea.OnAreaExit -= StopInteract;
+        ItemHolder.OnFirstReserved -= HolderChanged;
+        ItemHolder.OnUnreserved -= HolderChanged;
+        Transmitter.OnTransferComplete -= RefreshAreaState;
+    }
+
+    private void HolderChanged(IItemHolder holder, ItemHolderEventArgs args) => RefreshAreaState();
+}
