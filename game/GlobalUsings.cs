@@ -1,15 +1,37 @@
-// The namespaces of the game are many and stay as they are, since saved files name them. So nobody has to list them.
+// The namespaces of the game are many and stay as they are, since saved files name them. So nobody has to list them; content
+// and tests take this list, too.
 global using Core.Income;
 global using Engine;
+global using GameCore.CameraFocus;
 global using GameCore.Gameplay.Breeding;
 global using GameCore.Gameplay.Breeding.Enums;
 global using GameCore.Gameplay.Currency;
 global using GameCore.Gameplay.Riding;
 global using GameCore.Gameplay.Riding.Messages;
+global using GameModules.AudioSystem;
+global using GameModules.Core.ProgressService;
 global using GameModules.GameResources;
 global using GameModules.InteractableSystem;
 global using GameModules.LevelUpService;
 global using GameModules.ResourceSpending;
+global using GameModules.SerializationFeatures;
+global using GameModules.Services.AppStatusService;
+global using GameModules.Services.ApplicationStateMachine.Messages;
+global using GameModules.Services.CameraService;
 global using GameModules.TaskSystem;
+global using Kestrum.Infrastructure.Application;
+global using Kestrum.Modules.Core.TickService;
+global using Kestrum.Modules.Haptic;
+global using Kestrum.Modules.Levels;
+global using Kestrum.Modules.Saves;
+global using Kestrum.Modules.StateMachine;
+global using Kestrum.Modules.TimersService;
+global using Pooling;
+global using Quenta.Messaging;
+global using Quenta.Messaging.Installers;
+global using Quenta.Messaging.Interfaces;
+global using Quenta.Messaging.Services;
+global using System.Diagnostics.CodeAnalysis;
 global using System.Numerics;
 global using GameModules.InteractableSystem.Stacking;
+global using Timer = Kestrum.Modules.TimersService.Timer;

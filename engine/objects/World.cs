@@ -35,6 +35,7 @@ public sealed class World : IDisposable
     public Container Container { get; }
     public Log Log { get; }
     public Clock Clock { get; }
+    public Presence Presence { get; } = new();
     public Input Input { get; } = new();
     public Frame Frame { get; }
     public Routines Routines { get; }

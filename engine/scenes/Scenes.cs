@@ -74,6 +74,7 @@ public sealed class Scenes : IDisposable
         var root = new SceneObject(plan.Name);
         root.HangAsleep(_world.Root);
         Current = new Scene(plan.Name, ++_lastId, root, container);
+        container.BindExisting(Current);
         plan.Build(container, root);
         container.Build();
         root.Enter(container);

@@ -1,0 +1,24 @@
+namespace GameModules.AudioSystem;
+
+/// <summary>One sound as the game uses it. Silent until it is given a volume.</summary>
+public sealed class AudioData
+{
+    public SoundClip? AudioClip { get; init; }
+    public SoundGroup? AudioMixerGroup { get; init; }
+    public float Volume { get; init; }
+    public bool Loop { get; init; }
+
+    /// <summary>The range from which each play draws its pitch.</summary>
+    public Vector2 Pitch { get; init; } = Vector2.One;
+
+    /// <summary>0 sounds the same everywhere, 1 comes wholly from its place.</summary>
+    public float SpatialBlend { get; init; }
+
+    /// <summary>Degrees.</summary>
+    public float Spread { get; init; }
+
+    public int Priority { get; init; } = 128;
+    public float MinSoundDistance { get; init; } = 1;
+    public float MaxSoundDistance { get; init; } = 500;
+    public RollOff RollOffMode { get; init; }
+}

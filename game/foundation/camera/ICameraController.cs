@@ -1,0 +1,50 @@
+namespace GameModules.Services.CameraService;
+
+/// <summary>
+/// One camera follows the rider, a second one looks at places. Blends between them take longer the further they are apart.
+/// </summary>
+public interface ICameraController
+{
+    event Action? OnBlendToFocusStarted;
+
+    /// <summary>Told how many seconds the way back takes.</summary>
+    event Action<float>? OnBlendToFollowStarted;
+
+    event Action? OnBlendToFollowCompleted;
+
+    void Initialize();
+
+    /// <summary>
+    /// Goes to a place after a delay, stays there and comes back. While one such look is under way another is answered at
+    /// once through <paramref name="onComplete"/> and shows nothing. Without a field of view the camera keeps its own.
+    /// </summary>
+    void FocusTarget(SceneObject? focus, float duration, float delay = 0, Action? onFocused = null, Action? onComplete = null, float? fieldOfView = null);
+
+    /// <summary>Glides over to another target; without seconds in the time that is set up.</summary>
+    void SetFollowCameraTarget(SceneObject target, float? duration = null);
+    void SetFollowCameraTargetImmediately(SceneObject target);
+    void SetFocusCameraTarget(SceneObject target, float? duration = null);
+    void SetFocusCameraTargetImmediately(SceneObject target);
+
+    /// <summary>The camera's own damping carries it over.</summary>
+    void SetFocusCameraTargetSilently(SceneObject target);
+
+    void SetFollowCameraFOV(float targetFOV, float? duration = null);
+    void SetFollowCameraFOVImmediately(float targetFOV);
+    void SetFocusCameraFOV(float targetFOV, float? duration = null);
+    void SetFocusCameraFOVImmediately(float targetFOV);
+
+    /// <summary>Brings the follow camera nearer or further along its own line of sight.</summary>
+    Tween SetFollowCameraHeight(float targetMultiplier, float duration);
+
+    /// <summary>The routine ends when the camera is there.</summary>
+    Routine BlendToFocusCamera();
+    Routine BlendToFollowCamera();
+
+    void ResetFocusCameraFOV();
+    void ResetFollowCameraFOV();
+    void ResetFollowCameraHeight();
+    void ResetCameraSettings();
+
+    bool IsVisibleView(Vector3 worldPosition);
+}

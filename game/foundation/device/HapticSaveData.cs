@@ -1,0 +1,6 @@
+namespace Kestrum.Modules.Haptic;
+
+public sealed class HapticSaveData : RootSaveData
+{
+    public bool Enabled = true;
+}

@@ -1,0 +1,1 @@
+public enum NetworkStatus { Connected = 1, NoInternet = 2 }

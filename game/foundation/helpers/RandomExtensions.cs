@@ -1,0 +1,40 @@
+/// <summary>Chance as authors write it. Draw from the world's own source, so that a seed repeats a whole game.</summary>
+public static class RandomExtensions
+{
+    /// <summary>One of them, or nothing when there is none.</summary>
+    public static T? GetRandom<T>(this IReadOnlyList<T> list, Random chance) => list.Count == 0 ? default : list[chance.Next(list.Count)];
+
+    /// <summary>One of the others.</summary>
+    public static T? GetRandom<T>(this IReadOnlyList<T> list, Random chance, T exclude)
+    {
+        var left = new List<T>(list);
+        left.Remove(exclude);
+        return left.GetRandom(chance);
+    }
+
+    /// <summary>Between the two parts of an authored range.</summary>
+    public static float GetRandom(this Vector2 range, Random chance) => range.X + (range.Y - range.X) * chance.NextSingle();
+
+    /// <summary>From the first number up to the last one, which is never drawn: (1, 4) gives 1, 2 or 3.</summary>
+    public static int GetRandom(this (int Min, int Max) range, Random chance) => chance.Next(range.Min, range.Max);
+
+    public static bool RandomBool(this Random chance, float probability = 0.5f) => chance.NextSingle() < probability;
+
+    /// <summary>Puts the list into a new order, each as likely as any other.</summary>
+    public static IList<T> Shuffle<T>(this IList<T> list, Random chance)
+    {
+        for (var left = list.Count; left > 1; left--)
+        {
+            var other = chance.Next(left);
+            (list[other], list[left - 1]) = (list[left - 1], list[other]);
+        }
+        return list;
+    }
+
+    /// <summary>Every direction as likely, at a distance between the two radii.</summary>
+    public static Vector2 PositionInCircle(this Random chance, float maxRadius, float minRadius = 0)
+    {
+        var (sin, cos) = MathF.SinCos(chance.NextSingle() * MathF.Tau);
+        return new Vector2(cos, sin) * new Vector2(minRadius, maxRadius).GetRandom(chance);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Kestrum.Modules.Levels;
+
+/// <summary>Decides which scene is played. Every change of scene goes through here.</summary>
+public interface ILevelsService
+{
+    /// <summary>The scene chosen last, even while it is still loading.</summary>
+    string CurrentScene { get; }
+
+    /// <summary>The scene that is there right now.</summary>
+    string ActiveScene { get; }
+
+    /// <summary>Told the name of the next scene before it begins to load.</summary>
+    event Action<string>? SceneChanged;
+
+    void Initialize();
+
+    /// <summary>Goes to the last checkpoint, or to where a new game begins.</summary>
+    void LoadStartScene();
+
+    void Restart();
+
+    void LoadScene(string sceneName, string playerSpawnPoint = "Default");
+}

@@ -1,0 +1,1 @@
+public enum LoadingState { None, Loading, Loaded, FullLoaded }

@@ -1,0 +1,8 @@
+namespace GameModules.Core.ProgressService;
+
+public interface IProgressOperationWithUndo : IProgressOperation
+{
+    Action? OnUndo { get; set; }
+
+    void UndoOperation();
+}

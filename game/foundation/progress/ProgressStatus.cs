@@ -1,0 +1,3 @@
+namespace GameModules.Core.ProgressService;
+
+public enum ProgressStatus { None, Await, Success, Failed }

@@ -1,0 +1,6 @@
+namespace Kestrum.Modules.Saves;
+
+public interface ISaveConfiguration
+{
+    SaveConfigData SaveConfig { get; }
+}

@@ -1,0 +1,6 @@
+namespace Kestrum.Infrastructure.Application;
+
+public interface IDestroyManual
+{
+    void Destroy();
+}

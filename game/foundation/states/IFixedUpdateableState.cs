@@ -1,0 +1,6 @@
+namespace Kestrum.Modules.StateMachine;
+
+public interface IFixedUpdateableState
+{
+    void FixedUpdate();
+}

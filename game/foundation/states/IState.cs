@@ -1,0 +1,6 @@
+namespace Kestrum.Modules.StateMachine;
+
+public interface IState : IExitableState
+{
+    void Enter();
+}

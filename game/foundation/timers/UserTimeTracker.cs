@@ -1,0 +1,108 @@
+namespace Kestrum.Modules.TimersService;
+
+/// <summary>
+/// The wall clock of the game, in UTC. It counts frames and follows the machine's clock every ten seconds; what it last
+/// stored tells the next start how long the player was away.
+/// </summary>
+public sealed class UserTimeTracker(World world, IMessagingClient messagingClient, ISaveService saveService, IAppStatusService appStatusService) : IDisposable
+{
+    public const string UniqueId = "user_time_tracker";
+
+    private const float SaveCooldown = 5, CheckTimeCooldown = 10;
+    private const int ShortestAbsence = 10;
+
+    private readonly HashSet<Timer> _workTimers = [];
+    private SaveData _saveData = new();
+    private double _nextSaveTime, _nextCheckTime, _timeAccumulator;
+    private DateTime? _awaySince;
+
+    public DateTime CurrentDateTime { get; private set; }
+
+    /// <summary>The last sign of life before this start.</summary>
+    public DateTime PreviousOnlineDateTime { get; private set; }
+
+    /// <summary>How long the game was closed, as seen right after a start.</summary>
+    public TimeSpan OfflineTime => CurrentDateTime - PreviousOnlineDateTime;
+
+    internal Clock Clock => world.Clock;
+
+    public void Initialize()
+    {
+        _saveData = saveService.Load<SaveData>(UniqueId);
+        Synchronise();
+        PreviousOnlineDateTime = _saveData.DateTimeTicks > 0 ? MomentOf(_saveData.DateTimeTicks) : CurrentDateTime;
+        messagingClient.Subscribe<TickData>(OnTick, SubscriptionType.Permanent);
+        appStatusService.OnUnfocus += OnUnfocus;
+        appStatusService.OnFocus += OnFocus;
+    }
+
+    /// <summary>Whole days since the player began.</summary>
+    public int GetPassedDays() =>
+        _saveData.FirstEnterTimeTicks < 0 ? 0 : (int)TimeSpan.FromTicks(CurrentDateTime.Ticks - _saveData.FirstEnterTimeTicks).TotalDays;
+
+    /// <summary>Stored ticks as a moment. A record may hold any number.</summary>
+    internal static DateTime MomentOf(long ticks) => new(Math.Clamp(ticks, 0, DateTime.MaxValue.Ticks), DateTimeKind.Utc);
+
+    public void Dispose()
+    {
+        messagingClient.Unsubscribe<TickData>(OnTick);
+        appStatusService.OnUnfocus -= OnUnfocus;
+        appStatusService.OnFocus -= OnFocus;
+    }
+
+    internal void RegisterTimer(Timer timer) => _workTimers.Add(timer);
+
+    internal void UnregisterTimer(Timer timer) => _workTimers.Remove(timer);
+
+    private void OnTick(TickData tick)
+    {
+        _timeAccumulator += tick.DeltaRealTime;
+        if (_timeAccumulator >= 1)
+        {
+            _timeAccumulator--;
+            CurrentDateTime = CurrentDateTime.AddSeconds(1);
+        }
+        var time = world.Clock.RealTime;
+        if (time >= _nextSaveTime)
+        {
+            _nextSaveTime = time + SaveCooldown;
+            Save();
+        }
+        if (time >= _nextCheckTime)
+        {
+            _nextCheckTime = time + CheckTimeCooldown;
+            Synchronise();
+        }
+    }
+
+    private void Synchronise()
+    {
+        CurrentDateTime = world.Clock.UtcNow;
+        _timeAccumulator = 0; // is part of the machine's time already
+    }
+
+    private void Save()
+    {
+        if (_saveData.FirstEnterTimeTicks < 0)
+            _saveData.FirstEnterTimeTicks = _saveData.DateTimeTicks > 0 ? _saveData.DateTimeTicks : CurrentDateTime.Ticks;
+        _saveData.DateTimeTicks = CurrentDateTime.Ticks;
+        saveService.Save(UniqueId, _saveData);
+    }
+
+    private void OnUnfocus() => _awaySince = CurrentDateTime;
+
+    private void OnFocus()
+    {
+        if (_awaySince is not { } since) return;
+        Synchronise();
+        var secondsAway = (int)Math.Max(0, (CurrentDateTime - since).TotalSeconds);
+        if (secondsAway <= ShortestAbsence) return;
+        foreach (var timer in (Timer[])[.. _workTimers]) timer.SyncTimeAfterPause(secondsAway);
+    }
+
+    public sealed class SaveData : RootSaveData
+    {
+        public long DateTimeTicks = -1;
+        public long FirstEnterTimeTicks = -1;
+    }
+}
