@@ -1,0 +1,23 @@
+namespace Engine;
+
+/// <summary>What a play acts on: the real program with the game that runs in it now.</summary>
+public interface IPlayStage
+{
+    /// <summary>Another one after each restart.</summary>
+    World World { get; }
+
+    Host Host { get; }
+
+    /// <summary>The mean of the last frames, in milliseconds.</summary>
+    double FrameTime { get; }
+
+    /// <summary>Closes the game as a player would and starts it again on the same data.</summary>
+    void Restart();
+
+    /// <summary>Ends the process without any farewell.</summary>
+    void Kill();
+
+    void SavePicture(string file);
+
+    void Print(string text);
+}

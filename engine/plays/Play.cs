@@ -1,0 +1,59 @@
+using System.Collections;
+
+namespace Engine;
+
+/// <summary>A script that plays the real game from the outside. Every line was read before the first one runs.</summary>
+public sealed class Play
+{
+    private readonly PlayWords _words;
+    private readonly Dictionary<string, List<(PlayLine Line, PlayAction Run)>> _chains = [];
+    private readonly List<(PlayLine Line, PlayAction Run)> _lines;
+    private PlayLine? _current;
+
+    public Play(string file, TextReader text, PlayWords words)
+    {
+        _words = words;
+        _lines = ReadAll(PlayReader.Read(file, text, static verb => verb is "chain" or "repeat"));
+    }
+
+    /// <summary>Plays line by line; each step is a frame. Throws a <see cref="PlayException"/> at the first line that does not hold.</summary>
+    public IEnumerable Run(IPlayStage stage) => Run(_lines, stage);
+
+    /// <summary>What happened, when a line failed: the error and the values around it.</summary>
+    public string Explain(Exception error, IPlayStage stage) =>
+        $"{(error is PlayException || _current == null ? error.Message : _current.Wrong("the line to run", error.ToString()).Message)}\n    {_words.Summary(stage)}";
+
+    private List<(PlayLine, PlayAction)> ReadAll(List<PlayLine> lines)
+    {
+        List<(PlayLine, PlayAction)> all = [];
+        foreach (var line in lines)
+        {
+            if (line.Verb == "chain") _chains[line.Word(0, "the chain's name")] = ReadAll(line.Body);
+            else all.Add((line, line.Verb switch { "repeat" => Repeat(line), "do" => Do(line), _ => _words.Read(line) }));
+        }
+        return all;
+    }
+
+    private PlayAction Repeat(PlayLine line)
+    {
+        var (times, body) = ((int)line.Amount(0, "how many times"), ReadAll(line.Body));
+        line.EndsAfter(1);
+        return stage => Enumerable.Repeat(body, times).SelectMany(one => Run(one, stage).Cast<object?>());
+    }
+
+    private PlayAction Do(PlayLine line)
+    {
+        var name = line.Word(0, "a chain's name");
+        if (!_chains.ContainsKey(name)) throw line.Wrong("a chain that stands above", $"\"{name}\"");
+        return stage => Run(_chains[name], stage);
+    }
+
+    private IEnumerable Run(List<(PlayLine Line, PlayAction Run)> lines, IPlayStage stage)
+    {
+        foreach (var (line, run) in lines)
+        {
+            _current = line;
+            foreach (var frame in run(stage)) yield return frame;
+        }
+    }
+}
