@@ -2,62 +2,113 @@ using System.Runtime.InteropServices;
 using Engine;
 
 /// <summary>What lives as long as the process: log, data folder, window, and one game after the other.</summary>
-public sealed class GameProgram : IDisposable
+public sealed class GameProgram : IPlayStage, IDisposable
 {
     private readonly Options _options;
-    private readonly DataFolder _data;
-    private readonly LogWriter _writer;
-    private readonly Log _log = new();
-    private readonly Host _host;
+    private readonly Stack<IDisposable> _parts = new();
     private readonly Container _process = new("process");
     private readonly IGame _game = new RanchGame();
-    private readonly PosixSignalRegistration[] _signals;
-    private Session _session;
+    private readonly FrameMeter _meter = new();
+    private DataFolder? _data;
+    private Session? _session;
     private int _seed;
 
     public GameProgram(Options options)
     {
         _options = options;
-        _data = options.Data != null ? DataFolder.Open(options.Data) : options.Play != null ? DataFolder.Passing() : DataFolder.OfPlayer();
-        _writer = new LogWriter(_log, options.Log ?? Path.Combine(_data.Path, "log.txt"), options.Play != null ? LogLevel.Warning : LogLevel.Info);
-        _host = new Host { DataFolder = _data.Path, IsHeadless = options.IsHeadless };
-        foreach (var (party, answer) in options.Outside) _host.Outside[party] = answer;
-        _process.BindExisting(_log);
-        _process.BindExisting(_host);
-        _signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM }.Select(signal => PosixSignalRegistration.Create(signal, context =>
+        try
         {
-            context.Cancel = true;
-            _host.Quit();
-        }))];
-        _seed = options.Seed ?? (options.Play != null ? 1 : Random.Shared.Next());
-        var clock = new Clock();
-        if (options.Clock is { } moment) clock.StartAt(moment);
-        _session = new Session(_process, _game, clock, _seed);
+            Start();
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
     }
 
+    public World World => _session!.World;
+
+    public Host Host { get; private set; } = null!;
+
+    public double FrameTime => _meter.Mean;
+
+    /// <summary>Runs until the player or the play ends it. Returns the exit code of the process.</summary>
     public int Run()
     {
-        while (!_host.IsEnding)
+        if (_options.Play is not { } path)
         {
-            _session.World.Step(1f / _options.FramesASecond);
-            if (_host.TakeRestart()) Restart();
+            while (!Host.IsEnding) Step();
+            return 0;
         }
-        return 0;
+        var words = new PlayWords();
+        _game.Teach(words);
+        var play = PlayFile.Open(path, words, this);
+        while (!Host.IsEnding && play.Advance()) Step();
+        if (play.Failure == null) return 0;
+        Console.Error.WriteLine(play.Failure);
+        return 1;
     }
+
+    public void Restart()
+    {
+        var clock = World.Clock.Next();
+        _session!.Dispose();
+        _session = new Session(_process, _game, clock, ++_seed);
+    }
+
+    public void Kill()
+    {
+        _data?.Dispose();
+        Environment.Exit(0);
+    }
+
+    public void SavePicture(string file)
+    {
+    }
+
+    public void Print(string text) => Console.WriteLine(text);
 
     public void Dispose()
     {
-        _session.Dispose();
+        _session?.Dispose();
         _process.Dispose();
-        foreach (var signal in _signals) signal.Dispose();
-        _writer.Dispose();
-        _data.Dispose();
+        while (_parts.TryPop(out var part)) part.Dispose();
     }
 
-    private void Restart()
+    private void Start()
     {
-        var clock = _session.World.Clock.Next();
-        _session.Dispose();
-        _session = new Session(_process, _game, clock, ++_seed);
+        _data = Own(_options.Data != null ? DataFolder.Open(_options.Data) : _options.Play != null ? DataFolder.Passing() : DataFolder.OfPlayer());
+        var log = new Log();
+        Own(new LogWriter(log, _options.Log ?? Path.Combine(_data.Path, "log.txt"), _options.Play != null ? LogLevel.Warning : LogLevel.Info));
+        Host = new Host { DataFolder = _data.Path, IsHeadless = _options.IsHeadless };
+        foreach (var (party, answer) in _options.Outside) Host.Outside[party] = answer;
+        _process.BindExisting(log);
+        _process.BindExisting(Host);
+        foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM]) Own(PosixSignalRegistration.Create(signal, Close));
+        _seed = _options.Seed ?? (_options.Play != null ? 1 : Random.Shared.Next());
+        var clock = new Clock();
+        if (_options.Clock is { } moment) clock.StartAt(moment);
+        _session = new Session(_process, _game, clock, _seed);
+    }
+
+    private T Own<T>(T part) where T : IDisposable
+    {
+        _parts.Push(part);
+        return part;
+    }
+
+    private void Close(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        Host.Quit();
+    }
+
+    private void Step()
+    {
+        _meter.Begin();
+        World.Step(1f / _options.FramesASecond);
+        _meter.End();
+        if (Host.TakeRestart()) Restart();
     }
 }

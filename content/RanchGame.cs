@@ -7,6 +7,10 @@ public sealed class RanchGame : IGame
     {
     }
 
+    public void Teach(PlayWords words)
+    {
+    }
+
     public void Begin(World world)
     {
         world.Scenes.Know(new YardScene());

@@ -5,6 +5,6 @@ public sealed class YardScene() : ScenePlan(Called)
 
     public override void Build(Container container, SceneObject root)
     {
-        root.AddChild("Top").Add(new Spinner { DegreesASecond = 90 });
+        root.AddChild("top").Add(new Spinner { DegreesASecond = 90 });
     }
 }

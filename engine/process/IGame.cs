@@ -5,6 +5,9 @@ public interface IGame : IInstaller
 {
     string Title { get; }
 
+    /// <summary>The words of its own that plays may use.</summary>
+    void Teach(PlayWords words);
+
     /// <summary>Everything is bound and started; from here on frames run.</summary>
     void Begin(World world);
 }

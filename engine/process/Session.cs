@@ -7,6 +7,7 @@ public sealed class Session : IDisposable
     {
         var services = process.Child("game");
         World = new World(services, process.Get<Log>(), clock, seed);
+        World.Scenes.IsInStep = process.Get<Host>().IsHeadless;
         try
         {
             game.Install(services);
