@@ -52,8 +52,8 @@ public sealed partial class Space
         _solids.Collect(low, high, _near);
         _triggers.Collect(low, high, _near);
         var kept = 0;
-        foreach (var one in _near)
-            if ((one.Layer & mask) != 0) _near[kept++] = one;
+        for (var i = 0; i < _near.Count; i++)
+            if ((_near[i].Layer & mask) != 0) _near[kept++] = _near[i];
         _near.RemoveRange(kept, _near.Count - kept);
     }
 

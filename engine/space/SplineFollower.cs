@@ -58,14 +58,16 @@ public sealed class SplineFollower : Component, IFrameStep
             if (marks[i].At > before != marks[i].At > after) marks[i].Pass(this);
     }
 
+    protected override void OnCreated() => Place();
+
     void IFrameStep.FrameStep(float seconds)
     {
-        if (IsFollowing) Move(SpeedAt(Fraction, Speed) * seconds);
+        if (IsFollowing) Move(SpeedAt(Fraction, Speed) * (To < From ? -seconds : seconds));
     }
 
     private void Place()
     {
-        if (_spline == null) return;
+        if (_spline == null || Object == null) return; // still being put together
         var distance = Fraction * _spline.Length;
         Object.Position = _spline.At(distance);
         if (!Turns) return;

@@ -1,0 +1,125 @@
+using System.Numerics;
+using Engine;
+
+public class WalkTests
+{
+    private readonly Way _way = new();
+
+    [Fact]
+    public void Ways_lead_around_buildings_that_come_and_go()
+    {
+        using var test = Yard();
+        var ways = test.World.Space.Ways;
+        var (from, to) = (new Vector3(-8, 0, 0), new Vector3(8, 0, 0));
+        Assert.True(ways.Find(from, to, _way));
+        Assert.Equal([from, to], _way.Corners);
+
+        var house = test.Put(new Obstacle { Shape = Shape.Box(4, 3, 8) });
+        Assert.True(ways.Find(from, to, _way));
+        Assert.True(_way.IsComplete);
+        Assert.InRange(_way.Length, 18, 19.2f); // twice from the side to a corner, and along the wall
+        Assert.InRange(_way.Corners.Count, 4, 6);
+        Assert.False(ways.IsFree(new(1, 0, 1)));
+        Assert.Equal(2.3f, ways.NearestFree(new(1, 0, 0)).X, 0.2f);
+
+        house.Destroy();
+        test.Step();
+        Assert.True(ways.Find(from, to, _way));
+        Assert.Equal(2, _way.Corners.Count);
+    }
+
+    [Theory]
+    [InlineData(0, 0, false, 2.3f)] // shut in by fences on all sides
+    [InlineData(30, 0, false, 20)] // beyond the edge of the world
+    [InlineData(2.1f, 5, true, 0)] // so close to a fence that one can only just stand there
+    public void What_cannot_be_reached_is_approached(float x, float z, bool isComplete, float distance)
+    {
+        using var test = Yard();
+        Fence(0, 2, 4, 0.1f);
+        Fence(0, -2, 4, 0.1f);
+        Fence(2, 0, 0.1f, 4);
+        Fence(-2, 0, 0.1f, 4);
+        Fence(2, 5, 0.1f, 1);
+        var goal = new Vector3(x, 0, z);
+        Assert.True(test.World.Space.Ways.Find(new(-12, 0, 3), goal, _way));
+        Assert.Equal(isComplete, _way.IsComplete);
+        Assert.Equal(distance == 20 ? 10 : distance, Vector3.Distance(goal, _way.Corners[^1]), 0.3f);
+
+        void Fence(float x, float z, float width, float depth) =>
+            test.Put(new Obstacle { Shape = Shape.Box(width, 1, depth) }).Position = new(x, 0, z);
+    }
+
+    [Fact]
+    public void A_crowd_gets_everywhere_and_leaves_those_who_stand_alone()
+    {
+        using var test = Yard();
+        test.Put(new Obstacle { Shape = Shape.Box(6, 2, 1) });
+        List<(SceneObject One, Vector3 Goal)> all = [];
+        for (var i = 0; i < 30; i++) // two lines that change sides
+        {
+            var (row, side) = (i / 2 * 0.8f - 6, i % 2 * 2 - 1);
+            var walker = new Walker();
+            var one = test.Put(walker);
+            one.Position = new(row, 0, side * 8);
+            all.Add((one, new(row, 0, -side * 8)));
+            walker.GoTo(all[i].Goal);
+        }
+        var standing = test.Put(new Walker());
+        standing.Position = new(-5, 0, 0);
+        test.Run(30);
+        Assert.All(all, walk => Assert.Equal(walk.Goal, walk.One.Position));
+        Assert.Equal(new(-5, 0, 0), standing.Position);
+    }
+
+    [Fact]
+    public void A_walker_waits_at_a_closed_gate_and_goes_on_when_it_opens()
+    {
+        using var test = Yard();
+        test.Put(new Obstacle { Shape = Shape.Box(1, 1, 19) }).Position = new(0, 0, -10.5f);
+        test.Put(new Obstacle { Shape = Shape.Box(1, 1, 19) }).Position = new(0, 0, 10.5f);
+        var gate = test.Put(new Obstacle { Shape = Shape.Box(1, 1, 2) });
+        var walker = new Walker();
+        var one = test.Put(walker);
+        one.Position = new(-5, 0, 3);
+        walker.GoTo(new(5, 0, 0));
+        test.Run(5);
+        Assert.Equal((true, false, 0), (walker.IsOnWay, walker.IsWayComplete, walker.Velocity.Length()));
+        Assert.Equal(-0.8f, one.Position.X, 0.2f);
+        gate.Active = false;
+        test.Run(5);
+        Assert.Equal((new Vector3(5, 0, 0), false), (one.Position, walker.IsOnWay));
+    }
+
+    [Fact]
+    public void A_busy_yard_allocates_nothing()
+    {
+        using var test = Yard();
+        List<Walker> walkers = [];
+        for (var i = 0; i < 40; i++)
+        {
+            var walker = new Walker();
+            test.Put(walker, new Trigger()).Position = new(i % 8 * 2 - 8, 0, i / 8 * 2 - 8);
+            walkers.Add(walker);
+        }
+        Stroll(600);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Stroll(600);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 4000);
+
+        void Stroll(int frames)
+        {
+            for (var i = 0; i < frames; i++)
+            {
+                walkers[i % walkers.Count].GoTo(new(i * 7 % 17 - 8, 0, i * 5 % 19 - 9));
+                test.Step();
+            }
+        }
+    }
+
+    private static TestWorld Yard()
+    {
+        var test = new TestWorld();
+        test.Put(new Ground { Low = new(-20), High = new(20) });
+        return test;
+    }
+}
