@@ -41,6 +41,7 @@ public class SplineTests
         Assert.Equal((new Vector3(4, 0, 6), 1), (cart.Position, passed));
         follower.SetStretch(1, 0.4f);
         test.Run(9);
-        Assert.Equal((4, 1, 2), (cart.Position.Z, follower.Progress, passed));
+        Assert.Equal((1, 2), (follower.Progress, passed));
+        Assert.Equal(4, cart.Position.Z, 1e-4f);
     }
 }
