@@ -97,16 +97,17 @@ public readonly partial struct PlaceValueNumberInt : IEquatable<PlaceValueNumber
 
     public static bool operator >=(PlaceValueNumberInt a, PlaceValueNumberInt b) => a._value >= b._value;
 
-    /// <summary>A share from 0 to 1 with two significant digits, for bars and scores.</summary>
+    /// <summary>A share from 0 to 1 with two significant digits, for bars and scores. Below zero it is one of the magnitudes.</summary>
     public static float IncompleteDivide(PlaceValueNumberInt a, PlaceValueNumberInt b)
     {
         if (b == 0) throw new DivideByZeroException();
         if (a >= b) return 1;
         if (a == 0) return 0;
-        var (raised, places) = (a._value, 0);
-        for (; raised < b._value; places++) raised *= 10;
-        var digit = BigInteger.DivRem(raised, b._value, out var rest);
-        return ((float)digit + (float)(rest * 10 / b._value) / 10) / MathF.Pow(10, places);
+        var (raised, whole, places) = (BigInteger.Abs(a._value), BigInteger.Abs(b._value), 0);
+        if (raised >= whole) return -1;
+        for (; raised < whole; places++) raised *= 10;
+        var digit = BigInteger.DivRem(raised, whole, out var rest);
+        return a._value.Sign * b._value.Sign * ((float)digit + (float)(rest * 10 / whole) / 10) / MathF.Pow(10, places);
     }
 
     public static int Compare(PlaceValueNumberInt a, PlaceValueNumberInt b) => Math.Sign(a._value.CompareTo(b._value));

@@ -19,4 +19,12 @@ public interface IResourceSpendingService
     bool IsUnlockedSpendArea(string spendAreaID);
 
     bool IsEnabledSpendArea(string spendAreaID);
+
+    /// <summary>Whether everything that the area costs has been paid. One that costs nothing is complete.</summary>
+    bool IsCompletedSpendArea(SpendAreaData data)
+    {
+        foreach (var line in data.Resources)
+            if (line.Cost > GetSpentResourceAmount(data.UniqueID, line.Currency.CurrencyType)) return false;
+        return true;
+    }
 }

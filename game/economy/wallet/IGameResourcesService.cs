@@ -5,7 +5,7 @@ public interface IGameResourcesService
 {
     void Initialize();
 
-    void AddResource(BigResourceData resource);
+    void AddResource(BigResourceData resource, InteractionEntityType entityType = InteractionEntityType.Player);
 
     /// <summary>The balance never falls below zero. Whoever must not overdraw asks first.</summary>
     void RemoveResource(BigResourceData resource);
@@ -14,6 +14,7 @@ public interface IGameResourcesService
 
     void ClearResources();
 
+    /// <summary>A copy of all balances.</summary>
     Dictionary<CurrencyType, PlaceValueNumberInt> GetAllResources();
 
     PlaceValueNumberInt GetCount(CurrencyType currencyType);

@@ -1,0 +1,142 @@
+namespace GameModules.ResourceSpending;
+
+/// <summary>A place that is shown when it is first built, and changes with each level.</summary>
+public class PlaceBuilder : Component, IPlaceBuilder
+{
+    private SaveData _saveData = new();
+    private ISaveService _saveService = null!;
+    private IStarService _starService = null!;
+    private IPoolService _poolService = null!;
+
+    public required string UniqueID { get; init; }
+
+    /// <summary>Where the stars of an upgrade fly from; the place itself, if not given.</summary>
+    public SceneObject? SpawnStarsPoint { get; init; }
+
+    public SceneObject? SpawnVFXPoint { get; init; }
+
+    /// <summary>Shown only while nothing is built.</summary>
+    public IReadOnlyList<SceneObject> Placeholders { get; init; } = [];
+
+    public IReadOnlyList<IUpgradableObject> Upgradables { get; init; } = [];
+    public IReadOnlyList<PlaceBuilderUpgrade> Upgrades { get; init; } = [];
+
+    public bool IsPlaced => _saveData.IsPlaced;
+
+    public int Level => _saveData.Level;
+
+    public event PlaceBuilderEventHandler? OnPlaced, OnPlacedImmediately;
+
+    [Inject]
+    private void Construct(ISaveService saveService, IStarService starService, IPoolService poolService) =>
+        (_saveService, _starService, _poolService) = (saveService, starService, poolService);
+
+    /// <summary>Brings back what was built. No stars, no animation, nothing stored.</summary>
+    public void Initialize()
+    {
+        _saveData = _saveService.Load<SaveData>(UniqueID);
+        if (Upgrades.DistinctBy(upgrade => upgrade.Level).Count() < Upgrades.Count) World.Log.Error($"[PlaceBuilder] {Object.Path} has a level twice.");
+        InitializeStuff();
+        foreach (var placeholder in Placeholders) placeholder.Active = !IsPlaced;
+        if (!IsPlaced) return;
+        NotifyRestoreUpgradables();
+        BuildImmediately();
+    }
+
+    public void Build()
+    {
+        if (IsPlaced) _saveData.Level++;
+        _saveData.IsPlaced = true;
+        _saveService.Save(UniqueID, _saveData);
+        foreach (var placeholder in Placeholders) placeholder.Active = false;
+        NotifyUpgradables();
+        ReplaceStuff();
+        if (FindCurrentUpgrade() is { Stars: > 0 } upgrade) _starService.Collect(upgrade.Stars, SpawnStarsPoint ?? Object);
+    }
+
+    /// <summary>Hides the parts of all levels.</summary>
+    protected virtual void InitializeStuff()
+    {
+        foreach (var upgrade in Upgrades) Hide(upgrade.UpgradeStuffTweens);
+    }
+
+    protected virtual void NotifyRestoreUpgradables()
+    {
+        foreach (var one in Upgradables) one.RestoreUpgrade(Level);
+    }
+
+    protected virtual void NotifyUpgradables()
+    {
+        foreach (var one in Upgradables) one.Upgrade(Level);
+    }
+
+    protected virtual void BuildImmediately()
+    {
+        if (FindCurrentUpgrade() is { } upgrade) ShowImmediately(upgrade.UpgradeStuffTweens);
+    }
+
+    /// <summary>Lets the parts of the new level pop up. Those of the last one stay only where both share them.</summary>
+    protected virtual void ReplaceStuff()
+    {
+        if (FindCurrentUpgrade() is not { } upgrade) return;
+        foreach (var last in Upgrades)
+            if (last.Level == Level - 1) Hide(last.UpgradeStuffTweens);
+        PopUp(upgrade.UpgradeStuffTweens);
+    }
+
+    /// <summary>A place beyond its last authored level goes on showing that one.</summary>
+    protected PlaceBuilderUpgrade? FindCurrentUpgrade()
+    {
+        PlaceBuilderUpgrade? best = null;
+        foreach (var upgrade in Upgrades)
+            if (upgrade.Level <= Level && upgrade.Level > (best?.Level ?? int.MinValue)) best = upgrade;
+        if (best?.Level != Level)
+            World.Log.Error($"[PlaceBuilder] {Object.Path} has no level {Level}" + (best == null ? " and shows nothing." : $", so it shows {best.Level}."));
+        return best;
+    }
+
+    protected static void Hide(IReadOnlyList<UpgradeStuffTween> groups)
+    {
+        foreach (var group in groups)
+            foreach (var stuff in group.Stuffs) stuff.Active = false;
+    }
+
+    protected void ShowImmediately(IReadOnlyList<UpgradeStuffTween> groups)
+    {
+        foreach (var group in groups)
+        {
+            group.ApplyStyles();
+            foreach (var stuff in group.Stuffs) stuff.Active = true;
+        }
+        OnPlacedImmediately?.Invoke(this, new(Level));
+    }
+
+    /// <summary>One group after the other, each a little before the last one is done.</summary>
+    protected void PopUp(IReadOnlyList<UpgradeStuffTween> groups)
+    {
+        var sequence = World.Tweens.Sequence();
+        var at = 0f;
+        foreach (var group in groups)
+        {
+            group.ApplyStyles();
+            foreach (var stuff in group.Stuffs) sequence.Insert(at, PopUp(stuff, group.AnimationData));
+            at += group.ExitTime * group.AnimationData.ScaleDuration;
+        }
+        sequence.Tween.TiedTo(Object).OnComplete(() => OnPlaced?.Invoke(this, new(Level)));
+    }
+
+    private Tween PopUp(SceneObject stuff, PlaceStuffAnimationData data)
+    {
+        stuff.Active = true;
+        stuff.StopTweens();
+        var tween = stuff.ScaleTo(data.Scale, data.ScaleDuration).From(new Vector3(data.StartScale)).With(data.ScaleEase);
+        return data.PlaceEffect is not { } effect ? tween : tween.OnStart(() =>
+            _poolService.SpawnAndDespawnInTime(effect, data.PlaceEffectDuration, (SpawnVFXPoint ?? Object).Position, Quaternion.Identity));
+    }
+
+    public sealed class SaveData : RootSaveData
+    {
+        public bool IsPlaced;
+        public int Level = 1;
+    }
+}

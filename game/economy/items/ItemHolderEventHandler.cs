@@ -1,0 +1,3 @@
+namespace GameModules.GameResources;
+
+public delegate void ItemHolderEventHandler(IResourceItem sender, InteractionEntityType args);

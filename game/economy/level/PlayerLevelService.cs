@@ -1,0 +1,87 @@
+namespace GameModules.LevelUpService;
+
+public sealed class PlayerLevelService(
+    World world, ISaveService saveService, ISaveConfiguration saveConfiguration, IMessagingClient messagingClient, LevelUpData levelUpData)
+    : IPlayerLevelService, IDisposable
+{
+    private PlayerLevelSaveData? _saveData;
+
+    private PlayerLevelSaveData Data => _saveData ?? throw new InvalidOperationException("The player's level has not been loaded yet.");
+
+    public event Action<int>? OnLevelUp;
+
+    public void Initialize()
+    {
+        _saveData = saveService.Load<PlayerLevelSaveData>(saveConfiguration.SaveConfig.PlayerLevelSavePath);
+        CountBuffer();
+        world.Scenes.Loaded += CountBuffer;
+    }
+
+    public void AddStarsToBuffer(int amount)
+    {
+        Data.BufferStars += amount;
+        Save();
+        messagingClient.Publish(new PlayerLevelUpdateBufferMessage(amount));
+    }
+
+    public void AddStars(int amount)
+    {
+        Data.Stars += amount;
+        Data.BufferStars = Math.Max(0, Data.BufferStars - amount);
+        Settle();
+    }
+
+    public void SetLevel(int level)
+    {
+        var stars = 0;
+        if (level > 1)
+        {
+            if (levelUpData.GetDataByLevelOrDefault(level - 1) is not { } before) return;
+            stars = before.MaxStars;
+        }
+        (Data.Stars, Data.BufferStars) = (stars, 0);
+        Settle();
+    }
+
+    public int GetLevel() => _saveData?.Level ?? 0;
+
+    public int GetStars() => _saveData?.Stars ?? 0;
+
+    public int GetStarsToNextLevel() => Math.Max(0, levelUpData.GetDataByStars(GetStars()).MaxStars - GetStars());
+
+    public float GetProgress() => _saveData == null ? 0 : GetProgress(_saveData.Stars);
+
+    public float GetProgress(int stars)
+    {
+        var row = levelUpData.GetDataByStars(stars);
+        var start = levelUpData.GetDataByLevelOrDefault(row.Level - 1)?.MaxStars ?? 0;
+        return start == row.MaxStars ? 0 : Math.Clamp((stars - start) / (float)(row.MaxStars - start), 0, 1);
+    }
+
+    public void Dispose() => world.Scenes.Loaded -= CountBuffer;
+
+    /// <summary>Stars whose icons never landed are counted at the next start or in the next scene.</summary>
+    private void CountBuffer(Scene? scene = null)
+    {
+        Data.Stars += Data.BufferStars;
+        Data.BufferStars = 0;
+        Settle();
+    }
+
+    private void Settle()
+    {
+        var level = levelUpData.GetDataByStars(Data.Stars).Level;
+        var hasChanged = level != Data.Level;
+        Data.Level = level;
+        Save();
+        var args = new PlayerLevelMessageArgs(level, Data.Stars, GetProgress());
+        if (hasChanged)
+        {
+            OnLevelUp?.Invoke(level);
+            messagingClient.Publish(new PlayerLevelUpMessage(args));
+        }
+        else messagingClient.Publish(new PlayerLevelUpdateMessage(args));
+    }
+
+    private void Save() => saveService.Save(saveConfiguration.SaveConfig.PlayerLevelSavePath, Data);
+}

@@ -1,0 +1,237 @@
+namespace GameModules.ResourceSpending;
+
+/// <summary>
+/// Where the rider pays for a place. What is paid stands in the records at once; the coins that fly only show it, and the
+/// place pops up when the last one lands.
+/// </summary>
+public sealed class SpendArea : Component
+{
+    private const int MostSounds = 5;
+
+    private readonly Action _land, _endSpend, _ring, _removeEffect;
+    private readonly Action<BigResourceData> _take;
+    private readonly Action<float> _fill;
+    private IPoolService _poolService = null!;
+    private ICurrencySpenderService _spenderService = null!;
+    private IResourceSpendingService _spendingService = null!;
+    private IAudioService _audioService = null!;
+    private bool _isInitialized;
+    private double _lastSpawnTime = double.MinValue;
+    private IInteractionEntity? _payer;
+    private Routine _spending;
+    private SceneObject? _effect;
+    private Tween _filling, _effectEnd;
+    private int _rung;
+
+    public SpendArea() => (_land, _endSpend, _ring, _removeEffect, _take, _fill) = (Land, EndSpend, Ring, RemoveEffect, Take, Fill);
+
+    public required SpendAreaData SpendAreaData { get; init; }
+
+    /// <summary>Only who has every one of these kinds may pay, so it should name a single one.</summary>
+    public InteractionEntityType InteractionEntityType { get; init; } = InteractionEntityType.Player;
+
+    public required InteractableArea InteractableArea { get; init; }
+    public GroundMark? ProgressBar { get; init; }
+    public float ShowDuration { get; init; } = 0.4f;
+    public Easing ShowEase { get; init; } = Ease.OutBack;
+    public float FillDuration { get; init; } = 0.1f;
+    public Template? SpendVFXTemplate { get; init; }
+    public float SpendVFXDestroyDelay { get; init; } = 3;
+
+    /// <summary>One for each coin in turn, so that they ring higher and higher. The last one stays.</summary>
+    public IReadOnlyList<AudioData> AudioData { get; init; } = [];
+
+    public float AudioDelay { get; init; } = 0.3f;
+
+    /// <summary>In the order in which they are built.</summary>
+    public IReadOnlyList<IPlaceBuilder> Builders { get; init; } = [];
+
+    public SpendAreaData Data => SpendAreaData;
+    public string UniqueID => SpendAreaData.UniqueID;
+    public List<SpendAreaData.CostResource> Resources => SpendAreaData.Resources;
+    public bool IsEnabled => _spendingService.IsEnabledSpendArea(UniqueID);
+    public bool IsCompleted => _spendingService.IsCompletedSpendArea(SpendAreaData);
+
+    /// <summary>The share that is paid, all currencies added together.</summary>
+    public float Progress
+    {
+        get
+        {
+            var (spent, cost) = (0f, 0f);
+            foreach (var line in Resources)
+            {
+                spent += (float)_spendingService.GetSpentResourceAmount(UniqueID, line.Currency.CurrencyType);
+                cost += (float)line.Cost;
+            }
+            return cost > 0 ? spent / cost : 1;
+        }
+    }
+
+    public event Action? OnEnter, OnExit, OnSpendStart;
+
+    /// <summary>Paying has ended by itself. With an empty wallet this comes before <see cref="OnSpendStart"/>.</summary>
+    public event Action? OnValueSpendEnd;
+
+    /// <summary>Everything is paid and its places have been built.</summary>
+    public event Action<SpendArea>? OnCompleted;
+
+    [Inject]
+    private void Construct(
+        IPoolService poolService, ICurrencySpenderService spenderService, IResourceSpendingService spendingService, IAudioService audioService) =>
+        (_poolService, _spenderService, _spendingService, _audioService) = (poolService, spenderService, spendingService, audioService);
+
+    /// <summary>Called by whatever collects the areas of a scene. Once is enough.</summary>
+    public void Initialize()
+    {
+        if (_isInitialized) return;
+        _isInitialized = true;
+        InteractableArea.OnAreaEnter += Enter;
+        InteractableArea.OnAreaExit += Exit;
+        Redraw();
+    }
+
+    public void Show()
+    {
+        Redraw();
+        Object.StopTweens();
+        Object.LocalScale = Vector3.Zero;
+        Object.Active = true;
+        Object.ScaleTo(1, ShowDuration).With(ShowEase);
+    }
+
+    public void ShowImmediately()
+    {
+        Redraw();
+        Object.Active = true;
+    }
+
+    public void Hide() => HideImmediately();
+
+    public void HideImmediately() => Object.Active = false;
+
+    public void Redraw()
+    {
+        _filling.Stop();
+        if (ProgressBar != null) _filling = World.Tweens.Number(ProgressBar.Fill, Progress, FillDuration, _fill).TiedTo(Object);
+    }
+
+    public PlaceValueNumberInt GetInitialCost(CurrencyType currency) =>
+        FindCost(currency) ?? throw new KeyNotFoundException($"{UniqueID} costs no {currency}.");
+
+    public PlaceValueNumberInt GetResourceCost(CurrencyType currency) => FindCost(currency) ?? 0;
+
+    public PlaceValueNumberInt GetRemainingResource(CurrencyType currency) =>
+        MathPV.Max(0, GetResourceCost(currency) - _spendingService.GetSpentResourceAmount(UniqueID, currency));
+
+    public void StartSpend()
+    {
+        ShowEffect();
+        _rung = 0;
+        List<BigResourceData> owed = [];
+        foreach (var line in Resources)
+            if (GetRemainingResource(line.Currency.CurrencyType) is var rest && rest > 0) owed.Add(new(line.Currency.CurrencyType, rest));
+        if (owed.Count > 0) World.Routines.Replace(ref _spending, _spenderService.Spend(owed, 1, _take, _endSpend), Object);
+        else Land();
+        OnSpendStart?.Invoke();
+    }
+
+    public void StopSpend()
+    {
+        _spending.Stop();
+        RemoveEffectLater();
+    }
+
+    /// <summary>Builds the places of an area that is paid. Nothing that goes wrong with one of them keeps the others away.</summary>
+    internal void Complete()
+    {
+        StopSpend();
+        Object.Active = false;
+        foreach (var builder in Builders)
+        {
+            try { builder.Build(); }
+            catch (Exception error) { World.Log.Error($"[SpendArea] {UniqueID}", error); }
+        }
+        OnCompleted?.Invoke(this);
+    }
+
+    protected override void OnDisabled()
+    {
+        _spending.Stop();
+        _effectEnd.Stop();
+        RemoveEffect();
+    }
+
+    protected override void OnDestroyed()
+    {
+        InteractableArea.OnAreaEnter -= Enter;
+        InteractableArea.OnAreaExit -= Exit;
+    }
+
+    private bool MayPay(IInteractionEntity entity) =>
+        entity.Interactor.EntityType is var kind && kind != InteractionEntityType.None && (InteractionEntityType & ~kind) == 0;
+
+    private void Enter(IInteractionEntity entity)
+    {
+        if (!MayPay(entity)) return;
+        OnEnter?.Invoke();
+        _payer = entity;
+        StartSpend();
+    }
+
+    private void Exit(IInteractionEntity entity)
+    {
+        if (!MayPay(entity)) return;
+        OnExit?.Invoke();
+        StopSpend();
+    }
+
+    /// <summary>Records a chunk in the frame in which the wallet loses it.</summary>
+    private void Take(BigResourceData chunk)
+    {
+        _spendingService.AddResource(UniqueID, chunk.Type, chunk.Value);
+        if (FindLine(chunk.Type)?.Currency.ResourceItem is { } piece && _payer.IsAlive())
+            _spenderService.SpawnCurrencyItem(piece, _payer.Object, Object, ref _lastSpawnTime, _land);
+        else Land();
+        if (AudioData.Count > 0) World.Tweens.Call(AudioDelay, _ring);
+    }
+
+    private void EndSpend() => OnValueSpendEnd?.Invoke();
+
+    private void Land()
+    {
+        if (!this.IsAlive()) return;
+        Redraw();
+        if (IsCompleted && IsEnabled) Complete();
+    }
+
+    private void Ring() => _audioService.Play(AudioData[Math.Min(_rung++, AudioData.Count - 1)], Object.Position, maxCounts: MostSounds);
+
+    private void Fill(float share) => ProgressBar!.Fill = share;
+
+    private void ShowEffect()
+    {
+        _effectEnd.Stop();
+        if (SpendVFXTemplate != null) _effect ??= _poolService.Spawn(SpendVFXTemplate, Object.Position, Quaternion.Identity);
+    }
+
+    private void RemoveEffectLater()
+    {
+        _effectEnd.Stop();
+        if (_effect != null) _effectEnd = World.Tweens.Call(SpendVFXDestroyDelay, _removeEffect).InRealTime();
+    }
+
+    private void RemoveEffect()
+    {
+        if (_effect.IsAlive()) _poolService.Despawn(_effect);
+        _effect = null;
+    }
+
+    private SpendAreaData.CostResource? FindLine(CurrencyType currency)
+    {
+        foreach (var line in Resources)
+            if (line.Currency.CurrencyType == currency) return line;
+        return null;
+    }
+
+    private PlaceValueNumberInt? FindCost(CurrencyType currency) => FindLine(currency)?.Cost;
+}

@@ -1,0 +1,6 @@
+namespace GameModules.GameResources;
+
+public sealed class ResourcesSaveData : RootSaveData
+{
+    public SerializableDictionary<CurrencyType, PlaceValueNumberInt> Resources = new() { [CurrencyType.Gem] = 30 };
+}
