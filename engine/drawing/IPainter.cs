@@ -4,4 +4,7 @@ namespace Engine;
 internal interface IPainter
 {
     void Paint(PictureCamera camera);
+
+    /// <summary>Brings the pixels of its last picture into memory.</summary>
+    void Read(PictureCamera camera);
 }

@@ -17,11 +17,15 @@ public sealed class PictureCamera(int width, int height) : Camera, ILateStep
 
     public override float Aspect => (float)Picture.Width / Picture.Height;
 
-    /// <summary>Draws at once.</summary>
-    public void Draw()
+    /// <summary>Draws at once. The interface can show the picture right away.</summary>
+    public void Draw() => World.Views.Painter?.Paint(this);
+
+    /// <summary>Draws at once, and brings the pixels into memory for whoever wants to copy or save them.</summary>
+    public Picture Take()
     {
-        World.Views.Painter?.Paint(this);
-        Picture.Changed();
+        Draw();
+        World.Views.Painter?.Read(this);
+        return Picture;
     }
 
     protected override void OnEnabled() { } // the player does not look through it

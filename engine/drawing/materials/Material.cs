@@ -63,6 +63,9 @@ public sealed class Material
 
     public Picture? PictureOf(string name) => _pictures[Place(name)];
 
+    /// <summary>The line of the material texture that holds it in the picture with this number.</summary>
+    internal (long Frame, int Line) Drawn { get; set; } = (-1, 0);
+
     internal Picture? PictureOf(MaterialValue value) => _pictures[(int)value];
 
     private static int Place(string name) => Array.IndexOf(Names, name) is >= 0 and var place ? place : throw new ArgumentException($"No material has a value {name}.");

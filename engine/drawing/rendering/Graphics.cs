@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using Silk.NET.OpenGL;
@@ -9,11 +10,12 @@ public sealed unsafe class Graphics(GL gl)
 {
     private sealed class Copy
     {
-        public uint Texture;
+        public Handle? Texture;
         public int Version;
     }
 
     private readonly ConditionalWeakTable<Picture, Copy> _copies = [];
+    private readonly ConcurrentQueue<Handle> _dropped = new();
 
     public GL Gl => gl;
 
@@ -21,19 +23,26 @@ public sealed unsafe class Graphics(GL gl)
     public uint Texture(Picture picture)
     {
         var copy = _copies.GetOrCreateValue(picture);
-        if (copy.Texture != 0 && copy.Version == picture.Version) return copy.Texture;
-        if (copy.Texture == 0)
-        {
-            copy.Texture = gl.GenTexture();
-            gl.BindTexture(TextureTarget.Texture2D, copy.Texture);
-            Smooth(GLEnum.LinearMipmapLinear);
-        }
-        copy.Version = picture.Version;
-        gl.BindTexture(TextureTarget.Texture2D, copy.Texture);
+        if (copy.Texture != null && copy.Version == picture.Version) return copy.Texture.Id;
         fixed (byte* pixels = picture.Pixels)
-            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)picture.Width, (uint)picture.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+        {
+            if (copy.Texture == null) copy.Texture = new(this, Texture(InternalFormat.Rgba8, picture.Width, picture.Height, PixelFormat.Rgba, PixelType.UnsignedByte, GLEnum.LinearMipmapLinear, pixels), DeleteTexture);
+            else
+            {
+                gl.BindTexture(TextureTarget.Texture2D, copy.Texture.Id);
+                gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, (uint)picture.Width, (uint)picture.Height, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
+            }
+        }
         gl.GenerateMipmap(TextureTarget.Texture2D);
-        return copy.Texture;
+        copy.Version = picture.Version;
+        return copy.Texture.Id;
+    }
+
+    /// <summary>This texture is the picture from now on: what is drawn into it need not pass through memory.</summary>
+    internal void Adopt(Picture picture, Handle texture)
+    {
+        var copy = _copies.GetOrCreateValue(picture);
+        (copy.Texture, copy.Version) = (texture, picture.Version);
     }
 
     public uint Texture(InternalFormat format, int width, int height, PixelFormat pixels, PixelType type, GLEnum filter, void* data = null)
@@ -79,6 +88,24 @@ public sealed unsafe class Graphics(GL gl)
         if (gl.GetProgram(program, ProgramPropertyARB.LinkStatus) == 0) throw new InvalidOperationException($"{file}: {gl.GetProgramInfoLog(program)}");
         return program;
     }
+
+    internal void Drop(Handle handle) => _dropped.Enqueue(handle);
+
+    /// <summary>Deletes what nobody needs any more.</summary>
+    internal void Sweep()
+    {
+        while (_dropped.TryDequeue(out var handle)) handle.Delete(gl);
+    }
+
+    internal static void DeleteTexture(GL gl, uint texture) => gl.DeleteTexture(texture);
+
+    internal static void DeleteBuffer(GL gl, uint buffer) => gl.DeleteBuffer(buffer);
+
+    internal static void DeleteArray(GL gl, uint array) => gl.DeleteVertexArray(array);
+
+    internal static void DeleteFramebuffer(GL gl, uint framebuffer) => gl.DeleteFramebuffer(framebuffer);
+
+    internal static void DeleteRenderbuffer(GL gl, uint renderbuffer) => gl.DeleteRenderbuffer(renderbuffer);
 
     private static string Source(string name)
     {

@@ -9,6 +9,8 @@ public sealed class FigureView : View
 
     public Animator? Animator { get; private set; }
 
+    internal override ViewKind Kind => Worn == null ? ViewKind.Figure : ViewKind.Coated;
+
     protected override void OnEnabled()
     {
         Animator = Object.FindAbove<Animator>();

@@ -7,7 +7,9 @@ public sealed class ScatteredView(Mesh mesh, Instance[] instances) : Component
 
     internal Instance[] Instances => instances;
 
-    protected override void OnEnabled() => World.Views.Group(mesh).Add(this);
+    protected override void OnEnabled() => Group.Add(this);
 
-    protected override void OnDisabled() => World.Views.Group(mesh).Remove(this);
+    protected override void OnDisabled() => Group.Remove(this);
+
+    private ViewGroup Group => World.Views.Group(mesh, ViewKind.Still);
 }

@@ -19,14 +19,22 @@ public class View : Component
         set
         {
             if (field == value) return;
-            if (IsWorking) World.Views.Remove(this);
             field = value;
-            if (IsWorking) World.Views.Add(this);
+            Regroup();
         }
     }
 
     /// <summary>Shared with all others that wear it. Without one the mesh shows its own colours.</summary>
-    public Material? Material { get; set; }
+    public Material? Material
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Regroup();
+        }
+    }
 
     /// <summary>Colours those parts of the mesh that take a tint.</summary>
     public Color Tint { get; set; } = Color.White;
@@ -42,9 +50,18 @@ public class View : Component
     /// <summary>From 0 to 1. A faded thing is drawn with gaps, which look like glass from afar.</summary>
     public float Opacity { get; set; } = 1;
 
-    internal Material? Worn => _own ?? Material;
+    /// <summary>Stands on the ground for good, and takes some of the sky's light from what is around it.</summary>
+    public bool ShadesGround { get; init; }
 
-    internal int Place { get; set; } = -1; // among the views of its mesh
+    internal Material? Worn => _own ?? Material;
+    internal virtual ViewKind Kind => ViewKind.Still;
+
+    /// <summary>Those that are drawn together with it, and its number among them.</summary>
+    internal ViewGroup? Group { get; set; }
+    internal int Place { get; set; } = -1;
+
+    /// <summary>How much larger than its mesh it is.</summary>
+    internal float Size { get; private set; } = 1;
 
     internal Instance Instance;
 
@@ -57,7 +74,11 @@ public class View : Component
     public Vector4 Get(string name) => Worn?[name] ?? default;
 
     /// <summary>Forgets all values of its own.</summary>
-    public void Reset() => _own = null;
+    public void Reset()
+    {
+        _own = null;
+        Regroup();
+    }
 
     protected override void OnEnabled() => World.Views.Add(this);
 
@@ -70,11 +91,25 @@ public class View : Component
         {
             _placeVersion = Object.PlaceVersion;
             Instance.Place(Object.Matrix);
+            Size = MathF.Sqrt(MathF.Max(Instance.Row0.AsVector3().LengthSquared(), MathF.Max(Instance.Row1.AsVector3().LengthSquared(), Instance.Row2.AsVector3().LengthSquared())));
         }
         Instance.Tint = new(Tint.R, Tint.G, Tint.B, Instance.Tint.W);
         Instance.Flash = Flash;
         Instance.Opacity = Opacity;
     }
 
-    private Material Own() => _own ??= Material == null ? new() : new(Material, Material.Name);
+    private Material Own()
+    {
+        if (_own != null) return _own;
+        _own = Material == null ? new() : new(Material, Material.Name);
+        Regroup();
+        return _own;
+    }
+
+    private void Regroup()
+    {
+        if (Group == null && !IsWorking) return;
+        World.Views.Remove(this);
+        if (IsWorking) World.Views.Add(this);
+    }
 }

@@ -3,18 +3,23 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>All that shows one mesh: views of objects, and scenery that never moves.</summary>
-internal sealed class ViewGroup(Mesh mesh)
+internal sealed class ViewGroup(Mesh mesh, ViewKind kind)
 {
     private readonly List<View> _views = [];
     private readonly List<ScatteredView> _scattered = [];
 
     public Mesh Mesh => mesh;
+    public ViewKind Kind => kind;
+
+    /// <summary>The mesh on the graphics card, once it has been drawn.</summary>
+    public Model? Model { get; set; }
+
     public ReadOnlySpan<View> Views => CollectionsMarshal.AsSpan(_views);
     public ReadOnlySpan<ScatteredView> Scattered => CollectionsMarshal.AsSpan(_scattered);
 
     public void Add(View view)
     {
-        view.Place = _views.Count;
+        (view.Group, view.Place) = (this, _views.Count);
         _views.Add(view);
     }
 
@@ -23,7 +28,7 @@ internal sealed class ViewGroup(Mesh mesh)
         var last = _views[^1];
         (_views[view.Place], last.Place) = (last, view.Place);
         _views.RemoveAt(_views.Count - 1);
-        view.Place = -1;
+        (view.Group, view.Place) = (null, -1);
     }
 
     public void Add(ScatteredView view) => _scattered.Add(view);

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Everything in a world that can be seen, sorted by what is drawn together. It works the same without a window.</summary>
 public sealed class Views
 {
-    private readonly Dictionary<Mesh, ViewGroup> _groups = [];
+    private readonly Dictionary<(Mesh, ViewKind), ViewGroup> _groups = [];
     private readonly List<Camera> _cameras = [];
 
     internal Views(World world) => world.Frame.On(Phase.Particles, () =>
@@ -32,20 +32,27 @@ public sealed class Views
 
     internal void Remove(Camera camera) => _cameras.Remove(camera);
 
+    /// <summary>Grows whenever something comes or goes that shades the ground around it.</summary>
+    internal int GroundVersion { get; set; }
+
     internal void Add(View view)
     {
-        if (view.Mesh != null) Group(view.Mesh).Add(view);
+        if (view.Mesh == null || view.Group != null) return;
+        Group(view.Mesh, view.Kind).Add(view);
+        if (view.ShadesGround) GroundVersion++;
     }
 
     internal void Remove(View view)
     {
-        if (view.Mesh != null && view.Place >= 0) Group(view.Mesh).Remove(view);
+        if (view.Group == null) return;
+        view.Group.Remove(view);
+        if (view.ShadesGround) GroundVersion++;
     }
 
-    internal ViewGroup Group(Mesh mesh)
+    internal ViewGroup Group(Mesh mesh, ViewKind kind)
     {
-        if (_groups.TryGetValue(mesh, out var group)) return group;
-        Groups.Add(group = new(mesh));
-        return _groups[mesh] = group;
+        if (_groups.TryGetValue((mesh, kind), out var group)) return group;
+        Groups.Add(group = new(mesh, kind));
+        return _groups[(mesh, kind)] = group;
     }
 }

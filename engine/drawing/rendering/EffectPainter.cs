@@ -1,0 +1,160 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// <summary>Draws what lies over the world without casting shadows: marks and lines on the ground, and particles.</summary>
+internal sealed unsafe class EffectPainter
+{
+    [StructLayout(LayoutKind.Sequential)]
+    private struct Mark
+    {
+        public Vector4 Place, Shape, Tint;
+        public float Opacity;
+    }
+
+    [StructLayout(LayoutKind.Sequential)]
+    private struct Edge
+    {
+        public Vector3 Position, Band;
+        public Vector4 Color;
+    }
+
+    [StructLayout(LayoutKind.Sequential)]
+    private struct Speck
+    {
+        public Vector4 Place, Color;
+        public Vector2 Form;
+    }
+
+    private readonly GL _gl;
+    private readonly Shaders _shaders;
+    private readonly uint _markArray, _markBuffer, _lineArray, _lineBuffer, _speckArray, _speckBuffer;
+    private readonly Mark[] _marks = new Mark[256];
+    private Edge[] _edges = new Edge[512];
+    private Speck[] _specks = new Speck[1024];
+
+    public EffectPainter(Graphics graphics, Shaders shaders)
+    {
+        (_gl, _shaders) = (graphics.Gl, shaders);
+        (_markArray, _markBuffer) = Array<Mark>(graphics, 1, 4, 4, 4, 1);
+        (_lineArray, _lineBuffer) = Array<Edge>(graphics, 0, 3, 3, 4);
+        (_speckArray, _speckBuffer) = Array<Speck>(graphics, 1, 4, 4, 2);
+    }
+
+    /// <summary>The answer is how many calls it took.</summary>
+    public int Draw(Views views)
+    {
+        var calls = 0;
+        _gl.Enable(EnableCap.Blend);
+        _gl.BlendFunc(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha);
+        _gl.DepthMask(false);
+        if (Marks(views.Marks) is > 0 and var marks)
+        {
+            Send<Mark>(_shaders.Mark, _markArray, _markBuffer, _marks.AsSpan(0, marks));
+            _gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)marks);
+            calls++;
+        }
+        foreach (var line in views.Lines)
+        {
+            if (line.Count < 2) continue;
+            Send<Edge>(_shaders.Line, _lineArray, _lineBuffer, Edges(line));
+            _gl.DrawArrays(PrimitiveType.TriangleStrip, 0, (uint)line.Count * 2);
+            calls++;
+        }
+        if (Specks(views.Emitters) is > 0 and var specks)
+        {
+            Send<Speck>(_shaders.Particle, _speckArray, _speckBuffer, _specks.AsSpan(0, specks));
+            _gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)specks);
+            calls++;
+        }
+        _gl.DepthMask(true);
+        _gl.Disable(EnableCap.Blend);
+        return calls;
+    }
+
+    private int Marks(List<GroundMark> marks)
+    {
+        var count = 0;
+        foreach (var mark in marks)
+        {
+            if (count == _marks.Length) break;
+            if (mark.Opacity <= 0) continue;
+            var (position, scale) = (mark.Object.Position, mark.Object.Scale);
+            _marks[count++] = new()
+            {
+                Place = new(position, float.DegreesToRadians(mark.Object.Yaw)),
+                Shape = new(mark.Size.X * scale.X / 2, mark.Size.Y * scale.Z / 2, (int)mark.Sign, mark.Fill),
+                Tint = mark.Color, Opacity = mark.Opacity,
+            };
+        }
+        return count;
+    }
+
+    /// <summary>A band of even width along the points.</summary>
+    private ReadOnlySpan<Edge> Edges(GroundLine line)
+    {
+        var points = line.Points;
+        if (_edges.Length < points.Length * 2) _edges = new Edge[points.Length * 4];
+        var length = 0f;
+        for (var i = 1; i < points.Length; i++) length += Vector3.Distance(points[i - 1], points[i]);
+        var way = 0f;
+        for (var i = 0; i < points.Length; i++)
+        {
+            if (i > 0) way += Vector3.Distance(points[i - 1], points[i]);
+            var along = points[Math.Min(i + 1, points.Length - 1)] - points[Math.Max(i - 1, 0)];
+            var side = new Vector3(along.Z, 0, -along.X);
+            side = side.LengthSquared() > 1e-8f ? Vector3.Normalize(side) * line.Width / 2 : default;
+            _edges[i * 2] = new() { Position = points[i] - side, Band = new(-1, way, length - way), Color = line.Color };
+            _edges[i * 2 + 1] = new() { Position = points[i] + side, Band = new(1, way, length - way), Color = line.Color };
+        }
+        return _edges.AsSpan(0, points.Length * 2);
+    }
+
+    private int Specks(List<ParticleEmitter> emitters)
+    {
+        var count = 0;
+        foreach (var emitter in emitters)
+        {
+            if (emitter.Count == 0) continue;
+            if (_specks.Length < count + emitter.Count) System.Array.Resize(ref _specks, (count + emitter.Count) * 2);
+            var look = emitter.Look;
+            var place = look.IsInWorld ? Matrix4x4.Identity : emitter.Object.Matrix;
+            foreach (ref readonly var one in emitter.Particles)
+            {
+                var age = 1 - one.Remaining / one.Lifetime;
+                var end = look.EndColor == Color.Clear ? one.Color.WithOpacity(0) : look.EndColor;
+                _specks[count++] = new()
+                {
+                    Place = new(Vector3.Transform(one.Position, place), one.Size * float.Lerp(1, look.EndSize, age)),
+                    Color = Vector4.Lerp(one.Color, end, age * age),
+                    Form = new(float.DegreesToRadians(one.Angle), (int)look.Shape),
+                };
+            }
+        }
+        return count;
+    }
+
+    private void Send<T>(in Shader shader, uint array, uint buffer, ReadOnlySpan<T> data) where T : unmanaged
+    {
+        _gl.UseProgram(shader.Id);
+        _gl.BindVertexArray(array);
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, buffer);
+        _gl.BufferData(BufferTargetARB.ArrayBuffer, data, BufferUsageARB.StreamDraw);
+    }
+
+    private static (uint Array, uint Buffer) Array<T>(Graphics graphics, uint divisor, params ReadOnlySpan<int> sizes) where T : unmanaged
+    {
+        var array = graphics.Gl.GenVertexArray();
+        graphics.Gl.BindVertexArray(array);
+        var buffer = graphics.Buffer<T>(BufferTargetARB.ArrayBuffer, [], BufferUsageARB.StreamDraw);
+        var offset = 0;
+        for (var i = 0; i < sizes.Length; i++)
+        {
+            graphics.Attribute((uint)i, sizes[i], VertexAttribPointerType.Float, false, sizeof(T), offset, divisor);
+            offset += sizes[i] * 4;
+        }
+        return (array, buffer);
+    }
+}

@@ -1,0 +1,32 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>What every shader of the world knows, the same as in frame.glsl.</summary>
+[StructLayout(LayoutKind.Sequential)]
+internal struct FrameBlock
+{
+    public Matrix4x4 ViewProjection, ViewRays, SunProjection;
+    public Vector4 Eye, SunDirection, SunColor, SkyColor, GroundColor, FogColor, Screen, Land;
+
+    public FrameBlock(Light light, in Matrix4x4 view, Vector3 eye, float time, Vector2 size)
+    {
+        ViewProjection = view;
+        Matrix4x4.Invert(view, out ViewRays);
+        (Eye, Screen) = (new(eye, time), new(size, 0, 0));
+        (SunDirection, SunColor) = (new(light.Sun, 0), new(light.SunColor, 0));
+        (SkyColor, GroundColor) = (new(light.SkyColor, 0), new(light.GroundColor, 0));
+        FogColor = new(light.HazeColor, 0);
+    }
+
+    /// <summary>The sun's view of a round spot of the world.</summary>
+    public static Matrix4x4 SunView(Vector3 sun, Vector3 middle, float reach, float texels)
+    {
+        var toSun = Matrix4x4.CreateLookAtLeftHanded(sun * 60, default, Vector3.UnitY);
+        var p = Vector3.Transform(middle, toSun);
+        var texel = 2 * reach / texels; // whole steps only, or the shadows' edges would crawl as the camera moves
+        var (x, y) = (MathF.Round(p.X / texel) * texel, MathF.Round(p.Y / texel) * texel);
+        return toSun * Matrix4x4.CreateOrthographicOffCenterLeftHanded(x - reach, x + reach, y - reach, y + reach, p.Z - reach - 30, p.Z + reach + 30);
+    }
+}

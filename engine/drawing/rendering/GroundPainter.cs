@@ -1,0 +1,115 @@
+using System.Numerics;
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// <summary>Draws the land with its grass and flowers, of which only the strips in view are sent.</summary>
+internal sealed unsafe class GroundPainter
+{
+    public const int HeightSize = 512;
+
+    private sealed record Meadow(Growth Growth, Model Plant, Handle Plants);
+
+    private readonly Graphics _graphics;
+    private readonly GL _gl;
+    private readonly Shaders _shaders;
+    private GroundPlan? _plan;
+    private Model? _land;
+    private Meadow? _tufts, _flowers;
+    private int _version = -1;
+
+    public GroundPainter(Graphics graphics, Shaders shaders)
+    {
+        (_graphics, _gl, _shaders) = (graphics, graphics.Gl, shaders);
+        Map = _gl.GenTexture();
+        Heights = graphics.Texture(InternalFormat.R16f, HeightSize, HeightSize, PixelFormat.Red, PixelType.Float, GLEnum.LinearMipmapLinear);
+        _gl.GenerateMipmap(TextureTarget.Texture2D);
+        var depth = _gl.GenRenderbuffer();
+        _gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, depth);
+        _gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.DepthComponent24, HeightSize, HeightSize);
+        HeightTarget = _gl.GenFramebuffer();
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, HeightTarget);
+        _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Heights, 0);
+        _gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, depth);
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+    }
+
+    public uint Map { get; }
+    public uint Heights { get; }
+    public uint HeightTarget { get; }
+    public uint Detail { get; private set; }
+
+    /// <summary>Gets ready for a land. True if what stands on it has changed.</summary>
+    public bool Take(GroundPlan plan, Views views)
+    {
+        if (plan != _plan) Load(plan);
+        if (_version == views.GroundVersion) return false;
+        _version = views.GroundVersion;
+        return true;
+    }
+
+    /// <summary>The answer is how many calls it took.</summary>
+    public int Draw(in Matrix4x4 view, Vector3 eye)
+    {
+        _gl.UseProgram(_shaders.Ground.Id);
+        _gl.BindVertexArray(_land!.Array);
+        _gl.DrawElements(PrimitiveType.Triangles, _land.Count, DrawElementsType.UnsignedShort, null);
+        _gl.Disable(EnableCap.CullFace); // a blade of grass is seen from both sides
+        _gl.UseProgram(_shaders.Grass.Id);
+        var (near, far) = Reach(view, eye);
+        Draw(_tufts!, near, far);
+        Draw(_flowers!, near, far);
+        return 3;
+    }
+
+    private void Draw(Meadow meadow, float near, float far)
+    {
+        var growth = meadow.Growth;
+        int Strip(float z) => Math.Clamp((int)MathF.Floor((z - growth.Start) / growth.Depth), 0, growth.Strips.Length - 2);
+        var (first, end) = (growth.Strips[Strip(near)], growth.Strips[Strip(far) + 1]);
+        if (end <= first) return;
+        _gl.BindVertexArray(meadow.Plant.Array);
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, meadow.Plants.Id);
+        _graphics.Attribute(5, 4, VertexAttribPointerType.Float, false, sizeof(Vector4), first * sizeof(Vector4), 1);
+        _gl.DrawElementsInstanced(PrimitiveType.Triangles, meadow.Plant.Count, DrawElementsType.UnsignedShort, null, (uint)(end - first));
+    }
+
+    private void Load(GroundPlan plan)
+    {
+        (_plan, _version) = (plan, -1);
+        _land = new(_graphics, plan.Mesh);
+        _tufts = Plant(plan.Tufts);
+        _flowers = Plant(plan.Flowers);
+        var size = (uint)MathF.Sqrt(plan.Map.Length);
+        _gl.ActiveTexture(TextureUnit.Texture0);
+        Detail = _graphics.Texture(plan.Detail);
+        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.Repeat);
+        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)GLEnum.Repeat);
+        _gl.ActiveTexture(TextureUnit.Texture0 + (int)Unit.detail);
+        _gl.BindTexture(TextureTarget.Texture2D, Detail);
+        _gl.ActiveTexture(TextureUnit.Texture0 + (int)Unit.ground);
+        _gl.BindTexture(TextureTarget.Texture2D, Map);
+        fixed (Vector4* map = plan.Map) _gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba16f, size, size, 0, PixelFormat.Rgba, PixelType.Float, map);
+        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
+        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
+        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
+    }
+
+    private Meadow Plant(Growth growth) =>
+        new(growth, new(_graphics, growth.Mesh), new(_graphics, _graphics.Buffer<Vector4>(BufferTargetARB.ArrayBuffer, growth.Plants), Graphics.DeleteBuffer));
+
+    /// <summary>How far down and up the map the picture reaches: where the rays through its corners meet the ground.</summary>
+    private static (float Near, float Far) Reach(in Matrix4x4 view, Vector3 eye)
+    {
+        Matrix4x4.Invert(view, out var rays);
+        var (near, far) = (float.MaxValue, float.MinValue);
+        for (var corner = 0; corner < 4; corner++)
+        {
+            var end = Vector4.Transform(new Vector4((corner & 1) * 2 - 1, (corner & 2) - 1, 1, 1), rays);
+            var ray = end.AsVector3() / end.W - eye;
+            var ground = eye.Z + ray.Z * (ray.Y < 0 ? MathF.Min(1, -eye.Y / ray.Y) : 1);
+            (near, far) = (MathF.Min(near, ground), MathF.Max(far, ground));
+        }
+        return (near, far);
+    }
+}

@@ -1,0 +1,70 @@
+// Put before every other shader of the world. The block is the same as in FrameBlock.cs.
+layout(std140) uniform Frame
+{
+    mat4 viewProjection;
+    mat4 viewRays;        // from clip space back to the world, for the sky
+    mat4 sunProjection;   // from the world to the shadow map
+    vec4 eye;             // w: time
+    vec4 sunDirection;    // toward the sun
+    vec4 sunColor;
+    vec4 skyColor;        // light from above
+    vec4 groundColor;     // light from below
+    vec4 fogColor;        // w: how thick
+    vec4 screen;          // width, height in pixels
+    vec4 land;            // where the maps of the ground begin, and 1 / their size
+};
+
+vec3 skyAt(vec3 direction)
+{
+    vec3 sky = mix(fogColor.rgb, vec3(0.28, 0.52, 0.74), smoothstep(0.0, 0.45, direction.y));
+    return sky + sunColor.rgb * 0.12 * pow(max(dot(direction, sunDirection.xyz), 0.0), 12.0);
+}
+
+vec3 wind(vec3 position) // how far a leaf there is blown
+{
+    float gust = sin(position.x * 0.35 + position.z * 0.2 - eye.w * 1.3) * 0.5 + 0.5;
+    return vec3(0.7, 0.0, 0.4) * (0.06 + 0.1 * gust) * sin(eye.w * 2.1 + position.x * 1.7 + position.z * 2.3) + vec3(0.08, 0.0, 0.04) * gust;
+}
+
+uniform sampler2D heights; // how high things stand above the ground, up to 1.5 m; the coarse levels are averages
+
+#ifdef FRAGMENT
+uniform sampler2DShadow shadowMap;
+
+float sunlight(vec3 position, vec3 normal)
+{
+    vec3 p = (sunProjection * vec4(position + normal * 0.04, 1.0)).xyz * 0.5 + 0.5;
+    if (p.x < 0.0 || p.y < 0.0 || p.x > 1.0 || p.y > 1.0 || p.z > 1.0) return 1.0;
+    vec2 texel = 1.0 / vec2(textureSize(shadowMap, 0));
+    float lit = 0.0;
+    for (int y = -1; y <= 1; y++)
+        for (int x = -1; x <= 1; x++) lit += texture(shadowMap, p + vec3(vec2(x, y) * texel * 1.6, 0.0));
+    return lit / 9.0;
+}
+
+// Soft shade beside and below what stands higher than a spot, which lies itself "lift" above its ground.
+float open(vec3 position, float lift)
+{
+    if (land.z == 0.0) return 1.0;
+    vec2 spot = (position.xz - land.xy) * land.z;
+    return 1.0 - 0.45 * smoothstep(0.0, 1.4, textureLod(heights, spot, 2.0).r - lift) - 0.15 * smoothstep(0.0, 1.4, textureLod(heights, spot, 3.5).r - lift);
+}
+
+// "free" is how much of the sky reaches the spot, "gloss" how much the sun mirrors in it.
+vec3 shade(vec3 albedo, vec3 position, vec3 normal, float free, float gloss, vec3 glow)
+{
+    vec3 toEye = eye.xyz - position;
+    float distance = length(toEye);
+    toEye /= distance;
+    float sun = clamp(dot(normal, sunDirection.xyz) * 0.8 + 0.2, 0.0, 1.0); // light that wraps a little around the shapes
+    if (sun > 0.0) sun *= sunlight(position, normal);
+    vec3 light = mix(groundColor.rgb, skyColor.rgb, normal.y * 0.5 + 0.5) * free + sunColor.rgb * sun;
+    float rim = pow(1.0 - max(dot(normal, toEye), 0.0), 3.0);
+    vec3 color = albedo * light + skyColor.rgb * rim * 0.1 * free + glow * rim;
+    if (gloss > 0.0) color += sunColor.rgb * sun * gloss * pow(max(dot(normal, normalize(toEye + sunDirection.xyz)), 0.0), gloss > 0.5 ? 60.0 : 12.0);
+    vec3 over = max(color - 0.75, 0.0); // bright things keep their shape instead of burning out
+    color = min(color, 0.75) + over / (1.0 + 2.0 * over);
+    float fog = 1.0 - exp(-pow(distance * fogColor.w, 2.0));
+    return sqrt(max(mix(color, skyAt(-toEye), fog), 0.0));
+}
+#endif

@@ -1,0 +1,99 @@
+// The meadow and what is worn into it. meadow() is also what the grass takes its colour from.
+uniform sampler2D ground; // metres to earth, sand and water, and the meadow's tone
+uniform sampler2D detail; // strokes, crumbs, drift
+
+vec3 meadow(float tone, float worn)
+{
+    vec3 grass = mix(vec3(0.26, 0.47, 0.15), vec3(0.45, 0.62, 0.18), tone);
+    return mix(vec3(0.58, 0.64, 0.24), grass, smoothstep(0.0, 1.3, worn)); // paler toward the paths
+}
+
+#ifdef GRASS
+#ifdef VERTEX
+layout(location = 0) in vec3 position;
+layout(location = 1) in vec3 normal;
+layout(location = 2) in vec4 color;  // w: how much it takes on the meadow's colour
+layout(location = 5) in vec4 tuft;   // where it stands, and a number from 0 to 1 that makes it differ from the others
+out vec3 worldPosition;
+out vec3 albedo;
+
+void main()
+{
+    float floors = textureLod(heights, (tuft.xz - land.xy) * land.z, 0.0).r;
+    float angle = tuft.w * 311.0, size = floors > 0.005 && floors < 0.7 ? 0.0 : 0.75 + 0.5 * fract(tuft.w * 57.0); // none grows through a floor
+    vec3 p = position * size;
+    p.xz = mat2(cos(angle), sin(angle), -sin(angle), cos(angle)) * p.xz;
+    worldPosition = tuft.xyz;
+    vec4 map = texture(ground, (tuft.xz - land.xy) * land.z);
+    vec3 petals = vec3[](vec3(0.95, 0.86, 0.66), vec3(0.93, 0.45, 0.42), vec3(0.96, 0.72, 0.2), vec3(0.5, 0.45, 0.8))[int(fract(tuft.w * 91.0) * 3.99)];
+    vec3 own = color.b > 0.9 ? petals : color.rgb * color.rgb;
+    albedo = mix(own, meadow(map.a, min(map.x, map.y)) * (0.72 + 0.85 * position.y / 0.3) * (0.9 + 0.2 * fract(tuft.w * 23.0)), color.a);
+    gl_Position = viewProjection * vec4(tuft.xyz + p + wind(tuft.xyz) * position.y * 2.2, 1.0);
+}
+#else
+in vec3 worldPosition;
+in vec3 albedo;
+out vec4 pixel;
+
+void main()
+{
+    if (!(albedo.g > 0.0)) discard; // not a number, where a blade is seen from its very edge
+    pixel = vec4(shade(albedo, worldPosition, vec3(0.0, 1.0, 0.0), open(worldPosition, 0.0), 0.0, vec3(0.0)), 1.0);
+}
+#endif
+#else
+
+#ifdef VERTEX
+layout(location = 0) in vec3 position;
+layout(location = 1) in vec3 normal;
+out vec3 worldPosition;
+out vec3 worldNormal;
+
+void main()
+{
+    worldPosition = position;
+    worldNormal = normal;
+    gl_Position = viewProjection * vec4(position, 1.0);
+}
+#else
+in vec3 worldPosition;
+in vec3 worldNormal;
+out vec4 pixel;
+
+void main()
+{
+    vec2 at = worldPosition.xz;
+    vec4 map = texture(ground, (at - land.xy) * land.z);
+    vec4 fine = texture(detail, at / 6.0), wide = texture(detail, at.yx / 19.0 + 0.3);
+    float drift = (wide.b - 0.5) * 1.1 + (fine.b - 0.5) * 0.5;
+
+    vec3 color = meadow(map.a + (wide.b - 0.5) * 0.5, min(map.x, map.y) + drift) * (0.82 + 0.36 * fine.r) * (0.9 + 0.2 * wide.r);
+
+    float path = map.x + drift * 0.7 + (fine.r - 0.5) * 0.35;
+    vec3 earth = mix(vec3(0.65, 0.47, 0.28), vec3(0.85, 0.68, 0.45), smoothstep(0.0, -0.55, path)) * (0.84 + 0.32 * fine.g) * (0.95 + 0.1 * wide.b);
+    earth *= 1.0 - 0.13 * smoothstep(0.22, 0.05, abs(map.x + 0.8 + drift * 0.25)) * smoothstep(0.3, 0.6, wide.r + fine.b * 0.3); // where the wheels run
+    color = mix(color, color * vec3(0.8, 0.76, 0.7), smoothstep(0.3, 0.0, path));
+    color = mix(color, earth, smoothstep(0.06, -0.06, path));
+
+    float beach = map.y + drift * 0.3 + (fine.r - 0.5) * 0.12;
+    vec3 sand = mix(vec3(0.84, 0.66, 0.40), vec3(0.95, 0.80, 0.54), smoothstep(0.0, -0.9, beach)) * (0.93 + 0.14 * fine.g);
+    color = mix(color, sand, smoothstep(0.05, -0.05, beach));
+
+    // The water lies a little lower than the meadow: a look along the view finds either the surface or the bank.
+    float shore = map.z + drift * 0.15;
+    vec3 view = normalize(worldPosition - eye.xyz);
+    vec2 below = at + view.xz / -view.y * 0.35;
+    float depth = texture(ground, (below - land.xy) * land.z).z + drift * 0.15;
+    vec3 normal = normalize(worldNormal);
+    if (shore < 0.0)
+    {
+        float ripple = texture(detail, below / 9.0 + eye.w * 0.012).b + texture(detail, below.yx / 7.0 - eye.w * 0.015).b - 1.0;
+        vec3 water = mix(vec3(0.36, 0.66, 0.68), vec3(0.16, 0.46, 0.6), smoothstep(0.0, -2.4, depth + ripple * 0.5));
+        water += smoothstep(0.16, 0.24, abs(ripple)) * 0.05 + smoothstep(-0.16, -0.1, depth + ripple * 0.12) * 0.35;
+        color = depth < 0.0 ? water : mix(vec3(0.42, 0.29, 0.17), vec3(0.55, 0.42, 0.24), fine.r);
+    }
+    else color = mix(color, vec3(0.62, 0.56, 0.34), 0.6 * smoothstep(0.5, 0.1, shore));
+    pixel = vec4(shade(color, worldPosition, normal, open(worldPosition, 0.0), 0.0, vec3(0.0)), 1.0);
+}
+#endif
+#endif

@@ -1,0 +1,60 @@
+// Small shapes that turn to the camera.
+#ifdef VERTEX
+layout(location = 0) in vec4 place;  // position and size
+layout(location = 1) in vec4 tint;
+layout(location = 2) in vec2 form;   // angle and shape
+out vec2 p;
+flat out vec4 color;
+flat out int kind;
+out vec3 worldPosition;
+
+void main()
+{
+    p = vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2.0 - 1.0;
+    color = tint;
+    kind = int(form.y);
+    vec3 ahead = normalize(place.xyz - eye.xyz), right = normalize(cross(vec3(0.0, 1.0, 0.0), ahead)), up = cross(ahead, right);
+    float c = cos(form.x), s = sin(form.x);
+    vec2 turned = vec2(p.x * c - p.y * s, p.x * s + p.y * c) * place.w * 0.5;
+    worldPosition = place.xyz + right * turned.x + up * turned.y;
+    gl_Position = viewProjection * vec4(worldPosition, 1.0);
+}
+#endif
+
+#ifdef FRAGMENT
+const int SOFT = 0, DISC = 1, STAR = 2, HEART = 3, LEAF = 4, CHIP = 5, DROP = 6, RING = 7;
+
+in vec2 p;
+flat in vec4 color;
+flat in int kind;
+in vec3 worldPosition;
+out vec4 pixel;
+
+float outside(vec2 q) // below 0 inside the shape
+{
+    float r = length(q);
+    if (kind == STAR)
+    {
+        float a = abs(fract(atan(q.x, q.y) / 6.2832 * 5.0 + 0.5) - 0.5) * 2.0;
+        return r - mix(0.95, 0.45, smoothstep(0.0, 1.0, a));
+    }
+    if (kind == HEART)
+    {
+        q = vec2(abs(q.x), q.y + 0.1) * 1.15;
+        return q.y + q.x > 1.0 ? length(q - vec2(0.25, 0.75) * 0.8) - 0.42 : min(length(q - vec2(0.42, 0.38)) - 0.45, max(q.x * 0.72 - q.y * 0.6 - 0.55, q.y - 0.4));
+    }
+    if (kind == LEAF) return max(length(q - vec2(0.55, 0.0)), length(q + vec2(0.55, 0.0))) - 1.0;
+    if (kind == CHIP) return max(abs(q.x) - 0.9, abs(q.y + q.x * 0.25) - 0.45);
+    if (kind == DROP) return length(vec2(q.x, q.y + 0.3)) - 0.62 * (1.0 - smoothstep(-0.2, 1.0, q.y));
+    if (kind == RING) return abs(r - 0.78) - 0.12;
+    return r - 0.95;
+}
+
+void main()
+{
+    float edge = outside(p), soft = fwidth(edge) + 0.01;
+    float cover = kind == SOFT ? pow(max(1.0 - length(p), 0.0), 1.3) : 1.0 - smoothstep(-soft, soft, edge);
+    if (cover <= 0.0) discard;
+    pixel = vec4(color.rgb * (kind == SOFT ? 1.0 : 0.9 + 0.15 * p.y), color.a * cover);
+}
+#endif

@@ -1,0 +1,132 @@
+// Everything that stands or moves in the world. SKINNED follows bones, COATED also wears a material.
+// As SHADOW only its depth counts, as HEIGHTS only how high it stands, as OUTLINE only its blown-up back.
+#ifdef VERTEX
+layout(location = 0) in vec3 position;
+layout(location = 1) in vec4 normal; // w: how open the place is to the sky
+layout(location = 2) in vec4 color;  // w: how much the tint counts
+layout(location = 3) in vec4 skin;   // bone, bone, weight, weight; without bones x tells how far the wind moves it
+layout(location = 4) in vec2 sheet;
+uniform samplerBuffer instances;     // six texels each, as in Instance.cs
+uniform int first;
+uniform sampler2D bones;             // a line for each figure, three texels for each bone
+out vec3 worldPosition;
+out vec3 worldNormal;
+out vec3 albedo;
+out vec2 place;
+out float lift;                      // above the ground that the thing stands on
+out float free;
+flat out vec4 flash;
+flat out vec2 wears;                 // how opaque it is, and the line of its material
+
+void main()
+{
+    int at = (first + gl_InstanceID) * 6;
+    vec4 row0 = texelFetch(instances, at), row1 = texelFetch(instances, at + 1), row2 = texelFetch(instances, at + 2), tint = texelFetch(instances, at + 3);
+    flash = texelFetch(instances, at + 4);
+    wears = texelFetch(instances, at + 5).xy;
+
+    vec4 p = vec4(position, 1.0), n = vec4(normal.xyz, 0.0);
+#ifdef SKINNED
+    ivec2 a = ivec2(int(skin.x) * 3, int(tint.w)), b = ivec2(int(skin.y) * 3, int(tint.w));
+    vec2 weight = skin.zw / 255.0;
+    vec4 r0 = texelFetch(bones, a, 0) * weight.x + texelFetch(bones, b, 0) * weight.y;
+    vec4 r1 = texelFetch(bones, a + ivec2(1, 0), 0) * weight.x + texelFetch(bones, b + ivec2(1, 0), 0) * weight.y;
+    vec4 r2 = texelFetch(bones, a + ivec2(2, 0), 0) * weight.x + texelFetch(bones, b + ivec2(2, 0), 0) * weight.y;
+    p = vec4(dot(r0, p), dot(r1, p), dot(r2, p), 1.0);
+    n = vec4(dot(r0, n), dot(r1, n), dot(r2, n), 0.0);
+#endif
+    worldPosition = vec3(dot(row0, p), dot(row1, p), dot(row2, p));
+    worldNormal = vec3(dot(row0, n), dot(row1, n), dot(row2, n));
+#ifndef SKINNED
+    worldPosition += wind(worldPosition) * skin.x / 255.0;
+#endif
+    lift = worldPosition.y - row1.w;
+    albedo = color.rgb * color.rgb * mix(vec3(1.0), tint.rgb, color.a);
+    place = sheet;
+    free = normal.w;
+#ifdef SHADOW
+    gl_Position = sunProjection * vec4(worldPosition, 1.0);
+#else
+    gl_Position = viewProjection * vec4(worldPosition, 1.0);
+#ifdef OUTLINE
+    vec4 outward = viewProjection * vec4(normalize(worldNormal), 0.0);
+    gl_Position.xy += normalize(outward.xy + 1e-5) * 5.0 / screen.xy * gl_Position.w; // as wide in every distance
+#endif
+#endif
+}
+#endif
+
+#ifdef FRAGMENT
+in vec3 worldPosition;
+in vec3 worldNormal;
+in vec3 albedo;
+in vec2 place;
+in float lift;
+in float free;
+flat in vec4 flash;
+flat in vec2 wears;
+out vec4 pixel;
+
+#ifdef COATED
+uniform sampler2DArray coats;
+uniform sampler2D materials; // a line for each, a texel for each of its values, as in MaterialValue.cs
+
+const int PatternTex = 0, Coat1Tex = 1, Coat1Alpha = 2, Coat1RimColor = 3, Coat1RimPower = 4, Coat2Tex = 5, Coat2Alpha = 6, Coat2RimColor = 7, Coat2RimPower = 8,
+    Noise1Tex = 9, Noise1Color = 10, Noise1Power = 11, Noise2Tex = 12, Noise2Color = 13, Noise2Power = 14, Noise1SubTex = 15, Noise1SubTiling = 16, Noise1SubScroll = 17,
+    Noise2SubTex = 18, Noise2SubTiling = 19, Noise2SubScroll = 20;
+
+vec4 value(int which) { return texelFetch(materials, ivec2(which, int(wears.y)), 0); }
+
+vec3 coat(int which, vec2 at, vec2 dx, vec2 dy, float neutral)
+{
+    float layer = value(which).x;
+    return layer < 0.0 ? vec3(neutral) : textureGrad(coats, vec3(at, layer), dx, dy).rgb;
+}
+
+vec3 effect(vec3 under, int noise, int sub, vec2 dx, vec2 dy) // tiling and scroll follow the second picture, colour and power the first
+{
+    float power = value(noise + 2).x;
+    if (power == 0.0) return under;
+    float strength = coat(noise, place, dx, dy, 0.0).r;
+    vec2 tiling = value(sub + 1).xy;
+    if (tiling != vec2(0.0)) strength *= coat(sub, fract(place * tiling + eye.w * value(sub + 2).xy), dx * tiling, dy * tiling, 1.0).r;
+    return mix(under, value(noise + 1).rgb, clamp(strength * power, 0.0, 1.0));
+}
+#endif
+
+void main()
+{
+#if defined(HEIGHTS)
+    pixel = vec4(lift > 2.2 ? 0.8 : min(lift, 1.5)); // what hangs high shades less
+#elif defined(OUTLINE)
+    pixel = vec4(flash.rgb, 1.0); // here the flash holds the colour of the line
+#elif !defined(SHADOW)
+    if (wears.x < 1.0)
+    {
+        ivec2 cell = ivec2(gl_FragCoord.xy) & 3;
+        float gap = float[](0.03, 0.53, 0.16, 0.66, 0.78, 0.28, 0.91, 0.41, 0.22, 0.72, 0.09, 0.59, 0.97, 0.47, 0.84, 0.34)[cell.y * 4 + cell.x];
+        if (wears.x < gap) discard;
+    }
+    vec3 own = albedo, glow = vec3(0.0);
+    float gloss = 0.0;
+#ifdef COATED
+    vec2 dx = dFdx(place), dy = dFdy(place);
+    float pattern = coat(PatternTex, place, dx, dy, 0.0).r;
+    vec3 under = mix(vec3(1.0), coat(Coat1Tex, place, dx, dy, 1.0), value(Coat1Alpha).x);
+    vec3 over = mix(under, coat(Coat2Tex, place, dx, dy, 1.0), value(Coat2Alpha).x);
+    own = effect(effect(mix(under, over, pattern), Noise1Tex, Noise1SubTex, dx, dy), Noise2Tex, Noise2SubTex, dx, dy);
+    own *= own;
+    glow = mix(value(Coat1RimColor).rgb * value(Coat1RimPower).x, value(Coat2RimColor).rgb * value(Coat2RimPower).x, pattern);
+    gloss = place.x > 0.75 && place.y < 0.16 ? 1.0 : 0.07; // eyes are wet, coats are silky
+#endif
+    vec3 normal = normalize(worldNormal);
+#ifdef SKINNED
+    float sky = free;
+#else
+    float sky = free * open(worldPosition, lift);
+#endif
+    pixel = vec4(shade(own, worldPosition, normal, sky, gloss, glow), 1.0);
+    pixel.rgb = mix(pixel.rgb, flash.rgb, flash.a);
+#endif
+}
+#endif
