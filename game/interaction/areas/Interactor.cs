@@ -1,11 +1,38 @@
 namespace GameModules.InteractableSystem;
 
-/// <summary>The small trigger that a figure carries. It tells whatever it touches who has come and who has left.</summary>
+/// <summary>
+/// The small trigger that a figure carries. It tells whatever it touches who has come and who has left; whoever is switched
+/// off, goes back to the pool or is destroyed has left.
+/// </summary>
 public sealed class Interactor : Component
 {
+    private Trigger? _trigger;
+
     public InteractionEntityType EntityType { get; init; }
 
     public IInteractionEntity? BindingEntity { get; private set; }
 
     public void Bind(IInteractionEntity entity) => BindingEntity = entity;
+
+    public void Enable() => _trigger?.Enabled = true;
+
+    public void Disable() => _trigger?.Enabled = false;
+
+    protected override void OnCreated()
+    {
+        _trigger = Object.Find<Trigger>();
+        if (_trigger == null) return;
+        _trigger.Begun += Begin;
+        _trigger.Ended += End;
+    }
+
+    private void Begin(Trigger other)
+    {
+        if (BindingEntity != null) other.Object.Find<IInteractable>()?.Interact(BindingEntity);
+    }
+
+    private void End(Trigger other)
+    {
+        if (BindingEntity != null) other.Object.Find<IInteractable>()?.StopInteract(BindingEntity);
+    }
 }

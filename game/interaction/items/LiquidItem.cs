@@ -1,0 +1,6 @@
+namespace GameModules.InteractableSystem.Stacking;
+
+public sealed class LiquidItem : Item, ILiquidItem
+{
+    public required ILiquidHolder LiquidHolder { get; init; }
+}

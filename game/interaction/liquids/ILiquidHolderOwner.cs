@@ -1,0 +1,6 @@
+namespace GameModules.InteractableSystem.Stacking;
+
+public interface ILiquidHolderOwner
+{
+    ILiquidHolder LiquidHolder { get; }
+}
