@@ -9,7 +9,8 @@ public class WaitTimeInAreaInteractionBehavior : TickTimeInteractionBehavior
     public required InteractableArea InteractableArea { get; init; }
     public InteractionProgressBarWUI? ProgressBar { get; init; }
 
-    public bool IsWorking { get; private set; }
+    /// <summary>The step is running.</summary>
+    public new bool IsWorking { get; private set; }
 
     public override void Initialize(IInteractablePlace place)
     {
