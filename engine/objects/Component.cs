@@ -49,6 +49,9 @@ public abstract class Component
     /// <summary>Once, for every component that was created.</summary>
     protected virtual void OnDestroyed() { }
 
+    /// <summary>Children of its object came, went or changed places.</summary>
+    internal virtual void OnChildrenChanged() { }
+
     internal bool TakeInjection() => !_isInjected && (_isInjected = true);
 
     internal void Create()

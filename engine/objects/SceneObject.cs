@@ -49,6 +49,19 @@ public sealed partial class SceneObject(string name)
 
     public override string ToString() => Path;
 
+    /// <summary>Its place among its siblings, in which they are searched, stepped and drawn.</summary>
+    public int SiblingIndex
+    {
+        get => Parent?._children.IndexOf(this) ?? 0;
+        set
+        {
+            if (Parent == null || SiblingIndex == value) return;
+            Parent._children.Remove(this);
+            Parent._children.Insert(Math.Clamp(value, 0, Parent._children.Count), this);
+            Parent.TellOfChildren();
+        }
+    }
+
     public T Add<T>(T component) where T : Component
     {
         component.Object = this;
@@ -102,6 +115,7 @@ public sealed partial class SceneObject(string name)
         if (IsActive) SwitchOff();
         EndTree();
         Parent?._children.Remove(this);
+        Parent?.TellOfChildren();
         Parent = null;
     }
 
@@ -122,10 +136,17 @@ public sealed partial class SceneObject(string name)
             if (above == this) throw new InvalidOperationException($"{Path} cannot hang below itself.");
         var (position, rotation, scale) = (Position, Rotation, Scale);
         Parent?._children.Remove(this);
+        Parent?.TellOfChildren();
         Parent = parent;
         parent?._children.Add(this);
+        parent?.TellOfChildren();
         Moved();
         if (keepPlace) (Position, Rotation, Scale) = (position, rotation, scale);
+    }
+
+    private void TellOfChildren()
+    {
+        foreach (var component in _components) component.OnChildrenChanged();
     }
 
     private void Join(Container container, List<Container> own)

@@ -21,6 +21,7 @@ public sealed class World : IDisposable
         Space = new Space(this);
         Views = new Views(this);
         Animators = new Animators(this);
+        Interface = new Interface(this);
         Root = new SceneObject("World");
         Root.BeRoot(this);
         game.BindExisting(this);
@@ -47,6 +48,7 @@ public sealed class World : IDisposable
     public Views Views { get; }
 
     internal Animators Animators { get; }
+    public Interface Interface { get; }
 
     /// <summary>The one source of chance, so that a seed repeats a whole game.</summary>
     public Random Chance { get; private set; }

@@ -1,0 +1,56 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>All canvases of a running game in the order in which they lie on each other: lays them out, and passes on what the pointer does.</summary>
+public sealed class Interface
+{
+    private readonly World _world;
+    private readonly List<Canvas> _canvases = [];
+    private readonly Dictionary<char, Sprite> _inline = [];
+
+    internal Interface(World world)
+    {
+        _world = world;
+        Pointer = new Pointer(world, this);
+        world.Frame.On(Phase.Input, Pointer.Step);
+        world.Frame.On(Phase.Layout, LayOut);
+    }
+
+    /// <summary>From the lowest to the highest.</summary>
+    public IReadOnlyList<Canvas> Canvases => _canvases;
+
+    public Pointer Pointer { get; }
+
+    public Font Font => field ??= new Font();
+
+    /// <summary>Pictures that can stand inside a text, each as a character of its own.</summary>
+    public void Know(IEnumerable<Sprite> sprites)
+    {
+        foreach (var sprite in sprites)
+            if (sprite.Inline != default) _inline[sprite.Inline] = sprite;
+    }
+
+    public Sprite? Inline(char character) => character >= Sprite.FirstInline ? _inline.GetValueOrDefault(character) : null;
+
+    internal void Add(Canvas canvas)
+    {
+        if (canvas.IsOutermost) _canvases.Add(canvas);
+    }
+
+    internal void Remove(Canvas canvas) => _canvases.Remove(canvas);
+
+    /// <summary>Sorted by insertion: almost always they are in order already.</summary>
+    internal void Sort()
+    {
+        for (var i = 1; i < _canvases.Count; i++)
+            for (var j = i; j > 0 && _canvases[j].IsBelow(_canvases[j - 1]); j--)
+                (_canvases[j], _canvases[j - 1]) = (_canvases[j - 1], _canvases[j]);
+    }
+
+    private void LayOut()
+    {
+        Sort();
+        for (var i = 0; i < _canvases.Count; i++) _canvases[i].LayOut();
+    }
+}

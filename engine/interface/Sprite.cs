@@ -1,0 +1,25 @@
+namespace Engine;
+
+/// <summary>A picture or icon, known by this handle everywhere. It is painted from its recipe when it is first seen.</summary>
+public sealed class Sprite(string name, Action<Painter>? recipe = null, int width = Sprite.IconSize, int height = Sprite.IconSize)
+{
+    public const int IconSize = 256;
+    public const char FirstInline = '\uE000';
+
+    public string Name => name;
+    public int Width => width;
+    public int Height => height;
+    public Action<Painter>? Recipe => recipe;
+
+    /// <summary>How many pixels make one unit of the recipe, whose middle is 0, 0. Large pictures need finer lines than icons.</summary>
+    public float Scale { get; init; } = height / 2f;
+    public float Lines { get; init; } = 1;
+
+    /// <summary>The character, from <see cref="FirstInline"/> on, that stands for it inside a text.</summary>
+    public char Inline { get; init; }
+
+    /// <summary>Pixels on each side that keep their size when the picture is stretched.</summary>
+    public float Border { get; init; }
+
+    public override string ToString() => name;
+}

@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A value from 0 to 1 that the pointer sets. How it looks is up to what lies on the same object.</summary>
+public sealed class Slider : Component, IPress, IDrag
+{
+    /// <summary>Room at both ends that the knob takes.</summary>
+    public float Inset { get; init; } = 22;
+
+    public float Value
+    {
+        get;
+        set
+        {
+            value = Math.Clamp(value, 0, 1);
+            if (field == value) return;
+            field = value;
+            Changed?.Invoke(value);
+        }
+    }
+
+    public event Action<float>? Changed;
+
+    void IPress.PointerDown(PointerEvent pointer) => Follow(pointer);
+
+    void IPress.PointerUp(PointerEvent pointer) { }
+
+    void IDrag.Dragged(PointerEvent pointer) => Follow(pointer);
+
+    private void Follow(PointerEvent pointer)
+    {
+        var rectangle = Object.Find<Rectangle>()!;
+        Value = (pointer.In(rectangle).X - rectangle.Box.X - Inset) / MathF.Max(rectangle.Size.X - 2 * Inset, 1);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Engine;
+
+/// <summary>On or off; a click turns it over.</summary>
+public sealed class Switch : Component, IClick
+{
+    private const float Seconds = 0.15f;
+
+    public bool IsOn
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (Object is { IsActive: true }) World.Tweens.To(this, static one => new(one.Way, 0, 0, 0), static (one, way) => one.Way = way.X, new(value ? 1 : 0, 0, 0, 0), Seconds).InRealTime();
+            else Way = value ? 1 : 0;
+            Changed?.Invoke(value);
+        }
+    }
+
+    /// <summary>How far the knob has come, from 0 (off) to 1 (on).</summary>
+    public float Way { get; private set; }
+
+    public event Action<bool>? Changed;
+
+    void IClick.Click(PointerEvent pointer) => IsOn = !IsOn;
+}

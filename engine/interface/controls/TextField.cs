@@ -1,0 +1,55 @@
+namespace Engine;
+
+/// <summary>A line that the player writes into the <see cref="Text"/> on the same object or below it.</summary>
+public sealed class TextField : Component, IClick, IKeyTarget
+{
+    public int Longest { get; init; } = 16;
+
+    public string Value
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (Object?.FindBelow<Text>() is { } text) text.Value = value;
+            Changed?.Invoke(value);
+        }
+    } = "";
+
+    /// <summary>What is typed comes here.</summary>
+    public bool IsActive { get; private set; }
+
+    public event Action<string>? Changed;
+
+    /// <summary>The player is done: with Enter, or by turning to something else.</summary>
+    public event Action<string>? Entered;
+
+    void IClick.Click(PointerEvent pointer) { }
+
+    void IKeyTarget.KeysCame() => IsActive = true;
+
+    void IKeyTarget.KeysLeft()
+    {
+        IsActive = false;
+        Entered?.Invoke(Value);
+    }
+
+    void IKeyTarget.Key(InputEvent input)
+    {
+        if (input.Kind == InputKind.Text) Add(input.Text ?? "");
+        else if (input.Key == Key.Backspace && Value.Length > 0) Value = Value[..^1];
+        else if (input.Key is Key.Enter or Key.Escape) World.Interface.Pointer.GiveKeysTo(null);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (IsActive) World.Interface.Pointer.GiveKeysTo(null);
+    }
+
+    private void Add(string text)
+    {
+        foreach (var letter in text)
+            if (!char.IsControl(letter) && letter < Sprite.FirstInline && Value.Length < Longest) Value += letter;
+    }
+}

@@ -1,0 +1,42 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Covers everything except the place of another thing, and lets the pointer reach only that.</summary>
+public sealed class Hole : Graphic, ICatch
+{
+    public Rectangle? Target { get; set; }
+
+    /// <summary>Added to the target's size on every side, or its whole size where it has none.</summary>
+    public float Margin { get; set; } = 12;
+
+    public float Radius { get; set; } = 42;
+
+    /// <summary>Painted around the hole, above the cover.</summary>
+    public Action<Brush, Rect>? Frame { get; init; }
+
+    /// <summary>The hole, as seen from the pivot, y down.</summary>
+    public Rect Opening
+    {
+        get
+        {
+            if (!Target.IsAlive()) return default;
+            var (box, scale) = (Target.OnWindow, Object.FindAbove<Canvas>()!.Scale);
+            var middle = Rectangle.FromWindow(box.Middle) * new Vector2(1, -1);
+            return Rect.Around(middle, box.Width / scale, box.Height / scale).Grow(Margin);
+        }
+    }
+
+    bool ICatch.Catches(Vector2 point) => !Opening.Contains(point);
+
+    protected internal override void Paint(Brush brush, Rect box)
+    {
+        var hole = Opening;
+        if (hole.Width <= 0) brush.Panel(box, 0, Color);
+        else
+        {
+            brush.Mask(hole, Radius, 0, Color);
+            Frame?.Invoke(brush, hole);
+        }
+    }
+}

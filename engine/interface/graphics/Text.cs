@@ -1,0 +1,89 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>One or more lines. It wraps at spaces, and grows smaller when it still does not fit.</summary>
+public sealed class Text : Graphic
+{
+    private const float LineHeight = 0.95f, Smallest = 0.6f, Step = 0.94f;
+
+    private readonly List<Range> _lines = [];
+    private float _size;
+
+    public string Value
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Resize();
+        }
+    } = "";
+
+    public TextStyle Style
+    {
+        get;
+        set
+        {
+            var isResized = field.Size != value.Size;
+            field = value;
+            if (isResized) Resize();
+        }
+    }
+
+    public int Lines { get; init; } = 1;
+
+    /// <summary>0 starts at the left, 0.5 is centred, 1 ends at the right.</summary>
+    public float Align { get; set; } = 0.5f;
+
+    /// <summary>The share of its letters that is seen, for a text that writes itself.</summary>
+    public float Written { get; set; } = 1;
+
+    protected internal override Vector2 Measure(float room) => Break(room);
+
+    protected internal override void Fit(Vector2 room) => Break(room.X + 1);
+
+    protected internal override void Paint(Brush brush, Rect box)
+    {
+        var tint = Color;
+        var style = Style with { Size = _size, Top = Multiply(Style.Top, tint), Bottom = Multiply(Style.Bottom, tint), Edge = Style.Edge.WithOpacity(Style.Edge.A * tint.A) };
+        var (y, left) = (box.Middle.Y - (_lines.Count - 1) * _size * LineHeight / 2, Written >= 1 ? int.MaxValue : (int)(Value.Length * Written));
+        foreach (var line in _lines)
+        {
+            var text = Value.AsSpan(line);
+            var x = box.X + box.Width * Align - brush.Measure(text, _size) * Align;
+            brush.Text(text[..Math.Min(text.Length, Math.Max(left, 0))], x, y, style);
+            left -= text.Length;
+            y += _size * LineHeight;
+        }
+    }
+
+    private static Color Multiply(Color one, Color other) => (Vector4)one * (Vector4)other;
+
+    private Vector2 Break(float room)
+    {
+        for (_size = Style.Size; ; _size *= Step)
+        {
+            var width = BreakLines(room);
+            if (width <= room + 0.5f && _lines.Count <= Lines || _size < Style.Size * Smallest) return new(MathF.Min(width, room), _lines.Count * _size * LineHeight);
+        }
+    }
+
+    private float BreakLines(float room)
+    {
+        _lines.Clear();
+        var (start, widest) = (0, 0f);
+        while (start < Value.Length)
+        {
+            var end = Value.IndexOf('\n', start) is >= 0 and var stop ? stop : Value.Length;
+            while (Lines > 1 && Width(start, end) > room && Value.LastIndexOf(' ', end - 1, end - 1 - start) is > 0 and var space) end = space;
+            widest = MathF.Max(widest, Width(start, end));
+            _lines.Add(start..end);
+            start = end + 1;
+        }
+        return widest;
+    }
+
+    private float Width(int start, int end) => World.Interface.Font.Measure(Value.AsSpan(start, end - start), _size);
+}

@@ -1,0 +1,180 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// The room that an object takes on a canvas. Its parent asks how large it wants to be and gives it a place; without a
+/// <see cref="Layout"/> children lie over one another, each where its anchor says. The object's own position, scale and
+/// rotation add to that place, so everything that moves objects works here, too. As in the world, y points up.
+/// </summary>
+public sealed class Rectangle : Component
+{
+    /// <summary>As large as the content; all the room there is.</summary>
+    public const float Fit = -2, Fill = -1;
+
+    private readonly List<Rectangle> _children = [];
+    private Layout? _layout;
+    private Vector2 _place; // where the layout has put the pivot, as seen from the parent's
+    private (float Room, Vector2 Size) _wanted = (float.NaN, default), _alsoWanted = (float.NaN, default); // for the last two rooms asked for
+    private bool _isOld = true, _areChildrenOld = true;
+
+    public float Width { get; set => Set(ref field, value); } = Fit;
+    public float Height { get; set => Set(ref field, value); } = Fit;
+
+    /// <summary>The share of the parent's free room to the left of it and below it; both 0.5 is the middle.</summary>
+    public Vector2 Anchor { get; set => Set(ref field, value); } = new(0.5f);
+
+    /// <summary>The point, as a share of its size, that its position speaks of and that it turns and grows about.</summary>
+    public Vector2 Pivot { get; set => Set(ref field, value); } = new(0.5f);
+
+    /// <summary>Room between its edges and its children: left, top, right, bottom.</summary>
+    public Vector4 Padding { get; set => Set(ref field, value); }
+
+    /// <summary>Layouts pass it by; it lies where its anchor says.</summary>
+    public bool IsFree { get; set => Set(ref field, value); }
+
+    /// <summary>The size that the last layout gave it.</summary>
+    public Vector2 Size { get; private set; }
+
+    /// <summary>How far it stands from the place that the layout gave it.</summary>
+    public Vector2 Position
+    {
+        get => new Vector2(Object.LocalPosition.X, Object.LocalPosition.Y) - _place;
+        set => Object.LocalPosition = new(_place + value, Object.LocalPosition.Z);
+    }
+
+    /// <summary>Its room as seen from its pivot, y down.</summary>
+    public Rect Box => new(-Pivot.X * Size.X, (Pivot.Y - 1) * Size.Y, Size.X, Size.Y);
+
+    public Rectangle? Parent => Object.Parent?.Find<Rectangle>();
+
+    /// <summary>Those directly below it that have room on the canvas, in the order in which they are drawn.</summary>
+    public IReadOnlyList<Rectangle> Children
+    {
+        get
+        {
+            if (!_areChildrenOld) return _children;
+            _areChildrenOld = false;
+            _children.Clear();
+            foreach (var child in Object.Children)
+                if (child.Find<Rectangle>() is { } found) _children.Add(found);
+            return _children;
+        }
+    }
+
+    /// <summary>The upright box of pixels that it takes on the window.</summary>
+    public Rect OnWindow => View.OnWindow(Box);
+
+    /// <summary>How it is seen, with all that lies on the way from the window to it.</summary>
+    internal View View => Enter(Parent?.View ?? Object.FindAbove<Canvas>()?.View ?? new(Matrix3x2.Identity, default));
+
+    private Rect Inner => new(Box.X + Padding.X, Box.Y + Padding.Y, Size.X - Padding.X - Padding.Z, Size.Y - Padding.Y - Padding.W);
+
+    /// <summary>Something about its size or its content is different: it is laid out again before the next picture.</summary>
+    public void Change()
+    {
+        for (var one = this; one is { _isOld: false }; one = one.Parent) one.Forget();
+    }
+
+    /// <summary>Lays out everything on its canvas now, for those who need to know sizes at once.</summary>
+    public void Rebuild() => Object.FindAbove<Canvas>()?.LayOut();
+
+    /// <summary>A point of the window, in pixels, as seen from the pivot, y up.</summary>
+    public Vector2 FromWindow(Vector2 pixel) =>
+        Matrix3x2.Invert(View.Place, out var back) ? Vector2.Transform(pixel, back) * new Vector2(1, -1) : default;
+
+    /// <summary>Where on the window a point is, given as seen from the pivot, y up.</summary>
+    public Vector2 ToWindow(Vector2 point) => Vector2.Transform(point * new Vector2(1, -1), View.Place);
+
+    /// <summary>The size it wants when there is this much room from side to side.</summary>
+    public Vector2 Measure(float room)
+    {
+        if (_wanted.Room == room) return _wanted.Size;
+        if (_alsoWanted.Room == room) return _alsoWanted.Size;
+        var width = Width >= 0 ? Width : room;
+        var content = MeasureContent(width - Padding.X - Padding.Z) + new Vector2(Padding.X + Padding.Z, Padding.Y + Padding.W);
+        _alsoWanted = _wanted;
+        _wanted = (room, new(Width >= 0 ? Width : Width == Fill ? room : content.X, Height >= 0 ? Height : content.Y));
+        return _wanted.Size;
+    }
+
+    /// <summary>Gives it its room, a box as seen from the parent's pivot.</summary>
+    internal void Place(Rect box)
+    {
+        var place = new Vector2(box.X + Pivot.X * box.Width, -box.Y - (1 - Pivot.Y) * box.Height);
+        if (place != _place)
+        {
+            Object.LocalPosition += new Vector3(place - _place, 0);
+            _place = place;
+        }
+        Resize(box.Size);
+    }
+
+    internal void Resize(Vector2 size)
+    {
+        if (!_isOld && size == Size) return;
+        (Size, _isOld) = (size, false);
+        _layout = Object.Find<Layout>();
+        var inner = Inner;
+        _layout?.Arrange(Children, inner);
+        foreach (var child in Children)
+            if (child.Object.Active && (_layout == null || child.IsFree)) child.PlaceByAnchor(inner);
+        foreach (var component in Object.Components) (component as Graphic)?.Fit(Inner.Size);
+    }
+
+    /// <summary>What its parent's view becomes for it and for all that is on it.</summary>
+    internal View Enter(View view)
+    {
+        var place = Object.LocalPosition;
+        var (rotation, scale) = (Object.LocalRotation, Object.LocalScale);
+        var pose = new Matrix3x2(scale.X, 0, 0, scale.Y, place.X, -place.Y);
+        if (rotation != Quaternion.Identity)
+        {
+            Vector3 right = Vector3.Transform(Vector3.UnitX, rotation) * scale.X, up = Vector3.Transform(Vector3.UnitY, rotation) * scale.Y;
+            pose = new(right.X, -right.Y, -up.X, up.Y, place.X, -place.Y);
+        }
+        view = view with { Place = pose * view.Place };
+        foreach (var component in Object.Components)
+            if (component is Lens { IsWorking: true } lens) view = lens.Look(view, Box);
+        return view;
+    }
+
+    internal override void OnChildrenChanged()
+    {
+        _areChildrenOld = true;
+        Change();
+    }
+
+    protected override void OnEnabled() => Parent?.Change();
+
+    protected override void OnDisabled() => Parent?.Change();
+
+    private void PlaceByAnchor(Rect inner)
+    {
+        var size = Measure(inner.Width);
+        if (Height == Fill) size.Y = inner.Height;
+        var (left, top) = (Anchor.X * (inner.Width - size.X), (1 - Anchor.Y) * (inner.Height - size.Y));
+        Place(new(inner.X + left, inner.Y + top, size.X, size.Y));
+    }
+
+    private Vector2 MeasureContent(float room)
+    {
+        _layout = Object.Find<Layout>();
+        var size = _layout?.Measure(Children, room) ?? default;
+        foreach (var component in Object.Components)
+            if (component is Graphic graphic) size = Vector2.Max(size, graphic.Measure(room));
+        if (_layout != null) return size;
+        foreach (var child in Children)
+            if (child.Object.Active && !child.IsFree) size = Vector2.Max(size, child.Measure(room));
+        return size;
+    }
+
+    private void Forget() => (_isOld, _wanted.Room, _alsoWanted.Room) = (true, float.NaN, float.NaN);
+
+    private void Set<T>(ref T field, T value) where T : struct, IEquatable<T>
+    {
+        if (field.Equals(value)) return;
+        field = value;
+        Change();
+    }
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The movements on a canvas. Objects there also scale, turn, punch and shake as all others do.</summary>
+public static class CanvasMoves
+{
+    extension(Rectangle one)
+    {
+        /// <summary>To so many units from the place that its layout gave it.</summary>
+        public Tween PositionTo(Vector2 position, float seconds) => one.World.Tweens.To(one,
+            static one => new(one.Position, 0, 0), static (one, value) => one.Position = new(value.X, value.Y), new(position, 0, 0), seconds);
+
+        public Tween SizeTo(Vector2 size, float seconds) => one.World.Tweens.To(one,
+            static one => new(one.Size, 0, 0), static (one, value) => (one.Width, one.Height) = (MathF.Max(value.X, 0), MathF.Max(value.Y, 0)), new(size, 0, 0), seconds);
+    }
+
+    extension(Group one)
+    {
+        public Tween FadeTo(float opacity, float seconds) => one.World.Tweens.To(one,
+            static one => new(one.Opacity, 0, 0, 0), static (one, value) => one.Opacity = value.X, new(opacity, 0, 0, 0), seconds);
+    }
+
+    extension(Graphic one)
+    {
+        public Tween FadeTo(float opacity, float seconds) => one.World.Tweens.To(one,
+            static one => new(one.Opacity, 0, 0, 0), static (one, value) => one.Opacity = value.X, new(opacity, 0, 0, 0), seconds);
+
+        public Tween ColorTo(Color color, float seconds) => one.World.Tweens.To(one,
+            static one => one.Color, static (one, value) => one.Color = value, color, seconds);
+    }
+
+    extension(Image one)
+    {
+        public Tween FillTo(float share, float seconds) => one.World.Tweens.To(one,
+            static one => new(one.Fill, 0, 0, 0), static (one, value) => one.Fill = value.X, new(share, 0, 0, 0), seconds);
+    }
+
+    extension(Text one)
+    {
+        /// <summary>Writes another text, letter by letter.</summary>
+        public Tween WriteTo(string text, float seconds)
+        {
+            (one.Value, one.Written) = (text, 0);
+            return one.World.Tweens.To(one, static one => new(one.Written, 0, 0, 0), static (one, value) => one.Written = value.X, new(1, 0, 0, 0), seconds).With(Ease.Linear);
+        }
+    }
+}

@@ -1,0 +1,120 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Gathers panels, letters and pictures during a frame, so that all of them can be drawn with one call.</summary>
+public sealed class Brush
+{
+    private static readonly Vector4 Whole = new(0, 0, 1, 1);
+
+    private readonly Font _font;
+    private readonly Interface _interface;
+    private readonly IGallery _gallery;
+    private Quad[] _quads = new Quad[4096];
+
+    internal Brush(Interface its, IGallery gallery) => (_interface, _font, _gallery) = (its, its.Font, gallery);
+
+    public View View { get; set; }
+
+    /// <summary>Real seconds since the game began, for what moves by itself.</summary>
+    public double Time { get; internal set; }
+
+    public int Count { get; private set; }
+
+    internal ReadOnlySpan<Quad> Quads => _quads.AsSpan(0, Count);
+
+    public void Panel(Rect box, float radius, Color top, Color bottom) => Add(QuadKind.Panel, box, default, top, bottom, radius, 0, 0);
+
+    public void Panel(Rect box, float radius, Color color) => Panel(box, radius, color, color);
+
+    public void Shadow(Rect box, float radius, float softness, Color color) => Add(QuadKind.Panel, box, default, color, color, radius, softness, 0);
+
+    /// <summary>The rim of a panel, inside of the box. <paramref name="share"/> leaves only a part of it, clockwise from the top.</summary>
+    public void Ring(Rect box, float radius, float width, Color top, Color bottom, float share = 1)
+    {
+        if (share > 0) Add(QuadKind.Panel, box, new(share < 1 ? share : 0, 0, 0, 0), top, bottom, radius, 0, width);
+    }
+
+    /// <summary>Covers everything except the box.</summary>
+    public void Mask(Rect box, float radius, float softness, Color color) => Add(QuadKind.Panel, box, default, color, color, radius, softness, -4000);
+
+    public void Rays(Vector2 middle, float radius, int count, Color color) =>
+        Add(QuadKind.Rays, Rect.Around(middle, 2 * radius, 2 * radius), default, color, color, count, 0, 0);
+
+    /// <summary>A whole picture. <paramref name="cover"/> is a colour laid over it, as strong as its opacity.</summary>
+    public void Picture(Sprite sprite, Rect box, float radius = 0, Color? tint = null, Color cover = default) => Picture(sprite, box, Whole, radius, tint, cover);
+
+    /// <summary>
+    /// A part of a picture, given in shares: left, top, width, height. <paramref name="share"/> leaves only so much of an icon,
+    /// clockwise from the top.
+    /// </summary>
+    public void Picture(Sprite sprite, Rect box, Vector4 part, float radius = 0, Color? tint = null, Color cover = default, float share = 1)
+    {
+        if (View.Opacity <= 0 || share <= 0 || _gallery.Place(sprite, Count) is not { } place) return;
+        Add(place.IsIcon ? QuadKind.Icon : QuadKind.Picture, box, part, tint ?? Color.White, cover, radius, place.IsIcon && share < 1 ? share : 0, place.Number);
+    }
+
+    public void Icon(Sprite sprite, Vector2 middle, float size, Color? tint = null, Color cover = default) =>
+        Picture(sprite, Rect.Around(middle, size, size), 0, tint, cover);
+
+    /// <summary>What has been drawn of the world, out of focus.</summary>
+    public void World(Rect box, float blur, Color tint) => Add(QuadKind.Picture, box, new(0, 1, 1, -1), tint, default, 0, blur, _gallery.World());
+
+    /// <summary>One line of text. <paramref name="y"/> is its middle; <paramref name="align"/> 0 starts at x, 0.5 centres, 1 ends there.</summary>
+    public void Text(ReadOnlySpan<char> text, float x, float y, in TextStyle style, float align = 0)
+    {
+        if (align != 0) x -= align * _font.Measure(text, style.Size);
+        if (style.Outline > 0)
+        {
+            if (style.Drop > 0) Letters(text, x, y + style.Drop, style.Size, style.Edge, style.Edge, style.Outline);
+            Letters(text, x, y, style.Size, style.Edge, style.Edge, style.Outline);
+        }
+        Letters(text, x, y, style.Size, style.Top, style.Bottom, 0);
+    }
+
+    public float Measure(ReadOnlySpan<char> text, float size) => _font.Measure(text, size);
+
+    internal void Clear() => Count = 0;
+
+    private void Letters(ReadOnlySpan<char> text, float x, float y, float size, Color top, Color bottom, float outline)
+    {
+        for (var i = 0; i < text.Length; i++)
+        {
+            if (text[i] >= Sprite.FirstInline)
+            {
+                if (outline == 0 && _interface.Inline(text[i]) is { } icon) Icon(icon, new(x + size * 0.56f, y), size * 1.12f);
+            }
+            else if (text[i] != ' ')
+            {
+                ref readonly var letter = ref _gallery.Letter(text[i]);
+                var box = letter.Box;
+                Add(QuadKind.Letter, new(x + box.X * size, y + (box.Y + 0.26f) * size, box.Width * size, box.Height * size), letter.Source, top, bottom, outline, 0, size);
+            }
+            x += _font.Advance(text, i) * size;
+        }
+    }
+
+    private void Add(QuadKind kind, Rect box, Vector4 source, Color top, Color bottom, float radius, float softness, float extra)
+    {
+        if (View.Opacity <= 0.002f) return;
+        if (Count == _quads.Length) Array.Resize(ref _quads, Count * 2);
+        var place = View.Place;
+        _quads[Count++] = new Quad
+        {
+            Box = new(Vector2.Transform(box.Middle, place), box.Width / 2, box.Height / 2),
+            Axes = new(place.M11, place.M12, place.M21, place.M22),
+            Source = source,
+            Shape = new(radius, softness, extra, (int)kind),
+            Clip = new(View.Clip.X, View.Clip.Y, View.Clip.Right, View.Clip.Bottom),
+            Look = new(View.Opacity, View.Grey),
+            Top = Pack(top),
+            Bottom = Pack(bottom),
+        };
+    }
+
+    private static uint Pack(Color color)
+    {
+        var value = Vector4.Clamp(color, Vector4.Zero, Vector4.One) * 255 + new Vector4(0.5f);
+        return (uint)value.X | (uint)value.Y << 8 | (uint)value.Z << 16 | (uint)value.W << 24;
+    }
+}

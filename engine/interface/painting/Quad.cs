@@ -1,0 +1,13 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>One panel, letter or picture, as the shader reads it.</summary>
+[StructLayout(LayoutKind.Sequential)]
+internal struct Quad
+{
+    public Vector4 Box, Axes, Source, Shape, Clip;
+    public Vector2 Look;
+    public uint Top, Bottom;
+}

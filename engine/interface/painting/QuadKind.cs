@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>As in canvas.glsl.</summary>
+internal enum QuadKind { Panel, Letter, Icon, Picture, Rays }

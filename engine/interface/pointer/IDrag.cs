@@ -1,0 +1,10 @@
+namespace Engine;
+
+public interface IDrag : IPointerTarget
+{
+    void DragBegan(PointerEvent pointer) { }
+
+    void Dragged(PointerEvent pointer);
+
+    void DragEnded(PointerEvent pointer) { }
+}

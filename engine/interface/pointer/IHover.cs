@@ -1,0 +1,8 @@
+namespace Engine;
+
+public interface IHover : IPointerTarget
+{
+    void PointerCame();
+
+    void PointerLeft();
+}

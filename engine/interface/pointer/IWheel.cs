@@ -1,0 +1,6 @@
+namespace Engine;
+
+public interface IWheel : IPointerTarget
+{
+    void Wheel(PointerEvent pointer);
+}

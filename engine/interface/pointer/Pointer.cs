@@ -1,0 +1,182 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Brings what the player does with the pointer to the things on the canvases. One mouse is one finger.</summary>
+public sealed class Pointer
+{
+    private const float Slip = 12; // units that a press may move before it is a drag
+
+    private readonly World _world;
+    private readonly Interface _interface;
+    private readonly List<Shortcut> _shortcuts = [];
+    private Component? _pressed, _clicked, _dragged, _hovered, _keys;
+    private Vector2 _start, _last;
+
+    internal Pointer(World world, Interface its) => (_world, _interface) = (world, its);
+
+    /// <summary>A text field or something else has the keyboard, so it steers nobody.</summary>
+    public bool HasKeys => _keys.IsAlive();
+
+    /// <summary>The uppermost thing that catches the pointer at a point of the window.</summary>
+    public Rectangle? At(Vector2 point)
+    {
+        _interface.Sort();
+        for (var i = _interface.Canvases.Count - 1; i >= 0; i--)
+            if (_interface.Canvases[i] is { IsInWorld: false } canvas && Find(canvas.Rectangle, canvas.View, point) is { } found) return found;
+        return null;
+    }
+
+    internal void Add(Shortcut shortcut) => _shortcuts.Add(shortcut);
+
+    internal void Remove(Shortcut shortcut) => _shortcuts.Remove(shortcut);
+
+    internal void Step()
+    {
+        var events = _world.Input.Events;
+        for (var i = 0; i < events.Count; i++)
+        {
+            switch (events[i].Kind)
+            {
+                case InputKind.PointerMoved: Move(events[i].Point); break;
+                case InputKind.PointerDown: Press(events[i].Point); break;
+                case InputKind.PointerUp: Release(events[i].Point); break;
+                case InputKind.Wheel: Call<IWheel>(Target<IWheel>(At(_last)), new(_last, _last, Wheel: events[i].Amount), static (one, pointer) => one.Wheel(pointer)); break;
+                case InputKind.KeyDown when !HasKeys: Press(events[i].Key); break;
+                case InputKind.KeyDown or InputKind.Text when HasKeys: ((IKeyTarget)_keys!).Key(events[i]); break;
+            }
+        }
+        Hover();
+    }
+
+    /// <summary>Gives the keyboard to a thing, or takes it away.</summary>
+    public void GiveKeysTo(Component? target)
+    {
+        if (target == _keys) return;
+        var old = _keys;
+        _keys = target;
+        if (old.IsAlive()) (old as IKeyTarget)?.KeysLeft();
+        (target as IKeyTarget)?.KeysCame();
+    }
+
+    private void Press(Vector2 point)
+    {
+        Move(point);
+        var hit = At(point);
+        (_start, _pressed, _clicked, _dragged) = (point, Target<IPress>(hit), Target<IClick>(hit), null);
+        GiveKeysTo(Target<IKeyTarget>(hit));
+        Call<IPress>(_pressed, new(point, point), static (one, pointer) => one.PointerDown(pointer));
+    }
+
+    private void Move(Vector2 point)
+    {
+        var moved = point - _last;
+        _last = point;
+        if (!_world.Input.IsPointerDown && _dragged == null) return;
+        if (_dragged == null && Vector2.Distance(point, _start) > Slip * _world.Input.Size.Y / Canvas.Height) BeginDrag(point);
+        Call<IDrag>(_dragged, new(point, _start, moved), static (one, pointer) => one.Dragged(pointer));
+    }
+
+    private void BeginDrag(Vector2 point)
+    {
+        if (Target<IDrag>(At(_start)) is not { } dragged) return;
+        _dragged = dragged;
+        if (_pressed != null && _pressed.Object != dragged.Object) Let(point); // a list moves: the button in it was not meant
+        Call<IDrag>(dragged, new(_start, _start), static (one, pointer) => one.DragBegan(pointer));
+    }
+
+    private void Release(Vector2 point)
+    {
+        Move(point);
+        var (clicked, dragged) = (_clicked, _dragged);
+        _dragged = null;
+        Let(point);
+        Call<IDrag>(dragged, new(point, _start), static (one, pointer) => one.DragEnded(pointer));
+        if (clicked.IsAlive() && Target<IClick>(At(point)) == clicked) Call<IClick>(clicked, new(point, _start), static (one, pointer) => one.Click(pointer));
+    }
+
+    private void Let(Vector2 point)
+    {
+        var pressed = _pressed;
+        (_pressed, _clicked) = (null, null);
+        Call<IPress>(pressed, new(point, _start), static (one, pointer) => one.PointerUp(pointer));
+    }
+
+    private void Press(Key key)
+    {
+        Shortcut? best = null;
+        for (var i = 0; i < _shortcuts.Count; i++)
+        {
+            var one = _shortcuts[i];
+            if (one.Key == key && (best == null || CanvasOf(best).IsBelow(CanvasOf(one))) && IsFree(one)) best = one;
+        }
+        if (best?.Object.Find<Rectangle>() is not { } rectangle) return;
+        var pointer = new PointerEvent(rectangle.OnWindow.Middle, rectangle.OnWindow.Middle);
+        Call<IPress>(Target<IPress>(rectangle), pointer, static (one, pointer) => one.PointerDown(pointer));
+        Call<IPress>(Target<IPress>(rectangle), pointer, static (one, pointer) => one.PointerUp(pointer));
+        Call<IClick>(Target<IClick>(rectangle), pointer, static (one, pointer) => one.Click(pointer));
+    }
+
+    private static Canvas CanvasOf(Component one) => one.Object.FindAbove<Canvas>()!;
+
+    private bool IsFree(Component one) => one.Object.Find<Rectangle>() is { } rectangle && IsReachable(rectangle);
+
+    /// <summary>Whether the middle of a thing is on the window and nothing lies over it.</summary>
+    public bool IsReachable(Rectangle rectangle)
+    {
+        for (var hit = At(rectangle.OnWindow.Middle)?.Object; hit != null; hit = hit.Parent)
+            if (hit == rectangle.Object) return true;
+        return false;
+    }
+
+    private void Hover()
+    {
+        var hovered = Target<IHover>(At(_last));
+        if (hovered == _hovered) return;
+        if (_hovered.IsAlive()) ((IHover)_hovered).PointerLeft();
+        _hovered = hovered;
+        (hovered as IHover)?.PointerCame();
+    }
+
+    private static Rectangle? Find(Rectangle one, View view, Vector2 point)
+    {
+        if (!one.Object.IsActive) return null;
+        if (one.Object.Find<Group>() is { CatchesPointer: false }) return null;
+        view = one.Enter(view);
+        if (!view.Clip.Contains(point)) return null;
+        for (var i = one.Children.Count - 1; i >= 0; i--)
+            if (Find(one.Children[i], view, point) is { } found) return found;
+        return Matrix3x2.Invert(view.Place, out var back) && Catches(one, Vector2.Transform(point, back)) ? one : null;
+    }
+
+    private static bool Catches(Rectangle one, Vector2 point)
+    {
+        var isTarget = false;
+        foreach (var component in one.Object.Components)
+        {
+            if (component is not IPointerTarget { } || !component.IsWorking) continue;
+            if (component is ICatch own) return own.Catches(point);
+            isTarget = true;
+        }
+        return isTarget && one.Box.Contains(point);
+    }
+
+    /// <summary>The nearest component that wants such events, unless something on the way does not respond.</summary>
+    private static Component? Target<T>(Rectangle? hit) where T : class
+    {
+        Component? target = null;
+        for (var one = hit?.Object; one != null; one = one.Parent)
+        {
+            if (one.Find<Group>() is { Responds: false }) return null;
+            if (target == null && one.Find<T>() is Component { IsWorking: true } found) target = found;
+        }
+        return target;
+    }
+
+    private static void Call<T>(Component? target, PointerEvent pointer, Action<T, PointerEvent> call) where T : class
+    {
+        if (!target.IsAlive()) return;
+        try { call((T)(object)target, pointer); }
+        catch (Exception error) { target.Report(error); }
+    }
+}

@@ -1,0 +1,98 @@
+using System.Numerics;
+using Engine;
+using static Engine.Tree;
+
+public class InterfaceTests
+{
+    private static readonly TextStyle Plain = new(40, Color.Black);
+
+    [Fact]
+    public void A_row_shares_its_room_and_gives_way_to_longer_words()
+    {
+        using var test = new TestWorld();
+        test.World.Input.Size = new(1920, 1080);
+        SceneObject icon = Box().Size(60, 60), name = Label("Oats", Plain).Wide(), price = Label("5", Plain), row = Row(10, icon, name, price).Size(400, 80);
+        Show(test, row.At(0, 0, 20, 30));
+        test.Step();
+        var (iconBox, nameBox, priceBox) = (icon.Rectangle.OnWindow, name.Rectangle.OnWindow, price.Rectangle.OnWindow);
+        Assert.Equal((20f, 40f), (iconBox.X, iconBox.Y));
+        Assert.Equal(iconBox.Right + 10, nameBox.X, 0.01f);
+        Assert.Equal(420, priceBox.Right, 0.01f);
+        var width = priceBox.Width;
+        price.Find<Text>()!.Value = "5000";
+        name.Rectangle.Position = new(0, 7); // moved by hand, it keeps its distance from the place in the row
+        test.Step();
+        Assert.True(price.Rectangle.OnWindow.Width > 2 * width);
+        Assert.Equal(420, price.Rectangle.OnWindow.Right, 0.01f);
+        Assert.Equal(nameBox.Y - 7, name.Rectangle.OnWindow.Y, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(2560, 1080)]
+    [InlineData(1280, 960)]
+    public void A_press_reaches_only_the_uppermost_thing(int width, int height)
+    {
+        using var test = new TestWorld();
+        test.World.Input.Size = new(width, height);
+        Button under = new(), over = new();
+        var veil = Box(Box().Size(100, 60).At(1, 0).With(over)).Full().With(new Shield());
+        Show(test, Box().Size(100, 60).At(1, 0).With(under));
+        Show(test, veil, order: 5);
+        test.Step();
+        var point = over.Object.Rectangle.OnWindow.Middle;
+        Assert.InRange(point.X, width - 60, width);
+        Click(test, point);
+        over.Object.Active = false;
+        Click(test, point);
+        veil.Active = false;
+        Click(test, point);
+        Assert.Equal((1, 1), (over.Clicks, under.Clicks));
+    }
+
+    [Fact]
+    public void A_drag_moves_the_list_and_spares_the_button()
+    {
+        using var test = new TestWorld();
+        test.World.Input.Size = new(1920, 1080);
+        Button button = new();
+        var scroll = new Scroll();
+        Show(test, Box(Column(0, Box().Size(300, 200).With(button), Box().Size(300, 900))).Size(300, 400).With(scroll, new Clip()));
+        test.Step();
+        var point = button.Object.Rectangle.OnWindow.Middle;
+        Drag(test, point, point - new Vector2(0, 150));
+        Assert.Equal((0, 1, 1), (button.Clicks, button.Downs, button.Ups));
+        Assert.InRange(scroll.At.Y, 140, 200);
+        test.Run(3);
+        Assert.InRange(scroll.At.Y, 150, 700);
+        scroll.Share = Vector2.One;
+        Assert.Equal(700, scroll.At.Y, 0.1f);
+    }
+
+    private static void Show(TestWorld test, SceneObject one, int order = 0) =>
+        test.World.Lasting.Add(Box(one).With(new Canvas { Order = order, LeastWidth = 1280 }));
+
+    private static void Click(TestWorld test, Vector2 point) => Drag(test, point, point);
+
+    private static void Drag(TestWorld test, Vector2 from, Vector2 to)
+    {
+        test.World.Input.Feed(new(InputKind.PointerDown, from));
+        test.Step();
+        for (var share = 0.25f; share <= 1; share += 0.25f)
+        {
+            test.World.Input.Feed(new(InputKind.PointerMoved, Vector2.Lerp(from, to, share)));
+            test.Step();
+        }
+        test.World.Input.Feed(new(InputKind.PointerUp, to));
+        test.Step();
+    }
+
+    private sealed class Button : Component, IPress, IClick
+    {
+        public int Clicks, Downs, Ups;
+
+        public void Click(PointerEvent pointer) => Clicks++;
+        public void PointerDown(PointerEvent pointer) => Downs++;
+        public void PointerUp(PointerEvent pointer) => Ups++;
+    }
+}
