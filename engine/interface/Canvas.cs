@@ -26,7 +26,7 @@ public sealed class Canvas : Component
     public float Scale => MathF.Min(World.Input.Size.Y / Height, World.Input.Size.X / LeastWidth);
 
     /// <summary>From the canvas's units to pixels of the window.</summary>
-    internal View View
+    internal Sight Sight
     {
         get
         {

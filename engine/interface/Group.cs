@@ -14,6 +14,6 @@ public sealed class Group : Lens
     /// <summary>Otherwise it catches the pointer, but nothing in it answers.</summary>
     public bool Responds { get; set; } = true;
 
-    protected internal override View Look(View view, Rect box) =>
-        view with { Opacity = view.Opacity * Math.Clamp(Opacity, 0, 1), Grey = MathF.Max(view.Grey, Grey) };
+    protected internal override Sight Look(Sight sight, Rect box) =>
+        sight with { Opacity = sight.Opacity * Math.Clamp(Opacity, 0, 1), Grey = MathF.Max(sight.Grey, Grey) };
 }

@@ -3,5 +3,5 @@ namespace Engine;
 /// <summary>Changes how its object and everything below it is seen.</summary>
 public abstract class Lens : Component
 {
-    protected internal abstract View Look(View view, Rect box);
+    protected internal abstract Sight Look(Sight sight, Rect box);
 }

@@ -65,9 +65,9 @@ public static class Tree
             return one;
         }
 
-        public SceneObject Comes(Motion motion, float delay = 0) => one.With(new Arrival(motion, delay));
+        public SceneObject Comes(Movement movement, float delay = 0) => one.With(new Arrival(movement, delay));
 
-        public SceneObject Swings(Motion motion) => one.With(new Swing(motion));
+        public SceneObject Swings(Movement movement) => one.With(new Swing(movement));
 
         /// <summary>Hidden until somebody switches it on.</summary>
         public SceneObject Off()

@@ -57,7 +57,7 @@ public class InterfaceTests
         test.World.Input.Size = new(1920, 1080);
         Button button = new();
         var scroll = new Scroll();
-        Show(test, Box(Column(0, Box().Size(300, 200).With(button), Box().Size(300, 900))).Size(300, 400).With(scroll, new Clip()));
+        Show(test, Box(Column(0, Box().Size(300, 200).With(button), Box().Size(300, 900))).Size(300, 400).With(scroll, new Crop()));
         test.Step();
         var point = button.Object.Rectangle.OnWindow.Middle;
         Drag(test, point, point - new Vector2(0, 150));

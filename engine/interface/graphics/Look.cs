@@ -5,9 +5,9 @@ public sealed class Look(Action<Brush, Rect> paint) : Graphic
 {
     protected internal override void Paint(Brush brush, Rect box)
     {
-        var outer = brush.View;
-        brush.View = outer with { Opacity = outer.Opacity * Opacity };
+        var outer = brush.Sight;
+        brush.Sight = outer with { Opacity = outer.Opacity * Opacity };
         paint(brush, box);
-        brush.View = outer;
+        brush.Sight = outer;
     }
 }

@@ -63,10 +63,10 @@ public sealed class Rectangle : Component
     }
 
     /// <summary>The upright box of pixels that it takes on the window.</summary>
-    public Rect OnWindow => View.OnWindow(Box);
+    public Rect OnWindow => Sight.OnWindow(Box);
 
     /// <summary>How it is seen, with all that lies on the way from the window to it.</summary>
-    internal View View => Enter(Parent?.View ?? Object.FindAbove<Canvas>()?.View ?? new(Matrix3x2.Identity, default));
+    internal Sight Sight => Enter(Parent?.Sight ?? Object.FindAbove<Canvas>()?.Sight ?? new(Matrix3x2.Identity, default));
 
     private Rect Inner => new(Box.X + Padding.X, Box.Y + Padding.Y, Size.X - Padding.X - Padding.Z, Size.Y - Padding.Y - Padding.W);
 
@@ -81,10 +81,10 @@ public sealed class Rectangle : Component
 
     /// <summary>A point of the window, in pixels, as seen from the pivot, y up.</summary>
     public Vector2 FromWindow(Vector2 pixel) =>
-        Matrix3x2.Invert(View.Place, out var back) ? Vector2.Transform(pixel, back) * new Vector2(1, -1) : default;
+        Matrix3x2.Invert(Sight.Place, out var back) ? Vector2.Transform(pixel, back) * new Vector2(1, -1) : default;
 
     /// <summary>Where on the window a point is, given as seen from the pivot, y up.</summary>
-    public Vector2 ToWindow(Vector2 point) => Vector2.Transform(point * new Vector2(1, -1), View.Place);
+    public Vector2 ToWindow(Vector2 point) => Vector2.Transform(point * new Vector2(1, -1), Sight.Place);
 
     /// <summary>The size it wants when there is this much room from side to side.</summary>
     public Vector2 Measure(float room)
@@ -122,8 +122,8 @@ public sealed class Rectangle : Component
         foreach (var component in Object.Components) (component as Graphic)?.Fit(Inner.Size);
     }
 
-    /// <summary>What its parent's view becomes for it and for all that is on it.</summary>
-    internal View Enter(View view)
+    /// <summary>What its parent's sight becomes for it and for all that is on it.</summary>
+    internal Sight Enter(Sight sight)
     {
         var place = Object.LocalPosition;
         var (rotation, scale) = (Object.LocalRotation, Object.LocalScale);
@@ -133,10 +133,10 @@ public sealed class Rectangle : Component
             Vector3 right = Vector3.Transform(Vector3.UnitX, rotation) * scale.X, up = Vector3.Transform(Vector3.UnitY, rotation) * scale.Y;
             pose = new(right.X, -right.Y, -up.X, up.Y, place.X, -place.Y);
         }
-        view = view with { Place = pose * view.Place };
+        sight = sight with { Place = pose * sight.Place };
         foreach (var component in Object.Components)
-            if (component is Lens { IsWorking: true } lens) view = lens.Look(view, Box);
-        return view;
+            if (component is Lens { IsWorking: true } lens) sight = lens.Look(sight, Box);
+        return sight;
     }
 
     internal override void OnChildrenChanged()

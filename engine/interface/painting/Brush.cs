@@ -14,7 +14,7 @@ public sealed class Brush
 
     internal Brush(Interface its, IGallery gallery) => (_interface, _font, _gallery) = (its, its.Font, gallery);
 
-    public View View { get; set; }
+    public Sight Sight { get; set; }
 
     /// <summary>Real seconds since the game began, for what moves by itself.</summary>
     public double Time { get; internal set; }
@@ -50,7 +50,7 @@ public sealed class Brush
     /// </summary>
     public void Picture(Sprite sprite, Rect box, Vector4 part, float radius = 0, Color? tint = null, Color cover = default, float share = 1)
     {
-        if (View.Opacity <= 0 || share <= 0 || _gallery.Place(sprite, Count) is not { } place) return;
+        if (Sight.Opacity <= 0 || share <= 0 || _gallery.Place(sprite, Count) is not { } place) return;
         Add(place.IsIcon ? QuadKind.Icon : QuadKind.Picture, box, part, tint ?? Color.White, cover, radius, place.IsIcon && share < 1 ? share : 0, place.Number);
     }
 
@@ -96,17 +96,17 @@ public sealed class Brush
 
     private void Add(QuadKind kind, Rect box, Vector4 source, Color top, Color bottom, float radius, float softness, float extra)
     {
-        if (View.Opacity <= 0.002f) return;
+        if (Sight.Opacity <= 0.002f) return;
         if (Count == _quads.Length) Array.Resize(ref _quads, Count * 2);
-        var place = View.Place;
+        var place = Sight.Place;
         _quads[Count++] = new Quad
         {
             Box = new(Vector2.Transform(box.Middle, place), box.Width / 2, box.Height / 2),
             Axes = new(place.M11, place.M12, place.M21, place.M22),
             Source = source,
             Shape = new(radius, softness, extra, (int)kind),
-            Clip = new(View.Clip.X, View.Clip.Y, View.Clip.Right, View.Clip.Bottom),
-            Look = new(View.Opacity, View.Grey),
+            Clip = new(Sight.Clip.X, Sight.Clip.Y, Sight.Clip.Right, Sight.Clip.Bottom),
+            Look = new(Sight.Opacity, Sight.Grey),
             Top = Pack(top),
             Bottom = Pack(bottom),
         };

@@ -57,7 +57,7 @@ internal sealed unsafe class Letters
         }
         stbtt_FreeShape(font, points);
 
-        var shape = Shape.Polygon(0, [.. lines.Select(line => line.ToArray())]);
+        var shape = Outline.Polygon(0, [.. lines.Select(line => line.ToArray())]);
         int left, top, right, bottom;
         stbtt_GetCodepointBitmapBox(font, character, scale, scale, &left, &top, &right, &bottom);
         (left, top, right, bottom) = (left - (int)Reach, top - (int)Reach, right + (int)Reach, bottom + (int)Reach);

@@ -19,7 +19,7 @@ public sealed class Painter
     private readonly Vector4[] _pixels; // colour times opacity, opacity
     private readonly Matrix3x2 _toPixels, _toShape;
     private readonly float _scale, _lines;
-    private Shape? _last;
+    private Outline? _last;
 
     /// <summary>A picture whose middle is the point 0, 0 and where <paramref name="scale"/> pixels make one unit. Large pictures need finer lines than icons.</summary>
     public Painter(int width, int height, float scale, float lines = 1)
@@ -45,7 +45,7 @@ public sealed class Painter
     }
 
     /// <summary>A body with volume. <paramref name="line"/> is the width of its edge, <paramref name="bevel"/> how far the rounding reaches in.</summary>
-    public Painter Fill(Shape shape, uint color, double line = 0.05, double bevel = 0.24)
+    public Painter Fill(Outline shape, uint color, double line = 0.05, double bevel = 0.24)
     {
         var (body, edge, round) = (Color(color), (float)line * _lines, (float)bevel);
         var (light, dark, ink) = (Vector3.Lerp(body, Sun, 0.62f), Vector3.Lerp(body * 0.8f, Dusk, 0.28f), Vector3.Lerp(body * 0.5f, Dusk, 0.45f));
@@ -62,10 +62,10 @@ public sealed class Painter
     }
 
     /// <summary>A flat mark on the body painted last; it ends at that body's edge.</summary>
-    public Painter Mark(Shape shape, uint color, double opacity = 1) => Flat(_last == null ? shape : shape & _last, color, opacity);
+    public Painter Mark(Outline shape, uint color, double opacity = 1) => Flat(_last == null ? shape : shape & _last, color, opacity);
 
     /// <summary>A flat shape without edge or volume.</summary>
-    public Painter Flat(Shape shape, uint color, double opacity = 1)
+    public Painter Flat(Outline shape, uint color, double opacity = 1)
     {
         var paint = new Vector4(Color(color), (float)opacity);
         return Paint(shape, 0, 0, (_, _, _) => paint);
@@ -82,7 +82,7 @@ public sealed class Painter
     public Painter Glow(double x, double y, double radius, uint color, double opacity)
     {
         var (light, strong, far) = (Color(color), (float)opacity, (float)radius);
-        return Paint(Shape.Disc(x, y, radius), 0, far, (_, distance, _) => new(light, strong * MathF.Pow(MathF.Min(-distance / far, 1), 2)));
+        return Paint(Outline.Disc(x, y, radius), 0, far, (_, distance, _) => new(light, strong * MathF.Pow(MathF.Min(-distance / far, 1), 2)));
     }
 
     /// <summary>The picture as bytes, colours multiplied with their opacity.</summary>
@@ -99,7 +99,7 @@ public sealed class Painter
     /// Paints what lies inside of the shape and <paramref name="edge"/> around it.
     /// Deeper inside than <paramref name="depth"/> the tone does not ask for exact distances.
     /// </summary>
-    private Painter Paint(Shape shape, float edge, float depth, Tone tone)
+    private Painter Paint(Outline shape, float edge, float depth, Tone tone)
     {
         var rows = (_height + Tile - 1) / Tile;
         if (_width * _height <= 256 * 256)
@@ -108,7 +108,7 @@ public sealed class Painter
         return this;
     }
 
-    private void PaintRow(Shape shape, float edge, float depth, Tone tone, int top)
+    private void PaintRow(Outline shape, float edge, float depth, Tone tone, int top)
     {
         const int row = Tile + 1;
         Span<float> distances = stackalloc float[row * row];

@@ -23,7 +23,7 @@ public sealed class Pointer
     {
         _interface.Sort();
         for (var i = _interface.Canvases.Count - 1; i >= 0; i--)
-            if (_interface.Canvases[i] is { IsInWorld: false } canvas && Find(canvas.Rectangle, canvas.View, point) is { } found) return found;
+            if (_interface.Canvases[i] is { IsInWorld: false } canvas && Find(canvas.Rectangle, canvas.Sight, point) is { } found) return found;
         return null;
     }
 
@@ -138,15 +138,15 @@ public sealed class Pointer
         (hovered as IHover)?.PointerCame();
     }
 
-    private static Rectangle? Find(Rectangle one, View view, Vector2 point)
+    private static Rectangle? Find(Rectangle one, Sight sight, Vector2 point)
     {
         if (!one.Object.IsActive) return null;
         if (one.Object.Find<Group>() is { CatchesPointer: false }) return null;
-        view = one.Enter(view);
-        if (!view.Clip.Contains(point)) return null;
+        sight = one.Enter(sight);
+        if (!sight.Clip.Contains(point)) return null;
         for (var i = one.Children.Count - 1; i >= 0; i--)
-            if (Find(one.Children[i], view, point) is { } found) return found;
-        return Matrix3x2.Invert(view.Place, out var back) && Catches(one, Vector2.Transform(point, back)) ? one : null;
+            if (Find(one.Children[i], sight, point) is { } found) return found;
+        return Matrix3x2.Invert(sight.Place, out var back) && Catches(one, Vector2.Transform(point, back)) ? one : null;
     }
 
     private static bool Catches(Rectangle one, Vector2 point)

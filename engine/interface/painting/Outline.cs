@@ -6,23 +6,23 @@ namespace Engine;
 /// An outline, kept as the distance to it (below zero inside). Icons live in a square from -1 to 1, y down.
 /// Shapes are joined with +, cut with - and overlapped with &amp;.
 /// </summary>
-public sealed class Shape(Func<Vector2, float> distance)
+public sealed class Outline(Func<Vector2, float> distance)
 {
     private const float Far = 0.2f; // beyond this a distance need not be exact
 
     public float At(Vector2 p) => distance(p);
 
-    public static Shape operator +(Shape a, Shape b) => new(p => MathF.Min(a.At(p), b.At(p)));
-    public static Shape operator -(Shape a, Shape b) => new(p => a.At(p) is var d && d > Far ? d : MathF.Max(d, -b.At(p)));
-    public static Shape operator &(Shape a, Shape b) => new(p => a.At(p) is var d && d > Far ? d : MathF.Max(d, b.At(p)));
+    public static Outline operator +(Outline a, Outline b) => new(p => MathF.Min(a.At(p), b.At(p)));
+    public static Outline operator -(Outline a, Outline b) => new(p => a.At(p) is var d && d > Far ? d : MathF.Max(d, -b.At(p)));
+    public static Outline operator &(Outline a, Outline b) => new(p => a.At(p) is var d && d > Far ? d : MathF.Max(d, b.At(p)));
 
-    public static Shape Disc(double x, double y, double radius)
+    public static Outline Disc(double x, double y, double radius)
     {
         var (centre, r) = (new Vector2((float)x, (float)y), (float)radius);
         return new(p => Vector2.Distance(p, centre) - r);
     }
 
-    public static Shape Oval(double x, double y, double radiusX, double radiusY)
+    public static Outline Oval(double x, double y, double radiusX, double radiusY)
     {
         var (centre, radii) = (new Vector2((float)x, (float)y), new Vector2((float)radiusX, (float)radiusY));
         return new(p =>
@@ -33,7 +33,7 @@ public sealed class Shape(Func<Vector2, float> distance)
         });
     }
 
-    public static Shape Box(double x, double y, double width, double height, double round)
+    public static Outline Box(double x, double y, double width, double height, double round)
     {
         var (centre, half, r) = (new Vector2((float)x, (float)y), new Vector2((float)width, (float)height) / 2, (float)round);
         return new(p =>
@@ -44,7 +44,7 @@ public sealed class Shape(Func<Vector2, float> distance)
     }
 
     /// <summary>A stroke that may grow thinner toward its end.</summary>
-    public static Shape Limb(double x, double y, double radius, double toX, double toY, double toRadius)
+    public static Outline Limb(double x, double y, double radius, double toX, double toY, double toRadius)
     {
         Vector2 a = new((float)x, (float)y), along = new Vector2((float)toX, (float)toY) - a;
         return new(p =>
@@ -54,25 +54,25 @@ public sealed class Shape(Func<Vector2, float> distance)
         });
     }
 
-    public static Shape Ring(double x, double y, double radius, double width)
+    public static Outline Ring(double x, double y, double radius, double width)
     {
         var disc = Disc(x, y, radius);
         return new(p => MathF.Abs(disc.At(p)) - (float)width / 2);
     }
 
     /// <summary>A soft stroke through points given as x, y, x, y and so on.</summary>
-    public static Shape Curve(double width, params double[] points) => Stroke(width, Smooth(Points(points), closed: false));
+    public static Outline Curve(double width, params double[] points) => Stroke(width, Smooth(Points(points), closed: false));
 
     /// <summary>A stroke with corners.</summary>
-    public static Shape Line(double width, params double[] points) => Stroke(width, Points(points));
+    public static Outline Line(double width, params double[] points) => Stroke(width, Points(points));
 
     /// <summary>The area inside a soft line through the points.</summary>
-    public static Shape Blob(params double[] points) => Polygon(0, Smooth(Points(points), closed: true));
+    public static Outline Blob(params double[] points) => Polygon(0, Smooth(Points(points), closed: true));
 
     /// <summary>An area with corners, rounded from the outside by <paramref name="round"/>.</summary>
-    public static Shape Poly(double round, params double[] points) => Polygon((float)round, Points(points));
+    public static Outline Poly(double round, params double[] points) => Polygon((float)round, Points(points));
 
-    public static Shape Star(double x, double y, double radius, double inner, int rays, double round)
+    public static Outline Star(double x, double y, double radius, double inner, int rays, double round)
     {
         var points = new Vector2[rays * 2];
         for (var i = 0; i < points.Length; i++)
@@ -84,14 +84,14 @@ public sealed class Shape(Func<Vector2, float> distance)
         return Polygon((float)round, points);
     }
 
-    public Shape Move(double x, double y)
+    public Outline Move(double x, double y)
     {
         var by = new Vector2((float)x, (float)y);
         return new(p => At(p - by));
     }
 
     /// <summary>Joined copies of a shape around 0, 0, each moved to a point.</summary>
-    public Shape Copies(params double[] points)
+    public Outline Copies(params double[] points)
     {
         var places = Points(points);
         return new(p =>
@@ -103,7 +103,7 @@ public sealed class Shape(Func<Vector2, float> distance)
     }
 
     /// <summary>Turned clockwise about a point, in degrees.</summary>
-    public Shape Turn(double degrees, double x = 0, double y = 0)
+    public Outline Turn(double degrees, double x = 0, double y = 0)
     {
         var (sin, cos) = MathF.SinCos((float)(degrees * Math.PI / 180));
         var centre = new Vector2((float)x, (float)y);
@@ -114,21 +114,21 @@ public sealed class Shape(Func<Vector2, float> distance)
         });
     }
 
-    public Shape Scale(double factor, double x = 0, double y = 0)
+    public Outline Scale(double factor, double x = 0, double y = 0)
     {
         var (f, centre) = ((float)factor, new Vector2((float)x, (float)y));
         return new(p => At((p - centre) / f + centre) * f);
     }
 
-    public Shape Grow(double by) => new(p => At(p) - (float)by);
+    public Outline Grow(double by) => new(p => At(p) - (float)by);
 
     /// <summary>Joined with its own mirror picture, left to right.</summary>
-    public Shape Both() => new(p => MathF.Min(At(p), At(p with { X = -p.X })));
+    public Outline Both() => new(p => MathF.Min(At(p), At(p with { X = -p.X })));
 
-    public Shape Flip() => new(p => At(p with { X = -p.X }));
+    public Outline Flip() => new(p => At(p with { X = -p.X }));
 
     /// <summary>Joined so that the two flow into each other.</summary>
-    public Shape Melt(Shape other, double softness = 0.1)
+    public Outline Melt(Outline other, double softness = 0.1)
     {
         var k = (float)softness * 4;
         return new(p =>
@@ -162,7 +162,7 @@ public sealed class Shape(Func<Vector2, float> distance)
         return [.. result];
     }
 
-    private static Shape Stroke(double width, Vector2[] points)
+    private static Outline Stroke(double width, Vector2[] points)
     {
         var (sides, frame, half) = (Sides(points, closed: false), new Frame(points), (float)width / 2);
         return new(p =>
@@ -175,7 +175,7 @@ public sealed class Shape(Func<Vector2, float> distance)
     }
 
     /// <summary>The area inside of one or more closed lines; a line inside of another cuts a hole.</summary>
-    public static Shape Polygon(float round, params Vector2[][] lines)
+    public static Outline Polygon(float round, params Vector2[][] lines)
     {
         var (sides, frame) = (lines.SelectMany(points => Sides(points, closed: true)).ToArray(), new Frame([.. lines.SelectMany(points => points)]));
         return new(p =>

@@ -3,10 +3,10 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>How everything drawn next is placed on the window and veiled.</summary>
-public readonly record struct View(Matrix3x2 Place, Rect Clip, float Opacity = 1, float Grey = 0)
+public readonly record struct Sight(Matrix3x2 Place, Rect Clip, float Opacity = 1, float Grey = 0)
 {
     /// <summary>Scaled and turned about a point, then moved.</summary>
-    public View Pose(Vector2 about, Vector2 scale, float turn, Vector2 move) =>
+    public Sight Pose(Vector2 about, Vector2 scale, float turn, Vector2 move) =>
         this with { Place = Matrix3x2.CreateScale(scale, about) * Matrix3x2.CreateRotation(turn, about) * Matrix3x2.CreateTranslation(move) * Place };
 
     /// <summary>The upright box on the window that holds this one.</summary>
@@ -19,5 +19,5 @@ public readonly record struct View(Matrix3x2 Place, Rect Clip, float Opacity = 1
     }
 
     /// <summary>From here on nothing is seen outside of the box, which must not be turned.</summary>
-    public View Within(Rect box) => this with { Clip = OnWindow(box).Overlap(Clip) };
+    public Sight Within(Rect box) => this with { Clip = OnWindow(box).Overlap(Clip) };
 }
