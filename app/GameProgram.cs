@@ -10,6 +10,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
     private readonly IGame _game = new RanchGame();
     private readonly FrameMeter _meter = new();
     private DataFolder? _data;
+    private Screen? _screen;
     private Session? _session;
     private int _seed;
 
@@ -54,7 +55,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
     {
         var clock = World.Clock.Next();
         _session!.Dispose();
-        _session = new Session(_process, _game, clock, ++_seed);
+        Begin(clock, ++_seed);
     }
 
     public void Kill()
@@ -65,6 +66,8 @@ public sealed class GameProgram : IPlayStage, IDisposable
 
     public void SavePicture(string file)
     {
+        _screen ??= Own(Screen.Hidden(_game.Title));
+        _screen.SavePicture(World, file);
     }
 
     public void Print(string text) => Console.WriteLine(text);
@@ -89,7 +92,14 @@ public sealed class GameProgram : IPlayStage, IDisposable
         _seed = _options.Seed ?? (_options.Play != null ? 1 : Random.Shared.Next());
         var clock = new Clock();
         if (_options.Clock is { } moment) clock.StartAt(moment);
-        _session = new Session(_process, _game, clock, _seed);
+        if (!_options.IsHeadless) _screen = Own(Screen.Open(_game.Title));
+        Begin(clock, _seed);
+    }
+
+    private void Begin(Clock clock, int seed)
+    {
+        _session = new Session(_process, _game, clock, seed);
+        if (!_options.IsHeadless) _screen!.Show(World);
     }
 
     private T Own<T>(T part) where T : IDisposable
@@ -106,9 +116,12 @@ public sealed class GameProgram : IPlayStage, IDisposable
 
     private void Step()
     {
+        var seconds = 1f / _options.FramesASecond;
+        if (!_options.IsHeadless && !_screen!.Await(World, Host, out seconds)) return;
         _meter.Begin();
-        World.Step(1f / _options.FramesASecond);
+        World.Step(seconds);
         _meter.End();
+        if (!_options.IsHeadless) _screen!.Present();
         if (Host.TakeRestart()) Restart();
     }
 }

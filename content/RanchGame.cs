@@ -3,6 +3,10 @@ public sealed class RanchGame : IGame
 {
     public string Title => "Willowbend Ranch";
 
+    public IEnumerable<ContentCheck> Checks => ContentChecks.All;
+
+    public IEnumerable<Benchmark> Benchmarks => GameBenchmarks.All;
+
     public void Install(Container game)
     {
     }

@@ -30,9 +30,6 @@ public sealed class World : IDisposable
         SynchronizationContext.SetSynchronizationContext(Routines.MainThread);
     }
 
-    /// <summary>The window was minimised (true) or is back (false). No frame runs in between.</summary>
-    public event Action<bool>? PauseChanged;
-
     public Container Container { get; }
     public Log Log { get; }
     public Clock Clock { get; }
@@ -59,17 +56,6 @@ public sealed class World : IDisposable
     public SceneObject Lasting { get; }
 
     internal Steps Steps { get; }
-
-    public bool IsPaused
-    {
-        get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            PauseChanged?.Invoke(value);
-        }
-    }
 
     public void Seed(int seed) => Chance = new Random(seed);
 

@@ -5,6 +5,10 @@ public interface IGame : IInstaller
 {
     string Title { get; }
 
+    IEnumerable<ContentCheck> Checks { get; }
+
+    IEnumerable<Benchmark> Benchmarks { get; }
+
     /// <summary>The words of its own that plays may use.</summary>
     void Teach(PlayWords words);
 

@@ -14,7 +14,7 @@ public sealed unsafe class Window : IDisposable
     public Window(string title, int width, int height, bool isSmooth = true, bool waitsForScreen = true)
     {
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new WindowException($"The game needs a screen, and none was found ({SDL_GetError()}). Start it on a desktop, or with SDL_VIDEO_DRIVER=offscreen to draw without one.");
+            throw new StartException($"The game needs a screen, and none was found ({SDL_GetError()}). Start it on a desktop, or with SDL_VIDEO_DRIVER=offscreen to draw without one.");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
@@ -28,7 +28,7 @@ public sealed unsafe class Window : IDisposable
         {
             var reason = SDL_GetError();
             SDL_Quit();
-            throw new WindowException($"The game needs OpenGL 3.3, and this machine offers none ({reason}). A newer graphics driver may help.");
+            throw new StartException($"The game needs OpenGL 3.3, and this machine offers none ({reason}). A newer graphics driver may help.");
         }
         SDL_GL_SetSwapInterval(waitsForScreen ? 1 : 0);
         Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
@@ -58,6 +58,9 @@ public sealed unsafe class Window : IDisposable
             else SDL_StopTextInput(_window);
         }
     }
+
+    /// <summary>Windows that are opened after this draw as always, but are seen nowhere and need no screen.</summary>
+    public static void HideAll() => SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
 
     /// <summary>Hands everything that has happened since the last call to the input.</summary>
     public void Poll(Input input)

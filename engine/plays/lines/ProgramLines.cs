@@ -21,9 +21,9 @@ internal static class ProgramLines
             line.EndsAfter(1);
             return Now(stage =>
             {
-                stage.World.IsPaused = true;
+                stage.World.Presence.Leave();
                 stage.World.Clock.Shift(away);
-                stage.World.IsPaused = false;
+                stage.World.Presence.Return();
             });
         });
         words.Line("seed", line =>

@@ -1,0 +1,55 @@
+using System.Diagnostics;
+using Engine;
+
+/// <summary>The window, what draws in it, and the pace that it gives. It stays open over restarts.</summary>
+public sealed class Screen : IDisposable
+{
+    private const float UsualFrame = 1 / 60f;
+    private const float LongestFrame = 0.25f; // what takes longer was a pause: a debugger, a sleeping laptop
+
+    private readonly Window _window;
+    private readonly Renderer _renderer;
+    private long _last = Stopwatch.GetTimestamp();
+
+    private Screen(Window window) => (_window, _renderer) = (window, new Renderer(new Graphics(window.Gl)));
+
+    public static Screen Open(string title) => new(new Window(title, 1280, 720));
+
+    /// <summary>For single pictures where nothing is to be seen.</summary>
+    public static Screen Hidden(string title)
+    {
+        Window.HideAll();
+        return new(new Window(title, 1280, 720, waitsForScreen: false));
+    }
+
+    public void Show(World world)
+    {
+        world.Input.Size = new(_window.Width, _window.Height);
+        _renderer.Show(world);
+    }
+
+    /// <summary>Takes what the player did since the last frame. False when no frame is wanted: the window is closed or minimised.</summary>
+    public bool Await(World world, Host host, out float seconds)
+    {
+        var wasAway = world.Presence.IsAway;
+        _window.Poll(world.Input);
+        if (_window.IsClosed) host.Quit();
+        if (_window.IsMinimised) world.Presence.Leave();
+        else world.Presence.Return();
+        if (world.Presence.IsAway) _window.Wait(TimeSpan.FromSeconds(1));
+        var now = Stopwatch.GetTimestamp();
+        seconds = wasAway ? UsualFrame : MathF.Min((float)Stopwatch.GetElapsedTime(_last, now).TotalSeconds, LongestFrame);
+        _last = now;
+        return !_window.IsClosed && !world.Presence.IsAway;
+    }
+
+    public void Present() => _window.Swap();
+
+    public void SavePicture(World world, string file)
+    {
+        _renderer.Draw(world);
+        _window.Read().Save(file);
+    }
+
+    public void Dispose() => _window.Dispose();
+}

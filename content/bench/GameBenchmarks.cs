@@ -1,0 +1,19 @@
+/// <summary>What is measured. A steady frame allocates nothing.</summary>
+public static class GameBenchmarks
+{
+    public static Benchmark[] All { get; } =
+    [
+        Benchmark.OfWorld("2000 idle objects", 0.01, world =>
+        {
+            for (var i = 0; i < 2000; i++) world.Lasting.AddChild("Idle").Add(new Idle());
+        }),
+        Benchmark.OfWorld("500 tweens", 0.2, world =>
+        {
+            for (var i = 0; i < 500; i++) world.Lasting.AddChild("Moving").MoveTo(Vector3.One, 1 + i % 7).Loop(-1, backAndForth: true);
+        }),
+        Benchmark.OfWorld("300 walkers", 0.6, Crowds.Walkers),
+        Benchmark.OfWorld("busy logic", 1, Crowds.Everything),
+    ];
+
+    private sealed class Idle : Component;
+}

@@ -1,0 +1,8 @@
+/// <summary>Everything that is checked about the content. Each area adds what the compiler cannot see in its own.</summary>
+public static class ContentChecks
+{
+    public static ContentCheck[] All { get; } =
+    [
+        new("test yard", SceneCheck.Of(() => new YardScene())),
+    ];
+}

@@ -1,0 +1,17 @@
+namespace Engine;
+
+/// <summary>
+/// Something whose speed matters. Preparing it returns the work of one frame. It is to take at most so many milliseconds, and to
+/// allocate nothing.
+/// </summary>
+public sealed record Benchmark(string Name, double Milliseconds, Func<Action> Prepare)
+{
+    /// <summary>Frames of a world without a window that was filled beforehand.</summary>
+    public static Benchmark OfWorld(string name, double milliseconds, Action<World> fill) => new(name, milliseconds, () =>
+    {
+        var world = new World(new Container(name), new Log());
+        world.Scenes.IsInStep = true;
+        fill(world);
+        return () => world.Step(1 / 60f);
+    });
+}
