@@ -12,6 +12,7 @@ global using GameCore.Gameplay.Riding.Messages;
 global using GameModules.AudioSystem;
 global using GameModules.Core.ProgressService;
 global using GameModules.GameResources;
+global using GameModules.GameResources.UI;
 global using GameModules.InteractableSystem;
 global using GameModules.InteractableSystem.Stacking;
 global using GameModules.LevelUpService;

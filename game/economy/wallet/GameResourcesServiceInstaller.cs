@@ -8,5 +8,6 @@ public sealed class GameResourcesServiceInstaller : IInstaller
     {
         container.BindExisting(ResourceConfig);
         container.Bind<IGameResourcesService, GameResourcesService>();
+        container.Bind<ResourcesUnderWay>();
     }
 }

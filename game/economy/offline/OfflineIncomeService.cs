@@ -1,0 +1,145 @@
+namespace GameCore.Gameplay.Currency;
+
+/// <summary>
+/// Adds to the piles' records while their scene is not loaded. A scene that is loaded earns by itself, so its time is
+/// stamped when it is left.
+/// </summary>
+public sealed class OfflineIncomeService : IOfflineIncomeService, IDisposable
+{
+    private const string SaveKey = "offline_income_progress";
+
+    private readonly World _world;
+    private readonly OfflineIncomeConfig _config;
+    private readonly ISaveService _saveService;
+    private readonly UserTimeTracker _userTimeTracker;
+    private readonly IIncomeService _incomeService;
+    private bool _isProcessed;
+
+    public OfflineIncomeService(World world, OfflineIncomeConfig config, ISaveService saveService, UserTimeTracker userTimeTracker, IIncomeService incomeService)
+    {
+        (_world, _config, _saveService, _userTimeTracker, _incomeService) = (world, config, saveService, userTimeTracker, incomeService);
+        world.Scenes.Unloaded += StampLeft;
+    }
+
+    private OfflineIncomeProgressSaveData Progress => field ??= _saveService.Load<OfflineIncomeProgressSaveData>(SaveKey);
+
+    public void ProcessOfflineIncome()
+    {
+        if (_isProcessed) return;
+        var away = _userTimeTracker.OfflineTime.TotalSeconds;
+        if (away <= 0) return; // the clock went back: a later call may know better
+        _isProcessed = true;
+        foreach (var scene in _config.SceneEntries)
+        {
+            if (IsLoaded(scene.ScenePath)) continue;
+            foreach (var entry in scene.Entries) Accrue(scene.ScenePath, entry, away);
+            Stamp(scene.ScenePath);
+        }
+        SaveProgress();
+    }
+
+    public void SetCurrentIncome(string id, PlaceValueNumberInt income)
+    {
+        GetOrAdd(id).CurrentIncome = income;
+        SaveProgress();
+    }
+
+    public void SetEnabled(string id, bool isEnabled)
+    {
+        GetOrAdd(id).IsEnabled = isEnabled;
+        SaveProgress();
+    }
+
+    public OfflineIncomeSceneSnapshot GetSceneIncome(string scenePath)
+    {
+        AccrueUntilNow(scenePath);
+        var (currency, sum) = (CurrencyType.None, PlaceValueNumberInt.ZeroNumber);
+        foreach (var key in HolderKeys(scenePath))
+        {
+            foreach (var (type, amount) in _saveService.Load<IncomeHolder.SaveData>(key).Income)
+            {
+                if (amount <= 0) continue;
+                if (currency == CurrencyType.None) currency = type;
+                if (currency == type) sum += amount;
+            }
+        }
+        return new(sum > 0, currency, sum);
+    }
+
+    public void ClearSceneIncome(string scenePath)
+    {
+        foreach (var key in HolderKeys(scenePath))
+        {
+            var record = _saveService.Load<IncomeHolder.SaveData>(key);
+            if (record.Income.Count == 0) continue;
+            record.Income.Clear();
+            _saveService.Save(key, record);
+        }
+        Stamp(scenePath);
+        SaveProgress();
+    }
+
+    public bool TryGetHolderMaxIncome(string incomeHolderKey, out PlaceValueNumberInt maxIncome)
+    {
+        foreach (var scene in _config.SceneEntries)
+        {
+            foreach (var entry in scene.Entries)
+            {
+                if (entry.IncomeHolderKey != incomeHolderKey || _config.FindSettings(entry.SettingsId) is not { } settings) continue;
+                maxIncome = settings.OfflineMaxIncome;
+                return true;
+            }
+        }
+        maxIncome = default;
+        return false;
+    }
+
+    public void Dispose() => _world.Scenes.Unloaded -= StampLeft;
+
+    private IEnumerable<string> HolderKeys(string scenePath) =>
+        _config.SceneEntries.Where(scene => scene.ScenePath == scenePath).SelectMany(scene => scene.Entries).Select(entry => entry.IncomeHolderKey).Distinct();
+
+    private bool IsLoaded(string scenePath) => _world.Scenes.Current?.Name == scenePath;
+
+    private void AccrueUntilNow(string scenePath)
+    {
+        if (IsLoaded(scenePath) || _config.SceneEntries.FirstOrDefault(scene => scene.ScenePath == scenePath) is not { } scene) return;
+        if (Progress.SceneLastProcessTimes.GetValueOrDefault(scenePath) is var last and not 0)
+        {
+            var seconds = TimeSpan.FromTicks(_userTimeTracker.CurrentDateTime.Ticks - last).TotalSeconds;
+            if (seconds <= 0) return;
+            foreach (var entry in scene.Entries) Accrue(scenePath, entry, seconds);
+        }
+        Stamp(scenePath);
+        SaveProgress();
+    }
+
+    private void Accrue(string scenePath, OfflineIncomeEntry entry, double seconds)
+    {
+        if (_config.FindSettings(entry.SettingsId) is not { } settings) return;
+        if (!Progress.Entries.TryGetValue(entry.Id, out var progress) || !progress.IsEnabled || progress.CurrentIncome <= 0) return;
+        var amount = MathPV.Min(progress.CurrentIncome * (seconds / settings.ServeInterval * settings.ServeCoefficient), settings.OfflineMaxIncome);
+        amount = _incomeService.GetAdjustedIncomeAmount(scenePath, settings.BusinessType, settings.CurrencyType, amount);
+        if (amount <= 0) return;
+        var record = _saveService.Load<IncomeHolder.SaveData>(entry.IncomeHolderKey);
+        record.Income[settings.CurrencyType] = record.Income.GetValueOrDefault(settings.CurrencyType) + amount;
+        _saveService.Save(entry.IncomeHolderKey, record);
+    }
+
+    private void StampLeft(Scene scene)
+    {
+        if (_config.SceneEntries.All(entry => entry.ScenePath != scene.Name)) return;
+        Stamp(scene.Name);
+        SaveProgress();
+    }
+
+    private void Stamp(string scenePath) => Progress.SceneLastProcessTimes[scenePath] = _userTimeTracker.CurrentDateTime.Ticks;
+
+    private OfflineIncomeProgressEntry GetOrAdd(string id)
+    {
+        if (!Progress.Entries.TryGetValue(id, out var entry)) Progress.Entries.Add(id, entry = new());
+        return entry;
+    }
+
+    private void SaveProgress() => _saveService.Save(SaveKey, Progress);
+}

@@ -1,0 +1,6 @@
+namespace GameModules.ResourceSpending;
+
+public sealed class BusinessIncomeSaveData
+{
+    public SerializableDictionary<CurrencyType, float> Multipliers = new();
+}

@@ -1,0 +1,330 @@
+namespace GameModules.ResourceSpending;
+
+/// <summary>
+/// A pile in a scene. What lies on it stands in its record from the moment it is added until the frame in which the wallet
+/// gets it; the items only show it. An amount is never split into items that are worth nothing.
+/// </summary>
+public sealed class IncomeHolder : Component, IIncomeHolder, IInteractable
+{
+    private readonly List<Piece> _pieces = [];
+    private readonly List<IInteractionEntity> _inside = [];
+    private readonly Dictionary<CurrencyType, PlaceValueNumberInt> _collected = [], _collectedFromRecord = [];
+    private List<IncomeSlot>? _slots; // lowest first; none until it wakes
+    private bool _wasEmpty, _isInteractionEnabled = true;
+    private int _collections;
+    private InteractionEntityType _collector;
+    private ILevelsService _levelsService = null!;
+    private ISaveService _saveService = null!;
+    private IPoolService _poolService = null!;
+    private IAudioService _audioService = null!;
+    private IIncomeService _incomeService = null!;
+    private IGameResourcesService _resourcesService = null!;
+    private ResourcesUnderWay _underWay = null!;
+    private GameResourcesConfig _resourcesConfig = null!;
+
+    public required string UniqueID { get; init; }
+
+    /// <summary>Items of an addition that names no number.</summary>
+    public int InteractionsCount { get; init; } = 4;
+
+    public int CollectMaxItemCountInTick { get; init; } = 10;
+    public bool IsAutoSave { get; init; } = true;
+    public InteractionEntityType InteractionEntityType { get; init; } = InteractionEntityType.Player | InteractionEntityType.CollectAssistant;
+    public int TemporaryIncomeItemsCount { get; init; } = 30;
+    public float NextItemDelay { get; init; } = 0.3f;
+
+    /// <summary>The height in the world over which items fly.</summary>
+    public float PathHeight { get; init; } = 2;
+
+    public float PathDuration { get; init; } = 0.5f;
+    public Easing PathEase { get; init; } = Ease.OutQuint;
+    public AudioData? PickUpAudioData { get; init; }
+    public float PickUpDelay { get; init; } = 0.3f;
+    public AudioData? CollectedAudioData { get; init; }
+    public float CollectedDelay { get; init; } = 0.3f;
+
+    /// <summary>When the rider has the first items, and their icons go on to the panel.</summary>
+    public float IconDelay { get; init; } = 0.6f;
+
+    /// <summary>Amounts up to this do not count.</summary>
+    public PlaceValueNumberInt MinIncomeAmount { get; init; }
+
+    public bool IsEmpty => _pieces.Count == 0;
+
+    /// <summary>Somebody is picking it up right now.</summary>
+    public bool IsBeingCollected => _collections > 0;
+
+    public bool IsInteractionEnabled
+    {
+        get => _isInteractionEnabled;
+        set
+        {
+            _isInteractionEnabled = value;
+            if (value) ServeWaiting();
+        }
+    }
+
+    public event Action<IResourceItem>? OnCollected;
+
+    /// <summary>What was picked up is being put into the wallet, in this frame.</summary>
+    public event Action? OnCredited;
+
+    public event Action<bool>? OnEmptyChanged;
+
+    private SaveData Record => field ??= _saveService.Load<SaveData>(UniqueID);
+
+    [Inject]
+    private void Construct(
+        ILevelsService levelsService, ISaveService saveService, IPoolService poolService, IAudioService audioService, IIncomeService incomeService,
+        IGameResourcesService resourcesService, ResourcesUnderWay underWay, GameResourcesConfig resourcesConfig)
+    {
+        (_levelsService, _saveService, _poolService, _audioService) = (levelsService, saveService, poolService, audioService);
+        (_incomeService, _resourcesService, _underWay, _resourcesConfig) = (incomeService, resourcesService, underWay, resourcesConfig);
+    }
+
+    public void Add(
+        CurrencyData currency, PlaceValueNumberInt amount, Vector3 spawnPoint, int interactionsCount = 0,
+        Func<SpawnTweenContext, Tween>? animation = null, bool isSave = true, Action? onComplete = null)
+    {
+        if (!TryRecord(currency.CurrencyType, ref amount, isSave)) return;
+        var pieces = Spawn(currency, amount, spawnPoint, interactionsCount > 0 ? interactionsCount : InteractionsCount, isSave);
+        var flying = pieces.Count;
+        if (flying == 0) onComplete?.Invoke();
+        for (var i = 0; i < pieces.Count; i++)
+        {
+            var piece = pieces[i];
+            var place = piece.Slot.Object;
+            var context = new SpawnTweenContext(piece.Item, spawnPoint, place.Position, place.Rotation, () => Land(piece));
+            piece.Flight = (animation ?? Fly)(context).After(NextItemDelay * i).OnStop(() =>
+            {
+                if (--flying > 0) return;
+                onComplete?.Invoke();
+                ServeWaiting();
+            });
+        }
+    }
+
+    public void AddImmediately(CurrencyData currency, PlaceValueNumberInt amount, Vector3 spawnPoint, bool isSave = true)
+    {
+        if (!TryRecord(currency.CurrencyType, ref amount, isSave)) return;
+        Place(currency, amount, InteractionsCount, isSave);
+        ServeWaiting();
+    }
+
+    public PlaceValueNumberInt GetCurrentIncome()
+    {
+        PlaceValueNumberInt sum = 0;
+        foreach (var piece in _pieces) sum += piece.Item.Value;
+        return sum;
+    }
+
+    /// <summary>Shows an amount that belongs to someone else's record, in place of the last one.</summary>
+    public void SetTemporaryIncome(CurrencyData currency, PlaceValueNumberInt amount)
+    {
+        ClearTemporaryIncome();
+        if (amount <= MinIncomeAmount) return;
+        Place(currency, amount, TemporaryIncomeItemsCount, isStored: false);
+        ServeWaiting();
+    }
+
+    public void ClearTemporaryIncome()
+    {
+        for (var i = _pieces.Count - 1; i >= 0; i--)
+            if (!_pieces[i].IsStored) Remove(_pieces[i], giveBack: true);
+        TellEmpty();
+    }
+
+    public void Interact(IInteractionEntity entity)
+    {
+        if (!InteractionEntityType.Admits(entity)) return;
+        if (!_inside.Contains(entity)) _inside.Add(entity);
+        Serve(entity);
+    }
+
+    public void StopInteract(IInteractionEntity entity) => _inside.Remove(entity);
+
+    protected override void OnCreated()
+    {
+        _slots = [.. Object.All<IncomeSlot>().OrderBy(slot => Height(slot).Y).ThenBy(slot => Height(slot).Z).ThenBy(slot => Height(slot).X)];
+        foreach (var (type, amount) in Record.Income)
+        {
+            if (_resourcesConfig.GetResourceData(type) is { } currency) Place(currency, amount, InteractionsCount, isStored: true);
+            else World.Log.Warning($"[IncomeHolder] {Object.Path}: nobody knows the stored currency {type}.");
+        }
+    }
+
+    /// <summary>In steps of ten centimetres, so that a row is one row.</summary>
+    private static Vector3 Height(IncomeSlot slot) => Vector3.Round(slot.Object.Position * 10);
+
+    private bool TryRecord(CurrencyType currency, ref PlaceValueNumberInt amount, bool isSave)
+    {
+        amount = _incomeService.GetAdjustedIncomeAmount(_levelsService.ActiveScene, BusinessType.None, currency, amount);
+        if (amount <= MinIncomeAmount) return false;
+        if (!IsAutoSave || !isSave) return true;
+        Record.Income[currency] = Record.Income.GetValueOrDefault(currency) + amount;
+        _saveService.Save(UniqueID, Record);
+        return true;
+    }
+
+    private void Place(CurrencyData currency, PlaceValueNumberInt amount, int count, bool isStored)
+    {
+        foreach (var piece in Spawn(currency, amount, Object.Position, count, isStored))
+        {
+            piece.Item.Transform.Place(piece.Slot.Object.Position, piece.Slot.Object.Rotation);
+            Land(piece);
+        }
+    }
+
+    /// <summary>Free places are filled from below. What finds none goes to others, and is added to what lies there when it lands.</summary>
+    private List<Piece> Spawn(CurrencyData currency, PlaceValueNumberInt amount, Vector3 spawnPoint, int count, bool isStored)
+    {
+        List<Piece> pieces = [];
+        if (_slots is not { Count: > 0 } || currency.ResourceItem is not { } template || amount <= 0) return pieces;
+        if (amount < count) count = (int)(float)amount;
+        var (share, rest, luckyOne) = (amount / count, amount % count, World.Chance.Next(count));
+        for (var i = 0; i < count; i++)
+        {
+            var slot = _slots.Find(IsFree) ?? _slots[World.Chance.Next(_slots.Count)];
+            var item = _poolService.Spawn<IResourceItem>(template, spawnPoint, Quaternion.Identity, slot.Object);
+            item.Value = i == luckyOne ? share + rest : share;
+            item.OnCollected += PickUp;
+            item.OnDespawned += GiveBack;
+            var piece = new Piece(item, slot, isStored && IsAutoSave);
+            _pieces.Add(piece);
+            pieces.Add(piece);
+        }
+        TellEmpty();
+        return pieces;
+    }
+
+    private bool IsFree(IncomeSlot slot) => !_pieces.Exists(piece => piece.Slot == slot);
+
+    private Tween Fly(SpawnTweenContext context)
+    {
+        var (one, middle) = (context.Item.Transform, (context.SpawnPoint + context.TargetPosition) / 2);
+        middle.Y = PathHeight;
+        return World.Tweens.Sequence()
+            .Append(one.Follow([middle, context.TargetPosition], PathDuration, isSmooth: false).With(PathEase))
+            .Join(one.TurnTo(context.TargetRotation, PathDuration).With(PathEase)).Call(context.Call);
+    }
+
+    private void Land(Piece piece)
+    {
+        var same = _pieces.Find(other => other != piece && other.IsSameKind(piece));
+        if (same == null) return;
+        same.Item.Value += piece.Item.Value;
+        Remove(piece, giveBack: true);
+    }
+
+    private void ServeWaiting()
+    {
+        for (var i = _inside.Count - 1; i >= 0; i--)
+        {
+            if (_inside[i].IsAlive()) Serve(_inside[i]);
+            else _inside.RemoveAt(i);
+        }
+    }
+
+    private void Serve(IInteractionEntity entity)
+    {
+        if (IsInteractionEnabled && !IsEmpty && Object.IsActive) Run(Collect(entity));
+    }
+
+    /// <summary>From the top, a few places each frame. The wallet gets the whole at the end.</summary>
+    private IEnumerator<Wait> Collect(IInteractionEntity entity)
+    {
+        _collections++;
+        try
+        {
+            var inFrame = Math.Clamp(_slots!.Count / 5, 1, Math.Max(CollectMaxItemCountInTick, 1));
+            for (var i = _slots.Count - 1; i >= 0 && entity.IsAlive(); i--)
+            {
+                for (var k = _pieces.Count - 1; k >= 0; k--)
+                    if (k < _pieces.Count && _pieces[k].Slot == _slots[i]) _pieces[k].Item.Interact(entity);
+                if ((_slots.Count - i) % inFrame == 0) yield return Wait.Frame;
+            }
+        }
+        finally
+        {
+            if (--_collections == 0) Credit();
+        }
+    }
+
+    private void PickUp(IResourceItem item, InteractionEntityType collector)
+    {
+        item.OnCollected -= PickUp;
+        if (_pieces.Find(piece => piece.Item == item) is not { } piece) return;
+        PlayLater(PickUpAudioData, PickUpDelay);
+        PlayLater(CollectedAudioData, CollectedDelay);
+        Remove(piece, giveBack: false);
+        _collector = collector;
+        Count(_collected, item);
+        if (piece.IsStored) Count(_collectedFromRecord, item);
+        OnCollected?.Invoke(item);
+        if (_collections == 0) Credit();
+        TellEmpty();
+    }
+
+    private static void Count(Dictionary<CurrencyType, PlaceValueNumberInt> sums, IResourceItem item) =>
+        sums[item.CurrencyType] = sums.GetValueOrDefault(item.CurrencyType) + item.Value;
+
+    /// <summary>Moves what was picked up from the record into the wallet, both in the same frame.</summary>
+    private void Credit()
+    {
+        if (_collected.Count == 0) return;
+        foreach (var (currency, sum) in _collectedFromRecord)
+            Record.Income[currency] = MathPV.Max(0, Record.Income.GetValueOrDefault(currency) - sum);
+        if (_collectedFromRecord.Count > 0) _saveService.Save(UniqueID, Record);
+        foreach (var (currency, sum) in _collected) Credit(new(currency, sum));
+        _collected.Clear();
+        _collectedFromRecord.Clear();
+        OnCredited?.Invoke();
+    }
+
+    private void Credit(BigResourceData resource)
+    {
+        var rider = _collector == InteractionEntityType.Player ? _inside.Find(entity => entity.Interactor.EntityType == _collector) : null;
+        if (rider != null) _underWay.AddFlying(resource, rider.Object, IconDelay);
+        else _resourcesService.AddResource(resource, _collector);
+    }
+
+    private void PlayLater(AudioData? sound, float delay)
+    {
+        if (sound != null) World.Tweens.Call(delay, () => _audioService.Play(sound, Object.Position));
+    }
+
+    private void Remove(Piece piece, bool giveBack)
+    {
+        _pieces.Remove(piece);
+        piece.Flight.Stop();
+        if (!giveBack) return;
+        piece.Item.OnCollected -= PickUp;
+        GiveBack(piece.Item, InteractionEntityType.None);
+    }
+
+    private void GiveBack(IResourceItem item, InteractionEntityType collector)
+    {
+        item.OnDespawned -= GiveBack;
+        _poolService.Despawn(item.Transform);
+    }
+
+    private void TellEmpty()
+    {
+        if (_wasEmpty == IsEmpty) return;
+        _wasEmpty = IsEmpty;
+        OnEmptyChanged?.Invoke(_wasEmpty);
+    }
+
+    /// <summary>An item of the pile, on its way there or lying on it.</summary>
+    private sealed record Piece(IResourceItem Item, IncomeSlot Slot, bool IsStored)
+    {
+        public Tween Flight { get; set; }
+
+        public bool IsSameKind(Piece other) => Slot == other.Slot && IsStored == other.IsStored && Item.CurrencyType == other.Item.CurrencyType;
+    }
+
+    public sealed class SaveData : RootSaveData
+    {
+        public SerializableDictionary<CurrencyType, PlaceValueNumberInt> Income = new();
+    }
+}

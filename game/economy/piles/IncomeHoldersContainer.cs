@@ -1,0 +1,23 @@
+/// <summary>All piles of a scene, for whoever goes round and collects.</summary>
+public sealed class IncomeHoldersContainer(World world) : IInitializable
+{
+    private List<IncomeHolder> _holders = [];
+
+    public IReadOnlyList<IIncomeHolder> IncomeHolders => _holders;
+
+    public void Initialize() => _holders = world.All<IncomeHolder>();
+
+    /// <summary>The pile that is most worth the way from here.</summary>
+    public IIncomeHolder? GetBestIncomePerDistance(Vector3 position)
+    {
+        var (best, bestScore) = ((IncomeHolder?)null, float.MinValue);
+        foreach (var holder in _holders)
+        {
+            if (!holder.IsAlive() || !holder.IsWorking || holder.IsEmpty) continue;
+            var income = (float)holder.GetCurrentIncome();
+            var score = income * income / MathF.Max(Vector3.DistanceSquared(position, holder.Object.Position), 0.0001f);
+            if (score > bestScore) (best, bestScore) = (holder, score);
+        }
+        return best;
+    }
+}

@@ -1,0 +1,7 @@
+namespace GameModules.ResourceSpending;
+
+public sealed class IncomeSaveData : RootSaveData
+{
+    public SerializableDictionary<string, SceneIncomeSaveData> SceneIncomes = new();
+    public SceneIncomeSaveData GlobalSceneIncome = new();
+}

@@ -1,0 +1,4 @@
+namespace GameModules.ResourceSpending;
+
+/// <summary>A place on a pile on which an item can lie.</summary>
+public sealed class IncomeSlot : Component;
