@@ -1,5 +1,4 @@
 // The namespaces of the game are many and stay as they are, since saved files name them. So nobody has to list them; content
-// and tests take this list, too.
 global using Core.Income;
 global using Engine;
 global using GameCore.CameraFocus;

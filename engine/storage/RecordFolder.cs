@@ -1,0 +1,114 @@
+using System.Text;
+
+namespace Engine;
+
+/// <summary>
+/// Records as files, one for each key. A group takes effect as a whole or not at all, whenever the program may be killed: the
+/// new files are written first, then a small journal that names them, then they take the place of the old ones. Those stay
+/// beside them as the version before.
+/// </summary>
+internal sealed class RecordFolder(string path)
+{
+    public const string Current = ".sav";
+
+    private const string Former = ".old", Next = ".new";
+    private const string Clears = "clear", Replaces = "replace ", Removes = "remove ", Ends = "end";
+
+    private readonly string _journal = Path.Combine(path, ".journal");
+
+    /// <summary>Told of each step on disk before it is made, so that a test can end the program there.</summary>
+    internal Action<string>? Stepping { get; set; }
+
+    /// <summary>Brings a complete group to its end, and drops one that was not.</summary>
+    public void Recover()
+    {
+        if (!Directory.Exists(path)) return;
+        if (File.Exists(_journal)) Carry(File.ReadAllLines(_journal));
+        foreach (var left in Directory.GetFiles(path, "*" + Next)) Delete(left);
+    }
+
+    public byte[]? Read(string key) => Read(key, Current);
+
+    public byte[]? ReadFormer(string key) => Read(key, Former);
+
+    public void Write(RecordGroup group)
+    {
+        Directory.CreateDirectory(path);
+        if (File.Exists(_journal)) Recover(); // the last group met an error half-way
+        List<string> journal = group.ClearsAll ? [Clears] : [];
+        foreach (var (key, bytes) in group.Records)
+        {
+            if (bytes != null) Store(PathOf(key, Next), bytes);
+            journal.Add((bytes == null ? Removes : Replaces) + key);
+        }
+        journal.Add(Ends);
+        Store(_journal + Next, Encoding.UTF8.GetBytes(string.Join('\n', journal)));
+        Move(_journal + Next, _journal);
+        Carry(journal);
+    }
+
+    /// <summary>May be done again from its beginning, however far it came the first time.</summary>
+    private void Carry(IReadOnlyList<string> journal)
+    {
+        if (journal is [.., Ends])
+        {
+            if (journal[0] == Clears) ClearExcept([.. journal.Where(line => line.StartsWith(Replaces)).Select(line => line[Replaces.Length..])]);
+            foreach (var line in journal)
+            {
+                if (line.StartsWith(Replaces)) Replace(line[Replaces.Length..]);
+                if (line.StartsWith(Removes)) Remove(line[Removes.Length..]);
+            }
+        }
+        Delete(_journal);
+    }
+
+    private void Replace(string key)
+    {
+        if (!File.Exists(PathOf(key, Next))) return; // it has been done
+        if (File.Exists(PathOf(key, Current))) Move(PathOf(key, Current), PathOf(key, Former));
+        Move(PathOf(key, Next), PathOf(key, Current));
+    }
+
+    private void Remove(string key)
+    {
+        Delete(PathOf(key, Current));
+        Delete(PathOf(key, Former));
+    }
+
+    private void ClearExcept(HashSet<string> replaced)
+    {
+        foreach (var file in Directory.GetFiles(path))
+        {
+            var (key, kind) = (Path.GetFileNameWithoutExtension(file), Path.GetExtension(file));
+            if (kind == Former || kind == Current && (!replaced.Contains(key) || File.Exists(PathOf(key, Next)))) Delete(file);
+        }
+    }
+
+    private byte[]? Read(string key, string kind)
+    {
+        var file = PathOf(key, kind);
+        return File.Exists(file) ? File.ReadAllBytes(file) : null;
+    }
+
+    private void Store(string file, byte[] bytes)
+    {
+        Stepping?.Invoke($"write {file}");
+        using var stream = new FileStream(file, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0);
+        stream.Write(bytes);
+        stream.Flush(flushToDisk: true);
+    }
+
+    private void Move(string from, string to)
+    {
+        Stepping?.Invoke($"move {from}");
+        File.Move(from, to, overwrite: true);
+    }
+
+    private void Delete(string file)
+    {
+        Stepping?.Invoke($"delete {file}");
+        File.Delete(file);
+    }
+
+    private string PathOf(string key, string kind) => Path.Combine(path, key + kind);
+}

@@ -1,0 +1,135 @@
+namespace Engine;
+
+/// <summary>
+/// Keeps records by key. What changes within one frame belongs together and is written in the background, as a whole or not
+/// at all; reading gives what was last written here, on disk or not. Without a folder everything stays in memory.
+/// </summary>
+public sealed class RecordStore : IDisposable
+{
+    private const double Pause = 0.5, PauseAfterFailure = 5;
+
+    private readonly Log _log;
+    private readonly RecordFolder? _folder;
+    private readonly Dictionary<string, byte[]?> _latest = [];
+    private RecordGroup _open = new(), _waiting = new(), _underWay = new();
+    private Task<Exception?>? _writing;
+    private double _nextTime;
+    private bool _isCleared;
+
+    public RecordStore(string? folder, Log log)
+    {
+        _log = log;
+        if (folder == null) return;
+        _folder = new RecordFolder(folder);
+        try { _folder.Recover(); }
+        catch (Exception error) when (IsOfDisk(error)) { log.Error($"[Records] {folder} cannot be brought in order", error); }
+    }
+
+    /// <summary>The newest version that can be read, by way of a reader that throws at one that cannot.</summary>
+    public T? Read<T>(string key, Func<byte[], T> read) where T : class
+    {
+        Check(key);
+        if (_latest.TryGetValue(key, out var bytes)) return bytes == null ? null : read(bytes);
+        if (_folder == null || _isCleared) return null;
+        return TryRead(key, _folder.Read, read, out var isDamaged) ?? (isDamaged ? TryRead(key, _folder.ReadFormer, read, out _) : null);
+    }
+
+    /// <summary>Nothing happens when these are the very bytes that were written last.</summary>
+    public void Write(string key, ReadOnlySpan<byte> bytes)
+    {
+        if (!_latest.TryGetValue(key, out var last)) Check(key);
+        else if (last != null && bytes.SequenceEqual(last)) return;
+        _latest[key] = _open.Records[key] = bytes.ToArray();
+    }
+
+    public void Delete(string key)
+    {
+        Check(key);
+        _latest[key] = _open.Records[key] = null;
+    }
+
+    public void Clear()
+    {
+        _latest.Clear();
+        _isCleared = true;
+        _open.Clear();
+    }
+
+    /// <summary>Closes the group of this frame. It goes to disk now or a moment later, with those that came before.</summary>
+    public void Commit(double time)
+    {
+        CloseGroup();
+        if (_writing is { IsCompleted: false }) return;
+        Settle(time);
+        if (_waiting.IsEmpty || time < _nextTime) return;
+        _nextTime = time + Pause;
+        (_underWay, _waiting) = (_waiting, new RecordGroup());
+        var group = _underWay;
+        _writing = Task.Run(() => TryWrite(group));
+    }
+
+    /// <summary>Returns when everything is on disk.</summary>
+    public void Finish()
+    {
+        CloseGroup();
+        _writing?.Wait();
+        Settle(0);
+        if (_waiting.IsEmpty) return;
+        _underWay = _waiting;
+        _waiting = new RecordGroup();
+        _writing = Task.FromResult(TryWrite(_underWay));
+        Settle(0);
+    }
+
+    public void Dispose() => Finish();
+
+    private static bool IsOfDisk(Exception error) => error is IOException or UnauthorizedAccessException;
+
+    private static void Check(string key)
+    {
+        if (key is "" or ['.', ..] || key.AsSpan().IndexOfAny("/\\:*?\"<>|") >= 0 || key.Any(char.IsControl))
+            throw new ArgumentException($"\"{key}\" cannot be the name of a record.", nameof(key));
+    }
+
+    private void CloseGroup()
+    {
+        if (_open.IsEmpty) return;
+        if (_folder != null) _waiting.Append(_open);
+        _open = new RecordGroup();
+    }
+
+    /// <summary>What could not be written waits again, together with what has changed since.</summary>
+    private void Settle(double time)
+    {
+        if (_writing?.Result is { } error)
+        {
+            _log.Error($"[Records] {string.Join(", ", _underWay.Records.Keys)} could not be written: {error.Message}");
+            _underWay.Append(_waiting);
+            _waiting = _underWay;
+            _nextTime = time + PauseAfterFailure;
+        }
+        _writing = null;
+    }
+
+    private Exception? TryWrite(RecordGroup group)
+    {
+        try
+        {
+            _folder!.Write(group);
+            return null;
+        }
+        catch (Exception error) when (IsOfDisk(error)) { return error; }
+    }
+
+    private T? TryRead<T>(string key, Func<string, byte[]?> find, Func<byte[], T> read, out bool isDamaged) where T : class
+    {
+        isDamaged = false;
+        try { return find(key) is { } bytes ? read(bytes) : null; }
+        catch (Exception error)
+        {
+            isDamaged = true;
+            _log.Error($"[Records] {key} cannot be read: {error.Message}");
+            return null;
+        }
+    }
+}

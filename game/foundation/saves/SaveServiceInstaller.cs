@@ -1,0 +1,16 @@
+namespace Kestrum.Modules.Saves;
+
+public sealed class SaveServiceInstaller : IInstaller
+{
+    private const string SaveFolder = "saves";
+
+    public SaveConfigData SaveConfig { get; init; } = new();
+
+    public void Install(Container container)
+    {
+        // Without a program around it, as in a test, the game remembers in memory.
+        container.BindMade(game => new RecordStore(game.Find<Host>() is { } host ? Path.Combine(host.DataFolder, SaveFolder) : null, game.Get<World>().Log));
+        container.Bind<ISaveService, SaveToFile>();
+        container.Bind<ISaveConfiguration, SaveConfiguration>().With(SaveConfig);
+    }
+}

@@ -1,0 +1,24 @@
+namespace Kestrum.Modules.Saves;
+
+/// <summary>
+/// Everything of the game that may stand in a stored record, with the name it bears there. Names are frozen: whoever changes
+/// one loses what players have saved, so a class that is renamed or moved keeps its old name here.
+/// </summary>
+public static class StoredTypes
+{
+    public static IReadOnlyDictionary<Type, string> Names { get; } = new Dictionary<Type, string>
+    {
+        // the ground floor
+        [typeof(RootSaveData)] = "Kestrum.Modules.Saves.RootSaveData",
+        [typeof(LevelsSaveData)] = "Kestrum.Modules.Levels.LevelsSaveData",
+        [typeof(UserTimeTracker.SaveData)] = "Kestrum.Modules.TimersService.UserTimeTracker+SaveData",
+        [typeof(SavableTimer.SaveData)] = "Kestrum.Modules.TimersService.SavableTimer+SaveData",
+        [typeof(HapticSaveData)] = "Kestrum.Modules.Haptic.HapticSaveData",
+        [typeof(SerializableVector2)] = "GameModules.SerializationFeatures.SerializableVector2",
+        [typeof(SerializableVector3)] = "GameModules.SerializationFeatures.SerializableVector3",
+        [typeof(SerializableColor)] = "GameModules.SerializationFeatures.SerializableColor",
+
+        // money
+        [typeof(PlaceValueNumberInt)] = "Core.Income.PlaceValueNumberInt",
+    };
+}

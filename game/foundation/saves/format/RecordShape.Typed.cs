@@ -1,0 +1,56 @@
+using System.Linq.Expressions;
+
+namespace Kestrum.Modules.Saves;
+
+/// <summary>An ordinary class, structure or enumeration: all its fields.</summary>
+internal class RecordShape<T>(string? name = null) : RecordShape(typeof(T), name)
+{
+    public static readonly RecordShape<T> It = Make();
+
+    private RecordDefinition? _definition;
+    private Action<RecordWriter, T>? _writeFields;
+
+    public virtual void Write(RecordWriter to, T value, int id)
+    {
+        Prepare();
+        to.WriteStart(_definition!, id);
+        _writeFields!(to, value);
+    }
+
+    public sealed override void Write(RecordWriter to, object value, int id) => Write(to, (T)value, id);
+
+    /// <summary>The constructor runs first: what an older file does not hold yet keeps the value of a new record.</summary>
+    public override object Read(RecordReader from, StoredObject stored)
+    {
+        object value = Activator.CreateInstance<T>()!;
+        foreach (var field in Fields)
+            if (stored.Has(field.Name, out var part))
+                field.Info.SetValue(value, from.Make(field.Shape, part));
+        return value;
+    }
+
+    private static RecordShape<T> Make()
+    {
+        var type = typeof(T);
+        var generic = type.IsGenericType ? type.GetGenericTypeDefinition() : null;
+        var special =
+            type.IsArray ? typeof(ArrayShape<>).MakeGenericType(type.GetElementType()!)
+            : type == typeof(PlaceValueNumberInt) ? typeof(NumberShape)
+            : generic == typeof(List<>) ? typeof(ListShape<>).MakeGenericType(type.GenericTypeArguments)
+            : generic == typeof(SerializableDictionary<,>) ? typeof(DictionaryShape<,>).MakeGenericType(type.GenericTypeArguments)
+            : generic == typeof(EqualityComparer<>) ? typeof(ComparerShape<>).MakeGenericType(type.GenericTypeArguments)
+            : null;
+        return special == null ? new RecordShape<T>() : (RecordShape<T>)Activator.CreateInstance(special)!;
+    }
+
+    /// <summary>Makes code that hands one field after the other to the writer, so that no number is boxed on its way.</summary>
+    private void Prepare()
+    {
+        if (_writeFields != null) return;
+        _definition = new(this, [.. Fields.Select(field => field.Name)], [.. Fields.Select(field => field.Shape)]);
+        var to = Expression.Parameter(typeof(RecordWriter));
+        var value = Expression.Parameter(typeof(T));
+        var writes = Fields.Select(field => Expression.Call(to, RecordWriter.MethodFor(field.Info.FieldType), Expression.Field(value, field.Info)));
+        _writeFields = Expression.Lambda<Action<RecordWriter, T>>(Expression.Block([.. writes, Expression.Empty()]), to, value).Compile();
+    }
+}

@@ -1,0 +1,114 @@
+public sealed class SaveTests : IDisposable
+{
+    private readonly string _data = Directory.CreateTempSubdirectory("saves-").FullName;
+
+    public void Dispose() => Directory.Delete(_data, recursive: true);
+
+    [Fact]
+    public void Every_known_record_comes_back_byte_for_byte()
+    {
+        var writer = new RecordWriter();
+        var compared = 0;
+        var known = StoredTypes.Names.ToDictionary(pair => pair.Value, pair => pair.Key);
+        foreach (var path in Directory.GetFiles("game/saves/files"))
+        {
+            var bytes = File.ReadAllBytes(path);
+            var file = new RecordFile(bytes);
+            if (!known.TryGetValue(((StoredObject)file.Root).Class, out var type)) continue;
+            var record = RecordReader.Read(RecordShape.Of(type), file);
+            Assert.True(writer.Save(record).SequenceEqual(bytes), Path.GetFileName(path));
+            compared++;
+        }
+        Assert.True(compared >= 4);
+    }
+
+    [Fact]
+    public void A_damaged_record_costs_at_most_that_record()
+    {
+        using (var first = Open())
+        {
+            first.Saves.Save("levels_data", new LevelsSaveData { LastCheckpointScene = "Ranch" });
+            first.World.Step();
+            first.Store.Finish();
+            first.Saves.Save("levels_data", new LevelsSaveData { LastCheckpointScene = "Garden" });
+            first.Saves.Save("haptic", new HapticSaveData { Enabled = false });
+        }
+        var file = Path.Combine(_data, "saves", "levels_data.sav");
+        var whole = File.ReadAllBytes(file);
+        var chance = new Random(1);
+        for (var i = 0; i < 300; i++)
+        {
+            var bytes = whole[..(chance.Next(3) == 0 ? chance.Next(whole.Length) : whole.Length)];
+            for (var hits = chance.Next(1, 5); hits > 0 && bytes.Length > 0; hits--) bytes[chance.Next(bytes.Length)] = (byte)chance.Next(256);
+            File.WriteAllBytes(file, bytes);
+            using var next = Open();
+            next.Saves.Load<LevelsSaveData>("levels_data"); // whatever it finds, it does not fail
+            next.World.TakeErrors();
+            Assert.False(next.Saves.Load<HapticSaveData>("haptic").Enabled);
+        }
+        File.WriteAllBytes(file, whole[..100]);
+        using var last = Open();
+        Assert.Equal("Ranch", last.Saves.Load<LevelsSaveData>("levels_data").LastCheckpointScene); // the version before
+        Assert.Contains("levels_data", Assert.Single(last.World.TakeErrors()));
+        Assert.False(last.Saves.Load<LevelsSaveData>("haptic").IsShowedComics); // another record stands there
+        last.World.TakeErrors();
+    }
+
+    [Fact]
+    public void Loading_gives_what_was_last_saved_and_nothing_that_is_gone()
+    {
+        using (var game = Open())
+        {
+            var record = new LevelsSaveData { LastCheckpointScene = "Ranch" };
+            game.Saves.Save("levels_data", record);
+            record.LastCheckpointScene = "Forest";
+            Assert.Equal("Ranch", game.Saves.Load<LevelsSaveData>("levels_data").LastCheckpointScene);
+            game.Saves.Save("haptic", new HapticSaveData { Enabled = false });
+            game.Saves.Delete("levels_data");
+            Assert.Equal("", game.Saves.Load<LevelsSaveData>("levels_data").LastCheckpointScene);
+            Assert.Throws<ArgumentException>(() => game.Saves.Save("../outside", record));
+        }
+        using (var game = Open())
+        {
+            Assert.Equal("", game.Saves.Load<LevelsSaveData>("levels_data").LastCheckpointScene);
+            Assert.False(game.Saves.Load<HapticSaveData>("haptic").Enabled);
+            game.Saves.Clear();
+            Assert.True(game.Saves.Load<HapticSaveData>("haptic").Enabled);
+        }
+        Assert.Empty(Directory.GetFiles(Path.Combine(_data, "saves")));
+    }
+
+    [Fact]
+    public void A_full_disk_loses_nothing_once_there_is_room_again()
+    {
+        using (var game = Open())
+        {
+            var folder = Path.Combine(_data, "saves");
+            File.WriteAllText(folder, "in the way");
+            game.Saves.Save("haptic", new HapticSaveData { Enabled = false });
+            game.Store.Finish();
+            Assert.Contains("haptic", Assert.Single(game.World.TakeErrors()));
+            File.Delete(folder);
+            game.Saves.Save("levels_data", new LevelsSaveData { LastCheckpointScene = "Ranch" });
+        }
+        using var next = Open();
+        Assert.False(next.Saves.Load<HapticSaveData>("haptic").Enabled);
+        Assert.Equal("Ranch", next.Saves.Load<LevelsSaveData>("levels_data").LastCheckpointScene);
+    }
+
+    private Game Open() => new(_data);
+
+    private sealed class Game(string data) : IDisposable
+    {
+        public TestWorld World { get; } = new(game =>
+        {
+            game.BindExisting(new Host { DataFolder = data });
+            new SaveServiceInstaller().Install(game);
+        });
+
+        public ISaveService Saves => World.Game.Get<ISaveService>();
+        public RecordStore Store => World.Game.Get<RecordStore>();
+
+        public void Dispose() => World.Dispose();
+    }
+}
