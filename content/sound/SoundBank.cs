@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-
 namespace Content.Sounds;
 
 /// <summary>Every sound and piece of music by its name. They are made on all cores in the background, and kept for the next start.</summary>
@@ -20,8 +18,8 @@ public sealed class SoundBank
     /// <summary>Music first, as it takes longest; the piece that is wanted first leads.</summary>
     public void Prepare(MakingCache cache, string firstMusic)
     {
-        var synthesis = Stamp("synth");
-        var (effects, music) = (synthesis + Stamp("effects"), synthesis + Stamp("music"));
+        var synthesis = Recipes.Stamp("synth");
+        var (effects, music) = (synthesis + Recipes.Stamp("effects"), synthesis + Recipes.Stamp("music"));
         var pieces = Pieces.All.OrderBy(piece => piece.Key != firstMusic).Select(piece => (Action)(() => Bring(piece.Key, music, () => [piece.Value().Render()])));
         var others = Effects.All.Select(recipe => (Action)(() => Bring(recipe.Name, effects, () => [.. Enumerable.Range(0, recipe.Takes).Select(recipe.Render)])));
         Parallel.ForEach(System.Collections.Concurrent.Partitioner.Create(pieces.Concat(others), System.Collections.Concurrent.EnumerablePartitionerOptions.NoBuffering), make => make());
@@ -40,20 +38,5 @@ public sealed class SoundBank
     {
         writer.Write(clips.Length);
         foreach (var clip in clips) clip.Write(writer);
-    }
-
-    /// <summary>The recipes are built into the program as texts too, so that a changed one is noticed.</summary>
-    private static string Stamp(string folder)
-    {
-        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        var assembly = typeof(SoundBank).Assembly;
-        foreach (var name in assembly.GetManifestResourceNames().Where(name => name.StartsWith($"recipes/{folder}/")).Order(StringComparer.Ordinal))
-        {
-            using var text = assembly.GetManifestResourceStream(name)!;
-            var bytes = new byte[text.Length];
-            text.ReadExactly(bytes);
-            hash.AppendData(bytes);
-        }
-        return Convert.ToHexString(hash.GetHashAndReset());
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class Animator : Component
     private readonly Dictionary<string, float> _values = [];
     private readonly LayerRun[] _layers;
     private readonly float[] _pose;
-    private Vector3 _root;
+    private Vector3 _root, _position;
     private int _round;
 
     public Animator(Skeleton skeleton, params MotionLayer[] layers)
@@ -43,6 +43,12 @@ public sealed partial class Animator : Component
 
     /// <summary>How far the lowest layer is in it, from 0 to 1.</summary>
     public float Progress => _layers[0].Time / _layers[0].State.Motion.Length;
+
+    /// <summary>How long it has been at work, in seconds.</summary>
+    public float Age { get; private set; }
+
+    /// <summary>How fast it really gets on, in metres per second at its own size, so that no foot slides.</summary>
+    public float Pace { get; private set; }
 
     public void SetFloat(string name, float value) => Value(name) = value;
 
@@ -86,7 +92,8 @@ public sealed partial class Animator : Component
     /// <summary>Goes over into a state by force.</summary>
     public void Play(string state, float fade = 0.15f, int layer = 0) => _layers[layer].Enter(state, fade);
 
-    internal void Report(string what) => Happened?.Invoke(what);
+    /// <summary>Tells everybody who listens that something has happened, like a step.</summary>
+    public void Report(string what) => Happened?.Invoke(what);
 
     /// <summary>A round of a clip is over: what its root has travelled until then counts.</summary>
     internal void Arrive(LayerRun layer)
@@ -101,6 +108,8 @@ public sealed partial class Animator : Component
     {
         seconds *= Speed;
         _isSolved = false;
+        Age += seconds;
+        Measure(seconds);
         foreach (var layer in _layers) layer.Decide(this);
         if (seconds > 0)
             foreach (var layer in _layers) layer.Advance(this, seconds);
@@ -120,6 +129,17 @@ public sealed partial class Animator : Component
     protected override void OnDisabled() => World.Animators.Remove(this);
 
     private ref float Value(string name) => ref CollectionsMarshal.GetValueRefOrAddDefault(_values, name, out _)!;
+
+    private void Measure(float seconds)
+    {
+        const float fastest = 12; // what is faster was put elsewhere
+        var position = Object.Position;
+        var way = (position - _position) with { Y = 0 };
+        _position = position;
+        if (seconds <= 0) return;
+        var pace = way.Length() / seconds / MathF.Max(Object.Scale.Y, 0.01f);
+        if (pace < fastest) Pace = float.Lerp(pace, Pace, MathF.Exp(-seconds * 14));
+    }
 
     private void Travel(LayerRun layer)
     {

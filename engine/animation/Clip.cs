@@ -7,7 +7,7 @@ public readonly record struct ClipEvent(float Time, string Name);
 public delegate void Sampler(Span<float> pose, float time);
 
 /// <summary>A movement that is always the same, with events at fixed moments.</summary>
-public sealed class Clip(string name, float length, bool loops, Sampler sample, params ClipEvent[] events) : Motion
+public class Clip(string name, float length, bool loops, Sampler sample, params ClipEvent[] events) : Motion
 {
     public string Name => name;
     public override float Length => length;

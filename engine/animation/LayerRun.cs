@@ -41,7 +41,7 @@ internal sealed class LayerRun(MotionLayer layer, int poseLength)
     public void Advance(Animator animator, float seconds)
     {
         var (round, motion) = (Round, State.Motion);
-        var left = seconds * motion.Rate(animator);
+        var left = seconds;
         while (left > 0 && !HasEnded)
         {
             var end = MathF.Min(Time + left, motion.Length);

@@ -3,12 +3,10 @@ namespace Engine;
 /// <summary>A movement that can be sampled at any time, and that may depend on the figure's parameters.</summary>
 public abstract class Motion
 {
-    /// <summary>In its own time, which runs at <see cref="Rate"/>.</summary>
+    /// <summary>In seconds.</summary>
     public abstract float Length { get; }
 
     public virtual bool Loops => true;
-
-    public virtual float Rate(Animator animator) => 1;
 
     public abstract void Sample(Animator animator, float time, Span<float> pose);
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -27,6 +28,25 @@ public sealed class Mesh
 
     /// <summary>How far it extends from its origin.</summary>
     public float Reach { get; }
+
+    public void Write(BinaryWriter writer)
+    {
+        writer.Write(Name);
+        writer.Write(Vertices.Length);
+        writer.Write(MemoryMarshal.AsBytes(Vertices.AsSpan()));
+        writer.Write(Indices.Length);
+        writer.Write(MemoryMarshal.AsBytes(Indices.AsSpan()));
+    }
+
+    public static Mesh Read(BinaryReader reader)
+    {
+        var name = reader.ReadString();
+        var vertices = new Vertex[reader.ReadInt32()];
+        reader.BaseStream.ReadExactly(MemoryMarshal.AsBytes(vertices.AsSpan()));
+        var indices = new ushort[reader.ReadInt32()];
+        reader.BaseStream.ReadExactly(MemoryMarshal.AsBytes(indices.AsSpan()));
+        return new(vertices, indices, name);
+    }
 
     public override string ToString() => Name;
 }

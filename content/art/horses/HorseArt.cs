@@ -1,0 +1,61 @@
+namespace Content.Art.Horses;
+
+/// <summary>All pieces of a horse: body and hair, coats, patterns and noises, saddles and accessories, by the ids under which looks are stored.</summary>
+public sealed class HorseArt
+{
+    private readonly Dictionary<string, Picture> _pictures = [];
+    private readonly Dictionary<string, Mesh> _gear = [];
+    private readonly Mesh _body, _hair;
+
+    public HorseArt(MakingCache cache)
+    {
+        var shape = Recipes.Stamp("art/horses/clay", "art/horses/body", "art/horses/moves/Bone", "art/horses/moves/Skeleton", "art/horses/coats/Sheet");
+        var paint = Recipes.Stamp("art/horses/coats");
+        var body = new Lazy<Modelled>(() => new());
+        var meshes = cache.Get("art/horse", shape + Recipes.Stamp("art/Palette", "art/horses/coats/GearColors"), MeshFile.Read, MeshFile.Write, () => body.Value.Meshes());
+        (_body, _hair) = (meshes[0], meshes[1]);
+        foreach (var mesh in meshes.AsSpan(2)) _gear.Add(mesh.Name, mesh);
+
+        string[] ids = [.. Coats.All.Keys, .. Patterns.All.Keys];
+        var pictures = new Picture[ids.Length];
+        Parallel.For(0, ids.Length, i => pictures[i] = new(Sheet.Size, Sheet.Size, cache.Get($"art/coats/{ids[i]}", shape + paint,
+            static reader => reader.ReadBytes(Sheet.Size * Sheet.Size * 4), static (writer, pixels) => writer.Write(pixels), () => body.Value.Paint(ids[i]))));
+        for (var i = 0; i < ids.Length; i++) _pictures.Add(ids[i], pictures[i]);
+    }
+
+    public IEnumerable<Picture> Pictures => _pictures.Values;
+
+    /// <summary>A coat ("t_horse_10"), a pattern ("tp_11") or a noise ("tn_02").</summary>
+    public Picture Picture(string id) => _pictures.TryGetValue(id, out var picture) ? picture : throw new ArgumentException($"No horse wears {id}.");
+
+    public IEnumerable<string> Saddles => GearColors.Saddles;
+
+    public IEnumerable<string> Accessories => Horses.Accessories.All.Keys;
+
+    /// <summary>The mesh of a saddle or an accessory.</summary>
+    public Mesh Gear(string id) => _gear.TryGetValue(id, out var mesh) ? mesh : throw new ArgumentException($"There is no gear {id}.");
+
+    /// <summary>Where an accessory usually sits: its bone, and its place on it.</summary>
+    public static (string Bone, Matrix4x4 Offset) Seat(string accessory) => Horses.Accessories.Seats[accessory] is var (bone, offset) ? (bone.ToString(), offset) : default;
+
+    /// <summary>
+    /// The figure of a horse: an object with an <see cref="Animator"/> and the children "Body", "Hair" and "Saddle", each with a
+    /// <see cref="FigureView"/>. Its size is its age: a small horse looks like a foal.
+    /// </summary>
+    public Template Template(string name = "Horse", Material? coat = null, string? saddle = null) => new(name, one =>
+    {
+        one.Add(new Animator(new HorseSkeleton(), HorseMoves.Layer));
+        var material = coat ?? Plain();
+        one.AddChild("Body").Add(new FigureView(_body, material));
+        one.AddChild("Hair").Add(new FigureView(_hair, material));
+        one.AddChild("Saddle").Add(new FigureView(saddle == null ? null : Gear(saddle)));
+    });
+
+    /// <summary>The coat of a horse of which nothing else is known.</summary>
+    public Material Plain()
+    {
+        var material = new Material("Horse");
+        material.Set(MaterialValue.Coat1Tex, Picture("t_horse_11"));
+        return material;
+    }
+}

@@ -1,0 +1,181 @@
+using static Content.Art.Horses.Bone;
+using static System.MathF;
+
+namespace Content.Art.Horses;
+
+/// <summary>All movements of the horse. The time in them runs from 0 to 1.</summary>
+public static class Clips
+{
+    /// <summary>Fills a pose that is at rest for a time from 0 to 1.</summary>
+    public delegate void Shape(Pose pose, float t);
+
+    public static readonly Clip Idle = Make("Idle", 6, true, (pose, t) =>
+    {
+        Breathe(pose, t * 2);
+        pose.Body.X = 0.02f * Wave(t);
+        pose[Hips].Z = 0.02f * Wave(t);
+        pose[Neck1].X = 0.04f * Wave(t + 0.2f);
+        pose[Head].Y = 0.10f * Wave(t);
+        Swish(pose, t * 3, 0.5f * Bump(t, 0.1f, 0.7f));
+        pose[EarL].Y = -0.9f * Bump(t, 0.30f, 0.40f);
+        pose[EarR].Y = 0.9f * Bump(t, 0.62f, 0.75f);
+        Blink(pose, Bump(t, 0.2f, 0.23f) + Bump(t, 0.7f, 0.73f));
+    });
+
+    public static readonly Clip LookAround = Make("LookAround", 8, true, (pose, t) =>
+    {
+        Breathe(pose, t * 3);
+        var look = Bump(t, 0.05f, 0.45f) - Bump(t, 0.5f, 0.9f);
+        pose[Neck1].Y = 0.25f * look;
+        pose[Neck2].Y = 0.25f * look;
+        pose[Head].Y = 0.35f * look;
+        pose[Head].Z = -0.1f * look;
+        pose[Neck1].X = -0.06f * Abs(look);
+        pose[EarL].X = pose[EarR].X = 0.25f * Abs(look);
+        var rest = Bump(t, 0.1f, 0.95f); // one hind leg, on its toe
+        pose.Hoof[3] = new Vector4(0, 0.02f, 0.05f, 0.55f) * rest;
+        pose[Hips].Z = -0.03f * rest;
+        Swish(pose, t * 4, 0.3f);
+        Blink(pose, Bump(t, 0.07f, 0.09f) + Bump(t, 0.47f, 0.5f) + Bump(t, 0.9f, 0.92f));
+    });
+
+    /// <summary>The pose of a jump; whoever plays it lifts the horse between the two events.</summary>
+    public static readonly Clip Jump = Make("Jump", 1.1f, false, (pose, t) =>
+    {
+        float rise = Bump(t, 0.02f, 0.54f), fly = Bump(t, 0.2f, 0.84f), fall = Bump(t, 0.5f, 0.98f);
+        pose.Body.Y = 0.10f * rise - 0.05f * Bump(t, 0, 0.3f) - 0.06f * Bump(t, 0.78f, 1);
+        pose.Rock(-0.45f * rise + 0.32f * fall);
+        pose[Spine].X = pose[Chest].X = 0.07f * fly;
+        pose[Neck1].X = 0.10f * rise + 0.25f * fly - 0.30f * fall;
+        pose[Neck2].X = 0.10f * fly;
+        pose[Head].X = 0.10f * rise - 0.15f * fly;
+        pose[EarL].X = pose[EarR].X = 0.3f * (1 - fly);
+        for (var leg = 0; leg < 4; leg++)
+        {
+            var s = t - leg % 2 * 0.025f; // never quite together
+            pose.Hoof[leg] = leg < 2
+                ? Keys(s, (0, default), (0.12f, new(0, 0.15f, 0, 0.6f)), (0.34f, new(0, 0.62f, -0.26f, 2.5f)), (0.62f, new(0, 0.56f, -0.24f, 2.4f)), (0.82f, new(0, 0, 0.38f, 0)), (0.97f, new(0, 0, -0.1f, 0.1f)), (1, default))
+                : Keys(s, (0, default), (0.10f, new(0, 0, 0.30f, 0)), (0.30f, new(0, 0, -0.38f, 0.6f)), (0.45f, new(0, 0.16f, -0.70f, 1.5f)), (0.66f, new(0, 0.46f, -0.42f, 2.0f)), (0.86f, new(0, 0.22f, 0.20f, 0.9f)), (1, default));
+        }
+        pose[Tail1].X = 0.3f + 0.5f * fly;
+        pose[Tail2].X = 0.3f * rise - 0.3f * fall;
+    }, (0.3f, "TakeOff"), (0.84f, "Land"));
+
+    /// <summary>Enjoys being petted: leans into the hand with closed eyes, then tosses its head.</summary>
+    public static readonly Clip Pet = Make("Pet", 2.6f, false, (pose, t) =>
+    {
+        Breathe(pose, t * 2);
+        float enjoy = Hold(t, 0.02f, 0.2f, 0.6f, 0.74f), toss = Bump(t, 0.68f, 0.82f) + 0.7f * Bump(t, 0.8f, 0.94f);
+        pose[Neck1].X = 0.22f * enjoy - 0.22f * toss;
+        pose[Neck2].X = 0.12f * enjoy - 0.10f * toss;
+        pose[Head] = new(0.10f * enjoy - 0.25f * toss, 0.12f * Wave(t * 3) * enjoy, 0.22f * enjoy);
+        pose[Chest].Z = 0.03f * enjoy;
+        pose[EarL] = new(-0.1f * enjoy, 0, 0.3f * enjoy);
+        pose[EarR] = new(-0.1f * enjoy, 0, -0.3f * enjoy);
+        pose[Jaw].X = 0.15f * toss;
+        pose.Hoof[1] = new Vector4(0, 0.16f, 0.06f, 0.8f) * Bump(t, 0.7f, 0.9f); // a happy stamp
+        Swish(pose, t * 3, 0.45f);
+        Blink(pose, 0.85f * enjoy);
+    }, (0.2f, "Enjoy"), (0.9f, "Stamp"));
+
+    /// <summary>Drinks from a trough whose water is 0.4 m above the ground.</summary>
+    public static readonly Clip Drink = Make("Drink", 4, false, (pose, t) =>
+    {
+        Breathe(pose, t);
+        var sip = Wave(t * 4);
+        Reach(pose, 0.97f + 0.03f * sip - 0.28f * Bump(t, 0.72f, 0.98f));
+        pose[Jaw].X = 0.10f * Max(sip, 0) * Hold(t, 0, 0.05f, 0.68f, 0.75f);
+        pose[EarL].X = pose[EarR].X = -0.2f - 0.2f * sip;
+        Swish(pose, t * 2, 0.25f);
+        Blink(pose, 0.15f + Bump(t, 0.4f, 0.44f) * 0.8f);
+    }, (0.06f, "Sip"), (0.31f, "Sip"), (0.56f, "Sip"));
+
+    /// <summary>Takes a mouthful from the trough, lifts its head and chews.</summary>
+    public static readonly Clip Eat = Make("Eat", 4.5f, false, (pose, t) =>
+    {
+        Breathe(pose, t);
+        var up = Hold(t, 0.3f, 0.45f, 0.82f, 0.98f);
+        var chew = Wave(t * 9);
+        Reach(pose, 1.02f - 0.62f * up + 0.04f * Wave(t * 4) * (1 - up));
+        pose[Jaw] = new(0.09f + 0.09f * chew, 0.06f * Wave(t * 9 + 0.25f), 0);
+        pose[Head].Z = 0.03f * chew;
+        pose[Head].Y += 0.15f * up * Wave(t);
+        pose[EarL].X = pose[EarR].X = 0.1f * chew;
+        Swish(pose, t * 3, 0.3f);
+        Blink(pose, Bump(t, 0.5f, 0.54f) + Bump(t, 0.8f, 0.83f));
+    }, (0.12f, "Bite"), (0.25f, "Bite"));
+
+    private static Clip Make(string name, float seconds, bool loops, Shape shape, params ReadOnlySpan<(float At, string Name)> events)
+    {
+        var told = new ClipEvent[events.Length];
+        for (var i = 0; i < told.Length; i++) told[i] = new(events[i].At * seconds, events[i].Name);
+        return new(name, seconds, loops, (pose, time) =>
+        {
+            pose.Clear();
+            shape(new(pose), time / seconds);
+        }, told);
+    }
+
+    /// <summary>Leans into a turn, from -1 (left) to 1 (right).</summary>
+    public static void Lean(Pose pose, float side)
+    {
+        pose[Hips].Z = -0.10f * side;
+        pose[Spine].Y = pose[Chest].Y = 0.07f * side;
+        pose[Neck1].Y = pose[Neck2].Y = 0.14f * side;
+        pose[Head] = new(0, 0.14f * side, 0.06f * side);
+        pose[Tail1].Y = -0.2f * side;
+        pose.Body.X = 0.05f * side;
+    }
+
+    /// <summary>Lowers the head, at 1 down to a trough.</summary>
+    private static void Reach(Pose pose, float down)
+    {
+        pose[Chest].X = 0.12f * down;
+        pose[Neck1].X = 1.05f * down;
+        pose[Neck2].X = 0.50f * down;
+        pose[Head].X = -0.65f * down;
+        pose.Body.Y -= 0.03f * down;
+    }
+
+    private static void Breathe(Pose pose, float t)
+    {
+        pose.Body.Y = 0.004f * Wave(t);
+        pose[Chest].X = 0.008f * Wave(t);
+        pose[Neck2].X = 0.015f * Wave(t - 0.1f);
+    }
+
+    public static void Swish(Pose pose, float t, float strength)
+    {
+        pose[Tail1].Z += strength * 0.6f * Wave(t);
+        pose[Tail2].Z += strength * Wave(t - 0.12f);
+        pose[Tail3].Z += strength * 1.2f * Wave(t - 0.24f);
+    }
+
+    private static void Blink(Pose pose, float closed) => pose[LidL].X = pose[LidR].X = 1.65f * closed;
+
+    public static float Wave(float t) => Sin(2 * PI * t);
+
+    /// <summary>Rises from 0 to 1 and falls back within the given time.</summary>
+    public static float Bump(float t, float from, float to)
+    {
+        if (t <= from || t >= to) return 0;
+        var s = Sin(PI * (t - from) / (to - from));
+        return s * s * (3 - 2 * s);
+    }
+
+    /// <summary>Rises, stays at 1 and falls back.</summary>
+    private static float Hold(float t, float from, float full, float until, float to) => Ramp(from, full, t) * (1 - Ramp(until, to, t));
+
+    private static Vector4 Keys(float t, params ReadOnlySpan<(float At, Vector4 Value)> keys)
+    {
+        for (var i = 1; i < keys.Length; i++)
+            if (t < keys[i].At) return Vector4.Lerp(keys[i - 1].Value, keys[i].Value, Ramp(keys[i - 1].At, keys[i].At, t));
+        return keys[^1].Value;
+    }
+
+    public static float Ramp(float from, float to, float t)
+    {
+        t = Math.Clamp((t - from) / (to - from), 0, 1);
+        return t * t * (3 - 2 * t);
+    }
+}

@@ -1,0 +1,40 @@
+namespace Content.Art.Horses;
+
+/// <summary>What horses do, and what leads from one to the next. Riders' horses set "Velocity" and "AngularVelocity", guests' horses "Speed" and "IdleBlend".</summary>
+public static class HorseMoves
+{
+    /// <summary>Stands, looks around, walks, trots and gallops.</summary>
+    private sealed class Going : Motion
+    {
+        public override float Length => 60;
+
+        public override void Sample(Animator animator, float time, Span<float> numbers)
+        {
+            var pose = new Pose(numbers);
+            Clips.Idle.Sample(numbers, animator.Age);
+            if (animator.GetFloat("IdleBlend") is > 0 and var blend)
+            {
+                Span<float> other = stackalloc float[Pose.Length];
+                Clips.LookAround.Sample(other, animator.Age);
+                pose.Mix(new(other), 1 - blend, blend);
+            }
+            ((HorseSkeleton)animator.Skeleton).Steps.Lay(pose);
+            if (animator.GetFloat("AngularVelocity") is not 0 and var turn)
+            {
+                Span<float> lean = stackalloc float[Pose.Length];
+                lean.Clear();
+                Clips.Lean(new(lean), Math.Clamp(turn, -1, 1));
+                pose.Mix(new(lean), 1, 1);
+            }
+        }
+    }
+
+    private static readonly Clip[] Once = [Clips.Jump, Clips.Pet, Clips.Drink, Clips.Eat];
+
+    /// <summary>Each single movement is started by the trigger of its name.</summary>
+    public static readonly MotionLayer Layer = new("Base", [new("Going", new Going()), .. Once.Select(clip => new MotionState(clip.Name, clip))],
+    [
+        .. Once.Select(clip => new MotionStep(null, clip.Name, animator => animator.Take(clip.Name), clip == Clips.Jump ? 0.08f : 0.25f)),
+        .. Once.Select(clip => new MotionStep(clip.Name, "Going", null, 0.25f, AtEnd: true)),
+    ]);
+}

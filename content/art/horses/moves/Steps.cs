@@ -1,0 +1,56 @@
+namespace Content.Art.Horses;
+
+/// <summary>Keeps a horse in step: its hooves stand still on the ground while it passes under them, at every speed.</summary>
+public sealed class Steps
+{
+    private const float AtLeast = 1.1f; // metres per second, for a horse that wants to go and does not get on
+
+    private readonly (float Z, float Drift, bool Stood)[] _feet = new (float, float, bool)[4];
+    private float _round, _seconds;
+
+    /// <summary>Metres per second.</summary>
+    public float Speed { get; private set; }
+
+    public void Advance(Animator animator, float seconds)
+    {
+        var wants = MathF.Max(animator.GetFloat("Velocity"), animator.GetFloat("Speed"));
+        Speed = animator.Pace > 0.08f ? animator.Pace : MathF.Min(wants, 1) * AtLeast;
+        _seconds = seconds;
+        if (Speed <= 0) return;
+        var gait = Gait.At(Speed);
+        var before = _round;
+        _round += seconds / gait.Seconds;
+        for (var leg = 0; leg < 4; leg++)
+            if (MathF.Floor(_round - gait.Landing[leg]) > MathF.Floor(before - gait.Landing[leg])) animator.Report("Step");
+        if (_round > 1000) _round -= 1000;
+    }
+
+    /// <summary>Goes on in its gait, over a pose that stands. Hooves that go are never mixed with standing ones.</summary>
+    public void Lay(Pose pose)
+    {
+        if (Speed <= 0)
+        {
+            foreach (ref var foot in _feet.AsSpan()) foot = default;
+            return;
+        }
+        Span<float> numbers = stackalloc float[Pose.Length];
+        numbers.Clear();
+        var going = new Pose(numbers);
+        Gait.At(Speed).Shape(going, _round - MathF.Floor(_round));
+        for (var leg = 0; leg < 4; leg++) going.Hoof[leg] = Plant(leg, going.Hoof[leg]);
+        var share = Clips.Ramp(0, 0.6f, Speed);
+        pose.Mix(going, 1 - share, share);
+        going.Hoof.CopyTo(pose.Hoof);
+    }
+
+    /// <summary>A hoof that stands goes back exactly as fast as the horse goes forward, also while the speed changes.</summary>
+    private Vector4 Plant(int leg, Vector4 hoof)
+    {
+        ref var foot = ref _feet[leg];
+        var stands = hoof.Y == 0;
+        foot.Drift = stands && foot.Stood ? foot.Z - Speed * _seconds - hoof.Z : foot.Drift * (1 - MathF.Min(10 * _seconds, 1));
+        hoof.Z += foot.Drift;
+        (foot.Z, foot.Stood) = (hoof.Z, stands);
+        return hoof;
+    }
+}

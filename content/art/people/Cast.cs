@@ -1,0 +1,63 @@
+using Content.Art.Shapes;
+using static Content.Art.Palette;
+
+namespace Content.Art.People;
+
+/// <summary>Someone in the game: how tall, and how to make them.</summary>
+public sealed record Person(string Name, float Size, Func<Figure> Dress);
+
+/// <summary>Everyone in the game.</summary>
+public static class Cast
+{
+    public static readonly Person Rider = new("Rider", 1, () => new Figure(Peach)
+        .Trousers(Denim).Shirt(Terracotta).Bib(Denim).Neckerchief(Cream).Hands().Boots(Cocoa)
+        .Face(Chestnut, lashes: true).Hair(Chestnut, side: 2.2f, nape: 2.45f, hat: true).Plait(Chestnut, Cream).RanchHat(Honey, Plum));
+
+    public static readonly Person[] Visitors =
+    [
+        new("Hiker", 1.04f, () => new Figure(Peach, 1.15f).Trousers(Sand, 0.33f).Shirt(Sage, 0.45f).Belt(Cocoa, Honey).Backpack(Terracotta, Plum).Hands().Boots(Cocoa, 0.17f)
+            .Face(Copper).Hair(Copper, hat: true).Beard(Copper).Cap(Cream, Sage)),
+        new("Lady", 1, () => new Figure(Almond).Stockings(Cream, 0.4f).Shirt(Sky, 0.45f).Skirt(Sky).Belt(Cream, Honey).Hands().Boots(Plum, 0.14f)
+            .Face(Raven, lashes: true).Hair(Raven, side: 2.3f, nape: 2.35f, thick: 0.045f, rim: 1, hat: true).SunHat(Cream, Berry)),
+        new("Boy", 0.84f, () => new Figure(Peach, 1.05f).Trousers(Denim).Shirt(Honey).Collar(Honey).Hands().Boots(Berry, 0.14f)
+            .Face(Flaxen).Hair(Flaxen, front: 1.2f, hat: true).Beanie(Plum, Cream)),
+        new("Artist", 1, () => new Figure(Hazel).Trousers(Plum).Shirt(Cream).Vest(Honey).Neckerchief(Berry).Hands().Boots(Cocoa, 0.17f)
+            .Face(Raven, lashes: true).Curls(Raven).Glasses(Honey)),
+        new("Grandmother", 0.94f, () => new Figure(Peach, 1.12f).Stockings(Cocoa, 0.24f).Shirt(Plum).Skirt(Sage, 0.2f, 0.22f).Collar(Cream).Hands().Boots(Cocoa, 0.14f)
+            .Face(Silver).Hair(Silver, 1.0f, 1.6f, 2.3f).Bun(Silver).Glasses(Cocoa)),
+        new("Fisherman", 1.05f, () => new Figure(Almond, 1.08f).Trousers(Night).Shirt(Cream).Braces(Terracotta).Hands().Boots(Cocoa)
+            .Face(Raven).Hair(Raven).Beard(Raven, 0.06f).Headscarf(Sky)),
+        new("Girl", 0.8f, () => new Figure(Peach, 1.05f).Stockings(Cream, 0.38f).Shirt(Cream, 0.45f).Skirt(Berry, 0.34f).Bib(Berry).Hands().Boots(Honey, 0.14f)
+            .Face(Copper, lashes: true).Hair(Copper, 1.05f, 1.9f, 2.35f).Bunches(Copper, Sky)),
+        new("Gentleman", 1.07f, () => new Figure(Umber, 0.95f).Trousers(Night).Shirt(Sky).Skirt(Sky, 0.4f, 0.15f).Belt(Denim, Cream).Collar(Honey).Hands().Boots(Cocoa, 0.17f)
+            .Face(Raven).Hair(Raven, 0.95f, 1.4f, 2.1f, 0.022f)),
+    ];
+
+    public static readonly Person[] Helpers = Crew("", Sage), StarHelpers = Crew("Star", Honey);
+
+    private static Person[] Crew(string prefix, uint uniform) =>
+    [
+        new(prefix + "Carrier", 1.06f, () => new Figure(Almond, 1.14f).Trousers(uniform).Shirt(Cream, 0.45f).Bib(uniform).Hands(Honey).Boots(Cocoa)
+            .Face(Chestnut).Hair(Chestnut).Moustache(Chestnut).Cap(Terracotta, Terracotta)),
+        new(prefix + "Pump", 1, () => new Figure(Peach).Trousers(uniform).Shirt(Sky).Bib(uniform).Hands().Boots(Honey, 0.27f)
+            .Face(Flaxen, lashes: true).Hair(Flaxen, side: 2.2f, nape: 2.4f, hat: true).RainHat(Honey, Honey)),
+        new(prefix + "Till", 1, () => new Figure(Hazel).Trousers(Cocoa).Shirt(Cream).Apron(uniform).Neckerchief(Terracotta).Hands().Boots(Cocoa, 0.14f)
+            .Face(Raven, lashes: true).Hair(Raven, 1.0f, 1.7f, 2.3f).Bun(Raven, size: 0.1f)),
+        new(prefix + "Tool", 1.04f, () => new Figure(Peach, 1.1f).Trousers(uniform).Shirt(Terracotta, 0.45f).Bib(uniform).Belt(Cocoa, Honey).Hands(Cocoa).Boots(Cocoa)
+            .Face(Copper).Hair(Copper, hat: true).Beard(Copper, 0.05f).Moustache(Copper).Bowler(Honey, Cream)),
+    ];
+
+    public static readonly Person Supervisor = new("Supervisor", 1.05f, () => new Figure(Peach, 1.05f)
+        .Trousers(Plum).Shirt(Cream).Vest(Plum).Collar(Cream).Hands().Boots(Night, 0.14f)
+        .Face(Raven).Hair(Raven, hat: true).Moustache(Raven).Glasses(Night).Bowler(Plum, Cream));
+
+    public static readonly Person Narrator = new("Narrator", 0.98f, () => new Figure(Peach, 1.16f)
+        .Trousers(Cocoa).Shirt(Sage).Braces(Cream).Hands().Boots(Cocoa)
+        .Face(Silver).Hair(Silver, hat: true).Beard(Silver, 0.1f).Moustache(Silver).SunHat(Straw, Terracotta, 0.34f));
+
+    public static readonly Person Rival = new("Rival", 1.08f, () => new Figure(Peach, 0.95f)
+        .Trousers(Night).Shirt(Cream).Vest(Berry).Neckerchief(Night).Belt(Cocoa, Honey).Hands(Cocoa).Boots(Raven, 0.26f)
+        .Face(Raven).Hair(Raven, side: 1.8f, hat: true).RanchHat(Night, Berry));
+
+    public static readonly Person[] All = [Rider, .. Visitors, Narrator, Rival, Supervisor, .. Helpers, .. StarHelpers];
+}

@@ -1,0 +1,114 @@
+using Content.Art.Shapes;
+using Recipe = System.Action<Content.Art.Shapes.MeshBuilder>;
+using static Content.Art.Palette;
+
+namespace Content.Art.Pieces;
+
+/// <summary>Houses and what belongs to them. Their fronts look along +z.</summary>
+public static class Buildings
+{
+    public static readonly Dictionary<string, Recipe> Recipes = new()
+    {
+        ["stable"] = m => m
+            .House(12, 3.1, 7, 2.9, Cream, Terracotta).Put(Dormer, 0, 3.5, 2.5)
+            .Pair(6, side => side.Block(0.36, 2.7, 0.36, Oak, 0, 0.1, 3.5).Block(0.36, 2.7, 0.36, Oak, 0, 0.1, -3.5))
+            .Block(3, 2.9, 0.2, Oak, 0, 0.1, 3.5).Put(DoorLeaf, -0.66, 0.1, 3.6).Put(DoorLeaf, 0.66, 0.1, 3.6)
+            .Put(HalfDoor, -3.6, 0.1, 3.5).Put(HalfDoor, 3.6, 0.1, 3.5).Put(Lantern, -1.9, 2.3, 3.75).Put(Lantern, 1.9, 2.3, 3.75),
+
+        // The barn has a way out at the back, and stays open while the player is inside; the top closes it.
+        ["barn"] = m => m
+            .Block(13.6, 0.06, 10.6, Fixed(0xEBC88F), y: -0.04, round: 0)
+            .Put(back => back.Pair(4.35, half => half.Block(5.3, 3.2, 0.3, Brick, y: 0.1)).Pair(1.75, post => post.Block(0.36, 3.2, 0.42, Cream))
+                .Block(14.1, 0.14, 0.42, Cream, y: 3.25), z: -5.35)
+            .Pair(6.85, side => side.Block(0.3, 2, 10.8, Brick, y: 0.1).Block(0.42, 0.14, 10.9, Cream, y: 2.06))
+            .Put(BarnFront, -4.7, 0, 5.35).Put(BarnFront, 4.7, 0, 5.35).Block(0.4, 3.4, 0.4, Cream, -2.3, 0.1, 5.35).Block(0.4, 3.4, 0.4, Cream, 2.3, 0.1, 5.35),
+        ["barn_top"] = m => m
+            .Block(4.6, 2.1, 0.3, Brick, -4.7, 1.1, 5.35).Block(4.6, 2.1, 0.3, Brick, 4.7, 1.1, 5.35).Pair(6.85, side => side.Block(0.3, 1.5, 10.8, Brick, y: 2.1))
+            .Put(ends => ends.Gable(10.4, 0.1, 3, Brick, 6.85, 0.3).Gable(10.4, 0.1, 3, Brick, -6.85, 0.3), 0, 3.5, yaw: 90)
+            .Roof(15.2, 12.2, 4.2, Plum, y: 7.3, rows: 7)
+            .Put(porch => porch.Gable(5, 0.2, 1.9, Cream).Put(Parts.Horseshoe, 0, 0.9, 0.2, scale: 1.4), 0, 3.5, 5.5)
+            .Put(porch => porch.Roof(3.4, 5.6, 2.3, Plum, rows: 4), 0, 6, 4.3, yaw: 90),
+        ["barn_door"] = m => m.Put(WideLeaf, -1.1, 0.1).Put(WideLeaf, 1.1, 0.1).Block(4.5, 0.4, 0.2, Cream, y: 2.9),
+        ["feeder_1"] = Manger,
+        ["feeder_2"] = m => m.Put(Manger).Put(Shelter),
+        ["feeder_3"] = m => m.Put(Manger).Put(Shelter).Put(Parts.Star, 0, 2.5, -0.1, pitch: -25, scale: 0.7).Put(Parts.Flowers, z: 0.7, scale: 0.8),
+        ["barn_water"] = m => m
+            .Put(Stands.Recipes["trough"]).Block(0.16, 1.1, 0.16, Steel, z: -0.5).Block(0.14, 0.14, 0.5, Steel, y: 1.02, z: -0.32)
+            .Put(Parts.Drop, 0, 1.5, -0.45, pitch: -20, scale: 0.55),
+        ["hay_press"] = m => m
+            .Block(1.7, 0.5, 1, Oak, y: 0.3).Pair(0.75, legs => legs.Block(0.16, 1.9, 0.16, Walnut, z: 0.35).Block(0.16, 1.9, 0.16, Walnut, z: -0.35))
+            .Block(1.7, 0.16, 0.9, Walnut, y: 1.85)
+            .Block(1.2, 0.4, 0.75, Hay, y: 0.8, round: 0.1).Block(1.3, 0.14, 0.8, Brick, y: 1.2).Block(0.14, 0.7, 0.14, Steel, y: 1.3)
+            .Put(Items.HayBag, 0.5, 0.8, 0.6),
+
+        ["stable_box"] = m => m
+            .Block(3.2, 0.06, 3.4, Weathered).Put(Parts.Straw, -0.1, 0, 0.1, scale: 1.4).Block(3.3, 2.2, 0.16, Pine, z: -1.65).Put(Manger, 0.9, 0, -1.2, scale: 0.8)
+            .Pair(1.6, side => side.Block(0.16, 1.5, 3.3, Pine).Block(0.26, 0.12, 3.4, Cream, y: 1.48))
+            .Put(front => front.Pair(1.6, post => post.Block(0.22, 1.8, 0.22, Oak))
+                .Block(1.5, 1.1, 0.12, Pine, 0.8, 0.12).Block(1.45, 1.1, 0.1, Terracotta, -0.8, 0.12)
+                .Beam(-1.42, 0.25, 0.07, -0.18, 1.1, 0.07, Cream, 0.12), z: 1.65),
+        ["breeding_spot"] = m => m.Put(HeartBed).Put(HeartArch, z: -2.9).Around(9, 3.15, fence => fence
+                .Block(0.16, 0.75, 0.16, Cream, -0.9).Beam(-0.95, 0.55, 0, 0.95, 0.55, 0, White, 0.08, 0.14, 0).Bead(0.2, 0.15, 0.1, 0.28, Moss)
+                .Bead(0.2, 0.43, 0.16, 0.1, Rose), 300, without: 1),
+
+        ["old_stable"] = m => m
+            .House(4.6, 2.7, 3.4, 1.9, Cream, Plum, 4).Put(HalfDoor, 0.9, 0.1, 1.7).Put(Lantern, -0.5, 2.2, 1.85).Put(Parts.Horseshoe, -1.25, 1.75, 1.8, scale: 0.8)
+            .Put(Parts.Flowers, -1.25, 0.25, 2, scale: 0.9),
+        ["coach_house"] = m => m
+            .Block(6.4, 0.1, 4.2, Weathered).Block(6.2, 3, 0.2, Pine, z: -2).Pair(3.1, side => side.Block(0.2, 2.4, 3.9, Pine).Block(0.32, 3.1, 0.32, Oak, 0, 0, 2))
+            .Block(0.32, 3.1, 0.32, Oak, z: 2).Block(6.6, 0.3, 0.32, Oak, y: 2.95, z: 2).Put(ends => ends.Around(2, 3.05, end => end.Gable(4, 0.1, 1.5, Cream), 90), y: 2.95)
+            .Roof(7.2, 5.2, 1.9, Sage, y: 4.85, rows: 4).Put(Parts.Flower, 0, 3.7, 2.75, pitch: -25, scale: 1.3),
+        ["gatehouse"] = m => m.Put(body => body.House(2.8, 2.7, 3.2, 2, Cream, Moss, 4), yaw: 90).Put(Parts.Door, -0.9, 0.12, 1.42).Window(0.85, 1, 1.4),
+        ["cottage"] = m => m
+            .House(5.5, 2.7, 4.5, 2.4, Cream, Sage, 4).Block(0.7, 2.2, 0.7, Stone, 1.7, 3.4, -0.8)
+            .Put(Parts.Door, -0.5, 0.14, 2.28).Window(-1.7, 1, 2.25).Window(1.7, 1, 2.25),
+    };
+
+    private static MeshBuilder House(this MeshBuilder m, double width, double height, double depth, double rise, uint wall, uint roof, int rows = 5) => m
+        .Block(width + 0.4, 0.3, depth + 0.4, Stone).Block(width, height, depth, wall, y: 0.1, round: 0.08)
+        .Put(ends => ends.Around(2, width / 2 - 0.15, end => end.Gable(depth - 0.2, 0.1, rise * 0.78, wall), 90), y: height)
+        .Roof(width + 0.9, depth + 0.9, rise, roof, y: height + rise * 0.92, rows: rows);
+
+    private static void BarnFront(MeshBuilder m) => m.Block(4.6, 1, 0.3, Brick, y: 0.1).Block(4.8, 0.14, 0.42, Cream, y: 1.08);
+
+    /// <summary>A trough full of hay.</summary>
+    private static void Manger(MeshBuilder m) => m
+        .Block(2, 0.14, 0.8, Oak, y: 0.3).Block(2.1, 0.5, 0.12, Pine, y: 0.3, z: 0.42, pitch: 12).Block(2.1, 0.5, 0.12, Pine, y: 0.3, z: -0.42, pitch: -12)
+        .Pair(1, end => end.Block(0.14, 0.8, 0.95, Oak)).Tube(-0.7, 0.6, 0, 0.7, 0.6, 0, 0.3, 0.3, Hay).Fluff(0.24, 0.06, 60, 0.36, 0.06, 0.2);
+
+    private static void Shelter(MeshBuilder m) => m.Put(posts => posts.Pair(1.1, post => post.Block(0.14, 2.2, 0.14, Oak)), z: -0.5)
+        .Awning(2.6, 0.6, 0.3, Terracotta, Cream, 2.25, -0.6);
+
+    private static void DoorLeaf(MeshBuilder m) => m
+        .Block(1.25, 2.6, 0.14, Walnut).Block(1.2, 0.18, 0.2, Cream, y: 0.05, round: 0).Block(1.2, 0.18, 0.2, Cream, y: 2.4, round: 0)
+        .Beam(-0.5, 0.25, 0.05, 0.5, 2.4, 0.05, Cream, 0.16, round: 0);
+
+    private static void WideLeaf(MeshBuilder m) => m
+        .Block(2.16, 2.8, 0.14, Walnut).Block(2.1, 0.2, 0.2, Cream, y: 0.05, round: 0).Block(2.1, 0.2, 0.2, Cream, y: 2.55, round: 0)
+        .Beam(-0.9, 0.3, 0.05, 0.9, 2.5, 0.05, Cream, 0.18, round: 0);
+
+    private static void HalfDoor(MeshBuilder m) => m
+        .Block(1.7, 2.5, 0.16, Oak).Block(1.4, 1.1, 0.12, Dark, y: 1.2, z: 0.05, round: 0).Block(1.4, 1.15, 0.18, Walnut, y: 0.08, z: 0.06)
+        .Beam(-0.6, 0.2, 0.12, 0.6, 1.1, 0.12, Cream, 0.12);
+
+    private static void Lantern(MeshBuilder m) => m.Turn(Gold, 8, 0.04, (0, 0), (0.16, 0.05), (0.12, 0.35), (0, 0.4));
+
+    private static void Dormer(MeshBuilder m) => m.Gable(2.2, 1, 0.9, Cream, 0.6).Put(roof => roof.Roof(2.4, 2.8, 1.15, Terracotta, rows: 3), 0, 2.05, -0.2, yaw: 90)
+        .Put(Parts.Horseshoe, 0, 0.95, 0.75, scale: 0.9);
+
+    /// <summary>A heart of straw with a soft rim, 5 m wide.</summary>
+    private static void HeartBed(MeshBuilder m) => m
+        .Put(rim => rim.Put(Parts.Heart, scale: 5.4), y: -0.24, pitch: -90)
+        .Put(bed => bed.Plate(Hay, 0.1, 0.04,
+            (0, -2), (-1.85, -0.2), (-2.1, 0.85), (-1.6, 1.72), (-0.75, 1.72), (0, 1), (0.75, 1.72), (1.6, 1.72), (2.1, 0.85), (1.85, -0.2)), y: 0.15, pitch: -90)
+        .Put(Parts.Straw, -1.1, 0.12, -0.75, yaw: -40, scale: 0.85).Put(Parts.Straw, 1.1, 0.12, -0.75, yaw: 40, scale: 0.85)
+        .Put(Parts.Straw, 0, 0.12, 0.55, scale: 0.85);
+
+    private static void HeartArch(MeshBuilder m)
+    {
+        static (double X, double Y) Bend(int i) => (1.5 * Math.Cos(i * 0.5236), 1.1 + 1.6 * Math.Sin(i * 0.5236));
+        m.Tube(-1.5, 0, 0, -1.5, 1.1, 0, 0.16, 0.16, White).Tube(1.5, 0, 0, 1.5, 1.1, 0, 0.16, 0.16, White);
+        for (var i = 0; i < 6; i++) m.Tube(Bend(i).X, Bend(i).Y, 0, Bend(i + 1).X, Bend(i + 1).Y, 0, 0.16, 0.16, White);
+        m.Melt(0.2, 0.03).Put(Parts.Heart, 0, 2.9, 0.1, pitch: -25, scale: 1.2);
+    }
+}

@@ -1,0 +1,79 @@
+using Content.Art.Shapes;
+using Recipe = System.Action<Content.Art.Shapes.MeshBuilder>;
+using static Content.Art.Palette;
+
+namespace Content.Art.Pieces;
+
+/// <summary>What the forest holds, and the saw and the carts that work with its wood.</summary>
+public static class Forest
+{
+    public static readonly Dictionary<string, Recipe> Recipes = new()
+    {
+        ["saw"] = m => m
+            .Block(3.4, 0.2, 1.5, Oak, y: 0.75).Pair(1.3, legs => legs.Beam(0.2, 0, 0.7, 0, 0.8, 0.5, Walnut, 0.2).Beam(0.2, 0, -0.7, 0, 0.8, -0.5, Walnut, 0.2))
+            .Put(blade => blade.Turn(Steel, 16, 0, (0, -0.03), (0.62, -0.03), (0.62, 0.03), (0, 0.03))
+                .Around(12, 0.62, tooth => tooth.Block(0.12, 0.06, 0.14, White, y: -0.03, yaw: 45, round: 0)), y: 1.05, pitch: 90)
+            .Put(Items.Log, -0.95, 0.95, 0.1, yaw: 90, scale: 1.7).Put(Items.Plank, 1.05, 0.95, 0.1, yaw: 90).Block(0.6, 0.7, 0.7, Brick, 0, 0.1, -0.55)
+            .Put(posts => posts.Pair(1.6, post => post.Block(0.16, 2.3, 0.16, Walnut)), z: -0.8).Awning(3.8, 0.7, 0.35, Moss, Cream, 2.4, -0.95, 9),
+        ["wood_pile"] = m =>
+        {
+            for (var i = 0; i < 9; i++) m.Put(Items.Log, -0.9 + i % 5 * 0.45 + i / 5 * 0.22, i / 5 * 0.36, 0.04 * (i % 3), scale: 1.25);
+        },
+        ["plank_pile"] = m =>
+        {
+            for (var i = 0; i < 8; i++) m.Block(0.5, 0.1, 1.9, i % 2 == 0 ? Cut : Pine, i % 2 * 0.56 - 0.28, i / 2 * 0.11, i % 3 * 0.05, yaw: i % 3 * 2 - 2);
+        },
+        ["forest_cart"] = m => m.Put(Wagon).Put(Items.Log, -0.42, 1, 0.1, scale: 2.1).Put(Items.Log, 0.36, 1, 0, scale: 2.1)
+            .Put(Items.Log, -0.03, 1.62, 0.05, scale: 2),
+        ["garden_cart"] = m => m
+            .Put(Wagon).Put(Parts.Flowers, 0, 1, 0.7, scale: 1.2).Put(Parts.Flowers, 0, 1, 0.1, scale: 1.2)
+            .Put(posts => posts.Pair(0.85, post => post.Block(0.12, 1.9, 0.12, Cream)), 0, 1, -1.1).Awning(2, 2.4, 0.1, Sage, Cream, 2.9, -1.2),
+
+        ["cage_floor"] = m => m
+            .Block(2.7, 0.25, 3.4, Walnut, y: 0.1).Put(Parts.Straw, 0, 0.32, 0, scale: 1.15).Put(back => back.Bars(1.2).Block(2.6, 0.2, 0.2, Oak, y: 2.4), z: -1.6)
+            .Pair(1.3, side => side.Block(0.24, 2.7, 0.24, Oak, 0, 0, 1.6).Block(0.24, 2.7, 0.24, Oak, 0, 0, -1.6)),
+        ["tower"] = m => m
+            .Around(4, 1.75, leg => leg.Beam(0, 0, 0, 0, 4.2, -0.55, Oak, 0.28).Beam(-1.1, 0.6, -0.65, 1.1, 2.6, -0.85, Pine, 0.14), 45)
+            .Block(3, 0.24, 3, Oak, y: 4.1)
+            .Around(4, 1.4, side => side.Block(2.9, 0.14, 0.12, Pine, y: 5.05).Block(0.18, 2.5, 0.18, Oak, -1.38, 4.2).Block(0.9, 0.7, 0.08, Cream, 0, 4.35))
+            .Put(Ladder, 0, 0, 1.9, pitch: -10)
+            .Put(roof => roof.Turn(Terracotta, 4, 0.12, (0, 0), (2.6, 0), (2.4, 0.2), (0.2, 1.6), (0, 1.6)), y: 6.6, yaw: 45)
+            .Put(flag => flag.Block(0.08, 1.1, 0.08, Cream).Plate(Honey, 0.05, 0.02, (0, 1.1), (0.75, 0.85), (0, 0.6)), y: 8),
+        ["tower_key"] = m => m.Put(Items.Recipes["key"], 0, 4.35, 1.1, scale: 1.5).Around(6, 0.5, ray => ray.Block(0.05, 0.05, 0.3, Gold, 0, 4.95, 0.2, round: 0)),
+
+        ["tent"] = m => m
+            .Block(2.2, 0.08, 2.6, Plum, round: 0.03).Tube(0.1, 0.2, -0.9, 0.1, 0.2, 0.8, 0.18, 0.2, Sky).Melt(0.16).Put(Cloth, yaw: 90).Put(Cloth, yaw: -90)
+            .Beam(0, 0, 1.5, 0, 2.45, 1.5, Walnut, 0.12).Beam(0, 0, -1.5, 0, 2.45, -1.5, Walnut, 0.12).Beam(0, 2.35, -1.8, 0, 2.35, 1.8, Walnut, 0.12),
+        ["camp_fire"] = m => m
+            .Around(8, 0.62, stone => stone.Bead(0, 0.08, 0, 0.2, Stone)).Around(4, 0.1, log => log.Beam(0, 0.38, 0, 0, 0.05, 0.42, Bark, 0.16))
+            .Ball(0, 0.35, 0, 0.18, Terracotta, 60).Ball(0.02, 0.58, 0, 0.11, Honey, 90).Ball(0, 0.74, 0, 0.06, Gold, 120).Melt(0.09, 0.05),
+        ["fallen_log"] = m => m
+            .Put(log => log.Turn(Bark, 10, 0.08, (0, -1.6), (0.4, -1.6), (0.46, 0), (0.4, 1.6), (0, 1.6))
+                .Turn(Cut, 10, 0.01, (0.32, 1.58), (0.32, 1.63), (0, 1.63)), y: 0.36, yaw: 90, pitch: 90)
+            .Bead(0.3, 0.72, 0.05, 0.22, Moss).Bead(-0.6, 0.74, 0, 0.26, Moss).Put(Trees.Recipes["mushrooms"], -0.9, 0, 0.5),
+
+        ["pier"] = m => m
+            .Put(planks => { for (var i = 0; i < 9; i++) planks.Block(1.8, 0.1, 0.42, i % 2 == 0 ? Weathered : Pine, 0, 0.3, i * 0.46 - 0.4, yaw: i % 3 - 1); })
+            .Put(Pile, -0.85, 0, 3.2).Put(Pile, 0.85, 0, 3.2).Put(Pile, -0.85, -0.2, 1.2).Put(Pile, 0.85, -0.2, 1.2),
+        ["boat"] = m => m
+            .Tube(0, 0.3, -1, 0, 0.3, 0.7, 0.55, 0.5, Terracotta).Tube(0, 0.3, 0.7, 0, 0.45, 1.6, 0.5, 0.1, Terracotta).Melt(0.24, 0.05)
+            .Block(0.85, 0.1, 1.9, Walnut, 0, 0.75, -0.15)
+            .Block(1, 0.1, 0.26, Pine, 0, 0.86, -0.6).Block(1, 0.1, 0.26, Pine, 0, 0.86, 0.3).Beam(0.55, 0.9, 0.3, 1.5, 0.3, -0.6, Pine, 0.08),
+    };
+
+    private static void Wagon(MeshBuilder m) => m
+        .Block(1.7, 0.16, 2.9, Oak, y: 0.82).Pair(0.85, side => side.Block(0.1, 0.5, 2.9, Pine, y: 0.9, roll: -8)).Block(1.7, 0.5, 0.1, Pine, 0, 0.9, -1.42)
+        .Beam(-0.3, 0.8, 1.4, -0.3, 0.6, 3, Walnut, 0.1).Beam(0.3, 0.8, 1.4, 0.3, 0.6, 3, Walnut, 0.1)
+        .Pair(1.05, wheels => wheels.Put(Parts.Wheel, 0, 0, 0.95, scale: 0.95).Put(Parts.Wheel, 0, 0, -0.95, scale: 0.95));
+
+    private static void Ladder(MeshBuilder m)
+    {
+        m.Pair(0.35, side => side.Block(0.12, 4.4, 0.12, Pine));
+        for (var i = 0; i < 9; i++) m.Block(0.7, 0.09, 0.1, Oak, 0, 0.4 + 0.45 * i, round: 0);
+    }
+
+    private static void Cloth(MeshBuilder m) => m.Put(side => side.Block(3.4, 2.75, 0.1, Sage, round: 0.04)
+            .Block(0.5, 2.77, 0.13, Cream, round: 0.04), 0, -0.03, 1.32, pitch: -29);
+
+    private static void Pile(MeshBuilder m) => m.Block(0.2, 0.9, 0.2, Walnut, y: -0.2);
+}

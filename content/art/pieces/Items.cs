@@ -1,0 +1,75 @@
+using Content.Art.Shapes;
+using Recipe = System.Action<Content.Art.Shapes.MeshBuilder>;
+using static Content.Art.Palette;
+
+namespace Content.Art.Pieces;
+
+/// <summary>What one carries, pays with or finds. A little larger than life, so that it reads from above.</summary>
+public static class Items
+{
+    public static readonly Dictionary<string, Recipe> Recipes = new()
+    {
+        ["hay"] = m => m.Tube(-0.2, 0.2, 0, 0.2, 0.2, 0, 0.2, 0.2, Palette.Hay).Fluff(0.14, 0.03, 60, 0.26, 0.05, 0.2),
+        ["hay_bag"] = HayBag, ["bucket"] = Bucket, ["soap_bucket"] = SoapBucket, ["chips"] = Chips, ["soda"] = Soda, ["papers"] = Papers, ["saddle"] = Saddle,
+        ["plank"] = Plank, ["wood"] = Log, ["wrench"] = Wrench, ["coins"] = Coins,
+        ["coin"] = m => m.Put(Parts.Coin, y: 0.24, scale: 0.48),
+        ["gem"] = m => m
+            .Turn(Fixed(0xB58BE0), 6, 0.015, (0, 0), (0.24, 0.24), (0.15, 0.36), (0, 0.36)).Turn(Fixed(0xE2CCF7), 6, 0, (0.12, 0.355), (0, 0.37)),
+        ["key"] = m => m.Put(key => key
+                .Put(ring => ring.Turn(Gold, 12, 0.03, (0.1, 0), (0.2, 0), (0.2, 0.08), (0.1, 0.08), (0.1, 0)), y: 0.62, pitch: 90)
+                .Block(0.09, 0.44, 0.08, Gold, z: 0.04).Block(0.16, 0.08, 0.08, Gold, 0.1, 0.03, 0.04).Block(0.13, 0.08, 0.08, Gold, 0.09, 0.15, 0.04), pitch: -20),
+        ["horseshoe"] = m => m.Put(Parts.Horseshoe, y: 0.3, scale: 0.6, pitch: -20),
+        ["apples"] = m => m
+            .Turn(Oak, 10, 0.03, (0, 0), (0.2, 0), (0.26, 0.28), (0.22, 0.28), (0.2, 0.2), (0, 0.2))
+            .Around(4, 0.12, apple => apple.Bead(0, 0.32, 0, 0.11, Brick)).Bead(0, 0.42, 0, 0.11, Sage),
+    };
+
+    public static void HayBag(MeshBuilder m) => m
+        .Tube(0, 0.18, 0, 0, 0.4, 0, 0.24, 0.17, Fixed(0xD8B48A)).Melt(0.13, 0.04).Put(Parts.Heart, 0, 0.27, 0.23, pitch: -8, scale: 0.2)
+        .Ball(0, 0.58, 0, 0.15, Palette.Hay).Fluff(0.12, 0.03, 26, 0.16, 0.05, 0.25);
+
+    public static void Bucket(MeshBuilder m) => m
+        .Turn(Sky, 12, 0.03, (0, 0), (0.17, 0), (0.24, 0.38), (0.2, 0.38), (0.18, 0.3)).Turn(Water, 12, 0, (0.2, 0.33), (0, 0.33))
+        .Beam(-0.24, 0.36, 0, -0.15, 0.56, 0, Steel, 0.04, round: 0).Beam(0.24, 0.36, 0, 0.15, 0.56, 0, Steel, 0.04, round: 0)
+        .Beam(-0.16, 0.56, 0, 0.16, 0.56, 0, Oak, 0.06);
+
+    public static void SoapBucket(MeshBuilder m) => m.Put(Bucket)
+        .Bead(0.1, 0.42, 0.05, 0.13, White).Bead(-0.1, 0.42, 0.02, 0.14, White).Bead(0, 0.52, -0.06, 0.11, Fixed(0xD9F1F7))
+        .Bead(0.02, 0.42, 0.13, 0.1, Fixed(0xFBDDE0));
+
+    public static void Chips(MeshBuilder m) => m
+        .Block(0.42, 0.5, 0.2, Brick, y: 0.02, round: 0.09).Block(0.44, 0.07, 0.07, Gold, y: 0.49, round: 0).Block(0.44, 0.05, 0.07, Gold, round: 0)
+        .Put(emblem => emblem.Turn(Cream, 10, 0, (0.14, 0), (0.13, 0.05), (0, 0.05))
+            .Turn(Honey, 7, 0, (0.09, 0.04), (0.08, 0.08), (0, 0.08)), 0, 0.26, 0.09, pitch: 90);
+
+    public static void Soda(MeshBuilder m) => m
+        .Turn(Cream, 10, 0, (0.11, 0), (0.16, 0.36)).Turn(Terracotta, 10, 0, (0.125, 0.1), (0.14, 0.1), (0.155, 0.24), (0.14, 0.25))
+        .Turn(Sky, 10, 0.02, (0.17, 0.35), (0.17, 0.41), (0, 0.42)).Beam(0.02, 0.38, 0, 0.1, 0.62, 0, Brick, 0.05, round: 0);
+
+    public static void Papers(MeshBuilder m) => m.Pair(0.13, Roll).Put(Roll, y: 0.22);
+
+    private static void Roll(MeshBuilder m) => m.Turn(White, 9, 0.03, (0.13, 0), (0.13, 0.22), (0.05, 0.22), (0.05, 0.14)).Turn(Oak, 9, 0, (0.055, 0.17), (0, 0.17));
+
+    public static void Saddle(MeshBuilder m) => m
+        .Tube(0, 0.33, -0.2, 0, 0.31, 0.14, 0.14, 0.13, Terracotta).Tube(0, 0.38, -0.26, 0, 0.42, -0.3, 0.12, 0.1, Terracotta)
+        .Tube(-0.13, 0.47, -0.31, 0.13, 0.47, -0.31, 0.06, 0.06, Terracotta).Tube(0, 0.36, 0.2, 0, 0.5, 0.25, 0.07, 0.06, Walnut).Melt(0.09, 0.03)
+        .Pair(0.2, flap => flap.Block(0.1, 0.36, 0.4, Walnut, 0, 0.06, roll: 20).Block(0.07, 0.12, 0.16, Gold, 0.1, round: 0));
+
+    public static void Plank(MeshBuilder m) => m.Block(0.24, 0.08, 1.1, Cut, -0.06, 0, 0.02).Block(0.24, 0.08, 1.1, Pine, 0.05, 0.08, -0.02, yaw: 5);
+
+    public static void Log(MeshBuilder m) => m.Put(log => log
+            .Turn(Bark, 8, 0.05, (0, -0.42), (0.17, -0.42), (0.17, 0.42), (0, 0.42)).Turn(Cut, 8, 0, (0.13, 0.425), (0, 0.43))
+            .Turn(Cut, 8, 0, (0, -0.43), (0.13, -0.425)), y: 0.17, pitch: 90);
+
+    public static void Wrench(MeshBuilder m) => m.Put(tool => tool.Block(0.12, 0.45, 0.09, Steel, y: 0.1).Put(Jaw, 0, 0.62, -0.05, pitch: 90)
+            .Put(Jaw, 0, 0.1, -0.05, pitch: 90, scale: 0.8), roll: 20);
+
+    private static void Jaw(MeshBuilder m) => m.Turn(Steel, 6, 0.02, (0.07, 0), (0.17, 0), (0.17, 0.1), (0.07, 0.1), (0.07, 0));
+
+    public static void Coins(MeshBuilder m) => m
+        .Put(Stack, -0.14, 0, 0.02).Put(Stack, 0.15, 0, -0.05, yaw: 40).Put(Parts.Coin, 0.02, 0.04, 0.26, pitch: -80, scale: 0.3)
+        .Put(Parts.Coin, -0.3, 0.12, 0.22, pitch: -30, yaw: -30, scale: 0.3);
+
+    private static void Stack(MeshBuilder m) => m.Turn(Honey, 10, 0.02, (0.14, 0), (0.14, 0.22), (0, 0.22)).Turn(Gold, 10, 0, (0.147, 0.05), (0.147, 0.1))
+        .Turn(Gold, 10, 0, (0.147, 0.15), (0.147, 0.19)).Turn(Gold, 8, 0, (0.1, 0.22), (0, 0.23));
+}

@@ -1,0 +1,129 @@
+using Content.Art.Shapes;
+using Recipe = System.Action<Content.Art.Shapes.MeshBuilder>;
+using static Content.Art.Palette;
+
+namespace Content.Art.Pieces;
+
+/// <summary>Parts that several recipes share.</summary>
+public static class Parts
+{
+    /// <summary>A gable roof whose ridge runs from left to right at the height 0; its rows of shingles flatten toward the eaves.</summary>
+    public static MeshBuilder Roof(this MeshBuilder m, double width, double depth, double rise, uint color, double x = 0, double y = 0, double z = 0, int rows = 5)
+        => m.Put(roof => roof
+            .Put(half => Slope(half, width, depth / 2, rise, color, rows))
+            .Put(half => Slope(half, width, depth / 2, rise, color, rows), yaw: 180)
+            .Block(width + 0.12, 0.2, 0.42, Shade(color, 0.88), y: -0.06, round: 0.09), x, y, z);
+
+    private static void Slope(MeshBuilder m, double width, double depth, double rise, uint color, int rows)
+    {
+        double slope = Math.Atan2(rise, depth), length = depth / Math.Cos(slope) / rows, down = 0, along = 0;
+        for (var row = 0; row < rows; row++)
+        {
+            var angle = slope * (1.14 - 0.3 * row / (rows - 1));
+            double y = -down - Math.Sin(angle) * length / 2, z = along + Math.Cos(angle) * length / 2, pitch = angle * 57.3 - 4;
+            m.Block(width - 0.02 * (row & 1), 0.16, length * 1.3, Shade(color, row % 2 == 0 ? 1 : 0.93), 0, y - 0.08, z, pitch: pitch, round: 0.06);
+            var tile = row * 0.37 % 1 * (width - 2) - width / 2 + 1; // a shingle that somebody has replaced
+            m.Block(0.55, 0.06, length * 0.9, Shade(color, row % 2 == 0 ? 1.1 : 0.84), tile, y + 0.06, z + 0.05, pitch: pitch, round: 0);
+            (down, along) = (down + Math.Sin(angle) * length, along + Math.Cos(angle) * length);
+        }
+    }
+
+    /// <summary>A wall with a gable, standing in x and y.</summary>
+    public static MeshBuilder Gable(this MeshBuilder m, double width, double height, double rise, uint color, double z = 0, double thickness = 0.2)
+        => m.Put(wall => wall.Plate(color, thickness, 0.04, (-width / 2, 0), (-width / 2, height), (0, height + rise), (width / 2, height), (width / 2, 0)), z: z);
+
+    /// <summary>Stripes of cloth that slope down toward +z.</summary>
+    public static MeshBuilder Awning(this MeshBuilder m, double width, double depth, double drop, uint one, uint other, double y = 0, double z = 0, int stripes = 7)
+        => m.Put(cloth =>
+        {
+            double angle = Math.Atan2(drop, depth) * 57.3, length = Math.Sqrt(drop * drop + depth * depth), wide = width / stripes;
+            for (var i = 0; i < stripes; i++)
+                cloth.Block(wide, 0.09, length, i % 2 == 0 ? one : other, (i + 0.5) * wide - width / 2, -drop / 2 - 0.05, depth / 2, pitch: angle, round: 0)
+            .Block(wide, 0.24, 0.08, i % 2 == 0 ? one : other, (i + 0.5) * wide - width / 2, -drop - 0.2, depth, round: 0.04);
+        }, y: y, z: z);
+
+    /// <summary>Round striped cloth on a pole, easy to find from above.</summary>
+    public static MeshBuilder Parasol(this MeshBuilder m, double x, double z, uint color, double radius) => m.Put(shade => shade
+            .Turn(Stone, 8, 0.04, (0.28, 0), (0.22, 0.14), (0, 0.14))
+            .Block(0.09, 2.5, 0.09, Oak).Bead(0, 2.64, 0, 0.1, Honey)
+            .Around(5, 0, part => part.Wedge(color, radius, 2.1, 2.6, 0, 36).Wedge(Cream, radius, 2.1, 2.6, 36, 36)), x, 0, z);
+
+    public static MeshBuilder Window(this MeshBuilder m, double x, double y, double z) => m.Put(window => window
+            .Block(1.1, 1.1, 0.14, Cream, y: -0.1)
+            .Block(0.88, 0.9, 0.1, Fixed(0x6E7F94), z: 0.05, round: 0)
+            .Block(0.07, 0.9, 0.1, Cream, z: 0.08, round: 0).Block(0.88, 0.07, 0.1, Cream, y: 0.45, z: 0.08, round: 0)
+            .Put(Flowers, 0, -0.32, 0.22, scale: 0.8), x, y, z);
+
+    /// <summary>A long box with flowers in it.</summary>
+    public static void Flowers(MeshBuilder m)
+    {
+        m.Block(1.3, 0.26, 0.3, Oak);
+        for (var i = 0; i < 5; i++) m.Ball(-0.5 + 0.25 * i, 0.3, i % 2 * 0.08, 0.17, Moss, 30);
+        m.Melt(0.17, 0.05);
+        for (var i = 0; i < 5; i++) m.Bead(-0.52 + 0.26 * i, 0.47, 0.1 - i % 2 * 0.1, 0.1, i % 2 == 0 ? Rose : Cream);
+    }
+
+    /// <summary>A round bed of straw, two metres across.</summary>
+    public static void Straw(MeshBuilder m)
+    {
+        m.Turn(Hay, 14, 0.06, (1, 0), (0.88, 0.1), (0, 0.13));
+        for (var i = 0; i < 22; i++)
+        {
+            var (reach, turn, color) = (Math.Sqrt((i + 0.5) / 22), i * 2.4, i % 3 == 0 ? Palette.Straw : i % 3 == 1 ? Cream : Shade(Hay, 0.9));
+            m.Block(0.05, 0.04, 0.3 + i % 4 * 0.08, color, reach * Math.Sin(turn), 0.11 - 0.004 * i, reach * Math.Cos(turn), yaw: i * 67, pitch: 5, round: 0);
+        }
+    }
+
+    /// <summary>A door of boards, 1 m wide and 2 m high, hinged at x = 0.</summary>
+    public static void Door(MeshBuilder m) => m
+        .Block(1, 2, 0.1, Walnut, 0.5)
+        .Block(0.9, 0.16, 0.14, Cream, 0.5, 0.3, round: 0).Block(0.9, 0.16, 0.14, Cream, 0.5, 1.55, round: 0)
+        .Beam(0.12, 0.42, 0.03, 0.88, 1.6, 0.03, Cream, 0.14, round: 0).Bead(0.87, 1, 0.1, 0.06, Gold);
+
+    public static void Lock(MeshBuilder m) => m
+        .Block(0.42, 0.36, 0.16, Gold).Block(0.08, 0.14, 0.05, Dark, 0, 0.1, 0.08, round: 0).Pair(0.12, side => side.Block(0.08, 0.3, 0.08, Steel, y: 0.3))
+        .Block(0.32, 0.08, 0.08, Steel, y: 0.56);
+
+    public static void Wheel(MeshBuilder m) => m.Put(wheel => wheel
+            .Turn(Walnut, 14, 0.03, (0.42, -0.07), (0.55, -0.07), (0.55, 0.07), (0.42, 0.07), (0.42, -0.07))
+            .Turn(Iron, 8, 0.03, (0, -0.13), (0.11, -0.13), (0.11, 0.13), (0, 0.13))
+            .Around(3, 0, spoke => spoke.Block(0.09, 0.07, 0.9, Oak, y: -0.04, round: 0), first: 10), 0, 0.55, 0, roll: 90);
+
+    /// <summary>A post with a board that leans back, so that it can be read from above. The emblem stands on the board.</summary>
+    public static Recipe Sign(Recipe emblem, uint board) => m => m
+        .Turn(Stone, 8, 0.05, (0.26, 0), (0.2, 0.16), (0, 0.16)).Block(0.16, 1.5, 0.16, Oak)
+        .Put(plate => plate
+            .Block(1.1, 0.95, 0.12, Oak, y: -0.48, round: 0.06)
+            .Block(0.94, 0.79, 0.1, board, y: -0.4, z: 0.04, round: 0.04)
+            .Put(emblem, z: 0.12, scale: 0.62), 0, 1.55, 0.1, pitch: -32);
+
+    // Emblems: one metre high, flat, looking along +z.
+
+    public static void Coin(MeshBuilder m) => m.Put(disc => disc
+            .Turn(Gold, 14, 0.04, (0.5, 0), (0.5, 0.12), (0.38, 0.12), (0.36, 0.08), (0, 0.08))
+            .Turn(Honey, 5, 0.03, (0.22, 0.08), (0.2, 0.13), (0, 0.13)), pitch: 90);
+
+    public static void Heart(MeshBuilder m) => m.Plate(Rose, 0.14, 0.05,
+        (0, -0.46), (-0.42, -0.05), (-0.48, 0.2), (-0.36, 0.4), (-0.16, 0.4), (0, 0.24), (0.16, 0.4), (0.36, 0.4), (0.48, 0.2), (0.42, -0.05));
+
+    public static void Drop(MeshBuilder m) => m.Plate(Sky, 0.14, 0.05,
+        (0, 0.5), (0.16, 0.18), (0.32, -0.08), (0.32, -0.3), (0.18, -0.46), (0, -0.5), (-0.18, -0.46), (-0.32, -0.3), (-0.32, -0.08), (-0.16, 0.18));
+
+    public static void Star(MeshBuilder m) => m.Plate(Gold, 0.14, 0.04,
+        (0, 0.52), (0.15, 0.2), (0.49, 0.16), (0.24, -0.08), (0.31, -0.42), (0, -0.25), (-0.31, -0.42), (-0.24, -0.08), (-0.49, 0.16), (-0.15, 0.2));
+
+    public static void Fir(MeshBuilder m) => m
+        .Plate(Moss, 0.14, 0.04, (0, 0.5), (0.3, 0.08), (0.18, 0.08), (0.42, -0.32), (-0.42, -0.32), (-0.18, 0.08), (-0.3, 0.08))
+        .Block(0.16, 0.2, 0.12, Walnut, y: -0.5);
+
+    public static void Flower(MeshBuilder m) => m
+        .Put(petals => petals.Around(5, 0.27, petal => petal.Ball(0, 0, 0, 0.19, Rose)), pitch: 90).Melt(0.14, 0.02)
+        .Bead(0, 0, 0.12, 0.16, Gold);
+
+    public static void Horseshoe(MeshBuilder m)
+    {
+        static (double X, double Y) Bend(int i) => (0.36 * Math.Sin(i * 0.66 - 2.64), 0.4 * Math.Cos(i * 0.66 - 2.64));
+        for (var i = 0; i < 8; i++) m.Tube(Bend(i).X, Bend(i).Y, 0, Bend(i + 1).X, Bend(i + 1).Y, 0, 0.1, 0.1, Cream);
+        m.Melt(0.115, 0.02);
+    }
+}

@@ -1,0 +1,52 @@
+using Content.Art.People;
+using Content.Art.Shapes;
+using Recipe = System.Action<Content.Art.Shapes.MeshBuilder>;
+
+namespace Content.Art.Pieces;
+
+/// <summary>Every piece that scenes are built from, by name. Tools are among them: "axe_1" to "axe_5", "wrench", "bucket", "brush", "notebook".</summary>
+public sealed class PieceArt
+{
+    private static readonly (string File, Dictionary<string, Recipe> Recipes)[] Groups =
+    [
+        ("Trees", Trees.Recipes), ("Breakables", Breakables.Recipes), ("Ruins", Ruins.Recipes), ("Items", Items.Recipes), ("Stands", Stands.Recipes),
+        ("Yard", Yard.Recipes), ("Buildings", Buildings.Recipes), ("Forest", Forest.Recipes),
+    ];
+
+    private readonly Dictionary<string, Mesh> _meshes = [];
+
+    public PieceArt(MakingCache cache)
+    {
+        var shared = Recipes.Stamp("art/shapes", "art/Palette", "art/pieces/Parts");
+        var made = new Mesh[Groups.Length + 1][];
+        Parallel.For(0, made.Length, i => made[i] = i == Groups.Length
+            ? cache.Get("art/tools", shared + Recipes.Stamp("art/people/Tools"), MeshFile.Read, MeshFile.Write, Tools.All)
+            : cache.Get($"art/{Groups[i].File}", shared + Recipes.Stamp("art/pieces"), MeshFile.Read, MeshFile.Write, () => Make(Groups[i].Recipes)));
+        foreach (var mesh in made.SelectMany(group => group)) _meshes.Add(mesh.Name, mesh);
+    }
+
+    public IEnumerable<string> Names => _meshes.Keys;
+
+    public Mesh this[string name] => _meshes.TryGetValue(name, out var mesh) ? mesh : throw new ArgumentException($"The kit has no {name}.");
+
+    public bool Has(string name) => _meshes.ContainsKey(name);
+
+    /// <summary>An object that shows the piece. What stands for good takes some light from the ground around it.</summary>
+    public Template Template(string name, bool standsForGood = false)
+    {
+        var mesh = this[name];
+        return new(name, one => one.Add(new View(mesh) { ShadesGround = standsForGood }));
+    }
+
+    private static Mesh[] Make(Dictionary<string, Recipe> recipes)
+    {
+        var meshes = new Mesh[recipes.Count];
+        Parallel.ForEach(recipes, (piece, _, i) =>
+        {
+            var builder = new MeshBuilder();
+            piece.Value(builder);
+            meshes[i] = builder.Build(piece.Key);
+        });
+        return meshes;
+    }
+}

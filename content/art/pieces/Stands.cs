@@ -1,0 +1,122 @@
+using Content.Art.Shapes;
+using Recipe = System.Action<Content.Art.Shapes.MeshBuilder>;
+using static Content.Art.Palette;
+
+namespace Content.Art.Pieces;
+
+/// <summary>Where visitors pay, buy and are served. They come from the front (+z), the player works behind or beside.</summary>
+public static class Stands
+{
+    public static readonly Dictionary<string, Recipe> Recipes = new()
+    {
+        ["till_1"] = m => m.Counter(2.4, Pine, Oak).Put(Register, -0.35, 1.02).Put(CoinPost, 1.5).Parasol(-1.5, -0.55, Terracotta, 1.15),
+        ["till_2"] = m => m
+            .Counter(2.8, Cream, Terracotta).Awning(2.9, 0.34, 0.2, Terracotta, Cream, 1.04, 0.36).Put(Parts.Flowers, z: 0.62)
+            .Put(Register, -0.45, 1.02).Put(Bell, 0.6, 1.02, 0.1).Put(CoinPost, 1.7).Parasol(-1.8, -0.6, Terracotta, 1.35),
+        ["till_3"] = m => m
+            .Counter(3.2, Cream, Plum).Awning(3.3, 0.34, 0.2, Plum, Honey, 1.04, 0.36).Put(Parts.Flowers, -0.75, 0, 0.66).Put(Parts.Flowers, 0.75, 0, 0.66)
+            .Put(Register, -0.5, 1.02, scale: 1.15).Put(Bell, 0.75, 1.02, 0.1).Put(Items.Coins, 0.2, 1.02, 0.05)
+            .Pair(1.9, post => post.Put(Post).Beam(0.05, 2.45, 0, -1, 2.95, 0, Honey, 0.18)).Beam(-1, 2.93, 0, 1, 2.93, 0, Honey, 0.18)
+            .Put(Parts.Coin, 0, 3.05, 0.12, pitch: -25, scale: 1.2),
+
+        ["chips_stand"] = m => m.Stall(Terracotta, Honey).Goods(Items.Chips, 5).Put(Items.Chips, 0, 2.72, 0.1, pitch: -20, scale: 2.3),
+        ["soda_stand"] = m => m.Stall(Sky, Cream).Goods(Items.Soda, 5).Put(Items.Soda, 0, 2.72, 0.1, pitch: -20, scale: 1.9),
+        ["saddle_stand"] = m => m.Stall(Plum, Cream).Goods(Items.Saddle, 2, 85).Put(Items.Saddle, 0, 2.75, 0.1, yaw: 60, scale: 1.7),
+        ["shop"] = m => m
+            .Block(4.4, 0.1, 3, Weathered).Block(4.2, 2.6, 0.2, Sage, z: -1.3).Awning(4.5, 0.95, 0.4, Moss, Cream, 2.75, -1.25, 9)
+            .Put(Parts.Horseshoe, 0, 3.15, -1.1, pitch: -20, scale: 1.1)
+            .Put(shelves => shelves.Pair(1.3, shelf => shelf.Block(1.4, 0.12, 0.5, Oak, y: 0.9)).Put(Items.Saddle, -1.3, 1.02, yaw: 80).Put(Items.HayBag, 1.1, 1.02)
+                .Put(Items.Bucket, 1.6, 1.02), z: -0.95)
+            .Put(desk => desk.Counter(2.2, Cream, Moss).Put(Register, 0.5, 1.02), 0, 0.06, 0.6),
+
+        ["supply_chips"] = m => m.Supply(Items.Chips, 3), ["supply_soda"] = m => m.Supply(Items.Soda, 3), ["supply_papers"] = m => m.Supply(Items.Papers, 2),
+        ["supply_saddles"] = m => m.Supply(Items.Saddle, 2), ["supply_soap"] = m => m.Supply(Items.SoapBucket, 2),
+        ["supply_hay_bags"] = m => m.Supply(Items.HayBag, 3),
+        ["supply_wrenches"] = m => m.Supply(Items.Wrench, 2),
+        ["repair_table"] = m => m.Put(Table).Put(Items.Wrench, -0.4, 0.95, 0.2, pitch: -70).Block(0.5, 0.3, 0.35, Brick, 0.4, 0.92)
+            .Block(0.3, 0.08, 0.06, Steel, 0.4, 1.26),
+
+        ["toilet_1"] = Cabin,
+        ["toilet_2"] = m => m.Put(Cabin, -0.95).Put(Cabin, 0.95).Put(Parts.Flowers, 0, 0, 1.05, scale: 0.7),
+        ["toilet_3"] = m => m
+            .Put(Cabin, -1.9).Put(Cabin).Put(Cabin, 1.9).Put(Parts.Star, 0, 3.3, 0.2, pitch: -20, scale: 0.8)
+            .Put(Parts.Flowers, -0.95, 0, 1.05, scale: 0.7).Put(Parts.Flowers, 0.95, 0, 1.05, scale: 0.7),
+
+        ["wash_1"] = m => m.Put(Tiles).Shower(Oak),
+        ["wash_2"] = m => m.Put(Tiles).Shower(Steel).Put(Brush, 1.25, 0, 0.6).Put(Brush, -1.25, 0, 0.6),
+        ["wash_3"] = m => m
+            .Put(Tiles).Shower(Gold).Put(Brush, 1.25, 0, 0.6).Put(Brush, -1.25, 0, 0.6).Put(Parts.Star, 0, 3.05, 0.1, pitch: -25, scale: 0.9)
+            .Put(Parts.Flowers, -1.5, 0, 1.75, scale: 0.6).Put(Parts.Flowers, 1.5, 0, 1.75, scale: 0.6),
+
+        ["pump"] = m => m
+            .Turn(Stone, 12, 0.08, (0.85, 0), (0.78, 0.22), (0, 0.22))
+            .Turn(Brick, 10, 0.05, (0.3, 0.2), (0.2, 0.4), (0.2, 1.25), (0.28, 1.3), (0.28, 1.45), (0, 1.6))
+            .Tube(0, 1.05, 0.15, 0, 1.05, 0.55, 0.1, 0.09, Brick).Tube(0, 1.05, 0.55, 0, 0.85, 0.62, 0.09, 0.1, Brick).Melt(0.1, 0.03)
+            .Beam(0, 1.42, -0.2, 0, 1.75, -0.3, Brick, 0.12).Beam(0, 1.75, -0.3, 0.95, 1.2, -0.42, Iron, 0.1).Bead(0.98, 1.18, -0.42, 0.12, Honey)
+            .Put(Parts.Drop, 0, 1.95, 0.05, pitch: -20, scale: 0.5),
+        ["pipe"] = m => m
+            .Put(pipe => pipe.Turn(Steel, 8, 0, (0.09, 0), (0.09, 2))
+                .Turn(Iron, 8, 0.02, (0.09, 0.88), (0.13, 0.9), (0.13, 1.1), (0.09, 1.12)), -1, 0.16, 0, roll: -90)
+            .Pair(0.6, foot => foot.Block(0.12, 0.14, 0.2, Weathered)),
+        ["trough"] = m => m
+            .Block(1.66, 0.36, 0.66, Water, y: 0.12, round: 0).Block(1.8, 0.5, 0.12, Oak, y: 0.12, z: 0.36, pitch: 8)
+            .Block(1.8, 0.5, 0.12, Oak, y: 0.12, z: -0.36, pitch: -8)
+            .Pair(0.84, end => end.Block(0.12, 0.5, 0.72, Oak, y: 0.12)).Pair(0.55, foot => foot.Block(0.2, 0.2, 0.9, Walnut)),
+    };
+
+    public static MeshBuilder Counter(this MeshBuilder m, double width, uint front, uint top)
+        => m.Block(width, 0.92, 0.55, front).Block(width + 0.08, 0.16, 0.63, Shade(top, 0.9)).Block(width + 0.2, 0.12, 0.78, top, y: 0.92);
+
+    private static void Register(MeshBuilder m) => m
+        .Block(0.54, 0.08, 0.46, Walnut, y: -0.02, round: 0).Block(0.5, 0.24, 0.42, Honey).Block(0.34, 0.05, 0.16, Cream, y: 0.23, z: -0.1, round: 0)
+        .Block(0.44, 0.26, 0.16, Honey, y: 0.2, z: 0.1, pitch: 12).Block(0.36, 0.16, 0.04, Fixed(0xCDEBD2), y: 0.26, pitch: 12, round: 0);
+
+    private static void Bell(MeshBuilder m) => m.Turn(Gold, 10, 0.03, (0.14, 0), (0.12, 0.1), (0, 0.16)).Bead(0, 0.18, 0, 0.03, Iron);
+
+    private static void Post(MeshBuilder m) => m.Block(0.16, 2.5, 0.16, Oak).Block(0.3, 0.14, 0.3, Walnut).Block(0.26, 0.12, 0.26, Walnut, y: 2.46);
+
+    private static void CoinPost(MeshBuilder m) => m.Put(Post).Put(Parts.Coin, 0, 2.05, 0.16, pitch: -25, scale: 0.9);
+
+    /// <summary>A shelf that leans toward the visitors, under a striped awning; 2.8 m wide.</summary>
+    private static MeshBuilder Stall(this MeshBuilder m, uint one, uint other) => m
+        .Block(2.8, 0.85, 0.8, Pine, z: 0.25).Block(2.9, 0.14, 0.9, Oak, z: 0.25).Block(2.9, 0.1, 0.95, Cream, y: 0.85, z: 0.28, pitch: 6)
+        .Block(2.7, 1.3, 0.14, Cream, y: 0.9, z: -0.3).Put(posts => posts.Pair(1.38, post => post.Block(0.16, 2.5, 0.16, Oak)), z: -0.3)
+        .Awning(3.1, 0.75, 0.42, one, other, 2.6, -0.42);
+
+    private static MeshBuilder Goods(this MeshBuilder m, Recipe item, int count, double yaw = 0)
+    {
+        for (var i = 0; i < count; i++) m.Put(item, 2.62 * ((i + 0.5) / count - 0.5), 0.95, 0.34, yaw);
+        return m;
+    }
+
+    private static void Table(MeshBuilder m) => m
+        .Block(1.7, 0.12, 0.85, Pine, y: 0.8).Block(1.5, 0.2, 0.7, Oak, y: 0.62, round: 0)
+        .Pair(0.7, legs => legs.Block(0.16, 0.8, 0.16, Oak, z: 0.28).Block(0.16, 0.8, 0.16, Oak, z: -0.28));
+
+    private static MeshBuilder Supply(this MeshBuilder m, Recipe item, int count)
+    {
+        m.Put(Table);
+        for (var i = 0; i < count; i++) m.Put(item, (i - (count - 1) / 2.0) * 1.35 / count, 0.92, 0.08 * (i % 2 * 2 - 1), yaw: 20 * i - 15);
+        return m;
+    }
+
+    private static void Cabin(MeshBuilder m) => m
+        .Block(1.7, 0.14, 1.8, Stone).Block(1.55, 2.1, 1.5, Sky, y: 0.1).Put(Parts.Door, -0.45, 0.14, 0.76, scale: 0.9).Put(Parts.Heart, 0, 1.62, 0.88, scale: 0.32)
+        .Block(2, 0.16, 1.1, Sage, 0, 2.3, 0.42, pitch: 24).Block(2, 0.16, 1.1, Sage, 0, 2.3, -0.42, pitch: -24).Block(2.06, 0.14, 0.3, Moss, 0, 2.5);
+
+    private static void Tiles(MeshBuilder m)
+    {
+        m.Block(3.2, 0.14, 3.4, Cream, round: 0.06).Bead(1.25, 0.2, 1.2, 0.16, White).Bead(1.05, 0.18, 1.3, 0.12, White).Bead(-1.3, 0.2, -1.1, 0.15, White);
+        for (var i = 0; i < 8; i++)
+            m.Block(0.7, 0.06, 0.78, Fixed(i / 4 % 2 == i % 2 ? 0x9DD3E2u : 0xC4E6EC), -1.08 + i % 4 * 0.72, 0.1, i / 4 * 0.82 - 0.42, round: 0);
+    }
+
+    /// <summary>An arch of pipe with a shower head over the horse's back. Thin, so that it hides nothing.</summary>
+    private static MeshBuilder Shower(this MeshBuilder m, uint pipe) => m
+        .Pair(1.45, side => side.Beam(0, 0.1, 0, 0, 2.3, 0, pipe, 0.16, round: 0.06).Beam(0, 2.24, 0, -0.4, 2.7, 0, pipe, 0.16, round: 0.06))
+        .Beam(-1.1, 2.68, 0, 1.1, 2.68, 0, pipe, 0.16, round: 0.06)
+        .Turn(Honey, 12, 0.03, (0, 2.36), (0.3, 2.36), (0.12, 2.6), (0, 2.64)).Put(Parts.Drop, 1.45, 2.75, 0.05, pitch: -25, scale: 0.7);
+
+    private static void Brush(MeshBuilder m) => m.Block(0.1, 1.5, 0.1, Steel, round: 0)
+        .Turn(Rose, 10, 0.08, (0, 0.5), (0.2, 0.5), (0.24, 0.9), (0.2, 1.3), (0, 1.3));
+}

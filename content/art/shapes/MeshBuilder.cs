@@ -1,0 +1,167 @@
+namespace Content.Art.Shapes;
+
+/// <summary>Makes rounded meshes in code: boxes with soft edges, and bodies melted together from limbs.</summary>
+public sealed partial class MeshBuilder : ShapeBuilder
+{
+    private record struct Limb(Vector3 A, Vector3 B, float RadiusA, float RadiusB, uint Color, int Bone);
+
+    private readonly List<Limb> _limbs = [];
+
+    /// <summary>A box whose edges are cut by <paramref name="round"/> and shaded as if they were round: 44 triangles.</summary>
+    public MeshBuilder Box(Vector3 centre, Vector3 size, float round, uint color, Matrix4x4? turn = null)
+    {
+        var start = _vertices.Count;
+        var matrix = turn ?? Matrix4x4.Identity;
+        var inner = size / 2 - new Vector3(round);
+        for (var corner = 0; corner < 8; corner++)
+            for (var axis = 0; axis < 3; axis++)
+            {
+                var sign = new Vector3((corner & 1) * 2 - 1, (corner & 2) - 1, (corner & 4) / 2 - 1);
+                var normal = sign * (axis == 0 ? Vector3.UnitX : axis == 1 ? Vector3.UnitY : Vector3.UnitZ);
+                var position = Vector3.Transform(sign * inner + normal * round, matrix) + centre;
+                Add(position, Vector3.TransformNormal(normal, matrix), color, 0);
+            }
+        for (var axis = 0; axis < 3; axis++)
+        {
+            int u = 1 << (axis + 1) % 3, v = 1 << (axis + 2) % 3, w = 1 << axis;
+            for (var side = 0; side < 2; side++)
+            {
+                var c = side * w;
+                Quad(c, axis, c + u, axis, c + u + v, axis, c + v, axis); // the face
+                var (a, b) = ((axis + 1) % 3, (axis + 2) % 3); // and two of the four edges that run along the axis
+                for (var other = 0; other < 2; other++)
+                {
+                    var edge = side * u + other * v;
+                    Quad(edge, a, edge + w, a, edge + w, b, edge, b);
+                }
+            }
+        }
+        for (var corner = 0; corner < 8; corner++) Outward(start + corner * 3, start + corner * 3 + 1, start + corner * 3 + 2, centre);
+        return this;
+
+        void Quad(int c0, int a0, int c1, int a1, int c2, int a2, int c3, int a3)
+        {
+            Outward(start + c0 * 3 + a0, start + c1 * 3 + a1, start + c2 * 3 + a2, centre);
+            Outward(start + c0 * 3 + a0, start + c2 * 3 + a2, start + c3 * 3 + a3, centre);
+        }
+    }
+
+    /// <summary>A tapered limb. Limbs are only gathered here; <see cref="Melt"/> turns them into one body.</summary>
+    public MeshBuilder Add(Vector3 a, Vector3 b, float radiusA, float radiusB, uint color, int bone = 0)
+    {
+        _limbs.Add(new Limb(a, b, radiusA, radiusB, color, bone));
+        return this;
+    }
+
+    public MeshBuilder Ball(Vector3 centre, float radius, uint color, int bone = 0) => Add(centre, centre, radius, radius, color, bone);
+
+    /// <summary>
+    /// Melts the gathered limbs into one smooth body (surface nets over their distance field).
+    /// <paramref name="cell"/> sets how fine the mesh is, <paramref name="blend"/> how softly limbs flow together.
+    /// </summary>
+    public MeshBuilder Melt(float cell, float blend)
+    {
+        Vector3 min = new(float.MaxValue), max = new(float.MinValue);
+        foreach (var limb in _limbs)
+        {
+            var radius = new Vector3(MathF.Max(limb.RadiusA, limb.RadiusB) + 2 * cell);
+            min = Vector3.Min(min, Vector3.Min(limb.A, limb.B) - radius);
+            max = Vector3.Max(max, Vector3.Max(limb.A, limb.B) + radius);
+        }
+        int nx = (int)((max.X - min.X) / cell) + 2, ny = (int)((max.Y - min.Y) / cell) + 2, nz = (int)((max.Z - min.Z) / cell) + 2;
+        int[] step = [1, nx, nx * ny];
+        var field = new float[nx * ny * nz];
+        for (var i = 0; i < field.Length; i++)
+            field[i] = Distance(min + cell * new Vector3(i % nx, i / nx % ny, i / (nx * ny)), blend);
+
+        var vertexOf = new int[field.Length];
+        for (var z = 0; z < nz - 1; z++)
+            for (var y = 0; y < ny - 1; y++)
+                for (var x = 0; x < nx - 1; x++)
+                {
+                    var i = x + y * nx + z * nx * ny;
+                    var sum = Vector3.Zero;
+                    var crossings = 0;
+                    for (var axis = 0; axis < 3; axis++)
+                        for (var edge = 0; edge < 4; edge++)
+                        {
+                            int du = edge & 1, dv = edge >> 1, u = (axis + 1) % 3, v = (axis + 2) % 3;
+                            var from = i + du * step[u] + dv * step[v];
+                            float a = field[from], b = field[from + step[axis]];
+                            if (a < 0 == b < 0) continue;
+                            var offset = Vector3.Zero;
+                            offset[axis] = a / (a - b);
+                            offset[u] = du;
+                            offset[v] = dv;
+                            sum += offset;
+                            crossings++;
+                        }
+                    if (crossings == 0) continue;
+                    vertexOf[i] = _vertices.Count;
+                    AddSkinVertex(min + cell * (new Vector3(x, y, z) + sum / crossings), blend);
+                }
+
+        for (var z = 1; z < nz - 1; z++)
+            for (var y = 1; y < ny - 1; y++)
+                for (var x = 1; x < nx - 1; x++)
+                {
+                    var i = x + y * nx + z * nx * ny;
+                    for (var axis = 0; axis < 3; axis++)
+                    {
+                        if (field[i] < 0 == field[i + step[axis]] < 0) continue;
+                        int u = step[(axis + 1) % 3], v = step[(axis + 2) % 3];
+                        int a = vertexOf[i], b = vertexOf[i - u], c = vertexOf[i - u - v], d = vertexOf[i - v];
+                        if (field[i] < 0) Indices(a, b, c, a, c, d);
+                        else Indices(a, c, b, a, d, c);
+                    }
+                }
+        _limbs.Clear();
+        return this;
+    }
+
+    private static float Distance(in Limb limb, Vector3 p)
+    {
+        var along = limb.B - limb.A;
+        var t = along == Vector3.Zero ? 0 : Math.Clamp(Vector3.Dot(p - limb.A, along) / along.LengthSquared(), 0, 1);
+        return Vector3.Distance(p, limb.A + along * t) - float.Lerp(limb.RadiusA, limb.RadiusB, t);
+    }
+
+    private float Distance(Vector3 p, float blend)
+    {
+        var sum = 0f;
+        foreach (var limb in _limbs) sum += MathF.Exp(-Distance(limb, p) / blend);
+        return sum > 0 ? -blend * MathF.Log(sum) : 1000;
+    }
+
+    private void AddSkinVertex(Vector3 p, float blend)
+    {
+        Vector3 normal = default;
+        for (var axis = 0; axis < 3; axis++)
+        {
+            var delta = Vector3.Zero;
+            delta[axis] = 0.01f;
+            normal[axis] = Distance(p + delta, blend) - Distance(p - delta, blend);
+        }
+        normal = Vector3.Normalize(normal);
+        p -= normal * Distance(p, blend); // back onto the true surface
+
+        int nearest = 0, second = -1;
+        for (var i = 1; i < _limbs.Count; i++)
+            if (Distance(_limbs[i], p) < Distance(_limbs[nearest], p)) nearest = i;
+        for (var i = 0; i < _limbs.Count; i++)
+            if (_limbs[i].Bone != _limbs[nearest].Bone && (second < 0 || Distance(_limbs[i], p) < Distance(_limbs[second], p))) second = i;
+
+        // Half and half where two bones' limbs meet, all of the nearest one a hand's breadth further on.
+        var share = second < 0 ? 0 : 0.5f * Math.Clamp(1 - (Distance(_limbs[second], p) - Distance(_limbs[nearest], p)) / 0.12f, 0, 1);
+        var minor = (uint)(share * 255);
+        var skin = (uint)_limbs[nearest].Bone | (second < 0 ? 0 : (uint)_limbs[second].Bone) << 8 | (255 - minor) << 16 | minor << 24;
+        Add(p, normal, _limbs[nearest].Color, skin);
+    }
+
+    private void Outward(int a, int b, int c, Vector3 centre)
+    {
+        Vector3 p = _vertices[a].Position, q = _vertices[b].Position, r = _vertices[c].Position;
+        var outward = Vector3.Dot(Vector3.Cross(q - p, r - p), (p + q + r) / 3 - centre) > 0;
+        Indices(a, outward ? b : c, outward ? c : b);
+    }
+}
