@@ -44,17 +44,12 @@ public static class Moves
         public Tween JumpLocalTo(Vector3 position, float height, float seconds, int jumps = 1) => one.Jump(position, height, seconds, jumps, isLocal: true);
 
         /// <summary>From where it stands through the points, straight or in one smooth line, at an even speed.</summary>
-        public Tween Follow(Vector3[] points, float seconds, bool isSmooth = true)
-        {
-            var run = one.World.Tweens.Begin(one, static run =>
-            {
-                var start = ((SceneObject)run.Target!).Position;
-                run.Path = Paths.Even([start, .. run.Path!], run.Extra.X > 0);
-                return new(start, 0);
-            }, static (run, share) => ((SceneObject)run.Target!).Position = Paths.At(run.Path!, share), seconds);
-            (run.Path, run.Extra.X) = (points, isSmooth ? 1 : 0);
-            return new(run);
-        }
+        public Tween Follow(Vector3[] points, float seconds, bool isSmooth = true) =>
+            Follow(one, points, seconds, isSmooth, static one => one.Position, static (one, place) => one.Position = place);
+
+        /// <summary>The same with points as seen from its parent, which may move meanwhile.</summary>
+        public Tween FollowLocal(Vector3[] points, float seconds, bool isSmooth = true) =>
+            Follow(one, points, seconds, isSmooth, static one => one.LocalPosition, static (one, place) => one.LocalPosition = place);
 
         /// <summary>Gives way to a blow and swings back to where it was.</summary>
         public Tween PunchPosition(Vector3 strength, float seconds, int vibrato = 10, float elasticity = 1) =>
@@ -108,6 +103,19 @@ public static class Moves
             (run.Read, run.Write, run.End, run.Extra, run.Ease) = (read, write, new(strength, 0), extra, Ease.Linear);
             return new(run);
         }
+    }
+
+    private static Tween Follow(
+        SceneObject one, Vector3[] points, float seconds, bool isSmooth, Func<SceneObject, Vector3> read, Action<SceneObject, Vector3> write)
+    {
+        var run = one.World.Tweens.Begin(one, static run =>
+        {
+            var start = ((Func<SceneObject, Vector3>)run.Read!)((SceneObject)run.Target!);
+            run.Path = Paths.Even([start, .. run.Path!], run.Extra.X > 0);
+            return new(start, 0);
+        }, static (run, share) => ((Action<SceneObject, Vector3>)run.Write!)((SceneObject)run.Target!, Paths.At(run.Path!, share)), seconds);
+        (run.Path, run.Read, run.Write, run.Extra.X) = (points, read, write, isSmooth ? 1 : 0);
+        return new(run);
     }
 
     private static Tween Turn(SceneObject one, Quaternion rotation, float seconds, Func<SceneObject, Quaternion> read, Action<TweenRun, float> play)

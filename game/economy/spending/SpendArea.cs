@@ -31,6 +31,7 @@ public sealed class SpendArea : Component
     public InteractionEntityType InteractionEntityType { get; init; } = InteractionEntityType.Player;
 
     public required InteractableArea InteractableArea { get; init; }
+    public MoveableLabelWUI? MoveableLabel { get; init; }
     public GroundMark? ProgressBar { get; init; }
     public float ShowDuration { get; init; } = 0.4f;
     public Easing ShowEase { get; init; } = Ease.OutBack;
@@ -87,6 +88,7 @@ public sealed class SpendArea : Component
         _isInitialized = true;
         InteractableArea.OnAreaEnter += Enter;
         InteractableArea.OnAreaExit += Exit;
+        MoveableLabel?.Initialize(Resources);
         Redraw();
     }
 
@@ -113,6 +115,7 @@ public sealed class SpendArea : Component
     {
         _filling.Stop();
         if (ProgressBar != null) _filling = World.Tweens.Number(ProgressBar.Fill, Progress, FillDuration, _fill).TiedTo(Object);
+        foreach (var line in Resources) MoveableLabel?.UpdateLabel(line.Currency.CurrencyType, GetRemainingResource(line.Currency.CurrencyType));
     }
 
     public PlaceValueNumberInt GetInitialCost(CurrencyType currency) =>
@@ -174,6 +177,7 @@ public sealed class SpendArea : Component
     {
         if (!MayPay(entity)) return;
         OnEnter?.Invoke();
+        MoveableLabel?.Activate();
         _payer = entity;
         StartSpend();
     }
@@ -182,6 +186,7 @@ public sealed class SpendArea : Component
     {
         if (!MayPay(entity)) return;
         OnExit?.Invoke();
+        MoveableLabel?.Deactivate();
         StopSpend();
     }
 

@@ -5,6 +5,9 @@ public sealed class CurrencyData
 {
     public required CurrencyType CurrencyType { get; init; }
 
+    /// <summary>On panels, buttons and prices, and flown into the panel.</summary>
+    public Sprite? Icon { get; init; }
+
     /// <summary>The piece that lies and flies in the world.</summary>
     public Template? ResourceItem { get; init; }
 

@@ -11,4 +11,6 @@ public sealed class GameResourcesConfig
             if (resource.CurrencyType == currencyType) return resource;
         return null;
     }
+
+    public Sprite? GetCurrencyIcon(CurrencyType currencyType) => GetResourceData(currencyType)?.Icon;
 }

@@ -1,0 +1,52 @@
+namespace GameModules.GameResources.UI;
+
+/// <summary>One currency in the bar: its icon and how much of it there is.</summary>
+public sealed class ResourcePanelUI : Component
+{
+    private TweenPV? _count;
+    private PlaceValueNumberInt _shown;
+    private Tween _shaking;
+
+    public required Image Icon { get; init; }
+    public required Text CountText { get; init; }
+
+    /// <summary>Lets icons fly into this panel.</summary>
+    public required UIParticleAnimator ParticleAnimator { get; init; }
+
+    public float ChangeCountTime { get; init; } = 0.5f;
+    public float ShakeStrength { get; init; } = 0.2f;
+    public float ShakeDuration { get; init; } = 0.25f;
+    public int ShakeVibrato { get; init; } = 6;
+    public float ShakeElasticity { get; init; } = 0.5f;
+
+    public CurrencyType CurrencyType { get; private set; }
+
+    public Rectangle IconTransform => Icon.Rectangle;
+
+    public void Initialize(CurrencyData data) => (CurrencyType, Icon.Sprite) = (data.CurrencyType, data.Icon);
+
+    public void LoadResourceCount(PlaceValueNumberInt count)
+    {
+        _count?.Stop();
+        Write(count);
+    }
+
+    /// <summary>Counts from what it shows to this.</summary>
+    public void SetResourceCount(PlaceValueNumberInt count) =>
+        (_count ??= new TweenPV(World, Write)).PlaceValue(_shown, count, ChangeCountTime);
+
+    public void Visualize(Vector3 worldPosition, Sprite? icon, Action? onComplete) => ParticleAnimator.Play(worldPosition, icon, onComplete);
+
+    /// <summary>Something has landed in it.</summary>
+    public void Shake()
+    {
+        _shaking.Finish();
+        _shaking = Object.PunchScale(new(ShakeStrength), ShakeDuration, ShakeVibrato, ShakeElasticity);
+    }
+
+    private void Write(PlaceValueNumberInt count)
+    {
+        _shown = count;
+        CountText.Value = count.FormatToBigNumber();
+    }
+}

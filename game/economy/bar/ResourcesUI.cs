@@ -1,0 +1,102 @@
+namespace GameModules.GameResources.UI;
+
+/// <summary>The row of currencies that the player holds. Icons land here, and only then does their amount show.</summary>
+public sealed class ResourcesUI : Component
+{
+    private readonly Dictionary<CurrencyType, ResourcePanelUI> _resourcePanels = [];
+    private IGameResourcesService _resourcesService = null!;
+    private ResourcesUnderWay _underWay = null!;
+    private GameResourcesConfig _resourcesConfig = null!;
+    private IMessagingClient _messagingClient = null!;
+    private IAudioService _audioService = null!;
+
+    public required Template PanelTemplate { get; init; }
+
+    /// <summary>If any are named, only these have a panel.</summary>
+    public IReadOnlyList<CurrencyType> AllowedResources { get; init; } = [];
+
+    public bool ForceShowEvenIfZero { get; init; }
+
+    /// <summary>Of several bars only one may take the icons.</summary>
+    public bool TakesIcons { get; init; } = true;
+
+    /// <summary>When an icon lands.</summary>
+    public AudioData? AddResource { get; init; }
+
+    [Inject]
+    private void Construct(
+        IGameResourcesService resourcesService, ResourcesUnderWay underWay, GameResourcesConfig resourcesConfig, IMessagingClient messagingClient,
+        IAudioService audioService)
+    {
+        (_resourcesService, _underWay, _resourcesConfig) = (resourcesService, underWay, resourcesConfig);
+        (_messagingClient, _audioService) = (messagingClient, audioService);
+    }
+
+    public void Initialize()
+    {
+        foreach (var resource in _resourcesConfig.Resources)
+            if (AllowedResources.Count == 0 || AllowedResources.Contains(resource.CurrencyType)) CreatePanel(resource);
+        _underWay.OnLanded += Refresh;
+        _messagingClient.Subscribe<ResourceUpdateMessage>(Refresh, SubscriptionType.Permanent);
+        _messagingClient.Subscribe<AllResourcesUpdateMessage>(RefreshAll, SubscriptionType.Permanent);
+        if (TakesIcons) _messagingClient.Subscribe<OnResourceUIVisualize>(Visualize, SubscriptionType.Permanent);
+    }
+
+    /// <summary>Where icons of a currency fly to. One without a panel shares the first.</summary>
+    public Rectangle GetResourceTransform(CurrencyType currency) =>
+        (TryGetPanel(currency, out var panel) ? panel : _resourcePanels.Values.First()).IconTransform;
+
+    public bool TryGetPanel(CurrencyType currency, [NotNullWhen(true)] out ResourcePanelUI? panel) => _resourcePanels.TryGetValue(currency, out panel);
+
+    public bool ShouldShow(PlaceValueNumberInt count) => ForceShowEvenIfZero || count > 0;
+
+    protected override void OnDestroyed()
+    {
+        _underWay.OnLanded -= Refresh;
+        _messagingClient.Unsubscribe<ResourceUpdateMessage>(Refresh);
+        _messagingClient.Unsubscribe<AllResourcesUpdateMessage>(RefreshAll);
+        _messagingClient.Unsubscribe<OnResourceUIVisualize>(Visualize);
+    }
+
+    private void CreatePanel(CurrencyData resource)
+    {
+        var panel = PanelTemplate.Copy(Object.Container, Object).Get<ResourcePanelUI>();
+        var count = _underWay.GetShownCount(resource.CurrencyType);
+        panel.Initialize(resource);
+        panel.LoadResourceCount(count);
+        panel.Object.Active = ShouldShow(count);
+        _resourcePanels.Add(resource.CurrencyType, panel);
+    }
+
+    private void Refresh(ResourceUpdateMessage message) => Refresh(message.ResourceType);
+
+    private void Refresh(CurrencyType currency)
+    {
+        if (!TryGetPanel(currency, out var panel)) return;
+        var count = _underWay.GetShownCount(currency);
+        panel.Object.Active = ShouldShow(_resourcesService.GetCount(currency));
+        panel.SetResourceCount(count);
+    }
+
+    private void RefreshAll(AllResourcesUpdateMessage message)
+    {
+        foreach (var currency in _resourcePanels.Keys) Refresh(currency);
+    }
+
+    private void Visualize(OnResourceUIVisualize message)
+    {
+        BigResourceData income = new(message.CurrencyData.CurrencyType, message.Income);
+        if (!TryGetPanel(income.Type, out var panel))
+        {
+            _underWay.Land(income);
+            return;
+        }
+        panel.Object.Active = true;
+        panel.Visualize(message.Position, message.CurrencyData.Icon, () =>
+        {
+            panel.Shake();
+            if (AddResource != null) _audioService.Play(AddResource);
+            _underWay.Land(income);
+        });
+    }
+}
