@@ -8,11 +8,11 @@ namespace Engine;
 /// </summary>
 public sealed class Walker : Component, IMover
 {
-    private const float Patience = 1.5f, CloseBy = 0.6f;
+    private const float Patience = 1.5f, CloseBy = 0.6f, SecondLook = 0.5f;
 
     private readonly Way _way = new();
     private int _corner, _version;
-    private float _speed, _waited, _turnedAside;
+    private float _speed, _waited, _turnedAside, _sincePlan;
     private bool _isOnWay;
 
     /// <summary>Its top speed.</summary>
@@ -103,13 +103,14 @@ public sealed class Walker : Component, IMover
         _waited = _waited >= Patience ? (_waited + seconds) % (2 * Patience) : MathF.Max(0, _waited - seconds / 4);
         var step = heading * _speed * seconds;
         Put(new(position.X + step.X, 0, position.Z + step.Y), seconds);
-        if (_turnedAside > 0 && !World.Space.Ways.IsStraight(Object.Position, _way.Corners[_corner])) Plan();
+        _sincePlan += seconds;
+        if (_turnedAside != 0 && _sincePlan > SecondLook && !World.Space.Ways.IsStraight(Object.Position, _way.Corners[_corner])) Plan();
     }
 
     private void Plan()
     {
         var ways = World.Space.Ways;
-        _version = ways.Version;
+        (_version, _sincePlan) = (ways.Version, 0);
         if (!ways.Find(Object.Position, Destination, _way)) _way.Corners.Add(Object.Position);
         _corner = Math.Min(1, _way.Corners.Count - 1);
     }

@@ -1,53 +1,73 @@
 namespace Engine;
 
-/// <summary>Searches a map from cell to cell. Its memory is used again for each search.</summary>
+/// <summary>
+/// Searches a map from cell to cell, with the goal in view: a way may be a little longer than the shortest one, and is found
+/// many times faster. All memory is used again for the next search.
+/// </summary>
 internal sealed class WaySearch(WayMap map)
 {
-    private const float Diagonal = 1.41421356f;
+    private const int Straight = 5, Diagonal = 7;
 
-    private readonly float[] _cost = new float[map.Count];
+    private readonly int[] _cost = new int[map.Count];
     private readonly int[] _before = new int[map.Count];
     private readonly int[] _seenIn = new int[map.Count];
-    private readonly PriorityQueue<int, float> _open = new();
-    private int _number;
+    private readonly int[] _doneIn = new int[map.Count];
+    private readonly List<(int Cell, int Next)> _entries = []; // what is still to be looked at, in one chain for each estimate
+    private readonly List<int> _chains = [];
+    private int _number, _lowest, _goalX, _goalZ;
 
     /// <summary>The cells from the start to the goal, which must hang together.</summary>
     public void Find(int start, int goal, List<int> cells)
     {
         cells.Clear();
-        _open.Clear();
+        _entries.Clear();
+        _chains.Clear();
         _number++;
-        Reach(start, start, 0, goal);
-        while (_open.TryDequeue(out var cell, out var estimate))
-        {
-            if (cell == goal) break;
-            if (estimate > _cost[cell] + Estimate(cell, goal) + 1e-3f) continue; // a shorter way there was found since
-            var (x, z, cost) = (cell % map.Width, cell / map.Width, _cost[cell]);
-            var (left, right, low, high) = (x > 0 && map.IsFree(cell - 1), x < map.Width - 1 && map.IsFree(cell + 1), z > 0 && map.IsFree(cell - map.Width), z < map.Depth - 1 && map.IsFree(cell + map.Width));
-            if (left) Reach(cell - 1, cell, cost + 1, goal);
-            if (right) Reach(cell + 1, cell, cost + 1, goal);
-            if (low) Reach(cell - map.Width, cell, cost + 1, goal);
-            if (high) Reach(cell + map.Width, cell, cost + 1, goal);
-            if (left && low) Reach(cell - map.Width - 1, cell, cost + Diagonal, goal);
-            if (right && low) Reach(cell - map.Width + 1, cell, cost + Diagonal, goal);
-            if (left && high) Reach(cell + map.Width - 1, cell, cost + Diagonal, goal);
-            if (right && high) Reach(cell + map.Width + 1, cell, cost + Diagonal, goal);
-        }
+        (_goalX, _goalZ) = (goal % map.Width, goal / map.Width);
+        _lowest = int.MaxValue;
+        Reach(start % map.Width, start / map.Width, start, 0);
+        while (Take() is var cell && cell != goal) Expand(cell);
         for (var cell = goal; cell != start; cell = _before[cell]) cells.Add(cell);
         cells.Add(start);
         cells.Reverse();
     }
 
-    private void Reach(int cell, int before, float cost, int goal)
+    private void Expand(int cell)
     {
-        if (!map.IsFree(cell) || _seenIn[cell] == _number && _cost[cell] <= cost) return;
-        (_seenIn[cell], _cost[cell], _before[cell]) = (_number, cost, before);
-        _open.Enqueue(cell, cost + Estimate(cell, goal));
+        if (_doneIn[cell] == _number) return;
+        _doneIn[cell] = _number;
+        var (width, x, z, cost) = (map.Width, cell % map.Width, cell / map.Width, _cost[cell]);
+        var (left, right) = (x > 0 && map.IsFree(cell - 1), x < width - 1 && map.IsFree(cell + 1));
+        var (low, high) = (z > 0 && map.IsFree(cell - width), z < map.Depth - 1 && map.IsFree(cell + width));
+        if (left) Reach(x - 1, z, cell, cost + Straight);
+        if (right) Reach(x + 1, z, cell, cost + Straight);
+        if (low) Reach(x, z - 1, cell, cost + Straight);
+        if (high) Reach(x, z + 1, cell, cost + Straight);
+        if (left && low && map.IsFree(cell - width - 1)) Reach(x - 1, z - 1, cell, cost + Diagonal);
+        if (right && low && map.IsFree(cell - width + 1)) Reach(x + 1, z - 1, cell, cost + Diagonal);
+        if (left && high && map.IsFree(cell + width - 1)) Reach(x - 1, z + 1, cell, cost + Diagonal);
+        if (right && high && map.IsFree(cell + width + 1)) Reach(x + 1, z + 1, cell, cost + Diagonal);
     }
 
-    private float Estimate(int from, int to)
+    private void Reach(int x, int z, int before, int cost)
     {
-        var (x, z) = (Math.Abs(from % map.Width - to % map.Width), Math.Abs(from / map.Width - to / map.Width));
-        return Math.Max(x, z) + (Diagonal - 1) * Math.Min(x, z);
+        var cell = z * map.Width + x;
+        if (_doneIn[cell] == _number || _seenIn[cell] == _number && _cost[cell] <= cost) return;
+        (_seenIn[cell], _cost[cell], _before[cell]) = (_number, cost, before);
+        var (wayX, wayZ) = (Math.Abs(x - _goalX), Math.Abs(z - _goalZ));
+        var left = Straight * Math.Max(wayX, wayZ) + (Diagonal - Straight) * Math.Min(wayX, wayZ);
+        var estimate = cost + left + left / 4;
+        while (_chains.Count <= estimate) _chains.Add(-1);
+        _entries.Add((cell, _chains[estimate]));
+        _chains[estimate] = _entries.Count - 1;
+        _lowest = Math.Min(_lowest, estimate);
+    }
+
+    private int Take()
+    {
+        while (_chains[_lowest] < 0) _lowest++;
+        var (cell, next) = _entries[_chains[_lowest]];
+        _chains[_lowest] = next;
+        return cell;
     }
 }
