@@ -1,7 +1,7 @@
 namespace GameModules.InteractableSystem;
 
 /// <summary>A figure that the player does not steer.</summary>
-public interface IActor : IInteractionEntity, IMovableObject
+public interface IActor : IInteractionEntity, IMovableObject, IPoolable
 {
     void Initialize(IActorContext context);
 

@@ -1,0 +1,27 @@
+namespace GameCore.Gameplay.AI;
+
+/// <summary>A figure with a small state machine of its own. It lives in a pool between two visits.</summary>
+public abstract class Actor : Component, IActor, IFrameStep
+{
+    private StateMachine? _stateMachine;
+
+    public Interactor Interactor { get; private set; } = null!;
+
+    public event Action<IActor>? OnSpawned;
+
+    public event Action<IActor>? OnDespawned;
+
+    public abstract bool IsMoving { get; }
+
+    /// <summary>To be called each time the actor has been taken out of the pool.</summary>
+    public virtual void Initialize(IActorContext context) => Interactor.Bind(this);
+
+    public virtual void OnSpawn() => OnSpawned?.Invoke(this);
+
+    public virtual void OnDespawn() => OnDespawned?.Invoke(this);
+
+    public virtual void FrameStep(float seconds) => _stateMachine?.Update();
+
+    [Inject]
+    private void Construct(StateMachine stateMachine, Interactor interactor) => (_stateMachine, Interactor) = (stateMachine, interactor);
+}

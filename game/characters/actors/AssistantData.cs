@@ -1,0 +1,15 @@
+namespace GameCore.Gameplay.AI;
+
+/// <summary>One variant of a helper, as the player can choose it.</summary>
+public sealed record AssistantData
+{
+    public enum AssistantType { Basic = 0, RV = 1 }
+
+    public required AssistantType Type { get; init; }
+    public required Template Template { get; init; }
+
+    /// <summary>The name of its picture.</summary>
+    public string Icon { get; init; } = "";
+
+    public string Description { get; init; } = "";
+}

@@ -1,0 +1,3 @@
+namespace GameCore.Gameplay.Interactable;
+
+public delegate void ActorInteractablePlaceEventHandler(ActorInteractablePlace sender, ActorInteractablePlaceEventArgs args);
