@@ -17,7 +17,6 @@ global using GameModules.GameResources;
 global using GameModules.GameResources.UI;
 global using GameModules.InteractableSystem;
 global using GameModules.InteractableSystem.Stacking;
-global using GameModules.InteractableSystem;
 global using GameModules.LevelUpService;
 global using GameModules.ResourceSpending;
 global using GameModules.SerializationFeatures;
