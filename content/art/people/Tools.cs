@@ -8,8 +8,8 @@ public static class Tools
 {
     public static Mesh[] All() =>
     [
-        .. Enumerable.Range(1, 5).Select(level => Axe(level).Build($"axe_{level}")),
-        Wrench().Build("wrench"), Bucket().Build("bucket"), Brush().Build("brush"), Notebook().Build("notebook"),
+        .. Enumerable.Range(1, 5).Select(level => Axe(level).Build($"tool_axe_{level}")),
+        Wrench().Build("tool_wrench"), Bucket().Build("tool_bucket"), Brush().Build("tool_brush"), Notebook().Build("tool_notebook"),
     ];
 
     /// <summary>One axe for each tool level: stone, copper, iron, gold and crystal.</summary>

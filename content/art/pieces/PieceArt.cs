@@ -4,7 +4,7 @@ using Recipe = System.Action<Content.Art.Shapes.MeshBuilder>;
 
 namespace Content.Art.Pieces;
 
-/// <summary>Every piece that scenes are built from, by name. Tools are among them: "axe_1" to "axe_5", "wrench", "bucket", "brush", "notebook".</summary>
+/// <summary>Every piece that scenes are built from, by name. Those with "tool_" before their name fit into a hand.</summary>
 public sealed class PieceArt
 {
     private static readonly (string File, Dictionary<string, Recipe> Recipes)[] Groups =

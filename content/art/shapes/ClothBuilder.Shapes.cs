@@ -16,7 +16,7 @@ public sealed partial class ClothBuilder
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / sides);
                 var push = float.Lerp(1, 1 / MathF.Max(MathF.Abs(sin), MathF.Abs(cos)), square);
-                Add(ring.Centre + (ring.Right * cos + ring.Up * sin) * push, default, color, Skin(bone));
+                Corner(ring.Centre + (ring.Right * cos + ring.Up * sin) * push, default, color, Skin(bone));
             }
         for (var ring = 0; ring < rings.Length - 1; ring++)
             for (var i = 0; i < sides; i++)
@@ -36,7 +36,7 @@ public sealed partial class ClothBuilder
                 int a = ring + i, b = ring + (i + 1) % sides;
                 Indices(_vertices.Count, last ? a : b, last ? b : a);
             }
-            Add(centre, default, color, Skin(bone));
+            Corner(centre, default, color, Skin(bone));
         }
     }
 
@@ -104,7 +104,7 @@ public sealed partial class ClothBuilder
     {
         var p = Front(at, 0);
         var normal = Slope(p);
-        Add(p + normal * lift, normal, color, skin);
+        Corner(p + normal * lift, normal, color, skin);
     }
 
     /// <summary>A point in front of the form, this far above its surface.</summary>

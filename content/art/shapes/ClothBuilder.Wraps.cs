@@ -26,7 +26,7 @@ public sealed partial class ClothBuilder
                     length = MathF.Max(0, length - step);
                 }
                 var p = from + toward * (MathF.Min(length, reach) + lift);
-                Add(p, ownNormals ? default : Slope(p), color, Follow(loose ? p : from));
+                Corner(p, ownNormals ? default : Slope(p), color, Follow(loose ? p : from));
                 if (row == 0 || open && side == sides - 1) continue;
                 int here = first + row * sides + side, next = first + row * sides + (side + 1) % sides;
                 Indices(here - sides, next - sides, here, next - sides, next, here);
@@ -105,10 +105,10 @@ public sealed partial class ClothBuilder
             Vector3 p = OnForm(row), along = OnForm(Math.Min(row + 1, rows - 1)) - OnForm(Math.Max(row - 1, 0));
             Vector3 up = Slope(p), side = Vector3.Normalize(Vector3.Cross(up, along)) * width / 2;
             var skin = Follow(new(p.X / 3, p.Y, p.Z / 3)); // what lies under it, not the arm next to it
-            Add(p - side - up * 0.01f, default, color, skin);
-            Add(p - side * 0.8f + up * thick, default, color, skin);
-            Add(p + side * 0.8f + up * thick, default, color, skin);
-            Add(p + side - up * 0.01f, default, color, skin);
+            Corner(p - side - up * 0.01f, default, color, skin);
+            Corner(p - side * 0.8f + up * thick, default, color, skin);
+            Corner(p + side * 0.8f + up * thick, default, color, skin);
+            Corner(p + side - up * 0.01f, default, color, skin);
             for (var i = first + row * 4 - 4; row > 0 && i < first + row * 4 - 1; i++) Indices(i, i + 4, i + 1, i + 1, i + 4, i + 5);
         }
         Smooth(first, firstIndex);

@@ -40,7 +40,7 @@ public sealed partial class MeshBuilder
             var foot = (a.Position + b.Position + c.Position) / 3 - normal * 0.02f;
             var (color, first) = (Palette.Shade(a.Color, 0.94 + 0.16 * random.NextDouble()), _vertices.Count);
             var outline = width < 0.2 * length ? Straw : Leaf;
-            foreach (var (forth, aside) in outline) Add(foot + along * forth + side * aside, normal, color, a.Skin);
+            foreach (var (forth, aside) in outline) Corner(foot + along * forth + side * aside, normal, color, a.Skin);
             for (var next = 1; next < outline.Length - 1; next++) Indices(first, first + next + 1, first + next);
         }
         return this;

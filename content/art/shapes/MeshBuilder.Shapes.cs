@@ -31,7 +31,7 @@ public sealed partial class MeshBuilder
             v[(side / 2 + 2) % 3] = side % 2 * 2 - 1;
             var first = _vertices.Count;
             foreach (var corner in (ReadOnlySpan<Vector3>)[normal - u - v, normal + u - v, normal + u + v, normal - u + v])
-                Add(Vector3.Transform(corner * size / 2, turn) + centre, Vector3.TransformNormal(normal, turn), color, 0);
+                Corner(Vector3.Transform(corner * size / 2, turn) + centre, Vector3.TransformNormal(normal, turn), color, 0);
             Indices(first, first + 1, first + 2, first, first + 2, first + 3);
         }
         return this;
@@ -55,7 +55,7 @@ public sealed partial class MeshBuilder
         for (var side = 0; side <= sides; side++)
         {
             var (sin, cos) = MathF.SinCos(2 * MathF.PI * side / sides);
-            foreach (var (p, n) in line) Add(new(p.X * sin, p.Y, p.X * cos), new(n.X * sin, n.Y, n.X * cos), color, 0);
+            foreach (var (p, n) in line) Corner(new(p.X * sin, p.Y, p.X * cos), new(n.X * sin, n.Y, n.X * cos), color, 0);
         }
         for (var side = 0; side < sides; side++)
             for (var i = 0; i < line.Count - 1; i++)
@@ -83,13 +83,13 @@ public sealed partial class MeshBuilder
             Vector2 here = At(outline, i), before = Vector2.Normalize(here - At(outline, i + n - 1)), after = Vector2.Normalize(At(outline, i + 1) - here);
             var outward = Vector2.Normalize(new Vector2(-before.Y - after.Y, before.X + after.X));
             var inset = here - outward * (float)round / MathF.Max(0.4f, Vector2.Dot(outward, new(-after.Y, after.X)));
-            Add(new(inset, half), Vector3.UnitZ, color, 0);
-            Add(new(here, half - (float)round), new(outward, 0), color, 0);
-            Add(new(here, (float)round - half), new(outward, 0), color, 0);
-            Add(new(inset, -half), -Vector3.UnitZ, color, 0);
+            Corner(new(inset, half), Vector3.UnitZ, color, 0);
+            Corner(new(here, half - (float)round), new(outward, 0), color, 0);
+            Corner(new(here, (float)round - half), new(outward, 0), color, 0);
+            Corner(new(inset, -half), -Vector3.UnitZ, color, 0);
         }
-        Add(new(middle, half), Vector3.UnitZ, color, 0);
-        Add(new(middle, -half), -Vector3.UnitZ, color, 0);
+        Corner(new(middle, half), Vector3.UnitZ, color, 0);
+        Corner(new(middle, -half), -Vector3.UnitZ, color, 0);
         for (var i = 0; i < n; i++)
         {
             int a = start + 4 * i, b = start + 4 * ((i + 1) % n);
@@ -129,6 +129,6 @@ public sealed partial class MeshBuilder
     {
         var normal = Vector3.Normalize(Vector3.Cross(b - a, c - a));
         Indices(_vertices.Count, _vertices.Count + 1, _vertices.Count + 2);
-        foreach (var corner in (ReadOnlySpan<Vector3>)[a, b, c]) Add(corner, normal, color, 0);
+        foreach (var corner in (ReadOnlySpan<Vector3>)[a, b, c]) Corner(corner, normal, color, 0);
     }
 }

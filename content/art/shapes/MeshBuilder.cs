@@ -19,7 +19,7 @@ public sealed partial class MeshBuilder : ShapeBuilder
                 var sign = new Vector3((corner & 1) * 2 - 1, (corner & 2) - 1, (corner & 4) / 2 - 1);
                 var normal = sign * (axis == 0 ? Vector3.UnitX : axis == 1 ? Vector3.UnitY : Vector3.UnitZ);
                 var position = Vector3.Transform(sign * inner + normal * round, matrix) + centre;
-                Add(position, Vector3.TransformNormal(normal, matrix), color, 0);
+                Corner(position, Vector3.TransformNormal(normal, matrix), color, 0);
             }
         for (var axis = 0; axis < 3; axis++)
         {
@@ -155,7 +155,7 @@ public sealed partial class MeshBuilder : ShapeBuilder
         var share = second < 0 ? 0 : 0.5f * Math.Clamp(1 - (Distance(_limbs[second], p) - Distance(_limbs[nearest], p)) / 0.12f, 0, 1);
         var minor = (uint)(share * 255);
         var skin = (uint)_limbs[nearest].Bone | (second < 0 ? 0 : (uint)_limbs[second].Bone) << 8 | (255 - minor) << 16 | minor << 24;
-        Add(p, normal, _limbs[nearest].Color, skin);
+        Corner(p, normal, _limbs[nearest].Color, skin);
     }
 
     private void Outward(int a, int b, int c, Vector3 centre)

@@ -8,7 +8,7 @@ public abstract class ShapeBuilder
 
     public Mesh Build(string name = "") => new([.. _vertices], [.. _indices], name);
 
-    public void Add(Vector3 position, Vector3 normal, uint color, uint skin) =>
+    public void Corner(Vector3 position, Vector3 normal, uint color, uint skin) =>
         _vertices.Add(new() { Position = position, Normal = Vertex.Pack(normal), Color = color, Skin = skin });
 
     public void Indices(params ReadOnlySpan<int> indices)
