@@ -1,0 +1,49 @@
+namespace GameCore.Gameplay.AI.Animation;
+
+/// <summary>Moves the rival, and tells what his movements do on the way.</summary>
+public sealed class JacobAnimatorController : Component
+{
+    public required Animator Animator { get; init; }
+
+    public event Action? OnHit, OnFell, OnFellEnd, OnVictoryStarted, OnVictoryMiddle, OnVictoryEnded;
+
+    /// <summary>Where his movement carries him.</summary>
+    public event Action<Vector3, Quaternion>? OnRootMove;
+
+    public void SetVelocity(float velocity) => Animator.SetFloat("Velocity", velocity);
+
+    public void PlayBreakingAnimation(bool isBreaking) => Animator.SetBool("IsBreaking", isBreaking);
+
+    public void PlayFallAnimation() => Animator.SetTrigger("FallTrigger");
+
+    public void ApplyRootMotion(bool isApplied) => Animator.AppliesRootMotion = isApplied;
+
+    public void SetLayerWeight(int layer, float weight) => Animator.SetLayerWeight(layer, weight);
+
+    protected override void OnCreated()
+    {
+        Animator.Happened += Hear;
+        Animator.Moved += Move;
+    }
+
+    protected override void OnDestroyed()
+    {
+        Animator.Happened -= Hear;
+        Animator.Moved -= Move;
+    }
+
+    private void Move(Vector3 position, Quaternion rotation) => OnRootMove?.Invoke(position, rotation);
+
+    private void Hear(string what)
+    {
+        switch (what)
+        {
+            case "Hit": OnHit?.Invoke(); break;
+            case "Fell": OnFell?.Invoke(); break;
+            case "FellEnd": OnFellEnd?.Invoke(); break;
+            case "VictoryStart": OnVictoryStarted?.Invoke(); break;
+            case "VictoryMiddle": OnVictoryMiddle?.Invoke(); break;
+            case "VictoryEnd": OnVictoryEnded?.Invoke(); break;
+        }
+    }
+}

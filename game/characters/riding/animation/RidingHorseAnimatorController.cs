@@ -1,0 +1,17 @@
+namespace GameCore.Gameplay.Riding.Animation;
+
+/// <summary>What a horse's movements are told by those that ride, walk or pet it.</summary>
+public sealed class RidingHorseAnimatorController : Component
+{
+    public required Animator Animator { get; init; }
+
+    /// <summary>The share of its top speed.</summary>
+    public void SetVelocity(float velocity) => Animator.SetFloat("Velocity", velocity);
+
+    /// <summary>How sharply it turns: -1 to the left, 1 to the right.</summary>
+    public void SetAngularVelocity(float velocity) => Animator.SetFloat("AngularVelocity", velocity);
+
+    public void Jump() => Animator.SetTrigger("Jump");
+
+    public void Pet() => Animator.SetTrigger("Pet");
+}

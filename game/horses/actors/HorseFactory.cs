@@ -1,0 +1,11 @@
+namespace GameCore.Gameplay.AI;
+
+public sealed class HorseFactory(IPoolService poolService) : IHorseFactory
+{
+    public IHorseActor CreateHorseActor(Template template, IHorseFactory.LocationProperty location, HorseVisualStyle look)
+    {
+        var horse = poolService.Spawn<IHorseActor>(template, location.WorldPosition, location.WorldRotation, location.Parent);
+        horse.VisualController.SetVisualStyle(look);
+        return horse;
+    }
+}

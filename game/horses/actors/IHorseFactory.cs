@@ -1,0 +1,13 @@
+namespace GameCore.Gameplay.AI;
+
+/// <summary>The one way in which horses come into the world.</summary>
+public interface IHorseFactory
+{
+    /// <summary>Takes a horse from its pool and dresses it. What it does there is up to its owner.</summary>
+    IHorseActor CreateHorseActor(Template template, LocationProperty location, HorseVisualStyle look);
+
+    /// <param name="Parent">What the horse hangs below.</param>
+    /// <param name="WorldPosition">Where it stands in the world.</param>
+    /// <param name="WorldRotation">How it is turned in the world.</param>
+    readonly record struct LocationProperty(SceneObject? Parent, Vector3 WorldPosition, Quaternion WorldRotation);
+}

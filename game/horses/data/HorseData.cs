@@ -1,0 +1,20 @@
+namespace GameCore.Gameplay.Breeding;
+
+/// <summary>A horse that can be bought or given away, as its author made it.</summary>
+public sealed class HorseData
+{
+    public Sprite? Icon { get; init; }
+    public string Name { get; init; } = "Mary";
+    public GrownStage GrownStage { get; init; } = GrownStage.Adult;
+    public int Level { get; init; } = 1;
+    public int Stars { get; init; } = 1;
+    public required HorseStyleData StyleData { get; init; }
+    public required HorseRarityData RarityData { get; init; }
+    public StatData StatData { get; init; } = new();
+    public StatModifierData[] StatModifiers { get; init; } = [];
+
+    /// <summary>For the shop. Without one of its own a horse shows its usual icon.</summary>
+    public Sprite? IapIcon { get => field ?? Icon; init; }
+
+    public PurchasableItemDescriptionFormatData? DescriptionFormatData { get; init; }
+}

@@ -1,0 +1,22 @@
+namespace GameCore.Gameplay.Breeding;
+
+public interface IExperienceService
+{
+    void Initialize();
+
+    /// <summary>The horse must stand in the stable.</summary>
+    void AddExperience(string horseID, long experience);
+    void AddExperience(HorseSaveData horse, long experience);
+
+    ExperienceInfo GetExperienceInfo(int level, long totalExperience);
+    int GetLevel(long totalExperience);
+
+    /// <summary>The experience with which a level begins.</summary>
+    long GetTotalExperience(int level);
+
+    /// <summary>What one feeding gives on the way to a level.</summary>
+    long GetPerSingleExperience(int level);
+
+    /// <summary>What one petting or brushing gives on the way to a level.</summary>
+    long GetRVPerSingleExperience(int level);
+}

@@ -1,0 +1,10 @@
+namespace GameCore.Gameplay.AI.Visual.Core;
+
+public sealed class HorseStyleGeneratorConfig
+{
+    public HorseMaterialTemplateData MaterialTemplate { get; init; } = new();
+    public required HorseTexturePoolContainer TexturePoolContainer { get; init; }
+    public required HorseMeshPoolContainer MeshPoolContainer { get; init; }
+    public required HorseAccessoryPool HorseAccessoriesPool { get; init; }
+    public required HorseVFXPool VFXsPool { get; init; }
+}

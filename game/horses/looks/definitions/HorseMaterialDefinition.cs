@@ -1,0 +1,111 @@
+namespace GameCore.Gameplay.AI.Visual.Core;
+
+/// <summary>A coat: what <see cref="HorseMaterialSaveData"/> stores, with the pictures themselves in place of their ids.</summary>
+public sealed class HorseMaterialDefinition
+{
+    public HorsePatternTextureAsset? PatternTextureAsset { get; set; }
+    public HorseTextureAsset? Texture_01Asset { get; set; }
+    public HorseTextureProperty Texture_01Property { get; init; } = new();
+    public HorseTextureAsset? Texture_02Asset { get; set; }
+    public HorseTextureProperty Texture_02Property { get; init; } = new();
+    public HorseNoiseTextureAsset? NoiseTexture_01Asset { get; set; }
+    public HorseNoiseTextureProperty NoiseTexture_01Property { get; init; } = new();
+    public HorseNoiseTextureAsset? NoiseTexture_02Asset { get; set; }
+    public HorseNoiseTextureProperty NoiseTexture_02Property { get; init; } = new();
+    public HorseNoiseTextureAsset? NoiseSubTexture_01Asset { get; set; }
+    public HorseNoiseSubTextureProperty NoiseSubTexture_01Property { get; init; } = new();
+    public HorseNoiseTextureAsset? NoiseSubTexture_02Asset { get; set; }
+    public HorseNoiseSubTextureProperty NoiseSubTexture_02Property { get; init; } = new();
+
+    public static void Transfer(HorseMaterialSaveData from, HorseMaterialDefinition to, HorseTexturePoolContainer pools)
+    {
+        to.PatternTextureAsset = pools.PatternTexturePool.GetAsset(from.PatternTextureID);
+        to.Texture_01Asset = pools.TexturePool.GetAsset(from.Texture_01UniqueID);
+        to.Texture_02Asset = pools.TexturePool.GetAsset(from.Texture_02UniqueID);
+        to.NoiseTexture_01Asset = pools.NoiseTexturePool.GetAsset(from.NoiseTexture_01UniqueID);
+        to.NoiseTexture_02Asset = pools.NoiseTexturePool.GetAsset(from.NoiseTexture_02UniqueID);
+        to.NoiseSubTexture_01Asset = pools.NoiseTexturePool.GetAsset(from.NoiseSubTexture_01UniqueID);
+        to.NoiseSubTexture_02Asset = pools.NoiseTexturePool.GetAsset(from.NoiseSubTexture_02UniqueID);
+        NumbersOf(from).CopyTo(NumbersOf(to));
+    }
+
+    public static void Transfer(HorseMaterialDefinition from, HorseMaterialSaveData to)
+    {
+        to.PatternTextureID = from.PatternTextureAsset?.AssetID;
+        to.Texture_01UniqueID = from.Texture_01Asset?.AssetID;
+        to.Texture_02UniqueID = from.Texture_02Asset?.AssetID;
+        to.NoiseTexture_01UniqueID = from.NoiseTexture_01Asset?.AssetID;
+        to.NoiseTexture_02UniqueID = from.NoiseTexture_02Asset?.AssetID;
+        to.NoiseSubTexture_01UniqueID = from.NoiseSubTexture_01Asset?.AssetID;
+        to.NoiseSubTexture_02UniqueID = from.NoiseSubTexture_02Asset?.AssetID;
+        NumbersOf(from).CopyTo(NumbersOf(to));
+    }
+
+    public static void Transfer(HorseMaterialSaveData from, HorseMaterialSaveData to)
+    {
+        to.PatternTextureID = from.PatternTextureID;
+        to.Texture_01UniqueID = from.Texture_01UniqueID;
+        to.Texture_02UniqueID = from.Texture_02UniqueID;
+        to.NoiseTexture_01UniqueID = from.NoiseTexture_01UniqueID;
+        to.NoiseTexture_02UniqueID = from.NoiseTexture_02UniqueID;
+        to.NoiseSubTexture_01UniqueID = from.NoiseSubTexture_01UniqueID;
+        to.NoiseSubTexture_02UniqueID = from.NoiseSubTexture_02UniqueID;
+        NumbersOf(from).CopyTo(NumbersOf(to));
+    }
+
+    /// <summary>Writes the coat into a material whose 21 values have these names. What it lacks reads as neutral there.</summary>
+    public static void Transfer(HorseMaterialDefinition from, Material to, string[] names)
+    {
+        to.Set(names[0], from.PatternTextureAsset?.Texture);
+        SetCoat(1, from.Texture_01Asset, from.Texture_01Property);
+        SetCoat(5, from.Texture_02Asset, from.Texture_02Property);
+        SetNoise(9, from.NoiseTexture_01Asset, from.NoiseTexture_01Property);
+        SetNoise(12, from.NoiseTexture_02Asset, from.NoiseTexture_02Property);
+        SetSubNoise(15, from.NoiseSubTexture_01Asset, from.NoiseSubTexture_01Property);
+        SetSubNoise(18, from.NoiseSubTexture_02Asset, from.NoiseSubTexture_02Property);
+
+        void SetCoat(int at, HorseTextureAsset? asset, HorseTextureProperty property)
+        {
+            to.Set(names[at], asset?.Texture);
+            to.Set(names[at + 1], property.Alpha);
+            to[names[at + 2]] = (Color)property.RimColor;
+            to.Set(names[at + 3], property.RimPower);
+        }
+
+        void SetNoise(int at, HorseNoiseTextureAsset? asset, HorseNoiseTextureProperty property)
+        {
+            to.Set(names[at], asset?.Texture);
+            to[names[at + 1]] = (Color)property.NoiseColor;
+            to.Set(names[at + 2], property.NoisePower);
+        }
+
+        void SetSubNoise(int at, HorseNoiseTextureAsset? asset, HorseNoiseSubTextureProperty property)
+        {
+            to.Set(names[at], asset?.Texture);
+            to[names[at + 1]] = new(property.Tiling, 0, 0);
+            to[names[at + 2]] = new(property.ScrollingUV, 0, 0);
+        }
+    }
+
+    private static Numbers NumbersOf(HorseMaterialSaveData coat) => new(coat.Texture_01Property, coat.Texture_02Property,
+        coat.NoiseTexture_01Property, coat.NoiseTexture_02Property, coat.NoiseSubTexture_01Property, coat.NoiseSubTexture_02Property);
+
+    private static Numbers NumbersOf(HorseMaterialDefinition coat) => new(coat.Texture_01Property, coat.Texture_02Property,
+        coat.NoiseTexture_01Property, coat.NoiseTexture_02Property, coat.NoiseSubTexture_01Property, coat.NoiseSubTexture_02Property);
+
+    /// <summary>What goes with the pictures, and looks the same in stored and authored coats.</summary>
+    private readonly record struct Numbers(
+        HorseTextureProperty First, HorseTextureProperty Second, HorseNoiseTextureProperty FirstNoise, HorseNoiseTextureProperty SecondNoise,
+        HorseNoiseSubTextureProperty FirstSubNoise, HorseNoiseSubTextureProperty SecondSubNoise)
+    {
+        public void CopyTo(Numbers other)
+        {
+            other.First.Set(First);
+            other.Second.Set(Second);
+            other.FirstNoise.Set(FirstNoise);
+            other.SecondNoise.Set(SecondNoise);
+            other.FirstSubNoise.Set(FirstSubNoise);
+            other.SecondSubNoise.Set(SecondSubNoise);
+        }
+    }
+}

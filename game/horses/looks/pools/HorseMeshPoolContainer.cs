@@ -1,0 +1,3 @@
+namespace GameCore.Gameplay.AI.Visual.Core;
+
+public sealed record HorseMeshPoolContainer(SaddlePool SaddlePool);

@@ -1,0 +1,4 @@
+namespace GameCore.Gameplay.AI.Visual.Core;
+
+public sealed class HorseVFXPool(HorseVFXAsset? defaultAsset, params IEnumerable<HorseVFXAsset> assets)
+    : HorseAssetPool<HorseVFXAsset>(defaultAsset, assets);

@@ -1,0 +1,15 @@
+namespace GameCore.Gameplay.AI.Visual.Core;
+
+public class HorseAccessoryProperty : IHorseProperty<HorseAccessoryProperty>
+{
+    public string? AccessoryID;
+    public string? Bone;
+    public SerializableVector3 PositionOffset;
+    public SerializableVector3 RotationOffset;
+
+    public void Set(HorseAccessoryProperty other) =>
+        (AccessoryID, Bone, PositionOffset, RotationOffset) = (other.AccessoryID, other.Bone, other.PositionOffset, other.RotationOffset);
+
+    public void Set(HorseAccessoryReference reference) =>
+        (AccessoryID, Bone, PositionOffset, RotationOffset) = (reference.AccessoryAsset?.AssetID, reference.Bone, reference.PositionOffset, reference.RotationOffset);
+}

@@ -1,0 +1,10 @@
+namespace GameCore.Gameplay.AI.Visual.Core;
+
+/// <summary>A picture that moves over an effect. Without tiling it is switched off.</summary>
+public class HorseNoiseSubTextureProperty : IHorseProperty<HorseNoiseSubTextureProperty>
+{
+    public SerializableVector2 Tiling;
+    public SerializableVector2 ScrollingUV;
+
+    public void Set(HorseNoiseSubTextureProperty other) => (Tiling, ScrollingUV) = (other.Tiling, other.ScrollingUV);
+}

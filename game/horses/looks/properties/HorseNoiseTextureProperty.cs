@@ -1,0 +1,9 @@
+namespace GameCore.Gameplay.AI.Visual.Core;
+
+public class HorseNoiseTextureProperty : IHorseProperty<HorseNoiseTextureProperty>
+{
+    public SerializableColor NoiseColor = new() { r = 1, g = 1, b = 1, a = 1 };
+    public float NoisePower = 1;
+
+    public void Set(HorseNoiseTextureProperty other) => (NoiseColor, NoisePower) = (other.NoiseColor, other.NoisePower);
+}

@@ -1,0 +1,10 @@
+namespace GameCore.Gameplay.AI.Visual.Core;
+
+public class HorseTextureProperty : IHorseProperty<HorseTextureProperty>
+{
+    public float Alpha = 1;
+    public SerializableColor RimColor = new() { r = 1, g = 1, b = 1, a = 1 };
+    public float RimPower;
+
+    public void Set(HorseTextureProperty other) => (Alpha, RimColor, RimPower) = (other.Alpha, other.RimColor, other.RimPower);
+}

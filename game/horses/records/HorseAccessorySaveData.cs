@@ -1,0 +1,6 @@
+namespace GameCore.Gameplay.Breeding;
+
+public class HorseAccessorySaveData
+{
+    public List<HorseAccessoryProperty> Accessories = new();
+}

@@ -1,0 +1,6 @@
+namespace GameCore.Gameplay.Breeding;
+
+public class HorseMeshSaveData
+{
+    public string? SaddleMeshID;
+}

@@ -1,0 +1,8 @@
+namespace GameCore.Gameplay.Breeding;
+
+public class HorseStatSaveData
+{
+    public CurrencyType CurrencyType = CurrencyType.Money;
+    public SerializableDictionary<StatType, HorseStat> Stats = new();
+    public List<string> Modifiers = new();
+}

@@ -1,0 +1,7 @@
+namespace GameCore.Gameplay.Breeding;
+
+public class HorseTimeSaveData
+{
+    /// <summary>In UTC. The zero date stands for a horse that was never paid and earns nothing.</summary>
+    public DateTime LastIncomeTime;
+}

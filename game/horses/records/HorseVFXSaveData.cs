@@ -1,0 +1,6 @@
+namespace GameCore.Gameplay.Breeding;
+
+public class HorseVFXSaveData
+{
+    public List<HorseVFXProperty> VFXs = new();
+}

@@ -1,0 +1,46 @@
+namespace GameCore.Gameplay.Breeding;
+
+/// <summary>
+/// The one owner of the player's horses. It hands out the live records for reading; every change goes through it, is stored
+/// at once and then announced. A change of a horse that does not exist is an <see cref="ArgumentException"/>.
+/// </summary>
+public interface IStableService
+{
+    void Initialize();
+
+    string AddHorse(HorseData horse);
+    string AddHorse(HorseParams horse);
+    void RemoveHorse(string? id);
+
+    /// <summary>Chooses the horse that the player rides; null for none.</summary>
+    void ChangeDefaultHorse(string? id);
+
+    void ChangeHorseType(string id, HorseType type);
+    void ChangeHorseName(string id, string name);
+    void ChangeHorseActivity(string id, ActivityStatus activity);
+    void GrowUpHorse(string id, GrownStage stage);
+    void LevelUpHorse(string id, int level, long totalExperience);
+    void ChangeHorseRarity(string id, Rarity rarity);
+    void ChangeHorseStars(string id, int stars);
+    void ChangeHorseStats(string id, HorseStatSaveData? stats);
+
+    bool TryGetHorse(string? id, [NotNullWhen(true)] out HorseSaveData? horse);
+    bool TryGetDefaultHorse([NotNullWhen(true)] out HorseSaveData? horse);
+    bool IsCanAddNewHorse();
+    HorseSaveData? GetHorseOrDefault(string? id);
+    HorseSaveData[] GetAllHorses();
+    int GetHorsesCount();
+
+    /// <summary>How many horses have at least one of these types.</summary>
+    int GetHorsesCount(int typeMask);
+
+    int GetSlotsMaxCount();
+    StablesSpotsSaveData GetStablesSpotsSaveData();
+    void SetStablesSpotsCountSaveData(int count);
+    void SetSpecialStablesSpotsStateSaveData(SpecialSpotState state);
+    bool ContainsHorse(string? id);
+    bool HasDefaultHorse();
+    IconState? GetStatusIcons(ActivityStatus activity);
+    IconState? GetStatusIcons(GrownStage stage);
+    void SetLastIncomeTimes(IReadOnlyList<string>? ids, DateTime time);
+}

@@ -1,0 +1,10 @@
+namespace GameCore.Gameplay.Breeding;
+
+/// <summary>The badge that tells what a horse is doing or how old it is.</summary>
+public sealed class IconState
+{
+    public Sprite? Icon { get; init; }
+    public Sprite? Frame { get; init; }
+    public Sprite? Text { get; init; }
+    public string StringText { get; init; } = "";
+}

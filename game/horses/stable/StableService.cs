@@ -1,0 +1,193 @@
+namespace GameCore.Gameplay.Breeding;
+
+public sealed class StableService(
+    HorseStateIconsConfig icons, ISaveService saves, ISaveConfiguration configuration, IMessagingClient messages, World world) : IStableService
+{
+    private StableSaveData _data = new();
+
+    public void Initialize()
+    {
+        _data = saves.Load<StableSaveData>(configuration.SaveConfig.StableSavePath);
+        StableMender.Mend(_data, world.Log);
+    }
+
+    public string AddHorse(HorseData horse)
+    {
+        var parts = new HorseParams(
+            new() { Name = horse.Name, GrownStage = horse.GrownStage },
+            new() { Level = horse.Level, Stars = horse.Stars, Rarity = horse.RarityData.Rarity },
+            new()
+            {
+                Stats = horse.StatData.ToHorseStats(isCeil: false, world.Chance),
+                Modifiers = [.. horse.StatModifiers.Select(modifier => modifier.UniqueID)],
+            },
+            new(), new(), new(), new(), new() { LastIncomeTime = world.Clock.UtcNow });
+        HorseMaterialDefinition.Transfer(horse.StyleData.MaterialDefinition, parts.Material);
+        HorseMeshDefinition.Transfer(horse.StyleData.MeshDefinition, parts.Mesh);
+        HorseAccessoryDefinition.Transfer(horse.StyleData.AccessoryDefinition, parts.Accessory);
+        HorseVFXDefinition.Transfer(horse.StyleData.VFXDefinition, parts.VFX);
+        return AddHorse(parts);
+    }
+
+    public string AddHorse(HorseParams horse)
+    {
+        var id = Guid.NewGuid().ToString();
+        _data.Horses.Add(id, new HorseSaveData
+        {
+            UniqueID = id, Personal = horse.Personal, Rarity = horse.Rarity, Stat = horse.Stat, Material = horse.Material,
+            Mesh = horse.Mesh, Accessory = horse.Accessory, VFX = horse.VFX, Time = horse.Time,
+        });
+        Save();
+        messages.Publish(new AddNewHorseMessage(id));
+        return id;
+    }
+
+    public void RemoveHorse(string? id)
+    {
+        if (!ContainsHorse(id))
+        {
+            world.Log.Error("The horse doesn't exist");
+            return;
+        }
+        if (id == _data.DefaultHorseUniqueID) ChangeDefaultHorse(null);
+        _data.Horses.Remove(id);
+        Save();
+        messages.Publish(new RemoveHorseMessage(id));
+    }
+
+    public void ChangeDefaultHorse(string? id)
+    {
+        if (HasDefaultHorse() && id == _data.DefaultHorseUniqueID) return;
+        if (GetHorseOrDefault(_data.DefaultHorseUniqueID) is { } old) old.Personal.ActivityStatus = ActivityStatus.Stable;
+        if (GetHorseOrDefault(id) is { } next) next.Personal.ActivityStatus = ActivityStatus.Riding;
+        _data.DefaultHorseUniqueID = id;
+        Save();
+        messages.Publish(new ChangeDefaultHorseMessage(id));
+    }
+
+    public void ChangeHorseType(string id, HorseType type)
+    {
+        Known(id).Personal.HorseType = type;
+        Save();
+    }
+
+    public void ChangeHorseName(string id, string name)
+    {
+        Known(id).Personal.Name = name;
+        Save();
+    }
+
+    public void ChangeHorseActivity(string id, ActivityStatus activity)
+    {
+        var horse = Known(id);
+        if (id == _data.DefaultHorseUniqueID) ChangeDefaultHorse(null);
+        horse.Personal.ActivityStatus = activity;
+        Save();
+    }
+
+    public void GrowUpHorse(string id, GrownStage stage)
+    {
+        var horse = Known(id);
+        if (horse.Personal.GrownStage >= stage)
+        {
+            world.Log.Error("The horse is already growing up");
+            return;
+        }
+        horse.Personal.GrownStage = stage;
+        Save();
+        messages.Publish(new GrowUpHorseMessage(id));
+    }
+
+    public void LevelUpHorse(string id, int level, long totalExperience)
+    {
+        var horse = Known(id);
+        if (horse.Rarity.TotalExperience >= totalExperience)
+        {
+            world.Log.Error("You have to increase the horse experience");
+            return;
+        }
+        (horse.Rarity.Level, horse.Rarity.TotalExperience) = (level, totalExperience);
+        Save();
+    }
+
+    public void ChangeHorseRarity(string id, Rarity rarity)
+    {
+        Known(id).Rarity.Rarity = rarity;
+        Save();
+    }
+
+    public void ChangeHorseStars(string id, int stars)
+    {
+        Known(id).Rarity.Stars = stars;
+        Save();
+    }
+
+    public void ChangeHorseStats(string id, HorseStatSaveData? stats)
+    {
+        var horse = Known(id);
+        if (stats == null) return;
+        horse.Stat = stats;
+        Save();
+    }
+
+    public bool TryGetHorse(string? id, [NotNullWhen(true)] out HorseSaveData? horse) => (horse = GetHorseOrDefault(id)) != null;
+
+    public bool TryGetDefaultHorse([NotNullWhen(true)] out HorseSaveData? horse)
+    {
+        horse = null;
+        if (!HasDefaultHorse()) return false;
+        return TryGetHorse(_data.DefaultHorseUniqueID, out horse) ? true : throw new ArgumentException("Default horse doesn't exist in stable");
+    }
+
+    public bool IsCanAddNewHorse() => true;
+
+    public HorseSaveData? GetHorseOrDefault(string? id) => string.IsNullOrWhiteSpace(id) ? null : _data.Horses.GetValueOrDefault(id);
+
+    public HorseSaveData[] GetAllHorses() => [.. _data.Horses.Values];
+
+    public int GetHorsesCount() => _data.Horses.Count;
+
+    public int GetHorsesCount(int typeMask)
+    {
+        var count = 0;
+        foreach (var horse in _data.Horses.Values)
+            if (((int)horse.Personal.HorseType & typeMask) != 0) count++;
+        return count;
+    }
+
+    public int GetSlotsMaxCount() => _data.StablesSpots.SpotsMaxCount;
+
+    public StablesSpotsSaveData GetStablesSpotsSaveData() => _data.StablesSpots;
+
+    public void SetStablesSpotsCountSaveData(int count)
+    {
+        _data.StablesSpots.SpotsMaxCount = count;
+        Save();
+    }
+
+    public void SetSpecialStablesSpotsStateSaveData(SpecialSpotState state)
+    {
+        _data.StablesSpots.SpecialSpotState = state;
+        Save();
+    }
+
+    public bool ContainsHorse([NotNullWhen(true)] string? id) => GetHorseOrDefault(id) != null;
+
+    public bool HasDefaultHorse() => !string.IsNullOrWhiteSpace(_data.DefaultHorseUniqueID);
+
+    public IconState? GetStatusIcons(ActivityStatus activity) => icons.Activities.GetValueOrDefault(activity);
+
+    public IconState? GetStatusIcons(GrownStage stage) => icons.Stages.GetValueOrDefault(stage);
+
+    public void SetLastIncomeTimes(IReadOnlyList<string>? ids, DateTime time)
+    {
+        if (ids is not { Count: > 0 }) return;
+        foreach (var id in ids)
+            if (GetHorseOrDefault(id) is { } horse) horse.Time.LastIncomeTime = time;
+        Save();
+    }
+
+    private HorseSaveData Known(string? id) => GetHorseOrDefault(id) ?? throw new ArgumentException("Horse with the ID does not exist");
+
+    private void Save() => saves.Save(configuration.SaveConfig.StableSavePath, _data);
+}

@@ -1,0 +1,21 @@
+using System.Globalization;
+
+namespace GameCore.Gameplay.Breeding;
+
+/// <summary>A trait, such as "Income +5%".</summary>
+public sealed class StatModifierData
+{
+    private readonly string _description = "{0}";
+
+    public required string UniqueID { get; init; }
+    public required HorseRarityData Rarity { get; init; }
+    public ModifierCategory Category { get; init; }
+    public float Value { get; init; }
+
+    /// <summary>Authored with a place for the value, read with the value in it.</summary>
+    public string Description
+    {
+        get => string.Format(CultureInfo.InvariantCulture, _description, Value);
+        init => _description = value;
+    }
+}

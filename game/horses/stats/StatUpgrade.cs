@@ -1,0 +1,4 @@
+namespace GameCore.Gameplay.Breeding;
+
+/// <summary>What a horse gains with each level.</summary>
+public sealed record StatUpgrade(float Increment);

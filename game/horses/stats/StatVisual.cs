@@ -1,0 +1,3 @@
+namespace GameCore.Gameplay.Breeding;
+
+public sealed record StatVisual(Sprite? Icon);
