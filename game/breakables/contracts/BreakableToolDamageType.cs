@@ -1,0 +1,3 @@
+namespace GameModules.BreakableSystem;
+
+public enum BreakableToolDamageType { Base = 0, Critical = 1 }

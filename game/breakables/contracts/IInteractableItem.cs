@@ -1,0 +1,8 @@
+namespace GameModules.BreakableSystem;
+
+public interface IInteractableItem
+{
+    SceneObject Transform { get; }
+
+    bool IsInteractable { get; }
+}

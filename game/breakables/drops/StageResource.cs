@@ -1,0 +1,3 @@
+namespace GameModules.BreakableSystem;
+
+public sealed record StageResource(CurrencyData Currency, ItemsCapacity ResourceCapacity);

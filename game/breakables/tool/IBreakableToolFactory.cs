@@ -1,0 +1,6 @@
+namespace GameModules.BreakableSystem;
+
+public interface IBreakableToolFactory
+{
+    IBreakableTool Create();
+}

@@ -1,0 +1,3 @@
+namespace GameModules.BreakableSystem;
+
+public sealed record ToolVFX(Template VFXPrefab, SpawnOffsets? Offset = null);

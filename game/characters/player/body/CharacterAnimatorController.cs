@@ -1,0 +1,73 @@
+namespace GameCore.Gameplay;
+
+/// <summary>Everything that a character's body can be asked to do. The names are those of its state graph.</summary>
+public sealed class CharacterAnimatorController : Component, IPlayerAnimatorController, IHolderOwnerAnimatorController, IRiderAnimatorController
+{
+    private const float SpeedDamping = 0.1f;
+
+    private Animator _animator = null!;
+    private AnimationEventsHandler _events = null!;
+    private Tween _carrying;
+
+    public float CarryingLayerTransitionDuration { get; init; } = 0.25f;
+
+    public IAnimationEventsHandler EventsHandler => _events;
+
+    public event Action<Vector3, Quaternion>? OnRootMove;
+
+    public void PlayMoveAnimation(float speed, bool isMoving)
+    {
+        _animator.SetFloat("Speed", speed, SpeedDamping, World.Clock.Delta);
+        _animator.SetBool("IsMoving", isMoving);
+    }
+
+    public void PlayCarryingAnimation(bool isCarrying)
+    {
+        var layer = _animator.LayerIndex("Carrying Layer");
+        if (layer < 0) return;
+        _carrying.Stop();
+        _carrying = World.Tweens.Number(_animator.GetLayerWeight(layer), isCarrying ? 1 : 0, CarryingLayerTransitionDuration,
+            weight => _animator.SetLayerWeight(layer, weight)).TiedTo(Object);
+    }
+
+    public void PlayAttackAnimation(bool play) => _animator.SetBool("IsAttacking", play);
+
+    public void SetAttackNumber(int number) => _animator.SetInteger("AttackNumber", number);
+
+    public void PlayRidingAnimation(bool isRiding) => _animator.SetBool("IsRiding", isRiding);
+
+    public void PlayAngryAnimation() => _animator.SetTrigger("Angry");
+
+    public void PlayMountOn(Action onCompleted)
+    {
+        _events.OnGetOnHorse += Finish;
+        _animator.SetTrigger("GetOnHorse");
+
+        void Finish()
+        {
+            _events.OnGetOnHorse -= Finish;
+            onCompleted();
+        }
+    }
+
+    public void PlayMountOff(Action onCompleted)
+    {
+        _events.OnGetOffHorse += Finish;
+        _animator.SetTrigger("GetOffHorse");
+
+        void Finish()
+        {
+            _events.OnGetOffHorse -= Finish;
+            onCompleted();
+        }
+    }
+
+    public void ApplyRootMotion(bool apply) => _animator.AppliesRootMotion = apply;
+
+    [Inject]
+    private void Construct()
+    {
+        (_animator, _events) = (Object.Get<Animator>(), Object.Get<AnimationEventsHandler>());
+        _animator.Moved += (position, rotation) => OnRootMove?.Invoke(position, rotation);
+    }
+}

@@ -1,0 +1,67 @@
+namespace GameCore.Gameplay;
+
+/// <summary>Takes tools into the hand, and both hands around everything else.</summary>
+public class CharacterItemHolderController : Component, IToolController
+{
+    private IItemHolder? _holder;
+    private IHolderOwnerAnimatorController? _animator;
+    private IHolderOwnerIKController? _ik;
+
+    public IReadOnlyList<CharacterHand> Hands { get; init; } = [];
+
+    public virtual void AddTool(ITool tool)
+    {
+        foreach (var hand in Hands)
+            if (hand.Hand == tool.Hand && tool.TryGetItemBehavior<ITakeableItemBehavior>(out var takeable)) takeable.Take(hand.Bone);
+    }
+
+    public virtual void RemoveTool(ITool tool)
+    {
+        if (tool.TryGetItemBehavior<ITakeableItemBehavior>(out var takeable)) takeable.RevertTake();
+    }
+
+    protected override void OnCreated()
+    {
+        _holder = Object.FindBelow<IItemHolder>();
+        _animator = Object.FindBelow<IHolderOwnerAnimatorController>();
+        _ik = Object.FindBelow<IHolderOwnerIKController>();
+    }
+
+    protected override void OnEnabled()
+    {
+        if (_holder == null) return;
+        _holder.OnFirstReserved += FirstReserved;
+        _holder.OnUnreserved += Unreserved;
+        _holder.OnLastUnreserved += LastUnreserved;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (_holder == null) return;
+        _holder.OnFirstReserved -= FirstReserved;
+        _holder.OnUnreserved -= Unreserved;
+        _holder.OnLastUnreserved -= LastUnreserved;
+    }
+
+    protected virtual void FirstReserved(IItemHolder holder, ItemHolderEventArgs args)
+    {
+        if (args.Item is ITool tool)
+        {
+            AddTool(tool);
+            return;
+        }
+        _ik?.EnableHandsCarryIK((args.Item.Bounds?.Scale.X ?? 0.6f) / 2);
+        _animator?.PlayCarryingAnimation(true);
+    }
+
+    protected virtual void Unreserved(IItemHolder holder, ItemHolderEventArgs args)
+    {
+        if (args.Item is ITool tool) RemoveTool(tool);
+    }
+
+    protected virtual void LastUnreserved(IItemHolder holder, ItemHolderEventArgs args)
+    {
+        _ik?.DisableHandsCarryIK();
+        _animator?.PlayCarryingAnimation(false);
+    }
+}

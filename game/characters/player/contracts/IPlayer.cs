@@ -1,0 +1,35 @@
+namespace GameCore.Gameplay;
+
+/// <summary>The rider, as breaking, missions and riding see him.</summary>
+public interface IPlayer
+{
+    PlayerInteractionState CurrentInteractionState { get; }
+
+    IPlayerAnimatorController AnimatorController { get; }
+
+    /// <summary>His own feet.</summary>
+    IPlayerMoveController MoveController { get; }
+
+    /// <summary>What carries him right now.</summary>
+    IPlayerMoveController CurrentMoveController { get; }
+
+    SceneObject CameraTarget { get; }
+
+    /// <summary>Stands still with empty hands.</summary>
+    bool IsCanBreak { get; }
+
+    bool IsMoving { get; }
+
+    bool IsHandsEmpty { get; }
+
+    void Initialize();
+
+    void ChangeInteractionState(PlayerInteractionState state);
+
+    void EnableFullBodyLookAt(IDynamicPosition target);
+
+    void DisableFullBodyLookAt();
+
+    /// <summary>Whatever he carries vanishes.</summary>
+    void ClearHands();
+}

@@ -1,0 +1,28 @@
+namespace GameCore.Gameplay;
+
+/// <summary>What carries the rider about: the feet or a horse.</summary>
+public interface IPlayerMoveController
+{
+    SceneObject Transform { get; }
+
+    bool IsEnabled { get; set; }
+
+    bool IsMoving { get; }
+
+    /// <summary>At most, in metres per second.</summary>
+    float MoveSpeed { get; }
+
+    void Initialize();
+
+    void AddSpeed(float delta);
+
+    float GetRelativeSpeed();
+
+    float GetSpeed();
+
+    void Move(Vector2 axis);
+
+    void EnableFullBodyLookAt(IDynamicPosition target);
+
+    void DisableLookAtTarget();
+}

@@ -1,0 +1,3 @@
+namespace GameCore.Gameplay;
+
+public enum PlayerInteractionState { Default = 0, Interacting = 1 }

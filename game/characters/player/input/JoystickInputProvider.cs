@@ -1,0 +1,20 @@
+namespace GameCore.Gameplay;
+
+public sealed class JoystickInputProvider(World world) : IInputProvider
+{
+    private bool _isEnabled = true;
+
+    public void Enable() => _isEnabled = true;
+
+    public void Disable() => _isEnabled = false;
+
+    public float GetAxis(string name) => !_isEnabled ? 0 : name switch
+    {
+        "Horizontal" => Axis(Key.A, Key.D, Key.Left, Key.Right),
+        "Vertical" => Axis(Key.S, Key.W, Key.Down, Key.Up),
+        _ => 0,
+    };
+
+    private float Axis(Key less, Key more, Key otherLess, Key otherMore) =>
+        Math.Clamp(world.Input.Axis(less, more) + world.Input.Axis(otherLess, otherMore), -1, 1);
+}

@@ -1,0 +1,92 @@
+namespace GameCore.Gameplay;
+
+/// <summary>Walks where the stick points, as seen by the camera.</summary>
+public sealed class PlayerMovementController : Component, IPlayerMoveController
+{
+    private const float Gravity = -9.81f, Slowest = 0.1f, Standing = 0.05f, ArrivedSquared = 0.05f;
+
+    private CharacterBody _body = null!;
+    private Vector3 _direction = Vector3.UnitZ; // the last one wanted, in which he comes to a stop
+    private float _pace; // the share of his speed that he has reached
+    private float _speedOverride;
+    private float? _heading; // degrees; none when he need not turn
+    private IDynamicPosition? _lookAtTarget;
+    private Vector3? _autoTarget;
+    private Action? _onArrived;
+
+    public PlayerMovementData Data { get; init; } = new();
+
+    public SceneObject Transform => Object;
+
+    public bool IsEnabled
+    {
+        get;
+        set
+        {
+            field = value;
+            if (Object.Find<CharacterBody>() is { } body) body.Enabled = value;
+            if (!value) (_pace, _heading) = (0, null);
+        }
+    } = true;
+
+    public bool IsMoving => GetSpeed() > Standing;
+
+    public float MoveSpeed => Data.MoveSpeed + _speedOverride;
+
+    public void Initialize() => _body = Object.Get<CharacterBody>();
+
+    public void AddSpeed(float delta) => _speedOverride = MathF.Max(_speedOverride + delta, Slowest - Data.MoveSpeed);
+
+    public float GetRelativeSpeed() => GetSpeed() / Data.MoveSpeed;
+
+    /// <summary>What he really achieves: none against a wall.</summary>
+    public float GetSpeed() => _body is { Enabled: true } body ? new Vector2(body.Velocity.X, body.Velocity.Z).Length() : 0;
+
+    public void Move(Vector2 axis)
+    {
+        if (!IsEnabled) return;
+        var seconds = World.Clock.Delta;
+        var direction = _autoTarget is { } target ? WayTo(target) : FromCamera(axis);
+        if (direction.LengthSquared() > 1) direction = Vector3.Normalize(direction);
+
+        var input = direction.Length();
+        if (input > 0) _direction = direction / input;
+        var wanted = Data.AccelerationCurve.At(input);
+        _pace = wanted > _pace ? MathF.Min(wanted, _pace + seconds / Data.StartTime) : MathF.Max(wanted, _pace - seconds / Data.StopTime);
+        _body.Move(_direction * (_pace * MoveSpeed * seconds) + Vector3.UnitY * (Gravity * seconds));
+        Turn(input, seconds);
+    }
+
+    /// <summary>Goes there by himself. The stick is not heard until he has arrived.</summary>
+    public void MoveToPoint(Vector3 target, Action? onArrived = null) => (_autoTarget, _onArrived) = (target, onArrived);
+
+    public Vector3 GetPosition() => Object.Position;
+
+    public void EnableFullBodyLookAt(IDynamicPosition target) => _lookAtTarget = target;
+
+    public void DisableLookAtTarget() => _lookAtTarget = null;
+
+    private Vector3 FromCamera(Vector2 axis) =>
+        Vector3.Transform(new(axis.X, 0, axis.Y), Angles.Turn(0, World.Views.Camera?.Object.Yaw ?? 0, 0));
+
+    private Vector3 WayTo(Vector3 target)
+    {
+        var way = (target - Object.Position) with { Y = 0 };
+        if (way.LengthSquared() > ArrivedSquared) return Vector3.Normalize(way);
+        var arrived = _onArrived;
+        (_autoTarget, _onArrived) = (null, null);
+        arrived?.Invoke();
+        return default;
+    }
+
+    /// <summary>A turn goes on when the stick is let go, until he faces where he went.</summary>
+    private void Turn(float input, float seconds)
+    {
+        if (_lookAtTarget != null) _heading = Angles.YawOf(_lookAtTarget.Position - Object.Position);
+        else if (input >= Data.MinInput) _heading = Angles.YawOf(_direction);
+        if (_heading is not { } heading) return;
+        var (yaw, left) = (Object.Yaw, Angles.Between(Object.Yaw, heading));
+        if (MathF.Abs(left) < 0.5f) (Object.Yaw, _heading) = (heading, null);
+        else Object.Yaw = yaw + left * (1 - MathF.Exp(-3 * seconds / Data.RotateTime));
+    }
+}

@@ -1,0 +1,3 @@
+namespace GameCore.Gameplay.SpawnPoints;
+
+public sealed record PointEntry(string Id, SceneObject? Point);

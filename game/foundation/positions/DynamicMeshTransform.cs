@@ -1,0 +1,20 @@
+namespace GameCore.GameModules.DynamicTransform;
+
+/// <summary>The middle of a few meshes.</summary>
+public sealed class DynamicMeshTransform(IReadOnlyList<View> renderers) : IDynamicPosition
+{
+    public Vector3 Position
+    {
+        get
+        {
+            var (sum, count) = (Vector3.Zero, 0);
+            for (var i = 0; i < renderers.Count; i++)
+            {
+                if (renderers[i].Mesh is not { } mesh) continue;
+                sum += renderers[i].Object.ToWorld((mesh.Low + mesh.High) / 2);
+                count++;
+            }
+            return count == 0 ? default : sum / count;
+        }
+    }
+}
