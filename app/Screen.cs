@@ -48,6 +48,7 @@ public sealed class Screen : IDisposable
     public void SavePicture(World world, string file)
     {
         _renderer.Draw(world);
+        if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);
         _window.Read().Save(file);
     }
 
