@@ -74,21 +74,34 @@ public sealed class Scenes : IDisposable
         var root = new SceneObject(plan.Name);
         root.HangAsleep(_world.Root);
         Current = new Scene(plan.Name, ++_lastId, root, container);
-        container.BindExisting(Current);
-        plan.Build(container, root);
-        container.Build();
-        root.Enter(container);
-        container.Start(); // last: what starts here may count on objects that are awake
+        try
+        {
+            container.BindExisting(Current);
+            plan.Build(container, root);
+            container.Build();
+            root.Enter(container);
+            container.Start(); // last: what starts here may count on objects that are awake
+        }
+        catch
+        {
+            End(Current);
+            throw;
+        }
         Loaded?.Invoke(Current);
     }
 
     private void Unload()
     {
         if (Current is not { } old) return;
-        Current = null;
-        try { old.Container.Dispose(); }
-        catch (Exception error) { _world.Log.Error($"[Scenes] {old.Name}", error); }
-        old.Root.End();
+        End(old);
         Unloaded?.Invoke(old);
+    }
+
+    private void End(Scene scene)
+    {
+        Current = null;
+        try { scene.Container.Dispose(); }
+        catch (Exception error) { _world.Log.Error($"[Scenes] {scene.Name}", error); }
+        scene.Root.End();
     }
 }

@@ -142,21 +142,29 @@ public sealed class Tweens
     /// <summary>Only the values, without any call.</summary>
     private void Pose(TweenRun run, double time)
     {
-        if (run.IsSequence)
-        {
-            for (var i = run.Parts.Count - 1; i >= 0; i--)
-                if (run.Parts[i] is { IsUnderWay: true } part) Pose(part, Math.Clamp(time - part.At - part.Delay, 0, part.Total));
-            return;
-        }
-        if (run.Play == null) return;
         var (loop, share) = Split(run, time);
         if (run.GoesBack && loop % 2 == 1) share = 1 - share;
+        if (run.IsSequence)
+        {
+            PoseParts(run, share * run.Length);
+            return;
+        }
+        if (run.Play == null || run.Owner is { IsDestroyed: true }) return;
         try { run.Play(run, run.Eased((float)share)); }
         catch (Exception error)
         {
             run.HasEnded = true;
             _world.Log.Error("[Tweens]", error);
         }
+    }
+
+    /// <summary>Several parts may move the same thing: what lies ahead goes to its start first, so that what is under way has the last word.</summary>
+    private void PoseParts(TweenRun run, double time)
+    {
+        for (var i = run.Parts.Count - 1; i >= 0; i--)
+            if (run.Parts[i] is { IsUnderWay: true } part && part.At + part.Delay > time) Pose(part, 0);
+        for (var i = 0; i < run.Parts.Count; i++)
+            if (run.Parts[i] is { IsUnderWay: true } part && part.At + part.Delay <= time) Pose(part, Math.Min(time - part.At - part.Delay, part.Total));
     }
 
     private static (int Loop, double Share) Split(TweenRun run, double time)
@@ -172,7 +180,7 @@ public sealed class Tweens
         for (; run.Loop < loop; run.Loop++)
         {
             SeekLoop(run, run.Length);
-            if (!run.GoesBack) Rewind(run);
+            if (!run.GoesBack || run.Loop % 2 == 1) Rewind(run);
         }
         SeekLoop(run, isOver ? run.Length : share * run.Length);
     }
@@ -181,7 +189,7 @@ public sealed class Tweens
     {
         if (run.GoesBack && run.Loop % 2 == 1)
         {
-            Pose(run, run.Length - time);
+            PoseParts(run, run.Length - time);
             return;
         }
         for (var i = 0; i < run.Parts.Count && !run.HasEnded; i++)
@@ -193,7 +201,7 @@ public sealed class Tweens
 
     private void Rewind(TweenRun run)
     {
-        Pose(run, 0);
+        PoseParts(run, 0);
         foreach (var part in run.Parts)
         {
             (part.HasEnded, part.IsUnderWay, part.Loop) = (false, false, 0);
@@ -209,13 +217,12 @@ public sealed class Tweens
 
     private void Tidy()
     {
+        _runs.RemoveAll(static run => run.Sequence != null); // its sequence keeps it, and gives it back below
         var kept = 0;
         for (var i = 0; i < _runs.Count; i++)
         {
-            var run = _runs[i];
-            if (run.Sequence != null) continue; // its sequence keeps it
-            if (run.HasEnded) Return(run);
-            else _runs[kept++] = run;
+            if (_runs[i].HasEnded) Return(_runs[i]);
+            else _runs[kept++] = _runs[i];
         }
         _runs.RemoveRange(kept, _runs.Count - kept);
     }
