@@ -25,6 +25,7 @@ global using GameModules.GameResources.UI;
 global using GameModules.InteractableSystem;
 global using GameModules.InteractableSystem.Stacking;
 global using GameModules.LevelUpService;
+global using GameModules.ParticleSystemProcessorService;
 global using GameModules.ResourceSpending;
 global using GameModules.SerializationFeatures;
 global using GameModules.Services.AppStatusService;

@@ -49,7 +49,6 @@ public sealed class IncomeIndicatorWUI : Component
         if (_current == 0) Write(MinIncome);
         _fading.Stop();
         _fading = Content.FadeTo(1, ContentShowFadeDuration);
-        Content.Object.StopTweens();
         World.Tweens.StopAll(Content.Object.Rectangle);
         Content.Object.Rectangle.PositionTo(Vector2.Zero, ContentOffsetDuration);
         (_count ??= new TweenPV(World, Write, Hide)).PlaceValue(_current, _collected, CounterChangeDuration);

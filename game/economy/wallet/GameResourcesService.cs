@@ -1,6 +1,6 @@
 namespace GameModules.GameResources;
 
-public sealed class GameResourcesService(ISaveService saveService, IMessagingClient messagingClient, Log log) : IGameResourcesService
+public sealed class GameResourcesService(ISaveService saveService, IMessagingClient messagingClient, World world) : IGameResourcesService
 {
     private const string SaveKey = "resources";
 
@@ -22,7 +22,7 @@ public sealed class GameResourcesService(ISaveService saveService, IMessagingCli
 
     public void SetResource(BigResourceData resource)
     {
-        if (resource.Value < 0) log.Error("Value is less than zero");
+        if (resource.Value < 0) world.Log.Error("Value is less than zero");
         else Change(resource.Type, resource.Value, resource.Value - GetCount(resource.Type), InteractionEntityType.Player);
     }
 

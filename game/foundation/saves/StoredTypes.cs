@@ -20,5 +20,19 @@ public static class StoredTypes
 
         // money
         [typeof(PlaceValueNumberInt)] = "Core.Income.PlaceValueNumberInt",
+        [typeof(CurrencyType)] = "GameModules.GameResources.CurrencyType",
+        [typeof(ResourcesSaveData)] = "GameModules.GameResources.ResourcesSaveData",
+        [typeof(ResourcePlacement.SaveData)] = "GameModules.GameResources.ResourcePlacement+SaveData",
+        [typeof(PlayerLevelSaveData)] = "GameModules.LevelUpService.PlayerLevelSaveData",
+        [typeof(SpendAreasSaveData)] = "GameModules.ResourceSpending.SpendAreasSaveData",
+        [typeof(SpendAreaSaveData)] = "GameModules.ResourceSpending.SpendAreaSaveData",
+        [typeof(PlaceBuilder.SaveData)] = "GameModules.ResourceSpending.PlaceBuilder+SaveData",
+        [typeof(IncomeHolder.SaveData)] = "GameModules.ResourceSpending.IncomeHolder+SaveData",
+        [typeof(IncomeSaveData)] = "GameModules.ResourceSpending.IncomeSaveData",
+        [typeof(SceneIncomeSaveData)] = "GameModules.ResourceSpending.SceneIncomeSaveData",
+        [typeof(BusinessIncomeSaveData)] = "GameModules.ResourceSpending.BusinessIncomeSaveData",
+        [typeof(BusinessType)] = "GameModules.ResourceSpending.BusinessType",
+        [typeof(OfflineIncomeProgressSaveData)] = "GameCore.Gameplay.Currency.OfflineIncomeProgressSaveData",
+        [typeof(OfflineIncomeProgressEntry)] = "GameCore.Gameplay.Currency.OfflineIncomeProgressEntry",
     };
 }

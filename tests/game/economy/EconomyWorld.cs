@@ -1,0 +1,104 @@
+/// <summary>A game that consists of its economy alone. It can be killed at the end of any frame and started again from what was stored by then.</summary>
+internal sealed class EconomyWorld : IDisposable
+{
+    public static readonly CurrencyData Money = Currency(CurrencyType.Money), Wood = Currency(CurrencyType.Wood), Plank = Currency(CurrencyType.Plank);
+
+    private readonly TestWorld _test;
+
+    public EconomyWorld(Dictionary<string, byte[]>? stored = null, double hoursLater = 0, Action<Container>? bind = null)
+    {
+        _test = new TestWorld(game =>
+        {
+            game.Get<World>().Clock.Shift(TimeSpan.FromHours(hoursLater));
+            Saves = new FrameSaves(game.Get<World>(), stored ?? []);
+            game.BindExisting<ISaveService>(Saves);
+            game.BindExisting<ISaveConfiguration>(new SaveConfiguration(new()));
+            game.BindExisting<IAudioService>(new Silence());
+            game.BindExisting<ILevelsService>(new OneLevel());
+            game.BindExisting<LevelUpData>(new() { Levels = [new(1, 5), new(2, 12), new(3, 20)] });
+            Install(game, new MessagingServiceInstaller(), new PoolInstaller(), new DeviceInstaller(), new TimersInstaller(), new ParticleProcessorInstaller(),
+                new GameResourcesServiceInstaller { ResourceConfig = new() { Resources = [Money, Wood, Plank] } },
+                new ResourceSpendingServiceInstaller(), new ProgressControllerInstaller(), new IncomeServiceInstaller(),
+                new CurrencySpenderInstaller { CurrencySpenderData = EconomyTuning.Spender },
+                new StarServiceInstaller { StarParticle = new("Stars", Burst) });
+            game.Bind<IPlayerLevelService, PlayerLevelService>();
+            bind?.Invoke(game);
+        });
+        Get<IMessagingClient>().Initialize();
+        Get<UserTimeTracker>().Initialize();
+        Wallet.Initialize();
+        Get<IPlayerLevelService>().Initialize();
+        Get<IIncomeService>().Initialize();
+        Spending.Initialize();
+        Rider = new TestRider();
+        var rider = _test.Put(Rider, Rider.Interactor);
+        Rider.Interactor.Bind(Rider);
+        rider.Position = new(5, 0, 0);
+    }
+
+    public FrameSaves Saves { get; private set; } = null!;
+    public TestRider Rider { get; }
+    public World World => _test.World;
+    public IGameResourcesService Wallet => Get<IGameResourcesService>();
+    public IResourceSpendingService Spending => Get<IResourceSpendingService>();
+
+    public T Get<T>() where T : class => _test.Game.Get<T>();
+
+    public SceneObject Put(params Component[] components) => _test.Put(components);
+
+    public void Run(float seconds) => _test.Run(seconds);
+
+    public void Step() => _test.Step();
+
+    public string[] TakeErrors() => _test.TakeErrors();
+
+    public void Dispose() => _test.Dispose();
+
+    private static CurrencyData Currency(CurrencyType type) => new()
+    {
+        CurrencyType = type,
+        ResourceItem = new(type.ToString(), one => one.Add(new ResourceItem
+        {
+            CurrencyType = type, AnimationData = new(), InteractionEntityType = InteractionEntityType.Player | InteractionEntityType.CollectAssistant,
+        })),
+    };
+
+    private static void Burst(SceneObject one)
+    {
+        var particles = one.Add(new ParticleEmitter(new() { PlaysAtOnce = false, Lifetime = new(0.8f) }));
+        one.Add(new IncomePoolableParticle { Particle = particles });
+    }
+
+    private static void Install(Container game, params IInstaller[] installers)
+    {
+        foreach (var installer in installers) installer.Install(game);
+    }
+
+    internal sealed class TestRider : Component, IInteractionEntity
+    {
+        public Interactor Interactor { get; } = new() { EntityType = InteractionEntityType.Player };
+    }
+
+    private sealed class Silence : IAudioService
+    {
+        public void Initialize() { }
+        public void GameSoundsOff() { }
+        public void GameSoundsOn() { }
+        public void SetMusicVolume(float value) { }
+        public void SetSoundsVolume(float value) { }
+        public IAudioPlayer? Play(AudioData audioData, Vector3? worldPosition = null, SceneObject? soundOwner = null, int maxCounts = -1) => null;
+        public void Stop(IAudioPlayer audioPlayer) { }
+        public void PlayMusic(AudioData audioData, int channel = 0) { }
+    }
+
+    private sealed class OneLevel : ILevelsService
+    {
+        public string CurrentScene => "Ranch";
+        public string ActiveScene => "Ranch";
+        public event Action<string>? SceneChanged { add { } remove { } }
+        public void Initialize() { }
+        public void LoadStartScene() { }
+        public void Restart() { }
+        public void LoadScene(string sceneName, string playerSpawnPoint = "Default") { }
+    }
+}

@@ -1,0 +1,118 @@
+/// <summary>Standing on a price, until the place behind it stands.</summary>
+public class PayingTests
+{
+    [Theory]
+    [InlineData(10, 10, 0.9), InlineData(100, 39, 2.8), InlineData(101, 11, 1), InlineData(1_000_000, 36, 2.7)]
+    public void Coins_leave_one_by_one_and_then_faster_and_faster(int price, int chunks, double seconds)
+    {
+        using var game = new EconomyWorld();
+        var yard = new Yard(game, price);
+        game.Wallet.AddResource(new(CurrencyType.Money, price));
+        var payments = new List<(double Time, PlaceValueNumberInt Amount)>();
+        game.Get<IMessagingClient>().Subscribe<ResourceUpdateMessage>(change => payments.Add((game.World.Clock.Time, -change.ChangeAmount)), SubscriptionType.Permanent);
+        yard.Enter();
+        game.Run(5);
+        Assert.Equal(price, MathPV.Sum(payments.Select(payment => payment.Amount)));
+        Assert.Equal(1, payments[0].Amount);
+        Assert.InRange(payments.Count, chunks * 0.9, chunks * 1.1);
+        Assert.InRange(payments[^1].Time, seconds * 0.9, seconds * 1.15);
+        Assert.True(yard.Till.IsPlaced && yard.Shelf.Object.Active && !yard.Area.Object.Active);
+        Assert.Equal(0, game.Wallet.GetCount(CurrencyType.Money));
+    }
+
+    [Fact]
+    public void A_kill_at_any_moment_loses_nothing_and_doubles_nothing()
+    {
+        List<Dictionary<string, byte[]>> moments = [];
+        using (var game = new EconomyWorld())
+        {
+            var yard = new Yard(game, 12);
+            game.Wallet.AddResource(new(CurrencyType.Money, 20));
+            yard.Enter();
+            for (var frame = 0; frame < 240; frame++)
+            {
+                game.Step();
+                moments.Add(game.Saves.Stored);
+            }
+            Assert.True(yard.Till.IsPlaced);
+        }
+        var built = 0;
+        foreach (var stored in moments)
+        {
+            using var game = new EconomyWorld(stored);
+            var yard = new Yard(game, 12);
+            var paid = game.Spending.GetSpentResourceAmount("till", CurrencyType.Money);
+            Assert.Equal(20, paid + game.Wallet.GetCount(CurrencyType.Money));
+            Assert.Equal(paid >= 12, yard.Till.IsPlaced);
+            Assert.Equal(paid >= 12, game.Spending.IsEnabledSpendArea("shelf")); // and the next place is open
+            game.Run(3);
+            Assert.Equal(1, yard.Till.Level);
+            using var next = new EconomyWorld(game.Saves.Stored);
+            Assert.Equal(yard.Till.IsPlaced ? 4 : 0, next.Get<IPlayerLevelService>().GetStars());
+            if (yard.Till.IsPlaced) built++;
+        }
+        Assert.InRange(built, 60, 200);
+    }
+
+    [Fact]
+    public void Leaving_stops_the_paying_and_coming_back_goes_on()
+    {
+        using var game = new EconomyWorld();
+        var yard = new Yard(game, 100);
+        game.Wallet.AddResource(new(CurrencyType.Money, 60));
+        yard.Enter();
+        game.Run(0.5f);
+        yard.Leave();
+        var left = game.Wallet.GetCount(CurrencyType.Money);
+        Assert.InRange((int)(float)left, 50, 59);
+        game.Run(5);
+        Assert.Equal(left, game.Wallet.GetCount(CurrencyType.Money));
+        yard.Enter();
+        game.Run(5);
+        Assert.Equal((0, 40), ((int)(float)game.Wallet.GetCount(CurrencyType.Money), (int)(float)yard.Area.GetRemainingResource(CurrencyType.Money)));
+        Assert.False(yard.Till.IsPlaced);
+    }
+
+    /// <summary>A till to be paid for, and a shelf that can be built after it.</summary>
+    private sealed class Yard
+    {
+        private readonly EconomyWorld _game;
+
+        public Yard(EconomyWorld game, int price)
+        {
+            _game = game;
+            var next = new SpendAreaData { UniqueID = "shelf", Resources = [new(EconomyWorld.Money, 5)] };
+            var first = new SpendAreaData { UniqueID = "till", Resources = [new(EconomyWorld.Money, price)], NextAreas = [next] };
+            next.PreviousAreas.Add(first);
+            Till = new() { UniqueID = "till_builder", Upgrades = [new() { Stars = 4 }] };
+            game.Put(Till);
+            (Area, Shelf) = (Put(first, Till), Put(next));
+            var progress = game.Get<IProgressController>();
+            foreach (var area in (SpendArea[])[Area, Shelf]) area.Initialize();
+            progress.Build([Area, Shelf]);
+            progress.Play();
+            Till.Initialize();
+            progress.FinishPaid();
+            progress.Open(first);
+        }
+
+        public PlaceBuilder Till { get; }
+        public SpendArea Area { get; }
+        public SpendArea Shelf { get; }
+
+        public void Enter() => Area.InteractableArea.Interact(_game.Rider);
+
+        public void Leave() => Area.InteractableArea.StopInteract(_game.Rider);
+
+        private SpendArea Put(SpendAreaData data, params IPlaceBuilder[] builders)
+        {
+            var area = new SpendArea
+            {
+                SpendAreaData = data, Builders = builders,
+                InteractableArea = new() { InteractionEntityType = InteractionEntityType.Player, InteractionType = InteractionType.InteractWhenTriggered },
+            };
+            _game.Put(area, area.InteractableArea);
+            return area;
+        }
+    }
+}
