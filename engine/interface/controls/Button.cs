@@ -1,0 +1,32 @@
+namespace Engine;
+
+/// <summary>Tells what the pointer does to it. A click is a press that ends where it began.</summary>
+public sealed class Button : Component, IPress, IClick, IHover
+{
+    public event Action? Clicked, Down, Up;
+
+    public bool IsDown { get; private set; }
+
+    /// <summary>The pointer rests on it.</summary>
+    public bool IsHovered { get; private set; }
+
+    void IPress.PointerDown(PointerEvent pointer)
+    {
+        IsDown = true;
+        Down?.Invoke();
+    }
+
+    void IPress.PointerUp(PointerEvent pointer)
+    {
+        IsDown = false;
+        Up?.Invoke();
+    }
+
+    void IClick.Click(PointerEvent pointer) => Clicked?.Invoke();
+
+    void IHover.PointerCame() => IsHovered = true;
+
+    void IHover.PointerLeft() => IsHovered = false;
+
+    protected override void OnDisabled() => IsDown = IsHovered = false;
+}

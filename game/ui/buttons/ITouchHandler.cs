@@ -1,0 +1,8 @@
+namespace GameModules.UIButton.Core;
+
+public interface ITouchHandler
+{
+    bool Interactable { get; set; }
+
+    event Action? OnTouched;
+}

@@ -1,0 +1,6 @@
+namespace GameCore.UISystem;
+
+public sealed record HideRootElementRequest(IUIRootElement RootElement)
+{
+    public Action? OnRemovedFromRoot { get; init; }
+}

@@ -1,0 +1,6 @@
+namespace GameCore.UISystem;
+
+public interface IUIElement : IUIChainElement
+{
+    IProgressOperation Initialize();
+}

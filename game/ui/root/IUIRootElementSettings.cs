@@ -1,0 +1,10 @@
+namespace GameCore.UISystem;
+
+public interface IUIRootElementSettings
+{
+    string SortingGroupName { get; }
+
+    int SiblingIndex { get; }
+
+    RootElementLifeCycleType LiveCycle { get; }
+}

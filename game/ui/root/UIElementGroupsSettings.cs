@@ -1,0 +1,6 @@
+namespace GameCore.UISystem;
+
+public sealed class UIElementGroupsSettings
+{
+    public UIElementGroup[] Groups { get; init; } = [];
+}

@@ -1,0 +1,230 @@
+namespace GameCore.UISystem;
+
+/// <summary>
+/// The base of every screen. It never shows itself: it hands its segment to the chain, which enables it when nothing more
+/// important covers it, and only then does it play its animation.
+/// </summary>
+public class UIRootElementMono : Component, IUIRootElement
+{
+    private UIRoot _uiRoot = null!;
+    private IUIChainService _uiChain = null!;
+    private IAnimationPlayer? _showAnimationPlayer, _hideAnimationPlayer;
+    private ChainSegment _chainSegment = null!;
+    private ProgressOperation? _waitChainResponse;
+    private IProgressOperationWithUndo? _animation;
+    private bool _isHiding;
+
+    public RootElementSettings Settings { get; init; } = new();
+    public AssetAnimationInstaller? ShowAnimationInstaller { get; init; }
+    public AssetAnimationInstaller? HideAnimationInstaller { get; init; }
+
+    public event Action<UIRootElementMono>? OnShow, OnHide;
+
+    /// <summary>From the start of its way in to the start of its way out.</summary>
+    public bool IsDisplaying => !_isHiding && GetContentHolder() is { IsActive: true } holder && holder.IsAlive();
+
+    public string SortingGroupName => Settings.GroupName;
+    public int SiblingIndex => Settings.SiblingIndex;
+    public RootElementLifeCycleType LiveCycle => Settings.LiveCycle;
+
+    protected UIRoot UIRoot => _uiRoot;
+
+    /// <summary>Screens set up their own parts first. Afterwards the element is hidden.</summary>
+    public virtual IProgressOperation Initialize()
+    {
+        _chainSegment = new ChainSegment(this, Settings.ChainSettings);
+        var operation = CreateBaseInitializeProgressOperation();
+        if (ShowAnimationInstaller == null || HideAnimationInstaller == null) World.Log.Error($"{Object.Name} has no animation installer");
+        _showAnimationPlayer = ShowAnimationInstaller?.GetAnimationPlayer();
+        _hideAnimationPlayer = HideAnimationInstaller?.GetAnimationPlayer();
+        _showAnimationPlayer?.Initialize(GetAnimatedObject());
+        _hideAnimationPlayer?.Initialize(GetAnimatedObject());
+        HideInstantly();
+        return operation;
+    }
+
+    public void SetLayer(UIRootLayer layer)
+    {
+        Object.SetParent(layer.ElementsParent);
+        if (Object.Find<Canvas>() is { } canvas) canvas.Order = layer.SortingOrder;
+    }
+
+    public void SetSiblingIndex(int index) => Object.SiblingIndex = index;
+
+    public void RemoveUIFromRoot()
+    {
+        _uiChain.RemoveSegment(_chainSegment);
+        Object.Destroy();
+    }
+
+    public IProgressOperation Show()
+    {
+        var response = AwaitChain();
+        _chainSegment.SetOnEnable(ShowAnimation).SetOnDisable(HideAnimation);
+        _uiChain.AddSegment(_chainSegment);
+        if (IsDisplaying) Complete(response);
+        return response;
+    }
+
+    public void ShowImmediately()
+    {
+        CancelResponse();
+        _chainSegment.SetOnEnable(ShowInstantly).SetOnDisable(HideAnimation);
+        _uiChain.AddSegment(_chainSegment);
+    }
+
+    public IProgressOperation Hide()
+    {
+        var response = AwaitChain();
+        _uiChain.RemoveSegment(_chainSegment);
+        HideAnimation();
+        return response;
+    }
+
+    public void HideImmediately()
+    {
+        CancelResponse();
+        _uiChain.RemoveSegment(_chainSegment);
+        HideInstantly();
+    }
+
+    protected void ChangeChainSettings(ChainSegmentSettings settings) => _chainSegment.ChangeChainSegmentSettings(settings);
+
+    protected virtual void PlayShowAnimation()
+    {
+        GetContentHolder().Active = true;
+        if (_showAnimationPlayer == null) CompleteShowAnimation();
+        else Follow(_showAnimationPlayer, OnShowAnimationComplete);
+    }
+
+    protected virtual void PlayHideAnimation()
+    {
+        if (_hideAnimationPlayer == null) CompleteHideAnimation();
+        else Follow(_hideAnimationPlayer, OnHideAnimationComplete);
+    }
+
+    protected virtual void PlayShowImmediately()
+    {
+        GetContentHolder().Active = true;
+        CompleteShowAnimation();
+    }
+
+    protected virtual void PlayHideImmediately() => CompleteHideAnimation();
+
+    protected virtual void OnEndShow() => OnShow?.Invoke(this);
+
+    protected virtual void OnEndHide()
+    {
+        GetContentHolder().Active = false;
+        _isHiding = false;
+        OnHide?.Invoke(this);
+    }
+
+    protected virtual ProgressOperation CreateBaseInitializeProgressOperation() => new();
+
+    protected virtual SceneObject GetAnimatedObject() => Object;
+
+    protected virtual SceneObject GetContentHolder() => Object;
+
+    /// <summary>For screens with an animation of their own: it is there.</summary>
+    protected void CompleteShowAnimation()
+    {
+        CompleteResponse();
+        OnEndShow();
+    }
+
+    /// <summary>For screens with an animation of their own: it is gone.</summary>
+    protected void CompleteHideAnimation()
+    {
+        CompleteResponse();
+        OnEndHide();
+    }
+
+    [Inject]
+    private void Construct(UIRoot uiRoot, IUIChainService uiChain) => (_uiRoot, _uiChain) = (uiRoot, uiChain);
+
+    private void ShowAnimation()
+    {
+        _isHiding = false;
+        DropAnimation();
+        PlayShowAnimation();
+    }
+
+    private void HideAnimation()
+    {
+        _isHiding = true;
+        DropAnimation();
+        PlayHideAnimation();
+    }
+
+    private void ShowInstantly()
+    {
+        _animation?.UndoOperation(); // what it interrupts still tells its end
+        _isHiding = false;
+        _showAnimationPlayer?.FinalAnimationState();
+        PlayShowImmediately();
+    }
+
+    private void HideInstantly()
+    {
+        _animation?.UndoOperation();
+        _hideAnimationPlayer?.FinalAnimationState();
+        PlayHideImmediately();
+    }
+
+    private void Follow(IAnimationPlayer player, Action<IProgressOperation> onComplete)
+    {
+        _animation = player.PlayAnimation();
+        _animation.OnComplete += onComplete;
+    }
+
+    private void DropAnimation()
+    {
+        if (_animation == null) return;
+        _animation.OnComplete -= OnShowAnimationComplete;
+        _animation.OnComplete -= OnHideAnimationComplete;
+        _animation.UndoOperation();
+    }
+
+    private void OnShowAnimationComplete(IProgressOperation operation)
+    {
+        operation.OnComplete -= OnShowAnimationComplete;
+        CompleteShowAnimation();
+    }
+
+    private void OnHideAnimationComplete(IProgressOperation operation)
+    {
+        operation.OnComplete -= OnHideAnimationComplete;
+        CompleteHideAnimation();
+    }
+
+    private ProgressOperation AwaitChain()
+    {
+        CancelResponse();
+        _waitChainResponse = new();
+        _waitChainResponse.SetOperationDescription("Waiting UI Chain Response");
+        return _waitChainResponse;
+    }
+
+    private void CancelResponse()
+    {
+        if (_waitChainResponse is not { } old) return;
+        _waitChainResponse = null;
+        if (old.IsDone) return;
+        old.SetStatus(ProgressStatus.Failed);
+        old.CancelOperation();
+    }
+
+    private void CompleteResponse()
+    {
+        if (_waitChainResponse is not { } response) return;
+        _waitChainResponse = null;
+        if (!response.IsDone) Complete(response);
+    }
+
+    private static void Complete(ProgressOperation response)
+    {
+        response.SetStatus(ProgressStatus.Success);
+        response.CompleteOperation();
+    }
+}
