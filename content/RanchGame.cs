@@ -9,15 +9,15 @@ public sealed class RanchGame : IGame
 
     public void Install(Container game)
     {
+        foreach (var module in Modules.OfGame) module.Install(game);
     }
 
-    public void Teach(PlayWords words)
-    {
-    }
+    public void Teach(PlayWords words) => LevelWords.Teach(words);
 
     public void Begin(World world)
     {
+        foreach (var level in (LevelEnum[])[LevelEnum.Ranch, LevelEnum.Forest, LevelEnum.Stables, LevelEnum.Garden]) world.Scenes.Know(new BareLevel(level));
         world.Scenes.Know(new YardScene());
-        world.Scenes.Load(YardScene.Called);
+        world.Container.Get<BootInitializer>().Initialize();
     }
 }

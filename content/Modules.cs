@@ -1,0 +1,29 @@
+/// <summary>What the game consists of, each part with its authored values. A new subsystem gets its line here.</summary>
+internal static class Modules
+{
+    /// <summary>Services that live as long as the running game.</summary>
+    public static IInstaller[] OfGame =>
+    [
+        new MessagingServiceInstaller(),
+        new SaveServiceInstaller(),
+        new TickServiceInstaller(),
+        new TimersInstaller(),
+        new PoolInstaller(),
+        new DeviceInstaller(),
+        new LevelsInstaller
+        {
+            LevelsConfiguration = new()
+            {
+                StartScene = nameof(LevelEnum.Ranch),
+                CheckpointScenes = [nameof(LevelEnum.Ranch), nameof(LevelEnum.Forest), nameof(LevelEnum.Stables), nameof(LevelEnum.Garden)],
+            },
+        },
+        new BootInstaller(),
+    ];
+
+    /// <summary>What belongs to each scene that is played in, and ends with it.</summary>
+    public static IInstaller[] OfLevel =>
+    [
+        new LevelInstaller(),
+    ];
+}

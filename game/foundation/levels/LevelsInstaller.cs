@@ -1,0 +1,14 @@
+namespace Kestrum.Modules.Levels;
+
+public sealed class LevelsInstaller : IInstaller
+{
+    public required LevelsConfiguration LevelsConfiguration { get; init; }
+
+    public void Install(Container container)
+    {
+        container.Bind<ISceneFader, OpenFader>();
+        container.Bind<SceneLoader>();
+        container.Bind<ILevelsService, LevelsService>().With(LevelsConfiguration);
+        container.Bind<ApplicationStateMachine>();
+    }
+}

@@ -1,0 +1,68 @@
+namespace Kestrum.Modules.Levels;
+
+public sealed class LevelsService(
+    World world, ISaveService saveService, IComicsService comicsService, ApplicationStateMachine applicationStateMachine,
+    SceneLoader sceneLoader, LevelsConfiguration configuration) : ILevelsService
+{
+    private readonly Queue<(string Scene, string SpawnPoint)> _requests = new();
+    private LevelsSaveData _saveData = new();
+    private bool _isChanging;
+
+    public event Action<string>? SceneChanged;
+
+    public string CurrentScene { get; private set; } = configuration.StartScene;
+
+    public string ActiveScene => world.Scenes.Current?.Name ?? "";
+
+    public void Initialize()
+    {
+        _saveData = saveService.Load<LevelsSaveData>(Constants.SAVE_KEY);
+        CurrentScene = configuration.CheckpointScenes.Contains(_saveData.LastCheckpointScene) ? _saveData.LastCheckpointScene : configuration.StartScene;
+        if (!_saveData.IsShowedComics && configuration.StartComic != null) sceneLoader.OnLevelLoaded += ShowStartComic;
+    }
+
+    public void LoadStartScene() => LoadScene(CurrentScene);
+
+    public void Restart() => LoadScene(CurrentScene);
+
+    /// <summary>One scene after the other: a request that comes during a change waits as a whole.</summary>
+    public void LoadScene(string sceneName, string playerSpawnPoint = "Default")
+    {
+        if (!world.Scenes.Knows(sceneName)) throw new ArgumentException($"There is no scene {sceneName}.", nameof(sceneName));
+        _requests.Enqueue((sceneName, playerSpawnPoint));
+        if (!_isChanging) world.Routines.Start(WorkOffRequests());
+    }
+
+    private IEnumerator<Wait> WorkOffRequests()
+    {
+        _isChanging = true;
+        try
+        {
+            while (_requests.TryDequeue(out var next))
+            {
+                Change(next.Scene, next.SpawnPoint);
+                while (applicationStateMachine.CurrentState is LoadingSceneApplicationState) yield return Wait.Frame;
+            }
+        }
+        finally { _isChanging = false; }
+    }
+
+    private void Change(string sceneName, string playerSpawnPoint)
+    {
+        _saveData.PlayerSpawnPoint = playerSpawnPoint;
+        if (configuration.CheckpointScenes.Contains(sceneName)) _saveData.LastCheckpointScene = sceneName;
+        saveService.Save(Constants.SAVE_KEY, _saveData);
+        CurrentScene = sceneName;
+        SceneChanged?.Invoke(sceneName);
+        applicationStateMachine.Enter<LoadingSceneApplicationState, string>(sceneName);
+    }
+
+    private async void ShowStartComic()
+    {
+        sceneLoader.OnLevelLoaded -= ShowStartComic;
+        if (await comicsService.LoadComicAsync(configuration.StartComic!) is not { } comic) return;
+        comic.OnCompleted(comic.Dispose).Play();
+        _saveData.IsShowedComics = true; // as soon as it has begun: nobody has to see it twice
+        saveService.Save(Constants.SAVE_KEY, _saveData);
+    }
+}

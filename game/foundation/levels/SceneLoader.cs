@@ -1,0 +1,48 @@
+/// <summary>Brings a scene in behind the loading screen, and tells how far it is.</summary>
+public sealed class SceneLoader(World world, ISceneFader fader)
+{
+    private const float NearlyThere = 0.9f;
+    private const float SimulateLoadingTime = 0.25f; // what has just come into being settles unseen
+
+    /// <summary>Everything is covered; the old scene is about to end.</summary>
+    public event Action? OnLevelStartLoading;
+
+    /// <summary>The new scene is there.</summary>
+    public event Action? OnLevelLoaded;
+
+    /// <summary>The loading screen has begun to open.</summary>
+    public event Action? OnFullLevelLoaded;
+
+    public LoadingState LoadingState { get; private set; }
+
+    public string? CurrentScene { get; private set; }
+
+    public void Initialize() => fader.Initialize();
+
+    public IEnumerator<Wait> LoadScene(string sceneName)
+    {
+        LoadingState = LoadingState.Loading;
+        fader.Show(sceneName);
+        while (!fader.Shown) yield return Wait.Frame;
+        OnLevelStartLoading?.Invoke();
+
+        var load = world.Scenes.Load(sceneName);
+        load.MayEnter = false;
+        while (load.Progress < NearlyThere && !load.IsDone)
+        {
+            fader.UpdateProgress(load.Progress);
+            yield return Wait.Frame;
+        }
+        fader.UpdateProgress(1);
+        load.MayEnter = true;
+        yield return Wait.RealSeconds(SimulateLoadingTime);
+        while (!load.IsDone) yield return Wait.Frame;
+
+        CurrentScene = world.Scenes.Current?.Name; // the old one, if the new one failed to come
+        LoadingState = LoadingState.Loaded;
+        OnLevelLoaded?.Invoke();
+        fader.Hide();
+        LoadingState = LoadingState.FullLoaded;
+        OnFullLevelLoaded?.Invoke();
+    }
+}

@@ -1,0 +1,38 @@
+namespace Kestrum.Infrastructure.Application;
+
+/// <summary>
+/// Starts the game: waits for the two outside parties that have a say, starts every service in an order in which each finds
+/// what it needs, and goes to the first scene.
+/// </summary>
+public sealed class BootInitializer(Container container, World world)
+{
+    private string _step = "";
+
+    public void Initialize()
+    {
+        try
+        {
+            StartServices();
+            Start<ApplicationStateMachine>(machine => machine.Initialize());
+            Start<ILevelsService>(levels => levels.LoadStartScene());
+        }
+        catch (Exception error) { world.Log.Error($"[Boot] {_step} did not start, and the game cannot begin", error); }
+    }
+
+    private void StartServices()
+    {
+        Start<IPoolService>(pools => pools.Initialize());
+        Start<IMessagingClient>(messages => messages.Initialize());
+        Start<UserTimeTracker>(clock => clock.Initialize());
+        Start<SceneLoader>(loader => loader.Initialize());
+        Start<ILevelsService>(levels => levels.Initialize());
+        Start<InternetStatusService>(internet => internet.Initialize());
+        Start<IHapticService>(haptics => haptics.Initialize());
+    }
+
+    private void Start<T>(Action<T> start) where T : class
+    {
+        _step = typeof(T).Name;
+        start(container.Get<T>());
+    }
+}

@@ -1,0 +1,7 @@
+/// <summary>A scene in which nobody plays.</summary>
+public sealed class NoGameplay : ILevelGameplayInitializer
+{
+    public void Initialize() { }
+
+    public void Destroy() { }
+}

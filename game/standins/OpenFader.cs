@@ -1,0 +1,13 @@
+/// <summary>No loading screen: scenes change in plain sight.</summary>
+public sealed class OpenFader : ISceneFader
+{
+    public bool Shown => true;
+
+    public void Initialize() { }
+
+    public void Show(string scene) { }
+
+    public void Hide() { }
+
+    public void UpdateProgress(float progress) { }
+}
