@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Content.Art.People;
 using Content.Art.Shapes;
 using Recipe = System.Action<Content.Art.Shapes.MeshBuilder>;
@@ -13,7 +14,10 @@ public sealed class PieceArt
         ("Yard", Yard.Recipes), ("Buildings", Buildings.Recipes), ("Forest", Forest.Recipes),
     ];
 
+    private static readonly string[] Bridges = ["bridge", "pier"]; // one walks over them
+
     private readonly Dictionary<string, Mesh> _meshes = [];
+    private readonly ConcurrentDictionary<string, Shape[]> _solids = [];
 
     public PieceArt(MakingCache cache)
     {
@@ -28,6 +32,9 @@ public sealed class PieceArt
     public IEnumerable<string> Names => _meshes.Keys;
 
     public Mesh this[string name] => _meshes.TryGetValue(name, out var mesh) ? mesh : throw new ArgumentException($"The kit has no {name}.");
+
+    /// <summary>The boxes that nobody walks through; none for what lies flat or hangs high.</summary>
+    public IReadOnlyList<Shape> Solids(string name) => _solids.GetOrAdd(name, name => Footprint.Of(this[name], Bridges.Contains(name) ? 0.9f : Footprint.Knee));
 
     public bool Has(string name) => _meshes.ContainsKey(name);
 

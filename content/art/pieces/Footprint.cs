@@ -1,0 +1,59 @@
+namespace Content.Art.Pieces;
+
+/// <summary>Finds out what of a mesh is in a walker's way, as a few upright boxes: a wall with a door becomes two.</summary>
+internal static class Footprint
+{
+    public const float Knee = 0.35f;
+    private const float Head = 1.7f, Cell = 0.2f;
+
+    public static Shape[] Of(Mesh mesh, float from = Knee)
+    {
+        var cells = Solid(mesh, from);
+        List<Shape> boxes = [];
+        while (cells.Count > 0)
+        {
+            // The widest row first, then as many like it as follow.
+            var (x, z) = cells.MinBy(cell => (cell.Z, cell.X));
+            var width = 1;
+            while (cells.Contains((x + width, z))) width++;
+            var depth = 1;
+            while (Enumerable.Range(x, width).All(i => cells.Contains((i, z + depth)))) depth++;
+            for (var i = 0; i < width * depth; i++) cells.Remove((x + i % width, z + i / width));
+            if (width * depth == 1 && boxes.Count > 0) continue; // a knob that stands out of a wall stops nobody
+            boxes.Add(Shape.Box(new(width * Cell, Head, depth * Cell), new((x + width / 2f - 0.5f) * Cell, Head / 2, (z + depth / 2f - 0.5f) * Cell)));
+        }
+        return Simple(boxes);
+    }
+
+    /// <summary>Small round things are one box, not a pile of them.</summary>
+    private static Shape[] Simple(List<Shape> boxes)
+    {
+        if (boxes.Count < 2) return [.. boxes];
+        var (low, high, filled) = (new Vector3(float.MaxValue), new Vector3(float.MinValue), 0f);
+        foreach (var box in boxes)
+        {
+            (low, high) = (Vector3.Min(low, box.Center - box.Size / 2), Vector3.Max(high, box.Center + box.Size / 2));
+            filled += box.Size.X * box.Size.Z;
+        }
+        var size = high - low;
+        return filled > 0.6f * size.X * size.Z || MathF.Max(size.X, size.Z) < 1.2f ? [Shape.Box(size, (low + high) / 2)] : [.. boxes];
+    }
+
+    private static HashSet<(int X, int Z)> Solid(Mesh mesh, float from)
+    {
+        HashSet<(int, int)> cells = [];
+        for (var i = 0; i < mesh.Indices.Length; i += 3)
+        {
+            Vector3 a = mesh.Vertices[mesh.Indices[i]].Position, b = mesh.Vertices[mesh.Indices[i + 1]].Position, c = mesh.Vertices[mesh.Indices[i + 2]].Position;
+            if (MathF.Max(a.Y, MathF.Max(b.Y, c.Y)) < from || MathF.Min(a.Y, MathF.Min(b.Y, c.Y)) > Head) continue;
+            var steps = 1 + (int)(MathF.Max(Vector3.Distance(a, b), MathF.Max(Vector3.Distance(b, c), Vector3.Distance(c, a))) / Cell * 1.5f);
+            for (var u = 0; u <= steps; u++)
+                for (var v = 0; u + v <= steps; v++)
+                {
+                    var p = a + (b - a) * u / steps + (c - a) * v / steps;
+                    if (p.Y > from && p.Y < Head) cells.Add(((int)MathF.Round(p.X / Cell), (int)MathF.Round(p.Z / Cell)));
+                }
+        }
+        return cells;
+    }
+}

@@ -1,0 +1,84 @@
+using Content.Art.Pieces;
+using Content.Scenes.Lands;
+
+namespace Content.Scenes;
+
+/// <summary>
+/// A place to play in: painted ground with grass, what stands on it, and the woods and hills around, so that no end of the
+/// world is ever in sight. Making one takes a while and touches no running game; <see cref="Build"/> then puts it up.
+/// </summary>
+public sealed class Countryside
+{
+    private readonly PieceArt _pieces;
+    private readonly Land _land;
+    private readonly GroundPlan _plan;
+    private readonly (Mesh Mesh, Instance[] Instances)[] _wild;
+
+    public Countryside(string name, PieceArt pieces)
+    {
+        (_pieces, Scenery) = (pieces, SceneryFile.Read(name));
+        _land = new(Scenery);
+        Meadow? meadow = null;
+        Picture? grain = null;
+        Thing[] wild = [];
+        Parallel.Invoke(() => meadow = new(Scenery, _land), () => grain = Grain.Paint(), () =>
+        {
+            var growth = new Wild(Scenery, _land);
+            wild = [.. growth.Strewn(), .. growth.Wood()];
+        });
+        _plan = new(_land.Shape(), _land.Corner, _land.Span, _land.Map, grain!, meadow!.Tufts, meadow.Flowers);
+        Trees = [.. wild.Where(thing => _land.Beyond(thing.At) < 0)];
+        _wild = [.. wild.GroupBy(thing => thing.Piece).Select(group => (pieces[group.Key], group.Select(Place).ToArray()))];
+    }
+
+    /// <summary>What stands where, and during which missions.</summary>
+    public Scenery Scenery { get; }
+
+    /// <summary>What grows inside the scene by itself, always.</summary>
+    public IReadOnlyList<Thing> Trees { get; }
+
+    /// <summary>Hangs land, woods and things below an object. What the game puts up by itself is left out.</summary>
+    public SceneryStage Build(SceneObject root, Predicate<Thing> isLeftOut)
+    {
+        var land = root.AddChild("Land");
+        land.Add(new GroundView(_plan));
+        land.Add(new Ground
+        {
+            Low = Scenery.Low, High = Scenery.High, IsWalkable = (x, z) => _land.Dry(new(x, z)), Surface = (x, z) => _land.Surface(new(x, z)),
+        });
+        foreach (var (mesh, instances) in _wild) land.Add(new ScatteredView(mesh, instances));
+        foreach (var tree in Trees)
+            if (_pieces.Solids(tree.Piece).Count > 0) land.Add(Solid(tree));
+        return root.AddChild("Scenery").Add(new SceneryStage(this, isLeftOut));
+    }
+
+    /// <summary>Puts up one thing, with what is solid about it.</summary>
+    public SceneObject Stand(Thing thing, SceneObject under)
+    {
+        var one = Solid(thing);
+        one.Add(new View(_pieces[thing.Piece]) { Tint = Tint(thing), ShadesGround = true });
+        return under.Add(one);
+    }
+
+    /// <summary>An object as solid as the thing, and not to be seen.</summary>
+    private SceneObject Solid(Thing thing)
+    {
+        var one = new SceneObject(thing.Piece) { LocalPosition = new(thing.X, 0, thing.Z), LocalScale = new(thing.Scale), LocalRotation = Angles.Turn(0, thing.Yaw, 0) };
+        foreach (var shape in _pieces.Solids(thing.Piece)) one.Add(new Obstacle { Shape = shape });
+        return one;
+    }
+
+    private Instance Place(Thing thing)
+    {
+        var matrix = Matrix4x4.CreateScale(thing.Scale) * Matrix4x4.CreateRotationY(float.DegreesToRadians(thing.Yaw));
+        matrix.Translation = new(thing.X, _land.Height(thing.At), thing.Z);
+        return new(matrix, Tint(thing) is var tint ? new(tint.R, tint.G, tint.B) : default);
+    }
+
+    /// <summary>No two trees are of quite the same green.</summary>
+    private static Color Tint(Thing thing)
+    {
+        var mood = MathF.Sin(thing.X * 12.9f + thing.Z * 7.3f);
+        return new(1 + 0.16f * mood, 1 + 0.05f * mood, 1 - 0.12f * mood);
+    }
+}

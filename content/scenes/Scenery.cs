@@ -1,0 +1,28 @@
+using Content.Tables;
+
+namespace Content.Scenes;
+
+/// <summary>A scene as its text file tells it.</summary>
+public sealed class Scenery(string name)
+{
+    public readonly string Name = name;
+    public readonly List<Thing> Things = [];
+    public readonly List<Place> Places = [];
+    public readonly List<Mark> Marks = [];
+    public readonly List<Stroke> Strokes = [];
+    public readonly List<Strewing> Strewn = [];
+    public string[] Trees = []; // of the wood around
+    public float Tone; // of the meadow: below 0 darker and cooler
+    public Vector2 Low, High; // corners of the flat part, which hills surround
+    public Vector2 Start; // of a rider who comes from nowhere
+
+    /// <summary>A spot by its name.</summary>
+    public Place Place(string name) => Places.Find(place => place.Name == name) ?? throw new KeyNotFoundException($"{Name} has no place {name}.");
+
+    /// <summary>The area of a kind at a place, such as "pay"; the first one, if there are several.</summary>
+    public Mark Mark(string place, string kind) => Marks.Find(mark => mark.Place.Name == place && mark.Kind == kind) ?? throw new KeyNotFoundException($"{Name} has no {place}.{kind}.");
+
+    /// <summary>What happens at a place.</summary>
+    public IEnumerable<Mission> Missions(Place place) => Marks.Where(mark => mark.Place == place).SelectMany(mark => mark.Missions)
+        .Concat(Things.Where(thing => thing.Place == place).Select(thing => thing.Mission).OfType<Mission>());
+}

@@ -1,0 +1,117 @@
+using System.Globalization;
+using Content.Tables;
+
+namespace Content.Scenes;
+
+/// <summary>Reads the text file of a scene. How such a file is written is told at the top of ranch.txt.</summary>
+public sealed class SceneryFile
+{
+    private readonly Scenery _scene;
+
+    private SceneryFile(string name) => _scene = new(name);
+
+    public static Scenery Read(string name)
+    {
+        var file = new SceneryFile(name);
+        using var reader = new StreamReader(typeof(SceneryFile).Assembly.GetManifestResourceStream($"{name}.txt")!);
+        for (var number = 1; reader.ReadLine() is { } line; number++)
+        {
+            try
+            {
+                file.Line(line.Split('#')[0]);
+            }
+            catch (Exception e) when (e is FormatException or ArgumentException or KeyNotFoundException)
+            {
+                throw new FormatException($"{name}.txt, line {number}: {e.Message}");
+            }
+        }
+        return file._scene;
+    }
+
+    private void Line(string line)
+    {
+        var words = line.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).ToList();
+        if (words.Count == 0) return;
+        var missions = words.Select(MissionTable.Find).OfType<Mission>().ToArray();
+        words.RemoveAll(word => MissionTable.Find(word) != null);
+        During? during = Take(words, word => word.Contains("..")) is { } ends ? Between(ends) : null;
+        var scale = Take(words, word => word[0] == '*') is { } factor ? Number(factor[1..]) : 1;
+        var place = char.IsWhiteSpace(line[0]) ? _scene.Places[^1] : new("", 0, 0, 0, 0, 0);
+        var rest = words[1..];
+        switch (words[0])
+        {
+            case "bounds": (_scene.Low, _scene.High) = (new(Number(rest[0]), Number(rest[1])), new(Number(rest[2]), Number(rest[3]))); break;
+            case "start": _scene.Start = new(Number(rest[0]), Number(rest[1])); break;
+            case "tone": _scene.Tone = Number(rest[0]); break;
+            case "trees": _scene.Trees = [.. rest]; break;
+            case "place":
+                var size = rest[4].Split('x');
+                _scene.Places.Add(new(rest[0], Number(rest[1]), Number(rest[2]), Number(rest[3]), Number(size[0]), Number(size[1])));
+                break;
+            case "earth" or "sand" or "water": _scene.Strokes.Add(new(words[0], Number(rest[0]), Corners(rest[1..], place))); break;
+            case "row": Row(rest[0], Number(rest[1]), Corners(rest[2..], place), during ?? During.Always); break;
+            case "strew": _scene.Strewn.Add(new(rest[0], (int)Number(rest[1]), new(Number(rest[2]), Number(rest[3])), new(Number(rest[4]), Number(rest[5])))); break;
+            case var kind when Mark.Kinds.Contains(kind):
+                var (spot, what) = (Corners(rest[..2], place), string.Join(' ', rest[2..]));
+                if (kind != "pay") _scene.Marks.Add(new(kind, place, spot[0].X, spot[0].Y, during ?? During.Always, what, missions));
+                else _scene.Marks.AddRange(missions.Select(price => new Mark(kind, place, spot[0].X, spot[0].Y, new(price.Opener.Number, price.Number), what, [price])));
+                if (_scene.Marks[^1].Painted) _scene.Strokes.Add(new("earth", 1.8f, spot)); // where one stands often, no grass grows
+                break;
+            default:
+                var cleared = missions.FirstOrDefault();
+                foreach (var one in string.Join(' ', rest).Split(','))
+                {
+                    var numbers = one.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+                    var at = Corners([.. numbers[..2]], place)[0];
+                    _scene.Things.Add(new(words[0], at.X, at.Y, place.Yaw + (numbers.Length > 2 ? Number(numbers[2]) : 0), scale,
+                        during ?? new(0, cleared?.Number ?? int.MaxValue), place, cleared));
+                }
+                break;
+        }
+    }
+
+    /// <summary>Fences and the like: pieces of one length along a line, a little stretched so that the last one ends where it should.</summary>
+    private void Row(string piece, float length, Vector2[] corners, During during)
+    {
+        for (var i = 0; i + 1 < corners.Length; i++)
+        {
+            var along = corners[i + 1] - corners[i];
+            var count = Math.Max(1, (int)MathF.Round(along.Length() / length));
+            for (var k = 0; k < count; k++)
+            {
+                var middle = corners[i] + along * (k + 0.5f) / count;
+                _scene.Things.Add(new(piece, middle.X, middle.Y, MathF.Atan2(-along.Y, along.X) * 180 / MathF.PI, along.Length() / count / length, during));
+            }
+        }
+    }
+
+    /// <summary>Pairs of x and z, as seen from a place.</summary>
+    private static Vector2[] Corners(List<string> words, Place place)
+    {
+        var (sin, cos) = MathF.SinCos(place.Yaw * MathF.PI / 180);
+        var corners = new Vector2[words.Count / 2];
+        for (var i = 0; i < corners.Length; i++)
+        {
+            var (x, z) = (Number(words[2 * i]), Number(words[2 * i + 1]));
+            corners[i] = new(place.X + cos * x + sin * z, place.Z - sin * x + cos * z);
+        }
+        return corners;
+    }
+
+    private static string? Take(List<string> words, Predicate<string> wanted)
+    {
+        var word = words.Find(wanted);
+        if (word != null) words.Remove(word);
+        return word;
+    }
+
+    private static During Between(string text)
+    {
+        static int Number(string name, int without) => name == "" ? without
+            : (MissionTable.Find(name) ?? throw new KeyNotFoundException($"there is no mission {name}")).Number;
+        var ends = text.Split("..");
+        return new(Number(ends[0], 0), Number(ends[1], int.MaxValue));
+    }
+
+    private static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
+}

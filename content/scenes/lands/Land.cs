@@ -1,0 +1,108 @@
+using Content.Art.Shapes;
+
+namespace Content.Scenes.Lands;
+
+/// <summary>The ground of a scene: how high it is, and where it is worn to earth, sand or water.</summary>
+public sealed class Land
+{
+    public const int MapSize = 512;
+    public const float Hills = 60; // metres of hills around the flat part
+    private const int Cells = 120;
+
+    public readonly Vector2 Corner;
+    public readonly float Span;
+    public readonly Vector4[] Map = new Vector4[MapSize * MapSize]; // metres to earth, sand and water (negative inside), and the meadow's tone
+
+    private readonly Scenery _scene;
+
+    public Land(Scenery scene)
+    {
+        _scene = scene;
+        Span = MathF.Max(scene.High.X - scene.Low.X, scene.High.Y - scene.Low.Y) + 30;
+        Corner = (scene.Low + scene.High) / 2 - new Vector2(Span / 2);
+        Stroke[] Of(string ground) => [.. scene.Strokes.Where(stroke => stroke.Ground == ground)];
+        var (earth, sand, water) = (Of("earth"), Of("sand"), Of("water"));
+        Parallel.For(0, Map.Length / MapSize, row =>
+        {
+            for (var i = row * MapSize; i < (row + 1) * MapSize; i++)
+            {
+                var p = Corner + new Vector2(i % MapSize + 0.5f, row + 0.5f) * Span / MapSize;
+                Map[i] = new(Distance(earth, p), Distance(sand, p), Distance(water, p), scene.Tone + Tone(p));
+            }
+        });
+    }
+
+    /// <summary>Metres to the nearest spot that is not meadow; negative on it.</summary>
+    public float Worn(Vector2 p)
+    {
+        var map = At(p);
+        return MathF.Min(map.X, MathF.Min(map.Y, map.Z));
+    }
+
+    /// <summary>What one walks on there, for footsteps.</summary>
+    public string Surface(Vector2 p)
+    {
+        var map = At(p);
+        return map.Z < 0 ? "Water" : map.Y < 0 ? "Sand" : map.X < 0 ? "Earth" : "Grass";
+    }
+
+    public bool Dry(Vector2 p) => At(p).Z > 0.2f;
+
+    private Vector4 At(Vector2 p)
+    {
+        var cell = Vector2.Clamp((p - Corner) * MapSize / Span, Vector2.Zero, new(MapSize - 1));
+        return Map[(int)cell.Y * MapSize + (int)cell.X];
+    }
+
+    /// <summary>Metres beyond the flat part; negative inside.</summary>
+    public float Beyond(Vector2 p)
+    {
+        const float round = 8;
+        var q = Vector2.Abs(p - (_scene.Low + _scene.High) / 2) - (_scene.High - _scene.Low) / 2 + new Vector2(round);
+        return Vector2.Max(q, Vector2.Zero).Length() + MathF.Min(MathF.Max(q.X, q.Y), 0) - round;
+    }
+
+    /// <summary>Flat where the game is played, hills around it. Toward the camera they stay low, so that they hide nothing.</summary>
+    public float Height(Vector2 p)
+    {
+        var rise = Math.Clamp(Beyond(p) / 34, 0, 1);
+        var south = Math.Clamp((_scene.Low.Y + 6 - p.Y) / 14, 0, 1);
+        var hills = 7 + 2.5f * MathF.Sin(p.X * 0.09f + 1) + 2.5f * MathF.Cos(p.Y * 0.08f + p.X * 0.03f);
+        return rise * rise * (3 - 2 * rise) * hills * (1 - 0.75f * south);
+    }
+
+    public Mesh Shape()
+    {
+        var builder = new MeshBuilder();
+        Vector2 middle = (_scene.Low + _scene.High) / 2, half = (_scene.High - _scene.Low) / 2 + new Vector2(Hills);
+        for (var j = 0; j <= Cells; j++)
+            for (var i = 0; i <= Cells; i++)
+            {
+                var p = middle + half * new Vector2(i * 2f / Cells - 1, j * 2f / Cells - 1);
+                var slope = new Vector2(Height(p - Vector2.UnitX) - Height(p + Vector2.UnitX), Height(p - Vector2.UnitY) - Height(p + Vector2.UnitY));
+                builder.Corner(new(p.X, Height(p), p.Y), Vector3.Normalize(new(slope.X, 2, slope.Y)), 0, 0);
+                var k = j * (Cells + 1) + i;
+                if (i < Cells && j < Cells) builder.Indices(k, k + Cells + 1, k + 1, k + 1, k + Cells + 1, k + Cells + 2);
+            }
+        return builder.Build("land");
+    }
+
+    private static float Tone(Vector2 p)
+        => 0.5f + 0.28f * MathF.Sin(p.X * 0.21f + 1.7f * MathF.Sin(p.Y * 0.13f)) + 0.22f * MathF.Sin(p.Y * 0.33f + 1.3f * MathF.Sin(p.X * 0.17f + 2));
+
+    /// <summary>Metres to the nearest stroke. Where two come close, they run into one another.</summary>
+    private static float Distance(Stroke[] strokes, Vector2 p)
+    {
+        var nearest = 20f;
+        foreach (var (_, width, points) in strokes)
+            for (var i = 0; i < Math.Max(1, points.Length - 1); i++)
+            {
+                Vector2 a = points[i], along = points[Math.Min(i + 1, points.Length - 1)] - a;
+                var t = along == Vector2.Zero ? 0 : Math.Clamp(Vector2.Dot(p - a, along) / along.LengthSquared(), 0, 1);
+                var distance = Vector2.Distance(p, a + along * t) - width / 2;
+                var overlap = MathF.Max(0, 1.2f - MathF.Abs(nearest - distance));
+                nearest = MathF.Min(nearest, distance) - overlap * overlap / 4.8f;
+            }
+        return nearest;
+    }
+}

@@ -1,0 +1,51 @@
+using Content.Tables;
+
+namespace Content.Scenes.Lands;
+
+/// <summary>What grows and lies about by itself: the wood around a scene, and what is strewn inside it.</summary>
+public sealed class Wild(Scenery scene, Land land)
+{
+    /// <summary>Trees and bushes on the hills, so close that nobody sees an end of the world.</summary>
+    public IEnumerable<Thing> Wood()
+    {
+        const float step = 3.3f;
+        var random = new Random(11);
+        Vector2 low = scene.Low - new Vector2(Land.Hills - 4), high = scene.High + new Vector2(Land.Hills - 4);
+        for (var z = low.Y; z < high.Y; z += step)
+            for (var x = low.X; x < high.X; x += step)
+            {
+                var p = new Vector2(x + random.NextSingle() * 0.8f * step, z + random.NextSingle() * 0.8f * step);
+                var (beyond, kind, size, yaw) = (land.Beyond(p), random.NextSingle(), random.NextSingle(), random.Next(360));
+                if (beyond < 1 || land.Worn(p) < 2.5f || beyond > 30 && kind < 0.4f) continue;
+                var inSight = p.Y < scene.Low.Y && p.Y > scene.Low.Y - 12; // a tree would stand between camera and rider
+                var grove = 0.5f + 0.5f * MathF.Sin(p.X * 0.13f + 2 * MathF.Sin(p.Y * 0.1f));
+                var tree = scene.Trees[(int)((grove * 0.8f + kind * 0.2f) * 0.999f * scene.Trees.Length)];
+                yield return new(inSight || kind > 0.86f ? "bush" : tree, p.X, p.Y, yaw, 0.85f + 0.45f * size, During.Always);
+            }
+    }
+
+    /// <summary>What the scene strews about, off the paths and away from everything else.</summary>
+    public List<Thing> Strewn()
+    {
+        var random = new Random(4);
+        List<Thing> strewn = [];
+        foreach (var (piece, count, low, high) in scene.Strewn)
+            for (var (left, tries) = (count, 0); left > 0 && tries < 40 * count; tries++)
+            {
+                var p = low + (high - low) * new Vector2(random.NextSingle(), random.NextSingle());
+                var tree = scene.Trees.Contains(piece);
+                if (!Free(p, tree ? 1.6f : 0.4f, strewn) || tree && Hides(p)) continue;
+                strewn.Add(new(piece, p.X, p.Y, random.Next(360), 0.8f + 0.4f * random.NextSingle(), During.Always));
+                left--;
+            }
+        return strewn;
+    }
+
+    private bool Free(Vector2 p, float room, List<Thing> strewn) => land.Worn(p) > room
+        && !scene.Things.Concat(strewn).Any(thing => Vector2.Distance(thing.At, p) < room + 0.6f)
+        && !scene.Places.Any(place => Vector2.Distance(new(place.X, place.Z), p) < place.Width / 2 + room);
+
+    /// <summary>Whether a tree there would stand between the camera and somebody on a path or at a place.</summary>
+    private bool Hides(Vector2 p) => land.Worn(p + new Vector2(0, 1.8f)) < 0.6f || land.Worn(p + new Vector2(0, 3.4f)) < 0.6f
+        || scene.Places.Any(place => MathF.Abs(p.X - place.X) < place.Width / 2 + 1 && place.Z > p.Y && place.Z - p.Y < place.Depth / 2 + 3.5f);
+}

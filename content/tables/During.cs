@@ -1,0 +1,10 @@
+namespace Content.Tables;
+
+/// <summary>Something is there once mission number <paramref name="After"/> is done, until number <paramref name="Until"/> is.</summary>
+public readonly record struct During(int After, int Until)
+{
+    public static readonly During Always = new(0, int.MaxValue);
+
+    /// <summary>Whether it is there while that mission runs.</summary>
+    public bool Include(int mission) => mission > After && mission <= Until;
+}
