@@ -1,22 +1,16 @@
 namespace GameCore.Gameplay.AI.Visual.Core;
 
-/// <summary>Gives a horse the size and the proportions of its age.</summary>
+/// <summary>Gives a horse the size of its age. The figure takes its proportions from its size.</summary>
 public sealed class HorseGrowingController : Component
 {
-    /// <summary>The animator's value for how much of a foal's build the horse has, from 0 to 1.</summary>
-    public const string Youth = "Youth";
-
     private const float ExtraLifetime = 2;
 
     private IPoolService _poolService = null!;
-    private Tween _youthTween;
 
     public required HorseGrowingData GrowingData { get; init; }
 
     /// <summary>The pivot that age alone scales.</summary>
     public required SceneObject TargetGFX { get; init; }
-
-    public required Animator Animator { get; init; }
 
     [Inject]
     private void Construct(IPoolService poolService) => _poolService = poolService;
@@ -25,8 +19,6 @@ public sealed class HorseGrowingController : Component
     {
         if (!TryBegin(stage, out var properties)) return;
         TargetGFX.ScaleTo(properties.Scale, GrowingData.ScaleDuration).With(GrowingData.ScaleEase);
-        _youthTween = World.Tweens.To(Animator, static animator => new(animator.GetFloat(Youth)), static (animator, value) => animator.SetFloat(Youth, value.X),
-            new(properties.Youth), GrowingData.ScaleDuration).With(GrowingData.ScaleEase);
         if (GrowingData.GrowingVFXTemplate is not { } template) return;
         var effect = _poolService.Spawn<ParticleEmitter>(template, TargetGFX.Position, Quaternion.Identity);
         effect.Play();
@@ -35,9 +27,7 @@ public sealed class HorseGrowingController : Component
 
     public void SetGrowingStageImmediately(GrownStage stage)
     {
-        if (!TryBegin(stage, out var properties)) return;
-        TargetGFX.LocalScale = properties.Scale;
-        Animator.SetFloat(Youth, properties.Youth);
+        if (TryBegin(stage, out var properties)) TargetGFX.LocalScale = properties.Scale;
     }
 
     private bool TryBegin(GrownStage stage, out StageProperties properties)
@@ -48,7 +38,6 @@ public sealed class HorseGrowingController : Component
             return false;
         }
         TargetGFX.StopTweens();
-        _youthTween.Stop();
         return true;
     }
 }
