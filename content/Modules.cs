@@ -9,6 +9,7 @@ internal static class Modules
         new TickServiceInstaller(),
         new TimersInstaller(),
         new PoolInstaller(),
+        new OutsideInstaller(),
         new DeviceInstaller(),
         new LevelsInstaller
         {

@@ -2,10 +2,6 @@
 global using Core.Income;
 global using Engine;
 global using GameCore.CameraFocus;
-global using GameCore.Gameplay.AI.Navigation;
-global using GameCore.Gameplay.AI;
-global using GameCore.Gameplay.AI.Animation;
-global using GameCore.Gameplay.AI.Visual.Core;
 global using GameCore.GameModules.DynamicTransform;
 global using GameCore.Gameplay;
 global using GameCore.Gameplay.AI;

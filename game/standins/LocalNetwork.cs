@@ -1,5 +1,5 @@
-/// <summary>Always there, whatever the machine says, so that a player without internet misses nothing. "no" takes it away.</summary>
-public sealed class LocalNetwork(Host host) : INetwork
+/// <summary>Always there, whatever the machine says, so that a player without internet misses nothing.</summary>
+public sealed class LocalNetwork(Outside outside) : INetwork
 {
-    public bool IsReachable => host.Outside.GetValueOrDefault("network") is not ("no" or "off" or "none");
+    public bool IsReachable => outside.ModeOf("network") is not ("no" or "none" or "off");
 }

@@ -7,7 +7,6 @@ public sealed class DeviceInstaller : IInstaller
     {
         container.Bind<IAppStatusService, AppStatusService>();
         container.Bind<IHapticService, HapticService>();
-        container.Bind<INetwork, LocalNetwork>();
         container.Bind<InternetStatusService>();
     }
 }

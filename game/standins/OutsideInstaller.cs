@@ -1,0 +1,12 @@
+/// <summary>Everyone outside the computer, answered for on the spot.</summary>
+public sealed class OutsideInstaller : IInstaller
+{
+    public void Install(Container container)
+    {
+        container.Bind<Outside>();
+        container.Bind<INetwork, LocalNetwork>();
+        container.Bind<IRewardedVideos, LocalVideos>();
+        container.Bind<IStore, LocalStore>();
+        container.Bind<IPrivacy, LocalPrivacy>();
+    }
+}

@@ -1,0 +1,1 @@
+public sealed record PurchaseResult(StoreProduct Definition, bool Success, string TransactionId);
