@@ -9,9 +9,14 @@ public sealed class Screen : IDisposable
 
     private readonly Window _window;
     private readonly Renderer _renderer;
+    private readonly CanvasRenderer _canvases;
     private long _last = Stopwatch.GetTimestamp();
 
-    private Screen(Window window) => (_window, _renderer) = (window, new Renderer(new Graphics(window.Gl)));
+    private Screen(Window window)
+    {
+        var graphics = new Graphics(window.Gl);
+        (_window, _renderer, _canvases) = (window, new(graphics), new(graphics));
+    }
 
     public static Screen Open(string title) => new(new Window(title, 1280, 720));
 
@@ -26,6 +31,7 @@ public sealed class Screen : IDisposable
     {
         world.Input.Size = new(_window.Width, _window.Height);
         _renderer.Show(world);
+        _canvases.Show(world);
     }
 
     /// <summary>Takes what the player did since the last frame. False when no frame is wanted: the window is closed or minimised.</summary>
@@ -48,6 +54,7 @@ public sealed class Screen : IDisposable
     public void SavePicture(World world, string file)
     {
         _renderer.Draw(world);
+        _canvases.Draw(world);
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);
         _window.Read().Save(file);
     }

@@ -7,6 +7,7 @@ public sealed class Interface
 {
     private readonly World _world;
     private readonly List<Canvas> _canvases = [];
+    private readonly List<Sprite> _known = [];
     private readonly Dictionary<char, Sprite> _inline = [];
 
     internal Interface(World world)
@@ -24,11 +25,16 @@ public sealed class Interface
 
     public Font Font => field ??= new Font();
 
-    /// <summary>Pictures that can stand inside a text, each as a character of its own.</summary>
+    internal IReadOnlyList<Sprite> Known => _known;
+
+    /// <summary>Pictures that are to be ready before anything is shown, and those that can stand inside a text as a character.</summary>
     public void Know(IEnumerable<Sprite> sprites)
     {
         foreach (var sprite in sprites)
+        {
+            _known.Add(sprite);
             if (sprite.Inline != default) _inline[sprite.Inline] = sprite;
+        }
     }
 
     public Sprite? Inline(char character) => character >= Sprite.FirstInline ? _inline.GetValueOrDefault(character) : null;

@@ -11,6 +11,9 @@ public sealed class Sprite(string name, Action<Painter>? recipe = null, int widt
     public int Height => height;
     public Action<Painter>? Recipe => recipe;
 
+    /// <summary>A picture that somebody else fills, such as a camera, in place of a recipe.</summary>
+    public Picture? Live { get; private init; }
+
     /// <summary>How many pixels make one unit of the recipe, whose middle is 0, 0. Large pictures need finer lines than icons.</summary>
     public float Scale { get; init; } = height / 2f;
     public float Lines { get; init; } = 1;
@@ -20,6 +23,8 @@ public sealed class Sprite(string name, Action<Painter>? recipe = null, int widt
 
     /// <summary>Pixels on each side that keep their size when the picture is stretched.</summary>
     public float Border { get; init; }
+
+    public static Sprite Of(string name, Picture picture) => new(name, null, picture.Width, picture.Height) { Live = picture };
 
     public override string ToString() => name;
 }

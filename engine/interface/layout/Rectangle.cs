@@ -122,6 +122,26 @@ public sealed class Rectangle : Component
         foreach (var component in Object.Components) (component as Graphic)?.Fit(Inner.Size);
     }
 
+    internal void Paint(Brush brush, in Sight outer)
+    {
+        if (!Object.IsActive) return;
+        PaintInside(brush, Enter(outer));
+    }
+
+    /// <summary>Paints what is on it, then its children.</summary>
+    internal void PaintInside(Brush brush, in Sight sight)
+    {
+        if (sight.Opacity <= 0.002f || sight.Clip.Width <= 0 || sight.Clip.Height <= 0) return;
+        foreach (var component in Object.Components)
+        {
+            if (component is not Graphic { IsWorking: true } graphic) continue;
+            brush.Sight = sight;
+            graphic.Paint(brush, Box);
+        }
+        var children = Children;
+        for (var i = 0; i < children.Count; i++) children[i].Paint(brush, sight);
+    }
+
     /// <summary>What its parent's sight becomes for it and for all that is on it.</summary>
     internal Sight Enter(Sight sight)
     {

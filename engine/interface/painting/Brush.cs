@@ -58,7 +58,12 @@ public sealed class Brush
         Picture(sprite, Rect.Around(middle, size, size), 0, tint, cover);
 
     /// <summary>What has been drawn of the world, out of focus.</summary>
-    public void World(Rect box, float blur, Color tint) => Add(QuadKind.Picture, box, new(0, 1, 1, -1), tint, default, 0, blur, _gallery.World());
+    public void World(Rect box, float blur, Color tint)
+    {
+        if (Sight.Opacity <= 0) return;
+        _gallery.World();
+        Add(QuadKind.Picture, box, new(0, 1, 1, -1), tint, default, 0, blur, 0);
+    }
 
     /// <summary>One line of text. <paramref name="y"/> is its middle; <paramref name="align"/> 0 starts at x, 0.5 centres, 1 ends there.</summary>
     public void Text(ReadOnlySpan<char> text, float x, float y, in TextStyle style, float align = 0)

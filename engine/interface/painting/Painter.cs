@@ -86,13 +86,15 @@ public sealed class Painter
     }
 
     /// <summary>The picture as bytes, colours multiplied with their opacity.</summary>
-    public void CopyTo(Span<uint> target)
+    public byte[] Read()
     {
+        var bytes = new byte[_pixels.Length * 4];
         for (var i = 0; i < _pixels.Length; i++)
         {
             var p = Vector4.Clamp(_pixels[i], Vector4.Zero, Vector4.One) * 255 + new Vector4(0.5f);
-            target[i] = (uint)p.X | (uint)p.Y << 8 | (uint)p.Z << 16 | (uint)p.W << 24;
+            (bytes[4 * i], bytes[4 * i + 1], bytes[4 * i + 2], bytes[4 * i + 3]) = ((byte)p.X, (byte)p.Y, (byte)p.Z, (byte)p.W);
         }
+        return bytes;
     }
 
     /// <summary>

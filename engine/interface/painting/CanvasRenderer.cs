@@ -1,0 +1,107 @@
+using System.Numerics;
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// <summary>Draws the canvases over what the renderer has drawn of the world: those on the window with one call, each in the world with its own.</summary>
+public sealed unsafe class CanvasRenderer(Graphics graphics)
+{
+    private static readonly Rect Endless = new(-1e6f, -1e6f, 2e6f, 2e6f);
+
+    private readonly GL _gl = graphics.Gl;
+    private Gallery? _gallery;
+    private Brush? _brush;
+    private Interface? _drawn;
+    private uint _program, _array, _buffer;
+    private int _place, _room;
+
+    /// <summary>What the last picture took.</summary>
+    public int Quads { get; private set; }
+
+    /// <summary>Draws this world's canvases in every frame until the result is disposed. Show the world first.</summary>
+    public IDisposable Show(World world) => world.Frame.On(Phase.Drawing, () => Draw(world));
+
+    public void Draw(World world)
+    {
+        var (brush, size) = (Take(world.Interface), world.Input.Size);
+        brush.Time = world.Clock.RealTime;
+        Quads = 0;
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        _gl.Disable(EnableCap.CullFace);
+        _gl.Enable(EnableCap.Blend);
+        _gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        _gl.DepthMask(false);
+        if (world.Views.Camera is { } camera)
+        {
+            _gl.Enable(EnableCap.DepthTest);
+            foreach (var canvas in world.Interface.Canvases)
+                if (canvas.IsInWorld) DrawInWorld(canvas, brush, camera.Matrix);
+        }
+        _gl.Disable(EnableCap.DepthTest);
+        Begin(brush);
+        foreach (var canvas in world.Interface.Canvases)
+            if (!canvas.IsInWorld) canvas.Rectangle.Paint(brush, canvas.Sight);
+        Finish(brush, size, Matrix4x4.CreateOrthographicOffCenter(0, size.X, size.Y, 0, -1, 1));
+        _gl.Disable(EnableCap.Blend);
+        _gl.DepthMask(true);
+    }
+
+    private void DrawInWorld(Canvas canvas, Brush brush, in Matrix4x4 view)
+    {
+        Begin(brush);
+        canvas.Rectangle.PaintInside(brush, new(Matrix3x2.Identity, Endless));
+        Finish(brush, default, Matrix4x4.CreateScale(1, -1, 1) * canvas.Object.Matrix * view);
+    }
+
+    private void Begin(Brush brush)
+    {
+        brush.Clear();
+        _gallery!.Begin();
+    }
+
+    private void Finish(Brush brush, Vector2 size, Matrix4x4 place)
+    {
+        _gallery!.Finish(size);
+        if (brush.Count == 0) return;
+        Quads += brush.Count;
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer);
+        if (brush.Count > _room) _gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)((_room = brush.Count * 2) * sizeof(Quad)), null, BufferUsageARB.StreamDraw);
+        _gl.BufferSubData(BufferTargetARB.ArrayBuffer, 0, brush.Quads);
+        _gl.UseProgram(_program);
+        _gl.UniformMatrix4(_place, 1, false, (float*)&place);
+        _gl.BindVertexArray(_array);
+        for (var i = 0; i < _gallery.Batches.Count; i++)
+        {
+            var (start, end) = (_gallery.Batches[i].Start, i + 1 < _gallery.Batches.Count ? _gallery.Batches[i + 1].Start : brush.Count);
+            if (start == end) continue;
+            _gallery.Use(_gallery.Batches[i]);
+            Point(start);
+            _gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)(end - start));
+        }
+    }
+
+    /// <summary>Where in the buffer the first quad lies.</summary>
+    private void Point(int start)
+    {
+        var at = start * sizeof(Quad);
+        for (uint i = 0; i < 5; i++) graphics.Attribute(i, 4, VertexAttribPointerType.Float, false, sizeof(Quad), at + (int)i * 16, 1);
+        graphics.Attribute(5, 2, VertexAttribPointerType.Float, false, sizeof(Quad), at + 80, 1);
+        graphics.Attribute(6, 4, VertexAttribPointerType.UnsignedByte, true, sizeof(Quad), at + 88, 1);
+        graphics.Attribute(7, 4, VertexAttribPointerType.UnsignedByte, true, sizeof(Quad), at + 92, 1);
+    }
+
+    private Brush Take(Interface its)
+    {
+        if (_drawn == its) return _brush!;
+        if (_gallery == null)
+        {
+            _gallery = new(graphics, its.Font, its.Known);
+            _program = graphics.Program("canvas.glsl");
+            _gallery.Bind(_program);
+            _place = _gl.GetUniformLocation(_program, "place");
+            (_array, _buffer) = (_gl.GenVertexArray(), _gl.GenBuffer());
+        }
+        _drawn = its;
+        return _brush = new(its, _gallery);
+    }
+}

@@ -1,0 +1,196 @@
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// <summary>
+/// The textures that canvases are drawn with: all icons in one, the letters, and up to four large pictures at a time. What
+/// needs a fifth one begins a new batch. Pictures that were not known beforehand are painted in the background.
+/// </summary>
+internal sealed unsafe class Gallery : IGallery
+{
+    private const int FirstUnit = 9; // those below belong to the world
+    private const int Slots = 4, MostIcons = 192;
+
+    /// <summary>Quads that can be drawn with the same large pictures.</summary>
+    public struct Batch
+    {
+        public int Start;
+        public (uint, uint, uint, uint) Sheets;
+    }
+
+    private readonly Graphics _graphics;
+    private readonly GL _gl;
+    private readonly Letters _letters;
+    private readonly uint _icons, _letterTexture, _world;
+    private readonly Dictionary<Sprite, int> _layers = [];
+    private readonly Dictionary<Sprite, Picture> _large = [];
+    private readonly Dictionary<Sprite, Task<byte[]>> _painting = [];
+    private readonly List<Batch> _batches = [];
+    private readonly uint[] _sheets = new uint[Slots];
+    private int _used;
+    private bool _wantsWorld;
+
+    public Gallery(Graphics graphics, Font font, IEnumerable<Sprite> known)
+    {
+        (_graphics, _gl, _letters) = (graphics, graphics.Gl, new Letters(font));
+        Activate(0);
+        _icons = _gl.GenTexture();
+        _gl.BindTexture(TextureTarget.Texture2DArray, _icons);
+        for (var (level, size) = (0, (uint)Sprite.IconSize); size > 0; level++, size /= 2)
+            _gl.TexImage3D(TextureTarget.Texture2DArray, level, InternalFormat.Rgba8, size, size, MostIcons, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        Smooth(TextureTarget.Texture2DArray);
+        Activate(1);
+        fixed (byte* pixels = _letters.Pixels)
+            _letterTexture = graphics.Texture(InternalFormat.R8, Letters.Width, Letters.Height, PixelFormat.Red, PixelType.UnsignedByte, GLEnum.LinearMipmapLinear, pixels);
+        _gl.GenerateMipmap(TextureTarget.Texture2D);
+        Activate(2);
+        _world = _gl.GenTexture();
+
+        Sprite[] icons = [.. known.Where(one => IsIcon(one) && one.Recipe != null)];
+        var pictures = new byte[icons.Length][];
+        Parallel.For(0, icons.Length, i => pictures[i] = Paint(icons[i]));
+        Activate(0);
+        for (var i = 0; i < icons.Length; i++) Hang(icons[i], pictures[i]);
+    }
+
+    public IReadOnlyList<Batch> Batches => _batches;
+
+    public void Begin()
+    {
+        _batches.Clear();
+        _wantsWorld = false;
+        Open(0);
+        TakeFinished();
+    }
+
+    public void Bind(uint program)
+    {
+        _gl.UseProgram(program);
+        ReadOnlySpan<string> names = ["icons", "letters", "world", "sheet0", "sheet1", "sheet2", "sheet3"];
+        for (var i = 0; i < names.Length; i++) _gl.Uniform1(_gl.GetUniformLocation(program, names[i]), FirstUnit + i);
+    }
+
+    /// <summary>Closes the last batch. Keeps what has been drawn so far, if something shows it.</summary>
+    public void Finish(System.Numerics.Vector2 size)
+    {
+        Close();
+        if (!_wantsWorld) return;
+        Activate(2);
+        _gl.BindTexture(TextureTarget.Texture2D, _world);
+        _gl.CopyTexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, 0, 0, (uint)size.X, (uint)size.Y, 0);
+        _gl.GenerateMipmap(TextureTarget.Texture2D);
+        Smooth(TextureTarget.Texture2D);
+    }
+
+    public void Use(in Batch batch)
+    {
+        Bind(0, TextureTarget.Texture2DArray, _icons);
+        Bind(1, TextureTarget.Texture2D, _letterTexture);
+        Bind(2, TextureTarget.Texture2D, _world);
+        Bind(3, TextureTarget.Texture2D, batch.Sheets.Item1);
+        Bind(4, TextureTarget.Texture2D, batch.Sheets.Item2);
+        Bind(5, TextureTarget.Texture2D, batch.Sheets.Item3);
+        Bind(6, TextureTarget.Texture2D, batch.Sheets.Item4);
+        _gl.ActiveTexture(TextureUnit.Texture0);
+    }
+
+    public (bool IsIcon, int Number)? Place(Sprite sprite, int quad)
+    {
+        if (_layers.TryGetValue(sprite, out var layer)) return (true, layer);
+        if (sprite.Live is { } live) return (false, Slot(live, quad));
+        if (_large.TryGetValue(sprite, out var picture)) return (false, Slot(picture, quad));
+        if (sprite.Recipe != null && !_painting.ContainsKey(sprite)) _painting[sprite] = Task.Run(() => Paint(sprite));
+        return null;
+    }
+
+    public void World() => _wantsWorld = true;
+
+    public ref readonly Letters.Letter Letter(char character) => ref _letters[character];
+
+    private static bool IsIcon(Sprite sprite) => sprite is { Width: Sprite.IconSize, Height: Sprite.IconSize, Live: null };
+
+    private static byte[] Paint(Sprite sprite)
+    {
+        var painter = new Painter(sprite.Width, sprite.Height, sprite.Scale, sprite.Lines);
+        sprite.Recipe!(painter);
+        return painter.Read();
+    }
+
+    private void TakeFinished()
+    {
+        if (_painting.Count == 0) return;
+        foreach (var (sprite, task) in _painting.ToArray())
+        {
+            if (!task.IsCompleted) continue;
+            _painting.Remove(sprite);
+            if (IsIcon(sprite)) Hang(sprite, task.Result);
+            else _large[sprite] = new Picture(sprite.Width, sprite.Height, task.Result);
+        }
+    }
+
+    /// <summary>Puts an icon among the others, with all its smaller copies.</summary>
+    private void Hang(Sprite sprite, byte[] pixels)
+    {
+        if (_layers.Count == MostIcons) throw new InvalidOperationException($"There is no room for the icon {sprite.Name}.");
+        var layer = _layers.Count;
+        Bind(0, TextureTarget.Texture2DArray, _icons);
+        for (var (level, size) = (0, Sprite.IconSize); size > 0; level++, size /= 2)
+        {
+            fixed (byte* data = pixels) _gl.TexSubImage3D(TextureTarget.Texture2DArray, level, 0, 0, layer, (uint)size, (uint)size, 1, PixelFormat.Rgba, PixelType.UnsignedByte, data);
+            if (size > 1) pixels = Half(pixels, size / 2);
+        }
+        _layers[sprite] = layer;
+    }
+
+    private static byte[] Half(byte[] pixels, int size)
+    {
+        var (half, line) = (new byte[size * size * 4], size * 8);
+        for (var y = 0; y < size; y++)
+            for (var x = 0; x < size * 4; x++)
+            {
+                var from = 2 * y * line + (x / 4 * 8) + x % 4;
+                half[y * size * 4 + x] = (byte)((pixels[from] + pixels[from + 4] + pixels[from + line] + pixels[from + line + 4] + 2) / 4);
+            }
+        return half;
+    }
+
+    private int Slot(Picture picture, int quad)
+    {
+        _gl.ActiveTexture(TextureUnit.Texture0);
+        var texture = _graphics.Texture(picture);
+        var slot = Array.IndexOf(_sheets, texture, 0, _used);
+        if (slot >= 0) return slot;
+        if (_used == Slots)
+        {
+            Close();
+            Open(quad);
+        }
+        _sheets[_used] = texture;
+        return _used++;
+    }
+
+    private void Open(int start)
+    {
+        _batches.Add(new() { Start = start });
+        Array.Clear(_sheets);
+        _used = 0;
+    }
+
+    private void Close() => _batches[^1] = _batches[^1] with { Sheets = (_sheets[0], _sheets[1], _sheets[2], _sheets[3]) };
+
+    private void Bind(int unit, TextureTarget target, uint texture)
+    {
+        Activate(unit);
+        _gl.BindTexture(target, texture);
+    }
+
+    private void Activate(int unit) => _gl.ActiveTexture(TextureUnit.Texture0 + FirstUnit + unit);
+
+    private void Smooth(TextureTarget target)
+    {
+        _gl.TexParameter(target, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapLinear);
+        _gl.TexParameter(target, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
+        _gl.TexParameter(target, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
+        _gl.TexParameter(target, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
+    }
+}
