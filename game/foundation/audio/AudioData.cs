@@ -3,8 +3,9 @@ namespace GameModules.AudioSystem;
 /// <summary>One sound as the game uses it. Silent until it is given a volume.</summary>
 public sealed class AudioData
 {
-    public SoundClip? AudioClip { get; init; }
-    public SoundGroup? AudioMixerGroup { get; init; }
+    public SoundSet? AudioClip { get; init; }
+    /// <summary>The name of the mixer's group that it belongs to.</summary>
+    public string? AudioMixerGroup { get; init; }
     public float Volume { get; init; }
     public bool Loop { get; init; }
 

@@ -1,0 +1,50 @@
+namespace GameModules.AudioSystem;
+
+/// <summary>One channel of music. A new piece waits until the old one has faded away; if others are asked for meanwhile, the latest counts.</summary>
+internal sealed class AudioMusicPlayer(AudioService audioService, Tweens tweens, AudioServiceConfigurationData configuration)
+{
+    private IAudioPlayer? _current;
+    private AudioData? _next;
+    private Tween _fade;
+
+    public void PlayMusic(AudioData music)
+    {
+        if (_current == null)
+        {
+            Start(music);
+            return;
+        }
+        var isLeaving = _next != null;
+        if (_current.AudioData.AudioClip == music.AudioClip)
+        {
+            _next = null;
+            if (isLeaving) FadeTo(_current.AudioData.Volume, configuration.MusicFadeInDuration);
+            return;
+        }
+        _next = music;
+        if (!isLeaving) FadeTo(0, configuration.MusicFadeOutDuration).OnComplete(() => audioService.Stop(_current!));
+    }
+
+    private void Start(AudioData music)
+    {
+        _current = audioService.Play(music);
+        if (_current == null) return;
+        _current.OnStopped += Player_OnStopped;
+        _current.Volume = 0;
+        FadeTo(music.Volume, configuration.MusicFadeInDuration);
+    }
+
+    private void Player_OnStopped(IAudioPlayer player)
+    {
+        _fade.Stop();
+        var next = _next;
+        (_current, _next) = (null, null);
+        if (next != null) Start(next);
+    }
+
+    private Tween FadeTo(float volume, float seconds)
+    {
+        _fade.Stop();
+        return _fade = tweens.Number(_current!.Volume, volume, seconds, value => _current!.Volume = value).With(Ease.Linear).InRealTime();
+    }
+}

@@ -1,0 +1,48 @@
+namespace GameModules.AudioSystem;
+
+/// <summary>Lets one sound be heard after the other.</summary>
+internal sealed class AudioPlayer : IAudioPlayer
+{
+    private SceneObject? _owner;
+    private Vector3 _offset; // from the owner, who carries the sound along
+    private double _endsAt;
+
+    public SoundSource Source { get; } = new();
+
+    public AudioData AudioData { get; private set; } = null!;
+
+    public float Volume
+    {
+        get => Source.Volume;
+        set => Source.Volume = value;
+    }
+
+    public event Action<IAudioPlayer>? OnStopped;
+
+    public void Setup(AudioData data, SoundClip? clip, SoundGroup? group, float pitch, Vector3 position, SceneObject? owner, double now)
+    {
+        (AudioData, _owner, _offset) = (data, owner, owner == null ? default : position - owner.Position);
+        (Source.Clip, Source.Group, Source.Position) = (clip, group, position);
+        (Source.Volume, Source.Pitch, Source.Loop, Source.Priority) = (data.Volume, pitch, data.Loop, data.Priority);
+        (Source.SpatialBlend, Source.Spread, Source.RollOff) = (data.SpatialBlend, data.Spread, data.RollOffMode);
+        (Source.MinDistance, Source.MaxDistance) = (data.MinSoundDistance, data.MaxSoundDistance);
+        _endsAt = data.Loop ? double.PositiveInfinity : now + (clip?.Seconds ?? 0) / pitch;
+    }
+
+    /// <summary>Goes where its owner is. False when the sound is over, or its owner gone or switched off.</summary>
+    public bool Follow(double now)
+    {
+        if (now >= _endsAt) return false;
+        if (_owner == null) return true;
+        if (!_owner.IsAlive() || !_owner.IsActive) return false;
+        Source.Position = _owner.Position + _offset;
+        return true;
+    }
+
+    public void End()
+    {
+        var stopped = OnStopped;
+        (_owner, OnStopped) = (null, null);
+        stopped?.Invoke(this);
+    }
+}

@@ -1,0 +1,104 @@
+namespace GameModules.AudioSystem;
+
+/// <summary>
+/// Plays the game's sounds through the program's mixer. Everything takes the same time and reports the same ends whether or
+/// not there is a device to hear it on.
+/// </summary>
+public sealed class AudioService(World world, Mixer mixer, AudioServiceConfigurationData configuration) : IAudioService, IDisposable
+{
+    private readonly List<AudioPlayer> _playing = [];
+    private readonly Stack<AudioPlayer> _idle = new();
+    private AudioMusicPlayer[] _musicChannels = [];
+    private IDisposable? _hook;
+
+    public void Initialize()
+    {
+        _musicChannels = [.. Enumerable.Range(0, configuration.MusicChannels).Select(_ => new AudioMusicPlayer(this, world.Tweens, configuration))];
+        SetMusicVolume(1);
+        SetSoundsVolume(1);
+        _hook = world.Frame.On(Phase.Cameras, Update);
+        world.Scenes.Started += StopAllSounds;
+    }
+
+    public void Dispose()
+    {
+        _hook?.Dispose();
+        world.Scenes.Started -= StopAllSounds;
+        StopAllSounds(null);
+    }
+
+    private float GameSounds
+    {
+        get => MathF.Pow(10, mixer[configuration.GameSoundsVolumeKey] / 20);
+        set => mixer[configuration.GameSoundsVolumeKey] = Decibels(value);
+    }
+
+    public void GameSoundsOff() => FadeGameSounds(0);
+
+    public void GameSoundsOn() => FadeGameSounds(1);
+
+    public void SetMusicVolume(float value) => mixer[configuration.MusicVolumeKey] = Decibels(value);
+
+    public void SetSoundsVolume(float value) => mixer[configuration.SoundsVolumeKey] = Decibels(value);
+
+    public IAudioPlayer? Play(AudioData? audioData, Vector3? worldPosition = null, SceneObject? soundOwner = null, int maxCounts = -1)
+    {
+        if (audioData == null)
+        {
+            world.Log.Error("AudioData is null");
+            return null;
+        }
+        if (maxCounts >= 0 && CountOf(audioData) >= maxCounts) return null;
+        if (soundOwner != null && (!soundOwner.IsAlive() || !soundOwner.IsActive)) return null;
+
+        if (!_idle.TryPop(out var player)) player = new AudioPlayer();
+        var pitch = float.Lerp(audioData.Pitch.X, audioData.Pitch.Y, world.Chance.NextSingle());
+        var group = audioData.AudioMixerGroup is { } name ? mixer.Group(name) : null;
+        player.Setup(audioData, audioData.AudioClip?.Pick(world.Chance), group, pitch, worldPosition ?? soundOwner?.Position ?? mixer.Ear, soundOwner, world.Clock.Time);
+        _playing.Add(player);
+        mixer.Play(player.Source);
+        return player;
+    }
+
+    public void Stop(IAudioPlayer audioPlayer)
+    {
+        if (audioPlayer is not AudioPlayer player || !_playing.Remove(player)) return;
+        mixer.Stop(player.Source);
+        player.End();
+        _idle.Push(player);
+    }
+
+    public void PlayMusic(AudioData audioData, int channel = 0)
+    {
+        if (channel >= 0 && channel < _musicChannels.Length) _musicChannels[channel].PlayMusic(audioData);
+        else world.Log.Error("[Play Music] Audio channel out of range.");
+    }
+
+    private static float Decibels(float volume) => 20 * MathF.Log10(Math.Clamp(volume, 0.0001f, 1));
+
+    private void Update()
+    {
+        for (var i = _playing.Count - 1; i >= 0; i--)
+            if (i < _playing.Count && !_playing[i].Follow(world.Clock.Time)) Stop(_playing[i]);
+    }
+
+    private int CountOf(AudioData data)
+    {
+        var count = 0;
+        foreach (var player in _playing)
+            if (player.AudioData.AudioClip == data.AudioClip) count++;
+        return count;
+    }
+
+    private void StopAllSounds(SceneLoad? next)
+    {
+        while (_playing.Count > 0) Stop(_playing[0]);
+    }
+
+    private void FadeGameSounds(float volume)
+    {
+        world.Tweens.StopAll(this);
+        world.Tweens.To(this, static service => new(service.GameSounds, 0, 0, 0), static (service, value) => service.GameSounds = value.X, new(volume, 0, 0, 0), configuration.SoundsFadeDuration)
+            .With(Ease.Linear).InRealTime();
+    }
+}

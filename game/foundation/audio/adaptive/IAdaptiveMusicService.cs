@@ -1,0 +1,6 @@
+namespace GameCore.Gameplay.Audio;
+
+public interface IAdaptiveMusicService
+{
+    void Initialize();
+}

@@ -1,0 +1,3 @@
+namespace GameCore.Gameplay.Audio;
+
+public sealed record SceneMusic(string Scene, AudioData Music);
