@@ -88,6 +88,8 @@ public sealed class GameProgram : IPlayStage, IDisposable
         foreach (var (party, answer) in _options.Outside) Host.Outside[party] = answer;
         _process.BindExisting(log);
         _process.BindExisting(Host);
+        _game.InstallOnce(_process);
+        _process.Build();
         foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM]) Own(PosixSignalRegistration.Create(signal, Close));
         _seed = _options.Seed ?? (_options.Play != null ? 1 : Random.Shared.Next());
         var clock = new Clock();

@@ -1,3 +1,5 @@
+using Content.Sounds;
+
 /// <summary>What the game consists of, each part with its authored values. A new subsystem gets its line here.</summary>
 internal static class Modules
 {
@@ -11,6 +13,7 @@ internal static class Modules
         new PoolInstaller(),
         new OutsideInstaller(),
         new DeviceInstaller(),
+        new SoundInstaller(),
         new LevelsInstaller
         {
             LevelsConfiguration = new()

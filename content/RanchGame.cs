@@ -1,3 +1,5 @@
+using Content.Sounds;
+
 /// <summary>Puts the game together: the services of all subsystems, the scenes, and what comes first.</summary>
 public sealed class RanchGame : IGame
 {
@@ -6,6 +8,8 @@ public sealed class RanchGame : IGame
     public IEnumerable<ContentCheck> Checks => ContentChecks.All;
 
     public IEnumerable<Benchmark> Benchmarks => GameBenchmarks.All;
+
+    public void InstallOnce(Container process) => new SoundDevice().Install(process);
 
     public void Install(Container game)
     {

@@ -8,6 +8,7 @@ global using GameCore.Gameplay.AI;
 global using GameCore.Gameplay.AI.Animation;
 global using GameCore.Gameplay.AI.Navigation;
 global using GameCore.Gameplay.AI.Visual.Core;
+global using GameCore.Gameplay.Audio;
 global using GameCore.Gameplay.Breeding;
 global using GameCore.Gameplay.Breeding.Enums;
 global using GameCore.Gameplay.Building;

@@ -8,19 +8,22 @@ public sealed class SoundBank
     public SoundBank()
     {
         foreach (var recipe in Effects.All) _sets.Add(recipe.Name, new SoundSet(recipe.Name));
-        foreach (var piece in Pieces.All.Keys) _sets.Add(piece, new SoundSet(piece));
+        foreach (var piece in Pieces.All.Keys) _sets.Add(Music(piece), new SoundSet(Music(piece)));
     }
 
     public SoundSet this[string name] => _sets.TryGetValue(name, out var set) ? set : throw new ArgumentException($"There is no sound {name}.");
 
     public IEnumerable<string> Names => _sets.Keys;
 
+    /// <summary>The name of a piece of music among the sounds.</summary>
+    public static string Music(string piece) => $"music-{piece}";
+
     /// <summary>Music first, as it takes longest; the piece that is wanted first leads.</summary>
     public void Prepare(MakingCache cache, string firstMusic)
     {
         var synthesis = Recipes.Stamp("synth");
         var (effects, music) = (synthesis + Recipes.Stamp("effects"), synthesis + Recipes.Stamp("music"));
-        var pieces = Pieces.All.OrderBy(piece => piece.Key != firstMusic).Select(piece => (Action)(() => Bring(piece.Key, music, () => [piece.Value().Render()])));
+        var pieces = Pieces.All.OrderBy(piece => piece.Key != firstMusic).Select(piece => (Action)(() => Bring(Music(piece.Key), music, () => [piece.Value().Render()])));
         var others = Effects.All.Select(recipe => (Action)(() => Bring(recipe.Name, effects, () => [.. Enumerable.Range(0, recipe.Takes).Select(recipe.Render)])));
         Parallel.ForEach(System.Collections.Concurrent.Partitioner.Create(pieces.Concat(others), System.Collections.Concurrent.EnumerablePartitionerOptions.NoBuffering), make => make());
 

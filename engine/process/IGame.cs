@@ -9,6 +9,9 @@ public interface IGame : IInstaller
 
     IEnumerable<Benchmark> Benchmarks { get; }
 
+    /// <summary>Binds what belongs to the program and outlives a restart.</summary>
+    void InstallOnce(Container process);
+
     /// <summary>The words of its own that plays may use.</summary>
     void Teach(PlayWords words);
 

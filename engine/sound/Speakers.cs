@@ -13,31 +13,36 @@ public sealed unsafe class Speakers : IDisposable
     private readonly Mixer _mixer;
     private readonly float[] _block = GC.AllocateArray<float>(Mixer.Block * 2, pinned: true);
 
-    public string Driver => SDL_GetCurrentAudioDriver()!;
-
-    public Speakers(Mixer mixer)
+    private Speakers(Mixer mixer)
     {
         _mixer = mixer;
         _self = GCHandle.Alloc(this);
-        _stream = Open();
+        _stream = OpenStream();
         if (_stream == null)
         {
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
             SDL_SetHintWithPriority(SDL_HINT_AUDIO_DRIVER, "dummy"u8, SDL_HintPriority.SDL_HINT_OVERRIDE);
-            _stream = Open();
+            _stream = OpenStream();
         }
-        if (_stream == null) throw new InvalidOperationException($"No sound: {SDL_GetError()}");
-        SDL_ResumeAudioStreamDevice(_stream);
+        if (_stream != null) SDL_ResumeAudioStreamDevice(_stream);
+    }
+
+    /// <summary>No device is no error: then nobody hears anything.</summary>
+    public static Speakers Open(Mixer mixer, Log log)
+    {
+        var speakers = new Speakers(mixer);
+        if (speakers._stream == null) log.Info($"[Speakers] There is no sound: {SDL_GetError()}");
+        return speakers;
     }
 
     public void Dispose()
     {
-        SDL_DestroyAudioStream(_stream);
+        if (_stream != null) SDL_DestroyAudioStream(_stream);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         _self.Free();
     }
 
-    private SDL_AudioStream* Open()
+    private SDL_AudioStream* OpenStream()
     {
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return null;
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = SoundClip.Rate };

@@ -1,0 +1,67 @@
+using GameCore.Gameplay.Audio;
+
+namespace Content.Sounds;
+
+/// <summary>The sounds as the game uses them: how loud, where from, how much they vary. Recipes are balanced among each other already.</summary>
+public sealed class GameSounds(SoundBank bank)
+{
+    /// <summary>The camera stands about 17 metres from what it shows, and that is to sound near.</summary>
+    private const float Near = 15, Far = 70;
+
+    private readonly Dictionary<(string, string), AudioData> _known = [];
+
+    /// <summary>Something in the world, heard from its place; a little different each time.</summary>
+    public AudioData World(string name, float volume = 0.8f, bool loop = false) => Know(Groups.Game, name, () => new()
+    {
+        AudioClip = bank[name],
+        AudioMixerGroup = Groups.Game,
+        Volume = volume,
+        Loop = loop,
+        Pitch = loop ? Vector2.One : new(0.95f, 1.05f),
+        SpatialBlend = 1,
+        MinSoundDistance = Near,
+        MaxSoundDistance = Far,
+        Priority = loop ? 100 : 128,
+    });
+
+    /// <summary>A button, a panel, a reward: the same wherever the player looks.</summary>
+    public AudioData Interface(string name, float volume = 0.8f) => Know(Groups.Interface, name, () => new()
+    {
+        AudioClip = bank[name],
+        AudioMixerGroup = Groups.Interface,
+        Volume = volume,
+        Priority = 64,
+    });
+
+    public AudioData Music(string piece) => Know(Groups.Music, piece, () => new()
+    {
+        AudioClip = bank[SoundBank.Music(piece)],
+        AudioMixerGroup = Groups.Music,
+        Volume = 0.4f,
+        Loop = true,
+        Priority = 0,
+    });
+
+    public AdaptiveMusicServiceConfiguration SceneMusic => new()
+    {
+        Musics = [.. new[] { LevelEnum.Ranch, LevelEnum.Forest, LevelEnum.Stables, LevelEnum.Garden }.Select(scene => new SceneMusic($"{scene}", Music($"{scene}".ToLowerInvariant())))],
+    };
+
+    private AudioData Know(string group, string name, Func<AudioData> make)
+    {
+        if (!_known.TryGetValue((group, name), out var data)) _known[(group, name)] = data = make();
+        return data;
+    }
+
+    /// <summary>The groups of the mixer. Music does not lie under the game's sounds, which are silent between two scenes.</summary>
+    public static class Groups
+    {
+        public const string Music = "Music", Game = "Game", Interface = "Interface";
+
+        public static Mixer Mixer()
+        {
+            var sounds = new SoundGroup("Sounds", "SoundsVolume");
+            return new(new SoundGroup(Music, "MusicVolume"), sounds, new SoundGroup(Game, "GameSoundsVolume", sounds), new SoundGroup(Interface, "InterfaceSoundsVolume", sounds));
+        }
+    }
+}

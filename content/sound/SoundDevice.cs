@@ -1,0 +1,21 @@
+namespace Content.Sounds;
+
+/// <summary>What of the sound outlives a restart: the device, the mixer and the finished sounds. Without a window nothing is made, as nobody listens.</summary>
+public sealed class SoundDevice : IInstaller, IDisposable
+{
+    private Speakers? _speakers;
+
+    public void Install(Container process)
+    {
+        var (host, log) = (process.Get<Host>(), process.Get<Log>());
+        var (mixer, bank) = (GameSounds.Groups.Mixer(), new SoundBank());
+        process.BindExisting(mixer);
+        process.BindExisting(bank);
+        process.BindMade(_ => this).AtOnce();
+        if (host.IsHeadless) return;
+        _speakers = Speakers.Open(mixer, log);
+        Task.Run(() => bank.Prepare(new MakingCache(Path.Combine(host.DataFolder, "cache"), log), "ranch"));
+    }
+
+    public void Dispose() => _speakers?.Dispose();
+}

@@ -1,0 +1,54 @@
+using Content.Sounds;
+
+public class AudioServiceTests : IDisposable
+{
+    private readonly SoundBank _bank = new();
+    private readonly TestWorld _test;
+    private readonly IAudioService _audio;
+    private readonly GameSounds _sounds;
+
+    public AudioServiceTests()
+    {
+        _test = new TestWorld(game =>
+        {
+            game.BindExisting(GameSounds.Groups.Mixer());
+            new AudioServiceInstaller(new AudioServiceConfigurationData()).Install(game);
+        });
+        foreach (var name in (string[])["coin", SoundBank.Music("ranch"), SoundBank.Music("forest"), SoundBank.Music("garden")]) _bank[name].Bring(new SoundClip(name, name != "coin", new float[SoundClip.Rate]));
+        _sounds = new GameSounds(_bank);
+        _audio = _test.Game.Get<IAudioService>();
+        _audio.Initialize();
+    }
+
+    [Fact]
+    public void A_sound_ends_with_its_clip_or_its_owner_and_then_counts_no_more()
+    {
+        var owner = _test.Put();
+        var (coin, ended) = (_sounds.World("coin"), 0);
+        var heard = _audio.Play(coin, soundOwner: owner, maxCounts: 1);
+        heard!.OnStopped += _ => ended++;
+        Assert.Null(_audio.Play(coin, maxCounts: 1));
+        owner.Active = false;
+        _test.Step();
+        Assert.Equal(1, ended);
+        Assert.NotNull(_audio.Play(coin, maxCounts: 1));
+        _test.Run(1.2f);
+        Assert.NotNull(_audio.Play(coin, maxCounts: 1));
+    }
+
+    [Fact]
+    public void Of_several_changes_of_music_only_the_latest_is_heard()
+    {
+        _audio.PlayMusic(_sounds.Music("ranch"));
+        _test.Run(1.1f);
+        _audio.PlayMusic(_sounds.Music("forest"));
+        _test.Run(0.3f);
+        _audio.PlayMusic(_sounds.Music("garden"));
+        _test.Run(2);
+        Assert.Null(_audio.Play(_sounds.Music("garden"), maxCounts: 1));
+        Assert.NotNull(_audio.Play(_sounds.Music("ranch"), maxCounts: 1));
+        Assert.NotNull(_audio.Play(_sounds.Music("forest"), maxCounts: 1));
+    }
+
+    public void Dispose() => _test.Dispose();
+}
