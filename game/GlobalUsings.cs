@@ -20,6 +20,7 @@ global using GameCore.Gameplay.Riding.Messages;
 global using GameCore.Gameplay.SpawnPoints;
 global using GameCore.UISystem;
 global using GameCore.UISystem.Animations;
+global using GameCore.UI;
 global using GameModules.AudioSystem;
 global using GameModules.BreakableSystem;
 global using GameModules.Core.ProgressService;

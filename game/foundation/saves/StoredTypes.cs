@@ -28,6 +28,7 @@ public static class StoredTypes
         [typeof(SpendAreaSaveData)] = "GameModules.ResourceSpending.SpendAreaSaveData",
         [typeof(PlaceBuilder.SaveData)] = "GameModules.ResourceSpending.PlaceBuilder+SaveData",
         [typeof(IncomeHolder.SaveData)] = "GameModules.ResourceSpending.IncomeHolder+SaveData",
+        [typeof(ResourceConverter.SaveData)] = "GameModules.ResourceSpending.ResourceConverter+SaveData",
         [typeof(IncomeSaveData)] = "GameModules.ResourceSpending.IncomeSaveData",
         [typeof(SceneIncomeSaveData)] = "GameModules.ResourceSpending.SceneIncomeSaveData",
         [typeof(BusinessIncomeSaveData)] = "GameModules.ResourceSpending.BusinessIncomeSaveData",

@@ -12,6 +12,9 @@ internal sealed class FrameSaves : ISaveService
 
     public Dictionary<string, byte[]> Stored { get; private set; } = [];
 
+    /// <summary>A record as a kill after the last frame would leave it.</summary>
+    public T Read<T>(string key) where T : RootSaveData, new() => Stored.TryGetValue(key, out var bytes) ? RecordReader.Read<T>(bytes) : new T();
+
     public void Save<T>(string key, T data) where T : RootSaveData, new() => _records[key] = _writer.Save(data).ToArray();
 
     public T Load<T>(string key) where T : RootSaveData, new() => _records.TryGetValue(key, out var bytes) ? RecordReader.Read<T>(bytes) : new T();

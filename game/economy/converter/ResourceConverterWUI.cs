@@ -1,0 +1,32 @@
+namespace GameCore.UI;
+
+/// <summary>Floats over a machine while it works: what goes in, what comes out, and how far it is.</summary>
+public sealed class ResourceConverterWUI : Component
+{
+    private int _shownSeconds = -1;
+
+    public required Image InputIcon { get; init; }
+    public required Image OutputIcon { get; init; }
+    public required Text CountText { get; init; }
+    public required Text TimeText { get; init; }
+
+    /// <summary>Fills once for each unit.</summary>
+    public required Image ProgressBar { get; init; }
+
+    public void SetConvertResources(Sprite? input, Sprite? output) => (InputIcon.Sprite, OutputIcon.Sprite) = (input, output);
+
+    public void Show(bool isWorking, PlaceValueNumberInt count)
+    {
+        Object.Active = isWorking;
+        CountText.Value = count.FormatToBigNumber();
+    }
+
+    public void SetProgress(float share, TimeSpan left)
+    {
+        ProgressBar.Fill = share;
+        var seconds = (int)Math.Ceiling(left.TotalSeconds);
+        if (seconds == _shownSeconds) return;
+        _shownSeconds = seconds;
+        TimeText.Value = $"{seconds / 60:00}:{seconds % 60:00}";
+    }
+}

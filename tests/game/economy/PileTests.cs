@@ -1,0 +1,89 @@
+/// <summary>What a place earns, until the rider has it.</summary>
+public class PileTests
+{
+    [Fact]
+    public void Nothing_is_lost_or_doubled_between_the_pile_and_the_wallet()
+    {
+        using var game = new EconomyWorld();
+        var pile = Pile(game, slots: 12);
+        var chance = new Random(1);
+        PlaceValueNumberInt money = 0, wood = 0;
+        for (var frame = 0; frame < 1200; frame++)
+        {
+            if (chance.Next(15) == 0)
+            {
+                var (amount, isWood) = (chance.Next(1, 12), chance.Next(3) == 0);
+                pile.Add(isWood ? EconomyWorld.Wood : EconomyWorld.Money, amount, new(3, 0, 0), chance.Next(0, 12));
+                if (isWood) wood += amount;
+                else money += amount;
+            }
+            if (frame % 400 == 300) pile.Interact(game.Rider);
+            if (frame % 400 == 360) pile.StopInteract(game.Rider);
+            game.Step();
+            var lying = game.Saves.Read<IncomeHolder.SaveData>("pile").Income;
+            Assert.Equal(money, lying.GetValueOrDefault(CurrencyType.Money) + game.Wallet.GetCount(CurrencyType.Money));
+            Assert.Equal(wood, lying.GetValueOrDefault(CurrencyType.Wood) + game.Wallet.GetCount(CurrencyType.Wood));
+            if (!pile.IsBeingCollected) Assert.Equal(MathPV.Sum(lying.Values), pile.GetCurrentIncome());
+        }
+        Assert.True(game.Wallet.GetCount(CurrencyType.Money) > 100);
+
+        using var next = new EconomyWorld(game.Saves.Stored);
+        var again = Pile(next, slots: 12);
+        Assert.Equal(pile.GetCurrentIncome(), again.GetCurrentIncome());
+        again.Interact(next.Rider);
+        next.Run(1);
+        Assert.Equal(money + wood, next.Wallet.GetCount(CurrencyType.Money) + next.Wallet.GetCount(CurrencyType.Wood));
+        Assert.True(again.IsEmpty);
+    }
+
+    [Fact]
+    public void Whoever_waits_at_the_pile_gets_what_comes_in()
+    {
+        using var game = new EconomyWorld();
+        var pile = Pile(game, slots: 4);
+        List<(PlaceValueNumberInt, InteractionEntityType)> credits = [];
+        game.Get<IMessagingClient>().Subscribe<ResourceUpdateMessage>(change => credits.Add((change.ChangeAmount, change.EntityType)), SubscriptionType.Permanent);
+        game.Get<IIncomeService>().AddGlobalIncomeMultiplier(CurrencyType.Money, 1.5f);
+        game.Get<IIncomeService>().AddSceneIncomeMultiplier("Ranch", CurrencyType.Money, 1.5f);
+        pile.Interact(game.Rider);
+        pile.Add(EconomyWorld.Money, 20, default);
+        game.Run(3);
+        Assert.Equal([(60, InteractionEntityType.Player)], credits);
+        pile.StopInteract(game.Rider);
+        pile.Add(EconomyWorld.Money, 20, default);
+        game.Run(3);
+        Assert.Single(credits);
+    }
+
+    [Fact]
+    public void Panels_count_up_when_the_icons_land()
+    {
+        using var game = new EconomyWorld();
+        var pile = Pile(game, slots: 4);
+        var underWay = game.Get<ResourcesUnderWay>();
+        List<PlaceValueNumberInt> icons = [];
+        game.Get<IMessagingClient>().Subscribe<OnResourceUIVisualize>(icon => icons.Add(icon.Income), SubscriptionType.Permanent);
+        pile.AddImmediately(EconomyWorld.Money, 23, default);
+        pile.Interact(game.Rider);
+        game.Run(2);
+        Assert.Equal([5, 5, 5, 4, 4], icons);
+        Assert.Equal((23, 0), (game.Wallet.GetCount(CurrencyType.Money), underWay.GetShownCount(CurrencyType.Money)));
+        foreach (var icon in icons) underWay.Land(new(CurrencyType.Money, icon));
+        Assert.Equal(23, underWay.GetShownCount(CurrencyType.Money));
+    }
+
+    private static IncomeHolder Pile(EconomyWorld game, int slots)
+    {
+        var pile = new IncomeHolder { UniqueID = "pile" };
+        var one = new SceneObject("Pile");
+        one.Add(pile);
+        for (var i = 0; i < slots; i++)
+        {
+            var slot = one.AddChild("Slot");
+            slot.Add(new IncomeSlot());
+            slot.LocalPosition = new(i % 4 * 0.3f, i / 4 * 0.2f, 0);
+        }
+        game.World.Lasting.Add(one);
+        return pile;
+    }
+}
