@@ -89,7 +89,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
         _process.BindExisting(log);
         _process.BindExisting(Host);
         _game.InstallOnce(_process);
-        _process.Build();
+        _process.Start();
         foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM]) Own(PosixSignalRegistration.Create(signal, Close));
         _seed = _options.Seed ?? (_options.Play != null ? 1 : Random.Shared.Next());
         var clock = new Clock();

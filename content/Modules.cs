@@ -3,6 +3,13 @@ using Content.Sounds;
 /// <summary>What the game consists of, each part with its authored values. A new subsystem gets its line here.</summary>
 internal static class Modules
 {
+    /// <summary>What a restart of the game leaves alone.</summary>
+    public static IInstaller[] OfProgram =>
+    [
+        new AnalyticsInstaller(),
+        new SoundDevice(),
+    ];
+
     /// <summary>Services that live as long as the running game.</summary>
     public static IInstaller[] OfGame =>
     [

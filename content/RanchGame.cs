@@ -9,7 +9,10 @@ public sealed class RanchGame : IGame
 
     public IEnumerable<Benchmark> Benchmarks => GameBenchmarks.All;
 
-    public void InstallOnce(Container process) => new SoundDevice().Install(process);
+    public void InstallOnce(Container process)
+    {
+        foreach (var module in Modules.OfProgram) module.Install(process);
+    }
 
     public void Install(Container game)
     {

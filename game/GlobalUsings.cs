@@ -1,6 +1,7 @@
 // The namespaces of the game are many and stay as they are, since saved files name them. So nobody has to list them.
 global using Core.Income;
 global using Engine;
+global using FableroSpace;
 global using GameCore.CameraFocus;
 global using GameCore.GameModules.DynamicTransform;
 global using GameCore.Gameplay;

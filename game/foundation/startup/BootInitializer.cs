@@ -4,17 +4,21 @@ namespace Kestrum.Infrastructure.Application;
 /// Starts the game: waits for the two outside parties that have a say, starts every service in an order in which each finds
 /// what it needs, and goes to the first scene.
 /// </summary>
-public sealed class BootInitializer(Container container, World world)
+public sealed class BootInitializer(Container container, World world, FableroManager analytics, IPrivacy privacy)
 {
     private string _step = "";
+    private bool _isPrivacySettled;
 
-    public void Initialize()
+    public async void Initialize()
     {
         try
         {
+            privacy.OnInitialized += OnPrivacyInitialized;
+            while (!analytics.Initialized || !_isPrivacySettled) await world.Routines.After(Wait.Frame);
             StartServices();
             Start<ApplicationStateMachine>(machine => machine.Initialize());
             Start<ILevelsService>(levels => levels.LoadStartScene());
+            Start<AnalyticsEvents>(events => events.SendGameLoadTimeEvent());
         }
         catch (Exception error) { world.Log.Error($"[Boot] {_step} did not start, and the game cannot begin", error); }
     }
@@ -30,6 +34,13 @@ public sealed class BootInitializer(Container container, World world)
         Start<IHapticService>(haptics => haptics.Initialize());
     }
 
+    private void OnPrivacyInitialized()
+    {
+        privacy.OnInitialized -= OnPrivacyInitialized;
+        _isPrivacySettled = true;
+    }
+
+    /// <summary>Notes whose turn it is, so that an error can name it.</summary>
     private void Start<T>(Action<T> start) where T : class
     {
         _step = typeof(T).Name;

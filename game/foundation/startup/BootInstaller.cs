@@ -5,6 +5,7 @@ public sealed class BootInstaller : IInstaller
     public void Install(Container container)
     {
         container.Bind<BootInitializer>();
+        container.Bind<AnalyticsEvents>();
         container.Bind<IComicsService, NoComics>();
     }
 }

@@ -1,0 +1,49 @@
+using System.Text.Json;
+
+namespace FableroSpace;
+
+/// <summary>Applies the configuration of the last start first, and then a fresh one, which the next start will find.</summary>
+public sealed class FableroRemoteConfig(Host host, Log log, IConfigurationSource source)
+{
+    public const string ApplicationVersion = "1.0";
+
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
+
+    public RemoteGameConfig Game { get; private set; } = [];
+
+    /// <summary>Replaces the version that is reported; only a fresh configuration sets it.</summary>
+    public string Version { get; private set; } = "";
+
+    public bool Debug { get; private set; }
+
+    private string CachePath => Path.Combine(host.DataFolder, $"GameConfig_{ApplicationVersion}");
+
+    public async Task Load()
+    {
+        try
+        {
+            if (File.Exists(CachePath)) Apply(await File.ReadAllTextAsync(CachePath).ConfigureAwait(false));
+        }
+        catch (Exception error) { log.Error($"[RemoteConfig] The last configuration cannot be used: {error.Message}"); }
+        try
+        {
+            var response = Read<RemoteConfigResponse>(await Ask($"configs/version/{ApplicationVersion}").ConfigureAwait(false));
+            var text = await Ask(response.url ?? throw new JsonException("no address")).ConfigureAwait(false);
+            Version = Apply(text).version ?? "";
+            Debug = response.debug;
+            await File.WriteAllTextAsync(CachePath, text).ConfigureAwait(false);
+        }
+        catch (Exception error) { log.Error($"[RemoteConfig] There is no fresh configuration: {error.Message}"); }
+    }
+
+    private static T Read<T>(string text) => JsonSerializer.Deserialize<T>(text, FableroManager.Json) ?? throw new JsonException("It is empty.");
+
+    private Task<string> Ask(string address) => source.Get(address).WaitAsync(Patience);
+
+    private FableroRemoteJSONConfig Apply(string text)
+    {
+        var document = Read<FableroRemoteJSONConfig>(text);
+        (Game, Debug) = (document.game_config ?? [], document.debug);
+        return document;
+    }
+}

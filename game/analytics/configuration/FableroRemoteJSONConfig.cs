@@ -1,0 +1,9 @@
+namespace FableroSpace;
+
+/// <summary>The configuration document. Members that it lacks keep these values.</summary>
+public sealed class FableroRemoteJSONConfig
+{
+    public RemoteGameConfig? game_config;
+    public string? version;
+    public bool debug;
+}
