@@ -36,6 +36,8 @@ global using GameModules.SerializationFeatures;
 global using GameModules.Services.AppStatusService;
 global using GameModules.Services.ApplicationStateMachine.Messages;
 global using GameModules.Services.CameraService;
+global using GameModules.Services.PathRendererService;
+global using GameModules.Services.PointerRendererService;
 global using GameModules.TaskSystem;
 global using GameModules.UIButton.Core;
 global using Kestrum.Features.UIChain;

@@ -5,6 +5,8 @@ namespace GameModules.Services.CameraService;
 /// </summary>
 public interface ICameraController
 {
+    Camera MainCamera { get; }
+
     event Action? OnBlendToFocusStarted;
 
     /// <summary>Told how many seconds the way back takes.</summary>
@@ -40,6 +42,10 @@ public interface ICameraController
     /// <summary>The routine ends when the camera is there.</summary>
     Routine BlendToFocusCamera();
     Routine BlendToFollowCamera();
+
+    /// <summary>Every blend takes this long and has this style, however far it goes, until the override is cleared.</summary>
+    void SetBlendTimeOverride(float duration, BlendStyle style);
+    void ClearBlendTimeOverride();
 
     void ResetFocusCameraFOV();
     void ResetFollowCameraFOV();

@@ -1,0 +1,68 @@
+namespace GameModules.Services.CameraService;
+
+// What each of the two cameras looks at, how wide, and from how far.
+public sealed partial class CameraController
+{
+    public void SetFollowCameraTarget(SceneObject target, float? duration = null) => Glide(FollowVirtualCamera, target, duration);
+
+    public void SetFocusCameraTarget(SceneObject target, float? duration = null) => Glide(FocusVirtualCamera, target, duration);
+
+    public void SetFollowCameraTargetImmediately(SceneObject target) => JumpTo(FollowVirtualCamera, target);
+
+    public void SetFocusCameraTargetImmediately(SceneObject target) => JumpTo(FocusVirtualCamera, target);
+
+    public void SetFocusCameraTargetSilently(SceneObject target) => FocusVirtualCamera.Follow = target;
+
+    public void SetFollowCameraFOV(float targetFOV, float? duration = null) => Widen(FollowVirtualCamera, targetFOV, duration);
+
+    public void SetFocusCameraFOV(float targetFOV, float? duration = null) => Widen(FocusVirtualCamera, targetFOV, duration);
+
+    public void SetFollowCameraFOVImmediately(float targetFOV) => FollowVirtualCamera.FieldOfView = targetFOV;
+
+    public void SetFocusCameraFOVImmediately(float targetFOV) => FocusVirtualCamera.FieldOfView = targetFOV;
+
+    public void ResetFollowCameraFOV() => FollowVirtualCamera.FieldOfView = _followBaseFOV;
+
+    public void ResetFocusCameraFOV() => FocusVirtualCamera.FieldOfView = _focusBaseFOV;
+
+    public Tween SetFollowCameraHeight(float targetMultiplier, float duration)
+    {
+        _heightTween.Stop();
+        return _heightTween = World.Tweens.To(FollowVirtualCamera, static camera => new(camera.FollowOffset, 0),
+            static (camera, offset) => camera.FollowOffset = offset.AsVector3(), new(_followBaseOffset * targetMultiplier, 0), duration).With(Ease.InOutCubic);
+    }
+
+    public void ResetFollowCameraHeight()
+    {
+        _heightTween.Stop();
+        FollowVirtualCamera.FollowOffset = _followBaseOffset;
+    }
+
+    private static void JumpTo(VirtualCamera camera, SceneObject target)
+    {
+        camera.Follow = target;
+        camera.Jump();
+    }
+
+    private void Widen(VirtualCamera camera, float targetFOV, float? duration) =>
+        World.Tweens.To(camera, static camera => new(camera.FieldOfView), static (camera, angle) => camera.FieldOfView = angle.X, new(targetFOV), duration ?? DurationFOVTween)
+            .With(Ease.OutBack);
+
+    /// <summary>An anchor goes from the old target to where the new one stands, and the camera with it.</summary>
+    private void Glide(VirtualCamera camera, SceneObject target, float? duration)
+    {
+        if (!camera.Follow.IsAlive())
+        {
+            JumpTo(camera, target);
+            return;
+        }
+        var anchor = World.Root.AddChild("FollowAnchor");
+        anchor.Position = camera.Follow.Position;
+        JumpTo(camera, anchor);
+        anchor.MoveTo(target.Position, duration ?? DurationChangeTargetTween).With(Ease.OutBack).OnComplete(() =>
+        {
+            if (camera.Follow == anchor) JumpTo(camera, target);
+            anchor.Destroy();
+        });
+    }
+}

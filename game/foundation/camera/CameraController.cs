@@ -1,0 +1,124 @@
+namespace GameModules.Services.CameraService;
+
+public sealed partial class CameraController : Component, ICameraController
+{
+    private const float BlendStartTimeout = 0.5f, ShortestBlend = 0.01f;
+
+    private VirtualCamera? _activeCamera;
+    private Blend _defaultBlend;
+    private Vector3 _followBaseOffset;
+    private float _followBaseFOV, _focusBaseFOV;
+    private Tween _heightTween;
+    private Routine _focusSequence;
+    private bool _hasBlendOverride, _isFocusInputLocked;
+
+    public event Action? OnBlendToFocusStarted;
+    public event Action<float>? OnBlendToFollowStarted;
+    public event Action? OnBlendToFollowCompleted;
+
+    public required VirtualCamera FollowVirtualCamera { get; init; }
+    public required VirtualCamera FocusVirtualCamera { get; init; }
+
+    /// <summary>How much longer a blend takes that goes further: 0.5 makes it twice as long for four times the way.</summary>
+    public float DistanceExponent { get; init; } = 0.5f;
+
+    public float DurationFOVTween { get; init; } = 0.5f;
+    public float DurationChangeTargetTween { get; init; } = 0.5f;
+
+    public Camera MainCamera { get; private set; } = null!;
+
+    private CameraBrain Brain { get; set; } = null!;
+
+    public void Initialize()
+    {
+        _followBaseOffset = FollowVirtualCamera.FollowOffset;
+        (_followBaseFOV, _focusBaseFOV) = (FollowVirtualCamera.FieldOfView, FocusVirtualCamera.FieldOfView);
+        _defaultBlend = Brain.DefaultBlend;
+        SwitchTo(FollowVirtualCamera);
+        Brain.BlendOverride = ByDistance;
+    }
+
+    public Routine BlendToFocusCamera()
+    {
+        _isFocusInputLocked = true;
+        OnBlendToFocusStarted?.Invoke();
+        SwitchTo(FocusVirtualCamera);
+        return Run(WaitForBlend());
+    }
+
+    public Routine BlendToFollowCamera()
+    {
+        SwitchTo(FollowVirtualCamera);
+        return Run(WaitForBlend(seconds => OnBlendToFollowStarted?.Invoke(seconds), Unlock));
+    }
+
+    public void FocusTarget(SceneObject? focus, float duration, float delay = 0, Action? onFocused = null, Action? onComplete = null, float? fieldOfView = null)
+    {
+        if (!World.Routines.TryStart(ref _focusSequence, Focus(focus, duration, delay, onFocused, onComplete, fieldOfView ?? _focusBaseFOV), Object)) onComplete?.Invoke();
+    }
+
+    public void SetBlendTimeOverride(float duration, BlendStyle style) => (_hasBlendOverride, Brain.DefaultBlend) = (true, new(style, duration));
+
+    public void ClearBlendTimeOverride() => (_hasBlendOverride, Brain.DefaultBlend) = (false, _defaultBlend);
+
+    public void ResetCameraSettings()
+    {
+        ClearBlendTimeOverride();
+        ResetFollowCameraFOV();
+        ResetFocusCameraFOV();
+        ResetFollowCameraHeight();
+    }
+
+    public bool IsVisibleView(Vector3 worldPosition) => MainCamera.ToView(worldPosition) is { X: >= 0 and <= 1, Y: >= 0 and <= 1, Z: > 0 };
+
+    protected override void OnCreated() => (MainCamera, Brain) = (Object.Get<Camera>(), Object.Get<CameraBrain>());
+
+    protected override void OnDisabled()
+    {
+        if (_isFocusInputLocked) Unlock(); // whoever waits for the way back must not wait for ever
+    }
+
+    private void SwitchTo(VirtualCamera camera)
+    {
+        if (_activeCamera.IsAlive()) _activeCamera.Object.Active = false;
+        _activeCamera = camera;
+        camera.Object.Active = true;
+    }
+
+    private void Unlock()
+    {
+        _isFocusInputLocked = false;
+        OnBlendToFollowCompleted?.Invoke();
+    }
+
+    private Blend ByDistance(VirtualCamera? from, VirtualCamera to, Blend blend)
+    {
+        if (_hasBlendOverride || from == null || to != FollowVirtualCamera && to != FocusVirtualCamera) return blend;
+        var distance = Vector3.Distance(from.Position, to.Position);
+        return blend with { Seconds = MathF.Max(ShortestBlend, MathF.Pow(distance / blend.Seconds, DistanceExponent)) };
+    }
+
+    private IEnumerator<Wait> WaitForBlend(Action<float>? onStarted = null, Action? onCompleted = null)
+    {
+        for (var elapsed = 0f; Brain.ActiveBlend == null && elapsed < BlendStartTimeout; elapsed += World.Clock.RealDelta) yield return Wait.Frame;
+        onStarted?.Invoke(MathF.Max(ShortestBlend, Brain.ActiveBlend?.Seconds ?? 0));
+        while (Brain.ActiveBlend is { IsComplete: false }) yield return Wait.Frame;
+        onCompleted?.Invoke();
+    }
+
+    private IEnumerator<Wait> Focus(SceneObject? focus, float duration, float delay, Action? onFocused, Action? onComplete, float fieldOfView)
+    {
+        if (delay > 0) yield return Wait.Seconds(delay);
+        if (focus.IsAlive())
+        {
+            SetFocusCameraTargetImmediately(focus);
+            SetFocusCameraFOVImmediately(fieldOfView);
+            yield return Wait.UntilEnd(BlendToFocusCamera());
+            onFocused?.Invoke();
+            yield return Wait.Seconds(duration);
+            yield return Wait.UntilEnd(BlendToFollowCamera());
+            SetFocusCameraFOVImmediately(_focusBaseFOV);
+        }
+        onComplete?.Invoke();
+    }
+}

@@ -1,0 +1,112 @@
+using System.Runtime.InteropServices;
+
+namespace GameModules.Services.PathRendererService;
+
+/// <summary>
+/// Finds the points of the guide line: straight to what is near and in sight, else along the ways, to the goal itself or to
+/// the best spot beside it. It searches anew only when something has moved.
+/// </summary>
+internal sealed class PathFinder(Space space, PathRendererSettings settings)
+{
+    private const float Lift = 0.5f, SamePointSquared = 0.0001f, BacktrackCos = 0.85f, Moved = 0.1f;
+
+    private static readonly Vector3[] Around = [.. Enumerable.Range(0, 8).Select(i => new Vector3(MathF.Cos(i * MathF.PI / 4), 0, MathF.Sin(i * MathF.PI / 4)))];
+
+    private readonly Way _way = new();
+    private readonly List<Vector3> _points = [], _best = [];
+    private Vector3 _start, _end;
+    private int _version = -1;
+
+    public void Forget() => _version = -1;
+
+    public ReadOnlySpan<Vector3> Find(Vector3 start, Vector3 end)
+    {
+        if (_version != space.Ways.Version || Vector3.Distance(start, _start) > Moved || Vector3.Distance(end, _end) > Moved)
+        {
+            (_version, _start, _end) = (space.Ways.Version, start, end);
+            Search(start, end);
+            Lay();
+        }
+        else if (_points.Count > 0) _points[0] = OnGround(start);
+        return CollectionsMarshal.AsSpan(_points);
+    }
+
+    private void Search(Vector3 start, Vector3 end)
+    {
+        _points.Clear();
+        var direct = settings.ComplexPointSearchRadius + settings.DirectPathDistanceOffset;
+        if (direct > 0 && Vector3.Distance(start, end) <= direct && IsClear(start, end))
+        {
+            _points.Add(start);
+            _points.Add(end);
+            return;
+        }
+        if (Reach(start, end, end)) Take(end);
+        else Beside(start, end);
+    }
+
+    /// <summary>The shortest way to one of the spots around the goal from which it is in sight.</summary>
+    private void Beside(Vector3 start, Vector3 end)
+    {
+        var shortest = float.MaxValue;
+        _best.Clear();
+        foreach (var side in Around)
+        {
+            if (!Reach(start, space.Ways.NearestFree(end + side * settings.ComplexPointSearchRadius), end) || _way.Length >= shortest) continue;
+            shortest = _way.Length;
+            _best.Clear();
+            _best.AddRange(_way.Corners);
+        }
+        if (_best.Count == 0) return;
+        _points.AddRange(_best);
+        _points.Add(end);
+    }
+
+    private bool Reach(Vector3 start, Vector3 spot, Vector3 goal)
+    {
+        if (!space.Ways.Find(start, spot, _way) || _way.Corners is not [.., var last]) return false;
+        return Vector3.Distance(last with { Y = spot.Y }, spot) <= settings.PartialPathCheckDistance && IsClear(last, goal);
+    }
+
+    private void Take(Vector3 end)
+    {
+        _points.AddRange(_way.Corners);
+        if (Vector3.DistanceSquared(_points[^1], end) > SamePointSquared) _points.Add(end);
+    }
+
+    private bool IsClear(Vector3 from, Vector3 to) =>
+        Vector3.DistanceSquared(from, to) < SamePointSquared || space.IsClear(from + new Vector3(0, Lift, 0), to + new Vector3(0, Lift, 0), settings.ColliderLayerMask);
+
+    /// <summary>Takes out what doubles back, divides the rest, and lays it on the ground.</summary>
+    private void Lay()
+    {
+        Tidy(_points);
+        for (var pass = 0; pass < settings.SampleRate; pass++)
+            for (var i = _points.Count - 1; i > 0; i--) _points.Insert(i, (_points[i - 1] + _points[i]) / 2);
+        for (var i = 0; i < _points.Count; i++) _points[i] = OnGround(_points[i]);
+    }
+
+    private Vector3 OnGround(Vector3 point) => point with { Y = space.HeightAt(point) + settings.HeightOffset };
+
+    internal static void Tidy(List<Vector3> points)
+    {
+        if (points.Count < 2) return;
+        var kept = 1;
+        for (var i = 1; i < points.Count; i++)
+        {
+            var point = points[i];
+            if (Flat(point - points[kept - 1]).LengthSquared() <= SamePointSquared) continue;
+            if (kept >= 2 && TurnsBack(Flat(points[kept - 1] - points[kept - 2]), Flat(point - points[kept - 1]))) points[kept - 1] = point;
+            else points[kept++] = point;
+        }
+        points.RemoveRange(kept, points.Count - kept);
+    }
+
+    private static bool TurnsBack(Vector2 before, Vector2 after)
+    {
+        var dot = Vector2.Dot(before, after);
+        return dot < 0 && dot * dot >= BacktrackCos * BacktrackCos * before.LengthSquared() * after.LengthSquared();
+    }
+
+    private static Vector2 Flat(Vector3 way) => new(way.X, way.Z);
+}

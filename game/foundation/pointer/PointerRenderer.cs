@@ -1,0 +1,59 @@
+namespace GameModules.Services.PointerRendererService;
+
+public sealed class PointerRenderer(SceneObject pointer, PointerRendererSettings settings) : IPointerRenderer
+{
+    private Routine _routine;
+    private Tween _bob;
+
+    public void Initialize() => pointer.Active = false;
+
+    public void RenderPointer(SceneObject target)
+    {
+        _bob.Stop();
+        pointer.Position = target.Position + settings.Offset;
+        pointer.Active = true;
+        _bob = pointer.MoveTo(pointer.Position + settings.MoveStrength, settings.MoveDuration).With(settings.MoveEase).Loop(-1);
+    }
+
+    public void RenderPointerDynamic(Func<SceneObject?> target, Func<bool> condition) =>
+        pointer.World.Routines.Replace(ref _routine, Follow(target, condition));
+
+    public void StopRender()
+    {
+        _routine.Stop();
+        Hide();
+    }
+
+    public void Dispose()
+    {
+        _routine.Stop();
+        _bob.Stop();
+    }
+
+    private void Hide()
+    {
+        _bob.Stop();
+        pointer.Active = false;
+    }
+
+    private IEnumerator<Wait> Follow(Func<SceneObject?> getTarget, Func<bool> condition)
+    {
+        for (SceneObject? last = null; ; )
+        {
+            if (!condition())
+            {
+                Hide();
+                last = null;
+                yield return Wait.Until(condition);
+            }
+            var target = getTarget();
+            if (!target.IsAlive())
+            {
+                Hide();
+                yield break;
+            }
+            if (target != last) RenderPointer(last = target);
+            yield return Wait.Frame;
+        }
+    }
+}
