@@ -29,7 +29,7 @@ public interface IToolService
     /// <summary>The level that counts for damage and for what can be broken.</summary>
     int GetEffectiveLevel();
 
-    Picture? GetIcon();
+    Sprite? GetIcon();
 
     Mesh? GetVisual();
 

@@ -24,11 +24,11 @@ public sealed class AnimationEventsHandler : Component, IAnimationEventsHandler
     {
         switch (what)
         {
-            case "AttackStart": InvokeAttackStart(); break;
-            case "AttackHit": InvokeAttackHit(); break;
-            case "AttackEnd": InvokeAttackEnd(); break;
-            case "GetOnHorse": InvokeGetOnHorse(); break;
-            case "GetOffHorse": InvokeGetOffHorse(); break;
+            case "OnAttackStart": InvokeAttackStart(); break;
+            case "OnAttackHit": InvokeAttackHit(); break;
+            case "OnAttackEnd": InvokeAttackEnd(); break;
+            case "OnGetOnHorse": InvokeGetOnHorse(); break;
+            case "OnGetOffHorse": InvokeGetOffHorse(); break;
             case "Step": OnStep?.Invoke(); break;
         }
     }

@@ -1,0 +1,10 @@
+namespace GameModules.BreakableSystem;
+
+public sealed class BreakableItemShineModule : ComponentModule
+{
+    public required SceneObject ShineModel { get; init; }
+
+    public override void Active() => ShineModel.Active = true;
+
+    public override void Inactive() => ShineModel.Active = false;
+}

@@ -1,0 +1,46 @@
+namespace GameModules.BreakableSystem;
+
+/// <summary>Lights a thing up: a flash for each blow, and a slow glow when a mission points at it.</summary>
+public sealed class HighlightPlayer : Component
+{
+    private Tween _focus;
+
+    public required Highlight HighlightEffect { get; init; }
+    public int FocusCycles { get; init; } = 3;
+    public float FocusIntervalBetweenCycles { get; init; } = 0.5f;
+    public Easing FocusEase { get; init; } = Ease.InOutSine;
+    public HighlightProfile HitProfile { get; init; } = new();
+    public HighlightProfile FailHitProfile { get; init; } = new();
+    public HighlightProfile FocusProfile { get; init; } = new();
+
+    public void PlayHit() => Flash(HitProfile);
+
+    public void PlayFailHit() => Flash(FailHitProfile);
+
+    public void PlayFocus()
+    {
+        if (_focus.IsRunning) return;
+        HighlightEffect.Refresh();
+        HighlightEffect.Load(FocusProfile);
+        HighlightEffect.OverlaySpeed = 0; // the glow is led from here
+        HighlightEffect.IsHighlighted = true;
+        var (least, most) = (FocusProfile.OverlayMinimum, FocusProfile.OverlayIntensity);
+        _focus = World.Tweens.Sequence()
+            .Append(World.Tweens.Number(least, most, (most - least) / FocusProfile.OverlaySpeed, value => HighlightEffect.OverlayIntensity = value).With(FocusEase))
+            .Pause(FocusIntervalBetweenCycles)
+            .Tween.Loop(FocusCycles).TiedTo(Object).OnStop(StopFocus);
+    }
+
+    public void StopFocus()
+    {
+        _focus.Stop();
+        HighlightEffect.IsHighlighted = false;
+    }
+
+    private void Flash(HighlightProfile profile)
+    {
+        if (_focus.IsRunning) return;
+        HighlightEffect.Load(profile);
+        HighlightEffect.Flash();
+    }
+}

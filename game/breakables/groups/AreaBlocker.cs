@@ -1,0 +1,45 @@
+namespace GameModules.BreakableSystem;
+
+/// <summary>Bars a part of the scene until something unlocks it, for good.</summary>
+public sealed class AreaBlocker : Component
+{
+    private ISaveService _saveService = null!;
+    private SaveData _saveData = new();
+
+    public required string UniqueID { get; init; }
+
+    /// <summary>What fades away.</summary>
+    public View? Renderer { get; init; }
+
+    public float HideDuration { get; init; } = 0.5f;
+
+    public void Initialize()
+    {
+        Load();
+        if (_saveData.IsOpened) UnlockImmediately();
+    }
+
+    public void Unlock()
+    {
+        if (_saveData.IsOpened) return;
+        _saveData.IsOpened = true;
+        Save();
+        if (Renderer == null) UnlockImmediately();
+        else World.Tweens.Number(Renderer.Opacity, 0, HideDuration, value => Renderer.Opacity = value).TiedTo(Object).OnComplete(UnlockImmediately);
+    }
+
+    /// <summary>Out of the way at once, and stored nowhere.</summary>
+    public void UnlockImmediately() => Object.Active = false;
+
+    public void Save() => _saveService.Save(UniqueID, _saveData);
+
+    public void Load() => _saveData = _saveService.Load<SaveData>(UniqueID);
+
+    [Inject]
+    private void Construct(ISaveService saveService) => _saveService = saveService;
+
+    public sealed class SaveData : RootSaveData
+    {
+        public bool IsOpened;
+    }
+}

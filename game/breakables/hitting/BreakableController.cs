@@ -1,0 +1,109 @@
+namespace GameModules.BreakableSystem;
+
+/// <summary>
+/// Swings by itself at what the rider stops next to, until the thing is gone, he moves, or it turns out to be too strong. The
+/// movement of the arms sets the beat.
+/// </summary>
+public sealed class BreakableController : Component
+{
+    private IPlayer _player = null!;
+    private IToolService _toolService = null!;
+    private IHapticService _hapticService = null!;
+    private BreakableItem? _current;
+    private Routine _loop;
+    private int _failedCount;
+
+    /// <summary>Failed swings in a row after which he leaves a thing alone that is too strong for him.</summary>
+    public int MaxFailedCount { get; init; } = 1;
+
+    public required CharacterItemHolderWithTool ItemHolderWithTool { get; init; }
+    public required BreakableItemDetector BreakableItemDetector { get; init; }
+
+    /// <summary>In the rider's hand.</summary>
+    public required SceneObject HandSocket { get; init; }
+
+    public void Initialize(IPlayer player, IBreakableToolFactory factory)
+    {
+        _player = player;
+        ItemHolderWithTool.Initialize(factory);
+        BreakableItemDetector.OnEmpty += ForgetFailures;
+        BreakableItemDetector.OnDetectedBreakableItem += Begin;
+        BreakableItemDetector.Initialize(player, _toolService, ItemHolderWithTool.Tool);
+    }
+
+    protected override void OnDestroyed()
+    {
+        BreakableItemDetector.OnEmpty -= ForgetFailures;
+        BreakableItemDetector.OnDetectedBreakableItem -= Begin;
+    }
+
+    /// <summary>Switched off, he lets the tool sink.</summary>
+    protected override void OnDisabled()
+    {
+        if (_current != null) End();
+    }
+
+    [Inject]
+    private void Construct(IToolService toolService, IHapticService hapticService) => (_toolService, _hapticService) = (toolService, hapticService);
+
+    private void Begin(BreakableItem item)
+    {
+        if (_loop.IsRunning || _player.IsMoving) return;
+        if (_failedCount > MaxFailedCount && item.Level > _toolService.GetEffectiveLevel()) return;
+        if (!_player.IsHandsEmpty) _player.ClearHands();
+        _current = item;
+        _player.EnableFullBodyLookAt(item.Center);
+        _player.ChangeInteractionState(PlayerInteractionState.Interacting);
+        _player.AnimatorController.EventsHandler.OnAttackStart += Equip;
+        _player.AnimatorController.EventsHandler.OnAttackHit += Hit;
+        _loop = Run(Swing());
+    }
+
+    private IEnumerator<Wait> Swing()
+    {
+        _player.AnimatorController.PlayAttackAnimation(true);
+        while (_current is { IsDestroyed: false } item && item.IsAlive() && _player.IsCanBreak) yield return Wait.Frame;
+        End();
+    }
+
+    private void End()
+    {
+        _current = null;
+        _player.AnimatorController.EventsHandler.OnAttackStart -= Equip;
+        _player.AnimatorController.EventsHandler.OnAttackHit -= Hit;
+        _player.ChangeInteractionState(PlayerInteractionState.Default);
+        _player.DisableFullBodyLookAt();
+        _player.AnimatorController.PlayAttackAnimation(false);
+        PutAway();
+    }
+
+    private void Equip()
+    {
+        if (ItemHolderWithTool.Tool?.Transform is not { } tool) return;
+        tool.StopTweens();
+        if (_toolService.GetOffsets() is { } offsets) tool.SetToParentAndOffSet(HandSocket, offsets);
+        else tool.SetToParentAndReset(HandSocket);
+    }
+
+    private void PutAway()
+    {
+        if (ItemHolderWithTool.Tool?.Transform is { } tool && _toolService.GetBeltOffsets() is { } offsets) tool.SetToParentAndOffSet(HandSocket, offsets);
+        else ItemHolderWithTool.ResetToolPosition();
+    }
+
+    private void Hit()
+    {
+        if (_current == null) return; // the arms finish a swing that is over
+        if (ItemHolderWithTool.Tool?.TryHit() == true)
+        {
+            _hapticService.Light();
+            _failedCount = 0;
+            return;
+        }
+        _hapticService.Medium();
+        _failedCount++;
+        _current = null; // ends the loop at its next look
+    }
+
+    private void ForgetFailures() => _failedCount = 0;
+}

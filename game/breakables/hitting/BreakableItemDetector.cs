@@ -1,0 +1,49 @@
+namespace GameModules.BreakableSystem;
+
+/// <summary>Chooses what to break: the nearest thing that the tool is strong enough for, or else the nearest one.</summary>
+public sealed class BreakableItemDetector : Component
+{
+    private IToolService _toolService = null!;
+    private IBreakableTool? _tool;
+
+    public required DetectionStrategy DetectionStrategy { get; init; }
+
+    public event Action? OnEmpty;
+
+    public event Action<BreakableItem>? OnDetectedBreakableItem;
+
+    public void Initialize(IPlayer player, IToolService toolService, IBreakableTool? tool)
+    {
+        (_toolService, _tool) = (toolService, tool);
+        DetectionStrategy.Initialize(player);
+        DetectionStrategy.OnDetected += Choose;
+        DetectionStrategy.OnEmpty += TellEmpty;
+        DetectionStrategy.EnableDetection();
+    }
+
+    protected override void OnDestroyed()
+    {
+        DetectionStrategy.DisableDetection();
+        DetectionStrategy.OnDetected -= Choose;
+        DetectionStrategy.OnEmpty -= TellEmpty;
+    }
+
+    private void TellEmpty() => OnEmpty?.Invoke();
+
+    private void Choose(IReadOnlyList<BreakableItem> items)
+    {
+        var (level, from) = (_toolService.GetEffectiveLevel(), (_tool?.Transform ?? Object).Position);
+        if ((Nearest(items, from, level) ?? Nearest(items, from, int.MaxValue)) is { } item) OnDetectedBreakableItem?.Invoke(item);
+    }
+
+    private static BreakableItem? Nearest(IReadOnlyList<BreakableItem> items, Vector3 from, int level)
+    {
+        var (nearest, least) = (default(BreakableItem), float.MaxValue);
+        for (var i = 0; i < items.Count; i++)
+        {
+            var distance = Vector3.DistanceSquared(items[i].Object.Position, from);
+            if (items[i].Level <= level && distance < least) (nearest, least) = (items[i], distance);
+        }
+        return nearest;
+    }
+}

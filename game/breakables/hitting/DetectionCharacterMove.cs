@@ -1,0 +1,48 @@
+namespace GameModules.BreakableSystem;
+
+/// <summary>Looks around whenever the rider stands on his own feet.</summary>
+public sealed class DetectionCharacterMove : DetectionStrategy
+{
+    private readonly List<Collider> _colliders = [];
+    private readonly List<BreakableItem> _items = [];
+    private Routine _looking;
+
+    public uint Layer { get; init; } = BreakableLayers.Item;
+
+    /// <summary>What he cannot look through.</summary>
+    public uint BlockLayer { get; init; } = Layers.Solid;
+
+    public float DelayDetection { get; init; } = 0.1f;
+    public float Radius { get; init; } = 2;
+
+    public override void EnableDetection() => World.Routines.Replace(ref _looking, Look(), Object);
+
+    public override void DisableDetection() => _looking.Stop();
+
+    private IEnumerator<Wait> Look()
+    {
+        yield return Wait.Seconds(DelayDetection);
+        while (true)
+        {
+            if (Player.CurrentMoveController != Player.MoveController || Player.IsMoving || !FindItems()) DetectNothing();
+            else Detect(_items);
+            yield return Wait.Frame;
+        }
+    }
+
+    private bool FindItems()
+    {
+        _items.Clear();
+        World.Space.InSphere(Object.Position, Radius, _colliders, Layer);
+        foreach (var collider in _colliders)
+            if (collider.Object.FindAbove<BreakableItem>() is { IsInteractable: true } item && !_items.Contains(item) && CanSee(item)) _items.Add(item);
+        return _items.Count > 0;
+    }
+
+    /// <summary>A thing does not hide itself.</summary>
+    private bool CanSee(BreakableItem item)
+    {
+        var (from, to) = (Object.Position, item.Object.Position + Vector3.UnitY * (Object.Position.Y - item.Object.Position.Y));
+        return from == to || !World.Space.Ray(from, to - from, Vector3.Distance(from, to), out var hit, BlockLayer) || hit.Collider?.Object.FindAbove<BreakableItem>() == item;
+    }
+}

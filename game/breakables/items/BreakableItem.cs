@@ -1,0 +1,176 @@
+namespace GameModules.BreakableSystem;
+
+/// <summary>
+/// A tree, a rock, a heap of junk: something that the rider knocks down. It looks worse stage by stage, and drops something at
+/// the end of each. Its health is stored after every blow.
+/// </summary>
+public sealed partial class BreakableItem : Component, IBreakableSystemComponent, IDamageable, IInteractableItem
+{
+    /// <summary>What is left below this breaks as well: nobody swings once more for a splinter.</summary>
+    public const int MIN_HEALTH = 5;
+
+    private readonly List<MonoCommand> _commands = [];
+    private SaveData _saveData = new();
+    private IPoolService _poolService = null!;
+    private IResourceDropperService _resourceDropper = null!;
+    private ISaveService _saveService = null!;
+    private IAudioService _audioService = null!;
+    private DestructionLevel? _stage;
+    private int _stageNumber;
+
+    public required string UniqueID { get; init; }
+    public required BreakableItemData Data { get; init; }
+    public HandlePositionType HandlePositionType { get; init; }
+
+    /// <summary>Its meshes, which all show the stage that it is in.</summary>
+    public required IReadOnlyList<View> Renderers { get; init; }
+
+    /// <summary>By this trigger it is found.</summary>
+    public required Trigger Trigger { get; init; }
+
+    /// <summary>Whatever is solid about it.</summary>
+    public SceneObject? Colliders { get; init; }
+
+    /// <summary>The percentage of the full health that a new one starts with.</summary>
+    public int HealthPercentage { get; init; } = 100;
+
+    public int Level => Data.Level;
+
+    public SceneObject Transform => Object;
+
+    public IDynamicPosition Center => field ??= HandlePositionType == HandlePositionType.Pivot ? new DynamicTransform(Object) : new DynamicMeshTransform(Renderers);
+
+    public int CurrentHealth { get; private set; }
+
+    public float CurrentHealthPercentage => CurrentHealth * 100f / Data.Health;
+
+    public float CurrentHealthClamped => (float)CurrentHealth / Data.Health;
+
+    public bool IsDestroyed => CurrentHealth <= 0;
+
+    public bool IsInteractable => !IsDestroyed;
+
+    public event HitEventHandler? OnHit;
+
+    public event DamageableEventHandler? OnHealthUpdate, OnHealthOver;
+
+    public void Initialize()
+    {
+        Load();
+        _commands.Clear();
+        foreach (var component in Object.Components)
+            if (component is MonoCommand command) _commands.Add(command);
+        SetHealth(StartHealth());
+        ActivateModules();
+        ShowStage();
+        if (IsDestroyed) Object.Active = false;
+    }
+
+    /// <summary>The blow of a tool that is strong enough, without its damage.</summary>
+    public void Hit() => TakeBlow(isSuccessful: true);
+
+    /// <summary>The blow of a tool that is too weak: the thing says what it takes.</summary>
+    public void FailHit() => TakeBlow(isSuccessful: false);
+
+    public void DamageReceive(int damage, BreakableToolDamageType damageType)
+    {
+        if (IsDestroyed) return;
+        var health = CurrentHealth - damage;
+        SetHealth(health < MIN_HEALTH ? 0 : health);
+        OnHealthUpdate?.Invoke(this, new(damageType, damage, CurrentHealthPercentage, IsRestore: false));
+        if (_stage?.IsInRange((int)CurrentHealthPercentage) != true)
+        {
+            ShowStage();
+            SpawnResources(_stageNumber - 1);
+        }
+        ShowProgressBar();
+        SpawnDamageText(damage, damageType);
+        if (!IsDestroyed) return;
+
+        SpawnResources(_stageNumber);
+        Vanish();
+        if (Data.DestroySounds.GetRandom(World.Chance) is { } sound) _audioService.Play(sound, Object.Position);
+        SpawnVFX(Data.DestroyVFX);
+        foreach (var command in _commands) command.Execute();
+        OnHealthOver?.Invoke(this, new(damageType, damage, CurrentHealthPercentage, IsRestore: true));
+    }
+
+    /// <summary>Brings it back as if it had never been touched.</summary>
+    public void Restore()
+    {
+        SetHealth(Data.Health);
+        ActivateModules();
+        ShowStage();
+        Trigger.Enabled = true;
+        if (Colliders != null) Colliders.Active = true;
+        var wasGone = !Object.Active;
+        Object.Active = true;
+        if (wasGone) PlayRestoreFeel();
+    }
+
+    /// <summary>Takes it away without a word.</summary>
+    public void ForceDestroy()
+    {
+        SetHealth(0);
+        Object.Active = false;
+    }
+
+    public void Save() => _saveService.Save(UniqueID, _saveData);
+
+    public void Load() => _saveData = _saveService.Load<SaveData>(UniqueID);
+
+    [Inject]
+    private void Construct(IPoolService poolService, IResourceDropperService resourceDropper, ISaveService saveService, IAudioService audioService) =>
+        (_poolService, _resourceDropper, _saveService, _audioService) = (poolService, resourceDropper, saveService, audioService);
+
+    private int StartHealth() => _saveData.HealthValue >= 0 ? Math.Min(_saveData.HealthValue, Data.Health)
+        : Math.Max(Data.Health * HealthPercentage / 100, MIN_HEALTH);
+
+    private void SetHealth(int health)
+    {
+        (CurrentHealth, _saveData.HealthValue) = (health, health);
+        Save();
+    }
+
+    private void ShowStage()
+    {
+        var percent = (int)CurrentHealthPercentage;
+        var stages = Data.DestructionSequenceData.LevelOfDestruction;
+        _stageNumber = StageAt(stages, percent);
+        if (_stageNumber < 0)
+        {
+            World.Log.Error($"[BreakableItem] DestructionLevel not found for {percent}%. Check DestructionSequenceData config.");
+            _stageNumber = Math.Max(StageAt(stages, 100), 0);
+        }
+        _stage = stages[_stageNumber];
+        foreach (var view in Renderers) view.Mesh = _stage.LevelMesh;
+    }
+
+    private static int StageAt(IReadOnlyList<DestructionLevel> stages, int percent)
+    {
+        for (var i = 0; i < stages.Count; i++)
+            if (stages[i].IsInRange(percent)) return i;
+        return -1;
+    }
+
+    private void SpawnResources(int stage)
+    {
+        SpawnVFX(Data.ChangeStateVFX);
+        if (Data.GetResourceByStage(stage) is { Currency.ResourceParticle: { } burst } resource) _resourceDropper.DropResource(burst, resource, Object);
+    }
+
+    private void Vanish()
+    {
+        HideUI();
+        Trigger.Enabled = false;
+        if (Colliders != null) Colliders.Active = false;
+        InactiveAllModules();
+        Object.Active = false;
+    }
+
+    public sealed class SaveData : RootSaveData
+    {
+        /// <summary>-1 until it is stored for the first time.</summary>
+        public int HealthValue = -1;
+    }
+}

@@ -1,0 +1,42 @@
+namespace GameCore.Gameplay;
+
+// What is seen over and around him when something happens to him.
+public sealed partial class Player
+{
+    private IPlayerLevelService _levelService = null!;
+    private IToolService _toolService = null!;
+    private IMessagingClient _messagingClient = null!;
+
+    public IncomeLayoutWUI? IncomeLayout { get; init; }
+    public ParticleEmitter? LevelUpEffect { get; init; }
+
+    protected override void OnDestroyed()
+    {
+        _messagingClient.Unsubscribe<ResourceUpdateMessage>(ShowIncome);
+        _toolService.OnToolChanged -= Animator.SetAttackNumber;
+        _levelService.OnLevelUp -= ShowLevelUp;
+        Animator.OnRootMove -= FollowRoot;
+    }
+
+    [Inject]
+    private void Construct(IPlayerLevelService levelService, IToolService toolService, IMessagingClient messagingClient) =>
+        (_levelService, _toolService, _messagingClient) = (levelService, toolService, messagingClient);
+
+    private void StartFeedback()
+    {
+        Animator.SetAttackNumber(Math.Min(_toolService.GetLevel(), 0));
+        _messagingClient.Subscribe<ResourceUpdateMessage>(ShowIncome, SubscriptionType.Disposable);
+        _toolService.OnToolChanged += Animator.SetAttackNumber;
+        _levelService.OnLevelUp += ShowLevelUp;
+        Animator.OnRootMove += FollowRoot;
+    }
+
+    private void ShowIncome(ResourceUpdateMessage change)
+    {
+        if (change.ChangeAmount > 0 && change.EntityType == InteractionEntityType.Player) IncomeLayout?.UpdateIncome(change.ResourceType, change.ChangeAmount);
+    }
+
+    private void ShowLevelUp(int level) => LevelUpEffect?.Play();
+
+    private void FollowRoot(Vector3 position, Quaternion rotation) => Object.Place(position, rotation);
+}

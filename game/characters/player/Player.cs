@@ -1,0 +1,135 @@
+namespace GameCore.Gameplay;
+
+/// <summary>The rider, whom the player steers.</summary>
+public sealed partial class Player : Component, IPlayer, IRider, IInteractionEntity, IMovableObject, IItemHolderOwner, IFrameStep
+{
+    private const float TeleportLift = 0.2f, SmokeReturn = 0.5f;
+
+    private PlayerMovementController _moveController = null!;
+    private IInputProvider _inputProvider = null!;
+    private IBreakableToolFactory _toolFactory = null!;
+    private IPoolService _poolService = null!;
+
+    public required CharacterAnimatorController Animator { get; init; }
+    public required PlayerIKController IkController { get; init; }
+    public required Interactor Interactor { get; init; }
+    public required BreakableController BreakableController { get; init; }
+    public required CharacterFootstepController FootstepController { get; init; }
+    public required SceneObject CameraTarget { get; init; }
+
+    /// <summary>The dust behind him.</summary>
+    public SceneObject? SmokeTrail { get; init; }
+
+    public PlayerInteractionState CurrentInteractionState { get; private set; }
+    public IPlayerAnimatorController AnimatorController => Animator;
+    public IRiderAnimatorController RiderAnimator => Animator;
+    public IRiderIKController RiderIK => IkController;
+    public IPlayerMoveController MoveController => _moveController;
+    public IPlayerMoveController CurrentMoveController { get; private set; } = null!;
+    public IItemHolder ItemHolder { get; private set; } = null!;
+    public SceneObject Transform => Object;
+    public bool IsMoving => CurrentMoveController.IsMoving;
+    public bool IsHandsEmpty => ItemHolder.IsEmpty;
+    public bool IsCanBreak => !IsMoving && IsHandsEmpty;
+
+    /// <summary>He has been put somewhere else; tells where he was meant to stand.</summary>
+    public event Action<Vector3>? OnPositionChanged;
+
+    private Vector2 Axis => new(_inputProvider.GetAxis("Horizontal"), _inputProvider.GetAxis("Vertical"));
+
+    public void Initialize()
+    {
+        ItemHolder = Object.Get<IItemHolder>();
+        CurrentMoveController = _moveController;
+        Interactor.Bind(this);
+        _moveController.Initialize();
+        BreakableController.Initialize(this, _toolFactory);
+        StartFeedback();
+    }
+
+    void IFrameStep.FrameStep(float seconds)
+    {
+        if (CurrentMoveController == null) return; // not initialised yet
+        _moveController.Move(Axis);
+        Animator.PlayMoveAnimation(_moveController.GetRelativeSpeed(), _moveController.IsMoving);
+    }
+
+    public void ChangeInteractionState(PlayerInteractionState state) => CurrentInteractionState = state;
+
+    public void EnableFullBodyLookAt(IDynamicPosition target) => _moveController.EnableFullBodyLookAt(target);
+
+    public void DisableFullBodyLookAt() => _moveController.DisableLookAtTarget();
+
+    public void ClearHands()
+    {
+        foreach (var item in ItemHolder.RemoveAll())
+        {
+            if (item.TryGetItemBehavior<IDespawnableItemBehavior>(out var behavior))
+            {
+                behavior.Despawn(() => _poolService.Despawn(item.Object));
+                continue;
+            }
+            World.Log.Error("The item is missing a DespawnableItemBehavior.");
+            _poolService.Despawn(item.Object);
+        }
+    }
+
+    public void Hide() => Object.Active = false;
+
+    public void Show() => Object.Active = true;
+
+    /// <summary>Something else carries him now: a horse.</summary>
+    public void ChangeMoveController(IPlayerMoveController controller)
+    {
+        _moveController.IsEnabled = false;
+        CurrentMoveController = controller;
+    }
+
+    public void ResetMoveController()
+    {
+        _moveController.IsEnabled = true;
+        CurrentMoveController = _moveController;
+    }
+
+    public void EnableControl()
+    {
+        Enabled = true;
+        CurrentMoveController.IsEnabled = true;
+        IkController.EnableInertia();
+    }
+
+    public void DisableControl()
+    {
+        Enabled = false;
+        CurrentMoveController.IsEnabled = false;
+        IkController.DisableInertia();
+        Animator.PlayMoveAnimation(0, false);
+    }
+
+    public void SmokeTrailControl(bool enabled)
+    {
+        if (SmokeTrail != null) SmokeTrail.Active = enabled;
+    }
+
+    /// <summary>Takes him elsewhere, without a trail of dust across the scene.</summary>
+    public void SetPosition(SceneObject spawnPoint, bool enableControl)
+    {
+        SmokeTrailControl(false);
+        ChangePosition(spawnPoint.Position, spawnPoint.LocalRotation);
+        World.Tweens.Call(SmokeReturn, () =>
+        {
+            if (enableControl) EnableControl();
+            SmokeTrailControl(true);
+        }).InRealTime().TiedTo(Object);
+    }
+
+    public void ChangePosition(Vector3 position, Quaternion rotation)
+    {
+        Object.Place(position + Vector3.UnitY * TeleportLift, rotation);
+        OnPositionChanged?.Invoke(position);
+    }
+
+    [Inject]
+    private void Construct(IInputProvider inputProvider, IBreakableToolFactory toolFactory, IPoolService poolService) =>
+        (_moveController, _inputProvider, _toolFactory, _poolService) = (Object.Get<PlayerMovementController>(), inputProvider, toolFactory, poolService);
+}

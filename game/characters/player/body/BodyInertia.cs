@@ -1,0 +1,62 @@
+namespace GameCore.Gameplay;
+
+/// <summary>
+/// A body on a soft spring: it lags behind when its owner starts, stops or turns. The figure leans with it, and a stack bends
+/// the more the higher it is.
+/// </summary>
+public sealed class BodyInertia : Component, ILateStep
+{
+    private const float Stiffness = 130, Damping = 11, LongestStep = 0.02f;
+
+    private Vector3 _position, _velocity, _lean, _speed;
+    private bool _isPlaced;
+
+    /// <summary>What leans: the root of the figure.</summary>
+    public required SceneObject Body { get; init; }
+
+    /// <summary>What he carries, if anything sways with him.</summary>
+    public IItemHolder? Stack { get; init; }
+
+    /// <summary>Degrees for each metre per second that the speed changes within a moment.</summary>
+    public float Lean { get; init; } = 2.2f;
+
+    /// <summary>Metres that the top of a full stack is left behind, for the same.</summary>
+    public float Sway { get; init; } = 0.07f;
+
+    public float Weight { get; set; } = 1;
+
+    public void ResetBodies() => (_lean, _speed, _velocity, _isPlaced) = (default, default, default, false);
+
+    public void LateStep(float seconds)
+    {
+        if (seconds <= 0) return;
+        var position = Object.Position;
+        var velocity = _isPlaced ? (position - _position) / seconds : default;
+        if (velocity.LengthSquared() > 400) velocity = _velocity; // he was put elsewhere
+        var change = (velocity - _velocity) with { Y = 0 };
+        (_position, _velocity, _isPlaced) = (position, velocity, true);
+
+        _lean -= change;
+        for (var left = seconds; left > 0; left -= LongestStep)
+        {
+            var step = MathF.Min(left, LongestStep);
+            _speed += (-_lean * Stiffness - _speed * Damping) * step;
+            _lean += _speed * step;
+        }
+        if (_lean.LengthSquared() < 1e-5f && _speed.LengthSquared() < 1e-4f) (_lean, _speed) = (default, default);
+        Bend(Vector3.Transform(_lean, Quaternion.Inverse(Object.Rotation)) * Weight);
+    }
+
+    private void Bend(Vector3 lean)
+    {
+        Body.LocalRotation = Angles.Turn(lean.Z * Lean, 0, -lean.X * Lean);
+        if (Stack == null || Stack.IsEmpty) return;
+        var count = Stack.Slots.Count;
+        for (var i = 0; i < count; i++)
+        {
+            if (Stack.Slots[i].Item is not { } item) continue;
+            var height = (i + 1f) / count;
+            item.Object.LocalPosition = lean * (Sway * height * height * count / 4);
+        }
+    }
+}
