@@ -22,6 +22,8 @@ public abstract class Actor : Component, IActor, IFrameStep
 
     public virtual void FrameStep(float seconds) => _stateMachine?.Update();
 
+    protected void Enter<TState>() where TState : class, IState => _stateMachine!.Enter<TState>();
+
     [Inject]
     private void Construct(StateMachine stateMachine, Interactor interactor) => (_stateMachine, Interactor) = (stateMachine, interactor);
 }

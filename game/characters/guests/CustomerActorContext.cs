@@ -1,0 +1,13 @@
+namespace GameCore.Gameplay.AI;
+
+public sealed class CustomerActorContext : IActorContext
+{
+    /// <summary>Where a guest goes who has nothing else to do.</summary>
+    public SceneObject? Point { get; set; }
+
+    /// <summary>Where they may go next; the list belongs to the place that named it.</summary>
+    public IReadOnlyList<ActorInteractablePlace> Destinations { get; set; } = [];
+
+    /// <summary>The way out for those whom no place sends on.</summary>
+    public ActorInteractablePlace? Exit { get; init; }
+}

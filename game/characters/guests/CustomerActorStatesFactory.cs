@@ -1,0 +1,8 @@
+namespace GameCore.Gameplay.AI;
+
+public sealed class CustomerActorStatesFactory(Container container) : ActorStatesFactory(container,
+    typeof(FindNextDestinationCustomerActorState),
+    typeof(MoveToCustomerActorState),
+    typeof(MoveToDestinationCustomerActorState),
+    typeof(QueueNavMeshCustomerActorState),
+    typeof(InteractionCustomerActorState));

@@ -1,0 +1,50 @@
+namespace GameCore.Gameplay.AI.Animation;
+
+/// <summary>Everything that the body of a guest can be asked to do.</summary>
+public sealed class CustomerAnimatorController : Component, IRiderAnimatorController
+{
+    private Animator _animator = null!;
+
+    /// <summary>Where a movement carries the guest, while it does.</summary>
+    public event Action<Vector3, Quaternion>? OnRootMove;
+
+    public void PlayMoveAnimation(float speed) => _animator.SetFloat("Speed", speed);
+
+    public void PlayRidingAnimation(bool isRiding) => _animator.SetBool("IsRiding", isRiding);
+
+    public void PlayAngryAnimation() => _animator.SetTrigger("Angry");
+
+    public void PlayWavingAnimation(bool play) => _animator.SetBool("Waving", play);
+
+    public void ApplyRootMotion(bool isApplied) => _animator.AppliesRootMotion = isApplied;
+
+    public void PlayMountOn(Action onCompleted) => PlayUntilEvent("GetOnHorse", onCompleted);
+
+    public void PlayMountOff(Action onCompleted) => PlayUntilEvent("GetOffHorse", onCompleted);
+
+    /// <summary>The clip tells its end by an event of the same name.</summary>
+    private void PlayUntilEvent(string name, Action onCompleted)
+    {
+        _animator.Happened += Hear;
+        _animator.SetTrigger(name);
+
+        void Hear(string what)
+        {
+            if (what != name) return;
+            _animator.Happened -= Hear;
+            onCompleted();
+        }
+    }
+
+    private void RootMoved(Vector3 position, Quaternion rotation)
+    {
+        if (_animator.AppliesRootMotion) OnRootMove?.Invoke(position, rotation);
+    }
+
+    [Inject]
+    private void Construct()
+    {
+        _animator = Object.Get<Animator>();
+        _animator.Moved += RootMoved;
+    }
+}

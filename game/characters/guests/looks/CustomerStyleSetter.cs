@@ -1,0 +1,14 @@
+namespace GameCore.Gameplay.AI.Visual;
+
+/// <summary>Deals out bodies like cards: none comes again before all have been seen.</summary>
+public sealed class CustomerStyleSetter
+{
+    private readonly HashSet<Mesh> _cachedMeshes = [];
+
+    public void Set(CustomerVisualController visualController, CustomerStyleData? style, Random chance)
+    {
+        if (!visualController.IsCanSetPreset(_cachedMeshes)) _cachedMeshes.Clear();
+        visualController.SetPreset(style, chance, _cachedMeshes);
+        if (visualController.ActiveRenderer?.Mesh is { } mesh) _cachedMeshes.Add(mesh);
+    }
+}
