@@ -9,8 +9,6 @@ global using GameCore.Gameplay.AI.Navigation;
 global using GameCore.Gameplay.AI.States;
 global using GameCore.Gameplay.AI.Visual;
 global using GameCore.Gameplay.AI;
-global using GameCore.Gameplay.AI;
-global using GameCore.Gameplay.AI.Animation;
 global using GameCore.Gameplay.AI.Visual.Core;
 global using GameCore.GameModules.DynamicTransform;
 global using GameCore.Gameplay;
