@@ -5,7 +5,6 @@ global using FableroSpace;
 global using GameCore.CameraFocus;
 global using GameCore.Gameplay.AI.Navigation;
 global using GameCore.Gameplay.AI.Animation;
-global using GameCore.Gameplay.AI.Navigation;
 global using GameCore.Gameplay.AI.States;
 global using GameCore.Gameplay.AI.Visual;
 global using GameCore.Gameplay.AI;
