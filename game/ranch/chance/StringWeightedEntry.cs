@@ -1,0 +1,3 @@
+namespace GameModules.WeightedGenerator;
+
+public sealed class StringWeightedEntry : WeightedEntry<string?>;

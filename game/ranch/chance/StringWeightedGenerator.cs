@@ -1,0 +1,3 @@
+namespace GameModules.WeightedGenerator;
+
+public sealed class StringWeightedGenerator : WeightedGeneratorBase<StringWeightedEntry>;

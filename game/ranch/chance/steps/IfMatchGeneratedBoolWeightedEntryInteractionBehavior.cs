@@ -1,0 +1,4 @@
+namespace GameCore.Gameplay.Interactable;
+
+public sealed class IfMatchGeneratedBoolWeightedEntryInteractionBehavior
+    : IfMatchGeneratedWeightedEntryInteractionBehavior<GenerateBoolWeightedEntryInteractionBehavior, BoolWeightedGenerator, BoolWeightedEntry>;

@@ -1,0 +1,4 @@
+namespace GameCore.Gameplay.Interactable;
+
+public sealed class IfMatchGeneratedStringWeightedEntryInteractionBehavior
+    : IfMatchGeneratedWeightedEntryInteractionBehavior<GenerateStringWeightedEntryInteractionBehavior, StringWeightedGenerator, StringWeightedEntry>;

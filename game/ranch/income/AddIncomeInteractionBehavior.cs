@@ -1,0 +1,89 @@
+namespace GameCore.Gameplay.Interactable;
+
+/// <summary>The guest pays: as much as the level of the place is worth, in items that fly onto the pile.</summary>
+public sealed class AddIncomeInteractionBehavior : InteractionBehaviorBase, IUpgradableObject
+{
+    private const int GenerousItems = 12;
+    private const float HandHeight = 1;
+
+    private IOfflineIncomeService _offlineIncomeService = null!;
+    private PlaceValueNumberInt? _currentIncome;
+    private int _payment; // an answer to one that was broken off is not heard
+
+    public required CurrencyData Currency { get; init; }
+    public required IReadOnlyList<IncomeUpgrade> Income { get; init; }
+    public string OfflineIncomeId { get; init; } = "";
+
+    /// <summary>The pile; the one on this object or below it when none is given.</summary>
+    public IIncomeHolder IncomeHolder { get => field ??= Object.Get<IIncomeHolder>(); init; }
+
+    public PlaceValueNumberInt CurrentIncome => _currentIncome ??= Income[0].Income;
+
+    /// <summary>Where the money leaves the guest's hands.</summary>
+    public Vector3 SpawnPoint => (InteractablePlace.InteractingEntity?.Object ?? Object).Position.WithY(HandHeight);
+
+    public override void Initialize(IInteractablePlace place)
+    {
+        base.Initialize(place);
+        place.OnAssistantBound += AssistantBound;
+        place.OnAssistantUnbound += AssistantUnbound;
+        if (place.HasAssistant) _offlineIncomeService.SetEnabled(OfflineIncomeId, true);
+    }
+
+    public override void Dispose()
+    {
+        InterruptInteraction();
+        if (InteractablePlace != null)
+        {
+            InteractablePlace.OnAssistantBound -= AssistantBound;
+            InteractablePlace.OnAssistantUnbound -= AssistantUnbound;
+        }
+        base.Dispose();
+    }
+
+    public override void StartInteraction()
+    {
+        var multiplier = (InteractablePlace.InteractingEntity as IPayerActor)?.RewardMultiply ?? 1;
+        if (multiplier == 0)
+        {
+            CompleteInteraction();
+            return;
+        }
+        var payment = ++_payment;
+        var before = IncomeHolder.GetCurrentIncome();
+        if (multiplier > 1) IncomeHolder.Add(Currency, CurrentIncome * multiplier, SpawnPoint, GenerousItems, onComplete: Finish);
+        else IncomeHolder.Add(Currency, CurrentIncome, SpawnPoint, onComplete: Finish);
+        if (IncomeHolder.GetCurrentIncome() == before) Finish(); // too little to count, so nothing flies and nobody would answer
+
+        void Finish()
+        {
+            if (payment != _payment) return;
+            _payment++;
+            CompleteInteraction();
+        }
+    }
+
+    public override void InterruptInteraction() => _payment++;
+
+    public void RestoreUpgrade(int level) => Upgrade(level);
+
+    public void Upgrade(int level)
+    {
+        foreach (var upgrade in Income)
+        {
+            if (upgrade.Level != level) continue;
+            _currentIncome = upgrade.Income;
+            _offlineIncomeService.SetCurrentIncome(OfflineIncomeId, upgrade.Income);
+        }
+    }
+
+    private void AssistantBound(IActor assistant) => _offlineIncomeService.SetEnabled(OfflineIncomeId, true);
+
+    private void AssistantUnbound(IActor assistant)
+    {
+        if (!InteractablePlace.HasAssistant) _offlineIncomeService.SetEnabled(OfflineIncomeId, false);
+    }
+
+    [Inject]
+    private void Construct(IOfflineIncomeService offlineIncomeService) => _offlineIncomeService = offlineIncomeService;
+}

@@ -1,0 +1,20 @@
+namespace GameCore.Gameplay.Interactable;
+
+/// <summary>From now on the holder takes only the kind that was drawn.</summary>
+public sealed class SetGeneratedItemFilterInteractionBehavior : InteractionBehaviorBase
+{
+    public required GenerateItemDataWeightedEntryInteractionBehavior FilterGenerator { get; init; }
+    public required IItemHolder ItemHolder { get; init; }
+
+    public event Action<ItemData>? OnFilterSet;
+
+    public override void StartInteraction()
+    {
+        if (FilterGenerator.GeneratedEntry?.Value is { } kind)
+        {
+            ItemHolder.SetItemFilter(false, [kind]);
+            OnFilterSet?.Invoke(kind);
+        }
+        CompleteInteraction();
+    }
+}

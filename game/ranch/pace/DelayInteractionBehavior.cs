@@ -1,0 +1,28 @@
+namespace GameCore.Gameplay.Interactable;
+
+public sealed class DelayInteractionBehavior : InteractionBehaviorBase
+{
+    private Routine _delay;
+
+    /// <summary>Seconds.</summary>
+    public float Delay { get; init; }
+
+    /// <summary>Goes on while the game stands still.</summary>
+    public bool IgnoreTimeScale { get; init; }
+
+    public override void StartInteraction() => World.Routines.Replace(ref _delay, Pass());
+
+    public override void InterruptInteraction() => _delay.Stop();
+
+    public override void Dispose()
+    {
+        _delay.Stop();
+        base.Dispose();
+    }
+
+    private IEnumerator<Wait> Pass()
+    {
+        yield return IgnoreTimeScale ? Wait.RealSeconds(Delay) : Wait.Seconds(Delay);
+        CompleteInteraction();
+    }
+}

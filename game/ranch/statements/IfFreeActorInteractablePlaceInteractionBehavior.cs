@@ -1,0 +1,10 @@
+namespace GameCore.Gameplay.Interactable;
+
+/// <summary>Branches on whether places have room for another actor.</summary>
+public sealed class IfFreeActorInteractablePlaceInteractionBehavior : ConditionBaseInteractionBehavior
+{
+    public IReadOnlyList<ActorInteractablePlace> InteractablePlaces { get; init; } = [];
+
+    public override bool AssertCondition() =>
+        ConditionOperator.Combine(InteractablePlaces, static place => place.IsActiveAndEnabled && place.TryGetFreeSlot(out _));
+}

@@ -1,0 +1,11 @@
+namespace GameCore.Gameplay.Interactable;
+
+/// <summary>Branches on whether places are built, up to a level.</summary>
+public sealed class IfPlacedPlaceBuilderInteractionBehavior : ConditionBaseInteractionBehavior
+{
+    public IReadOnlyList<IPlaceBuilder> PlaceBuilders { get; init; } = [];
+
+    public int RequiredLevel { get; init; }
+
+    public override bool AssertCondition() => ConditionOperator.Combine(PlaceBuilders, builder => builder.IsPlaced && builder.Level >= RequiredLevel);
+}

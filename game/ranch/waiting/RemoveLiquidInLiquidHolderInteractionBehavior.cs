@@ -1,0 +1,23 @@
+namespace GameCore.Gameplay.Interactable;
+
+/// <summary>Drinks a portion as soon as there is one.</summary>
+public sealed class RemoveLiquidInLiquidHolderInteractionBehavior : WaitingInteractionBehavior
+{
+    public required ILiquidHolder LiquidHolder { get; init; }
+
+    /// <summary>Litres.</summary>
+    public float CostOneDrink { get; init; }
+
+    protected override bool IsMet()
+    {
+        if (LiquidHolder.CurrentLiters < CostOneDrink) return false;
+        LiquidHolder.Remove(CostOneDrink);
+        return true;
+    }
+
+    protected override void Listen() => LiquidHolder.OnAdded += Fill;
+
+    protected override void StopListening() => LiquidHolder.OnAdded -= Fill;
+
+    private void Fill(float liters) => Check();
+}

@@ -1,0 +1,59 @@
+namespace GameCore.Gameplay.Interactable;
+
+/// <summary>Waits until somebody in the area can carry more. One is watched at a time.</summary>
+public sealed class WaitFreeSlotInActorHolderInteractionBehavior : WaitingInteractionBehavior
+{
+    private IItemHolder? _actorItemHolder;
+
+    public required InteractableArea InteractableArea { get; init; }
+    public int RequiredFreeSlots { get; init; } = 1;
+    public bool IsShowStatusBar { get; init; }
+    public InteractionProgressBarWUI? StatusBar { get; init; }
+
+    protected override InteractionProgressBarWUI? WaitingBar => IsShowStatusBar ? StatusBar : null;
+
+    public override void StartInteraction()
+    {
+        _actorItemHolder = HolderOf(InteractableArea.EntitiesInside.GetRandom(World.Chance));
+        base.StartInteraction();
+    }
+
+    protected override bool IsMet() => _actorItemHolder?.FreeSize >= RequiredFreeSlots;
+
+    protected override void Listen()
+    {
+        InteractableArea.OnAreaEnter += Enter;
+        InteractableArea.OnAreaExit += Exit;
+        Watch(_actorItemHolder);
+    }
+
+    protected override void StopListening()
+    {
+        InteractableArea.OnAreaEnter -= Enter;
+        InteractableArea.OnAreaExit -= Exit;
+        Watch(null);
+    }
+
+    private static IItemHolder? HolderOf(IInteractionEntity? entity) => (entity as IItemHolderOwner)?.ItemHolder;
+
+    private void Enter(IInteractionEntity entity)
+    {
+        if (_actorItemHolder != null || HolderOf(entity) is not { } holder) return;
+        Watch(holder);
+        Check();
+    }
+
+    private void Exit(IInteractionEntity entity)
+    {
+        if (_actorItemHolder != null && HolderOf(entity) == _actorItemHolder) Watch(null);
+    }
+
+    private void Watch(IItemHolder? holder)
+    {
+        if (_actorItemHolder != null) _actorItemHolder.OnUnreserved -= Free;
+        _actorItemHolder = holder;
+        if (holder != null) holder.OnUnreserved += Free;
+    }
+
+    private void Free(IItemHolder holder, ItemHolderEventArgs args) => Check();
+}

@@ -1,0 +1,20 @@
+namespace GameCore.Gameplay.Interactable;
+
+/// <summary>Waits until there is room.</summary>
+public sealed class WaitFreeSlotInHolderInteractionBehavior : WaitingInteractionBehavior
+{
+    public required IItemHolder ItemHolder { get; init; }
+    public int RequiredFreeSlots { get; init; } = 1;
+    public bool IsShowStatusBar { get; init; }
+    public InteractionProgressBarWUI? StatusBar { get; init; }
+
+    protected override InteractionProgressBarWUI? WaitingBar => IsShowStatusBar ? StatusBar : null;
+
+    protected override bool IsMet() => ItemHolder.FreeSize >= RequiredFreeSlots;
+
+    protected override void Listen() => ItemHolder.OnUnreserved += Free;
+
+    protected override void StopListening() => ItemHolder.OnUnreserved -= Free;
+
+    private void Free(IItemHolder holder, ItemHolderEventArgs args) => Check();
+}

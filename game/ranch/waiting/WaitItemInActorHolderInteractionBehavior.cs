@@ -1,0 +1,21 @@
+namespace GameCore.Gameplay.Interactable;
+
+/// <summary>Waits until whom the place serves holds something.</summary>
+public sealed class WaitItemInActorHolderInteractionBehavior : WaitingInteractionBehavior
+{
+    private IItemHolder? _holder;
+
+    public override void StartInteraction()
+    {
+        _holder = (InteractablePlace.InteractingEntity as IItemHolderOwner)?.ItemHolder;
+        base.StartInteraction();
+    }
+
+    protected override bool IsMet() => _holder is not { IsEmpty: true };
+
+    protected override void Listen() => _holder!.OnReserved += Receive;
+
+    protected override void StopListening() => _holder!.OnReserved -= Receive;
+
+    private void Receive(IItemHolder holder, ItemHolderEventArgs args) => Check();
+}

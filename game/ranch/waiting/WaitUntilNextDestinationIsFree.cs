@@ -1,0 +1,37 @@
+namespace GameCore.Gameplay.Interactable;
+
+/// <summary>Keeps an actor until one of the next places has room. A place that leads nowhere keeps nobody.</summary>
+public sealed class WaitUntilNextDestinationIsFree : WaitingInteractionBehavior
+{
+    private IReadOnlyList<ActorInteractablePlace> _destinations = [];
+
+    public InteractionProgressBarWUI? ProgressBar { get; init; }
+
+    protected override InteractionProgressBarWUI? WaitingBar => ProgressBar;
+
+    public override void Initialize(IInteractablePlace place)
+    {
+        ProgressBar?.ChangeState(InteractionProgressBarWUI.State.Locked);
+        base.Initialize(place);
+        _destinations = (place as ActorInteractablePlace)?.NextDestinations ?? [];
+    }
+
+    protected override bool IsMet()
+    {
+        foreach (var destination in _destinations)
+            if (destination.TryGetFreeSlot(out _)) return true;
+        return _destinations.Count == 0;
+    }
+
+    protected override void Listen()
+    {
+        foreach (var destination in _destinations) destination.OnUnreservedActorSlot += Free;
+    }
+
+    protected override void StopListening()
+    {
+        foreach (var destination in _destinations) destination.OnUnreservedActorSlot -= Free;
+    }
+
+    private void Free(ActorInteractablePlace place, ActorInteractablePlaceEventArgs args) => Check();
+}
