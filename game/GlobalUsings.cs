@@ -12,6 +12,7 @@ global using GameCore.Gameplay.AI.Visual.Core;
 global using GameCore.GameModules.DynamicTransform;
 global using GameCore.Gameplay;
 global using GameCore.Gameplay.Audio;
+global using GameCore.Gameplay.Breakable;
 global using GameCore.Gameplay.Breeding;
 global using GameCore.Gameplay.Breeding.Enums;
 global using GameCore.Gameplay.Building;

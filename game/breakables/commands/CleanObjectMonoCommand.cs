@@ -1,0 +1,11 @@
+namespace GameModules.BreakableSystem;
+
+public sealed class CleanObjectMonoCommand : MonoCommand
+{
+    public required IReadOnlyList<CleanableObject> Objects { get; init; }
+
+    public override void Execute()
+    {
+        foreach (var one in Objects) one.Clean();
+    }
+}

@@ -1,0 +1,8 @@
+namespace GameModules.BreakableSystem;
+
+public sealed class ConsoleLogMonoCommand : MonoCommand
+{
+    public required string Message { get; init; }
+
+    public override void Execute() => World.Log.Info(Message);
+}

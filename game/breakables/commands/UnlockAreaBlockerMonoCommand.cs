@@ -1,0 +1,11 @@
+namespace GameModules.BreakableSystem;
+
+public sealed class UnlockAreaBlockerMonoCommand : MonoCommand
+{
+    public required IReadOnlyList<AreaBlocker> Blockers { get; init; }
+
+    public override void Execute()
+    {
+        foreach (var blocker in Blockers) blocker.Unlock();
+    }
+}

@@ -1,0 +1,11 @@
+namespace GameCore.Gameplay.Breakable;
+
+public sealed class UnlockSpendAreaSequenceMonoCommand : MonoCommand
+{
+    public required IReadOnlyList<SpendAreaSequence> SpendAreaSequences { get; init; }
+
+    public override void Execute()
+    {
+        foreach (var sequence in SpendAreaSequences) sequence.Enable();
+    }
+}

@@ -1,0 +1,9 @@
+namespace GameModules.BreakableSystem;
+
+public sealed class RestoreStateSaveData : RootSaveData
+{
+    /// <summary>0 while nothing grows back.</summary>
+    public long StartedAtTicks;
+
+    public RestoreStatus Status;
+}

@@ -1,0 +1,10 @@
+namespace GameModules.BreakableSystem;
+
+public enum RestoreStatus
+{
+    /// <summary>Nothing to grow back.</summary>
+    ForestFull = 0,
+    Started = 1,
+    Finished = 2,
+    FinishedEarly = 3,
+}

@@ -1,0 +1,14 @@
+namespace GameCore.Gameplay;
+
+public sealed class StablesBootstrapper : Bootstrapper
+{
+    public required ProgressControllerInitializer ProgressControllerInitializer { get; init; }
+    public required BuildersInitializer BuildersInitializer { get; init; }
+
+    public override void Initialize()
+    {
+        ProgressControllerInitializer.Initialize();
+        BreakableGroupInitializer.Initialize();
+        BuildersInitializer.Initialize();
+    }
+}
