@@ -8,6 +8,7 @@ try
         Console.WriteLine(Options.Help);
         return 0;
     }
+    if (options.Records is { } words) return RecordsCommand.Run(words);
     if (options.WantsCheck) return CheckCommand.Run(new RanchGame());
     if (options.Benchmarks is { } names) return BenchCommand.Run(new RanchGame(), names);
     using var program = new GameProgram(options);

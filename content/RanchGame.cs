@@ -19,7 +19,11 @@ public sealed class RanchGame : IGame
         foreach (var module in Modules.OfGame) module.Install(game);
     }
 
-    public void Teach(PlayWords words) => LevelWords.Teach(words);
+    public void Teach(PlayWords words)
+    {
+        LevelWords.Teach(words);
+        SaveWords.Teach(words);
+    }
 
     public void Begin(World world)
     {

@@ -9,9 +9,7 @@ namespace Engine;
 /// </summary>
 internal sealed class RecordFolder(string path)
 {
-    public const string Current = ".sav";
-
-    private const string Former = ".old", Next = ".new";
+    private const string Current = ".sav", Former = ".old", Next = ".new";
     private const string Clears = "clear", Replaces = "replace ", Removes = "remove ", Ends = "end";
 
     private readonly string _journal = Path.Combine(path, ".journal");
@@ -26,6 +24,8 @@ internal sealed class RecordFolder(string path)
         if (File.Exists(_journal)) Carry(File.ReadAllLines(_journal));
         foreach (var left in Directory.GetFiles(path, "*" + Next)) Delete(left);
     }
+
+    public IEnumerable<string> Keys => !Directory.Exists(path) ? [] : Directory.GetFiles(path, "*" + Current).Select(Path.GetFileNameWithoutExtension).Order()!;
 
     public byte[]? Read(string key) => Read(key, Current);
 

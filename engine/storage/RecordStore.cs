@@ -25,6 +25,16 @@ public sealed class RecordStore : IDisposable
         catch (Exception error) when (IsOfDisk(error)) { log.Error($"[Records] {folder} cannot be brought in order", error); }
     }
 
+    /// <summary>Everything that is stored by now.</summary>
+    public string[] Keys
+    {
+        get
+        {
+            Finish();
+            return [.. _folder?.Keys ?? _latest.Where(one => one.Value != null).Select(one => one.Key)];
+        }
+    }
+
     /// <summary>The newest version that can be read, by way of a reader that throws at one that cannot.</summary>
     public T? Read<T>(string key, Func<byte[], T> read) where T : class
     {

@@ -2,7 +2,8 @@ namespace Kestrum.Modules.Saves;
 
 public sealed class SaveServiceInstaller : IInstaller
 {
-    private const string SaveFolder = "saves";
+    /// <summary>Inside the data folder.</summary>
+    public const string SaveFolder = "saves";
 
     public SaveConfigData SaveConfig { get; init; } = new();
 

@@ -14,6 +14,16 @@ internal sealed class RecordReader
     /// <summary>Throws, whatever it may be, when the file does not hold such a record.</summary>
     public static T Read<T>(byte[] bytes) where T : RootSaveData => (T)Read(RecordShape<T>.It, new RecordFile(bytes));
 
+    /// <summary>A record of whatever known type the file names.</summary>
+    public static object ReadAny(byte[] bytes)
+    {
+        var file = new RecordFile(bytes);
+        var name = ((StoredObject)file.Root).Class;
+        var type = StoredTypes.Names.FirstOrDefault(one => one.Value == name && one.Key.IsSubclassOf(typeof(RootSaveData))).Key
+            ?? throw new InvalidDataException($"{name} is no record of this game.");
+        return Read(RecordShape.Of(type), file);
+    }
+
     public static object Read(RecordShape record, RecordFile file) => new RecordReader(file).Make(record, file.Root)!;
 
     public T Make<T>(object? stored) => Make(RecordShape<T>.It, stored) is { } made ? (T)made : default!;
