@@ -29,6 +29,8 @@ internal static class Modules
                 CheckpointScenes = [nameof(LevelEnum.Ranch), nameof(LevelEnum.Forest), nameof(LevelEnum.Stables), nameof(LevelEnum.Garden)],
             },
         },
+        new TaskServiceInstaller(),
+        new TutorialServiceInstaller(),
         new BootInstaller(),
     ];
 

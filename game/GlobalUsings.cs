@@ -23,6 +23,7 @@ global using GameCore.Gameplay.Riding.Animation;
 global using GameCore.Gameplay.Riding.Messages;
 global using GameCore.Gameplay.SpawnPoints;
 global using GameCore.UI;
+global using GameCore.Gameplay.Tasks;
 global using GameCore.UISystem;
 global using GameCore.UISystem.Animations;
 global using GameModules.AudioSystem;

@@ -61,5 +61,9 @@ public static class StoredTypes
         [typeof(HorseNoiseSubTextureProperty)] = "GameCore.Gameplay.AI.Visual.Core.HorseNoiseSubTextureProperty",
         [typeof(HorseAccessoryProperty)] = "GameCore.Gameplay.AI.Visual.Core.HorseAccessoryProperty",
         [typeof(HorseVFXProperty)] = "GameCore.Gameplay.AI.Visual.Core.HorseVFXProperty",
+
+        // missions
+        [typeof(TasksSaveData)] = "GameCore.Gameplay.Tasks.TasksSaveData",
+        [typeof(TutorialSaveData)] = "GameCore.Gameplay.Tasks.TutorialSaveData",
     };
 }

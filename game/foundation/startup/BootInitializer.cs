@@ -30,6 +30,8 @@ public sealed class BootInitializer(Container container, World world, FableroMan
         Start<UserTimeTracker>(clock => clock.Initialize());
         Start<SceneLoader>(loader => loader.Initialize());
         Start<ILevelsService>(levels => levels.Initialize());
+        Start<ITaskService>(missions => missions.Initialize());
+        Start<ITutorialService>(lessons => lessons.Initialize());
         Start<InternetStatusService>(internet => internet.Initialize());
         Start<IHapticService>(haptics => haptics.Initialize());
     }

@@ -1,4 +1,4 @@
-namespace GameModules.TaskSystem;
+namespace GameCore.Gameplay.Tasks;
 
 /// <summary>A comic on the screen, read page by page.</summary>
 public sealed class ComicController : Component

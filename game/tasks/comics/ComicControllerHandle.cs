@@ -1,4 +1,4 @@
-namespace GameModules.TaskSystem;
+namespace GameCore.Gameplay.Tasks;
 
 /// <summary>A loaded comic, as the one who asked for it knows it.</summary>
 public sealed class ComicControllerHandle(ComicController comic) : IDisposable

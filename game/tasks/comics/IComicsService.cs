@@ -1,4 +1,4 @@
-namespace GameModules.TaskSystem;
+namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Brings comics onto the screen when they are needed.</summary>
 public interface IComicsService

@@ -1,4 +1,4 @@
-namespace GameModules.TaskSystem;
+namespace GameCore.Gameplay.Tasks;
 
 /// <summary>The two looks of a button: in use, and not yet.</summary>
 public sealed class ButtonStateView

@@ -1,4 +1,4 @@
-namespace GameModules.TaskSystem;
+namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Something that must be so before an object is shown.</summary>
 public abstract class ShowCondition : Component

@@ -1,4 +1,4 @@
-namespace GameModules.TaskSystem;
+namespace GameCore.Gameplay.Tasks;
 
 /// <summary>The ids of all missions, for the developer console's list. Not in the order of play.</summary>
 public enum ObjectiveEnum

@@ -1,7 +1,8 @@
-namespace GameModules.TaskSystem;
+namespace GameCore.Gameplay.Tasks;
 
 /// <summary>How the panel shows a mission.</summary>
 public sealed class TaskConfig
 {
-    public string Description { get; private set; } = "";
+    public Sprite? Icon { get; set; }
+    public string Description { get; set; } = "";
 }

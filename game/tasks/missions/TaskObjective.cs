@@ -1,4 +1,4 @@
-namespace GameModules.TaskSystem;
+namespace GameCore.Gameplay.Tasks;
 
 /// <summary>One mission: where it is played, how it leads the player, and what measures it.</summary>
 public abstract class TaskObjective

@@ -1,4 +1,4 @@
-namespace GameModules.TaskSystem;
+namespace GameCore.Gameplay.Tasks;
 
 /// <summary>All missions of the game in their order. A mission's number is its place in the flat list.</summary>
 public sealed class TaskSequenceGroup

@@ -1,4 +1,4 @@
-namespace GameModules.TaskSystem;
+namespace GameCore.Gameplay.Tasks;
 
 /// <summary>The panel that shows the running mission. Its animations can be waited for.</summary>
 public interface ITaskUI

@@ -1,4 +1,4 @@
-namespace GameModules.TaskSystem;
+namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Runs one mission at a time: panel, hints, lessons and the celebration at its end.</summary>
 public interface ITaskRunner : IDisposable

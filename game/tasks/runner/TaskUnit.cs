@@ -1,4 +1,4 @@
-namespace GameModules.TaskSystem;
+namespace GameCore.Gameplay.Tasks;
 
 /// <summary>A mission to run.</summary>
 public sealed class TaskUnit(TaskObjective objective, ITaskTarget target)

@@ -1,4 +1,4 @@
-namespace GameModules.TaskSystem;
+namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Something that hints can lead to.</summary>
 public interface IFocusTarget

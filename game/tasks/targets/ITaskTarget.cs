@@ -1,4 +1,4 @@
-namespace GameModules.TaskSystem;
+namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Measures how far the player has come with one mission.</summary>
 public interface ITaskTarget : IFocusTarget

@@ -1,4 +1,11 @@
-namespace GameModules.TaskSystem;
+namespace GameCore.Gameplay.Tasks;
 
-/// <summary>A price of the running mission, and how much of it the player still lacks.</summary>
-public sealed class TaskResource;
+/// <summary>A price of the running mission.</summary>
+public sealed class TaskResource
+{
+    public required CurrencyData Currency { get; init; }
+    public PlaceValueNumberInt OpenCost { get; init; }
+
+    /// <summary>What the player still lacks. Nothing means that he can pay it.</summary>
+    public PlaceValueNumberInt RemainCost { get; set; }
+}

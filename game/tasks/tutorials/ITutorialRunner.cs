@@ -1,4 +1,4 @@
-namespace GameModules.TaskSystem;
+namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Plays one lesson at a time.</summary>
 public interface ITutorialRunner : IDisposable

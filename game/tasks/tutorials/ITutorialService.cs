@@ -1,4 +1,4 @@
-namespace GameModules.TaskSystem;
+namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Remembers which lessons the player has had.</summary>
 public interface ITutorialService

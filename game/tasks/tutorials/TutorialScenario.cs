@@ -1,4 +1,4 @@
-namespace GameModules.TaskSystem;
+namespace GameCore.Gameplay.Tasks;
 
 /// <summary>One lesson: most highlight a control until it is pressed.</summary>
 public abstract class TutorialScenario

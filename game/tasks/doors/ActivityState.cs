@@ -1,0 +1,3 @@
+namespace GameCore.Gameplay.Tasks;
+
+public enum ActivityState { Active = 0, Inactive = 1 }

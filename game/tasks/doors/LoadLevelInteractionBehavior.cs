@@ -1,0 +1,30 @@
+namespace GameCore.Gameplay.Tasks;
+
+/// <summary>The step of a place that takes the player to another scene.</summary>
+public sealed class LoadLevelInteractionBehavior : InteractionBehaviorBase
+{
+    private ILevelsService _levelsService = null!;
+
+    public required string LoadScene { get; init; }
+    public string SpawnPointId { get; init; } = "Default";
+
+    public ActivityState ActivityState { get; private set; }
+
+    /// <summary>One can pass. A door on an object that was never switched on is closed, too.</summary>
+    public bool IsOpen => ActivityState == ActivityState.Active && Object.IsActive;
+
+    public void SetActivityState(ActivityState state) => ActivityState = state;
+
+    public override void StartInteraction()
+    {
+        if (ActivityState == ActivityState.Active) _levelsService.LoadScene(LoadScene, SpawnPointId == "" ? "Default" : SpawnPointId);
+        CompleteInteraction();
+    }
+
+    protected override void OnEnabled() => ActivityState = ActivityState.Active;
+
+    protected override void OnDisabled() => ActivityState = ActivityState.Inactive;
+
+    [Inject]
+    private void Construct(ILevelsService levelsService) => _levelsService = levelsService;
+}

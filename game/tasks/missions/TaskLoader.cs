@@ -1,0 +1,81 @@
+namespace GameCore.Gameplay.Tasks;
+
+/// <summary>The chain of missions: runs the first one that nobody has completed, then the next.</summary>
+public sealed class TaskLoader : Component
+{
+    private ITaskRunner _taskRunner = null!;
+    private ITaskService _taskService = null!;
+    private TaskTargetFactory _factory = null!;
+    private IReadOnlyList<TaskObjective> _objectives = [];
+    private TaskUnit? _currentTask;
+    private TaskOperationToken _token = new();
+
+    public required string UniqueID { get; init; }
+    public required TaskSequenceGroup SequenceGroup { get; init; }
+
+    /// <summary>The mission that runs now, wherever its scene is.</summary>
+    public TaskUnit? CurrentTask => _currentTask;
+
+    /// <summary>Its place in the story, or -1.</summary>
+    public int ObjectiveIndex
+    {
+        get
+        {
+            for (var i = 0; i < _objectives.Count; i++)
+                if (_objectives[i] == _currentTask?.Objective) return i;
+            return -1;
+        }
+    }
+
+    public void Initialize()
+    {
+        _objectives = SequenceGroup.GetObjectives();
+        RunNext();
+    }
+
+    /// <summary>Switches to a chosen mission. The one that ran is not done by that, and comes again.</summary>
+    public void ChangeTask(TaskObjective objective)
+    {
+        if (_taskService.ContainsTask(UniqueID, objective.UniqueID))
+        {
+            World.Log.Error("Selected task has already completed! Try another task.");
+            return;
+        }
+        if (_currentTask == null)
+        {
+            RunObjective(objective);
+            return;
+        }
+        _token.Register(() => RunObjective(objective));
+        _taskRunner.StopTask();
+    }
+
+    [Inject]
+    private void Construct(ITaskRunner taskRunner, ITaskService taskService, TaskTargetFactory factory) =>
+        (_taskRunner, _taskService, _factory) = (taskRunner, taskService, factory);
+
+    private void RunNext()
+    {
+        _currentTask = null;
+        foreach (var objective in _objectives)
+        {
+            if (_taskService.ContainsTask(objective)) continue;
+            RunObjective(objective);
+            return;
+        }
+    }
+
+    private void RunObjective(TaskObjective objective)
+    {
+        _currentTask = new TaskUnit(objective, objective.CreateTarget(_factory));
+        _token = new TaskOperationToken { Fulfilled = () => _taskService.FulfilTask(UniqueID, objective.UniqueID) };
+        _token.Register(Complete);
+        _taskRunner.RunTask(_currentTask, _token, ObjectiveIndex + 1);
+    }
+
+    private void Complete()
+    {
+        _taskService.CompleteTask(UniqueID, _currentTask!.Objective.UniqueID);
+        RunNext();
+    }
+}

@@ -1,0 +1,6 @@
+namespace GameCore.Gameplay.Tasks;
+
+public sealed class TaskServiceInstaller : IInstaller
+{
+    public void Install(Container container) => container.Bind<ITaskService, TaskService>();
+}

@@ -1,0 +1,12 @@
+namespace GameCore.Gameplay.Tasks;
+
+/// <summary>Gain so much of one currency.</summary>
+public sealed class CollectResourceObjective : CountedObjective
+{
+    public required CurrencyData Currency { get; init; }
+    public CollectSourceMode SourceMode { get; init; }
+
+    public int Count => Amount;
+
+    public override ITaskTarget CreateTarget(TaskTargetFactory factory) => factory.CreateTarget<CollectResourceTaskTarget>(this);
+}

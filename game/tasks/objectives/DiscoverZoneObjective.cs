@@ -1,0 +1,9 @@
+namespace GameCore.Gameplay.Tasks;
+
+/// <summary>Find a place.</summary>
+public sealed class DiscoverZoneObjective : CountedObjective
+{
+    public required string DiscoveryZoneID { get; init; }
+
+    public override ITaskTarget CreateTarget(TaskTargetFactory factory) => factory.CreateTarget<DiscoverZoneTaskTarget>(this);
+}

@@ -1,0 +1,9 @@
+namespace GameCore.Gameplay.Tasks;
+
+/// <summary>Feed horses in the stables.</summary>
+public sealed class FeedHorseObjective : CountedObjective
+{
+    public required string FeedInteractableAreaID { get; init; }
+
+    public override ITaskTarget CreateTarget(TaskTargetFactory factory) => factory.CreateTarget<FeedHorseTaskTarget>(this);
+}

@@ -1,0 +1,9 @@
+namespace GameCore.Gameplay.Tasks;
+
+/// <summary>Pay for one or more places.</summary>
+public sealed class SpendAreaObjective : TaskObjective
+{
+    public required IReadOnlyList<SpendAreaData> SpendAreaDatas { get; init; }
+
+    public override ITaskTarget CreateTarget(TaskTargetFactory factory) => factory.CreateTarget<SpendAreaTaskTarget>(this);
+}

@@ -1,0 +1,3 @@
+namespace GameCore.Gameplay.Tasks;
+
+public enum TransferItemType { Item = 0, Liquid = 1 }

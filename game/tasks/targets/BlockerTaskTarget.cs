@@ -1,0 +1,16 @@
+namespace GameCore.Gameplay.Tasks;
+
+public sealed class BlockerTaskTarget : TaskTargetBase
+{
+    public override int MaxProgress => 1;
+
+    public override int Progress => 0;
+
+    public override bool IsAvailable => false;
+
+    protected override void Start() { }
+
+    protected override void Stop() { }
+
+    protected override SceneObject? GetFocusTransform() => null;
+}

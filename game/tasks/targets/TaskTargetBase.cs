@@ -1,0 +1,80 @@
+namespace GameCore.Gameplay.Tasks;
+
+/// <summary>
+/// What all targets share. A mission belongs to one scene; in any other its target counts nothing, and leads to the way there.
+/// </summary>
+public abstract class TaskTargetBase : ITaskTarget
+{
+    private List<LoadLevelInteractionBehavior> _levelLoaders = [];
+    private string _context = "";
+
+    public event Action<ITaskTarget, int>? OnProgressChanged;
+
+    public abstract int MaxProgress { get; }
+
+    public abstract int Progress { get; }
+
+    public virtual List<TaskResource>? Resources => null;
+
+    public virtual bool IsCompleted => Progress >= MaxProgress;
+
+    public virtual bool IsAvailable => GetFocusTarget() != null;
+
+    /// <summary>The mission's scene is in play.</summary>
+    public virtual bool IsCurrentContext => _context == LevelsService.ActiveScene;
+
+    protected World World { get; private set; } = null!;
+    protected ILevelsService LevelsService { get; private set; } = null!;
+    protected ITaskService TaskService { get; private set; } = null!;
+
+    public virtual void Initialize(TaskObjective objective)
+    {
+        _context = objective.Scene;
+        _levelLoaders = World.All<LoadLevelInteractionBehavior>();
+    }
+
+    public void StartTracking()
+    {
+        if (IsCurrentContext) Start();
+    }
+
+    public virtual void StopTracking()
+    {
+        if (IsCurrentContext) Stop();
+    }
+
+    public SceneObject? GetFocusTarget() => IsCurrentContext ? GetFocusTransform() : GetFocusDefaultTransform();
+
+    public void OnFocused()
+    {
+        if (IsCurrentContext) Focused();
+    }
+
+    protected abstract void Start();
+
+    /// <summary>Also comes for a target that never started.</summary>
+    protected abstract void Stop();
+
+    protected abstract SceneObject? GetFocusTransform();
+
+    /// <summary>The open door to the mission's scene, or else any open door.</summary>
+    protected virtual SceneObject? GetFocusDefaultTransform()
+    {
+        LoadLevelInteractionBehavior? first = null;
+        foreach (var loader in _levelLoaders)
+        {
+            if (!loader.IsAlive() || !loader.IsOpen) continue;
+            if (loader.LoadScene == _context) return loader.Object;
+            first ??= loader;
+        }
+        return first?.Object;
+    }
+
+    protected virtual void Focused() { }
+
+    protected void InvokeOnProgressChanged(ITaskTarget target, int progress) => OnProgressChanged?.Invoke(target, progress);
+
+    [Inject]
+    private void Construct(World world, ILevelsService levelsService, ITaskService taskService) =>
+        (World, LevelsService, TaskService) = (world, levelsService, taskService);
+}

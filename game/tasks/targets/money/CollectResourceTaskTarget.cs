@@ -1,0 +1,44 @@
+namespace GameCore.Gameplay.Tasks;
+
+/// <summary>Adds up what comes in of one currency, from the start of the mission on. The sum outlives scenes.</summary>
+public sealed class CollectResourceTaskTarget(IMessagingClient messagingClient) : TaskTarget<CollectResourceObjective>, IDisposable
+{
+    private ResourceSources _sources = null!;
+
+    public override int MaxProgress => Objective.Count;
+
+    private bool IsAnywhere => Objective.SourceMode == CollectSourceMode.AnySource;
+
+    public override void Initialize(TaskObjective objective)
+    {
+        base.Initialize(objective);
+        StartAt(TaskService.LoadObjectiveProgress(Objective.UniqueID));
+        _sources = new(World, Objective.Currency.CurrencyType);
+        if (IsAnywhere) messagingClient.Subscribe<ResourceUpdateMessage>(Count, SubscriptionType.Permanent);
+    }
+
+    public override void StopTracking()
+    {
+        if (IsAnywhere) Stop();
+        else base.StopTracking();
+    }
+
+    public void Dispose() => Stop();
+
+    protected override void Start()
+    {
+        if (!IsAnywhere) messagingClient.Subscribe<ResourceUpdateMessage>(Count, SubscriptionType.Disposable);
+    }
+
+    protected override void Stop() => messagingClient.Unsubscribe<ResourceUpdateMessage>(Count);
+
+    protected override SceneObject? GetFocusTransform() => _sources.First;
+
+    private void Count(ResourceUpdateMessage message)
+    {
+        if (message.ResourceType != Objective.Currency.CurrencyType || message.ChangeAmount < 0) return;
+        StartAt(Plus(ToInt(message.ChangeAmount)));
+        TaskService.SaveObjectiveProgress(Objective.UniqueID, Progress);
+        InvokeOnProgressChanged(this, Progress);
+    }
+}

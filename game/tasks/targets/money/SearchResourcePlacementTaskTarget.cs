@@ -1,0 +1,56 @@
+namespace GameCore.Gameplay.Tasks;
+
+/// <summary>Shows with the camera where something lies. Having it already, or having built what it is for, will do as well.</summary>
+public sealed class SearchResourcePlacementTaskTarget(
+    SceneLoader sceneLoader, ICameraController cameraController, IGameResourcesService resourcesService, ISaveService saveService)
+    : TaskTarget<SearchResourcePlacementObjective>
+{
+    private const float Patience = 0.5f;
+
+    private ResourcePlacement? _resourcePlacement;
+    private Routine _search;
+
+    public override int MaxProgress => 1;
+
+    public override void Initialize(TaskObjective objective)
+    {
+        base.Initialize(objective);
+        _resourcePlacement = FindInScene<ResourcePlacement>(one => one.UniqueID == Objective.ResourcePlacementID).FirstOrDefault();
+        TryAutoComplete();
+    }
+
+    protected override void Start()
+    {
+        TryAutoComplete();
+        if (!IsCompleted && _resourcePlacement != null) World.Routines.Replace(ref _search, Search(_resourcePlacement), _resourcePlacement.Object);
+    }
+
+    protected override void Stop() => _search.Stop();
+
+    protected override SceneObject? GetFocusTransform() => _resourcePlacement?.Object;
+
+    /// <summary>A camera that is busy drops the wish, so it is asked until it has gone there.</summary>
+    private IEnumerator<Wait> Search(ResourcePlacement placement)
+    {
+        while (sceneLoader.LoadingState != LoadingState.FullLoaded) yield return Wait.Frame;
+        while (!IsCompleted)
+        {
+            var isAnswered = false;
+            cameraController.FocusTarget(placement.Object, Objective.FocusDuration, Objective.FocusDelay, onFocused: Arrive, onComplete: () => isAnswered = true);
+            while (!isAnswered) yield return Wait.Frame;
+            yield return Wait.Seconds(Patience);
+        }
+    }
+
+    private void Arrive()
+    {
+        if (!IsCompleted) SetProgress(1);
+    }
+
+    private void TryAutoComplete()
+    {
+        if (IsCompleted) return;
+        var isBuilt = Objective.BuildPlacementID != "" && saveService.Load<PlaceBuilder.SaveData>(Objective.BuildPlacementID).IsPlaced;
+        if (isBuilt || resourcesService.GetCount(Objective.ResourceType) >= Objective.RequiredAmount) SetProgress(1);
+    }
+}

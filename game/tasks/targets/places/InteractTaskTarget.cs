@@ -1,0 +1,29 @@
+namespace GameCore.Gameplay.Tasks;
+
+/// <summary>Counts finished work at a spot.</summary>
+public sealed class InteractTaskTarget : TaskTarget<InteractObjective>
+{
+    private List<WaitTimeInAreaInteractionBehavior> _interactionAreas = [];
+
+    public override int MaxProgress => Objective.Amount;
+
+    public override void Initialize(TaskObjective objective)
+    {
+        base.Initialize(objective);
+        _interactionAreas = FindInScene<WaitTimeInAreaInteractionBehavior>(spot => spot.UniqueID == Objective.InteractAreaID);
+    }
+
+    protected override void Start()
+    {
+        foreach (var spot in _interactionAreas) spot.OnCompletedInteraction += Count;
+    }
+
+    protected override void Stop()
+    {
+        foreach (var spot in _interactionAreas) spot.OnCompletedInteraction -= Count;
+    }
+
+    protected override SceneObject? GetFocusTransform() => FirstActive(_interactionAreas, static spot => spot.IsWorking);
+
+    private void Count(InteractionBehaviorBase spot) => AddProgress();
+}

@@ -1,0 +1,42 @@
+namespace GameCore.Gameplay.Tasks;
+
+public sealed class TutorialRunner(World world, ITutorialService tutorialService, TutorialDecisionFactory factory) : ITutorialRunner
+{
+    private TutorialScenario? _scenario;
+    private ITutorialDecision? _decision;
+    private Action? _completed;
+
+    public void Initialize() { }
+
+    public bool RunScenario(TutorialScenario scenario, Action? onComplete)
+    {
+        if (_scenario != null)
+        {
+            world.Log.Error("[TutorialService] A scenario is already running.");
+            return false;
+        }
+        (_scenario, _completed) = (scenario, onComplete);
+        _decision = scenario.CreateDecision(factory);
+        _decision.OnCompleted += Complete;
+        _decision.Play();
+        return true;
+    }
+
+    /// <summary>The scene ends: a lesson that still waits is given up, and comes again with its mission.</summary>
+    public void Dispose()
+    {
+        if (_decision == null) return;
+        _decision.OnCompleted -= Complete;
+        _decision.Dispose();
+        (_scenario, _decision, _completed) = (null, null, null);
+    }
+
+    private void Complete()
+    {
+        _decision!.OnCompleted -= Complete;
+        if (!tutorialService.IsCompletedScenario(_scenario!)) tutorialService.CompleteScenario(_scenario!);
+        var completed = _completed;
+        (_scenario, _decision, _completed) = (null, null, null); // the caller may start the next one at once
+        completed?.Invoke();
+    }
+}

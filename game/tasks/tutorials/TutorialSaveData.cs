@@ -1,0 +1,7 @@
+namespace GameCore.Gameplay.Tasks;
+
+public sealed class TutorialSaveData : RootSaveData
+{
+    /// <summary>The ids of the lessons that the player has had.</summary>
+    public List<string> CompletedScenarios = [];
+}
