@@ -6,6 +6,7 @@ public sealed class TaskLoader : Component
     private ITaskRunner _taskRunner = null!;
     private ITaskService _taskService = null!;
     private TaskTargetFactory _factory = null!;
+    private AnalyticsEvents _analytics = null!;
     private IReadOnlyList<TaskObjective> _objectives = [];
     private TaskUnit? _currentTask;
     private TaskOperationToken _token = new();
@@ -51,8 +52,8 @@ public sealed class TaskLoader : Component
     }
 
     [Inject]
-    private void Construct(ITaskRunner taskRunner, ITaskService taskService, TaskTargetFactory factory) =>
-        (_taskRunner, _taskService, _factory) = (taskRunner, taskService, factory);
+    private void Construct(ITaskRunner taskRunner, ITaskService taskService, TaskTargetFactory factory, AnalyticsEvents analytics) =>
+        (_taskRunner, _taskService, _factory, _analytics) = (taskRunner, taskService, factory, analytics);
 
     private void RunNext()
     {
@@ -71,11 +72,14 @@ public sealed class TaskLoader : Component
         _token = new TaskOperationToken { Fulfilled = () => _taskService.FulfilTask(UniqueID, objective.UniqueID) };
         _token.Register(Complete);
         _taskRunner.RunTask(_currentTask, _token, ObjectiveIndex + 1);
+        _analytics.SendStartTask(ObjectiveIndex + 1, objective.UniqueID);
     }
 
     private void Complete()
     {
-        _taskService.CompleteTask(UniqueID, _currentTask!.Objective.UniqueID);
+        var id = _currentTask!.Objective.UniqueID;
+        _taskService.CompleteTask(UniqueID, id);
+        _analytics.SendCompleteTask(ObjectiveIndex + 1, id);
         RunNext();
     }
 }

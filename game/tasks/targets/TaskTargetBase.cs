@@ -16,7 +16,8 @@ public abstract class TaskTargetBase : ITaskTarget
 
     public virtual List<TaskResource>? Resources => null;
 
-    public virtual bool IsCompleted => Progress >= MaxProgress;
+    /// <summary>Never for a mission that asks for nothing, which would be over unplayed.</summary>
+    public virtual bool IsCompleted => MaxProgress > 0 && Progress >= MaxProgress;
 
     public virtual bool IsAvailable => GetFocusTarget() != null;
 

@@ -1,0 +1,126 @@
+namespace GameCore.Gameplay.Tasks;
+
+/// <summary>Shows the running mission, leads the player to it, and celebrates when it is done.</summary>
+public sealed class TaskRunner(
+    World world, IPlayer player, ICameraController cameraController, ITaskUI taskUI, IMessagingClient messagingClient,
+    IPathRendererQueue pathRenderer, IPointerRenderer pointerRenderer, ITutorialRunner tutorialRunner, ITutorialService tutorialService) : ITaskRunner
+{
+    private const string Path = "task_runner";
+
+    private readonly Queue<TutorialScenario> _tutorials = new();
+    private TaskUnit? _unit;
+    private TaskOperationToken? _token;
+    private Wait _shown;
+    private Routine _progress, _stop;
+    private bool _isDone;
+
+    public void Initialize() => taskUI.OnShowTaskClicked += ShowTask;
+
+    public void RunTask(TaskUnit taskUnit, TaskOperationToken token, int taskNumber)
+    {
+        if (_unit != null) throw new InvalidOperationException("Task is already running.");
+        (_unit, _token, _isDone) = (taskUnit, token, false);
+        var (objective, target) = (taskUnit.Objective, taskUnit.Target);
+        var resources = target.Resources;
+        taskUI.SetupPreview(objective.Config, taskNumber, isShowResources: resources is { Count: > 0 }, isShowMagnifier: !target.IsCompleted);
+        if (target.IsCompleted)
+        {
+            taskUI.SetupProgress(0, target.MaxProgress);
+            _shown = taskUI.Show();
+            Report(target, target.Progress);
+            return;
+        }
+        taskUI.SetupProgress(target.Progress, target.MaxProgress);
+        taskUI.UpdateResourcesProgress(resources);
+        _shown = taskUI.Show();
+        Lead(objective, target);
+        target.OnProgressChanged += Report;
+        messagingClient.Subscribe<ResourceUpdateMessage>(UpdateResources, SubscriptionType.Disposable);
+        target.StartTracking();
+    }
+
+    public void StopTask()
+    {
+        var target = _unit!.Target;
+        target.StopTracking();
+        pathRenderer.RemovePath(Path);
+        pointerRenderer.StopRender();
+        target.OnProgressChanged -= Report;
+        messagingClient.Unsubscribe<ResourceUpdateMessage>(UpdateResources);
+        _progress.Stop();
+        world.Routines.Replace(ref _stop, Hide());
+    }
+
+    /// <summary>The scene ends. The mission is not done, and goes on in the next one.</summary>
+    public void Dispose()
+    {
+        _progress.Stop();
+        _stop.Stop();
+        if (_unit != null)
+        {
+            _unit.Target.OnProgressChanged -= Report;
+            _unit.Target.StopTracking();
+        }
+        taskUI.OnShowTaskClicked -= ShowTask;
+        messagingClient.Unsubscribe<ResourceUpdateMessage>(UpdateResources);
+    }
+
+    private void Lead(TaskObjective objective, ITaskTarget target)
+    {
+        if (objective.UsePathHint) pathRenderer.AddPathDynamic(Path, 0, () => player.MoveController.Transform, target.GetFocusTarget, () => target.IsAvailable);
+        if (objective.UseObjectiveHint) pointerRenderer.RenderPointerDynamic(target.GetFocusTarget, () => target.IsAvailable);
+        if (objective.UseCameraFocus)
+            cameraController.FocusTarget(target.GetFocusTarget(), objective.CameraFocusDuration, objective.CameraStartFocusDelay, target.OnFocused);
+        if (objective.UseTutorial) Teach(objective);
+    }
+
+    /// <summary>Goes on after the last lesson that comes only once and was had.</summary>
+    private void Teach(TaskObjective objective)
+    {
+        _tutorials.Clear();
+        var next = objective.Tutorials.Count;
+        while (next > 0 && !(objective.Tutorials[next - 1].IsPlayOnce && tutorialService.IsCompletedScenario(objective.Tutorials[next - 1]))) next--;
+        for (; next < objective.Tutorials.Count; next++) _tutorials.Enqueue(objective.Tutorials[next]);
+        TeachNext();
+    }
+
+    private void TeachNext()
+    {
+        if (_tutorials.TryDequeue(out var scenario)) tutorialRunner.RunScenario(scenario, TeachNext);
+    }
+
+    /// <summary>Once the mission is done nothing can start its celebration anew.</summary>
+    private void Report(ITaskTarget target, int progress)
+    {
+        if (_isDone) return;
+        _isDone = target.IsCompleted;
+        if (_isDone) _token!.Fulfil();
+        world.Routines.Replace(ref _progress, Show(progress, target.MaxProgress));
+    }
+
+    private IEnumerator<Wait> Show(int progress, int max)
+    {
+        yield return taskUI.SetProgress(progress, max);
+        if (!_isDone) yield break;
+        yield return taskUI.Complete();
+        yield return _shown;
+        StopTask();
+    }
+
+    private IEnumerator<Wait> Hide()
+    {
+        yield return taskUI.Hide();
+        var token = _token;
+        (_unit, _token) = (null, null);
+        _tutorials.Clear();
+        token?.Complete(); // may run the next one
+    }
+
+    private void UpdateResources(ResourceUpdateMessage message) => taskUI.UpdateResourcesProgress(_unit!.Target.Resources);
+
+    private void ShowTask()
+    {
+        if (_unit is not { Objective: { UseTaskHint: true } objective, Target: { IsCompleted: false } target }) return;
+        cameraController.FocusTarget(target.GetFocusTarget(), objective.CameraFocusDuration, objective.CameraFocusDelay, target.OnFocused);
+    }
+}
