@@ -42,7 +42,6 @@ global using GameModules.Services.ApplicationStateMachine.Messages;
 global using GameModules.Services.CameraService;
 global using GameModules.Services.PathRendererService;
 global using GameModules.Services.PointerRendererService;
-global using GameModules.TaskSystem;
 global using GameModules.WeightedGenerator;
 global using GameModules.UIButton.Core;
 global using Kestrum.Features.UIChain;
