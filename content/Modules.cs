@@ -29,6 +29,7 @@ internal static class Modules
                 CheckpointScenes = [nameof(LevelEnum.Ranch), nameof(LevelEnum.Forest), nameof(LevelEnum.Stables), nameof(LevelEnum.Garden)],
             },
         },
+        new EconomyInstaller(),
         new TaskServiceInstaller(),
         new TutorialServiceInstaller(),
         new BootInstaller(),
@@ -38,5 +39,7 @@ internal static class Modules
     public static IInstaller[] OfLevel =>
     [
         new LevelInstaller(),
+        new ProgressControllerInstaller(),
+        new IncomeHoldersContainerInstaller(),
     ];
 }

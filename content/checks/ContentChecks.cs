@@ -4,5 +4,6 @@ public static class ContentChecks
     public static ContentCheck[] All { get; } =
     [
         new("test yard", SceneCheck.Of(() => new YardScene())),
+        new("prices and earnings", EconomyChecks.Run),
     ];
 }

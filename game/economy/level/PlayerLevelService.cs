@@ -1,7 +1,7 @@
 namespace GameModules.LevelUpService;
 
 public sealed class PlayerLevelService(
-    World world, ISaveService saveService, ISaveConfiguration saveConfiguration, IMessagingClient messagingClient, LevelUpData levelUpData)
+    SceneLoader sceneLoader, ISaveService saveService, ISaveConfiguration saveConfiguration, IMessagingClient messagingClient, LevelUpData levelUpData)
     : IPlayerLevelService, IDisposable
 {
     private PlayerLevelSaveData? _saveData;
@@ -14,7 +14,7 @@ public sealed class PlayerLevelService(
     {
         _saveData = saveService.Load<PlayerLevelSaveData>(saveConfiguration.SaveConfig.PlayerLevelSavePath);
         CountBuffer();
-        world.Scenes.Loaded += CountBuffer;
+        sceneLoader.OnFullLevelLoaded += CountBuffer;
     }
 
     public void AddStarsToBuffer(int amount)
@@ -58,10 +58,10 @@ public sealed class PlayerLevelService(
         return start == row.MaxStars ? 0 : Math.Clamp((stars - start) / (float)(row.MaxStars - start), 0, 1);
     }
 
-    public void Dispose() => world.Scenes.Loaded -= CountBuffer;
+    public void Dispose() => sceneLoader.OnFullLevelLoaded -= CountBuffer;
 
     /// <summary>Stars whose icons never landed are counted at the next start or in the next scene.</summary>
-    private void CountBuffer(Scene? scene = null)
+    private void CountBuffer()
     {
         Data.Stars += Data.BufferStars;
         Data.BufferStars = 0;

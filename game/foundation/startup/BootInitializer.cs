@@ -29,6 +29,11 @@ public sealed class BootInitializer(Container container, World world, FableroMan
         Start<IMessagingClient>(messages => messages.Initialize());
         Start<UserTimeTracker>(clock => clock.Initialize());
         Start<SceneLoader>(loader => loader.Initialize());
+        Start<IGameResourcesService>(wallet => wallet.Initialize());
+        Start<IPlayerLevelService>(level => level.Initialize());
+        Start<IIncomeService>(income => income.Initialize());
+        Start<IOfflineIncomeService>(income => income.ProcessOfflineIncome());
+        Start<IResourceSpendingService>(spending => spending.Initialize());
         Start<ILevelsService>(levels => levels.Initialize());
         Start<ITaskService>(missions => missions.Initialize());
         Start<ITutorialService>(lessons => lessons.Initialize());

@@ -15,6 +15,8 @@ internal sealed class EconomyWorld : IDisposable
             game.BindExisting<ISaveConfiguration>(new SaveConfiguration(new()));
             game.BindExisting<IAudioService>(new Silence());
             game.BindExisting<ILevelsService>(new OneLevel());
+            game.Bind<ISceneFader, OpenFader>();
+            game.Bind<SceneLoader>();
             game.BindExisting<LevelUpData>(new() { Levels = [new(1, 5), new(2, 12), new(3, 20)] });
             Install(game, new MessagingServiceInstaller(), new PoolInstaller(), new DeviceInstaller(), new TickServiceInstaller(), new TimersInstaller(), new ParticleProcessorInstaller(),
                 new GameResourcesServiceInstaller { ResourceConfig = new() { Resources = [Money, Wood, Plank] } },
