@@ -84,7 +84,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
         _data = Own(_options.Data != null ? DataFolder.Open(_options.Data) : _options.Play != null ? DataFolder.Passing() : DataFolder.OfPlayer());
         var log = new Log();
         Own(new LogWriter(log, _options.Log ?? Path.Combine(_data.Path, "log.txt"), _options.Play != null ? LogLevel.Warning : LogLevel.Info));
-        Host = new Host { DataFolder = _data.Path, IsHeadless = _options.IsHeadless };
+        Host = new Host { DataFolder = _data.Path, CacheFolder = _data.Cache, IsHeadless = _options.IsHeadless };
         foreach (var (party, answer) in _options.Outside) Host.Outside[party] = answer;
         _process.BindExisting(log);
         _process.BindExisting(Host);

@@ -1,3 +1,4 @@
+using Content.Art;
 using Content.Sounds;
 
 /// <summary>What the game consists of, each part with its authored values. A new subsystem gets its line here.</summary>
@@ -8,6 +9,7 @@ internal static class Modules
     [
         new AnalyticsInstaller(),
         new SoundDevice(),
+        new StudioInstaller(),
     ];
 
     /// <summary>Services that live as long as the running game.</summary>

@@ -1,4 +1,4 @@
-using Content.Sounds;
+using Content.Art;
 
 /// <summary>Puts the game together: the services of all subsystems, the scenes, and what comes first.</summary>
 public sealed class RanchGame : IGame
@@ -27,7 +27,8 @@ public sealed class RanchGame : IGame
 
     public void Begin(World world)
     {
-        foreach (var level in (LevelEnum[])[LevelEnum.Ranch, LevelEnum.Forest, LevelEnum.Stables, LevelEnum.Garden]) world.Scenes.Know(new BareLevel(level));
+        var studio = world.Container.Get<Studio>();
+        foreach (var level in (LevelEnum[])[LevelEnum.Ranch, LevelEnum.Forest, LevelEnum.Stables, LevelEnum.Garden]) world.Scenes.Know(new BareLevel(level, studio));
         world.Scenes.Know(new YardScene());
         world.Container.Get<BootInitializer>().Initialize();
     }

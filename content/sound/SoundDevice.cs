@@ -14,7 +14,7 @@ public sealed class SoundDevice : IInstaller, IDisposable
         process.BindMade(_ => this).AtOnce();
         if (host.IsHeadless) return;
         _speakers = Speakers.Open(mixer, log);
-        Task.Run(() => bank.Prepare(new MakingCache(Path.Combine(host.DataFolder, "cache"), log), "ranch"));
+        Task.Run(() => bank.Prepare(new MakingCache(host.CacheFolder, log), "ranch"));
     }
 
     public void Dispose() => _speakers?.Dispose();

@@ -9,6 +9,9 @@ public sealed class Host
     /// <summary>Where everything is kept that the game remembers. It exists and can be written to.</summary>
     public required string DataFolder { get; init; }
 
+    /// <summary>Where finished art and sounds are kept. Losing it costs the next start some seconds.</summary>
+    public string CacheFolder { get => field ?? Path.Combine(DataFolder, "cache"); init; }
+
     /// <summary>Runs without a window, at a fixed step.</summary>
     public bool IsHeadless { get; init; }
 
