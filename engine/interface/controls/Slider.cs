@@ -3,10 +3,13 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A value from 0 to 1 that the pointer sets. How it looks is up to what lies on the same object.</summary>
-public sealed class Slider : Component, IPress, IDrag
+public sealed class Slider : Component, IPress, IDrag, ICatch
 {
     /// <summary>Room at both ends that the knob takes.</summary>
     public float Inset { get; init; } = 22;
+
+    /// <summary>Only shows its value, and lets the pointer through.</summary>
+    public bool IsFixed { get; init; }
 
     public float Value
     {
@@ -21,6 +24,8 @@ public sealed class Slider : Component, IPress, IDrag
     }
 
     public event Action<float>? Changed;
+
+    bool ICatch.Catches(Vector2 point) => !IsFixed && Object.Find<Rectangle>()!.Box.Contains(point);
 
     void IPress.PointerDown(PointerEvent pointer) => Follow(pointer);
 

@@ -1,0 +1,63 @@
+using static Content.Screens.Theme;
+
+namespace Content.Screens;
+
+// What is moved and filled.
+public static partial class Skin
+{
+    extension(Brush brush)
+    {
+        public void Bar(Rect box, float share, in Tone tone)
+        {
+            brush.Hole(box, box.Height / 2);
+            if (share <= 0) return;
+            var fill = box.Grow(-4) with { Width = MathF.Max((box.Width - 8) * share, box.Height - 8) };
+            brush.Panel(fill, fill.Height / 2, tone.Top, tone.Bottom);
+            brush.Panel(new(fill.X + 6, fill.Y + 3, fill.Width - 12, fill.Height * 0.3f), fill.Height * 0.15f, Shine);
+        }
+
+        public void Tab(Rect box, bool chosen)
+        {
+            if (chosen) brush.Raised(box, Honey, 22);
+            else brush.Panel(box, 22, Well, Line);
+        }
+
+        /// <summary>A field to write in; with a caret after the text while it has the keyboard.</summary>
+        public void Field(Rect box, ReadOnlySpan<char> text, bool active, float time)
+        {
+            brush.Hole(box, 20);
+            if (active) brush.Ring(box.Grow(3), 23, 5, Blue.Top, Blue.Bottom);
+            brush.Text(text, box.X + 22, box.Middle.Y, Body);
+            if (active && time % 1 < 0.6f) brush.Panel(new(box.X + 26 + brush.Measure(text, Body.Size), box.Middle.Y - 18, 4, 36), 2, Ink);
+        }
+
+        public void Switch(Rect box, float on)
+        {
+            brush.Hole(box, box.Height / 2);
+            if (on > 0) brush.Panel(box.Grow(-3), box.Height / 2 - 3, Color.Hex(0x8FC858, on), Color.Hex(0xA9D867, on));
+            var knob = new Rect(box.X + on * (box.Width - box.Height), box.Y, box.Height, box.Height).Grow(2);
+            brush.Raised(knob, Cream, knob.Height / 2);
+        }
+
+        /// <summary>The ring that appears where the player drags, with the knob pushed in a direction.</summary>
+        public void Joystick(Rect box, Vector2 push)
+        {
+            brush.Panel(box, box.Width / 2, Color.Hex(0xFFFFFF, 0.22f));
+            brush.Ring(box, box.Width / 2, 7, Color.Hex(0xFFFFFF, 0.75f), Color.Hex(0xFFFFFF, 0.55f));
+            brush.Raised(Rect.Around(box.Middle + push * box.Width * 0.3f, box.Width * 0.42f, box.Width * 0.42f), Cream, box.Width * 0.21f);
+        }
+
+        public void Slider(Rect box, float share, in Tone tone)
+        {
+            brush.Bar(Rect.Around(box.Middle, box.Width, 26), share, tone);
+            brush.Raised(Rect.Around(new(box.X + 22 + (box.Width - 44) * share, box.Middle.Y - 2), 46, 46), Cream, 23);
+        }
+
+        /// <summary>A ring that runs out clockwise.</summary>
+        public void Clock(Rect box, float left, in Tone tone)
+        {
+            brush.Ring(box, box.Width / 2, 8, Well, Well);
+            brush.Ring(box, box.Width / 2, 8, tone.Top, tone.Bottom, left);
+        }
+    }
+}

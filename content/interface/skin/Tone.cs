@@ -1,0 +1,7 @@
+namespace Content.Screens;
+
+/// <summary>The colours of something raised: its face from top to bottom, its lower lip, and the edge of letters on it.</summary>
+public readonly record struct Tone(Color Top, Color Bottom, Color Lip, Color Edge)
+{
+    public static Tone Of(uint top, uint bottom, uint lip, uint edge) => new(Color.Hex(top), Color.Hex(bottom), Color.Hex(lip), Color.Hex(edge));
+}

@@ -1,0 +1,36 @@
+namespace GameCore.UI.Buttons.Handlers;
+
+/// <summary>The base of the handlers that react to whole clicks.</summary>
+public abstract class ClickTouchHandler : BaseTouchHandlerMono
+{
+    private Button? _button;
+
+    /// <summary>The first one on the same object or below it, unless another is given.</summary>
+    public Button? ButtonBTN
+    {
+        get => _button ??= Object.FindBelow<Button>();
+        init => _button = value;
+    }
+
+    public override event Action? OnTouched, OnCanceled;
+
+    /// <summary>Shows that a click has come. Then it is told.</summary>
+    protected virtual void PlayFeedback() { }
+
+    protected override void OnEnabled()
+    {
+        if (ButtonBTN is { } button) button.Clicked += Click;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (ButtonBTN is { } button) button.Clicked -= Click;
+    }
+
+    private void Click()
+    {
+        PlayFeedback();
+        if (Interactable) OnTouched?.Invoke();
+        else OnCanceled?.Invoke();
+    }
+}

@@ -1,0 +1,4 @@
+namespace GameCore.UI.Buttons.Handlers;
+
+/// <summary>Tells of clicks and shows nothing.</summary>
+public sealed class TouchHandler : ClickTouchHandler;

@@ -1,0 +1,2 @@
+/// <summary>Marks a banner. It stands still.</summary>
+public sealed class BannerAnimation : Component;

@@ -1,0 +1,2 @@
+[Flags]
+public enum ShakeAxis { X = 1, Y = 2, Z = 4 }

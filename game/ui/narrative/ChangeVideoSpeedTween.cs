@@ -1,0 +1,26 @@
+namespace Comics.Tweens;
+
+/// <summary>Slows a film down, or speeds it up.</summary>
+public sealed class ChangeVideoSpeedTween : NarrativeUnitTween
+{
+    private float _initialSpeed = 1;
+
+    public required Film VideoPlayer { get; init; }
+    public float TargetSpeed { get; init; } = 0.5f;
+    public float Duration { get; init; } = 1;
+    public Easing Ease { get; init; } = Engine.Ease.InOutQuad;
+
+    public override void Initialize() => _initialSpeed = VideoPlayer.Speed;
+
+    public override Tween Show()
+    {
+        RaiseShown();
+        VideoPlayer.Speed = _initialSpeed;
+        return ChangeTo(TargetSpeed);
+    }
+
+    public override Tween Hide() => ChangeTo(_initialSpeed);
+
+    private Tween ChangeTo(float speed) => World.Tweens.To(VideoPlayer,
+        static film => new(film.Speed, 0, 0, 0), static (film, value) => film.Speed = value.X, new(speed, 0, 0, 0), Duration / Speed).With(Ease);
+}

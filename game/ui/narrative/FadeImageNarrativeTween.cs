@@ -1,0 +1,8 @@
+namespace Comics.Tweens;
+
+public sealed class FadeImageNarrativeTween : FadeNarrativeTween
+{
+    public required Image Image { get; init; }
+
+    protected override Graphic Graphic => Image;
+}

@@ -1,0 +1,6 @@
+public interface IViewNumber
+{
+    void SetNumber(PlaceValueNumberInt start, PlaceValueNumberInt end);
+
+    void SetNumber(float start, float end, bool wholeNumbers);
+}

@@ -1,0 +1,29 @@
+using System.Globalization;
+
+/// <summary>Counts from one number to another and hands out each value between them as text. A count ends with its owner.</summary>
+public static class NumberSequenceGenerator
+{
+    public static void StartNumberSequence(Component owner, float start, float end, float time, Action<string>? callback, bool wholeNumbers) =>
+        owner.Run(Count(owner, time, share => callback?.Invoke(Write(share >= 1 ? end : start + share * (end - start), wholeNumbers))));
+
+    public static void StartNumberSequence(Component owner, PlaceValueNumberInt start, PlaceValueNumberInt end, float time, Action<string>? callback,
+        Func<PlaceValueNumberInt, string>? formatter = null) =>
+        owner.Run(Count(owner, time, share =>
+        {
+            var value = share >= 1 ? end : start + (end - start) * share;
+            callback?.Invoke(formatter?.Invoke(value) ?? value.ToStringDisplay(","));
+        }));
+
+    public static string Write(float value, bool wholeNumbers) =>
+        wholeNumbers ? MathF.Round(value).ToString("0", CultureInfo.InvariantCulture) : value.ToString("0.00", CultureInfo.InvariantCulture);
+
+    private static IEnumerator<Wait> Count(Component owner, float time, Action<float> write)
+    {
+        for (var elapsed = 0f; elapsed < time; elapsed += owner.World.Clock.Delta)
+        {
+            write(Math.Min(elapsed / time, 0.9999f));
+            yield return Wait.Frame;
+        }
+        write(1);
+    }
+}

@@ -1,0 +1,53 @@
+namespace GameCore;
+
+/// <summary>The time until something renews itself, each day at the same hour.</summary>
+public sealed class DailyResetTimerUI : Component
+{
+    private UserTimeTracker _userTimeTracker = null!;
+    private IMessagingClient _messagingClient = null!;
+    private int _targetHour, _targetMinute, _shown = -1;
+
+    public required Text TimeText { get; init; }
+    public string TimeFormat { get; init; } = "{0}:{1}:{2}";
+
+    public int TargetHour
+    {
+        get => _targetHour;
+        init => _targetHour = Math.Clamp(value, 0, 23);
+    }
+
+    public int TargetMinute
+    {
+        get => _targetMinute;
+        init => _targetMinute = Math.Clamp(value, 0, 59);
+    }
+
+    public void SetTargetTime(int hour, int minute)
+    {
+        (_targetHour, _targetMinute) = (Math.Clamp(hour, 0, 23), Math.Clamp(minute, 0, 59));
+        UpdateText();
+    }
+
+    [Inject]
+    private void Construct(UserTimeTracker userTimeTracker, IMessagingClient messagingClient) => (_userTimeTracker, _messagingClient) = (userTimeTracker, messagingClient);
+
+    protected override void OnEnabled()
+    {
+        _messagingClient.Subscribe<TickData>(OnTick, SubscriptionType.Disposable);
+        UpdateText();
+    }
+
+    protected override void OnDisabled() => _messagingClient.Unsubscribe<TickData>(OnTick);
+
+    private void OnTick(TickData tick) => UpdateText();
+
+    private void UpdateText()
+    {
+        var now = _userTimeTracker.CurrentDateTime;
+        var target = now.Date.AddHours(_targetHour).AddMinutes(_targetMinute);
+        var left = (target <= now ? target.AddDays(1) : target) - now;
+        if (_shown == (int)left.TotalSeconds) return;
+        _shown = (int)left.TotalSeconds;
+        TimeText.Value = string.Format(System.Globalization.CultureInfo.InvariantCulture, TimeFormat, $"{(int)left.TotalHours:00}", $"{left.Minutes:00}", $"{left.Seconds:00}");
+    }
+}

@@ -1,0 +1,67 @@
+namespace GameCore;
+
+/// <summary>Shows one countdown while it runs, and hurries the player in its last seconds.</summary>
+public class TimerInUI : Component
+{
+    private const float LastSeconds = 5;
+
+    private IMessagingClient? _messagingClient;
+    private TimerState _state;
+    private Color _startColor;
+    private int _shown = -1;
+
+    public required string IdTimeText { get; init; }
+    public required Text TimeText { get; init; }
+    public required LoopScaleAnimation ScaleAnimation { get; init; }
+    public required BounceNarrativeTween BounceNarrativeTween { get; init; }
+
+    protected IMessagingClient? Messages => _messagingClient;
+
+    public virtual void Initialize()
+    {
+        _startColor = TimeText.Color;
+        BounceNarrativeTween.Object.Active = false;
+        Subscribe();
+    }
+
+    public virtual void Subscribe() => _messagingClient?.Subscribe<TimerStruct>(OnTime, SubscriptionType.Permanent);
+
+    public virtual void Unsubscribe() => _messagingClient?.Unsubscribe<TimerStruct>(OnTime);
+
+    public void Show() => BounceNarrativeTween.Show();
+
+    public void Hide() => BounceNarrativeTween.Hide();
+
+    protected override void OnDestroyed() => Unsubscribe();
+
+    [Inject]
+    private void Construct(IMessagingClient messagingClient) => _messagingClient = messagingClient;
+
+    private void OnTime(TimerStruct message)
+    {
+        if (message.IdTimeText != IdTimeText) return;
+        if (message.TimeLeft <= 0)
+        {
+            if (_state == TimerState.Off) return;
+            _state = TimerState.Off;
+            ScaleAnimation.StopAnimation();
+            Hide();
+            return;
+        }
+        if (_state == TimerState.Off)
+        {
+            TimeText.Color = _startColor;
+            _state = TimerState.On;
+            Show();
+        }
+        else if (message.TimeLeft < LastSeconds && _state == TimerState.On)
+        {
+            _state = TimerState.Red;
+            ScaleAnimation.PlayAnimation();
+            TimeText.Color = new(1, 0, 0);
+        }
+        if (_shown == (int)message.TimeLeft) return;
+        _shown = (int)message.TimeLeft;
+        TimeText.Value = GameCore.TimeText.Of(message.TimeLeft);
+    }
+}
