@@ -7,6 +7,7 @@ namespace GameCore.Gameplay.Riding;
 public sealed class MountController : Component
 {
     private const float SettleDuration = 0.7f;
+    private const float ApproachSpeed = 5; // metres per second on the last step to the stirrup
     private const float LongestMovement = 5; // after that the movement is taken for lost, and the rider goes on without it
 
     private SceneObject? _home; // where the rider belongs when on foot
@@ -35,8 +36,7 @@ public sealed class MountController : Component
     public void Mount(IRider rider, Action? onCompleted = null)
     {
         Take(rider);
-        rider.Transform.Place(MountPoint.Position, MountPoint.Rotation);
-        Play(rider, rider.RiderAnimator.PlayMountOn, () =>
+        Play(rider, end => Approach(rider, () => rider.RiderAnimator.PlayMountOn(end)), () =>
         {
             Sit(rider);
             rider.Transform.MoveLocalTo(Vector3.Zero, SettleDuration);
@@ -93,6 +93,13 @@ public sealed class MountController : Component
             rider.RiderAnimator.ApplyRootMotion(false);
             next();
         }
+    }
+
+    private void Approach(IRider rider, Action next)
+    {
+        var seconds = Vector3.Distance(rider.Transform.Position, MountPoint.Position) / ApproachSpeed;
+        rider.Transform.TurnTo(MountPoint.Rotation, seconds);
+        rider.Transform.MoveTo(MountPoint.Position, seconds).OnComplete(next);
     }
 
     private void Take(IRider rider)

@@ -1,0 +1,37 @@
+namespace Content.Horses;
+
+/// <summary>What glitters, glows and rises around horses.</summary>
+public static class HorseEffects
+{
+    public static readonly Template Sparkles = Effect("vfx_sparkles", new()
+    {
+        Shape = ParticleShape.Star, Rate = 7, Loops = true, Lifetime = new(0.7f, 1.3f), Speed = new(0.05f, 0.25f), Size = new(0.05f, 0.12f),
+        Spread = new(0.9f, 1, 1.7f), Pull = new(0, 0.15f, 0), Spin = 90, Color = Color.Hex(0xFFF3B8), EndSize = 0.2f, IsInWorld = true,
+    });
+
+    public static readonly Template Glow = Effect("vfx_glow", new()
+    {
+        Rate = 5, Loops = true, Lifetime = new(1.2f, 1.8f), Speed = new(0.05f, 0.15f), Size = new(0.25f, 0.5f),
+        Spread = new(0.7f, 0.8f, 1.4f), Pull = new(0, 0.1f, 0), Color = Color.Hex(0xC9A8FF, 0.35f), IsInWorld = false,
+    });
+
+    public static readonly Template Dust = Effect("vfx_hoof_dust", new()
+    {
+        Rate = 14, Loops = true, Lifetime = new(0.4f, 0.8f), Speed = new(0.2f, 0.6f), Size = new(0.15f, 0.35f),
+        Spread = new(0.4f, 0, 0.8f), Pull = new(0, 0.3f, 0), Drag = 1.5f, Color = Color.Hex(0xE8D2AE, 0.55f), EndSize = 2,
+    });
+
+    /// <summary>A horse has grown, or has just come into the world.</summary>
+    public static readonly Template Cheer = Effect("horse_cheer", new()
+    {
+        Shape = ParticleShape.Star, Burst = 26, Duration = 0.5f, Lifetime = new(0.6f, 1.1f), Speed = new(1.6f, 3.2f), Size = new(0.1f, 0.22f),
+        Spread = new(0.7f, 0.9f, 1.2f), Cone = 0.9f, Pull = new(0, -3, 0), Drag = 1.2f, Spin = 240, Color = Color.Hex(0xFFD65A), EndColor = Color.Hex(0xFF9FB8, 0), EndSize = 0.3f,
+    });
+
+    public static readonly HorseVFXAsset[] All =
+    [
+        new() { AssetID = "vfx_sparkles", VFXTemplate = Sparkles }, new() { AssetID = "vfx_glow", VFXTemplate = Glow }, new() { AssetID = "vfx_hoof_dust", VFXTemplate = Dust },
+    ];
+
+    private static Template Effect(string name, ParticleLook look) => new(name, one => one.Add(new ParticleEmitter(look)));
+}

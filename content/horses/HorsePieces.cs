@@ -1,0 +1,81 @@
+using Content.Art.Horses;
+
+namespace Content.Horses;
+
+/// <summary>All pieces that a horse's look can be made of, with the rarities and the saddles that suit them.</summary>
+public sealed class HorsePieces
+{
+    private static readonly (string Id, Rarity Rarity, string[] Saddles)[] Coats =
+    [
+        ("t_horse_10", Rarity.Common, ["saddle_brown", "saddle_white", "saddle_red"]),      // bay
+        ("t_horse_11", Rarity.Common, ["saddle_white", "saddle_blue", "saddle_brown"]),     // chestnut
+        ("t_horse_12", Rarity.Common, ["saddle_red", "saddle_white"]),                      // black
+        ("t_horse_13", Rarity.Common, ["saddle_blue", "saddle_black", "saddle_red"]),       // grey
+        ("t_horse_20", Rarity.Uncommon, ["saddle_white", "saddle_brown", "saddle_blue"]),   // palomino
+        ("t_horse_21", Rarity.Uncommon, ["saddle_brown", "saddle_black", "saddle_red"]),    // buckskin
+        ("t_horse_22", Rarity.Uncommon, ["saddle_red", "saddle_brown"]),                    // dun
+        ("t_horse_30", Rarity.Rare, ["saddle_red", "saddle_blue", "saddle_black"]),         // cremello
+        ("t_horse_31", Rarity.Rare, ["saddle_blue", "saddle_white"]),                       // blue roan
+        ("t_horse_32", Rarity.Rare, ["saddle_white", "saddle_red"]),                        // silver
+        ("t_horse_40", Rarity.Epic, ["saddle_white", "saddle_gold"]),                       // midnight blue
+        ("t_horse_41", Rarity.Epic, ["saddle_white", "saddle_blue"]),                       // rose
+        ("t_horse_42", Rarity.Epic, ["saddle_white", "saddle_brown"]),                      // mint
+        ("t_horse_50", Rarity.Legendary, ["saddle_white", "saddle_red"]),                   // gold
+        ("t_horse_51", Rarity.Legendary, ["saddle_gold", "saddle_white"]),                  // galaxy
+    ];
+
+    /// <summary>The main coat is the one that the saddle must suit.</summary>
+    private static readonly (string Id, Rarity[] Rarities, TextureName Main)[] Patterns =
+    [
+        ("tp_10", [Rarity.Common, Rarity.Uncommon, Rarity.Rare], TextureName.Texture_0),    // plain
+        ("tp_11", [Rarity.Common, Rarity.Uncommon], TextureName.Texture_0),                 // blaze and socks
+        ("tp_20", [Rarity.Uncommon, Rarity.Rare], TextureName.Texture_0),                   // large patches
+        ("tp_21", [Rarity.Uncommon, Rarity.Rare], TextureName.Texture_0),                   // white rump
+        ("tp_30", [Rarity.Rare, Rarity.Epic], TextureName.Texture_0),                       // leopard spots
+        ("tp_31", [Rarity.Rare, Rarity.Epic], TextureName.Texture_0),                       // zebra legs
+        ("tp_40", [Rarity.Epic, Rarity.Legendary], TextureName.Texture_0),                  // swirls
+        ("tp_50", [Rarity.Legendary], TextureName.Texture_0),                               // stars
+    ];
+
+    /// <summary>Black, dapples, sparkle, and soft clouds that drift over the others.</summary>
+    private static readonly string[] Noises = ["tn_00", "tn_01", "tn_02", "tn_03"];
+
+    private static readonly (string Id, Rarity From)[] Accessories =
+    [
+        ("acc_flower", Rarity.Common), ("acc_ribbon", Rarity.Common), ("acc_bells", Rarity.Uncommon), ("acc_feather", Rarity.Rare),
+        ("acc_horn", Rarity.Epic), ("acc_wings", Rarity.Epic), ("acc_crown", Rarity.Legendary),
+    ];
+
+    public HorsePieces(HorseArt art, Log log)
+    {
+        HorseTextureAsset[] coats = [.. Coats.Select(coat => new HorseTextureAsset { AssetID = coat.Id, Texture = art.Picture(coat.Id), SupportedRarities = [coat.Rarity] })];
+        HorsePatternTextureAsset[] patterns = [.. Patterns.Select(pattern => new HorsePatternTextureAsset
+        {
+            AssetID = pattern.Id, Texture = art.Picture(pattern.Id), SupportedRarities = pattern.Rarities, MainTexture = pattern.Main,
+        })];
+        HorseNoiseTextureAsset[] noises = [.. Noises.Select(id => new HorseNoiseTextureAsset { AssetID = id, Texture = art.Picture(id) })];
+        SaddleAsset[] saddles = [.. art.Saddles.Select(id => new SaddleAsset { AssetID = id, MeshData = art.Gear(id) })];
+        Textures = new(new(patterns[0], patterns), new(coats[0], coats), new(noises[0], noises));
+        Meshes = new(new(log, saddles[0], saddles)
+        {
+            TextureSaddles = coats.Zip(Coats).ToDictionary(pair => pair.First, pair => pair.Second.Saddles.Select(id => saddles.First(saddle => saddle.AssetID == id)).ToArray()),
+        });
+        HungPieces = new(null, Accessories.Select(piece => new HorseAccessoryAsset
+        {
+            AssetID = piece.Id, AccessoryTemplate = new(piece.Id, one => one.Add(new View(art.Gear(piece.Id)))),
+            SupportedRarities = [.. Enum.GetValues<Rarity>().Where(rarity => rarity >= piece.From)], AttachmentPresets = [SeatOf(piece.Id)],
+        }));
+        Effects = new(null, HorseEffects.All);
+    }
+
+    public HorseTexturePoolContainer Textures { get; }
+    public HorseMeshPoolContainer Meshes { get; }
+    public HorseAccessoryPool HungPieces { get; }
+    public HorseVFXPool Effects { get; }
+
+    private static AttachmentPreset SeatOf(string accessory)
+    {
+        var (bone, offset) = HorseArt.Seat(accessory);
+        return new(bone, offset.Translation, Angles.Of(Quaternion.CreateFromRotationMatrix(offset)));
+    }
+}

@@ -1,0 +1,41 @@
+using static GameCore.Gameplay.Breeding.StatValue;
+
+namespace Content.Horses;
+
+/// <summary>What horses are born with, what each level adds, and their traits.</summary>
+public static class HorseStats
+{
+    public static readonly StatsData Sets = new()
+    {
+        StatsByRarity = new Dictionary<Rarity, StatData[]>
+        {
+            [Rarity.Common] = [Set((3, 6), (40, 55), (60, 100))],
+            [Rarity.Uncommon] = [Set((5, 9), (50, 65), (100, 160))],
+            [Rarity.Rare] = [Set((8, 13), (60, 80), (160, 260))],
+            [Rarity.Epic] = [Set((12, 18), (75, 95), (260, 420))],
+            [Rarity.Legendary] = [Set((17, 25), (90, 120), (420, 700))],
+        },
+    };
+
+    public static readonly UpgradesData Gains = new()
+    {
+        Upgrades = new Dictionary<StatType, StatUpgrade> { [StatType.Luck] = new(0.5f), [StatType.Speed] = new(2), [StatType.PassiveIncome] = new(10) },
+    };
+
+    public static readonly ModifiersData Traits = new(
+        Trait("mod_income_1", HorseRarities.Rare, "Income +{0}%", 5), Trait("mod_speed_1", HorseRarities.Rare, "Speed +{0}%", 5), Trait("mod_luck_1", HorseRarities.Rare, "Luck +{0}%", 2),
+        Trait("mod_income_2", HorseRarities.Epic, "Income +{0}%", 10), Trait("mod_speed_2", HorseRarities.Epic, "Speed +{0}%", 10), Trait("mod_luck_2", HorseRarities.Epic, "Luck +{0}%", 4),
+        Trait("mod_income_3", HorseRarities.Legendary, "Income +{0}%", 20), Trait("mod_speed_3", HorseRarities.Legendary, "Speed +{0}%", 20), Trait("mod_luck_3", HorseRarities.Legendary, "Luck +{0}%", 8));
+
+    private static StatData Set((float, float) luck, (float, float) speed, (float, float) income) => new()
+    {
+        Stats = new Dictionary<StatType, StatValue>
+        {
+            [StatType.Luck] = Between(luck.Item1, luck.Item2, StatValueType.Percent),
+            [StatType.Speed] = Between(speed.Item1, speed.Item2), [StatType.PassiveIncome] = Between(income.Item1, income.Item2),
+        },
+    };
+
+    private static StatModifierData Trait(string id, HorseRarityData rarity, string text, float value) =>
+        new() { UniqueID = id, Rarity = rarity, Description = text, Category = ModifierCategory.AdditivePercent, Value = value };
+}

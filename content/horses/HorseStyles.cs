@@ -1,0 +1,74 @@
+namespace Content.Horses;
+
+/// <summary>The looks of all horses that have a name of their own, and of the guests' horses.</summary>
+public sealed class HorseStyles(HorsePieces pieces)
+{
+    private sealed record Look(string Coat, string Saddle, string Pattern = "tp_10", string Second = "t_horse_30", params string[] Accessories)
+    {
+        public (uint Color, float Power) Rim { get; init; }
+        public (string Id, uint Color, float Power) Noise { get; init; } = ("tn_00", 0xFFFFFF, 1);
+        public float Drift { get; init; } // how fast clouds pass over the noise
+        public string? Effect { get; init; }
+    }
+
+    public HorseStyleData Mary => Make("mary", new("t_horse_10", "saddle_white", "tp_11", Accessories: "acc_flower"));
+
+    public HorseStyleData Storm => Make("storm", new("t_horse_31", "saddle_blue", "tp_21", "t_horse_13", "acc_feather") { Noise = ("tn_01", 0xE6ECF4, 0.7f) });
+
+    public HorseStyleData Penny => Make("penny", new("t_horse_20", "saddle_gold", "tp_40", "t_horse_50", "acc_horn", "acc_ribbon")
+    {
+        Rim = (0xFFE9A0, 0.35f), Noise = ("tn_02", 0xFFFFFF, 0.9f), Effect = "vfx_sparkles",
+    });
+
+    public HorseStyleData Bramble => Make("bramble", new("t_horse_22", "saddle_brown", "tp_31", "t_horse_12", "acc_bells"));
+
+    public HorseStyleData Star => Make("star", new("t_horse_40", "saddle_white", "tp_50", "t_horse_30", "acc_flower") { Rim = (0x7FB4FF, 0.3f) });
+
+    public HorseStyleData Pepper => Make("pepper", new("t_horse_30", "saddle_red", "tp_30", "t_horse_12", "acc_ribbon"));
+
+    public HorseStyleData Clover => Make("clover", new("t_horse_13", "saddle_brown", "tp_11", "t_horse_30", "acc_flower", "acc_bells") { Noise = ("tn_01", 0xFFFFFF, 0.8f) });
+
+    public HorseStyleData Biscuit => Make("biscuit", new("t_horse_20", "saddle_red", "tp_20", "t_horse_30"));
+
+    public HorseStylesData Visitors => Many("visitor",
+        new("t_horse_10", "saddle_brown", "tp_11"), new("t_horse_11", "saddle_white"), new("t_horse_12", "saddle_red", "tp_11"), new("t_horse_13", "saddle_blue"),
+        new("t_horse_21", "saddle_brown"), new("t_horse_22", "saddle_red"), new("t_horse_10", "saddle_white", "tp_20"), new("t_horse_32", "saddle_white", "tp_11"));
+
+    public HorseStylesData VipVisitors => Many("vip",
+        new("t_horse_41", "saddle_white", "tp_50", "t_horse_30", "acc_ribbon", "acc_flower") { Rim = (0xFFD0DC, 0.3f) },
+        new("t_horse_12", "saddle_gold", "tp_40", "t_horse_50", "acc_horn") { Rim = (0xFFC060, 0.35f) },
+        new("t_horse_50", "saddle_white", Accessories: ["acc_wings", "acc_crown"]) { Rim = (0xFFF0B0, 0.5f), Noise = ("tn_02", 0xFFFFFF, 1), Effect = "vfx_sparkles" });
+
+    private HorseStylesData Many(string name, params Look[] looks) => new() { Styles = [.. looks.Select((look, i) => Make($"{name}_{i + 1}", look))] };
+
+    private HorseStyleData Make(string id, Look look)
+    {
+        var (colour, power) = look.Rim;
+        var rim = new HorseTextureProperty { RimColor = Color.Hex(colour), RimPower = power };
+        var noise = pieces.Textures.NoiseTexturePool;
+        return new()
+        {
+            UniqueID = id,
+            MaterialDefinition = new()
+            {
+                PatternTextureAsset = pieces.Textures.PatternTexturePool.GetAsset(look.Pattern), Texture_01Asset = pieces.Textures.TexturePool.GetAsset(look.Coat),
+                Texture_01Property = rim, Texture_02Asset = pieces.Textures.TexturePool.GetAsset(look.Second), Texture_02Property = rim,
+                NoiseTexture_01Asset = noise.GetAsset(look.Noise.Id), NoiseTexture_01Property = new() { NoiseColor = Color.Hex(look.Noise.Color), NoisePower = look.Noise.Power },
+                NoiseTexture_02Asset = noise.DefaultAsset,
+                NoiseSubTexture_01Asset = look.Drift > 0 ? noise.GetAsset("tn_03") : noise.DefaultAsset,
+                NoiseSubTexture_01Property = look.Drift > 0 ? new() { Tiling = new(3, 3), ScrollingUV = new(look.Drift, look.Drift / 2) } : new(),
+                NoiseSubTexture_02Asset = noise.DefaultAsset,
+            },
+            MeshDefinition = new() { MeshReference = new() { SaddleAsset = pieces.Meshes.SaddlePool.GetAsset(look.Saddle) } },
+            AccessoryDefinition = new() { AccessoryReferences = [.. look.Accessories.Select(Hang)] },
+            VFXDefinition = new() { VFXReferences = look.Effect == null ? [] : [new(pieces.Effects.GetAsset(look.Effect), "Chest")] },
+        };
+    }
+
+    private HorseAccessoryReference Hang(string id)
+    {
+        var asset = pieces.HungPieces.GetAsset(id)!;
+        var (bone, position, rotation) = asset.AttachmentPresets[0];
+        return new(asset, bone, position, rotation);
+    }
+}

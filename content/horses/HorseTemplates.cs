@@ -1,0 +1,87 @@
+namespace Content.Horses;
+
+/// <summary>
+/// Every horse of the game is the same figure; they differ in what they can do. Three pivots lie one inside the other, since
+/// each is moved by somebody else: the horse itself, one for its age, one that leans.
+/// </summary>
+public sealed class HorseTemplates(Template figure)
+{
+    private static readonly HorseGrowingData Growing = new()
+    {
+        StageProperties = new Dictionary<GrownStage, StageProperties>
+        {
+            [GrownStage.Child] = new(new(0.45f)), [GrownStage.Growing_0] = new(new(0.5f)), [GrownStage.Growing_1] = new(new(0.65f)),
+            [GrownStage.Growing_2] = new(new(0.8f)), [GrownStage.Grown] = new(new(0.9f)), [GrownStage.Adult] = new(Vector3.One),
+        },
+        GrowingVFXTemplate = HorseEffects.Cheer,
+    };
+
+    /// <summary>The player's own.</summary>
+    public Template Riding => new("Riding horse", one =>
+    {
+        var (animator, tilt) = AddFigure(one);
+        var mount = AddSeat(one, animator);
+        one.Add(new RidingHorseAnimatorController { Animator = animator });
+        one.Add(new Walker { Speed = 5, Acceleration = 7, Radius = 0.55f });
+        one.Add(new NavMeshNavigator { StoppingDistance = 0.3f, RotationSpeed = 300 });
+        var body = one.Add(new VelocityBody { Size = new(0.6f, 2.2f, 0.35f), IsHeld = true });
+        one.Add(new RidingMoveController
+        {
+            Body = body, MountController = mount, TiltTarget = tilt, ForwardPointTransform = one.AddChild("Ahead"),
+            StartMoveAcceleration = 4.5f, EndMoveAcceleration = 7, BendSpeed = 320, RotateSpeedMultiplayerCurve = new((0, 3.5f), (0.5f, 2.2f), (1, 1.8f)),
+            JumpDistance = 6.4f, JumpDuration = 0.95f, CameraLookaheadTime = 3.2f, MaxForwardTilt = 3, MaxSideTilt = 11,
+        });
+        one.Add(new Trigger { Shape = Shape.Cylinder(2.6f, 2) });
+        one.Add(new RidingHorseStateMachineInstaller());
+        one.Add(new RidingHorseActor());
+
+        var touch = one.AddChild("Touch");
+        touch.Add(new Trigger { Shape = Shape.Cylinder(0.5f, 2) });
+        touch.Add(new Interactor { EntityType = InteractionEntityType.RidingHorse });
+
+        var stirrup = one.AddChild("Mount area");
+        stirrup.Active = false;
+        stirrup.LocalPosition = mount.MountPoint.LocalPosition;
+        stirrup.Add(new Trigger { Shape = Shape.Cylinder(1.1f, 2) });
+        stirrup.Add(new GroundMark { Sign = GroundSign.Stand, Size = new(1.5f) });
+        stirrup.Add(new InteractableArea { InteractionType = InteractionType.InteractWhenStopped, InteractionEntityType = InteractionEntityType.Player });
+    });
+
+    /// <summary>The figure with everything that any horse can wear. Gives its animator and the pivot that leans.</summary>
+    public (Animator Animator, SceneObject Tilt) AddFigure(SceneObject one)
+    {
+        var growth = one.AddChild("Growth");
+        var tilt = growth.AddChild("Tilt");
+        var body = figure.Build(tilt);
+        var animator = body.Get<Animator>();
+        one.Add(new HorseVisualController
+        {
+            Root = animator, Body = View("Body"), Hair = View("Hair"), Saddle = View("Saddle"),
+            GrowingController = one.Add(new HorseGrowingController { GrowingData = Growing, TargetGFX = growth }),
+        });
+        return (animator, tilt);
+
+        FigureView View(string name) => body.Child(name)!.Get<FigureView>();
+    }
+
+    /// <summary>A saddle to sit in, with reins to hold and stirrups to stand in. Riders get on from the left.</summary>
+    public static MountController AddSeat(SceneObject one, Animator animator)
+    {
+        var saddle = animator.Bone("SocketSaddle");
+        var mountPoint = one.AddChild("Mount point");
+        mountPoint.LocalPosition = new(-0.72f, 0, -0.04f);
+        return one.Add(new MountController
+        {
+            MountPoint = mountPoint, RiderSpot = Spot("Seat", 0, 0),
+            RightHandEffector = Spot("Right rein", 0.12f, 0.16f, 0.34f), LeftHandEffector = Spot("Left rein", -0.12f, 0.16f, 0.34f),
+            RightFootEffector = Spot("Right stirrup", 0.4f, -0.42f), LeftFootEffector = Spot("Left stirrup", -0.4f, -0.42f),
+        });
+
+        SceneObject Spot(string name, float right, float up, float ahead = 0)
+        {
+            var spot = saddle.AddChild(name);
+            spot.LocalPosition = new(right, 0.11f + up, ahead); // the seat lies a little above the bone
+            return spot;
+        }
+    }
+}

@@ -1,0 +1,92 @@
+namespace GameCore.Gameplay.Riding;
+
+/// <summary>Keeps the player's horse in the scene: it comes when there is one to ride, changes its look with it, and leaves with it.</summary>
+public sealed class MountHub : Component
+{
+    private IStableService _stable = null!;
+    private IPoolService _pool = null!;
+    private IHorseFactory _horses = null!;
+    private IHorseStyleGeneratorService _looks = null!;
+    private IMessagingClient _messages = null!;
+    private HorseVisualStyle? _look;
+    private bool _isNeedDestroy, _isDestroying;
+
+    public required Template RidingHorseActorTemplate { get; init; }
+
+    /// <summary>Where the horse is at home.</summary>
+    public required SceneObject WorldHolder { get; init; }
+
+    public RidingHorseActor? RidingHorseActor { get; private set; }
+
+    public bool IsMounted => RidingHorseActor?.RidingMoveController.IsMounted == true;
+
+    public SceneObject MountPoint => RidingHorseActor?.RidingMoveController.MountPoint ?? WorldHolder;
+
+    public void Initialize()
+    {
+        if (_stable.HasDefaultHorse()) Create();
+        _messages.Subscribe<ChangeDefaultHorseMessage>(Change, SubscriptionType.Disposable);
+    }
+
+    protected override void OnDestroyed()
+    {
+        _messages.Unsubscribe<ChangeDefaultHorseMessage>(Change);
+        _messages.Unsubscribe<HorseDismountedMessage>(Leave);
+    }
+
+    [Inject]
+    private void Construct(IStableService stable, IPoolService pool, IHorseFactory horses, IHorseStyleGeneratorService looks, IMessagingClient messages) =>
+        (_stable, _pool, _horses, _looks, _messages) = (stable, pool, horses, looks, messages);
+
+    private void Create()
+    {
+        if (!_stable.TryGetDefaultHorse(out var horse)) throw new InvalidOperationException("Default horse doesn't exist");
+        _look = _looks.GenerateStyleFrom(horse);
+        RidingHorseActor = (RidingHorseActor)_horses.CreateHorseActor(RidingHorseActorTemplate, new(WorldHolder, WorldHolder.Position, WorldHolder.Rotation), _look);
+        RidingHorseActor.VisualController.SetGrowingStageImmediately(horse.Personal.GrownStage);
+        RidingHorseActor.Initialize(new RidingHorseContext { DefaultLocation = WorldHolder });
+        RidingHorseActor.NavMeshNavigator.SetToNavMesh(WorldHolder.Position);
+    }
+
+    private void Change(ChangeDefaultHorseMessage message)
+    {
+        if (string.IsNullOrWhiteSpace(message.UniqueID))
+        {
+            Remove();
+            return;
+        }
+        _isNeedDestroy = false;
+        if (RidingHorseActor == null) Create();
+        else if (!_stable.TryGetHorse(message.UniqueID, out var horse)) World.Log.Error("The Horse ID is invalid");
+        else
+        {
+            RidingHorseActor.VisualController.SetGrowingStageImmediately(horse.Personal.GrownStage);
+            RidingHorseActor.VisualController.SetVisualStyle(_looks.ChangeVisualStyle(_look!, horse));
+        }
+    }
+
+    private void Remove()
+    {
+        _isNeedDestroy = true;
+        if (RidingHorseActor == null || _isDestroying) return;
+        _isDestroying = true;
+        if (IsMounted)
+        {
+            _messages.Subscribe<HorseDismountedMessage>(Leave, SubscriptionType.Disposable);
+            _messages.Publish(new HorseDismountRequestMessage());
+        }
+        else Leave(default);
+    }
+
+    /// <summary>Once nobody sits on it, and if no other horse has taken its place meanwhile.</summary>
+    private void Leave(HorseDismountedMessage message)
+    {
+        _messages.Unsubscribe<HorseDismountedMessage>(Leave);
+        if (_isNeedDestroy && RidingHorseActor is { } horse)
+        {
+            RidingHorseActor = null;
+            _pool.Despawn(horse);
+        }
+        (_isNeedDestroy, _isDestroying) = (false, false);
+    }
+}

@@ -1,0 +1,73 @@
+namespace GameCore.Gameplay.AI;
+
+/// <summary>
+/// The player's own horse. Alone it waits at home or comes along; the player calls it, gets on and rides it over fences.
+/// What it does at a time is up to its states.
+/// </summary>
+public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IInteractable, IJumpableEntity, IFixedStep
+{
+    public const string HorseFollowKey = "HorseFollowSettings";
+
+    private StateMachine _machine = null!;
+    private ISaveService _saveService = null!;
+    private IMessagingClient _messagingClient = null!;
+
+    /// <summary>Whose company keeps it standing.</summary>
+    public InteractionEntityType InteractionEntityType { get; init; } = InteractionEntityType.Player;
+
+    /// <summary>Seconds that it stands alone before it comes along or goes home.</summary>
+    public float MaxStandingDuration { get; init; } = 10;
+
+    public NavMeshNavigator NavMeshNavigator { get; private set; } = null!;
+    public RidingMoveController RidingMoveController { get; private set; } = null!;
+    public HorseVisualController VisualController { get; private set; } = null!;
+    public RidingHorseContext Context { get; private set; } = null!;
+
+    public bool IsInteractionEnabled { get; set; } = true;
+    public bool IsFollowEnabled { get; private set; } = true;
+
+    public SceneObject Transform => Object;
+
+    public override bool IsMoving => NavMeshNavigator.Velocity > 0.01f;
+
+    public override void Initialize(IActorContext context)
+    {
+        base.Initialize(context);
+        Context = (RidingHorseContext)context;
+        IsFollowEnabled = _saveService.Load<HorseFollowSettingSaveData>(HorseFollowKey).IsFollowEnabled;
+        _messagingClient.Subscribe<HorseFollowChangedMessage>(ChangeFollowing, SubscriptionType.Permanent);
+        _machine.Enter<ParkRidingHorseActorState>();
+    }
+
+    public override void OnDespawn()
+    {
+        _machine.CurrentState?.Exit(); // a stored horse hears no calls
+        _messagingClient.Unsubscribe<HorseFollowChangedMessage>(ChangeFollowing);
+        VisualController.Dispose();
+        base.OnDespawn();
+    }
+
+    public void Interact(IInteractionEntity entity)
+    {
+        if (IsInteractionEnabled && InteractionEntityType.Admits(entity) && !Context.InteractionEntities.Contains(entity))
+            Context.InteractionEntities.Add(entity);
+    }
+
+    public void StopInteract(IInteractionEntity entity) => Context.InteractionEntities.Remove(entity);
+
+    public void PassObstacle(IJumpObstacle obstacle) => Context.Obstacle = obstacle;
+
+    public void FixedStep(float seconds) => _machine.FixedUpdate();
+
+    protected override void OnDestroyed() => _messagingClient.Unsubscribe<HorseFollowChangedMessage>(ChangeFollowing);
+
+    [Inject]
+    private void Construct(StateMachine machine, NavMeshNavigator navigator, RidingMoveController ridingMoveController,
+        HorseVisualController visualController, ISaveService saveService, IMessagingClient messagingClient)
+    {
+        (_machine, NavMeshNavigator, RidingMoveController) = (machine, navigator, ridingMoveController);
+        (VisualController, _saveService, _messagingClient) = (visualController, saveService, messagingClient);
+    }
+
+    private void ChangeFollowing(HorseFollowChangedMessage message) => IsFollowEnabled = message.IsFollowEnabled;
+}

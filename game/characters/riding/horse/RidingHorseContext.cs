@@ -1,0 +1,16 @@
+namespace GameCore.Gameplay.AI.Contexts.RidingHorse;
+
+public sealed class RidingHorseContext : IActorContext
+{
+    /// <summary>Where the horse goes when it is left alone.</summary>
+    public required SceneObject DefaultLocation { get; init; }
+
+    /// <summary>Who touches the horse right now.</summary>
+    public List<IInteractionEntity> InteractionEntities { get; } = [];
+
+    /// <summary>The fence that lies right ahead.</summary>
+    public IJumpObstacle? Obstacle { get; set; }
+
+    /// <summary>Has just got off, and must step back before the horse can be mounted again.</summary>
+    public SceneObject? LeavingRider { get; set; }
+}

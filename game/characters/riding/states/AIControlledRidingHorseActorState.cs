@@ -1,0 +1,29 @@
+namespace GameCore.Gameplay.AI.States;
+
+/// <summary>The horse is on its own, and comes when it is called.</summary>
+public abstract class AIControlledRidingHorseActorState(
+    RidingHorseStateMachine machine, RidingHorseActor horse, NavMeshNavigator navigator, RidingHorseAnimatorController animator, IMessagingClient messages)
+    : IState, IUpdateableState
+{
+    protected RidingHorseStateMachine Machine => machine;
+    protected RidingHorseActor Horse => horse;
+    protected NavMeshNavigator Navigator => navigator;
+    protected RidingHorseAnimatorController Animator => animator;
+
+    public virtual void Enter() => messages.Subscribe<HorseCallRequestMessage>(Come, SubscriptionType.Disposable);
+
+    public void Update()
+    {
+        if (!machine.WasChangedThisFrame) Step();
+    }
+
+    public virtual void Exit() => messages.Unsubscribe<HorseCallRequestMessage>(Come);
+
+    protected abstract void Step();
+
+    private void Come(HorseCallRequestMessage message)
+    {
+        if (horse.RidingMoveController.IsMounted) return; // its rider is just getting on
+        machine.Enter<FollowPlayerRidingHorseActorState>();
+    }
+}
