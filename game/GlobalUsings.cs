@@ -52,6 +52,7 @@ global using GameModules.Services.ApplicationStateMachine.Messages;
 global using GameModules.Services.CameraService;
 global using GameModules.Services.PathRendererService;
 global using GameModules.Services.PointerRendererService;
+global using GameModules.TaskSystem;
 global using GameModules.UIButton.Core;
 global using GameModules.WeightedGenerator;
 global using Kestrum.Features.UIChain;

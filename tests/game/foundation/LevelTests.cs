@@ -1,0 +1,70 @@
+public class LevelTests
+{
+    [Fact]
+    public void A_change_of_scene_is_told_step_by_step_and_the_next_one_waits_as_a_whole()
+    {
+        using var ground = Open();
+        var told = new List<string>();
+        var (levels, loader, messages) = (ground.Get<ILevelsService>(), ground.Get<SceneLoader>(), ground.Get<IMessagingClient>());
+        levels.SceneChanged += scene => told.Add(scene);
+        loader.OnLevelStartLoading += () => told.Add("covered");
+        loader.OnLevelLoaded += () => told.Add($"in {levels.ActiveScene}");
+        loader.OnFullLevelLoaded += () => told.Add("open");
+        messages.Subscribe<BeforeSceneLoadMessage>(_ => told.Add("before"), SubscriptionType.Permanent);
+        messages.Subscribe<StateEnteredMessage>(state => told.Add(state.StateType.Name), SubscriptionType.Permanent);
+        levels.LoadScene("Forest");
+        levels.LoadScene("Ranch");
+        Assert.Equal("Forest", levels.CurrentScene);
+        ground.Test.Run(3);
+        string[] Change(string scene) => [scene, nameof(LoadingSceneApplicationState), "before", "covered", $"in {scene}", "open", nameof(GameApplicationState)];
+        Assert.Equal([.. Change("Forest"), .. Change("Ranch")], told);
+    }
+
+    [Fact]
+    public void An_unknown_scene_changes_nothing()
+    {
+        using var ground = Open();
+        ground.Get<ILevelsService>().LoadScene("Forest", "gate");
+        ground.Test.Run(1);
+        Assert.Throws<ArgumentException>(() => ground.Get<ILevelsService>().LoadScene("Moon"));
+        var record = ground.Get<ISaveService>().Load<LevelsSaveData>("levels_data");
+        Assert.Equal(("Forest", "gate"), (record.LastCheckpointScene, record.PlayerSpawnPoint));
+        Assert.Equal("Forest", ground.Get<ILevelsService>().CurrentScene);
+    }
+
+    [Fact]
+    public void Twenty_changes_of_scene_leave_nothing_behind()
+    {
+        using var ground = Open();
+        var levels = ground.Get<ILevelsService>();
+        string Leavings() => $"{ground.World.Root.All<Component>().Count} components, {ground.World.Routines.Count} routines, {ground.World.Tweens.Count} tweens";
+        for (var i = 0; i < 2; i++) Travel();
+        var before = Leavings();
+        for (var i = 0; i < 20; i++) Travel();
+        Assert.Equal(before, Leavings());
+
+        void Travel()
+        {
+            foreach (var scene in (string[])["Forest", "Ranch"])
+            {
+                levels.LoadScene(scene);
+                ground.Test.Run(1);
+            }
+        }
+    }
+
+    private static GroundFloor Open()
+    {
+        var ground = new GroundFloor(bind: game =>
+        {
+            game.Bind<IComicsService, NoComics>();
+            new LevelsInstaller { LevelsConfiguration = new() { StartScene = "Ranch", CheckpointScenes = ["Ranch", "Forest"] } }.Install(game);
+        });
+        ground.Know("Ranch");
+        ground.Know("Forest");
+        ground.Get<SceneLoader>().Initialize();
+        ground.Get<ILevelsService>().Initialize();
+        ground.Get<ApplicationStateMachine>().Initialize();
+        return ground;
+    }
+}

@@ -1,0 +1,87 @@
+public sealed class TimerTests : IDisposable
+{
+    private readonly string _data = Directory.CreateTempSubdirectory("timers-").FullName;
+
+    public void Dispose() => Directory.Delete(_data, recursive: true);
+
+    [Theory]
+    [InlineData(1000, 2600)]
+    [InlineData(0, 3600)]
+    [InlineData(-500, 4100)] // the clock was turned back
+    public void A_timer_runs_on_while_the_game_is_closed(int secondsAway, int left)
+    {
+        using (var before = new GroundFloor(_data)) before.Get<ITimerRepository>().GetOrStart("foal", 3600);
+        using var after = Open(secondsAway);
+        var timer = after.Get<ITimerRepository>().Get("foal");
+        Assert.Equal(left, timer.RemainTimeInSeconds);
+        Assert.True(timer.IsRunning);
+        after.Test.Run(60);
+        Assert.Equal(left - 60, timer.RemainTimeInSeconds, 1.0); // its clock counts whole seconds
+        Assert.Equal(left - 60, timer.RemainTime.TotalSeconds, 1.0);
+    }
+
+    [Fact]
+    public void A_run_that_ended_meanwhile_is_completed_once_when_its_owner_resumes_it()
+    {
+        using (var before = new GroundFloor(_data)) before.Get<ITimerRepository>().GetOrStart("foal", 60);
+        using var after = Open(100);
+        var timer = after.Get<ITimerRepository>().Get("foal");
+        Assert.False(timer.IsRunning || timer.IsCompletedNew());
+        Assert.True(timer.HasSavedTimer());
+        var completed = 0;
+        timer.OnComplete += (_, _) => completed++;
+        timer.StartSavedTimer();
+        after.Test.Run(5);
+        Assert.Equal(1, completed);
+    }
+
+    [Fact]
+    public void An_absence_counts_once_for_every_kind_of_timer()
+    {
+        using var ground = new GroundFloor();
+        var plain = ground.Test.Game.Make<Timer>();
+        plain.Start(600);
+        var savable = ground.Get<ITimerRepository>().GetOrStart("foal", 600);
+        ground.Test.Run(30);
+        ground.World.Presence.Leave();
+        ground.World.Clock.Shift(TimeSpan.FromSeconds(120));
+        ground.World.Presence.Return();
+        ground.Test.Run(30);
+        Assert.Equal(420, plain.RemainTime.TotalSeconds, 2.0);
+        Assert.Equal(420, savable.RemainTimeInSeconds, 2.0);
+        Assert.Equal(420, savable.RemainTime.TotalSeconds, 2.0);
+        ground.World.Presence.Leave();
+        ground.World.Clock.Shift(TimeSpan.FromSeconds(9)); // too short to matter
+        ground.World.Presence.Return();
+        Assert.Equal(420, plain.RemainTime.TotalSeconds, 2.0);
+    }
+
+    [Fact]
+    public void Time_is_added_up_to_the_most()
+    {
+        using var ground = new GroundFloor();
+        var timers = ground.Get<ITimerRepository>();
+        Assert.Equal(900, timers.GetOrAddTimeWithMax("helper", 900, 3600).RemainTimeInSeconds);
+        for (var i = 0; i < 5; i++) timers.GetOrAddTimeWithMax("helper", 900, 3600);
+        Assert.Equal(3600, timers.Get("helper").RemainTimeInSeconds);
+        ground.Test.Run(300);
+        Assert.Equal(3600, timers.GetOrAddTimeWithMax("helper", 900, 3600).RemainTimeInSeconds, 1.0);
+    }
+
+    [Fact]
+    public void The_game_knows_how_long_it_was_closed()
+    {
+        using (var first = new GroundFloor(_data))
+        {
+            Assert.Equal(TimeSpan.Zero, first.Get<UserTimeTracker>().OfflineTime);
+            first.Test.Run(12);
+        }
+        using var next = Open(8 * 3600);
+        Assert.Equal(8 * 3600, next.Get<UserTimeTracker>().OfflineTime.TotalSeconds, 12.0);
+        next.Test.Run(10);
+        Assert.Equal(0, next.Get<UserTimeTracker>().GetPassedDays());
+    }
+
+    private GroundFloor Open(int secondsAway) =>
+        new(_data, game => game.Get<World>().Clock.Shift(TimeSpan.FromSeconds(secondsAway)));
+}
