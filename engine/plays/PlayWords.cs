@@ -22,6 +22,7 @@ public sealed class PlayWords
     {
         TimeLines.Teach(this);
         InputLines.Teach(this);
+        ScreenLines.Teach(this);
         ProgramLines.Teach(this);
         ProgramValues.Teach(this);
         ObjectValues.Teach(this);

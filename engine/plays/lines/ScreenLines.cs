@@ -1,0 +1,50 @@
+using System.Collections;
+
+namespace Engine;
+
+/// <summary>Lines that press what is on the screen, and values of what can be read there.</summary>
+internal static class ScreenLines
+{
+    public static void Teach(PlayWords words)
+    {
+        words.Line("press", line =>
+        {
+            var name = line.Word(0, "a control's name");
+            line.EndsAfter(1);
+            return stage => Press(stage, line, name);
+        });
+        words.ValueOf("shown", (stage, name) => Find(stage, name) == null ? "no" : "yes");
+        words.ValueOf("text", (stage, name) => Find(stage, name)?.Object.FindBelow<Text>()?.Value);
+    }
+
+    /// <summary>A click in the middle, as a mouse would do it.</summary>
+    private static IEnumerable Press(IPlayStage stage, PlayLine line, string name)
+    {
+        var control = Find(stage, name) ?? throw line.Wrong($"a control {name} to press", "none that can be seen");
+        if (!stage.World.Interface.Pointer.IsReachable(control))
+            throw line.Wrong($"{name} to be free", $"{stage.World.Interface.Pointer.At(control.OnWindow.Middle)?.Object.Path ?? "nothing that answers"} over it");
+        var point = control.OnWindow.Middle;
+        foreach (var kind in (InputKind[])[InputKind.PointerMoved, InputKind.PointerDown, InputKind.PointerUp])
+        {
+            stage.World.Input.Feed(new(kind, point));
+            yield return null;
+        }
+    }
+
+    /// <summary>The first with this name that can be seen.</summary>
+    private static Rectangle? Find(IPlayStage stage, string name)
+    {
+        foreach (var canvas in stage.World.Interface.Canvases)
+            if (Find(canvas.Object, name) is { } found) return found;
+        return null;
+    }
+
+    private static Rectangle? Find(SceneObject one, string name)
+    {
+        if (!one.IsActive || one.Find<Group>() is { Opacity: <= 0 }) return null;
+        if (one.Name == name && one.Find<Rectangle>() is { } rectangle) return rectangle;
+        foreach (var child in one.Children)
+            if (Find(child, name) is { } found) return found;
+        return null;
+    }
+}
