@@ -5,6 +5,13 @@ internal static class Crowds
 
     public static void Walkers(World world)
     {
+        world.Lasting.AddChild("Ground").Add(new Ground { Low = new(-Half), High = new(Half) });
+        for (var i = 0; i < 100; i++)
+        {
+            var house = world.Lasting.AddChild("House");
+            house.Position = Somewhere(world);
+            house.Add(new Obstacle { Shape = Shape.Box(2, 2, 2) });
+        }
         for (var i = 0; i < 300; i++)
         {
             var walker = world.Lasting.AddChild("Walker");

@@ -13,6 +13,7 @@ public static class GameBenchmarks
         }),
         Benchmark.OfWorld("300 walkers", 0.6, Crowds.Walkers),
         Benchmark.OfWorld("busy logic", 1, Crowds.Everything),
+        Benchmark.OfWorld("60 guests at 12 places", 0.5, GuestCrowd.Fill),
     ];
 
     private sealed class Idle : Component;

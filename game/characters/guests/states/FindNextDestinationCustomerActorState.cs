@@ -6,21 +6,17 @@ public sealed class FindNextDestinationCustomerActorState(CustomerActorStateMach
 {
     private readonly List<ActorInteractablePlace> _choices = [];
 
-    public override void Enter()
-    {
-        var context = Customer.Context;
-        if (context.Destinations.Count == 0 && context is { Point: null, Exit: { } exit }) context.Destinations = [exit];
-    }
+    public override void Enter() { }
 
     public override void Update()
     {
         base.Update();
-        if (Customer.Context.Destinations.Count == 0)
+        PutInOrder();
+        if (_choices.Count == 0)
         {
             StateMachine.Enter<MoveToCustomerActorState>();
             return;
         }
-        PutInOrder();
         if (!AINavigation.TryGetFreeSlot(_choices, out var place, out var slot)) return;
         Customer.Queue(place, slot);
         mood.GoOn();
@@ -31,11 +27,15 @@ public sealed class FindNextDestinationCustomerActorState(CustomerActorStateMach
     private void PutInOrder()
     {
         _choices.Clear();
-        var places = Customer.Context.Destinations;
+        var (places, isAnyOpen) = (Customer.Context.Destinations, false);
         for (var i = 0; i < places.Count; i++)
             if (places[i] is not DespawnActorInteractablePlace) _choices.Add(places[i]);
         _choices.Shuffle(Customer.World.Chance);
         for (var i = 0; i < places.Count; i++)
+        {
             if (places[i] is DespawnActorInteractablePlace) _choices.Add(places[i]);
+            isAnyOpen |= places[i].IsActiveAndEnabled;
+        }
+        if (!isAnyOpen && Customer.Context is { Point: null, Exit: { } exit }) _choices.Add(exit); // nobody waits for what is closed
     }
 }

@@ -1,0 +1,16 @@
+namespace Content.Guests;
+
+/// <summary>Where guests on foot come from, one stream for each till.</summary>
+public static class Entrance
+{
+    private const int MostAtOnce = 6;
+
+    private static readonly Vector2 Interval = new(3.5f, 6);
+
+    public static AutoActorSpawn Build(SceneObject place, Template guest, ActorInteractablePlace till, ActorInteractablePlace wayOut) => place.Add(new AutoActorSpawn
+    {
+        MaxSpawnCount = MostAtOnce,
+        SpawnDelay = Interval,
+        ActorFactory = place.Add(new CustomerActorFactory { CustomersWorldHolder = place, Destinations = [till], ActorTemplate = guest, Exit = wayOut }),
+    });
+}

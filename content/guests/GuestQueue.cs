@@ -1,0 +1,22 @@
+namespace Content.Guests;
+
+/// <summary>A line of spots in front of a place. Whoever stands there looks at it.</summary>
+public static class GuestQueue
+{
+    private const float Distance = 0.9f;
+
+    /// <summary>The front spot is given as seen from the place; the others lie behind it, away from the place.</summary>
+    public static ActorHolder Add(SceneObject place, Vector3 front, int length, float yaw = 180)
+    {
+        var queue = place.AddChild("Queue");
+        (queue.LocalPosition, queue.LocalRotation) = (front, Angles.Turn(0, yaw, 0));
+        var holder = queue.Add(new ActorHolder());
+        for (var i = 0; i < length; i++)
+        {
+            var slot = queue.AddChild($"Slot {i + 1}");
+            slot.LocalPosition = new(0, 0, -i * Distance);
+            slot.Add(new ActorSlot());
+        }
+        return holder;
+    }
+}

@@ -1,0 +1,37 @@
+using Content.Art.People;
+
+namespace Content.Guests;
+
+/// <summary>What every guest on foot consists of. Who it looks like is decided anew at each visit.</summary>
+public static class GuestTemplate
+{
+    private const float Radius = 0.3f, Height = 1.7f;
+
+    public static Template Make(PeopleArt people) => Make([.. Cast.Visitors.Select(person => new GuestLook(people[person.Name], person.Size))]);
+
+    public static Template Make(IReadOnlyList<GuestLook> looks) => new("Guest", one =>
+    {
+        one.Add(new CustomerActorStateMachineInstaller());
+        one.Add(new CustomerActor());
+        one.Add(new Walker { Speed = 2, Radius = Radius });
+        one.Add(new NavMeshNavigator());
+        one.Add(new Animator(new PersonSkeleton(), PersonMoves.Layers));
+        one.Add(new CustomerAnimatorController());
+        one.Add(new CustomerMood());
+        one.Add(new CustomerVisualController());
+        var interactor = one.AddChild("Interactor");
+        interactor.Add(new Interactor { EntityType = InteractionEntityType.Customer });
+        interactor.Add(new Trigger { Shape = Shape.Cylinder(Radius, Height) });
+        var hands = one.AddChild("Hands");
+        hands.LocalPosition = new(0, 0.85f, 0.4f);
+        hands.Add(new ItemHolder());
+        hands.AddChild("Slot").Add(new ItemSlot());
+        foreach (var look in looks)
+        {
+            var body = one.AddChild(look.Body.Name);
+            body.LocalScale = new(look.Size);
+            body.Active = false;
+            body.Add(new FigureView(look.Body));
+        }
+    });
+}

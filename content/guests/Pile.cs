@@ -1,0 +1,22 @@
+namespace Content.Guests;
+
+/// <summary>Where the money of a place piles up until the rider picks it up.</summary>
+public static class Pile
+{
+    private const int InRow = 3, Rows = 3, Layers = 4;
+    private const float Width = 0.32f, Depth = 0.2f, Height = 0.08f;
+
+    public static IncomeHolder Add(SceneObject place, string id, Vector3 at)
+    {
+        var pile = place.AddChild("Pile");
+        pile.LocalPosition = at;
+        for (var i = 0; i < InRow * Rows * Layers; i++)
+        {
+            var slot = pile.AddChild("Slot");
+            slot.LocalPosition = new((i % InRow - 1) * Width, i / (InRow * Rows) * Height, (i / InRow % Rows - 1) * Depth);
+            slot.Add(new IncomeSlot());
+        }
+        pile.Add(new Trigger { Shape = Shape.Cylinder(0.9f, 2) });
+        return pile.Add(new IncomeHolder { UniqueID = id });
+    }
+}

@@ -1,0 +1,84 @@
+public class GuestTests
+{
+    /// <summary>An hour in which the rider is away, or serves, collects and serves again.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void For_an_hour_nobody_gets_stuck(bool isRiderBusy)
+    {
+        using var yard = new GuestYard();
+        var served = new Dictionary<InteractablePlace, int>();
+        foreach (var place in (InteractablePlace[])[yard.Till, .. yard.Stands]) place.OnInteractionCompleted += () => served[place] = served.GetValueOrDefault(place) + 1;
+        var lastSeen = new Dictionary<CustomerActor, (Vector3 Place, float Time)>();
+        for (var second = 0; second < 3600; second++)
+        {
+            if (isRiderBusy) yard.Rider.Position = second % 60 < 45 ? new(0, 0, 1.4f) : second % 60 < 50 ? new(-1.5f, 0, 2.4f) : new(-10, 0, 10);
+            yard.Game.Run(1);
+            Assert.Equal(yard.Come - yard.Gone, yard.Guests.Count());
+            foreach (var place in (ActorInteractablePlace[])[yard.Till, .. yard.Stands])
+                foreach (var slot in place.ActorHolder.Slots)
+                    Assert.True(slot.Actor == null || yard.Guests.Contains(slot.Actor) && ((CustomerActor)slot.Actor).TargetSlot == slot);
+            foreach (var guest in yard.Guests)
+                if (guest.TargetSlot != null && guest.NavMeshNavigator.HasArrived(guest.TargetSlot.Transform.Position)) lastSeen.Remove(guest);
+                else if (!lastSeen.TryGetValue(guest, out var seen) || seen.Place != guest.Object.Position) lastSeen[guest] = (guest.Object.Position, second);
+                else Assert.True(second - seen.Time < 5, $"{guest.Object.Path} has stood at {seen.Place} for 5 s in second {second}, on the way to {guest.Destination?.Object.Name}.");
+        }
+        if (isRiderBusy)
+        {
+            Assert.InRange(yard.Gone, 300, 800);
+            Assert.Equal(3, served.Count);
+            Assert.Equal(served[yard.Till] * 10, yard.Game.Wallet.GetCount(CurrencyType.Money));
+            Assert.All(served.Values, count => Assert.True(count > 100));
+        }
+        else Assert.Equal((5, 0), (yard.Guests.Count(), yard.Gone)); // as many as the queue has room for
+    }
+
+    [Fact]
+    public void No_two_in_a_row_look_alike()
+    {
+        using var yard = new GuestYard();
+        List<Mesh> bodies = [];
+        yard.Entrance.OnSpawned += guest => bodies.Add(((CustomerActor)guest).VisualController.ActiveRenderer!.Mesh!);
+        yard.Rider.Position = new(0, 0, 1.4f);
+        yard.Game.Run(120);
+        Assert.Equal(8, bodies.Take(8).Distinct().Count());
+        Assert.Equal(8, bodies.Skip(8).Take(8).Distinct().Count());
+    }
+
+    [Fact]
+    public void A_closed_till_sends_its_guests_home_and_serves_again_when_it_opens()
+    {
+        using var yard = new GuestYard();
+        yard.Game.Run(60);
+        Assert.Equal(5, yard.Guests.Count());
+        yard.Till.Object.Active = false;
+        yard.Game.Run(60);
+        Assert.Empty(yard.Guests);
+        yard.Till.Object.Active = true;
+        yard.Rider.Position = new(0, 0, 1.4f);
+        yard.Game.Run(60);
+        Assert.InRange(yard.Gone, 6, 20);
+    }
+
+    [Fact]
+    public void Who_waits_too_long_is_cross_and_who_is_served_soon_waves()
+    {
+        using var yard = new GuestYard();
+        var (angry, waving) = (0, 0);
+        Watch(40);
+        Assert.Equal((true, 0), (angry > 0, waving));
+        yard.Rider.Position = new(0, 0, 1.4f);
+        Watch(60);
+        Assert.True(waving > 0);
+
+        void Watch(float seconds)
+        {
+            for (var frame = 0; frame < seconds * 10; frame++)
+            {
+                yard.Game.Run(0.1f);
+                angry += yard.Guests.Count(guest => guest.Object.Get<Animator>().State == "Angry");
+                waving += yard.Guests.Count(guest => guest.Object.Get<Animator>().State == "Waving");
+            }
+        }
+    }
+}

@@ -1,0 +1,76 @@
+using Content.Guests;
+
+/// <summary>A small ranch: a till, two stands, a way in and a way out.</summary>
+internal sealed class GuestYard : IDisposable
+{
+    private static readonly ItemData Crisps = new() { UniqueID = "crisps" };
+
+    private readonly SceneObject _root = new("Yard");
+
+    public GuestYard()
+    {
+        Game = new EconomyWorld(bind: game => new OfflineIncomeServiceInstaller { Config = new() { Settings = [], SceneEntries = [] } }.Install(game));
+        _root.Add(new Ground { Low = new(-20), High = new(20) });
+        var wayOut = WayOut.Build(Spot("Exit", -18, -10, 0));
+        Till = Content.Guests.Till.Build(Spot("Till", 0, 0, 180), "till", EconomyWorld.Money, new IncomeUpgrade(1, 10));
+        Stands = [BuildStand("stand_1", 8), BuildStand("stand_2", 14)];
+        Till.NextDestinations.AddRange([wayOut, .. Stands]);
+        foreach (var stand in Stands) stand.NextDestinations.Add(wayOut);
+        GuestLook[] looks = [.. Enumerable.Range(0, 8).Select(i => new GuestLook(new Mesh([], [], $"Body {i}"), 1))];
+        Entrance = Content.Guests.Entrance.Build(Spot("Entrance", 18, -10, 0), GuestTemplate.Make(looks), Till, wayOut);
+        Entrance.OnSpawned += guest =>
+        {
+            Come++;
+            guest.OnDespawned += Leave;
+        };
+        Rider = Spot("Rider", -10, 10, 0);
+        var body = Rider.Add(new Server());
+        Rider.Add(new Trigger { Shape = Shape.Cylinder(0.3f, 1.7f) });
+        Rider.Add(body.Interactor).Bind(body);
+        Game.World.Lasting.Add(_root);
+        Entrance.Initialize();
+    }
+
+    public EconomyWorld Game { get; }
+    public ChainActorInteractablePlace Till { get; }
+    public ChainActorInteractablePlace[] Stands { get; }
+    public AutoActorSpawn Entrance { get; }
+    public int Come { get; private set; }
+    public int Gone { get; private set; }
+
+    public IEnumerable<CustomerActor> Guests => Entrance.SpawnedActors.Cast<CustomerActor>();
+
+    /// <summary>Serves, and picks up money.</summary>
+    public SceneObject Rider { get; }
+
+    public void Dispose() => Game.Dispose();
+
+    private void Leave(IActor guest)
+    {
+        guest.OnDespawned -= Leave;
+        Gone++;
+    }
+
+    private ChainActorInteractablePlace BuildStand(string id, float x)
+    {
+        var stand = Stand.Build(Spot(id, x, 6, 180), id, new(Crisps), EconomyWorld.Money, new IncomeUpgrade(1, 12));
+        var shelf = stand.Object.Child("Shelf")!;
+        shelf.Add(new ItemSpawner { ItemPrefab = new("Crisps", one => one.Add(new Item { ItemData = Crisps })), ItemHolder = shelf.Get<ItemHolder>() });
+        shelf.Add(new AutoItemSpawn { SpawnDelay = 8 });
+        return stand;
+    }
+
+    private SceneObject Spot(string name, float x, float z, float yaw)
+    {
+        var spot = _root.AddChild(name);
+        (spot.Position, spot.Yaw) = (new(x, 0, z), yaw);
+        return spot;
+    }
+
+    private sealed class Server : Component, IInteractionEntity, IMovableObject
+    {
+        public Interactor Interactor { get; } = new() { EntityType = InteractionEntityType.Player };
+
+        public bool IsMoving => false;
+    }
+}
