@@ -1,4 +1,5 @@
 using Content.Art;
+using Content.Screens;
 
 /// <summary>Puts the game together: the services of all subsystems, the scenes, and what comes first.</summary>
 public sealed class RanchGame : IGame
@@ -30,6 +31,8 @@ public sealed class RanchGame : IGame
         var studio = world.Container.Get<Studio>();
         foreach (var level in (LevelEnum[])[LevelEnum.Ranch, LevelEnum.Forest, LevelEnum.Stables, LevelEnum.Garden]) world.Scenes.Know(new BareLevel(level, studio));
         world.Scenes.Know(new YardScene());
+        world.Scenes.Know(new Showroom());
+        world.Interface.Know(Icons.All);
         world.Container.Get<BootInitializer>().Initialize();
     }
 }

@@ -1,0 +1,75 @@
+using static Content.Screens.Theme;
+using static Engine.Tree;
+
+namespace Content.Screens;
+
+/// <summary>Groups of things that many screens share.</summary>
+public static class Parts
+{
+    private static readonly Curve Spring = new((0, 0), (0.35f, 1), (0.7f, -0.35f), (1, 0));
+
+    /// <summary>Everything that can be pressed. What a press does comes with the button component that is added to it.</summary>
+    public static SceneObject Pressable(Tone tone, float radius, params ReadOnlySpan<SceneObject> content) => Box(content).Named("Button").With(
+        new Button(), new SmartTouchHandler { Punch = new() { ClickScaleFactor = 1.06f, ClickScaleEase = Spring } }, new Give(), new Face(tone, radius));
+
+    public static SceneObject Press(Tone tone, string text, Icon? icon = null, float size = 44)
+    {
+        var label = Label(text, On(tone, size));
+        if (icon is not { } picture) return Pressable(tone, Round, label).Pad(24, 12, 24, 12);
+        var sign = Picture(picture.Sprite, size * 1.15f);
+        return Pressable(tone, Round, picture == Icon.Arrow ? Row(Tight, label, sign) : Row(Tight, sign, label)).Pad(24, 12, 24, 12); // an arrow points away from the word
+    }
+
+    public static SceneObject IconButton(Icon icon, float size, Tone tone) => Pressable(tone, size * 0.3f, Picture(icon.Sprite, size * 0.7f)).Size(size, size);
+
+    /// <summary>Escape presses it, too.</summary>
+    public static SceneObject Close() => IconButton(Icon.Close, 72, Red).Named("close").With(new Shortcut(Key.Escape));
+
+    /// <summary>Darkens and blurs the world behind a popup, and keeps the pointer from it.</summary>
+    public static SceneObject Veil(SceneObject popup) => Box(popup).Full().On(static (brush, box) => brush.Blur(box)).With(new Shield());
+
+    /// <summary>A card with its title on a ribbon over the upper edge, and a button to close it.</summary>
+    public static SceneObject Popup(string title, Tone tone, float width, float height, SceneObject content) => Box(
+        content.Full(),
+        Banner(title, tone).At(0.5f, 0, 0, -50).Comes(Ways.Drop, 0.1f),
+        Close().At(1, 0, 22, -22).Comes(Ways.Pop, 0.3f)).Size(width, height).On(static (brush, box) => brush.Card(box)).Comes(Ways.Pop);
+
+    public static SceneObject Banner(string title, Tone tone) =>
+        Box(Label(title, On(tone, 68)).Named("title")).Pad(68, 10, 68, 15).On((brush, box) => brush.Banner(box, tone));
+
+    /// <summary>A word on a small coloured plate.</summary>
+    public static SceneObject Tag(string text, Tone tone, float size = 34) =>
+        Box(Label(text, On(tone, size))).Pad(size * 0.7f, size * 0.12f, size * 0.7f, size * 0.2f).On((brush, box) => brush.Raised(box, tone, size * 0.6f));
+
+    /// <summary>An icon in a hollow.</summary>
+    public static SceneObject Framed(Icon icon, float size) => Box(Picture(icon.Sprite, size * 0.88f)).Size(size, size).On(static (brush, box) => brush.Hole(box));
+
+    /// <summary>An icon with a soft shadow of its own.</summary>
+    public static SceneObject Free(Icon icon, float size) => Box().Named(icon.ToString()).Size(size, size).On((brush, box) => brush.Free(icon.Sprite, box.Middle, size));
+
+    /// <summary>A star with a number in it.</summary>
+    public static SceneObject Level(string level, float size) =>
+        Box(Free(Icon.Star, size), Label(level, On(Honey, size * 0.5f)).Named("number").At(0.5f, 0.57f)).Size(size * 0.9f, size * 0.86f);
+
+    public static SceneObject Progress(Tone tone, float height, string format = "{0}/{1}", bool isCyclic = true)
+    {
+        var (slider, text) = (new Slider { IsFixed = true }, new Text { Style = On(tone, height * 0.88f) });
+        return Box(Box().With(text)).Named("progress").Size(Rectangle.Fill, height).With(slider, new SliderProgressBar { Slider = slider, ProgressText = text, ProgressTextFormat = format, IsProgressCyclic = isCyclic })
+            .On((brush, box) => brush.Bar(box, slider.Value, tone));
+    }
+
+    public static SceneObject Stars(int count, float size) => Box().Size(size * 2.8f, size).On((brush, box) => brush.Stars(box.X, box.Middle.Y, count, 3, size));
+
+    /// <summary>What somebody says, with the tip at a part of the width.</summary>
+    public static SceneObject Says(string text, float tip, float width) =>
+        Box(Label(text, Lead, 2, 0.5f).Size(width, 100)).Pad(28, 16, 28, 20).On((brush, box) => brush.Bubble(box, tip));
+
+    /// <summary>An amount with its icon over the left edge.</summary>
+    public static SceneObject Purse(Icon icon, SceneObject amount) =>
+        Row(Tight, Box(Free(icon, 72)).Size(68, 60), amount).Pad(0, 0, 20, 0).On(static (brush, box) => brush.Plate(box));
+
+    public static SceneObject Purse(Icon icon, string amount) => Purse(icon, Label(amount, Body));
+
+    /// <summary>A red dot that calls for a look, in the corner of what it is added to.</summary>
+    public static SceneObject Badge(string text) => Box().Named("badge").Size(38, 38).At(1, 0, 11, -13).On((brush, box) => brush.Badge(box.Middle, text));
+}

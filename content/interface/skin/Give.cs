@@ -1,0 +1,28 @@
+namespace Content.Screens;
+
+/// <summary>A button gives way under the pointer, comes a little closer when it is near, and turns grey while it does not answer.</summary>
+public sealed class Give : Lens
+{
+    private const float PressSeconds = 0.12f, Pressed = 0.9f, Hovered = 1.03f, Sinks = 6;
+
+    private double _seen;
+
+    /// <summary>How far it is pushed in, from 0 to 1.</summary>
+    public float Push { get; private set; }
+
+    public bool IsBlocked => Object.Find<BaseTouchHandlerMono>() is { Interactable: false };
+
+    protected override Sight Look(Sight sight, Rect box)
+    {
+        if (Object.Find<Button>() is not { } button) return sight;
+        if (World.Clock.RealTime != _seen)
+        {
+            var way = (float)(World.Clock.RealTime - _seen) / PressSeconds;
+            Push = Math.Clamp(Push + (button.IsDown ? way : -way), 0, 1);
+            _seen = World.Clock.RealTime;
+        }
+        var share = Push * (2 - Push);
+        sight = sight.Pose(box.Middle, new(float.Lerp(button.IsHovered && !IsBlocked ? Hovered : 1, Pressed, share)), 0, new(0, share * Sinks));
+        return IsBlocked ? sight with { Grey = 0.85f } : sight;
+    }
+}
