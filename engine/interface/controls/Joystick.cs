@@ -1,0 +1,48 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A stick that comes to where the pointer goes down in its area, and is pushed by dragging.</summary>
+public sealed class Joystick : Component, IPress, IDrag
+{
+    /// <summary>How far the knob can be pushed, in units.</summary>
+    public float Reach { get; init; } = 90;
+
+    /// <summary>Smaller pushes are none, as shares of the reach.</summary>
+    public float DeadZone { get; init; } = 0.12f;
+
+    /// <summary>What the player sees of it: lies where it is pushed, and where it was before at rest.</summary>
+    public Rectangle? Stick { get; init; }
+
+    /// <summary>To the right and up, at most 1 long.</summary>
+    public Vector2 Value { get; private set; }
+
+    public bool IsHeld { get; private set; }
+
+    private Vector2 _middle;
+
+    void IPress.PointerDown(PointerEvent pointer)
+    {
+        IsHeld = true;
+        _middle = pointer.In(Object.Find<Rectangle>()!);
+        if (Stick != null) Stick.Object.LocalPosition = new(_middle, 0);
+    }
+
+    void IPress.PointerUp(PointerEvent pointer) => Let();
+
+    void IDrag.Dragged(PointerEvent pointer)
+    {
+        if (!IsHeld) return;
+        var push = (pointer.In(Object.Find<Rectangle>()!) - _middle) / Reach;
+        if (push.Length() > 1) push = Vector2.Normalize(push);
+        Value = push.Length() < DeadZone ? default : push;
+    }
+
+    protected override void OnDisabled() => Let();
+
+    private void Let()
+    {
+        (IsHeld, Value) = (false, default);
+        if (Stick != null) Stick.Position = default;
+    }
+}

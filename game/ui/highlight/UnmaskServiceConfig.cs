@@ -1,0 +1,3 @@
+namespace Kestrum.Features.Unmask;
+
+public sealed record UnmaskServiceConfig(Template UnmaskUI);

@@ -1,0 +1,24 @@
+namespace Kestrum.Features.Unmask;
+
+/// <summary>What is highlighted, and how.</summary>
+public sealed record UnmaskSettings
+{
+    public ChainSegmentSettings ChainSettings { get; init; } = new();
+
+    /// <summary>Darkens everything else.</summary>
+    public bool WithBackground { get; init; } = true;
+    public float BackgroundAlpha { get; init; } = 0.9f;
+    public float BackgroundVerticalOffset { get; init; }
+
+    /// <summary>The hole has this picture's shape and the mask's size. Otherwise it fits what is on the screen, or has that size around a place in the world.</summary>
+    public bool WithSprite { get; init; }
+    public Sprite? MaskSprite { get; init; }
+    public Vector2 MaskSize { get; init; } = new(100);
+    public float SlicePixelPerUnit { get; init; } = 1;
+
+    public SceneObject? Target { get; set; }
+
+    public bool WithHand { get; init; }
+    public Vector3 HandRotation { get; init; }
+    public Vector2 HandOffsetFromTarget { get; init; }
+}

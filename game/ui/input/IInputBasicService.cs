@@ -1,0 +1,14 @@
+namespace Kestrum.Core.Input;
+
+public interface IInputBasicService
+{
+    event Action? OnTouch;
+
+    event Action? OnRelease;
+
+    /// <summary>In pixels from the lower left corner.</summary>
+    Vector2 GetTouchPosition();
+
+    /// <summary>Where the four keys lead: right and forward.</summary>
+    Vector2 GetMovementVector();
+}

@@ -1,0 +1,7 @@
+namespace Kestrum.Core.Input;
+
+public interface IInputSwipeService
+{
+    /// <summary>At every release, also after a mere tap.</summary>
+    event Action<SwipeData>? OnSwipe;
+}

@@ -1,0 +1,7 @@
+namespace Kestrum.Core.Input;
+
+public interface ISwipeDirectionsService
+{
+    /// <summary>Takes a way of length 1, or none.</summary>
+    SwipeDirection FindSwipe(Vector2 currentSwipe);
+}

@@ -1,0 +1,3 @@
+namespace Kestrum.Core.Input;
+
+public enum SwipeDirection { None, Up, Down, Left, Right, UpRight, UpLeft, DownRight, DownLeft }

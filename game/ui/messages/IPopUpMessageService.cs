@@ -1,0 +1,6 @@
+namespace Kestrum.Modules.PopUpMessages;
+
+public interface IPopUpMessageService
+{
+    void Initialize();
+}

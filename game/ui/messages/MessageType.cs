@@ -1,0 +1,3 @@
+namespace Kestrum.Modules.PopUpMessages;
+
+public enum MessageType { TextMessage, NoEnoughMoney, NoAdsAvailable, NoInternetConnection, NoEquipped }

@@ -1,0 +1,10 @@
+namespace Kestrum.Modules.PopUpMessages.Data;
+
+/// <summary>Asks for a short message that rises from a place on the screen.</summary>
+public class ShowPopUpRequest(MessageType messageType, Vector3 position)
+{
+    public MessageType MessageType => messageType;
+
+    /// <summary>The position of an object on a canvas.</summary>
+    public Vector3 Position => position;
+}
