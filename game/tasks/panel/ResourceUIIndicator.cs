@@ -1,0 +1,60 @@
+namespace GameCore.Gameplay.Tasks;
+
+/// <summary>One currency that a mission costs: what is lacking, or a tick.</summary>
+public sealed class ResourceUIIndicator : Component
+{
+    private TweenPV? _counter;
+    private PlaceValueNumberInt? _currentValue;
+    private Tween _change;
+    private bool _isPaid;
+
+    public required SceneObject CheckIcon { get; init; }
+    public required Image Icon { get; init; }
+    public required Text ResourceTMP { get; init; }
+    public float CheckIconShowDuration { get; init; } = 0.3f;
+    public Easing CheckIconShowEase { get; init; } = Ease.OutBack;
+    public float CheckIconHideDuration { get; init; } = 0.2f;
+    public Easing CheckIconHideEase { get; init; } = Ease.InBack;
+    public float CounterTextChangeDuration { get; init; } = 0.5f;
+    public float TextShowDuration { get; init; } = 0.2f;
+    public float TextHideDuration { get; init; } = 0.2f;
+
+    public void SetCheckMark(bool isPaid)
+    {
+        if (_isPaid == isPaid) return;
+        _isPaid = isPaid;
+        if (isPaid) ShowCheckMark();
+        else HideCheckMark();
+    }
+
+    public void SetIcon(Sprite? icon) => Icon.Sprite = icon;
+
+    /// <summary>Counts from what it shows to this; the first amount stands there at once.</summary>
+    public void SetResource(PlaceValueNumberInt amount)
+    {
+        if (_currentValue is { } shown) (_counter ??= new(World, Write)).PlaceValue(shown, amount, CounterTextChangeDuration);
+        else Write(amount);
+    }
+
+    private void ShowCheckMark()
+    {
+        _change.Stop();
+        _change = World.Tweens.Sequence()
+            .Append(ResourceTMP.FadeTo(0, TextHideDuration)).Call(() => CheckIcon.Active = true)
+            .Append(CheckIcon.ScaleTo(1, CheckIconShowDuration).From(Vector3.Zero).With(CheckIconShowEase));
+    }
+
+    private void HideCheckMark()
+    {
+        _change.Stop();
+        _change = World.Tweens.Sequence()
+            .Append(CheckIcon.ScaleTo(0, CheckIconHideDuration).With(CheckIconHideEase)).Call(() => CheckIcon.Active = false)
+            .Append(ResourceTMP.FadeTo(1, TextShowDuration));
+    }
+
+    private void Write(PlaceValueNumberInt amount)
+    {
+        _currentValue = amount;
+        ResourceTMP.Value = amount.FormatToBigNumber();
+    }
+}
