@@ -1,3 +1,4 @@
+using Content.Art.Effects;
 using Content.Art.Horses;
 using Content.Art.People;
 using Content.Art.Pieces;
@@ -21,4 +22,5 @@ public sealed class Kit
 
     public PeopleArt People { get; }
     public HorseArt Horses { get; }
+    public EffectArt Effects { get; } = new();
 }

@@ -90,10 +90,13 @@ public sealed partial class Animator : Component
     public void SetLayerWeight(int layer, float weight) => _layers[layer].Weight = Math.Clamp(weight, 0, 1);
 
     /// <summary>Goes over into a state by force.</summary>
-    public void Play(string state, float fade = 0.15f, int layer = 0) => _layers[layer].Enter(state, fade);
+    public void Play(string state, float fade = 0.15f, int layer = 0) => _layers[layer].Enter(this, state, fade);
 
     /// <summary>Tells everybody who listens that something has happened, like a step.</summary>
     public void Report(string what) => Happened?.Invoke(what);
+
+    /// <summary>Grows whenever any layer goes over into another state.</summary>
+    internal int Changes { get; set; }
 
     /// <summary>A round of a clip is over: what its root has travelled until then counts.</summary>
     internal void Arrive(LayerRun layer)
@@ -101,7 +104,7 @@ public sealed partial class Animator : Component
         if (layer != _layers[0] || Moved == null || !AppliesRootMotion) return;
         layer.Sample(this, 0);
         Travel(layer);
-        _root = default;
+        if (layer.State.Motion.Loops) _root = default;
     }
 
     internal void Step(float seconds)

@@ -20,8 +20,13 @@ public class Clip(string name, float length, bool loops, Sampler sample, params 
 
     public override void Pass(Animator animator, float from, float to)
     {
+        var changes = animator.Changes;
         foreach (var one in events)
-            if (one.Time > from && one.Time <= to || one.Time == 0 && from == 0 && to > 0) animator.Report(one.Name);
+        {
+            if ((one.Time <= from && (one.Time > 0 || from > 0)) || one.Time > to) continue;
+            animator.Report(one.Name);
+            if (animator.Changes != changes) return; // a listener has led the figure elsewhere
+        }
     }
 
     public override string ToString() => name;

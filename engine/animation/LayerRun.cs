@@ -18,12 +18,13 @@ internal sealed class LayerRun(MotionLayer layer, int poseLength)
 
     public ReadOnlySpan<float> Pose => _pose;
 
-    public void Enter(string state, float fade)
+    public void Enter(Animator animator, string state, float fade)
     {
         var next = Array.Find(layer.States, one => one.Name == state) ?? throw new ArgumentException($"{layer.Name} has no state {state}.");
         _pose.CopyTo(_left, 0);
         (State, Time, HasEnded, _fade, _fadeLength) = (next, 0, false, fade > 0 ? 0 : 1, fade);
         Round++;
+        animator.Changes++;
     }
 
     public void Decide(Animator animator)
@@ -32,7 +33,7 @@ internal sealed class LayerRun(MotionLayer layer, int poseLength)
         {
             if (step.From == null ? step.To == State.Name : step.From != State.Name) continue;
             if (step.AtEnd && !HasEnded || step.When != null && !step.When(animator)) continue;
-            Enter(step.To, step.Fade);
+            Enter(animator, step.To, step.Fade);
             return;
         }
     }

@@ -44,6 +44,9 @@ public sealed record ParticleLook
 
     public Color Color { get; init; } = Color.White;
 
+    /// <summary>If opaque, each particle takes a colour somewhere between the first one and this.</summary>
+    public Color OtherColor { get; init; } = Color.Clear;
+
     /// <summary>The colour at the end of its life.</summary>
     public Color EndColor { get; init; } = Color.Clear;
 

@@ -18,6 +18,8 @@ void main()
     vec2 turned = vec2(p.x * c - p.y * s, p.x * s + p.y * c) * place.w * 0.5;
     worldPosition = place.xyz + right * turned.x + up * turned.y;
     gl_Position = viewProjection * vec4(worldPosition, 1.0);
+    vec4 nearer = viewProjection * vec4(worldPosition - ahead * place.w * 0.6, 1.0); // or the ground would cut it off with a hard edge
+    gl_Position.z = nearer.z / nearer.w * gl_Position.w;
 }
 #endif
 
@@ -40,8 +42,9 @@ float outside(vec2 q) // below 0 inside the shape
     }
     if (kind == HEART)
     {
-        q = vec2(abs(q.x), q.y + 0.1) * 1.15;
-        return q.y + q.x > 1.0 ? length(q - vec2(0.25, 0.75) * 0.8) - 0.42 : min(length(q - vec2(0.42, 0.38)) - 0.45, max(q.x * 0.72 - q.y * 0.6 - 0.55, q.y - 0.4));
+        q = vec2(q.x, q.y - 0.1) * 1.25;
+        float a = dot(q, q) - 1.0;
+        return (a * a * a - q.x * q.x * q.y * q.y * q.y) * 0.4;
     }
     if (kind == LEAF) return max(length(q - vec2(0.55, 0.0)), length(q + vec2(0.55, 0.0))) - 1.0;
     if (kind == CHIP) return max(abs(q.x) - 0.9, abs(q.y + q.x * 0.25) - 0.45);

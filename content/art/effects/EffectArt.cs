@@ -1,0 +1,101 @@
+namespace Content.Art.Effects;
+
+/// <summary>The small effects of the game by name. Each is an object with a <see cref="ParticleEmitter"/>.</summary>
+public sealed class EffectArt
+{
+    private static readonly Color Earth = Color.Hex(0xD8B58A), Leaf = Color.Hex(0x8DB95A), Wood = Color.Hex(0xC08A5A), Gold = Color.Hex(0xFFCF4D), Rose = Color.Hex(0xEE7F86);
+
+    private static readonly Dictionary<string, ParticleLook> Looks = new()
+    {
+        // Under the feet, one kind for each ground. They go on while somebody walks.
+        ["steps_earth"] = Steps(Earth, 0.5f),
+        ["steps_sand"] = Steps(Color.Hex(0xF0D9AE), 0.6f),
+        ["steps_grass"] = Steps(Leaf, 0.8f) with { Shape = ParticleShape.Leaf, Size = new(0.05f, 0.09f), Spin = 360, Pull = new(0, -4, 0), Speed = new(0.8f, 1.3f), EndSize = 1 },
+        ["steps_water"] = Steps(Color.Hex(0xBFE4F0), 0.8f) with { Shape = ParticleShape.Drop, Size = new(0.05f, 0.1f), Pull = new(0, -6, 0), Speed = new(1, 1.8f), EndSize = 0.6f },
+
+        // What flies off when something is hit, and when it bursts.
+        ["hit_wood"] = Chips(Wood, 9), ["burst_wood"] = Chips(Wood, 26) with { Speed = new(2, 4.5f) },
+        ["hit_leaves"] = Leaves(8), ["burst_leaves"] = Leaves(24) with { Speed = new(1.5f, 3.5f) },
+        ["hit_stone"] = Chips(Color.Hex(0xBDB2A6), 8), ["burst_stone"] = Chips(Color.Hex(0xBDB2A6), 24) with { Speed = new(2, 4.2f) },
+        ["hit_metal"] = Chips(Color.Hex(0xFFE7A0), 10) with { Shape = ParticleShape.Star, Size = new(0.07f, 0.13f), Lifetime = new(0.2f, 0.4f) },
+        ["hit_straw"] = Chips(Color.Hex(0xF3CB68), 10), ["burst_straw"] = Chips(Color.Hex(0xF3CB68), 28) with { Speed = new(1.5f, 3.5f) },
+
+        // A place pops up, a horse appears, something is done.
+        ["poof"] = new()
+        {
+            Burst = 18, Duration = 0.2f, Lifetime = new(0.45f, 0.8f), Speed = new(1, 2.4f), Size = new(0.5f, 0.9f), Spread = new(1.6f, 0.2f, 1.6f), Cone = 0.9f,
+            Pull = new(0, 0.6f, 0), Drag = 3, Color = Color.Hex(0xFFF4E0, 0.85f), EndSize = 1.5f,
+        },
+        ["stars"] = new()
+        {
+            Shape = ParticleShape.Star, Burst = 14, Duration = 0.2f, Lifetime = new(0.6f, 1), Speed = new(2, 3.6f), Size = new(0.18f, 0.32f), Cone = 0.6f, Spin = 240,
+            Pull = new(0, -4.5f, 0), Color = Gold, EndColor = Gold.WithOpacity(0), EndSize = 0.5f,
+        },
+        ["hearts"] = new()
+        {
+            Shape = ParticleShape.Heart, Rate = 4, Duration = 1.6f, Lifetime = new(0.9f, 1.3f), Speed = new(0.5f, 0.9f), Size = new(0.18f, 0.3f), Spread = new(0.5f, 0.1f, 0.5f), Cone = 0.25f,
+            Pull = default, Color = Rose, EndColor = Rose.WithOpacity(0), EndSize = 1.2f,
+        },
+        ["confetti"] = new()
+        {
+            Shape = ParticleShape.Chip, Burst = 60, Duration = 0.3f, Lifetime = new(1.2f, 2.2f), Speed = new(3, 6), Size = new(0.09f, 0.15f), Cone = 0.5f, Spin = 500,
+            Pull = new(0, -4, 0), Drag = 1.2f, Color = Gold, OtherColor = Color.Hex(0xC060C0),
+        },
+
+        // What a burst of something earned looks like before it flies to the bar.
+        ["coins"] = Earned(Gold), ["earned_stars"] = Earned(Gold) with { Shape = ParticleShape.Star }, ["earned_wood"] = Earned(Wood) with { Shape = ParticleShape.Chip },
+
+        // These go on for as long as they play.
+        ["sparkle"] = new()
+        {
+            Shape = ParticleShape.Star, Rate = 7, Loops = true, Lifetime = new(0.5f, 0.9f), Speed = new(0.1f, 0.3f), Size = new(0.1f, 0.2f), Spread = new(1.3f, 1, 1.3f), Cone = 1,
+            Pull = default, Spin = 90, Color = Color.Hex(0xFFF0B8), EndColor = Color.Hex(0xFFF0B8, 0), EndSize = 0.3f,
+        },
+        ["splash"] = new()
+        {
+            Shape = ParticleShape.Drop, Rate = 36, Loops = true, Lifetime = new(0.4f, 0.6f), Speed = new(1, 1.8f), Size = new(0.06f, 0.11f), Spread = new(0.3f, 0, 0.3f), Cone = 0.35f,
+            Pull = new(0, -7, 0), Color = Color.Hex(0xA8DDF0), EndSize = 0.7f,
+        },
+        ["bubbles"] = new()
+        {
+            Shape = ParticleShape.Ring, Rate = 12, Loops = true, Lifetime = new(0.9f, 1.6f), Speed = new(0.3f, 0.7f), Size = new(0.08f, 0.2f), Spread = new(1.4f, 0.6f, 1), Cone = 0.3f,
+            Pull = new(0, 0.2f, 0), Color = Color.Hex(0xF2FBFF, 0.9f), EndSize = 1.3f,
+        },
+        ["dirt"] = new()
+        {
+            Rate = 9, Loops = true, Lifetime = new(0.7f, 1.2f), Speed = new(0.1f, 0.3f), Size = new(0.2f, 0.4f), Spread = new(0.8f, 0.8f, 1.4f), Cone = 1,
+            Pull = new(0, -0.2f, 0), Color = Color.Hex(0x9B7350, 0.5f), EndSize = 1.4f,
+        },
+        ["glow"] = new()
+        {
+            Rate = 5, Loops = true, Lifetime = new(1, 1.4f), Speed = new(0.2f, 0.4f), Size = new(0.3f, 0.5f), Spread = new(1.6f, 0, 1.6f), Cone = 0.1f,
+            Pull = default, Color = Color.Hex(0xFFE9A8, 0.6f), EndSize = 0.6f,
+        },
+    };
+
+    public static IEnumerable<string> Names => Looks.Keys;
+
+    public Template this[string name] => Looks.TryGetValue(name, out var look) ? new(name, one => one.Add(new ParticleEmitter(look))) : throw new ArgumentException($"There is no effect {name}.");
+
+    private static ParticleLook Steps(Color color, float opacity) => new()
+    {
+        Rate = 9, Loops = true, PlaysAtOnce = false, Lifetime = new(0.35f, 0.6f), Speed = new(0.3f, 0.6f), Size = new(0.14f, 0.26f), Spread = new(0.2f, 0, 0.2f), Cone = 0.6f,
+        Pull = default, Drag = 2, Color = color.WithOpacity(opacity), EndSize = 1.6f,
+    };
+
+    private static ParticleLook Chips(Color color, int count) => new()
+    {
+        Shape = ParticleShape.Chip, Burst = count, Duration = 0.1f, Lifetime = new(0.35f, 0.7f), Speed = new(1.5f, 3), Size = new(0.08f, 0.18f), Spread = new(0.4f, 0.4f, 0.4f), Cone = 0.7f,
+        Pull = new(0, -9, 0), Spin = 700, Color = color, EndColor = color, EndSize = 0.4f,
+    };
+
+    private static ParticleLook Leaves(int count) => Chips(Leaf, count) with
+    {
+        Shape = ParticleShape.Leaf, Lifetime = new(0.6f, 1.2f), Size = new(0.14f, 0.26f), Pull = new(0, -3, 0), Drag = 1.5f, EndSize = 0.7f, OtherColor = Color.Hex(0x5F9A4A),
+    };
+
+    private static ParticleLook Earned(Color color) => new()
+    {
+        Shape = ParticleShape.Disc, PlaysAtOnce = false, Lifetime = new(0.55f, 0.9f), Speed = new(2.5f, 3.6f), Size = new(0.2f, 0.26f), Cone = 0.4f, Pull = new(0, -7, 0), Color = color, EndColor = color,
+    };
+}

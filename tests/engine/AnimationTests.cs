@@ -1,0 +1,113 @@
+using System.Numerics;
+using Engine;
+
+/// <summary>A figure of one bone, whose pose is a single number: how far it has gone along x.</summary>
+public sealed class AnimationTests
+{
+    private sealed class OneBone : Skeleton
+    {
+        public override ReadOnlySpan<string> Bones => new[] { "Hand" };
+        public override int PoseLength => 1;
+        public override void Rest(Span<float> pose) => pose.Clear();
+        public override Vector3 Travel(ReadOnlySpan<float> pose) => new(pose[0], 0, 0);
+        public override void Solve(Animator animator, ReadOnlySpan<float> pose, Span<Matrix4x4> bones) => bones[0] = Matrix4x4.CreateTranslation(pose[0], 0, 0);
+        public override Matrix4x4 Joint(int bone) => Matrix4x4.Identity;
+    }
+
+    private static readonly Clip
+        Stand = new("Stand", 1, true, static (pose, _) => pose[0] = 0),
+        Chop = new("Chop", 0.35f, true, static (pose, time) => pose[0] = time, new ClipEvent(0.02f, "Start"), new(0.1f, "Hit"), new(0.34f, "End")),
+        Mount = new("Mount", 0.5f, false, static (pose, time) => pose[0] = 2 * time, new ClipEvent(0.5f, "Up"));
+
+    private static Animator Figure() => new(new OneBone(),
+        new MotionLayer("Base", [new("Stand", Stand), new("Chop", Chop), new("Mount", Mount)],
+        [
+            new("Stand", "Chop", static animator => animator.Is("Chops"), 0),
+            new("Chop", "Stand", static animator => !animator.Is("Chops"), 0),
+            new(null, "Mount", static animator => animator.Take("Mount"), 0),
+            new("Mount", "Stand", AtEnd: true, Fade: 0),
+        ]),
+        new MotionLayer("Over", [new("Five", new Clip("Five", 1, true, static (pose, _) => pose[0] = 5))], []) { Weight = 0 });
+
+    [Theory, InlineData(2), InlineData(10), InlineData(60), InlineData(240)]
+    public void No_event_is_skipped_at_any_frame_rate(int framesASecond)
+    {
+        using var test = new TestWorld();
+        var figure = Figure();
+        List<string> heard = [];
+        figure.Happened += heard.Add;
+        test.Put(figure);
+        figure.SetBool("Chops", true);
+        test.Run(3.5f, framesASecond);
+        Assert.Equal(Enumerable.Repeat<string[]>(["Start", "Hit", "End"], 10).SelectMany(round => round).Take(heard.Count), heard);
+        Assert.InRange(heard.Count, 29, 30);
+    }
+
+    [Fact]
+    public void A_listener_may_lead_the_figure_elsewhere_in_the_middle_of_a_long_frame()
+    {
+        using var test = new TestWorld();
+        var figure = Figure();
+        List<string> heard = [];
+        figure.Happened += what =>
+        {
+            heard.Add(what);
+            if (what == "Hit") figure.Play("Stand", 0);
+        };
+        test.Put(figure);
+        figure.SetBool("Chops", true);
+        test.Step(1, 1);
+        Assert.Equal(["Start", "Hit"], heard);
+    }
+
+    [Fact]
+    public void A_trigger_waits_for_its_moment_and_counts_once()
+    {
+        using var test = new TestWorld();
+        var figure = Figure();
+        var ups = 0;
+        figure.Happened += what => ups += what == "Up" ? 1 : 0;
+        figure.SetTrigger("Mount"); // before it ever was in the world
+        test.Put(figure);
+        test.Run(2);
+        Assert.Equal((1, "Stand"), (ups, figure.State));
+    }
+
+    [Fact]
+    public void Root_motion_is_handed_over_in_full_and_a_thing_in_the_hand_goes_along()
+    {
+        using var test = new TestWorld();
+        var figure = Figure();
+        var one = test.Put(figure);
+        one.Yaw = 90; // its x is now the world's -z
+        var hand = figure.Bone("Hand");
+        figure.Moved += one.Place;
+        figure.AppliesRootMotion = true;
+        figure.SetTrigger("Mount");
+        test.Run(0.25f, 100);
+        Assert.Equal(0.5f, hand.LocalPosition.X, 0.03f);
+        test.Run(1, 7);
+        Assert.Equal(-1, one.Position.Z, 0.001f);
+    }
+
+    [Fact]
+    public void Layers_lie_over_each_other_by_their_weight()
+    {
+        using var test = new TestWorld();
+        var figure = Figure();
+        test.Put(figure);
+        figure.SetLayerWeight(figure.LayerIndex("Over"), 0.5f);
+        test.Step();
+        Assert.Equal(2.5f, figure.Bones[0].Translation.X, 0.001f);
+    }
+
+    [Fact]
+    public void A_damped_value_gets_on_equally_far_at_any_frame_rate()
+    {
+        var (slow, fast) = (Figure(), Figure());
+        for (var i = 0; i < 10; i++) slow.SetFloat("Speed", 1, 0.1f, 0.01f);
+        for (var i = 0; i < 100; i++) fast.SetFloat("Speed", 1, 0.1f, 0.001f);
+        Assert.Equal(slow.GetFloat("Speed"), fast.GetFloat("Speed"), 0.0001f);
+        Assert.Equal(0.632f, slow.GetFloat("Speed"), 0.001f);
+    }
+}
