@@ -1,4 +1,5 @@
 using Content.Art;
+using Content.Horses;
 using Content.Sounds;
 
 /// <summary>What the game consists of, each part with its authored values. A new subsystem gets its line here.</summary>
@@ -34,6 +35,7 @@ internal static class Modules
         new EconomyInstaller(),
         new TaskServiceInstaller(),
         new TutorialServiceInstaller(),
+        new HorsesInstaller(),
         new BootInstaller(),
     ];
 

@@ -68,6 +68,11 @@ public sealed class HorsePieces
         Effects = new(null, HorseEffects.All);
     }
 
+    public HorseStyleGeneratorConfig Config => new()
+    {
+        TexturePoolContainer = Textures, MeshPoolContainer = Meshes, HorseAccessoriesPool = HungPieces, VFXsPool = Effects,
+    };
+
     public HorseTexturePoolContainer Textures { get; }
     public HorseMeshPoolContainer Meshes { get; }
     public HorseAccessoryPool HungPieces { get; }

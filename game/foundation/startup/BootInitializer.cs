@@ -32,6 +32,10 @@ public sealed class BootInitializer(Container container, World world, FableroMan
         Start<IGameResourcesService>(wallet => wallet.Initialize());
         Start<IPlayerLevelService>(level => level.Initialize());
         Start<IIncomeService>(income => income.Initialize());
+        Start<IStableService>(stable => stable.Initialize());
+        Start<IStatService>(stats => stats.Initialize());
+        Start<IExperienceService>(experience => experience.Initialize());
+        Start<IStableMarketService>(market => market.Initialize());
         Start<IOfflineIncomeService>(income => income.ProcessOfflineIncome());
         Start<IResourceSpendingService>(spending => spending.Initialize());
         Start<ILevelsService>(levels => levels.Initialize());

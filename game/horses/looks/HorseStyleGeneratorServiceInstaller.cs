@@ -1,14 +1,13 @@
 namespace GameCore.Gameplay.AI.Visual.Core;
 
+/// <summary>Whoever paints the pieces of the looks binds their <see cref="HorseStyleGeneratorConfig"/>.</summary>
 public sealed class HorseStyleGeneratorServiceInstaller : IInstaller
 {
-    public required HorseStyleGeneratorConfig Config { get; init; }
-
     public void Install(Container container)
     {
-        container.BindExisting(Config.TexturePoolContainer);
-        container.BindExisting(Config.MeshPoolContainer);
-        container.BindExisting(Config.HorseAccessoriesPool);
-        container.Bind<IHorseStyleGeneratorService, HorseStyleGeneratorService>().With(Config);
+        container.BindMade(game => game.Get<HorseStyleGeneratorConfig>().TexturePoolContainer);
+        container.BindMade(game => game.Get<HorseStyleGeneratorConfig>().MeshPoolContainer);
+        container.BindMade(game => game.Get<HorseStyleGeneratorConfig>().HorseAccessoriesPool);
+        container.Bind<IHorseStyleGeneratorService, HorseStyleGeneratorService>();
     }
 }

@@ -51,9 +51,17 @@ public sealed class HorseVisualController : Component, IDisposable
                 Attach(reference.VFXAsset.VFXTemplate, reference.Bone, reference.PositionOffset, reference.RotationOffset, _particles)?.FindBelow<ParticleEmitter>()?.Play();
     }
 
-    public void SetGrowingStage(GrownStage stage) => GrowingController.SetGrowingStage(stage);
+    public void SetGrowingStage(GrownStage stage)
+    {
+        GrowingController.SetGrowingStage(stage);
+        Saddle.Enabled = IsOldEnoughForSaddle(stage);
+    }
 
-    public void SetGrowingStageImmediately(GrownStage stage) => GrowingController.SetGrowingStageImmediately(stage);
+    public void SetGrowingStageImmediately(GrownStage stage)
+    {
+        GrowingController.SetGrowingStageImmediately(stage);
+        Saddle.Enabled = IsOldEnoughForSaddle(stage);
+    }
 
     /// <summary>Gives the horse something to wear until it leaves.</summary>
     public void AttachObject(Template template, string bone, Vector3 positionOffset, Vector3 rotationOffset) =>
@@ -87,6 +95,8 @@ public sealed class HorseVisualController : Component, IDisposable
         DespawnAll(_particles);
         DespawnAll(_attachedObjects);
     }
+
+    private static bool IsOldEnoughForSaddle(GrownStage stage) => stage >= GrownStage.Grown;
 
     private SceneObject? Attach(Template template, string bone, Vector3 position, Vector3 rotation, List<SceneObject> list)
     {

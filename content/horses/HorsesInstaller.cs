@@ -1,0 +1,37 @@
+using Content.Art;
+
+namespace Content.Horses;
+
+/// <summary>Everything that the whole game knows about horses. Their looks are put together when the first one is to be seen.</summary>
+public sealed class HorsesInstaller : IInstaller
+{
+    private static readonly IInstaller[] Services =
+    [
+        new StableServiceInstaller(),
+        new RarityServiceInstaller { Config = new() { Rarities = HorseRarities.All } },
+        new StatServiceInstaller { StatsData = HorseStats.Sets, ModifiersData = HorseStats.Traits, UpgradesData = HorseStats.Gains },
+        new ExperienceServiceInstaller(),
+        new StableMarketServiceInstaller
+        {
+            Config = new()
+            {
+                FeedBaseCost = 50, SellBaseCost = 50,
+                RarityMultipliers = new Dictionary<Rarity, float>
+                {
+                    [Rarity.Common] = 1, [Rarity.Uncommon] = 1.5f, [Rarity.Rare] = 2.5f, [Rarity.Epic] = 4, [Rarity.Legendary] = 8,
+                },
+            },
+        },
+        new HorseStyleGeneratorServiceInstaller(),
+    ];
+
+    public void Install(Container container)
+    {
+        foreach (var service in Services) service.Install(container);
+        container.BindMade(game => new HorsePieces(game.Get<Studio>().Kit.Horses, game.Get<World>().Log));
+        container.BindMade(game => new HorseTemplates(game.Get<Studio>().Kit.Horses.Template()));
+        container.BindMade(game => game.Get<HorsePieces>().Config);
+        container.Bind<HorseStyles>();
+        container.Bind<NamedHorses>();
+    }
+}
