@@ -1,4 +1,5 @@
 using Content.Guests;
+using Content.Places;
 
 /// <summary>A small ranch: a till, two stands, a way in and a way out.</summary>
 internal sealed class GuestYard : IDisposable
@@ -12,7 +13,7 @@ internal sealed class GuestYard : IDisposable
         Game = new EconomyWorld(bind: game => new OfflineIncomeServiceInstaller { Config = new() { Settings = [], SceneEntries = [] } }.Install(game));
         _root.Add(new Ground { Low = new(-20), High = new(20) });
         var wayOut = WayOut.Build(Spot("Exit", -18, -10, 0));
-        Till = Content.Guests.Till.Build(Spot("Till", 0, 0, 180), "till", EconomyWorld.Money, new IncomeUpgrade(1, 10));
+        Till = Content.Places.Till.Build(Spot("Till", 0, 0, 180), "till", EconomyWorld.Money, new IncomeUpgrade(1, 10));
         Stands = [BuildStand("stand_1", 8), BuildStand("stand_2", 14)];
         Till.NextDestinations.AddRange([wayOut, .. Stands]);
         foreach (var stand in Stands) stand.NextDestinations.Add(wayOut);

@@ -1,4 +1,4 @@
-namespace Content.Guests;
+namespace Content.Places;
 
 /// <summary>Holds goods in rows, in sight of everybody.</summary>
 public static class Shelf

@@ -1,4 +1,6 @@
-namespace Content.Guests;
+using Content.Guests;
+
+namespace Content.Places;
 
 /// <summary>A guest takes one of the goods from the shelf, pays for it and goes on. The rider or a helper fills the shelf.</summary>
 public static class Stand

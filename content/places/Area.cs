@@ -1,4 +1,4 @@
-namespace Content.Guests;
+namespace Content.Places;
 
 /// <summary>A mark on the ground that notices who stands on it.</summary>
 public static class Area

@@ -1,4 +1,4 @@
-namespace Content.Guests;
+namespace Content.Places;
 
 /// <summary>Where the money of a place piles up until the rider picks it up.</summary>
 public static class Pile

@@ -1,4 +1,6 @@
-namespace Content.Guests;
+using Content.Guests;
+
+namespace Content.Places;
 
 /// <summary>Guests pay here first, as soon as somebody stands behind it.</summary>
 public static class Till
