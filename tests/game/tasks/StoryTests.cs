@@ -1,0 +1,115 @@
+/// <summary>The chain of missions.</summary>
+public class StoryTests
+{
+    private static TaskObjective[] Gather =>
+    [
+        new CollectResourceObjective { UniqueID = "coins", Scene = "Ranch", Currency = EconomyWorld.Money, Amount = 50 },
+        new CollectResourceObjective { UniqueID = "wood", Scene = "Ranch", Currency = EconomyWorld.Wood, Amount = 5 },
+        new CollectResourceObjective { UniqueID = "planks", Scene = "Ranch", Currency = EconomyWorld.Plank, Amount = 2 },
+    ];
+
+    [Fact]
+    public void Missions_follow_each_other_and_those_that_are_done_stay_done()
+    {
+        using var story = new StoryWorld(Gather);
+        story.Missions.CompleteTask("somebody else", "wood");
+        story.Loader.Initialize();
+        Assert.Equal("told wood, mission 1", story.TakeDiary());
+        story.Gain(CurrencyType.Wood, 9);
+        story.Gain(CurrencyType.Money, 30);
+        story.Economy.Run(0.5f);
+        Assert.Equal("30/50", story.TakeDiary());
+        story.Gain(CurrencyType.Money, 30);
+        story.Gain(CurrencyType.Money, 30); // nothing can hold up the celebration
+        story.Economy.Run(0.5f);
+        Assert.Equal("60/50, done, hidden, told coins, mission 3", story.TakeDiary());
+        story.Gain(CurrencyType.Plank, 2);
+        story.Economy.Run(0.5f);
+        Assert.Equal("2/2, done, hidden, told planks", story.TakeDiary());
+        Assert.Null(story.Loader.CurrentTask);
+    }
+
+    [Fact]
+    public void A_kill_at_any_moment_takes_no_finished_mission_back()
+    {
+        List<(bool IsDone, Dictionary<string, byte[]> Stored)> moments = [];
+        using (var story = new StoryWorld(Gather))
+        {
+            story.Loader.Initialize();
+            for (var frame = 0; frame < 12; frame++)
+            {
+                if (frame is 2 or 5) story.Gain(CurrencyType.Money, 25);
+                story.Economy.Step();
+                moments.Add((frame >= 5, story.Economy.Saves.Stored));
+            }
+        }
+        foreach (var (isDone, stored) in moments)
+        {
+            using var story = new StoryWorld(Gather, stored);
+            story.Loader.Initialize();
+            Assert.Equal(isDone ? "mission 2" : "mission 1", story.TakeDiary());
+        }
+    }
+
+    [Fact]
+    public void Another_mission_can_be_chosen_and_the_first_one_comes_again()
+    {
+        using var story = new StoryWorld(Gather);
+        story.Loader.Initialize();
+        story.Loader.ChangeTask(story.Loader.SequenceGroup.GetObjectives()[2]);
+        story.Economy.Run(0.5f);
+        Assert.Equal("mission 1, hidden, mission 3", story.TakeDiary());
+        story.Gain(CurrencyType.Plank, 2);
+        story.Economy.Run(0.5f);
+        Assert.EndsWith("told planks, mission 1", story.TakeDiary());
+        story.Loader.ChangeTask(story.Loader.SequenceGroup.GetObjectives()[2]);
+        Assert.Contains("already completed", Assert.Single(story.Economy.TakeErrors()));
+    }
+
+    [Fact]
+    public void A_mission_of_another_scene_leads_to_the_door()
+    {
+        using var story = new StoryWorld([new CollectResourceObjective { UniqueID = "wood", Scene = "Forest", Currency = EconomyWorld.Wood, Amount = 5 }]);
+        var (barred, garden, forest) = (Door("Forest"), Door("Garden"), Door("Forest"));
+        barred.Object.Active = false;
+        story.Loader.Initialize();
+        var target = story.Loader.CurrentTask!.Target;
+        Assert.Same(forest.Object, target.GetFocusTarget());
+        forest.SetActivityState(ActivityState.Inactive);
+        Assert.Same(garden.Object, target.GetFocusTarget());
+        garden.Object.Destroy();
+        story.Gain(CurrencyType.Wood, 5);
+        story.Economy.Run(0.5f);
+        Assert.Equal((false, 0), (target.IsAvailable, target.Progress));
+
+        LoadLevelInteractionBehavior Door(string scene)
+        {
+            var door = new LoadLevelInteractionBehavior { LoadScene = scene };
+            story.Economy.Put(door);
+            return door;
+        }
+    }
+
+    [Fact]
+    public void A_mission_with_a_price_shows_what_is_lacking_and_leads_there_once_it_can_be_paid()
+    {
+        var till = new SpendAreaData { UniqueID = "till", Resources = [new(EconomyWorld.Money, 20), new(EconomyWorld.Wood, 3)] };
+        using var story = new StoryWorld([new SpendAreaObjective { UniqueID = "pay", Scene = "Ranch", SpendAreaDatas = [till] }]);
+        story.Loader.Initialize();
+        var target = story.Loader.CurrentTask!.Target;
+        story.Gain(CurrencyType.Money, 15);
+        Assert.Equal([5, 3], target.Resources!.Select(resource => (int)(float)resource.RemainCost));
+        Assert.False(target.IsAvailable);
+        story.Economy.Spending.AddResource("till", CurrencyType.Money, 10);
+        story.Gain(CurrencyType.Wood, 3);
+        Assert.Equal([0, 0], target.Resources!.Select(resource => (int)(float)resource.RemainCost));
+        Assert.True(target.IsAvailable);
+        story.Economy.Spending.AddResource("till", CurrencyType.Money, 10);
+        story.Economy.Spending.AddResource("till", CurrencyType.Wood, 3);
+        Assert.Equal((true, null), (target.IsCompleted, target.Resources));
+    }
+
+    [Fact]
+    public void A_mission_for_nothing_is_refused() =>
+        Assert.Throws<ArgumentOutOfRangeException>(() => new FeedHorseObjective { UniqueID = "feed", FeedInteractableAreaID = "trough", Amount = 0 });
+}
