@@ -11,6 +11,7 @@ internal static class Modules
         new AnalyticsInstaller(),
         new SoundDevice(),
         new StudioInstaller(),
+        new ConsoleInstaller(),
     ];
 
     /// <summary>Services that live as long as the running game.</summary>
@@ -36,6 +37,7 @@ internal static class Modules
         new TaskServiceInstaller(),
         new TutorialServiceInstaller(),
         new HorsesInstaller(),
+        new DevToolsInstaller(),
         new BootInstaller(),
     ];
 

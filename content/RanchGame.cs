@@ -24,6 +24,7 @@ public sealed class RanchGame : IGame
     {
         LevelWords.Teach(words);
         SaveWords.Teach(words);
+        ConsoleWords.Teach(words);
     }
 
     public void Begin(World world)

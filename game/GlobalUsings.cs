@@ -54,6 +54,8 @@ global using GameModules.UIButton.Core;
 global using GameModules.WeightedGenerator;
 global using Kestrum.Core.Input;
 global using Kestrum.Features;
+global using Kestrum.DeveloperUtilities;
+global using Kestrum.DeveloperUtilities.FpsCounter;
 global using Kestrum.Features.UIChain;
 global using Kestrum.Features.UIChain.Core;
 global using Kestrum.Features.Unmask;

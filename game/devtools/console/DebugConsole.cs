@@ -1,0 +1,38 @@
+namespace Kestrum.DeveloperUtilities;
+
+/// <summary>
+/// The developer console. It belongs to the program: a restarted game finds it as open as it was, with what was typed into it.
+/// </summary>
+public sealed class DebugConsole
+{
+    private readonly Dictionary<string, string> _typed = [];
+
+    public IReadOnlyList<DebugOption> Options { get; private set; } = [];
+
+    public bool IsOpen { get; set; }
+
+    /// <summary>The page of the game that runs now.</summary>
+    public void AddOptionContainer(object page)
+    {
+        Options = DebugOption.Of(page);
+        foreach (var option in Options)
+            if (_typed.TryGetValue(KeyOf(option), out var text)) option.TryWrite(text);
+    }
+
+    public bool TryWrite(DebugOption option, string text)
+    {
+        if (!option.TryWrite(text)) return false;
+        _typed[KeyOf(option)] = text;
+        return true;
+    }
+
+    /// <summary>The row of a category that is called so, or else the first with this word in its name; from some row on, if wanted.</summary>
+    public DebugOption? Find(string category, string name, DebugOption? after = null)
+    {
+        var rows = Options.SkipWhile(option => after != null && option != after).Where(option => option != after && option.Category.Equals(category, StringComparison.OrdinalIgnoreCase)).ToList();
+        return rows.Find(option => option.Name.TrimEnd(':').Equals(name, StringComparison.OrdinalIgnoreCase))
+            ?? rows.Find(option => option.Name.Contains(name, StringComparison.OrdinalIgnoreCase));
+    }
+
+    private static string KeyOf(DebugOption option) => $"{option.Category}/{option.Name}";
+}

@@ -1,0 +1,49 @@
+using System.Globalization;
+using System.Reflection;
+
+namespace Kestrum.DeveloperUtilities;
+
+/// <summary>One row of the developer console: a value to see or to change, or something to do.</summary>
+public sealed class DebugOption
+{
+    private readonly object _page;
+    private readonly OptionAttribute _about;
+    private readonly PropertyInfo? _value;
+    private readonly MethodInfo? _action;
+
+    private DebugOption(object page, MemberInfo member, OptionAttribute about) =>
+        (_page, _about, _value, _action) = (page, about, member as PropertyInfo, member as MethodInfo);
+
+    public string Category => _about.Category;
+    public string Name => _about.Name;
+    public bool IsAction => _action != null;
+    public bool CanWrite => _value is { CanWrite: true };
+
+    public string Text => Convert.ToString(_value?.GetValue(_page), CultureInfo.InvariantCulture) ?? "";
+
+    /// <summary>The rows of a page, category by category.</summary>
+    public static DebugOption[] Of(object page) =>
+    [
+        .. page.GetType().GetMembers().Select(member => (member, about: member.GetCustomAttribute<OptionAttribute>())).Where(one => one.about != null)
+            .GroupBy(one => one.about!.Category).SelectMany(category => category.OrderBy(one => one.about!.Sort)).Select(one => new DebugOption(page, one.member, one.about!)),
+    ];
+
+    public void Press() => _action?.Invoke(_page, null);
+
+    /// <summary>False for a text that says nothing; the value then stays.</summary>
+    public bool TryWrite(string text)
+    {
+        if (!CanWrite || Read(text.Trim(), _value!.PropertyType) is not { } value) return false;
+        _value.SetValue(_page, value);
+        return true;
+    }
+
+    private object? Read(string text, Type type)
+    {
+        if (type == typeof(string)) return text;
+        if (type == typeof(bool)) return text.ToLowerInvariant() switch { "true" or "yes" or "on" or "1" => true, "false" or "no" or "off" or "0" => false, _ => null };
+        if (type.IsEnum) return Enum.TryParse(type, text, ignoreCase: true, out var member) && Enum.IsDefined(type, member) ? member : null;
+        if (!float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) || number < _about.Min || number > _about.Max) return null;
+        return Convert.ChangeType(number, type, CultureInfo.InvariantCulture);
+    }
+}

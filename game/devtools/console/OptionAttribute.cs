@@ -1,0 +1,14 @@
+namespace Kestrum.DeveloperUtilities;
+
+/// <summary>Makes a property or a method a row of the developer console.</summary>
+[AttributeUsage(AttributeTargets.Property | AttributeTargets.Method)]
+public sealed class OptionAttribute(string category, int sort, string name) : Attribute
+{
+    public string Category => category;
+    public int Sort => sort;
+    public string Name => name;
+
+    /// <summary>The range of a number; without one everything goes.</summary>
+    public int Min { get; init; } = int.MinValue;
+    public int Max { get; init; } = int.MaxValue;
+}
