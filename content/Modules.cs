@@ -1,6 +1,8 @@
 using Content.Art;
 using Content.Horses;
 using Content.Sounds;
+using Content.Tables;
+using Content.Templates;
 
 /// <summary>What the game consists of, each part with its authored values. A new subsystem gets its line here.</summary>
 internal static class Modules
@@ -38,6 +40,12 @@ internal static class Modules
         new TutorialServiceInstaller(),
         new HorsesInstaller(),
         new DevToolsInstaller(),
+        new ResourceDropperServiceInstaller(),
+        new ToolServiceInstaller
+        {
+            DemolitionToolConfig = ToolTable.Damage,
+            DemolitionToolVisualConfig = game => ToolTable.Looks(game.Get<Studio>().Kit),
+        },
         new BootInstaller(),
     ];
 
@@ -47,5 +55,7 @@ internal static class Modules
         new LevelInstaller(),
         new ProgressControllerInstaller(),
         new IncomeHoldersContainerInstaller(),
+        new PathRendererInstaller(Guides.Line, new()),
+        new PointerRendererInstaller(Guides.Arrow, new(new(0, 2.6f, 0), new(0, 0.35f, 0), 0.5f, Ease.InOutSine)),
     ];
 }

@@ -1,4 +1,5 @@
 using Content.Art;
+using Content.Scenes;
 using Content.Screens;
 
 /// <summary>Puts the game together: the services of all subsystems, the scenes, and what comes first.</summary>
@@ -30,7 +31,7 @@ public sealed class RanchGame : IGame
     public void Begin(World world)
     {
         var studio = world.Container.Get<Studio>();
-        foreach (var level in (LevelEnum[])[LevelEnum.Ranch, LevelEnum.Forest, LevelEnum.Stables, LevelEnum.Garden]) world.Scenes.Know(new BareLevel(level, studio));
+        foreach (var level in (LevelEnum[])[LevelEnum.Ranch, LevelEnum.Forest, LevelEnum.Stables, LevelEnum.Garden]) world.Scenes.Know(new PlayedLevel(level, studio));
         world.Scenes.Know(new YardScene());
         world.Scenes.Know(new Showroom());
         world.Interface.Know(Icons.All);

@@ -24,6 +24,9 @@ public static class Palette
     /// <summary>A colour that no tint changes.</summary>
     public static uint Fixed(uint hex) => Rgb(hex, 0);
 
+    /// <summary>For whatever is not painted vertex by vertex.</summary>
+    public static Color ToColor(this uint color) => Color.Hex((color & 255) << 16 | color & 0xFF00 | color >> 16 & 255);
+
     /// <summary>The same colour, lighter (above 1) or darker.</summary>
     public static uint Shade(uint color, double factor)
     {

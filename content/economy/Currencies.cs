@@ -1,3 +1,4 @@
+using Content.Art;
 using Content.Art.Pieces;
 
 /// <summary>How each currency looks, in the order of the panels.</summary>
@@ -9,10 +10,10 @@ internal static class Currencies
     {
         Resources =
         [
-            Make(game, CurrencyType.Money, "coin"),
-            Make(game, CurrencyType.Gem, "gem"),
-            Make(game, CurrencyType.Wood, "wood"),
-            Make(game, CurrencyType.Plank, "plank"),
+            Make(game, CurrencyType.Money, "coin", Palette.Gold),
+            Make(game, CurrencyType.Gem, "gem", Palette.Berry),
+            Make(game, CurrencyType.Wood, "wood", Palette.Oak),
+            Make(game, CurrencyType.Plank, "plank", Palette.Pine),
             Make(game, CurrencyType.SkipRv),
             Make(game, CurrencyType.KeyBarn, "key"),
             Make(game, CurrencyType.OilCanister),
@@ -20,9 +21,10 @@ internal static class Currencies
         ],
     };
 
-    private static CurrencyData Make(Container game, CurrencyType currency, string? piece = null) => new()
+    private static CurrencyData Make(Container game, CurrencyType currency, string? piece = null, uint color = default) => new()
     {
         CurrencyType = currency,
+        ResourceParticle = color == default ? null : ResourceBursts.Of(currency, color.ToColor()),
         ResourceItem = piece == null ? null : new($"{currency}", one =>
         {
             one.Add(new ResourceItem

@@ -60,7 +60,7 @@ public sealed partial class BreakableItem : Component, IBreakableSystemComponent
         _commands.Clear();
         foreach (var component in Object.Components)
             if (component is MonoCommand command) _commands.Add(command);
-        SetHealth(StartHealth());
+        CurrentHealth = StartHealth(); // nothing has happened yet that is worth storing
         ActivateModules();
         ShowStage();
         if (IsDestroyed) Object.Active = false;

@@ -65,5 +65,12 @@ public static class StoredTypes
         // missions
         [typeof(TasksSaveData)] = "GameCore.Gameplay.Tasks.TasksSaveData",
         [typeof(TutorialSaveData)] = "GameCore.Gameplay.Tasks.TutorialSaveData",
+
+        // breakable things
+        [typeof(BreakableItem.SaveData)] = "GameModules.BreakableSystem.BreakableItem+SaveData",
+        [typeof(BreakableGroup.SaveData)] = "GameModules.BreakableSystem.BreakableGroup+SaveData",
+        [typeof(AreaBlocker.SaveData)] = "GameModules.BreakableSystem.AreaBlocker+SaveData",
+        [typeof(CleanableObject.SaveData)] = "GameModules.BreakableSystem.CleanableObject+SaveData",
+        [typeof(RestoreStateSaveData)] = "GameModules.BreakableSystem.RestoreStateSaveData",
     };
 }

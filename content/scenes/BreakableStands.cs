@@ -1,0 +1,97 @@
+using Content.Art.Pieces;
+using Content.Sounds;
+using Content.Tables;
+using Content.Templates;
+
+namespace Content.Scenes;
+
+/// <summary>Puts up what the player clears away: one group for each mission, and its things where the scenery has them.</summary>
+public sealed class BreakableStands(PieceArt pieces, GameSounds sounds, GameResourcesConfig currencies)
+{
+    private const int MostPieces = 6, StillWhole = 51;
+
+    private readonly IReadOnlyDictionary<string, Stuff> _stuffs = Stuff.All(sounds);
+    private readonly Dictionary<(string, int), BreakableItemData> _kinds = [];
+
+    public static bool IsBreakable(Thing thing) => thing.Mission != null && BreakableTable.All.ContainsKey(thing.Piece);
+
+    public void Build(Scenery scenery, SceneObject zone)
+    {
+        foreach (var group in scenery.Things.Where(IsBreakable).GroupBy(thing => thing.Mission!))
+        {
+            var stand = zone.AddChild(group.Key.Name);
+            stand.Add(new BreakableGroup { GroupData = new(group.Key.Id) });
+            foreach (var (number, thing) in group.Index()) Stand(thing, $"{group.Key.Id}_{number + 1}", group.Key.ToolLevel, stand);
+        }
+    }
+
+    private void Stand(Thing thing, string id, int level, SceneObject under)
+    {
+        var one = under.AddChild(thing.Piece);
+        (one.LocalPosition, one.LocalRotation, one.LocalScale) = (new(thing.X, 0, thing.Z), Angles.Turn(0, thing.Yaw, 0), new(thing.Scale));
+        var (pivot, solid) = (one.AddChild("Look"), one.AddChild("Solid"));
+        foreach (var shape in pieces.Solids(thing.Piece)) solid.Add(new Obstacle { Shape = shape });
+        var mesh = pieces[thing.Piece];
+        var view = pivot.Add(new View(mesh) { ShadesGround = true });
+        one.Add(new BreakableItem
+        {
+            UniqueID = id,
+            Data = Kind(thing.Piece, level),
+            HandlePositionType = HandlePositionType.Center,
+            Renderers = [view],
+            ShakePivot = pivot,
+            Colliders = solid,
+            Trigger = one.Add(new Trigger { Layer = BreakableLayers.Item, Mask = 0, Shape = Around(mesh) }),
+            Highlighter = one.Add(new HighlightPlayer { HighlightEffect = pivot.Add(new Highlight()), FailHitProfile = new() { Flash = Color.Hex(0xE0604C) } }),
+            UITemplate = HitWords.Signs,
+            DamageTextTemplate = HitWords.Damage,
+            CriticalDamageTextTemplate = HitWords.Critical,
+            UIHeight = MathF.Min(mesh.High.Y * thing.Scale, 1.8f) + 0.4f,
+        });
+    }
+
+    /// <summary>What stands above arm's length does not make a thing wider.</summary>
+    private static Shape Around(Mesh mesh)
+    {
+        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        foreach (ref readonly var vertex in mesh.Vertices.AsSpan())
+        {
+            if (vertex.Position.Y > 1) continue;
+            var spot = new Vector2(vertex.Position.X, vertex.Position.Z);
+            (low, high) = (Vector2.Min(low, spot), Vector2.Max(high, spot));
+        }
+        var (size, middle) = (high - low, (low + high) / 2);
+        return Shape.Box(new(size.X, 1.2f, size.Y), new(middle.X, 0.6f, middle.Y));
+    }
+
+    private BreakableItemData Kind(string look, int level)
+    {
+        if (_kinds.TryGetValue((look, level), out var known)) return known;
+        var kind = BreakableTable.All[look];
+        var stuff = _stuffs[kind.Stuff];
+        return _kinds[(look, level)] = new()
+        {
+            Name = look,
+            Level = level,
+            Health = kind.Blows * ToolTable.BlowAt(level),
+            DestructionSequenceData = new([new(pieces[look], StillWhole, 100), new(pieces[$"{look}_hurt"], 0, StillWhole - 1)]),
+            Resources = [.. Loot(kind)],
+            HitSounds = [stuff.Hit],
+            FailHitSounds = [stuff.Fail],
+            DestroySounds = [stuff.Destroy],
+            HitVFX = stuff.Chips,
+            DestroyVFX = stuff.Burst,
+        };
+    }
+
+    /// <summary>All of it lies in the last stage.</summary>
+    private IEnumerable<StageItemsRequest> Loot(BreakableKind kind)
+    {
+        foreach (var (type, amount) in ((CurrencyType, int)[])[(CurrencyType.Money, kind.Money), (CurrencyType.Wood, kind.Wood), (CurrencyType.Plank, kind.Planks)])
+        {
+            if (amount == 0 || currencies.GetResourceData(type) is not { } currency) continue;
+            var count = Enumerable.Range(1, MostPieces).Last(count => amount % count == 0);
+            yield return new(1, new(currency, new() { Count = count, IncomePerItem = amount / count }));
+        }
+    }
+}

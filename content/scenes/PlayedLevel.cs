@@ -1,0 +1,41 @@
+using Content.Art;
+using Content.Sounds;
+using Content.Templates;
+
+namespace Content.Scenes;
+
+/// <summary>A scene with its ground, its woods and its things, what can be cleared away there, and the rider.</summary>
+public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(level.ToString())
+{
+    private Countryside? _country; // stays the same however often the scene is entered
+
+    public override void Prepare() => _country ??= new(Name.ToLowerInvariant(), studio.Kit.Pieces);
+
+    public override void Build(Container container, SceneObject root)
+    {
+        var (scenery, sounds) = (_country!.Scenery, container.Get<GameSounds>());
+        var start = root.AddChild("Default");
+        start.LocalPosition = new(scenery.Start.X, 0, scenery.Start.Y);
+        container.BindExisting(_country);
+        container.BindExisting(_country.Build(root, BreakableStands.IsBreakable));
+        new CameraControllerInstaller(CameraRig.At(start.LocalPosition)).Install(container);
+        foreach (var module in Modules.OfLevel) module.Install(container);
+        container.Bind<ILevelUIInitializer, NoScreens>();
+
+        var zone = root.AddChild("Breakables");
+        new BreakableStands(studio.Kit.Pieces, sounds, container.Get<GameResourcesConfig>()).Build(scenery, zone);
+        var breakables = zone.Add(new BreakableGroupInitializer { InitializerData = new($"{Name}:breakables") });
+        new GameplayInstaller
+        {
+            Player = Rider.Template(studio.Kit, sounds),
+            DemolitionTool = Axe.Template,
+            SpawnPoints = root.Add(new SceneSpawnPointsService { Points = [new("Default", start)] }),
+            Bootstrapper = root.Add(new ForestBootstrapper
+            {
+                BreakableGroupInitializer = breakables,
+                ProgressControllerInitializer = root.Add(new ProgressControllerInitializer()),
+                BuildersInitializer = root.Add(new BuildersInitializer()),
+            }),
+        }.Install(container);
+    }
+}

@@ -1,0 +1,26 @@
+using Content.Art;
+
+namespace Content.Tables;
+
+/// <summary>What the axe does and how it looks at each level.</summary>
+public static class ToolTable
+{
+    public const int Levels = 25, Shapes = 5;
+
+    public static DemolitionToolConfig Damage { get; } = new()
+    {
+        BaseDamage = 10, ScaleFactor = 5,
+        BaseCriticalChance = 5, CriticalChanceScaleFactor = 2, CriticalChanceMaxLimit = 25,
+        BaseCriticalIncrease = 150, CriticalIncreaseScaleFactor = 10, CriticalIncreaseMaxLimit = 250,
+    };
+
+    /// <summary>What a plain blow does at a level.</summary>
+    public static int BlowAt(int level) => (int)(Damage.BaseDamage + Damage.ScaleFactor * (level - 1));
+
+    /// <summary>A new shape every five levels; the boosted tool is the last of them.</summary>
+    public static DemolitionToolVisualConfig Looks(Kit kit) => new(
+    [
+        .. Enumerable.Range(1, Levels).Select(level => new VisualLevel { Level = level, Mesh = kit.Pieces[$"tool_axe_{(level - 1) / (Levels / Shapes) + 1}"] }),
+        new VisualLevel { Level = -1, Mesh = kit.Pieces[$"tool_axe_{Shapes}"] },
+    ]);
+}

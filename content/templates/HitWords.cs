@@ -1,0 +1,55 @@
+using Content.Art;
+
+namespace Content.Templates;
+
+/// <summary>What is written over a thing under the axe: damage, health, and the level that it takes.</summary>
+public static class HitWords
+{
+    private const float UnitsPerMetre = 100;
+
+    public static Template Damage { get; } = Number("Damage", new(54, Color.White, Color.White, Palette.Dark.ToColor(), 5));
+
+    public static Template Critical { get; } = Number("Critical", new(78, Palette.Gold.ToColor(), Palette.Honey.ToColor(), Palette.Brick.ToColor(), 6));
+
+    public static Template Signs { get; } = new("Signs", signs =>
+    {
+        var canvas = OnCanvas(signs);
+        var bar = canvas.Add(new SceneObject("Health") { Active = false });
+        (bar.Add(new Rectangle()).Width, bar.Get<Rectangle>().Height) = (130, 20);
+        Strip(bar, Palette.Dark.ToColor().WithOpacity(0.75f), 130, 20);
+        var damage = Strip(bar, Palette.Cream.ToColor(), 122, 12);
+        var health = Strip(bar, Palette.Terracotta.ToColor(), 122, 12);
+
+        var notice = canvas.Add(new SceneObject("Level") { Active = false });
+        notice.Add(new Rectangle());
+        var text = notice.Add(new Text { Style = new(46, Color.White, Palette.Cream.ToColor(), Palette.Brick.ToColor(), 5) });
+        signs.Add(new BreakableItemUI
+        {
+            ProgressBar = signs.Add(new BreakableItemProgressBar { Content = bar.Add(new Group()), FillBar = health, DamageBar = damage }),
+            NeedLevelNotification = signs.Add(new NeedLevelNotificationText { Content = notice.Add(new Group()), NotificationText = text }),
+        });
+    });
+
+    private static Template Number(string name, TextStyle style) => new(name, number =>
+    {
+        var content = OnCanvas(number).AddChild("Number");
+        content.Add(new Rectangle());
+        number.Add(new DamageText { Content = content.Add(new Group()), Number = content.Add(new Text { Style = style }) });
+    });
+
+    private static SceneObject OnCanvas(SceneObject one)
+    {
+        var canvas = one.AddChild("Canvas");
+        canvas.LocalScale = new(1 / UnitsPerMetre);
+        canvas.Add(new Canvas { IsInWorld = true });
+        canvas.Add(new LookToCamera());
+        return canvas;
+    }
+
+    private static Image Strip(SceneObject under, Color color, float width, float height)
+    {
+        var strip = under.AddChild("Strip");
+        strip.Add(new Rectangle { Width = width, Height = height });
+        return strip.Add(new Image { Color = color, Radius = height / 2 });
+    }
+}

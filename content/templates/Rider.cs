@@ -1,0 +1,87 @@
+using Content.Art;
+using Content.Sounds;
+
+namespace Content.Templates;
+
+/// <summary>The rider: body, hands, stack, tool and everything that he notices.</summary>
+public static class Rider
+{
+    private const int StackSlots = 10;
+    private const float SlotHeight = 0.25f;
+
+    public static Template Template(Kit kit, GameSounds sounds) => new("Rider", rider =>
+    {
+        var figure = kit.People.Rider().Build(rider);
+        var animator = figure.Get<Animator>();
+        var (rightHand, back) = (animator.Bone("RightHand"), animator.Bone("Chest"));
+
+        rider.Add(new CharacterBody { Size = new(0.32f, 1.6f, 0.35f) });
+        rider.Add(new PlayerMovementController { Data = new() { MoveSpeed = 4 } });
+        rider.Add(new AnimationEventsHandler());
+        var moves = rider.Add(new CharacterAnimatorController());
+        var stack = Stack(rider);
+        var limbs = rider.Add(new PlayerIKController
+        {
+            Settings = [Hand(rider, Limb.RightHand), Hand(rider, Limb.LeftHand)],
+            Inertia = rider.Add(new BodyInertia { Body = figure, Stack = stack }),
+        });
+        rider.Add(new CharacterItemHolderController { Hands = [new(Limb.RightHand, rightHand)] });
+        rider.Add(new GameCore.Gameplay.Player
+        {
+            Animator = moves,
+            IkController = limbs,
+            Interactor = Interactor(rider),
+            CameraTarget = Put(rider, "CameraTarget", new(0, 0.9f, 0)),
+            FootstepController = rider.Add(new CharacterFootstepController { Footsteps = Steps(sounds) }),
+            BreakableController = rider.Add(new BreakableController
+            {
+                HandSocket = rightHand,
+                ItemHolderWithTool = Belt(back).Add(new CharacterItemHolderWithTool()),
+                BreakableItemDetector = Detector(rider),
+            }),
+        });
+    });
+
+    private static ItemHolder Stack(SceneObject rider)
+    {
+        var stack = Put(rider, "Stack", new(0, 0.72f, 0.42f));
+        for (var i = 0; i < StackSlots; i++) Put(stack, "Slot", new(0, i * SlotHeight, 0)).Add(new ItemSlot());
+        return stack.Add(new ItemHolder());
+    }
+
+    private static IKSettings Hand(SceneObject rider, Limb hand) => new(hand, Put(rider, $"{hand}", new(0, 0.86f, 0.42f)));
+
+    private static Interactor Interactor(SceneObject rider)
+    {
+        var touch = rider.AddChild("Touch");
+        touch.Add(new Trigger { Shape = Shape.Cylinder(0.3f, 1.6f) });
+        return touch.Add(new Interactor { EntityType = InteractionEntityType.Player });
+    }
+
+    /// <summary>Across the back, with the blade at the shoulder.</summary>
+    private static SceneObject Belt(SceneObject back)
+    {
+        var belt = Put(back, "Belt", new(-0.06f, -0.05f, -0.2f));
+        belt.LocalRotation = Angles.Turn(0, 90, -35);
+        return belt;
+    }
+
+    private static BreakableItemDetector Detector(SceneObject rider)
+    {
+        var eyes = Put(rider, "Reach", new(0, 0.6f, 0));
+        return eyes.Add(new BreakableItemDetector { DetectionStrategy = eyes.Add(new DetectionCharacterMove { Radius = 1.2f }) });
+    }
+
+    private static Footstep[] Steps(GameSounds sounds) =>
+    [
+        new("Grass", Sound: sounds.World("step-grass")), new("Earth", Sound: sounds.World("step-sand")), new("Sand", Sound: sounds.World("step-sand")),
+        new("Wood", Sound: sounds.World("step-wood")), new("Water", Sound: sounds.World("step-water")),
+    ];
+
+    private static SceneObject Put(SceneObject under, string name, Vector3 at)
+    {
+        var one = under.AddChild(name);
+        one.LocalPosition = at;
+        return one;
+    }
+}
