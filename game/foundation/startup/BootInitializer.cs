@@ -26,21 +26,24 @@ public sealed class BootInitializer(Container container, World world, FableroMan
     private void StartServices()
     {
         Start<IPoolService>(pools => pools.Initialize());
+        Start<IAudioService>(sounds => sounds.Initialize());
         Start<IMessagingClient>(messages => messages.Initialize());
         Start<UserTimeTracker>(clock => clock.Initialize());
         Start<SceneLoader>(loader => loader.Initialize());
         Start<IGameResourcesService>(wallet => wallet.Initialize());
-        Start<IPlayerLevelService>(level => level.Initialize());
-        Start<IIncomeService>(income => income.Initialize());
         Start<IStableService>(stable => stable.Initialize());
         Start<IStatService>(stats => stats.Initialize());
         Start<IExperienceService>(experience => experience.Initialize());
         Start<IStableMarketService>(market => market.Initialize());
+        Start<IPlayerLevelService>(level => level.Initialize());
+        Start<IIncomeService>(income => income.Initialize());
         Start<IOfflineIncomeService>(income => income.ProcessOfflineIncome());
         Start<IResourceSpendingService>(spending => spending.Initialize());
-        Start<ILevelsService>(levels => levels.Initialize());
         Start<ITaskService>(missions => missions.Initialize());
         Start<ITutorialService>(lessons => lessons.Initialize());
+        Start<IComicsService>(comics => comics.Initialize());
+        Start<ILevelsService>(levels => levels.Initialize());
+        Start<IAdaptiveMusicService>(music => music.Initialize());
         Start<InternetStatusService>(internet => internet.Initialize());
         Start<IHapticService>(haptics => haptics.Initialize());
     }
