@@ -14,6 +14,8 @@ public static class GameBenchmarks
         Benchmark.OfWorld("300 walkers", 0.6, Crowds.Walkers),
         Benchmark.OfWorld("busy logic", 1, Crowds.Everything),
         Benchmark.OfWorld("60 guests at 12 places", 0.5, GuestCrowd.Fill),
+        new("a yard, drawn", 0.8, Sights.Yard),
+        new("the ranch, drawn", 1.5, Sights.Ranch),
     ];
 
     private sealed class Idle : Component;

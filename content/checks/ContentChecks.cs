@@ -5,5 +5,6 @@ public static class ContentChecks
     [
         new("test yard", SceneCheck.Of(() => new YardScene())),
         new("prices and earnings", EconomyChecks.Run),
+        new("scenery", SceneryCheck.Run),
     ];
 }

@@ -11,6 +11,7 @@ public sealed class Countryside
 {
     private readonly PieceArt _pieces;
     private readonly Land _land;
+    private readonly Thing[] _bridges;
     private readonly GroundPlan _plan;
     private readonly (Mesh Mesh, Instance[] Instances)[] _wild;
 
@@ -18,6 +19,7 @@ public sealed class Countryside
     {
         (_pieces, Scenery) = (pieces, SceneryFile.Read(name));
         _land = new(Scenery);
+        _bridges = [.. Scenery.Things.Where(thing => PieceArt.Bridges.Contains(thing.Piece))];
         Meadow? meadow = null;
         Picture? grain = null;
         Thing[] wild = [];
@@ -44,7 +46,7 @@ public sealed class Countryside
         land.Add(new GroundView(_plan));
         land.Add(new Ground
         {
-            Low = Scenery.Low, High = Scenery.High, IsWalkable = (x, z) => _land.Dry(new(x, z)), Surface = (x, z) => _land.Surface(new(x, z)),
+            Low = Scenery.Low, High = Scenery.High, IsWalkable = (x, z) => _land.Dry(new(x, z)) || IsBridged(new(x, z)), Surface = (x, z) => _land.Surface(new(x, z)),
         });
         foreach (var (mesh, instances) in _wild) land.Add(new ScatteredView(mesh, instances));
         foreach (var tree in Trees)
@@ -66,6 +68,18 @@ public sealed class Countryside
         var one = new SceneObject(thing.Piece) { LocalPosition = new(thing.X, 0, thing.Z), LocalScale = new(thing.Scale), LocalRotation = Angles.Turn(0, thing.Yaw, 0) };
         foreach (var shape in _pieces.Solids(thing.Piece)) one.Add(new Obstacle { Shape = shape });
         return one;
+    }
+
+    private bool IsBridged(Vector2 p)
+    {
+        foreach (var bridge in _bridges)
+        {
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(bridge.Yaw));
+            var (away, mesh) = ((p - bridge.At) / bridge.Scale, _pieces[bridge.Piece]);
+            var (x, z) = (cos * away.X - sin * away.Y, sin * away.X + cos * away.Y);
+            if (x > mesh.Low.X && x < mesh.High.X && z > mesh.Low.Z && z < mesh.High.Z) return true;
+        }
+        return false;
     }
 
     private Instance Place(Thing thing)

@@ -14,7 +14,8 @@ public sealed class PieceArt
         ("Yard", Yard.Recipes), ("Buildings", Buildings.Recipes), ("Forest", Forest.Recipes),
     ];
 
-    private static readonly string[] Bridges = ["bridge", "pier"]; // one walks over them
+    /// <summary>One walks over these, whatever lies below.</summary>
+    public static readonly string[] Bridges = ["bridge", "pier"];
 
     private readonly Dictionary<string, Mesh> _meshes = [];
     private readonly ConcurrentDictionary<string, Shape[]> _solids = [];

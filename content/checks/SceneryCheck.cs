@@ -1,0 +1,37 @@
+using Content.Art;
+using Content.Scenes;
+using Content.Tables;
+
+/// <summary>Whether the rider can walk to everything that a mission wants of him, at the time when it runs.</summary>
+public static class SceneryCheck
+{
+    private const float Reach = 2; // as near as that he can strike, pay or take
+
+    public static void Run(Faults faults)
+    {
+        var log = new Log();
+        var pieces = new Kit(new(Path.Combine(Path.GetTempPath(), "willowbend-cache"), log)).Pieces;
+        foreach (var scene in (string[])["Ranch", "Forest"])
+        {
+            var country = new Countryside(scene.ToLowerInvariant(), pieces);
+            using var world = new World(new Container("check"), log);
+            var stage = country.Build(world.Lasting, static _ => false);
+            foreach (var mission in MissionTable.All)
+                if (mission.Scene == scene) Walk(mission, country.Scenery, stage, faults);
+        }
+    }
+
+    private static void Walk(Mission mission, Scenery scenery, SceneryStage stage, Faults faults)
+    {
+        stage.Show(mission.Number);
+        foreach (var one in stage.ClearedIn(mission)) one.Active = false; // one after the other goes, and none is in the way for long
+        var (ways, way, start) = (stage.World.Space.Ways, new Way(), OnGround(scenery.Start));
+        var spots = scenery.Marks.Where(mark => mark.Missions.Contains(mission)).Select(mark => mark.At).Concat(scenery.Things.Where(thing => thing.Mission == mission).Select(thing => thing.At)).ToArray();
+        if (spots.Length == 0) faults.Add($"{scenery.Name}.txt", $"{mission.Name} has no spot");
+        foreach (var spot in spots)
+            if (!ways.Find(start, OnGround(spot), way) || Vector3.Distance(way.Corners[^1], OnGround(spot)) > Reach)
+                faults.Add($"{scenery.Name}.txt", $"nobody can walk to {mission.Name} at {spot.X:0.0} {spot.Y:0.0}");
+    }
+
+    private static Vector3 OnGround(Vector2 at) => new(at.X, 0, at.Y);
+}

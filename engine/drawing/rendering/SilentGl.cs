@@ -1,0 +1,28 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// <summary>A graphics card that draws nothing and answers at once, so that only our own work is measured.</summary>
+public static unsafe class SilentGl
+{
+    public static GL Open() => GL.GetApi(name => name switch
+    {
+        "glGetShaderiv" or "glGetProgramiv" => (nint)(delegate* unmanaged[Cdecl]<uint, int, int*, void>)&SayYes,
+        _ when name.StartsWith("glGen") && name != "glGenerateMipmap" => (nint)(delegate* unmanaged[Cdecl]<int, uint*, void>)&Name,
+        _ => (nint)(delegate* unmanaged[Cdecl]<nint>)&Return,
+    });
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static nint Return() => 0; // whatever is handed over; the caller clears it away
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void SayYes(uint _, int what, int* answer) => *answer = 1;
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Name(int count, uint* names)
+    {
+        for (var i = 0; i < count; i++) names[i] = (uint)i + 1;
+    }
+}
