@@ -11,7 +11,7 @@ public sealed class Countryside
 {
     private readonly PieceArt _pieces;
     private readonly Land _land;
-    private readonly Thing[] _bridges;
+    private readonly Deck[] _bridges;
     private readonly GroundPlan _plan;
     private readonly (Mesh Mesh, Instance[] Instances)[] _wild;
 
@@ -19,7 +19,7 @@ public sealed class Countryside
     {
         (_pieces, Scenery) = (pieces, SceneryFile.Read(name));
         _land = new(Scenery);
-        _bridges = [.. Scenery.Things.Where(thing => PieceArt.Bridges.Contains(thing.Piece))];
+        _bridges = [.. Scenery.Things.Where(thing => PieceArt.Bridges.Contains(thing.Piece)).Select(thing => new Deck(thing, pieces[thing.Piece]))];
         Meadow? meadow = null;
         Picture? grain = null;
         Thing[] wild = [];
@@ -46,7 +46,7 @@ public sealed class Countryside
         land.Add(new GroundView(_plan));
         land.Add(new Ground
         {
-            Low = Scenery.Low, High = Scenery.High, IsWalkable = (x, z) => _land.Dry(new(x, z)) || IsBridged(new(x, z)), Surface = (x, z) => _land.Surface(new(x, z)),
+            Low = Scenery.Low, High = Scenery.High, Height = Height, IsWalkable = IsWalkable, Surface = (x, z) => _land.Surface(new(x, z)),
         });
         foreach (var (mesh, instances) in _wild) land.Add(new ScatteredView(mesh, instances));
         foreach (var tree in Trees)
@@ -70,16 +70,18 @@ public sealed class Countryside
         return one;
     }
 
-    private bool IsBridged(Vector2 p)
+    private bool IsWalkable(float x, float z)
     {
         foreach (var bridge in _bridges)
-        {
-            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(bridge.Yaw));
-            var (away, mesh) = ((p - bridge.At) / bridge.Scale, _pieces[bridge.Piece]);
-            var (x, z) = (cos * away.X - sin * away.Y, sin * away.X + cos * away.Y);
-            if (x > mesh.Low.X && x < mesh.High.X && z > mesh.Low.Z && z < mesh.High.Z) return true;
-        }
-        return false;
+            if (bridge.Carries(new(x, z), out _)) return true;
+        return _land.Dry(new(x, z));
+    }
+
+    private float Height(float x, float z)
+    {
+        foreach (var bridge in _bridges)
+            if (bridge.Carries(new(x, z), out var height)) return height;
+        return 0;
     }
 
     private Instance Place(Thing thing)
