@@ -1,0 +1,101 @@
+namespace GameCore.UI;
+
+/// <summary>Calls the horse, or lets the rider get off.</summary>
+public sealed class HorseInteractButtonUI : ActionButtonUI
+{
+    private readonly Action<ChangeDefaultHorseMessage> _onDefaultChanged;
+    private IStableService _stableService = null!;
+    private IMessagingClient _messagingClient = null!;
+    private double _nextWarning;
+    private ButtonState _buttonState;
+
+    public HorseInteractButtonUI() => _onDefaultChanged = message =>
+    {
+        if (message.UniqueID == null || _buttonState == ButtonState.None) Setup();
+    };
+
+    public enum ButtonState : byte { None, Mounted, Dismounted }
+
+    public required Image ButtonIMG { get; init; }
+
+    /// <summary>Elsewhere there is no such button.</summary>
+    public string[] SceneName { get; init; } = [];
+
+    public IReadOnlyDictionary<ButtonState, Sprite> ButtonStatesVisual { get; init; } = new Dictionary<ButtonState, Sprite>();
+    public ButtonStateView StateView { get; init; } = new();
+    public SceneObject? PopupWarningMessagePosition { get; init; }
+
+    /// <summary>The same warning comes at most once in so many seconds.</summary>
+    public float PopupMessageSeconds { get; init; } = 2;
+
+    public override void Initialize()
+    {
+        Setup();
+        _nextWarning = 0;
+        _messagingClient.Subscribe(_onDefaultChanged, SubscriptionType.Disposable);
+        _messagingClient.Subscribe<HorseMountMessage>(OnMount, SubscriptionType.Disposable);
+        _messagingClient.Subscribe<HorseMountedMessage>(OnMounted, SubscriptionType.Disposable);
+        _messagingClient.Subscribe<HorseDismountMessage>(OnDismount, SubscriptionType.Disposable);
+        _messagingClient.Subscribe<HorseDismountedMessage>(OnDismounted, SubscriptionType.Disposable);
+    }
+
+    protected override bool Act()
+    {
+        if (_buttonState != ButtonState.Dismounted)
+        {
+            _messagingClient.Publish(new HorseDismountRequestMessage());
+            return true;
+        }
+        if (_stableService.HasDefaultHorse())
+        {
+            _messagingClient.Publish(new HorseCallRequestMessage());
+            return true;
+        }
+        if (World.Clock.RealTime < _nextWarning) return false;
+        _nextWarning = World.Clock.RealTime + PopupMessageSeconds;
+        _messagingClient.Publish(new ShowPopUpRequest(MessageType.NoEquipped, (PopupWarningMessagePosition ?? Object).Position));
+        return true;
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        _messagingClient.Unsubscribe(_onDefaultChanged);
+        _messagingClient.Unsubscribe<HorseMountMessage>(OnMount);
+        _messagingClient.Unsubscribe<HorseMountedMessage>(OnMounted);
+        _messagingClient.Unsubscribe<HorseDismountMessage>(OnDismount);
+        _messagingClient.Unsubscribe<HorseDismountedMessage>(OnDismounted);
+    }
+
+    [Inject]
+    private void Construct(IStableService stableService, IMessagingClient messagingClient) => (_stableService, _messagingClient) = (stableService, messagingClient);
+
+    private void Setup()
+    {
+        var hasHorses = _stableService.GetHorsesCount() > 0;
+        Object.Active = SceneName.Contains(World.Scenes.Current?.Name);
+        StateView.Set(hasHorses);
+        SetState(hasHorses ? ButtonState.Dismounted : ButtonState.None);
+    }
+
+    private void SetState(ButtonState state)
+    {
+        _buttonState = state;
+        if (state != ButtonState.None) StateView.HideInactiveOnly();
+        if (ButtonStatesVisual.TryGetValue(state, out var sprite)) ButtonIMG.Sprite = sprite;
+    }
+
+    private void OnMount(HorseMountMessage message) => AddInteractableBlock(this);
+
+    private void OnDismount(HorseDismountMessage message) => AddInteractableBlock(this);
+
+    private void OnMounted(HorseMountedMessage message) => Settle(ButtonState.Mounted);
+
+    private void OnDismounted(HorseDismountedMessage message) => Settle(ButtonState.Dismounted);
+
+    private void Settle(ButtonState state)
+    {
+        RemoveInteractableBlock(this);
+        SetState(state);
+    }
+}

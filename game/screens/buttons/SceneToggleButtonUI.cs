@@ -1,0 +1,70 @@
+namespace GameCore.UI;
+
+/// <summary>Leads from one scene to the other and back.</summary>
+public sealed class SceneToggleButtonUI : ActionButtonUI, IDisposable
+{
+    private ILevelsService _levelsService = null!;
+    private ISaveService _saveService = null!;
+    private bool _isA, _subscribed;
+
+    public SceneToggleData SceneA { get; init; }
+    public SceneToggleData SceneB { get; init; }
+    public bool StartWithA { get; init; } = true;
+
+    /// <summary>The place that has to be built before the way is open.</summary>
+    public string ConnectedPlaceID { get; init; } = "";
+
+    public ButtonStateView StateView { get; init; } = new();
+
+    public override void Initialize()
+    {
+        var scene = _levelsService.ActiveScene;
+        _isA = scene == SceneA.SceneName || scene != SceneB.SceneName && StartWithA;
+        StateView.Set(_saveService.Load<PlaceBuilder.SaveData>(ConnectedPlaceID).IsPlaced);
+        ApplyLook();
+        if (_subscribed) return;
+        _subscribed = true;
+        _levelsService.SceneChanged += OnSceneChanged;
+    }
+
+    public void Toggle()
+    {
+        _isA = !_isA;
+        AddInteractableBlock(this); // until the scene and the button with it are gone
+        _levelsService.LoadScene((_isA ? SceneA : SceneB).SceneName);
+        ApplyLook();
+    }
+
+    public void Dispose()
+    {
+        if (_subscribed) _levelsService.SceneChanged -= OnSceneChanged;
+        _subscribed = false;
+    }
+
+    protected override bool Act()
+    {
+        Toggle();
+        return true;
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        Dispose();
+    }
+
+    [Inject]
+    private void Construct(ILevelsService levelsService, ISaveService saveService) => (_levelsService, _saveService) = (levelsService, saveService);
+
+    private void OnSceneChanged(string scene)
+    {
+        _isA = scene == SceneA.SceneName || scene != SceneB.SceneName && _isA;
+        ApplyLook();
+    }
+
+    private void ApplyLook()
+    {
+        if (SceneA.LinkedObject is { } a) a.Active = _isA;
+        if (SceneB.LinkedObject is { } b) b.Active = !_isA;
+    }
+}

@@ -1,0 +1,3 @@
+namespace GameCore.UI;
+
+public readonly record struct ShowGlobalMapUIMessage;

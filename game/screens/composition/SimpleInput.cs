@@ -1,0 +1,29 @@
+namespace GameCore.UI;
+
+/// <summary>The two axes by which the rider is steered: the stick on the screen, the keys, or a real stick. It rests while a screen covers the game.</summary>
+public sealed class SimpleInput : UIRootElementMono
+{
+    private IInputBasicService _inputBasicService = null!;
+    private IUIChainService _uiChain = null!;
+
+    public required Joystick Joystick { get; init; }
+
+    /// <summary>To the right and forward, at most 1 long.</summary>
+    public Vector2 Way
+    {
+        get
+        {
+            if (!_uiChain.IsRunningInBackground || World.Interface.Pointer.HasKeys) return default;
+            var way = Joystick.Value + _inputBasicService.GetMovementVector() + Arrows + World.Input.Stick;
+            return way.LengthSquared() > 1 ? Vector2.Normalize(way) : way;
+        }
+    }
+
+    private Vector2 Arrows => new(World.Input.Axis(Key.Left, Key.Right), World.Input.Axis(Key.Down, Key.Up));
+
+    /// <summary>"Horizontal" or "Vertical".</summary>
+    public float GetAxis(string axis) => axis switch { "Horizontal" => Way.X, "Vertical" => Way.Y, _ => 0 };
+
+    [Inject]
+    private void Construct(IInputBasicService inputBasicService, IUIChainService uiChain) => (_inputBasicService, _uiChain) = (inputBasicService, uiChain);
+}

@@ -1,0 +1,4 @@
+namespace GameCore.UI;
+
+/// <summary>Which helper to hire.</summary>
+public interface IAssistantSelectionUI : IUIRootElement;

@@ -1,0 +1,4 @@
+namespace GameCore.UI;
+
+/// <summary>Two horses may have a foal.</summary>
+public interface IBreedingUI : IUIRootElement;

@@ -1,0 +1,4 @@
+namespace GameCore.UI;
+
+/// <summary>Offers that come up by themselves.</summary>
+public interface IRvOfferUIClient : IUIRootElement;

@@ -1,0 +1,3 @@
+namespace GameCore.UI.Shop;
+
+public interface IShopUI : IUIRootElement;

@@ -1,0 +1,4 @@
+namespace GameCore.UI;
+
+/// <summary>The player's horses.</summary>
+public interface IStablesUI : IUIRootElement;

@@ -1,0 +1,4 @@
+namespace GameCore.UI.Shop.Popups;
+
+/// <summary>Gifts in a row, each after the other.</summary>
+public interface IUIShopPopupChainOffer : IUIRootElement;

@@ -1,0 +1,3 @@
+namespace GameCore.UI;
+
+public sealed record FadeSettings(float Duration, Easing Ease);

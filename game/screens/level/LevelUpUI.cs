@@ -1,0 +1,100 @@
+using System.Globalization;
+
+namespace GameCore.UI;
+
+/// <summary>A new level: the tool, what it can break now, and gems, which are the player's from the first press on.</summary>
+public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
+{
+    private IAudioService _audioService = null!;
+    private ResourcesUnderWay _underWay = null!;
+    private IPlayer _player = null!;
+    private Tween _showAnimation;
+    private bool _isPermanentHide, _isClaimed;
+
+    public LevelUpUIAnimationPreset AnimationPreset { get; init; } = new();
+    public required BreakableItemRegistry ItemsRegistry { get; init; }
+    public AudioData? AudioData { get; init; }
+    public required Group Panel { get; init; }
+    public required Text LevelNumberText { get; init; }
+    public Image? ToolIconIMG { get; init; }
+    public required Tool3DPreview Tool3DPreview { get; init; }
+    public required PreviewItemsViewUI ItemsView { get; init; }
+    public required RewardItemsViewUI RewardsView { get; init; }
+    public required SimpleButtonUI CloseButton { get; init; }
+    public required SimpleButtonUI ClaimButton { get; init; }
+    public int RewardGem { get; init; } = 10;
+    public required CurrencyData CurrencyData { get; init; }
+
+    public override IProgressOperation Initialize()
+    {
+        CloseButton.OnClicked += Claim;
+        ClaimButton.OnClicked += Claim;
+        return base.Initialize();
+    }
+
+    public void Setup(int level, Sprite? icon)
+    {
+        _isClaimed = false;
+        ClaimButton.RemoveInteractableBlock(this);
+        LevelNumberText.Value = level.ToString(CultureInfo.InvariantCulture);
+        if (ToolIconIMG != null) ToolIconIMG.Sprite = icon;
+        ItemsView.Setup(ItemsRegistry[level]);
+        RewardsView.Setup(level, RewardGem);
+    }
+
+    protected override void PlayShowAnimation()
+    {
+        if (AudioData != null) _audioService.Play(AudioData);
+        CloseButton.Object.LocalScale = Vector3.Zero;
+        CloseButton.AddInteractableBlock(this);
+        Panel.Opacity = 0;
+        Panel.Object.Rectangle.Position = AnimationPreset.PanelMove.Offset;
+        base.PlayShowAnimation();
+    }
+
+    protected override void OnEndShow()
+    {
+        base.OnEndShow();
+        _showAnimation.Stop();
+        var (fade, move) = (AnimationPreset.PanelFade, AnimationPreset.PanelMove);
+        _showAnimation = World.Tweens.Sequence()
+            .Append(Panel.FadeTo(1, fade.Duration).With(fade.Ease))
+            .Join(Panel.Object.Rectangle.PositionTo(Vector2.Zero, move.Duration).With(move.Ease))
+            .Call(Tool3DPreview.Play)
+            .Append(ItemsView.Show())
+            .Append(RewardsView.Show())
+            .Append(CloseButton.Object.ScaleTo(1, AnimationPreset.CloseButtonDuration).With(AnimationPreset.CloseButtonEase))
+            .Call(() => CloseButton.RemoveInteractableBlock(this))
+            .Tween.InRealTime();
+    }
+
+    protected override void PlayHideAnimation()
+    {
+        _showAnimation.Stop();
+        base.PlayHideAnimation();
+    }
+
+    protected override void OnEndHide()
+    {
+        base.OnEndHide();
+        if (!_isPermanentHide) return; // another screen covers it for a while
+        _isPermanentHide = false;
+        Tool3DPreview.Clear();
+        ItemsView.Dispose();
+        RewardsView.Dispose();
+    }
+
+    [Inject]
+    private void Construct(IAudioService audioService, ResourcesUnderWay underWay, IPlayer player) => (_audioService, _underWay, _player) = (audioService, underWay, player);
+
+    private void Claim()
+    {
+        if (_isClaimed) return;
+        _isClaimed = true;
+        CloseButton.AddInteractableBlock(this);
+        ClaimButton.AddInteractableBlock(this);
+        _underWay.AddFlying(new(CurrencyData.CurrencyType, RewardGem), _player.CameraTarget);
+        _isPermanentHide = true;
+        Hide();
+    }
+}

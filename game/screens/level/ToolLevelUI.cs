@@ -1,0 +1,97 @@
+using System.Globalization;
+
+namespace GameCore.UI;
+
+/// <summary>The player's level and tool. Stars fly here and are counted when they land; a new level fills the bar and brings the popup.</summary>
+public sealed class ToolLevelUI : Component
+{
+    private ILevelUpUI _levelUpUI = null!;
+    private IPlayerLevelService _playerLevelService = null!;
+    private IToolService _toolService = null!;
+    private IMessagingClient _messagingClient = null!;
+    private IAudioService _audioService = null!;
+    private Tween _levelUpPopup;
+    private bool _isFillingForLevel;
+
+    public string LevelTMPFormat { get; init; } = "Lvl {0}";
+
+    /// <summary>From the full bar to the popup, whatever the speed of the game.</summary>
+    public float ShowLevelUpDelay { get; init; } = 0.8f;
+
+    /// <summary>The star that flies here.</summary>
+    public required Sprite Icon { get; init; }
+    public required SliderProgressBar ProgressBar { get; init; }
+    public required Text LevelTMP { get; init; }
+    public required Image ToolIconIMG { get; init; }
+    public required UIParticleAnimator ParticleAnimator { get; init; }
+    public AudioData? AudioData { get; init; }
+
+    public void Initialize()
+    {
+        ShowProgress(_playerLevelService.GetProgress());
+        SetLevelText(_playerLevelService.GetLevel());
+        ShowTool(0);
+        _messagingClient.Subscribe<OnStarUIVisualizeMessage>(OnStar, SubscriptionType.Disposable);
+        _messagingClient.Subscribe<PlayerLevelUpdateMessage>(OnProgress, SubscriptionType.Disposable);
+        _messagingClient.Subscribe<PlayerLevelUpMessage>(OnLevelUp, SubscriptionType.Disposable);
+        _toolService.OnToolChanged += ShowTool;
+    }
+
+    public void SetLevelText(int level) => LevelTMP.Value = string.Format(CultureInfo.InvariantCulture, LevelTMPFormat, level);
+
+    public void SetToolIcon(Sprite? icon) => ToolIconIMG.Sprite = icon;
+
+    /// <summary>Only the popup of the latest level comes.</summary>
+    public void ShowLevelUpPopupAsync(int level)
+    {
+        _levelUpPopup.Stop();
+        _levelUpPopup = World.Tweens.Call(ShowLevelUpDelay, () =>
+        {
+            _levelUpUI.Setup(level, _toolService.GetIcon());
+            _levelUpUI.Show();
+            ProgressBar.Setup(0);
+        }).InRealTime().TiedTo(Object);
+    }
+
+    protected override void OnDestroyed()
+    {
+        _levelUpPopup.Stop();
+        _messagingClient.Unsubscribe<OnStarUIVisualizeMessage>(OnStar);
+        _messagingClient.Unsubscribe<PlayerLevelUpdateMessage>(OnProgress);
+        _messagingClient.Unsubscribe<PlayerLevelUpMessage>(OnLevelUp);
+        _toolService.OnToolChanged -= ShowTool;
+    }
+
+    [Inject]
+    private void Construct(ILevelUpUI levelUpUI, IPlayerLevelService playerLevelService, IToolService toolService, IMessagingClient messagingClient, IAudioService audioService) =>
+        (_levelUpUI, _playerLevelService, _toolService, _messagingClient, _audioService) = (levelUpUI, playerLevelService, toolService, messagingClient, audioService);
+
+    private void ShowTool(int level) => SetToolIcon(_toolService.GetIcon());
+
+    private void OnStar(OnStarUIVisualizeMessage message) => ParticleAnimator.Play(message.Position, Icon, () =>
+    {
+        _playerLevelService.AddStars(1);
+        if (AudioData != null) _audioService.Play(AudioData);
+    });
+
+    private void OnProgress(PlayerLevelUpdateMessage message) => ShowProgress(message.Args.Progress);
+
+    private void OnLevelUp(PlayerLevelUpMessage message)
+    {
+        var level = message.Args.Level;
+        SetLevelText(level);
+        ShowTool(level);
+        _isFillingForLevel = true;
+        ProgressBar.SetProgress(1).OnComplete(() =>
+        {
+            _isFillingForLevel = false;
+            ShowLevelUpPopupAsync(level);
+        });
+    }
+
+    /// <summary>A star that lands while the bar fills for a new level must not keep the popup from coming: the bar begins anew after it.</summary>
+    private void ShowProgress(float progress)
+    {
+        if (!_isFillingForLevel) ProgressBar.SetProgress(progress);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Kestrum.UI.SettingsUI;
+
+public interface ISettingsUiService : IUIRootElement;

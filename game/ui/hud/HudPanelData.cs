@@ -1,0 +1,3 @@
+namespace Kestrum.UI;
+
+public sealed record HudPanelData(HudSideType HudSideType, SceneObject Parent);

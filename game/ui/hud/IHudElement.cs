@@ -1,0 +1,8 @@
+namespace Kestrum.UI;
+
+public interface IHudElement
+{
+    HudSideType HudSideType { get; }
+
+    void SetParent(SceneObject side);
+}

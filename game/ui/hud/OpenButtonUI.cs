@@ -1,0 +1,10 @@
+namespace Kestrum.UI;
+
+public sealed class OpenButtonUI(BaseUI ui) : ActionButtonUI
+{
+    protected override bool Act()
+    {
+        ui.Show();
+        return true;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Kestrum.UI;
+
+public sealed class RestartButtonUI : ActionButtonUI
+{
+    private ILevelsService _levelsService = null!;
+
+    [Inject]
+    private void Construct(ILevelsService levelsService) => _levelsService = levelsService;
+
+    protected override bool Act()
+    {
+        _levelsService.Restart();
+        return true;
+    }
+}

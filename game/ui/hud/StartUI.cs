@@ -1,0 +1,29 @@
+namespace Kestrum.UI;
+
+/// <summary>Welcomes the player once, and is gone for good when he starts.</summary>
+public sealed class StartUI : UIRootElementMono
+{
+    public required Button StartButton { get; init; }
+
+    public override IProgressOperation Initialize()
+    {
+        StartButton.Clicked += StartClicked;
+        return base.Initialize();
+    }
+
+    protected override ProgressOperation CreateBaseInitializeProgressOperation() => new EmptyProgressOperation();
+
+    protected override void OnEndHide()
+    {
+        base.OnEndHide();
+        if (_isStarted) RemoveUIFromRoot();
+    }
+
+    private bool _isStarted;
+
+    private void StartClicked()
+    {
+        _isStarted = true;
+        Hide();
+    }
+}

@@ -1,0 +1,3 @@
+namespace Kestrum.UI;
+
+public enum UIState { Shown, Hidden, Transition, Uninitialized }

@@ -1,0 +1,6 @@
+namespace GameCore.UI;
+
+public sealed class UIParticleServiceInstaller(Template service, SceneObject under) : IInstaller
+{
+    public void Install(Container container) => container.BindCopy<IUIParticleService>(service, under);
+}
