@@ -1,5 +1,6 @@
 using Content.Art;
 using Content.Art.Pieces;
+using Content.Screens;
 
 /// <summary>How each currency looks, in the order of the panels.</summary>
 internal static class Currencies
@@ -10,20 +11,21 @@ internal static class Currencies
     {
         Resources =
         [
-            Make(game, CurrencyType.Money, "coin", Palette.Gold),
-            Make(game, CurrencyType.Gem, "gem", Palette.Berry),
-            Make(game, CurrencyType.Wood, "wood", Palette.Oak),
-            Make(game, CurrencyType.Plank, "plank", Palette.Pine),
-            Make(game, CurrencyType.SkipRv),
-            Make(game, CurrencyType.KeyBarn, "key"),
-            Make(game, CurrencyType.OilCanister),
-            Make(game, CurrencyType.Tools, "wrench"),
+            Make(game, CurrencyType.Money, Icon.Coin, "coin", Palette.Gold),
+            Make(game, CurrencyType.Gem, Icon.Gem, "gem", Palette.Berry),
+            Make(game, CurrencyType.Wood, Icon.Wood, "wood", Palette.Oak),
+            Make(game, CurrencyType.Plank, Icon.Plank, "plank", Palette.Pine),
+            Make(game, CurrencyType.SkipRv, Icon.SkipToken),
+            Make(game, CurrencyType.KeyBarn, Icon.BarnKey, "key"),
+            Make(game, CurrencyType.OilCanister, Icon.OilCanister),
+            Make(game, CurrencyType.Tools, Icon.Tools, "wrench"),
         ],
     };
 
-    private static CurrencyData Make(Container game, CurrencyType currency, string? piece = null, uint color = default) => new()
+    private static CurrencyData Make(Container game, CurrencyType currency, Icon icon, string? piece = null, uint color = default) => new()
     {
         CurrencyType = currency,
+        Icon = icon.Sprite,
         ResourceParticle = color == default ? null : ResourceBursts.Of(currency, color.ToColor()),
         ResourceItem = piece == null ? null : new($"{currency}", one =>
         {
@@ -31,7 +33,7 @@ internal static class Currencies
             {
                 CurrencyType = currency, AnimationData = Flight, InteractionEntityType = InteractionEntityType.Player | InteractionEntityType.CollectAssistant,
             });
-            one.Add(new View(game.Get<PieceArt>()[piece]));
+            one.Add(new View(game.Get<Studio>().Kit.Pieces[piece]));
         }),
     };
 }

@@ -1,7 +1,8 @@
 namespace Content.Tables;
 
 /// <summary>One line of the table of missions.</summary>
-public sealed record Mission(int Number, string Id, string Scene, string Kind, int Amount, string Target, string Price, string[] Opens, string Sentence, int ToolLevel)
+public sealed record Mission(
+    int Number, string Id, string Scene, string Kind, int Amount, string Target, string Price, string[] Opens, string Sentence, int ToolLevel, int Stars)
 {
     /// <summary>What the scenes call it: the end of its id.</summary>
     public string Name => Id[(Id.IndexOf("OBJ_") is >= 0 and var start ? start + 4 : 0)..];

@@ -5,7 +5,6 @@ public sealed class OutsideInstaller : IInstaller
     {
         container.Bind<Outside>();
         container.Bind<INetwork, LocalNetwork>();
-        container.Bind<IRewardedVideos, LocalVideos>();
         container.Bind<IStore, LocalStore>();
         container.Bind<IPrivacy, LocalPrivacy>();
     }

@@ -18,7 +18,7 @@ public class PlaceBuilder : Component, IPlaceBuilder
     /// <summary>Shown only while nothing is built.</summary>
     public IReadOnlyList<SceneObject> Placeholders { get; init; } = [];
 
-    public IReadOnlyList<IUpgradableObject> Upgradables { get; init; } = [];
+    public List<IUpgradableObject> Upgradables { get; init; } = [];
     public IReadOnlyList<PlaceBuilderUpgrade> Upgrades { get; init; } = [];
 
     public bool IsPlaced => _saveData.IsPlaced;

@@ -16,7 +16,10 @@ public sealed class ResourcePlacement : Component
     public required CurrencyData Resource { get; init; }
     public PlaceValueNumberInt ResourceAmount { get; init; } = 1;
     public required SceneObject ResourceSlot { get; init; }
+
+    /// <summary>Whoever is admitted here picks it up.</summary>
     public required InteractableArea InteractableArea { get; init; }
+
     public AudioData? PlacementLoopAudioData { get; init; }
 
     [Inject]
@@ -41,6 +44,7 @@ public sealed class ResourcePlacement : Component
         _item.Value = ResourceAmount;
         _item.OnCollected += Collect;
         _item.OnDespawned += GiveBack;
+        InteractableArea.OnAreaEnter += _item.Interact;
     }
 
     protected override void OnDisabled()
@@ -52,6 +56,7 @@ public sealed class ResourcePlacement : Component
     private void Collect(IResourceItem item, InteractionEntityType collector)
     {
         item.OnCollected -= Collect;
+        InteractableArea.OnAreaEnter -= item.Interact;
         _resourcesService.AddResource(new(item.CurrencyType, item.Value));
         _saveData.IsCollected = true;
         _saveService.Save(UniqueID, _saveData);

@@ -44,8 +44,11 @@ public sealed class SpendArea : Component
 
     public float AudioDelay { get; init; } = 0.3f;
 
+    /// <summary>When everything is paid.</summary>
+    public AudioData? CompletedAudioData { get; init; }
+
     /// <summary>In the order in which they are built.</summary>
-    public IReadOnlyList<IPlaceBuilder> Builders { get; init; } = [];
+    public List<IPlaceBuilder> Builders { get; init; } = [];
 
     public SpendAreaData Data => SpendAreaData;
     public string UniqueID => SpendAreaData.UniqueID;
@@ -149,6 +152,7 @@ public sealed class SpendArea : Component
     {
         StopSpend();
         Object.Active = false;
+        if (CompletedAudioData != null) _audioService.Play(CompletedAudioData, Object.Position);
         foreach (var builder in Builders)
         {
             try { builder.Build(); }

@@ -33,6 +33,8 @@ public static class StoredTypes
         [typeof(SceneIncomeSaveData)] = "GameModules.ResourceSpending.SceneIncomeSaveData",
         [typeof(BusinessIncomeSaveData)] = "GameModules.ResourceSpending.BusinessIncomeSaveData",
         [typeof(BusinessType)] = "GameModules.ResourceSpending.BusinessType",
+        [typeof(SkipRvSaveData)] = "GameCore.Gameplay.Advertisement.SkipRvSaveData",
+        [typeof(DailyButtonUsesLimiterSaveData)] = "GameCore.Gameplay.Advertisement.DailyButtonUsesLimiterSaveData",
         [typeof(OfflineIncomeProgressSaveData)] = "GameCore.Gameplay.Currency.OfflineIncomeProgressSaveData",
         [typeof(OfflineIncomeProgressEntry)] = "GameCore.Gameplay.Currency.OfflineIncomeProgressEntry",
 

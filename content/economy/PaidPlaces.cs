@@ -1,0 +1,91 @@
+using Content.Scenes;
+using Content.Sounds;
+using Content.Tables;
+
+/// <summary>Everything in a scene that is paid for: the prices on the ground, and the places that pop up behind them.</summary>
+internal sealed class PaidPlaces(Scenery scenery, Func<Thing, SceneObject, SceneObject> stand, Prices prices, GameSounds sounds)
+{
+    private static readonly HashSet<int> Payments = [.. MissionTable.All.Where(mission => mission.Price != "").Select(mission => mission.Number)];
+    private static readonly int[] Scale = [0, 2, 4, 7, 9, 12, 14, 16, 19, 21, 24]; // half-tones of a melody that only ever rises
+
+    private static readonly PlaceStuffAnimationData Pop = new() { PlaceEffect = EconomyEffects.Placed };
+
+    /// <summary>Whether a thing comes or goes with a payment. Such things are not part of the scenery.</summary>
+    public static bool Include(Thing thing) => thing.Piece != "person" && (Payments.Contains(thing.During.After) || Payments.Contains(thing.During.Until));
+
+    /// <summary>Hangs them below an object, which starts them together with the level.</summary>
+    public void Build(SceneObject root)
+    {
+        root.Add(new ProgressControllerInitializer());
+        root.Add(new BuildersInitializer());
+        var ringing = Ringing();
+        foreach (var place in scenery.Marks.Where(mark => mark.Kind == "pay").GroupBy(mark => mark.Place.Name))
+        {
+            var marks = place.OrderBy(mark => mark.Missions[0].Number).ToArray();
+            var builder = Builder(root.AddChild(place.Key), marks);
+            foreach (var mark in marks) root.Add(Area(mark, ringing, builder));
+        }
+    }
+
+    private PlaceBuilder Builder(SceneObject one, Mark[] marks)
+    {
+        var payments = marks.Select(mark => mark.Missions[0]).ToArray();
+        var numbers = payments.Select(mission => mission.Number).ToArray();
+        var spot = marks[0].Place;
+        one.LocalPosition = new(spot.X, 0, spot.Z);
+        var things = scenery.Things.Where(thing => Include(thing) && (numbers.Contains(thing.During.After) || numbers.Contains(thing.During.Until)))
+            .Select(thing => (thing.During, Object: Put(thing, one))).ToArray();
+        return one.Add(new PlaceBuilder
+        {
+            UniqueID = $"{scenery.Name}_{spot.Name}_builder",
+            SpawnStarsPoint = one,
+            SpawnVFXPoint = one,
+            Placeholders = [.. things.Where(thing => thing.During.After < numbers[0]).Select(thing => thing.Object)],
+            Upgrades = [.. payments.Select((payment, i) => new PlaceBuilderUpgrade
+            {
+                Level = i + 1, Stars = payment.Stars,
+                UpgradeStuffTweens = [.. things.Where(thing => thing.During.After >= numbers[0] && thing.During.Include(payment.Number + 1))
+                    .Select(thing => new UpgradeStuffTween { AnimationData = Pop, Stuffs = [thing.Object] })],
+            })],
+        });
+    }
+
+    /// <summary>Below a pivot of its own, which can shrink and grow without changing how large the thing was made.</summary>
+    private SceneObject Put(Thing thing, SceneObject place)
+    {
+        var pivot = place.AddChild(thing.Piece);
+        pivot.LocalPosition = new Vector3(thing.X, 0, thing.Z) - place.LocalPosition;
+        stand(thing, pivot).LocalPosition = default;
+        return pivot;
+    }
+
+    private SceneObject Area(Mark mark, AudioData[] ringing, PlaceBuilder builder)
+    {
+        var one = new SceneObject(mark.Missions[0].Name) { LocalPosition = new(mark.X, 0, mark.Z), Active = false };
+        var area = new InteractableArea { InteractionEntityType = InteractionEntityType.Player };
+        one.Add(area);
+        one.Add(new Trigger { Shape = Shape.Box(mark.Size, 2, mark.Size) });
+        one.Add(new SpendArea
+        {
+            SpendAreaData = prices[mark.Missions[0]],
+            InteractableArea = area,
+            ProgressBar = one.Add(new GroundMark { Sign = mark.Sign, Size = new(mark.Size) }),
+            MoveableLabel = PriceTag.Over(one),
+            SpendVFXTemplate = EconomyEffects.Paying,
+            AudioData = ringing,
+            CompletedAudioData = sounds.World("place-built"),
+            Builders = [builder],
+        });
+        return one;
+    }
+
+    private AudioData[] Ringing()
+    {
+        var coin = sounds.World("coin-pay");
+        return [.. Scale.Select(halfTones => new AudioData
+        {
+            AudioClip = coin.AudioClip, AudioMixerGroup = coin.AudioMixerGroup, Volume = coin.Volume, SpatialBlend = coin.SpatialBlend,
+            MinSoundDistance = coin.MinSoundDistance, MaxSoundDistance = coin.MaxSoundDistance, Pitch = new(MathF.Pow(2, halfTones / 12f)),
+        })];
+    }
+}

@@ -1,0 +1,76 @@
+using System.Globalization;
+
+namespace GameCore.Gameplay.Advertisement;
+
+/// <summary>Lets a button be used only so often each day.</summary>
+public sealed class DailyButtonUsesLimiter : Component, IInitializable
+{
+    private ISaveService _saveService = null!;
+    private UserTimeTracker _userTimeTracker = null!;
+    private DailyButtonUsesLimiterSaveData? _saveData;
+
+    public required BaseButtonUI Button { get; init; }
+    public Text? UsesLeftText { get; init; }
+    public string UsesLeftFormat { get; init; } = "{0}";
+
+    /// <summary>0 sets no limit.</summary>
+    public int MaxUsesPerDay { get; init; } = 1;
+
+    /// <summary>For buttons without a placement name.</summary>
+    public string SaveKey { get; init; } = nameof(DailyButtonUsesLimiter);
+
+    public int UsesToday => _saveData?.Uses ?? 0;
+
+    private string Key => Button is RewardButtonUI { PlacementName: not "" } button ? button.PlacementName + "Limiter" : SaveKey;
+
+    [Inject]
+    private void Construct(ISaveService saveService, UserTimeTracker userTimeTracker) => (_saveService, _userTimeTracker) = (saveService, userTimeTracker);
+
+    public void Initialize()
+    {
+        if (_saveData == null) Button.OnClicked += Count;
+        Load();
+        Apply();
+    }
+
+    public void ResetToday()
+    {
+        Load();
+        Save(0);
+        Apply();
+    }
+
+    /// <summary>It may be another day.</summary>
+    protected override void OnEnabled()
+    {
+        if (_saveData != null) Apply();
+    }
+
+    protected override void OnDestroyed() => Button.OnClicked -= Count;
+
+    private void Count()
+    {
+        Load();
+        if (UsesToday < MaxUsesPerDay) Save(UsesToday + 1);
+        Apply();
+    }
+
+    private void Load() => _saveData = _saveService.Load<DailyButtonUsesLimiterSaveData>(Key);
+
+    private void Save(int uses)
+    {
+        (_saveData!.Date, _saveData.Uses) = (Today(), uses);
+        _saveService.Save(Key, _saveData);
+    }
+
+    private string Today() => _userTimeTracker.CurrentDateTime.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+
+    private void Apply()
+    {
+        if (_saveData!.Date != Today()) Save(0);
+        var left = Math.Max(0, MaxUsesPerDay - UsesToday);
+        if (MaxUsesPerDay > 0 && left == 0) Button.AddInteractableBlock(this);
+        else Button.RemoveInteractableBlock(this);
+        if (UsesLeftText != null) UsesLeftText.Value = string.Format(UsesLeftFormat, left);
+    }
+}

@@ -1,0 +1,9 @@
+namespace GameCore.Gameplay.Advertisement;
+
+public sealed class DailyButtonUsesLimiterSaveData : RootSaveData
+{
+    /// <summary>The day in UTC, as in 2026-01-31.</summary>
+    public string Date = "";
+
+    public int Uses;
+}

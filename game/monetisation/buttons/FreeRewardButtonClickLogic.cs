@@ -1,0 +1,10 @@
+namespace GameCore.Gameplay.Advertisement;
+
+public sealed class FreeRewardButtonClickLogic(RewardButtonUI view, AnalyticsEvents analyticsEvents) : IRewardButtonClickLogic
+{
+    public void HandleClick(Action<bool> complete)
+    {
+        analyticsEvents.SendRVPopupEvent(view.PlacementName, "Free");
+        complete(true);
+    }
+}

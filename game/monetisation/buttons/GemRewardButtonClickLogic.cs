@@ -1,0 +1,50 @@
+namespace GameCore.Gameplay.Advertisement;
+
+/// <summary>Takes gems. With too few of them the button is blocked, and a touch opens the offer that sells some.</summary>
+public sealed class GemRewardButtonClickLogic(
+    RewardButtonUI view, GemRewardButtonClickLogicData data, IGameResourcesService resourcesService, IMessagingClient messagingClient, AnalyticsEvents analyticsEvents)
+    : IRewardButtonClickLogic
+{
+    private bool HasEnough => resourcesService.GetCount(CurrencyType.Gem) >= data.GemPrice;
+
+    public void Initialize()
+    {
+        data.Write();
+        messagingClient.Subscribe<ResourceUpdateMessage>(OnResourceUpdate, SubscriptionType.Disposable);
+        UpdateInteractable();
+    }
+
+    public void OnShow() => UpdateInteractable();
+
+    public void HandleClick(Action<bool> complete)
+    {
+        UpdateInteractable();
+        if (data.GemPrice <= 0 || !HasEnough)
+        {
+            complete(false);
+            HandleCancel();
+            return;
+        }
+        resourcesService.RemoveResource(new(CurrencyType.Gem, data.GemPrice));
+        analyticsEvents.SendRVPopupEvent(view.PlacementName, "Gem");
+        complete(true);
+    }
+
+    public void HandleCancel()
+    {
+        if (!HasEnough) messagingClient.Publish(new ShowRvOfferMessage(RvOfferWindowType.GemOffer, new ShowRvOfferContainer()));
+    }
+
+    public void Destruct() => messagingClient.Unsubscribe<ResourceUpdateMessage>(OnResourceUpdate);
+
+    private void OnResourceUpdate(ResourceUpdateMessage message)
+    {
+        if (message.ResourceType == CurrencyType.Gem) UpdateInteractable();
+    }
+
+    private void UpdateInteractable()
+    {
+        if (data.GemPrice > 0 && HasEnough) view.RemoveInteractableBlock(this);
+        else view.AddInteractableBlock(this);
+    }
+}

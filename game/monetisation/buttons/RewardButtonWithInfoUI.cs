@@ -1,0 +1,22 @@
+namespace GameCore.Gameplay.Advertisement;
+
+/// <summary>Also tells what a press brings, and its price in gems may change.</summary>
+public sealed class RewardButtonWithInfoUI : RewardButtonUI
+{
+    public SceneObject? InfoPanel { get; init; }
+    public required Text InfoText { get; init; }
+
+    public void SetInfoText(string text)
+    {
+        InfoText.Value = text;
+        if (InfoPanel != null) InfoPanel.Active = true;
+    }
+
+    /// <summary>Whether the player has enough is looked at again with the next show, click or change of gems.</summary>
+    public void SetGemPrice(int price)
+    {
+        if (ClickLogicData is not GemRewardButtonClickLogicData data) return;
+        data.GemPrice = price;
+        data.Write();
+    }
+}

@@ -1,0 +1,3 @@
+namespace GameCore.Gameplay.Advertisement;
+
+public sealed record ZoneTextEntry(PopupZoneSlot Slot, string Text);

@@ -1,0 +1,24 @@
+namespace GameCore.Gameplay.Advertisement;
+
+public sealed class GameAdvertisementService(IRewardedVideos videos, AnalyticsEvents analyticsEvents) : IGameAdvertisementService
+{
+    public bool IsRewardedAdAvailable => videos.IsRewardedVideoAvailable;
+
+    public void Initialize() { }
+
+    public void OnInitialized() { }
+
+    public void ShowRVPopupRewardAd(string identifier, string choicePicked, Action<bool>? onShowedCallback, Action? onFailedCallback = null) =>
+        ShowRewardAd(identifier, () => analyticsEvents.SendRVPopupEvent(identifier, choicePicked), onShowedCallback, onFailedCallback);
+
+    public void ShowRewardAd(string identifier, Action? onAnalyticsLogCallback, Action<bool>? onShowedCallback, Action? onFailedCallback = null)
+    {
+        if (!IsRewardedAdAvailable)
+        {
+            onFailedCallback?.Invoke();
+            return;
+        }
+        onAnalyticsLogCallback?.Invoke();
+        videos.ShowRewardedVideo(identifier, isWatched => onShowedCallback?.Invoke(isWatched));
+    }
+}
