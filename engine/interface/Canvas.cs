@@ -41,7 +41,7 @@ public sealed class Canvas : Component
     public void LayOut()
     {
         if (Object.Parent?.FindAbove<Canvas>() is { } outer) outer.LayOut();
-        else if (IsInWorld) Rectangle.Resize(Rectangle.Measure(0));
+        else if (IsInWorld) Rectangle.Resize(Rectangle.Measure(LeastWidth));
         else Rectangle.Resize(World.Input.Size / Scale);
     }
 
