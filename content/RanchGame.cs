@@ -26,6 +26,7 @@ public sealed class RanchGame : IGame
         LevelWords.Teach(words);
         SaveWords.Teach(words);
         ConsoleWords.Teach(words);
+        EconomyWords.Teach(words);
     }
 
     public void Begin(World world)

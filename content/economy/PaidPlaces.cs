@@ -3,23 +3,26 @@ using Content.Sounds;
 using Content.Tables;
 
 /// <summary>Everything in a scene that is paid for: the prices on the ground, and the places that pop up behind them.</summary>
-internal sealed class PaidPlaces(Scenery scenery, Func<Thing, SceneObject, SceneObject> stand, Prices prices, GameSounds sounds)
+internal sealed class PaidPlaces(Countryside country, Prices prices, GameSounds sounds)
 {
     private static readonly HashSet<int> Payments = [.. MissionTable.All.Where(mission => mission.Price != "").Select(mission => mission.Number)];
     private static readonly int[] Scale = [0, 2, 4, 7, 9, 12, 14, 16, 19, 21, 24]; // half-tones of a melody that only ever rises
 
     private static readonly PlaceStuffAnimationData Pop = new() { PlaceEffect = EconomyEffects.Placed };
 
-    /// <summary>Whether a thing comes or goes with a payment. Such things are not part of the scenery.</summary>
+    private readonly Scenery _scenery = country.Scenery;
+
+    /// <summary>Whether a thing comes or goes with a payment. Such things are not part of the _scenery.</summary>
     public static bool Include(Thing thing) => thing.Piece != "person" && (Payments.Contains(thing.During.After) || Payments.Contains(thing.During.Until));
 
-    /// <summary>Hangs them below an object, which starts them together with the level.</summary>
+    /// <summary>Hangs them below an object. Its two initialisers are called when the level starts.</summary>
     public void Build(SceneObject root)
     {
         root.Add(new ProgressControllerInitializer());
         root.Add(new BuildersInitializer());
+        root.Add(new PriceOpener([.. _scenery.Marks.Where(mark => mark.Kind == "pay").Select(mark => mark.Missions[0])]));
         var ringing = Ringing();
-        foreach (var place in scenery.Marks.Where(mark => mark.Kind == "pay").GroupBy(mark => mark.Place.Name))
+        foreach (var place in _scenery.Marks.Where(mark => mark.Kind == "pay").GroupBy(mark => mark.Place.Name))
         {
             var marks = place.OrderBy(mark => mark.Missions[0].Number).ToArray();
             var builder = Builder(root.AddChild(place.Key), marks);
@@ -33,11 +36,11 @@ internal sealed class PaidPlaces(Scenery scenery, Func<Thing, SceneObject, Scene
         var numbers = payments.Select(mission => mission.Number).ToArray();
         var spot = marks[0].Place;
         one.LocalPosition = new(spot.X, 0, spot.Z);
-        var things = scenery.Things.Where(thing => Include(thing) && (numbers.Contains(thing.During.After) || numbers.Contains(thing.During.Until)))
+        var things = _scenery.Things.Where(thing => Include(thing) && (numbers.Contains(thing.During.After) || numbers.Contains(thing.During.Until)))
             .Select(thing => (thing.During, Object: Put(thing, one))).ToArray();
         return one.Add(new PlaceBuilder
         {
-            UniqueID = $"{scenery.Name}_{spot.Name}_builder",
+            UniqueID = $"{_scenery.Name}_{spot.Name}_builder",
             SpawnStarsPoint = one,
             SpawnVFXPoint = one,
             Placeholders = [.. things.Where(thing => thing.During.After < numbers[0]).Select(thing => thing.Object)],
@@ -55,7 +58,7 @@ internal sealed class PaidPlaces(Scenery scenery, Func<Thing, SceneObject, Scene
     {
         var pivot = place.AddChild(thing.Piece);
         pivot.LocalPosition = new Vector3(thing.X, 0, thing.Z) - place.LocalPosition;
-        stand(thing, pivot).LocalPosition = default;
+        country.Stand(thing, pivot).LocalPosition = default;
         return pivot;
     }
 

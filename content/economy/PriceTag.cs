@@ -13,9 +13,7 @@ internal static class PriceTag
     {
         var icon = Picture(Icon.Coin.Sprite, 64);
         var amount = Label("", Theme.Heading);
-        one.Add(new Row { Gap = Theme.Tight });
-        one.Holding(icon, amount);
-        one.Add(new ResourceLabel { LabelIMG = icon.Get<Image>(), LabelText = amount.Get<Text>() });
+        one.With(new Rectangle(), new Row { Gap = Theme.Tight }, new ResourceLabel { LabelIMG = icon.Get<Image>(), LabelText = amount.Get<Text>() }).Holding(icon, amount);
     });
 
     public static MoveableLabelWUI Over(SceneObject spot)

@@ -1,5 +1,6 @@
 using Content.Art;
 using Content.Sounds;
+using Content.Tables;
 using Content.Templates;
 
 namespace Content.Scenes;
@@ -17,7 +18,7 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
         var start = root.AddChild("Default");
         start.LocalPosition = new(scenery.Start.X, 0, scenery.Start.Y);
         container.BindExisting(_country);
-        container.BindExisting(_country.Build(root, BreakableStands.IsBreakable));
+        container.BindExisting(_country.Build(root, static thing => BreakableStands.IsBreakable(thing) || PaidPlaces.Include(thing)));
         new CameraControllerInstaller(CameraRig.At(start.LocalPosition)).Install(container);
         foreach (var module in Modules.OfLevel) module.Install(container);
         container.Bind<ILevelUIInitializer, NoScreens>();
@@ -25,6 +26,8 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
         var zone = root.AddChild("Breakables");
         new BreakableStands(studio.Kit.Pieces, sounds, container.Get<GameResourcesConfig>()).Build(scenery, zone);
         var breakables = zone.Add(new BreakableGroupInitializer { InitializerData = new($"{Name}:breakables") });
+        var places = root.AddChild("Places");
+        new PaidPlaces(_country, container.Get<Prices>(), sounds).Build(places);
         new GameplayInstaller
         {
             Player = Rider.Template(studio.Kit, sounds),
@@ -33,8 +36,8 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
             Bootstrapper = root.Add(new ForestBootstrapper
             {
                 BreakableGroupInitializer = breakables,
-                ProgressControllerInitializer = root.Add(new ProgressControllerInitializer()),
-                BuildersInitializer = root.Add(new BuildersInitializer()),
+                ProgressControllerInitializer = places.Get<ProgressControllerInitializer>(),
+                BuildersInitializer = places.Get<BuildersInitializer>(),
             }),
         }.Install(container);
     }

@@ -19,10 +19,6 @@ public sealed class Prices
 
     public SpendAreaData this[Mission mission] => _areas[mission.Name];
 
-    /// <summary>The prices that appear when a mission other than a payment is done.</summary>
-    public IEnumerable<SpendAreaData> OpenedBy(Mission opener) =>
-        MissionTable.All.Where(mission => mission.Price != "" && opener.Price == "" && FindOpener(mission) == opener).Select(mission => this[mission]);
-
     /// <summary>The mission whose end makes a price appear. In the stables something that belongs to no mission is cleared away instead.</summary>
     public static Mission? FindOpener(Mission payment) => Array.Find(MissionTable.All, mission => mission.Opens.Contains($"price: {payment.Target}"));
 

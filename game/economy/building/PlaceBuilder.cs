@@ -75,13 +75,15 @@ public class PlaceBuilder : Component, IPlaceBuilder
         if (FindCurrentUpgrade() is { } upgrade) ShowImmediately(upgrade.UpgradeStuffTweens);
     }
 
-    /// <summary>Lets the parts of the new level pop up. Those of the last one stay only where both share them.</summary>
+    /// <summary>Lets the new parts pop up. What both levels show stays as it stands, unless there is nothing new.</summary>
     protected virtual void ReplaceStuff()
     {
         if (FindCurrentUpgrade() is not { } upgrade) return;
+        var groups = upgrade.UpgradeStuffTweens;
         foreach (var last in Upgrades)
-            if (last.Level == Level - 1) Hide(last.UpgradeStuffTweens);
-        PopUp(upgrade.UpgradeStuffTweens);
+            if (last.Level == Level - 1) Hide(last.UpgradeStuffTweens, except: groups);
+        var hasNew = groups.Any(group => group.Stuffs.Any(stuff => !stuff.Active));
+        PopUp(groups, stuff => !hasNew || !stuff.Active);
     }
 
     /// <summary>A place beyond its last authored level goes on showing that one.</summary>
@@ -95,10 +97,10 @@ public class PlaceBuilder : Component, IPlaceBuilder
         return best;
     }
 
-    protected static void Hide(IReadOnlyList<UpgradeStuffTween> groups)
+    protected static void Hide(IReadOnlyList<UpgradeStuffTween> groups, IReadOnlyList<UpgradeStuffTween>? except = null)
     {
-        foreach (var group in groups)
-            foreach (var stuff in group.Stuffs) stuff.Active = false;
+        foreach (var stuff in groups.SelectMany(group => group.Stuffs))
+            if (except?.Any(group => group.Stuffs.Contains(stuff)) != true) stuff.Active = false;
     }
 
     protected void ShowImmediately(IReadOnlyList<UpgradeStuffTween> groups)
@@ -112,15 +114,16 @@ public class PlaceBuilder : Component, IPlaceBuilder
     }
 
     /// <summary>One group after the other, each a little before the last one is done.</summary>
-    protected void PopUp(IReadOnlyList<UpgradeStuffTween> groups)
+    protected void PopUp(IReadOnlyList<UpgradeStuffTween> groups, Func<SceneObject, bool>? isMeant = null)
     {
         var sequence = World.Tweens.Sequence();
         var at = 0f;
         foreach (var group in groups)
         {
             group.ApplyStyles();
-            foreach (var stuff in group.Stuffs) sequence.Insert(at, PopUp(stuff, group.AnimationData));
-            at += group.ExitTime * group.AnimationData.ScaleDuration;
+            SceneObject[] stuffs = [.. group.Stuffs.Where(stuff => isMeant?.Invoke(stuff) != false)];
+            foreach (var stuff in stuffs) sequence.Insert(at, PopUp(stuff, group.AnimationData));
+            if (stuffs.Length > 0) at += group.ExitTime * group.AnimationData.ScaleDuration;
         }
         sequence.Tween.TiedTo(Object).OnComplete(() => OnPlaced?.Invoke(this, new(Level)));
     }

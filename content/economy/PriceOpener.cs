@@ -1,0 +1,29 @@
+using Content.Tables;
+
+/// <summary>Lets the price of a place appear when the mission before it is done.</summary>
+internal sealed class PriceOpener(IReadOnlyList<Mission> payments) : Component
+{
+    private IMessagingClient _messagingClient = null!;
+    private ITaskService _taskService = null!;
+    private IProgressController _progressController = null!;
+    private Prices _prices = null!;
+
+    [Inject]
+    private void Construct(IMessagingClient messagingClient, ITaskService taskService, IProgressController progressController, Prices prices) =>
+        (_messagingClient, _taskService, _progressController, _prices) = (messagingClient, taskService, progressController, prices);
+
+    protected override void OnStarted()
+    {
+        _messagingClient.Subscribe<CompleteTaskMessage>(Open, SubscriptionType.Disposable);
+        foreach (var payment in payments)
+            if (Prices.FindOpener(payment) is { } opener && _taskService.ContainsTask(opener.Id)) Open(payment);
+    }
+
+    private void Open(CompleteTaskMessage message)
+    {
+        foreach (var payment in payments)
+            if (Prices.FindOpener(payment)?.Id == message.TaskID) Open(payment);
+    }
+
+    private void Open(Mission payment) => _progressController.Open(_prices[payment]);
+}
