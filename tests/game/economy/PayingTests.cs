@@ -108,7 +108,7 @@ public class PayingTests
         {
             var area = new SpendArea
             {
-                SpendAreaData = data, Builders = builders,
+                SpendAreaData = data, Builders = [.. builders],
                 InteractableArea = new() { InteractionEntityType = InteractionEntityType.Player, InteractionType = InteractionType.InteractWhenTriggered },
             };
             _game.Put(area, area.InteractableArea);
