@@ -3,6 +3,9 @@ public static class GameBenchmarks
 {
     public static Benchmark[] All { get; } =
     [
+        new("1000 messages to 10 ears", 0.3, Foundations.Messages),
+        new("300 records saved", 20, Foundations.SavingRecords),
+        new("200 horses read", 10, Foundations.ReadingHorses),
         Benchmark.OfWorld("2000 idle objects", 0.01, world =>
         {
             for (var i = 0; i < 2000; i++) world.Lasting.AddChild("Idle").Add(new Idle());
