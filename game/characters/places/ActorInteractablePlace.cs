@@ -58,6 +58,7 @@ public class ActorInteractablePlace : InteractablePlace
         holder.OnEntered += Entered;
         holder.OnExited += Exited;
         holder.OnUnreserved += Unreserved;
+        if (InteractingEntity is IActor actor && !HasActor(actor)) (InteractingEntity, _onCompleted) = (null, null); // left while the place was closed
     }
 
     protected virtual void Unsubscribe()

@@ -4,7 +4,8 @@ using Content.Places;
 /// <summary>A small ranch: a till, two stands, a way in and a way out.</summary>
 internal sealed class GuestYard : IDisposable
 {
-    private static readonly ItemData Crisps = new() { UniqueID = "crisps" };
+    private static readonly ItemData Kind = new() { UniqueID = "crisps" };
+    private static readonly Ware Crisps = new(Kind, new("Crisps", one => one.Add(new Item { ItemData = Kind })));
 
     private readonly SceneObject _root = new("Yard");
 
@@ -13,7 +14,7 @@ internal sealed class GuestYard : IDisposable
         Game = new EconomyWorld(bind: game => new OfflineIncomeServiceInstaller { Config = new() { Settings = [], SceneEntries = [] } }.Install(game));
         _root.Add(new Ground { Low = new(-20), High = new(20) });
         var wayOut = WayOut.Build(Spot("Exit", -18, -10, 0));
-        Till = Content.Places.Till.Build(Spot("Till", 0, 0, 180), "till", EconomyWorld.Money, new IncomeUpgrade(1, 10));
+        Till = Content.Places.Till.Build(new(Spot("Till", 0, 0, 180), "till", EconomyWorld.Money, new IncomeUpgrade(1, 10)));
         Stands = [BuildStand("stand_1", 8), BuildStand("stand_2", 14)];
         Till.NextDestinations.AddRange([wayOut, .. Stands]);
         foreach (var stand in Stands) stand.NextDestinations.Add(wayOut);
@@ -54,9 +55,9 @@ internal sealed class GuestYard : IDisposable
 
     private ChainActorInteractablePlace BuildStand(string id, float x)
     {
-        var stand = Stand.Build(Spot(id, x, 6, 180), id, new(Crisps), EconomyWorld.Money, new IncomeUpgrade(1, 12));
+        var stand = Stand.Build(new(Spot(id, x, 6, 180), id, EconomyWorld.Money, new IncomeUpgrade(1, 12)), Crisps);
         var shelf = stand.Object.Child("Shelf")!;
-        shelf.Add(new ItemSpawner { ItemPrefab = new("Crisps", one => one.Add(new Item { ItemData = Crisps })), ItemHolder = shelf.Get<ItemHolder>() });
+        shelf.Add(new ItemSpawner { ItemPrefab = Crisps.Template, ItemHolder = shelf.Get<ItemHolder>() });
         shelf.Add(new AutoItemSpawn { SpawnDelay = 8 });
         return stand;
     }

@@ -1,0 +1,21 @@
+namespace Content.Places;
+
+/// <summary>Hands things over between a shelf and whoever stands in an area.</summary>
+public static class Handover
+{
+    public const InteractionEntityType Carriers = InteractionEntityType.Player | InteractionEntityType.Assistant;
+
+    public static void Add(SceneObject place, string id, IItemHolder shelf, TransferType type, InteractableArea area)
+    {
+        var spot = place.AddChild("Handover");
+        spot.Add(new ItemTransferMediator { ID = id, Type = type, InteractableArea = area, ItemHolder = shelf, Transmitter = spot.Add(new ItemTransmitter()) });
+    }
+
+    /// <summary>A shelf that is filled by whoever brings goods.</summary>
+    public static ItemHolder Delivery(Site site, Ware ware, Vector3 at, int room)
+    {
+        var shelf = Shelf.Add(site.Object, at, ware.Kind, room);
+        Add(site.Object, $"{site.Id}_input", shelf, TransferType.Input, Area.Add(site.Object, site.Delivery, Carriers, GroundSign.Drop));
+        return shelf;
+    }
+}

@@ -1,0 +1,45 @@
+using Content.Guests;
+
+namespace Content.Places;
+
+/// <summary>What all places have that guests queue at: a line in front, steps, and at the end a payment onto a pile.</summary>
+internal static class Service
+{
+    private static readonly Vector3 Front = new(0, 0, 1.6f);
+
+    /// <param name="site">Where it is.</param>
+    /// <param name="queue">How many may stand in line.</param>
+    /// <param name="pile">Where the money lies.</param>
+    /// <param name="steps">What happens to each guest before the payment. They are hung below the given object.</param>
+    public static ChainActorInteractablePlace Build(Site site, int queue, Vector3 pile, Func<SceneObject, InteractionBehaviorBase[]> steps)
+    {
+        var home = site.Object.AddChild("Steps");
+        return site.Object.Add(new ChainActorInteractablePlace
+        {
+            ActorHolder = GuestQueue.Add(site.Object, Front, queue),
+            InteractionChain = new([.. steps(home), home.Add(new AddIncomeInteractionBehavior
+            {
+                Currency = site.Money, Income = site.Income, OfflineIncomeId = site.Id, IncomeHolder = Pile.Add(site.Object, site.PileId, pile),
+            })]),
+        });
+    }
+
+    /// <summary>Only whose turn it is may take something from the shelf.</summary>
+    public static InteractionBehaviorBase[] Take(SceneObject home, Site site, ItemHolder shelf)
+    {
+        var counter = Area.Add(site.Object, Front, InteractionEntityType.Customer, size: 0.8f);
+        Handover.Add(site.Object, $"{site.Id}_counter", shelf, TransferType.Output, counter);
+        return
+        [
+            home.Add(new ShowInteractableAreaInteractionBehavior { InteractableArea = counter, IsImmediately = true }),
+            home.Add(new WaitItemInActorHolderInteractionBehavior()),
+            home.Add(new HideInteractableAreaInteractionBehavior { InteractableArea = counter, IsHideByDefault = true, IsImmediately = true }),
+        ];
+    }
+
+    /// <summary>Somebody has to stand behind the counter for a moment.</summary>
+    public static InteractionBehaviorBase Serve(SceneObject home, Site site) => home.Add(new WaitTimeInAreaInteractionBehavior
+    {
+        UniqueID = site.Id, Time = 1.2f, InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers, GroundSign.Stand, site.Id),
+    });
+}

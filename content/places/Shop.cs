@@ -1,0 +1,15 @@
+namespace Content.Places;
+
+/// <summary>Sells from a shelf, with somebody at the counter.</summary>
+public static class Shop
+{
+    private const int Room = 10;
+
+    private static readonly Vector3 Rack = new(0, 0.9f, 0.2f), Pile = new(-1.7f, 0, -0.6f);
+
+    public static ChainActorInteractablePlace Build(Site site, Ware ware)
+    {
+        var rack = Handover.Delivery(site, ware, Rack, Room);
+        return Service.Build(site, queue: 3, Pile, steps => [Service.Serve(steps, site), .. Service.Take(steps, site, rack)]);
+    }
+}
