@@ -16,7 +16,6 @@ global using GameCore.Gameplay.AI.Navigation;
 global using GameCore.Gameplay.AI.States;
 global using GameCore.Gameplay.AI.Visual;
 global using GameCore.Gameplay.AI.Visual.Core;
-global using GameCore.Gameplay.AI.Visual.Core;
 global using GameCore.Gameplay.Advertisement;
 global using GameCore.Gameplay.Audio;
 global using GameCore.Gameplay.Breakable;
