@@ -1,4 +1,5 @@
 using Content.Art;
+using Content.Screens;
 
 namespace Content.Templates;
 
@@ -7,9 +8,9 @@ public static class HitWords
 {
     private const float UnitsPerMetre = 100;
 
-    public static Template Damage { get; } = Number("Damage", new(54, Color.White, Color.White, Palette.Dark.ToColor(), 5));
+    public static Template Damage { get; } = Number("Damage", Theme.On(Theme.Grey, 64));
 
-    public static Template Critical { get; } = Number("Critical", new(78, Palette.Gold.ToColor(), Palette.Honey.ToColor(), Palette.Brick.ToColor(), 6));
+    public static Template Critical { get; } = Number("Critical", Theme.On(Theme.Honey, 96) with { Top = Theme.Honey.Top });
 
     public static Template Signs { get; } = new("Signs", signs =>
     {
@@ -22,7 +23,7 @@ public static class HitWords
 
         var notice = canvas.Add(new SceneObject("Level") { Active = false });
         notice.Add(new Rectangle());
-        var text = notice.Add(new Text { Style = new(46, Color.White, Palette.Cream.ToColor(), Palette.Brick.ToColor(), 5) });
+        var text = notice.Add(new Text { Style = Theme.On(Theme.Red, 60) });
         signs.Add(new BreakableItemUI
         {
             ProgressBar = signs.Add(new BreakableItemProgressBar { Content = bar.Add(new Group()), FillBar = health, DamageBar = damage }),
@@ -50,6 +51,6 @@ public static class HitWords
     {
         var strip = under.AddChild("Strip");
         strip.Add(new Rectangle { Width = width, Height = height });
-        return strip.Add(new Image { Color = color, Radius = height / 2 });
+        return strip.Add(new Image { Color = color, Radius = height / 2, FillWay = FillWay.FromLeft });
     }
 }

@@ -22,7 +22,7 @@ public sealed record Stuff(AudioData Hit, AudioData Destroy, AudioData Fail, Tem
     private static ParticleLook Pieces(ParticleShape shape, uint color, int count, Vector2 speed) => new()
     {
         Shape = shape, Color = color.ToColor(), EndColor = color.ToColor(), Burst = count, Duration = 0.1f, Speed = speed, Cone = 0.75f,
-        Lifetime = new(0.45f, 0.8f), Size = new(0.09f, 0.2f), EndSize = 0.3f, Pull = new(0, -9, 0), Drag = 0.6f, Spin = 500, Spread = new(0.5f),
+        Lifetime = new(0.45f, 0.8f), Size = new(0.16f, 0.32f), EndSize = 0.4f, Pull = new(0, -9, 0), Drag = 0.6f, Spin = 500, Spread = new(0.5f),
     };
 
     private static ParticleLook Dust => new()
@@ -31,8 +31,9 @@ public sealed record Stuff(AudioData Hit, AudioData Destroy, AudioData Fail, Tem
         Lifetime = new(0.5f, 0.9f), Size = new(0.5f, 0.9f), EndSize = 1.8f, Pull = new(0, 0.4f, 0), Drag = 2.5f, Spread = new(0.8f, 0.3f, 0.8f),
     };
 
+    /// <summary>It waits until it has been brought to its place.</summary>
     private static Template Effect(string name, params ParticleLook[] looks) => new(name, effect =>
     {
-        foreach (var look in looks) effect.AddChild(name).Add(new ParticleEmitter(look));
+        foreach (var (i, look) in looks.Index()) (i == 0 ? effect : effect.AddChild(name)).Add(new ParticleEmitter(look with { PlaysAtOnce = false }));
     });
 }

@@ -6,9 +6,12 @@ namespace GameModules.BreakableSystem;
 /// </summary>
 public sealed class BreakableController : Component
 {
+    private const float HitShake = 0.035f, BreakShake = 0.09f, ShakeSeconds = 0.18f;
+
     private IPlayer _player = null!;
     private IToolService _toolService = null!;
     private IHapticService _hapticService = null!;
+    private ICameraController? _camera;
     private BreakableItem? _current;
     private Routine _loop;
     private int _failedCount;
@@ -44,7 +47,8 @@ public sealed class BreakableController : Component
     }
 
     [Inject]
-    private void Construct(IToolService toolService, IHapticService hapticService) => (_toolService, _hapticService) = (toolService, hapticService);
+    private void Construct(IToolService toolService, IHapticService hapticService, ICameraController? camera = null) =>
+        (_toolService, _hapticService, _camera) = (toolService, hapticService, camera);
 
     private void Begin(BreakableItem item)
     {
@@ -93,10 +97,11 @@ public sealed class BreakableController : Component
 
     private void Hit()
     {
-        if (_current == null) return; // the arms finish a swing that is over
+        if (_current is not { } item) return; // the arms finish a swing that is over
         if (ItemHolderWithTool.Tool?.TryHit() == true)
         {
             _hapticService.Light();
+            ShakeCamera(item.IsDestroyed ? BreakShake : HitShake);
             _failedCount = 0;
             return;
         }
@@ -104,6 +109,8 @@ public sealed class BreakableController : Component
         _failedCount++;
         _current = null; // ends the loop at its next look
     }
+
+    private void ShakeCamera(float strength) => _camera?.MainCamera.Object.Find<CameraBrain>()?.Shake(strength, ShakeSeconds);
 
     private void ForgetFailures() => _failedCount = 0;
 }

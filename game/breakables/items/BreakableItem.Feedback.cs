@@ -85,7 +85,7 @@ public sealed partial class BreakableItem
 
     private void SpawnVFX(Template? effect)
     {
-        if (effect != null) _poolService.SpawnAndDespawnInTime(effect, EffectSeconds, Center.Position, Quaternion.Identity);
+        if (effect != null) _poolService.SpawnAndDespawnInTime<ParticleEmitter>(effect, EffectSeconds, Center.Position, Quaternion.Identity).Play();
     }
 
     private void PlayRestoreFeel() => ShakePivot.ScaleTo(ShakePivot.LocalScale, RestoreSeconds).With(Ease.OutBack).From(Vector3.Zero);
