@@ -36,6 +36,7 @@ internal static class Modules
             },
         },
         new EconomyInstaller(),
+        new MonetisationInstaller(),
         new TaskServiceInstaller(),
         new TutorialServiceInstaller(),
         new HorsesInstaller(),

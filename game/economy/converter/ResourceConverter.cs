@@ -53,8 +53,8 @@ public sealed class ResourceConverter : Component
     /// <summary>Something that was put in has landed.</summary>
     public event Action<BigResourceData>? OnResourceAdded;
 
-    /// <summary>Until everything in it is finished.</summary>
-    public TimeSpan RemainTime => _timer.IsRunning ? _timer.RemainTime : TimeSpan.Zero;
+    /// <summary>How long everything in it takes from now on. Nothing when it is idle.</summary>
+    public event Action<TimeSpan>? OnRemainTimeChanged;
 
     private CurrencyData Input => ResourceConverterData.InputResource;
 
@@ -176,6 +176,7 @@ public sealed class ResourceConverter : Component
         var unit = ConvertRateSeconds * 1000L;
         var done = Math.Clamp(WorkSeconds * 1000L - (long)left.TotalMilliseconds, 0, WorkSeconds * 1000L);
         ResourceConverterWUI?.SetProgress(done % unit / (float)unit, left);
+        OnRemainTimeChanged?.Invoke(left);
         if (done >= unit) Finish(done / unit);
     }
 
@@ -226,6 +227,7 @@ public sealed class ResourceConverter : Component
         }
         Tool?.StopWork();
         StopSound();
+        OnRemainTimeChanged?.Invoke(TimeSpan.Zero);
     }
 
     private void Play(AudioData? sound)

@@ -4,7 +4,7 @@ namespace GameCore.Gameplay.Advertisement;
 /// The one button of all offers, rewards and skips. Its kind says what a press costs; only a press that is paid for counts,
 /// and whoever owns the button then grants the reward.
 /// </summary>
-public class RewardButtonUI : BaseButtonUI
+public class RewardButtonUI : BaseButtonUI, IWorldUI
 {
     private IRewardButtonClickLogic? _clickLogic;
     private RewardButtonClickLogicFactory _clickLogicFactory = null!;
@@ -31,8 +31,6 @@ public class RewardButtonUI : BaseButtonUI
     public IReadOnlyList<IInitializable> Initializables { get; init; } = [];
 
     public IRewardButtonClickLogic? ClickLogic => _clickLogic ??= _clickLogicFactory.Create(Type, this, ClickLogicData);
-
-    public Rectangle RectTransform => Object.Rectangle;
 
     public override event Action? OnClicked, OnCanceled;
 

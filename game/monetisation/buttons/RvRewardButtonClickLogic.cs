@@ -32,6 +32,7 @@ public sealed class RvRewardButtonClickLogic(
         }
         else
         {
+            messagingClient.Publish(new ShowPopUpRequest(MessageType.NoInternetConnection, view.Object.Position));
             complete(false);
         }
     }

@@ -1,33 +1,42 @@
 namespace GameCore.Gameplay.Advertisement;
 
-/// <summary>A little show over the whole window: pictures in turn, a countdown, and a cross for the impatient.</summary>
+/// <summary>A little show over the whole window: pages in turn, a countdown, and a cross for the impatient.</summary>
 public sealed class Interlude : Component, IFrameStep
 {
     private const float Length = 10;
 
     private float _time;
-    private int _shownSeconds = -1, _shownPicture = -1;
+    private int _shownSeconds = -1;
+    private SceneObject? _page;
     private bool _hasEnded;
 
-    public required IReadOnlyList<Sprite> Pictures { get; init; }
-    public required Image Picture { get; init; }
+    public required IReadOnlyList<SceneObject> Pages { get; init; }
     public required Text Countdown { get; init; }
+    public required BaseButtonUI CloseButton { get; init; }
+
+    /// <summary>From 1 down to 0.</summary>
+    public float Left => 1 - _time / Length;
 
     /// <summary>Once: whether it was watched to its end.</summary>
     public event Action<bool>? OnEnded;
-
-    public void Close() => End(isWatched: false);
 
     /// <summary>In real time, for the game stands still.</summary>
     public void FrameStep(float seconds)
     {
         if (_hasEnded) return;
-        _time += World.Clock.RealDelta;
+        _time = MathF.Min(_time + World.Clock.RealDelta, Length);
         Show();
         if (_time >= Length) End(isWatched: true);
     }
 
-    protected override void OnStarted() => Show();
+    protected override void OnCreated()
+    {
+        foreach (var page in Pages) page.Active = false;
+        CloseButton.OnClicked += Close;
+        Show();
+    }
+
+    protected override void OnDestroyed() => CloseButton.OnClicked -= Close;
 
     private void Show()
     {
@@ -37,13 +46,14 @@ public sealed class Interlude : Component, IFrameStep
             _shownSeconds = left;
             Countdown.Value = left.ToString();
         }
-        var picture = Math.Min((int)(_time / Length * Pictures.Count), Pictures.Count - 1);
-        if (picture == _shownPicture) return;
-        _shownPicture = picture;
-        Picture.Sprite = Pictures[picture];
-        Picture.Opacity = 0;
-        Picture.FadeTo(1, 0.5f).InRealTime();
+        var page = Pages[Math.Min((int)(_time / Length * Pages.Count), Pages.Count - 1)];
+        if (page == _page) return;
+        if (_page != null) _page.Active = false;
+        _page = page;
+        page.Active = true;
     }
+
+    private void Close() => End(isWatched: false);
 
     private void End(bool isWatched)
     {

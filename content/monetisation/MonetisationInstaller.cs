@@ -1,0 +1,9 @@
+/// <summary>Offers, rewards and what earns them.</summary>
+internal sealed class MonetisationInstaller : IInstaller
+{
+    public void Install(Container game)
+    {
+        new GameAdvertisementServiceInstaller { InterludeScreen = InterludeScreen.Template }.Install(game);
+        new RewardButtonClickLogicFactoryInstaller().Install(game);
+    }
+}
