@@ -15,6 +15,7 @@ public static class GameBenchmarks
             for (var i = 0; i < 500; i++) world.Lasting.AddChild("Moving").MoveTo(Vector3.One, 1 + i % 7).Loop(-1, backAndForth: true);
         }),
         Benchmark.OfWorld("300 walkers", 0.6, Crowds.Walkers),
+        Benchmark.OfWorld("paying at full rate", 0.3, Payer.Fill),
         Benchmark.OfWorld("busy logic", 1, Crowds.Everything),
         Benchmark.OfWorld("60 guests at 12 places", 0.5, GuestCrowd.Fill),
         new("a yard, drawn", 0.8, Sights.Yard),

@@ -1,0 +1,55 @@
+/// <summary>Somebody who pays as fast as one can, for a price that never ends.</summary>
+internal static class Payer
+{
+    public static void Fill(World world)
+    {
+        var game = world.Container;
+        var money = Currency(CurrencyType.Money);
+        foreach (var module in (IInstaller[])
+        [
+            new MessagingServiceInstaller(), new SaveServiceInstaller(), new PoolInstaller(), new GameResourcesServiceInstaller { ResourceConfig = new() { Resources = [money] } },
+            new CurrencySpenderInstaller { CurrencySpenderData = EconomyTuning.Spender }, new ResourceSpendingServiceInstaller(),
+        ]) module.Install(game);
+        game.BindExisting<IAudioService>(new Silence());
+        game.Get<IMessagingClient>().Initialize();
+        game.Get<IGameResourcesService>().Initialize();
+        game.Get<IResourceSpendingService>().Initialize();
+        game.Get<IGameResourcesService>().AddResource(new(CurrencyType.Money, 2_000_000_000));
+
+        var rider = new Rider();
+        var standing = world.Lasting.AddChild("Rider");
+        standing.Add(rider);
+        standing.Add(rider.Interactor);
+        var spot = new InteractableArea { InteractionEntityType = InteractionEntityType.Player };
+        var one = new SceneObject("Spot");
+        var area = one.Add(new SpendArea { SpendAreaData = new() { UniqueID = "endless", Resources = [new(money, 2_000_000_000)] }, InteractableArea = spot });
+        one.Add(spot);
+        world.Lasting.Add(one);
+        area.Initialize();
+        spot.Interact(rider);
+    }
+
+    private static CurrencyData Currency(CurrencyType type) => new()
+    {
+        CurrencyType = type,
+        ResourceItem = new("Coin", one => one.Add(new ResourceItem { CurrencyType = type, AnimationData = new(), InteractionEntityType = InteractionEntityType.Player })),
+    };
+
+    private sealed class Rider : Component, IInteractionEntity, IMovableObject
+    {
+        public Interactor Interactor { get; } = new() { EntityType = InteractionEntityType.Player };
+        public bool IsMoving => false;
+    }
+
+    private sealed class Silence : IAudioService
+    {
+        public void Initialize() { }
+        public void GameSoundsOff() { }
+        public void GameSoundsOn() { }
+        public void SetMusicVolume(float value) { }
+        public void SetSoundsVolume(float value) { }
+        public IAudioPlayer? Play(AudioData audioData, Vector3? worldPosition = null, SceneObject? soundOwner = null, int maxCounts = -1) => null;
+        public void Stop(IAudioPlayer audioPlayer) { }
+        public void PlayMusic(AudioData audioData, int channel = 0) { }
+    }
+}
