@@ -34,6 +34,7 @@ public sealed class RanchGame : IGame
         var studio = world.Container.Get<Studio>();
         foreach (var level in (LevelEnum[])[LevelEnum.Ranch, LevelEnum.Forest, LevelEnum.Stables, LevelEnum.Garden]) world.Scenes.Know(new PlayedLevel(level, studio));
         world.Scenes.Know(new YardScene());
+        world.Scenes.Know(new BusyScene(studio));
         world.Scenes.Know(new Showroom());
         world.Interface.Know(Icons.All);
         world.Scenes.Know(new HerdScene());

@@ -1,9 +1,10 @@
+using Content.Places;
 using Content.Scenes;
 using Content.Sounds;
 using Content.Tables;
 
 /// <summary>Everything in a scene that is paid for: the prices on the ground, and the places that pop up behind them.</summary>
-internal sealed class PaidPlaces(Countryside country, Prices prices, GameSounds sounds)
+internal sealed class PaidPlaces(Countryside country, Prices prices, GameSounds sounds, UsedPlaces used)
 {
     private static readonly HashSet<int> Payments = [.. MissionTable.All.Where(mission => mission.Price != "").Select(mission => mission.Number)];
     private static readonly int[] Scale = [0, 2, 4, 7, 9, 12, 14, 16, 19, 21, 24]; // half-tones of a melody that only ever rises
@@ -43,6 +44,7 @@ internal sealed class PaidPlaces(Countryside country, Prices prices, GameSounds 
             UniqueID = $"{_scenery.Name}_{spot.Name}_builder",
             SpawnStarsPoint = one,
             SpawnVFXPoint = one,
+            Upgradables = [.. used.With(numbers)],
             Placeholders = [.. things.Where(thing => thing.During.After < numbers[0]).Select(thing => thing.Object)],
             Upgrades = [.. payments.Select((payment, i) => new PlaceBuilderUpgrade
             {

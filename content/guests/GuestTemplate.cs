@@ -26,6 +26,10 @@ public static class GuestTemplate
         hands.LocalPosition = new(0, 0.85f, 0.4f);
         hands.Add(new ItemHolder());
         hands.AddChild("Slot").Add(new ItemSlot());
+        var grip = one.AddChild("Grip");
+        grip.LocalPosition = hands.LocalPosition;
+        one.Add(new CharacterIKController { Settings = [new(Limb.LeftHand, grip)] }); // the right hand is free to wave
+        one.Add(new CharacterItemHolderController());
         foreach (var look in looks)
         {
             var body = one.AddChild(look.Body.Name);

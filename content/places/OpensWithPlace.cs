@@ -1,9 +1,9 @@
 namespace Content.Places;
 
-/// <summary>Can be used from the moment on in which its place has been built.</summary>
-public sealed class OpensWithPlace(SceneObject opened) : IUpgradableObject
+/// <summary>Can be used from the moment on in which its place has reached a level.</summary>
+internal sealed class OpensWithPlace(SceneObject opened, int level) : IUpgradableObject
 {
-    public void RestoreUpgrade(int level) => opened.Active = true;
+    public void RestoreUpgrade(int reached) => Upgrade(reached);
 
-    public void Upgrade(int level) => opened.Active = true;
+    public void Upgrade(int reached) => opened.Active = reached >= level;
 }

@@ -40,6 +40,6 @@ internal static class Service
     /// <summary>Somebody has to stand behind the counter for a moment.</summary>
     public static InteractionBehaviorBase Serve(SceneObject home, Site site) => home.Add(new WaitTimeInAreaInteractionBehavior
     {
-        UniqueID = site.Id, Time = 1.2f, InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers, GroundSign.Stand, site.Id),
+        UniqueID = site.Object.Name, Time = 1.2f, InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers, GroundSign.Stand, site.Object.Name),
     });
 }

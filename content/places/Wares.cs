@@ -8,10 +8,12 @@ public sealed class Wares(PieceArt pieces)
     private static readonly Dictionary<string, string> Pieces = new()
     {
         ["hay"] = "hay", ["crisps"] = "chips", ["lemonade"] = "soda", ["saddle"] = "saddle", ["paper"] = "papers", ["soap"] = "soap_bucket",
-        ["hay_bag"] = "hay_bag", ["wrench"] = "wrench", ["water"] = "bucket",
+        ["hay_bag"] = "hay_bag",
     };
 
     private readonly Dictionary<string, Ware> _made = [];
+
+    public bool Has(string name) => Pieces.ContainsKey(name);
 
     public Ware this[string name] => _made.TryGetValue(name, out var ware) ? ware : _made[name] = Make(name);
 

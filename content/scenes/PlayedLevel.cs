@@ -1,4 +1,6 @@
 using Content.Art;
+using Content.Guests;
+using Content.Places;
 using Content.Sounds;
 using Content.Tables;
 using Content.Templates;
@@ -27,13 +29,22 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
         new BreakableStands(studio.Kit.Pieces, sounds, container.Get<GameResourcesConfig>()).Build(scenery, zone);
         var breakables = zone.Add(new BreakableGroupInitializer { InitializerData = new($"{Name}:breakables") });
         var places = root.AddChild("Places");
-        new PaidPlaces(_country, container.Get<Prices>(), sounds).Build(places);
+        var used = new UsedPlaces(places.AddChild("Used"), scenery, new(studio.Kit.Pieces), container.Get<GameResourcesConfig>().GetResourceData(CurrencyType.Money)!);
+        new PaidPlaces(_country, container.Get<Prices>(), sounds, used).Build(places);
         new GameplayInstaller
         {
             Player = Rider.Template(studio.Kit, sounds),
             DemolitionTool = Axe.Template,
             SpawnPoints = root.Add(new SceneSpawnPointsService { Points = [new("Default", start)] }),
-            Bootstrapper = root.Add(new ForestBootstrapper
+            Bootstrapper = level == LevelEnum.Ranch ? root.Add(new RanchBootstrapper
+            {
+                BreakableGroupInitializer = breakables,
+                ProgressControllerInitializer = places.Get<ProgressControllerInitializer>(),
+                AreaBlockerInitializer = zone.Add(new AreaBlockerInitializer()),
+                BuildersInitializer = places.Get<BuildersInitializer>(),
+                AutoActorSpawns = GuestFlow.Build(root.AddChild("Guests"), scenery, used, GuestTemplate.Make(studio.Kit.People)),
+            })
+            : root.Add(new ForestBootstrapper
             {
                 BreakableGroupInitializer = breakables,
                 ProgressControllerInitializer = places.Get<ProgressControllerInitializer>(),

@@ -7,11 +7,15 @@ public sealed class RanchBootstrapper : Bootstrapper
     public required AreaBlockerInitializer AreaBlockerInitializer { get; init; }
     public required BuildersInitializer BuildersInitializer { get; init; }
 
+    /// <summary>Where guests come from.</summary>
+    public IReadOnlyList<AutoActorSpawn> AutoActorSpawns { get; init; } = [];
+
     public override void Initialize()
     {
         ProgressControllerInitializer.Initialize();
         BreakableGroupInitializer.Initialize();
         AreaBlockerInitializer.Initialize();
         BuildersInitializer.Initialize();
+        foreach (var spawn in AutoActorSpawns) spawn.Initialize();
     }
 }

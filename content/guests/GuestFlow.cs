@@ -1,0 +1,29 @@
+using Content.Places;
+using Content.Scenes;
+
+namespace Content.Guests;
+
+/// <summary>Guests on foot come by the road: each till has a stream of its own. From there they go on to whatever is open.</summary>
+internal static class GuestFlow
+{
+    private static readonly string[] Afterwards = ["toilets"];
+
+    public static AutoActorSpawn[] Build(SceneObject root, Scenery scenery, UsedPlaces places, Template guest)
+    {
+        var wayOut = WayOut.Build(Spot(root, scenery, "way_home"));
+        var (tills, others) = (places.Served.Where(IsTill).Select(place => place.Value).ToArray(), places.Served.Where(place => !IsTill(place)).ToArray());
+        foreach (var till in tills) till.NextDestinations.AddRange([.. others.Select(place => place.Value), wayOut]);
+        foreach (var (name, place) in others)
+            place.NextDestinations.AddRange([.. others.Where(other => Afterwards.Contains(other.Key) && other.Key != name).Select(other => other.Value), wayOut]);
+        return [.. tills.Select(till => Entrance.Build(Spot(root, scenery, "way_in"), guest, till, wayOut))];
+    }
+
+    private static bool IsTill(KeyValuePair<string, ActorInteractablePlace> place) => place.Key.StartsWith("cassa", StringComparison.Ordinal);
+
+    private static SceneObject Spot(SceneObject root, Scenery scenery, string name)
+    {
+        var (one, place) = (root.AddChild(name), scenery.Place(name));
+        (one.LocalPosition, one.Yaw) = (new(place.X, 0, place.Z), place.Yaw);
+        return one;
+    }
+}

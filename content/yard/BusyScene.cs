@@ -1,0 +1,68 @@
+using Content.Art;
+using Content.Guests;
+using Content.Places;
+using Content.Scenes;
+
+/// <summary>The ranch at its busiest: everything that guests on foot use stands, is filled and served.</summary>
+public sealed class BusyScene(Studio studio) : ScenePlan(Called)
+{
+    public const string Called = "Busy";
+
+    private const int Mission = 120; // everything for guests on foot is built by then
+
+    private Countryside? _country;
+
+    public override void Prepare() => _country ??= new("ranch", studio.Kit.Pieces);
+
+    public override void Build(Container container, SceneObject root)
+    {
+        var scenery = _country!.Scenery;
+        _country.Build(root, static _ => false).Show(Mission);
+        var places = root.AddChild("Places");
+        var wares = new Wares(studio.Kit.Pieces);
+        var used = new UsedPlaces(places, scenery, wares, container.Get<GameResourcesConfig>().GetResourceData(CurrencyType.Money)!);
+        foreach (var place in places.Children) place.Active = true;
+        foreach (var mediator in places.All<ItemTransferMediator>())
+            if (mediator.Type == TransferType.Input) Fill(mediator.ItemHolder, wares);
+        foreach (var (name, place) in used.Served)
+            if (scenery.Marks.Exists(mark => mark.Place.Name == name && mark.Kind == "stand")) Serve(place, studio.Kit.People.Template("Till"));
+        var entrances = GuestFlow.Build(root.AddChild("Guests"), scenery, used, GuestTemplate.Make(studio.Kit.People));
+        container.AlsoStart(new Opening(entrances));
+        var eye = root.AddChild("Eye");
+        eye.Add(new Camera());
+        eye.Place(new(15, 17, -29), Angles.Look(new(0, -14, 13)));
+    }
+
+    private static void Fill(IItemHolder shelf, Wares wares)
+    {
+        var spawner = ((Component)shelf).Object;
+        spawner.Add(new ItemSpawner { ItemPrefab = wares[shelf.ItemFilter.Filters[0].UniqueID].Template, ItemHolder = shelf });
+        spawner.Add(new AutoItemSpawn { SpawnDelay = 2 });
+    }
+
+    private static void Serve(ActorInteractablePlace place, Template figure)
+    {
+        var server = place.Object.AddChild("Server");
+        server.LocalPosition = place.Object.Get<WaitTimeInAreaInteractionBehavior>().InteractableArea.Object.LocalPosition;
+        figure.Build(server);
+        var body = server.Add(new Server());
+        server.Add(new Trigger { Shape = Shape.Cylinder(0.3f, 1.7f) });
+        server.Add(body.Interactor).Bind(body);
+    }
+
+    private sealed class Opening(AutoActorSpawn[] entrances) : IInitializable
+    {
+        public void Initialize()
+        {
+            foreach (var entrance in entrances) entrance.Initialize();
+        }
+    }
+
+    /// <summary>Stands behind a counter and does nothing else.</summary>
+    private sealed class Server : Component, IInteractionEntity, IMovableObject
+    {
+        public Interactor Interactor { get; } = new() { EntityType = InteractionEntityType.Assistant };
+
+        public bool IsMoving => false;
+    }
+}
