@@ -27,4 +27,11 @@ internal static class EconomyEffects
         Shape = ParticleShape.Star, Burst = 14, Lifetime = new(0.6f, 1), Speed = new(2.5f, 4.5f), Size = new(0.15f, 0.3f), Spread = new(1.5f, 0.2f, 1.5f), Cone = 0.8f, Pull = new(0, -6, 0),
         Spin = 240, Color = Color.Hex(0xFFF1C4), EndColor = Gold.WithOpacity(0),
     })));
+
+    /// <summary>From the blade of a saw at work.</summary>
+    public static ParticleLook Sawdust { get; } = new()
+    {
+        Shape = ParticleShape.Chip, PlaysAtOnce = false, Loops = true, Rate = 40, Lifetime = new(0.4f, 0.8f), Speed = new(1.5f, 3), Size = new(0.05f, 0.1f), Cone = 0.7f, Spin = 300,
+        Color = Color.Hex(0xF2C88E), EndColor = Color.Hex(0xD59A5C),
+    };
 }

@@ -4,10 +4,7 @@ using static Engine.Tree;
 /// <summary>The price that floats over a spot, an icon and an amount for each currency.</summary>
 internal static class PriceTag
 {
-    private const float UnitsInMetres = 0.011f, Height = 1.7f;
-
-    /// <summary>Leans back as the camera looks down.</summary>
-    private static readonly Quaternion Lean = Angles.Turn(50, 0, 0);
+    private const float Height = 1.7f;
 
     private static readonly Template Line = new("Line", one =>
     {
@@ -19,11 +16,8 @@ internal static class PriceTag
     public static MoveableLabelWUI Over(SceneObject spot)
     {
         var lines = Column(0).Pad(20, 8, 28, 8).On(static (brush, box) => brush.Plate(box));
-        var tag = spot.AddChild("Price");
-        tag.LocalPosition = new(0, Height, 0.6f);
-        tag.LocalRotation = Lean;
-        tag.LocalScale = new(UnitsInMetres);
-        tag.Add(new Canvas { IsInWorld = true });
+        var tag = Floating.Over(spot, "Price", Height);
+        tag.LocalPosition += Vector3.UnitZ * 0.6f;
         tag.Holding(lines);
         return tag.Add(new MoveableLabelWUI { LabelsHolder = lines, ResourceLabelTemplate = Line });
     }

@@ -54,11 +54,15 @@ public sealed class Countryside
         return root.AddChild("Scenery").Add(new SceneryStage(this, isLeftOut));
     }
 
+    /// <summary>Gives a thing that is being put up what it can do.</summary>
+    public Action<Thing, SceneObject>? Furnish { get; set; }
+
     /// <summary>Puts up one thing, with what is solid about it.</summary>
     public SceneObject Stand(Thing thing, SceneObject under)
     {
         var one = Solid(thing);
         one.Add(new View(_pieces[thing.Piece]) { Tint = Tint(thing), ShadesGround = true });
+        Furnish?.Invoke(thing, one);
         return under.Add(one);
     }
 

@@ -19,6 +19,7 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
         var (scenery, sounds) = (_country!.Scenery, container.Get<GameSounds>());
         var start = root.AddChild("Default");
         start.LocalPosition = new(scenery.Start.X, 0, scenery.Start.Y);
+        _country.Furnish = new Furnishings(studio.Kit.Pieces, container.Get<GameResourcesConfig>(), sounds).Furnish;
         container.BindExisting(_country);
         container.BindExisting(_country.Build(root, static thing => BreakableStands.IsBreakable(thing) || PaidPlaces.Include(thing)));
         new CameraControllerInstaller(CameraRig.At(start.LocalPosition)).Install(container);

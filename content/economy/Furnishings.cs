@@ -1,0 +1,92 @@
+using Content.Art.Pieces;
+using Content.Scenes;
+using Content.Sounds;
+
+/// <summary>Gives things of the scenery what they can do: saws saw, piles and finds can be picked up. It comes and goes with the thing.</summary>
+internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencies, GameSounds sounds)
+{
+    private const int SecondsForPlank = 2, WoodOnPile = 25;
+
+    private readonly Dictionary<string, IncomeHolder> _plankPiles = [];
+
+    public void Furnish(Thing thing, SceneObject one)
+    {
+        if (thing.Place is not { } place) return;
+        switch (thing.Piece)
+        {
+            case "saw": Saw(place, one); break;
+            case "plank_pile":
+                one.Find<View>()!.Enabled = false; // what lies there are the planks that were sawn
+                one.Add(PlankPile(place).Object);
+                break;
+            case "wood_pile": Find(place, one, CurrencyType.Wood, WoodOnPile, ResourcePlacement.PlacementType.Infinity); break;
+            case "key":
+                one.Find<View>()!.Enabled = false;
+                Find(place, one, CurrencyType.KeyBarn, 1, ResourcePlacement.PlacementType.Single);
+                break;
+        }
+    }
+
+    private void Saw(Place place, SceneObject one)
+    {
+        var spot = one.AddChild("Feed");
+        spot.LocalPosition = new(0, 0, 1.9f);
+        var area = spot.Add(new InteractableArea { InteractionEntityType = InteractionEntityType.Player });
+        spot.Add(new Trigger { Shape = Shape.Box(1.7f, 2, 1.7f) });
+        spot.Add(new GroundMark { Sign = GroundSign.Drop, Size = new(1.7f) });
+
+        var output = one.AddChild("Out");
+        output.LocalPosition = new(1.5f, 1.1f, 0);
+        var dust = one.AddChild("Dust");
+        dust.LocalPosition = new(0, 1.1f, 0);
+        one.Add(new ResourceConverter
+        {
+            UniqueID = place.Name,
+            ConvertRateSeconds = SecondsForPlank,
+            ResourceConverterData = new(currencies.GetResourceData(CurrencyType.Wood)!, currencies.GetResourceData(CurrencyType.Plank)!),
+            InteractableArea = area,
+            PlankSpawnPoint = output,
+            IncomeHolder = PlankPile(place),
+            ResourceConverterWUI = MachinePanel.Over(one, 4),
+            Tool = one.Add(new SawConverterTool { Input = Moving(one, "wood"), Output = Moving(one, "plank"), ProcessVFX = dust.Add(new ParticleEmitter(EconomyEffects.Sawdust)) }),
+            AddWoodAudioData = sounds.World("wood"),
+            ConvertWoodLoopAudioData = sounds.World("saw", loop: true),
+        });
+    }
+
+    private SceneObject Moving(SceneObject saw, string piece)
+    {
+        var one = saw.AddChild(piece);
+        (one.LocalPosition, one.LocalRotation, one.Active) = (new(0, 1, 0.1f), Angles.Turn(0, 90, 0), false);
+        one.Add(new View(pieces[piece]));
+        return one;
+    }
+
+    /// <summary>One for each saw, three layers high.</summary>
+    private IncomeHolder PlankPile(Place place)
+    {
+        if (_plankPiles.TryGetValue(place.Name, out var pile) && pile.IsAlive()) return pile;
+        var one = new SceneObject("Planks");
+        for (var i = 0; i < 12; i++)
+        {
+            var slot = one.AddChild("Slot");
+            slot.LocalPosition = new(i % 4 * 0.36f - 0.54f, i / 4 * 0.17f, 0);
+            slot.Add(new IncomeSlot());
+        }
+        one.Add(new Trigger { Shape = Shape.Box(2.6f, 2, 2.6f) });
+        return _plankPiles[place.Name] = one.Add(new IncomeHolder { UniqueID = $"{place.Name}_planks", PickUpAudioData = sounds.World("plank") });
+    }
+
+    private void Find(Place place, SceneObject one, CurrencyType currency, int amount, ResourcePlacement.PlacementType type)
+    {
+        var find = one.AddChild("Find");
+        var slot = find.AddChild("Slot");
+        slot.LocalPosition = new(0, type == ResourcePlacement.PlacementType.Infinity ? 0.8f : 0.3f, 0);
+        find.Add(new Trigger { Shape = Shape.Cylinder(1.7f, 2) });
+        var area = find.Add(new InteractableArea { InteractionEntityType = InteractionEntityType.Player, InteractionType = InteractionType.InteractWhenTriggered });
+        find.Add(new ResourcePlacement
+        {
+            UniqueID = place.Name, Type = type, Resource = currencies.GetResourceData(currency)!, ResourceAmount = amount, ResourceSlot = slot, InteractableArea = area,
+        });
+    }
+}

@@ -1,0 +1,24 @@
+using Content.Screens;
+using static Engine.Tree;
+
+/// <summary>Floats over a machine that works: what goes in and comes out, how much is left, and for how long.</summary>
+internal static class MachinePanel
+{
+    public static ResourceConverterWUI Over(SceneObject machine, float height)
+    {
+        var (input, output) = (Picture(Icon.Wood.Sprite, 60), Picture(Icon.Plank.Sprite, 60));
+        var (count, time) = (Label("0", Theme.Lead), Label("00:00", Theme.Small));
+        var arrow = Picture(Icon.Arrow.Sprite, 34);
+        arrow.Get<Image>().Color = Theme.Soft;
+        var bar = new Image { Color = Theme.Green.Bottom, Radius = 9, FillWay = FillWay.FromLeft };
+        var panel = Floating.Over(machine, "Work", height);
+        panel.Holding(Column(2,
+            Row(Theme.Tight, input, count, arrow, output),
+            Box(Box().Size(Rectangle.Fill, 18).With(bar)).Size(230, 18).On(static (brush, box) => brush.Hole(box)),
+            time).Pad(24, 8, 24, 8).On(static (brush, box) => brush.Plate(box)));
+        return panel.Add(new ResourceConverterWUI
+        {
+            InputIcon = input.Get<Image>(), OutputIcon = output.Get<Image>(), CountText = count.Get<Text>(), TimeText = time.Get<Text>(), ProgressBar = bar,
+        });
+    }
+}
