@@ -31,6 +31,7 @@ public static class Rider
             Animator = moves,
             IkController = limbs,
             Interactor = Interactor(rider),
+            IncomeLayout = IncomeLabels.Over(rider),
             CameraTarget = Put(rider, "CameraTarget", new(0, 0.9f, 0)),
             FootstepController = rider.Add(new CharacterFootstepController { Footsteps = Steps(sounds) }),
             BreakableController = rider.Add(new BreakableController
