@@ -22,7 +22,7 @@ public sealed class CustomerAnimatorController : Component, IRiderAnimatorContro
 
     public void PlayMountOff(Action onCompleted) => PlayUntilEvent("GetOffHorse", onCompleted);
 
-    /// <summary>The clip tells its end by an event of the same name.</summary>
+    /// <summary>The clip tells its end by an event that is named after it.</summary>
     private void PlayUntilEvent(string name, Action onCompleted)
     {
         _animator.Happened += Hear;
@@ -30,7 +30,7 @@ public sealed class CustomerAnimatorController : Component, IRiderAnimatorContro
 
         void Hear(string what)
         {
-            if (what != name) return;
+            if (what != $"On{name}") return;
             _animator.Happened -= Hear;
             onCompleted();
         }

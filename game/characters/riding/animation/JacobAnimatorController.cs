@@ -38,12 +38,12 @@ public sealed class JacobAnimatorController : Component
     {
         switch (what)
         {
-            case "Hit": OnHit?.Invoke(); break;
-            case "Fell": OnFell?.Invoke(); break;
-            case "FellEnd": OnFellEnd?.Invoke(); break;
-            case "VictoryStart": OnVictoryStarted?.Invoke(); break;
-            case "VictoryMiddle": OnVictoryMiddle?.Invoke(); break;
-            case "VictoryEnd": OnVictoryEnded?.Invoke(); break;
+            case "OnHit": OnHit?.Invoke(); break;
+            case "OnFell": OnFell?.Invoke(); break;
+            case "OnFellEnd": OnFellEnd?.Invoke(); break;
+            case "OnVictoryStarted": OnVictoryStarted?.Invoke(); break;
+            case "OnVictoryMiddle": OnVictoryMiddle?.Invoke(); break;
+            case "OnVictoryEnded": OnVictoryEnded?.Invoke(); break;
         }
     }
 }

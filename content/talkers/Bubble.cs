@@ -1,0 +1,41 @@
+using Content.Screens;
+
+namespace Content.Talkers;
+
+/// <summary>What somebody says, over the head and turned to the player.</summary>
+public static class Bubble
+{
+    private const float UnitsInMetres = 0.0085f, Height = 2.1f, Width = 420;
+
+    public static SpeechBubbleWUI Over(SceneObject speaker, params string[] phrases)
+    {
+        var bubble = speaker.AddChild("Bubble");
+        bubble.LocalPosition = new(0, Height, 0);
+        bubble.LocalScale = new(UnitsInMetres);
+        bubble.Add(new Canvas { IsInWorld = true });
+        bubble.Add(new LookToCamera());
+        var words = Parts.Says("", 0.5f, Width);
+        var content = words.Add(new Group { Opacity = 0, CatchesPointer = false });
+        bubble.Add(words);
+        return bubble.Add(new SpeechBubbleWUI { Content = content, SpeechText = words.Get<Text>(), Phrases = phrases });
+    }
+
+    /// <summary>Whoever comes as near as this is spoken to.</summary>
+    public static void Listen(SceneObject speaker, float radius)
+    {
+        var area = speaker.AddChild("Earshot");
+        area.Add(new Trigger { Shape = Shape.Cylinder(radius, 2) });
+        area.Add(new InteractableArea
+        {
+            InteractionType = InteractionType.InteractWhenTriggered, InteractionEntityType = InteractionEntityType.Player | InteractionEntityType.RidingHorse,
+        });
+    }
+
+    /// <summary>What others notice of the speaker.</summary>
+    public static void Touch(SceneObject speaker)
+    {
+        var touch = speaker.AddChild("Touch");
+        touch.Add(new Trigger { Shape = Shape.Cylinder(0.3f, 1.7f) });
+        touch.Add(new Interactor { EntityType = InteractionEntityType.Narrator });
+    }
+}

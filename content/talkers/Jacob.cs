@@ -1,0 +1,51 @@
+using Content.Art.People;
+using Content.Scenes;
+
+namespace Content.Talkers;
+
+/// <summary>The neighbour from the next ranch, who beats the great boulder in vain.</summary>
+internal static class Jacob
+{
+    private const float Earshot = 3;
+
+    private static readonly JacobDialogData Lines = new()
+    {
+        BreakDialog = ["It moved! Did you see?", "One more blow. Or a hundred.", "I have been here since breakfast."],
+        FallDialog = ["Ow. Planned!"],
+        VictoryDialog = ["My blows, your luck!"],
+        PlayerVictoryDialog = ["Any more boulders? I am free on Tuesdays.", "We make a good team. Mostly me."],
+    };
+
+    /// <param name="root">What he hangs below.</param>
+    /// <param name="work">Where he stands to hit.</param>
+    /// <param name="rest">Where he waits afterwards.</param>
+    /// <param name="boulder">What he hits; without it he has nothing to do but wait.</param>
+    /// <param name="people">What he looks like.</param>
+    public static void Build(SceneObject root, Place work, Place rest, BreakableGroup? boulder, PeopleArt people)
+    {
+        var one = root.AddChild("Jacob");
+        (one.LocalPosition, one.Yaw) = (new(work.X, 0, work.Z), work.Yaw);
+        one.Add(new JacobNPCStateMachineInstaller());
+        one.Add(new JacobNPC
+        {
+            DialogData = Lines,
+            Context = new()
+            {
+                DefaultLocation = Spot(root, rest), TargetLocation = Spot(root, work), TargetBreakableGroup = boulder, TargetBreakableItem = boulder?.Object.FindBelow<BreakableItem>(),
+            },
+        });
+        one.Add(new Walker());
+        one.Add(new NavMeshNavigator());
+        one.Add(new JacobAnimatorController { Animator = people.Template("Rival").Build(one).Get<Animator>() });
+        Bubble.Touch(one);
+        Bubble.Listen(one, Earshot);
+        Bubble.Over(one);
+    }
+
+    private static SceneObject Spot(SceneObject root, Place place)
+    {
+        var spot = root.AddChild(place.Name);
+        (spot.LocalPosition, spot.Yaw) = (new(place.X, 0, place.Z), place.Yaw);
+        return spot;
+    }
+}

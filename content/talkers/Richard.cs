@@ -1,0 +1,26 @@
+using Content.Art.People;
+using Content.Scenes;
+
+namespace Content.Talkers;
+
+/// <summary>The old neighbour, who tells the story from the bench in the yard.</summary>
+internal static class Richard
+{
+    private const float Earshot = 3;
+
+    private static readonly string[] Phrases =
+        ["Your grandmother would dance!", "Nothing here is broken. It is only resting.", "The forest gives, if you ask with an axe.", "She knew every horse by its walk.", "Sit down when you are old. Not before."];
+
+    public static void Build(SceneObject root, Place spot, PeopleArt people)
+    {
+        var one = root.AddChild("Richard");
+        (one.LocalPosition, one.Yaw) = (new(spot.X, 0, spot.Z), spot.Yaw);
+        one.Add(new NarratorActorStateMachineInstaller());
+        one.Add(new NarratorActor());
+        people.Template("Narrator").Build(one);
+        one.Add(new Obstacle { Shape = Shape.Cylinder(0.3f, 1.7f) });
+        Bubble.Touch(one);
+        Bubble.Listen(one, Earshot);
+        Bubble.Over(one, Phrases);
+    }
+}

@@ -1,0 +1,31 @@
+namespace GameCore.Gameplay.Environment;
+
+/// <summary>A part of the ranch where helpers work.</summary>
+public sealed class AssistantWorkplaceVolume : Component
+{
+    public IReadOnlyList<ActorInteractablePlace> ActorPlaces { get; init; } = [];
+
+    /// <summary>As seen from its object.</summary>
+    public Vector3 Center { get; init; }
+
+    public Vector3 Extents { get; init; } = new(0.5f);
+
+    public bool HasAssistant()
+    {
+        foreach (var place in ActorPlaces)
+            if (place.HasAssistant) return true;
+        return false;
+    }
+
+    /// <summary>One of the places with a helper.</summary>
+    public ActorInteractablePlace? GetActorInteractablePlace() => ActorPlaces.Where(static place => place.HasAssistant).ToArray().GetRandom(World.Chance);
+
+    /// <summary>The x and z of a spot inside.</summary>
+    public Vector2 GetRandomPointInVolume()
+    {
+        var x = new Vector2(Center.X - Extents.X, Center.X + Extents.X).GetRandom(World.Chance);
+        var z = new Vector2(Center.Z - Extents.Z, Center.Z + Extents.Z).GetRandom(World.Chance);
+        var point = Object.ToWorld(new(x, 0, z));
+        return new(point.X, point.Z);
+    }
+}

@@ -1,0 +1,59 @@
+namespace GameCore.UI;
+
+/// <summary>A bubble over somebody's head, with one of several phrases.</summary>
+public sealed class SpeechBubbleWUI : Component
+{
+    private IReadOnlyList<string> _phrases = ["Default"];
+    private Tween _fade;
+
+    /// <summary>Fades as a whole.</summary>
+    public required Group Content { get; init; }
+
+    public required Text SpeechText { get; init; }
+
+    /// <summary>Turns to the player before it is shown, if there is one.</summary>
+    public AlignToCameraView? ViewAligner { get; init; }
+
+    /// <summary>Hides by itself after the screen time.</summary>
+    public bool IsTemporary { get; init; }
+
+    /// <summary>Seconds of real time.</summary>
+    public float ScreenTime { get; init; } = 2;
+
+    public float FadeInDuration { get; init; } = 0.2f;
+    public float FadeOutDuration { get; init; } = 0.3f;
+    public IReadOnlyList<string> Phrases { get => _phrases; init => _phrases = value; }
+
+    public void Show()
+    {
+        SetText(_phrases.GetRandom(World.Chance) ?? "");
+        ViewAligner?.UpdateView();
+        Fade(1, FadeInDuration);
+        if (IsTemporary) World.Tweens.Call(ScreenTime, Hide).InRealTime().TiedTo(Object);
+    }
+
+    public void Hide() => Fade(0, FadeOutDuration);
+
+    public void HideImmediately()
+    {
+        _fade.Stop();
+        Content.Opacity = 0;
+    }
+
+    public void SetText(string text) => SpeechText.Value = text;
+
+    /// <summary>From now on other phrases. A hidden bubble stays hidden.</summary>
+    public void ChangeSpeech(IReadOnlyList<string> phrases)
+    {
+        _phrases = phrases;
+        SetText(phrases.GetRandom(World.Chance) ?? "");
+    }
+
+    public void ChangeSpeech(DialogData dialog) => ChangeSpeech(dialog.Phrases);
+
+    private void Fade(float opacity, float seconds)
+    {
+        _fade.Stop();
+        _fade = World.Tweens.To(Content, static group => new(group.Opacity, 0, 0, 0), static (group, value) => group.Opacity = value.X, new(opacity, 0, 0, 0), seconds).TiedTo(Object);
+    }
+}

@@ -1,0 +1,9 @@
+namespace GameCore.Gameplay.AI.States;
+
+/// <summary>Stands, and has all the time in the world.</summary>
+public sealed class IdleNarratorActorState : IState
+{
+    public void Enter() { }
+
+    public void Exit() { }
+}

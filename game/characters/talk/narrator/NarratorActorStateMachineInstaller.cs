@@ -1,0 +1,3 @@
+namespace GameCore.Gameplay.AI.States;
+
+public sealed class NarratorActorStateMachineInstaller : ActorStateMachineInstaller<NarratorActorStateMachine, NarratorActorStatesFactory>;
