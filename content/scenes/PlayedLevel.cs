@@ -1,5 +1,4 @@
 using Content.Art;
-using Content.Guests;
 using Content.Places;
 using Content.Sounds;
 using Content.Tables;
@@ -43,7 +42,7 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
                 ProgressControllerInitializer = places.Get<ProgressControllerInitializer>(),
                 AreaBlockerInitializer = zone.Add(new AreaBlockerInitializer()),
                 BuildersInitializer = places.Get<BuildersInitializer>(),
-                AutoActorSpawns = GuestFlow.Build(root.AddChild("Guests"), scenery, used, GuestTemplate.Make(studio.Kit.People)),
+                AutoActorSpawns = RanchPeople.Build(root.AddChild("People"), scenery, used, zone, studio.Kit.People),
             })
             : root.Add(new ForestBootstrapper
             {

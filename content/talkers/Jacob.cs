@@ -1,4 +1,3 @@
-using Content.Art.People;
 using Content.Scenes;
 
 namespace Content.Talkers;
@@ -20,8 +19,8 @@ internal static class Jacob
     /// <param name="work">Where he stands to hit.</param>
     /// <param name="rest">Where he waits afterwards.</param>
     /// <param name="boulder">What he hits; without it he has nothing to do but wait.</param>
-    /// <param name="people">What he looks like.</param>
-    public static void Build(SceneObject root, Place work, Place rest, BreakableGroup? boulder, PeopleArt people)
+    /// <param name="figure">What he looks like.</param>
+    public static void Build(SceneObject root, Place work, Place rest, BreakableGroup? boulder, Template figure)
     {
         var one = root.AddChild("Jacob");
         (one.LocalPosition, one.Yaw) = (new(work.X, 0, work.Z), work.Yaw);
@@ -36,7 +35,7 @@ internal static class Jacob
         });
         one.Add(new Walker());
         one.Add(new NavMeshNavigator());
-        one.Add(new JacobAnimatorController { Animator = people.Template("Rival").Build(one).Get<Animator>() });
+        one.Add(new JacobAnimatorController { Animator = figure.Build(one).Get<Animator>() });
         Bubble.Touch(one);
         Bubble.Listen(one, Earshot);
         Bubble.Over(one);

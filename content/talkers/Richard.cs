@@ -1,4 +1,3 @@
-using Content.Art.People;
 using Content.Scenes;
 
 namespace Content.Talkers;
@@ -11,13 +10,13 @@ internal static class Richard
     private static readonly string[] Phrases =
         ["Your grandmother would dance!", "Nothing here is broken. It is only resting.", "The forest gives, if you ask with an axe.", "She knew every horse by its walk.", "Sit down when you are old. Not before."];
 
-    public static void Build(SceneObject root, Place spot, PeopleArt people)
+    public static void Build(SceneObject root, Place spot, Template figure)
     {
         var one = root.AddChild("Richard");
         (one.LocalPosition, one.Yaw) = (new(spot.X, 0, spot.Z), spot.Yaw);
         one.Add(new NarratorActorStateMachineInstaller());
         one.Add(new NarratorActor());
-        people.Template("Narrator").Build(one);
+        figure.Build(one);
         one.Add(new Obstacle { Shape = Shape.Cylinder(0.3f, 1.7f) });
         Bubble.Touch(one);
         Bubble.Listen(one, Earshot);

@@ -1,8 +1,6 @@
 using Content.Art;
-using Content.Guests;
 using Content.Places;
 using Content.Scenes;
-using Content.Talkers;
 
 /// <summary>The ranch at its busiest: everything that guests on foot use stands, is filled and served.</summary>
 public sealed class BusyScene(Studio studio) : ScenePlan(Called)
@@ -27,10 +25,7 @@ public sealed class BusyScene(Studio studio) : ScenePlan(Called)
             if (mediator.Type == TransferType.Input) Fill(mediator.ItemHolder, wares);
         foreach (var (name, place) in used.Served)
             if (scenery.Marks.Exists(mark => mark.Place.Name == name && mark.Kind == "stand")) Serve(place, studio.Kit.People.Template("Till"));
-        var entrances = GuestFlow.Build(root.AddChild("Guests"), scenery, used, GuestTemplate.Make(studio.Kit.People));
-        Richard.Build(root, scenery.Place("richard"), studio.Kit.People);
-        Jacob.Build(root, scenery.Place("jacob_work"), scenery.Place("jacob_rest"), null, studio.Kit.People);
-        container.AlsoStart(new Opening(entrances));
+        container.AlsoStart(new Opening(RanchPeople.Build(root, scenery, used, breakables: root, studio.Kit.People)));
         var eye = root.AddChild("Eye");
         eye.Add(new Camera());
         eye.Place(new(15, 17, -29), Angles.Look(new(0, -14, 13)));

@@ -25,10 +25,7 @@ internal sealed class GuestYard : IDisposable
             Come++;
             guest.OnDespawned += Leave;
         };
-        Rider = Spot("Rider", -10, 10, 0);
-        var body = Rider.Add(new Server());
-        Rider.Add(new Trigger { Shape = Shape.Cylinder(0.3f, 1.7f) });
-        Rider.Add(body.Interactor).Bind(body);
+        Rider = Visitor.Put(_root, new(-10, 0, 10));
         Game.World.Lasting.Add(_root);
         Entrance.Initialize();
     }
@@ -67,12 +64,5 @@ internal sealed class GuestYard : IDisposable
         var spot = _root.AddChild(name);
         (spot.Position, spot.Yaw) = (new(x, 0, z), yaw);
         return spot;
-    }
-
-    private sealed class Server : Component, IInteractionEntity, IMovableObject
-    {
-        public Interactor Interactor { get; } = new() { EntityType = InteractionEntityType.Player };
-
-        public bool IsMoving => false;
     }
 }

@@ -1,0 +1,25 @@
+using Content.Art.People;
+using Content.Guests;
+using Content.Places;
+using Content.Talkers;
+
+namespace Content.Scenes;
+
+/// <summary>Everybody on the ranch but the rider: guests, and neighbours who talk.</summary>
+internal static class RanchPeople
+{
+    private const string Boulder = "breakItems_clear_backyard_1";
+
+    /// <param name="root">What they hang below.</param>
+    /// <param name="scenery">Where everything is.</param>
+    /// <param name="used">Where guests are served.</param>
+    /// <param name="breakables">Among them the boulder.</param>
+    /// <param name="people">What they look like.</param>
+    /// <returns>Where guests come from. They wait for the level to start.</returns>
+    public static AutoActorSpawn[] Build(SceneObject root, Scenery scenery, UsedPlaces used, SceneObject breakables, PeopleArt people)
+    {
+        Richard.Build(root, scenery.Place("richard"), people.Template("Narrator"));
+        Jacob.Build(root, scenery.Place("jacob_work"), scenery.Place("jacob_rest"), breakables.Child(Boulder)?.Find<BreakableGroup>(), people.Template("Rival"));
+        return GuestFlow.Build(root.AddChild("Guests"), scenery, used, GuestTemplate.Make(people));
+    }
+}

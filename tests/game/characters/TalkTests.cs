@@ -1,0 +1,67 @@
+using Content.Art.People;
+using Content.Scenes;
+using Content.Talkers;
+
+public class TalkTests
+{
+    private static readonly Template Figure = new("Figure", one => one.Add(new Animator(new PersonSkeleton(), PersonMoves.Layers)));
+
+    [Fact]
+    public void The_rival_hits_in_vain_falls_when_it_breaks_and_goes_to_rest()
+    {
+        using var game = new EconomyWorld(bind: container => container.BindExisting<IResourceDropperService>(new NoDrops()));
+        var boulder = new BreakableItem
+        {
+            UniqueID = "boulder", Data = new() { Name = "boulder", Health = 10, DestructionSequenceData = new([new(new Mesh([], []), 0, 100)]) }, Renderers = [], Trigger = new(), ShakePivot = new("Pivot"),
+        };
+        var group = new BreakableGroup { GroupData = new("boulders") };
+        var root = new SceneObject("Yard");
+        root.Add(group);
+        var rock = root.AddChild("Rock");
+        rock.Add(boulder);
+        rock.Add(boulder.Trigger);
+        rock.Add(boulder.ShakePivot);
+        Jacob.Build(root, new("Work", 0, -3, 0, 1, 1), new("Rest", 6, -3, 0, 1, 1), group, Figure);
+        game.World.Lasting.Add(root);
+        group.Initialize();
+        group.Run();
+        var jacob = root.Child("Jacob")!;
+        var (animator, bubble) = (jacob.Get<Animator>(), jacob.Get<SpeechBubbleWUI>());
+        List<string> said = [];
+        game.Run(10);
+        Assert.Equal(("Breaking", new Vector3(0, 0, -3)), (animator.State, jacob.Position));
+
+        boulder.DamageReceive(10, default);
+        for (var i = 0; i < 150; i++)
+        {
+            game.Run(0.1f);
+            if (bubble.Content.Opacity > 0.9f && said.LastOrDefault() != bubble.SpeechText.Value) said.Add(bubble.SpeechText.Value);
+        }
+        Assert.Equal(["Ow. Planned!", "My blows, your luck!"], said);
+        Assert.Equal(6, jacob.Position.X, 0.1f);
+        Assert.Equal("Going", animator.State);
+    }
+
+    [Fact]
+    public void The_old_neighbour_talks_to_whoever_comes_near()
+    {
+        using var game = new EconomyWorld();
+        var root = new SceneObject("Yard");
+        Richard.Build(root, new("Bench", 0, 0, 0, 1, 1), Figure);
+        var visitor = Visitor.Put(root, default);
+        game.World.Lasting.Add(root);
+        var bubble = root.Get<SpeechBubbleWUI>();
+        foreach (var (x, isHeard) in ((float, bool)[])[(9, false), (2, true), (9, false)])
+        {
+            visitor.Position = new(x, 0, 0);
+            game.Run(1);
+            Assert.Equal(isHeard ? 1 : 0, bubble.Content.Opacity);
+        }
+    }
+
+    private sealed class NoDrops : IResourceDropperService
+    {
+        public void DropResource(Template resourceParticlePrefab, StageResource resource, SceneObject placePoint, float delay = 0) { }
+        public void DropResource(CurrencyData currencyData, Template resourceParticlePrefab, PlaceValueNumberInt income, int partsCount, SceneObject placePoint, float delay = 0) { }
+    }
+}
