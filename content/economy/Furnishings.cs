@@ -1,4 +1,5 @@
 using Content.Art.Pieces;
+using Content.Places;
 using Content.Scenes;
 using Content.Sounds;
 
@@ -24,6 +25,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
                 one.Find<View>()!.Enabled = false;
                 Find(place, one, CurrencyType.KeyBarn, 1, ResourcePlacement.PlacementType.Single);
                 break;
+            case "chest": one.Add(new RanchIncomeAggregator { IncomeHolder = Pile.Add(one, $"{place.Name}_chest", new(0, 0.6f, 0.1f)), RanchScenePath = nameof(LevelEnum.Ranch) }); break;
         }
     }
 

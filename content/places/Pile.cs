@@ -4,7 +4,11 @@ namespace Content.Places;
 public static class Pile
 {
     private const int InRow = 3, Rows = 3, Layers = 4;
-    private const float Width = 0.32f, Depth = 0.2f, Height = 0.08f;
+    private const float Width = 0.42f, Depth = 0.42f, Height = 0.09f;
+
+    /// <summary>Coins stand when they are made. Here they lie flat.</summary>
+    private static readonly Quaternion Flat = Angles.Turn(-90, 0, 0);
+    private const float CoinRadius = 0.24f;
 
     public static IncomeHolder Add(SceneObject place, string id, Vector3 at)
     {
@@ -13,7 +17,8 @@ public static class Pile
         for (var i = 0; i < InRow * Rows * Layers; i++)
         {
             var slot = pile.AddChild("Slot");
-            slot.LocalPosition = new((i % InRow - 1) * Width, i / (InRow * Rows) * Height, (i / InRow % Rows - 1) * Depth);
+            slot.LocalPosition = new((i % InRow - 1) * Width, i / (InRow * Rows) * Height, (i / InRow % Rows - 1) * Depth + CoinRadius);
+            slot.LocalRotation = Flat;
             slot.Add(new IncomeSlot());
         }
         pile.Add(new Trigger { Shape = Shape.Cylinder(0.9f, 2) });
