@@ -6,5 +6,6 @@ public static class ContentChecks
         new("test yard", SceneCheck.Of(() => new YardScene())),
         new("prices and earnings", EconomyChecks.Run),
         new("scenery", SceneryCheck.Run),
+        new("records", RecordNamesCheck.Run),
     ];
 }

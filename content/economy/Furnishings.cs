@@ -20,10 +20,10 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
                 one.Find<View>()!.Enabled = false; // what lies there are the planks that were sawn
                 one.Add(PlankPile(place).Object);
                 break;
-            case "wood_pile": Find(place, one, CurrencyType.Wood, WoodOnPile, ResourcePlacement.PlacementType.Infinity); break;
+            case "wood_pile": Find($"{place.Name}_wood", one, CurrencyType.Wood, WoodOnPile, ResourcePlacement.PlacementType.Infinity); break;
             case "key":
                 one.Find<View>()!.Enabled = false;
-                Find(place, one, CurrencyType.KeyBarn, 1, ResourcePlacement.PlacementType.Single);
+                Find(place.Name, one, CurrencyType.KeyBarn, 1, ResourcePlacement.PlacementType.Single);
                 break;
             case "chest": one.Add(new RanchIncomeAggregator { IncomeHolder = Pile.Add(one, $"{place.Name}_chest", new(0, 0.6f, 0.1f)), RanchScenePath = nameof(LevelEnum.Ranch) }); break;
         }
@@ -79,7 +79,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         return _plankPiles[place.Name] = one.Add(new IncomeHolder { UniqueID = $"{place.Name}_planks", PickUpAudioData = sounds.World("plank") });
     }
 
-    private void Find(Place place, SceneObject one, CurrencyType currency, int amount, ResourcePlacement.PlacementType type)
+    private void Find(string id, SceneObject one, CurrencyType currency, int amount, ResourcePlacement.PlacementType type)
     {
         var find = one.AddChild("Find");
         var slot = find.AddChild("Slot");
@@ -88,7 +88,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         var area = find.Add(new InteractableArea { InteractionEntityType = InteractionEntityType.Player, InteractionType = InteractionType.InteractWhenTriggered });
         find.Add(new ResourcePlacement
         {
-            UniqueID = place.Name, Type = type, Resource = currencies.GetResourceData(currency)!, ResourceAmount = amount, ResourceSlot = slot, InteractableArea = area,
+            UniqueID = id, Type = type, Resource = currencies.GetResourceData(currency)!, ResourceAmount = amount, ResourceSlot = slot, InteractableArea = area,
         });
     }
 }
