@@ -1,3 +1,4 @@
+using Content.Sounds;
 using Content.Tables;
 
 /// <summary>What could be wrong with prices and earnings.</summary>
@@ -6,6 +7,7 @@ internal static class EconomyChecks
     public static void Run(Faults faults)
     {
         using var nothing = new Container("check");
+        nothing.BindExisting(new GameSounds(new SoundBank()));
         var currencies = Currencies.Make(nothing);
         var prices = new Prices(currencies);
         foreach (var mission in MissionTable.All)

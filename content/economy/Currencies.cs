@@ -1,6 +1,7 @@
 using Content.Art;
 using Content.Art.Pieces;
 using Content.Screens;
+using Content.Sounds;
 
 /// <summary>How each currency looks, in the order of the panels.</summary>
 internal static class Currencies
@@ -12,20 +13,21 @@ internal static class Currencies
         Resources =
         [
             Make(game, CurrencyType.Money, Icon.Coin, "coin", Palette.Gold),
-            Make(game, CurrencyType.Gem, Icon.Gem, "gem", Palette.Berry),
-            Make(game, CurrencyType.Wood, Icon.Wood, "wood", Palette.Oak),
-            Make(game, CurrencyType.Plank, Icon.Plank, "plank", Palette.Pine),
+            Make(game, CurrencyType.Gem, Icon.Gem, "gem", Palette.Berry, "gem"),
+            Make(game, CurrencyType.Wood, Icon.Wood, "wood", Palette.Oak, "wood"),
+            Make(game, CurrencyType.Plank, Icon.Plank, "plank", Palette.Pine, "plank"),
             Make(game, CurrencyType.SkipRv, Icon.SkipToken),
-            Make(game, CurrencyType.KeyBarn, Icon.BarnKey, "key"),
+            Make(game, CurrencyType.KeyBarn, Icon.BarnKey, "key", sound: "key"),
             Make(game, CurrencyType.OilCanister, Icon.OilCanister),
             Make(game, CurrencyType.Tools, Icon.Tools, "wrench"),
         ],
     };
 
-    private static CurrencyData Make(Container game, CurrencyType currency, Icon icon, string? piece = null, uint color = default) => new()
+    private static CurrencyData Make(Container game, CurrencyType currency, Icon icon, string? piece = null, uint color = default, string sound = "coin") => new()
     {
         CurrencyType = currency,
         Icon = icon.Sprite,
+        ReceivedAudioData = game.Get<GameSounds>().World(sound),
         ResourceParticle = color == default ? null : ResourceBursts.Of(currency, color.ToColor()),
         ResourceItem = piece == null ? null : new($"{currency}", one =>
         {

@@ -76,7 +76,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
             slot.Add(new IncomeSlot());
         }
         one.Add(new Trigger { Shape = Shape.Box(2.6f, 2, 2.6f) });
-        return _plankPiles[place.Name] = one.Add(new IncomeHolder { UniqueID = $"{place.Name}_planks", PickUpAudioData = sounds.World("plank") });
+        return _plankPiles[place.Name] = one.Add(new IncomeHolder { UniqueID = $"{place.Name}_planks" });
     }
 
     private void Find(string id, SceneObject one, CurrencyType currency, int amount, ResourcePlacement.PlacementType type)

@@ -3,6 +3,8 @@ namespace GameModules.GameResources.UI;
 /// <summary>The row of currencies that the player holds. Icons land here, and only then does their amount show.</summary>
 public sealed class ResourcesUI : Component
 {
+    private const int MostSounds = 4;
+
     private readonly Dictionary<CurrencyType, ResourcePanelUI> _resourcePanels = [];
     private IGameResourcesService _resourcesService = null!;
     private ResourcesUnderWay _underWay = null!;
@@ -19,9 +21,6 @@ public sealed class ResourcesUI : Component
 
     /// <summary>Of several bars only one may take the icons.</summary>
     public bool TakesIcons { get; init; } = true;
-
-    /// <summary>When an icon lands.</summary>
-    public AudioData? AddResource { get; init; }
 
     [Inject]
     private void Construct(
@@ -95,7 +94,7 @@ public sealed class ResourcesUI : Component
         panel.Visualize(message.Position, message.CurrencyData.Icon, () =>
         {
             panel.Shake();
-            if (AddResource != null) _audioService.Play(AddResource);
+            if (message.CurrencyData.ReceivedAudioData is { } sound) _audioService.Play(sound, maxCounts: MostSounds);
             _underWay.Land(income);
         });
     }

@@ -6,6 +6,8 @@ namespace GameModules.ResourceSpending;
 /// </summary>
 public sealed class IncomeHolder : Component, IIncomeHolder, IInteractable
 {
+    private const int MostSounds = 4; // a whole pile comes within a few frames
+
     private readonly List<Piece> _pieces = [];
     private readonly List<IInteractionEntity> _inside = [];
     private readonly Dictionary<CurrencyType, PlaceValueNumberInt> _collected = [], _collectedFromRecord = [];
@@ -38,7 +40,10 @@ public sealed class IncomeHolder : Component, IIncomeHolder, IInteractable
 
     public float PathDuration { get; init; } = 0.5f;
     public Easing PathEase { get; init; } = Ease.OutQuint;
+
+    /// <summary>The sound of the currency, if not given.</summary>
     public AudioData? PickUpAudioData { get; init; }
+
     public float PickUpDelay { get; init; } = 0.3f;
     public AudioData? CollectedAudioData { get; init; }
     public float CollectedDelay { get; init; } = 0.3f;
@@ -254,7 +259,7 @@ public sealed class IncomeHolder : Component, IIncomeHolder, IInteractable
     {
         item.OnCollected -= PickUp;
         if (_pieces.Find(piece => piece.Item == item) is not { } piece) return;
-        PlayLater(PickUpAudioData, PickUpDelay);
+        PlayLater(PickUpAudioData ?? _resourcesConfig.GetResourceData(item.CurrencyType)?.ReceivedAudioData, PickUpDelay);
         PlayLater(CollectedAudioData, CollectedDelay);
         Remove(piece, giveBack: false);
         _collector = collector;
@@ -290,7 +295,7 @@ public sealed class IncomeHolder : Component, IIncomeHolder, IInteractable
 
     private void PlayLater(AudioData? sound, float delay)
     {
-        if (sound != null) World.Tweens.Call(delay, () => _audioService.Play(sound, Object.Position));
+        if (sound != null) World.Tweens.Call(delay, () => _audioService.Play(sound, Object.Position, maxCounts: MostSounds));
     }
 
     private void Remove(Piece piece, bool giveBack)

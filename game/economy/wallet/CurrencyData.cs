@@ -17,5 +17,8 @@ public sealed class CurrencyData
     /// <summary>The burst of an income that a rewarded video has earned.</summary>
     public Template? RvResourceParticle { get; init; }
 
+    /// <summary>Heard when some of it is picked up, and when its icon lands.</summary>
+    public AudioData? ReceivedAudioData { get; init; }
+
     public override string ToString() => CurrencyType.ToString();
 }
