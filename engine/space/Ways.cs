@@ -74,6 +74,15 @@ public sealed class Ways
         return _map?.IsFree(Flat(point)) ?? true;
     }
 
+    /// <summary>Whether any way leads from one point to the other. Much cheaper than finding it.</summary>
+    public bool IsReachable(Vector3 from, Vector3 to)
+    {
+        _space.Refresh();
+        if (_map is not { } map || map.NearestFree(Flat(from)) is not (>= 0 and var start)) return _map == null;
+        var end = map.NearestFree(Flat(to), map.RegionOf(start));
+        return Vector2.Distance(map.Middle(end), Flat(to)) < NearEnough;
+    }
+
     /// <summary>Whether one can walk straight from one point to the other.</summary>
     public bool IsStraight(Vector3 from, Vector3 to) => _map is not { } map || map.Sees(map.CellAt(Flat(from)), map.CellAt(Flat(to)));
 

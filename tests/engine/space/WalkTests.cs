@@ -42,7 +42,7 @@ public class WalkTests
         Fence(2, 5, 0.1f, 1);
         var goal = new Vector3(x, 0, z);
         Assert.True(test.World.Space.Ways.Find(new(-12, 0, 3), goal, _way));
-        Assert.Equal(isComplete, _way.IsComplete);
+        Assert.Equal((isComplete, isComplete), (_way.IsComplete, test.World.Space.Ways.IsReachable(new(-12, 0, 3), goal)));
         Assert.Equal(distance == 20 ? 10 : distance, Vector3.Distance(goal, _way.Corners[^1]), 0.3f);
 
         void Fence(float x, float z, float width, float depth) =>

@@ -12,7 +12,7 @@ public sealed class FindNextDestinationCustomerActorState(CustomerActorStateMach
     {
         base.Update();
         PutInOrder();
-        if (_choices.Count == 0)
+        if (_choices.Count == 0 && Customer.Context.Destinations.Count == 0)
         {
             StateMachine.Enter<MoveToCustomerActorState>();
             return;
@@ -24,18 +24,19 @@ public sealed class FindNextDestinationCustomerActorState(CustomerActorStateMach
         StateMachine.Enter<MoveToDestinationCustomerActorState>();
     }
 
+    /// <summary>Those that are open, the ways out last. Nobody waits for what is closed as long as there is a way home.</summary>
     private void PutInOrder()
     {
         _choices.Clear();
-        var (places, isAnyOpen) = (Customer.Context.Destinations, false);
+        var places = Customer.Context.Destinations;
         for (var i = 0; i < places.Count; i++)
-            if (places[i] is not DespawnActorInteractablePlace) _choices.Add(places[i]);
+            if (places[i] is not DespawnActorInteractablePlace && IsOpen(places[i])) _choices.Add(places[i]);
         _choices.Shuffle(Customer.World.Chance);
         for (var i = 0; i < places.Count; i++)
-        {
-            if (places[i] is DespawnActorInteractablePlace) _choices.Add(places[i]);
-            isAnyOpen |= places[i].IsActiveAndEnabled;
-        }
-        if (!isAnyOpen && Customer.Context is { Point: null, Exit: { } exit }) _choices.Add(exit); // nobody waits for what is closed
+            if (places[i] is DespawnActorInteractablePlace && IsOpen(places[i])) _choices.Add(places[i]);
+        if (_choices.Count == 0 && Customer.Context is { Point: null, Exit: { } exit }) _choices.Add(exit);
     }
+
+    private bool IsOpen(ActorInteractablePlace place) => place.IsActiveAndEnabled
+        && Customer.World.Space.Ways.IsReachable(Customer.Object.Position, place.ActorHolder.Slots[0].Transform.Position);
 }
