@@ -10,7 +10,7 @@ internal static class Payer
             new MessagingServiceInstaller(), new SaveServiceInstaller(), new PoolInstaller(), new GameResourcesServiceInstaller { ResourceConfig = new() { Resources = [money] } },
             new CurrencySpenderInstaller { CurrencySpenderData = EconomyTuning.Spender }, new ResourceSpendingServiceInstaller(),
         ]) module.Install(game);
-        game.BindExisting<IAudioService>(new Silence());
+        game.BindExisting<IAudioService>(new NoSound());
         game.Get<IMessagingClient>().Initialize();
         game.Get<IGameResourcesService>().Initialize();
         game.Get<IResourceSpendingService>().Initialize();
@@ -39,17 +39,5 @@ internal static class Payer
     {
         public Interactor Interactor { get; } = new() { EntityType = InteractionEntityType.Player };
         public bool IsMoving => false;
-    }
-
-    private sealed class Silence : IAudioService
-    {
-        public void Initialize() { }
-        public void GameSoundsOff() { }
-        public void GameSoundsOn() { }
-        public void SetMusicVolume(float value) { }
-        public void SetSoundsVolume(float value) { }
-        public IAudioPlayer? Play(AudioData audioData, Vector3? worldPosition = null, SceneObject? soundOwner = null, int maxCounts = -1) => null;
-        public void Stop(IAudioPlayer audioPlayer) { }
-        public void PlayMusic(AudioData audioData, int channel = 0) { }
     }
 }

@@ -13,7 +13,7 @@ internal sealed class EconomyWorld : IDisposable
             Saves = new FrameSaves(game.Get<World>(), stored ?? []);
             game.BindExisting<ISaveService>(Saves);
             game.BindExisting<ISaveConfiguration>(new SaveConfiguration(new()));
-            game.BindExisting<IAudioService>(new Silence());
+            game.BindExisting<IAudioService>(new NoSound());
             game.BindExisting<ILevelsService>(new OneLevel());
             game.Bind<ISceneFader, OpenFader>();
             game.Bind<SceneLoader>();
@@ -79,18 +79,6 @@ internal sealed class EconomyWorld : IDisposable
     internal sealed class TestRider : Component, IInteractionEntity
     {
         public Interactor Interactor { get; } = new() { EntityType = InteractionEntityType.Player };
-    }
-
-    private sealed class Silence : IAudioService
-    {
-        public void Initialize() { }
-        public void GameSoundsOff() { }
-        public void GameSoundsOn() { }
-        public void SetMusicVolume(float value) { }
-        public void SetSoundsVolume(float value) { }
-        public IAudioPlayer? Play(AudioData audioData, Vector3? worldPosition = null, SceneObject? soundOwner = null, int maxCounts = -1) => null;
-        public void Stop(IAudioPlayer audioPlayer) { }
-        public void PlayMusic(AudioData audioData, int channel = 0) { }
     }
 
     private sealed class OneLevel : ILevelsService

@@ -1,0 +1,118 @@
+namespace GameModules.ResourceSpending;
+
+// How a pile is picked up.
+public sealed partial class IncomeHolder
+{
+    private const int MostSounds = 4; // a whole pile comes within a few frames
+
+    private readonly List<IInteractionEntity> _inside = [];
+    private readonly Dictionary<CurrencyType, PlaceValueNumberInt> _collected = [], _collectedFromRecord = [];
+    private bool _isInteractionEnabled = true;
+    private int _collections;
+    private InteractionEntityType _collector;
+
+    /// <summary>Somebody is picking it up right now.</summary>
+    public bool IsBeingCollected => _collections > 0;
+
+    public bool IsInteractionEnabled
+    {
+        get => _isInteractionEnabled;
+        set
+        {
+            _isInteractionEnabled = value;
+            if (value) ServeWaiting();
+        }
+    }
+
+    public event Action<IResourceItem>? OnCollected;
+
+    /// <summary>What was picked up is being put into the wallet, in this frame.</summary>
+    public event Action? OnCredited;
+
+    public void Interact(IInteractionEntity entity)
+    {
+        if (!InteractionEntityType.Admits(entity)) return;
+        if (!_inside.Contains(entity)) _inside.Add(entity);
+        Serve(entity);
+    }
+
+    public void StopInteract(IInteractionEntity entity) => _inside.Remove(entity);
+
+    private void ServeWaiting()
+    {
+        for (var i = _inside.Count - 1; i >= 0; i--)
+        {
+            if (_inside[i].IsAlive()) Serve(_inside[i]);
+            else _inside.RemoveAt(i);
+        }
+    }
+
+    private void Serve(IInteractionEntity entity)
+    {
+        if (IsInteractionEnabled && !IsEmpty && Object.IsActive) Run(Collect(entity));
+    }
+
+    /// <summary>From the top, a few places each frame. The wallet gets the whole at the end.</summary>
+    private IEnumerator<Wait> Collect(IInteractionEntity entity)
+    {
+        _collections++;
+        try
+        {
+            var inFrame = Math.Clamp(_slots!.Count / 5, 1, Math.Max(CollectMaxItemCountInTick, 1));
+            for (var i = _slots.Count - 1; i >= 0 && entity.IsAlive(); i--)
+            {
+                for (var k = _pieces.Count - 1; k >= 0; k--)
+                    if (k < _pieces.Count && _pieces[k].Slot == _slots[i]) _pieces[k].Item.Interact(entity);
+                if ((_slots.Count - i) % inFrame == 0) yield return Wait.Frame;
+            }
+        }
+        finally
+        {
+            if (--_collections == 0) Credit();
+        }
+    }
+
+    private void PickUp(IResourceItem item, InteractionEntityType collector)
+    {
+        item.OnCollected -= PickUp;
+        if (_pieces.Find(piece => piece.Item == item) is not { } piece) return;
+        PlayLater(PickUpAudioData ?? _resourcesConfig.GetResourceData(item.CurrencyType)?.ReceivedAudioData, PickUpDelay);
+        PlayLater(CollectedAudioData, CollectedDelay);
+        Remove(piece, giveBack: false);
+        _collector = collector;
+        Count(_collected, item);
+        if (piece.IsStored) Count(_collectedFromRecord, item);
+        OnCollected?.Invoke(item);
+        if (_collections == 0) Credit();
+        TellEmpty();
+    }
+
+    private static void Count(Dictionary<CurrencyType, PlaceValueNumberInt> sums, IResourceItem item) =>
+        sums[item.CurrencyType] = sums.GetValueOrDefault(item.CurrencyType) + item.Value;
+
+    /// <summary>Moves what was picked up from the record into the wallet, both in the same frame.</summary>
+    private void Credit()
+    {
+        if (_collected.Count == 0) return;
+        BigResourceData[] collected = [.. _collected.Select(sum => new BigResourceData(sum.Key, sum.Value))];
+        foreach (var (currency, sum) in _collectedFromRecord)
+            Record.Income[currency] = MathPV.Max(0, Record.Income.GetValueOrDefault(currency) - sum);
+        if (_collectedFromRecord.Count > 0) _saveService.Save(UniqueID, Record);
+        _collected.Clear();
+        _collectedFromRecord.Clear();
+        foreach (var sum in collected) Credit(sum);
+        OnCredited?.Invoke();
+    }
+
+    private void Credit(BigResourceData resource)
+    {
+        var rider = _collector == InteractionEntityType.Player ? _inside.Find(entity => entity.Interactor.EntityType == _collector) : null;
+        if (rider != null) _underWay.AddFlying(resource, rider.Object, IconDelay);
+        else _resourcesService.AddResource(resource, _collector);
+    }
+
+    private void PlayLater(AudioData? sound, float delay)
+    {
+        if (sound != null) World.Tweens.Call(delay, () => _audioService.Play(sound, Object.Position, maxCounts: MostSounds));
+    }
+}

@@ -1,0 +1,33 @@
+/// <summary>A player's way from star to star. Levels end at 5, 12 and 20 stars.</summary>
+public class PlayerLevelTests
+{
+    [Fact]
+    public void Stars_make_levels_and_none_is_lost_on_its_way()
+    {
+        Dictionary<string, byte[]> stored;
+        using (var game = new EconomyWorld())
+        {
+            var level = game.Get<IPlayerLevelService>();
+            List<int> levels = [];
+            level.OnLevelUp += levels.Add;
+            (int Stars, int Level, float Progress, int Missing)[] steps = [(4, 1, 0.8f, 1), (1, 2, 0, 7), (2, 2, 2 / 7f, 5), (8, 3, 3 / 8f, 5), (9, 3, 1, 0)];
+            foreach (var (stars, expected, progress, missing) in steps)
+            {
+                level.AddStars(stars);
+                Assert.Equal((expected, progress, missing), (level.GetLevel(), level.GetProgress(), level.GetStarsToNextLevel()));
+            }
+            Assert.Equal([2, 3], levels);
+            level.SetLevel(2);
+            Assert.Equal((2, 5), (level.GetLevel(), level.GetStars()));
+
+            var landed = 0;
+            game.Get<IMessagingClient>().Subscribe<OnStarUIVisualizeMessage>(_ => level.AddStars(landed++ < 4 ? 1 : 0), SubscriptionType.Permanent);
+            game.Get<IStarService>().Collect(10, game.Put());
+            game.Run(3);
+            Assert.Equal((10, 9), (landed, level.GetStars())); // the last six icons are still flying
+            stored = game.Saves.Stored;
+        }
+        using var next = new EconomyWorld(stored);
+        Assert.Equal((3, 15), (next.Get<IPlayerLevelService>().GetLevel(), next.Get<IPlayerLevelService>().GetStars()));
+    }
+}
