@@ -1,6 +1,7 @@
 using Content.Art.Pieces;
 using Content.Places;
 using Content.Scenes;
+using Content.Screens;
 using Content.Sounds;
 
 /// <summary>Gives things of the scenery what they can do: saws saw, piles and finds can be picked up. It comes and goes with the thing.</summary>
@@ -41,7 +42,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         output.LocalPosition = new(1.5f, 1.1f, 0);
         var dust = one.AddChild("Dust");
         dust.LocalPosition = new(0, 1.1f, 0);
-        one.Add(new ResourceConverter
+        var machine = one.Add(new ResourceConverter
         {
             UniqueID = place.Name,
             ConvertRateSeconds = SecondsForPlank,
@@ -54,6 +55,18 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
             AddWoodAudioData = sounds.World("wood"),
             ConvertWoodLoopAudioData = sounds.World("saw", loop: true),
         });
+        one.Add(new ResourceConverterSkipButton
+        {
+            Converter = machine, InteractableArea = area, InfoFormat = $"{{0}} {Icon.Plank.Inline}",
+            Buttons = [(SkipButtons.Video, Over(one, 2.6f)), (SkipButtons.Gems, Over(one, -2.6f))],
+        });
+    }
+
+    private static SceneObject Over(SceneObject saw, float aside)
+    {
+        var one = saw.AddChild("Button");
+        one.LocalPosition = new(aside, 2, 0);
+        return one;
     }
 
     private SceneObject Moving(SceneObject saw, string piece)

@@ -9,8 +9,11 @@ public static class Parts
     private static readonly Curve Spring = new((0, 0), (0.35f, 1), (0.7f, -0.35f), (1, 0));
 
     /// <summary>Everything that can be pressed. What a press does comes with the button component that is added to it.</summary>
-    public static SceneObject Pressable(Tone tone, float radius, params ReadOnlySpan<SceneObject> content) => Box(content).Named("Button").With(
-        new Button(), new SmartTouchHandler { Punch = new() { ClickScaleFactor = 1.06f, ClickScaleEase = Spring } }, new Give(), new Face(tone, radius));
+    public static SceneObject Pressable(Tone tone, float radius, params ReadOnlySpan<SceneObject> content) => Box(content).Named("Button").GivingWay(tone, radius);
+
+    /// <summary>Lets an object be pressed.</summary>
+    public static SceneObject GivingWay(this SceneObject one, Tone tone, float radius) =>
+        one.With(new Button(), new SmartTouchHandler { Punch = new() { ClickScaleFactor = 1.06f, ClickScaleEase = Spring } }, new Give(), new Face(tone, radius));
 
     public static SceneObject Press(Tone tone, string text, Icon? icon = null, float size = 44)
     {

@@ -6,7 +6,7 @@ public sealed class ResourceConverterSkipButton : Component
     private static readonly TimeSpan WorthIt = TimeSpan.FromMilliseconds(100);
 
     private readonly List<RewardButtonUI> _buttons = [];
-    private IWorldUIService _worldUIService = null!;
+    private IWorldUIService? _worldUIService;
     private bool _isInteract;
     private TimeSpan _left;
     private int _shownUnits;
@@ -33,7 +33,7 @@ public sealed class ResourceConverterSkipButton : Component
     private int Seconds => Math.Max(SkipCount > 0 ? SkipCount * Converter.ConvertRateSeconds : SkipSeconds, 1);
 
     [Inject]
-    private void Construct(IWorldUIService worldUIService) => _worldUIService = worldUIService;
+    private void Construct(IWorldUIService? worldUIService = null) => _worldUIService = worldUIService;
 
     protected override void OnCreated()
     {
@@ -73,6 +73,7 @@ public sealed class ResourceConverterSkipButton : Component
 
     private void Show()
     {
+        if (_worldUIService == null) return; // a scene without screens
         foreach (var (template, position) in Buttons)
         {
             var button = (RewardButtonUI)_worldUIService.Spawn(template, position.Position);
@@ -92,7 +93,7 @@ public sealed class ResourceConverterSkipButton : Component
             button.OnClicked -= Press;
             button.Hide(() =>
             {
-                _worldUIService.Despawn(button);
+                _worldUIService!.Despawn(button);
                 OnClosed?.Invoke();
             });
         }
