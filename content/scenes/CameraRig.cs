@@ -12,6 +12,7 @@ public static class CameraRig
         eye.Place(start + AboveAndBehind, Angles.Look(-AboveAndBehind));
         eye.Add(new Camera());
         eye.Add(new CameraBrain());
+        eye.Add(new SeeThrough());
         rig.Add(new CameraController { FollowVirtualCamera = Virtual("FollowCamera"), FocusVirtualCamera = Virtual("FocusCamera") });
 
         VirtualCamera Virtual(string name)

@@ -20,7 +20,8 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
         start.LocalPosition = new(scenery.Start.X, 0, scenery.Start.Y);
         _country.Furnish = new Furnishings(studio.Kit.Pieces, container.Get<GameResourcesConfig>(), sounds).Furnish;
         container.BindExisting(_country);
-        container.BindExisting(_country.Build(root, static thing => BreakableStands.IsBreakable(thing) || PaidPlaces.Include(thing)));
+        var stage = _country.Build(root, static thing => BreakableStands.IsBreakable(thing) || PaidPlaces.Include(thing));
+        stage.Object.Add(new SceneryProgress(stage));
         new CameraControllerInstaller(CameraRig.At(start.LocalPosition)).Install(container);
         foreach (var module in Modules.OfLevel) module.Install(container);
         container.Bind<ILevelUIInitializer, NoScreens>();

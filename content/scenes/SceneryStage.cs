@@ -5,28 +5,36 @@ namespace Content.Scenes;
 /// <summary>The things of a scene that the game does not put up by itself. They come and go with the missions.</summary>
 public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut) : Component
 {
+    private const float PopSeconds = 0.35f;
+
     /// <summary>Stand in the plan for figures, which the game has itself.</summary>
     private static readonly string[] Figures = ["person", "horse"];
 
     private readonly List<(Thing Thing, SceneObject Object)> _things = [];
+    private bool _isShown;
 
     /// <summary>The objects of the things that are cleared away in a mission.</summary>
     public IEnumerable<SceneObject> ClearedIn(Mission mission) => _things.Where(one => one.Thing.Mission == mission).Select(one => one.Object);
 
-    /// <summary>The mission that runs.</summary>
-    public int Running { get; private set; }
+    /// <summary>Shows what is there while a mission runs, with all before it done.</summary>
+    public void Show(int mission) => Show(number => number < mission);
 
-    /// <summary>Shows what is there while a mission runs.</summary>
-    public void Show(int mission)
+    /// <summary>Shows what is there when these missions are done. What is new pops up, except at the very start.</summary>
+    public void Show(Predicate<int> isDone)
     {
-        Running = mission;
-        foreach (var (thing, one) in _things) one.Active = thing.During.Include(mission);
+        foreach (var (thing, one) in _things)
+        {
+            var isThere = thing.During.IsNow(isDone);
+            if (isThere == one.Active) continue;
+            one.Active = isThere;
+            if (isThere && _isShown) one.ScaleTo(thing.Scale, PopSeconds).From(new Vector3(thing.Scale / 2)).With(Ease.OutBack);
+        }
+        _isShown = true;
     }
 
     protected override void OnCreated()
     {
         foreach (var thing in country.Scenery.Things)
             if (!Figures.Contains(thing.Piece) && !isLeftOut(thing)) _things.Add((thing, country.Stand(thing, Object)));
-        Show(Math.Max(Running, 1));
     }
 }

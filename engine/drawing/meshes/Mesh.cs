@@ -29,6 +29,27 @@ public sealed class Mesh
     /// <summary>How far it extends from its origin.</summary>
     public float Reach { get; }
 
+    /// <summary>Whether a way from one point to another passes its surface.</summary>
+    public bool Meets(Vector3 from, Vector3 to)
+    {
+        var way = to - from;
+        for (var i = 0; i < Indices.Length; i += 3)
+        {
+            var a = Vertices[Indices[i]].Position;
+            Vector3 u = Vertices[Indices[i + 1]].Position - a, v = Vertices[Indices[i + 2]].Position - a;
+            var across = Vector3.Cross(way, v);
+            var side = Vector3.Dot(u, across);
+            if (MathF.Abs(side) < 1e-9f) continue;
+            var away = from - a;
+            var x = Vector3.Dot(away, across) / side;
+            if (x is < 0 or > 1) continue;
+            var up = Vector3.Cross(away, u);
+            var (y, t) = (Vector3.Dot(way, up) / side, Vector3.Dot(v, up) / side);
+            if (y >= 0 && x + y <= 1 && t is > 0 and < 1) return true;
+        }
+        return false;
+    }
+
     public void Write(BinaryWriter writer)
     {
         writer.Write(Name);

@@ -101,12 +101,7 @@ void main()
 #elif defined(OUTLINE)
     pixel = vec4(flash.rgb, 1.0); // here the flash holds the colour of the line
 #elif !defined(SHADOW)
-    if (wears.x < 1.0)
-    {
-        ivec2 cell = ivec2(gl_FragCoord.xy) & 3;
-        float gap = float[](0.03, 0.53, 0.16, 0.66, 0.78, 0.28, 0.91, 0.41, 0.22, 0.72, 0.09, 0.59, 0.97, 0.47, 0.84, 0.34)[cell.y * 4 + cell.x];
-        if (wears.x < gap) discard;
-    }
+    if (wears.x >= 0.0 && wears.x < 1.0) discard; // it comes again when everything behind it is drawn, with its opacity below zero
     vec3 own = albedo, glow = vec3(0.0);
     float gloss = 0.0;
 #ifdef COATED
@@ -125,7 +120,7 @@ void main()
 #else
     float sky = free * open(worldPosition, lift);
 #endif
-    pixel = vec4(shade(own, worldPosition, normal, sky, gloss, glow), 1.0);
+    pixel = vec4(shade(own, worldPosition, normal, sky, gloss, glow), abs(wears.x));
     pixel.rgb = mix(pixel.rgb, flash.rgb, flash.a);
 #endif
 }

@@ -47,7 +47,7 @@ public class View : Component
 
     public bool CastsShadow { get; set; } = true;
 
-    /// <summary>From 0 to 1. A faded thing is drawn with gaps, which look like glass from afar.</summary>
+    /// <summary>From 0 to 1.</summary>
     public float Opacity { get; set; } = 1;
 
     /// <summary>Stands on the ground for good, and takes some of the sky's light from what is around it.</summary>
