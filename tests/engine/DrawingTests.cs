@@ -1,0 +1,104 @@
+using System.Numerics;
+using Engine;
+
+/// <summary>Draws on a card that answers at once and shows nothing.</summary>
+public sealed class DrawingTests
+{
+    private static readonly Mesh Box = Triangle("box"), Ball = Triangle("ball");
+
+    private static Mesh Triangle(string name) => new([new() { Position = Vector3.UnitX }, new() { Position = Vector3.UnitY }, new() { Position = Vector3.UnitZ }], [0, 1, 2], name);
+
+    private static Renderer Watch(TestWorld test)
+    {
+        test.Put(new Camera()).Place(new(0, 10, -10), Angles.Look(new(0, -1, 1)));
+        var renderer = new Renderer(new(SilentGl.Open()));
+        renderer.Show(test.World);
+        return renderer;
+    }
+
+    [Fact]
+    public void One_call_for_each_mesh_and_pass_however_many_there_are_and_none_for_what_is_out_of_sight()
+    {
+        using var test = new TestWorld();
+        var renderer = Watch(test);
+        test.Step();
+        var nothing = renderer.DrawCalls;
+        for (var i = 0; i < 100; i++) test.Put(new View(Box)).Position = new(i % 10 - 5, 0, i / 10 - 5);
+        test.Put(new View(Ball)).Position = new(0, 0, -300);
+        test.Step();
+        Assert.Equal(nothing + 2, renderer.DrawCalls); // its shadow and itself
+
+        var ball = test.Put(new View(Ball) { Outline = Color.White });
+        test.Step();
+        Assert.Equal(nothing + 5, renderer.DrawCalls);
+        ball.Active = false;
+        test.Step();
+        Assert.Equal(nothing + 2, renderer.DrawCalls);
+    }
+
+    [Fact]
+    public void A_steady_picture_allocates_nothing()
+    {
+        using var test = new TestWorld();
+        Watch(test);
+        for (var i = 0; i < 50; i++) test.Put(new View(i % 2 == 0 ? Box : Ball) { Opacity = i == 0 ? 0.5f : 1 });
+        var mover = test.Put(new View(Box), new ParticleEmitter(new() { Rate = 50, Loops = true, Most = 20 }));
+        test.Put(new GroundLine()).Get<GroundLine>().Show([default, Vector3.UnitX, Vector3.One]);
+        test.Put(new GroundMark());
+        for (var i = 0; i < 200; i++) Step(i);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 200; i++) Step(i);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+
+        void Step(int i)
+        {
+            mover.Position = new(i * 0.01f, 0, 0);
+            test.World.Step(1 / 60f);
+        }
+    }
+
+    [Fact]
+    public void A_value_set_on_one_view_leaves_the_shared_material_alone()
+    {
+        using var test = new TestWorld();
+        var coat = new Material();
+        var (one, other) = (new View(Box, coat), new View(Box, coat));
+        one.Set("_Noise1Power", new Vector4(3));
+        coat.Set("_Coat2Alpha", 0.5f);
+        Assert.Equal((3f, 0f), (one.Get("_Noise1Power").X, other.Get("_Noise1Power").X));
+        one.Reset();
+        Assert.Equal((0f, 0.5f), (one.Get("_Noise1Power").X, one.Get("_Coat2Alpha").X));
+        Assert.Throws<ArgumentException>(() => coat["_Coat3"]);
+    }
+
+    [Fact]
+    public void Particles_are_emitted_by_count_stepped_by_hand_and_read_one_by_one()
+    {
+        using var test = new TestWorld();
+        var emitter = new ParticleEmitter(new() { PlaysAtOnce = false, Lifetime = new(1), Speed = new(2), Cone = 0, Pull = default, Most = 30 });
+        test.Put(emitter).Position = new(5, 0, 0);
+        emitter.Emit(40);
+        Assert.Equal(30, emitter.Count);
+        emitter.Simulate(0.5f);
+        test.Run(3); // stands still between steps by hand
+        Assert.Equal((30, 0.5f), (emitter.Count, emitter.Particles[7].Remaining));
+        Assert.Equal(new Vector3(5, 1, 0), emitter.Particles[7].Position);
+        emitter.Play();
+        test.Run(0.6f);
+        Assert.Equal(0, emitter.Count);
+    }
+
+    [Fact]
+    public void A_camera_tells_where_a_point_is_seen_and_what_lies_under_a_pixel()
+    {
+        using var test = new TestWorld();
+        test.World.Input.Size = new(800, 600);
+        var camera = new Camera();
+        test.Put(camera).Place(new(3, 10, -10), Angles.Look(new(0, -1, 1)));
+        var spot = new Vector3(4, 0, 1);
+        var pixel = camera.ToScreen(spot);
+        var (from, along) = camera.Ray(new(pixel.X, pixel.Y));
+        Assert.Equal(0, Vector3.Distance(spot, from + along * (-from.Y / along.Y)), 0.01f);
+        Assert.True(camera.ToView(new(3, 10, -20)).Z < 0);
+    }
+}

@@ -1,0 +1,101 @@
+using System.Numerics;
+using Engine;
+using GameModules.Services.PathRendererService;
+using GameModules.Services.PointerRendererService;
+
+/// <summary>What leads the player: a line on the ground, and an arrow over the target.</summary>
+public sealed class GuideTests : IDisposable
+{
+    private readonly TestWorld _test = new();
+    private readonly GroundLine _line = new();
+    private readonly SceneObject _rider, _goal;
+    private readonly PathRenderer _renderer;
+
+    public GuideTests()
+    {
+        _test.Put(new Ground { Low = new(-20), High = new(20) });
+        _test.Put(_line);
+        (_rider, _goal) = (_test.Put(), _test.Put());
+        _goal.Position = new(0, 0, 12);
+        _renderer = new(_line, new() { SampleRate = 0 });
+        _renderer.Initialize();
+    }
+
+    public void Dispose() => _test.Dispose();
+
+    [Fact]
+    public void The_line_goes_around_a_wall_and_ends_when_the_rider_is_there()
+    {
+        _test.Put(new Obstacle { Shape = Shape.Box(8, 2, 1) }).Position = new(0, 0, 6);
+        _test.Step(3);
+        _renderer.RenderPath(_rider, _goal);
+        Assert.True(_line.Count > 2);
+        Assert.Contains(_line.Points.ToArray(), point => MathF.Abs(point.X) > 3.9f);
+        Assert.Equal(12, _line.Points[^1].Z, 0.3f);
+        _rider.Position = new(0, 0, 11);
+        _test.Step(2);
+        Assert.Equal((0, true), (_line.Count, _renderer.IsPathRendering));
+    }
+
+    [Fact]
+    public void A_line_that_is_asked_for_anew_rests_while_its_condition_does_not_hold()
+    {
+        var isWanted = true;
+        _renderer.RenderPathDynamic(() => _rider, () => _goal, () => isWanted);
+        Assert.Equal(2, _line.Count);
+        isWanted = false;
+        _test.Step(2);
+        Assert.Equal(0, _line.Count);
+        isWanted = true;
+        _test.Step(2);
+        Assert.Equal(2, _line.Count);
+        _goal.Destroy();
+        _test.Step(2);
+        Assert.Equal(0, _line.Count);
+    }
+
+    [Fact]
+    public void The_most_important_request_is_shown_and_among_equals_the_first()
+    {
+        var queue = new PathRendererQueue(_renderer, _test.Log);
+        List<string?> shown = [];
+        queue.OnActivePathChanged += shown.Add;
+        queue.AddPath("a", 0, _rider, _goal);
+        queue.AddPath("b", 1, _rider, _goal);
+        queue.AddPath("c", 1, _rider, _goal);
+        foreach (var id in (string[])["b", "c", "a"]) queue.RemovePath(id);
+        queue.RemovePath("a");
+        Assert.Equal(["a", "b", "c", "a", null], shown);
+        Assert.False(_renderer.IsPathRendering);
+        Assert.Equal(1, _test.Log.Warnings);
+    }
+
+    [Fact]
+    public void What_doubles_back_or_lies_on_the_same_spot_is_taken_out_of_the_line()
+    {
+        List<Vector3> points = [default, new(0.005f, 0, 0), new(5, 0, 0), new(4, 0, 0.3f), new(9, 0, 0)];
+        PathFinder.Tidy(points);
+        Assert.Equal([default, new(4, 0, 0.3f), new(9, 0, 0)], points);
+    }
+
+    [Fact]
+    public void The_arrow_bobs_over_its_target_and_starts_anew_only_for_another_one()
+    {
+        var arrow = _test.Put();
+        var pointer = new PointerRenderer(arrow, new(new(0, 3, 0), new(0, 1, 0), 1, Ease.Linear));
+        pointer.Initialize();
+        var (target, isWanted) = (_goal, true);
+        pointer.RenderPointerDynamic(() => target, () => isWanted);
+        _test.Run(0.5f);
+        Assert.Equal(3.5f, arrow.Position.Y, 0.05f);
+        isWanted = false;
+        _test.Step(2);
+        Assert.False(arrow.Active);
+        (target, isWanted) = (_rider, true);
+        _test.Step(2);
+        Assert.True(arrow.Active);
+        Assert.Equal(0, arrow.Position.Z);
+        pointer.StopRender();
+        Assert.False(arrow.Active);
+    }
+}
