@@ -1,5 +1,6 @@
 using Content.Art;
 using Content.Horses;
+using Content.Missions;
 using Content.Sounds;
 using Content.Tables;
 using Content.Templates;
@@ -37,8 +38,7 @@ internal static class Modules
         },
         new EconomyInstaller(),
         new MonetisationInstaller(),
-        new TaskServiceInstaller(),
-        new TutorialServiceInstaller(),
+        new StoryInstaller(),
         new HorsesInstaller(),
         new DevToolsInstaller(),
         new ResourceDropperServiceInstaller(),
@@ -56,6 +56,8 @@ internal static class Modules
         new LevelInstaller(),
         new ProgressControllerInstaller(),
         new IncomeHoldersContainerInstaller(),
+        new TaskRunnerInstaller(),
+        new TutorialRunnerInstaller(),
         new PathRendererInstaller(Guides.Line, new()),
         new PointerRendererInstaller(Guides.Arrow, new(new(0, 2.6f, 0), new(0, 0.35f, 0), 0.5f, Ease.InOutSine)),
     ];

@@ -1,5 +1,7 @@
 using Content.Art;
+using Content.Missions;
 using Content.Places;
+using Content.Screens;
 using Content.Sounds;
 using Content.Tables;
 using Content.Templates;
@@ -24,7 +26,8 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
         stage.Object.Add(new SceneryProgress(stage));
         new CameraControllerInstaller(CameraRig.At(start.LocalPosition)).Install(container);
         foreach (var module in Modules.OfLevel) module.Install(container);
-        container.Bind<ILevelUIInitializer, NoScreens>();
+        container.Bind<ILevelUIInitializer, MissionScreens>();
+        container.BindExisting(PutUpMissionPanel(root));
 
         var zone = root.AddChild("Breakables");
         new BreakableStands(studio.Kit.Pieces, sounds, container.Get<GameResourcesConfig>()).Build(scenery, zone);
@@ -32,6 +35,7 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
         var places = root.AddChild("Places");
         var used = new UsedPlaces(places.AddChild("Used"), scenery, new(studio.Kit.Pieces), container.Get<GameResourcesConfig>().GetResourceData(CurrencyType.Money)!);
         new PaidPlaces(_country, container.Get<Prices>(), sounds, used).Build(places);
+        var story = root.Add(new TaskLoader { UniqueID = "story", SequenceGroup = container.Get<Story>().Missions });
         new GameplayInstaller
         {
             Player = Rider.Template(studio.Kit, sounds),
@@ -39,6 +43,7 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
             SpawnPoints = root.Add(new SceneSpawnPointsService { Points = [new("Default", start)] }),
             Bootstrapper = level == LevelEnum.Ranch ? root.Add(new RanchBootstrapper
             {
+                TaskLoader = story,
                 BreakableGroupInitializer = breakables,
                 ProgressControllerInitializer = places.Get<ProgressControllerInitializer>(),
                 AreaBlockerInitializer = zone.Add(new AreaBlockerInitializer()),
@@ -47,10 +52,18 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
             })
             : root.Add(new ForestBootstrapper
             {
+                TaskLoader = story,
                 BreakableGroupInitializer = breakables,
                 ProgressControllerInitializer = places.Get<ProgressControllerInitializer>(),
                 BuildersInitializer = places.Get<BuildersInitializer>(),
             }),
         }.Install(container);
+    }
+
+    private static ITaskUI PutUpMissionPanel(SceneObject root)
+    {
+        var panel = MissionPanel.Build().At(0.5f, 0, 0, 22);
+        root.Add(Tree.Box(panel).Full().Named("missions").With(new Canvas()));
+        return panel.Get<ITaskUI>();
     }
 }

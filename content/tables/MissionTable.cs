@@ -20,7 +20,10 @@ public static class MissionTable
             var cells = line.Split('\t');
             string Cell(string column) => cells[Array.IndexOf(columns, column)];
             return new Mission(int.Parse(Cell("number")), Cell("id"), Cell("scene"), Cell("kind"), int.Parse(Cell("amount")), Cell("target"), Cell("price"),
-                Cell("opens").Split("; "), Cell("sentence"), int.TryParse(Cell("tool level"), out var level) ? level : 0, int.Parse(Cell("stars")));
+                Cell("opens").Split("; "), Cell("sentence"), int.TryParse(Cell("tool level"), out var level) ? level : 0, int.Parse(Cell("stars")))
+            {
+                HasCameraHint = Cell("camera hint") == "yes", Lessons = Cell("lesson").Split(", ", StringSplitOptions.RemoveEmptyEntries),
+            };
         })];
     }
 }

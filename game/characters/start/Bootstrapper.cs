@@ -8,8 +8,16 @@ public abstract class Bootstrapper : Component, IInitializerManual
 {
     public required BreakableGroupInitializer BreakableGroupInitializer { get; init; }
 
-    public abstract void Initialize();
+    public TaskLoader? TaskLoader { get; init; }
+
+    public void Initialize()
+    {
+        InitializeScene();
+        TaskLoader?.Initialize();
+    }
 
     /// <summary>When screens and pools are ready as well.</summary>
     public void OnInitialized() => BreakableGroupInitializer.Run();
+
+    protected abstract void InitializeScene();
 }

@@ -5,7 +5,7 @@ public sealed class ForestBootstrapper : Bootstrapper
     public required ProgressControllerInitializer ProgressControllerInitializer { get; init; }
     public required BuildersInitializer BuildersInitializer { get; init; }
 
-    public override void Initialize()
+    protected override void InitializeScene()
     {
         ProgressControllerInitializer.Initialize();
         BreakableGroupInitializer.Initialize();

@@ -10,7 +10,7 @@ public sealed class RanchBootstrapper : Bootstrapper
     /// <summary>Where guests come from.</summary>
     public IReadOnlyList<AutoActorSpawn> AutoActorSpawns { get; init; } = [];
 
-    public override void Initialize()
+    protected override void InitializeScene()
     {
         ProgressControllerInitializer.Initialize();
         BreakableGroupInitializer.Initialize();

@@ -23,7 +23,7 @@ public sealed class TaskLoader : Component
         get
         {
             for (var i = 0; i < _objectives.Count; i++)
-                if (_objectives[i] == _currentTask?.Objective) return i;
+                if (ReferenceEquals(_objectives[i], _currentTask?.Objective)) return i;
             return -1;
         }
     }

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>One mission: where it is played, how it leads the player, and what measures it.</summary>
-public abstract class TaskObjective
+public abstract record TaskObjective
 {
     public required string UniqueID { get; init; }
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Ends the story for now: it is never done.</summary>
-public sealed class BlockerTaskObjective : TaskObjective
+public sealed record BlockerTaskObjective : TaskObjective
 {
     public override ITaskTarget CreateTarget(TaskTargetFactory factory) => factory.CreateTarget<BlockerTaskTarget>(this);
 }

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Gain so much of one currency.</summary>
-public sealed class CollectResourceObjective : CountedObjective
+public sealed record CollectResourceObjective : CountedObjective
 {
     public required CurrencyData Currency { get; init; }
     public CollectSourceMode SourceMode { get; init; }

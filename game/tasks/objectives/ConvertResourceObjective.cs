@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Put so much into a machine.</summary>
-public sealed class ConvertResourceObjective : CountedObjective
+public sealed record ConvertResourceObjective : CountedObjective
 {
     public required string ConverterID { get; init; }
     public required CurrencyData Currency { get; init; }

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>A mission in which something happens so many times.</summary>
-public abstract class CountedObjective : TaskObjective
+public abstract record CountedObjective : TaskObjective
 {
     /// <summary>At least 1: a mission for nothing would be over before it begins.</summary>
     public int Amount

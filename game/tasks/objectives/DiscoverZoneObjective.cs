@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Find a place.</summary>
-public sealed class DiscoverZoneObjective : CountedObjective
+public sealed record DiscoverZoneObjective : CountedObjective
 {
     public required string DiscoveryZoneID { get; init; }
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Feed horses in the stables.</summary>
-public sealed class FeedHorseObjective : CountedObjective
+public sealed record FeedHorseObjective : CountedObjective
 {
     public required string FeedInteractableAreaID { get; init; }
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Work at a spot for as long as it takes.</summary>
-public sealed class InteractObjective : CountedObjective
+public sealed record InteractObjective : CountedObjective
 {
     public required string InteractAreaID { get; init; }
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Step into an area.</summary>
-public sealed class InteractableAreaObjective : CountedObjective
+public sealed record InteractableAreaObjective : CountedObjective
 {
     public required string InteractableAreaID { get; init; }
     

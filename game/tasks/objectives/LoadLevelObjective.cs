@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Travel to another scene.</summary>
-public sealed class LoadLevelObjective : TaskObjective
+public sealed record LoadLevelObjective : TaskObjective
 {
     public required string LoadScene { get; init; }
 

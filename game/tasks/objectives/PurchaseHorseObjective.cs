@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Choose a horse.</summary>
-public sealed class PurchaseHorseObjective : CountedObjective
+public sealed record PurchaseHorseObjective : CountedObjective
 {
     public required string PurchaseSpotID { get; init; }
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>See where something lies.</summary>
-public sealed class SearchResourcePlacementObjective : TaskObjective
+public sealed record SearchResourcePlacementObjective : TaskObjective
 {
     public required string ResourcePlacementID { get; init; }
     

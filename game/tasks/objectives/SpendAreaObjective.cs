@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Pay for one or more places.</summary>
-public sealed class SpendAreaObjective : TaskObjective
+public sealed record SpendAreaObjective : TaskObjective
 {
     public required IReadOnlyList<SpendAreaData> SpendAreaDatas { get; init; }
 

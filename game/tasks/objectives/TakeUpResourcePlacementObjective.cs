@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Hold so much of one currency.</summary>
-public sealed class TakeUpResourcePlacementObjective : CountedObjective
+public sealed record TakeUpResourcePlacementObjective : CountedObjective
 {
     public required CurrencyData Currency { get; init; }
     

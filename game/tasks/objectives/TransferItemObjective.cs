@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Carry items.</summary>
-public sealed class TransferItemObjective : CountedObjective
+public sealed record TransferItemObjective : CountedObjective
 {
     /// <summary>Into a place that needs it, or out of one that has it.</summary>
     public TransferType TransferType { get; init; }

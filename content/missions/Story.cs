@@ -1,0 +1,74 @@
+using Content.Scenes;
+using Content.Screens;
+using Content.Tables;
+
+namespace Content.Missions;
+
+/// <summary>
+/// The story: every line of the table as a mission that can be played. What a mission concerns bears the name of its place in
+/// the plan of the scene; what it pays for and what it clears away bear the name of the mission itself.
+/// </summary>
+public sealed class Story(Prices prices, GameResourcesConfig currencies)
+{
+    /// <summary>Their places are still being built. Until then the story goes on without them.</summary>
+    private static readonly string[] Awaited = ["HorseJumpOrder", "BreedHorse", "GrowHorse", "WaterPump", "BarnWaterPump", "WaterTheHorse"];
+
+    private const string BarnDoor = "ranch_barn_big_door_builder", BarnKey = "barnKey", HorseCorner = "horse_start_horse";
+
+    private readonly Scenery[] _sceneries = [.. ((string[])["ranch", "forest", "stables", "garden"]).Select(SceneryFile.Read)];
+
+    public TaskSequenceGroup Missions => field ??= new()
+    {
+        Sequences = [new() { Objectives = [.. MissionTable.All.Where(mission => !Awaited.Contains(mission.Kind)).Select(Tell)] }],
+    };
+
+    private TaskObjective Tell(Mission mission)
+    {
+        var (objective, icon) = Plan(mission);
+        return objective with
+        {
+            Scene = mission.Scene, Config = new() { Icon = icon.Sprite, Description = mission.Sentence }, UseCameraFocus = mission.HasCameraHint,
+        };
+    }
+
+    private (TaskObjective, Icon) Plan(Mission mission)
+    {
+        var (id, amount, place) = (mission.Id, mission.Amount, SpotOf(mission)?.Place.Name ?? mission.Name);
+        return mission.Kind switch
+        {
+            "BreakItems" => (new BreakItemsObjective { UniqueID = id, BreakableGroupData = new(id), Amount = amount }, Icon.Break),
+            "SpendArea" => (new SpendAreaObjective { UniqueID = id, SpendAreaDatas = [prices[mission]] }, Icon.Pay),
+            "TransferItem out" => (Carry(mission, TransferType.Output), Icon.Carry),
+            "TransferItem in" => (Carry(mission, TransferType.Input), Icon.Carry),
+            "Interact" => (new InteractObjective { UniqueID = id, InteractAreaID = place, Amount = amount }, Icon.Serve),
+            "InteractableArea" => (new InteractableAreaObjective { UniqueID = id, InteractableAreaID = place, Amount = amount }, Icon.Find),
+            "DiscoverZone" => (new DiscoverZoneObjective { UniqueID = id, DiscoveryZoneID = place, Amount = amount }, Icon.Find),
+            "LoadLevel" => (new LoadLevelObjective { UniqueID = id, LoadScene = mission.Target }, Icon.Find),
+            "PurchaseHorse" => (new PurchaseHorseObjective { UniqueID = id, PurchaseSpotID = place, Amount = amount }, Icon.Ride),
+            "FeedHorse" => (new FeedHorseObjective { UniqueID = id, FeedInteractableAreaID = place, Amount = amount }, Icon.Feed),
+            "CollectResource" => (new CollectResourceObjective { UniqueID = id, Currency = Find(CurrencyType.Money), Amount = amount }, Icon.Pay),
+            "ConvertResource" => (new ConvertResourceObjective { UniqueID = id, ConverterID = place, Currency = Find(CurrencyType.Wood), Amount = amount }, Icon.Carry),
+            "TakeUpResource" when id.Contains(BarnKey) => (new TakeUpResourcePlacementObjective
+            {
+                UniqueID = id, Currency = Find(CurrencyType.KeyBarn), Amount = amount, BuildPlacementID = BarnDoor,
+            }, Icon.Find),
+            "TakeUpResource" => (new TakeUpResourcePlacementObjective { UniqueID = id, Currency = Find(CurrencyType.Plank), Amount = amount }, Icon.Find),
+            "SearchResource" => (new SearchResourcePlacementObjective
+            {
+                UniqueID = id, ResourcePlacementID = place, ResourceType = CurrencyType.KeyBarn, RequiredAmount = amount, BuildPlacementID = BarnDoor,
+            }, Icon.Find),
+            var other => throw new FormatException($"missions.tsv, {id}: there is no mission of the kind {other}."),
+        };
+    }
+
+    private TransferItemObjective Carry(Mission mission, TransferType type) => new()
+    {
+        UniqueID = mission.Id, TransferType = type, Filter = new(new ItemData { UniqueID = SpotOf(mission)?.What ?? mission.Name }), Amount = mission.Amount,
+        CompleteConditions = mission.Target.Contains("done, too") ? [new HorsePurchaseSpotActivatedObjectiveCondition { PurchaseSpotID = HorseCorner, Amount = 1 }] : [],
+    };
+
+    private CurrencyData Find(CurrencyType currency) => currencies.GetResourceData(currency)!;
+
+    /// <summary>The area in which it happens, if the plan has one.</summary>
+    private Mark? SpotOf(Mission mission) => _sceneries.SelectMany(scenery => scenery.Marks).FirstOrDefault(mark => mark.Missions.Contains(mission));
+}
