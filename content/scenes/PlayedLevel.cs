@@ -22,6 +22,7 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
         start.LocalPosition = new(scenery.Start.X, 0, scenery.Start.Y);
         _country.Furnish = new Furnishings(studio.Kit.Pieces, container.Get<GameResourcesConfig>(), sounds).Furnish;
         container.BindExisting(_country);
+        container.Get<World>().Views.Prepare(studio.Kit.Horses.Pictures);
         var stage = _country.Build(root, static thing => BreakableStands.IsBreakable(thing) || PaidPlaces.Include(thing));
         stage.Object.Add(new SceneryProgress(stage));
         new CameraControllerInstaller(CameraRig.At(start.LocalPosition)).Install(container);

@@ -5,6 +5,8 @@ internal interface IPainter
 {
     void Paint(PictureCamera camera);
 
+    void Prepare(IEnumerable<Picture> worn);
+
     /// <summary>Brings the pixels of its last picture into memory.</summary>
     void Read(PictureCamera camera);
 }

@@ -9,7 +9,7 @@ public sealed class HorseArt
 
     public HorseArt(MakingCache cache)
     {
-        var shape = Recipes.Stamp("art/horses/clay", "art/horses/body", "art/horses/moves/Bone", "art/horses/moves/Skeleton", "art/horses/coats/Sheet");
+        var shape = Recipes.Stamp("art/shapes/SurfaceNet", "art/horses/clay", "art/horses/body", "art/horses/moves/Bone", "art/horses/moves/Skeleton", "art/horses/coats/Sheet");
         var paint = Recipes.Stamp("art/horses/coats");
         var body = new Lazy<Modelled>(() => new());
         var meshes = cache.Get("art/horse", shape + Recipes.Stamp("art/Palette", "art/horses/coats/GearColors"), MeshFile.Read, MeshFile.Write, () => body.Value.Meshes());

@@ -69,52 +69,13 @@ public sealed partial class MeshBuilder : ShapeBuilder
             max = Vector3.Max(max, Vector3.Max(limb.A, limb.B) + radius);
         }
         int nx = (int)((max.X - min.X) / cell) + 2, ny = (int)((max.Y - min.Y) / cell) + 2, nz = (int)((max.Z - min.Z) / cell) + 2;
-        int[] step = [1, nx, nx * ny];
         var field = new float[nx * ny * nz];
         for (var i = 0; i < field.Length; i++)
             field[i] = Distance(min + cell * new Vector3(i % nx, i / nx % ny, i / (nx * ny)), blend);
 
-        var vertexOf = new int[field.Length];
-        for (var z = 0; z < nz - 1; z++)
-            for (var y = 0; y < ny - 1; y++)
-                for (var x = 0; x < nx - 1; x++)
-                {
-                    var i = x + y * nx + z * nx * ny;
-                    var sum = Vector3.Zero;
-                    var crossings = 0;
-                    for (var axis = 0; axis < 3; axis++)
-                        for (var edge = 0; edge < 4; edge++)
-                        {
-                            int du = edge & 1, dv = edge >> 1, u = (axis + 1) % 3, v = (axis + 2) % 3;
-                            var from = i + du * step[u] + dv * step[v];
-                            float a = field[from], b = field[from + step[axis]];
-                            if (a < 0 == b < 0) continue;
-                            var offset = Vector3.Zero;
-                            offset[axis] = a / (a - b);
-                            offset[u] = du;
-                            offset[v] = dv;
-                            sum += offset;
-                            crossings++;
-                        }
-                    if (crossings == 0) continue;
-                    vertexOf[i] = _vertices.Count;
-                    AddSkinVertex(min + cell * (new Vector3(x, y, z) + sum / crossings), blend);
-                }
-
-        for (var z = 1; z < nz - 1; z++)
-            for (var y = 1; y < ny - 1; y++)
-                for (var x = 1; x < nx - 1; x++)
-                {
-                    var i = x + y * nx + z * nx * ny;
-                    for (var axis = 0; axis < 3; axis++)
-                    {
-                        if (field[i] < 0 == field[i + step[axis]] < 0) continue;
-                        int u = step[(axis + 1) % 3], v = step[(axis + 2) % 3];
-                        int a = vertexOf[i], b = vertexOf[i - u], c = vertexOf[i - u - v], d = vertexOf[i - v];
-                        if (field[i] < 0) Indices(a, b, c, a, c, d);
-                        else Indices(a, c, b, a, d, c);
-                    }
-                }
+        var (net, start) = (new SurfaceNet(field, nx, ny, min, cell), _vertices.Count);
+        foreach (var point in net.Points) AddSkinVertex(point, blend);
+        foreach (var corner in net.Triangles) Indices(start + corner);
         _limbs.Clear();
         return this;
     }

@@ -62,8 +62,7 @@ public sealed unsafe partial class Renderer : IPainter
         return world.Frame.On(Phase.Drawing, () => Draw(world));
     }
 
-    /// <summary>Sends shapes and pictures to the card ahead of time, so that nothing stutters when they are first seen.</summary>
-    public void Prepare(IEnumerable<Picture> worn)
+    void IPainter.Prepare(IEnumerable<Picture> worn)
     {
         foreach (var picture in worn) _coats.Layer(picture);
         Activate(Unit.coats);

@@ -21,6 +21,9 @@ public sealed class Views
     /// <summary>The land under everything, if there is one.</summary>
     public GroundView? Ground { get; internal set; }
 
+    /// <summary>Gets pictures ready that materials will wear, so that nothing stutters when they are first seen.</summary>
+    public void Prepare(IEnumerable<Picture> worn) => Painter?.Prepare(worn);
+
     internal List<ViewGroup> Groups { get; } = [];
     internal List<VirtualCamera> VirtualCameras { get; } = []; // the live one last
     internal List<ParticleEmitter> Emitters { get; } = [];

@@ -1,19 +1,19 @@
+using Content.Art.Shapes;
+
 namespace Content.Art.Horses;
 
 /// <summary>The skin of a clay body as a mesh of evenly small triangles, thinned out where it is flat.</summary>
 public sealed class Surface
 {
-    public readonly List<Vector3> Points = [];
-    public readonly List<int> Triangles = [];
+    public readonly List<Vector3> Points;
+    public readonly List<int> Triangles;
 
-    /// <summary>Surface nets: one point in each cell that the surface passes, one quad around each edge that it crosses.</summary>
     public Surface(Clay clay, float cell)
     {
         const int Block = 4;
         var (min, max) = clay.Bounds(2 * cell);
         int nx = Cells(max.X - min.X), ny = Cells(max.Y - min.Y), nz = Cells(max.Z - min.Z);
         int Cells(float size) => ((int)(size / cell) / Block + 2) * Block;
-        int[] step = [1, nx, nx * ny];
         var field = new float[nx * ny * nz];
         var reach = cell * Block * 0.87f * clay.Steepness; // from the middle of a block to its corners
         for (var z = 0; z < nz; z += Block)
@@ -29,43 +29,8 @@ public sealed class Surface
                     }
                 }
 
-        var pointOf = new int[field.Length];
-        for (var z = 0; z < nz - 1; z++)
-            for (var y = 0; y < ny - 1; y++)
-                for (var x = 0; x < nx - 1; x++)
-                {
-                    var i = x + y * nx + z * nx * ny;
-                    var (sum, crossings) = (Vector3.Zero, 0);
-                    for (var axis = 0; axis < 3; axis++)
-                        for (var edge = 0; edge < 4; edge++)
-                        {
-                            int du = edge & 1, dv = edge >> 1, u = (axis + 1) % 3, v = (axis + 2) % 3;
-                            var from = i + du * step[u] + dv * step[v];
-                            float a = field[from], b = field[from + step[axis]];
-                            if (a < 0 == b < 0) continue;
-                            var offset = Vector3.Zero;
-                            (offset[axis], offset[u], offset[v]) = (a / (a - b), du, dv);
-                            sum += offset;
-                            crossings++;
-                        }
-                    if (crossings == 0) continue;
-                    pointOf[i] = Points.Count;
-                    Points.Add(min + cell * (new Vector3(x, y, z) + sum / crossings));
-                }
-
-        for (var z = 1; z < nz - 1; z++)
-            for (var y = 1; y < ny - 1; y++)
-                for (var x = 1; x < nx - 1; x++)
-                {
-                    var i = x + y * nx + z * nx * ny;
-                    for (var axis = 0; axis < 3; axis++)
-                    {
-                        if (field[i] < 0 == field[i + step[axis]] < 0) continue;
-                        int u = step[(axis + 1) % 3], v = step[(axis + 2) % 3];
-                        int a = pointOf[i], b = pointOf[i - u], c = pointOf[i - u - v], d = pointOf[i - v];
-                        Triangles.AddRange(field[i] < 0 ? [a, b, c, a, c, d] : [a, c, b, a, d, c]);
-                    }
-                }
+        var net = new SurfaceNet(field, nx, ny, min, cell);
+        (Points, Triangles) = (net.Points, net.Triangles);
     }
 
     /// <summary>Collapses the edges whose loss shows least, until only so many triangles are left. Where care is high, more of them stay.</summary>
