@@ -4,7 +4,7 @@ using static Engine.Tree;
 /// <summary>The price that floats over a spot, an icon and an amount for each currency.</summary>
 internal static class PriceTag
 {
-    private const float Height = 1.7f;
+    private const float Height = 1.7f, OverHead = 1.3f;
 
     private static readonly Template Line = new("Line", one =>
     {
@@ -19,6 +19,6 @@ internal static class PriceTag
         var tag = Floating.Over(spot, "Price", Height);
         tag.LocalPosition += Vector3.UnitZ * 0.6f;
         tag.Holding(lines);
-        return tag.Add(new MoveableLabelWUI { LabelsHolder = lines, ResourceLabelTemplate = Line });
+        return tag.Add(new MoveableLabelWUI { LabelsHolder = lines, ResourceLabelTemplate = Line, WorldMoveVertical = OverHead });
     }
 }

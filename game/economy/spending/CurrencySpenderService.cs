@@ -8,15 +8,15 @@ public sealed class CurrencySpenderService(World world, CurrencySpenderData data
     public IEnumerator<Wait> Spend(
         IReadOnlyList<BigResourceData> resources, float moveSpeedMultiplier, Action<BigResourceData>? onResourcesAdded, Action? onSpendEnd)
     {
-        List<BigResourceData> owed = [.. resources];
-        var preset = data.GetPreset(owed.Max().Value);
+        List<Debt> owed = [.. resources.Select(resource => new Debt(resource.Type, resource.Value, data.GetPreset(resource.Value)))];
         var (start, share) = (world.Clock.Time, 0f);
-        while (TryTake(owed, share == 0 ? 1 : preset.ChunkAt(share), out var chunk))
+        while (Find(owed) is { } debt)
         {
+            var chunk = Take(owed, debt, share == 0 ? 1 : debt.Speed.ChunkAt(share));
             onResourcesAdded?.Invoke(chunk);
             resourcesService.RemoveResource(chunk);
-            yield return Wait.Seconds(preset.PauseAt(share));
-            share = Math.Clamp((float)(world.Clock.Time - start) * moveSpeedMultiplier / preset.MoveOneItemPauseReductionTime, 0, 1);
+            yield return Wait.Seconds(debt.Speed.PauseAt(share));
+            share = Math.Clamp((float)(world.Clock.Time - start) * moveSpeedMultiplier / debt.Speed.MoveOneItemPauseReductionTime, 0, 1);
         }
         onSpendEnd?.Invoke();
     }
@@ -35,21 +35,20 @@ public sealed class CurrencySpenderService(World world, CurrencySpenderData data
         item.MoveTo(targetPoint, flight.Land);
     }
 
-    /// <summary>Takes a chunk off the first debt that the wallet can pay.</summary>
-    private bool TryTake(List<BigResourceData> owed, PlaceValueNumberInt most, out BigResourceData chunk)
+    /// <summary>The first debt that the wallet can pay.</summary>
+    private Debt? Find(List<Debt> owed)
     {
-        for (var i = 0; i < owed.Count; i++)
-        {
-            var (currency, rest) = owed[i];
-            var count = resourcesService.GetCount(currency);
-            if (count <= 0) continue;
-            chunk = new(currency, MathPV.Min(most, rest, count));
-            owed[i] = new(currency, rest - chunk.Value);
-            if (owed[i].Value <= 0) owed.RemoveAt(i);
-            return true;
-        }
-        chunk = default;
-        return false;
+        foreach (var debt in owed)
+            if (resourcesService.GetCount(debt.Currency) > 0) return debt;
+        return null;
+    }
+
+    private BigResourceData Take(List<Debt> owed, Debt debt, PlaceValueNumberInt most)
+    {
+        var chunk = MathPV.Min(most, debt.Rest, resourcesService.GetCount(debt.Currency));
+        debt.Rest -= chunk;
+        if (debt.Rest <= 0) owed.Remove(debt);
+        return new(debt.Currency, chunk);
     }
 
     private void Land(Flight flight)
@@ -69,5 +68,13 @@ public sealed class CurrencySpenderService(World world, CurrencySpenderData data
         public Action Land { get; }
         public IResourceItem? Item { get; set; }
         public Action? OnComplete { get; set; }
+    }
+
+    /// <summary>What is still owed of one currency. Few planks leave one by one, however much money leaves before them.</summary>
+    private sealed class Debt(CurrencyType currency, PlaceValueNumberInt rest, CurrencySpendMoveData speed)
+    {
+        public CurrencyType Currency => currency;
+        public PlaceValueNumberInt Rest { get; set; } = rest;
+        public CurrencySpendMoveData Speed => speed;
     }
 }
