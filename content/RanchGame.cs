@@ -1,5 +1,6 @@
 using Content.Art;
 using Content.Scenes;
+using Content.Plays;
 using Content.Screens;
 
 /// <summary>Puts the game together: the services of all subsystems, the scenes, and what comes first.</summary>
@@ -24,6 +25,7 @@ public sealed class RanchGame : IGame
     public void Teach(PlayWords words)
     {
         LevelWords.Teach(words);
+        StoryWords.Teach(words);
         SaveWords.Teach(words);
         ConsoleWords.Teach(words);
         EconomyWords.Teach(words);

@@ -7,6 +7,9 @@ namespace Engine;
 /// <summary>The world, or one object, as text for people.</summary>
 public static class WorldText
 {
+    /// <summary>The first object with this name, one that is active if there is any.</summary>
+    public static SceneObject? Find(World world, string name) => Find(world.Root, name, activeOnly: true) ?? Find(world.Root, name, activeOnly: false);
+
     public static string Of(SceneObject root)
     {
         var text = new StringBuilder();
@@ -29,6 +32,15 @@ public static class WorldText
             }
         }
         return text.Append(Of(one)).ToString();
+    }
+
+    private static SceneObject? Find(SceneObject one, string name, bool activeOnly)
+    {
+        if (one.IsStored || activeOnly && !one.IsActive) return null;
+        if (one.Name == name) return one;
+        foreach (var child in one.Children)
+            if (Find(child, name, activeOnly) is { } found) return found;
+        return null;
     }
 
     private static void Write(StringBuilder text, SceneObject one, int depth)

@@ -54,7 +54,7 @@ internal static class ProgramLines
             line.EndsAfter(1);
             if (line.Count == 0) return Now(stage => stage.Print(WorldText.Of(stage.World.Root)));
             var name = line.Word(0, "an object's name");
-            return Now(stage => stage.Print(WorldText.Details(ObjectValues.Find(stage, name) ?? throw line.Wrong($"an object {name}", "none"))));
+            return Now(stage => stage.Print(WorldText.Details(WorldText.Find(stage.World, name) ?? throw line.Wrong($"an object {name}", "none"))));
         });
     }
 

@@ -11,13 +11,9 @@ internal static class ObjectValues
         words.ValueOf("of", (stage, path) =>
         {
             var dot = path.LastIndexOf('.');
-            return dot > 0 && Find(stage, path[..dot]) is { } one ? Read(one, path[(dot + 1)..]) : null;
+            return dot > 0 && WorldText.Find(stage.World, path[..dot]) is { } one ? Read(one, path[(dot + 1)..]) : null;
         });
     }
-
-    /// <summary>The first with this name, an active one if there is any.</summary>
-    public static SceneObject? Find(IPlayStage stage, string name) =>
-        Find(stage.World.Root, name, activeOnly: true) ?? Find(stage.World.Root, name, activeOnly: false);
 
     public static string Text(object? value) => value switch
     {
@@ -26,15 +22,6 @@ internal static class ObjectValues
         IFormattable number => number.ToString(null, CultureInfo.InvariantCulture),
         _ => value.ToString() ?? "",
     };
-
-    private static SceneObject? Find(SceneObject one, string name, bool activeOnly)
-    {
-        if (one.IsStored || activeOnly && !one.IsActive) return null;
-        if (one.Name == name) return one;
-        foreach (var child in one.Children)
-            if (Find(child, name, activeOnly) is { } found) return found;
-        return null;
-    }
 
     private static int Count(SceneObject one, string kind)
     {

@@ -1,0 +1,82 @@
+using System.Collections;
+
+namespace Content.Plays;
+
+/// <summary>
+/// Plays on as a sensible player would: goes where the guide leads, waits there for what happens, and earns what is lacking.
+/// It knows only what a player sees, and acts only through stick and clicks.
+/// </summary>
+internal sealed class Follower(IPlayStage stage, PlayLine line)
+{
+    private const float Patience = 180, Reach = 0.6f, Stay = 2.5f;
+
+    private readonly Legs _legs = new(stage);
+    private double _changed;
+    private string _seen = "";
+
+    private TaskLoader? Story => StoryWords.Story(stage);
+
+    public IEnumerable Play(int missions)
+    {
+        var done = 0;
+        var current = Story?.CurrentTask?.Objective;
+        _changed = stage.World.Clock.RealTime;
+        while (done < missions)
+        {
+            foreach (var frame in Act()) yield return frame;
+            yield return null;
+            if (Story is not { } story) continue;
+            if (story.CurrentTask?.Objective is var next && !ReferenceEquals(next, current) && next != null)
+            {
+                if (current != null) done++;
+                current = next;
+                stage.Print($"{stage.World.Clock.RealTime,7:0} s  {next.UniqueID}");
+            }
+            Watch(story);
+        }
+    }
+
+    /// <summary>Something has to change now and then: the mission, its count, or a purse.</summary>
+    private void Watch(TaskLoader story)
+    {
+        var seen = $"{story.CurrentTask?.Objective.UniqueID} {story.CurrentTask?.Target.Progress} {Purse()}";
+        if (seen != _seen) (_seen, _changed) = (seen, stage.World.Clock.RealTime);
+        if (stage.World.Clock.RealTime - _changed > Patience)
+            throw line.Wrong($"mission {story.CurrentTask?.Objective.UniqueID} to go on", $"nothing new in {Patience} s, with the rider at {_legs.Rider?.Position}");
+    }
+
+    private string Purse() => string.Join(' ', stage.World.Container.Get<IGameResourcesService>().GetAllResources().Values);
+
+    private IEnumerable Act()
+    {
+        if (Story?.CurrentTask?.Target is not { } target) return Array.Empty<object>();
+        return target is { IsAvailable: true } && target.GetFocusTarget() is { } goal ? GoTo(goal) : Earn();
+    }
+
+    /// <summary>Stands there for a moment: things break, coins fly and guests are served only while he does.</summary>
+    private IEnumerable GoTo(SceneObject goal)
+    {
+        foreach (var frame in _legs.Walk(() => goal.IsAlive() && goal.IsActive ? goal.Position : null, Reach, 40)) yield return frame;
+        var until = stage.World.Clock.RealTime + Stay;
+        while (stage.World.Clock.RealTime < until && goal.IsAlive() && goal.IsActive) yield return null;
+    }
+
+    /// <summary>Coins that lie about come first, then a guest who waits to be served.</summary>
+    private IEnumerable Earn()
+    {
+        var pile = Nearest<IncomeHolder>(static pile => !pile.IsEmpty);
+        var work = pile ?? Nearest<WaitTimeInAreaInteractionBehavior>(static spot => spot.IsWorking);
+        return work == null ? Array.Empty<object>() : GoTo(work);
+    }
+
+    private SceneObject? Nearest<T>(Predicate<T> fits) where T : Component
+    {
+        SceneObject? nearest = null;
+        foreach (var one in stage.World.All<T>())
+        {
+            if (!one.Object.IsActive || !fits(one)) continue;
+            if (nearest == null || _legs.DistanceTo(one.Object.Position) < _legs.DistanceTo(nearest.Position)) nearest = one.Object;
+        }
+        return nearest;
+    }
+}

@@ -1,0 +1,56 @@
+using System.Collections;
+
+namespace Content.Plays;
+
+/// <summary>Steers the rider over free ground with the stick, as a player would.</summary>
+internal sealed class Legs(IPlayStage stage)
+{
+    private const float CornerSize = 0.35f, Patience = 1.2f, PlanEvery = 0.5f;
+
+    private readonly Way _way = new();
+
+    /// <summary>Where he is; nothing while no scene is in play.</summary>
+    public SceneObject? Rider => stage.World.Scenes.Current?.Container is { IsDisposed: false } scene && scene.Find<IPlayer>() is { } player
+        && player.MoveController.Transform is { IsActive: true } rider ? rider : null;
+
+    public float DistanceTo(Vector3 point) => Rider is { } rider ? Flat(point - rider.Position).Length() : float.PositiveInfinity;
+
+    /// <summary>Goes there until he is so near, or until he has got no nearer for a while.</summary>
+    public IEnumerable Walk(Func<Vector3?> goal, float near, float seconds)
+    {
+        var clock = stage.World.Clock;
+        var (planned, moved, last, end) = (double.MinValue, clock.RealTime, default(Vector3), clock.RealTime + seconds);
+        while (Rider is { } rider && stage.World.Clock == clock && clock.RealTime < end && goal() is { } point && DistanceTo(point) > near)
+        {
+            if (clock.RealTime - planned > PlanEvery)
+            {
+                stage.World.Space.Ways.Find(rider.Position, point, _way);
+                planned = clock.RealTime;
+            }
+            if (Vector3.Distance(rider.Position, last) > 0.2f) (last, moved) = (rider.Position, clock.RealTime);
+            if (clock.RealTime - moved > Patience) break;
+            Push(Direction(rider.Position));
+            yield return null;
+        }
+        Push(default);
+        yield return null;
+    }
+
+    /// <summary>The stick points as the camera looks.</summary>
+    private void Push(Vector3 direction)
+    {
+        var yaw = stage.World.Views.Camera?.Object.Yaw ?? 0;
+        var way = Vector3.Transform(direction, Angles.Turn(0, -yaw, 0));
+        stage.World.Input.Feed(new(InputKind.Stick, new(way.X, way.Z)));
+    }
+
+    private Vector3 Direction(Vector3 from)
+    {
+        while (_way.Corners.Count > 1 && Flat(_way.Corners[0] - from).Length() < CornerSize) _way.Corners.RemoveAt(0);
+        if (_way.Corners.Count == 0) return default;
+        var to = Flat(_way.Corners[0] - from);
+        return to.Length() < 0.05f ? default : Vector3.Normalize(to) * MathF.Min(1, to.Length() / CornerSize + 0.3f);
+    }
+
+    private static Vector3 Flat(Vector3 way) => way with { Y = 0 };
+}

@@ -1,0 +1,49 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Content.Plays;
+
+/// <summary>What plays may do with the rider, and ask of the story.</summary>
+internal static class StoryWords
+{
+    public static void Teach(PlayWords words)
+    {
+        words.Line("walk", line =>
+        {
+            if (line.Count == 2)
+            {
+                var point = new Vector3(line.Amount(0, "metres to the right"), 0, line.Amount(1, "metres ahead"));
+                return stage => Walk(stage, line, () => point);
+            }
+            var name = line.Word(0, "an object's name, or two numbers");
+            line.EndsAfter(1);
+            return stage =>
+            {
+                var goal = WorldText.Find(stage.World, name) ?? throw line.Wrong($"an object {name}", "none");
+                return Walk(stage, line, () => goal.IsAlive() ? goal.Position : null);
+            };
+        });
+        words.Line("follow", line =>
+        {
+            var missions = (int)line.Amount(0, "how many missions");
+            line.EndsAfter(1);
+            return stage => new Follower(stage, line).Play(missions);
+        });
+        words.ValueOf("at", (stage, name) => WorldText.Find(stage.World, name) is { } one
+            ? new Legs(stage).DistanceTo(one.Position).ToString("0.##", CultureInfo.InvariantCulture) : null);
+        words.Value("mission", stage => Story(stage)?.CurrentTask?.Objective.UniqueID);
+        words.Value("mission.progress", stage => Story(stage)?.CurrentTask?.Target.Progress.ToString(CultureInfo.InvariantCulture));
+        words.Value("mission.goal", stage => Story(stage)?.CurrentTask?.Target.MaxProgress.ToString(CultureInfo.InvariantCulture));
+    }
+
+    public static TaskLoader? Story(IPlayStage stage) => stage.World.Scenes.Current?.Root.FindBelow<TaskLoader>();
+
+    private static IEnumerable Walk(IPlayStage stage, PlayLine line, Func<Vector3?> goal)
+    {
+        const float Near = 0.5f;
+        var legs = new Legs(stage);
+        foreach (var frame in legs.Walk(goal, Near, seconds: 60)) yield return frame;
+        if (goal() is { } point && legs.DistanceTo(point) > 3 * Near)
+            throw line.Wrong("a way there", string.Create(CultureInfo.InvariantCulture, $"the rider {legs.DistanceTo(point):0.#} m away"));
+    }
+}
