@@ -1,4 +1,4 @@
-using System.Linq.Expressions;
+using System.Reflection.Emit;
 
 namespace Kestrum.Modules.Saves;
 
@@ -48,9 +48,17 @@ internal class RecordShape<T>(string? name = null) : RecordShape(typeof(T), name
     {
         if (_writeFields != null) return;
         _definition = new(this, [.. Fields.Select(field => field.Name)], [.. Fields.Select(field => field.Shape)]);
-        var to = Expression.Parameter(typeof(RecordWriter));
-        var value = Expression.Parameter(typeof(T));
-        var writes = Fields.Select(field => Expression.Call(to, RecordWriter.MethodFor(field.Info.FieldType), Expression.Field(value, field.Info)));
-        _writeFields = Expression.Lambda<Action<RecordWriter, T>>(Expression.Block([.. writes, Expression.Empty()]), to, value).Compile();
+        var code = new DynamicMethod("WriteFields", null, [typeof(RecordWriter), typeof(T)], typeof(RecordWriter).Module, skipVisibility: true);
+        var il = code.GetILGenerator();
+        foreach (var field in Fields)
+        {
+            il.Emit(OpCodes.Ldarg_0);
+            if (typeof(T).IsValueType) il.Emit(OpCodes.Ldarga_S, (byte)1);
+            else il.Emit(OpCodes.Ldarg_1);
+            il.Emit(OpCodes.Ldfld, field.Info);
+            il.Emit(OpCodes.Call, RecordWriter.MethodFor(field.Info.FieldType));
+        }
+        il.Emit(OpCodes.Ret);
+        _writeFields = code.CreateDelegate<Action<RecordWriter, T>>();
     }
 }
