@@ -12,6 +12,7 @@ public sealed class SaveToFile : ISaveService, IDisposable
         (_world, _store) = (world, store);
         _frameEnd = world.Frame.On(Phase.End, () => store.Commit(world.Clock.RealTime));
         world.Presence.Left += store.Finish; // no frames will run
+        Task.Run(RecordWriter.WarmUp);
     }
 
     public void Save<T>(string key, T data) where T : RootSaveData, new() => _store.Write(key, _writer.Save(data));

@@ -58,6 +58,7 @@ public static class StoredTypes
         [typeof(HorseAccessorySaveData)] = "GameCore.Gameplay.Breeding.HorseAccessorySaveData",
         [typeof(HorseVFXSaveData)] = "GameCore.Gameplay.Breeding.HorseVFXSaveData",
         [typeof(HorseTimeSaveData)] = "GameCore.Gameplay.Breeding.HorseTimeSaveData",
+        [typeof(HorsePurchaseSpot.SaveData)] = "GameCore.Gameplay.Breeding.HorsePurchaseSpot+SaveData",
         [typeof(HorseTextureProperty)] = "GameCore.Gameplay.AI.Visual.Core.HorseTextureProperty",
         [typeof(HorseNoiseTextureProperty)] = "GameCore.Gameplay.AI.Visual.Core.HorseNoiseTextureProperty",
         [typeof(HorseNoiseSubTextureProperty)] = "GameCore.Gameplay.AI.Visual.Core.HorseNoiseSubTextureProperty",
@@ -74,5 +75,11 @@ public static class StoredTypes
         [typeof(AreaBlocker.SaveData)] = "GameModules.BreakableSystem.AreaBlocker+SaveData",
         [typeof(CleanableObject.SaveData)] = "GameModules.BreakableSystem.CleanableObject+SaveData",
         [typeof(RestoreStateSaveData)] = "GameModules.BreakableSystem.RestoreStateSaveData",
+        [typeof(RestoreStatus)] = "GameModules.BreakableSystem.RestoreStatus",
+
+        // settings
+        [typeof(MusicSettingSaveData)] = "Kestrum.UI.SettingsUI.MusicSettingSaveData",
+        [typeof(SoundSettingSaveData)] = "Kestrum.UI.SettingsUI.SoundSettingSaveData",
+        [typeof(HorseFollowSettingSaveData)] = "Kestrum.UI.SettingsUI.HorseFollowSettingSaveData",
     };
 }

@@ -2,5 +2,5 @@ namespace Kestrum.UI.SettingsUI;
 
 public sealed class MusicSettingSaveData : RootSaveData
 {
-    public float MusicVolume = 0.5f;
+    public float MusicVolume { get; set; } = 0.5f;
 }

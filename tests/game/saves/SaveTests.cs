@@ -1,3 +1,5 @@
+using System.Reflection;
+
 public sealed class SaveTests : IDisposable
 {
     private readonly string _data = Directory.CreateTempSubdirectory("saves-").FullName;
@@ -27,6 +29,27 @@ public sealed class SaveTests : IDisposable
     {
         var paid = payments.AreasSaveData.Select(area => $"{area.Key} {area.Value.IsUnlocked} {area.Value.IsEnabled} {string.Join(' ', area.Value.SpentResources)}");
         Assert.Equal(["till_1 True False [Money, 60]", "till_1_upgrade True True ", "saw_1 True True [Money, 40] [Wood, 40]"], paid);
+    }
+
+    [Fact]
+    public void Everything_that_is_stored_has_a_name_for_good()
+    {
+        var records = typeof(RootSaveData).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(RootSaveData)) && !type.IsAbstract);
+        var nameless = new HashSet<string>();
+        var seen = new HashSet<Type>();
+        foreach (var record in records) Look(record);
+        Assert.True(nameless.Count == 0, string.Join("\n", nameless));
+        Assert.Equal(StoredTypes.Names.Count, StoredTypes.Names.Values.Distinct().Count());
+
+        void Look(Type type)
+        {
+            if (!seen.Add(type)) return;
+            foreach (var argument in type.GetGenericArguments()) Look(argument);
+            if (type.Assembly != typeof(RootSaveData).Assembly || type.IsGenericType) return;
+            if (!StoredTypes.Names.ContainsKey(type)) nameless.Add(type.FullName!);
+            if (type != typeof(PlaceValueNumberInt))
+                foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)) Look(field.FieldType);
+        }
     }
 
     [Fact]

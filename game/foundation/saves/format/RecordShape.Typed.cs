@@ -7,14 +7,13 @@ internal class RecordShape<T>(string? name = null) : RecordShape(typeof(T), name
 {
     public static readonly RecordShape<T> It = Make();
 
-    private RecordDefinition? _definition;
-    private Action<RecordWriter, T>? _writeFields;
+    private Recipe? _recipe;
 
     public virtual void Write(RecordWriter to, T value, int id)
     {
-        Prepare();
-        to.WriteStart(_definition!, id);
-        _writeFields!(to, value);
+        var recipe = _recipe ??= MakeRecipe();
+        to.WriteStart(recipe.Definition, id);
+        recipe.WriteFields(to, value);
     }
 
     public sealed override void Write(RecordWriter to, object value, int id) => Write(to, (T)value, id);
@@ -44,10 +43,8 @@ internal class RecordShape<T>(string? name = null) : RecordShape(typeof(T), name
     }
 
     /// <summary>Makes code that hands one field after the other to the writer, so that no number is boxed on its way.</summary>
-    private void Prepare()
+    private Recipe MakeRecipe()
     {
-        if (_writeFields != null) return;
-        _definition = new(this, [.. Fields.Select(field => field.Name)], [.. Fields.Select(field => field.Shape)]);
         var code = new DynamicMethod("WriteFields", null, [typeof(RecordWriter), typeof(T)], typeof(RecordWriter).Module, skipVisibility: true);
         var il = code.GetILGenerator();
         foreach (var field in Fields)
@@ -59,6 +56,9 @@ internal class RecordShape<T>(string? name = null) : RecordShape(typeof(T), name
             il.Emit(OpCodes.Call, RecordWriter.MethodFor(field.Info.FieldType));
         }
         il.Emit(OpCodes.Ret);
-        _writeFields = code.CreateDelegate<Action<RecordWriter, T>>();
+        var definition = new RecordDefinition(this, [.. Fields.Select(field => field.Name)], [.. Fields.Select(field => field.Shape)]);
+        return new(definition, code.CreateDelegate<Action<RecordWriter, T>>());
     }
+
+    private sealed record Recipe(RecordDefinition Definition, Action<RecordWriter, T> WriteFields);
 }

@@ -42,6 +42,14 @@ internal sealed class RecordWriter : BinaryWriter
         return _file.GetBuffer().AsSpan(0, (int)_file.Length);
     }
 
+    /// <summary>Writes one record of each kind to nowhere, since the first one takes a hundred times longer than all others.</summary>
+    public static void WarmUp()
+    {
+        var writer = new RecordWriter();
+        foreach (var type in StoredTypes.Names.Keys)
+            if (type.IsSubclassOf(typeof(RootSaveData)) && !type.IsAbstract) writer.Save(Activator.CreateInstance(type)!);
+    }
+
     /// <summary>The method below that writes a value of this type.</summary>
     public static MethodInfo MethodFor(Type type)
     {
