@@ -18,6 +18,9 @@ public sealed class Image : Graphic
     /// <summary>A colour laid over the picture, as strong as its opacity.</summary>
     public Color Cover { get; set; }
 
+    /// <summary>A soft copy a little below it, for a picture that stands free.</summary>
+    public Color Shade { get; set; } = Color.Clear;
+
     /// <summary>The share of it that is seen, and where it grows from.</summary>
     public float Fill { get; set; } = 1;
     public FillWay FillWay { get; set; }
@@ -43,6 +46,7 @@ public sealed class Image : Graphic
 
     private void PaintPicture(Brush brush, Sprite sprite, Rect box)
     {
+        if (Shade.A > 0) brush.Picture(sprite, box.Move(0, box.Height * 0.05f), Part, Radius, Color.White.WithOpacity(Shade.A * Color.A), Shade.WithOpacity(1));
         if (FillWay == FillWay.Around) brush.Picture(sprite, box, Part, Radius, Color, Cover, Fill);
         else if (Cut(box) is var (room, part) && room is { Width: > 0, Height: > 0 }) brush.Picture(sprite, room, part, Radius, Color, Cover);
     }

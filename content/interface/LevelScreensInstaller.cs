@@ -1,0 +1,30 @@
+using Content.Screens;
+
+/// <summary>The screens of a scene.</summary>
+internal sealed class LevelScreensInstaller(SceneObject root, bool isForest) : IInstaller
+{
+    public void Install(Container level)
+    {
+        level.BindCopy<ISettingsUiService>(SettingsScreen.Template, root);
+        level.BindCopy<ILevelUpUI>(LevelUpScreen.Make(level.Get<GameResourcesConfig>(), new(new Dictionary<int, IReadOnlyList<BreakableItemData>>())), root);
+        level.BindCopy<IGlobalMapUI>(MapScreen.Template, root);
+        level.BindCopy<SimpleInput>(PlainScreens.Joystick, root);
+        level.BindCopy<IWorldUIService>(PlainScreens.WorldLabels, root);
+        level.BindCopy<IUIParticleService>(PlainScreens.Particles, root);
+        level.BindCopy<IStablesUI>(Screen.ToCome("Stables", ScreenOrder.Stables), root);
+        level.BindCopy<IBreedingUI>(Screen.ToCome("Breeding", ScreenOrder.Breeding), root);
+        level.BindCopy<IRvOfferUIClient>(Screen.ToCome("Offers", ScreenOrder.Offers), root);
+        level.BindCopy<IUIShopPopupChainOffer>(Screen.ToCome("ChainOffer", ScreenOrder.ChainOffer), root);
+        level.BindCopy<IShopUI>(Screen.ToCome("Shop", ScreenOrder.Shop), root);
+        new HudInstaller(HudScreen.Template, root).Install(level);
+        if (isForest)
+        {
+            new ForestLevelUIInstaller().Install(level);
+            return;
+        }
+        level.BindCopy<IAssistantSelectionUI>(Screen.ToCome("AssistantSelection", ScreenOrder.AssistantSelection), root);
+        level.BindCopy<IHorseSelectionUI>(Screen.ToCome("HorseSelection", ScreenOrder.HorseSelection), root);
+        level.BindCopy<INewHorseUI>(Screen.ToCome("NewHorse", ScreenOrder.NewHorse), root);
+        new RanchLevelUIInstaller().Install(level);
+    }
+}

@@ -1,0 +1,19 @@
+using Content.Screens;
+
+/// <summary>The root of all screens, and what outlives the scenes: the order of screens, loading screens, short messages.</summary>
+internal sealed class ScreensInstaller : IInstaller
+{
+    public void Install(Container game)
+    {
+        var world = game.Get<World>();
+        world.Interface.Know(Icons.All);
+        new UIElementGroupsInstaller(ScreenOrder.Groups).Install(game);
+        new UIRootInstaller(new("UIRoot", static root => root.Add(new UIRoot()))).Install(game);
+        new UIChainServiceInstaller().Install(game);
+        new InputInstaller().Install(game);
+        game.Bind<FaderFactory>();
+        game.BindCopy<ISceneFader>(new("SceneFader", static one => one.Add(new SceneFaderController { Configuration = new(new SceneFaderControllerConfiguration.SceneFader(nameof(LevelEnum.Ranch), LoadingScreen.Template)) })), world.Lasting);
+        game.BindCopy<IPopUpMessageService>(ShortMessages.Template, world.Lasting);
+        new UnmaskUIServiceInstaller(new(HighlightScreen.Template)).Install(game);
+    }
+}

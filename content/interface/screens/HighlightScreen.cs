@@ -1,0 +1,38 @@
+using static Content.Screens.Theme;
+using static Engine.Tree;
+
+namespace Content.Screens;
+
+/// <summary>Everything is dark except what the player is to press, and a hand shows how.</summary>
+public static class HighlightScreen
+{
+    public static readonly Template Template = Screen.Make("Highlight", one =>
+    {
+        var (target, hand) = (Box().Named("Target"), Hand());
+        var hole = new Hole { Color = Dusk.WithOpacity(1), Frame = PaintFrame };
+        one.Holding(Box().Full().Named("Dark").With(hole), target, hand);
+        one.Add(new UnmaskUI
+        {
+            Settings = ScreenOrder.Highlight, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut,
+            Background = hole, Target = target.Rectangle, Hand = hand.Get<TutorialHand>(),
+        });
+    });
+
+    private static void PaintFrame(Brush brush, Rect hole)
+    {
+        brush.Ring(hole.Grow(5), 46, 7, White, Honey.Top);
+        var ring = (float)(brush.Time * 1.1 % 1);
+        brush.Ring(hole.Grow(5 + ring * 34), 46 + ring * 34, 5, White.WithOpacity(1 - ring), Color.Hex(0xFFE9A8, 1 - ring));
+    }
+
+    private static SceneObject Hand()
+    {
+        var (near, far, finger) = (Ripple(), Ripple(), Box().Size(150, 150).At(0.5f, 0.5f, 42, 66).On(static (brush, box) => brush.Free(Icon.Hand.Sprite, box.Middle, box.Width)));
+        return Box(near, far, finger).Named("Hand").With(new TutorialHand
+        {
+            HandRect = finger.Rectangle, Taps = [new(near.Get<Look>(), Vector3.One), new(far.Get<Look>(), new(1.5f))],
+        });
+    }
+
+    private static SceneObject Ripple() => Box().Size(90, 90).On(static (brush, box) => brush.Ring(box, box.Width / 2, 6, White, White));
+}

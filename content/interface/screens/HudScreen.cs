@@ -1,0 +1,127 @@
+using static Content.Screens.Parts;
+using static Content.Screens.Theme;
+using static Engine.Tree;
+
+namespace Content.Screens;
+
+/// <summary>What lies around the world while playing. The corners at the top stay free, and so does the lower left for the stick.</summary>
+public static class HudScreen
+{
+    private const float Widest = 1800; // a narrower window has the mission below the first row
+
+    public static readonly Template Template = Screen.Make("HUD", hud =>
+    {
+        var (level, mission, purse) = (PlayerLevel(), MissionPanel.Build(), Purses());
+        var (settings, boost, vip) = (IconButton(Icon.Settings, 76, Cream).Named("settings").With(new SettingsButtonUI()), Boost(), Vip());
+        var (shop, stables, map) = (Place("shop", Icon.Shop, "Shop").With(new SimpleButtonUI()).Off(), Place("stables", Icon.Stables, "Stables").With(new StablesUIButton()).Off(), Place("map", Icon.Map, "Map").With(new GlobalMapButtonUI()));
+        var (forest, zoom, horse) = (Forest(), Zoom(), Horse());
+        var missionPlace = Box(mission).Named("MissionPlace").With(new GivesWay { Widest = Widest, Beside = new(-34, -22), Below = new(0, -128) });
+        var topRight = Column(Near, purse, settings);
+        topRight.Find<Column>()!.Align = 1;
+        var left = Column(Near, boost, vip);
+        left.Find<Column>()!.Align = 0;
+        var right = Column(Near, shop, stables, map);
+        var corner = Row(Near, forest, zoom, horse);
+        corner.Find<Row>()!.Align = 0;
+        hud.Holding(
+            left.At(0, 0.36f, Margin, 0).Comes(Ways.FromLeft, 0.3f),
+            right.At(1, 0.46f, -Margin, 20).Comes(Ways.FromRight, 0.3f),
+            corner.At(1, 1, -Margin, -34).Comes(Ways.Rise, 0.4f),
+            missionPlace.At(0.5f, 0).Comes(Ways.Drop, 0.1f),
+            level.At(0, 0, 48, 22).Comes(Ways.Drop),
+            topRight.At(1, 0, -48, 22).Comes(Ways.Drop, 0.2f));
+        hud.Add(new Hud
+        {
+            Settings = ScreenOrder.Hud, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut,
+            TaskUI = mission.Get<TaskUI>(), ToolLevelUI = level.Get<ToolLevelUI>(), ResourcesUI = purse.Get<ResourcesUI>(),
+            DamageTimeInUI = boost.Get<DamageTimeInUI>(), VipTimerInUI = vip.Get<TimerInUI>(),
+            DismountButton = horse.Get<BaseButtonUI>(), ForestButton = forest.Get<BaseButtonUI>(), GlobalMapButton = map.Get<BaseButtonUI>(),
+            StablesCollectionButton = stables.Get<BaseButtonUI>(), ShopButton = shop.Get<BaseButtonUI>(),
+            Buttons = [.. hud.All<BaseButtonUI>().Except([mission.Get<BaseButtonUI>()])],
+            SidesData =
+            [
+                new(HudSideType.Up_Left, level), new(HudSideType.Up_Center, missionPlace), new(HudSideType.Up_Right, purse), new(HudSideType.Top_Right, topRight),
+                new(HudSideType.Middle_Left, left), new(HudSideType.Middle_Right, right), new(HudSideType.Down_Right, corner),
+            ],
+        });
+    });
+
+    private static SceneObject PlayerLevel()
+    {
+        var (tool, progress, number) = (new Image(), Progress(Honey, 32, ""), Label("1", On(Honey, 56)));
+        var star = Box(Free(Icon.Star, 112), number.At(0.5f, 0.57f)).Size(101, 96);
+        return Row(Tight, star, Column(Hair, Label("Level", Small), progress).Wide(), Box(Box().Size(63, 63).With(tool)).Size(72, 72).On(static (brush, box) => brush.Hole(box)))
+            .Named("PlayerLevel").Pad(4, 0, 10, 0).Size(420, 90).On(static (brush, box) => brush.Plate(box, 34)).With(Flights.To(star), new ToolLevelUI
+            {
+                Icon = Icon.Star.Sprite, LevelTMPFormat = "{0}", ProgressBar = progress.Get<SliderProgressBar>(), LevelTMP = number.Get<Text>(), ToolIconIMG = tool,
+                ParticleAnimator = Flights.To(star),
+            });
+    }
+
+    private static SceneObject Purses()
+    {
+        var bar = Row(Near).Named("Purses");
+        bar.Add(new ResourcesUI { PanelTemplate = Money });
+        return bar;
+    }
+
+    private static readonly Template Money = new("Purse", one =>
+    {
+        var (icon, count) = (new Image { Shade = Color.Hex(0x4A2430, 0.3f) }, Label("0", Body));
+        var picture = Box().Size(72, 72).With(icon);
+        one.Add(new Row { Gap = Tight });
+        one.Holding(Box(picture).Size(68, 60), count).Pad(0, 0, 20, 0).On(static (brush, box) => brush.Plate(box));
+        var flights = one.Add(Flights.To(picture));
+        one.Add(new ResourcePanelUI { Icon = icon, CountText = count.Get<Text>(), ParticleAnimator = flights });
+    });
+
+    private static SceneObject Boost()
+    {
+        var time = Label("00:00", Body);
+        return Plate(Icon.Flame, time).Named("Boost").With(new DamageTimeInUI { TimeText = time.Get<Text>() });
+    }
+
+    private static SceneObject Vip()
+    {
+        var time = Label("00:00", Body);
+        var plate = Plate(Icon.Crown, time);
+        var (bounce, pulse) = (plate.Add(new BounceNarrativeTween()), plate.Add(new LoopScaleAnimation { TargetScale = new(1.1f), Duration = 0.4f, ManualStart = true }));
+        return Box(plate).Named("Vip").With(new TimerInUI { IdTimeText = "Vip", TimeText = time.Get<Text>(), ScaleAnimation = pulse, BounceNarrativeTween = bounce });
+    }
+
+    private static SceneObject Plate(Icon icon, SceneObject text) =>
+        Row(Tight, Box(Picture(icon.Sprite, 50)).Size(72, 72), text).Pad(2, 2, 22, 2).On(static (brush, box) => brush.Plate(box, 38));
+
+    private static SceneObject Place(string name, Icon icon, string label) =>
+        Pressable(Cream, 32, Column(0, Picture(icon.Sprite, 72), Label(label, Tiny.In(Ink))).Pad(6, 0, 6, 2)).Size(112, 112).Named(name);
+
+    private static SceneObject Forest()
+    {
+        var (toForest, toRanch) = (Picture(Icon.Tree.Sprite, 67), Picture(Icon.Stables.Sprite, 67));
+        return Pressable(Cream, 29, toForest, toRanch).Size(96, 96).Named("forest").With(new SceneToggleButtonUI
+        {
+            SceneA = new(nameof(LevelEnum.Ranch), toForest), SceneB = new(nameof(LevelEnum.Forest), toRanch), ConnectedPlaceID = "forest_road",
+        });
+    }
+
+    private static SceneObject Zoom()
+    {
+        var button = IconButton(Icon.ZoomOut, 96, Cream).Named("zoom");
+        return button.With(new CameraZoomButtonUI { Image = button.Get<Image>(), ZoomInSprite = Icon.ZoomOut.Sprite, ZoomOutSprite = Icon.ZoomIn.Sprite });
+    }
+
+    private static SceneObject Horse()
+    {
+        var button = IconButton(Icon.Horse, 136, Honey).Named("horse");
+        return button.With(new HorseInteractButtonUI
+        {
+            ButtonIMG = button.Get<Image>(), SceneName = [nameof(LevelEnum.Ranch), nameof(LevelEnum.Garden)],
+            ButtonStatesVisual = new Dictionary<HorseInteractButtonUI.ButtonState, Sprite>
+            {
+                [HorseInteractButtonUI.ButtonState.None] = Icon.Horse.Sprite,
+                [HorseInteractButtonUI.ButtonState.Mounted] = Icon.Saddle.Sprite,
+                [HorseInteractButtonUI.ButtonState.Dismounted] = Icon.Horse.Sprite,
+            },
+        });
+    }
+}

@@ -1,0 +1,60 @@
+using Content.Art;
+using static Content.Screens.Parts;
+using static Content.Screens.Theme;
+using static Engine.Tree;
+
+namespace Content.Screens;
+
+/// <summary>The reward for a new level: the better tool, what is new, and gems.</summary>
+public static class LevelUpScreen
+{
+    private static readonly Template Item = new("NewItem", one =>
+    {
+        var icon = new Image();
+        one.Holding(Box().Size(92, 92).With(icon)).Size(124, 124).With(new Group()).On(static (brush, box) => brush.Hole(box));
+        one.Add(new BreakableItemPreviewUI { Content = one.Get<Group>(), IconIMG = icon });
+    });
+
+    private static readonly Template Power = Reward("Power", Icon.Break, "{0} (+{1})"), Gems = Reward("Reward", Icon.Gem, "+{0}");
+
+    public static Template Make(GameResourcesConfig currencies, BreakableItemRegistry items) => Screen.Make("LevelUp", one =>
+    {
+        var (number, icon) = (Label("1", On(Honey, 80)), new Image());
+        var news = Engine.Tree.Row(Near).With(new Group());
+        var rewards = Engine.Tree.Row(Near).With(new Group());
+        var star = Box(Free(Icon.Star, 160), number.At(0.5f, 0.57f)).Size(144, 138);
+        var tool = Box(Box().Size(340, 340).With(icon)).Size(420, 470).On(static (brush, box) =>
+        {
+            brush.Window(box, Color.Hex(0x8FD2F6), Color.Hex(0xCDEBF8));
+            var outer = brush.Sight;
+            brush.Sight = outer.Within(box);
+            brush.Rays(box.Middle, box.Height * 0.8f, 14, Color.Hex(0xFFFFFF, 0.35f));
+            brush.Sight = outer;
+        });
+        var (claim, preview) = (Press(Green, "Claim", size: 52).Named("claim").Size(400, 110).Swings(Ways.Pulse).With(new SimpleButtonUI()), tool.Add(new Tool3DPreview { Target = icon.Rectangle.Object }));
+        var words = Column(Near, Engine.Tree.Row(Near, star, Column(Hair, Label("You reached a new level", Lead), Label("New for your ranch:", Small))), news, rewards);
+        words.Find<Column>()!.Align = 0;
+        var content = Column(Wide, Engine.Tree.Row(Wide, tool, words.Wide()).Wide(), claim).Pad(56, 96, 56, 44);
+        var card = Popup("Level up!", Honey, 1200, 790, content).With(new Group());
+        var close = card.Child("close")!;
+        close.Add(new SimpleButtonUI());
+        one.Add(Veil(Box(Box().Full().With(new Confetti { Count = 110 }), card).Full()));
+        one.Add(new LevelUpUI
+        {
+            Settings = ScreenOrder.LevelUp, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut,
+            ItemsRegistry = items, Panel = card.Get<Group>(), LevelNumberText = number.Get<Text>(), ToolIconIMG = icon, Tool3DPreview = preview,
+            ItemsView = news.Add(new PreviewItemsViewUI { View = news.Get<Group>(), Content = news, BreakableItemPreviewUIPrefab = Item }),
+            RewardsView = rewards.Add(new RewardItemsViewUI { View = rewards.Get<Group>(), Content = rewards, PowerRewardUIPrefab = Power, GemRewardUIPrefab = Gems }),
+            CloseButton = close.Get<SimpleButtonUI>(), ClaimButton = claim.Get<SimpleButtonUI>(),
+            CurrencyData = currencies.GetResourceData(CurrencyType.Gem)!,
+        });
+    });
+
+    private static Template Reward(string name, Icon icon, string format) => new(name, one =>
+    {
+        var value = Label("", Lead);
+        one.Add(new Row { Gap = Near });
+        one.Holding(Picture(icon.Sprite, 74), Column(0, Label(name, Small), value)).Pad(18, 8, 30, 10).On(static (brush, box) => brush.Plate(box, 24));
+        one.Add(new LevelUpToolRewardUI { RewardTMP = value.Get<Text>(), RewardTMPFormat = format });
+    });
+}

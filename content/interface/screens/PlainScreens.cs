@@ -1,0 +1,29 @@
+using static Engine.Tree;
+
+namespace Content.Screens;
+
+/// <summary>Screens without anything of their own to see: the stick, and what others put labels and icons on.</summary>
+public static class PlainScreens
+{
+    public static readonly Template Joystick = Screen.Make("Joystick", one =>
+    {
+        var (ring, area) = (Box().Size(230, 230).At(0, 1, 110, -90), Box().Size(760, Rectangle.Fill).At(0, 1));
+        area.Add(ring);
+        var joystick = new Joystick { Stick = ring.Rectangle };
+        ring.On((brush, box) => brush.Joystick(box, joystick.Value * new Vector2(1, -1)));
+        one.Add(area.With(joystick));
+        one.Add(new SimpleInput { Settings = ScreenOrder.Joystick, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut, Joystick = joystick });
+    });
+
+    public static readonly Template WorldLabels = Screen.Make("WorldLabels", one =>
+        one.Add(new WorldUIService { Settings = ScreenOrder.WorldLabels, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut }));
+
+    public static readonly Template Particles = Screen.Make("Particles", one =>
+    {
+        one.Get<Group>().CatchesPointer = false;
+        one.Add(new UIParticleService
+        {
+            Settings = ScreenOrder.Particles, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut, ParticleAnimator = one.Add(Flights.To(one)),
+        });
+    });
+}

@@ -1,0 +1,31 @@
+namespace Content.Screens;
+
+/// <summary>Which screens lie on which, and which cover which. Drawing goes by the layers, covering by the orders.</summary>
+public static class ScreenOrder
+{
+    public static readonly UIElementGroupsSettings Groups = new()
+    {
+        Groups =
+        [
+            new("Joystick", 0), new("World", 10), new("Hud", 20), new("Screens", 100), new("Popups", 200), new("Offers", 300),
+            new("Particles", 400), new("Tutorial", 500), new("Comics", 600), new("Fader", 900),
+        ],
+    };
+
+    /// <summary>Canvases outside of the root.</summary>
+    public const int Messages = 650, Videos = 950;
+
+    public static readonly RootElementSettings
+        Joystick = Beneath("Joystick", -50), WorldLabels = Beneath("World", -40), Hud = Beneath("Hud", -30), Offers = Beneath("Offers", -20), Particles = Beneath("Particles", -10),
+        Stables = Over("Screens", 0, 100), Breeding = Over("Screens", 1, 110), AssistantSelection = Over("Screens", 2, 120), HorseSelection = Over("Screens", 3, 130),
+        GlobalMap = Over("Screens", 4, 140), Shop = Over("Screens", 5, 150), ChainOffer = Over("Popups", 0, 160), NewHorse = Over("Popups", 1, 170), LevelUp = Over("Popups", 2, 180),
+        Settings = Over("Popups", 3, 220), Highlight = Over("Tutorial", 0, 300), Comic = Over("Comics", 0, 400),
+        Fader = Over("Fader", 0, 1000) with { LiveCycle = RootElementLifeCycleType.Permanent };
+
+    /// <summary>Stays while screens come and go.</summary>
+    private static RootElementSettings Beneath(string group, float order) =>
+        new() { GroupName = group, ChainSettings = new() { Category = ChainSegmentCategory.Background, Order = order } };
+
+    private static RootElementSettings Over(string group, int place, float order) =>
+        new() { GroupName = group, SiblingIndex = place, ChainSettings = new() { Order = order } };
+}

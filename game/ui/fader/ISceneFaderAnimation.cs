@@ -1,0 +1,12 @@
+namespace Kestrum.SceneFader;
+
+public interface ISceneFaderAnimation
+{
+    IProgressOperation Show();
+
+    void ShowImmediately();
+
+    IProgressOperation Hide();
+
+    void HideImmediately();
+}
