@@ -36,6 +36,7 @@ internal static class Modules
                 CheckpointScenes = [nameof(LevelEnum.Ranch), nameof(LevelEnum.Forest), nameof(LevelEnum.Stables), nameof(LevelEnum.Garden)],
             },
         },
+        new ScreensInstaller(),
         new EconomyInstaller(),
         new MonetisationInstaller(),
         new StoryInstaller(),

@@ -38,7 +38,6 @@ public sealed class RanchGame : IGame
         world.Scenes.Know(new YardScene());
         world.Scenes.Know(new BusyScene(studio));
         world.Scenes.Know(new Showroom());
-        world.Interface.Know(Icons.All);
         world.Scenes.Know(new HerdScene());
         world.Container.Get<BootInitializer>().Initialize();
     }

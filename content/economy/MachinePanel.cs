@@ -10,7 +10,7 @@ internal static class MachinePanel
         var (count, time) = (Label("0", Theme.Lead), Label("00:00", Theme.Small));
         var arrow = Picture(Icon.Arrow.Sprite, 34);
         arrow.Get<Image>().Color = Theme.Soft;
-        var bar = new Image { Color = Theme.Green.Bottom, Radius = 9, FillWay = FillWay.FromLeft };
+        var bar = new Image { IsPlain = true, Color = Theme.Green.Bottom, Radius = 9, FillWay = FillWay.FromLeft };
         var panel = Floating.Over(machine, "Work", height);
         panel.Holding(Column(2,
             Row(Theme.Tight, input, count, arrow, output),

@@ -27,8 +27,7 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
         stage.Object.Add(new SceneryProgress(stage));
         new CameraControllerInstaller(CameraRig.At(start.LocalPosition)).Install(container);
         foreach (var module in Modules.OfLevel) module.Install(container);
-        container.Bind<ILevelUIInitializer, MissionScreens>();
-        container.BindExisting(PutUpMissionPanel(root));
+        new LevelScreensInstaller(root, isForest: level == LevelEnum.Forest).Install(container);
 
         var zone = root.AddChild("Breakables");
         new BreakableStands(studio.Kit.Pieces, sounds, container.Get<GameResourcesConfig>()).Build(scenery, zone);
@@ -59,12 +58,5 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
                 BuildersInitializer = places.Get<BuildersInitializer>(),
             }),
         }.Install(container);
-    }
-
-    private static ITaskUI PutUpMissionPanel(SceneObject root)
-    {
-        var panel = MissionPanel.Build().At(0.5f, 0, 0, 22);
-        root.Add(Tree.Box(panel).Full().Named("missions").With(new Canvas()));
-        return panel.Get<ITaskUI>();
     }
 }

@@ -51,6 +51,6 @@ public static class HitWords
     {
         var strip = under.AddChild("Strip");
         strip.Add(new Rectangle { Width = width, Height = height });
-        return strip.Add(new Image { Color = color, Radius = height / 2, FillWay = FillWay.FromLeft });
+        return strip.Add(new Image { IsPlain = true, Color = color, Radius = height / 2, FillWay = FillWay.FromLeft });
     }
 }

@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>A stick that comes to where the pointer goes down in its area, and is pushed by dragging.</summary>
 public sealed class Joystick : Component, IPress, IDrag
 {
+    private Vector2 _middle, _rest;
+
     /// <summary>How far the knob can be pushed, in units.</summary>
     public float Reach { get; init; } = 90;
 
@@ -19,7 +21,7 @@ public sealed class Joystick : Component, IPress, IDrag
 
     public bool IsHeld { get; private set; }
 
-    private Vector2 _middle;
+    protected override void OnCreated() => _rest = Stick?.Position ?? default;
 
     void IPress.PointerDown(PointerEvent pointer)
     {
@@ -43,6 +45,6 @@ public sealed class Joystick : Component, IPress, IDrag
     private void Let()
     {
         (IsHeld, Value) = (false, default);
-        if (Stick != null) Stick.Position = default;
+        if (Stick != null) Stick.Position = _rest;
     }
 }

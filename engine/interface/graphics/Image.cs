@@ -2,10 +2,12 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A picture, or a plain area where there is none.</summary>
+/// <summary>A picture. Without one there is nothing to see, unless it is to be a plain area.</summary>
 public sealed class Image : Graphic
 {
     public Sprite? Sprite { get; set; }
+
+    public bool IsPlain { get; init; }
 
     /// <summary>Otherwise it keeps its proportions and lies in the middle of its room.</summary>
     public bool IsStretched { get; set; }
@@ -30,7 +32,8 @@ public sealed class Image : Graphic
 
     protected internal override void Paint(Brush brush, Rect box)
     {
-        if (Sprite == null) PaintArea(brush, box);
+        if (IsPlain) PaintArea(brush, box);
+        else if (Sprite == null) return;
         else if (IsSliced) PaintSlices(brush, Sprite, box);
         else PaintPicture(brush, Sprite, IsStretched ? box : Inside(box, Sprite.Width * Part.Z / (Sprite.Height * Part.W)));
     }

@@ -6,7 +6,6 @@ public sealed class LevelsInstaller : IInstaller
 
     public void Install(Container container)
     {
-        container.Bind<ISceneFader, OpenFader>();
         container.Bind<SceneLoader>();
         container.Bind<ILevelsService, LevelsService>().With(LevelsConfiguration);
         container.Bind<ApplicationStateMachine>();

@@ -29,6 +29,8 @@ public sealed class BootInitializer(Container container, World world, FableroMan
         Start<IAudioService>(sounds => sounds.Initialize());
         Start<IMessagingClient>(messages => messages.Initialize());
         Start<UserTimeTracker>(clock => clock.Initialize());
+        Start<UIRoot>(root => root.Initialize());
+        Start<IUIChainService>(chain => chain.Initialize());
         Start<SceneLoader>(loader => loader.Initialize());
         Start<IGameResourcesService>(wallet => wallet.Initialize());
         Start<IStableService>(stable => stable.Initialize());
@@ -46,6 +48,7 @@ public sealed class BootInitializer(Container container, World world, FableroMan
         Start<IAdaptiveMusicService>(music => music.Initialize());
         Start<InternetStatusService>(internet => internet.Initialize());
         Start<IHapticService>(haptics => haptics.Initialize());
+        Start<IPopUpMessageService>(messages => messages.Initialize());
     }
 
     private void OnPrivacyInitialized()

@@ -58,6 +58,7 @@ public class LevelTests
         var ground = new GroundFloor(bind: game =>
         {
             game.Bind<IComicsService, NoComics>();
+            game.Bind<ISceneFader, OpenFader>();
             new LevelsInstaller { LevelsConfiguration = new() { StartScene = "Ranch", CheckpointScenes = ["Ranch", "Forest"] } }.Install(game);
         });
         ground.Know("Ranch");

@@ -1,5 +1,5 @@
 /// <summary>No loading screen: scenes change in plain sight.</summary>
-public sealed class OpenFader : ISceneFader
+internal sealed class OpenFader : ISceneFader
 {
     public bool Shown => true;
 
