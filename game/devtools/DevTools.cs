@@ -1,11 +1,13 @@
 namespace Kestrum.DeveloperUtilities;
 
 /// <summary>Brings the hidden entries for developers into a game that begins.</summary>
-public sealed class DevTools(World world, DebugConsole console, DebugConsoleOptions options) : IInitializable
+public sealed class DevTools(Container container, World world, DebugConsole console) : IInitializable
 {
     public void Initialize()
     {
-        console.AddOptionContainer(options);
+        console.AddOptionContainers(
+            container.Get<GeneralOptions>(), container.Get<CurrencyOptions>(), container.Get<LevelOptions>(), container.Get<BreedingOptions>(),
+            container.Get<QuestOptions>());
         world.Lasting.Add(ConsolePanel.Build());
         world.Lasting.Add(FpsCounter.FpsDisplay.Build());
     }

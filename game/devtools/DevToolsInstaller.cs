@@ -4,7 +4,11 @@ public sealed class DevToolsInstaller : IInstaller
 {
     public void Install(Container container)
     {
-        container.Bind<DebugConsoleOptions>();
+        container.Bind<GeneralOptions>();
+        container.Bind<CurrencyOptions>();
+        container.Bind<LevelOptions>();
+        container.Bind<BreedingOptions>();
+        container.Bind<QuestOptions>();
         container.Bind<DevTools>().Starting();
     }
 }

@@ -11,10 +11,10 @@ public sealed class DebugConsole
 
     public bool IsOpen { get; set; }
 
-    /// <summary>The page of the game that runs now.</summary>
-    public void AddOptionContainer(object page)
+    /// <summary>The pages of the game that runs now, in place of those of the last one.</summary>
+    public void AddOptionContainers(params object[] pages)
     {
-        Options = DebugOption.Of(page);
+        Options = [.. pages.SelectMany(DebugOption.Of)];
         foreach (var option in Options)
             if (_typed.TryGetValue(KeyOf(option), out var text)) option.TryWrite(text);
     }

@@ -21,11 +21,11 @@ public sealed class DebugOption
 
     public string Text => Convert.ToString(_value?.GetValue(_page), CultureInfo.InvariantCulture) ?? "";
 
-    /// <summary>The rows of a page, category by category.</summary>
+    /// <summary>The rows of a page in their order.</summary>
     public static DebugOption[] Of(object page) =>
     [
         .. page.GetType().GetMembers().Select(member => (member, about: member.GetCustomAttribute<OptionAttribute>())).Where(one => one.about != null)
-            .GroupBy(one => one.about!.Category).SelectMany(category => category.OrderBy(one => one.about!.Sort)).Select(one => new DebugOption(page, one.member, one.about!)),
+            .OrderBy(one => one.about!.Sort).Select(one => new DebugOption(page, one.member, one.about!)),
     ];
 
     public void Press() => _action?.Invoke(_page, null);

@@ -38,6 +38,7 @@ public sealed class BootInitializer(Container container, World world, FableroMan
         Start<IExperienceService>(experience => experience.Initialize());
         Start<IStableMarketService>(market => market.Initialize());
         Start<IPlayerLevelService>(level => level.Initialize());
+        Start<IToolService>(tools => tools.Initialize());
         Start<IIncomeService>(income => income.Initialize());
         Start<IOfflineIncomeService>(income => income.ProcessOfflineIncome());
         Start<IResourceSpendingService>(spending => spending.Initialize());
