@@ -66,6 +66,11 @@ public sealed class EffectArt
             Rate = 9, Loops = true, Lifetime = new(0.7f, 1.2f), Speed = new(0.1f, 0.3f), Size = new(0.2f, 0.4f), Spread = new(0.8f, 0.8f, 1.4f), Cone = 1,
             Pull = new(0, -0.2f, 0), Color = Color.Hex(0x9B7350, 0.5f), EndSize = 1.4f,
         },
+        ["rain"] = new()
+        {
+            Shape = ParticleShape.Streak, Rate = 420, Loops = true, Lifetime = new(0.5f, 0.7f), Speed = new(0), Size = new(0.35f, 0.6f), Spread = new(7, 1, 5), Cone = 0,
+            Pull = new(0, -16, 0), Color = Color.Hex(0xA9C4E4, 0.7f), EndColor = Color.Hex(0xA9C4E4, 0.7f), Most = 400,
+        },
         ["glow"] = new()
         {
             Rate = 5, Loops = true, Lifetime = new(1, 1.4f), Speed = new(0.2f, 0.4f), Size = new(0.3f, 0.5f), Spread = new(1.6f, 0, 1.6f), Cone = 0.1f,

@@ -1,14 +1,14 @@
 namespace Engine;
 
 /// <summary>
-/// Draws one object's tree, in a light of its own and before nothing, into a picture: icons and previews. It does so when
-/// asked, or in every frame. Without a window its pictures stay empty.
+/// Draws into a picture: one object's tree, in a light of its own and before nothing, for icons and previews; or without a
+/// subject all that it sees. It does so when asked, or in every frame. Without a window its pictures stay empty.
 /// </summary>
 public sealed class PictureCamera(int width, int height) : Camera, ILateStep
 {
     public Picture Picture { get; } = new(width, height);
 
-    /// <summary>What is drawn, with all that hangs below it.</summary>
+    /// <summary>What is drawn alone, with all that hangs below it.</summary>
     public SceneObject? Subject { get; set; }
 
     public Light Light { get; set; } = Light.Studio;

@@ -17,26 +17,12 @@ public sealed unsafe partial class Renderer
 
     void IPainter.Paint(PictureCamera camera)
     {
-        if (!camera.Subject.IsAlive()) return;
-        var (light, size) = (camera.Light, new Vector2(camera.Picture.Width, camera.Picture.Height));
-        var target = _pictures.GetValue(camera, Make);
-        var (view, eye) = (camera.Matrix * Matrix4x4.CreateScale(1, -1, 1), camera.Object.Position); // pictures begin with their upper line
-        var interest = camera.Subject.Position + new Vector3(0, 0.8f, 0);
-        var frame = new FrameBlock(light, view, eye, (float)(camera.World.Clock.Time % 3600), size) { SunProjection = FrameBlock.SunView(light.Sun, interest, 3, ShadowSize) };
-
-        BindTextures();
-        _list.Clear();
-        _subject.Clear();
-        camera.Subject.FindAll(_subject);
-        foreach (var one in _subject)
-            if (one.IsWorking) _list.Add(one);
-        Send(frame);
-        DrawShadows();
-        Target(target.Smooth.Id, size);
-        _gl.FrontFace(FrontFaceDirection.Ccw);
-        _gl.ClearColor(0, 0, 0, 0);
-        _gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
-        DrawWorld();
+        var (size, target) = (new Vector2(camera.Picture.Width, camera.Picture.Height), _pictures.GetValue(camera, Make));
+        _isUpsideDown = true;
+        var view = camera.Matrix * Matrix4x4.CreateScale(1, -1, 1);
+        if (camera.Subject.IsAlive()) DrawAlone(camera.Subject, camera, view, target.Smooth.Id, size);
+        else DrawWhole(camera.World.Views, camera, view, target.Smooth.Id, size);
+        _isUpsideDown = false;
 
         _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, target.Smooth.Id);
         _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, target.Plain.Id);
@@ -46,6 +32,24 @@ public sealed unsafe partial class Renderer
         _gl.BindTexture(TextureTarget.Texture2D, target.Texture.Id);
         _gl.GenerateMipmap(TextureTarget.Texture2D);
         _graphics.Adopt(camera.Picture, target.Texture);
+    }
+
+    private void DrawAlone(SceneObject subject, PictureCamera camera, in Matrix4x4 view, uint target, Vector2 size)
+    {
+        var (light, middle) = (camera.Light, subject.Position + new Vector3(0, 0.8f, 0));
+        var frame = new FrameBlock(light, view, camera.Object.Position, (float)(camera.World.Clock.Time % 3600), size) { SunProjection = FrameBlock.SunView(light.Sun, middle, 3, ShadowSize) };
+        BindTextures();
+        _list.Clear();
+        _subject.Clear();
+        subject.FindAll(_subject);
+        foreach (var one in _subject)
+            if (one.IsWorking) _list.Add(one);
+        Send(frame);
+        DrawShadows();
+        Target(target, size);
+        _gl.ClearColor(0, 0, 0, 0);
+        _gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+        DrawWorld();
     }
 
     void IPainter.Read(PictureCamera camera)

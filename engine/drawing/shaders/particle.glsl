@@ -24,7 +24,7 @@ void main()
 #endif
 
 #ifdef FRAGMENT
-const int SOFT = 0, DISC = 1, STAR = 2, HEART = 3, LEAF = 4, CHIP = 5, DROP = 6, RING = 7;
+const int SOFT = 0, DISC = 1, STAR = 2, HEART = 3, LEAF = 4, CHIP = 5, DROP = 6, RING = 7, STREAK = 8;
 
 in vec2 p;
 flat in vec4 color;
@@ -49,6 +49,7 @@ float outside(vec2 q) // below 0 inside the shape
     if (kind == LEAF) return max(length(q - vec2(0.55, 0.0)), length(q + vec2(0.55, 0.0))) - 1.0;
     if (kind == CHIP) return max(abs(q.x) - 0.9, abs(q.y + q.x * 0.25) - 0.45);
     if (kind == DROP) return length(vec2(q.x, q.y + 0.3)) - 0.62 * (1.0 - smoothstep(-0.2, 1.0, q.y));
+    if (kind == STREAK) return max(abs(q.x) - 0.035, abs(q.y) - 0.95);
     if (kind == RING) return abs(r - 0.78) - 0.12;
     return r - 0.95;
 }

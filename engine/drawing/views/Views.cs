@@ -24,6 +24,9 @@ public sealed class Views
     /// <summary>Gets pictures ready that materials will wear, so that nothing stutters when they are first seen.</summary>
     public void Prepare(IEnumerable<Picture> worn) => Painter?.Prepare(worn);
 
+    /// <summary>Lets the cameras of this world take pictures in the same window as those of another one, without being shown there.</summary>
+    public void PaintLike(Views other) => Painter = other.Painter;
+
     internal List<ViewGroup> Groups { get; } = [];
     internal List<VirtualCamera> VirtualCameras { get; } = []; // the live one last
     internal List<ParticleEmitter> Emitters { get; } = [];
