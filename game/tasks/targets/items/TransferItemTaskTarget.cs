@@ -4,6 +4,7 @@ namespace GameCore.Gameplay.Tasks;
 public sealed class TransferItemTaskTarget(IPlayer player) : TaskTarget<TransferItemObjective>
 {
     private readonly List<ItemHolder> _itemHolders = [];
+    private List<ItemTransferMediator> _places = [];
 
     public override int MaxProgress => Objective.Amount;
 
@@ -18,6 +19,7 @@ public sealed class TransferItemTaskTarget(IPlayer player) : TaskTarget<Transfer
             : FindInScene<ItemTransferMediator>(place => place.Type == TransferType.Input && ItemFilter.Compare(place.ItemHolder.ItemFilter, Objective.Filter, ignoreAny: true))
                 .Select(place => place.ItemHolder);
         _itemHolders.AddRange(holders.OfType<ItemHolder>());
+        _places = FindInScene<ItemTransferMediator>(place => place.Type == Objective.TransferType && place.ItemHolder is ItemHolder holder && _itemHolders.Contains(holder));
     }
 
     protected override void Start()
@@ -45,7 +47,9 @@ public sealed class TransferItemTaskTarget(IPlayer player) : TaskTarget<Transfer
         }
     }
 
-    protected override SceneObject? GetFocusTransform() => FirstActive(_itemHolders);
+    /// <summary>Where the rider has to stand, rather than the shelf itself.</summary>
+    protected override SceneObject? GetFocusTransform() =>
+        FirstActive(_places)?.Get<ItemTransferMediator>().InteractableArea.Object ?? FirstActive(_itemHolders);
 
     private void Count(IItemHolder holder, ItemHolderEventArgs args)
     {

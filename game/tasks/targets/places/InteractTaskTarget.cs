@@ -23,7 +23,13 @@ public sealed class InteractTaskTarget : TaskTarget<InteractObjective>
         foreach (var spot in _interactionAreas) spot.OnCompletedInteraction -= Count;
     }
 
-    protected override SceneObject? GetFocusTransform() => FirstActive(_interactionAreas, static spot => spot.IsWorking);
+    /// <summary>Where the rider has to stand. While nobody is there to be served, he may wait there already.</summary>
+    protected override SceneObject? GetFocusTransform()
+    {
+        foreach (var spot in _interactionAreas)
+            if (spot.IsAlive() && spot.Object.IsActive && spot.IsWorking) return spot.InteractableArea.Object;
+        return null;
+    }
 
     private void Count(InteractionBehaviorBase spot) => AddProgress();
 }
