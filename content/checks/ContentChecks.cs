@@ -7,5 +7,6 @@ public static class ContentChecks
         new("prices and earnings", EconomyChecks.Run),
         new("scenery", SceneryCheck.Run),
         new("records", RecordNamesCheck.Run),
+        new("missions", MissionChecks.Run),
     ];
 }
