@@ -64,18 +64,18 @@ internal sealed class Follower(IPlayStage stage, PlayLine line)
     /// <summary>Coins that lie about come first, then a guest who waits to be served.</summary>
     private IEnumerable Earn()
     {
-        var pile = Nearest<IncomeHolder>(static pile => !pile.IsEmpty);
-        var work = pile ?? Nearest<WaitTimeInAreaInteractionBehavior>(static spot => spot.IsWorking);
-        return work == null ? Array.Empty<object>() : GoTo(work);
+        var goal = Nearest<IncomeHolder>(static pile => pile.IsEmpty ? null : pile.Object)
+            ?? Nearest<WaitTimeInAreaInteractionBehavior>(static spot => spot is { IsWorking: true, InteractableArea: { Graphics: not null } area } ? area.Object : null);
+        return goal == null ? Array.Empty<object>() : GoTo(goal);
     }
 
-    private SceneObject? Nearest<T>(Predicate<T> fits) where T : Component
+    private SceneObject? Nearest<T>(Func<T, SceneObject?> place) where T : Component
     {
         SceneObject? nearest = null;
         foreach (var one in stage.World.All<T>())
         {
-            if (!one.Object.IsActive || !fits(one)) continue;
-            if (nearest == null || _legs.DistanceTo(one.Object.Position) < _legs.DistanceTo(nearest.Position)) nearest = one.Object;
+            if (!one.Object.IsActive || place(one) is not { IsActive: true } found) continue;
+            if (nearest == null || _legs.DistanceTo(found.Position) < _legs.DistanceTo(nearest.Position)) nearest = found;
         }
         return nearest;
     }

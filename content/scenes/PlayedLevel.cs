@@ -34,6 +34,7 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
         var breakables = zone.Add(new BreakableGroupInitializer { InitializerData = new($"{Name}:breakables") });
         var places = root.AddChild("Places");
         var used = new UsedPlaces(places.AddChild("Used"), scenery, new(studio.Kit.Pieces), container.Get<GameResourcesConfig>().GetResourceData(CurrencyType.Money)!);
+        Passages.Build(root.AddChild("Passages"), scenery);
         new PaidPlaces(_country, container.Get<Prices>(), sounds, used).Build(places);
         var story = root.Add(new TaskLoader { UniqueID = "story", SequenceGroup = container.Get<Story>().Missions });
         new GameplayInstaller

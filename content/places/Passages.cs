@@ -1,0 +1,38 @@
+using Content.Scenes;
+using Content.Tables;
+
+namespace Content.Places;
+
+/// <summary>Where the rider only has to go: doors to other scenes, and spots to be found. Nothing marks them on the ground.</summary>
+internal static class Passages
+{
+    private const float Hesitation = 0.4f, UntilGone = 10; // once he has passed, the door is not asked again while the scene changes
+
+    public static void Build(SceneObject root, Scenery scenery)
+    {
+        List<(During, SceneObject)> opened = [];
+        foreach (var mark in scenery.Marks)
+        {
+            if (mark.Kind is not ("door" or "zone")) continue;
+            var spot = root.AddChild($"{mark.Place.Name}.{mark.Kind}");
+            (spot.LocalPosition, spot.Active) = (new(mark.X, 0, mark.Z), false);
+            if (mark.Kind == "door") Door(spot, mark.What);
+            else Zone(spot, mark.Place.Name);
+            opened.Add((mark.During, spot));
+        }
+        root.Add(new OpensWithMissions(opened));
+    }
+
+    private static void Door(SceneObject spot, string scene) => spot.Add(new PlayerInteractablePlace
+    {
+        InteractionChain = new(
+            spot.Add(new WaitTimeInAreaInteractionBehavior { Time = Hesitation, InteractableArea = Area.Add(spot, default, InteractionEntityType.Player) }),
+            spot.Add(new LoadLevelInteractionBehavior { LoadScene = scene }),
+            spot.Add(new DelayInteractionBehavior { Delay = UntilGone })),
+    });
+
+    private static void Zone(SceneObject spot, string name) => spot.Add(new DiscoveryZone
+    {
+        UniqueID = name, InteractableArea = Area.Add(spot, default, InteractionEntityType.Player, id: name),
+    });
+}
