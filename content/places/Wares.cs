@@ -25,6 +25,8 @@ public sealed class Wares(PieceArt pieces)
             var bounds = one.AddChild("Bounds");
             bounds.LocalScale = mesh.High - mesh.Low;
             one.Add(new Item { ItemData = kind, Bounds = bounds });
+            one.Add(new SpawnableItemBehavior());
+            one.Add(new DespawnableItemBehavior());
             one.Add(new View(mesh));
         }));
     }

@@ -62,16 +62,7 @@ public sealed partial class Player : Component, IPlayer, IRider, IInteractionEnt
 
     public void ClearHands()
     {
-        foreach (var item in ItemHolder.RemoveAll())
-        {
-            if (item.TryGetItemBehavior<IDespawnableItemBehavior>(out var behavior))
-            {
-                behavior.Despawn(() => _poolService.Despawn(item.Object));
-                continue;
-            }
-            World.Log.Error("The item is missing a DespawnableItemBehavior.");
-            _poolService.Despawn(item.Object);
-        }
+        foreach (var item in ItemHolder.RemoveAll()) _poolService.Consume(item);
     }
 
     public void Hide() => Object.Active = false;

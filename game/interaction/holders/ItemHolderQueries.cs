@@ -29,6 +29,8 @@ public static class ItemHolderQueries
 
         public IItemSlot? GetLastOrDefaultReservedSlot() => holder.Last("", static (slot, _) => slot.IsReserved);
 
+        public IItemSlot? GetFirstOrDefaultReservedSlotByItem(IItem item) => holder.First(item, static (slot, item) => slot.Item == item);
+
         public IItemSlot? GetFirstOrDefaultReservedSlotByID(string id) => holder.First(id, static (slot, id) => Is(slot.Item, id));
 
         public IItemSlot? GetLastOrDefaultReservedSlotByID(string id) => holder.Last(id, static (slot, id) => Is(slot.Item, id));

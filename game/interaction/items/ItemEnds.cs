@@ -1,0 +1,29 @@
+namespace GameModules.InteractableSystem.Stacking;
+
+public static class ItemEnds
+{
+    /// <summary>Lets an item that belongs to no holder any more vanish, and gives it back.</summary>
+    public static void Consume(this IPoolService pool, IItem item)
+    {
+        if (pool.TryVanish(item)) return;
+        item.Object.World.Log.Error("The item is missing a DespawnableItemBehavior.");
+        pool.Despawn(item.Object);
+    }
+
+    /// <summary>
+    /// Takes an item out of its holder at once, so that nobody else can take it, and gives it back when it has vanished from
+    /// sight.
+    /// </summary>
+    public static void Consume(this IPoolService pool, IItem item, IItemHolder holder, bool withAnimation = true)
+    {
+        holder.Remove(item);
+        if (!withAnimation || !pool.TryVanish(item)) pool.Despawn(item.Object);
+    }
+
+    private static bool TryVanish(this IPoolService pool, IItem item)
+    {
+        if (!item.TryGetItemBehavior<IDespawnableItemBehavior>(out var behavior)) return false;
+        behavior.Despawn(() => pool.Despawn(item.Object));
+        return true;
+    }
+}

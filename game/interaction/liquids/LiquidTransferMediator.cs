@@ -1,0 +1,37 @@
+namespace GameModules.InteractableSystem.Stacking;
+
+/// <summary>Whoever stands in its area empties what he carries into the trough.</summary>
+public sealed class LiquidTransferMediator : Component
+{
+    private readonly Dictionary<IInteractionEntity, Routine> _pours = [];
+
+    /// <summary>Only troughs that take in are served.</summary>
+    public TransferType Type { get; init; }
+
+    public required InteractableArea InteractableArea { get; init; }
+    public required ItemToLiquidTransmitter Transmitter { get; init; }
+    public required ILiquidHolder TargetHolder { get; init; }
+
+    public void Interact(IInteractionEntity entity)
+    {
+        if (Type != TransferType.Input || entity is not IItemHolderOwner owner || _pours.ContainsKey(entity)) return;
+        _pours[entity] = Run(Transmitter.TransferMultiple(owner.ItemHolder, TargetHolder, fetch: true));
+    }
+
+    public void StopInteract(IInteractionEntity entity)
+    {
+        if (_pours.Remove(entity, out var pour)) pour.Stop();
+    }
+
+    protected override void OnCreated()
+    {
+        InteractableArea.OnAreaEnter += Interact;
+        InteractableArea.OnAreaExit += StopInteract;
+    }
+
+    protected override void OnDestroyed()
+    {
+        InteractableArea.OnAreaEnter -= Interact;
+        InteractableArea.OnAreaExit -= StopInteract;
+    }
+}

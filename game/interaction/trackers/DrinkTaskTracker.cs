@@ -1,0 +1,4 @@
+namespace GameModules.InteractableSystem;
+
+/// <summary>A horse has drunk.</summary>
+public sealed class DrinkTaskTracker : InteractionTaskTrackerMono;

@@ -1,0 +1,80 @@
+namespace GameModules.InteractableSystem;
+
+/// <summary>
+/// How a machine moves while it rests and while it works. Between the two it eases back into its rest pose, so that no movement
+/// begins in the middle of another.
+/// </summary>
+public abstract class FeelStateCore : Component
+{
+    private Vector3 _startPosition;
+    private Quaternion _startRotation;
+    private Tween _crossfade;
+
+    public float StateCrossfade { get; init; } = 0.2f;
+
+    /// <summary>The body that shakes and pulses.</summary>
+    public SceneObject? ShakeTarget { get; init; }
+
+    public Vector3 IdleScale { get; init; } = Vector3.One;
+
+    /// <summary>Played while it works.</summary>
+    public IReadOnlyList<ParticleEmitter> VfxObjects { get; init; } = [];
+
+    public void SwitchToIdle(bool resetTransform) => Switch(resetTransform, StartIdleImpl);
+
+    public void SwitchToWork(bool resetTransform) => Switch(resetTransform, StartWorkImpl);
+
+    public void PlayVfx()
+    {
+        foreach (var effect in VfxObjects) effect.Play();
+    }
+
+    public void StopVfxSoft()
+    {
+        foreach (var effect in VfxObjects) effect.Stop();
+    }
+
+    public void StopAllFeel(bool reset)
+    {
+        StopRunningTweensImpl();
+        _crossfade.Stop();
+        StopVfxSoft();
+        if (reset) Rest();
+    }
+
+    public void RestartFeel() => SwitchToIdle(true);
+
+    public void EnterIdleInitial() => SwitchToIdle(true);
+
+    protected abstract void StartIdleImpl();
+
+    protected abstract void StartWorkImpl();
+
+    protected abstract void StopRunningTweensImpl();
+
+    protected override void OnCreated()
+    {
+        if (ShakeTarget != null) (_startPosition, _startRotation) = (ShakeTarget.LocalPosition, ShakeTarget.LocalRotation);
+    }
+
+    private void Switch(bool resetTransform, Action begin)
+    {
+        StopAllFeel(reset: false);
+        if (ShakeTarget == null || StateCrossfade <= 0)
+        {
+            if (resetTransform) Rest();
+            begin();
+            return;
+        }
+        _crossfade = World.Tweens.Sequence()
+            .Append(ShakeTarget.ScaleTo(IdleScale, StateCrossfade))
+            .Join(ShakeTarget.MoveLocalTo(_startPosition, StateCrossfade))
+            .Join(ShakeTarget.TurnLocalTo(_startRotation, StateCrossfade))
+            .Tween.TiedTo(Object).OnComplete(begin);
+    }
+
+    private void Rest()
+    {
+        if (ShakeTarget != null) (ShakeTarget.LocalScale, ShakeTarget.LocalPosition, ShakeTarget.LocalRotation) = (IdleScale, _startPosition, _startRotation);
+    }
+}

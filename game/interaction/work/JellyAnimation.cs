@@ -1,0 +1,23 @@
+namespace GameModules.InteractableSystem;
+
+/// <summary>Squashes and stretches like jelly, without end: what a body gains in height it loses in width.</summary>
+public sealed class JellyAnimation
+{
+    private const float Shortest = 0.01f;
+
+    private Tween _tween;
+
+    public Tween Play(SceneObject? target, JellyParameters? parameters, Vector3 baseScale)
+    {
+        Stop();
+        if (target == null || parameters is not { Enabled: true }) return default;
+        var seconds = parameters.UseFrequency ? 1 / (2 * MathF.Max(parameters.FrequencyHz, Shortest)) : MathF.Max(parameters.Duration, Shortest);
+        return _tween = target.World.Tweens.Number(1, parameters.YFactor, seconds, height =>
+        {
+            var width = 1 / MathF.Sqrt(MathF.Max(height, 1e-4f));
+            target.LocalScale = baseScale * new Vector3(width, height, width);
+        }).With(parameters.Ease).Loop(-1, backAndForth: true).TiedTo(target);
+    }
+
+    public void Stop() => _tween.Stop();
+}
