@@ -27,6 +27,7 @@ public sealed class RanchGame : IGame
         LevelWords.Teach(words);
         StoryWords.Teach(words);
         SaveWords.Teach(words);
+        ScreenWords.Teach(words);
         ConsoleWords.Teach(words);
         EconomyWords.Teach(words);
     }

@@ -1,3 +1,4 @@
+using Content.Missions;
 using Content.Screens;
 
 /// <summary>The screens of a scene.</summary>
@@ -16,7 +17,7 @@ internal sealed class LevelScreensInstaller(SceneObject root, bool isForest) : I
         level.BindCopy<IRvOfferUIClient>(Screen.ToCome("Offers", ScreenOrder.Offers), root);
         level.BindCopy<IUIShopPopupChainOffer>(Screen.ToCome("ChainOffer", ScreenOrder.ChainOffer), root);
         level.BindCopy<IShopUI>(Screen.ToCome("Shop", ScreenOrder.Shop), root);
-        new HudInstaller(HudScreen.Template, root).Install(level);
+        new HudInstaller(HudScreen.Make(level.Get<Story>()), root).Install(level);
         if (isForest)
         {
             new ForestLevelUIInstaller().Install(level);

@@ -1,3 +1,5 @@
+using Content.Missions;
+using Content.Tables;
 using static Content.Screens.Parts;
 using static Content.Screens.Theme;
 using static Engine.Tree;
@@ -9,7 +11,7 @@ public static class HudScreen
 {
     private const float Widest = 1800; // a narrower window has the mission below the first row
 
-    public static readonly Template Template = Screen.Make("HUD", hud =>
+    public static Template Make(Story story) => Screen.Make("HUD", hud =>
     {
         var (level, mission, purse) = (PlayerLevel(), MissionPanel.Build(), Purses());
         var (settings, boost, vip) = (IconButton(Icon.Settings, 76, Cream).Named("settings").With(new SettingsButtonUI()), Boost(), Vip());
@@ -20,8 +22,8 @@ public static class HudScreen
         topRight.Find<Column>()!.Align = 1;
         var left = Column(Near, boost, vip);
         left.Find<Column>()!.Align = 0;
-        var right = Column(Near, shop, stables, map);
-        var corner = Row(Near, forest, zoom, horse);
+        var right = Column(Near, shop, stables, Opened(map, story, "map button"));
+        var corner = Row(Near, Opened(forest, story, "forest button"), zoom, horse);
         corner.Find<Row>()!.Align = 0;
         hud.Holding(
             left.At(0, 0.36f, Margin, 0).Comes(Ways.FromLeft, 0.3f),
@@ -37,7 +39,7 @@ public static class HudScreen
             DamageTimeInUI = boost.Get<DamageTimeInUI>(), VipTimerInUI = vip.Get<TimerInUI>(),
             DismountButton = horse.Get<BaseButtonUI>(), ForestButton = forest.Get<BaseButtonUI>(), GlobalMapButton = map.Get<BaseButtonUI>(),
             StablesCollectionButton = stables.Get<BaseButtonUI>(), ShopButton = shop.Get<BaseButtonUI>(),
-            Buttons = [.. hud.All<BaseButtonUI>().Except([mission.Get<BaseButtonUI>()])],
+            Buttons = [.. hud.All<BaseButtonUI>().Except([mission.Get<BaseButtonUI>()])], Initializables = [.. hud.All<TaskGatedButton>()],
             SidesData =
             [
                 new(HudSideType.Up_Left, level), new(HudSideType.Up_Center, missionPlace), new(HudSideType.Up_Right, purse), new(HudSideType.Top_Right, topRight),
@@ -45,6 +47,13 @@ public static class HudScreen
             ],
         });
     });
+
+    /// <summary>Hidden until a mission opens it.</summary>
+    private static SceneObject Opened(SceneObject button, Story story, string name)
+    {
+        var opener = MissionTable.All.First(mission => mission.Opens.Contains(name)).Id;
+        return Box(button).With(new TaskGatedButton { TaskObjective = story.Missions.GetObjectives().First(mission => mission.UniqueID == opener) });
+    }
 
     private static SceneObject PlayerLevel()
     {
@@ -100,7 +109,7 @@ public static class HudScreen
         var (toForest, toRanch) = (Picture(Icon.Tree.Sprite, 67), Picture(Icon.Stables.Sprite, 67));
         return Pressable(Cream, 29, toForest, toRanch).Size(96, 96).Named("forest").With(new SceneToggleButtonUI
         {
-            SceneA = new(nameof(LevelEnum.Ranch), toForest), SceneB = new(nameof(LevelEnum.Forest), toRanch), ConnectedPlaceID = "forest_road",
+            SceneA = new(nameof(LevelEnum.Ranch), toForest), SceneB = new(nameof(LevelEnum.Forest), toRanch), ConnectedPlaceID = "ranch_forest_cart_builder",
         });
     }
 
@@ -113,8 +122,10 @@ public static class HudScreen
     private static SceneObject Horse()
     {
         var button = IconButton(Icon.Horse, 136, Honey).Named("horse");
-        return button.With(new HorseInteractButtonUI
+        var place = Box(button);
+        button.Add(new HorseInteractButtonUI
         {
+            StateView = new() { ActiveContent = place }, // nobody calls a horse before he has one
             ButtonIMG = button.Get<Image>(), SceneName = [nameof(LevelEnum.Ranch), nameof(LevelEnum.Garden)],
             ButtonStatesVisual = new Dictionary<HorseInteractButtonUI.ButtonState, Sprite>
             {
@@ -123,5 +134,6 @@ public static class HudScreen
                 [HorseInteractButtonUI.ButtonState.Dismounted] = Icon.Horse.Sprite,
             },
         });
+        return place;
     }
 }
