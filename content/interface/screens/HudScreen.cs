@@ -59,11 +59,12 @@ public static class HudScreen
     {
         var (tool, progress, number) = (new Image(), Progress(Honey, 32, ""), Label("1", On(Honey, 56)));
         var star = Box(Free(Icon.Star, 112), number.At(0.5f, 0.57f)).Size(101, 96);
+        var flights = Flights.To(star);
         return Row(Tight, star, Column(Hair, Label("Level", Small).Wide(), progress).Wide(), Box(Box().Size(63, 63).With(tool)).Size(72, 72).On(static (brush, box) => brush.Hole(box)))
-            .Named("PlayerLevel").Pad(4, 0, 10, 0).Size(420, 90).On(static (brush, box) => brush.Plate(box, 34)).With(Flights.To(star), new ToolLevelUI
+            .Named("PlayerLevel").Pad(4, 0, 10, 0).Size(420, 90).On(static (brush, box) => brush.Plate(box, 34)).With(flights, new ToolLevelUI
             {
                 Icon = Icon.Star.Sprite, LevelTMPFormat = "{0}", ProgressBar = progress.Get<SliderProgressBar>(), LevelTMP = number.Get<Text>(), ToolIconIMG = tool,
-                ParticleAnimator = Flights.To(star),
+                ParticleAnimator = flights,
             });
     }
 
