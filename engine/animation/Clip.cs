@@ -1,11 +1,5 @@
 namespace Engine;
 
-/// <summary>Something that a clip tells the game at a fixed moment.</summary>
-public readonly record struct ClipEvent(float Time, string Name);
-
-/// <summary>Fills a pose for a moment of a movement.</summary>
-public delegate void Sampler(Span<float> pose, float time);
-
 /// <summary>A movement that is always the same, with events at fixed moments.</summary>
 public class Clip(string name, float length, bool loops, Sampler sample, params ClipEvent[] events) : Motion
 {

@@ -1,16 +1,5 @@
 namespace Engine;
 
-/// <summary>Something that a figure does until a condition leads it on.</summary>
-public sealed record MotionState(string Name, Motion Motion);
-
-/// <summary>Leads from one state, or from any, to another. Conditions are asked in their order.</summary>
-/// <param name="From">Null for any other state.</param>
-/// <param name="To">Where it leads.</param>
-/// <param name="When">What must hold. <see cref="Animator.Take"/> uses a trigger up.</param>
-/// <param name="Fade">Seconds in which one goes over into the other.</param>
-/// <param name="AtEnd">Waits until the clip has run through.</param>
-public sealed record MotionStep(string? From, string To, Func<Animator, bool>? When = null, float Fade = 0.15f, bool AtEnd = false);
-
 /// <summary>A small state graph that moves the whole figure, or lies over others and moves a part of it.</summary>
 /// <param name="Name">By which its weight is set.</param>
 /// <param name="States">The first one is where it starts.</param>

@@ -2,9 +2,6 @@ using System.Runtime.CompilerServices;
 
 namespace Content.Art.Shapes;
 
-/// <summary>One ring of a loft: a middle and its two half axes.</summary>
-public readonly record struct Ring(Vector3 Centre, Vector3 Right, Vector3 Up);
-
 public sealed partial class ClothBuilder
 {
     /// <summary>Joins rings into one closed skin. <paramref name="square"/> pushes round rings toward rectangles.</summary>

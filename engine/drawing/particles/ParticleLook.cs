@@ -2,8 +2,6 @@ using System.Numerics;
 
 namespace Engine;
 
-public enum ParticleShape { Soft, Disc, Star, Heart, Leaf, Chip, Drop, Ring, Streak }
-
 /// <summary>How an effect looks and moves. Pairs are the least and the most of what each particle draws for itself.</summary>
 public sealed record ParticleLook
 {

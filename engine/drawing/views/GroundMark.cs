@@ -2,9 +2,6 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What a mark on the ground tells: pay here, take or drop something here, stand here.</summary>
-public enum GroundSign { Pay, Take, Drop, Stand }
-
 /// <summary>An area painted on the ground below its object: a rounded frame that can fill up like a ring.</summary>
 public sealed class GroundMark : Component
 {

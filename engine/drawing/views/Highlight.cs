@@ -1,17 +1,5 @@
 namespace Engine;
 
-/// <summary>How a thing lights up. Intensities run from 0 to 1, the speed is how much of them passes in a second.</summary>
-public sealed record HighlightProfile
-{
-    public Color Outline { get; init; } = Color.Clear;
-    public Color Overlay { get; init; } = Color.White;
-    public float OverlayIntensity { get; init; } = 0.5f;
-    public float OverlayMinimum { get; init; }
-    public float OverlaySpeed { get; init; } = 1;
-    public Color Flash { get; init; } = Color.White;
-    public float FlashSeconds { get; init; } = 0.18f;
-}
-
 /// <summary>Lights up one object with all that hangs below it: a flash for a blow, an outline and a glow that last.</summary>
 public sealed class Highlight : Component, ILateStep
 {

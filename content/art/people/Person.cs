@@ -1,0 +1,7 @@
+using Content.Art.Shapes;
+using static Content.Art.Palette;
+
+namespace Content.Art.People;
+
+/// <summary>Someone in the game: how tall, and how to make them.</summary>
+public sealed record Person(string Name, float Size, Func<Figure> Dress);

@@ -1,0 +1,3 @@
+namespace Engine;
+
+public enum BlendStyle { Cut, EaseInOut, EaseIn, EaseOut, HardIn, HardOut, Linear, Custom }

@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>What a mark on the ground tells: pay here, take or drop something here, stand here.</summary>
+public enum GroundSign { Pay, Take, Drop, Stand }
