@@ -1,4 +1,5 @@
 using Content.Guests;
+using Content.Screens;
 
 namespace Content.Places;
 
@@ -24,6 +25,12 @@ internal static class Service
         });
     }
 
+    /// <summary>Until there is something on the shelf, a picture of it hovers over the guest and over the spot where it is to be brought.</summary>
+    public static InteractionBehaviorBase Wish(SceneObject home, Site site, ItemHolder shelf, Ware ware) => home.Add(new WaitItemInHolderInteractionBehavior
+    {
+        ItemHolder = shelf, IsShowStatusBar = true, StatusBar = WorkBar.Add(site.Object, ware.Kind.Icon, Front with { Y = 2.1f }, site.Delivery with { Y = 1.8f }),
+    });
+
     /// <summary>Only whose turn it is may take something from the shelf.</summary>
     public static InteractionBehaviorBase[] Take(SceneObject home, Site site, ItemHolder shelf)
     {
@@ -40,6 +47,7 @@ internal static class Service
     /// <summary>Somebody has to stand behind the counter for a moment.</summary>
     public static InteractionBehaviorBase Serve(SceneObject home, Site site) => home.Add(new WaitTimeInAreaInteractionBehavior
     {
-        UniqueID = site.Object.Name, Time = 1.2f, InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers, GroundSign.Stand, site.Object.Name),
+        UniqueID = site.Object.Name, Time = 1.2f, ProgressBar = WorkBar.Add(site.Object, Icon.Serve.Sprite, site.Behind with { Y = 2.6f }),
+        InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers, GroundSign.Stand, site.Object.Name),
     });
 }

@@ -11,6 +11,9 @@ public static class Stand
     public static ChainActorInteractablePlace Build(Site site, Ware ware)
     {
         var shelf = Handover.Delivery(site, ware, Counter, Room);
-        return Service.Build(site, queue: 3, Pile, steps => [.. Service.Take(steps, site, shelf), steps.Add(new DelayInteractionBehavior { Delay = ChoosingTime })]);
+        return Service.Build(site, queue: 3, Pile, steps =>
+        [
+            Service.Wish(steps, site, shelf, ware), .. Service.Take(steps, site, shelf), steps.Add(new DelayInteractionBehavior { Delay = ChoosingTime }),
+        ]);
     }
 }

@@ -1,25 +1,27 @@
 using Content.Art.Pieces;
+using Content.Screens;
 
 namespace Content.Places;
 
 /// <summary>Everything that is carried from place to place, by the names that scenes use.</summary>
 public sealed class Wares(PieceArt pieces)
 {
-    private static readonly Dictionary<string, string> Pieces = new()
+    private static readonly Dictionary<string, (string Piece, Icon Icon)> Looks = new()
     {
-        ["hay"] = "hay", ["crisps"] = "chips", ["lemonade"] = "soda", ["saddle"] = "saddle", ["paper"] = "papers", ["soap"] = "soap_bucket",
-        ["hay_bag"] = "hay_bag",
+        ["hay"] = ("hay", Icon.Hay), ["hay_bag"] = ("hay_bag", Icon.Hay), ["soap"] = ("soap_bucket", Icon.Soap), ["crisps"] = ("chips", Icon.Chips),
+        ["lemonade"] = ("soda", Icon.Soda), ["paper"] = ("papers", Icon.Paper), ["saddle"] = ("saddle", Icon.Saddle),
     };
 
     private readonly Dictionary<string, Ware> _made = [];
 
-    public bool Has(string name) => Pieces.ContainsKey(name);
+    public bool Has(string name) => Looks.ContainsKey(name);
 
     public Ware this[string name] => _made.TryGetValue(name, out var ware) ? ware : _made[name] = Make(name);
 
     private Ware Make(string name)
     {
-        var (kind, mesh) = (new ItemData { UniqueID = name }, pieces[Pieces[name]]);
+        var (piece, icon) = Looks[name];
+        var (kind, mesh) = (new ItemData { UniqueID = name, Icon = icon.Sprite }, pieces[piece]);
         return new(kind, new(name, one =>
         {
             var bounds = one.AddChild("Bounds");

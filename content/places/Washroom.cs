@@ -13,6 +13,7 @@ public static class Washroom
         var store = Handover.Delivery(site, paper, Store, Room);
         return Service.Build(site, queue: 3, Pile, steps =>
         [
+            Service.Wish(steps, site, store, paper),
             steps.Add(new RemoveItemWithHolder { ItemHolder = store, ItemData = paper.Kind }),
             steps.Add(new DelayInteractionBehavior { Delay = Time }),
         ]);

@@ -5,10 +5,11 @@ namespace Engine;
 /// <summary>Lets walkers get around each other. Whoever moves turns aside; whoever stands is left alone.</summary>
 internal sealed class Crowd(Space space)
 {
-    private const float CellSize = 2, Foresight = 1.2f, Room = 0.05f;
+    private const float CellSize = 2, Foresight = 1.2f, TooClose = 0.08f, Step = 0.4f;
+    private const float Dearest = 200, Loyalty = 0.15f; // what an angle costs, and what keeping to a side is worth
     private const int Buckets = 1024;
 
-    private static readonly float[] Asides = [0, 25, 50, 80];
+    private static readonly float[] Asides = [20, 45, 75, 100];
 
     private readonly List<Walker> _walkers = [];
     private readonly int[] _first = new int[Buckets];
@@ -32,47 +33,53 @@ internal sealed class Crowd(Space space)
     }
 
     /// <summary>
-    /// The direction nearest to the wanted one in which nobody is met soon; none when there is no such direction. Who has
-    /// turned to one side keeps to it, so that two do not dance before each other.
+    /// The best direction: near the wanted one, and with nobody to be met soon; none when somebody is right in front on all
+    /// sides. Who has turned to one side keeps to it, so that two do not dance before each other.
     /// </summary>
     public Vector2 Avoid(Walker one, Vector2 heading, float speed, ref float side)
     {
-        foreach (var aside in Asides)
+        var free = FreeTime(one, heading * speed);
+        if (free >= Foresight)
         {
-            var (near, far) = (side < 0 ? -aside : aside, side < 0 ? aside : -aside);
-            if (IsClear(one, Turn(heading, near), speed, aside > 0))
-            {
-                side = aside == 0 ? 0 : near;
-                return Turn(heading, near);
-            }
-            if (aside == 0 || !IsClear(one, Turn(heading, far), speed, true)) continue;
-            side = far;
-            return Turn(heading, far);
+            side = 0;
+            return heading;
         }
-        return default;
+        var (best, most, way, turned) = (free / Foresight, free, heading, 0f);
+        foreach (var aside in Asides)
+            foreach (var angle in (ReadOnlySpan<float>)[aside, -aside])
+            {
+                var turn = Turn(heading, angle);
+                var ahead = one.Spot + turn * Step;
+                if (!space.Ways.IsFreeNow(ahead.X, ahead.Y)) continue;
+                var time = FreeTime(one, turn * speed);
+                var worth = time / Foresight - aside / Dearest + (angle * side > 0 ? Loyalty : 0);
+                if (worth > best) (best, most, way, turned) = (worth, time, turn, angle);
+            }
+        side = turned;
+        return most < TooClose ? default : way;
     }
 
-    private bool IsClear(Walker one, Vector2 heading, float speed, bool isAside)
+    /// <summary>Seconds until somebody is met at this velocity, as far as one looks ahead.</summary>
+    private float FreeTime(Walker one, Vector2 velocity)
     {
-        var ahead = one.Spot + heading * 0.4f;
-        if (isAside && !space.Ways.IsFreeNow(ahead.X, ahead.Y)) return false;
-        var (column, row, velocity) = (Cell(one.Spot.X), Cell(one.Spot.Y), heading * speed);
+        var (column, row, free) = (Cell(one.Spot.X), Cell(one.Spot.Y), Foresight);
         for (var z = row - 1; z <= row + 1; z++)
             for (var x = column - 1; x <= column + 1; x++)
                 for (var i = _first[Bucket(x, z)]; i >= 0; i = _walkers[i].NextInCell)
-                    if (_walkers[i] != one && Meets(one, velocity, _walkers[i])) return false;
-        return true;
+                    if (_walkers[i] != one) free = MathF.Min(free, TimeTo(one, velocity, _walkers[i]));
+        return free;
     }
 
-    private static bool Meets(Walker one, Vector2 velocity, Walker other)
+    private static float TimeTo(Walker one, Vector2 velocity, Walker other)
     {
-        var way = other.Spot - one.Spot;
+        var (way, room) = (other.Spot - one.Spot, one.Radius + other.Radius);
+        if (other.Velocity == default && Vector2.Distance(other.Spot, one.Goal) < room) return Foresight; // stands where one is going
         var nearing = velocity - new Vector2(other.Velocity.X, other.Velocity.Z);
         var along = Vector2.Dot(way, nearing);
-        if (along <= 0) return false; // they part
-        var room = one.Radius + other.Radius + Room;
-        var time = along / nearing.LengthSquared();
-        return time < Foresight + room && (way - nearing * time).LengthSquared() < room * room;
+        if (along <= 0) return Foresight; // they part
+        var speed = nearing.LengthSquared();
+        var root = along * along - speed * (way.LengthSquared() - room * room);
+        return root <= 0 ? Foresight : MathF.Max(0, (along - MathF.Sqrt(root)) / speed);
     }
 
     private static Vector2 Turn(Vector2 heading, float degrees)

@@ -8,11 +8,12 @@ namespace Engine;
 /// </summary>
 public sealed class Walker : Component, IMover
 {
-    private const float Patience = 1.5f, CloseBy = 0.6f, SecondLook = 0.5f;
+    private const float Patience = 0.8f, CloseBy = 0.6f, SecondLook = 0.5f;
 
     private readonly Way _way = new();
     private int _corner, _version;
-    private float _speed, _waited, _turnedAside, _sincePlan;
+    private float _speed, _waited, _turnedAside, _sincePlan, _sinceLook;
+    private Vector3 _lastSeen;
     private bool _isOnWay;
 
     /// <summary>Its top speed.</summary>
@@ -36,6 +37,7 @@ public sealed class Walker : Component, IMover
     public bool IsWayComplete => _way.IsComplete;
 
     internal Vector2 Spot;
+    internal Vector2 Goal => Flat(Destination);
     internal int NextInCell;
 
     public void GoTo(Vector3 point)
@@ -103,8 +105,18 @@ public sealed class Walker : Component, IMover
         _waited = _waited >= Patience ? (_waited + seconds) % (2 * Patience) : MathF.Max(0, _waited - seconds / 4);
         var step = heading * _speed * seconds;
         Put(new(position.X + step.X, 0, position.Z + step.Y), seconds);
+        NoticeDancing(seconds);
         _sincePlan += seconds;
         if (_turnedAside != 0 && _sincePlan > SecondLook && !World.Space.Ways.IsStraight(Object.Position, _way.Corners[_corner])) Plan();
+    }
+
+    /// <summary>Who only steps from side to side before others loses patience, too.</summary>
+    private void NoticeDancing(float seconds)
+    {
+        _sinceLook += seconds;
+        if (_sinceLook < Patience) return;
+        if (Vector3.Distance(Object.Position, _lastSeen) < Speed * Patience / 4) _waited = MathF.Max(_waited, Patience);
+        (_lastSeen, _sinceLook) = (Object.Position, 0);
     }
 
     private void Plan()

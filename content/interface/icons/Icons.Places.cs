@@ -48,6 +48,9 @@ public static partial class Icons
             .Mark(Box(0, -.66, 2, .07, 0) + Box(0, .68, 2, .07, 0), Amber)
             .Fill(Disc(0, .04, .38), Red, .03, .12)
             .Fill(Oval(0, 0, .27, .18).Turn(-28, 0, .04), 0xFFE08A, .02, .08),
+        Icon.Paper => p
+            .Fill(Box(0, .12, .94, 1.1, .16), Cream, bevel: .26)
+            .Fill(Oval(0, -.44, .47, .2), 0xFFFFFF, .03, .08).Flat(Oval(0, -.44, .15, .07), Bark),
         Icon.Tree => p
             .Fill(Limb(0, .2, .13, 0, .74, .17), Bark)
             .Fill(Disc(-.32, .02, .4).Melt(Disc(.34, 0, .38), .06).Melt(Disc(0, -.4, .44), .06), Sage, bevel: .4)

@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Interactable;
 
-/// <summary>The way out: whoever arrives is gone.</summary>
+/// <summary>The way out: whoever arrives is gone, and nobody queues for it.</summary>
 public sealed class DespawnActorInteractablePlace : ActorInteractablePlace
 {
     public required IActorDespawner ActorDespawner { get; init; }
@@ -12,5 +12,22 @@ public sealed class DespawnActorInteractablePlace : ActorInteractablePlace
         ActorDespawner.Despawn(actor);
         InvokeInteractionCompleted();
         InteractingEntity = null;
+    }
+
+    protected override void Subscribe()
+    {
+        base.Subscribe();
+        OnEntered += Leave;
+    }
+
+    protected override void Unsubscribe()
+    {
+        base.Unsubscribe();
+        OnEntered -= Leave;
+    }
+
+    private void Leave(ActorInteractablePlace place, ActorInteractablePlaceEventArgs args)
+    {
+        if (args.Actor != null) StartInteraction(args.Actor, null);
     }
 }

@@ -5,6 +5,9 @@ public sealed class ItemData
 {
     public required string UniqueID { get; init; }
 
+    /// <summary>Shown over whoever asks for it.</summary>
+    public Sprite? Icon { get; init; }
+
     /// <summary>How the kind looks where it is only shown, not carried.</summary>
     public Template? AvatarSource { get; init; }
 

@@ -72,6 +72,22 @@ public class WalkTests
     }
 
     [Fact]
+    public void Who_stands_in_a_narrow_lane_is_squeezed_past()
+    {
+        using var test = Yard();
+        foreach (var side in (float[])[-1.5f, 1.5f]) test.Put(new Obstacle { Shape = Shape.Box(20, 1, 1) }).Position = new(0, 0, side);
+        SceneObject[] standing = [.. Enumerable.Range(0, 6).Select(_ => test.Put(new Walker()))];
+        for (var i = 0; i < standing.Length; i++) standing[i].Position = new(i / 2, 0, i % 2 * 0.7f - 0.35f);
+        var walker = new Walker();
+        var one = test.Put(walker);
+        one.Position = new(-12, 0, 0);
+        walker.GoTo(new(12, 0, 0));
+        test.Run(30);
+        Assert.Equal(12, one.Position.X);
+        Assert.Equal(2, standing[4].Position.X);
+    }
+
+    [Fact]
     public void A_walker_waits_at_a_closed_gate_and_goes_on_when_it_opens()
     {
         using var test = Yard();

@@ -32,7 +32,8 @@ public sealed class QueueNavMeshCustomerActorState(CustomerActorStateMachine sta
         if (_isArrived || !HasArrived(slot.Transform)) return;
         _isArrived = true;
         slot.Enter();
-        if (Customer.Destination!.GetHigherOrDefaultPrioritySlot(slot) == null) StateMachine.Enter<InteractionCustomerActorState>();
+        if (Customer.Destination is not { } place) return; // that was the way out
+        if (place.GetHigherOrDefaultPrioritySlot(slot) == null) StateMachine.Enter<InteractionCustomerActorState>();
     }
 
     private float NewDelay() => Navigator.QueueDelay.GetRandom(Customer.World.Chance);
