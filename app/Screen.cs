@@ -54,7 +54,7 @@ public sealed class Screen : IDisposable
     public void SavePicture(World world, string file)
     {
         _renderer.Draw(world);
-        _canvases.Draw(world);
+        _canvases.Draw(world, isPatient: true);
         if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder) Directory.CreateDirectory(folder);
         _window.Read().Save(file);
     }

@@ -6,7 +6,7 @@ internal sealed class ScreensInstaller : IInstaller
     public void Install(Container game)
     {
         var world = game.Get<World>();
-        world.Interface.Know(Icons.All);
+        world.Interface.Know([.. Icons.All, .. Axes.All, Paintings.Morning, Paintings.Country]);
         new UIElementGroupsInstaller(ScreenOrder.Groups).Install(game);
         new UIRootInstaller(new("UIRoot", static root => root.Add(new UIRoot()))).Install(game);
         new UIChainServiceInstaller().Install(game);

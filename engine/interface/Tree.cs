@@ -43,6 +43,14 @@ public static class Tree
             return one;
         }
 
+        /// <summary>Where smaller children stand across a row (0 top, 1 bottom) or a column (0 left, 1 right).</summary>
+        public SceneObject Aligned(float align)
+        {
+            if (one.Find<Row>() is { } row) row.Align = 1 - align;
+            if (one.Find<Column>() is { } column) column.Align = align;
+            return one;
+        }
+
         /// <summary>Clockwise.</summary>
         public SceneObject Turn(float degrees)
         {

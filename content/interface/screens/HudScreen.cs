@@ -18,13 +18,10 @@ public static class HudScreen
         var (shop, stables, map) = (Place("shop", Icon.Shop, "Shop").With(new SimpleButtonUI()).Off(), Place("stables", Icon.Stables, "Stables").With(new StablesUIButton()).Off(), Place("map", Icon.Map, "Map").With(new GlobalMapButtonUI()));
         var (forest, zoom, horse) = (Forest(), Zoom(), Horse());
         var missionPlace = Box(mission).Named("MissionPlace").With(new GivesWay { Widest = Widest, Beside = new(-34, -22), Below = new(0, -128) });
-        var topRight = Column(Near, purse, settings);
-        topRight.Find<Column>()!.Align = 1;
-        var left = Column(Near, boost, vip);
-        left.Find<Column>()!.Align = 0;
+        var topRight = Column(Near, purse, settings).Aligned(1);
+        var left = Column(Near, boost, vip).Aligned(0);
         var right = Column(Near, shop, stables, Opened(map, story, "map button"));
-        var corner = Row(Near, Opened(forest, story, "forest button"), zoom, horse);
-        corner.Find<Row>()!.Align = 0;
+        var corner = Row(Near, Opened(forest, story, "forest button"), zoom, horse).Aligned(1);
         hud.Holding(
             left.At(0, 0.36f, Margin, 0).Comes(Ways.FromLeft, 0.3f),
             right.At(1, 0.46f, -Margin, 20).Comes(Ways.FromRight, 0.3f),

@@ -32,8 +32,7 @@ public static class LevelUpScreen
             brush.Sight = outer;
         });
         var (claim, preview) = (Press(Green, "Claim", size: 52).Named("claim").Size(400, 110).Swings(Ways.Pulse).With(new SimpleButtonUI()), tool.Add(new Tool3DPreview { Target = icon.Rectangle.Object }));
-        var words = Column(Near, Engine.Tree.Row(Near, star, Column(Hair, Label("You reached a new level", Lead), Label("New for your ranch:", Small))), news, rewards);
-        words.Find<Column>()!.Align = 0;
+        var words = Column(Near, Engine.Tree.Row(Near, star, Column(Hair, Label("You reached a new level", Lead), Label("New for your ranch:", Small)).Aligned(0)), news, rewards).Aligned(0);
         var content = Column(Wide, Engine.Tree.Row(Wide, tool, words.Wide()).Wide(), claim).Pad(56, 96, 56, 44);
         var card = Popup("Level up!", Honey, 1200, 790, content).With(new Group());
         var close = card.Child("close")!;
@@ -54,7 +53,7 @@ public static class LevelUpScreen
     {
         var value = Label("", Lead);
         one.Add(new Row { Gap = Near });
-        one.Holding(Picture(icon.Sprite, 74), Column(0, Label(name, Small), value)).Pad(18, 8, 30, 10).On(static (brush, box) => brush.Plate(box, 24));
+        one.Holding(Picture(icon.Sprite, 74), Column(0, Label(name, Small), value).Aligned(0)).Pad(18, 8, 30, 10).On(static (brush, box) => brush.Plate(box, 24));
         one.Add(new LevelUpToolRewardUI { RewardTMP = value.Get<Text>(), RewardTMPFormat = format });
     });
 }

@@ -16,7 +16,11 @@ public static class LoadingScreen
                 Row(Tight, Label("Loading", On(Honey, 60)), Row(6, dots)),
                 progress,
                 Label("Tip: a brushed horse learns faster", On(Honey, 34))).Size(780, Rectangle.Fit).At(0.5f, 1, 0, -36))
-            .Full().With(group, new Shield()).On(static (brush, box) => brush.Cover(box, Paintings.Morning)));
+            .Full().With(group, new Shield()).On(static (brush, box) =>
+            {
+                brush.Panel(box, 0, Color.Hex(0x78C9F5), Color.Hex(0x86BE58)); // until the picture is painted
+                brush.Cover(box, Paintings.Morning);
+            }));
         one.Add(new FaderProgressAnimation
         {
             Settings = ScreenOrder.Fader, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut, FadeDuration = 0.3f,

@@ -12,6 +12,8 @@ public sealed class Rectangle : Component
     /// <summary>As large as the content; all the room there is.</summary>
     public const float Fit = -2, Fill = -1;
 
+    private const float Endless = 1e5f; // what lies free may be larger than its parent
+
     private readonly List<Rectangle> _children = [];
     private Layout? _layout;
     private Vector2 _place; // where the layout has put the pivot, as seen from the parent's
@@ -171,7 +173,7 @@ public sealed class Rectangle : Component
 
     private void PlaceByAnchor(Rect inner)
     {
-        var size = Measure(inner.Width);
+        var size = Measure(IsFree && Width == Fit ? Endless : inner.Width);
         if (Height == Fill) size.Y = inner.Height;
         var (left, top) = (Anchor.X * (inner.Width - size.X), (1 - Anchor.Y) * (inner.Height - size.Y));
         Place(new(inner.X + left, inner.Y + top, size.X, size.Y));

@@ -21,11 +21,12 @@ public sealed unsafe class CanvasRenderer(Graphics graphics)
     /// <summary>Draws this world's canvases in every frame until the result is disposed. Show the world first.</summary>
     public IDisposable Show(World world) => world.Frame.On(Phase.Drawing, () => Draw(world));
 
-    public void Draw(World world)
+    /// <param name="isPatient">Waits for every picture to be painted, for one that is to be kept.</param>
+    public void Draw(World world, bool isPatient = false)
     {
         var (brush, size) = (Take(world.Interface), world.Input.Size);
         brush.Time = world.Clock.RealTime;
-        Quads = 0;
+        (Quads, _gallery!.IsPatient) = (0, isPatient);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         _gl.Disable(EnableCap.CullFace);
         _gl.Enable(EnableCap.Blend);

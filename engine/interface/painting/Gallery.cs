@@ -30,6 +30,9 @@ internal sealed unsafe class Gallery : IGallery
     private int _used;
     private bool _wantsWorld;
 
+    /// <summary>Waits for pictures that are still being painted, in place of leaving them out for a while.</summary>
+    public bool IsPatient { get; set; }
+
     public Gallery(Graphics graphics, Font font, IEnumerable<Sprite> known)
     {
         (_graphics, _gl, _letters) = (graphics, graphics.Gl, new Letters(font));
@@ -51,6 +54,8 @@ internal sealed unsafe class Gallery : IGallery
         Parallel.For(0, icons.Length, i => pictures[i] = Paint(icons[i]));
         Activate(0);
         for (var i = 0; i < icons.Length; i++) Hang(icons[i], pictures[i]);
+        foreach (var one in known)
+            if (!IsIcon(one) && one.Recipe != null) _painting[one] = Task.Run(() => Paint(one));
     }
 
     public IReadOnlyList<Batch> Batches => _batches;
@@ -99,8 +104,12 @@ internal sealed unsafe class Gallery : IGallery
         if (_layers.TryGetValue(sprite, out var layer)) return (true, layer);
         if (sprite.Live is { } live) return (false, Slot(live, quad));
         if (_large.TryGetValue(sprite, out var picture)) return (false, Slot(picture, quad));
-        if (sprite.Recipe != null && !_painting.ContainsKey(sprite)) _painting[sprite] = Task.Run(() => Paint(sprite));
-        return null;
+        if (sprite.Recipe == null) return null;
+        if (!_painting.TryGetValue(sprite, out var task)) _painting[sprite] = task = Task.Run(() => Paint(sprite));
+        if (!IsPatient) return null;
+        task.Wait();
+        TakeFinished();
+        return Place(sprite, quad);
     }
 
     public void World() => _wantsWorld = true;

@@ -45,6 +45,15 @@ public sealed class GlobalMapUI : UIRootElementMono, IGlobalMapUI
         foreach (var button in LocationButtons) button.Refresh(_levelsService.ActiveScene);
     }
 
+    protected override void PlayShowAnimation()
+    {
+        base.PlayShowAnimation();
+        if (ScrollRect is not { } scroll) return;
+        scroll.Object.Rectangle.Rebuild();
+        scroll.Share = new(0.5f);
+        if (Array.Find(LocationButtons, button => button.SceneName == _levelsService.ActiveScene) is { } here) scroll.Show(here.Object.Rectangle);
+    }
+
     protected override void OnEndHide()
     {
         base.OnEndHide();
