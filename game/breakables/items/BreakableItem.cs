@@ -156,7 +156,8 @@ public sealed partial class BreakableItem : Component, IBreakableSystemComponent
     private void SpawnResources(int stage)
     {
         SpawnVFX(Data.ChangeStateVFX);
-        if (Data.GetResourceByStage(stage) is { Currency.ResourceParticle: { } burst } resource) _resourceDropper.DropResource(burst, resource, Object);
+        foreach (var request in Data.Resources) // a bush may hold coins and wood
+            if (request.StageNumber == stage && request.StageResource is { Currency.ResourceParticle: { } burst } resource) _resourceDropper.DropResource(burst, resource, Object);
     }
 
     private void Vanish()

@@ -24,12 +24,5 @@ public sealed class BreakableItemData
     public Template? ChangeStateVFX { get; init; }
     public Template? DestroyVFX { get; init; }
 
-    public StageResource? GetResourceByStage(int stage)
-    {
-        foreach (var request in Resources)
-            if (request.StageNumber == stage) return request.StageResource;
-        return null;
-    }
-
     public override string ToString() => Name;
 }
