@@ -40,6 +40,7 @@ public sealed class RanchGame : IGame
         world.Scenes.Know(new BusyScene(studio));
         world.Scenes.Know(new Showroom());
         world.Scenes.Know(new HerdScene());
+        world.Scenes.Know(new PaddockScene(studio));
         world.Container.Get<BootInitializer>().Initialize();
     }
 }

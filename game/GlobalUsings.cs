@@ -60,6 +60,7 @@ global using GameModules.Services.CameraService;
 global using GameModules.Services.PathRendererService;
 global using GameModules.Services.PointerRendererService;
 global using GameModules.UIButton.Core;
+global using GameModules.UIFeatures.PreviewRender;
 global using GameModules.WeightedGenerator;
 global using Kestrum.Core.Input;
 global using Kestrum.DeveloperUtilities;

@@ -20,6 +20,7 @@ public static class GameBenchmarks
         Benchmark.OfWorld("60 guests at 12 places", 0.5, GuestCrowd.Fill),
         new("a yard, drawn", 0.8, Sights.Yard),
         new("the ranch, drawn", 1.5, Sights.Ranch),
+        .. HorseBenchmarks.All,
     ];
 
     private sealed class Idle : Component;

@@ -21,6 +21,21 @@ public static class HorseEffects
         Spread = new(0.4f, 0, 0.8f), Pull = new(0, 0.3f, 0), Drag = 1.5f, Color = Color.Hex(0xE8D2AE, 0.55f), EndSize = 2,
     });
 
+    /// <summary>Floats over a fence that is still to be jumped.</summary>
+    public static readonly Template Star = new("fence_star", one =>
+    {
+        one.Add(new ParticleEmitter(new()
+        {
+            Shape = ParticleShape.Star, Rate = 0.8f, Burst = 1, Loops = true, Duration = 10, Lifetime = new(1.25f), Speed = default, Size = new(0.95f), Pull = default,
+            Spin = 0, Color = Color.Hex(0xFFD24A), EndColor = Color.Hex(0xFFD24A), IsInWorld = false,
+        }));
+        one.AddChild("Glitter").Add(new ParticleEmitter(new()
+        {
+            Shape = ParticleShape.Star, Rate = 6, Loops = true, Lifetime = new(0.5f, 0.9f), Speed = new(0.1f, 0.4f), Size = new(0.08f, 0.18f),
+            Spread = new(0.9f), Pull = new(0, -0.4f, 0), Spin = 120, Color = Color.Hex(0xFFF3B8), IsInWorld = false,
+        }));
+    });
+
     /// <summary>A horse has grown, or has just come into the world.</summary>
     public static readonly Template Cheer = Effect("horse_cheer", new()
     {

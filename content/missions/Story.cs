@@ -1,3 +1,4 @@
+using Content.Horses;
 using Content.Scenes;
 using Content.Screens;
 using Content.Tables;
@@ -45,6 +46,11 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
             "DiscoverZone" => (new DiscoverZoneObjective { UniqueID = id, DiscoveryZoneID = place, Amount = amount }, Icon.Find),
             "LoadLevel" => (new LoadLevelObjective { UniqueID = id, LoadScene = mission.Target }, Icon.Find),
             "PurchaseHorse" => (new PurchaseHorseObjective { UniqueID = id, PurchaseSpotID = place, Amount = amount }, Icon.Ride),
+            "HorseJumpOrder" => (new HorseJumpOrderObjective
+            {
+                UniqueID = id, Obstacles = [.. HorseYard.Fences(_sceneries.First(scenery => scenery.Name.Equals(mission.Scene, StringComparison.OrdinalIgnoreCase)))],
+                StarVFX = HorseEffects.Star, CollectStarVFX = HorseEffects.Cheer,
+            }, Icon.Ride),
             "FeedHorse" => (new FeedHorseObjective { UniqueID = id, FeedInteractableAreaID = place, Amount = amount }, Icon.Feed),
             "CollectResource" => (new CollectResourceObjective { UniqueID = id, Currency = Find(CurrencyType.Money), Amount = amount }, Icon.Pay),
             "ConvertResource" => (new ConvertResourceObjective { UniqueID = id, ConverterID = place, Currency = Find(CurrencyType.Wood), Amount = amount }, Icon.Carry),

@@ -1,5 +1,6 @@
 using Content.Art;
 using Content.Missions;
+using Content.Horses;
 using Content.Places;
 using Content.Screens;
 using Content.Sounds;
@@ -37,6 +38,7 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
         Passages.Build(root.AddChild("Passages"), scenery);
         new PaidPlaces(_country, container.Get<Prices>(), sounds, used).Build(places);
         var story = root.Add(new TaskLoader { UniqueID = "story", SequenceGroup = container.Get<Story>().Missions });
+        var horses = HorseYard.Build(root.AddChild("Horses"), container, scenery, level == LevelEnum.Ranch ? [HorseYard.Hay(places)] : []);
         new GameplayInstaller
         {
             Player = Rider.Template(studio.Kit, sounds),
@@ -49,6 +51,8 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
                 ProgressControllerInitializer = places.Get<ProgressControllerInitializer>(),
                 AreaBlockerInitializer = zone.Add(new AreaBlockerInitializer()),
                 BuildersInitializer = places.Get<BuildersInitializer>(),
+                HorsePurchaseSpotInitializer = horses.Find<HorsePurchaseSpotInitializer>(),
+                MountHub = horses.Get<MountHub>(),
                 AutoActorSpawns = RanchPeople.Build(root.AddChild("People"), scenery, used, zone, studio.Kit.People),
             })
             : root.Add(new ForestBootstrapper

@@ -7,6 +7,9 @@ public sealed class RanchBootstrapper : Bootstrapper
     public required AreaBlockerInitializer AreaBlockerInitializer { get; init; }
     public required BuildersInitializer BuildersInitializer { get; init; }
 
+    public HorsePurchaseSpotInitializer? HorsePurchaseSpotInitializer { get; init; }
+    public required MountHub MountHub { get; init; }
+
     /// <summary>Where guests come from.</summary>
     public IReadOnlyList<AutoActorSpawn> AutoActorSpawns { get; init; } = [];
 
@@ -16,6 +19,8 @@ public sealed class RanchBootstrapper : Bootstrapper
         BreakableGroupInitializer.Initialize();
         AreaBlockerInitializer.Initialize();
         BuildersInitializer.Initialize();
+        HorsePurchaseSpotInitializer?.Initialize();
+        MountHub.Initialize();
         foreach (var spawn in AutoActorSpawns) spawn.Initialize();
     }
 }

@@ -39,6 +39,9 @@ public static class StoredTypes
         [typeof(OfflineIncomeProgressEntry)] = "GameCore.Gameplay.Currency.OfflineIncomeProgressEntry",
 
         // horses
+        [typeof(HorsePurchaseSpot.SaveData)] = "GameCore.Gameplay.Breeding.HorsePurchaseSpot+SaveData",
+        [typeof(HorseFollowSettingSaveData)] = "GameCore.Gameplay.AI.HorseFollowSettingSaveData",
+        [typeof(HorseJumpOrderTaskTarget.SaveData)] = "GameCore.Gameplay.Tasks.HorseJumpOrderTaskTarget+SaveData",
         [typeof(HorseType)] = "GameCore.Gameplay.Breeding.Enums.HorseType",
         [typeof(GrownStage)] = "GameCore.Gameplay.Breeding.Enums.GrownStage",
         [typeof(ActivityStatus)] = "GameCore.Gameplay.Breeding.Enums.ActivityStatus",

@@ -1,0 +1,89 @@
+using Content.Art;
+using Content.Places;
+using Content.Scenes;
+
+namespace Content.Horses;
+
+/// <summary>Where the player's horse is at home, where the first one is chosen, and the fences to ride over.</summary>
+internal static class HorseYard
+{
+    private const string FirstHorse = "horse_start_horse", Jump = "jump";
+
+    private static readonly Vector3[] Stands = [new(-2.7f, 0, 1.1f), new(0, 0, -0.2f), new(2.7f, 0, -0.9f)];
+
+    /// <param name="root">What all of it hangs below.</param>
+    /// <param name="container">The scene's.</param>
+    /// <param name="scenery">The plan of the scene.</param>
+    /// <param name="openers">What has to happen before the first horse can be chosen.</param>
+    public static SceneObject Build(SceneObject root, Container container, Scenery scenery, params IReadOnlyList<ICondition> openers)
+    {
+        container.Bind<IHorseFactory, HorseFactory>();
+        var templates = container.Get<HorseTemplates>();
+        var home = root.AddChild("Home");
+        home.LocalPosition = new(scenery.Start.X, 0, scenery.Start.Y);
+        if (scenery.Places.Find(place => place.Name == FirstHorse) is { } corner)
+        {
+            (home.LocalPosition, home.Yaw) = (new(corner.X, 0, corner.Z), corner.Yaw + 30);
+            BuildSpot(root, corner, scenery.Mark(FirstHorse, "stand"), container, openers);
+            root.Add(new HorsePurchaseSpotInitializer());
+        }
+        root.Add(new MountHub { RidingHorseActorTemplate = templates.Riding, WorldHolder = home });
+        foreach (var fence in FencesOf(scenery)) BuildFence(root, fence);
+        return root;
+    }
+
+    /// <summary>The ids of all fences to ride over, in the order of the plan.</summary>
+    public static IEnumerable<string> Fences(Scenery scenery) => FencesOf(scenery).Select(IdOf);
+
+    private static void BuildSpot(SceneObject root, Place corner, Mark stand, Container container, IReadOnlyList<ICondition> openers)
+    {
+        var spot = root.AddChild(corner.Name);
+        spot.LocalPosition = new(corner.X, 0, corner.Z);
+        var seat = spot.AddChild("Stands");
+        var (pieces, templates, horses) = (container.Get<Studio>().Kit.Pieces, container.Get<HorseTemplates>(), container.Get<NamedHorses>().First);
+        foreach (var (place, horse) in Stands.Zip(horses))
+        {
+            var platform = seat.AddChild(horse.Name);
+            platform.LocalPosition = place;
+            platform.Add(new View(pieces["turning_stand"]));
+            platform.Add(new Obstacle { Shape = Shape.Cylinder(0.8f, 1.5f), BlocksWays = false });
+            var shown = platform.AddChild("Horse");
+            (shown.LocalPosition, shown.Yaw) = (new(0, 0.16f, 0), 150 + place.X * 30);
+            templates.AddFigure(shown);
+            shown.Add(new TurningHorse(horse.StyleData));
+        }
+        spot.Add(new HorsePurchaseSpot
+        {
+            UniqueID = corner.Name,
+            Horses = horses,
+            ConditionExecutor = spot.Add(new ConditionExecutor { Conditions = openers }),
+            InteractableAreaPurchase = Area.Add(spot, new(stand.X - corner.X, 0, stand.Z - corner.Z), InteractionEntityType.Player, GroundSign.Stand, corner.Name),
+            InteractableAreaHolder = Area.Add(spot, default, InteractionEntityType.None),
+            Seat = seat,
+        });
+    }
+
+    /// <summary>Horses come where there is hay.</summary>
+    public static ICondition Hay(SceneObject places)
+    {
+        var delivery = places.All<ItemTransferMediator>().First(one => one.ID == $"{FirstHorse}_input");
+        return new NeedItemCondition { ItemHolder = (ItemHolder)delivery.ItemHolder, InteractableArea = delivery.InteractableArea };
+    }
+
+    /// <summary>A rider who heads across the fence within a few steps of it jumps.</summary>
+    private static void BuildFence(SceneObject root, Thing fence)
+    {
+        var one = root.AddChild(IdOf(fence));
+        (one.LocalPosition, one.Yaw) = (new(fence.X, 0, fence.Z), fence.Yaw);
+        one.Add(new Trigger { Shape = Shape.Box(3.6f, 2, 5.4f) });
+        one.Add(new JumpObstacle
+        {
+            UniqueID = one.Name, Height = 1.5f, SafeLandingOffset = 2.3f, ForwardLeftMin = 1.2f, ForwardRightMin = 1.2f, BackwardLeftMin = 1.2f, BackwardRightMin = 1.2f,
+            InteractableArea = one.Add(new InteractableArea { InteractionType = InteractionType.InteractWhenTriggered, InteractionEntityType = InteractionEntityType.RidingHorse }),
+        });
+    }
+
+    private static IEnumerable<Thing> FencesOf(Scenery scenery) => scenery.Things.Where(thing => thing.Piece.StartsWith(Jump));
+
+    private static string IdOf(Thing fence) => $"{fence.Place?.Name}_{fence.Piece}";
+}

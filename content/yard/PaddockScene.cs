@@ -1,0 +1,56 @@
+using Content.Art;
+using Content.Horses;
+using Content.Scenes;
+using Content.Screens;
+using Content.Sounds;
+using Content.Templates;
+
+/// <summary>A small place with everything about riding in it, open from the start.</summary>
+public sealed class PaddockScene(Studio studio) : ScenePlan(Called)
+{
+    public const string Called = "Paddock";
+
+    public override void Build(Container container, SceneObject root)
+    {
+        var country = new Countryside("paddock", studio.Kit.Pieces);
+        country.Build(root, static _ => false);
+        var start = root.AddChild("Default");
+        start.LocalPosition = new(country.Scenery.Start.X, 0, country.Scenery.Start.Y);
+        new CameraControllerInstaller(CameraRig.At(start.LocalPosition)).Install(container);
+        foreach (var module in Modules.OfLevel) module.Install(container);
+        new LevelScreensInstaller(root, isForest: false).Install(container);
+        var horses = HorseYard.Build(root.AddChild("Horses"), container, country.Scenery, new Open());
+        var zone = root.AddChild("Nothing to break");
+        new GameplayInstaller
+        {
+            Player = Rider.Template(studio.Kit, container.Get<GameSounds>()),
+            DemolitionTool = Axe.Template,
+            SpawnPoints = root.Add(new SceneSpawnPointsService { Points = [new("Default", start)] }),
+            Bootstrapper = root.Add(new RanchBootstrapper
+            {
+                BreakableGroupInitializer = zone.Add(new BreakableGroupInitializer { InitializerData = new("Paddock:breakables") }),
+                ProgressControllerInitializer = zone.Add(new ProgressControllerInitializer()),
+                AreaBlockerInitializer = zone.Add(new AreaBlockerInitializer()),
+                BuildersInitializer = zone.Add(new BuildersInitializer()),
+                HorsePurchaseSpotInitializer = horses.Get<HorsePurchaseSpotInitializer>(),
+                MountHub = horses.Get<MountHub>(),
+            }),
+        }.Install(container);
+    }
+
+    /// <summary>Passes at once.</summary>
+    private sealed class Open : ICondition
+    {
+        public bool IsPassed { get; private set; }
+
+        public event Action<ICondition>? OnPassed;
+
+        public void Run()
+        {
+            IsPassed = true;
+            OnPassed?.Invoke(this);
+        }
+
+        public void Reset() => IsPassed = false;
+    }
+}

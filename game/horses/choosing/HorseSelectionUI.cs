@@ -1,0 +1,179 @@
+using System.Globalization;
+
+namespace GameCore.Gameplay.Breeding;
+
+/// <summary>
+/// Offers a few horses, the cheapest card first, beside a large one that can be turned. The choice goes to whoever asked for
+/// it once the card is paid for; leaving without one chooses nothing.
+/// </summary>
+public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
+{
+    private static readonly Vector3 Offstage = new(0, -100, 0); // no camera of the world looks there
+
+    private readonly List<HorseSelectionCardUI> _selectionCards = [];
+    private IPoolService _poolService = null!;
+    private IMessagingClient _messagingClient = null!;
+    private IHorseStyleGeneratorService _styles = null!;
+    private IReadOnlyList<HorseData> _horses = [];
+    private Action<HorseData>? _onSelected;
+    private PreviewHorse? _previewWorldRender;
+    private HorseVisualStyle? _look;
+    private HorseSelectionCardUI? _selectedCard;
+    private Tween _animationSequence;
+
+    /// <summary>With a place for the income.</summary>
+    public string DescriptionTextFormat { get; init; } = "{0}";
+
+    public required SceneObject Panel { get; init; }
+    public required SceneObject SelectionLayoutGroup { get; init; }
+    public required SimpleButtonUI CloseButton { get; init; }
+    public required PreviewRender PreviewRender { get; init; }
+    public required Image PreviewIMG { get; init; }
+    public required Image HeaderIMG { get; init; }
+    public required Image BackgroundIMG { get; init; }
+    public required Image DescriptionBackgroundIMG { get; init; }
+    public required Text HeaderText { get; init; }
+    public required Text DescriptionText { get; init; }
+
+    /// <summary>Shine behind a rare horse.</summary>
+    public required Group EpicRaysVFX { get; init; }
+
+    public required Template PreviewRenderTemplate { get; init; }
+    public required Template SelectionCardTemplate { get; init; }
+    public HorseSelectionUIAnimationPreset AnimationPreset { get; init; } = new();
+
+    public override IProgressOperation Initialize()
+    {
+        CloseButton.OnClicked += Close;
+        _messagingClient.Subscribe<ShowHorseSelectionUIMessage>(Offer, SubscriptionType.Permanent);
+        return base.Initialize();
+    }
+
+    protected override void PlayShowAnimation()
+    {
+        Clear();
+        CloseButton.Object.LocalScale = Vector3.Zero;
+        CloseButton.AddInteractableBlock(this);
+        Panel.LocalScale = new(1, 0, 1);
+        _previewWorldRender = _poolService.Spawn<PreviewHorse>(PreviewRenderTemplate, Offstage, Quaternion.Identity);
+        PreviewRender.Bind(_previewWorldRender);
+        PreviewIMG.Sprite = Sprite.Of("Horse preview", _previewWorldRender.RenderTexture);
+        foreach (var (i, horse) in _horses.OrderBy(horse => horse.RarityData.Rarity).Index()) AddCard(horse, (HorseUICardType)(i % 3));
+        if (_selectionCards.Count > 0) Select(_selectionCards[^1]);
+        base.PlayShowAnimation();
+    }
+
+    protected override void OnEndShow()
+    {
+        base.OnEndShow();
+        _animationSequence.Stop();
+        var sequence = World.Tweens.Sequence()
+            .Append(Panel.ScaleTo(1, AnimationPreset.ShowDuration).With(AnimationPreset.ShowEase))
+            .Pause(AnimationPreset.ShowSelectionPreviewDelay);
+        foreach (var card in _selectionCards)
+            sequence = sequence.Append(card.Content.FadeTo(1, AnimationPreset.ShowSelectionCardFadeDuration))
+                .Join(card.Object.ScaleTo(1, AnimationPreset.ShowSelectionCardScaleDuration).With(AnimationPreset.ShowSelectionCardScaleEase));
+        _animationSequence = sequence.Tween.OnComplete(() => CloseButton.Object
+            .ScaleTo(1, AnimationPreset.CloseButtonShowDuration).With(AnimationPreset.CloseButtonShowEase)
+            .OnComplete(() => CloseButton.RemoveInteractableBlock(this)));
+    }
+
+    protected override void OnEndHide()
+    {
+        Clear();
+        base.OnEndHide();
+    }
+
+    protected override void OnDestroyed()
+    {
+        _messagingClient.Unsubscribe<ShowHorseSelectionUIMessage>(Offer);
+        base.OnDestroyed();
+    }
+
+    [Inject]
+    private void Construct(IPoolService poolService, IMessagingClient messagingClient, IHorseStyleGeneratorService styles) =>
+        (_poolService, _messagingClient, _styles) = (poolService, messagingClient, styles);
+
+    private void Offer(ShowHorseSelectionUIMessage message)
+    {
+        (_horses, _onSelected) = (message.Horses, message.HorseSelectedCallback);
+        Show();
+    }
+
+    private void Close()
+    {
+        _onSelected = null;
+        Hide();
+    }
+
+    private void AddCard(HorseData horse, HorseUICardType type)
+    {
+        var card = _poolService.Spawn<HorseSelectionCardUI>(SelectionCardTemplate, SelectionLayoutGroup);
+        card.Content.Opacity = 0;
+        card.Object.LocalScale = new(0.8f);
+        card.Setup(horse, type, DrawIncome(horse));
+        card.OnSelectedClicked += Select;
+        card.OnGotClicked += Take;
+        _selectionCards.Add(card);
+    }
+
+    private void Take(HorseSelectionCardUI card, ButtonType paidWith)
+    {
+        var chosen = _onSelected;
+        _onSelected = null; // once is enough
+        chosen?.Invoke(card.BindingData);
+        Hide();
+    }
+
+    private void Select(HorseSelectionCardUI card)
+    {
+        _selectedCard?.Deselect();
+        _selectedCard = card;
+        card.Select();
+        var horse = card.BindingData;
+        HeaderIMG.Sprite = horse.RarityData.SelectionHeaderBackground;
+        BackgroundIMG.Sprite = horse.RarityData.SelectionBodyBackground;
+        DescriptionBackgroundIMG.Sprite = horse.RarityData.PopupDescriptionBackground;
+        HeaderText.Value = horse.Name;
+        DescriptionText.Value = string.Format(CultureInfo.InvariantCulture, DescriptionTextFormat, DrawIncome(horse));
+        ShowPreview(horse);
+    }
+
+    private void ShowPreview(HorseData horse)
+    {
+        var preview = _previewWorldRender!;
+        _look = _look == null ? _styles.GenerateStyleFrom(horse.StyleData) : _styles.ChangeVisualStyle(_look, horse.StyleData);
+        preview.ApplyVisual(horse.GrownStage, _look);
+        PreviewRender.ResetPreview();
+        preview.Transform.StopTweens();
+        preview.Transform.LocalScale = Vector3.Zero;
+        preview.Transform.ScaleTo(1, AnimationPreset.SwitchDuration).With(AnimationPreset.SwitchEase);
+        EpicRaysVFX.FadeTo(horse.RarityData.Rarity >= Rarity.Rare ? 1 : 0, AnimationPreset.SwitchDuration);
+    }
+
+    /// <summary>What such a horse may earn in an hour. Each one draws its own when it is born.</summary>
+    private int DrawIncome(HorseData horse) =>
+        horse.StatData.Stats.TryGetValue(StatType.PassiveIncome, out var income) ? (int)income.Draw(World.Chance) : 0;
+
+    private void Clear()
+    {
+        _animationSequence.Stop();
+        PreviewRender.Unbind();
+        PreviewIMG.Sprite = null;
+        if (_previewWorldRender.IsAlive())
+        {
+            _previewWorldRender.HorseVisualController.Dispose();
+            _poolService.Despawn(_previewWorldRender);
+        }
+        _previewWorldRender = null;
+        _selectedCard = null;
+        foreach (var card in _selectionCards)
+        {
+            card.OnSelectedClicked -= Select;
+            card.OnGotClicked -= Take;
+            card.Deselect();
+            if (card.IsAlive()) _poolService.Despawn(card);
+        }
+        _selectionCards.Clear();
+    }
+}

@@ -1,0 +1,11 @@
+namespace GameCore.Gameplay.Breeding;
+
+public static class HorseUICardTypeButtonTypeAdapter
+{
+    public static ButtonType ToButtonType(this HorseUICardType type) => type switch
+    {
+        HorseUICardType.Epic => ButtonType.Gem,
+        HorseUICardType.Rare => ButtonType.RV,
+        _ => ButtonType.Get,
+    };
+}

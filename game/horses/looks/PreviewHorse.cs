@@ -1,0 +1,30 @@
+namespace GameCore.Gameplay.AI.Visual.Core;
+
+/// <summary>A horse that exists for screens and icons only: a camera draws it alone, in a light of its own.</summary>
+public class PreviewHorse : Component, IPreviewWorldRender
+{
+    private Quaternion _originalRotation;
+
+    public required PictureCamera RenderCamera { get; init; }
+
+    /// <summary>What is turned and drawn.</summary>
+    public required SceneObject Horse { get; init; }
+
+    public required HorseVisualController HorseVisualController { get; init; }
+
+    public SceneObject Transform => Horse;
+
+    public Picture RenderTexture => RenderCamera.Picture;
+
+    public void ApplyVisual(GrownStage stage, HorseVisualStyle style)
+    {
+        HorseVisualController.SetGrowingStageImmediately(stage);
+        HorseVisualController.SetVisualStyle(style);
+    }
+
+    public void Rotate(Vector2 delta, float speed) => Horse.Rotation = Angles.Turn(0, -delta.X * speed, 0) * Horse.Rotation;
+
+    public void ResetChanges() => Horse.Rotation = _originalRotation;
+
+    protected override void OnCreated() => _originalRotation = Horse.Rotation;
+}
