@@ -1,0 +1,78 @@
+namespace GameCore.Gameplay.AI.Navigation;
+
+/// <summary>Runs a visitor's horse along a line: it gathers speed, and brakes the more the nearer it comes.</summary>
+public sealed class SplineNavigator : Component
+{
+    private Action? _updatingCallback, _completedCallback, _stoppedCallback;
+    private Routine _moveRoutine;
+    private Vector3 _targetPosition;
+
+    /// <summary>What moves the object; the one on the same object when none is given.</summary>
+    public SplineFollower Follower { get => field ??= Object.Get<SplineFollower>(); init; }
+
+    /// <summary>How fast the speed follows the wanted one, up and down.</summary>
+    public float SpeedChangeRateIncrease { get; init; } = 10;
+
+    public float SpeedChangeRateDecrease { get; init; } = 10;
+
+    /// <summary>Metres a second for each square metre of the distance that is left.</summary>
+    public float SpeedFactor { get; set; } = 4;
+
+    public float MaxMoveSpeed { get; init; } = 5;
+
+    /// <summary>How much of the stretch may be left on arrival.</summary>
+    public float StoppingDistance { get; init; } = 0.05f;
+
+    /// <summary>The shortest and the longest pause before moving up in a queue, in seconds.</summary>
+    public Vector2 QueueDelay { get; init; } = new(0.3f, 1);
+
+    public float Velocity { get; private set; }
+
+    public float AccelerationProgress => Follower.Speed / MaxMoveSpeed;
+
+    /// <summary>A horse does not run backwards: a target behind it counts as reached.</summary>
+    public bool HasArrived => Follower.From <= Follower.To ? Follower.Progress >= 1 - StoppingDistance : Follower.Progress <= StoppingDistance;
+
+    public void SetSpline(Spline spline)
+    {
+        Follower.IsFollowing = false;
+        Follower.Spline = spline;
+    }
+
+    /// <summary>To the place on the line that is nearest to a point. A move that still runs is told that it was stopped.</summary>
+    public void MoveTo(Vector3 position, Action? onUpdating = null, Action? onCompleted = null, Action? onStopped = null)
+    {
+        if (_moveRoutine.IsRunning)
+        {
+            _moveRoutine.Stop();
+            _stoppedCallback?.Invoke();
+        }
+        (_targetPosition, _updatingCallback, _completedCallback, _stoppedCallback) = (position, onUpdating, onCompleted, onStopped);
+        Follower.SetStretch(Follower.Fraction, Follower.Spline!.Nearest(position));
+        _moveRoutine = Run(Move());
+    }
+
+    public void ResetCallbacks() => (_updatingCallback, _completedCallback, _stoppedCallback) = (null, null, null);
+
+    public float GetSpeedByDistance(Vector3 from, Vector3 to) => Math.Clamp(SpeedFactor * Vector3.DistanceSquared(from, to), 0, MaxMoveSpeed);
+
+    private IEnumerator<Wait> Move()
+    {
+        while (!HasArrived)
+        {
+            var seconds = World.Clock.Delta;
+            var target = GetSpeedByDistance(Object.Position, _targetPosition);
+            var rate = target > Follower.Speed ? SpeedChangeRateIncrease : SpeedChangeRateDecrease;
+            Follower.Speed = float.Lerp(Follower.Speed, target, Math.Clamp(rate * seconds, 0, 1));
+            Velocity = Follower.SpeedAt(Follower.Fraction, MathF.Abs(Follower.Speed));
+            Follower.Move(seconds * Velocity);
+            _updatingCallback?.Invoke();
+            yield return Wait.Frame;
+        }
+        (Follower.Speed, Velocity) = (0, 0);
+        var onCompleted = _completedCallback;
+        _updatingCallback?.Invoke();
+        ResetCallbacks();
+        onCompleted?.Invoke(); // may send it on at once
+    }
+}
