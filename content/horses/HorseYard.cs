@@ -17,7 +17,6 @@ internal static class HorseYard
     /// <param name="openers">What has to happen before the first horse can be chosen.</param>
     public static SceneObject Build(SceneObject root, Container container, Scenery scenery, params IReadOnlyList<ICondition> openers)
     {
-        container.Bind<IHorseFactory, HorseFactory>();
         var templates = container.Get<HorseTemplates>();
         var home = root.AddChild("Home");
         home.LocalPosition = new(scenery.Start.X, 0, scenery.Start.Y);

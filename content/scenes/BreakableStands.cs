@@ -8,22 +8,27 @@ namespace Content.Scenes;
 /// <summary>Puts up what the player clears away: one group for each mission, and its things where the scenery has them.</summary>
 public sealed class BreakableStands(PieceArt pieces, GameSounds sounds, GameResourcesConfig currencies)
 {
-    private const int MostPieces = 6, StillWhole = 51;
+    private const string Grove = "grove";
+    private const int GroveLevel = 3, MostPieces = 6, StillWhole = 51;
 
     private readonly IReadOnlyDictionary<string, Stuff> _stuffs = Stuff.All(sounds);
     private readonly Dictionary<(string, int), BreakableItemData> _kinds = [];
 
-    public static bool IsBreakable(Thing thing) => thing.Mission != null && BreakableTable.All.ContainsKey(thing.Piece);
+    public static bool IsBreakable(Thing thing) => (thing.Mission != null || IsGrove(thing)) && BreakableTable.All.ContainsKey(thing.Piece);
 
     public void Build(Scenery scenery, SceneObject zone)
     {
-        foreach (var group in scenery.Things.Where(IsBreakable).GroupBy(thing => thing.Mission!))
+        foreach (var group in scenery.Things.Where(IsBreakable).GroupBy(thing => thing.Mission))
         {
-            var stand = zone.AddChild(group.Key.Name);
-            stand.Add(new BreakableGroup { GroupData = new(group.Key.Id) });
-            foreach (var (number, thing) in group.Index()) Stand(thing, $"{group.Key.Id}_{number + 1}", group.Key.ToolLevel, stand);
+            // What no mission asks for grows back: wood for later.
+            var (id, level) = group.Key is { } mission ? (mission.Id, mission.ToolLevel) : ($"{scenery.Name}_{Grove}", GroveLevel);
+            var stand = zone.AddChild(group.Key?.Name ?? Grove);
+            stand.Add(new BreakableGroup { GroupData = new(id), IsRestored = group.Key == null });
+            foreach (var (number, thing) in group.Index()) Stand(thing, $"{id}_{number + 1}", level, stand);
         }
     }
+
+    private static bool IsGrove(Thing thing) => thing.Place?.Name == Grove;
 
     private void Stand(Thing thing, string id, int level, SceneObject under)
     {

@@ -33,6 +33,7 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
         var zone = root.AddChild("Breakables");
         new BreakableStands(studio.Kit.Pieces, sounds, container.Get<GameResourcesConfig>()).Build(scenery, zone);
         var breakables = zone.Add(new BreakableGroupInitializer { InitializerData = new($"{Name}:breakables") });
+        container.BindExisting(breakables.InitializerData);
         var places = root.AddChild("Places");
         var used = new UsedPlaces(places.AddChild("Used"), scenery, new(studio.Kit.Pieces), container.Get<GameResourcesConfig>().GetResourceData(CurrencyType.Money)!);
         Passages.Build(root.AddChild("Passages"), scenery);

@@ -14,12 +14,12 @@ public static class HudScreen
     public static Template Make(Story story) => Screen.Make("HUD", hud =>
     {
         var (level, mission, purse) = (PlayerLevel(), MissionPanel.Build(), Purses());
-        var (settings, boost, vip) = (IconButton(Icon.Settings, 76, Cream).Named("settings").With(new SettingsButtonUI()), Boost(), Vip());
+        var (settings, boost, vip, regrowth) = (IconButton(Icon.Settings, 76, Cream).Named("settings").With(new SettingsButtonUI()), Boost(), Vip(), Regrowth());
         var (shop, stables, map) = (Place("shop", Icon.Shop, "Shop").With(new SimpleButtonUI()).Off(), Place("stables", Icon.Stables, "Stables").With(new StablesUIButton()).Off(), Place("map", Icon.Map, "Map").With(new GlobalMapButtonUI()));
         var (forest, zoom, horse) = (Forest(), Zoom(), Horse());
         var missionPlace = Box(mission).Named("MissionPlace").With(new GivesWay { Widest = Widest, Beside = new(-34, -22), Below = new(0, -128) });
         var topRight = Column(Near, purse, settings).Aligned(1);
-        var left = Column(Near, boost, vip).Aligned(0);
+        var left = Column(Near, boost, vip, regrowth).Aligned(0);
         var right = Column(Near, shop, stables, Opened(map, story, "map button"));
         var corner = Row(Near, Opened(forest, story, "forest button"), zoom, horse).Aligned(1);
         hud.Holding(
@@ -36,7 +36,7 @@ public static class HudScreen
             DamageTimeInUI = boost.Get<DamageTimeInUI>(), VipTimerInUI = vip.Get<TimerInUI>(),
             DismountButton = horse.Get<BaseButtonUI>(), ForestButton = forest.Get<BaseButtonUI>(), GlobalMapButton = map.Get<BaseButtonUI>(),
             StablesCollectionButton = stables.Get<BaseButtonUI>(), ShopButton = shop.Get<BaseButtonUI>(),
-            Buttons = [.. hud.All<BaseButtonUI>().Except([mission.Get<BaseButtonUI>()])], Initializables = [.. hud.All<TaskGatedButton>()],
+            Buttons = [.. hud.All<BaseButtonUI>().Except([mission.Get<BaseButtonUI>()])], Initializables = [.. hud.All<TaskGatedButton>(), regrowth.Get<RestoreTimerController>()],
             SidesData =
             [
                 new(HudSideType.Up_Left, level), new(HudSideType.Up_Center, missionPlace), new(HudSideType.Up_Right, purse), new(HudSideType.Top_Right, topRight),
@@ -94,6 +94,18 @@ public static class HudScreen
         var plate = Plate(Icon.Crown, time);
         var (bounce, pulse) = (plate.Add(new BounceNarrativeTween()), plate.Add(new LoopScaleAnimation { TargetScale = new(1.1f), Duration = 0.4f, ManualStart = true }));
         return Box(plate).Named("Vip").With(new TimerInUI { IdTimeText = "Vip", TimeText = time.Get<Text>(), ScaleAnimation = pulse, BounceNarrativeTween = bounce });
+    }
+
+    /// <summary>The time until the woods have grown back. A press offers to shorten it.</summary>
+    private static SceneObject Regrowth()
+    {
+        var time = Label("00:00", Body);
+        var plate = Pressable(Cream, 38, Row(Tight, Picture(Icon.Tree.Sprite, 50), time)).Pad(12, 10, 22, 10).With(new SimpleButtonUI());
+        var view = new RestoreTimerView { TimerUI = plate.Add(new TimeDisplay { TimeText = time.Get<Text>() }) };
+        return Box(plate).Named("Regrowth").With(view, new RestoreTimerController
+        {
+            View = view, RestoreButton = plate.Get<BaseButtonUI>(), WindowName = "Regrowth", RewardText = "The woods grow back at once",
+        });
     }
 
     private static SceneObject Plate(Icon icon, SceneObject text) =>

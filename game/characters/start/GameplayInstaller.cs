@@ -16,6 +16,7 @@ public sealed class GameplayInstaller : IInstaller
         container.Bind<IPlayerSpawner, PlayerSpawner>();
         container.BindMade(scene => scene.Get<IPlayerSpawner>().Spawn(Player, scene.Get<Scene>().Root)).AtOnce();
         container.Bind<IBreakableToolFactory, DemolitionToolFactory>().With(DemolitionTool);
+        container.Bind<IHorseFactory, HorseFactory>();
         container.BindExisting(Bootstrapper);
         container.Bind<ILevelGameplayInitializer, LevelGameplayInitializer>();
     }
