@@ -1,3 +1,4 @@
+using Content.Art;
 using Content.Art.Shapes;
 using Content.Screens;
 
@@ -14,22 +15,22 @@ public sealed class YardScene() : ScenePlan(Called)
     public override void Build(Container container, SceneObject root)
     {
         root.Add(new Ground { Low = new(-Half), High = new(Half) });
-        Put(root, "floor", default, new MeshBuilder().Block(2 * Half, 0.2, 2 * Half, 0x9CC46A, y: -0.1));
-        Put(root, "top", new(-4, 0.6f, 3), new MeshBuilder().Block(1.6, 0.5, 0.5, 0xE0644F)).Add(new Spinner { DegreesASecond = 90 });
-        Put(root, "wall", new(0, 0.5f, 0), new MeshBuilder().Block(4, 1, 0.6, 0xB98A5E)).Add(new Obstacle { Shape = Shape.Box(new(4, 1, 0.6f)) });
+        Put(root, "floor", default, new MeshBuilder().Block(2 * Half, 0.2, 2 * Half, Palette.Sage, y: -0.2));
+        Put(root, "top", new(-4, 0.6f, 3), new MeshBuilder().Block(1.6, 0.5, 0.5, Palette.Brick)).Add(new Spinner { DegreesASecond = 90 });
+        Put(root, "wall", default, new MeshBuilder().Block(4, 1, 0.6, Palette.Oak)).Add(new Obstacle { Shape = Shape.Box(4, 1, 0.6f) });
 
-        var ball = Put(root, "ball", new(4, 0.5f, 3), new MeshBuilder().Bead(0, 0, 0, 0.5, 0x4FA6DE));
+        var ball = Put(root, "ball", new(4, 0.5f, 3), new MeshBuilder().Bead(0, 0, 0, 0.5, Palette.Sky));
         ball.Add(new Jumper());
-        var plate = Put(root, "plate", new(4, 0.02f, -3), new MeshBuilder().Block(2, 0.08, 2, 0xFFD467));
+        var plate = Put(root, "plate", new(4, 0.02f, -3), new MeshBuilder().Block(2, 0.08, 2, Palette.Gold));
         plate.Add(new Trigger { Shape = Shape.Box(2, 1, 2) });
         plate.Add(new ParticleEmitter(new() { Shape = ParticleShape.Star, Burst = 12, PlaysAtOnce = false, Speed = new(2, 4), Size = new(0.15f, 0.3f), Color = Color.Hex(0xFFC83A) }));
         plate.Add(new Plate());
 
-        var cart = Put(root, "cart", new(0, 0, -4), new MeshBuilder().Block(0.7, 0.5, 1, 0x9673C8, y: 0.35));
+        var cart = Put(root, "cart", new(0, 0, -4), new MeshBuilder().Block(0.7, 0.5, 1, Palette.Plum, y: 0.1));
         cart.Add(new CharacterBody());
         cart.Add(new Trigger { Shape = Shape.Sphere(0.5f) });
         cart.Add(new Driver());
-        var stroller = Put(root, "stroller", new(-5, 0, -5), new MeshBuilder().Bead(0, 0.9, 0, 0.3, 0xF9AE3C).Block(0.4, 0.6, 0.3, 0x7DBB47, y: 0.3));
+        var stroller = Put(root, "stroller", new(-5, 0, -5), new MeshBuilder().Bead(0, 0.9, 0, 0.3, Palette.Honey).Block(0.4, 0.6, 0.3, Palette.Moss));
         stroller.Add(new Walker());
         stroller.Add(new Stroller { Reach = Half - 1 });
 
