@@ -7,7 +7,7 @@ internal sealed class LevelScreensInstaller(SceneObject root, bool isForest) : I
     public void Install(Container level)
     {
         level.BindCopy<ISettingsUiService>(SettingsScreen.Template, root);
-        level.BindCopy<ILevelUpUI>(LevelUpScreen.Make(level.Get<GameResourcesConfig>(), new(new Dictionary<int, IReadOnlyList<BreakableItemData>>())), root);
+        level.BindCopy<ILevelUpUI>(LevelUpScreen.Make(level.Get<GameResourcesConfig>(), level.Get<BreakableItemRegistry>()), root);
         level.BindCopy<IGlobalMapUI>(MapScreen.Template, root);
         level.BindCopy<SimpleInput>(PlainScreens.Joystick, root);
         level.BindCopy<IWorldUIService>(PlainScreens.WorldLabels, root);

@@ -11,6 +11,7 @@ internal sealed class ScreensInstaller : IInstaller
         new UIRootInstaller(new("UIRoot", static root => root.Add(new UIRoot()))).Install(game);
         new UIChainServiceInstaller().Install(game);
         new InputInstaller().Install(game);
+        game.BindMade(Discoveries.Make);
         game.Bind<FaderFactory>();
         game.BindCopy<ISceneFader>(new("SceneFader", static one => one.Add(new SceneFaderController { Configuration = new(new SceneFaderControllerConfiguration.SceneFader(nameof(LevelEnum.Ranch), LoadingScreen.Template)) })), world.Lasting);
         game.BindCopy<IPopUpMessageService>(ShortMessages.Template, world.Lasting);

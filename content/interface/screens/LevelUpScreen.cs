@@ -11,11 +11,11 @@ public static class LevelUpScreen
     private static readonly Template Item = new("NewItem", one =>
     {
         var icon = new Image();
-        one.Holding(Box().Size(92, 92).With(icon)).Size(124, 124).With(new Group()).On(static (brush, box) => brush.Hole(box));
+        one.Holding(Box().Size(112, 112).With(icon)).Size(124, 124).With(new Group()).On(static (brush, box) => brush.Hole(box));
         one.Add(new BreakableItemPreviewUI { Content = one.Get<Group>(), IconIMG = icon });
     });
 
-    private static readonly Template Power = Reward("Power", Icon.Break, "{0} (+{1})"), Gems = Reward("Reward", Icon.Gem, "+{0}");
+    private static readonly Template Power = Reward("Power", Axes.Of(0), "{0} (+{1})"), Gems = Reward("Reward", Icon.Gem.Sprite, "+{0}");
 
     public static Template Make(GameResourcesConfig currencies, BreakableItemRegistry items) => Screen.Make("LevelUp", one =>
     {
@@ -49,11 +49,11 @@ public static class LevelUpScreen
         });
     });
 
-    private static Template Reward(string name, Icon icon, string format) => new(name, one =>
+    private static Template Reward(string name, Sprite icon, string format) => new(name, one =>
     {
         var value = Label("", Lead);
         one.Add(new Row { Gap = Near });
-        one.Holding(Picture(icon.Sprite, 74), Column(0, Label(name, Small), value).Aligned(0)).Pad(18, 8, 30, 10).On(static (brush, box) => brush.Plate(box, 24));
+        one.Holding(Picture(icon, 74), Column(0, Label(name, Small), value).Aligned(0)).Pad(18, 8, 30, 10).On(static (brush, box) => brush.Plate(box, 24));
         one.Add(new LevelUpToolRewardUI { RewardTMP = value.Get<Text>(), RewardTMPFormat = format });
     });
 }
