@@ -4,23 +4,26 @@ namespace Content.Scenes;
 public static class CameraRig
 {
     private static readonly Vector3 AboveAndBehind = new(0, 14, -10);
+    private static readonly Vector3 AheadOfRider = new(0, 0, 1.3f); // the upper edge of the picture belongs to the interface
 
     /// <param name="start">What is seen until there is a rider to follow.</param>
-    public static Template At(Vector3 start) => new("CameraRig", rig =>
+    /// <param name="air">An effect that is always in the air around what is seen.</param>
+    public static Template At(Vector3 start, Template air) => new("CameraRig", rig =>
     {
         var eye = rig.AddChild("MainCamera");
         eye.Place(start + AboveAndBehind, Angles.Look(-AboveAndBehind));
         eye.Add(new Camera());
         eye.Add(new CameraBrain());
         eye.Add(new SeeThrough());
-        rig.Add(new CameraController { FollowVirtualCamera = Virtual("FollowCamera"), FocusVirtualCamera = Virtual("FocusCamera") });
+        eye.Add(air.Build()).LocalPosition = new(0, 0, AboveAndBehind.Length() - 2);
+        rig.Add(new CameraController { FollowVirtualCamera = Virtual("FollowCamera", AheadOfRider), FocusVirtualCamera = Virtual("FocusCamera", default) });
 
-        VirtualCamera Virtual(string name)
+        VirtualCamera Virtual(string name, Vector3 aim)
         {
             var one = rig.AddChild(name);
             one.Place(eye.Position, eye.Rotation);
             one.Active = false;
-            return one.Add(new VirtualCamera { FollowOffset = AboveAndBehind });
+            return one.Add(new VirtualCamera { FollowOffset = AboveAndBehind, Aim = aim });
         }
     });
 }

@@ -26,7 +26,7 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
         container.Get<World>().Views.Prepare(studio.Kit.Horses.Pictures);
         var stage = _country.Build(root, static thing => BreakableStands.IsBreakable(thing) || PaidPlaces.Include(thing));
         stage.Object.Add(new SceneryProgress(stage));
-        new CameraControllerInstaller(CameraRig.At(start.LocalPosition)).Install(container);
+        new CameraControllerInstaller(CameraRig.At(start.LocalPosition, studio.Kit.Effects["seeds"])).Install(container);
         foreach (var module in Modules.OfLevel) module.Install(container);
         new LevelScreensInstaller(root, isForest: level == LevelEnum.Forest).Install(container);
 

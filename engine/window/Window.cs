@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 using SDL;
 using static SDL.SDL3;
@@ -24,11 +25,11 @@ public sealed unsafe class Window : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLESAMPLES, isSmooth ? 4 : 0);
         _window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         _context = _window == null ? null : SDL_GL_CreateContext(_window);
-        if (_context == null)
+        if (_context == null || !IsNewEnough())
         {
-            var reason = SDL_GetError();
-            SDL_Quit();
-            throw new StartException($"The game needs OpenGL 3.3, and this machine offers none ({reason}). A newer graphics driver may help.");
+            var reason = _context == null ? $" ({SDL_GetError()})" : "";
+            Dispose();
+            throw new StartException($"The game needs OpenGL 3.3, and this machine offers none{reason}. A newer graphics driver may help.");
         }
         SDL_GL_SetSwapInterval(waitsForScreen ? 1 : 0);
         Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
@@ -99,6 +100,14 @@ public sealed unsafe class Window : IDisposable
         SDL_GL_DestroyContext(_context);
         SDL_DestroyWindow(_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    /// <summary>Some drivers open an older version than they were asked for.</summary>
+    private static bool IsNewEnough()
+    {
+        var ask = (delegate* unmanaged[Cdecl]<uint, byte*>)SDL_GL_GetProcAddress("glGetString");
+        var version = ask == null ? null : Marshal.PtrToStringUTF8((nint)ask((uint)StringName.Version));
+        return version?.Split(' ')[0].Split('.') is [var major, var minor, ..] && int.TryParse(major, out var first) && int.TryParse(minor, out var second) && (first, second).CompareTo((3, 3)) >= 0;
     }
 
     private void Take(in SDL_Event e, Input input)

@@ -66,6 +66,11 @@ public sealed class EffectArt
             Rate = 9, Loops = true, Lifetime = new(0.7f, 1.2f), Speed = new(0.1f, 0.3f), Size = new(0.2f, 0.4f), Spread = new(0.8f, 0.8f, 1.4f), Cone = 1,
             Pull = new(0, -0.2f, 0), Color = Color.Hex(0x9B7350, 0.5f), EndSize = 1.4f,
         },
+        ["seeds"] = new() // drift through the air above the meadows
+        {
+            Rate = 5, Loops = true, Lifetime = new(4, 7), Speed = new(0.15f, 0.45f), Size = new(0.07f, 0.13f), Spread = new(26, 14, 5), Cone = 1,
+            Pull = new(0.05f, 0.01f, 0.03f), Color = Color.Hex(0xFFFBEA, 0.85f), EndSize = 0.8f,
+        },
         ["rain"] = new()
         {
             Shape = ParticleShape.Streak, Rate = 420, Loops = true, Lifetime = new(0.5f, 0.7f), Speed = new(0), Size = new(0.35f, 0.6f), Spread = new(7, 1, 5), Cone = 0,

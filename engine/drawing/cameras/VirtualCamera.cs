@@ -16,6 +16,9 @@ public sealed class VirtualCamera : Component
     /// <summary>From the target to the camera, in the axes of the world.</summary>
     public Vector3 FollowOffset { get; set; } = new(0, 14, -10);
 
+    /// <summary>From the target to the point that it looks at.</summary>
+    public Vector3 Aim { get; set; }
+
     /// <summary>Seconds that it takes to catch up with its target.</summary>
     public float Damping { get; set; } = 0.25f;
 
@@ -42,6 +45,6 @@ public sealed class VirtualCamera : Component
         var target = Follow.Position;
         _middle = _isPlaced && Damping > 0 ? Vector3.Lerp(_middle, target, 1 - MathF.Exp(-seconds * 3 / Damping)) : target;
         _isPlaced = true;
-        (Position, Rotation) = (_middle + FollowOffset, Angles.Look(-FollowOffset));
+        (Position, Rotation) = (_middle + Aim + FollowOffset, Angles.Look(-FollowOffset));
     }
 }

@@ -42,6 +42,14 @@ float sunlight(vec3 position, vec3 normal)
     return lit / 9.0;
 }
 
+// Small clouds pass before the sun, wherever there is a land below.
+float clouds(vec2 at)
+{
+    if (land.z == 0.0) return 0.0;
+    at = at * 0.05 + eye.w * vec2(0.045, 0.02);
+    return smoothstep(0.52, 0.86, 0.5 + 0.27 * sin(at.x * 2.1 + 1.6 * sin(at.y * 1.3)) + 0.23 * sin(at.y * 2.7 + 1.2 * sin(at.x * 1.1 + 1.0)));
+}
+
 // Soft shade beside and below what stands higher than a spot, which lies itself "lift" above its ground.
 float open(vec3 position, float lift)
 {
@@ -57,7 +65,7 @@ vec3 shade(vec3 albedo, vec3 position, vec3 normal, float free, float gloss, vec
     float distance = length(toEye);
     toEye /= distance;
     float sun = clamp(dot(normal, sunDirection.xyz) * 0.8 + 0.2, 0.0, 1.0); // light that wraps a little around the shapes
-    if (sun > 0.0) sun *= sunlight(position, normal);
+    if (sun > 0.0) sun *= sunlight(position, normal) * (1.0 - 0.3 * clouds(position.xz));
     vec3 light = mix(groundColor.rgb, skyColor.rgb, normal.y * 0.5 + 0.5) * free + sunColor.rgb * sun;
     float rim = pow(1.0 - max(dot(normal, toEye), 0.0), 3.0);
     vec3 color = albedo * light + skyColor.rgb * rim * 0.1 * free + glow * rim;

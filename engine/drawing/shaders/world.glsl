@@ -121,7 +121,8 @@ void main()
     float sky = free * open(worldPosition, lift);
 #endif
     pixel = vec4(shade(own, worldPosition, normal, sky, gloss, glow), abs(wears.x));
-    pixel.rgb = mix(pixel.rgb, flash.rgb, flash.a);
+    vec3 lit = pixel.rgb * (1.0 + flash.rgb * flash.a * 1.2) + flash.rgb * flash.a * 0.1;
+    pixel.rgb = mix(lit, flash.rgb, flash.a * flash.a * 0.7); // a weak one is like light, a strong one like paint
 #endif
 }
 #endif
