@@ -47,6 +47,21 @@ public sealed class HorseTemplates(Template figure)
         stirrup.Add(new InteractableArea { InteractionType = InteractionType.InteractWhenStopped, InteractionEntityType = InteractionEntityType.Player });
     });
 
+    /// <summary>For screens: alone before nothing, seen from the front quarter, with room for horns and wings.</summary>
+    public Template Preview => new("Preview horse", one =>
+    {
+        var horse = one.AddChild("Horse");
+        horse.Yaw = 205;
+        AddFigure(horse);
+        var eye = one.AddChild("Eye");
+        eye.Place(new(0, 1.9f, -6.4f), Angles.Look(new Vector3(0, 1.14f, 0) - new Vector3(0, 1.9f, -6.4f)));
+        one.Add(new PreviewHorse
+        {
+            Horse = horse, HorseVisualController = horse.Get<HorseVisualController>(),
+            RenderCamera = eye.Add(new PictureCamera(720, 840) { FieldOfView = 27, Subject = horse, DrawsEveryFrame = true }),
+        });
+    });
+
     /// <summary>The figure with everything that any horse can wear. Gives its animator and the pivot that leans.</summary>
     public (Animator Animator, SceneObject Tilt) AddFigure(SceneObject one)
     {

@@ -1,3 +1,4 @@
+using Content.Horses;
 using Content.Missions;
 using Content.Screens;
 
@@ -24,7 +25,7 @@ internal sealed class LevelScreensInstaller(SceneObject root, bool isForest) : I
             return;
         }
         level.BindCopy<IAssistantSelectionUI>(Screen.ToCome("AssistantSelection", ScreenOrder.AssistantSelection), root);
-        level.BindCopy<IHorseSelectionUI>(Screen.ToCome("HorseSelection", ScreenOrder.HorseSelection), root);
+        level.BindCopy<IHorseSelectionUI>(HorseSelectionScreen.Make(level.Get<HorseTemplates>()), root);
         level.BindCopy<INewHorseUI>(Screen.ToCome("NewHorse", ScreenOrder.NewHorse), root);
         new RanchLevelUIInstaller().Install(level);
     }

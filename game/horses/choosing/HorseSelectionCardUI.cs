@@ -19,9 +19,6 @@ public sealed class HorseSelectionCardUI : Component
     public required Text HeaderText { get; init; }
     public required Text DescriptionText { get; init; }
     public Shine? GoldShinyEffect { get; init; }
-    public required Image BackgroundIMG { get; init; }
-    public required Image StatBackgroundIMG { get; init; }
-    public required Image IconBackgroundIMG { get; init; }
     public required Image IconIMG { get; init; }
     public required SimpleButtonUI SelectButton { get; init; }
     public required RewardButtonsSwitcher RewardButtonsSwitcher { get; init; }
@@ -34,7 +31,10 @@ public sealed class HorseSelectionCardUI : Component
     public float ClickTopOffset { get; init; } = -30;
     public Easing ClickEase { get; init; } = Ease.OutBack;
 
-    public HorseData BindingData { get; private set; } = null!;
+    public HorseData? BindingData { get; private set; }
+
+    /// <summary>What such a horse may earn in an hour.</summary>
+    public int Income { get; private set; }
 
     public event Action<HorseSelectionCardUI>? OnSelectedClicked;
 
@@ -43,14 +43,11 @@ public sealed class HorseSelectionCardUI : Component
 
     public void Setup(HorseData horse, HorseUICardType type, int income)
     {
-        BindingData = horse;
+        (BindingData, Income) = (horse, income);
         RewardButtonsSwitcher.Enable(type.ToButtonType());
         HeaderRect.Active = type == HorseUICardType.Epic;
         HeaderText.Value = horse.Name;
         DescriptionText.Value = string.Format(CultureInfo.InvariantCulture, DescriptionTextFormat, income);
-        BackgroundIMG.Sprite = horse.RarityData.CardBackground;
-        StatBackgroundIMG.Sprite = horse.RarityData.CardStatBackground;
-        IconBackgroundIMG.Sprite = horse.RarityData.CardIconBackground;
         IconIMG.Sprite = horse.Icon;
         if (type == HorseUICardType.Base) GoldShinyEffect?.Stop();
         else GoldShinyEffect?.Play();

@@ -29,9 +29,6 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
     public required SimpleButtonUI CloseButton { get; init; }
     public required PreviewRender PreviewRender { get; init; }
     public required Image PreviewIMG { get; init; }
-    public required Image HeaderIMG { get; init; }
-    public required Image BackgroundIMG { get; init; }
-    public required Image DescriptionBackgroundIMG { get; init; }
     public required Text HeaderText { get; init; }
     public required Text DescriptionText { get; init; }
 
@@ -41,6 +38,9 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
     public required Template PreviewRenderTemplate { get; init; }
     public required Template SelectionCardTemplate { get; init; }
     public HorseSelectionUIAnimationPreset AnimationPreset { get; init; } = new();
+
+    /// <summary>The one that is shown large.</summary>
+    public HorseData? SelectedHorse => _selectedCard?.BindingData;
 
     public override IProgressOperation Initialize()
     {
@@ -121,7 +121,7 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
     {
         var chosen = _onSelected;
         _onSelected = null; // once is enough
-        chosen?.Invoke(card.BindingData);
+        chosen?.Invoke(card.BindingData!);
         Hide();
     }
 
@@ -130,12 +130,9 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
         _selectedCard?.Deselect();
         _selectedCard = card;
         card.Select();
-        var horse = card.BindingData;
-        HeaderIMG.Sprite = horse.RarityData.SelectionHeaderBackground;
-        BackgroundIMG.Sprite = horse.RarityData.SelectionBodyBackground;
-        DescriptionBackgroundIMG.Sprite = horse.RarityData.PopupDescriptionBackground;
+        var horse = card.BindingData!;
         HeaderText.Value = horse.Name;
-        DescriptionText.Value = string.Format(CultureInfo.InvariantCulture, DescriptionTextFormat, DrawIncome(horse));
+        DescriptionText.Value = string.Format(CultureInfo.InvariantCulture, DescriptionTextFormat, card.Income);
         ShowPreview(horse);
     }
 
@@ -151,7 +148,7 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
         EpicRaysVFX.FadeTo(horse.RarityData.Rarity >= Rarity.Rare ? 1 : 0, AnimationPreset.SwitchDuration);
     }
 
-    /// <summary>What such a horse may earn in an hour. Each one draws its own when it is born.</summary>
+    /// <summary>Each horse draws its own anew when it comes into the stable.</summary>
     private int DrawIncome(HorseData horse) =>
         horse.StatData.Stats.TryGetValue(StatType.PassiveIncome, out var income) ? (int)income.Draw(World.Chance) : 0;
 

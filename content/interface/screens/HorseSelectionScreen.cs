@@ -1,0 +1,96 @@
+using Content.Horses;
+using static Content.Screens.Parts;
+using static Content.Screens.Theme;
+using static Engine.Tree;
+
+namespace Content.Screens;
+
+/// <summary>A few horses as cards, and beside them the chosen one, large and to be turned by hand.</summary>
+public static class HorseSelectionScreen
+{
+    private const int Gems = 20;
+
+    private static readonly Template Card = new("HorseCard", one =>
+    {
+        var card = new HorseSelectionCardUI
+        {
+            Content = new(), ClickFadeTarget = new(), AnimationRect = new(),
+            SelectionRect = Box().Named("chosen").Full().On(static (brush, box) => brush.Ring(box.Grow(9), RoundLarge + 9, 10, Honey.Top, Honey.Bottom)),
+            HeaderRect = Tag("Once in a lifetime", Plum, 30).At(0.5f, 0, 0, -24).Swings(Ways.Pulse),
+            HeaderText = new() { Style = Lead }, DescriptionText = new() { Style = Body }, IconIMG = new(), GoldShinyEffect = new(),
+            SelectButton = new(), RewardButtonsSwitcher = new() { Buttons = [Free(), Video(), Price()] },
+        };
+        var portrait = Box(Box().Full().With(card.IconIMG)).Size(Rectangle.Fill, 240)
+            .On((brush, box) => brush.Window(box, ToneOf(card.BindingData).Top, ToneOf(card.BindingData).Bottom));
+        var income = Engine.Tree.Row(Tight, Picture(Icon.Income.Sprite, 52), Box().With(card.DescriptionText)).Pad(14, 6, 18, 6).On(static (brush, box) => brush.Hole(box));
+        var buttons = Box([.. card.RewardButtonsSwitcher.Buttons.Select(button => button.Object)]).Size(Rectangle.Fill, 96).With(card.RewardButtonsSwitcher);
+        var sheet = Box(
+            Box().Full().With(card.ClickFadeTarget).On((brush, box) => brush.Shadow(box.Grow(10), RoundLarge, 40, ToneOf(card.BindingData).Top)),
+            Box().Full().On(static (brush, box) => brush.Card(box)),
+            Column(Near, portrait, Box().With(card.HeaderText), income, buttons).Pad(22, 22, 22, 30).Full(),
+            card.SelectionRect, card.HeaderRect, Box().Full().With(card.GoldShinyEffect)).Full().With(card.AnimationRect);
+        one.Size(330, 560).With(card.Content, card, new Button(), new SmartTouchHandler(), card.SelectButton).Holding(sheet);
+    });
+
+    public static Template Make(HorseTemplates horses) => Screen.Make("HorseSelection", one =>
+    {
+        var (picture, name, income, rays) = (new Image(), new Text { Style = Heading }, new Text { Style = Lead }, new Group { Opacity = 0 });
+        var cards = Engine.Tree.Row(Wide);
+        var close = Close().At(1, 0, -28, 28).With(new SimpleButtonUI());
+        HorseSelectionUI? screen = null;
+        var stage = Box(
+            Box().Full().With(rays).On(static (brush, box) =>
+            {
+                var outer = brush.Sight;
+                brush.Sight = outer.Within(box.Grow(-5));
+                brush.Rays(box.Middle, box.Height * 0.75f, 14, Color.Hex(0xFFFFFF, 0.34f));
+                brush.Sight = outer;
+            }),
+            Box().Full().On(static (brush, box) => brush.Podium(new(box.Middle.X, box.Bottom - 150), 380)),
+            Box().Size(600, 700).At(0.5f, 0, 0, 10).With(picture),
+            Column(0, Box().With(name), Engine.Tree.Row(Tight, Picture(Icon.Income.Sprite, 50), Box().With(income))).Pad(34, 8, 34, 12).At(0.5f, 1, 0, 34).On(static (brush, box) => brush.Plate(box, 34)))
+            .Named("stage").Size(560, 760).On((brush, box) =>
+            {
+                var tone = ToneOf(screen?.SelectedHorse);
+                brush.Window(box, tone.Top, tone.Bottom);
+            });
+        var turn = stage.Add(new PreviewRender());
+        var panel = Engine.Tree.Row(Wide, stage, cards).At(0.5f, 0.5f, 0, 62);
+        one.Add(Veil(Box(
+            Banner("Choose your first horse", Honey).At(0.5f, 0, 0, 34).Comes(Ways.Drop), panel, close).Full()));
+        screen = one.Add(new HorseSelectionUI
+        {
+            Settings = ScreenOrder.HorseSelection, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut,
+            DescriptionTextFormat = "about {0} an hour", Panel = panel, SelectionLayoutGroup = cards, CloseButton = close.Get<SimpleButtonUI>(),
+            PreviewRender = turn, PreviewIMG = picture, HeaderText = name, DescriptionText = income, EpicRaysVFX = rays,
+            PreviewRenderTemplate = horses.Preview, SelectionCardTemplate = Card,
+        });
+    });
+
+    private static Tone ToneOf(HorseData? horse) => Rarities[(int)(horse?.RarityData.Rarity ?? default)].Tone;
+
+    private static RewardButtonUI Free() => Pay(Green, new() { Type = ButtonType.Get, PlacementName = "FirstHorse" }, Label("Take home", On(Green, 42)));
+
+    private static RewardButtonUI Video()
+    {
+        var (film, token) = (Picture(Icon.Video.Sprite, 58), Picture(Icon.SkipToken.Sprite, 58));
+        return Pay(Blue, new() { Type = ButtonType.RV, PlacementName = "FirstHorseVideo", ClickLogicData = new RvRewardButtonClickLogicData { VideoLook = film, TokenLook = token } },
+            Engine.Tree.Row(Tight, film, token, Label("Take home", On(Blue, 38))));
+    }
+
+    private static RewardButtonUI Price()
+    {
+        var price = Label("", On(Plum, 46));
+        return Pay(Plum, new()
+        {
+            Type = ButtonType.Gem, PlacementName = "FirstHorseGems",
+            ClickLogicData = new GemRewardButtonClickLogicData { GemPrice = Gems, GemPriceText = price.Get<Text>(), GemPriceFormat = $"{{0}} {Icon.Gem.Inline}" },
+        }, price);
+    }
+
+    private static RewardButtonUI Pay(Tone tone, RewardButtonUI button, SceneObject content)
+    {
+        Pressable(tone, Round, content.At(0.5f, 0.5f)).Named($"take_{button.Type}".ToLowerInvariant()).Full().Add(button);
+        return button;
+    }
+}
