@@ -8,14 +8,14 @@ public static class CameraRig
 
     /// <param name="start">What is seen until there is a rider to follow.</param>
     /// <param name="air">An effect that is always in the air around what is seen.</param>
-    public static Template At(Vector3 start, Template air) => new("CameraRig", rig =>
+    public static Template At(Vector3 start, Template? air = null) => new("CameraRig", rig =>
     {
         var eye = rig.AddChild("MainCamera");
         eye.Place(start + AboveAndBehind, Angles.Look(-AboveAndBehind));
         eye.Add(new Camera());
         eye.Add(new CameraBrain());
         eye.Add(new SeeThrough());
-        eye.Add(air.Build()).LocalPosition = new(0, 0, AboveAndBehind.Length() - 2);
+        if (air != null) eye.Add(air.Build()).LocalPosition = new(0, 0, AboveAndBehind.Length() - 2);
         rig.Add(new CameraController { FollowVirtualCamera = Virtual("FollowCamera", AheadOfRider), FocusVirtualCamera = Virtual("FocusCamera", default) });
 
         VirtualCamera Virtual(string name, Vector3 aim)
