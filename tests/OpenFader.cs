@@ -7,6 +7,8 @@ internal sealed class OpenFader : ISceneFader
 
     public void Show(string scene) { }
 
+    public void ShowImmediately(string scene) { }
+
     public void Hide() { }
 
     public void UpdateProgress(float progress) { }

@@ -9,6 +9,9 @@ public interface ISceneFader
     /// <summary>The scene that is coming decides how it looks.</summary>
     void Show(string scene);
 
+    /// <summary>Where there is nothing yet that it could fade over.</summary>
+    void ShowImmediately(string scene);
+
     void Hide();
 
     /// <summary>From 0 to 1.</summary>

@@ -22,7 +22,8 @@ public sealed class SceneLoader(World world, ISceneFader fader)
     public IEnumerator<Wait> LoadScene(string sceneName)
     {
         LoadingState = LoadingState.Loading;
-        fader.Show(sceneName);
+        if (world.Scenes.Current == null) fader.ShowImmediately(sceneName);
+        else fader.Show(sceneName);
         while (!fader.Shown) yield return Wait.Frame;
         OnLevelStartLoading?.Invoke();
 
