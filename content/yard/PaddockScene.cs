@@ -16,7 +16,7 @@ public sealed class PaddockScene(Studio studio) : ScenePlan(Called)
         country.Build(root, static _ => false);
         var start = root.AddChild("Default");
         start.LocalPosition = new(country.Scenery.Start.X, 0, country.Scenery.Start.Y);
-        new CameraControllerInstaller(CameraRig.At(start.LocalPosition)).Install(container);
+        new CameraControllerInstaller(CameraRig.At(start.LocalPosition, studio.Kit.Effects["seeds"])).Install(container);
         foreach (var module in Modules.OfLevel) module.Install(container);
         new LevelScreensInstaller(root, isForest: false).Install(container);
         var horses = HorseYard.Build(root.AddChild("Horses"), container, country.Scenery, new Open());

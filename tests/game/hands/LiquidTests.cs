@@ -1,0 +1,69 @@
+public class LiquidTests
+{
+    [Theory]
+    [InlineData(90, "add 25", 100, 15)]
+    [InlineData(120, "add 10", 120, 10)] // began over-full: nothing is taken away
+    [InlineData(5, "remove 8", 0, 3)]
+    [InlineData(5, "take 8", 0, 5)]
+    [InlineData(70, "reserve 50", 70, 30)]
+    public void Litres_are_counted_and_never_lost(float start, string act, float left, float answer)
+    {
+        using var test = new TestWorld(Bind);
+        var trough = new LiquidHolder { StartLiters = start };
+        test.Put(trough);
+        var liters = float.Parse(act.Split(' ')[1]);
+        Assert.Equal(answer, act.Split(' ')[0] switch
+        {
+            "add" => trough.Add(liters),
+            "remove" => trough.Remove(liters),
+            "take" => trough.TryTake(liters, out var taken) ? taken : -1,
+            _ => Reserve(trough, liters),
+        });
+        Assert.Equal(left, trough.CurrentLiters);
+    }
+
+    [Fact]
+    public void A_bucket_is_emptied_or_stays_in_the_hands_of_whoever_walks_away()
+    {
+        using var test = new TestWorld(Bind);
+        var trough = new LiquidHolder { Capacity = 15 };
+        var area = new InteractableArea { InteractionEntityType = InteractionEntityType.All };
+        var pour = new ItemToLiquidTransmitter { Preset = new() { JumpDuration = 0.5f } };
+        test.Put(trough, area, new Trigger { Shape = Shape.Box(2, 2, 2) }, pour, new LiquidTransferMediator { InteractableArea = area, Transmitter = pour, TargetHolder = trough });
+        var rider = Carrier.Put(test);
+        LiquidItem[] buckets = [.. Enumerable.Range(0, 3).Select(_ => Bucket(test, rider.ItemHolder))];
+
+        rider.Object.Position = default;
+        test.Run(0.3f);
+        Assert.Null(buckets[0].Object.Parent?.Find<ItemSlot>()); // in the air
+        rider.Object.Position = Carrier.Away;
+        test.Run(0.2f);
+        Assert.Equal(rider.ItemHolder.Slots[0].Transform, buckets[0].Object.Parent);
+        Assert.Equal((0, 0), (trough.CurrentLiters, trough.ReservedLiters));
+
+        rider.Object.Position = default;
+        test.Run(3);
+        Assert.Equal((15, 0), (trough.CurrentLiters, trough.ReservedLiters));
+        Assert.Equal([false, false, true], buckets.Select(bucket => bucket.IsAlive()));
+        Assert.Equal(1, rider.ItemHolder.GetItemsCount());
+    }
+
+    private static float Reserve(LiquidHolder trough, float liters)
+    {
+        trough.Reserve(liters);
+        return trough.ReservedLiters;
+    }
+
+    private static LiquidItem Bucket(TestWorld test, IItemHolder holder)
+    {
+        var water = new LiquidHolder { Capacity = 10, StartLiters = 10 };
+        var bucket = new LiquidItem { ItemData = new() { UniqueID = "bucket" }, LiquidHolder = water };
+        test.Put(water, bucket);
+        holder.Add(bucket);
+        holder.ResetItemTransform(bucket);
+        return bucket;
+    }
+
+    private static void Bind(Container game) =>
+        game.BindExisting(new LiquidSettingData(new Dictionary<LiquidType, ItemFilter> { [LiquidType.Default] = ItemFilter.Everything }));
+}
