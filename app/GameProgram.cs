@@ -66,7 +66,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
 
     public void SavePicture(string file)
     {
-        _screen ??= Own(Screen.Hidden(_game.Title));
+        _screen ??= Own(Screen.Hidden(_game.Title, _options.Size));
         _screen.SavePicture(World, file);
     }
 
@@ -94,13 +94,14 @@ public sealed class GameProgram : IPlayStage, IDisposable
         _seed = _options.Seed ?? (_options.Play != null ? 1 : Random.Shared.Next());
         var clock = new Clock();
         if (_options.Clock is { } moment) clock.StartAt(moment);
-        if (!_options.IsHeadless) _screen = Own(Screen.Open(_game.Title));
+        if (!_options.IsHeadless) _screen = Own(Screen.Open(_game.Title, _options.Size));
         Begin(clock, _seed);
     }
 
     private void Begin(Clock clock, int seed)
     {
         _session = new Session(_process, _game, clock, seed);
+        World.Input.Size = new(_options.Size.Width, _options.Size.Height);
         if (!_options.IsHeadless) _screen!.Show(World);
     }
 

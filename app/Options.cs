@@ -18,6 +18,7 @@ public sealed record Options
         --headless                  no window, as fast as possible
         --fps 60                    frames for each second of the game without a window
         --seed N                    repeats the same chances
+        --size 1280x720             of the window, or of the pictures without one
         --clock 2026-01-01T08:00:00Z
                                     the time at which the game starts
         --outside videos=yes store=no network=off
@@ -35,6 +36,7 @@ public sealed record Options
     public bool IsHeadless { get; private set; }
     public int FramesASecond { get; private set; } = 60;
     public int? Seed { get; private set; }
+    public (int Width, int Height) Size { get; private set; } = (1280, 720);
     public DateTime? Clock { get; private set; }
     public Dictionary<string, string> Outside { get; } = [];
 
@@ -63,6 +65,11 @@ public sealed record Options
             case "--data": Data = Value(name, left); break;
             case "--log": Log = Value(name, left); break;
             case "--fps": FramesASecond = Number(name, left, 1, 1000); break;
+            case "--size":
+                var size = Value(name, left);
+                Size = size.Split('x') is [var width, var height] && int.TryParse(width, out var across) && int.TryParse(height, out var down) && across is > 0 and < 10000 && down is > 0 and < 10000
+                    ? (across, down) : throw new StartException($"--size takes a width and a height like 1920x1080, not \"{size}\".");
+                break;
             case "--seed": Seed = Number(name, left, int.MinValue, int.MaxValue); break;
             case "--clock": Clock = Moment(name, left); break;
             case "--outside":

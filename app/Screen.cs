@@ -18,13 +18,13 @@ public sealed class Screen : IDisposable
         (_window, _renderer, _canvases) = (window, new(graphics), new(graphics));
     }
 
-    public static Screen Open(string title) => new(new Window(title, 1280, 720));
+    public static Screen Open(string title, (int Width, int Height) size) => new(new Window(title, size.Width, size.Height));
 
     /// <summary>For single pictures where nothing is to be seen.</summary>
-    public static Screen Hidden(string title)
+    public static Screen Hidden(string title, (int Width, int Height) size)
     {
         Window.HideAll();
-        return new(new Window(title, 1280, 720, waitsForScreen: false));
+        return new(new Window(title, size.Width, size.Height, waitsForScreen: false));
     }
 
     public void Show(World world)

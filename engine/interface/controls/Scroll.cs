@@ -55,7 +55,7 @@ public sealed class Scroll : Component, IFrameStep, IDrag, IWheel
 
     protected override void OnCreated()
     {
-        if (Content is { } content) content.Anchor = new(0, 1); // a list begins at its top
+        if (Content is { } content) content.Anchor = new(MovesAcross ? 0 : 0.5f, MovesDown ? 1 : 0.5f); // a list begins at its top
     }
 
     void IFrameStep.FrameStep(float seconds)
