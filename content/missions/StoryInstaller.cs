@@ -7,6 +7,7 @@ internal sealed class StoryInstaller : IInstaller
     {
         new TaskServiceInstaller().Install(game);
         new TutorialServiceInstaller().Install(game);
+        new ComicsServiceInstaller().Install(game);
         game.Bind<Story>();
     }
 }

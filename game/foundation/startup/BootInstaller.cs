@@ -6,6 +6,5 @@ public sealed class BootInstaller : IInstaller
     {
         container.Bind<BootInitializer>();
         container.Bind<AnalyticsEvents>();
-        container.Bind<IComicsService, NoComics>();
     }
 }

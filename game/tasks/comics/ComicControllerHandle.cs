@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>A loaded comic, as the one who asked for it knows it.</summary>
-public sealed class ComicControllerHandle(ComicController comic) : IDisposable
+public sealed class ComicControllerHandle(ComicController comic, UIRoot uiRoot) : IDisposable
 {
     private Action? _completed;
 
@@ -15,13 +15,16 @@ public sealed class ComicControllerHandle(ComicController comic) : IDisposable
     public void Play()
     {
         comic.OnCompleted += Complete;
+        comic.ShowImmediately();
         comic.Play();
     }
 
     public void Dispose()
     {
         comic.OnCompleted -= Complete;
-        if (comic.IsAlive()) comic.Object.Destroy();
+        if (!comic.IsAlive()) return;
+        comic.HideImmediately();
+        uiRoot.TryCloseRootElement(new(comic) { OnRemovedFromRoot = comic.Object.Destroy });
     }
 
     private void Complete()

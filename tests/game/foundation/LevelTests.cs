@@ -57,7 +57,7 @@ public class LevelTests
     {
         var ground = new GroundFloor(bind: game =>
         {
-            game.Bind<IComicsService, NoComics>();
+            game.BindExisting(Silent.Of<IComicsService>());
             game.Bind<ISceneFader, OpenFader>();
             new LevelsInstaller { LevelsConfiguration = new() { StartScene = "Ranch", CheckpointScenes = ["Ranch", "Forest"] } }.Install(game);
         });
