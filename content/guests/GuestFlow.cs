@@ -15,7 +15,9 @@ internal static class GuestFlow
         foreach (var till in tills) till.NextDestinations.AddRange([.. others.Select(place => place.Value), wayOut]);
         foreach (var (name, place) in others)
             place.NextDestinations.AddRange([.. others.Where(other => Afterwards.Contains(other.Key) && other.Key != name).Select(other => other.Value), wayOut]);
-        return [.. tills.Select(till => Entrance.Build(Spot(root, scenery, "way_in"), guest, till, wayOut))];
+        AutoActorSpawn[] entrances = [.. tills.Select(till => Entrance.Build(Spot(root, scenery, "way_in"), guest, till, wayOut))];
+        root.Add(new Rehearsal(entrances[0].ActorFactory, wayOut.Object.Get<ActorDespawner>()));
+        return entrances;
     }
 
     private static bool IsTill(KeyValuePair<string, ActorInteractablePlace> place) => place.Key.StartsWith("cassa", StringComparison.Ordinal);

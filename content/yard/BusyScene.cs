@@ -16,16 +16,17 @@ public sealed class BusyScene(Studio studio) : ScenePlan(Called)
     public override void Build(Container container, SceneObject root)
     {
         var scenery = _country!.Scenery;
-        _country.Build(root, static _ => false).Show(Mission);
+        var stage = _country.Build(root, static _ => false);
         var places = root.AddChild("Places");
         var wares = new Wares(studio.Kit.Pieces);
         var used = new UsedPlaces(places, scenery, wares, container.Get<GameResourcesConfig>().GetResourceData(CurrencyType.Money)!);
+        places.Get<OpensWithMissions>().Enabled = false;
         foreach (var place in places.Children) place.Active = true;
         foreach (var mediator in places.All<ItemTransferMediator>())
             if (mediator.Type == TransferType.Input) Fill(mediator.ItemHolder, wares);
         foreach (var (name, place) in used.Served)
             if (scenery.Marks.Exists(mark => mark.Place.Name == name && mark.Kind == "stand")) Serve(place, studio.Kit.People.Template("Till"));
-        container.AlsoStart(new Opening(RanchPeople.Build(root, scenery, used, breakables: root, studio.Kit.People)));
+        container.AlsoStart(new Opening(stage, RanchPeople.Build(root, scenery, used, breakables: root, studio.Kit.People)));
         var eye = root.AddChild("Eye");
         eye.Add(new Camera());
         eye.Place(new(15, 17, -29), Angles.Look(new(0, -14, 13)));
@@ -48,10 +49,11 @@ public sealed class BusyScene(Studio studio) : ScenePlan(Called)
         server.Add(body.Interactor).Bind(body);
     }
 
-    private sealed class Opening(AutoActorSpawn[] entrances) : IInitializable
+    private sealed class Opening(SceneryStage stage, AutoActorSpawn[] entrances) : IInitializable
     {
         public void Initialize()
         {
+            stage.Show(Mission);
             foreach (var entrance in entrances) entrance.Initialize();
         }
     }
