@@ -7,6 +7,7 @@ public sealed class CharacterBody : Component
 {
     private Vector3 _velocity;
     private long _movedIn = -2;
+    private Figure? _figure;
 
     public BodySize Size { get; init; } = new(0.3f, 1.7f, 0.35f);
 
@@ -33,5 +34,11 @@ public sealed class CharacterBody : Component
         _movedIn = clock.FrameNumber;
     }
 
-    protected override void OnDisabled() => _velocity = default;
+    protected override void OnEnabled() => World.Space.Crowd.Join(_figure ??= new(Object, Size.Radius));
+
+    protected override void OnDisabled()
+    {
+        _velocity = default;
+        World.Space.Crowd.Leave(_figure!);
+    }
 }

@@ -11,24 +11,23 @@ internal sealed class Crowd(Space space)
 
     private static readonly float[] Asides = [20, 45, 75, 100];
 
-    private readonly List<Walker> _walkers = [];
+    private readonly List<Figure> _figures = [];
     private readonly int[] _first = new int[Buckets];
 
-    public void Join(Walker one) => _walkers.Add(one);
+    public void Join(Figure one) => _figures.Add(one);
 
-    public void Leave(Walker one) => _walkers.Remove(one);
+    public void Leave(Figure one) => _figures.Remove(one);
 
     /// <summary>Notes where everybody is. Once a frame, before anybody moves.</summary>
-    public void Look()
+    public void Look(float seconds)
     {
         Array.Fill(_first, -1);
-        for (var i = 0; i < _walkers.Count; i++)
+        for (var i = 0; i < _figures.Count; i++)
         {
-            var one = _walkers[i];
-            var position = one.Object.Position;
-            one.Spot = new(position.X, position.Z);
+            var one = _figures[i];
+            one.Look(seconds);
             ref var first = ref _first[Bucket(Cell(one.Spot.X), Cell(one.Spot.Y))];
-            (one.NextInCell, first) = (first, i);
+            (one.Next, first) = (first, i);
         }
     }
 
@@ -36,9 +35,9 @@ internal sealed class Crowd(Space space)
     /// The best direction: near the wanted one, and with nobody to be met soon; none when somebody is right in front on all
     /// sides. Who has turned to one side keeps to it, so that two do not dance before each other.
     /// </summary>
-    public Vector2 Avoid(Walker one, Vector2 heading, float speed, ref float side)
+    public Vector2 Avoid(Figure one, Vector2 goal, Vector2 heading, float speed, ref float side)
     {
-        var free = FreeTime(one, heading * speed);
+        var free = FreeTime(one, goal, heading * speed);
         if (free >= Foresight)
         {
             side = 0;
@@ -51,7 +50,7 @@ internal sealed class Crowd(Space space)
                 var turn = Turn(heading, angle);
                 var ahead = one.Spot + turn * Step;
                 if (!space.Ways.IsFreeNow(ahead.X, ahead.Y)) continue;
-                var time = FreeTime(one, turn * speed);
+                var time = FreeTime(one, goal, turn * speed);
                 var worth = time / Foresight - aside / Dearest + (angle * side > 0 ? Loyalty : 0);
                 if (worth > best) (best, most, way, turned) = (worth, time, turn, angle);
             }
@@ -60,21 +59,21 @@ internal sealed class Crowd(Space space)
     }
 
     /// <summary>Seconds until somebody is met at this velocity, as far as one looks ahead.</summary>
-    private float FreeTime(Walker one, Vector2 velocity)
+    private float FreeTime(Figure one, Vector2 goal, Vector2 velocity)
     {
         var (column, row, free) = (Cell(one.Spot.X), Cell(one.Spot.Y), Foresight);
         for (var z = row - 1; z <= row + 1; z++)
             for (var x = column - 1; x <= column + 1; x++)
-                for (var i = _first[Bucket(x, z)]; i >= 0; i = _walkers[i].NextInCell)
-                    if (_walkers[i] != one) free = MathF.Min(free, TimeTo(one, velocity, _walkers[i]));
+                for (var i = _first[Bucket(x, z)]; i >= 0; i = _figures[i].Next)
+                    if (_figures[i] != one) free = MathF.Min(free, TimeTo(one, goal, velocity, _figures[i]));
         return free;
     }
 
-    private static float TimeTo(Walker one, Vector2 velocity, Walker other)
+    private static float TimeTo(Figure one, Vector2 goal, Vector2 velocity, Figure other)
     {
         var (way, room) = (other.Spot - one.Spot, one.Radius + other.Radius);
-        if (other.Velocity == default && Vector2.Distance(other.Spot, one.Goal) < room) return Foresight; // stands where one is going
-        var nearing = velocity - new Vector2(other.Velocity.X, other.Velocity.Z);
+        if (other.Velocity == default && Vector2.Distance(other.Spot, goal) < room) return Foresight; // stands where one is going
+        var nearing = velocity - other.Velocity;
         var along = Vector2.Dot(way, nearing);
         if (along <= 0) return Foresight; // they part
         var speed = nearing.LengthSquared();

@@ -98,7 +98,7 @@ public sealed partial class Space
         var seconds = _world.Clock.Delta;
         if (seconds <= 0) return;
         var count = _movers.Begin();
-        if (count > 0) Crowd.Look();
+        if (count > 0) Crowd.Look(seconds);
         for (var i = count; i > 0; i--)
         {
             if (_movers.Next() is not { } one) continue;

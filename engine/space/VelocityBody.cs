@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>A body that goes on at its velocity: it slides along walls and stays on the ground.</summary>
 public sealed class VelocityBody : Component, IMover
 {
+    private Figure? _figure;
+
     public BodySize Size { get; init; } = new(0.5f, 2, 0.35f);
 
     public uint Mask { get; init; } = Layers.Solid;
@@ -23,9 +25,17 @@ public sealed class VelocityBody : Component, IMover
         }
     }
 
-    protected override void OnEnabled() => World.Space.Join(this);
+    protected override void OnEnabled()
+    {
+        World.Space.Join(this);
+        World.Space.Crowd.Join(_figure ??= new(Object, Size.Radius));
+    }
 
-    protected override void OnDisabled() => World.Space.Leave(this);
+    protected override void OnDisabled()
+    {
+        World.Space.Leave(this);
+        World.Space.Crowd.Leave(_figure!);
+    }
 
     void IMover.Move(float seconds)
     {

@@ -15,6 +15,7 @@ public sealed class Walker : Component, IMover
     private float _speed, _waited, _turnedAside, _sincePlan, _sinceLook;
     private Vector3 _lastSeen;
     private bool _isOnWay;
+    private Figure? _figure;
 
     /// <summary>Its top speed.</summary>
     public float Speed { get; set; } = 2;
@@ -35,10 +36,6 @@ public sealed class Walker : Component, IMover
 
     /// <summary>False when it can only come near its destination.</summary>
     public bool IsWayComplete => _way.IsComplete;
-
-    internal Vector2 Spot;
-    internal Vector2 Goal => Flat(Destination);
-    internal int NextInCell;
 
     public void GoTo(Vector3 point)
     {
@@ -68,12 +65,12 @@ public sealed class Walker : Component, IMover
     /// <summary>The way that it would take from where it is. False when there is none, or only one that comes near.</summary>
     public bool FindWay(Vector3 to, Way way) => World.Space.Ways.Find(Object.Position, to, way) && way.IsComplete;
 
-    protected override void OnEnabled() => World.Space.Crowd.Join(this);
+    protected override void OnEnabled() => World.Space.Crowd.Join(_figure ??= new(Object, Radius));
 
     protected override void OnDisabled()
     {
         Stop();
-        World.Space.Crowd.Leave(this);
+        World.Space.Crowd.Leave(_figure!);
     }
 
     void IMover.Move(float seconds)
@@ -95,7 +92,7 @@ public sealed class Walker : Component, IMover
             return;
         }
         var heading = toCorner / distance;
-        if (left > CloseBy && _waited < Patience) heading = World.Space.Crowd.Avoid(this, heading, _speed, ref _turnedAside);
+        if (left > CloseBy && _waited < Patience) heading = World.Space.Crowd.Avoid(_figure!, Flat(Destination), heading, _speed, ref _turnedAside);
         if (heading == default) // nobody gives way: stand for a moment, then slip past
         {
             _waited += seconds;

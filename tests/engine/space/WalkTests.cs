@@ -64,11 +64,17 @@ public class WalkTests
             all.Add((one, new(row, 0, -side * 8)));
             walker.GoTo(all[i].Goal);
         }
-        var standing = test.Put(new Walker());
+        var standing = test.Put(new CharacterBody());
         standing.Position = new(-5, 0, 0);
-        test.Run(30);
+        var nearest = float.MaxValue;
+        for (var frame = 0; frame < 1800; frame++)
+        {
+            test.Step();
+            nearest = all.Min(walk => MathF.Min(nearest, Vector3.Distance(walk.One.Position, standing.Position)));
+        }
         Assert.All(all, walk => Assert.Equal(walk.Goal, walk.One.Position));
         Assert.Equal(new(-5, 0, 0), standing.Position);
+        Assert.InRange(nearest, 0.5f, 1.5f); // they pass close by, not through
     }
 
     [Fact]
