@@ -25,6 +25,9 @@ public sealed class RecordStore : IDisposable
         catch (Exception error) when (IsOfDisk(error)) { log.Error($"[Records] {folder} cannot be brought in order", error); }
     }
 
+    /// <summary>The disk keeps pace with the frames, however fast they run, so that a kill loses no more than it would in real time.</summary>
+    public bool IsInStep { get; init; }
+
     /// <summary>Everything that is stored by now.</summary>
     public string[] Keys
     {
@@ -69,6 +72,7 @@ public sealed class RecordStore : IDisposable
     public void Commit(double time)
     {
         CloseGroup();
+        if (IsInStep) _writing?.Wait();
         if (_writing is { IsCompleted: false }) return;
         Settle(time);
         if (_waiting.IsEmpty || time < _nextTime) return;

@@ -10,7 +10,11 @@ public sealed class SaveServiceInstaller : IInstaller
     public void Install(Container container)
     {
         // Without a program around it, as in a test, the game remembers in memory.
-        container.BindMade(game => new RecordStore(game.Find<Host>() is { } host ? Path.Combine(host.DataFolder, SaveFolder) : null, game.Get<World>().Log));
+        container.BindMade(game =>
+        {
+            var host = game.Find<Host>();
+            return new RecordStore(host == null ? null : Path.Combine(host.DataFolder, SaveFolder), game.Get<World>().Log) { IsInStep = host?.IsHeadless == true };
+        });
         container.Bind<ISaveService, SaveToFile>();
         container.Bind<ISaveConfiguration, SaveConfiguration>().With(SaveConfig);
     }
