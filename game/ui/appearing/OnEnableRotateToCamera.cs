@@ -1,0 +1,18 @@
+namespace KestrumTemplates.RvPlacements;
+
+/// <summary>Turns its face to the camera whenever it is switched on.</summary>
+public sealed class OnEnableRotateToCamera : Component
+{
+    public bool AffectXAxis { get; init; } = true;
+    public bool AffectYAxis { get; init; } = true;
+    public bool AffectZAxis { get; init; } = true;
+
+    public void UpdateView()
+    {
+        if (World.Views.Camera is not { } camera) return;
+        var (own, its) = (Angles.Of(Object.Rotation), Angles.Of(camera.Object.Rotation));
+        Object.Rotation = Angles.Turn(AffectXAxis ? its.X : own.X, AffectYAxis ? its.Y + 180 : own.Y, AffectZAxis ? its.Z : own.Z);
+    }
+
+    protected override void OnEnabled() => UpdateView();
+}

@@ -1,0 +1,17 @@
+namespace KestrumTemplates.RvPlacements;
+
+/// <summary>Clears its effect a while after it was switched on.</summary>
+public sealed class ParticlesAutoDestroy : Component
+{
+    private Tween _destroyTween;
+
+    public float DestroyDelay { get; init; }
+
+    public void Destroy() => Object.Get<ParticleEmitter>().Stop(clear: true);
+
+    protected override void OnEnabled()
+    {
+        _destroyTween.Stop();
+        _destroyTween = World.Tweens.Call(DestroyDelay, Destroy).InRealTime().TiedTo(Object);
+    }
+}

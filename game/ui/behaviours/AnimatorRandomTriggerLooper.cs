@@ -1,0 +1,37 @@
+namespace GameCore.Animation;
+
+/// <summary>Sets off an animation at random moments.</summary>
+public sealed class AnimatorRandomTriggerLooper : Component
+{
+    private Routine _loop;
+
+    public Animator? Animator { get; init; }
+    public string TriggerName { get; init; } = "";
+    public float MinDelay { get; init; } = 1;
+    public float MaxDelay { get; init; } = 3;
+    public bool PlayOnStart { get; init; } = true;
+
+    public void Play()
+    {
+        if (_loop.IsRunning) return;
+        if (TriggerName == "") throw new InvalidOperationException("AnimatorRandomTriggerLooper: Trigger name is empty.");
+        var animator = Animator ?? Object.Find<Animator>() ?? throw new InvalidOperationException("AnimatorRandomTriggerLooper: Animator is null.");
+        _loop = Run(Loop(animator));
+    }
+
+    public void Stop() => _loop.Stop();
+
+    protected override void OnStarted()
+    {
+        if (PlayOnStart) Play();
+    }
+
+    private IEnumerator<Wait> Loop(Animator animator)
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(new Vector2(MinDelay, MaxDelay).GetRandom(World.Chance));
+            animator.SetTrigger(TriggerName);
+        }
+    }
+}

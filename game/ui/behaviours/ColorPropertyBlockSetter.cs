@@ -1,0 +1,8 @@
+namespace GameCore.Helpers;
+
+public sealed class ColorPropertyBlockSetter : PropertyBlockSetter
+{
+    public Color Value { get; init; }
+
+    protected override Vector4 Value4 => Value;
+}

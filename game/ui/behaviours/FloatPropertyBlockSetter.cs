@@ -1,0 +1,8 @@
+namespace GameCore.Helpers;
+
+public sealed class FloatPropertyBlockSetter : PropertyBlockSetter
+{
+    public float Value { get; init; }
+
+    protected override Vector4 Value4 => new(Value);
+}

@@ -1,0 +1,34 @@
+/// <summary>Stands idle and does something else now and then.</summary>
+public sealed class IdleRandomSwitcher : Component
+{
+    private const float Transition = 0.15f;
+
+    private readonly Action _playRandom;
+    private Tween _pending;
+
+    public IdleRandomSwitcher() => _playRandom = PlayRandom;
+
+    public Animator? Animator { get; init; }
+    public string IdleState { get; init; } = "Idle";
+    public string[] RandomStates { get; init; } = [];
+    public Vector2 RandomDelayRange { get; init; } = new(5, 15);
+
+    private Animator Played => Animator ?? Object.Get<Animator>();
+
+    /// <summary>Told by the end of each of the other animations.</summary>
+    public void OnRandomAnimationFinished()
+    {
+        _pending.Stop();
+        Played.Play(IdleState, Transition);
+        _pending = World.Tweens.Call(RandomDelayRange.GetRandom(World.Chance), _playRandom).TiedTo(Object);
+    }
+
+    protected override void OnEnabled() => OnRandomAnimationFinished();
+
+    protected override void OnDisabled() => _pending.Stop();
+
+    private void PlayRandom()
+    {
+        if (RandomStates.GetRandom(World.Chance) is { } state) Played.Play(state, Transition);
+    }
+}

@@ -1,0 +1,3 @@
+namespace KestrumTemplates.RvPlacements;
+
+public enum AnimatorParameterType { Float, Int, Bool, Trigger }

@@ -1,0 +1,30 @@
+namespace KestrumTemplates.RvPlacements;
+
+/// <summary>Drives a parameter of an animator.</summary>
+public sealed class CurveAnimatorTween : CurveValueTween
+{
+    private float _startValue;
+
+    public Animator? Animator { get; init; }
+    public required string ParameterName { get; init; }
+    public AnimatorParameterType ParameterType { get; init; }
+    public float ToValue { get; init; } = 1;
+    public bool ToBoolValue { get; init; }
+
+    private Animator Driven => field ??= Animator ?? Object.Get<Animator>();
+
+    protected override void Record() => _startValue = Driven.GetFloat(ParameterName);
+
+    protected override void Restore()
+    {
+        if (ParameterType != AnimatorParameterType.Trigger) Driven.SetFloat(ParameterName, _startValue);
+    }
+
+    protected override Tween Change() => ParameterType switch
+    {
+        AnimatorParameterType.Bool => World.Tweens.Call(0, () => Driven.SetBool(ParameterName, ToBoolValue)).InRealTime(),
+        AnimatorParameterType.Trigger => World.Tweens.Call(0, () => Driven.SetTrigger(ParameterName)).InRealTime(),
+        AnimatorParameterType.Int => Shaped(World.Tweens.Number(Driven.GetFloat(ParameterName), ToValue, Duration, value => Driven.SetInteger(ParameterName, (int)value))),
+        _ => Shaped(World.Tweens.Number(Driven.GetFloat(ParameterName), ToValue, Duration, value => Driven.SetFloat(ParameterName, value))),
+    };
+}

@@ -1,0 +1,3 @@
+namespace GameCore.Feel;
+
+public sealed record FeelTarget(string Key, SceneObject Transform);

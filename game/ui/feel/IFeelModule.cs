@@ -1,0 +1,10 @@
+namespace GameCore.Feel;
+
+/// <summary>One movement of a state.</summary>
+public interface IFeelModule
+{
+    void Enter(FeelController controller);
+
+    /// <summary>Stops. Nobody has to put anything back: the controller does.</summary>
+    void Exit(bool immediate);
+}

@@ -1,0 +1,3 @@
+namespace GameCore.Feel;
+
+public enum ShakeType { Scale, Rotation, Position }

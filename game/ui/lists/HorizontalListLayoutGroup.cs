@@ -1,0 +1,72 @@
+namespace GameCore.UI;
+
+/// <summary>Cards side by side, always in the middle.</summary>
+public sealed class HorizontalListLayoutGroup : AnimatedLayoutGroup
+{
+    public Component[] InitialElements { get; init; } = [];
+
+    public void Add(IListLayoutElement card, Action? onComplete = null)
+    {
+        if (Elements.Contains(card))
+        {
+            onComplete?.Invoke();
+            return;
+        }
+        Take(card);
+        if (IsMoving)
+        {
+            card.HideImmediately();
+            ToAdd.Add((card, onComplete));
+            return;
+        }
+        Elements.Add(card);
+        var width = card.RectTransform.Size.X;
+        card.RectTransform.Position = SlotOf(Elements.Count - 1, width);
+        card.HideImmediately();
+        var sequence = World.Tweens.Sequence().Append(card.ScaleIn()).Call(() => card.Show()).Append(card.ScaleOut());
+        for (var i = 0; i < Elements.Count - 1; i++) sequence.Insert(0, Elements[i].RectTransform.PositionTo(SlotOf(i, width), OffsetDuration));
+        Finish(sequence, onComplete);
+    }
+
+    public void Clear()
+    {
+        ToAdd.Clear();
+        ToRemove.Clear();
+        foreach (var card in Elements) card.HideImmediately();
+        Elements.Clear();
+        IsMoving = false;
+    }
+
+    protected override void OnStarted()
+    {
+        foreach (var one in InitialElements)
+        {
+            if (one is not IListLayoutElement card)
+            {
+                World.Log.Error($"{one.Object.Name} does not implement IListLayoutElement");
+                continue;
+            }
+            Elements.Add(card);
+            for (var i = 0; i < Elements.Count; i++) Elements[i].RectTransform.Position = SlotOf(i, card.RectTransform.Size.X);
+            card.Show();
+        }
+    }
+
+    private protected override void RemoveWithMovement(IListLayoutElement card, Action? onComplete)
+    {
+        var width = card.RectTransform.Size.X;
+        Elements.Remove(card);
+        var sequence = World.Tweens.Sequence().Pause(card.Hide()?.Length ?? 0);
+        for (var i = 0; i < Elements.Count; i++) sequence.Insert(0, Elements[i].RectTransform.PositionTo(SlotOf(i, width), OffsetDuration));
+        Finish(sequence, onComplete);
+    }
+
+    private protected override void ServeAdditions()
+    {
+        var (card, onComplete) = ToAdd[0];
+        ToAdd.RemoveAt(0);
+        Add(card, onComplete);
+    }
+
+    private Vector2 SlotOf(int index, float width) => new((Spacing + width) * (index - (Elements.Count - 1) / 2f), 0);
+}

@@ -1,0 +1,27 @@
+namespace GameCore.Utils;
+
+/// <summary>Runs operations one after the other. Each has to call back exactly once.</summary>
+public sealed class OperationQueue
+{
+    private readonly Queue<Action<Action>> _queue = new();
+    private bool _busy;
+
+    public void Enqueue(Action<Action> operation)
+    {
+        _queue.Enqueue(operation);
+        RunNext();
+    }
+
+    private void RunNext()
+    {
+        if (_busy || !_queue.TryDequeue(out var operation)) return;
+        _busy = true;
+        operation(Complete);
+    }
+
+    private void Complete()
+    {
+        _busy = false;
+        RunNext();
+    }
+}

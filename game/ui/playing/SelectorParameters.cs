@@ -1,0 +1,22 @@
+namespace GameCore.GameModules.AnimationSystem;
+
+/// <summary>What an animator is told before a state plays, or after it.</summary>
+public sealed record SelectorParameters(string ParameterName, SelectorParameterType ParameterType)
+{
+    public float FloatParameter { get; init; }
+    public int IntegerParameter { get; init; }
+    public bool BooleanParameter { get; init; }
+    public bool TriggerParameter { get; init; } = true;
+
+    public void ApplyParameter(Animator animator)
+    {
+        switch (ParameterType)
+        {
+            case SelectorParameterType.Float: animator.SetFloat(ParameterName, FloatParameter); break;
+            case SelectorParameterType.Int: animator.SetInteger(ParameterName, IntegerParameter); break;
+            case SelectorParameterType.Bool: animator.SetBool(ParameterName, BooleanParameter); break;
+            case SelectorParameterType.Trigger when TriggerParameter: animator.SetTrigger(ParameterName); break;
+            case SelectorParameterType.Trigger: animator.ResetTrigger(ParameterName); break;
+        }
+    }
+}

@@ -1,0 +1,1 @@
+public enum SelectButtonsID { Shop, Arena, Battle, Spells, Runes }

@@ -1,0 +1,97 @@
+using System.Numerics;
+using Engine;
+
+/// <summary>Small parts that many screens are made of.</summary>
+public class ToolkitTests
+{
+    [Fact]
+    public void A_button_answers_again_when_the_last_source_lets_go()
+    {
+        using var test = new TestWorld();
+        test.World.Input.Size = new(1920, 1080);
+        var (button, clicks, cancels) = (new SimpleButtonUI(), 0, 0);
+        test.Put(new Canvas(), new Rectangle()).Add(Tree.Box().Size(100, 100).With(new Button(), new SmartTouchHandler(), button));
+        button.OnClicked += () => clicks++;
+        button.OnCanceled += () => cancels++;
+        object lesson = new(), screen = new();
+        Click(test);
+        button.AddInteractableBlock(lesson);
+        button.AddInteractableBlock(screen);
+        button.AddInteractableBlock(screen);
+        button.RemoveInteractableBlock(screen);
+        Click(test);
+        button.RemoveInteractableBlock(lesson);
+        Click(test);
+        Assert.Equal((2, 1), (clicks, cancels));
+    }
+
+    [Fact]
+    public void A_bar_runs_full_and_begins_anew()
+    {
+        using var test = new TestWorld();
+        var bar = new SliderProgressBar();
+        test.Put(new Rectangle(), bar);
+        bar.Setup(0.8f);
+        bar.SetProgress(0.3f);
+        test.Run(0.2f);
+        Assert.InRange(bar.Value, 0.9f, 1);
+        test.Run(0.1f);
+        Assert.InRange(bar.Value, 0, 0.25f);
+        test.Run(0.3f);
+        Assert.Equal(0.3f, bar.Value, 0.001f);
+    }
+
+    [Fact]
+    public void Cards_wait_for_each_other_and_stay_in_the_middle()
+    {
+        using var test = new TestWorld();
+        var row = new HorizontalListLayoutGroup();
+        var place = test.Put(new Canvas(), new Rectangle(), row);
+        var cards = Enumerable.Range(0, 4).Select(_ => Card(place)).ToArray();
+        test.Step();
+        var told = 0;
+        foreach (var card in cards) row.Add(card, () => told++);
+        test.Run(3);
+        Assert.Equal((4, "-315 -105 105 315"), (told, Places(row)));
+        row.Remove(cards[1], () => told++);
+        row.Remove(cards[3], () => told++);
+        test.Run(3);
+        Assert.Equal((6, "-105 105"), (told, Places(row)));
+    }
+
+    [Fact]
+    public void A_feeling_ends_where_it_began()
+    {
+        using var test = new TestWorld();
+        var leaf = test.Put();
+        leaf.LocalScale = new(2);
+        var feel = new FeelController
+        {
+            Targets = [new("leaf", leaf)],
+            States = [new("still"), new("sway", new ScaleFeelModule { TargetKey = "leaf", Mode = ScaleMode.Loop }, new RotateFeelModule { TargetKeys = ["leaf"] })],
+        };
+        test.Put(feel);
+        feel.SetState("sway");
+        test.Run(1.1f);
+        Assert.NotEqual(Quaternion.Identity, leaf.LocalRotation);
+        feel.SetState("still");
+        test.Run(1);
+        Assert.Equal((new Vector3(2), 1), (leaf.LocalScale, MathF.Abs(leaf.LocalRotation.W)));
+    }
+
+    private static ListLayoutElement Card(SceneObject place)
+    {
+        var card = new ListLayoutElement();
+        place.Add(Tree.Box().Size(200, 300).With(card));
+        return card;
+    }
+
+    private static string Places(HorizontalListLayoutGroup row) => string.Join(' ', row.Cards.Select(card => MathF.Round(card.RectTransform.Position.X)));
+
+    private static void Click(TestWorld test)
+    {
+        test.Step();
+        foreach (var kind in (InputKind[])[InputKind.PointerDown, InputKind.PointerUp]) test.World.Input.Feed(new(kind, test.World.Input.Size / 2));
+        test.Step(2);
+    }
+}
