@@ -41,6 +41,7 @@ internal static class Modules
         new MonetisationInstaller(),
         new StoryInstaller(),
         new HorsesInstaller(),
+        new AdaptivePerformanceInstaller(),
         new DevToolsInstaller(),
         new ResourceDropperServiceInstaller(),
         new ToolServiceInstaller

@@ -80,6 +80,7 @@ global using Kestrum.Features.WorldUI;
 global using Kestrum.GameLogic;
 global using Kestrum.GameLogics;
 global using Kestrum.Infrastructure.Application;
+global using Kestrum.Modules.AdaptivePerformance;
 global using Kestrum.Modules.Core.TickService;
 global using Kestrum.Modules.Haptic;
 global using Kestrum.Modules.Levels;

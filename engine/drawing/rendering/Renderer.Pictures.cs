@@ -17,17 +17,14 @@ public sealed unsafe partial class Renderer
 
     void IPainter.Paint(PictureCamera camera)
     {
-        var (size, target) = (new Vector2(camera.Picture.Width, camera.Picture.Height), _pictures.GetValue(camera, Make));
+        var (size, target) = (new Vector2(camera.Picture.Width, camera.Picture.Height), _pictures.GetValue(camera, one => Make(one.Picture.Width, one.Picture.Height)));
         _isUpsideDown = true;
         var view = camera.Matrix * Matrix4x4.CreateScale(1, -1, 1);
         if (camera.Subject.IsAlive()) DrawAlone(camera.Subject, camera, view, target.Smooth.Id, size);
         else DrawWhole(camera.World.Views, camera, view, target.Smooth.Id, size);
         _isUpsideDown = false;
 
-        _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, target.Smooth.Id);
-        _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, target.Plain.Id);
-        _gl.BlitFramebuffer(0, 0, (int)size.X, (int)size.Y, 0, 0, (int)size.X, (int)size.Y, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
-        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        Resolve(target, size);
         Finish();
         _gl.BindTexture(TextureTarget.Texture2D, target.Texture.Id);
         _gl.GenerateMipmap(TextureTarget.Texture2D);
@@ -61,14 +58,13 @@ public sealed unsafe partial class Renderer
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
     }
 
-    private PictureTarget Make(PictureCamera camera)
+    private PictureTarget Make(int width, int height)
     {
-        var (width, height) = ((uint)camera.Picture.Width, (uint)camera.Picture.Height);
         uint smooth = _gl.GenFramebuffer(), plain = _gl.GenFramebuffer();
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, smooth);
         var (color, depth) = (Buffer(InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0), Buffer(InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment));
         _gl.ActiveTexture(TextureUnit.Texture0);
-        var texture = _graphics.Texture(InternalFormat.Rgba8, (int)width, (int)height, PixelFormat.Rgba, PixelType.UnsignedByte, GLEnum.LinearMipmapLinear);
+        var texture = _graphics.Texture(InternalFormat.Rgba8, width, height, PixelFormat.Rgba, PixelType.UnsignedByte, GLEnum.LinearMipmapLinear);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, plain);
         _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture, 0);
         return new(new(_graphics, smooth, Graphics.DeleteFramebuffer), new(_graphics, plain, Graphics.DeleteFramebuffer),
@@ -78,7 +74,7 @@ public sealed unsafe partial class Renderer
         {
             var buffer = _gl.GenRenderbuffer();
             _gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
-            _gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, Samples, format, width, height);
+            _gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, Samples, format, (uint)width, (uint)height);
             _gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, use, RenderbufferTarget.Renderbuffer, buffer);
             return buffer;
         }

@@ -18,6 +18,11 @@ public sealed class Views
 
     public Light Light { get; set; } = new();
 
+    /// <summary>
+    /// How finely the world is drawn: 1 gives each pixel of the window its own, 0.5 one to four. The interface stays as fine as ever.
+    /// </summary>
+    public float Sharpness { get; set; } = 1;
+
     /// <summary>The land under everything, if there is one.</summary>
     public GroundView? Ground { get; internal set; }
 

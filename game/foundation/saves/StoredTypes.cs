@@ -14,6 +14,7 @@ public static class StoredTypes
         [typeof(UserTimeTracker.SaveData)] = "Kestrum.Modules.TimersService.UserTimeTracker+SaveData",
         [typeof(SavableTimer.SaveData)] = "Kestrum.Modules.TimersService.SavableTimer+SaveData",
         [typeof(HapticSaveData)] = "Kestrum.Modules.Haptic.HapticSaveData",
+        [typeof(AdaptivePerformanceSaveData)] = "Kestrum.Modules.AdaptivePerformance.AdaptivePerformanceSaveData",
         [typeof(SerializableVector2)] = "GameModules.SerializationFeatures.SerializableVector2",
         [typeof(SerializableVector3)] = "GameModules.SerializationFeatures.SerializableVector3",
         [typeof(SerializableColor)] = "GameModules.SerializationFeatures.SerializableColor",

@@ -47,6 +47,7 @@ public sealed class BootInitializer(Container container, World world, FableroMan
         Start<IComicsService>(comics => comics.Initialize());
         Start<ILevelsService>(levels => levels.Initialize());
         Start<IAdaptiveMusicService>(music => music.Initialize());
+        Start<IAdaptivePerformanceService>(quality => quality.Initialize());
         Start<InternetStatusService>(internet => internet.Initialize());
         Start<IHapticService>(haptics => haptics.Initialize());
         Start<IPopUpMessageService>(messages => messages.Initialize());

@@ -17,6 +17,23 @@ public sealed class GroundFloor : IDisposable
         Get<UserTimeTracker>().Initialize();
     }
 
+    /// <summary>With two empty scenes to travel between.</summary>
+    public static GroundFloor WithLevels()
+    {
+        var ground = new GroundFloor(bind: game =>
+        {
+            game.BindExisting(Silent.Of<IComicsService>());
+            game.Bind<ISceneFader, OpenFader>();
+            new LevelsInstaller { LevelsConfiguration = new() { StartScene = "Ranch", CheckpointScenes = ["Ranch", "Forest"] } }.Install(game);
+        });
+        ground.Know("Ranch");
+        ground.Know("Forest");
+        ground.Get<SceneLoader>().Initialize();
+        ground.Get<ILevelsService>().Initialize();
+        ground.Get<ApplicationStateMachine>().Initialize();
+        return ground;
+    }
+
     public TestWorld Test { get; }
     public World World => Test.World;
 

@@ -3,7 +3,7 @@ public class LevelTests
     [Fact]
     public void A_change_of_scene_is_told_step_by_step_and_the_next_one_waits_as_a_whole()
     {
-        using var ground = Open();
+        using var ground = GroundFloor.WithLevels();
         var told = new List<string>();
         var (levels, loader, messages) = (ground.Get<ILevelsService>(), ground.Get<SceneLoader>(), ground.Get<IMessagingClient>());
         levels.SceneChanged += scene => told.Add(scene);
@@ -23,7 +23,7 @@ public class LevelTests
     [Fact]
     public void An_unknown_scene_changes_nothing()
     {
-        using var ground = Open();
+        using var ground = GroundFloor.WithLevels();
         ground.Get<ILevelsService>().LoadScene("Forest", "gate");
         ground.Test.Run(1);
         Assert.Throws<ArgumentException>(() => ground.Get<ILevelsService>().LoadScene("Moon"));
@@ -35,7 +35,7 @@ public class LevelTests
     [Fact]
     public void Twenty_changes_of_scene_leave_nothing_behind()
     {
-        using var ground = Open();
+        using var ground = GroundFloor.WithLevels();
         var levels = ground.Get<ILevelsService>();
         string Leavings() => $"{ground.World.Root.All<Component>().Count} components, {ground.World.Routines.Count} routines, {ground.World.Tweens.Count} tweens";
         for (var i = 0; i < 2; i++) Travel();
@@ -51,21 +51,5 @@ public class LevelTests
                 ground.Test.Run(1);
             }
         }
-    }
-
-    private static GroundFloor Open()
-    {
-        var ground = new GroundFloor(bind: game =>
-        {
-            game.BindExisting(Silent.Of<IComicsService>());
-            game.Bind<ISceneFader, OpenFader>();
-            new LevelsInstaller { LevelsConfiguration = new() { StartScene = "Ranch", CheckpointScenes = ["Ranch", "Forest"] } }.Install(game);
-        });
-        ground.Know("Ranch");
-        ground.Know("Forest");
-        ground.Get<SceneLoader>().Initialize();
-        ground.Get<ILevelsService>().Initialize();
-        ground.Get<ApplicationStateMachine>().Initialize();
-        return ground;
     }
 }

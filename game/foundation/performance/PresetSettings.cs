@@ -1,0 +1,4 @@
+namespace Kestrum.Modules.AdaptivePerformance;
+
+/// <summary>One level of quality, with the share of the window's pixels from side to side that it draws.</summary>
+public sealed record PresetSettings(int QualityLevel, float ScreenResolutionPercent);
