@@ -101,4 +101,21 @@ public sealed class DrawingTests
         Assert.Equal(0, Vector3.Distance(spot, from + along * (-from.Y / along.Y)), 0.01f);
         Assert.True(camera.ToView(new(3, 10, -20)).Z < 0);
     }
+
+    [Theory, InlineData(0, true), InlineData(3, false)]
+    public void What_hides_the_followed_one_lets_him_shine_through(float aside, bool fades)
+    {
+        using var test = new TestWorld();
+        var eye = test.Put(new Camera(), new CameraBrain(), new SeeThrough());
+        var rider = test.Put();
+        test.Put(new VirtualCamera { Follow = rider });
+        Vertex At(float x, float y) => new() { Position = new(x, y, 0) };
+        var wall = new View(new Mesh([At(-1, 0), At(-1, 4), At(1, 4), At(1, 0)], [0, 1, 2, 0, 2, 3])) { ShadesGround = true };
+        test.Put(wall).Position = new(aside, 0, -1.5f);
+        test.Run(1);
+        Assert.Equal(fades, wall.Opacity < 0.5f);
+        rider.Position = new(9, 0, 0);
+        test.Run(2);
+        Assert.Equal(1, wall.Opacity);
+    }
 }

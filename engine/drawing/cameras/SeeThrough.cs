@@ -18,11 +18,12 @@ public sealed class SeeThrough : Component, ILateStep
     void ILateStep.LateStep(float seconds)
     {
         var target = Object.Find<CameraBrain>()?.Live?.Follow;
-        if (target.IsAlive()) Find(target.Position + new Vector3(0, Breast, 0));
+        var breast = target.IsAlive() ? target.Position with { Y = World.Space.HeightAt(target.Position) + Breast } : default; // cameras often follow a point above
+        if (target.IsAlive()) Find(breast);
         for (var i = _faded.Count - 1; i >= 0; i--)
         {
             var view = _faded[i];
-            var isHiding = target.IsAlive() && view.IsWorking && Hides(view, target.Position + new Vector3(0, Breast, 0));
+            var isHiding = target.IsAlive() && view.IsWorking && Hides(view, breast);
             view.Opacity = isHiding ? MathF.Max(Opacity, view.Opacity - Speed * seconds) : MathF.Min(1, view.Opacity + Speed * seconds);
             if (!isHiding && view.Opacity >= 1) _faded.RemoveAt(i);
         }
@@ -49,7 +50,7 @@ public sealed class SeeThrough : Component, ILateStep
             var (a, b) = ((mesh.Low[axis] - from[axis]) / way[axis], (mesh.High[axis] - from[axis]) / way[axis]);
             (enter, leave) = (MathF.Max(enter, MathF.Min(a, b)), MathF.Min(leave, MathF.Max(a, b)));
         }
-        if (enter >= leave) return false;
+        if (enter > leave) return false;
         var side = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, way)) * Beside / view.Size;
         return mesh.Meets(from, from + way) || mesh.Meets(from, from + way + side) || mesh.Meets(from, from + way - side);
     }
