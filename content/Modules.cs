@@ -33,6 +33,7 @@ internal static class Modules
             LevelsConfiguration = new()
             {
                 StartScene = nameof(LevelEnum.Ranch),
+                StartComic = Opening.Comic,
                 CheckpointScenes = [nameof(LevelEnum.Ranch), nameof(LevelEnum.Forest), nameof(LevelEnum.Stables), nameof(LevelEnum.Garden)],
             },
         },

@@ -49,6 +49,7 @@ internal sealed class Follower(IPlayStage stage, PlayLine line)
 
     private IEnumerable Act()
     {
+        if (stage.World.Find<ComicController>() is { IsDisplaying: true } comic) return ScreenLines.Click(stage, comic.SkipButton.Object.Rectangle);
         if (Story?.CurrentTask?.Target is not { } target) return Array.Empty<object>();
         return target is { IsAvailable: true } && target.GetFocusTarget() is { } goal ? GoTo(goal) : Earn();
     }

@@ -20,7 +20,10 @@ public sealed class StoryPictures(Kit kit, Countryside ranch)
     {
         using var world = new World(new Container("story"), game.Log);
         world.Views.PaintLike(game.Views);
+        var furnish = ranch.Furnish;
+        ranch.Furnish = null; // nothing works in a picture
         var stage = ranch.Build(world.Lasting, static _ => false);
+        ranch.Furnish = furnish;
         stage.Show(1);
         var eye = world.Lasting.AddChild("Eye");
 

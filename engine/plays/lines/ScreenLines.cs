@@ -3,9 +3,9 @@ using System.Collections;
 namespace Engine;
 
 /// <summary>Lines that press what is on the screen, and values of what can be read there.</summary>
-internal static class ScreenLines
+public static class ScreenLines
 {
-    public static void Teach(PlayWords words)
+    internal static void Teach(PlayWords words)
     {
         words.Line("press", line =>
         {
@@ -23,6 +23,11 @@ internal static class ScreenLines
         var control = Find(stage, name) ?? throw line.Wrong($"a control {name} to press", "none that can be seen");
         if (!stage.World.Interface.Pointer.IsReachable(control))
             throw line.Wrong($"{name} to be free", $"{stage.World.Interface.Pointer.At(control.OnWindow.Middle)?.Object.Path ?? "nothing that answers"} over it");
+        foreach (var frame in Click(stage, control)) yield return frame;
+    }
+
+    public static IEnumerable Click(IPlayStage stage, Rectangle control)
+    {
         var point = control.OnWindow.Middle;
         foreach (var kind in (InputKind[])[InputKind.PointerMoved, InputKind.PointerDown, InputKind.PointerUp])
         {

@@ -9,6 +9,9 @@ public interface ILevelsService
     /// <summary>The scene that is there right now.</summary>
     string ActiveScene { get; }
 
+    /// <summary>The opening comic is still to be shown, or is being read.</summary>
+    bool IsOpening => false;
+
     /// <summary>Told the name of the next scene before it begins to load.</summary>
     event Action<string>? SceneChanged;
 

@@ -12,13 +12,16 @@ public sealed class LevelsService(
 
     public string CurrentScene { get; private set; } = configuration.StartScene;
 
+    public bool IsOpening { get; private set; }
+
     public string ActiveScene => world.Scenes.Current?.Name ?? "";
 
     public void Initialize()
     {
         _saveData = saveService.Load<LevelsSaveData>(Constants.SAVE_KEY);
         CurrentScene = configuration.CheckpointScenes.Contains(_saveData.LastCheckpointScene) ? _saveData.LastCheckpointScene : configuration.StartScene;
-        if (!_saveData.IsShowedComics && configuration.StartComic != null) sceneLoader.OnLevelLoaded += ShowStartComic;
+        IsOpening = !_saveData.IsShowedComics && configuration.StartComic != null;
+        if (IsOpening) sceneLoader.OnLevelLoaded += ShowStartComic;
     }
 
     public void LoadStartScene() => LoadScene(CurrentScene);
@@ -52,6 +55,7 @@ public sealed class LevelsService(
         _saveData.PlayerSpawnPoint = playerSpawnPoint;
         if (configuration.CheckpointScenes.Contains(sceneName)) _saveData.LastCheckpointScene = sceneName;
         saveService.Save(Constants.SAVE_KEY, _saveData);
+        if (ActiveScene != "") IsOpening = false; // no comic outlives its scene
         CurrentScene = sceneName;
         SceneChanged?.Invoke(sceneName);
         applicationStateMachine.Enter<LoadingSceneApplicationState, string>(sceneName);
@@ -60,8 +64,18 @@ public sealed class LevelsService(
     private async void ShowStartComic()
     {
         sceneLoader.OnLevelLoaded -= ShowStartComic;
-        if (await comicsService.LoadComicAsync(configuration.StartComic!) is not { } comic) return;
-        comic.OnCompleted(comic.Dispose).Play();
+        var comic = await comicsService.LoadComicAsync(configuration.StartComic!);
+        if (comic == null || !IsOpening) // it cannot be shown, or the player has gone elsewhere
+        {
+            comic?.Dispose();
+            IsOpening = false;
+            return;
+        }
+        comic.OnCompleted(() =>
+        {
+            comic.Dispose();
+            IsOpening = false;
+        }).Play();
         _saveData.IsShowedComics = true; // as soon as it has begun: nobody has to see it twice
         saveService.Save(Constants.SAVE_KEY, _saveData);
     }

@@ -3,6 +3,7 @@ namespace GameCore.Gameplay.Tasks;
 /// <summary>The chain of missions: runs the first one that nobody has completed, then the next.</summary>
 public sealed class TaskLoader : Component
 {
+    private ILevelsService _levelsService = null!;
     private ITaskRunner _taskRunner = null!;
     private ITaskService _taskService = null!;
     private TaskTargetFactory _factory = null!;
@@ -31,7 +32,8 @@ public sealed class TaskLoader : Component
     public void Initialize()
     {
         _objectives = SequenceGroup.GetObjectives();
-        RunNext();
+        if (_levelsService.IsOpening) Run(BeginAfterOpening());
+        else RunNext();
     }
 
     /// <summary>Switches to a chosen mission. The one that ran is not done by that, and comes again.</summary>
@@ -52,8 +54,15 @@ public sealed class TaskLoader : Component
     }
 
     [Inject]
-    private void Construct(ITaskRunner taskRunner, ITaskService taskService, TaskTargetFactory factory, AnalyticsEvents analytics) =>
-        (_taskRunner, _taskService, _factory, _analytics) = (taskRunner, taskService, factory, analytics);
+    private void Construct(
+        ILevelsService levelsService, ITaskRunner taskRunner, ITaskService taskService, TaskTargetFactory factory, AnalyticsEvents analytics) =>
+        (_levelsService, _taskRunner, _taskService, _factory, _analytics) = (levelsService, taskRunner, taskService, factory, analytics);
+
+    private IEnumerator<Wait> BeginAfterOpening()
+    {
+        while (_levelsService.IsOpening) yield return Wait.Frame;
+        if (_currentTask == null) RunNext();
+    }
 
     private void RunNext()
     {

@@ -1,0 +1,25 @@
+using Content.Art;
+using Content.Scenes;
+using Content.Screens;
+
+namespace Content.Missions;
+
+/// <summary>How it all begins: a letter, a journey, and an axe. Its pictures are taken on the ranch.</summary>
+internal static class Opening
+{
+    private static readonly string[] Captions =
+    [
+        "\"The ranch is yours now. Love, Grandma Rose.\"",
+        "The mail cart winds through golden hills.",
+        "Willowbend, half hidden by brambles.",
+        "\"You have her boots. And her chin.\"",
+        "\"It only fell asleep.\"",
+        "\"Then let us wake it up.\"",
+    ];
+
+    public static ComicData Comic { get; } = ComicScreen.Make("Opening", static game =>
+    {
+        var pictures = new StoryPictures(game.Container.Get<Studio>().Kit, game.Scenes.Current!.Container.Get<Countryside>()).Opening(game);
+        return [.. pictures.Select(static (picture, i) => (Sprite.Of($"opening-{i}", picture), Captions[i]))];
+    });
+}
