@@ -79,10 +79,11 @@ public sealed class ResourceConverterSkipButton : Component
             var button = (RewardButtonUI)_worldUIService.Spawn(template, position.Position);
             button.Initialize();
             button.OnClicked += Press;
-            button.Show();
             _buttons.Add(button);
         }
         _shownUnits = -1;
+        WritePrices();
+        foreach (var button in _buttons) button.Show();
         if (_buttons.Count > 0) OnShown?.Invoke();
     }
 
@@ -118,7 +119,7 @@ public sealed class ResourceConverterSkipButton : Component
         {
             if (button is not RewardButtonWithInfoUI info) continue;
             info.SetInfoText(string.Format(InfoFormat, units));
-            if (MaxGemPrice > 0) info.SetGemPrice((int)Math.Round((double)units / all * MaxGemPrice));
+            if (MaxGemPrice > 0) info.SetGemPrice(Math.Max((int)Math.Round((double)units / all * MaxGemPrice), 1));
         }
     }
 }

@@ -16,6 +16,8 @@ public sealed class GemRewardButtonClickLogic(
 
     public void OnShow() => UpdateInteractable();
 
+    public void OnPriceChanged() => UpdateInteractable();
+
     public void HandleClick(Action<bool> complete)
     {
         UpdateInteractable();

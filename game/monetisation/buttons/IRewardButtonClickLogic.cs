@@ -10,6 +10,8 @@ public interface IRewardButtonClickLogic
 
     void OnShowComplete() { }
 
+    void OnPriceChanged() { }
+
     /// <summary>Answers once, perhaps in a later frame: whether the click is paid for.</summary>
     void HandleClick(Action<bool> complete);
 

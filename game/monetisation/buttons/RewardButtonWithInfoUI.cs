@@ -12,11 +12,11 @@ public sealed class RewardButtonWithInfoUI : RewardButtonUI
         if (InfoPanel != null) InfoPanel.Active = true;
     }
 
-    /// <summary>Whether the player has enough is looked at again with the next show, click or change of gems.</summary>
     public void SetGemPrice(int price)
     {
         if (ClickLogicData is not GemRewardButtonClickLogicData data) return;
         data.GemPrice = price;
         data.Write();
+        ClickLogic?.OnPriceChanged();
     }
 }
