@@ -20,6 +20,8 @@ public static class GameBenchmarks
         Benchmark.OfWorld("60 guests at 12 places", 0.5, GuestCrowd.Fill),
         new("a yard, drawn", 0.8, Sights.Yard),
         new("the ranch, drawn", 1.5, Sights.Ranch),
+        new("a full screen, drawn", 0.5, Papers.Drawn),
+        Benchmark.OfWorld("a full screen, made anew", 8, Papers.MadeAnew),
         .. HorseBenchmarks.All,
     ];
 

@@ -14,7 +14,7 @@ public sealed class Showroom() : ScenePlan(Called)
         root.Add(Sheet().With(new Canvas { LeastWidth = 2080 }));
     }
 
-    private static SceneObject Sheet()
+    internal static SceneObject Sheet()
     {
         Tone[] tones = [Green, Honey, Blue, Plum, Red, Cream];
         string[] words = ["Claim", $"{Icon.Coin.Inline} 60", "Watch", $"{Icon.Gem.Inline} 10", "Sell", "Cancel"];

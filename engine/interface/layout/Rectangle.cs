@@ -119,9 +119,10 @@ public sealed class Rectangle : Component
         _layout = Object.Find<Layout>();
         var inner = Inner;
         _layout?.Arrange(Children, inner);
-        foreach (var child in Children)
-            if (child.Object.Active && (_layout == null || child.IsFree)) child.PlaceByAnchor(inner);
-        foreach (var component in Object.Components) (component as Graphic)?.Fit(Inner.Size);
+        var (children, components) = (Children, Object.Components); // by number: nothing here may leave garbage
+        for (var i = 0; i < children.Count; i++)
+            if (children[i].Object.Active && (_layout == null || children[i].IsFree)) children[i].PlaceByAnchor(inner);
+        for (var i = 0; i < components.Count; i++) (components[i] as Graphic)?.Fit(inner.Size);
     }
 
     internal void Paint(Brush brush, in Sight outer)
@@ -134,13 +135,13 @@ public sealed class Rectangle : Component
     internal void PaintInside(Brush brush, in Sight sight)
     {
         if (sight.Opacity <= 0.002f || sight.Clip.Width <= 0 || sight.Clip.Height <= 0) return;
-        foreach (var component in Object.Components)
+        var (children, components) = (Children, Object.Components);
+        for (var i = 0; i < components.Count; i++)
         {
-            if (component is not Graphic { IsWorking: true } graphic) continue;
+            if (components[i] is not Graphic { IsWorking: true } graphic) continue;
             brush.Sight = sight;
             graphic.Paint(brush, Box);
         }
-        var children = Children;
         for (var i = 0; i < children.Count; i++) children[i].Paint(brush, sight);
     }
 
@@ -156,8 +157,9 @@ public sealed class Rectangle : Component
             pose = new(right.X, -right.Y, -up.X, up.Y, place.X, -place.Y);
         }
         sight = sight with { Place = pose * sight.Place };
-        foreach (var component in Object.Components)
-            if (component is Lens { IsWorking: true } lens) sight = lens.Look(sight, Box);
+        var components = Object.Components;
+        for (var i = 0; i < components.Count; i++)
+            if (components[i] is Lens { IsWorking: true } lens) sight = lens.Look(sight, Box);
         return sight;
     }
 
@@ -183,11 +185,11 @@ public sealed class Rectangle : Component
     {
         _layout = Object.Find<Layout>();
         var size = _layout?.Measure(Children, room) ?? default;
-        foreach (var component in Object.Components)
-            if (component is Graphic graphic) size = Vector2.Max(size, graphic.Measure(room));
-        if (_layout != null) return size;
-        foreach (var child in Children)
-            if (child.Object.Active && !child.IsFree) size = Vector2.Max(size, child.Measure(room));
+        var (children, components) = (Children, Object.Components);
+        for (var i = 0; i < components.Count; i++)
+            if (components[i] is Graphic graphic) size = Vector2.Max(size, graphic.Measure(room));
+        for (var i = 0; i < children.Count && _layout == null; i++)
+            if (children[i].Object.Active && !children[i].IsFree) size = Vector2.Max(size, children[i].Measure(room));
         return size;
     }
 

@@ -24,7 +24,7 @@ public sealed unsafe class CanvasRenderer(Graphics graphics)
     /// <param name="isPatient">Waits for every picture to be painted, for one that is to be kept.</param>
     public void Draw(World world, bool isPatient = false)
     {
-        var (brush, size) = (Take(world.Interface), world.Input.Size);
+        var (brush, size, canvases) = (Take(world.Interface), world.Input.Size, world.Interface.Canvases);
         brush.Time = world.Clock.RealTime;
         (Quads, _gallery!.IsPatient) = (0, isPatient);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
@@ -35,13 +35,13 @@ public sealed unsafe class CanvasRenderer(Graphics graphics)
         if (world.Views.Camera is { } camera)
         {
             _gl.Enable(EnableCap.DepthTest);
-            foreach (var canvas in world.Interface.Canvases)
-                if (canvas.IsInWorld) DrawInWorld(canvas, brush, camera.Matrix);
+            for (var i = 0; i < canvases.Count; i++)
+                if (canvases[i].IsInWorld) DrawInWorld(canvases[i], brush, camera.Matrix);
         }
         _gl.Disable(EnableCap.DepthTest);
         Begin(brush);
-        foreach (var canvas in world.Interface.Canvases)
-            if (!canvas.IsInWorld) canvas.Rectangle.Paint(brush, canvas.Sight);
+        for (var i = 0; i < canvases.Count; i++)
+            if (!canvases[i].IsInWorld) canvases[i].Rectangle.Paint(brush, canvases[i].Sight);
         Finish(brush, size, Matrix4x4.CreateOrthographicOffCenter(0, size.X, size.Y, 0, -1, 1));
         _gl.Disable(EnableCap.Blend);
         _gl.DepthMask(true);

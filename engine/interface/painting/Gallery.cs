@@ -55,7 +55,7 @@ internal sealed unsafe class Gallery : IGallery
         Activate(0);
         for (var i = 0; i < icons.Length; i++) Hang(icons[i], pictures[i]);
         foreach (var one in known)
-            if (!IsIcon(one) && one.Recipe != null) _painting[one] = Task.Run(() => Paint(one));
+            if (!IsIcon(one) && one.Recipe != null) Begin(one);
     }
 
     public IReadOnlyList<Batch> Batches => _batches;
@@ -105,9 +105,9 @@ internal sealed unsafe class Gallery : IGallery
         if (sprite.Live is { } live) return (false, Slot(live, quad));
         if (_large.TryGetValue(sprite, out var picture)) return (false, Slot(picture, quad));
         if (sprite.Recipe == null) return null;
-        if (!_painting.TryGetValue(sprite, out var task)) _painting[sprite] = task = Task.Run(() => Paint(sprite));
+        if (!_painting.ContainsKey(sprite)) Begin(sprite);
         if (!IsPatient) return null;
-        task.Wait();
+        _painting[sprite].Wait();
         TakeFinished();
         return Place(sprite, quad);
     }
@@ -115,6 +115,8 @@ internal sealed unsafe class Gallery : IGallery
     public void World() => _wantsWorld = true;
 
     public ref readonly Letters.Letter Letter(char character) => ref _letters[character];
+
+    private void Begin(Sprite sprite) => _painting[sprite] = Task.Run(() => Paint(sprite));
 
     private static bool IsIcon(Sprite sprite) => sprite is { Width: Sprite.IconSize, Height: Sprite.IconSize, Live: null };
 
