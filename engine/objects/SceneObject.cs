@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>
@@ -18,7 +20,7 @@ public sealed partial class SceneObject(string name)
 
     public IReadOnlyList<SceneObject> Children => _children;
 
-    public IReadOnlyList<Component> Components => _components;
+    public ReadOnlySpan<Component> Components => CollectionsMarshal.AsSpan(_components);
 
     public World World => _world ?? throw new InvalidOperationException($"{Path} is not in a world yet.");
 

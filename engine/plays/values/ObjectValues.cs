@@ -26,7 +26,9 @@ internal static class ObjectValues
     private static int Count(SceneObject one, string kind)
     {
         if (one.IsStored || !one.IsActive) return 0;
-        var count = one.Components.Count(component => IsA(component.GetType(), kind));
+        var count = 0;
+        foreach (var component in one.Components)
+            if (IsA(component.GetType(), kind)) count++;
         foreach (var child in one.Children) count += Count(child, kind);
         return count;
     }

@@ -17,6 +17,29 @@ public sealed class BreakableGroup : Component, IBreakableSystemComponent
 
     public IReadOnlyList<BreakableItem> Items => _items;
 
+    /// <summary>How many of its things are broken now.</summary>
+    public int GoneItemsCount
+    {
+        get
+        {
+            var count = 0;
+            foreach (var item in _items)
+                if (item.IsDestroyed) count++;
+            return count;
+        }
+    }
+
+    /// <summary>One that still stands, as long as there is one.</summary>
+    public BreakableItem? FirstLeft
+    {
+        get
+        {
+            foreach (var item in _items)
+                if (!item.IsDestroyed && item.IsAlive()) return item;
+            return null;
+        }
+    }
+
     /// <summary>The mean of its things, in percent.</summary>
     public float Health { get; private set; } = 100;
 

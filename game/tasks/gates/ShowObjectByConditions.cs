@@ -14,7 +14,7 @@ public sealed class ShowObjectByConditions : Component, IInitializable
     public void Initialize()
     {
         if (_conditions.Count > 0) return;
-        _conditions.AddRange(Conditions.Count > 0 ? Conditions : Object.Components.OfType<ShowCondition>());
+        _conditions.AddRange(Conditions.Count > 0 ? Conditions : Object.Components.ToArray().OfType<ShowCondition>());
         foreach (var condition in _conditions)
         {
             condition.Changed += Apply;

@@ -111,8 +111,8 @@ public sealed class UIChainService(World world, IMessagingClient messages) : IUI
         for (var i = 0; i < _batches.Count; i++)
         {
             var batch = _batches[i];
-            foreach (var segment in batch.Segments)
-                if (segment.Settings.Category == ChainSegmentCategory.Additive && PreferableBatch(segment) != batch) _moving.Add(segment);
+            for (var j = 0; j < batch.Segments.Count; j++) // every frame: without an enumerator
+                if (batch.Segments[j] is { Settings.Category: ChainSegmentCategory.Additive } additive && PreferableBatch(additive) != batch) _moving.Add(additive);
             foreach (var segment in _moving)
             {
                 batch.RemoveSegment(segment);

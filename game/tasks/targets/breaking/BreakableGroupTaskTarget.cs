@@ -8,17 +8,7 @@ public sealed class BreakableGroupTaskTarget(ISaveService saveService) : TaskTar
 
     public override int MaxProgress => _breakableGroup?.Items.Count ?? Objective.Amount;
 
-    public override int Progress
-    {
-        get
-        {
-            if (_breakableGroup == null) return _savedProgress;
-            var broken = 0;
-            foreach (var item in _breakableGroup.Items)
-                if (item.IsDestroyed) broken++;
-            return broken;
-        }
-    }
+    public override int Progress => _breakableGroup?.GoneItemsCount ?? _savedProgress;
 
     public override void Initialize(TaskObjective objective)
     {
@@ -39,12 +29,7 @@ public sealed class BreakableGroupTaskTarget(ISaveService saveService) : TaskTar
         foreach (var item in _breakableGroup?.Items ?? []) item.OnHealthOver -= Report;
     }
 
-    protected override SceneObject? GetFocusTransform()
-    {
-        foreach (var item in _breakableGroup?.Items ?? [])
-            if (item.IsAlive() && !item.IsDestroyed) return item.Object;
-        return null;
-    }
+    protected override SceneObject? GetFocusTransform() => _breakableGroup?.FirstLeft?.Object;
 
     protected override void Focused()
     {
