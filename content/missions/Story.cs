@@ -29,6 +29,7 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
         return objective with
         {
             Scene = mission.Scene, Config = new() { Icon = icon.Sprite, Description = mission.Sentence }, UseCameraFocus = mission.HasCameraHint,
+            UseTutorial = mission.Lessons.Length > 0, Tutorials = [.. mission.Lessons.SelectMany(Lessons.Find)],
         };
     }
 

@@ -50,6 +50,7 @@ internal sealed class Follower(IPlayStage stage, PlayLine line)
     private IEnumerable Act()
     {
         if (stage.World.Find<ComicController>() is { IsDisplaying: true } comic) return ScreenLines.Click(stage, comic.SkipButton.Object.Rectangle);
+        if (stage.World.Find<UnmaskUI>() is { IsDisplaying: true } light) return ScreenLines.Click(stage, light.Target);
         if (Story?.CurrentTask?.Target is not { } target) return Array.Empty<object>();
         return target is { IsAvailable: true } && target.GetFocusTarget() is { } goal ? GoTo(goal) : Earn();
     }

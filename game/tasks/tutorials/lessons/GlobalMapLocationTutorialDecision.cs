@@ -1,0 +1,22 @@
+namespace GameCore.Gameplay.Tasks;
+
+public sealed class GlobalMapLocationTutorialDecision(GlobalMapLocationTutorialScenario scenario, IUnmaskUIService unmaskService, IGlobalMapUI map)
+    : HighlightTutorialDecision(scenario, unmaskService)
+{
+    private GlobalMapLocationButtonUI? _button;
+
+    public override void Play()
+    {
+        _button = map.GetLocationButton(scenario.Level);
+        map.FocusLocationForTutorial(_button);
+        _button.OnLocationClicked += Choose;
+        Highlight(_button.TutorialTarget);
+    }
+
+    protected override void LetGo()
+    {
+        if (_button != null) _button.OnLocationClicked -= Choose;
+    }
+
+    private void Choose(GlobalMapLocationButtonUI button) => Complete();
+}

@@ -1,0 +1,13 @@
+namespace GameCore.Gameplay.Tasks;
+
+public sealed class GlobalMapTravelButtonTutorialDecision(GlobalMapTravelButtonTutorialScenario scenario, IUnmaskUIService unmaskService, IGlobalMapUI map)
+    : HighlightTutorialDecision(scenario, unmaskService)
+{
+    public override void Play()
+    {
+        map.OnGoButtonClicked += Complete;
+        Highlight(map.GoButtonTutorialTarget);
+    }
+
+    protected override void LetGo() => map.OnGoButtonClicked -= Complete;
+}

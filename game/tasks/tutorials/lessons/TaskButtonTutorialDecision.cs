@@ -1,0 +1,13 @@
+namespace GameCore.Gameplay.Tasks;
+
+public sealed class TaskButtonTutorialDecision(TaskButtonTutorialScenario scenario, IUnmaskUIService unmaskService, IHud hud)
+    : HighlightTutorialDecision(scenario, unmaskService)
+{
+    public override void Play()
+    {
+        hud.TaskUI.OnShowTaskClicked += Complete;
+        Highlight(((Component)hud.TaskUI).Object);
+    }
+
+    protected override void LetGo() => hud.TaskUI.OnShowTaskClicked -= Complete;
+}
