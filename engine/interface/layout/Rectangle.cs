@@ -119,10 +119,10 @@ public sealed class Rectangle : Component
         _layout = Object.Find<Layout>();
         var inner = Inner;
         _layout?.Arrange(Children, inner);
-        var (children, components) = (Children, Object.Components); // by number: nothing here may leave garbage
+        var children = Children; // by number: nothing here may leave garbage
         for (var i = 0; i < children.Count; i++)
             if (children[i].Object.Active && (_layout == null || children[i].IsFree)) children[i].PlaceByAnchor(inner);
-        for (var i = 0; i < components.Count; i++) (components[i] as Graphic)?.Fit(inner.Size);
+        foreach (var component in Object.Components) (component as Graphic)?.Fit(inner.Size);
     }
 
     internal void Paint(Brush brush, in Sight outer)
@@ -135,10 +135,10 @@ public sealed class Rectangle : Component
     internal void PaintInside(Brush brush, in Sight sight)
     {
         if (sight.Opacity <= 0.002f || sight.Clip.Width <= 0 || sight.Clip.Height <= 0) return;
-        var (children, components) = (Children, Object.Components);
-        for (var i = 0; i < components.Count; i++)
+        var children = Children;
+        foreach (var component in Object.Components)
         {
-            if (components[i] is not Graphic { IsWorking: true } graphic) continue;
+            if (component is not Graphic { IsWorking: true } graphic) continue;
             brush.Sight = sight;
             graphic.Paint(brush, Box);
         }
@@ -157,9 +157,8 @@ public sealed class Rectangle : Component
             pose = new(right.X, -right.Y, -up.X, up.Y, place.X, -place.Y);
         }
         sight = sight with { Place = pose * sight.Place };
-        var components = Object.Components;
-        for (var i = 0; i < components.Count; i++)
-            if (components[i] is Lens { IsWorking: true } lens) sight = lens.Look(sight, Box);
+        foreach (var component in Object.Components)
+            if (component is Lens { IsWorking: true } lens) sight = lens.Look(sight, Box);
         return sight;
     }
 
@@ -185,9 +184,9 @@ public sealed class Rectangle : Component
     {
         _layout = Object.Find<Layout>();
         var size = _layout?.Measure(Children, room) ?? default;
-        var (children, components) = (Children, Object.Components);
-        for (var i = 0; i < components.Count; i++)
-            if (components[i] is Graphic graphic) size = Vector2.Max(size, graphic.Measure(room));
+        var children = Children;
+        foreach (var component in Object.Components)
+            if (component is Graphic graphic) size = Vector2.Max(size, graphic.Measure(room));
         for (var i = 0; i < children.Count && _layout == null; i++)
             if (children[i].Object.Active && !children[i].IsFree) size = Vector2.Max(size, children[i].Measure(room));
         return size;

@@ -152,10 +152,8 @@ public sealed class Pointer
     private static bool Catches(Rectangle one, Vector2 point)
     {
         var isTarget = false;
-        var components = one.Object.Components;
-        for (var i = 0; i < components.Count; i++)
+        foreach (var component in one.Object.Components)
         {
-            var component = components[i];
             if (component is not IPointerTarget || !component.IsWorking) continue;
             if (component is ICatch own) return own.Catches(point);
             isTarget = true;
