@@ -5,7 +5,7 @@ public static class Shop
 {
     private const int Room = 10;
 
-    private static readonly Vector3 Rack = new(0, 0.9f, 0.2f), Pile = new(-1.7f, 0, -0.6f);
+    private static readonly Vector3 Rack = new(0, 0.9f, 0.2f), Pile = new(-2, 0, 0.9f);
 
     public static ChainActorInteractablePlace Build(Site site, Ware ware)
     {

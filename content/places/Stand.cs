@@ -6,7 +6,7 @@ public static class Stand
     private const int Room = 10;
     private const float ChoosingTime = 1;
 
-    private static readonly Vector3 Counter = new(0, 0.95f, 0.2f), Pile = new(-1.7f, 0, -0.6f);
+    private static readonly Vector3 Counter = new(0, 0.95f, 0.2f), Pile = new(-2, 0, 0.9f);
 
     public static ChainActorInteractablePlace Build(Site site, Ware ware)
     {
