@@ -1,0 +1,93 @@
+public class BreakableTests
+{
+    [Fact]
+    public void A_clearing_is_broken_once_pays_at_once_and_stays_broken_after_a_kill()
+    {
+        using var first = new BreakableWorld();
+        foreach (var damage in (int[])[19, 17]) first.Hit(0, damage); // 4 left: too little to go on for
+        Assert.Equal((true, false), (first.Bushes[0].IsDestroyed, first.Bushes[0].Object.Active));
+        first.Hit(0, 40);
+        first.Hit(1, 25);
+        Assert.Equal(10, first.Money); // before any coin has landed
+        first.Run(0.1f);
+
+        using var second = new BreakableWorld(first);
+        Assert.Equal([0, 15, 40], second.Bushes.Select(bush => bush.CurrentHealth));
+        Assert.Equal(10, second.Money);
+        var order = "";
+        second.Clearing.OnBroke += () => order += $"group after {second.Commands} ";
+        second.Bushes[2].OnHealthOver += (_, _) => order += "bush";
+        second.Hit(1, 100);
+        Assert.Equal("", order);
+        second.Hit(2, 100);
+        Assert.Equal("group after 1 bush", order);
+        second.Run(0.1f);
+
+        using var third = new BreakableWorld(second, hoursLater: 100);
+        Assert.True(third.Clearing.IsBroke);
+        Assert.Equal((0, 30), (third.Commands, (int)(float)third.Money));
+    }
+
+    [Theory]
+    [InlineData(1, 0, false)] // a third is gone: not enough
+    [InlineData(2, 7, false)]
+    [InlineData(2, 9, true)]
+    public void What_may_grow_back_does_so_after_eight_hours(int broken, double hoursLater, bool hasGrown)
+    {
+        using var before = new BreakableWorld(growsBack: true);
+        for (var i = 0; i < broken; i++) before.Hit(i, 100);
+        before.Run(0.1f);
+        using var after = new BreakableWorld(before, hoursLater, growsBack: true);
+        Assert.Equal(hasGrown ? 0 : broken, after.Clearing.GoneItemsCount);
+        for (var i = 0; i < 3; i++) after.Hit(i, 100);
+        Assert.Equal(1, after.Commands);
+    }
+
+    [Fact]
+    public void A_clearing_that_has_grown_back_counts_again()
+    {
+        using var world = new BreakableWorld(growsBack: true);
+        for (var round = 1; round < 4; round++)
+        {
+            for (var i = 0; i < 3; i++) world.Hit(i, 100);
+            Assert.Equal((round, true), (world.Commands, world.Clearing.IsBroke));
+            world.Zone.RestoreInstant();
+            Assert.Equal(100, world.Clearing.Health);
+        }
+    }
+
+    /// <summary>Damage 10 and 5 more for each level, half as much again when it is critical.</summary>
+    [Theory]
+    [InlineData(1, 0, new float[0], 10, BreakableToolDamageType.Base)]
+    [InlineData(4, 0, new float[0], 25, BreakableToolDamageType.Base)]
+    [InlineData(1, 100, new float[0], 15, BreakableToolDamageType.Critical)]
+    [InlineData(4, 100, new float[0], 42, BreakableToolDamageType.Critical)] // 170 % of 25 is 42.5, and a half goes to the even side
+    [InlineData(1, 0, new[] { 0.5f, 1f, -3f }, 25, BreakableToolDamageType.Base)]
+    public void A_swing_grows_with_the_level_and_its_boosts(int level, float chance, float[] boosts, int damage, BreakableToolDamageType type)
+    {
+        using var test = new TestWorld();
+        var config = new DemolitionToolConfig
+        {
+            BaseDamage = 10, ScaleFactor = 5, BaseCriticalChance = chance, CriticalChanceMaxLimit = 100,
+            BaseCriticalIncrease = 150, CriticalIncreaseScaleFactor = 10, CriticalIncreaseMaxLimit = 250,
+        };
+        var tool = new ToolService(test.World, new Level(level), config, new());
+        foreach (var boost in boosts) tool.AddDamageMultiplier(boost);
+        tool.Override(-1); // the look of the boosted tool does not change what it does
+        Assert.Equal((type, damage), (tool.TryGetDamage(out var dealt), dealt));
+    }
+
+    private sealed class Level(int level) : IPlayerLevelService
+    {
+        public event Action<int>? OnLevelUp { add { } remove { } }
+
+        public int GetLevel() => level;
+        public void Initialize() { }
+        public void AddStarsToBuffer(int amount) { }
+        public void AddStars(int amount) { }
+        public void SetLevel(int level) { }
+        public int GetStars() => 0;
+        public int GetStarsToNextLevel() => 0;
+        public float GetProgress() => 0;
+    }
+}

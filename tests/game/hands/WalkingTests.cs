@@ -1,0 +1,74 @@
+using Content.Scenes;
+
+public class WalkingTests
+{
+    [Fact]
+    public void The_rider_gets_going_softly_slides_along_a_fence_and_stops()
+    {
+        using var test = new TestWorld();
+        var feet = new PlayerMovementController { Data = new() { MoveSpeed = 4 } };
+        var rider = test.Put(new CharacterBody(), feet);
+        var fence = test.Put(new Obstacle { Shape = Shape.Box(20, 1.5f, 0.2f) });
+        fence.Position = new(0, 0, 5);
+        feet.Initialize();
+
+        Walk(new(0, 1), 1);
+        Assert.InRange(feet.GetSpeed(), 0.1f, 1);
+        Walk(new(0, 1), 30);
+        Assert.Equal(4, feet.GetSpeed(), 2);
+        Assert.Equal(1, feet.GetRelativeSpeed(), 2);
+        Walk(new(1, 1), 90); // into the fence, at an angle
+        Assert.InRange(rider.Position.X, 3, 6);
+        Assert.InRange(rider.Position.Z, 4, 4.9f);
+        Assert.Equal(45, rider.Yaw, 0);
+        Walk(default, 12);
+        Assert.False(feet.IsMoving);
+
+        var hasArrived = false;
+        feet.MoveToPoint(new(-3, 0, 0), () => hasArrived = true);
+        Walk(new(1, 0), 200); // the stick is not heard
+        Assert.True(hasArrived);
+        feet.AddSpeed(-10);
+        Assert.Equal(0.1f, feet.MoveSpeed, 3);
+
+        void Walk(Vector2 stick, int frames)
+        {
+            for (; frames > 0; frames--)
+            {
+                test.Step();
+                feet.Move(stick);
+            }
+        }
+    }
+
+    [Fact]
+    public void He_stands_while_the_camera_looks_elsewhere_and_walks_a_second_before_it_is_back()
+    {
+        using var test = new TestWorld();
+        var input = new Stick();
+        var rig = CameraRig.At(default).Copy(test.Game, test.World.Lasting).Get<ICameraController>();
+        rig.Initialize();
+        rig.SetFollowCameraTargetImmediately(test.Put());
+        using var blocker = new CameraInputBlocker(test.World, input, rig);
+        var (far, back, free) = (test.Put(), 0.0, 0.0);
+        far.Position = new(0, 0, 30);
+        rig.OnBlendToFollowCompleted += () => back = test.World.Clock.Time;
+        test.Run(0.5f);
+        rig.FocusTarget(far, duration: 1);
+        test.Run(0.1f);
+        Assert.False(input.IsEnabled);
+        for (; back == 0; test.Step())
+            if (input.IsEnabled && free == 0) free = test.World.Clock.Time;
+        Assert.Equal(1, back - free, 1);
+        Assert.True(input.IsEnabled);
+    }
+
+    private sealed class Stick : IInputProvider
+    {
+        public bool IsEnabled { get; private set; } = true;
+
+        public void Enable() => IsEnabled = true;
+        public void Disable() => IsEnabled = false;
+        public float GetAxis(string name) => 0;
+    }
+}
