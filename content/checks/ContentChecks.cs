@@ -6,7 +6,7 @@ public static class ContentChecks
         new("test yard", SceneCheck.Of(() => new YardScene())),
         new("prices and earnings", EconomyChecks.Run),
         new("scenery", SceneryCheck.Run),
-        new("records", RecordNamesCheck.Run),
+        new("played scenes", PlayedScenesCheck.Run),
         new("missions", MissionChecks.Run),
     ];
 }

@@ -1,7 +1,7 @@
-/// <summary>Opens every scene once and looks whether two things would share one record.</summary>
-internal static class RecordNamesCheck
+/// <summary>Opens every scene once and builds all its places up to their last level. No two things may share a record.</summary>
+internal static class PlayedScenesCheck
 {
-    private const int MostFrames = 600;
+    private const int MostFrames = 600, FramesOfBuilding = 120;
 
     public static void Run(Faults faults)
     {
@@ -9,7 +9,12 @@ internal static class RecordNamesCheck
         try
         {
             using var process = new Container("check");
-            process.BindExisting(new Log());
+            var log = new Log();
+            log.Written += (level, text) =>
+            {
+                if (level == LogLevel.Error) faults.Add("log", text);
+            };
+            process.BindExisting(log);
             process.BindExisting(new Host { DataFolder = folder.FullName, CacheFolder = Path.Combine(Path.GetTempPath(), "willowbend-cache"), IsHeadless = true });
             var game = new RanchGame();
             game.InstallOnce(process);
@@ -34,6 +39,9 @@ internal static class RecordNamesCheck
             if (NameOf(component) is not { } name || owners.TryAdd(name, component.Object.Path)) continue;
             faults.Add(component.Object.Path, $"shares the record \"{name}\" with {owners[name]}");
         }
+        foreach (var place in world.All<PlaceBuilder>())
+            foreach (var _ in place.Upgrades) place.Build();
+        for (var frame = 0; frame < FramesOfBuilding; frame++) world.Step(1 / 60f);
     }
 
     private static string? NameOf(Component component) => component switch
