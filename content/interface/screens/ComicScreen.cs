@@ -9,10 +9,10 @@ namespace Content.Screens;
 /// <summary>A comic of pictures with captions, three on a page. They are made when the comic is asked for, and not before.</summary>
 public static class ComicScreen
 {
-    private const float Width = 580, Height = 435, Between = 0.9f;
+    private const float Shape = 4f / 3, Between = 0.9f;
 
-    /// <summary>Where the panels of a page lie, from the middle of its upper edge, and how crooked.</summary>
-    private static readonly (float X, float Y, float Degrees)[] Places = [(-330, 26, -1.4f), (330, 48, 1.2f), (-30, 548, 0.6f)];
+    /// <summary>Two small panels lead to a large one: their middles from the middle of the page, their widths, and how crooked they lie.</summary>
+    private static readonly (float X, float Y, float Width, float Degrees)[] Places = [(-500, -250, 530, -1.6f), (-490, 215, 530, 1.2f), (285, -25, 960, 0.5f)];
 
     public static ComicData Make(string name, Func<World, IReadOnlyList<(Sprite Picture, string Caption)>> draw) => new(Screen.Make(name, one =>
     {
@@ -44,8 +44,8 @@ public static class ComicScreen
             List<IReadOnlyList<Panel>> groups = [];
             foreach (var (i, (picture, caption)) in pictures.Index())
             {
-                var (x, y, degrees) = Places[i];
-                var content = Framed(picture, caption).At(0.5f, 0, x, y).Turn(degrees);
+                var (x, y, width, degrees) = Places[i];
+                var content = Framed(picture, caption, width).At(0.5f, 0.5f, x, y).Turn(degrees);
                 var pop = new ScaleNarrativeTween { InitialScale = new(0.6f), ShowAnimationSettings = new(Vector3.One, Between, Ease.OutBack) };
                 var panel = new Panel { Tweens = [new(pop, 0)] };
                 page.Add(content.With(pop, panel));
@@ -54,8 +54,8 @@ public static class ComicScreen
             return page.With(group, new Page { Groups = groups, CanvasGroup = group }).Get<Page>();
         }
 
-        private static SceneObject Framed(Sprite picture, string caption) => Box(
-            Box(Label(caption, Body with { Size = 34 })).Pad(24, 7, 24, 9).On(static (brush, box) => brush.Raised(box, Honey, 14)).At(0.5f, 1, 0, 18)).Size(Width, Height).On((brush, box) =>
+        private static SceneObject Framed(Sprite picture, string caption, float width) => Box(
+            Box(Label(caption, Body with { Size = 34 })).Pad(24, 7, 24, 9).On(static (brush, box) => brush.Raised(box, Honey, 14)).At(0.5f, 1, 0, 18)).Size(width, width / Shape).On((brush, box) =>
         {
             brush.Shadow(box.Move(0, 14), 20, 26, Shade);
             brush.Panel(box.Grow(12), 26, White);
