@@ -1,4 +1,5 @@
 using Content.Art.People;
+using Content.Sounds;
 
 namespace Content.Guests;
 
@@ -7,9 +8,10 @@ public static class GuestTemplate
 {
     private const float Radius = 0.3f, Height = 1.7f;
 
-    public static Template Make(PeopleArt people) => Make([.. Cast.Visitors.Select(person => new GuestLook(people[person.Name], person.Size))]);
+    public static Template Make(PeopleArt people, GameSounds? sounds = null) =>
+        Make([.. Cast.Visitors.Select(person => new GuestLook(people[person.Name], person.Size))], sounds);
 
-    public static Template Make(IReadOnlyList<GuestLook> looks) => new("Guest", one =>
+    public static Template Make(IReadOnlyList<GuestLook> looks, GameSounds? sounds = null) => new("Guest", one =>
     {
         one.Add(new CustomerActorStateMachineInstaller());
         one.Add(new CustomerActor());
@@ -17,7 +19,10 @@ public static class GuestTemplate
         one.Add(new NavMeshNavigator());
         one.Add(new Animator(new PersonSkeleton(), PersonMoves.Layers));
         one.Add(new CustomerAnimatorController());
-        one.Add(new CustomerMood());
+        one.Add(new CustomerMood
+        {
+            HelloAudioData = sounds?.World("visitor-hello"), HappyAudioData = sounds?.World("visitor-happy"), AngryAudioData = sounds?.World("visitor-angry"),
+        });
         one.Add(new CustomerVisualController());
         var interactor = one.AddChild("Interactor");
         interactor.Add(new Interactor { EntityType = InteractionEntityType.Customer });

@@ -54,7 +54,7 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
                 BuildersInitializer = places.Get<BuildersInitializer>(),
                 HorsePurchaseSpotInitializer = horses.Find<HorsePurchaseSpotInitializer>(),
                 MountHub = horses.Get<MountHub>(),
-                AutoActorSpawns = RanchPeople.Build(root.AddChild("People"), scenery, used, zone, studio.Kit.People),
+                AutoActorSpawns = RanchPeople.Build(root.AddChild("People"), scenery, used, zone, studio.Kit.People, sounds),
             })
             : root.Add(new ForestBootstrapper
             {

@@ -1,6 +1,7 @@
 using Content.Art.People;
 using Content.Guests;
 using Content.Places;
+using Content.Sounds;
 using Content.Talkers;
 
 namespace Content.Scenes;
@@ -15,11 +16,12 @@ internal static class RanchPeople
     /// <param name="used">Where guests are served.</param>
     /// <param name="breakables">Among them the boulder.</param>
     /// <param name="people">What they look like.</param>
+    /// <param name="sounds">What they sound like.</param>
     /// <returns>Where guests come from. They wait for the level to start.</returns>
-    public static AutoActorSpawn[] Build(SceneObject root, Scenery scenery, UsedPlaces used, SceneObject breakables, PeopleArt people)
+    public static AutoActorSpawn[] Build(SceneObject root, Scenery scenery, UsedPlaces used, SceneObject breakables, PeopleArt people, GameSounds sounds)
     {
         Richard.Build(root, scenery.Place("richard"), people.Template("Narrator"));
         Jacob.Build(root, scenery.Place("jacob_work"), scenery.Place("jacob_rest"), breakables.Child(Boulder)?.Find<BreakableGroup>(), people.Template("Rival"));
-        return GuestFlow.Build(root.AddChild("Guests"), scenery, used, GuestTemplate.Make(people));
+        return GuestFlow.Build(root.AddChild("Guests"), scenery, used, GuestTemplate.Make(people, sounds));
     }
 }

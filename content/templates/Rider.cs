@@ -20,6 +20,7 @@ public static class Rider
         rider.Add(new AnimationEventsHandler());
         var moves = rider.Add(new CharacterAnimatorController());
         var stack = Stack(rider);
+        rider.Add(new HolderSounds { Holder = stack, Arrived = sounds.World("item-up"), Left = sounds.World("item-down") });
         var limbs = rider.Add(new PlayerIKController
         {
             Settings = [Hand(rider, Limb.RightHand), Hand(rider, Limb.LeftHand)],

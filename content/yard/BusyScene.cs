@@ -1,6 +1,7 @@
 using Content.Art;
 using Content.Places;
 using Content.Scenes;
+using Content.Sounds;
 
 /// <summary>The ranch at its busiest: everything that guests on foot use stands, is filled and served.</summary>
 public sealed class BusyScene(Studio studio) : ScenePlan(Called)
@@ -26,7 +27,7 @@ public sealed class BusyScene(Studio studio) : ScenePlan(Called)
             if (mediator.Type == TransferType.Input) Fill(mediator.ItemHolder, wares);
         foreach (var (name, place) in used.Served)
             if (scenery.Marks.Exists(mark => mark.Place.Name == name && mark.Kind == "stand")) Serve(place, studio.Kit.People.Template("Till"));
-        container.AlsoStart(new Opening(stage, RanchPeople.Build(root, scenery, used, breakables: root, studio.Kit.People)));
+        container.AlsoStart(new Opening(stage, RanchPeople.Build(root, scenery, used, breakables: root, studio.Kit.People, container.Get<GameSounds>())));
         var eye = root.AddChild("Eye");
         eye.Add(new Camera());
         eye.Place(new(15, 17, -29), Angles.Look(new(0, -14, 13)));

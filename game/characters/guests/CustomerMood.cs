@@ -6,13 +6,18 @@ public sealed class CustomerMood : Component
     private const float WavingTime = 2;
 
     private CustomerAnimatorController _animator = null!;
+    private IAudioService? _audio;
     private float _waited;
     private bool _wasAngry;
 
     /// <summary>Seconds in one queue before they show that they have had enough, and again after each further wait of that length.</summary>
     public float Patience { get; init; } = 20;
 
-    public void Arrive() => (_waited, _wasAngry) = (0, false);
+    public AudioData? HelloAudioData { get; init; }
+    public AudioData? HappyAudioData { get; init; }
+    public AudioData? AngryAudioData { get; init; }
+
+    public void Greet() => Say(HelloAudioData);
 
     public void GoOn() => _waited = 0;
 
@@ -22,11 +27,14 @@ public sealed class CustomerMood : Component
         if (_waited < Patience) return;
         (_waited, _wasAngry) = (0, true);
         _animator.PlayAngryAnimation();
+        Say(AngryAudioData);
     }
 
     public void SayGoodbye()
     {
-        if (!_wasAngry) Run(Wave());
+        if (_wasAngry) return;
+        Run(Wave());
+        Say(HappyAudioData);
     }
 
     private IEnumerator<Wait> Wave()
@@ -36,8 +44,16 @@ public sealed class CustomerMood : Component
         _animator.PlayWavingAnimation(false);
     }
 
+    protected override void OnEnabled() => (_waited, _wasAngry) = (0, false);
+
     protected override void OnDisabled() => _animator.PlayWavingAnimation(false);
 
+    /// <summary>One at a time: a crowd would only make noise.</summary>
+    private void Say(AudioData? sound)
+    {
+        if (sound != null) _audio?.Play(sound, Object.Position, maxCounts: 1);
+    }
+
     [Inject]
-    private void Construct(CustomerAnimatorController animator) => _animator = animator;
+    private void Construct(CustomerAnimatorController animator, IAudioService? audio = null) => (_animator, _audio) = (animator, audio);
 }

@@ -9,6 +9,7 @@ public sealed class InteractionCustomerActorState(CustomerActorStateMachine stat
     public override void Enter()
     {
         _isCompleted = false;
+        mood.Greet();
         Customer.Destination!.StartInteraction(Customer, Complete);
     }
 
