@@ -29,6 +29,7 @@ public sealed class HorseTemplates(Template figure)
         {
             Body = body, MountController = mount, TiltTarget = tilt, ForwardPointTransform = one.AddChild("Ahead"),
             StartMoveAcceleration = 4.5f, EndMoveAcceleration = 7, BendSpeed = 320, RotateSpeedMultiplayerCurve = new((0, 3.5f), (0.5f, 2.2f), (1, 1.8f)),
+            DefaultCameraFOV = 40, CameraFOV = 43, GallopCameraFOV = 47,
             JumpDistance = 6.4f, JumpDuration = 0.95f, CameraLookaheadTime = 3.2f, MaxForwardTilt = 3, MaxSideTilt = 11,
         });
         one.Add(new Trigger { Shape = Shape.Cylinder(2.6f, 2) });
@@ -39,12 +40,11 @@ public sealed class HorseTemplates(Template figure)
         touch.Add(new Trigger { Shape = Shape.Cylinder(0.5f, 2) });
         touch.Add(new Interactor { EntityType = InteractionEntityType.RidingHorse });
 
-        var stirrup = one.AddChild("Mount area");
-        stirrup.Active = false;
-        stirrup.LocalPosition = mount.MountPoint.LocalPosition;
-        stirrup.Add(new Trigger { Shape = Shape.Cylinder(1.1f, 2) });
-        stirrup.Add(new GroundMark { Sign = GroundSign.Stand, Size = new(1.5f) });
-        stirrup.Add(new InteractableArea { InteractionType = InteractionType.InteractWhenStopped, InteractionEntityType = InteractionEntityType.Player });
+        var around = one.AddChild("Mount area");
+        around.Active = false;
+        around.Add(new Trigger { Shape = Shape.Cylinder(1.5f, 2) });
+        around.Add(new GroundMark { Sign = GroundSign.Stand, Size = new(2.1f, 3) });
+        around.Add(new InteractableArea { InteractionType = InteractionType.InteractWhenStopped, InteractionEntityType = InteractionEntityType.Player });
     });
 
     /// <summary>For screens: alone before nothing, seen from the front quarter, with room for horns and wings.</summary>

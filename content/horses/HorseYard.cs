@@ -22,7 +22,7 @@ internal static class HorseYard
         home.LocalPosition = new(scenery.Start.X, 0, scenery.Start.Y);
         if (scenery.Places.Find(place => place.Name == FirstHorse) is { } corner)
         {
-            (home.LocalPosition, home.Yaw) = (new(corner.X, 0, corner.Z), corner.Yaw + 30);
+            (home.LocalPosition, home.Yaw) = (new(corner.X - 3.2f, 0, corner.Z + 0.2f), 150);
             BuildSpot(root, corner, scenery.Mark(FirstHorse, "stand"), container, openers);
             root.Add(new HorsePurchaseSpotInitializer());
         }

@@ -12,7 +12,7 @@ namespace Content.Missions;
 public sealed class Story(Prices prices, GameResourcesConfig currencies)
 {
     /// <summary>Their places are still being built. Until then the story goes on without them.</summary>
-    private static readonly string[] Awaited = ["PurchaseHorse", "HorseJumpOrder", "BreedHorse", "GrowHorse", "WaterPump", "BarnWaterPump", "WaterTheHorse"];
+    private static readonly string[] Awaited = ["BreedHorse", "GrowHorse", "WaterPump", "BarnWaterPump", "WaterTheHorse"];
 
     private const string BarnDoor = "ranch_barn_big_door_builder", BarnKey = "barnKey", HorseCorner = "horse_start_horse";
 

@@ -21,6 +21,8 @@ public sealed class PaddockScene(Studio studio) : ScenePlan(Called)
         new LevelScreensInstaller(root, isForest: false).Install(container);
         var horses = HorseYard.Build(root.AddChild("Horses"), container, country.Scenery, new Open());
         var zone = root.AddChild("Nothing to break");
+        var breakables = zone.Add(new BreakableGroupInitializer { InitializerData = new("Paddock:breakables") });
+        container.BindExisting(breakables.InitializerData);
         new GameplayInstaller
         {
             Player = Rider.Template(studio.Kit, container.Get<GameSounds>()),
@@ -28,7 +30,7 @@ public sealed class PaddockScene(Studio studio) : ScenePlan(Called)
             SpawnPoints = root.Add(new SceneSpawnPointsService { Points = [new("Default", start)] }),
             Bootstrapper = root.Add(new RanchBootstrapper
             {
-                BreakableGroupInitializer = zone.Add(new BreakableGroupInitializer { InitializerData = new("Paddock:breakables") }),
+                BreakableGroupInitializer = breakables,
                 ProgressControllerInitializer = zone.Add(new ProgressControllerInitializer()),
                 AreaBlockerInitializer = zone.Add(new AreaBlockerInitializer()),
                 BuildersInitializer = zone.Add(new BuildersInitializer()),

@@ -8,6 +8,7 @@ public sealed class MountController : Component
 {
     private const float SettleDuration = 0.7f;
     private const float ApproachSpeed = 5; // metres per second on the last step to the stirrup
+    private const float HalfLength = 1.4f; // of the horse
     private const float LongestMovement = 5; // after that the movement is taken for lost, and the rider goes on without it
 
     private SceneObject? _home; // where the rider belongs when on foot
@@ -95,11 +96,15 @@ public sealed class MountController : Component
         }
     }
 
+    /// <summary>The last steps to the stirrup, around the horse if need be.</summary>
     private void Approach(IRider rider, Action next)
     {
-        var seconds = Vector3.Distance(rider.Transform.Position, MountPoint.Position) / ApproachSpeed;
+        var (from, to) = (rider.Transform.Position, MountPoint.Position);
+        var seen = Object.ToLocal(from);
+        Vector3[] way = MathF.Sign(seen.X) == MathF.Sign(MountPoint.LocalPosition.X) ? [to] : [Object.ToWorld(new(0, 0, seen.Z < 0 ? -HalfLength : HalfLength)), to];
+        var seconds = (Vector3.Distance(from, way[0]) + Vector3.Distance(way[0], to)) / ApproachSpeed;
         rider.Transform.TurnTo(MountPoint.Rotation, seconds);
-        rider.Transform.MoveTo(MountPoint.Position, seconds).OnComplete(next);
+        rider.Transform.Follow(way, seconds).OnComplete(next);
     }
 
     private void Take(IRider rider)

@@ -6,7 +6,7 @@ public sealed class StandbyRidingHorseActorState(
     RidingMoveController riding, InteractableArea mountArea)
     : AIControlledRidingHorseActorState(machine, horse, navigator, animator, messages)
 {
-    private const float StepBack = 2.2f;
+    private const float StepBack = 2.1f;
 
     private float _remainingStandingTime;
 
