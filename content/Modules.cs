@@ -43,7 +43,7 @@ internal static class Modules
         new StoryInstaller(),
         new HorsesInstaller(),
         new AdaptivePerformanceInstaller(),
-        new DevToolsInstaller(),
+        new DevToolsInstaller { Config = new(AccessCode: "7351") },
         new ResourceDropperServiceInstaller(),
         new ToolServiceInstaller
         {

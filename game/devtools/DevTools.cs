@@ -10,5 +10,6 @@ public sealed class DevTools(Container container, World world, DebugConsole cons
             container.Get<QuestOptions>());
         world.Lasting.Add(ConsolePanel.Build());
         world.Lasting.Add(FpsCounter.FpsDisplay.Build());
+        world.Lasting.Add(AccessPanel.Build(() => console.IsOpen = !console.IsOpen));
     }
 }

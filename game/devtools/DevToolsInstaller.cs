@@ -2,8 +2,11 @@ namespace Kestrum.DeveloperUtilities;
 
 public sealed class DevToolsInstaller : IInstaller
 {
+    public required DevToolsConfig Config { get; init; }
+
     public void Install(Container container)
     {
+        container.BindExisting(Config);
         container.Bind<GeneralOptions>();
         container.Bind<CurrencyOptions>();
         container.Bind<LevelOptions>();

@@ -24,7 +24,7 @@ public static class SettingsScreen
             SoundSettings = sounds.Add(new SoundSettings { SettingUI = sounds.Get<SettingUI>() }),
             VibrationSetting = vibration.Add(new VibrationSetting { SettingUI = vibration.Get<SettingUI>() }),
             HorseFollowSettings = horse.Add(new HorseFollowSettings { SettingUI = horse.Get<SettingUI>() }),
-            AppVersionSettings = version.Add(new AppVersionSettings { AppVersionTMP = version.Get<Text>() }),
+            AppVersionSettings = version.With(new DeveloperPanelEnabler()).Add(new AppVersionSettings { AppVersionTMP = version.Get<Text>() }),
             CloseButton = close.Get<SimpleButtonUI>(),
         });
     });

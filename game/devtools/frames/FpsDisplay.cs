@@ -11,13 +11,13 @@ public sealed class FpsDisplay : Component, IFrameStep
     private static readonly string[] Numbers = [.. Enumerable.Range(0, 1000).Select(number => number.ToString("D2"))]; // no text is made in a frame
 
     private readonly FpsCounter _counter = new();
-    private readonly Text[] _labels = [.. Enumerable.Range(0, 3).Select(_ => new Text { Style = new(34, Color.White) })];
+    private readonly Text[] _labels = [.. Enumerable.Range(0, 3).Select(_ => new Text { Style = PlainLook.Text })];
 
     public static SceneObject Build()
     {
         var display = new FpsDisplay();
         var numbers = Row(10, [.. display._labels.Select(label => Box().Size(64, 44).With(label))]).Named("Fps").At(1, 0, -60, 8)
-            .On(static (brush, box) => brush.Panel(box, 8, Color.Hex(0x1C2430, 0.8f))).With(display._counter, display).Off();
+            .On(PlainLook.Panel).With(display._counter, display).Off();
         return Box(numbers, CornerClicks.Build("FpsCorner", 1, () => numbers.Active = !numbers.Active)).Named("Frames").With(new Canvas { Order = Order });
     }
 
