@@ -6,6 +6,11 @@ namespace Content.Screens;
 /// <summary>Everything is dark except what the player is to press, and a hand shows how.</summary>
 public static class HighlightScreen
 {
+    /// <summary>How a lesson shows a control of the HUD. One inside of an open screen is added to that screen instead.</summary>
+    public static readonly UnmaskSettings
+        OnHud = new() { BackgroundAlpha = Dusk.A, WithHand = true, ChainSettings = ScreenOrder.Highlight.ChainSettings },
+        OnScreen = OnHud with { ChainSettings = ScreenOrder.Highlight.ChainSettings with { Category = ChainSegmentCategory.Additive } };
+
     public static readonly Template Template = Screen.Make("Highlight", one =>
     {
         var (target, hand) = (Box().Named("Target"), Hand());

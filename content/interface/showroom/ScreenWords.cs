@@ -2,21 +2,45 @@ using System.Collections;
 
 namespace Content.Screens;
 
-/// <summary>The line "open-screen NAME" shows any screen of the scene, wherever the story stands.</summary>
+/// <summary>Lines that show any screen of the scene, wherever the story stands.</summary>
 internal static class ScreenWords
 {
-    public static void Teach(PlayWords words) => words.Line("open-screen", line =>
+    public static void Teach(PlayWords words)
     {
-        var name = line.Word(0, "the name of a screen");
+        Teach(words, "open-screen", "the name of a screen", Open);
+        Teach(words, "highlight", "the name of a control", Highlight);
+        Teach(words, "say", "the kind of a short message", Say);
+    }
+
+    private static void Teach(PlayWords words, string verb, string what, Action<World, PlayLine, string> show) => words.Line(verb, line =>
+    {
+        var name = line.Word(0, what);
         line.EndsAfter(1);
-        return stage => Open(stage.World, line, name);
+        return stage => Once(() => show(stage.World, line, name));
     });
 
-    private static IEnumerable Open(World world, PlayLine line, string name)
+    private static IEnumerable Once(Action step)
+    {
+        step();
+        yield return null;
+    }
+
+    private static void Open(World world, PlayLine line, string name)
     {
         var screen = world.All<UIRootElementMono>().Find(one => one.Object.Name == name) ?? throw line.Wrong("a screen of this scene", name);
         if (screen is ILevelUpUI levelUp) levelUp.Setup(2, Axes.Of(1));
         screen.Show();
-        yield return null;
+    }
+
+    private static void Highlight(World world, PlayLine line, string name)
+    {
+        var control = world.All<Button>().Find(one => one.Object.Name == name) ?? throw line.Wrong("a control of this scene", name);
+        world.Container.Get<IUnmaskUIService>().SpawnUnmaskUI(HighlightScreen.OnHud with { Target = control.Object }).Show();
+    }
+
+    private static void Say(World world, PlayLine line, string name)
+    {
+        if (!Enum.TryParse<MessageType>(name, out var type)) throw line.Wrong($"one of {string.Join(", ", Enum.GetNames<MessageType>())}", name);
+        world.Container.Get<IMessagingClient>().Publish(new ShowPopUpRequest(type, default));
     }
 }
