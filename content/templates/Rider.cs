@@ -7,7 +7,7 @@ namespace Content.Templates;
 public static class Rider
 {
     private const int StackSlots = 10;
-    private const float SlotHeight = 0.25f;
+    private const float SlotHeight = 0.33f, CarriedSize = 0.75f; // goods are as large as shelves show them best
 
     public static Template Template(Kit kit, GameSounds sounds) => new("Rider", rider =>
     {
@@ -47,7 +47,12 @@ public static class Rider
     private static ItemHolder Stack(SceneObject rider)
     {
         var stack = Put(rider, "Stack", new(0, 0.72f, 0.42f));
-        for (var i = 0; i < StackSlots; i++) Put(stack, "Slot", new(0, i * SlotHeight, 0)).Add(new ItemSlot());
+        for (var i = 0; i < StackSlots; i++)
+        {
+            var slot = Put(stack, "Slot", new(0, i * SlotHeight, 0));
+            slot.LocalScale = new(CarriedSize);
+            slot.Add(new ItemSlot());
+        }
         return stack.Add(new ItemHolder());
     }
 
