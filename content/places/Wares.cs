@@ -8,7 +8,7 @@ public sealed class Wares(PieceArt pieces)
 {
     private static readonly Dictionary<string, (string Piece, Icon Icon)> Looks = new()
     {
-        ["hay"] = ("hay", Icon.Hay), ["hay_bag"] = ("hay_bag", Icon.Hay), ["soap"] = ("soap_bucket", Icon.Soap), ["crisps"] = ("chips", Icon.Chips),
+        ["hay"] = ("small_bale", Icon.Hay), ["hay_bag"] = ("hay_bag", Icon.Hay), ["soap"] = ("soap_bucket", Icon.Soap), ["crisps"] = ("chips", Icon.Chips),
         ["lemonade"] = ("soda", Icon.Soda), ["paper"] = ("papers", Icon.Paper), ["saddle"] = ("saddle", Icon.Saddle),
     };
 

@@ -10,6 +10,7 @@ public static class Items
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
         ["hay"] = m => m.Tube(-0.2, 0.2, 0, 0.2, 0.2, 0, 0.2, 0.2, Palette.Hay).Fluff(0.14, 0.03, 60, 0.26, 0.05, 0.2),
+        ["small_bale"] = m => m.Put(Yard.Recipes["hay_bale"], scale: 0.56),
         ["hay_bag"] = HayBag, ["bucket"] = Bucket, ["soap_bucket"] = SoapBucket, ["chips"] = Chips, ["soda"] = Soda, ["papers"] = Papers, ["saddle"] = Saddle,
         ["plank"] = Plank, ["wood"] = Log, ["wrench"] = Wrench, ["coins"] = Coins,
         ["coin"] = m => m.Put(Parts.Coin, y: 0.24, scale: 0.48),
