@@ -1,0 +1,78 @@
+public sealed class RidingTests
+{
+    private const int Frames = 330, Every = 6; // from the choice over getting on and riding to the ground again
+
+    public static TheoryData<string> Troubles => ["the horse is sold", "off with you", "the horse vanishes", "another horse", "a frame hangs", "the horse is called"];
+
+    [Theory]
+    [MemberData(nameof(Troubles))]
+    public void Whatever_happens_on_the_way_the_player_goes_where_the_stick_points(string trouble)
+    {
+        for (var moment = 0; moment < Frames; moment += Every)
+        {
+            using var game = new RidingWorld();
+            game.Stable.ChangeDefaultHorse(game.Stable.AddHorse(HorseWorld.Horse("Mary")));
+            game.Player.Transform.Position = new(0.4f, 0, 5.4f);
+            var hasRidden = false;
+            for (var frame = 0; frame < Frames; frame++)
+            {
+                if (frame == moment) Cause(trouble, game);
+                hasRidden |= game.Player.CurrentMoveController != game.Player.MoveController;
+                if (frame == 240) game.Get<IMessagingClient>().Publish(new HorseDismountRequestMessage());
+                game.Step();
+            }
+            Assert.True(hasRidden || moment < 160);
+            game.Run(6);
+            var (from, who) = (game.Player.Transform.Position, game.Player.CurrentMoveController);
+            Assert.Same(game.Hub.IsMounted ? game.Hub.RidingHorseActor!.RidingMoveController : game.Player.MoveController, who);
+            game.Run(1.5f, new(-1, 0));
+            Assert.True(game.Player.Transform.Position.X < from.X - 1.5f, $"{trouble} after {moment} frames: the player is stuck at {game.Player.Transform.Position}.");
+        }
+    }
+
+    [Fact]
+    public void The_first_horse_is_chosen_once_and_for_good_wherever_the_game_is_killed()
+    {
+        const int Choosing = 3;
+        HashSet<bool> outcomes = [];
+        for (var frames = 1; frames < 7; frames++)
+        {
+            Dictionary<string, byte[]> stored;
+            using (var game = new RidingWorld())
+            {
+                game.Step(10);
+                Assert.False(game.Spot.IsConditionPassed);
+                game.Hay.Arrive();
+                game.Player.Transform.Position = game.Spot.Object.Position;
+                game.Run(1);
+                for (var frame = 0; frame < frames; frame++)
+                {
+                    if (frame == Choosing) game.Offer!.Value.HorseSelectedCallback(game.Offer.Value.Horses[0]);
+                    if (frame == Choosing) game.Offer!.Value.HorseSelectedCallback(game.Offer.Value.Horses[0]); // an impatient click
+                    game.Step();
+                }
+                stored = game.Stored;
+            }
+            using var next = new RidingWorld(stored);
+            Assert.True(next.Spot.IsConditionPassed);
+            Assert.Equal((next.Spot.IsPurchased, next.Spot.IsPurchased ? 1 : 0), (next.Stable.HasDefaultHorse(), next.Stable.GetHorsesCount()));
+            Assert.Equal(next.Spot.IsPurchased, next.Hub.RidingHorseActor != null);
+            outcomes.Add(next.Spot.IsPurchased);
+        }
+        Assert.Equal(2, outcomes.Count);
+    }
+
+    private static void Cause(string trouble, RidingWorld game)
+    {
+        var messages = game.Get<IMessagingClient>();
+        switch (trouble)
+        {
+            case "the horse is sold": game.Stable.RemoveHorse(game.Stable.GetAllHorses()[0].UniqueID); break;
+            case "off with you": messages.Publish(new HorseDismountRequestMessage()); break;
+            case "the horse vanishes": game.Hub.RidingHorseActor!.Object.Destroy(); break;
+            case "another horse": game.Stable.ChangeDefaultHorse(game.Stable.AddHorse(HorseWorld.Horse("Storm"))); break;
+            case "a frame hangs": game.Hang(4); break;
+            case "the horse is called": messages.Publish(new HorseCallRequestMessage()); break;
+        }
+    }
+}

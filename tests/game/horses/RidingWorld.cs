@@ -1,0 +1,129 @@
+using Content.Art.Horses;
+using Content.Art.People;
+using Content.Horses;
+
+/// <summary>A meadow with a rider, a spot where the first horse is chosen, and a home for it.</summary>
+internal sealed class RidingWorld : IDisposable
+{
+    private readonly HorseWorld _game;
+    private readonly Stick _stick = new();
+
+    public RidingWorld(Dictionary<string, byte[]>? stored = null)
+    {
+        _game = new HorseWorld(stored, game =>
+        {
+            new PoolInstaller().Install(game);
+            new HorseStyleGeneratorServiceInstaller().Install(game);
+            game.BindExisting<HorseStyleGeneratorConfig>(new()
+            {
+                TexturePoolContainer = new(new(null), new(null), new(null)), MeshPoolContainer = new(new(game.Get<World>().Log, null)), HorseAccessoriesPool = new(null), VFXsPool = new(null),
+            });
+            game.Bind<IHorseFactory, HorseFactory>();
+            game.BindExisting<IInputProvider>(_stick);
+            game.BindExisting(Stub.Of<ICameraController>());
+            game.BindExisting(Stub.Of<IBreakableToolFactory>());
+            game.BindExisting(Stub.Of<IToolService>());
+            game.BindExisting(Stub.Of<IPlayerLevelService>());
+            game.BindExisting(Stub.Of<IHapticService>());
+            game.BindMade(_ => Player!).As<IPlayer>();
+        });
+        _game.Get<IMessagingClient>().Subscribe<ShowHorseSelectionUIMessage>(message => Offer = message, SubscriptionType.Permanent);
+        Player = _game.World.Lasting.Add(Rider()).Get<Player>();
+        Player.Initialize();
+        var (home, spot, area) = (new SceneObject("Home") { LocalPosition = new(0, 0, 6) }, new SceneObject("Spot") { LocalPosition = new(0, 0, 2.5f) }, new SceneObject("Area"));
+        spot.Add(area).Add(new Trigger { Shape = Shape.Cylinder(1, 2) });
+        Spot = spot.Add(new HorsePurchaseSpot
+        {
+            UniqueID = "first", Horses = [HorseWorld.Horse("Mary")], Seat = spot.AddChild("Seat"), ConditionExecutor = spot.Add(new ConditionExecutor { Conditions = [Hay] }),
+            InteractableAreaPurchase = area.Add(new InteractableArea { InteractionEntityType = InteractionEntityType.Player }),
+            InteractableAreaHolder = spot.AddChild("Closed").Add(new InteractableArea()),
+        });
+        _game.World.Lasting.Add(home);
+        _game.World.Lasting.Add(spot);
+        Hub = _game.Put(new MountHub { RidingHorseActorTemplate = new HorseTemplates(new("Figure", Figure)).Riding, WorldHolder = home }).Get<MountHub>();
+        Spot.Initialize();
+        Hub.Initialize();
+    }
+
+    public Player Player { get; }
+    public HorsePurchaseSpot Spot { get; }
+    public Gate Hay { get; } = new();
+    public MountHub Hub { get; }
+    public ShowHorseSelectionUIMessage? Offer { get; private set; }
+    public IStableService Stable => _game.Stable;
+    public Dictionary<string, byte[]> Stored => _game.Saves.Stored;
+
+    public T Get<T>() where T : class => _game.Get<T>();
+
+    public void Step(int frames = 1) => _game.Step(frames);
+
+    /// <summary>One frame that takes as long as all this.</summary>
+    public void Hang(float seconds) => _game.World.Step(seconds);
+
+    public void Run(float seconds, Vector2 stick = default)
+    {
+        _stick.Axes = stick;
+        _game.Run(seconds);
+        _stick.Axes = default;
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private static void Figure(SceneObject one)
+    {
+        one.Add(new Animator(new HorseSkeleton(), HorseMoves.Layer));
+        foreach (var part in (string[])["Body", "Hair", "Saddle"]) one.AddChild(part).Add(new FigureView());
+    }
+
+    private static SceneObject Rider()
+    {
+        var rider = new SceneObject("Rider");
+        rider.AddChild("Figure").Add(new Animator(new PersonSkeleton(), PersonMoves.Layers));
+        rider.Add(new CharacterBody());
+        rider.Add(new PlayerMovementController { Data = new() { MoveSpeed = 4 } });
+        rider.Add(new AnimationEventsHandler());
+        var hands = rider.AddChild("Hands").Add(new ItemHolder());
+        var touch = rider.AddChild("Touch");
+        touch.Add(new Trigger { Shape = Shape.Cylinder(0.3f, 1.6f) });
+        rider.Add(new Player
+        {
+            Animator = rider.Add(new CharacterAnimatorController()), IkController = rider.Add(new PlayerIKController()), CameraTarget = rider,
+            Interactor = touch.Add(new Interactor { EntityType = InteractionEntityType.Player }), FootstepController = rider.Add(new CharacterFootstepController()),
+            BreakableController = rider.Add(new BreakableController
+            {
+                HandSocket = rider, ItemHolderWithTool = hands.Object.Add(new CharacterItemHolderWithTool()),
+                BreakableItemDetector = touch.Add(new BreakableItemDetector { DetectionStrategy = touch.Add(new DetectionCharacterMove { Radius = 1 }) }),
+            }),
+        });
+        return rider;
+    }
+
+    /// <summary>What the spot waits for.</summary>
+    internal sealed class Gate : ICondition
+    {
+        public bool IsPassed { get; private set; }
+
+        public event Action<ICondition>? OnPassed;
+
+        public void Arrive()
+        {
+            IsPassed = true;
+            OnPassed?.Invoke(this);
+        }
+
+        public void Run() { }
+
+        public void Reset() { }
+    }
+
+    private sealed class Stick : IInputProvider
+    {
+        public Vector2 Axes { get; set; }
+
+        public void Enable() { }
+
+        public void Disable() { }
+
+        public float GetAxis(string name) => name == "Horizontal" ? Axes.X : Axes.Y;
+    }
+}
