@@ -1,3 +1,4 @@
+using Content.Missions;
 using Content.Scenes;
 using Content.Tables;
 
@@ -7,7 +8,7 @@ internal static class MissionChecks
     public static void Run(Faults faults)
     {
         var plans = ((string[])["ranch", "forest", "stables", "garden"]).Select(SceneryFile.Read).ToArray();
-        foreach (var mission in MissionTable.All)
+        foreach (var mission in MissionTable.All.Take(Story.Told))
         {
             var plan = plans.First(plan => plan.Name.Equals(mission.Scene, StringComparison.OrdinalIgnoreCase));
             var (things, marks) = (plan.Things.Count(thing => thing.Mission == mission), plan.Marks.Where(mark => mark.Missions.Contains(mission)).ToArray());

@@ -11,6 +11,9 @@ namespace Content.Missions;
 /// </summary>
 public sealed class Story(Prices prices, GameResourcesConfig currencies)
 {
+    /// <summary>The last mission whose place is built. After it the panel says that more is on its way.</summary>
+    public const int Told = 20;
+
     /// <summary>Their places are still being built. Until then the story goes on without them.</summary>
     private static readonly string[] Awaited = ["BreedHorse", "GrowHorse", "WaterPump", "BarnWaterPump", "WaterTheHorse"];
 
@@ -18,9 +21,20 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
 
     private readonly Scenery[] _sceneries = [.. ((string[])["ranch", "forest", "stables", "garden"]).Select(SceneryFile.Read)];
 
+    private (Mission Line, TaskObjective Mission)[] All => field ??=
+        [.. MissionTable.All.Where(mission => !Awaited.Contains(mission.Kind)).Select(mission => (mission, Tell(mission)))];
+
     public TaskSequenceGroup Missions => field ??= new()
     {
-        Sequences = [new() { Objectives = [.. MissionTable.All.Where(mission => !Awaited.Contains(mission.Kind)).Select(Tell)] }],
+        Sequences = [new() { Objectives = [.. All.TakeWhile(static one => one.Line.Number <= Told).Select(static one => one.Mission), MoreToCome] }],
+    };
+
+    /// <summary>Also those that are still to come, for whatever opens with them.</summary>
+    public TaskObjective this[string id] => Array.Find(All, one => one.Line.Id == id).Mission ?? throw new KeyNotFoundException($"There is no mission {id}.");
+
+    private static TaskObjective MoreToCome => new BlockerTaskObjective
+    {
+        UniqueID = "more_to_come", Config = new() { Icon = Icon.Heart.Sprite, Description = "You have done so much! More is on its way." }, UseCameraFocus = false,
     };
 
     private TaskObjective Tell(Mission mission)

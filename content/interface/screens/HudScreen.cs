@@ -49,7 +49,7 @@ public static class HudScreen
     private static SceneObject Opened(SceneObject button, Story story, string name)
     {
         var opener = MissionTable.All.First(mission => mission.Opens.Contains(name)).Id;
-        return Box(button).With(new TaskGatedButton { TaskObjective = story.Missions.GetObjectives().First(mission => mission.UniqueID == opener) });
+        return Box(button).With(new TaskGatedButton { TaskObjective = story[opener] });
     }
 
     private static SceneObject PlayerLevel()
