@@ -4,6 +4,7 @@ using Engine;
 public sealed class DataFolder : IDisposable
 {
     private readonly bool _isPassing;
+    private readonly FileStream _lock; // two games on the same records would undo each other's
 
     private DataFolder(string path, bool isPassing)
     {
@@ -19,6 +20,8 @@ public sealed class DataFolder : IDisposable
         {
             throw new StartException($"Nothing can be written to {Path}. Choose another folder with --data.", error);
         }
+        try { _lock = new FileStream(System.IO.Path.Combine(Path, ".lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
+        catch (IOException error) { throw new StartException($"The game is already running with what is stored in {Path}.", error); }
     }
 
     public string Path { get; }
@@ -38,6 +41,7 @@ public sealed class DataFolder : IDisposable
 
     public void Dispose()
     {
+        _lock.Dispose();
         if (_isPassing) Directory.Delete(Path, recursive: true);
     }
 }

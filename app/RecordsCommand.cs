@@ -9,6 +9,7 @@ public static class RecordsCommand
         if (words is not [var folder, .. var rest]) throw new StartException("records needs a folder, the one that --data names.");
         var saves = Path.Combine(folder, SaveServiceInstaller.SaveFolder);
         if (!Directory.Exists(saves)) throw new StartException($"Nothing is stored in {folder}.");
+        using var data = DataFolder.Open(folder);
         var log = new Log();
         log.Written += (_, text) => Console.Error.WriteLine(text);
         using var store = new RecordStore(saves, log);
