@@ -1,10 +1,12 @@
+using Content.Sounds;
+
 namespace Content.Horses;
 
 /// <summary>
 /// Every horse of the game is the same figure; they differ in what they can do. Three pivots lie one inside the other, since
 /// each is moved by somebody else: the horse itself, one for its age, one that leans.
 /// </summary>
-public sealed class HorseTemplates(Template figure)
+public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
 {
     private static readonly HorseGrowingData Growing = new()
     {
@@ -22,6 +24,11 @@ public sealed class HorseTemplates(Template figure)
         var (animator, tilt) = AddFigure(one);
         var mount = AddSeat(one, animator);
         one.Add(new RidingHorseAnimatorController { Animator = animator });
+        if (sounds != null)
+            one.Add(new HorseVoice
+            {
+                Animator = animator, Hoof = sounds.World("hoof-soil", 0.35f), HoofOnWood = sounds.World("hoof-stone", 0.35f), Whinny = sounds.World("whinny"), Snort = sounds.World("snort"),
+            });
         one.Add(new Walker { Speed = 5, Acceleration = 7, Radius = 0.55f });
         one.Add(new NavMeshNavigator { StoppingDistance = 0.3f, RotationSpeed = 300 });
         var body = one.Add(new VelocityBody { Size = new(0.6f, 2.2f, 0.35f), IsHeld = true });
@@ -30,7 +37,7 @@ public sealed class HorseTemplates(Template figure)
             Body = body, MountController = mount, TiltTarget = tilt, ForwardPointTransform = one.AddChild("Ahead"),
             StartMoveAcceleration = 4.5f, EndMoveAcceleration = 7, BendSpeed = 320, RotateSpeedMultiplayerCurve = new((0, 3.5f), (0.5f, 2.2f), (1, 1.8f)),
             DefaultCameraFOV = 40, CameraFOV = 43, GallopCameraFOV = 47,
-            JumpDistance = 6.4f, JumpDuration = 0.95f, CameraLookaheadTime = 3.2f, MaxForwardTilt = 3, MaxSideTilt = 11,
+            GallopDust = AddDust(one), JumpDistance = 6.4f, JumpDuration = 0.95f, CameraLookaheadTime = 3.2f, MaxForwardTilt = 3, MaxSideTilt = 11,
         });
         one.Add(new Trigger { Shape = Shape.Cylinder(2.6f, 2) });
         one.Add(new RidingHorseStateMachineInstaller());
@@ -77,6 +84,13 @@ public sealed class HorseTemplates(Template figure)
         return (animator, tilt);
 
         FigureView View(string name) => body.Child(name)!.Get<FigureView>();
+    }
+
+    private static ParticleEmitter AddDust(SceneObject one)
+    {
+        var dust = HorseEffects.Dust.Build(one);
+        dust.LocalPosition = new(0, 0.1f, -0.5f);
+        return dust.Get<ParticleEmitter>();
     }
 
     /// <summary>A saddle to sit in, with reins to hold and stirrups to stand in. Riders get on from the left.</summary>

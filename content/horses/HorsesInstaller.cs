@@ -1,4 +1,5 @@
 using Content.Art;
+using Content.Sounds;
 
 namespace Content.Horses;
 
@@ -29,7 +30,7 @@ public sealed class HorsesInstaller : IInstaller
     {
         foreach (var service in Services) service.Install(container);
         container.BindMade(game => new HorsePieces(game.Get<Studio>().Kit.Horses, game.Get<World>().Log));
-        container.BindMade(game => new HorseTemplates(game.Get<Studio>().Kit.Horses.Template()));
+        container.BindMade(game => new HorseTemplates(game.Get<Studio>().Kit.Horses.Template(), game.Get<GameSounds>()));
         container.BindMade(game => game.Get<HorsePieces>().Config);
         container.Bind<HorseStyles>();
         container.Bind<NamedHorses>();

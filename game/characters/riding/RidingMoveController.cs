@@ -43,6 +43,10 @@ public sealed class RidingMoveController : Component, IPlayerMoveController
 
     /// <summary>The view opens a little more in a gallop.</summary>
     public float GallopCameraFOV { get; init; } = 67;
+
+    /// <summary>What a galloping horse leaves behind.</summary>
+    public ParticleEmitter? GallopDust { get; init; }
+
     public float CameraFOVChangeDuration { get; init; } = 0.25f;
     public float CameraLookaheadTime { get; init; } = 3;
     public float CameraLookaheadSpeed { get; init; } = 1;
@@ -128,6 +132,7 @@ public sealed class RidingMoveController : Component, IPlayerMoveController
         }
         (_isInMovement, IsEnabled) = (true, false);
         DisablePhysics();
+        GallopDust?.Stop();
         TiltTarget.TurnLocalTo(Quaternion.Identity, 0.3f);
         ShowPlayer(player);
         _messagingClient.Publish(new HorseDismountMessage());
@@ -240,6 +245,8 @@ public sealed class RidingMoveController : Component, IPlayerMoveController
         var isGalloping = share > (_isGalloping ? 0.6f : 0.9f);
         if (isGalloping == _isGalloping) return;
         _isGalloping = isGalloping;
+        if (isGalloping) GallopDust?.Play();
+        else GallopDust?.Stop();
         _cameraController.SetFollowCameraFOV(isGalloping ? GallopCameraFOV : CameraFOV, 0.8f);
     }
 

@@ -1,0 +1,44 @@
+namespace GameCore.Gameplay.Riding;
+
+/// <summary>What is heard of a horse: each hoof that lands, an answer to the call, a snort when its rider has got on.</summary>
+public sealed class HorseVoice : Component
+{
+    private const float Eye = 0.5f; // from how high the ground is looked at
+
+    private IAudioService _audio = null!;
+    private IMessagingClient _messages = null!;
+
+    public required Animator Animator { get; init; }
+    public required AudioData Hoof { get; init; }
+    public required AudioData HoofOnWood { get; init; }
+    public required AudioData Whinny { get; init; }
+    public required AudioData Snort { get; init; }
+
+    protected override void OnEnabled()
+    {
+        Animator.Happened += Hear;
+        _messages.Subscribe<HorseCallRequestMessage>(Answer, SubscriptionType.Disposable);
+        _messages.Subscribe<HorseMountedMessage>(Greet, SubscriptionType.Disposable);
+    }
+
+    protected override void OnDisabled()
+    {
+        Animator.Happened -= Hear;
+        _messages.Unsubscribe<HorseCallRequestMessage>(Answer);
+        _messages.Unsubscribe<HorseMountedMessage>(Greet);
+    }
+
+    [Inject]
+    private void Construct(IAudioService audio, IMessagingClient messages) => (_audio, _messages) = (audio, messages);
+
+    private void Hear(string what)
+    {
+        if (what != "Step") return;
+        World.Space.Ray(Object.Position + Vector3.UnitY * Eye, -Vector3.UnitY, 2 * Eye, out var ground, Layers.Solid | Layers.Ground);
+        _audio.Play(ground.Surface is "Wood" or "Stone" ? HoofOnWood : Hoof, Object.Position);
+    }
+
+    private void Answer(HorseCallRequestMessage message) => _audio.Play(Whinny, Object.Position);
+
+    private void Greet(HorseMountedMessage message) => _audio.Play(Snort, Object.Position);
+}
