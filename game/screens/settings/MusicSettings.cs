@@ -1,30 +1,16 @@
 namespace Kestrum.UI.SettingsUI;
 
-public sealed class MusicSettings : Component
+public sealed class MusicSettings : VolumeSettings<MusicSettingSaveData>
 {
     public const string KeyMusicSettings = "MusicSettings";
 
-    private ISaveService _saveService = null!;
-    private IAudioService _audioService = null!;
-    private MusicSettingSaveData _data = new();
+    protected override string Key => KeyMusicSettings;
 
-    public required SettingUI SettingUI { get; init; }
-
-    public void Initialize()
+    protected override float Volume
     {
-        _data = _saveService.Load<MusicSettingSaveData>(KeyMusicSettings);
-        SettingUI.Initialize(_data.MusicVolume);
-        _audioService.SetMusicVolume(_data.MusicVolume);
-        SettingUI.OnChangeValue += Change;
+        get => Data.MusicVolume;
+        set => Data.MusicVolume = value;
     }
 
-    [Inject]
-    private void Construct(ISaveService saveService, IAudioService audioService) => (_saveService, _audioService) = (saveService, audioService);
-
-    private void Change(float value)
-    {
-        _audioService.SetMusicVolume(value);
-        _data.MusicVolume = value;
-        _saveService.Save(KeyMusicSettings, _data);
-    }
+    protected override void Apply(IAudioService audioService, float volume) => audioService.SetMusicVolume(volume);
 }

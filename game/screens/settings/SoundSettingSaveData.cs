@@ -2,5 +2,5 @@ namespace Kestrum.UI.SettingsUI;
 
 public sealed class SoundSettingSaveData : RootSaveData
 {
-    public float SoundsVolume = 0.5f;
+    public float SoundsVolume { get; set; } = 0.5f;
 }
