@@ -38,6 +38,7 @@ public sealed class Screen : IDisposable
     public bool Await(World world, Host host, out float seconds)
     {
         var wasAway = world.Presence.IsAway;
+        _window.TakesText = world.Interface.Pointer.HasKeys;
         _window.Poll(world.Input);
         if (_window.IsClosed) host.Quit();
         if (_window.IsMinimised) world.Presence.Leave();
