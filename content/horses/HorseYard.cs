@@ -37,8 +37,9 @@ internal static class HorseYard
     private static void BuildSpot(SceneObject root, Place corner, Mark stand, Container container, IReadOnlyList<ICondition> openers)
     {
         var spot = root.AddChild(corner.Name);
-        spot.LocalPosition = new(corner.X, 0, corner.Z);
+        spot.LocalPosition = new(stand.X, 0, stand.Z); // guides lead to where one has to stand
         var seat = spot.AddChild("Stands");
+        seat.LocalPosition = new(corner.X - stand.X, 0, corner.Z - stand.Z);
         var (pieces, templates, horses) = (container.Get<Studio>().Kit.Pieces, container.Get<HorseTemplates>(), container.Get<NamedHorses>().First);
         foreach (var (place, horse) in Stands.Zip(horses))
         {
@@ -56,7 +57,7 @@ internal static class HorseYard
             UniqueID = corner.Name,
             Horses = horses,
             ConditionExecutor = spot.Add(new ConditionExecutor { Conditions = openers }),
-            InteractableAreaPurchase = Area.Add(spot, new(stand.X - corner.X, 0, stand.Z - corner.Z), InteractionEntityType.Player, GroundSign.Stand, corner.Name),
+            InteractableAreaPurchase = Area.Add(spot, default, InteractionEntityType.Player, GroundSign.Stand, corner.Name),
             InteractableAreaHolder = Area.Add(spot, default, InteractionEntityType.None),
             Seat = seat,
         });

@@ -51,8 +51,29 @@ internal sealed class Follower(IPlayStage stage, PlayLine line)
     {
         if (stage.World.Find<ComicController>() is { IsDisplaying: true } comic) return ScreenLines.Click(stage, comic.SkipButton.Object.Rectangle);
         if (stage.World.Find<UnmaskUI>() is { IsDisplaying: true } light) return ScreenLines.Click(stage, light.Target);
+        if (stage.World.Find<HorseSelectionUI>() is { IsDisplaying: true } horses) return Choose(horses);
         if (Story?.CurrentTask?.Target is not { } target) return Array.Empty<object>();
-        return target is { IsAvailable: true } && target.GetFocusTarget() is { } goal ? GoTo(goal) : Earn();
+        if (target is not { IsAvailable: true } || target.GetFocusTarget() is not { } goal) return Earn();
+        return goal.Has<JumpObstacle>(out _) ? RideOver(goal) : GoTo(goal);
+    }
+
+    /// <summary>The horse that costs nothing.</summary>
+    private IEnumerable Choose(HorseSelectionUI horses)
+    {
+        for (var seconds = 2f; seconds > 0; seconds -= stage.World.Clock.RealDelta) yield return null; // until the cards lie there
+        if (horses.Object.All<RewardButtonUI>().Find(static one => one is { Type: ButtonType.Get, IsWorking: true }) is not { } free) yield break;
+        foreach (var frame in ScreenLines.Click(stage, free.Object.Rectangle)) yield return frame;
+        for (var seconds = 1f; seconds > 0; seconds -= stage.World.Clock.RealDelta) yield return null;
+    }
+
+    /// <summary>From a run-up across the fence to the other side.</summary>
+    private IEnumerable RideOver(SceneObject fence)
+    {
+        const float RunUp = 4.5f;
+        if (_legs.Rider is not { } rider) yield break;
+        var side = fence.ToLocal(rider.Position).Z < 0 ? -RunUp : RunUp;
+        foreach (var frame in _legs.Walk(() => fence.ToWorld(new(0, 0, side)), 1, 15)) yield return frame;
+        foreach (var frame in _legs.Head(fence.ToWorld(new(0, 0, -side)), 4)) yield return frame;
     }
 
     /// <summary>Stands there for a moment: things break, coins fly and guests are served only while he does.</summary>

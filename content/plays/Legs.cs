@@ -36,6 +36,19 @@ internal sealed class Legs(IPlayStage stage)
         yield return null;
     }
 
+    /// <summary>Straight ahead, whatever lies between, for so long.</summary>
+    public IEnumerable Head(Vector3 point, float seconds)
+    {
+        var clock = stage.World.Clock;
+        for (var end = clock.RealTime + seconds; Rider is { } rider && stage.World.Clock == clock && clock.RealTime < end && DistanceTo(point) > 1;)
+        {
+            Push(Vector3.Normalize(Flat(point - rider.Position)));
+            yield return null;
+        }
+        Push(default);
+        yield return null;
+    }
+
     /// <summary>The stick points as the camera looks.</summary>
     private void Push(Vector3 direction)
     {
