@@ -45,7 +45,7 @@ internal static class HorseYard
         {
             var platform = seat.AddChild(horse.Name);
             platform.LocalPosition = place;
-            platform.Add(new View(pieces["turning_stand"]));
+            platform.Add(new View(pieces["turning_stand"]) { ShadesGround = true });
             platform.Add(new Obstacle { Shape = Shape.Cylinder(0.8f, 1.5f) });
             var shown = platform.AddChild("Horse");
             (shown.LocalPosition, shown.Yaw) = (new(0, 0.16f, 0), 150 + place.X * 30);

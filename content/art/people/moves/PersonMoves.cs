@@ -34,7 +34,7 @@ public static class PersonMoves
         new("Base",
         [
             new(Goes, new Motion(Going)), new(Rides, new Motion(Riding)), new(Sits, new Motion(Riding)), new("StandUp", Clips.StandUp),
-            new(Swings, new Motion((animator, time) => WithLegs(animator, Clips.Swing.At(time)), Clips.Swing)), new(Breaks, Clips.Hit), .. Once, .. While,
+            new(Swings, new Motion((animator, time) => WithLegs(animator, Stroke(animator, time)), Clips.Swing)), new(Breaks, Clips.Hit), .. Once, .. While,
         ],
         [
             .. Once.Select(one => new MotionStep(null, one.Name, animator => animator.Take(one.Name))),
@@ -66,6 +66,9 @@ public static class PersonMoves
     }
 
     private static Pose Riding(Animator animator, float time) => Gait.Ride(((PersonSkeleton)animator.Skeleton).Phase, animator.Pace);
+
+    /// <summary>From the right and from the left, as the number of the attack wants it.</summary>
+    private static Pose Stroke(Animator animator, float time) => animator.GetInteger("AttackNumber") % 2 == 0 ? Clips.Swing.At(time) : Clips.Swing.At(time).Mirrored;
 
     /// <summary>The arms work while the legs walk on.</summary>
     private static Pose WithLegs(Animator animator, Pose work) =>

@@ -50,6 +50,19 @@ public partial record struct Pose
         LeftHand = new(new(-x, y, z), Vector3.UnitZ, elbow), RightHand = new(new(x, y, z), Vector3.UnitZ, elbow),
     };
 
+    /// <summary>The same pose as a mirror shows it.</summary>
+    public readonly Pose Mirrored => this with
+    {
+        Root = Root with { X = -Root.X }, Hips = Hips with { X = -Hips.X }, HipsTurn = Flip(HipsTurn), Bend = Flip(Bend), Head = Flip(Head), Plait = Plait with { X = -Plait.X },
+        LeftFoot = Flip(RightFoot), RightFoot = Flip(LeftFoot), LeftHand = Flip(RightHand), RightHand = Flip(LeftHand),
+    };
+
+    private static Vector3 Flip(Vector3 turn) => new(turn.X, -turn.Y, -turn.Z);
+
+    private static Foot Flip(Foot foot) => foot with { Position = foot.Position with { X = -foot.Position.X }, Yaw = -foot.Yaw };
+
+    private static Hand Flip(Hand hand) => hand with { Position = hand.Position with { X = -hand.Position.X }, Grip = hand.Grip with { X = -hand.Grip.X } };
+
     /// <summary>The same pose elsewhere.</summary>
     public readonly Pose Moved(Vector3 by) => this with
     {
