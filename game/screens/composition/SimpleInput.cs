@@ -5,6 +5,7 @@ public sealed class SimpleInput : UIRootElementMono
 {
     private IInputBasicService _inputBasicService = null!;
     private IUIChainService _uiChain = null!;
+    private DebugConsole? _console;
 
     public required Joystick Joystick { get; init; }
 
@@ -13,7 +14,7 @@ public sealed class SimpleInput : UIRootElementMono
     {
         get
         {
-            if (!_uiChain.IsRunningInBackground || World.Interface.Pointer.HasKeys) return default;
+            if (!_uiChain.IsRunningInBackground || World.Interface.Pointer.HasKeys || _console is { IsOpen: true }) return default;
             var way = Joystick.Value + _inputBasicService.GetMovementVector() + Arrows + World.Input.Stick;
             return way.LengthSquared() > 1 ? Vector2.Normalize(way) : way;
         }
@@ -25,5 +26,6 @@ public sealed class SimpleInput : UIRootElementMono
     public float GetAxis(string axis) => axis switch { "Horizontal" => Way.X, "Vertical" => Way.Y, _ => 0 };
 
     [Inject]
-    private void Construct(IInputBasicService inputBasicService, IUIChainService uiChain) => (_inputBasicService, _uiChain) = (inputBasicService, uiChain);
+    private void Construct(IInputBasicService inputBasicService, IUIChainService uiChain, DebugConsole? console = null) =>
+        (_inputBasicService, _uiChain, _console) = (inputBasicService, uiChain, console);
 }

@@ -95,6 +95,36 @@ public class ScreenTests
         Assert.Equal("fader", test.Seen);
     }
 
+    [Fact]
+    public void Keys_stick_and_pointer_steer_only_while_nothing_covers_the_game()
+    {
+        using var test = new Screens();
+        var (popup, field, joystick) = (test.Add("popup", 10), new TextField(), new Joystick());
+        var input = new SimpleInput { Settings = new() { ChainSettings = new() { Category = ChainSegmentCategory.Background, Order = -5 } }, Joystick = joystick };
+        test.Put(new Rectangle(), new Canvas(), input).Add(Tree.Box(Tree.Box().Size(50, 50).At(0, 0).With(field)).Full().With(joystick));
+        test.Run(0.1f);
+        test.Feed(new(InputKind.KeyDown, Key: Key.W));
+        Assert.Equal((0, 1), (input.GetAxis("Horizontal"), input.GetAxis("Vertical")));
+        popup.Show();
+        test.Run(Long);
+        Assert.Equal(0, input.GetAxis("Vertical"));
+        popup.Hide();
+        test.Run(Long);
+        Assert.Equal(1, input.GetAxis("Vertical"));
+
+        test.Feed(new(InputKind.PointerDown, new(5, 5)));
+        test.Feed(new(InputKind.PointerUp, new(5, 5)));
+        test.Feed(new(InputKind.Text, Text: "Mary"));
+        Assert.Equal((0, "Mary"), (input.GetAxis("Vertical"), field.Value));
+        test.Feed(new(InputKind.PointerDown, new(600, 400)));
+        test.Feed(new(InputKind.KeyUp, Key: Key.W));
+        test.Feed(new(InputKind.PointerMoved, new(900, 400)));
+        test.Feed(new(InputKind.PointerMoved, new(901, 400)));
+        Assert.Equal((1, 0), (input.GetAxis("Horizontal"), MathF.Round(input.GetAxis("Vertical"), 2)));
+        test.Feed(new(InputKind.PointerUp, new(901, 400)));
+        Assert.Equal(0, input.GetAxis("Horizontal"));
+    }
+
     private sealed class Screens : IDisposable
     {
         private readonly TestWorld _test = new(game =>
@@ -103,6 +133,7 @@ public class ScreenTests
             new UIElementGroupsInstaller(new()).Install(game);
             new UIRootInstaller(new("UIRoot", static root => root.Add(new UIRoot()))).Install(game);
             new UIChainServiceInstaller().Install(game);
+            new InputInstaller().Install(game);
         });
 
         private readonly List<UIRootElementMono> _all = [];
@@ -135,6 +166,14 @@ public class ScreenTests
         }
 
         public void Run(float seconds) => _test.Run(seconds);
+
+        public SceneObject Put(params Component[] components) => _test.Put(components);
+
+        public void Feed(InputEvent one)
+        {
+            _test.World.Input.Feed(one);
+            _test.Step();
+        }
 
         public void Dispose() => _test.Dispose();
     }
