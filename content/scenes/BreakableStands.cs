@@ -1,4 +1,4 @@
-using Content.Art.Pieces;
+using Content.Art;
 using Content.Sounds;
 using Content.Tables;
 using Content.Templates;
@@ -6,12 +6,12 @@ using Content.Templates;
 namespace Content.Scenes;
 
 /// <summary>Puts up what the player clears away: one group for each mission, and its things where the scenery has them.</summary>
-public sealed class BreakableStands(PieceArt pieces, GameSounds sounds, GameResourcesConfig currencies)
+public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesConfig currencies)
 {
     private const string Grove = "grove";
     private const int GroveLevel = 3, MostPieces = 6, StillWhole = 51;
 
-    private readonly IReadOnlyDictionary<string, Stuff> _stuffs = Stuff.All(sounds);
+    private readonly IReadOnlyDictionary<string, Stuff> _stuffs = Stuff.All(sounds, kit.Effects);
     private readonly Dictionary<(string, int), BreakableItemData> _kinds = [];
 
     public static bool IsBreakable(Thing thing) => (thing.Mission != null || IsGrove(thing)) && BreakableTable.All.ContainsKey(thing.Piece);
@@ -35,8 +35,8 @@ public sealed class BreakableStands(PieceArt pieces, GameSounds sounds, GameReso
         var one = under.AddChild(thing.Piece);
         (one.LocalPosition, one.LocalRotation, one.LocalScale) = (new(thing.X, 0, thing.Z), Angles.Turn(0, thing.Yaw, 0), new(thing.Scale));
         var (pivot, solid) = (one.AddChild("Look"), one.AddChild("Solid"));
-        foreach (var shape in pieces.Solids(thing.Piece)) solid.Add(new Obstacle { Shape = shape });
-        var mesh = pieces[thing.Piece];
+        foreach (var shape in kit.Pieces.Solids(thing.Piece)) solid.Add(new Obstacle { Shape = shape });
+        var mesh = kit.Pieces[thing.Piece];
         var view = pivot.Add(new View(mesh) { ShadesGround = true });
         one.Add(new BreakableItem
         {
@@ -51,8 +51,7 @@ public sealed class BreakableStands(PieceArt pieces, GameSounds sounds, GameReso
             UITemplate = HitWords.Signs,
             DamageTextTemplate = HitWords.Damage,
             CriticalDamageTextTemplate = HitWords.Critical,
-            UIHeight = MathF.Min(mesh.High.Y * thing.Scale, 1.8f) + 0.4f,
-        });
+                    });
     }
 
     /// <summary>What stands above arm's length does not make a thing wider.</summary>
@@ -79,7 +78,7 @@ public sealed class BreakableStands(PieceArt pieces, GameSounds sounds, GameReso
             Name = look,
             Level = level,
             Health = kind.Blows * ToolTable.BlowAt(level),
-            DestructionSequenceData = new([new(pieces[look], StillWhole, 100), new(pieces[$"{look}_hurt"], 0, StillWhole - 1)]),
+            DestructionSequenceData = new([new(kit.Pieces[look], StillWhole, 100), new(kit.Pieces[$"{look}_hurt"], 0, StillWhole - 1)]),
             Resources = [.. Loot(kind)],
             HitSounds = [stuff.Hit],
             FailHitSounds = [stuff.Fail],

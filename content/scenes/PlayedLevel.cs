@@ -31,7 +31,7 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
         new LevelScreensInstaller(root, isForest: level == LevelEnum.Forest).Install(container);
 
         var zone = root.AddChild("Breakables");
-        new BreakableStands(studio.Kit.Pieces, sounds, container.Get<GameResourcesConfig>()).Build(scenery, zone);
+        new BreakableStands(studio.Kit, sounds, container.Get<GameResourcesConfig>()).Build(scenery, zone);
         var breakables = zone.Add(new BreakableGroupInitializer { InitializerData = new($"{Name}:breakables") });
         container.BindExisting(breakables.InitializerData);
         var places = root.AddChild("Places");

@@ -33,8 +33,9 @@ public static class Rider
             IkController = limbs,
             Interactor = Interactor(rider),
             IncomeLayout = IncomeLabels.Over(rider),
+            LevelUpEffect = kit.Effects["confetti"],
             CameraTarget = Put(rider, "CameraTarget", new(0, 0.9f, 0)),
-            FootstepController = rider.Add(new CharacterFootstepController { Footsteps = Steps(sounds) }),
+            FootstepController = rider.Add(new CharacterFootstepController { Footsteps = Steps(rider, kit, sounds) }),
             BreakableController = rider.Add(new BreakableController
             {
                 HandSocket = rightHand,
@@ -79,11 +80,13 @@ public static class Rider
         return eyes.Add(new BreakableItemDetector { DetectionStrategy = eyes.Add(new DetectionCharacterMove { Radius = 1.2f }) });
     }
 
-    private static Footstep[] Steps(GameSounds sounds) =>
-    [
-        new("Grass", Sound: sounds.World("step-grass")), new("Earth", Sound: sounds.World("step-sand")), new("Sand", Sound: sounds.World("step-sand")),
-        new("Wood", Sound: sounds.World("step-wood")), new("Water", Sound: sounds.World("step-water")),
-    ];
+    private static Footstep[] Steps(SceneObject rider, Kit kit, GameSounds sounds)
+    {
+        return [On("Grass", "grass", "grass"), On("Earth", "earth", "sand"), On("Sand", "sand", "sand"), On("Wood", "earth", "wood"), On("Water", "water", "water")];
+
+        Footstep On(string surface, string dust, string sound) =>
+            new(surface, FootstepSmoke: kit.Effects[$"steps_{dust}"].Build(rider).Get<ParticleEmitter>(), Sound: sounds.World($"step-{sound}"));
+    }
 
     private static SceneObject Put(SceneObject under, string name, Vector3 at)
     {

@@ -7,6 +7,7 @@ public sealed class ParticleEmitter(ParticleLook look) : Component
 {
     private Particle[] _particles = new Particle[Math.Min(look.Most, 16)];
     private float _owed;
+    private bool _isNew; // plays by itself from the next frame on, when whoever switched it on has brought it to its place
 
     public ParticleLook Look { get; set; } = look;
 
@@ -34,6 +35,7 @@ public sealed class ParticleEmitter(ParticleLook look) : Component
     /// <summary>Starts, or goes on after a pause. With all effects below its object, unless told otherwise.</summary>
     public void Play(bool withChildren = true)
     {
+        _isNew = false;
         if (!IsEmitting)
         {
             (IsEmitting, Time, _owed) = (true, 0, 0);
@@ -79,19 +81,20 @@ public sealed class ParticleEmitter(ParticleLook look) : Component
 
     internal void Advance(Clock clock)
     {
+        if (_isNew) Play(false);
         if (!IsPaused && IsAlive) Step(clock.Delta);
     }
 
     protected override void OnEnabled()
     {
         World.Views.Emitters.Add(this);
-        if (Look.PlaysAtOnce) Play(false);
+        _isNew = Look.PlaysAtOnce;
     }
 
     protected override void OnDisabled()
     {
         World.Views.Emitters.Remove(this);
-        (IsEmitting, Count) = (false, 0);
+        (IsEmitting, Count, _isNew) = (false, 0, false);
     }
 
     private void Step(float seconds)

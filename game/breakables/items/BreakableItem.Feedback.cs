@@ -32,8 +32,8 @@ public sealed partial class BreakableItem
     public Template? DamageTextTemplate { get; init; }
     public Template? CriticalDamageTextTemplate { get; init; }
 
-    /// <summary>How high above its origin words and numbers appear.</summary>
-    public float UIHeight { get; init; } = 2;
+    /// <summary>How high above its origin words and numbers appear: the rider's hat is not to hide them.</summary>
+    public float UIHeight { get; init; } = 2.1f;
 
     public void PlayShake(float duration, Vector3 strength, int vibrato, float randomness)
     {
@@ -85,7 +85,7 @@ public sealed partial class BreakableItem
 
     private void SpawnVFX(Template? effect)
     {
-        if (effect != null) _poolService.SpawnAndDespawnInTime<ParticleEmitter>(effect, EffectSeconds, Center.Position, Quaternion.Identity).Play();
+        if (effect != null) _poolService.SpawnAndDespawnInTime(effect, EffectSeconds, Center.Position, Quaternion.Identity);
     }
 
     private void PlayRestoreFeel() => ShakePivot.ScaleTo(ShakePivot.LocalScale, RestoreSeconds).With(Ease.OutBack).From(Vector3.Zero);

@@ -3,12 +3,14 @@ namespace GameCore.Gameplay;
 // What is seen over and around him when something happens to him.
 public sealed partial class Player
 {
+    private const float EffectSeconds = 5;
+
     private IPlayerLevelService _levelService = null!;
     private IToolService _toolService = null!;
     private IMessagingClient _messagingClient = null!;
 
     public IncomeLayoutWUI? IncomeLayout { get; init; }
-    public ParticleEmitter? LevelUpEffect { get; init; }
+    public Template? LevelUpEffect { get; init; }
 
     protected override void OnDestroyed()
     {
@@ -36,7 +38,10 @@ public sealed partial class Player
         if (change.ChangeAmount > 0 && change.EntityType == InteractionEntityType.Player) IncomeLayout?.UpdateIncome(change.ResourceType, change.ChangeAmount);
     }
 
-    private void ShowLevelUp(int level) => LevelUpEffect?.Play();
+    private void ShowLevelUp(int level)
+    {
+        if (LevelUpEffect != null) _poolService.SpawnAndDespawnInTime(LevelUpEffect, EffectSeconds, Object.Position + Vector3.UnitY, Quaternion.Identity, Object);
+    }
 
     private void FollowRoot(Vector3 position, Quaternion rotation) => Object.Place(position, rotation);
 }

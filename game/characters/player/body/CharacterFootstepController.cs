@@ -1,14 +1,16 @@
 namespace GameCore.Gameplay;
 
-/// <summary>Knows what a character walks on: prints and dust change with the ground, and so does the sound of each step.</summary>
+/// <summary>Knows what a character walks on: the ground under his feet makes the dust behind him and the sound of each step.</summary>
 public sealed class CharacterFootstepController : Component, IFrameStep
 {
     private const string Nowhere = "None";
-    private const float Depth = 50;
+    private const float Depth = 50, SlowestWalk = 0.3f;
 
     private IAudioService? _audio;
     private AnimationEventsHandler? _events;
     private Footstep? _current;
+    private Vector3 _lastPosition;
+    private bool _isWalking;
 
     public uint SurfaceMask { get; init; } = Layers.Solid | Layers.Ground;
     public IReadOnlyList<Footstep> Footsteps { get; init; } = [];
@@ -24,9 +26,17 @@ public sealed class CharacterFootstepController : Component, IFrameStep
 
     public void FrameStep(float seconds)
     {
-        if (!World.Space.Ray(Object.Position + Offset, -Vector3.UnitY, Depth, out var hit, SurfaceMask) || hit.Surface == CurrentSurface) return;
-        CurrentSurface = hit.Surface;
-        Change(FootstepOn(hit.Surface));
+        var isWalking = Vector3.DistanceSquared(Object.Position, _lastPosition) > SlowestWalk * SlowestWalk * seconds * seconds;
+        _lastPosition = Object.Position;
+        if (isWalking && World.Space.Ray(Object.Position + Offset, -Vector3.UnitY, Depth, out var hit, SurfaceMask) && hit.Surface != CurrentSurface)
+        {
+            CurrentSurface = hit.Surface;
+            Change(FootstepOn(hit.Surface));
+        }
+        if (isWalking == _isWalking) return;
+        _isWalking = isWalking;
+        if (isWalking) Play(_current);
+        else Stop(_current);
     }
 
     protected override void OnEnabled()
@@ -39,7 +49,7 @@ public sealed class CharacterFootstepController : Component, IFrameStep
     {
         _events?.OnStep -= Sound;
         Change(null);
-        CurrentSurface = Nowhere;
+        (CurrentSurface, _isWalking) = (Nowhere, false);
     }
 
     [Inject]
@@ -48,11 +58,21 @@ public sealed class CharacterFootstepController : Component, IFrameStep
     private void Change(Footstep? next)
     {
         if (next == _current) return;
-        _current?.Footprint?.Stop();
-        _current?.FootstepSmoke?.Stop();
+        Stop(_current);
         _current = next;
-        next?.Footprint?.Play();
-        next?.FootstepSmoke?.Play();
+        if (_isWalking) Play(next);
+    }
+
+    private static void Play(Footstep? footstep)
+    {
+        footstep?.Footprint?.Play();
+        footstep?.FootstepSmoke?.Play();
+    }
+
+    private static void Stop(Footstep? footstep)
+    {
+        footstep?.Footprint?.Stop();
+        footstep?.FootstepSmoke?.Stop();
     }
 
     private void Sound()
