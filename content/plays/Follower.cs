@@ -51,6 +51,7 @@ internal sealed class Follower(IPlayStage stage, PlayLine line)
     {
         if (stage.World.Find<ComicController>() is { IsDisplaying: true } comic) return ScreenLines.Click(stage, comic.SkipButton.Object.Rectangle);
         if (stage.World.Find<UnmaskUI>() is { IsDisplaying: true } light) return ScreenLines.Click(stage, light.Target);
+        if (stage.World.Find<LevelUpUI>() is { IsDisplaying: true } reward) return ScreenLines.Click(stage, reward.ClaimButton.Object.Rectangle);
         if (stage.World.Find<HorseSelectionUI>() is { IsDisplaying: true } horses) return Choose(horses);
         if (Story?.CurrentTask?.Target is not { } target) return Array.Empty<object>();
         if (target is not { IsAvailable: true } || target.GetFocusTarget() is not { } goal) return Earn();
