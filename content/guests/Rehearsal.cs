@@ -11,6 +11,6 @@ internal sealed class Rehearsal(ActorFactory guests, IActorDespawner wayOut) : C
     {
         var guest = guests.Create();
         for (var frame = 0; frame < Frames; frame++) yield return Wait.Frame;
-        if (!guest.Object.IsStored) wayOut.Despawn(guest); // in slow frames it has left by itself
+        if (guest.Object.IsActive) wayOut.Despawn(guest); // in slow frames it has left by itself
     }
 }
