@@ -29,6 +29,8 @@ public static partial class Clips
         };
     });
 
+    public static readonly Clip Applause = new(2.4f, false, Clap.At);
+
     private static readonly Pose Fists = (Stand with
     {
         Hips = new(0, -0.03f, 0), RightFoot = new(new(0.13f, 0, 0.05f), 0, 0.2f), Bend = new(0.12f, 0, 0), Head = new(0.12f, 0, 0), Frown = 1, Smile = -1, Mouth = 0.1f,

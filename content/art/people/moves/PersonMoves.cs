@@ -20,13 +20,13 @@ public static class PersonMoves
     private static readonly MotionState[] Once =
     [
         new("GetOnHorse", Clips.GetOn), new("GetOffHorse", Clips.GetOff), new("Angry", Clips.Angry), new("Looking", Clips.LookAround),
-        new("Dissatisfied", Clips.Dissatisfied), new("GetNotebook", Clips.TakeNotes), new("FallTrigger", Clips.Fall),
+        new("Dissatisfied", Clips.Dissatisfied), new("GetNotebook", Clips.TakeNotes), new("FallTrigger", Clips.Fall), new("Clapping", Clips.Applause),
     ];
 
     /// <summary>These go on for as long as their parameter is set.</summary>
     private static readonly MotionState[] While =
     [
-        new("Waving", Clips.Wave), new("Clapping", Clips.Clap), new("Pumping", Clips.Pump), new("Brushing", Clips.Brush),
+        new("Waving", new Motion((animator, time) => WithLegs(animator, Clips.Wave.At(time)), Clips.Wave)), new("Pumping", Clips.Pump), new("Brushing", Clips.Brush),
     ];
 
     public static readonly MotionLayer[] Layers =
