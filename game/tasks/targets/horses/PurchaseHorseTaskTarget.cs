@@ -25,7 +25,7 @@ public sealed class PurchaseHorseTaskTarget : TaskTarget<PurchaseHorseObjective>
         foreach (var spot in _purchaseSpots) spot.OnPurchased -= Report;
     }
 
-    protected override SceneObject? GetFocusTransform() => FirstActive(_purchaseSpots);
+    protected override SceneObject? GetFocusTransform() => FirstActive(_purchaseSpots.ConvertAll(static spot => spot.InteractableAreaPurchase));
 
     private void Report() => InvokeOnProgressChanged(this, Progress);
 }
