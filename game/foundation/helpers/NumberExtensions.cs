@@ -1,16 +1,7 @@
 /// <summary>Vectors with one part replaced, and values brought from one range to another.</summary>
 public static class NumberExtensions
 {
-    public static Vector3 WithX(this Vector3 vector, float x) => vector with { X = x };
-
     public static Vector3 WithY(this Vector3 vector, float y) => vector with { Y = y };
-
-    public static Vector3 WithZ(this Vector3 vector, float z) => vector with { Z = z };
-
-    public static Vector3 AddY(this Vector3 vector, float y) => vector with { Y = vector.Y + y };
-
-    /// <summary>From the plane of a plan to the ground.</summary>
-    public static Vector3 YtoZ(this Vector2 vector) => new(vector.X, 0, vector.Y);
 
     /// <summary>Beyond the old range it stays at the end of the new one.</summary>
     public static float Remap(this float value, float oldMin, float oldMax, float newMin, float newMax)

@@ -18,8 +18,6 @@ public static class RandomExtensions
     /// <summary>From the first number up to the last one, which is never drawn: (1, 4) gives 1, 2 or 3.</summary>
     public static int GetRandom(this (int Min, int Max) range, Random chance) => chance.Next(range.Min, range.Max);
 
-    public static bool RandomBool(this Random chance, float probability = 0.5f) => chance.NextSingle() < probability;
-
     /// <summary>Puts the list into a new order, each as likely as any other.</summary>
     public static IList<T> Shuffle<T>(this IList<T> list, Random chance)
     {
@@ -29,12 +27,5 @@ public static class RandomExtensions
             (list[other], list[left - 1]) = (list[left - 1], list[other]);
         }
         return list;
-    }
-
-    /// <summary>Every direction as likely, at a distance between the two radii.</summary>
-    public static Vector2 PositionInCircle(this Random chance, float maxRadius, float minRadius = 0)
-    {
-        var (sin, cos) = MathF.SinCos(chance.NextSingle() * MathF.Tau);
-        return new Vector2(cos, sin) * new Vector2(minRadius, maxRadius).GetRandom(chance);
     }
 }

@@ -5,17 +5,13 @@ namespace GameModules.Core.ProgressService;
 /// </summary>
 public interface IProgressOperation
 {
-    int ControlId { get; }
+    /// <summary>What it is doing, for whoever looks for a hang.</summary>
     string Description { get; }
+
     ProgressStatus Status { get; }
-    bool IsDone => Status is ProgressStatus.Success or ProgressStatus.Failed;
 
-    /// <summary>From 0 to 1.</summary>
-    float PercentComplete { get; }
+    bool IsDone { get; }
 
-    Exception? OperationException { get; }
-
-    event Action<string>? StatusDescriptionChange;
     event Action<IProgressOperation>? OnComplete;
     event Action<IProgressOperation>? OnCanceled;
 }

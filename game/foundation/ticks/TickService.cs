@@ -4,7 +4,7 @@ public sealed class TickService : ITickService, IDisposable
 {
     private readonly World _world;
     private readonly IMessagingClient _messagingClient;
-    private readonly IDisposable _frames, _physics;
+    private readonly IDisposable _frames;
     private double _time;
     private float _timeSpeed = 1;
 
@@ -12,7 +12,6 @@ public sealed class TickService : ITickService, IDisposable
     {
         (_world, _messagingClient) = (world, messagingClient);
         _frames = world.Frame.On(Phase.Steps, Tick);
-        _physics = world.Frame.On(Phase.Movement, FixedTick);
     }
 
     public event Action<float>? OnTimeSpeedChange;
@@ -42,11 +41,7 @@ public sealed class TickService : ITickService, IDisposable
         ApplySpeed();
     }
 
-    public void Dispose()
-    {
-        _frames.Dispose();
-        _physics.Dispose();
-    }
+    public void Dispose() => _frames.Dispose();
 
     private void ApplySpeed()
     {
@@ -60,7 +55,4 @@ public sealed class TickService : ITickService, IDisposable
         _messagingClient.Publish(new TickData(delta, _world.Clock.RealDelta));
         _time += delta; // afterwards: whoever hears of a frame still reads the time of the last one
     }
-
-    private void FixedTick() =>
-        _messagingClient.Publish(new FixedTickData(_world.Clock.FixedDelta * TimeSpeed, (float)_world.Clock.FixedTime));
 }
