@@ -8,7 +8,7 @@ internal static class Passages
 {
     private const float Hesitation = 0.4f, UntilGone = 10; // once he has passed, the door is not asked again while the scene changes
 
-    public static void Build(SceneObject root, Scenery scenery)
+    public static void Build(SceneObject root, Scenery scenery, string from)
     {
         List<(During, SceneObject)> opened = [];
         foreach (var mark in scenery.Marks)
@@ -16,18 +16,18 @@ internal static class Passages
             if (mark.Kind is not ("door" or "zone")) continue;
             var spot = root.AddChild($"{mark.Place.Name}.{mark.Kind}");
             (spot.LocalPosition, spot.Active) = (new(mark.X, 0, mark.Z), false);
-            if (mark.Kind == "door") Door(spot, mark.What);
+            if (mark.Kind == "door") Door(spot, mark.What, from);
             else Zone(spot, mark.Place.Name);
             opened.Add((mark.During, spot));
         }
         root.Add(new OpensWithMissions(opened));
     }
 
-    private static void Door(SceneObject spot, string scene) => spot.Add(new PlayerInteractablePlace
+    private static void Door(SceneObject spot, string scene, string from) => spot.Add(new PlayerInteractablePlace
     {
         InteractionChain = new(
             spot.Add(new WaitTimeInAreaInteractionBehavior { Time = Hesitation, InteractableArea = Area.Add(spot, default, InteractionEntityType.Player) }),
-            spot.Add(new LoadLevelInteractionBehavior { LoadScene = scene }),
+            spot.Add(new LoadLevelInteractionBehavior { LoadScene = scene, SpawnPointId = Arrivals.From(from) }),
             spot.Add(new DelayInteractionBehavior { Delay = UntilGone })),
     });
 

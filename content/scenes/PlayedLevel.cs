@@ -19,14 +19,13 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
     public override void Build(Container container, SceneObject root)
     {
         var (scenery, sounds) = (_country!.Scenery, container.Get<GameSounds>());
-        var start = root.AddChild("Default");
-        start.LocalPosition = new(scenery.Start.X, 0, scenery.Start.Y);
+        var arrivals = Arrivals.Build(root, scenery);
         _country.Furnish = new Furnishings(studio.Kit.Pieces, container.Get<GameResourcesConfig>(), sounds).Furnish;
         container.BindExisting(_country);
         container.Get<World>().Views.Prepare(studio.Kit.Horses.Pictures);
         var stage = _country.Build(root, static thing => BreakableStands.IsBreakable(thing) || PaidPlaces.Include(thing));
         stage.Object.Add(new SceneryProgress(stage));
-        new CameraControllerInstaller(CameraRig.At(start.LocalPosition, studio.Kit.Effects["seeds"])).Install(container);
+        new CameraControllerInstaller(CameraRig.At(new(scenery.Start.X, 0, scenery.Start.Y), studio.Kit.Effects["seeds"])).Install(container);
         foreach (var module in Modules.OfLevel) module.Install(container);
         new LevelScreensInstaller(root, isForest: level == LevelEnum.Forest).Install(container);
 
@@ -36,7 +35,7 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
         container.BindExisting(breakables.InitializerData);
         var places = root.AddChild("Places");
         var used = new UsedPlaces(places.AddChild("Used"), scenery, new(studio.Kit.Pieces), container.Get<GameResourcesConfig>().GetResourceData(CurrencyType.Money)!);
-        Passages.Build(root.AddChild("Passages"), scenery);
+        Passages.Build(root.AddChild("Passages"), scenery, Name);
         new PaidPlaces(_country, container.Get<Prices>(), sounds, used).Build(places);
         var story = root.Add(new TaskLoader { UniqueID = "story", SequenceGroup = container.Get<Story>().Missions });
         var horses = HorseYard.Build(root.AddChild("Horses"), container, scenery, level == LevelEnum.Ranch ? [HorseYard.Hay(places)] : []);
@@ -44,7 +43,7 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
         {
             Player = Rider.Template(studio.Kit, sounds),
             DemolitionTool = Axe.Template,
-            SpawnPoints = root.Add(new SceneSpawnPointsService { Points = [new("Default", start)] }),
+            SpawnPoints = arrivals,
             Bootstrapper = level == LevelEnum.Ranch ? root.Add(new RanchBootstrapper
             {
                 TaskLoader = story,

@@ -1,0 +1,28 @@
+namespace Content.Scenes;
+
+/// <summary>Where the rider arrives in a scene: at its start, or in front of the door that he has come through.</summary>
+internal static class Arrivals
+{
+    private const float InFront = 2.8f, NearStart = 8; // a door beside the start needs no point of its own
+
+    public static string From(string scene) => $"From {scene}";
+
+    public static SceneSpawnPointsService Build(SceneObject root, Scenery scenery)
+    {
+        List<PointEntry> points = [new("Default", Put(root, "Default", scenery.Start, 0))];
+        foreach (var door in scenery.Marks)
+        {
+            if (door.Kind != "door" || Vector2.Distance(door.At, scenery.Start) < NearStart) continue;
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(door.Place.Yaw));
+            points.Add(new(From(door.What), Put(root, From(door.What), door.At + new Vector2(sin, cos) * InFront, door.Place.Yaw)));
+        }
+        return root.Add(new SceneSpawnPointsService { Points = points });
+    }
+
+    private static SceneObject Put(SceneObject root, string name, Vector2 at, float yaw)
+    {
+        var point = root.AddChild(name);
+        (point.LocalPosition, point.Yaw) = (new(at.X, 0, at.Y), yaw);
+        return point;
+    }
+}
