@@ -2,8 +2,6 @@ using System.Numerics;
 
 namespace Engine;
 
-public enum ShapeKind : byte { Box, Cylinder, Sphere }
-
 /// <summary>An upright form in the space of its object. It turns and grows with the object, but never leans.</summary>
 public readonly record struct Shape
 {
