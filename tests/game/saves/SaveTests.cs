@@ -22,7 +22,7 @@ public sealed class SaveTests : IDisposable
             if (record is SpendAreasSaveData payments) AssertPayments(payments); // here one number stands for two, and ours are values
             else Assert.True(writer.Save(record).SequenceEqual(bytes), Path.GetFileName(path));
         }
-        Assert.True(compared >= 4);
+        Assert.True(compared >= 16);
     }
 
     private static void AssertPayments(SpendAreasSaveData payments)
@@ -50,6 +50,28 @@ public sealed class SaveTests : IDisposable
             if (type != typeof(PlaceValueNumberInt))
                 foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)) Look(field.FieldType);
         }
+    }
+
+    [Fact]
+    public void A_file_may_hold_anything_and_is_at_worst_refused()
+    {
+        var (chance, refused, read) = (new Random(1), 0, 0);
+        foreach (var path in Directory.GetFiles("game/saves/files"))
+        {
+            var whole = File.ReadAllBytes(path);
+            for (var i = 0; i < 200; i++)
+            {
+                byte[] bytes = [.. whole];
+                for (var hits = chance.Next(1, 4); hits > 0; hits--) bytes[chance.Next(bytes.Length)] = (byte)chance.Next(256);
+                try
+                {
+                    RecordReader.ReadAny(bytes);
+                    read++;
+                }
+                catch (Exception error) when (error is not OutOfMemoryException) { refused++; }
+            }
+        }
+        Assert.True(read > 100 && refused > 100);
     }
 
     [Fact]
