@@ -15,7 +15,7 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
     public const int Told = 20;
 
     /// <summary>Their places are still being built. Until then the story goes on without them.</summary>
-    private static readonly string[] Awaited = ["BreedHorse", "GrowHorse", "WaterPump", "BarnWaterPump", "WaterTheHorse"];
+    private static readonly string[] Awaited = ["BreedHorse", "GrowHorse", "WaterPump"];
 
     private const string BarnDoor = "ranch_barn_big_door_builder", BarnKey = "barnKey", HorseCorner = "horse_start_horse";
 
@@ -61,6 +61,8 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
             "DiscoverZone" => (new DiscoverZoneObjective { UniqueID = id, DiscoveryZoneID = place, Amount = amount }, Icon.Find),
             "LoadLevel" => (new LoadLevelObjective { UniqueID = id, LoadScene = mission.Target }, Icon.Find),
             "PurchaseHorse" => (new PurchaseHorseObjective { UniqueID = id, PurchaseSpotID = place, Amount = amount }, Icon.Ride),
+            "BarnWaterPump" => (new BarnWaterPompObjective { UniqueID = id, TrackedKeys = [place], Amount = amount }, Icon.Water),
+            "WaterTheHorse" => (new ToWaterTheHorseObjective { UniqueID = id, TrackedKeys = [place], Amount = amount }, Icon.Water),
             "HorseJumpOrder" => (new HorseJumpOrderObjective
             {
                 UniqueID = id, Obstacles = [.. HorseYard.Fences(_sceneries.First(scenery => scenery.Name.Equals(mission.Scene, StringComparison.OrdinalIgnoreCase)))],

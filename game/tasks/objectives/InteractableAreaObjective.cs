@@ -4,10 +4,10 @@ namespace GameCore.Gameplay.Tasks;
 public sealed record InteractableAreaObjective : CountedObjective
 {
     public required string InteractableAreaID { get; init; }
-    
+
     /// <summary>Done, too, once every such area has gone.</summary>
     public bool SkipIfInactive { get; init; }
-    
+
     /// <summary>Hints lead there even while the area rests.</summary>
     public bool UseInactiveAreas { get; init; }
 

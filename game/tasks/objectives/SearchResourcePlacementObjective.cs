@@ -4,10 +4,10 @@ namespace GameCore.Gameplay.Tasks;
 public sealed record SearchResourcePlacementObjective : TaskObjective
 {
     public required string ResourcePlacementID { get; init; }
-    
+
     /// <summary>Done, too, once this place is built.</summary>
     public string BuildPlacementID { get; init; } = "";
-    
+
     public required CurrencyType ResourceType { get; init; }
     public int RequiredAmount { get; init; } = 1;
     public float FocusDuration { get; init; } = 1;

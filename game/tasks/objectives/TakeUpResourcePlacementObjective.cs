@@ -4,10 +4,10 @@ namespace GameCore.Gameplay.Tasks;
 public sealed record TakeUpResourcePlacementObjective : CountedObjective
 {
     public required CurrencyData Currency { get; init; }
-    
+
     /// <summary>Done, too, once this place is built.</summary>
     public string BuildPlacementID { get; init; } = "";
-    
+
     /// <summary>The level that it must have; any will do without one.</summary>
     public int RequiredLevel { get; init; }
 

@@ -1,0 +1,3 @@
+namespace GameCore.Gameplay.Tasks;
+
+public sealed class BarnWaterPumpTaskTarget : BaseTrackerTaskTarget<PumpTaskTracker, BarnWaterPompObjective>;
