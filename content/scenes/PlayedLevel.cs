@@ -44,7 +44,7 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
             Player = Rider.Template(studio.Kit, sounds),
             DemolitionTool = Axe.Template,
             SpawnPoints = arrivals,
-            Bootstrapper = level == LevelEnum.Ranch ? root.Add(new RanchBootstrapper
+            Bootstrapper = level is LevelEnum.Ranch or LevelEnum.Garden ? root.Add(new RanchBootstrapper
             {
                 TaskLoader = story,
                 BreakableGroupInitializer = breakables,
@@ -53,7 +53,7 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
                 BuildersInitializer = places.Get<BuildersInitializer>(),
                 HorsePurchaseSpotInitializer = horses.Find<HorsePurchaseSpotInitializer>(),
                 MountHub = horses.Get<MountHub>(),
-                AutoActorSpawns = RanchPeople.Build(root.AddChild("People"), scenery, used, zone, studio.Kit.People, sounds),
+                AutoActorSpawns = level == LevelEnum.Garden ? [] : RanchPeople.Build(root.AddChild("People"), scenery, used, zone, studio.Kit.People, sounds),
             })
             : root.Add(new ForestBootstrapper
             {
