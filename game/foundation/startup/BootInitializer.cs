@@ -49,6 +49,7 @@ public sealed class BootInitializer(Container container, World world, FableroMan
         Start<IAdaptiveMusicService>(music => music.Initialize());
         Start<IAdaptivePerformanceService>(quality => quality.Initialize());
         Start<InternetStatusService>(internet => internet.Initialize());
+        Start<RvDamageMultiply>(boost => boost.Initialize());
         Start<IHapticService>(haptics => haptics.Initialize());
         Start<IPopUpMessageService>(messages => messages.Initialize());
     }
