@@ -51,24 +51,27 @@ public sealed class HorseStyles(HorsePieces pieces)
             UniqueID = id,
             MaterialDefinition = new()
             {
-                PatternTextureAsset = pieces.Textures.PatternTexturePool.GetAsset(look.Pattern), Texture_01Asset = pieces.Textures.TexturePool.GetAsset(look.Coat),
-                Texture_01Property = rim, Texture_02Asset = pieces.Textures.TexturePool.GetAsset(look.Second), Texture_02Property = rim,
-                NoiseTexture_01Asset = noise.GetAsset(look.Noise.Id), NoiseTexture_01Property = new() { NoiseColor = Color.Hex(look.Noise.Color), NoisePower = look.Noise.Power },
+                PatternTextureAsset = Known(pieces.Textures.PatternTexturePool, look.Pattern), Texture_01Asset = Known(pieces.Textures.TexturePool, look.Coat),
+                Texture_01Property = rim, Texture_02Asset = Known(pieces.Textures.TexturePool, look.Second), Texture_02Property = rim,
+                NoiseTexture_01Asset = Known(noise, look.Noise.Id), NoiseTexture_01Property = new() { NoiseColor = Color.Hex(look.Noise.Color), NoisePower = look.Noise.Power },
                 NoiseTexture_02Asset = noise.DefaultAsset,
-                NoiseSubTexture_01Asset = look.Drift > 0 ? noise.GetAsset("tn_03") : noise.DefaultAsset,
+                NoiseSubTexture_01Asset = look.Drift > 0 ? Known(noise, "tn_03") : noise.DefaultAsset,
                 NoiseSubTexture_01Property = look.Drift > 0 ? new() { Tiling = new(3, 3), ScrollingUV = new(look.Drift, look.Drift / 2) } : new(),
                 NoiseSubTexture_02Asset = noise.DefaultAsset,
             },
-            MeshDefinition = new() { MeshReference = new() { SaddleAsset = pieces.Meshes.SaddlePool.GetAsset(look.Saddle) } },
+            MeshDefinition = new() { MeshReference = new() { SaddleAsset = Known(pieces.Meshes.SaddlePool, look.Saddle) } },
             AccessoryDefinition = new() { AccessoryReferences = [.. look.Accessories.Select(Hang)] },
-            VFXDefinition = new() { VFXReferences = look.Effect == null ? [] : [new(pieces.Effects.GetAsset(look.Effect), "Chest")] },
+            VFXDefinition = new() { VFXReferences = look.Effect == null ? [] : [new(Known(pieces.Effects, look.Effect), "Chest")] },
         };
     }
 
     private HorseAccessoryReference Hang(string id)
     {
-        var asset = pieces.HungPieces.GetAsset(id)!;
+        var asset = Known(pieces.HungPieces, id);
         var (bone, position, rotation) = asset.AttachmentPresets[0];
         return new(asset, bone, position, rotation);
     }
+
+    private static T Known<T>(HorseAssetPool<T> pool, string id) where T : class, IHorseAsset =>
+        pool.GetAsset(id) ?? throw new ArgumentException($"No horse can wear {id}. See {nameof(HorsePieces)}.");
 }

@@ -19,7 +19,7 @@ internal static class HorseYard
     {
         var templates = container.Get<HorseTemplates>();
         var home = root.AddChild("Home");
-        home.LocalPosition = new(scenery.Start.X, 0, scenery.Start.Y);
+        home.LocalPosition = new(scenery.Start.X + 3, 0, scenery.Start.Y + 1); // beside whoever arrives
         if (scenery.Places.Find(place => place.Name == FirstHorse) is { } corner)
         {
             (home.LocalPosition, home.Yaw) = (new(corner.X - 3.2f, 0, corner.Z + 0.2f), 150);
