@@ -22,7 +22,7 @@ public sealed class FableroRemoteConfig(Host host, Log log, IConfigurationSource
     {
         try
         {
-            if (File.Exists(CachePath)) Apply(await File.ReadAllTextAsync(CachePath).ConfigureAwait(false));
+            if (File.Exists(CachePath)) Apply(File.ReadAllText(CachePath));
         }
         catch (Exception error) { log.Error($"[RemoteConfig] The last configuration cannot be used: {error.Message}"); }
         try
@@ -31,7 +31,7 @@ public sealed class FableroRemoteConfig(Host host, Log log, IConfigurationSource
             var text = await Ask(response.url ?? throw new JsonException("no address")).ConfigureAwait(false);
             Version = Apply(text).version ?? "";
             Debug = response.debug;
-            await File.WriteAllTextAsync(CachePath, text).ConfigureAwait(false);
+            File.WriteAllText(CachePath, text);
         }
         catch (Exception error) { log.Error($"[RemoteConfig] There is no fresh configuration: {error.Message}"); }
     }

@@ -1,0 +1,47 @@
+public sealed class StartReportTests : IDisposable
+{
+    private const string First = """{"url":"config"}""";
+
+    private readonly string _data = Directory.CreateTempSubdirectory("reports-").FullName;
+
+    public void Dispose() => Directory.Delete(_data, recursive: true);
+
+    [Theory]
+    [InlineData(null, null)] // nobody answers
+    [InlineData("{}", null)] // an answer that says nothing
+    [InlineData(First, "no document")]
+    [InlineData(First, """{"game_config":null}""")]
+    public void Whatever_the_configuration_is_like_the_game_begins(string? first, string? second)
+    {
+        var analytics = Start(first, second, out _);
+        Assert.True(analytics.Initialized);
+        Assert.Empty(analytics.RemoteConfig);
+        Assert.Equal(FableroRemoteConfig.ApplicationVersion, analytics.AppVersion);
+    }
+
+    [Fact]
+    public void The_last_configuration_serves_while_there_is_no_new_one()
+    {
+        var analytics = Start(First, """{"game_config":{"pack":"cheap"},"version":"1.7"}""", out _);
+        Assert.Equal(("cheap", "1.7"), (analytics.RemoteConfig["pack"], analytics.AppVersion));
+        analytics = Start(null, null, out var errors);
+        Assert.Equal(("cheap", FableroRemoteConfig.ApplicationVersion), (analytics.RemoteConfig["pack"], analytics.AppVersion));
+        Assert.Equal(1, errors);
+    }
+
+    private FableroManager Start(string? first, string? second, out int errors)
+    {
+        var log = new Log();
+        var host = new Host { DataFolder = _data };
+        var analytics = new FableroManager(host, log, new FableroRemoteConfig(host, log, new Source(first, second)), new EventJournal(host, log));
+        analytics.Initialize();
+        errors = log.Errors;
+        return analytics;
+    }
+
+    private sealed class Source(string? first, string? second) : IConfigurationSource
+    {
+        public Task<string> Get(string address) =>
+            (address == "config" ? second : first) is { } text ? Task.FromResult(text) : Task.FromException<string>(new IOException("nobody answers"));
+    }
+}
