@@ -39,6 +39,7 @@ public static class Rider
             BreakableController = rider.Add(new BreakableController
             {
                 HandSocket = rightHand,
+                SwingSound = sounds.World("swing"),
                 ItemHolderWithTool = Belt(back).Add(new CharacterItemHolderWithTool()),
                 BreakableItemDetector = Detector(rider),
             }),

@@ -99,9 +99,9 @@ public static class HudScreen
     /// <summary>The time until the woods have grown back. A press offers to shorten it.</summary>
     private static SceneObject Regrowth()
     {
-        var time = Label("00:00", Body);
+        var time = Label("00:00:00", Body);
         var plate = Pressable(Cream, 38, Row(Tight, Picture(Icon.Tree.Sprite, 50), time)).Pad(12, 10, 22, 10).With(new SimpleButtonUI());
-        var view = new RestoreTimerView { TimerUI = plate.Add(new TimeDisplay { TimeText = time.Get<Text>() }) };
+        var view = new RestoreTimerView { TimerUI = time.Add(new TimerUI { TimerText = time.Get<Text>() }), BounceNarrativeTween = plate.Add(new BounceNarrativeTween()) };
         return Box(plate).Named("Regrowth").With(view, new RestoreTimerController
         {
             View = view, RestoreButton = plate.Get<BaseButtonUI>(), WindowName = "Regrowth", RewardText = "The woods grow back at once",

@@ -12,6 +12,7 @@ public sealed class BreakableController : Component
     private IToolService _toolService = null!;
     private IHapticService _hapticService = null!;
     private ICameraController? _camera;
+    private IAudioService? _audioService;
     private BreakableItem? _current;
     private Routine _loop;
     private int _failedCount;
@@ -21,6 +22,9 @@ public sealed class BreakableController : Component
 
     public required CharacterItemHolderWithTool ItemHolderWithTool { get; init; }
     public required BreakableItemDetector BreakableItemDetector { get; init; }
+
+    /// <summary>Heard with each swing, before it hits.</summary>
+    public AudioData? SwingSound { get; init; }
 
     /// <summary>In the rider's hand.</summary>
     public required SceneObject HandSocket { get; init; }
@@ -47,8 +51,8 @@ public sealed class BreakableController : Component
     }
 
     [Inject]
-    private void Construct(IToolService toolService, IHapticService hapticService, ICameraController? camera = null) =>
-        (_toolService, _hapticService, _camera) = (toolService, hapticService, camera);
+    private void Construct(IToolService toolService, IHapticService hapticService, ICameraController? camera = null, IAudioService? audioService = null) =>
+        (_toolService, _hapticService, _camera, _audioService) = (toolService, hapticService, camera, audioService);
 
     private void Begin(BreakableItem item)
     {
@@ -83,6 +87,7 @@ public sealed class BreakableController : Component
 
     private void Equip()
     {
+        if (SwingSound != null) _audioService?.Play(SwingSound, Object.Position);
         if (ItemHolderWithTool.Tool?.Transform is not { } tool) return;
         tool.StopTweens();
         if (_toolService.GetOffsets() is { } offsets) tool.SetToParentAndOffSet(HandSocket, offsets);
