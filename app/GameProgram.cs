@@ -12,19 +12,18 @@ public sealed class GameProgram : IPlayStage, IDisposable
     private DataFolder? _data;
     private Screen? _screen;
     private Session? _session;
+    private string _logFile = "";
     private int _seed;
 
     public GameProgram(Options options)
     {
         _options = options;
-        try
+        try { Start(); }
+        catch (Exception error)
         {
-            Start();
-        }
-        catch
-        {
+            var told = Tell(error);
             Dispose();
-            throw;
+            throw told;
         }
     }
 
@@ -37,18 +36,8 @@ public sealed class GameProgram : IPlayStage, IDisposable
     /// <summary>Runs until the player or the play ends it. Returns the exit code of the process.</summary>
     public int Run()
     {
-        if (_options.Play is not { } path)
-        {
-            while (!Host.IsEnding) Step();
-            return 0;
-        }
-        var words = new PlayWords();
-        _game.Teach(words);
-        var play = PlayFile.Open(path, words, this);
-        while (!Host.IsEnding && play.Advance()) Step();
-        if (play.Failure == null) return 0;
-        Console.Error.WriteLine(play.Failure);
-        return 1;
+        try { return Play(); }
+        catch (Exception error) { throw Tell(error); }
     }
 
     public void Restart()
@@ -79,11 +68,32 @@ public sealed class GameProgram : IPlayStage, IDisposable
         while (_parts.TryPop(out var part)) part.Dispose();
     }
 
+    private int Play()
+    {
+        if (_options.Play is not { } path)
+        {
+            while (!Host.IsEnding) Step();
+            return 0;
+        }
+        var words = new PlayWords();
+        _game.Teach(words);
+        var play = PlayFile.Open(path, words, this);
+        while (play.Advance())
+        {
+            if (Host.IsEnding) throw new StartException("The game was closed before the play was over.");
+            Step();
+        }
+        if (play.Failure == null) return 0;
+        Console.Error.WriteLine(play.Failure);
+        return 1;
+    }
+
     private void Start()
     {
         _data = Own(_options.Data != null ? DataFolder.Open(_options.Data) : _options.Play != null ? DataFolder.Passing() : DataFolder.OfPlayer());
         var log = new Log();
-        Own(new LogWriter(log, _options.Log ?? Path.Combine(_data.Path, "log.txt"), _options.Play != null ? LogLevel.Warning : LogLevel.Info));
+        _logFile = _options.Log ?? Path.Combine(_data.Path, "log.txt");
+        Own(new LogWriter(log, _logFile, _options.Play != null ? LogLevel.Warning : LogLevel.Info, isComplete: _options.Play != null));
         Host = new Host { DataFolder = _data.Path, CacheFolder = _data.Cache, IsHeadless = _options.IsHeadless };
         foreach (var (party, answer) in _options.Outside) Host.Outside[party] = answer;
         _process.BindExisting(log);
@@ -103,6 +113,14 @@ public sealed class GameProgram : IPlayStage, IDisposable
         _session = new Session(_process, _game, clock, seed);
         World.Input.Size = new(_options.Size.Width, _options.Size.Height);
         if (!_options.IsHeadless) _screen!.Show(World);
+    }
+
+    /// <summary>One sentence for the player. What lies behind it goes into the log.</summary>
+    private StartException Tell(Exception error)
+    {
+        if (error is StartException known) return known;
+        _process.Find<Log>()?.Error("[Program]", error);
+        return new StartException($"The game cannot go on, which is its own fault. {_logFile} tells more.", error);
     }
 
     private T Own<T>(T part) where T : IDisposable

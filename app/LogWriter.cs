@@ -1,14 +1,19 @@
 using System.Globalization;
 using Engine;
 
-/// <summary>Writes the log to a file, and what needs attention to the console as well.</summary>
+/// <summary>Writes the log to a file, and its first lines to the console: what lies behind them is for those who look into the file.</summary>
 public sealed class LogWriter : IDisposable
 {
     private readonly StreamWriter _file;
     private readonly Log _log;
     private readonly LogLevel _least;
+    private readonly bool _isComplete;
 
-    public LogWriter(Log log, string path, LogLevel leastOnConsole)
+    /// <param name="log">What is written.</param>
+    /// <param name="path">The file.</param>
+    /// <param name="leastOnConsole">What is less than this stands in the file alone.</param>
+    /// <param name="isComplete">The console gets everything, since the file will be gone when somebody reads it.</param>
+    public LogWriter(Log log, string path, LogLevel leastOnConsole, bool isComplete)
     {
         try
         {
@@ -19,7 +24,7 @@ public sealed class LogWriter : IDisposable
         {
             throw new StartException($"The log cannot be written to {path}. Choose another file with --log.", error);
         }
-        (_log, _least) = (log, leastOnConsole);
+        (_log, _least, _isComplete) = (log, leastOnConsole, isComplete);
         log.Written += Write;
     }
 
@@ -31,7 +36,7 @@ public sealed class LogWriter : IDisposable
 
     private void Write(LogLevel level, string text)
     {
-        if (level >= _least) Console.Error.WriteLine(level == LogLevel.Info ? text : $"{level}: {text}");
+        if (level >= _least) Console.Error.WriteLine($"{(level == LogLevel.Info ? "" : $"{level}: ")}{(_isComplete ? text : text.Split('\n')[0].TrimEnd())}");
         lock (_file) _file.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.UtcNow:yyyy-MM-dd HH:mm:ss.fff} {level,-7} {text}"));
     }
 }

@@ -31,6 +31,8 @@ internal static class StoryWords
         });
         words.ValueOf("at", (stage, name) => WorldText.Find(stage.World, name) is { } one
             ? new Legs(stage).DistanceTo(one.Position).ToString("0.##", CultureInfo.InvariantCulture) : null);
+        words.Value("screens", stage => string.Join(' ', stage.World.All<UIRootElementMono>().Where(static screen => screen.IsDisplaying).OrderBy(static screen => screen.Object.FindAbove<Canvas>()?.Order)
+            .Select(static screen => screen.Object.Name)));
         words.Value("mission", stage => Story(stage)?.CurrentTask?.Objective.UniqueID);
         words.Value("mission.progress", stage => Story(stage)?.CurrentTask?.Target.Progress.ToString(CultureInfo.InvariantCulture));
         words.Value("mission.goal", stage => Story(stage)?.CurrentTask?.Target.MaxProgress.ToString(CultureInfo.InvariantCulture));

@@ -30,11 +30,12 @@ public sealed class PlayCondition
     {
         var found = _value(stage);
         Found = found ?? "nothing";
-        return found != null && _comparison switch
+        return _comparison switch
         {
+            "=" => IsSame(Found),
+            "!=" => !IsSame(Found),
+            _ when found == null => false,
             "contains" => found.Contains(_wanted, StringComparison.Ordinal),
-            "=" => IsSame(found),
-            "!=" => !IsSame(found),
             "<" => Compare(found) < 0,
             "<=" => Compare(found) <= 0,
             ">" => Compare(found) > 0,

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Lines that act on the program around the game.</summary>
 internal static class ProgramLines
 {
-    private static readonly string[] Answers = ["ask", "yes", "no", "none"];
+    private static readonly string[] Answers = ["ask", "yes", "no", "none", "on", "off"];
 
     public static void Teach(PlayWords words)
     {

@@ -110,6 +110,24 @@ public class StoryTests
     }
 
     [Fact]
+    public void A_script_goes_on_after_the_last_step_that_was_done()
+    {
+        using var story = new StoryWorld([]);
+        CraftItemTask[] steps = [.. Enumerable.Range(1, 4).Select(wood => new CraftItemTask { CurrencyData = EconomyWorld.Wood, Count = wood })];
+        var player = new TaskPlayer { UniqueID = "script", Tasks = [.. steps.Select((step, i) => new SavableTask($"step {i + 1}", step))] };
+        story.Economy.Put([.. steps, player]);
+        story.Missions.CompleteTask("script", "step 2"); // and with it whatever came before
+        story.TakeDiary();
+        player.Initialize();
+        Assert.Equal([true, true, false, false], steps.Select(step => step.IsCompleted));
+        story.Gain(CurrencyType.Wood, 2);
+        Assert.Same(steps[2], player.CurrentTask);
+        story.Gain(CurrencyType.Wood, 2);
+        Assert.Equal("told step 3, told step 4", story.TakeDiary());
+        Assert.True(player.IsCompleted);
+    }
+
+    [Fact]
     public void A_mission_for_nothing_is_refused() =>
         Assert.Throws<ArgumentOutOfRangeException>(() => new FeedHorseObjective { UniqueID = "feed", FeedInteractableAreaID = "trough", Amount = 0 });
 }

@@ -1,0 +1,15 @@
+namespace GameCore.Gameplay.Tasks;
+
+public sealed class HidePathTask : TaskBase
+{
+    private IPathRendererQueue _pathRenderer = null!;
+
+    public override void StartTask()
+    {
+        _pathRenderer.RemovePath(AddPathTask.Path);
+        CompleteTask();
+    }
+
+    [Inject]
+    private void Construct(IPathRendererQueue pathRenderer) => _pathRenderer = pathRenderer;
+}
