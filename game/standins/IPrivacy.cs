@@ -3,6 +3,4 @@ public interface IPrivacy
 {
     /// <summary>It is settled. Who subscribes afterwards is called at once, inside the subscription.</summary>
     event Action? OnInitialized;
-
-    void OpenPrivacyMenu();
 }

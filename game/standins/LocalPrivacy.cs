@@ -6,6 +6,4 @@ public sealed class LocalPrivacy : IPrivacy
         add => value?.Invoke();
         remove { }
     }
-
-    public void OpenPrivacyMenu() { }
 }
