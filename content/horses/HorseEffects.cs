@@ -24,11 +24,7 @@ public static class HorseEffects
     /// <summary>Floats over a fence that is still to be jumped.</summary>
     public static readonly Template Star = new("fence_star", one =>
     {
-        one.Add(new ParticleEmitter(new()
-        {
-            Shape = ParticleShape.Star, Rate = 0.8f, Burst = 1, Loops = true, Duration = 10, Lifetime = new(1.25f), Speed = default, Size = new(0.95f), Pull = default,
-            Spin = 0, Color = Color.Hex(0xFFD24A), EndColor = Color.Hex(0xFFD24A), IsInWorld = false,
-        }));
+        one.Add(new FloatingStar());
         one.AddChild("Glitter").Add(new ParticleEmitter(new()
         {
             Shape = ParticleShape.Star, Rate = 6, Loops = true, Lifetime = new(0.5f, 0.9f), Speed = new(0.1f, 0.4f), Size = new(0.08f, 0.18f),

@@ -19,6 +19,7 @@ public static class Items
         ["key"] = m => m.Put(key => key
                 .Put(ring => ring.Turn(Gold, 12, 0.03, (0.1, 0), (0.2, 0), (0.2, 0.08), (0.1, 0.08), (0.1, 0)), y: 0.62, pitch: 90)
                 .Block(0.09, 0.44, 0.08, Gold, z: 0.04).Block(0.16, 0.08, 0.08, Gold, 0.1, 0.03, 0.04).Block(0.13, 0.08, 0.08, Gold, 0.09, 0.15, 0.04), pitch: -20),
+        ["star"] = m => m.Put(Parts.Star, scale: 1.1),
         ["horseshoe"] = m => m.Put(Parts.Horseshoe, y: 0.3, scale: 0.6, pitch: -20),
         ["apples"] = m => m
             .Turn(Oak, 10, 0.03, (0, 0), (0.2, 0), (0.26, 0.28), (0.22, 0.28), (0.2, 0.2), (0, 0.2))
