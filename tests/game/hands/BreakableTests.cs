@@ -29,8 +29,8 @@ public class BreakableTests
     }
 
     [Theory]
-    [InlineData(1, 0, false)] // a third is gone: not enough
-    [InlineData(2, 7, false)]
+    [InlineData(0, 9, false)]
+    [InlineData(1, 7, false)]
     [InlineData(2, 9, true)]
     public void What_may_grow_back_does_so_after_eight_hours(int broken, double hoursLater, bool hasGrown)
     {
@@ -54,6 +54,28 @@ public class BreakableTests
             world.Zone.RestoreInstant();
             Assert.Equal(100, world.Clearing.Health);
         }
+    }
+
+    [Fact]
+    public void The_offer_comes_by_itself_when_the_time_begins_and_lets_everything_grow_at_once()
+    {
+        using var world = new BreakableWorld(growsBack: true);
+        List<ShowRvOfferContainer> offers = [];
+        world.Get<IMessagingClient>().Subscribe<ShowRvOfferMessage>(offer => offers.Add(offer.Container), SubscriptionType.Permanent);
+        var (panel, text) = (new BounceNarrativeTween(), new Text());
+        var view = new RestoreTimerView { TimerUI = new TimerUI { TimerText = text }, BounceNarrativeTween = panel };
+        var controller = new RestoreTimerController { View = view, RestoreButton = new SimpleButtonUI() };
+        world.Put(panel, text, view.TimerUI, view, controller, controller.RestoreButton);
+        controller.Initialize();
+        world.Hit(0, 100);
+        world.Hit(1, 100);
+        Assert.True(panel.Object.Active);
+        Assert.Single(offers).Callback!(false);
+        Assert.Equal(2, world.Clearing.GoneItemsCount);
+        offers[0].Callback!(true);
+        Assert.Equal(0, world.Clearing.GoneItemsCount);
+        world.Hit(0, 100);
+        Assert.Equal(2, offers.Count); // the time has begun anew
     }
 
     /// <summary>Damage 10 and 5 more for each level, half as much again when it is critical.</summary>

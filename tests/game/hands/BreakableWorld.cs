@@ -39,6 +39,8 @@ internal sealed class BreakableWorld : IDisposable
         Bushes[bush].DamageReceive(damage, BreakableToolDamageType.Base);
     }
 
+    public void Put(params Component[] components) => _game.Put(components);
+
     public T Get<T>() where T : class => _game.Get<T>();
 
     public void Run(float seconds) => _game.Run(seconds);
