@@ -8,7 +8,7 @@ public static partial class Icons
     private static Painter? Signs(Icon icon, Painter p) => icon switch
     {
         Icon.Close => Sign(p, Line(.36, -.48, -.48, .48, .48) + Line(.36, .48, -.48, -.48, .48)),
-        Icon.Check => Sign(p, Line(.36, -.58, .04, -.16, .46, .6, -.42)),
+        Icon.Check => p.Fill(Line(.36, -.58, .04, -.16, .46, .6, -.42), Leaf, 0, .12),
         Icon.Arrow => Sign(p, ArrowShape),
         Icon.Chevron => Sign(p, Line(.36, -.24, -.56, .3, 0, -.24, .56)),
         Icon.Plus => Sign(p, Box(0, 0, 1.4, .4, .18) + Box(0, 0, .4, 1.4, .18)),

@@ -42,7 +42,9 @@ internal sealed class Pool
         copy.Find<IPoolable>()?.OnDespawn();
         _out.Remove(mark);
         copy.SetParent(_store);
-        (copy.LocalPosition, copy.LocalRotation, copy.LocalScale) = (default, Quaternion.Identity, Vector3.One);
+        (copy.LocalRotation, copy.LocalScale) = (Quaternion.Identity, Vector3.One);
+        if (copy.Find<Rectangle>() is { } rectangle) rectangle.Position = default; // its layout goes on from the place it gave
+        else copy.LocalPosition = default;
     }
 
     public void Forget(PooledCopy mark) => _out.Remove(mark);

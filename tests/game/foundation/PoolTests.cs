@@ -35,6 +35,24 @@ public class PoolTests
     }
 
     [Fact]
+    public void A_copy_comes_back_to_the_place_that_its_row_gives_it()
+    {
+        var price = new Template("Price", copy => copy.Size(100, 50));
+        using var ground = new GroundFloor();
+        ground.Enter("Ranch");
+        var (pools, row) = (ground.Get<IPoolService>(), Tree.Row(0));
+        ground.Test.Put(new Canvas(), new Rectangle()).Add(row);
+        pools.Spawn(price, row);
+        var second = pools.Spawn(price, row);
+        ground.Test.Step();
+        pools.Despawn(second);
+        ground.Test.Step();
+        Assert.Same(second, pools.Spawn(price, row));
+        ground.Test.Step();
+        Assert.Equal(50, second.LocalPosition.X);
+    }
+
+    [Fact]
     public void Pools_end_with_their_scene()
     {
         using var ground = new GroundFloor();
