@@ -39,6 +39,10 @@ public static class StoredTypes
         [typeof(OfflineIncomeProgressSaveData)] = "GameCore.Gameplay.Currency.OfflineIncomeProgressSaveData",
         [typeof(OfflineIncomeProgressEntry)] = "GameCore.Gameplay.Currency.OfflineIncomeProgressEntry",
 
+        // helpers
+        [typeof(AssistantSpawner.SaveData)] = "GameCore.Gameplay.AI.AssistantSpawner+SaveData",
+        [typeof(AssistantData.AssistantType)] = "GameCore.Gameplay.AI.AssistantData+AssistantType",
+
         // horses
         [typeof(HorsePurchaseSpot.SaveData)] = "GameCore.Gameplay.Breeding.HorsePurchaseSpot+SaveData",
         [typeof(HorseFollowSettingSaveData)] = "GameCore.Gameplay.AI.HorseFollowSettingSaveData",

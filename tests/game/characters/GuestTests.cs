@@ -81,4 +81,30 @@ public class GuestTests
             }
         }
     }
+
+    [Fact]
+    public void A_hired_helper_serves_makes_room_for_the_rider_and_is_there_the_next_day()
+    {
+        using var yard = new GuestYard();
+        yard.Helper.Initialize();
+        yard.Game.Run(30);
+        Assert.Equal((0, false), (yard.Gone, yard.Till.HasAssistant));
+        yard.Game.Get<IMessagingClient>().Subscribe<SelectAssistantMessage>(question =>
+        {
+            question.OnAssistantSelected(question.RVAssistantData.Type);
+            question.OnUIHidden();
+        }, SubscriptionType.Permanent);
+        yard.Helper.Build();
+        yard.Game.Run(90);
+        Assert.InRange(yard.Gone, 8, 30);
+        var helper = yard.Till.Assistants[0].Object;
+        Assert.True(Vector3.Distance(helper.Position, new(0, 0, 1.4f)) < 0.2f);
+        yard.Rider.Position = new(0, 0, 1.4f);
+        yard.Game.Run(4);
+        Assert.True(Vector3.Distance(helper.Position, yard.Rider.Position) > 1);
+
+        using var next = new GuestYard(yard.Game.Saves.Stored);
+        next.Helper.Initialize();
+        Assert.Equal(4, next.Till.Assistants[0].Object.Get<Walker>().Speed); // the fast one was chosen
+    }
 }

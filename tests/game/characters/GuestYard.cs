@@ -1,4 +1,6 @@
+using Content.Art.People;
 using Content.Guests;
+using Content.Helpers;
 using Content.Places;
 
 /// <summary>A small ranch: a till, two stands, a way in and a way out.</summary>
@@ -9,9 +11,9 @@ internal sealed class GuestYard : IDisposable
 
     private readonly SceneObject _root = new("Yard");
 
-    public GuestYard()
+    public GuestYard(Dictionary<string, byte[]>? stored = null)
     {
-        Game = new EconomyWorld(bind: game => new OfflineIncomeServiceInstaller { Config = new() { Settings = [], SceneEntries = [] } }.Install(game));
+        Game = new EconomyWorld(stored, bind: game => new OfflineIncomeServiceInstaller { Config = new() { Settings = [], SceneEntries = [] } }.Install(game));
         _root.Add(new Ground { Low = new(-20), High = new(20) });
         var wayOut = WayOut.Build(Spot("Exit", -18, -10, 0));
         Till = Content.Places.Till.Build(new(Spot("Till", 0, 0, 180), "till", EconomyWorld.Money, new IncomeUpgrade(1, 10)));
@@ -25,6 +27,8 @@ internal sealed class GuestYard : IDisposable
             Come++;
             guest.OnDespawned += Leave;
         };
+        var figure = new Template("Figure", one => one.Add(new Animator(new PersonSkeleton(), PersonMoves.Layers)));
+        Helper = TillHelper.Build(Spot("Helper", 4, 4, 180), "helper", 15, [Till], figure, new("Star", one => figure.Build(one)));
         Rider = Visitor.Put(_root, new(-10, 0, 10));
         Game.World.Lasting.Add(_root);
         Entrance.Initialize();
@@ -36,6 +40,8 @@ internal sealed class GuestYard : IDisposable
     public AutoActorSpawn Entrance { get; }
     public int Come { get; private set; }
     public int Gone { get; private set; }
+
+    public AssistantSpawner Helper { get; }
 
     public IEnumerable<CustomerActor> Guests => Entrance.SpawnedActors.Cast<CustomerActor>();
 

@@ -1,0 +1,75 @@
+using AssistantType = GameCore.Gameplay.AI.AssistantData.AssistantType;
+
+namespace GameCore.Gameplay.AI;
+
+/// <summary>A place at which a helper is hired. Who was hired comes back at every start.</summary>
+public sealed class AssistantSpawner : Component, IPlaceBuilder
+{
+    private SaveData _saveData = new();
+    private ISaveService _saveService = null!;
+    private IStarService _starService = null!;
+    private IMessagingClient _messagingClient = null!;
+
+    public required string UniqueID { get; init; }
+    public int Stars { get; init; }
+    public required AssistantFactory AssistantFactory { get; init; }
+
+    public bool IsPlaced => _saveData.IsPurchased;
+
+    public int Level => 1;
+
+    public event PlaceBuilderEventHandler? OnPlaced;
+    public event PlaceBuilderEventHandler? OnPlacedImmediately;
+
+    public void Initialize()
+    {
+        _saveData = _saveService.Load<SaveData>(UniqueID);
+        if (!IsPlaced) return;
+        AssistantFactory.Create(_saveData.Type);
+        OnPlacedImmediately?.Invoke(this, new(Level));
+    }
+
+    /// <summary>Lets the player choose. Whoever leaves before that gets the basic helper.</summary>
+    public void Build()
+    {
+        Save(AssistantType.Basic);
+        _messagingClient.Publish(new SelectAssistantMessage(Find(AssistantType.Basic), Find(AssistantType.RV), Choose, Come));
+    }
+
+    /// <summary>Without asking.</summary>
+    public void Build(AssistantType type)
+    {
+        Choose(type);
+        Come();
+    }
+
+    private AssistantData Find(AssistantType type) => AssistantFactory.AssistantsData.First(one => one.Type == type);
+
+    private void Choose(AssistantType type)
+    {
+        Save(type);
+        _starService.Collect(Stars, Object);
+    }
+
+    private void Come()
+    {
+        AssistantFactory.Create(_saveData.Type);
+        OnPlaced?.Invoke(this, new(Level));
+    }
+
+    private void Save(AssistantType type)
+    {
+        (_saveData.IsPurchased, _saveData.Type) = (true, type);
+        _saveService.Save(UniqueID, _saveData);
+    }
+
+    [Inject]
+    private void Construct(ISaveService saveService, IStarService starService, IMessagingClient messagingClient) =>
+        (_saveService, _starService, _messagingClient) = (saveService, starService, messagingClient);
+
+    public sealed class SaveData : RootSaveData
+    {
+        public bool IsPurchased;
+        public AssistantType Type;
+    }
+}

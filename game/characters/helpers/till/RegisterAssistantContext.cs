@@ -1,0 +1,3 @@
+namespace GameCore.Gameplay.AI;
+
+public sealed record RegisterAssistantContext(SceneObject DefaultLocation, IReadOnlyList<RegistrationSpot> Spots) : IActorContext;

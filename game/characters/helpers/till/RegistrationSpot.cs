@@ -1,0 +1,27 @@
+namespace GameCore.Gameplay.AI;
+
+/// <summary>A till that can be served.</summary>
+public sealed class RegistrationSpot
+{
+    /// <summary>Smaller ones come first. It grows with each guest served, so that all tills have their turn.</summary>
+    public int Priority { get; set; }
+
+    /// <summary>Where whoever serves stands.</summary>
+    public required InteractableArea InteractableArea { get; init; }
+
+    public required IActorHolder ActorHolder { get; init; }
+
+    public int GuestsCount => ActorHolder.Slots.Count - ActorHolder.GetFreeSlotsAmount();
+
+    /// <summary>Somebody waits, nobody serves, and the first in line is not a famous guest whom the player is to decide about.</summary>
+    public bool IsInNeed
+    {
+        get
+        {
+            if (!InteractableArea.IsInteractionEnabled || InteractableArea.EntitiesInsideCount > 1) return false;
+            foreach (var slot in ActorHolder.Slots)
+                if (slot.Actor is { } first) return first is not IRvActor { IsReward: true, VipState: VipRvState.Waiting };
+            return false;
+        }
+    }
+}
