@@ -1,14 +1,4 @@
 namespace GameCore.Gameplay;
 
-public sealed class ForestBootstrapper : Bootstrapper
-{
-    public required ProgressControllerInitializer ProgressControllerInitializer { get; init; }
-    public required BuildersInitializer BuildersInitializer { get; init; }
-
-    protected override void InitializeScene()
-    {
-        ProgressControllerInitializer.Initialize();
-        BreakableGroupInitializer.Initialize();
-        BuildersInitializer.Initialize();
-    }
-}
+/// <summary>Nobody but the rider comes to the forest.</summary>
+public sealed class ForestBootstrapper : Bootstrapper;

@@ -3,10 +3,6 @@ namespace GameCore.Gameplay;
 /// <summary>The ranch and the garden: the two scenes that guests come to.</summary>
 public sealed class RanchBootstrapper : Bootstrapper
 {
-    public required ProgressControllerInitializer ProgressControllerInitializer { get; init; }
-    public required AreaBlockerInitializer AreaBlockerInitializer { get; init; }
-    public required BuildersInitializer BuildersInitializer { get; init; }
-
     public HorsePurchaseSpotInitializer? HorsePurchaseSpotInitializer { get; init; }
     public required MountHub MountHub { get; init; }
 
@@ -15,10 +11,6 @@ public sealed class RanchBootstrapper : Bootstrapper
 
     protected override void InitializeScene()
     {
-        ProgressControllerInitializer.Initialize();
-        BreakableGroupInitializer.Initialize();
-        AreaBlockerInitializer.Initialize();
-        BuildersInitializer.Initialize();
         HorsePurchaseSpotInitializer?.Initialize();
         MountHub.Initialize();
         foreach (var spawn in AutoActorSpawns) spawn.Initialize();
