@@ -54,6 +54,13 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
         around.Add(new InteractableArea { InteractionType = InteractionType.InteractWhenStopped, InteractionEntityType = InteractionEntityType.Player });
     });
 
+    /// <summary>For horses that stand somewhere in the world.</summary>
+    public Template Standing => new("Standing horse", one =>
+    {
+        AddFigure(one);
+        one.Add(new BreedingHorse());
+    });
+
     /// <summary>For screens: alone before nothing, seen from the front quarter, with room for horns and wings.</summary>
     public Template Preview => new("Preview horse", one =>
     {

@@ -50,7 +50,7 @@ internal static class HorseYard
             var shown = platform.AddChild("Horse");
             (shown.LocalPosition, shown.Yaw) = (new(0, 0.16f, 0), 150 + place.X * 30);
             templates.AddFigure(shown);
-            shown.Add(new TurningHorse(horse.StyleData));
+            shown.Add(new ShownHorse(horse.StyleData, degreesASecond: 22));
         }
         spot.Add(new HorsePurchaseSpot
         {

@@ -17,6 +17,13 @@ public sealed class NamedHorses(HorseStyles styles)
     public HorseData Pepper => Make("Pepper", styles.Pepper, HorseRarities.Rare, 0xF3E8DA, 0xFFFFFF);
     public HorseData Clover => Make("Clover", styles.Clover, HorseRarities.Epic, 0xD5D6DC, 0xF6F4F2);
 
+    /// <summary>One that the story brings along.</summary>
+    public HorseData Find(string name) => name switch
+    {
+        nameof(Bramble) => Bramble, nameof(Star) => Star, nameof(Pepper) => Pepper, nameof(Clover) => Clover,
+        _ => throw new ArgumentException($"No horse is called {name}."),
+    };
+
     private static HorseData Make(string name, HorseStyleData style, HorseRarityData rarity, uint coat, uint mane) =>
         new() { Name = name, Icon = new(name, painter => Icons.HorseHead(painter, coat, mane)), StyleData = style, RarityData = rarity, StatData = HorseStats.Sets.StatsByRarity[rarity.Rarity][0] };
 }

@@ -40,6 +40,7 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
         container.Bind<HelperChoice>().Starting();
         var story = root.Add(new TaskLoader { UniqueID = "story", SequenceGroup = container.Get<Story>().Missions });
         var horses = HorseYard.Build(root.AddChild("Horses"), container, scenery, level == LevelEnum.Ranch ? [HorseYard.Hay(places)] : []);
+        FoundHorses.Build(horses, container, scenery, zone);
         new GameplayInstaller
         {
             Player = Rider.Template(studio.Kit, sounds),

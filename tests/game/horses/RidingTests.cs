@@ -62,6 +62,19 @@ public sealed class RidingTests
         Assert.Equal(2, outcomes.Count);
     }
 
+    [Fact]
+    public void A_horse_that_is_found_stands_there_and_is_in_the_stable()
+    {
+        using var game = new RidingWorld();
+        var place = new SceneObject("Cage") { LocalPosition = new(3, 0, 3) };
+        game.World.Lasting.Add(place);
+        var find = place.Add(new AddAndSpawnHorseMonoCommand { HorseData = HorseWorld.Horse("Bramble"), HorseActorPrefab = game.Templates.Standing, WorldHolder = place });
+        find.Execute();
+        game.Step();
+        Assert.Equal(place.Position, game.World.Find<BreedingHorse>()!.Object.Position);
+        Assert.Equal("Bramble", Assert.Single(game.Stable.GetAllHorses()).Personal.Name);
+    }
+
     private static void Cause(string trouble, RidingWorld game)
     {
         var messages = game.Get<IMessagingClient>();

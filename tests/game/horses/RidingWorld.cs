@@ -40,16 +40,18 @@ internal sealed class RidingWorld : IDisposable
         });
         _game.World.Lasting.Add(home);
         _game.World.Lasting.Add(spot);
-        Hub = _game.Put(new MountHub { RidingHorseActorTemplate = new HorseTemplates(new("Figure", Figure)).Riding, WorldHolder = home }).Get<MountHub>();
+        Hub = _game.Put(new MountHub { RidingHorseActorTemplate = Templates.Riding, WorldHolder = home }).Get<MountHub>();
         Spot.Initialize();
         Hub.Initialize();
     }
 
+    public HorseTemplates Templates { get; } = new(new("Figure", Figure));
     public Player Player { get; }
     public HorsePurchaseSpot Spot { get; }
     public Gate Hay { get; } = new();
     public MountHub Hub { get; }
     public ShowHorseSelectionUIMessage? Offer { get; private set; }
+    public World World => _game.World;
     public IStableService Stable => _game.Stable;
     public Dictionary<string, byte[]> Stored => _game.Saves.Stored;
 
