@@ -1,4 +1,3 @@
-using Content.Art.People;
 using Content.Helpers;
 using Content.Places;
 using Content.Scenes;
@@ -6,7 +5,7 @@ using Content.Sounds;
 using Content.Tables;
 
 /// <summary>Everything in a scene that is paid for: the prices on the ground, and the places that pop up behind them.</summary>
-internal sealed class PaidPlaces(Countryside country, Prices prices, GameSounds sounds, UsedPlaces used, PeopleArt people)
+internal sealed class PaidPlaces(Countryside country, Prices prices, GameSounds sounds, UsedPlaces used, HelperPlaces helpers)
 {
     private static readonly HashSet<int> Payments = [.. MissionTable.All.Where(mission => mission.Price != "").Select(mission => mission.Number)];
     private static readonly int[] Scale = [0, 2, 4, 7, 9, 12, 14, 16, 19, 21, 24]; // half-tones of a melody that only ever rises
@@ -28,16 +27,10 @@ internal sealed class PaidPlaces(Countryside country, Prices prices, GameSounds 
         foreach (var place in _scenery.Marks.Where(mark => mark.Kind == "pay").GroupBy(mark => mark.Place.Name))
         {
             var marks = place.OrderBy(mark => mark.Missions[0].Number).ToArray();
-            var builder = place.Key == "assistant_cassa" ? Helper(root.AddChild(place.Key), marks[0]) : Builder(root.AddChild(place.Key), marks);
+            var one = root.AddChild(place.Key);
+            var builder = HelperPlaces.Has(marks[0].Place) ? helpers.Build(one, _scenery.Name, marks[0]) : Builder(one, marks);
             foreach (var mark in marks) root.Add(Area(mark, ringing, builder));
         }
-    }
-
-    private IPlaceBuilder Helper(SceneObject one, Mark mark)
-    {
-        one.LocalPosition = new(mark.Place.X, 0, mark.Place.Z);
-        var tills = used.Served.Where(static place => place.Key.StartsWith("cassa", StringComparison.Ordinal)).Select(static place => place.Value);
-        return TillHelper.Build(one, $"{_scenery.Name}_{mark.Place.Name}", mark.Missions[0].Stars, [.. tills], people.Template("Till"), people.Template("StarTill"));
     }
 
     private IPlaceBuilder Builder(SceneObject one, Mark[] marks)

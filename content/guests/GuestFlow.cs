@@ -11,7 +11,8 @@ internal static class GuestFlow
     public static AutoActorSpawn[] Build(SceneObject root, Scenery scenery, UsedPlaces places, Template guest)
     {
         var wayOut = WayOut.Build(Spot(root, scenery, "way_home"));
-        var (tills, others) = (places.Served.Where(IsTill).Select(place => place.Value).ToArray(), places.Served.Where(place => !IsTill(place)).ToArray());
+        var tills = places.Tills;
+        var others = places.Served.Where(place => !tills.Contains(place.Value)).ToArray();
         foreach (var till in tills) till.NextDestinations.AddRange([.. others.Select(place => place.Value), wayOut]);
         foreach (var (name, place) in others)
             place.NextDestinations.AddRange([.. others.Where(other => Afterwards.Contains(other.Key) && other.Key != name).Select(other => other.Value), wayOut]);
@@ -19,8 +20,6 @@ internal static class GuestFlow
         root.Add(new Rehearsal(entrances[0].ActorFactory, wayOut.Object.Get<ActorDespawner>()));
         return entrances;
     }
-
-    private static bool IsTill(KeyValuePair<string, ActorInteractablePlace> place) => place.Key.StartsWith("cassa", StringComparison.Ordinal);
 
     private static SceneObject Spot(SceneObject root, Scenery scenery, string name)
     {

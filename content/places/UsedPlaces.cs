@@ -13,14 +13,13 @@ internal sealed class UsedPlaces
     private readonly Scenery _scenery;
     private readonly Wares _wares;
     private readonly CurrencyData _money;
-    private readonly SceneObject _root;
     private readonly Dictionary<int, List<SceneObject>> _paid = [];
     private readonly List<(During, SceneObject)> _others = [];
     private readonly Dictionary<string, ActorInteractablePlace> _served = [];
 
     public UsedPlaces(SceneObject root, Scenery scenery, Wares wares, CurrencyData money)
     {
-        (_root, _scenery, _wares, _money) = (root, scenery, wares, money);
+        (Root, _scenery, _wares, _money) = (root, scenery, wares, money);
         foreach (var earner in Earner.All)
             if (earner.Scene.Equals(scenery.Name, StringComparison.OrdinalIgnoreCase)) Serve(earner);
         foreach (var mark in scenery.Marks)
@@ -29,6 +28,12 @@ internal sealed class UsedPlaces
             if (mark.Kind == "drop" && wares.Has(mark.What) && !_served.ContainsKey(mark.Place.Name)) Store(mark);
         root.Add(new OpensWithMissions(_others));
     }
+
+    /// <summary>Everything hangs below it.</summary>
+    public SceneObject Root { get; }
+
+    /// <summary>Where guests come first.</summary>
+    public ActorInteractablePlace[] Tills => [.. _served.Where(static place => IsTill(place.Key)).Select(static place => place.Value)];
 
     /// <summary>Where guests can be served, by the names of the places.</summary>
     public IReadOnlyDictionary<string, ActorInteractablePlace> Served => _served;
@@ -51,7 +56,7 @@ internal sealed class UsedPlaces
         if ((stand ?? drop) is not { } first || drop != null && !_wares.Has(drop.What)) return;
         Func<Site, ActorInteractablePlace>? build = earner.Place switch
         {
-            ['c', 'a', 's', 's', 'a', ..] => Till.Build,
+            var name when IsTill(name) => Till.Build,
             "toilets" => site => Washroom.Build(site, _wares[drop!.What]),
             "saddle_stand" => site => Shop.Build(site, _wares[drop!.What]),
             "soda_stand" or ['c', 'h', 'i', 'p', 's', ..] => site => Stand.Build(site, _wares[drop!.What]),
@@ -64,6 +69,8 @@ internal sealed class UsedPlaces
         _served.Add(earner.Place, build(site));
     }
 
+    private static bool IsTill(string place) => place.StartsWith("cassa", StringComparison.Ordinal);
+
     /// <summary>A shelf at which nobody is served.</summary>
     private void Store(Mark mark)
     {
@@ -73,7 +80,7 @@ internal sealed class UsedPlaces
 
     private SceneObject Put(Place place, During during)
     {
-        var one = _root.AddChild(place.Name);
+        var one = Root.AddChild(place.Name);
         (one.LocalPosition, one.Yaw, one.Active) = (new(place.X, 0, place.Z), place.Yaw, false);
         if (during.After > 0 && MissionTable.All[during.After - 1].Price != "")
         {

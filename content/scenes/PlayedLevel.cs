@@ -36,7 +36,7 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
         var places = root.AddChild("Places");
         var used = new UsedPlaces(places.AddChild("Used"), scenery, new(studio.Kit.Pieces), container.Get<GameResourcesConfig>().GetResourceData(CurrencyType.Money)!);
         Passages.Build(root.AddChild("Passages"), scenery, Name);
-        new PaidPlaces(_country, container.Get<Prices>(), sounds, used, studio.Kit.People).Build(places);
+        new PaidPlaces(_country, container.Get<Prices>(), sounds, used, new(used, studio.Kit.People)).Build(places);
         container.Bind<HelperChoice>().Starting();
         var story = root.Add(new TaskLoader { UniqueID = "story", SequenceGroup = container.Get<Story>().Missions });
         var horses = HorseYard.Build(root.AddChild("Horses"), container, scenery, level == LevelEnum.Ranch ? [HorseYard.Hay(places)] : []);

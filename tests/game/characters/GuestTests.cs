@@ -107,4 +107,23 @@ public class GuestTests
         next.Helper.Initialize();
         Assert.Equal(4, next.Till.Assistants[0].Object.Get<Walker>().Speed); // the fast one was chosen
     }
+
+    [Fact]
+    public void A_carrier_keeps_the_stands_filled()
+    {
+        using var yard = new GuestYard(hasPantry: true);
+        var shelves = yard.Stands.Select(stand => stand.Object.Child("Shelf")!.Get<ItemHolder>()).ToArray();
+        yard.Rider.Position = new(0, 0, 1.4f);
+        yard.Game.Run(60);
+        Assert.All(shelves, shelf => Assert.True(shelf.IsEmpty));
+        yard.Carrier.Build(AssistantData.AssistantType.Basic);
+        yard.Game.Run(300);
+        Assert.All(shelves, shelf => Assert.False(shelf.IsEmpty));
+        Assert.True(yard.Gone > 20);
+        yard.Entrance.StopAutoSpawn();
+        yard.Game.Run(240);
+        Assert.All(shelves, shelf => Assert.True(shelf.IsFull));
+        var carrier = yard.Stands[0].Assistants[0].Object;
+        Assert.True(carrier.Get<NavMeshNavigator>().HasArrived(yard.Carrier.Object.Position)); // at rest
+    }
 }

@@ -11,13 +11,15 @@ internal sealed class GuestYard : IDisposable
 
     private readonly SceneObject _root = new("Yard");
 
-    public GuestYard(Dictionary<string, byte[]>? stored = null)
+    /// <param name="stored">What was saved before.</param>
+    /// <param name="hasPantry">The stands are filled from a pantry, and not by themselves.</param>
+    public GuestYard(Dictionary<string, byte[]>? stored = null, bool hasPantry = false)
     {
         Game = new EconomyWorld(stored, bind: game => new OfflineIncomeServiceInstaller { Config = new() { Settings = [], SceneEntries = [] } }.Install(game));
         _root.Add(new Ground { Low = new(-20), High = new(20) });
         var wayOut = WayOut.Build(Spot("Exit", -18, -10, 0));
         Till = Content.Places.Till.Build(new(Spot("Till", 0, 0, 180), "till", EconomyWorld.Money, new IncomeUpgrade(1, 10)));
-        Stands = [BuildStand("stand_1", 8), BuildStand("stand_2", 14)];
+        Stands = [BuildStand("stand_1", 8, !hasPantry), BuildStand("stand_2", 14, !hasPantry)];
         Till.NextDestinations.AddRange([wayOut, .. Stands]);
         foreach (var stand in Stands) stand.NextDestinations.Add(wayOut);
         GuestLook[] looks = [.. Enumerable.Range(0, 8).Select(i => new GuestLook(new Mesh([], [], $"Body {i}"), 1))];
@@ -29,6 +31,8 @@ internal sealed class GuestYard : IDisposable
         };
         var figure = new Template("Figure", one => one.Add(new Animator(new PersonSkeleton(), PersonMoves.Layers)));
         Helper = TillHelper.Build(Spot("Helper", 4, 4, 180), "helper", 15, [Till], figure, new("Star", one => figure.Build(one)));
+        Source.Build(Spot("Pantry", 16, -4, 0), "pantry", Crisps, new(0, 0, 1.5f)).Object.Parent!.Active = hasPantry;
+        Carrier = CarrierHelper.Build(Spot("Carrier", 12, -4, 180), "carrier", 15, _root, ["crisps"], figure, new("Star", one => figure.Build(one)));
         Rider = Visitor.Put(_root, new(-10, 0, 10));
         Game.World.Lasting.Add(_root);
         Entrance.Initialize();
@@ -42,6 +46,7 @@ internal sealed class GuestYard : IDisposable
     public int Gone { get; private set; }
 
     public AssistantSpawner Helper { get; }
+    public AssistantSpawner Carrier { get; }
 
     public IEnumerable<CustomerActor> Guests => Entrance.SpawnedActors.Cast<CustomerActor>();
 
@@ -56,9 +61,10 @@ internal sealed class GuestYard : IDisposable
         Gone++;
     }
 
-    private ChainActorInteractablePlace BuildStand(string id, float x)
+    private ChainActorInteractablePlace BuildStand(string id, float x, bool fillsUp)
     {
         var stand = Stand.Build(new(Spot(id, x, 6, 180), id, EconomyWorld.Money, new IncomeUpgrade(1, 12)), Crisps);
+        if (!fillsUp) return stand;
         var shelf = stand.Object.Child("Shelf")!;
         shelf.Add(new ItemSpawner { ItemPrefab = Crisps.Template, ItemHolder = shelf.Get<ItemHolder>() });
         shelf.Add(new AutoItemSpawn { SpawnDelay = 8 });

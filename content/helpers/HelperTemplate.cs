@@ -1,0 +1,45 @@
+namespace Content.Helpers;
+
+/// <summary>What every hired helper consists of, beside the trade.</summary>
+internal static class HelperTemplate
+{
+    private const float Pace = 2.5f, StarPace = 4;
+    private const int StackSlots = 4;
+
+    /// <summary>The usual one, and the fast one that a film brings.</summary>
+    public static AssistantData[] Both(Template basic, Template star, string description, Func<Component[]> trade) =>
+    [
+        new() { Type = AssistantData.AssistantType.Basic, Template = Make(basic, Pace, trade), Description = description },
+        new() { Type = AssistantData.AssistantType.RV, Template = Make(star, StarPace, trade), Description = description },
+    ];
+
+    private static Template Make(Template look, float pace, Func<Component[]> trade) => new($"{look.Name} helper", one =>
+    {
+        foreach (var part in trade()) one.Add(part);
+        one.Add(new Walker { Speed = pace });
+        one.Add(new NavMeshNavigator());
+        one.Add(new ActorAnimatorController());
+        look.Build(one);
+        var touch = one.AddChild("Touch");
+        touch.Add(new Trigger { Shape = Shape.Cylinder(0.3f, 1.7f) });
+        touch.Add(new Interactor { EntityType = InteractionEntityType.Assistant });
+        var hands = one.AddChild("Hands");
+        hands.LocalPosition = new(0, 0.8f, 0.42f);
+        for (var i = 0; i < StackSlots; i++)
+        {
+            var slot = hands.AddChild("Slot");
+            slot.LocalPosition = new(0, i * 0.25f, 0);
+            slot.Add(new ItemSlot());
+        }
+        hands.Add(new ItemHolder());
+        one.Add(new CharacterIKController { Settings = [Grip(one, Limb.LeftHand), Grip(one, Limb.RightHand)] });
+        one.Add(new CharacterItemHolderController());
+    });
+
+    private static IKSettings Grip(SceneObject one, Limb hand)
+    {
+        var grip = one.AddChild($"{hand}");
+        grip.LocalPosition = new(0, 0.9f, 0.42f);
+        return new(hand, grip);
+    }
+}

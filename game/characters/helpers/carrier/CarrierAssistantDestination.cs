@@ -1,0 +1,10 @@
+namespace GameCore.Gameplay.AI;
+
+/// <summary>Where something is fetched, brought to, or thrown away.</summary>
+/// <param name="InteractableArea">Where one stands for it.</param>
+/// <param name="Holder">What is there.</param>
+/// <param name="Priority">Smaller ones come first.</param>
+public sealed record CarrierAssistantDestination(InteractableArea InteractableArea, BaseHolder Holder, int Priority = 0)
+{
+    public bool IsInNeed => InteractableArea.IsInteractionEnabled && !Holder.IsFull;
+}

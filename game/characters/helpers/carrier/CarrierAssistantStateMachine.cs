@@ -1,0 +1,3 @@
+namespace GameCore.Gameplay.AI;
+
+public sealed class CarrierAssistantStateMachine(CarrierAssistantStatesFactory statesFactory) : ActorStateMachine(statesFactory);
