@@ -4,23 +4,19 @@ namespace GameCore.Gameplay.Riding;
 /// The player's horse as its rider steers it. It takes the player's control when they get on and always gives it back:
 /// also when the horse vanishes under them, or when someone wants them off while they are still getting on.
 /// </summary>
-public sealed class RidingMoveController : Component, IPlayerMoveController
+public sealed partial class RidingMoveController : Component, IPlayerMoveController
 {
     private const float Standing = 0.05f;
+    private const float StoppedByWall = 0.6f; // the share of its speed that a running horse never loses by itself
 
     private ICameraController _cameraController = null!;
     private IMessagingClient _messagingClient = null!;
-    private Player? _player;
-    private Tween _jumpSeq;
     private Vector3 _lastDelta;
     private float _currentSpeed, _lookaheadTimeMin;
-    private bool _isInMovement, _isDismountWanted, _isGalloping;
+    private bool _isGalloping;
 
     public required VelocityBody Body { get; init; }
     public required MountController MountController { get; init; }
-
-    /// <summary>Off while the horse is in the air.</summary>
-    public Collider? Collider { get; init; }
 
     /// <summary>How much faster than a walking player the horse runs.</summary>
     public float SpeedMultiplier { get; init; } = 1.5f;
@@ -99,51 +95,12 @@ public sealed class RidingMoveController : Component, IPlayerMoveController
 
     public void DisablePhysics() => Body.IsHeld = true;
 
-    public void Mount(Player player)
-    {
-        if (IsMounted) return;
-        _cameraController.SetFollowCameraFOV(CameraFOV, CameraFOVChangeDuration);
-        (_player, _isInMovement, _isDismountWanted, _isGalloping) = (player, true, false, false);
-        player.DisableControl();
-        player.FootstepController.Disable();
-        _messagingClient.Publish(new HorseMountMessage());
-        MountController.Mount(player, () =>
-        {
-            (_isInMovement, IsEnabled) = (false, true);
-            (_currentSpeed, _lastDelta) = (0, default);
-            EnablePhysics();
-            ForwardPointTransform.Position = player.Transform.Position;
-            _lookaheadTimeMin = ForwardPointTransform.LocalPosition.Z;
-            _cameraController.SetFollowCameraTargetImmediately(ForwardPointTransform);
-            player.ChangeMoveController(this);
-            _messagingClient.Publish(new HorseMountedMessage());
-            if (_isDismountWanted) Dismount();
-        });
-    }
-
-    /// <summary>Asked for while the player is getting on or in the air, it follows as soon as that has ended.</summary>
-    public void Dismount()
-    {
-        if (_player is not { } player) return;
-        if (_isInMovement)
-        {
-            _isDismountWanted = true;
-            return;
-        }
-        (_isInMovement, IsEnabled) = (true, false);
-        DisablePhysics();
-        GallopDust?.Stop();
-        TiltTarget.TurnLocalTo(Quaternion.Identity, 0.3f);
-        ShowPlayer(player);
-        _messagingClient.Publish(new HorseDismountMessage());
-        MountController.Dismount(() => GiveBack(player));
-    }
-
     /// <summary>One physics step in the direction of the stick.</summary>
     public void Move(Vector2 input)
     {
         var seconds = World.Clock.FixedDelta;
         var direction = ToWorld(input);
+        if (GetSpeed() < _currentSpeed * StoppedByWall) _currentSpeed = GetSpeed();
         _currentSpeed = Math.Clamp(_currentSpeed + (direction != default ? StartMoveAcceleration : -EndMoveAcceleration) * seconds, 0, MoveSpeed);
         if (direction != default) _lastDelta = Bend(_lastDelta, direction, seconds);
         Body.Velocity = _lastDelta * _currentSpeed;
@@ -178,66 +135,7 @@ public sealed class RidingMoveController : Component, IPlayerMoveController
         return Math.Clamp(MathF.Atan2(direction.X, direction.Z) / MathF.PI * 2, -1, 1);
     }
 
-    public void Jump(IJumpObstacle obstacle, Action onCompleted)
-    {
-        _jumpSeq.Stop();
-        Object.StopTweens();
-        var path = obstacle.GetJumpTrajectory(Object, new(0, MoveSpeed), _currentSpeed, JumpDistance);
-        if (path.Length < 2)
-        {
-            onCompleted();
-            return;
-        }
-        (IsEnabled, _isInMovement) = (false, true);
-        DisablePhysics();
-        if (Collider != null) Collider.Enabled = false;
-        _jumpSeq = World.Tweens.Sequence()
-            .Append(Object.Follow(path[1..], JumpDuration).With(Ease.Linear))
-            .Insert(JumpDuration * 0.3f, World.Tweens.Call(0, obstacle.OnJumpHorse))
-            .Tween.InPhysics().TiedTo(Object).OnStop(() =>
-            {
-                if (Collider != null) Collider.Enabled = true;
-                _isInMovement = false;
-                if (IsMounted)
-                {
-                    IsEnabled = true;
-                    EnablePhysics();
-                    if (_isDismountWanted) Dismount();
-                }
-                onCompleted();
-            });
-    }
-
     protected override void OnCreated() => DisablePhysics();
-
-    protected override void OnDisabled()
-    {
-        if (_player is not { } player) return;
-        _player = null;
-        _jumpSeq.Stop();
-        (IsEnabled, _isInMovement) = (false, false);
-        if (!player.IsAlive() || Object.Container.IsDisposed) return; // the whole scene ends
-        MountController.DismountImmediately();
-        player.Transform.Position = MountPoint.Position;
-        ShowPlayer(player);
-        GiveBack(player);
-    }
-
-    private void GiveBack(Player player)
-    {
-        (_player, _isInMovement, _isDismountWanted) = (null, false, false);
-        player.Transform.Place(World.Space.Ways.NearestFree(player.Transform.Position), Angles.Turn(0, player.Transform.Yaw, 0)); // not inside a fence
-        player.ResetMoveController();
-        player.EnableControl();
-        player.FootstepController.Enable();
-        _messagingClient.Publish(new HorseDismountedMessage());
-    }
-
-    private void ShowPlayer(Player player)
-    {
-        _cameraController.SetFollowCameraTargetImmediately(player.CameraTarget);
-        _cameraController.SetFollowCameraFOV(DefaultCameraFOV, CameraFOVChangeDuration);
-    }
 
     /// <summary>The view widens when the horse breaks into a gallop, and comes back when it tires of it.</summary>
     private void Breathe(float share)

@@ -1,0 +1,107 @@
+namespace GameCore.Gameplay.Riding;
+
+// How the rider comes and goes. Whatever breaks it off, the player is in control of their feet afterwards.
+public sealed partial class RidingMoveController
+{
+    private Player? _player;
+    private Tween _jumpSeq;
+    private bool _isInMovement, _isDismountWanted;
+
+    public void Mount(Player player)
+    {
+        if (IsMounted) return;
+        _cameraController.SetFollowCameraFOV(CameraFOV, CameraFOVChangeDuration);
+        (_player, _isInMovement, _isDismountWanted, _isGalloping) = (player, true, false, false);
+        player.DisableControl();
+        player.FootstepController.Disable();
+        _messagingClient.Publish(new HorseMountMessage());
+        MountController.Mount(player, () =>
+        {
+            (_isInMovement, IsEnabled) = (false, true);
+            (_currentSpeed, _lastDelta) = (0, default);
+            EnablePhysics();
+            ForwardPointTransform.Position = player.Transform.Position;
+            _lookaheadTimeMin = ForwardPointTransform.LocalPosition.Z;
+            _cameraController.SetFollowCameraTargetImmediately(ForwardPointTransform);
+            player.ChangeMoveController(this);
+            _messagingClient.Publish(new HorseMountedMessage());
+            if (_isDismountWanted) Dismount();
+        });
+    }
+
+    /// <summary>Asked for while the player is getting on or in the air, it follows as soon as that has ended.</summary>
+    public void Dismount()
+    {
+        if (_player is not { } player) return;
+        if (_isInMovement)
+        {
+            _isDismountWanted = true;
+            return;
+        }
+        (_isInMovement, IsEnabled) = (true, false);
+        DisablePhysics();
+        GallopDust?.Stop();
+        TiltTarget.TurnLocalTo(Quaternion.Identity, 0.3f);
+        ShowPlayer(player);
+        _messagingClient.Publish(new HorseDismountMessage());
+        MountController.Dismount(() => GiveBack(player));
+    }
+
+    public void Jump(IJumpObstacle obstacle, Action onCompleted)
+    {
+        _jumpSeq.Stop();
+        Object.StopTweens();
+        var path = obstacle.GetJumpTrajectory(Object, new(0, MoveSpeed), _currentSpeed, JumpDistance);
+        if (path.Length < 2)
+        {
+            onCompleted();
+            return;
+        }
+        (IsEnabled, _isInMovement) = (false, true);
+        DisablePhysics();
+        _jumpSeq = World.Tweens.Sequence()
+            .Append(Object.Follow(path[1..], JumpDuration).With(Ease.Linear))
+            .Insert(JumpDuration * 0.3f, World.Tweens.Call(0, obstacle.OnJumpHorse))
+            .Tween.InPhysics().TiedTo(Object).OnStop(() =>
+            {
+                _isInMovement = false;
+                if (IsMounted)
+                {
+                    IsEnabled = true;
+                    EnablePhysics();
+                    Body.Velocity = _lastDelta * _currentSpeed; // it runs on as fast as before
+                    if (_isDismountWanted) Dismount();
+                }
+                onCompleted();
+            });
+    }
+
+    protected override void OnDisabled()
+    {
+        if (_player is not { } player) return;
+        _player = null;
+        _jumpSeq.Stop();
+        (IsEnabled, _isInMovement) = (false, false);
+        if (!player.IsAlive() || Object.Container.IsDisposed) return; // the whole scene ends
+        MountController.DismountImmediately();
+        player.Transform.Position = MountPoint.Position;
+        ShowPlayer(player);
+        GiveBack(player);
+    }
+
+    private void GiveBack(Player player)
+    {
+        (_player, _isInMovement, _isDismountWanted) = (null, false, false);
+        player.Transform.Place(World.Space.Ways.NearestFree(player.Transform.Position), Angles.Turn(0, player.Transform.Yaw, 0)); // not inside a fence
+        player.ResetMoveController();
+        player.EnableControl();
+        player.FootstepController.Enable();
+        _messagingClient.Publish(new HorseDismountedMessage());
+    }
+
+    private void ShowPlayer(Player player)
+    {
+        _cameraController.SetFollowCameraTargetImmediately(player.CameraTarget);
+        _cameraController.SetFollowCameraFOV(DefaultCameraFOV, CameraFOVChangeDuration);
+    }
+}
