@@ -98,13 +98,13 @@ public sealed class GameProgram : IPlayStage, IDisposable
         foreach (var (party, answer) in _options.Outside) Host.Outside[party] = answer;
         _process.BindExisting(log);
         _process.BindExisting(Host);
+        if (!_options.IsHeadless) _screen = Own(Screen.Open(_game.Title, _options.Size));
         _game.InstallOnce(_process);
         _process.Start();
         foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM]) Own(PosixSignalRegistration.Create(signal, Close));
         _seed = _options.Seed ?? (_options.Play != null ? 1 : Random.Shared.Next());
         var clock = new Clock();
         if (_options.Clock is { } moment) clock.StartAt(moment);
-        if (!_options.IsHeadless) _screen = Own(Screen.Open(_game.Title, _options.Size));
         Begin(clock, _seed);
     }
 

@@ -16,6 +16,8 @@ public sealed class Screen : IDisposable
     {
         var graphics = new Graphics(window.Gl);
         (_window, _renderer, _canvases) = (window, new(graphics), new(graphics));
+        _renderer.DrawNothing(new(window.Width, window.Height)); // a window is never black, however long the first start takes
+        window.Swap();
     }
 
     public static Screen Open(string title, (int Width, int Height) size) => new(new Window(title, size.Width, size.Height));
