@@ -8,7 +8,7 @@ public sealed class HorsesInstaller : IInstaller
 {
     private static readonly IInstaller[] Services =
     [
-        new StableServiceInstaller(),
+        new StableServiceInstaller { Icons = HorseBadges.All },
         new RarityServiceInstaller { Config = new() { Rarities = HorseRarities.All } },
         new StatServiceInstaller { StatsData = HorseStats.Sets, ModifiersData = HorseStats.Traits, UpgradesData = HorseStats.Gains },
         new ExperienceServiceInstaller(),

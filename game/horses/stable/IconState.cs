@@ -4,7 +4,5 @@ namespace GameCore.Gameplay.Breeding;
 public sealed class IconState
 {
     public Sprite? Icon { get; init; }
-    public Sprite? Frame { get; init; }
-    public Sprite? Text { get; init; }
     public string StringText { get; init; } = "";
 }

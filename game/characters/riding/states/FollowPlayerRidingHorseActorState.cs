@@ -5,7 +5,9 @@ public sealed class FollowPlayerRidingHorseActorState(
     RidingHorseStateMachine machine, RidingHorseActor horse, NavMeshNavigator navigator, RidingHorseAnimatorController animator, IMessagingClient messages,
     ICameraController camera, IPlayer player) : IState, IUpdateableState
 {
-    private const float NearestAppearance = 12, CloseEnough = 13; // squared distances
+    private const float NearestAppearance = 12, CloseEnough = 13, NewWay = 0.25f; // squared distances
+
+    private Vector3 _playerLastPosition;
 
     public void Enter()
     {
@@ -16,20 +18,26 @@ public sealed class FollowPlayerRidingHorseActorState(
 
     public void Update()
     {
-        navigator.MoveTo(player.MoveController.Transform);
+        if (Vector3.DistanceSquared(player.MoveController.Transform.Position, _playerLastPosition) > NewWay) GoToPlayer();
         animator.SetVelocity(navigator.Velocity / navigator.MaxVelocity);
-        if (navigator.GetSqrDistanceToTarget(player.MoveController.Transform.Position) <= CloseEnough) machine.Enter<StandbyRidingHorseActorState>();
+        if (navigator.GetSqrDistanceToTarget(_playerLastPosition) <= CloseEnough) machine.Enter<StandbyRidingHorseActorState>();
     }
 
     public void Exit() => messages.Unsubscribe<HorseCallRequestMessage>(Hurry);
 
-    private void Hurry(HorseCallRequestMessage message)
+    private void Hurry(HorseCallRequestMessage message) => Appear();
+
+    private void Appear()
     {
-        Appear();
-        navigator.MoveTo(player.MoveController.Transform);
+        navigator.SetToNavMesh(GetNearSpawnPosition());
+        GoToPlayer();
     }
 
-    private void Appear() => navigator.SetToNavMesh(GetNearSpawnPosition());
+    private void GoToPlayer()
+    {
+        _playerLastPosition = player.MoveController.Transform.Position;
+        navigator.MoveTo(player.MoveController.Transform);
+    }
 
     /// <summary>The corner of its way that is nearest to the player, but neither seen nor too close.</summary>
     private Vector3 GetNearSpawnPosition()

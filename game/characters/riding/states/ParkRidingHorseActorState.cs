@@ -14,7 +14,7 @@ public sealed class ParkRidingHorseActorState(
     protected override void Step()
     {
         var home = Horse.Context.DefaultLocation;
-        Navigator.MoveTo(home);
+        if (!Navigator.NavMeshAgent.IsOnWay) Navigator.MoveTo(home);
         Animator.SetVelocity(Navigator.Velocity / Navigator.MaxVelocity);
         if (Navigator.HasArrived(home.Position) || Horse.Context.InteractionEntities.Count > 0) Machine.Enter<StandbyRidingHorseActorState>();
     }
