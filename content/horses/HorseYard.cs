@@ -26,7 +26,7 @@ internal static class HorseYard
             BuildSpot(root, corner, scenery.Mark(FirstHorse, "stand"), container, openers);
             root.Add(new HorsePurchaseSpotInitializer());
         }
-        root.Add(new MountHub { RidingHorseActorTemplate = templates.Riding, WorldHolder = home });
+        root.Add(new MountHub { RidingHorseActorTemplate = templates.Riding, WorldHolder = home, Feel = root.Add(new HorseVfxFeel { Entries = [new(HorseEffects.Cheer, new(0, 1, 0))] }) });
         foreach (var fence in FencesOf(scenery)) BuildFence(root, fence);
         return root;
     }

@@ -16,6 +16,9 @@ public sealed class MountHub : Component
     /// <summary>Where the horse is at home.</summary>
     public required SceneObject WorldHolder { get; init; }
 
+    /// <summary>How a new horse makes its entrance.</summary>
+    public HorseVfxFeel? Feel { get; init; }
+
     public RidingHorseActor? RidingHorseActor { get; private set; }
 
     public bool IsMounted => RidingHorseActor?.RidingMoveController.IsMounted == true;
@@ -56,7 +59,11 @@ public sealed class MountHub : Component
             return;
         }
         _isNeedDestroy = false;
-        if (RidingHorseActor == null) Create();
+        if (RidingHorseActor == null)
+        {
+            Create();
+            Feel?.Apply(RidingHorseActor?.Object);
+        }
         else if (!_stable.TryGetHorse(message.UniqueID, out var horse)) World.Log.Error("The Horse ID is invalid");
         else
         {
