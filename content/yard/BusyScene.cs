@@ -1,4 +1,5 @@
 using Content.Art;
+using Content.Helpers;
 using Content.Places;
 using Content.Scenes;
 using Content.Sounds;
@@ -19,25 +20,18 @@ public sealed class BusyScene(Studio studio) : ScenePlan(Called)
         var scenery = _country!.Scenery;
         var stage = _country.Build(root, static _ => false);
         var places = root.AddChild("Places");
-        var wares = new Wares(studio.Kit.Pieces);
-        var used = new UsedPlaces(places, scenery, wares, container.Get<GameResourcesConfig>().GetResourceData(CurrencyType.Money)!);
+        var used = new UsedPlaces(places, scenery, new(studio.Kit.Pieces), container.Get<GameResourcesConfig>().GetResourceData(CurrencyType.Money)!);
         places.Get<OpensWithMissions>().Enabled = false;
         foreach (var place in places.Children) place.Active = true;
-        foreach (var mediator in places.All<ItemTransferMediator>())
-            if (mediator.Type == TransferType.Input) Fill(mediator.ItemHolder, wares);
+        var helpers = new HelperPlaces(used, studio.Kit.People);
+        AssistantSpawner[] hired = [.. scenery.Marks.Where(mark => mark.Kind == "pay" && HelperPlaces.Has(mark.Place))
+            .Select(price => (AssistantSpawner)helpers.Build(root.AddChild(price.Place.Name), Called, price))];
         foreach (var (name, place) in used.Served)
             if (scenery.Marks.Exists(mark => mark.Place.Name == name && mark.Kind == "stand")) Serve(place, studio.Kit.People.Template("Till"));
-        container.AlsoStart(new Opening(stage, RanchPeople.Build(root, scenery, used, breakables: root, studio.Kit.People, container.Get<GameSounds>())));
+        container.AlsoStart(new Opening(stage, hired, RanchPeople.Build(root, scenery, used, breakables: root, studio.Kit.People, container.Get<GameSounds>())));
         var eye = root.AddChild("Eye");
         eye.Add(new Camera());
         eye.Place(new(15, 17, -29), Angles.Look(new(0, -14, 13)));
-    }
-
-    private static void Fill(IItemHolder shelf, Wares wares)
-    {
-        var spawner = ((Component)shelf).Object;
-        spawner.Add(new ItemSpawner { ItemPrefab = wares[shelf.ItemFilter.Filters[0].UniqueID].Template, ItemHolder = shelf });
-        spawner.Add(new AutoItemSpawn { SpawnDelay = 2 });
     }
 
     private static void Serve(ActorInteractablePlace place, Template figure)
@@ -50,11 +44,12 @@ public sealed class BusyScene(Studio studio) : ScenePlan(Called)
         server.Add(body.Interactor).Bind(body);
     }
 
-    private sealed class Opening(SceneryStage stage, AutoActorSpawn[] entrances) : IInitializable
+    private sealed class Opening(SceneryStage stage, AssistantSpawner[] hired, AutoActorSpawn[] entrances) : IInitializable
     {
         public void Initialize()
         {
             stage.Show(Mission);
+            foreach (var helper in hired) helper.AssistantFactory.Create(AssistantData.AssistantType.Basic);
             foreach (var entrance in entrances) entrance.Initialize();
         }
     }

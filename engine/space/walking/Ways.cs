@@ -36,7 +36,7 @@ public sealed class Ways
         var start = map.NearestFree(Flat(from));
         if (start < 0) return way.IsComplete = false;
         var goal = map.NearestFree(Flat(to), map.RegionOf(start));
-        way.IsComplete = Vector2.Distance(map.Middle(goal), Flat(to)) < NearEnough;
+        way.IsComplete = IsAt(map, goal, Flat(to));
         way.Corners.Add(from);
         if (!map.IsFree(Flat(from))) Add(map.Middle(start));
         if (!map.Sees(start, goal))
@@ -80,7 +80,7 @@ public sealed class Ways
         _space.Refresh();
         if (_map is not { } map || map.NearestFree(Flat(from)) is not (>= 0 and var start)) return _map == null;
         var end = map.NearestFree(Flat(to), map.RegionOf(start));
-        return Vector2.Distance(map.Middle(end), Flat(to)) < NearEnough;
+        return IsAt(map, end, Flat(to));
     }
 
     /// <summary>Whether one can walk straight from one point to the other.</summary>
@@ -116,6 +116,10 @@ public sealed class Ways
         _map?.Paint(one.Painted, -1);
         Version++;
     }
+
+    /// <summary>Whether a cell is as good as the goal itself. One on the other side of a fence is not, however near.</summary>
+    private static bool IsAt(WayMap map, int cell, Vector2 goal) =>
+        Vector2.Distance(map.Middle(cell), goal) < NearEnough && map.RegionOf(map.NearestFree(goal)) == map.RegionOf(cell);
 
     private Vector3 OnGround(float x, float z) => new(x, _space.HeightAt(new(x, 0, z)), z);
 

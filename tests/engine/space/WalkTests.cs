@@ -30,6 +30,7 @@ public class WalkTests
 
     [Theory]
     [InlineData(0, 0, false, 2.3f)] // shut in by fences on all sides
+    [InlineData(-1.6f, 0, false, 0.8f)] // just behind one of them
     [InlineData(30, 0, false, 20)] // beyond the edge of the world
     [InlineData(2.1f, 5, true, 0)] // so close to a fence that one can only just stand there
     public void What_cannot_be_reached_is_approached(float x, float z, bool isComplete, float distance)

@@ -27,7 +27,10 @@ public sealed class FindWorkplaceCarrierAssistantState(CarrierAssistantStateMach
     /// <summary>What is in the hands already decides first.</summary>
     private CarrierAssistantDestination? Choose()
     {
-        if (!Hands.IsEmpty && Array.Find(_sortedHolders, holder => holder.IsInNeed && Carrier.HasMatchFor(holder)) is { } match) return match;
-        return Array.Find(_sortedHolders, static holder => holder.IsInNeed && holder.Holder.ItemFilter is { Any: true } or { Filters.Count: > 0 });
+        if (!Hands.IsEmpty && Array.Find(_sortedHolders, holder => CanFill(holder) && Carrier.HasMatchFor(holder)) is { } match) return match;
+        return Array.Find(_sortedHolders, holder => CanFill(holder) && holder.Holder.ItemFilter is { Any: true } or { Filters.Count: > 0 });
     }
+
+    private bool CanFill(CarrierAssistantDestination holder) =>
+        holder.IsInNeed && Carrier.World.Space.Ways.IsReachable(Carrier.Object.Position, holder.InteractableArea.Object.Position);
 }
