@@ -85,12 +85,27 @@ internal sealed class Follower(IPlayStage stage, PlayLine line)
         while (stage.World.Clock.RealTime < until && goal.IsAlive() && goal.IsActive) yield return null;
     }
 
-    /// <summary>Coins that lie about come first, then a guest who waits to be served.</summary>
+    /// <summary>Coins that lie about come first, then empty shelves, then a guest who waits to be served.</summary>
     private IEnumerable Earn()
     {
         var goal = Nearest<IncomeHolder>(static pile => pile.IsEmpty ? null : pile.Object)
+            ?? Nearest<WaitItemInHolderInteractionBehavior>(wish => Refill(wish.ItemHolder))
             ?? Nearest<WaitTimeInAreaInteractionBehavior>(static spot => spot is { IsWorking: true, InteractableArea: { Graphics: not null } area } ? area.Object : null);
         return goal == null ? Array.Empty<object>() : GoTo(goal);
+    }
+
+    /// <summary>Where he gets what the shelf lacks or, with his hands full of it, where he puts it.</summary>
+    private SceneObject? Refill(IItemHolder shelf)
+    {
+        if (stage.World.Find<Player>()?.ItemHolder is not { } hands || (hands.IsEmpty ? !shelf.IsEmpty : shelf.IsFull)) return null;
+        var kinds = shelf.ItemFilter;
+        foreach (var handover in stage.World.All<ItemTransferMediator>())
+        {
+            var (isSource, goods) = (handover.Type == TransferType.Output, handover.ItemHolder);
+            if (!handover.InteractableArea.InteractionEntityType.HasFlag(InteractionEntityType.Player) || isSource != hands.IsEmpty) continue;
+            if (isSource ? goods.TryGetLastReservedSlot(kinds, out _) : goods == shelf && hands.TryGetLastReservedSlot(kinds, out _)) return handover.InteractableArea.Object;
+        }
+        return null;
     }
 
     private SceneObject? Nearest<T>(Func<T, SceneObject?> place) where T : Component
