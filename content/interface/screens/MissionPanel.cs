@@ -30,7 +30,9 @@ public static class MissionPanel
             Box(Box().Size(IconSize * 0.88f, IconSize * 0.88f).With(icon), sparks).Size(IconSize, IconSize).On(static (brush, box) => brush.Hole(box)),
             Column(Hair, Box().Wide().With(number), Box().Wide().With(description), bar, prices).Wide()).Wide(), magnifier).Pad(12, 11, 28, 14).Size(Width, Rectangle.Fit);
         var button = card.With(new SimpleButtonUI()).Get<SimpleButtonUI>();
-        return Box(Box(card).With(content)).Named("mission").With(new TaskUI
+        var swelling = Box(card).With(content);
+        swelling.Rectangle.Pivot = new(0.5f, 1); // its top edge stays in the window
+        return Box(swelling).Named("mission").With(new TaskUI
         {
             Content = content, Icon = icon, Description = description, TaskNumber = number, Magnifier = magnifier, ShowTaskButton = button,
             TaskProgressBar = bar.Get<SliderProgressBar>(), ResourceProgressBar = costs, CompleteVFX = sparks,
