@@ -72,7 +72,7 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
             .Pause(AnimationPreset.ShowSelectionPreviewDelay);
         foreach (var card in _selectionCards)
             sequence = sequence.Append(card.Content.FadeTo(1, AnimationPreset.ShowSelectionCardFadeDuration))
-                .Join(card.Object.ScaleTo(1, AnimationPreset.ShowSelectionCardScaleDuration).With(AnimationPreset.ShowSelectionCardScaleEase));
+                .Join(card.AnimationRect.Object.ScaleTo(1, AnimationPreset.ShowSelectionCardScaleDuration).With(AnimationPreset.ShowSelectionCardScaleEase));
         _animationSequence = sequence.Tween.OnComplete(() => CloseButton.Object
             .ScaleTo(1, AnimationPreset.CloseButtonShowDuration).With(AnimationPreset.CloseButtonShowEase)
             .OnComplete(() => CloseButton.RemoveInteractableBlock(this)));
@@ -110,7 +110,7 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
     {
         var card = _poolService.Spawn<HorseSelectionCardUI>(SelectionCardTemplate, SelectionLayoutGroup);
         card.Content.Opacity = 0;
-        card.Object.LocalScale = new(0.8f);
+        card.AnimationRect.Object.LocalScale = new(0.8f);
         card.Setup(horse, type, DrawIncome(horse));
         card.OnSelectedClicked += Select;
         card.OnGotClicked += Take;
