@@ -6,8 +6,8 @@ namespace Content.Templates;
 /// <summary>The rider: body, hands, stack, tool and everything that he notices.</summary>
 public static class Rider
 {
-    private const int StackSlots = 10;
-    private const float SlotHeight = 0.33f, CarriedSize = 0.75f; // goods are as large as shelves show them best
+    private const int StackSlots = 10, StackWidth = 2;
+    private const float SlotHeight = 0.33f, SlotWidth = 0.36f, CarriedSize = 0.75f; // goods are as large as shelves show them best
 
     public static Template Template(Kit kit, GameSounds sounds) => new("Rider", rider =>
     {
@@ -51,7 +51,7 @@ public static class Rider
         var stack = Put(rider, "Stack", new(0, 0.72f, 0.42f));
         for (var i = 0; i < StackSlots; i++)
         {
-            var slot = Put(stack, "Slot", new(0, i * SlotHeight, 0));
+            var slot = Put(stack, "Slot", new((i % StackWidth - (StackWidth - 1) / 2f) * SlotWidth, i / StackWidth * SlotHeight, 0));
             slot.LocalScale = new(CarriedSize);
             slot.Add(new ItemSlot());
         }

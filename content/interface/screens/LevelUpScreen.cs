@@ -8,10 +8,12 @@ namespace Content.Screens;
 /// <summary>The reward for a new level: the better tool, what is new, and gems.</summary>
 public static class LevelUpScreen
 {
+    private const float RewardWidth = 302; // two are as wide as four new things
+
     private static readonly Template Item = new("NewItem", one =>
     {
         var icon = new Image();
-        one.Holding(Box().Size(112, 112).With(icon)).Size(124, 124).With(new Group()).On(static (brush, box) => brush.Hole(box));
+        one.Holding(Box().Size(130, 130).With(icon)).Size(144, 144).With(new Group()).On(static (brush, box) => brush.Hole(box));
         one.Add(new BreakableItemPreviewUI { Content = one.Get<Group>(), IconIMG = icon });
     });
 
@@ -32,7 +34,7 @@ public static class LevelUpScreen
             brush.Sight = outer;
         });
         var (claim, preview) = (Press(Green, "Claim", size: 52).Named("claim").Size(400, 110).Swings(Ways.Pulse).With(new SimpleButtonUI()), tool.Add(new Tool3DPreview { Target = icon.Rectangle.Object }));
-        var words = Column(Near, Engine.Tree.Row(Near, star, Column(Hair, Label("You reached a new level", Lead), Label("New for your ranch:", Small)).Aligned(0)), news, rewards).Aligned(0);
+        var words = Column(Near, Engine.Tree.Row(Near, star, Label("You reached a new level", Lead)), Label("Now you can clear these, too:", Small), news, rewards).Aligned(0);
         var content = Column(Wide, Engine.Tree.Row(Wide, tool, words.Wide()).Wide(), claim).Pad(56, 96, 56, 44);
         var card = Popup("Level up!", Honey, 1200, 790, content).With(new Group());
         var close = card.Child("close")!;
@@ -53,7 +55,7 @@ public static class LevelUpScreen
     {
         var value = Label("", Lead);
         one.Add(new Row { Gap = Near });
-        one.Holding(Picture(icon, 74), Column(0, Label(name, Small), value).Aligned(0)).Pad(18, 8, 30, 10).On(static (brush, box) => brush.Plate(box, 24));
+        one.Holding(Picture(icon, 74), Column(0, Label(name, Small), value).Aligned(0)).Pad(18, 8, 30, 10).Size(RewardWidth, Rectangle.Fit).On(static (brush, box) => brush.Plate(box, 24));
         one.Add(new LevelUpToolRewardUI { RewardTMP = value.Get<Text>(), RewardTMPFormat = format });
     });
 }

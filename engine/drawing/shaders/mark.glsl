@@ -21,7 +21,7 @@ void main()
 #endif
 
 #ifdef FRAGMENT
-const int PAY = 0, TAKE = 1, DROP = 2, STAND = 3;
+const int PAY = 0, TAKE = 1, DROP = 2, STAND = 3, AROUND = 4;
 
 in vec2 p;
 flat in vec4 form;
@@ -40,8 +40,8 @@ float line(vec2 at, vec2 a, vec2 b) { return length(at - a - (b - a) * clamp(dot
 void main()
 {
     int kind = int(form.z);
-    float edge = box(p, form.xy, 0.42), soft = fwidth(edge);
-    vec3 color = vec3[](vec3(1.0, 0.76, 0.27), vec3(0.70, 0.86, 0.45), vec3(0.55, 0.82, 0.93), vec3(1.0, 0.90, 0.72))[kind];
+    float edge = box(p, form.xy, kind == AROUND ? min(form.x, form.y) : 0.42), soft = fwidth(edge);
+    vec3 color = vec3[](vec3(1.0, 0.76, 0.27), vec3(0.70, 0.86, 0.45), vec3(0.55, 0.82, 0.93), vec3(1.0, 0.90, 0.72), vec3(1.0, 0.90, 0.72))[kind];
     color = mix(color, own.rgb, own.a);
     pixel = vec4(0.36, 0.24, 0.24, 0.30 * smoothstep(0.22, -0.1, edge)); // a soft shadow that the frame lies on
 

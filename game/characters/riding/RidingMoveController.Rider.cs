@@ -12,6 +12,7 @@ public sealed partial class RidingMoveController
         if (IsMounted) return;
         _cameraController.SetFollowCameraFOV(CameraFOV, CameraFOVChangeDuration);
         (_player, _isInMovement, _isDismountWanted, _isGalloping) = (player, true, false, false);
+        player.ClearHands(); // the reins take both
         player.DisableControl();
         player.FootstepController.Disable();
         _messagingClient.Publish(new HorseMountMessage());
