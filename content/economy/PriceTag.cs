@@ -4,7 +4,7 @@ using static Engine.Tree;
 /// <summary>The price that floats over a spot, an icon and an amount for each currency.</summary>
 internal static class PriceTag
 {
-    private const float Height = 1.7f, OverHead = 1.3f;
+    private const float Height = 1.55f, OverHead = 2.3f;
 
     private static readonly Template Line = new("Line", one =>
     {
@@ -15,7 +15,7 @@ internal static class PriceTag
 
     public static MoveableLabelWUI Over(SceneObject spot)
     {
-        var lines = Column(0).Pad(20, 8, 28, 8).On(static (brush, box) => brush.Plate(box));
+        var lines = Row(Theme.Near).Pad(20, 8, 28, 8).On(static (brush, box) => brush.Plate(box));
         var tag = Floating.Over(spot, "Price", Height);
         tag.LocalPosition += Vector3.UnitZ * 0.6f;
         tag.Holding(lines);
