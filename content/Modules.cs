@@ -27,6 +27,8 @@ internal static class Modules
         new PoolInstaller(),
         new OutsideInstaller(),
         new DeviceInstaller(),
+        new DelayServiceInstaller(),
+        new CoroutineRunnerInstaller(),
         new SoundInstaller(),
         new LevelsInstaller
         {

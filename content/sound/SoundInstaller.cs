@@ -7,9 +7,11 @@ public sealed class SoundInstaller : IInstaller
 {
     public void Install(Container game)
     {
-        var sounds = new GameSounds(game.Get<SoundBank>());
+        var bank = game.Get<SoundBank>();
+        var sounds = new GameSounds(bank);
         game.BindExisting(sounds);
         new AudioServiceInstaller(new AudioServiceConfigurationData()).Install(game);
+        new AssetProviderInstaller(name => bank[name]).Install(game);
         new AdaptiveMusicServiceInstaller(sounds.SceneMusic).Install(game);
     }
 }

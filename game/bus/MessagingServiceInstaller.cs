@@ -6,5 +6,7 @@ public sealed class MessagingServiceInstaller : IInstaller
     {
         container.Bind<MessagingCoordinator>();
         container.Bind<IMessagingClient, GlobalMessagingClient>();
+        container.Bind<IThreadBlockMessageAwaiter, ThreadBlockMessageAwaiter>();
+        container.Bind<IWaitUntilMessageAwaiter, WaitUntilMessageAwaiter>();
     }
 }

@@ -9,4 +9,11 @@ public static class NumberExtensions
         var share = oldMin == oldMax ? 0 : Math.Clamp((value - oldMin) / (oldMax - oldMin), 0, 1);
         return newMin + (newMax - newMin) * share;
     }
+
+    /// <summary>The part behind the point falls away.</summary>
+    public static int Remap(this int value, int oldMin, int oldMax, int newMin, int newMax) => (int)((float)value).Remap(oldMin, oldMax, newMin, newMax);
+
+    /// <summary>Goes on in a straight line beyond both ranges.</summary>
+    public static double Remap(this double value, double oldMin, double oldMax, double newMin, double newMax) =>
+        newMin + (value - oldMin) / (oldMax - oldMin) * (newMax - newMin);
 }

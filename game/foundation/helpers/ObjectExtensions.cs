@@ -23,4 +23,27 @@ public static class ObjectExtensions
         one.SetParent(parent);
         (one.LocalPosition, one.LocalRotation, one.LocalScale) = (offsets.PositionOffset, offsets.RotationOffset, offsets.ScaleOffset);
     }
+
+    /// <summary>Everything below, each object before its own children.</summary>
+    public static IEnumerable<SceneObject> GetChildrenRecursive(this SceneObject root, bool includeSelf = false)
+    {
+        if (includeSelf) yield return root;
+        foreach (var child in root.Children)
+            foreach (var one in child.GetChildrenRecursive(includeSelf: true)) yield return one;
+    }
+
+    public static void DestroyAllChild(this SceneObject one)
+    {
+        foreach (var child in one.Children) child.Destroy();
+    }
+
+    /// <summary>Seconds until the last particle of an effect has gone, and some more to be sure.</summary>
+    public static float GetParticleLifetime(this ParticleLook look, float delay = 2) => look.Duration + look.Lifetime.Y + delay;
+
+    /// <summary>Runs several routines at once, and ends with the last of them.</summary>
+    public static IEnumerator<Wait> WaitAll(this Component host, params IEnumerator<Wait>[] routines)
+    {
+        foreach (var routine in Array.ConvertAll(routines, host.Run))
+            if (routine.IsRunning) yield return Wait.UntilEnd(routine);
+    }
 }

@@ -3,5 +3,5 @@ namespace GameModules.Core.ProgressService;
 /// <summary>Nothing to do: done from the start.</summary>
 public sealed class EmptyProgressOperation : ProgressOperation
 {
-    public EmptyProgressOperation() => SetStatus(ProgressStatus.Success);
+    public EmptyProgressOperation(int controlId = 0) : base(controlId) => SetStatus(ProgressStatus.Success);
 }

@@ -16,6 +16,7 @@ public sealed class BootInitializer(Container container, World world, FableroMan
             privacy.OnInitialized += OnPrivacyInitialized;
             while (!analytics.Initialized || !_isPrivacySettled) await world.Routines.After(Wait.Frame);
             StartServices();
+            Start<IGameAdvertisementService>(videos => videos.OnInitialized());
             Start<ApplicationStateMachine>(machine => machine.Initialize());
             Start<ILevelsService>(levels => levels.LoadStartScene());
             Start<AnalyticsEvents>(events => events.SendGameLoadTimeEvent());
@@ -26,11 +27,13 @@ public sealed class BootInitializer(Container container, World world, FableroMan
     private void StartServices()
     {
         Start<IPoolService>(pools => pools.Initialize());
+        Start<IGameAdvertisementService>(videos => videos.Initialize());
         Start<IAudioService>(sounds => sounds.Initialize());
         Start<IMessagingClient>(messages => messages.Initialize());
         Start<UserTimeTracker>(clock => clock.Initialize());
         Start<UIRoot>(root => root.Initialize());
         Start<IUIChainService>(chain => chain.Initialize());
+        Start<IDelayService>(delays => delays.Initialize());
         Start<SceneLoader>(loader => loader.Initialize());
         Start<IGameResourcesService>(wallet => wallet.Initialize());
         Start<IStableService>(stable => stable.Initialize());

@@ -4,7 +4,7 @@ public sealed class TickService : ITickService, IDisposable
 {
     private readonly World _world;
     private readonly IMessagingClient _messagingClient;
-    private readonly IDisposable _frames;
+    private readonly IDisposable _frames, _steps;
     private double _time;
     private float _timeSpeed = 1;
 
@@ -12,6 +12,7 @@ public sealed class TickService : ITickService, IDisposable
     {
         (_world, _messagingClient) = (world, messagingClient);
         _frames = world.Frame.On(Phase.Steps, Tick);
+        _steps = world.Frame.On(Phase.Overlaps, FixedTick);
     }
 
     public event Action<float>? OnTimeSpeedChange;
@@ -41,7 +42,11 @@ public sealed class TickService : ITickService, IDisposable
         ApplySpeed();
     }
 
-    public void Dispose() => _frames.Dispose();
+    public void Dispose()
+    {
+        _frames.Dispose();
+        _steps.Dispose();
+    }
 
     private void ApplySpeed()
     {
@@ -54,5 +59,11 @@ public sealed class TickService : ITickService, IDisposable
         var delta = _world.Clock.Delta * TimeSpeed;
         _messagingClient.Publish(new TickData(delta, _world.Clock.RealDelta));
         _time += delta; // afterwards: whoever hears of a frame still reads the time of the last one
+    }
+
+    private void FixedTick()
+    {
+        var clock = _world.Clock;
+        _messagingClient.Publish(new FixedTickData(clock.FixedDelta * TimeSpeed, (float)clock.FixedTime));
     }
 }

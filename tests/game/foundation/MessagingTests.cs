@@ -63,6 +63,28 @@ public class MessagingTests
         Assert.Equal(1, count);
     }
 
+    [Fact]
+    public void Routines_and_other_threads_can_wait_for_a_message()
+    {
+        using var ground = new GroundFloor();
+        var game = ground.Get<IMessagingClient>();
+        var routine = ground.World.Routines.Start(ground.Get<IWaitUntilMessageAwaiter>().WaitForMessage<int>(number => number > 2));
+        var thread = Task.Run(() => ground.Get<IThreadBlockMessageAwaiter>().BlockWaitForMessage<Message<int>>(source: ground));
+        while (!thread.IsCompleted) // it has a pace of its own
+        {
+            game.Publish(2);
+            game.Publish(new Message<int>(this, 1));
+            ground.Test.Step();
+            Assert.True(routine.IsRunning);
+            game.Publish(new Message<int>(ground, 1));
+        }
+        ground.Enter("Ranch");
+        game.Publish(3);
+        ground.Test.Step();
+        Assert.False(routine.IsRunning);
+        Assert.Throws<InvalidOperationException>(() => ground.Get<IThreadBlockMessageAwaiter>().BlockWaitForMessage<int>());
+    }
+
     private static string[] Take(List<string> heard)
     {
         string[] taken = [.. heard];

@@ -1,0 +1,10 @@
+namespace Quenta.Messaging.Awaiters;
+
+/// <summary>Lets another thread stand still until a message comes. The main thread delivers it and may never wait here.</summary>
+public interface IThreadBlockMessageAwaiter
+{
+    void BlockWaitForMessage<T>(Func<T, bool>? filter = null);
+
+    /// <summary>Only a message from this very sender counts.</summary>
+    void BlockWaitForMessage<T>(object source) where T : IMessageWithSender => BlockWaitForMessage<T>(message => message.Sender == source);
+}

@@ -1,0 +1,9 @@
+namespace Quenta.Messaging.Interfaces;
+
+/// <summary>Somebody whose subscriptions are switched on and off together.</summary>
+public interface IMessageSubscriber : IDisposable
+{
+    void Subscribe();
+
+    void Unsubscribe();
+}

@@ -1,0 +1,6 @@
+namespace Quenta.Messaging.Interfaces;
+
+public interface IMessageWithSender
+{
+    object? Sender { get; }
+}

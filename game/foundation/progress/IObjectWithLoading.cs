@@ -1,0 +1,9 @@
+namespace GameModules.Core.ProgressService;
+
+/// <summary>Has to load before it can be used.</summary>
+public interface IObjectWithLoading
+{
+    ProgressOperationWithExecute Loading { get; }
+
+    void Initialize();
+}

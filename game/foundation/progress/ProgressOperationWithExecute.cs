@@ -1,0 +1,8 @@
+namespace GameModules.Core.ProgressService;
+
+public sealed class ProgressOperationWithExecute(Action onExecuteOperation, int controlId = 0) : ProgressOperation(controlId), IOperationWithExecute
+{
+    public Func<bool> IsCanExecute { get; set; } = static () => true;
+
+    public void Execute() => onExecuteOperation();
+}
