@@ -45,15 +45,16 @@ public sealed class DrawingTests
         var mover = test.Put(new View(Box), new ParticleEmitter(new() { Rate = 50, Loops = true, Most = 20 }));
         test.Put(new GroundLine()).Get<GroundLine>().Show([default, Vector3.UnitX, Vector3.One]);
         test.Put(new GroundMark());
-        for (var i = 0; i < 200; i++) Step(i);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 200; i++) Step(i);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Steps();
+        Assert.Equal(0, Garbage.Of(Steps));
 
-        void Step(int i)
+        void Steps()
         {
-            mover.Position = new(i * 0.01f, 0, 0);
-            test.World.Step(1 / 60f);
+            for (var i = 0; i < 200; i++)
+            {
+                mover.Position = new(i * 0.01f, 0, 0);
+                test.World.Step(1 / 60f);
+            }
         }
     }
 

@@ -125,9 +125,7 @@ public class WalkTests
             walkers.Add(walker);
         }
         Stroll(600);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Stroll(600);
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 4000);
+        Assert.InRange(Garbage.Of(() => Stroll(600)), 0, 1000);
 
         void Stroll(int frames)
         {
