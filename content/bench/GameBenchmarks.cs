@@ -12,7 +12,7 @@ public static class GameBenchmarks
         }),
         Benchmark.OfWorld("500 tweens", 0.2, world =>
         {
-            for (var i = 0; i < 500; i++) world.Lasting.AddChild("Moving").MoveTo(Vector3.One, 1 + i % 7).Loop(-1, backAndForth: true);
+            for (var i = 0; i < 500; i++) world.Lasting.AddChild("Moving").MoveTo(Vector3.One, 1 + i % 7).Loop(-1, LoopType.Yoyo);
         }),
         Benchmark.OfWorld("300 walkers", 0.6, Crowds.Walkers),
         Benchmark.OfWorld("paying at full rate", 0.3, Payer.Fill),

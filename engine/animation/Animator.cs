@@ -89,8 +89,11 @@ public sealed partial class Animator : Component
 
     public void SetLayerWeight(int layer, float weight) => _layers[layer].Weight = Math.Clamp(weight, 0, 1);
 
-    /// <summary>Goes over into a state by force.</summary>
-    public void Play(string state, float fade = 0.15f, int layer = 0) => _layers[layer].Enter(this, state, fade);
+    /// <summary>Goes over into a state by force, from its beginning or from so many seconds on.</summary>
+    public void Play(string state, float fade = 0.15f, int layer = 0, float from = 0) => _layers[layer].Enter(this, state, fade, from);
+
+    /// <summary>How many seconds a state takes.</summary>
+    public float LengthOf(string state, int layer = 0) => _layers[layer].Find(state).Motion.Length;
 
     /// <summary>Tells everybody who listens that something has happened, like a step.</summary>
     public void Report(string what) => Happened?.Invoke(what);

@@ -18,11 +18,14 @@ internal sealed class LayerRun(MotionLayer layer, int poseLength)
 
     public ReadOnlySpan<float> Pose => _pose;
 
-    public void Enter(Animator animator, string state, float fade)
+    public MotionState Find(string state) =>
+        Array.Find(layer.States, one => one.Name == state) ?? throw new ArgumentException($"{layer.Name} has no state {state}.");
+
+    public void Enter(Animator animator, string state, float fade, float from = 0)
     {
-        var next = Array.Find(layer.States, one => one.Name == state) ?? throw new ArgumentException($"{layer.Name} has no state {state}.");
+        var next = Find(state);
         _pose.CopyTo(_left, 0);
-        (State, Time, HasEnded, _fade, _fadeLength) = (next, 0, false, fade > 0 ? 0 : 1, fade);
+        (State, Time, HasEnded, _fade, _fadeLength) = (next, Math.Clamp(from, 0, next.Motion.Length), false, fade > 0 ? 0 : 1, fade);
         Round++;
         animator.Changes++;
     }

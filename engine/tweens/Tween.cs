@@ -46,10 +46,10 @@ public readonly struct Tween
         return this;
     }
 
-    /// <summary>Repeats it: each time from its start, or back and forth. -1 never ends.</summary>
-    public Tween Loop(int times, bool backAndForth = false)
+    /// <summary>Repeats it. -1 never ends.</summary>
+    public Tween Loop(int times, LoopType type = LoopType.Restart)
     {
-        if (Run is { } run) (run.Loops, run.GoesBack) = (times, backAndForth);
+        if (Run is { } run) (run.Loops, run.LoopType) = (times, type);
         return this;
     }
 

@@ -18,7 +18,8 @@ internal sealed class TweenRun(Tweens home)
 
     public double Length, Delay, Position;
     public int Loops = 1;
-    public bool GoesBack, IsRelative, IsRealTime, IsFixed, HasStart, IsUnderWay, HasEnded;
+    public LoopType LoopType;
+    public bool IsRelative, IsRealTime, IsFixed, HasStart, IsUnderWay, HasEnded;
     public Ease Ease;
     public Curve? Curve;
     public SceneObject? Owner;
@@ -30,6 +31,7 @@ internal sealed class TweenRun(Tweens home)
     public bool IsSequence;
     public readonly List<TweenRun> Parts = [];
     public int Loop;
+    public float Reached, Carried; // shares of its way: where it is, and where its earlier rounds have brought it
 
     /// <summary>Inside a sequence an endless tween counts one loop.</summary>
     public double Total => Loops >= 0 ? Length * Loops : Sequence != null ? Length : double.PositiveInfinity;
@@ -43,6 +45,8 @@ internal sealed class TweenRun(Tweens home)
     /// <summary>The value at an eased share of the way.</summary>
     public Vector4 Value(float share) => Start + (IsRelative ? End : End - Start) * share;
 
+    public bool GoesBackIn(int loop) => LoopType == LoopType.Yoyo && loop % 2 == 1;
+
     public float Eased(float share) => Curve?.At(share) ?? Ease.At(share);
 
     public void Clear()
@@ -51,9 +55,9 @@ internal sealed class TweenRun(Tweens home)
         (Target, Read, Write, Fetch, Play, Path, Owner, Curve, Sequence) = (null, null, null, null, null, null, null, null, null);
         (Started, Stepped, Completed, Stopped) = (null, null, null, null);
         (Start, End, Extra) = (default, default, default);
-        (Length, Delay, Position, At, Loops, Loop) = (0, 0, 0, 0, 1, 0);
-        (GoesBack, IsRelative, IsRealTime, IsFixed, HasStart, IsUnderWay, HasEnded, IsSequence) = (false, false, false, false, false, false, false, false);
-        Ease = Ease.OutQuad;
+        (Length, Delay, Position, At, Loops, Loop, Reached, Carried) = (0, 0, 0, 0, 1, 0, 0, 0);
+        (IsRelative, IsRealTime, IsFixed, HasStart, IsUnderWay, HasEnded, IsSequence) = (false, false, false, false, false, false, false);
+        (Ease, LoopType) = (Ease.OutQuad, default);
         Parts.Clear();
     }
 }

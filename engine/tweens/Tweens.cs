@@ -143,14 +143,15 @@ public sealed class Tweens
     private void Pose(TweenRun run, double time)
     {
         var (loop, share) = Split(run, time);
-        if (run.GoesBack && loop % 2 == 1) share = 1 - share;
+        if (run.GoesBackIn(loop)) share = 1 - share;
         if (run.IsSequence)
         {
             PoseParts(run, share * run.Length);
             return;
         }
         if (run.Play == null || run.Owner is { IsDestroyed: true }) return;
-        try { run.Play(run, run.Eased((float)share)); }
+        run.Reached = run.Eased((float)share) + run.Carried + (run.LoopType == LoopType.Incremental ? loop : 0);
+        try { run.Play(run, run.Reached); }
         catch (Exception error)
         {
             run.HasEnded = true;
@@ -180,14 +181,14 @@ public sealed class Tweens
         for (; run.Loop < loop; run.Loop++)
         {
             SeekLoop(run, run.Length);
-            if (!run.GoesBack || run.Loop % 2 == 1) Rewind(run);
+            if (run.LoopType != LoopType.Yoyo || run.Loop % 2 == 1) Rewind(run, run.LoopType == LoopType.Incremental);
         }
         SeekLoop(run, isOver ? run.Length : share * run.Length);
     }
 
     private void SeekLoop(TweenRun run, double time)
     {
-        if (run.GoesBack && run.Loop % 2 == 1)
+        if (run.GoesBackIn(run.Loop))
         {
             PoseParts(run, run.Length - time);
             return;
@@ -199,13 +200,15 @@ public sealed class Tweens
         }
     }
 
-    private void Rewind(TweenRun run)
+    /// <summary>Makes its parts ready for another round, from their start or from where they are.</summary>
+    private void Rewind(TweenRun run, bool goesOn)
     {
-        PoseParts(run, 0);
+        if (!goesOn) PoseParts(run, 0);
         foreach (var part in run.Parts)
         {
+            if (goesOn) part.Carried = part.Reached;
             (part.HasEnded, part.IsUnderWay, part.Loop) = (false, false, 0);
-            if (part.IsSequence) Rewind(part);
+            if (part.IsSequence) Rewind(part, goesOn);
         }
     }
 

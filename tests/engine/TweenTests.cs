@@ -6,8 +6,9 @@ public class TweenTests
         { "once", [0.25f, 0.5f, 0.75f, 1, 1], tween => tween },
         { "after a delay", [0, 0, 0.25f, 0.5f, 0.75f], tween => tween.After(0.5f) },
         { "again from its start", [0.25f, 0.5f, 0.75f, 0, 0.25f, 0.5f, 0.75f, 1, 1], tween => tween.Loop(2) },
-        { "and back", [0.25f, 0.5f, 0.75f, 1, 0.75f, 0.5f, 0.25f, 0, 0], tween => tween.Loop(2, backAndForth: true) },
-        { "without end", [0.25f, 0.5f, 0.75f, 1, 0.75f, 0.5f, 0.25f, 0, 0.25f], tween => tween.Loop(-1, backAndForth: true) },
+        { "and back", [0.25f, 0.5f, 0.75f, 1, 0.75f, 0.5f, 0.25f, 0, 0], tween => tween.Loop(2, LoopType.Yoyo) },
+        { "without end", [0.25f, 0.5f, 0.75f, 1, 0.75f, 0.5f, 0.25f, 0, 0.25f], tween => tween.Loop(-1, LoopType.Yoyo) },
+        { "on from where it has ended", [0.25f, 0.5f, 0.75f, 1, 1.25f, 1.5f, 1.75f, 2, 2], tween => tween.Loop(2, LoopType.Incremental) },
         { "from elsewhere", [1.75f, 1.5f, 1.25f, 1], tween => tween.From(new Vector3(2, 0, 0)) },
         { "by as much", [0.25f, 0.5f, 0.75f, 1], tween => tween.Relative() },
         { "along a curve beyond its end", [1, 2, 3, 4], tween => tween.With(Curve.Line(to: 4)) },
@@ -28,7 +29,7 @@ public class TweenTests
     {
         { "once", [0.5f, 1, 2, 3, 3], tween => tween },
         { "again", [0.5f, 1, 2, 0, 0.5f, 1, 2, 3, 3], tween => tween.Loop(2) },
-        { "back and forth", [0.5f, 1, 2, 3, 2, 1, 0.5f, 0, 0.5f, 1, 2, 3, 3], tween => tween.Loop(3, backAndForth: true) },
+        { "back and forth", [0.5f, 1, 2, 3, 2, 1, 0.5f, 0, 0.5f, 1, 2, 3, 3], tween => tween.Loop(3, LoopType.Yoyo) },
     };
 
     [Theory, MemberData(nameof(Chains))]

@@ -14,6 +14,8 @@ public class Camera : Component
     /// <summary>How many metres ahead lies what the picture is about: shadows are sharpest there, and haze begins beyond.</summary>
     public float Interest { get; set; } = 17;
 
+    public Fog? Fog { get; set; }
+
     /// <summary>Width by height of the picture.</summary>
     public virtual float Aspect => World.Input.Size.X / MathF.Max(World.Input.Size.Y, 1);
 

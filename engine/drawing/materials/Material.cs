@@ -17,6 +17,7 @@ public sealed class Material
     {
         Name = name;
         _values[(int)MaterialValue.Coat1Alpha] = Vector4.One;
+        _values[(int)MaterialValue.MainTex_ST] = new(1, 1, 0, 0);
     }
 
     /// <summary>A copy with values of its own.</summary>

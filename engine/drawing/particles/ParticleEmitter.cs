@@ -16,6 +16,9 @@ public sealed class ParticleEmitter(ParticleLook look) : Component
 
     public float Rate { get; set; } = look.Rate;
 
+    /// <summary>How fast everything in it runs.</summary>
+    public float Speed { get; set; } = 1;
+
     /// <summary>Lets particles out.</summary>
     public bool IsEmitting { get; private set; }
 
@@ -82,7 +85,7 @@ public sealed class ParticleEmitter(ParticleLook look) : Component
     internal void Advance(Clock clock)
     {
         if (_isNew) Play(false);
-        if (!IsPaused && IsAlive) Step(clock.Delta);
+        if (!IsPaused && IsAlive) Step(clock.Delta * Speed);
     }
 
     protected override void OnEnabled()

@@ -16,7 +16,7 @@ internal sealed unsafe class CoatSheet(Graphics graphics)
     /// <summary>Writes a material's values for the shader: colours and numbers as they are, pictures as their layer.</summary>
     public void Write(Material material, Span<Vector4> line)
     {
-        for (var value = MaterialValue.PatternTex; value <= MaterialValue.Noise2SubScroll; value++)
+        for (var value = MaterialValue.PatternTex; value <= MaterialValue.MainTex_ST; value++)
             line[(int)value] = value is MaterialValue.PatternTex or MaterialValue.Coat1Tex or MaterialValue.Coat2Tex or MaterialValue.Noise1Tex
                 or MaterialValue.Noise2Tex or MaterialValue.Noise1SubTex or MaterialValue.Noise2SubTex
                 ? new(Layer(material.PictureOf(value)), 0, 0, 0) : material[value];

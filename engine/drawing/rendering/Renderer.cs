@@ -103,6 +103,7 @@ public sealed unsafe partial class Renderer : IPainter
         var interest = eye + camera.Object.Forward * camera.Interest;
         var frame = new FrameBlock(light, view, eye, (float)(camera.World.Clock.Time % 3600), size) { SunProjection = FrameBlock.SunView(light.Sun, interest + new Vector3(0, 0, reach * 0.1f), reach, ShadowSize) };
         frame.FogColor.W = light.Haze / (camera.Interest + 15);
+        if (camera.Fog is { IsEnabled: true } fog) frame.FogColor = Vector4.Lerp(frame.FogColor, new(fog.Color.R, fog.Color.G, fog.Color.B, fog.Density), fog.Color.A);
 
         BindTextures();
         if (views.Ground is { } ground)

@@ -73,7 +73,9 @@ uniform sampler2D materials; // a line for each, a texel for each of its values,
 
 const int PatternTex = 0, Coat1Tex = 1, Coat1Alpha = 2, Coat1RimColor = 3, Coat1RimPower = 4, Coat2Tex = 5, Coat2Alpha = 6, Coat2RimColor = 7, Coat2RimPower = 8,
     Noise1Tex = 9, Noise1Color = 10, Noise1Power = 11, Noise2Tex = 12, Noise2Color = 13, Noise2Power = 14, Noise1SubTex = 15, Noise1SubTiling = 16, Noise1SubScroll = 17,
-    Noise2SubTex = 18, Noise2SubTiling = 19, Noise2SubScroll = 20;
+    Noise2SubTex = 18, Noise2SubTiling = 19, Noise2SubScroll = 20, MainTex_ST = 21;
+
+vec2 at; // on the pictures
 
 vec4 value(int which) { return texelFetch(materials, ivec2(which, int(wears.y)), 0); }
 
@@ -87,9 +89,9 @@ vec3 effect(vec3 under, int noise, int sub, vec2 dx, vec2 dy) // tiling and scro
 {
     float power = value(noise + 2).x;
     if (power == 0.0) return under;
-    float strength = coat(noise, place, dx, dy, 0.0).r;
+    float strength = coat(noise, at, dx, dy, 0.0).r;
     vec2 tiling = value(sub + 1).xy;
-    if (tiling != vec2(0.0)) strength *= coat(sub, fract(place * tiling + eye.w * value(sub + 2).xy), dx * tiling, dy * tiling, 1.0).r;
+    if (tiling != vec2(0.0)) strength *= coat(sub, fract(at * tiling + eye.w * value(sub + 2).xy), dx * tiling, dy * tiling, 1.0).r;
     return mix(under, value(noise + 1).rgb, clamp(strength * power, 0.0, 1.0));
 }
 #endif
@@ -105,10 +107,12 @@ void main()
     vec3 own = albedo, glow = vec3(0.0);
     float gloss = 0.0;
 #ifdef COATED
-    vec2 dx = dFdx(place), dy = dFdy(place);
-    float pattern = coat(PatternTex, place, dx, dy, 0.0).r;
-    vec3 under = mix(vec3(1.0), coat(Coat1Tex, place, dx, dy, 1.0), value(Coat1Alpha).x);
-    vec3 over = mix(under, coat(Coat2Tex, place, dx, dy, 1.0), value(Coat2Alpha).x);
+    vec4 laid = value(MainTex_ST);
+    vec2 dx = dFdx(place) * laid.xy, dy = dFdy(place) * laid.xy;
+    at = laid == vec4(1.0, 1.0, 0.0, 0.0) ? place : fract(place * laid.xy + laid.zw);
+    float pattern = coat(PatternTex, at, dx, dy, 0.0).r;
+    vec3 under = mix(vec3(1.0), coat(Coat1Tex, at, dx, dy, 1.0), value(Coat1Alpha).x);
+    vec3 over = mix(under, coat(Coat2Tex, at, dx, dy, 1.0), value(Coat2Alpha).x);
     own = effect(effect(mix(under, over, pattern), Noise1Tex, Noise1SubTex, dx, dy), Noise2Tex, Noise2SubTex, dx, dy);
     own *= own;
     glow = mix(value(Coat1RimColor).rgb * value(Coat1RimPower).x, value(Coat2RimColor).rgb * value(Coat2RimPower).x, pattern);

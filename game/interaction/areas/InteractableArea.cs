@@ -178,7 +178,7 @@ public sealed class InteractableArea : Component, IInteractable
     private void AnimateEnter() => Animate(EnterScalePreset);
 
     private void AnimateStay() =>
-        _graphicsTween = Animate(StayScalePreset).After(EnterScalePreset.Duration).Loop(-1, backAndForth: true);
+        _graphicsTween = Animate(StayScalePreset).After(EnterScalePreset.Duration).Loop(-1, LoopType.Yoyo);
 
     private void AnimateExit() => Animate(ExitScalePreset);
 

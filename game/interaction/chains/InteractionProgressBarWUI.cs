@@ -65,7 +65,7 @@ public sealed partial class InteractionProgressBarWUI : Component
     public void StartBounce()
     {
         _bounceTween.Finish();
-        _bounceTween = Object.ScaleTo(BounceScale, BounceDuration).With(BounceEase).Loop(-1, backAndForth: true);
+        _bounceTween = Object.ScaleTo(BounceScale, BounceDuration).With(BounceEase).Loop(-1, LoopType.Yoyo);
     }
 
     public void StopBounce()

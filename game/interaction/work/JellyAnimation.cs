@@ -16,7 +16,7 @@ public sealed class JellyAnimation
         {
             var width = 1 / MathF.Sqrt(MathF.Max(height, 1e-4f));
             target.LocalScale = baseScale * new Vector3(width, height, width);
-        }).With(parameters.Ease).Loop(-1, backAndForth: true).TiedTo(target);
+        }).With(parameters.Ease).Loop(-1, LoopType.Yoyo).TiedTo(target);
     }
 
     public void Stop() => _tween.Stop();

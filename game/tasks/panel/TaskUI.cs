@@ -83,7 +83,7 @@ public sealed class TaskUI : Component, ITaskUI
         return (_completion = World.Tweens.Sequence()
             .Append(Magnifier.ScaleTo(preset.MagnifierScale, preset.MagnifierScaleDuration).With(preset.MagnifierScaleEase).OnComplete(() => Magnifier.Active = false))
             .Join(TaskProgressBar.Object.ScaleTo(preset.ProgressBarScale, preset.ProgressBarDuration).From(new Vector3(preset.ProgressBarStartScale))
-                .With(preset.ProgressBarEase).Loop(2, backAndForth: true))).UntilEnd();
+                .With(preset.ProgressBarEase).Loop(2, LoopType.Yoyo))).UntilEnd();
     }
 
     protected override void OnDestroyed() => ShowTaskButton.OnClicked -= Click;

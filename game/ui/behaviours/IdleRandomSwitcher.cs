@@ -1,7 +1,7 @@
 /// <summary>Stands idle and does something else now and then.</summary>
 public sealed class IdleRandomSwitcher : Component
 {
-    private const float Transition = 0.15f;
+    private const float Transition = 0.15f; // of the state's length
 
     private readonly Action _playRandom;
     private Tween _pending;
@@ -19,7 +19,7 @@ public sealed class IdleRandomSwitcher : Component
     public void OnRandomAnimationFinished()
     {
         _pending.Stop();
-        Played.Play(IdleState, Transition);
+        Played.CrossFade(IdleState, Transition);
         _pending = World.Tweens.Call(RandomDelayRange.GetRandom(World.Chance), _playRandom).TiedTo(Object);
     }
 
@@ -29,6 +29,6 @@ public sealed class IdleRandomSwitcher : Component
 
     private void PlayRandom()
     {
-        if (RandomStates.GetRandom(World.Chance) is { } state) Played.Play(state, Transition);
+        if (RandomStates.GetRandom(World.Chance) is { } state) Played.CrossFade(state, Transition);
     }
 }

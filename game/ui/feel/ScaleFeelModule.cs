@@ -10,7 +10,7 @@ public sealed class ScaleFeelModule : TargetFeelModule
     protected override Tween Play(SceneObject target) => Mode switch
     {
         ScaleMode.Punch => target.PunchScale(Strength, Duration).With(Ease),
-        ScaleMode.Loop => target.ScaleTo(target.LocalScale + Strength, Duration).With(Ease).Loop(-1, backAndForth: true),
+        ScaleMode.Loop => target.ScaleTo(target.LocalScale + Strength, Duration).With(Ease).Loop(-1, LoopType.Yoyo),
         _ => target.ScaleTo(target.LocalScale + Strength, Duration).With(Ease),
     };
 }

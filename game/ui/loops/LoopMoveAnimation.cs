@@ -15,7 +15,7 @@ public sealed class LoopMoveAnimation : LoopAnimation
     public override void PlayAnimation(Action? onComplete)
     {
         _moveTween.Stop();
-        _moveTween = Target.MoveLocalTo(Object.LocalPosition + Offset, Duration).With(Ease).Loop(LoopCount, LoopType == LoopType.Yoyo).After(Delay);
+        _moveTween = Target.MoveLocalTo(Object.LocalPosition + Offset, Duration).With(Ease).Loop(LoopCount, LoopType).After(Delay);
         if (onComplete != null) _moveTween.OnComplete(onComplete);
     }
 

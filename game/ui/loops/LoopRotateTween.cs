@@ -23,7 +23,7 @@ public sealed class LoopRotateTween : LoopAnimation
         DelayTween.Stop();
         _stopAfterLoop = false;
         _rotateTween = World.Tweens.Sequence().Append(Target.TurnBy(Rotation, Duration).With(Ease)).Pause(LoopDelay).Call(_endLoop)
-            .Tween.Loop(LoopCount, LoopType == LoopType.Yoyo).After(Delay).TiedTo(Object);
+            .Tween.Loop(LoopCount, LoopType).After(Delay).TiedTo(Object);
         if (onComplete != null) _rotateTween.OnComplete(onComplete);
     }
 

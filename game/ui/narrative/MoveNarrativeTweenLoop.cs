@@ -29,7 +29,7 @@ public sealed class MoveNarrativeTweenLoop : NarrativeUnitTween
         Content.Active = true;
         Content.Rectangle.Position = _fromLocal.AsVector2();
         _moveTween = Content.Rectangle.PositionTo(_toLocal.AsVector2(), ShowDuration).With(ShowEase).After(ShowDelay).InRealTime();
-        if (Loop) _moveTween.Loop(Loops, LoopType == LoopType.Yoyo);
+        if (Loop) _moveTween.Loop(Loops, LoopType);
         RaiseShown();
         return _moveTween;
     }

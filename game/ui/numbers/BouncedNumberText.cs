@@ -45,6 +45,6 @@ public sealed class BouncedNumberText : Component, IViewNumber
         _bounceTween.Stop();
         var target = BounceTarget ?? Object;
         target.LocalScale = Vector3.One;
-        _bounceTween = target.ScaleTo(BounceScale, BounceTime).With(Ease.OutQuad).Loop(2, backAndForth: true);
+        _bounceTween = target.ScaleTo(BounceScale, BounceTime).With(Ease.OutQuad).Loop(2, LoopType.Yoyo);
     }
 }

@@ -8,7 +8,9 @@ public sealed class AnimationPlayer : Component
     public void PlayAnimation(AnimationSelector selector, AnimationTransitionSettings? transition = null)
     {
         foreach (var parameter in selector.Parameters) parameter.ApplyParameter(Animator);
-        Animator.Play(selector.StateName, (transition ?? new()).TransitionDurationSeconds, selector.AnimatorLayer);
+        transition ??= new();
+        if (transition.IsFixed) Animator.Play(selector.StateName, transition.TransitionDurationSeconds, selector.AnimatorLayer, transition.TransitionOffset);
+        else Animator.CrossFade(selector.StateName, transition.TransitionDurationSeconds, selector.AnimatorLayer, transition.TransitionOffset);
     }
 
     public void StopAnimation(AnimationSelector selector)

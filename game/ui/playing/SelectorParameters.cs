@@ -15,8 +15,7 @@ public sealed record SelectorParameters(string ParameterName, SelectorParameterT
             case SelectorParameterType.Float: animator.SetFloat(ParameterName, FloatParameter); break;
             case SelectorParameterType.Int: animator.SetInteger(ParameterName, IntegerParameter); break;
             case SelectorParameterType.Bool: animator.SetBool(ParameterName, BooleanParameter); break;
-            case SelectorParameterType.Trigger when TriggerParameter: animator.SetTrigger(ParameterName); break;
-            case SelectorParameterType.Trigger: animator.ResetTrigger(ParameterName); break;
+            case SelectorParameterType.Trigger: animator.SetTrigger(ParameterName, TriggerParameter); break;
         }
     }
 }

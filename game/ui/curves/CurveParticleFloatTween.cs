@@ -1,0 +1,20 @@
+namespace KestrumTemplates.RvPlacements;
+
+/// <summary>Drives one setting of an effect.</summary>
+public sealed class CurveParticleFloatTween : CurveValueTween
+{
+    private float _startValue;
+
+    public ParticleEmitter? ParticleSystem { get; init; }
+    public ParticleFloatProperty Property { get; init; } = ParticleFloatProperty.EmissionRate;
+    public float ToValue { get; init; } = 1;
+
+    private ParticleEmitter Effect => ParticleSystem ?? Object.Get<ParticleEmitter>();
+
+    protected override void Record() => _startValue = Effect.Read(Property);
+
+    protected override void Restore() => Effect.Write(Property, _startValue);
+
+    protected override Tween Change() =>
+        Shaped(World.Tweens.Number(Effect.Read(Property), Property == ParticleFloatProperty.TurnOff ? 0 : ToValue, Duration, value => Effect.Write(Property, value)).TiedTo(Object));
+}

@@ -1,2 +1,0 @@
-/// <summary>What follows when a movement repeats: the same again, or the way back.</summary>
-public enum LoopType { Restart, Yoyo }

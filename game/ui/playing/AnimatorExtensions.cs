@@ -1,0 +1,20 @@
+namespace GameCore.GameModules.AnimationSystem;
+
+public static class AnimatorExtensions
+{
+    extension(Animator animator)
+    {
+        public void SetTrigger(string name, bool value)
+        {
+            if (value) animator.SetTrigger(name);
+            else animator.ResetTrigger(name);
+        }
+
+        /// <summary>Goes over into a state. Both times are shares of its length.</summary>
+        public void CrossFade(string state, float duration, int layer = 0, float offset = 0)
+        {
+            var length = animator.LengthOf(state, layer);
+            animator.Play(state, duration * length, layer, offset * length);
+        }
+    }
+}
