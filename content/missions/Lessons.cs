@@ -2,7 +2,7 @@ using static Content.Screens.HighlightScreen;
 
 namespace Content.Missions;
 
-/// <summary>What the player is taught, by the names that the table of missions uses. Lessons for screens that are still to come are left out.</summary>
+/// <summary>What the player is taught, by the names that the table of missions uses.</summary>
 internal static class Lessons
 {
     public static IEnumerable<TutorialScenario> Find(string name) => name switch
@@ -16,6 +16,11 @@ internal static class Lessons
             new GlobalMapLocationTutorialScenario { UniqueID = $"{name}_location", Level = LevelEnum.Garden, UnmaskSettings = OnScreen },
             new GlobalMapTravelButtonTutorialScenario { UniqueID = $"{name}_travel", UnmaskSettings = OnScreen },
         ],
+        "tut_breed_cell_1" => [new HorseStableCellButtonTutorialScenario { UniqueID = name, CellIndex = 1, UnmaskSettings = OnScreen }], // the first one is ridden
+        "tut_breed_cell_2" => [new HorseStableCellButtonTutorialScenario { UniqueID = name, CellIndex = 2, UnmaskSettings = OnScreen }],
+        "tut_breed_button" => [new BreedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen }],
+        "tut_feed" => [new FeedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen }],
+        "tut_stables_close" => [new StablesCloseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen }],
         _ => [],
     };
 }

@@ -1,10 +1,10 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Waits until one button is pressed.</summary>
-public abstract class ButtonTutorialDecision(HighlightTutorialScenario scenario, IUnmaskUIService unmaskService, BaseButtonUI button)
-    : HighlightTutorialDecision(scenario, unmaskService)
+public abstract class ButtonTutorialDecision(HighlightTutorialScenario scenario, IUnmaskUIService unmaskService, BaseButtonUI button, IUIRootElement? screen = null)
+    : HighlightTutorialDecision(scenario, unmaskService, screen)
 {
-    public override void Play()
+    protected override void Teach()
     {
         button.OnClicked += Complete;
         Highlight(button.Object);

@@ -1,7 +1,4 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>How to get off the horse. Nobody is taught who stands on his feet.</summary>
-public sealed class DismountHorseTutorialScenario : HighlightTutorialScenario
-{
-    public override ITutorialDecision CreateDecision(TutorialDecisionFactory factory) => factory.CreateTarget<DismountHorseTutorialDecision>(this);
-}
+public sealed class DismountHorseTutorialScenario : HighlightTutorialScenario<DismountHorseTutorialDecision>;

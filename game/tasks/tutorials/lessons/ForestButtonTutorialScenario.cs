@@ -1,7 +1,4 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>How to come to the forest quickly.</summary>
-public sealed class ForestButtonTutorialScenario : HighlightTutorialScenario
-{
-    public override ITutorialDecision CreateDecision(TutorialDecisionFactory factory) => factory.CreateTarget<ForestButtonTutorialDecision>(this);
-}
+public sealed class ForestButtonTutorialScenario : HighlightTutorialScenario<ForestButtonTutorialDecision>;

@@ -1,7 +1,4 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Where the map is.</summary>
-public sealed class GlobalMapButtonTutorialScenario : HighlightTutorialScenario
-{
-    public override ITutorialDecision CreateDecision(TutorialDecisionFactory factory) => factory.CreateTarget<GlobalMapButtonTutorialDecision>(this);
-}
+public sealed class GlobalMapButtonTutorialScenario : HighlightTutorialScenario<GlobalMapButtonTutorialDecision>;

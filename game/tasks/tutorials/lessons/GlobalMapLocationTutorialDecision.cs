@@ -5,7 +5,7 @@ public sealed class GlobalMapLocationTutorialDecision(GlobalMapLocationTutorialS
 {
     private GlobalMapLocationButtonUI? _button;
 
-    public override void Play()
+    protected override void Teach()
     {
         _button = map.GetLocationButton(scenario.Level);
         map.FocusLocationForTutorial(_button);

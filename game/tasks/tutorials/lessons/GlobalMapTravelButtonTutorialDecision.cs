@@ -3,7 +3,7 @@ namespace GameCore.Gameplay.Tasks;
 public sealed class GlobalMapTravelButtonTutorialDecision(GlobalMapTravelButtonTutorialScenario scenario, IUnmaskUIService unmaskService, IGlobalMapUI map)
     : HighlightTutorialDecision(scenario, unmaskService)
 {
-    public override void Play()
+    protected override void Teach()
     {
         map.OnGoButtonClicked += Complete;
         Highlight(map.GoButtonTutorialTarget);

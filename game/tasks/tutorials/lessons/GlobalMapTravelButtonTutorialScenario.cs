@@ -1,7 +1,4 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Set out for the place that was chosen.</summary>
-public sealed class GlobalMapTravelButtonTutorialScenario : HighlightTutorialScenario
-{
-    public override ITutorialDecision CreateDecision(TutorialDecisionFactory factory) => factory.CreateTarget<GlobalMapTravelButtonTutorialDecision>(this);
-}
+public sealed class GlobalMapTravelButtonTutorialScenario : HighlightTutorialScenario<GlobalMapTravelButtonTutorialDecision>;

@@ -1,18 +1,29 @@
 namespace GameCore.Gameplay.Tasks;
 
-/// <summary>What all such lessons share: the light, and its end with the lesson's, however that comes.</summary>
-public abstract class HighlightTutorialDecision(HighlightTutorialScenario scenario, IUnmaskUIService unmaskService) : ITutorialDecision
+/// <summary>What all such lessons share: they wait for their screen, and the light ends with the lesson, however that comes.</summary>
+public abstract class HighlightTutorialDecision(HighlightTutorialScenario scenario, IUnmaskUIService unmaskService, IUIRootElement? screen = null)
+    : ITutorialDecision
 {
     private UnmaskUI? _unmaskUI;
     private bool _isOver;
 
     public event Action? OnCompleted;
 
-    public virtual void Initialize() { }
+    public void Initialize() { }
 
-    public abstract void Play();
+    public void Play()
+    {
+        if (screen is null or { IsDisplaying: true }) Teach();
+        else screen.OnShow += Begin;
+    }
 
     public void Dispose() => End();
+
+    /// <summary>Listens to the control and puts the light on it.</summary>
+    protected abstract void Teach();
+
+    /// <summary>Listens to the control no more.</summary>
+    protected abstract void LetGo();
 
     protected void Highlight(SceneObject control)
     {
@@ -28,12 +39,16 @@ public abstract class HighlightTutorialDecision(HighlightTutorialScenario scenar
         OnCompleted?.Invoke();
     }
 
-    /// <summary>Listens to the control no more.</summary>
-    protected abstract void LetGo();
+    private void Begin(UIRootElementMono shown)
+    {
+        screen!.OnShow -= Begin;
+        Teach();
+    }
 
     private void End()
     {
         _isOver = true;
+        if (screen != null) screen.OnShow -= Begin;
         LetGo();
         if (!_unmaskUI.IsAlive()) return;
         _unmaskUI.HideImmediately();

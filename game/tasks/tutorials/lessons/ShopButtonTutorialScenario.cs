@@ -1,7 +1,4 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Where the shop is.</summary>
-public sealed class ShopButtonTutorialScenario : HighlightTutorialScenario
-{
-    public override ITutorialDecision CreateDecision(TutorialDecisionFactory factory) => factory.CreateTarget<ShopButtonTutorialDecision>(this);
-}
+public sealed class ShopButtonTutorialScenario : HighlightTutorialScenario<ShopButtonTutorialDecision>;

@@ -3,7 +3,7 @@ namespace GameCore.Gameplay.Tasks;
 public sealed class TaskButtonTutorialDecision(TaskButtonTutorialScenario scenario, IUnmaskUIService unmaskService, IHud hud)
     : HighlightTutorialDecision(scenario, unmaskService)
 {
-    public override void Play()
+    protected override void Teach()
     {
         hud.TaskUI.OnShowTaskClicked += Complete;
         Highlight(((Component)hud.TaskUI).Object);

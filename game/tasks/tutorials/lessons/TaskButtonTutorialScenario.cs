@@ -1,7 +1,4 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>A press on the mission shows where it is.</summary>
-public sealed class TaskButtonTutorialScenario : HighlightTutorialScenario
-{
-    public override ITutorialDecision CreateDecision(TutorialDecisionFactory factory) => factory.CreateTarget<TaskButtonTutorialDecision>(this);
-}
+public sealed class TaskButtonTutorialScenario : HighlightTutorialScenario<TaskButtonTutorialDecision>;

@@ -1,0 +1,11 @@
+namespace GameCore.UI;
+
+/// <summary>One horse among others.</summary>
+public interface IHorseStableCellUI
+{
+    SceneObject Object { get; }
+
+    HorseSaveData BindingHorse { get; }
+
+    event Action<IHorseStableCellUI>? OnClicked;
+}
