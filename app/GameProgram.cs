@@ -98,7 +98,12 @@ public sealed class GameProgram : IPlayStage, IDisposable
         foreach (var (party, answer) in _options.Outside) Host.Outside[party] = answer;
         _process.BindExisting(log);
         _process.BindExisting(Host);
-        if (!_options.IsHeadless) _screen = Own(Screen.Open(_game.Title, _options.Size));
+        _process.BindExisting(new Preferences(Path.Combine(_data.Path, "preferences.json"), log));
+        if (!_options.IsHeadless)
+        {
+            _screen = Own(Screen.Open(_game.Title, _options.Size));
+            Host.Minimising += _screen.Minimise;
+        }
         _game.InstallOnce(_process);
         _process.Start();
         foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM]) Own(PosixSignalRegistration.Create(signal, Close));
@@ -143,6 +148,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
         World.Step(seconds);
         _meter.End();
         if (!_options.IsHeadless) _screen!.Present();
+        if (Host.Failure is { } failure) throw failure;
         if (Host.TakeRestart()) Restart();
     }
 }

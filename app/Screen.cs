@@ -29,6 +29,8 @@ public sealed class Screen : IDisposable
         return new(new Window(title, size.Width, size.Height, waitsForScreen: false));
     }
 
+    public void Minimise() => _window.Minimise();
+
     public void Show(World world)
     {
         world.Input.Size = new(_window.Width, _window.Height);

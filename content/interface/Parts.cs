@@ -13,7 +13,7 @@ public static class Parts
 
     /// <summary>Lets an object be pressed.</summary>
     public static SceneObject GivingWay(this SceneObject one, Tone tone, float radius) =>
-        one.With(new Button(), new SmartTouchHandler { Punch = new() { ClickScaleFactor = 1.06f, ClickScaleEase = Spring } }, new Give(), new Face(tone, radius));
+        one.With(new Button(), new SmartTouchHandler { Punch = new() { ClickScaleFactor = 1.06f, ClickScaleEase = Spring } }, new Give(), new ButtonClickSoundUI(), new Face(tone, radius));
 
     public static SceneObject Press(Tone tone, string text, Icon? icon = null, float size = 44)
     {

@@ -10,6 +10,7 @@ public sealed class SoundInstaller : IInstaller
         var bank = game.Get<SoundBank>();
         var sounds = new GameSounds(bank);
         game.BindExisting(sounds);
+        game.BindExisting(new ClickSounds(sounds.Interface("button-down"), sounds.Interface("toggle-on"), sounds.Interface("toggle-off")));
         new AudioServiceInstaller(new AudioServiceConfigurationData()).Install(game);
         new AssetProviderInstaller(name => bank[name]).Install(game);
         new AdaptiveMusicServiceInstaller(sounds.SceneMusic).Install(game);

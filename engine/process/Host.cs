@@ -25,8 +25,19 @@ public sealed class Host
     /// <summary>Closes the program when the frame is over.</summary>
     public void Quit() => IsEnding = true;
 
+    /// <summary>Why the game cannot go on, if so.</summary>
+    public Exception? Failure { get; private set; }
+
+    /// <summary>Ends the program with this reason when the frame is over.</summary>
+    public void Fail(Exception failure) => Failure ??= failure;
+
     /// <summary>Begins the game anew when the frame is over, from what is stored then.</summary>
     public void Restart() => IsRestarting = true;
+
+    /// <summary>Puts the window away.</summary>
+    public event Action? Minimising;
+
+    public void Minimise() => Minimising?.Invoke();
 
     /// <summary>Tells whether a restart was asked for, once.</summary>
     public bool TakeRestart()

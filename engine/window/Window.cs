@@ -74,6 +74,8 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Sleeps until something happens, at most so long: for as long as the window is minimised.</summary>
     public void Wait(TimeSpan most) => SDL_WaitEventTimeout(null, (int)most.TotalMilliseconds);
 
+    public void Minimise() => SDL_MinimizeWindow(_window);
+
     public void Swap() => SDL_GL_SwapWindow(_window);
 
     /// <summary>The finished frame. Ask for it before <see cref="Swap"/>.</summary>

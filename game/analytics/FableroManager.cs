@@ -7,9 +7,9 @@ namespace FableroSpace;
 /// Counts the starts, fetches the configuration and takes the reports of the game. It belongs to the program: a restart of
 /// the game finds it as it was.
 /// </summary>
-public sealed class FableroManager(Host host, Log log, FableroRemoteConfig configuration, EventJournal journal) : IInitializable
+public sealed class FableroManager(Host host, Log log, Preferences preferences, FableroRemoteConfig configuration, EventJournal journal) : IInitializable
 {
-    private const string Version = "11-01-2023", SettingsFile = "FableroSettings.json";
+    private const string Version = "11-01-2023", SettingsFile = "FableroSettings.json", StartCount = "fablero_game_start_count";
 
     internal static readonly JsonSerializerOptions Json = new() { IncludeFields = true };
 
@@ -31,6 +31,7 @@ public sealed class FableroManager(Host host, Log log, FableroRemoteConfig confi
     {
         try
         {
+            preferences[StartCount] = $"{(int.TryParse(preferences[StartCount], out var count) ? count + 1 : 1)}";
             LoadSettings();
             await configuration.Load().ConfigureAwait(false);
         }
@@ -58,7 +59,7 @@ public sealed class FableroManager(Host host, Log log, FableroRemoteConfig confi
         _isLoadTimeSent = true;
         using var program = Process.GetCurrentProcess();
         var seconds = Math.Round((DateTime.Now - program.StartTime).TotalSeconds);
-        SendEvent("game_start", $$"""{"load_time": " {{seconds}}","session_nr": "{{_settings.gameStartCount}}"}""");
+        SendEvent("game_start", $$"""{"load_time": " {{seconds}}","session_nr": "{{preferences[StartCount]}}"}""");
     }
 
     private void Send(string eventName, int level, int stage, string context, string placement)
@@ -74,7 +75,6 @@ public sealed class FableroManager(Host host, Log log, FableroRemoteConfig confi
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException) { log.Warning($"[Analytics] New settings: {error.Message}"); }
         if (_settings.deviceId == "") _settings.deviceId = Guid.NewGuid().ToString(); // made up here, tells nothing about the machine
-        _settings.gameStartCount++;
         SaveSettings();
     }
 

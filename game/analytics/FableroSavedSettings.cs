@@ -6,5 +6,4 @@ public sealed class FableroSavedSettings
     public string deviceId = "";
     public int level;
     public int stage;
-    public int gameStartCount;
 }

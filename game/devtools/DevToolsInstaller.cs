@@ -7,6 +7,7 @@ public sealed class DevToolsInstaller : IInstaller
     public void Install(Container container)
     {
         container.BindExisting(Config);
+        container.Bind<IGameFullRestartService, GameFullRestart>();
         container.Bind<GeneralOptions>();
         container.Bind<CurrencyOptions>();
         container.Bind<LevelOptions>();

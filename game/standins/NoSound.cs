@@ -16,4 +16,6 @@ public sealed class NoSound : IAudioService
     public void Stop(IAudioPlayer audioPlayer) { }
 
     public void PlayMusic(AudioData audioData, int channel = 0) { }
+
+    public void StopMusic(int channel = 0) { }
 }

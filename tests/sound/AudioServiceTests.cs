@@ -48,6 +48,15 @@ public class AudioServiceTests : IDisposable
         Assert.Null(_audio.Play(_sounds.Music("garden"), maxCounts: 1));
         Assert.NotNull(_audio.Play(_sounds.Music("ranch"), maxCounts: 1));
         Assert.NotNull(_audio.Play(_sounds.Music("forest"), maxCounts: 1));
+
+        _audio.StopMusic();
+        _test.Run(0.3f);
+        _audio.PlayMusic(_sounds.Music("garden")); // has not gone yet, and stays
+        _test.Run(2);
+        Assert.Null(_audio.Play(_sounds.Music("garden"), maxCounts: 1));
+        _audio.StopMusic();
+        _test.Run(1);
+        Assert.NotNull(_audio.Play(_sounds.Music("garden"), maxCounts: 1));
     }
 
     public void Dispose() => _test.Dispose();

@@ -31,7 +31,7 @@ public static class HorseSelectionScreen
             Box().Full().On(static (brush, box) => brush.Card(box)),
             Column(Near, portrait, Box().With(card.HeaderText), income, buttons).Pad(22, 22, 22, 30).Full(),
             card.SelectionRect, card.HeaderRect, Box().Full().With(card.GoldShinyEffect)).Full().With(card.AnimationRect);
-        one.Size(330, 560).With(card.Content, card, new Button(), new SmartTouchHandler { Punch = new() { ClickScaleFactor = 1.04f, ClickScaleEase = Spring } }, card.SelectButton).Holding(sheet);
+        one.Size(330, 560).With(card.Content, card, new Button(), new SmartTouchHandler { Punch = new() { ClickScaleFactor = 1.04f, ClickScaleEase = Spring } }, card.SelectButton, new ButtonClickSoundUI()).Holding(sheet);
     });
 
     public static Template Make(HorseTemplates horses) => Screen.Make("HorseSelection", one =>

@@ -23,5 +23,12 @@ public sealed class Switch : Component, IClick
 
     public event Action<bool>? Changed;
 
-    void IClick.Click(PointerEvent pointer) => IsOn = !IsOn;
+    /// <summary>The player has turned it.</summary>
+    public event Action? Clicked;
+
+    void IClick.Click(PointerEvent pointer)
+    {
+        IsOn = !IsOn;
+        Clicked?.Invoke();
+    }
 }

@@ -14,13 +14,13 @@ public sealed class GeneralOptions : IDisposable
     private readonly ISaveService _saveService;
     private readonly IToolService _tools;
     private readonly Cheats _cheats;
-    private readonly Host? _host;
+    private readonly IGameFullRestartService _restart;
     private IPlayer? _player;
 
     public GeneralOptions(
-        World world, ILevelsService levels, SceneLoader sceneLoader, ISaveService saveService, IToolService tools, Cheats cheats, Host? host = null)
+        World world, ILevelsService levels, SceneLoader sceneLoader, ISaveService saveService, IToolService tools, Cheats cheats, IGameFullRestartService restart)
     {
-        (_world, _levels, _sceneLoader, _saveService, _tools, _cheats, _host) = (world, levels, sceneLoader, saveService, tools, cheats, host);
+        (_world, _levels, _sceneLoader, _saveService, _tools, _cheats, _restart) = (world, levels, sceneLoader, saveService, tools, cheats, restart);
         if (cheats.IsDamageX10Active) tools.AddDamageMultiplier(DamageMultiplier); // this game does not know of it yet
         sceneLoader.OnLevelLoaded += FindPlayer;
     }
@@ -38,7 +38,7 @@ public sealed class GeneralOptions : IDisposable
     [Option(General, 4, "Load")]
     public void LoadScene()
     {
-        if (Scene is LevelEnum.Boot or LevelEnum.RestartScene) _host?.Restart();
+        if (Scene is LevelEnum.Boot or LevelEnum.RestartScene) _restart.Restart();
         else _levels.LoadScene(Scene.ToString());
     }
 

@@ -6,23 +6,27 @@ internal sealed class AudioMusicPlayer(AudioService audioService, Tweens tweens,
     private IAudioPlayer? _current;
     private AudioData? _next;
     private Tween _fade;
+    private bool _isLeaving;
 
     public void PlayMusic(AudioData music)
     {
-        if (_current == null)
+        if (_current == null) Start(music);
+        else if (_current.AudioData.AudioClip != music.AudioClip)
         {
-            Start(music);
-            return;
+            _next = music;
+            Leave();
         }
-        var isLeaving = _next != null;
-        if (_current.AudioData.AudioClip == music.AudioClip)
+        else if (_isLeaving)
         {
-            _next = null;
-            if (isLeaving) FadeTo(_current.AudioData.Volume, configuration.MusicFadeInDuration);
-            return;
+            (_next, _isLeaving) = (null, false);
+            FadeTo(music.Volume, configuration.MusicFadeInDuration);
         }
-        _next = music;
-        if (!isLeaving) FadeTo(0, configuration.MusicFadeOutDuration).OnComplete(() => audioService.Stop(_current!));
+    }
+
+    public void StopMusic()
+    {
+        _next = null;
+        if (_current != null) Leave();
     }
 
     private void Start(AudioData music)
@@ -34,11 +38,18 @@ internal sealed class AudioMusicPlayer(AudioService audioService, Tweens tweens,
         FadeTo(music.Volume, configuration.MusicFadeInDuration);
     }
 
+    private void Leave()
+    {
+        if (_isLeaving) return;
+        _isLeaving = true;
+        FadeTo(0, configuration.MusicFadeOutDuration).OnComplete(() => audioService.Stop(_current!));
+    }
+
     private void Player_OnStopped(IAudioPlayer player)
     {
         _fade.Stop();
         var next = _next;
-        (_current, _next) = (null, null);
+        (_current, _next, _isLeaving) = (null, null, false);
         if (next != null) Start(next);
     }
 

@@ -74,6 +74,12 @@ public sealed class AudioService(World world, Mixer mixer, AudioServiceConfigura
         else world.Log.Error("[Play Music] Audio channel out of range.");
     }
 
+    public void StopMusic(int channel = 0)
+    {
+        if (channel >= 0 && channel < _musicChannels.Length) _musicChannels[channel].StopMusic();
+        else world.Log.Error("[Stop Music] Audio channel out of range.");
+    }
+
     private static float Decibels(float volume) => 20 * MathF.Log10(Math.Clamp(volume, 0.0001f, 1));
 
     private void Update()

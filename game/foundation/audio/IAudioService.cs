@@ -24,4 +24,7 @@ public interface IAudioService
 
     /// <summary>Fades over to another piece; the same one simply goes on.</summary>
     void PlayMusic(AudioData audioData, int channel = 0);
+
+    /// <summary>Fades it away.</summary>
+    void StopMusic(int channel = 0);
 }

@@ -11,6 +11,7 @@ public sealed class AdaptivePerformanceService(World world, ISaveService saveSer
 
     private AdaptivePerformanceSaveData _data = new();
     private PresetSettings _preset = Presets[0];
+    private Routine _watch;
 
     public event Action<int>? OnQualityChangeEvent;
 
@@ -18,30 +19,34 @@ public sealed class AdaptivePerformanceService(World world, ISaveService saveSer
     {
         _data = saveService.Load<AdaptivePerformanceSaveData>(SaveKey);
         Apply(Presets.MinBy(preset => Math.Abs(preset.QualityLevel - _data.QualitySettings))!);
-        if (_data.AutoQualitySettings) world.Routines.Start(Watch());
+        if (_data.AutoQualitySettings) EnableAutoSettings();
     }
+
+    public void EnableAutoSettings() => world.Routines.Replace(ref _watch, Watch());
+
+    public void DisableAutoSettings() => _watch.Stop();
 
     private IEnumerator<Wait> Watch()
     {
         for (var check = 0; ; check++)
         {
-            var (frames, seconds) = (0, 0.0);
-            for (var end = world.Clock.RealTime + CheckFPSPause[Math.Min(check, CheckFPSPause.Length - 1)]; world.Clock.RealTime < end;)
+            var (frames, rates) = (0, 0f);
+            for (var end = world.Clock.Time + CheckFPSPause[Math.Min(check, CheckFPSPause.Length - 1)]; world.Clock.Time < end;)
             {
                 yield return Wait.Frame;
-                if (sceneLoader.LoadingState != LoadingState.FullLoaded) continue; // a scene that loads tells nothing
-                (frames, seconds) = (frames + 1, seconds + world.Clock.RealDelta);
+                if (world.Clock.Delta <= 0 || sceneLoader.LoadingState != LoadingState.FullLoaded) continue; // a pause or a scene that loads tells nothing
+                (frames, rates) = (frames + 1, rates + 1 / world.Clock.RealDelta);
             }
-            if (seconds > 0 && frames / seconds < TargetFPS - SetDownSettingsOffset) StepDown();
+            if (frames > 0 && rates / frames < TargetFPS - SetDownSettingsOffset) StepDown();
+            _data.QualitySettings = _preset.QualityLevel;
+            saveService.Save(SaveKey, _data);
         }
     }
 
     private void StepDown()
     {
-        if (Array.Find(Presets, preset => preset.QualityLevel < _preset.QualityLevel) is not { } lower) return;
+        if (Array.Find(Presets, preset => preset.QualityLevel < _preset.QualityLevel && preset.IsAutoChange) is not { } lower) return;
         Apply(lower);
-        _data.QualitySettings = lower.QualityLevel;
-        saveService.Save(SaveKey, _data);
         OnQualityChangeEvent?.Invoke(lower.QualityLevel);
     }
 

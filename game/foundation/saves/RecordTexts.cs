@@ -18,6 +18,10 @@ public sealed class RecordTexts(RecordStore store)
 
     public string[] Keys => store.Keys;
 
+    public static string Write<T>(T record) where T : RootSaveData => JsonSerializer.Serialize(record, Options);
+
+    public static T? Read<T>(string text) where T : RootSaveData => JsonSerializer.Deserialize<T>(text, Options);
+
     /// <summary>The whole record, or the part at a path such as "Resources.Money".</summary>
     public string? Read(string key, string path = "")
     {

@@ -4,7 +4,7 @@ namespace Kestrum.Infrastructure.Application;
 /// Starts the game: waits for the two outside parties that have a say, starts every service in an order in which each finds
 /// what it needs, and goes to the first scene.
 /// </summary>
-public sealed class BootInitializer(Container container, World world, FableroManager analytics, IPrivacy privacy)
+public sealed class BootInitializer(Container container, World world, FableroManager analytics, IPrivacy privacy, Host host)
 {
     private string _step = "";
     private bool _isPrivacySettled;
@@ -21,7 +21,7 @@ public sealed class BootInitializer(Container container, World world, FableroMan
             Start<ILevelsService>(levels => levels.LoadStartScene());
             Start<AnalyticsEvents>(events => events.SendGameLoadTimeEvent());
         }
-        catch (Exception error) { world.Log.Error($"[Boot] {_step} did not start, and the game cannot begin", error); }
+        catch (Exception error) { host.Fail(new InvalidOperationException($"{_step} did not start, and the game cannot begin.", error)); }
     }
 
     private void StartServices()

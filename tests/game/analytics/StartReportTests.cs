@@ -33,7 +33,7 @@ public sealed class StartReportTests : IDisposable
     {
         var log = new Log();
         var host = new Host { DataFolder = _data };
-        var analytics = new FableroManager(host, log, new FableroRemoteConfig(host, log, new Source(first, second)), new EventJournal(host, log));
+        var analytics = new FableroManager(host, log, new Preferences(null, log), new FableroRemoteConfig(host, log, new Source(first, second)), new EventJournal(host, log));
         analytics.Initialize();
         errors = log.Errors;
         return analytics;

@@ -75,6 +75,19 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
+    public void Preferences_keep_records_too()
+    {
+        var (log, file) = (new Log(), Path.Combine(_data, "preferences.json"));
+        var wallet = new ResourcesSaveData { Resources = { [CurrencyType.Gem] = new(5, 30), [CurrencyType.Money] = 7 } };
+        new SaveToPrefs(new(file, log), log).Save("wallet", wallet);
+        var preferences = new Preferences(file, log);
+        Assert.Equal(wallet.Resources, new SaveToPrefs(preferences, log).Load<ResourcesSaveData>("wallet").Resources);
+        preferences["wallet"] = "{";
+        Assert.NotEqual(wallet.Resources, new SaveToPrefs(preferences, log).Load<ResourcesSaveData>("wallet").Resources);
+        Assert.Equal(1, log.Errors);
+    }
+
+    [Fact]
     public void A_damaged_record_costs_at_most_that_record()
     {
         using (var first = Open())

@@ -14,7 +14,8 @@ public enum TimerFormat
     Format_33d_00h_or_00h_11m,
     Format_3d_0h_or_0h_1m_or_1m_2s,
     Format_11_22,
-    Format_2s = 12,
+    Format_33_00_or_00_11_or_11_22, // says nothing; only what stands before and behind it is shown
+    Format_2s,
     Format_3d_0h_or_0h_1m_or_11_22,
     Format_3d_or_0h_or_1m_or_2s,
 }

@@ -10,7 +10,16 @@ public class TimerUI : Component
     /// <summary>What is hidden and shown, if it is more than this object.</summary>
     public SceneObject? Content { get; init; }
 
-    public TimerFormater Format { get; set; } = new(TimerFormat.Format_00_11_22);
+    public TimerFormater Format
+    {
+        get;
+        set
+        {
+            field = value;
+            if (_currentTimer != null) SetTimeText(_currentTimer.RemainTime);
+        }
+    } = new(TimerFormat.Format_00_11_22);
+
     public string Prefix { get; init; } = "";
     public string Suffix { get; init; } = "";
 

@@ -1,0 +1,52 @@
+using System.Text.Json;
+
+namespace Engine;
+
+/// <summary>
+/// Small texts by name that belong to the program and not to a game: a restart leaves them alone. They lie in one file, which
+/// is replaced as a whole at every change; without a file they last as long as the program.
+/// </summary>
+public sealed class Preferences
+{
+    private readonly string? _file;
+    private readonly Log _log;
+    private readonly Dictionary<string, string> _texts = [];
+
+    public Preferences(string? file, Log log)
+    {
+        (_file, _log) = (file, log);
+        if (!File.Exists(file)) return;
+        try { _texts = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(file)) ?? []; }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException) { log.Error($"[Preferences] {file} cannot be read: {error.Message}"); }
+    }
+
+    /// <summary>Null where there is nothing, and to take something away.</summary>
+    public string? this[string name]
+    {
+        get => _texts.GetValueOrDefault(name);
+        set
+        {
+            if (value == this[name]) return;
+            if (value == null) _texts.Remove(name);
+            else _texts[name] = value;
+            Keep();
+        }
+    }
+
+    public void Clear()
+    {
+        _texts.Clear();
+        Keep();
+    }
+
+    private void Keep()
+    {
+        if (_file == null) return;
+        try
+        {
+            File.WriteAllText(_file + ".new", JsonSerializer.Serialize(_texts));
+            File.Move(_file + ".new", _file, overwrite: true);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { _log.Error($"[Preferences] {_file} cannot be written: {error.Message}"); }
+    }
+}

@@ -1,0 +1,13 @@
+namespace Kestrum.DeveloperUtilities;
+
+/// <summary>Begins the whole game anew inside the running program, from what is stored.</summary>
+public interface IGameFullRestartService
+{
+    /// <summary>Cancelled when this run of the game ends.</summary>
+    CancellationToken LifetimeToken { get; }
+
+    /// <summary>When the frame is over; asking twice makes no difference.</summary>
+    void Restart();
+
+    void MoveToBackground();
+}
