@@ -14,6 +14,9 @@ public static class Palette
     // Cloth and leather.
     public static readonly uint Denim = Fixed(0x6C90B2), Cocoa = Fixed(0x7D4C39), Sand = Fixed(0xD9BC94), Night = Fixed(0x4A4560);
 
+    /// <summary>Takes the tint of whoever wears it.</summary>
+    public static readonly uint Dyed = Rgb(0xFFFFFF);
+
     // Skin and hair.
     public static readonly uint Peach = Fixed(0xF7CAA6), Almond = Fixed(0xE0A67C), Hazel = Fixed(0xA86E4C), Umber = Fixed(0x8E5B42),
         Chestnut = Fixed(0x7E4630), Copper = Fixed(0xC66B3A), Flaxen = Fixed(0xEBC173), Raven = Fixed(0x41323A), Silver = Fixed(0xDDD5CE);

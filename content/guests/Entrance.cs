@@ -7,10 +7,13 @@ public static class Entrance
 
     private static readonly Vector2 Interval = new(3.5f, 6);
 
-    public static AutoActorSpawn Build(SceneObject place, Template guest, ActorInteractablePlace till, ActorInteractablePlace wayOut) => place.Add(new AutoActorSpawn
+    public static AutoActorSpawn Build(SceneObject place, Template guest, CustomerStylesData clothes, ActorInteractablePlace till, ActorInteractablePlace wayOut) => place.Add(new AutoActorSpawn
     {
         MaxSpawnCount = MostAtOnce,
         SpawnDelay = Interval,
-        ActorFactory = place.Add(new CustomerActorFactory { CustomersWorldHolder = place, Destinations = [till], ActorTemplate = guest, Exit = wayOut }),
+        ActorFactory = place.Add(new CustomerActorFactory
+        {
+            CustomersWorldHolder = place, Destinations = [till], ActorTemplate = guest, CustomerStyles = clothes, Exit = wayOut,
+        }),
     });
 }

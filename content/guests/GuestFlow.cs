@@ -3,7 +3,10 @@ using Content.Scenes;
 
 namespace Content.Guests;
 
-/// <summary>Guests on foot come by the road: each till has a stream of its own. From there they go on to whatever is open.</summary>
+/// <summary>
+/// Guests on foot come by the road: each till has a stream of its own. From there they go on to a place that is free, then perhaps
+/// to one more, and home.
+/// </summary>
 internal static class GuestFlow
 {
     private static readonly string[] Afterwards = ["toilets"];
@@ -13,10 +16,11 @@ internal static class GuestFlow
         var wayOut = WayOut.Build(Spot(root, scenery, "way_home"));
         var tills = places.Tills;
         var others = places.Served.Where(place => !tills.Contains(place.Value)).ToArray();
-        foreach (var till in tills) till.NextDestinations.AddRange([.. others.Select(place => place.Value), wayOut]);
+        foreach (var till in tills) till.NextDestinations.AddRange(others.Select(place => place.Value));
         foreach (var (name, place) in others)
             place.NextDestinations.AddRange([.. others.Where(other => Afterwards.Contains(other.Key) && other.Key != name).Select(other => other.Value), wayOut]);
-        AutoActorSpawn[] entrances = [.. tills.Select(till => Entrance.Build(Spot(root, scenery, "way_in"), guest, till, wayOut))];
+        var clothes = GuestClothes.Make();
+        AutoActorSpawn[] entrances = [.. tills.Select(till => Entrance.Build(Spot(root, scenery, "way_in"), guest, clothes, till, wayOut))];
         root.Add(new Rehearsal(entrances[0].ActorFactory, wayOut.Object.Get<ActorDespawner>()));
         return entrances;
     }

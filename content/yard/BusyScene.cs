@@ -3,13 +3,12 @@ using Content.Helpers;
 using Content.Places;
 using Content.Scenes;
 using Content.Sounds;
+using Content.Tables;
 
 /// <summary>The ranch at its busiest: everything that guests on foot use stands, is filled and served.</summary>
 public sealed class BusyScene(Studio studio) : ScenePlan(Called)
 {
     public const string Called = "Busy";
-
-    private const int Mission = 120; // everything for guests on foot is built by then
 
     private Countryside? _country;
 
@@ -48,7 +47,7 @@ public sealed class BusyScene(Studio studio) : ScenePlan(Called)
     {
         public void Initialize()
         {
-            stage.Show(Mission);
+            stage.Show(MissionTable.All.Length);
             foreach (var helper in hired) helper.AssistantFactory.Create(AssistantData.AssistantType.Basic);
             foreach (var entrance in entrances) entrance.Initialize();
         }

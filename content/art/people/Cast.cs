@@ -10,23 +10,24 @@ public static class Cast
         .Trousers(Denim).Shirt(Terracotta).Bib(Denim).Neckerchief(Cream).Hands().Boots(Cocoa)
         .Face(Chestnut, lashes: true).Hair(Chestnut, side: 2.2f, nape: 2.45f, hat: true).Plait(Chestnut, Cream).RanchHat(Honey, Plum));
 
+    /// <summary>Each of them comes in several colours.</summary>
     public static readonly Person[] Visitors =
     [
-        new("Hiker", 1.04f, () => new Figure(Peach, 1.15f).Trousers(Sand, 0.33f).Shirt(Sage, 0.45f).Belt(Cocoa, Honey).Backpack(Terracotta, Plum).Hands().Boots(Cocoa, 0.17f)
-            .Face(Copper).Hair(Copper, hat: true).Beard(Copper).Cap(Cream, Sage)),
-        new("Lady", 1, () => new Figure(Almond).Stockings(Cream, 0.4f).Shirt(Sky, 0.45f).Skirt(Sky).Belt(Cream, Honey).Hands().Boots(Plum, 0.14f)
-            .Face(Raven, lashes: true).Hair(Raven, side: 2.3f, nape: 2.35f, thick: 0.045f, rim: 1, hat: true).SunHat(Cream, Berry)),
-        new("Boy", 0.84f, () => new Figure(Peach, 1.05f).Trousers(Denim).Shirt(Honey).Collar(Honey).Hands().Boots(Berry, 0.14f)
-            .Face(Flaxen).Hair(Flaxen, front: 1.2f, hat: true).Beanie(Plum, Cream)),
-        new("Artist", 1, () => new Figure(Hazel).Trousers(Plum).Shirt(Cream).Vest(Honey).Neckerchief(Berry).Hands().Boots(Cocoa, 0.17f)
+        new("Hiker", 1.04f, () => new Figure(Peach, 1.15f).Trousers(Sand, 0.33f).Shirt(Dyed, 0.45f).Belt(Cocoa, Honey).Backpack(Terracotta, Plum).Hands().Boots(Cocoa, 0.17f)
+            .Face(Copper).Hair(Copper, hat: true).Beard(Copper).Cap(Cream, Dyed)),
+        new("Lady", 1, () => new Figure(Almond).Stockings(Cream, 0.4f).Shirt(Dyed, 0.45f).Skirt(Dyed).Belt(Cream, Honey).Hands().Boots(Plum, 0.14f)
+            .Face(Raven, lashes: true).Hair(Raven, side: 2.3f, nape: 2.35f, thick: 0.045f, rim: 1, hat: true).SunHat(Cream, Dyed)),
+        new("Boy", 0.84f, () => new Figure(Peach, 1.05f).Trousers(Denim).Shirt(Cream).Collar(Dyed).Hands().Boots(Berry, 0.14f)
+            .Face(Flaxen).Hair(Flaxen, front: 1.2f, hat: true).Beanie(Dyed, Cream)),
+        new("Artist", 1, () => new Figure(Hazel).Trousers(Plum).Shirt(Cream).Vest(Dyed).Neckerchief(Berry).Hands().Boots(Cocoa, 0.17f)
             .Face(Raven, lashes: true).Curls(Raven).Glasses(Honey)),
-        new("Grandmother", 0.94f, () => new Figure(Peach, 1.12f).Stockings(Cocoa, 0.24f).Shirt(Plum).Skirt(Sage, 0.2f, 0.22f).Collar(Cream).Hands().Boots(Cocoa, 0.14f)
+        new("Grandmother", 0.94f, () => new Figure(Peach, 1.12f).Stockings(Cocoa, 0.24f).Shirt(Dyed).Skirt(Cocoa, 0.2f, 0.22f).Collar(Cream).Hands().Boots(Cocoa, 0.14f)
             .Face(Silver).Hair(Silver, 1.0f, 1.6f, 2.3f).Bun(Silver).Glasses(Cocoa)),
-        new("Fisherman", 1.05f, () => new Figure(Almond, 1.08f).Trousers(Night).Shirt(Cream).Braces(Terracotta).Hands().Boots(Cocoa)
-            .Face(Raven).Hair(Raven).Beard(Raven, 0.06f).Headscarf(Sky)),
-        new("Girl", 0.8f, () => new Figure(Peach, 1.05f).Stockings(Cream, 0.38f).Shirt(Cream, 0.45f).Skirt(Berry, 0.34f).Bib(Berry).Hands().Boots(Honey, 0.14f)
-            .Face(Copper, lashes: true).Hair(Copper, 1.05f, 1.9f, 2.35f).Bunches(Copper, Sky)),
-        new("Gentleman", 1.07f, () => new Figure(Umber, 0.95f).Trousers(Night).Shirt(Sky).Skirt(Sky, 0.4f, 0.15f).Belt(Denim, Cream).Collar(Honey).Hands().Boots(Cocoa, 0.17f)
+        new("Fisherman", 1.05f, () => new Figure(Almond, 1.08f).Trousers(Night).Shirt(Cream).Braces(Dyed).Hands().Boots(Cocoa)
+            .Face(Raven).Hair(Raven).Beard(Raven, 0.06f).Headscarf(Dyed)),
+        new("Girl", 0.8f, () => new Figure(Peach, 1.05f).Stockings(Cream, 0.38f).Shirt(Cream, 0.45f).Skirt(Dyed, 0.34f).Bib(Dyed).Hands().Boots(Honey, 0.14f)
+            .Face(Copper, lashes: true).Hair(Copper, 1.05f, 1.9f, 2.35f).Bunches(Copper, Dyed)),
+        new("Gentleman", 1.07f, () => new Figure(Umber, 0.95f).Trousers(Night).Shirt(Dyed).Skirt(Dyed, 0.4f, 0.15f).Belt(Denim, Cream).Collar(Honey).Hands().Boots(Cocoa, 0.17f)
             .Face(Raven).Hair(Raven, 0.95f, 1.4f, 2.1f, 0.022f)),
     ];
 

@@ -8,6 +8,6 @@ public sealed class CustomerActorContext : IActorContext
     /// <summary>Where they may go next; the list belongs to the place that named it.</summary>
     public IReadOnlyList<ActorInteractablePlace> Destinations { get; set; } = [];
 
-    /// <summary>The way out for those whom no place sends on.</summary>
+    /// <summary>The way home, open to them wherever they are.</summary>
     public ActorInteractablePlace? Exit { get; init; }
 }

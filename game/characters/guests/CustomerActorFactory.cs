@@ -14,8 +14,10 @@ public sealed class CustomerActorFactory : ActorFactory
 
     public required Template ActorTemplate { get; init; }
 
+    /// <summary>Shared by all entrances of a scene, so that guests look different whichever way they came.</summary>
     public CustomerStylesData CustomerStyles { get; init; } = new();
 
+    /// <summary>Where they go when no place can take them. Without one, nobody comes for whom there is no room further on.</summary>
     public ActorInteractablePlace? Exit { get; init; }
 
     public override bool IsCanCreate()
@@ -30,14 +32,14 @@ public sealed class CustomerActorFactory : ActorFactory
         var customer = _poolService.Spawn<CustomerActor>(ActorTemplate, CustomersWorldHolder.Position, Quaternion.Identity, CustomersWorldHolder);
         customer.Initialize(new CustomerActorContext { Destinations = Destinations, Exit = Exit });
         customer.NavMeshNavigator.SetToNavMesh(CustomersWorldHolder.Position);
-        _customerStyleSetter.Set(customer.VisualController, CustomerStyles.GetRandomPreset(World.Chance), World.Chance);
+        _customerStyleSetter.Set(customer.VisualController, CustomerStyles, World.Chance);
         return customer;
     }
 
     /// <summary>Whether a place further on has more room than guests who already wait for it elsewhere.</summary>
     private bool HasCapacityBehind(ActorInteractablePlace place)
     {
-        if (place.NextDestinations.Count == 0) return true;
+        if (Exit != null || place.NextDestinations.Count == 0) return true;
         foreach (var next in place.NextDestinations)
         {
             if (!next.IsActiveAndEnabled) continue;

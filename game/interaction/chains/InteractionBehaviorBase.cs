@@ -13,7 +13,12 @@ public abstract class InteractionBehaviorBase : Component, IDisposable
 
     public virtual void Initialize(IInteractablePlace place) => InteractablePlace = place;
 
-    public virtual void Dispose() => GC.SuppressFinalize(this);
+    /// <summary>The place is gone. Nothing that the step has begun outlives it.</summary>
+    public virtual void Dispose()
+    {
+        InterruptInteraction();
+        GC.SuppressFinalize(this);
+    }
 
     public abstract void StartInteraction();
 

@@ -14,6 +14,9 @@ public sealed class AddIncomeInteractionBehavior : InteractionBehaviorBase, IUpg
     public required IReadOnlyList<IncomeUpgrade> Income { get; init; }
     public string OfflineIncomeId { get; init; } = "";
 
+    /// <summary>Tells what a guest pays here.</summary>
+    public BouncedNumberText? BouncedNumberText { get; init; }
+
     /// <summary>The pile; the one on this object or below it when none is given.</summary>
     public IIncomeHolder IncomeHolder { get => field ??= Object.Get<IIncomeHolder>(); init; }
 
@@ -32,7 +35,6 @@ public sealed class AddIncomeInteractionBehavior : InteractionBehaviorBase, IUpg
 
     public override void Dispose()
     {
-        InterruptInteraction();
         if (InteractablePlace != null)
         {
             InteractablePlace.OnAssistantBound -= AssistantBound;
@@ -69,12 +71,14 @@ public sealed class AddIncomeInteractionBehavior : InteractionBehaviorBase, IUpg
 
     public void Upgrade(int level)
     {
+        var before = CurrentIncome;
         foreach (var upgrade in Income)
         {
             if (upgrade.Level != level) continue;
             _currentIncome = upgrade.Income;
             _offlineIncomeService.SetCurrentIncome(OfflineIncomeId, upgrade.Income);
         }
+        if (Object.Active) BouncedNumberText?.SetNumber(before, CurrentIncome);
     }
 
     private void AssistantBound(IActor assistant) => _offlineIncomeService.SetEnabled(OfflineIncomeId, true);

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Puts new items straight into a holder.</summary>
-public sealed class ItemSpawner : Component, IItemHolderOwner
+public sealed class ItemSpawner : Component, IItemSpawner, IItemHolderOwner
 {
     private IPoolService _poolService = null!;
 
@@ -12,7 +12,10 @@ public sealed class ItemSpawner : Component, IItemHolderOwner
 
     public bool IsCanSpawn => !ItemHolder.IsFull;
 
-    /// <summary>Nothing when there is no room.</summary>
+    public event Action<IItem>? OnSpawned;
+
+    public void Initialize() { }
+
     public IItem? Spawn()
     {
         if (ItemHolder.GetFirstOrDefaultFreeSlot() is not { } slot) return null;
@@ -20,8 +23,11 @@ public sealed class ItemSpawner : Component, IItemHolderOwner
         item.Initialize();
         ItemHolder.Add(item);
         if (item.TryGetItemBehavior<ISpawnableItemBehavior>(out var behavior)) behavior.Spawn();
+        OnSpawned?.Invoke(item);
         return item;
     }
+
+    public IItem? SpawnWithAnimation() => Spawn();
 
     [Inject]
     private void Construct(IPoolService poolService) => _poolService = poolService;

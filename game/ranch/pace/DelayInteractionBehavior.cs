@@ -14,12 +14,6 @@ public sealed class DelayInteractionBehavior : InteractionBehaviorBase
 
     public override void InterruptInteraction() => _delay.Stop();
 
-    public override void Dispose()
-    {
-        _delay.Stop();
-        base.Dispose();
-    }
-
     private IEnumerator<Wait> Pass()
     {
         yield return IgnoreTimeScale ? Wait.RealSeconds(Delay) : Wait.Seconds(Delay);

@@ -29,12 +29,12 @@ public sealed class DelayWithProgressPopupInteractionBehavior : InteractionBehav
         CompleteInteraction();
     }
 
-    public override void InterruptInteraction() => Stop();
-
-    public override void Dispose()
+    public override void InterruptInteraction()
     {
-        Stop();
-        base.Dispose();
+        if (!_filling.IsRunning) return;
+        _filling.Stop();
+        ProgressBar!.StopBounce();
+        ProgressBar.HideImmediately();
     }
 
     private IEnumerator<Wait> Fill(InteractionProgressBarWUI bar)
@@ -47,13 +47,5 @@ public sealed class DelayWithProgressPopupInteractionBehavior : InteractionBehav
         bar.Fill(1);
         bar.StopBounce();
         bar.Hide();
-    }
-
-    private void Stop()
-    {
-        if (!_filling.IsRunning) return;
-        _filling.Stop();
-        ProgressBar!.StopBounce();
-        ProgressBar.HideImmediately();
     }
 }

@@ -22,12 +22,6 @@ public sealed class PlayAnimationInteractionBehavior : InteractionBehaviorBase
 
     public override void InterruptInteraction() => _playing.Stop();
 
-    public override void Dispose()
-    {
-        _playing.Stop();
-        base.Dispose();
-    }
-
     protected override void OnStarted() => Animator.Happened += Sound;
 
     protected override void OnDestroyed() => Animator.Happened -= Sound;

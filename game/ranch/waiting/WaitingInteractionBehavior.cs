@@ -44,12 +44,6 @@ public abstract class WaitingInteractionBehavior : InteractionBehaviorBase
         _isShown = false;
     }
 
-    public override void Dispose()
-    {
-        StopWaiting();
-        base.Dispose();
-    }
-
     protected abstract bool IsMet();
 
     /// <summary>From now on each change leads to <see cref="Check"/>.</summary>

@@ -20,10 +20,10 @@ internal sealed class GuestYard : IDisposable
         var wayOut = WayOut.Build(Spot("Exit", -18, -10, 0));
         Till = Content.Places.Till.Build(new(Spot("Till", 0, 0, 180), "till", EconomyWorld.Money, new IncomeUpgrade(1, 10)));
         Stands = [BuildStand("stand_1", 8, !hasPantry), BuildStand("stand_2", 14, !hasPantry)];
-        Till.NextDestinations.AddRange([wayOut, .. Stands]);
+        Till.NextDestinations.AddRange(Stands);
         foreach (var stand in Stands) stand.NextDestinations.Add(wayOut);
         GuestLook[] looks = [.. Enumerable.Range(0, 8).Select(i => new GuestLook(new Mesh([], [], $"Body {i}"), 1))];
-        Entrance = Content.Guests.Entrance.Build(Spot("Entrance", 18, -10, 0), GuestTemplate.Make(looks), Till, wayOut);
+        Entrance = Content.Guests.Entrance.Build(Spot("Entrance", 18, -10, 0), GuestTemplate.Make(looks), GuestClothes.Make(), Till, wayOut);
         Entrance.OnSpawned += guest =>
         {
             Come++;

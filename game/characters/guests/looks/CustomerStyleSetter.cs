@@ -5,10 +5,10 @@ public sealed class CustomerStyleSetter
 {
     private readonly HashSet<Mesh> _cachedMeshes = [];
 
-    public void Set(CustomerVisualController visualController, CustomerStyleData? style, Random chance)
+    public void Set(CustomerVisualController visualController, CustomerStylesData styles, Random chance)
     {
         if (!visualController.IsCanSetPreset(_cachedMeshes)) _cachedMeshes.Clear();
-        visualController.SetPreset(style, chance, _cachedMeshes);
+        visualController.SetPreset(styles, chance, _cachedMeshes);
         if (visualController.ActiveRenderer?.Mesh is { } mesh) _cachedMeshes.Add(mesh);
     }
 }

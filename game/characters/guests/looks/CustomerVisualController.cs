@@ -17,7 +17,7 @@ public sealed class CustomerVisualController : Component
         return false;
     }
 
-    public void SetPreset(CustomerStyleData? style, Random chance, IReadOnlyCollection<Mesh>? excludedMeshes = null)
+    public void SetPreset(CustomerStylesData styles, Random chance, IReadOnlyCollection<Mesh>? excludedMeshes = null)
     {
         _candidates.Clear();
         foreach (var renderer in Renderers)
@@ -27,6 +27,7 @@ public sealed class CustomerVisualController : Component
         }
         ActiveRenderer = _candidates.GetRandom(chance);
         if (ActiveRenderer == null) return;
+        var style = styles.GetRandomPreset(ActiveRenderer.Mesh!, chance);
         ActiveRenderer.Material = style?.Material;
         ActiveRenderer.Tint = style?.Tint ?? Color.White;
         ActiveRenderer.SetActive();

@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.AI.States;
 
-/// <summary>Chooses a place that has room, by chance. The way out is taken when there is no other.</summary>
+/// <summary>Chooses by chance among the places that have room. Whom none can take goes home.</summary>
 public sealed class FindNextDestinationCustomerActorState(CustomerActorStateMachine stateMachine, CustomerActor customer, CustomerAnimatorController animator, CustomerMood mood)
     : CustomerActorState(stateMachine, customer, animator)
 {
@@ -11,7 +11,7 @@ public sealed class FindNextDestinationCustomerActorState(CustomerActorStateMach
     public override void Update()
     {
         base.Update();
-        PutInOrder();
+        FindChoices();
         if (_choices.Count == 0 && Customer.Context.Destinations.Count == 0)
         {
             StateMachine.Enter<MoveToCustomerActorState>();
@@ -24,17 +24,14 @@ public sealed class FindNextDestinationCustomerActorState(CustomerActorStateMach
         StateMachine.Enter<MoveToDestinationCustomerActorState>();
     }
 
-    /// <summary>Those that are open, the ways out last. Nobody waits for what is closed as long as there is a way home.</summary>
-    private void PutInOrder()
+    private void FindChoices()
     {
         _choices.Clear();
         var places = Customer.Context.Destinations;
         for (var i = 0; i < places.Count; i++)
-            if (places[i] is not DespawnActorInteractablePlace && IsOpen(places[i])) _choices.Add(places[i]);
+            if (IsOpen(places[i])) _choices.Add(places[i]);
         _choices.Shuffle(Customer.World.Chance);
-        for (var i = 0; i < places.Count; i++)
-            if (places[i] is DespawnActorInteractablePlace && IsOpen(places[i])) _choices.Add(places[i]);
-        if (_choices.Count == 0 && Customer.Context is { Point: null, Exit: { } exit }) _choices.Add(exit);
+        if (Customer.Context.Exit is { } exit) _choices.Add(exit);
     }
 
     private bool IsOpen(ActorInteractablePlace place) => place.IsActiveAndEnabled

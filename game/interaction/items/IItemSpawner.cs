@@ -1,0 +1,17 @@
+namespace GameModules.InteractableSystem.Stacking;
+
+/// <summary>Makes new items, one at a time.</summary>
+public interface IItemSpawner
+{
+    bool IsCanSpawn { get; }
+
+    event Action<IItem>? OnSpawned;
+
+    void Initialize();
+
+    /// <summary>Nothing when there is no room.</summary>
+    IItem? Spawn();
+
+    /// <summary>The same, so that everybody sees it.</summary>
+    IItem? SpawnWithAnimation();
+}
