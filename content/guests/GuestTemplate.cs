@@ -28,11 +28,11 @@ public static class GuestTemplate
         interactor.Add(new Interactor { EntityType = InteractionEntityType.Customer });
         interactor.Add(new Trigger { Shape = Shape.Cylinder(Radius, Height) });
         var hands = one.AddChild("Hands");
-        hands.LocalPosition = new(0, 0.85f, 0.4f);
+        hands.LocalPosition = new(0, 0.7f, 0.4f);
         hands.Add(new ItemHolder());
         hands.AddChild("Slot").Add(new ItemSlot());
         var grip = one.AddChild("Grip");
-        grip.LocalPosition = hands.LocalPosition;
+        grip.LocalPosition = new(0, 0.85f, 0.4f);
         one.Add(new CharacterIKController { Settings = [new(Limb.LeftHand, grip)] }); // the right hand is free to wave
         one.Add(new CharacterItemHolderController());
         foreach (var look in looks)

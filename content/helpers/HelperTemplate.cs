@@ -5,6 +5,7 @@ internal static class HelperTemplate
 {
     private const float Pace = 2.5f, StarPace = 4;
     private const int StackSlots = 4;
+    private const float SlotHeight = 0.33f;
 
     /// <summary>The usual one, and the fast one that a film brings.</summary>
     public static AssistantData[] Both(Template basic, Template star, string description, Func<Component[]> trade) =>
@@ -24,11 +25,11 @@ internal static class HelperTemplate
         touch.Add(new Trigger { Shape = Shape.Cylinder(0.3f, 1.7f) });
         touch.Add(new Interactor { EntityType = InteractionEntityType.Assistant });
         var hands = one.AddChild("Hands");
-        hands.LocalPosition = new(0, 0.8f, 0.42f);
+        hands.LocalPosition = new(0, 0.72f, 0.42f);
         for (var i = 0; i < StackSlots; i++)
         {
             var slot = hands.AddChild("Slot");
-            slot.LocalPosition = new(0, i * 0.25f, 0);
+            slot.LocalPosition = new(0, i * SlotHeight, 0);
             slot.Add(new ItemSlot());
         }
         hands.Add(new ItemHolder());
@@ -39,7 +40,7 @@ internal static class HelperTemplate
     private static IKSettings Grip(SceneObject one, Limb hand)
     {
         var grip = one.AddChild($"{hand}");
-        grip.LocalPosition = new(0, 0.9f, 0.42f);
+        grip.LocalPosition = new(0, 0.86f, 0.42f);
         return new(hand, grip);
     }
 }

@@ -6,11 +6,11 @@ public static class Source
     private const int Room = 10;
     private const float RefillTime = 1;
 
-    private static readonly Vector3 Boxes = new(0, 0.8f, 0);
+    private static readonly Vector3 Boxes = new(0, 0.92f, 0);
 
     public static ItemHolder Build(SceneObject place, string id, Ware ware, Vector3 take)
     {
-        var store = Shelf.Add(place, Boxes, ware.Kind, Room);
+        var store = Shelf.Add(place, Boxes, ware.Kind, (Room, Room / 2));
         store.Object.Add(new ItemSpawner { ItemPrefab = ware.Template, ItemHolder = store });
         store.Object.Add(new AutoItemSpawnRandomTimer { InitialSpawnCount = Room, SpawnDelayRange = new(RefillTime / 2, RefillTime) });
         Handover.Add(place, $"{id}_output", store, TransferType.Output, Area.Add(place, take, Handover.Carriers, GroundSign.Take));

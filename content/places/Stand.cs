@@ -3,14 +3,13 @@ namespace Content.Places;
 /// <summary>A guest takes one of the things from the shelf, pays for it and goes on. The rider or a helper fills the shelf.</summary>
 public static class Stand
 {
-    private const int Room = 10;
     private const float ChoosingTime = 1;
 
-    private static readonly Vector3 Counter = new(0, 0.95f, 0.2f), Pile = new(-2, 0, 0.9f);
+    private static readonly Vector3 Counter = new(0, 0.95f, 0.3f), Pile = new(-2, 0, 0.9f);
 
     public static ChainActorInteractablePlace Build(Site site, Ware ware)
     {
-        var shelf = Handover.Delivery(site, ware, Counter, Room);
+        var shelf = Handover.Delivery(site, ware, Counter, (10, 5));
         return Service.Build(site, queue: 3, Pile, steps =>
         [
             Service.Wish(steps, site, shelf, ware), .. Service.Take(steps, site, shelf), steps.Add(new DelayInteractionBehavior { Delay = ChoosingTime }),

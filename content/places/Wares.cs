@@ -6,6 +6,8 @@ namespace Content.Places;
 /// <summary>Everything that is carried from place to place, by the names that scenes use.</summary>
 public sealed class Wares(PieceArt pieces)
 {
+    private const float Size = 0.75f; // the pieces are made for signs as well
+
     private static readonly Dictionary<string, (string Piece, Icon Icon)> Looks = new()
     {
         ["hay"] = ("small_bale", Icon.Hay), ["hay_bag"] = ("hay_bag", Icon.Hay), ["soap"] = ("soap_bucket", Icon.Soap), ["crisps"] = ("chips", Icon.Chips),
@@ -25,11 +27,13 @@ public sealed class Wares(PieceArt pieces)
         return new(kind, new(name, one =>
         {
             var bounds = one.AddChild("Bounds");
-            bounds.LocalScale = mesh.High - mesh.Low;
+            bounds.LocalScale = (mesh.High - mesh.Low) * Size;
             one.Add(new Item { ItemData = kind, Bounds = bounds });
             one.Add(new SpawnableItemBehavior());
             one.Add(new DespawnableItemBehavior());
-            one.Add(new View(mesh));
+            var look = one.AddChild("Look");
+            look.LocalScale = new(Size);
+            look.Add(new View(mesh));
         }));
     }
 }

@@ -3,14 +3,13 @@ namespace Content.Places;
 /// <summary>Uses up a roll of paper for each guest, and takes a while.</summary>
 public static class Washroom
 {
-    private const int Room = 10;
     private const float Time = 3;
 
-    private static readonly Vector3 Store = new(2.6f, 0.6f, -0.4f), Pile = new(-2.6f, 0, -1.9f);
+    private static readonly Vector3 Store = new(3.9f, 0.92f, 0), Pile = new(-2.6f, 0, -1.9f);
 
     public static ChainActorInteractablePlace Build(Site site, Ware paper)
     {
-        var store = Handover.Delivery(site, paper, Store, Room);
+        var store = Handover.Delivery(site, paper, Store, (10, 5));
         return Service.Build(site, queue: 3, Pile, steps =>
         [
             Service.Wish(steps, site, store, paper),

@@ -7,7 +7,7 @@ namespace Content.Templates;
 public static class Rider
 {
     private const int StackSlots = 10, StackWidth = 2;
-    private const float SlotHeight = 0.33f, SlotWidth = 0.36f, CarriedSize = 0.75f; // goods are as large as shelves show them best
+    private const float SlotHeight = 0.33f, SlotWidth = 0.36f;
 
     public static Template Template(Kit kit, GameSounds sounds) => new("Rider", rider =>
     {
@@ -52,7 +52,6 @@ public static class Rider
         for (var i = 0; i < StackSlots; i++)
         {
             var slot = Put(stack, "Slot", new((i % StackWidth - (StackWidth - 1) / 2f) * SlotWidth, i / StackWidth * SlotHeight, 0));
-            slot.LocalScale = new(CarriedSize);
             slot.Add(new ItemSlot());
         }
         return stack.Add(new ItemHolder());

@@ -41,8 +41,10 @@ public static class Items
 
     public static void Chips(MeshBuilder m) => m
         .Block(0.42, 0.5, 0.2, Brick, y: 0.02, round: 0.09).Block(0.44, 0.07, 0.07, Gold, y: 0.49, round: 0).Block(0.44, 0.05, 0.07, Gold, round: 0)
-        .Put(emblem => emblem.Turn(Cream, 10, 0, (0.14, 0), (0.13, 0.05), (0, 0.05))
-            .Turn(Honey, 7, 0, (0.09, 0.04), (0.08, 0.08), (0, 0.08)), 0, 0.26, 0.09, pitch: 90);
+        .Put(Slice, 0, 0.26, 0.09, pitch: 90).Put(Slice, 0, 0.26, -0.09, pitch: -90);
+
+    private static void Slice(MeshBuilder m) => m
+        .Turn(Cream, 10, 0, (0.14, 0), (0.13, 0.05), (0, 0.05)).Turn(Honey, 7, 0, (0.09, 0.04), (0.08, 0.08), (0, 0.08));
 
     public static void Soda(MeshBuilder m) => m
         .Turn(Cream, 10, 0, (0.11, 0), (0.16, 0.36)).Turn(Terracotta, 10, 0, (0.125, 0.1), (0.14, 0.1), (0.155, 0.24), (0.14, 0.25))

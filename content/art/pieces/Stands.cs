@@ -19,19 +19,15 @@ public static class Stands
             .Pair(1.9, post => post.Put(Post).Beam(0.05, 2.45, 0, -1, 2.95, 0, Honey, 0.18)).Beam(-1, 2.93, 0, 1, 2.93, 0, Honey, 0.18)
             .Put(Parts.Coin, 0, 3.05, 0.12, pitch: -25, scale: 1.2),
 
-        ["chips_stand"] = m => m.Stall(Terracotta, Honey).Goods(Items.Chips, 5).Put(Items.Chips, 0, 2.72, 0.1, pitch: -20, scale: 2.3),
-        ["soda_stand"] = m => m.Stall(Sky, Cream).Goods(Items.Soda, 5).Put(Items.Soda, 0, 2.72, 0.1, pitch: -20, scale: 1.9),
-        ["saddle_stand"] = m => m.Stall(Plum, Cream).Goods(Items.Saddle, 2, 85).Put(Items.Saddle, 0, 2.75, 0.1, yaw: 60, scale: 1.7),
+        ["chips_stand"] = m => m.Stall(Terracotta, Honey).Put(Items.Chips, 0, 2.72, 0.1, pitch: -20, scale: 2.3),
+        ["soda_stand"] = m => m.Stall(Sky, Cream).Put(Items.Soda, 0, 2.72, 0.1, pitch: -20, scale: 1.9),
         ["shop"] = m => m
             .Block(4.4, 0.1, 3, Weathered).Block(4.2, 2.6, 0.2, Sage, z: -1.3).Awning(4.5, 0.95, 0.4, Moss, Cream, 2.75, -1.25, 9)
             .Put(Parts.Horseshoe, 0, 3.15, -1.1, pitch: -20, scale: 1.1)
-            .Put(shelves => shelves.Pair(1.3, shelf => shelf.Block(1.4, 0.12, 0.5, Oak, y: 0.9)).Put(Items.Saddle, -1.3, 1.02, yaw: 80).Put(Items.HayBag, 1.1, 1.02)
-                .Put(Items.Bucket, 1.6, 1.02), z: -0.95)
+            .Block(4, 0.12, 0.5, Oak, y: 0.9, z: -0.95)
             .Put(desk => desk.Counter(2.2, Cream, Moss).Put(Register, 0.5, 1.02), 0, 0.06, 0.6),
 
-        ["supply_chips"] = m => m.Supply(Items.Chips, 3), ["supply_soda"] = m => m.Supply(Items.Soda, 3), ["supply_papers"] = m => m.Supply(Items.Papers, 2),
-        ["supply_saddles"] = m => m.Supply(Items.Saddle, 2), ["supply_soap"] = m => m.Supply(Items.SoapBucket, 2),
-        ["supply_hay_bags"] = m => m.Supply(Items.HayBag, 3),
+        ["supply_chips"] = Table, ["supply_soda"] = Table, ["supply_papers"] = Table, ["supply_saddles"] = Table, ["supply_soap"] = Table, ["supply_hay_bags"] = Table,
         ["supply_wrenches"] = m => m.Supply(Items.Wrench, 2),
         ["repair_table"] = m => m.Put(Table).Put(Items.Wrench, -0.4, 0.95, 0.2, pitch: -70).Block(0.5, 0.3, 0.35, Brick, 0.4, 0.92)
             .Block(0.3, 0.08, 0.06, Steel, 0.4, 1.26),
@@ -82,12 +78,6 @@ public static class Stands
         .Block(2.8, 0.85, 0.8, Pine, z: 0.25).Block(2.9, 0.14, 0.9, Oak, z: 0.25).Block(2.9, 0.1, 0.95, Cream, y: 0.85, z: 0.28, pitch: 6)
         .Block(2.7, 1.3, 0.14, Cream, y: 0.9, z: -0.3).Put(posts => posts.Pair(1.38, post => post.Block(0.16, 2.5, 0.16, Oak)), z: -0.3)
         .Awning(3.1, 0.75, 0.42, one, other, 2.6, -0.42);
-
-    private static MeshBuilder Goods(this MeshBuilder m, Recipe item, int count, double yaw = 0)
-    {
-        for (var i = 0; i < count; i++) m.Put(item, 2.62 * ((i + 0.5) / count - 0.5), 0.95, 0.34, yaw);
-        return m;
-    }
 
     private static void Table(MeshBuilder m) => m
         .Block(1.7, 0.12, 0.85, Pine, y: 0.8).Block(1.5, 0.2, 0.7, Oak, y: 0.62, round: 0)
