@@ -1,14 +1,16 @@
 using Content.Horses;
 using Content.Missions;
 using Content.Screens;
+using Content.Sounds;
 
 /// <summary>The screens of a scene.</summary>
 internal sealed class LevelScreensInstaller(SceneObject root, bool isForest) : IInstaller
 {
     public void Install(Container level)
     {
+        var sounds = level.Get<GameSounds>();
         level.BindCopy<ISettingsUiService>(SettingsScreen.Template, root);
-        level.BindCopy<ILevelUpUI>(LevelUpScreen.Make(level.Get<GameResourcesConfig>(), level.Get<BreakableItemRegistry>()), root);
+        level.BindCopy<ILevelUpUI>(LevelUpScreen.Make(level.Get<GameResourcesConfig>(), level.Get<BreakableItemRegistry>(), sounds.Interface("level-up")), root);
         level.BindCopy<IGlobalMapUI>(MapScreen.Template, root);
         level.BindCopy<SimpleInput>(PlainScreens.Joystick, root);
         level.BindCopy<IWorldUIService>(PlainScreens.WorldLabels, root);
@@ -18,7 +20,7 @@ internal sealed class LevelScreensInstaller(SceneObject root, bool isForest) : I
         level.BindCopy<IRvOfferUIClient>(Screen.ToCome("Offers", ScreenOrder.Offers), root);
         level.BindCopy<IUIShopPopupChainOffer>(Screen.ToCome("ChainOffer", ScreenOrder.ChainOffer), root);
         level.BindCopy<IShopUI>(Screen.ToCome("Shop", ScreenOrder.Shop), root);
-        new HudInstaller(HudScreen.Make(level.Get<Story>()), root).Install(level);
+        new HudInstaller(HudScreen.Make(level.Get<Story>(), sounds), root).Install(level);
         if (isForest)
         {
             new ForestLevelUIInstaller().Install(level);

@@ -35,7 +35,7 @@ public static class Parts
     public static SceneObject Popup(string title, Tone tone, float width, float height, SceneObject content) => Box(
         content.Full(),
         Banner(title, tone).At(0.5f, 0, 0, -50).Comes(Ways.Drop, 0.1f),
-        Close().At(1, 0, 22, -22).Comes(Ways.Pop, 0.3f)).Size(width, height).On(static (brush, box) => brush.Card(box)).Comes(Ways.Pop);
+        Close().At(1, 0, 22, -22).Comes(Ways.Pop, 0.3f)).Size(width, height).On(static (brush, box) => brush.Card(box)).Comes(Ways.Pop).With(new PanelSounds());
 
     public static SceneObject Banner(string title, Tone tone) =>
         Box(Label(title, On(tone, 68)).Named("title")).Pad(68, 10, 68, 15).On((brush, box) => brush.Banner(box, tone));

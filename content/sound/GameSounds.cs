@@ -24,6 +24,9 @@ public sealed class GameSounds(SoundBank bank)
         Priority = loop ? 100 : 128,
     });
 
+    /// <summary>What lies under everything, wherever the player is.</summary>
+    public AudioData Air(string name) => Know(Groups.Game, name, () => new() { AudioClip = bank[name], AudioMixerGroup = Groups.Game, Volume = 0.8f, Loop = true, Priority = 10 });
+
     /// <summary>A button, a panel, a reward: the same wherever the player looks.</summary>
     public AudioData Interface(string name, float volume = 0.8f) => Know(Groups.Interface, name, () => new()
     {

@@ -1,4 +1,5 @@
 using Content.Missions;
+using Content.Sounds;
 using Content.Tables;
 using static Content.Screens.Parts;
 using static Content.Screens.Theme;
@@ -11,9 +12,9 @@ public static class HudScreen
 {
     private const float Widest = 1800; // a narrower window has the mission below the first row
 
-    public static Template Make(Story story) => Screen.Make("HUD", hud =>
+    public static Template Make(Story story, GameSounds sounds) => Screen.Make("HUD", hud =>
     {
-        var (level, mission, purse) = (PlayerLevel(), MissionPanel.Build(), Purses());
+        var (level, mission, purse) = (PlayerLevel(sounds), MissionPanel.Build(), Purses());
         var (settings, boost, vip, regrowth) = (IconButton(Icon.Settings, 76, Cream).Named("settings").With(new SettingsButtonUI()), Boost(), Vip(), Regrowth());
         var (shop, stables, map) = (Place("shop", Icon.Shop, "Shop").With(new SimpleButtonUI()).Off(), Place("stables", Icon.Stables, "Stables").With(new StablesUIButton()).Off(), Place("map", Icon.Map, "Map").With(new GlobalMapButtonUI()));
         var (forest, zoom, horse) = (Forest(), Zoom(), Horse());
@@ -52,7 +53,7 @@ public static class HudScreen
         return Box(button).With(new TaskGatedButton { TaskObjective = story[opener] });
     }
 
-    private static SceneObject PlayerLevel()
+    private static SceneObject PlayerLevel(GameSounds sounds)
     {
         var (tool, progress, number) = (new Image(), Progress(Honey, 32, ""), Label("1", On(Honey, 56)));
         var star = Box(Free(Icon.Star, 112), number.At(0.5f, 0.57f)).Size(101, 96);
@@ -61,7 +62,7 @@ public static class HudScreen
             .Named("PlayerLevel").Pad(4, 0, 10, 0).Size(420, 90).On(static (brush, box) => brush.Plate(box, 34)).With(flights, new ToolLevelUI
             {
                 Icon = Icon.Star.Sprite, LevelTMPFormat = "{0}", ProgressBar = progress.Get<SliderProgressBar>(), LevelTMP = number.Get<Text>(), ToolIconIMG = tool,
-                ParticleAnimator = flights,
+                ParticleAnimator = flights, AudioData = sounds.Interface("count-tick"),
             });
     }
 

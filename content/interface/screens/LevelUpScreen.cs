@@ -19,7 +19,7 @@ public static class LevelUpScreen
 
     private static readonly Template Power = Reward("Power", Axes.Of(0), "{0} (+{1})"), Gems = Reward("Reward", Icon.Gem.Sprite, "+{0}");
 
-    public static Template Make(GameResourcesConfig currencies, BreakableItemRegistry items) => Screen.Make("LevelUp", one =>
+    public static Template Make(GameResourcesConfig currencies, BreakableItemRegistry items, AudioData fanfare) => Screen.Make("LevelUp", one =>
     {
         var (number, icon) = (Label("1", On(Honey, 80)), new Image());
         var news = Engine.Tree.Row(Near).With(new Group());
@@ -43,7 +43,7 @@ public static class LevelUpScreen
         one.Add(new LevelUpUI
         {
             Settings = ScreenOrder.LevelUp, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut,
-            ItemsRegistry = items, Panel = card.Get<Group>(), LevelNumberText = number.Get<Text>(), ToolIconIMG = icon, Tool3DPreview = preview,
+            ItemsRegistry = items, AudioData = fanfare, Panel = card.Get<Group>(), LevelNumberText = number.Get<Text>(), ToolIconIMG = icon, Tool3DPreview = preview,
             ItemsView = news.Add(new PreviewItemsViewUI { View = news.Get<Group>(), Content = news, BreakableItemPreviewUIPrefab = Item }),
             RewardsView = rewards.Add(new RewardItemsViewUI { View = rewards.Get<Group>(), Content = rewards, PowerRewardUIPrefab = Power, GemRewardUIPrefab = Gems }),
             CloseButton = close.Get<SimpleButtonUI>(), ClaimButton = claim.Get<SimpleButtonUI>(),

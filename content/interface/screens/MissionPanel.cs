@@ -29,6 +29,7 @@ public static class MissionPanel
         var card = Pressable(Cream, 36, Row(Near,
             Box(Box().Size(IconSize * 0.88f, IconSize * 0.88f).With(icon), sparks).Size(IconSize, IconSize).On(static (brush, box) => brush.Hole(box)),
             Column(Hair, Box().Wide().With(number), Box().Wide().With(description), bar, prices).Wide()).Wide(), magnifier).Pad(12, 11, 28, 14).Size(Width, Rectangle.Fit);
+        card.Get<Give>().KeepsColors = true; // it does not answer while it celebrates
         var button = card.With(new SimpleButtonUI()).Get<SimpleButtonUI>();
         var swelling = Box(card).With(content);
         swelling.Rectangle.Pivot = new(0.5f, 1); // its top edge stays in the window

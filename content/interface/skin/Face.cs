@@ -8,6 +8,6 @@ public sealed class Face(Tone tone, float radius = Theme.Round) : Graphic
     protected override void Paint(Brush brush, Rect box)
     {
         var give = Object.Find<Give>();
-        brush.Raised(box, give is { IsBlocked: true } ? Theme.Grey : Tone, MathF.Min(radius, box.Height / 2), give?.Push ?? 0);
+        brush.Raised(box, give is { IsGrey: true } ? Theme.Grey : Tone, MathF.Min(radius, box.Height / 2), give?.Push ?? 0);
     }
 }

@@ -7,10 +7,15 @@ public sealed class Give : Lens
 
     private double _seen;
 
+    /// <summary>What only rests for a moment keeps its colours.</summary>
+    public bool KeepsColors { get; set; }
+
     /// <summary>How far it is pushed in, from 0 to 1.</summary>
     public float Push { get; private set; }
 
-    public bool IsBlocked => Object.Find<BaseTouchHandlerMono>() is { Interactable: false };
+    public bool IsGrey => IsBlocked && !KeepsColors;
+
+    private bool IsBlocked => Object.Find<BaseTouchHandlerMono>() is { Interactable: false };
 
     protected override Sight Look(Sight sight, Rect box)
     {
@@ -23,6 +28,6 @@ public sealed class Give : Lens
         }
         var share = Push * (2 - Push);
         sight = sight.Pose(box.Middle, new(float.Lerp(button.IsHovered && !IsBlocked ? Hovered : 1, Pressed, share)), 0, new(0, share * Sinks));
-        return IsBlocked ? sight with { Grey = 0.85f } : sight;
+        return IsGrey ? sight with { Grey = 0.85f } : sight;
     }
 }

@@ -39,7 +39,7 @@ public sealed class SeeThrough : Component, ILateStep
         }
     }
 
-    /// <summary>Whether anything of it covers the target's breast, or what is a little to either side.</summary>
+    /// <summary>Whether it covers the target's breast, or both what is a little to its left and to its right.</summary>
     private bool Hides(View view, Vector3 target)
     {
         if (view.Mesh is not { } mesh) return false;
@@ -52,6 +52,6 @@ public sealed class SeeThrough : Component, ILateStep
         }
         if (enter > leave) return false;
         var side = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, way)) * Beside / view.Size;
-        return mesh.Meets(from, from + way) || mesh.Meets(from, from + way + side) || mesh.Meets(from, from + way - side);
+        return mesh.Meets(from, from + way) || mesh.Meets(from, from + way + side) && mesh.Meets(from, from + way - side);
     }
 }

@@ -85,7 +85,20 @@ public sealed class AudioService(World world, Mixer mixer, AudioServiceConfigura
     private void Update()
     {
         for (var i = _playing.Count - 1; i >= 0; i--)
-            if (i < _playing.Count && !_playing[i].Follow(world.Clock.Time)) Stop(_playing[i]);
+        {
+            if (i >= _playing.Count) continue; // others ended with the last one
+            var player = _playing[i];
+            if (!player.Follow(world.Clock.Time)) Stop(player);
+            else if (player.Source.Clip == null) BeginLate(player);
+        }
+    }
+
+    /// <summary>At the very first start music and other loops are asked for before they have been made.</summary>
+    private void BeginLate(AudioPlayer player)
+    {
+        if (player.AudioData.AudioClip?.Pick(world.Chance) is not { } clip) return;
+        player.Source.Clip = clip;
+        mixer.Play(player.Source);
     }
 
     private int CountOf(AudioData data)

@@ -1,0 +1,30 @@
+namespace GameCore.Gameplay.Audio;
+
+/// <summary>Now and then something is heard from afar, each time from another side.</summary>
+public sealed class DistantCalls : Component
+{
+    private IAudioService _audioService = null!;
+
+    public required AudioDataList Calls { get; init; }
+
+    /// <summary>The shortest and the longest silence between two of them, in seconds.</summary>
+    public Vector2 Pause { get; init; } = new(14, 40);
+
+    public float Distance { get; init; } = 30;
+
+    [Inject]
+    private void Construct(IAudioService audioService) => _audioService = audioService;
+
+    protected override void OnStarted() => Run(Call());
+
+    private IEnumerator<Wait> Call()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(float.Lerp(Pause.X, Pause.Y, World.Chance.NextSingle()));
+            if (Calls.GetRandom(World.Chance) is not { } call || World.Views.Camera is not { } listener) continue;
+            var side = Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, World.Chance.NextSingle() * 360, 0));
+            _audioService.Play(call, listener.Object.Position + side * Distance);
+        }
+    }
+}
