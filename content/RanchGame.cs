@@ -39,7 +39,7 @@ public sealed class RanchGame : IGame
         world.Scenes.Know(new YardScene());
         world.Scenes.Know(new BusyScene(studio));
         world.Scenes.Know(new Showroom());
-        world.Scenes.Know(new HerdScene());
+        world.Scenes.Know(new HerdScene(studio));
         world.Scenes.Know(new PaddockScene(studio));
         world.Container.Get<BootInitializer>().Initialize();
     }

@@ -7,7 +7,12 @@ public sealed class ShownHorse(HorseStyleData look, float degreesASecond = 0) : 
 
     void IFrameStep.FrameStep(float seconds) => Object.Yaw += degreesASecond * seconds;
 
-    protected override void OnCreated() => Object.Get<HorseVisualController>().SetVisualStyle(_looks.GenerateStyleFrom(look));
+    protected override void OnCreated()
+    {
+        var horse = Object.Get<HorseVisualController>();
+        horse.SetVisualStyle(_looks.GenerateStyleFrom(look));
+        Object.Add(new HorseGaze { Animator = horse.Root });
+    }
 
     [Inject]
     private void Construct(IHorseStyleGeneratorService looks) => _looks = looks;

@@ -1,33 +1,42 @@
+using Content.Art;
 using Content.Horses;
+using Content.Scenes;
 
-/// <summary>Twenty horses side by side, a column for each rarity, and one horse at each age: to see what a change of looks does.</summary>
-public sealed class HerdScene() : ScenePlan(Called)
+/// <summary>The whole herd side by side, and one horse at each age: to see what a change of looks does.</summary>
+public sealed class HerdScene(Studio studio) : ScenePlan(Called)
 {
     public const string Called = "Herd";
 
+    private static readonly GrownStage[] Ages = [GrownStage.Child, GrownStage.Growing_0, GrownStage.Growing_1, GrownStage.Growing_2, GrownStage.Grown, GrownStage.Adult];
+
     public override void Build(Container container, SceneObject root)
     {
+        new Countryside("herd", studio.Kit.Pieces).Build(root, static _ => false);
         var looks = container.Get<IHorseStyleGeneratorService>();
         var template = new Template("Horse", one => container.Get<HorseTemplates>().AddFigure(one));
-        foreach (var (name, place, look, stage) in Herd(container))
+        foreach (var (name, place, look, stage) in Herd(container.Get<HorseStyles>()))
         {
             var horse = template.Build(root);
-            (horse.Name, horse.LocalPosition, horse.Yaw) = (name, place, 205);
+            (horse.Name, horse.LocalPosition, horse.Yaw) = (name, place, 200 - 3 * place.X);
             horse.Enter(container);
             horse.Get<HorseVisualController>().SetVisualStyle(looks.GenerateStyleFrom(look));
             horse.Get<HorseVisualController>().SetGrowingStageImmediately(stage);
         }
         var eye = root.AddChild("Eye");
-        eye.Add(new Camera { FieldOfView = 19, Interest = 33 });
-        eye.Place(new(0, 13, -32), Angles.Look(new Vector3(0, 0.6f, 0.6f) - new Vector3(0, 13, -32)));
+        var (from, at) = (new Vector3(0, 9.5f, -23), new Vector3(0, 0.9f, 0.8f));
+        eye.Place(from, Angles.Look(at - from));
+        eye.Add(new Camera { FieldOfView = 21, Interest = Vector3.Distance(from, at) });
     }
 
-    private static IEnumerable<(string Name, Vector3 Place, HorseStyleData Look, GrownStage Stage)> Herd(Container container)
+    private static IEnumerable<(string Name, Vector3 Place, HorseStyleData Look, GrownStage Stage)> Herd(HorseStyles styles)
     {
-        var styles = container.Get<HorseStyles>();
+        const int InRow = 7;
         HorseStyleData[] looks = [styles.Mary, styles.Storm, styles.Penny, styles.Bramble, styles.Star, styles.Pepper, styles.Clover, styles.Biscuit, .. styles.Visitors.Styles, .. styles.VipVisitors.Styles];
-        for (var i = 0; i < looks.Length; i++) yield return (looks[i].UniqueID, new(i % 7 * 2.6f - 7.8f, 0, i / 7 * 3.4f - 1), looks[i], GrownStage.Adult);
-        GrownStage[] ages = [GrownStage.Child, GrownStage.Growing_0, GrownStage.Growing_1, GrownStage.Growing_2, GrownStage.Grown, GrownStage.Adult];
-        for (var i = 0; i < ages.Length; i++) yield return (ages[i].ToString(), new(i * 2.2f - 5.5f, 0, -4.5f), styles.Penny, ages[i]);
+        for (var i = 0; i < looks.Length; i++)
+        {
+            var row = i / InRow;
+            yield return (looks[i].UniqueID, new((i % InRow - 3) * 2.5f + row % 2 * 1.25f, 0, row * 3.6f - 1), looks[i], GrownStage.Adult);
+        }
+        for (var i = 0; i < Ages.Length; i++) yield return (Ages[i].ToString(), new(i * 2.1f - 5, 0, -4.4f), styles.Penny, Ages[i]);
     }
 }

@@ -47,6 +47,7 @@ public sealed class HorseStyleGeneratorService(HorseStyleGeneratorConfig config)
 
     private static HorseVisualStyle Dress(HorseVisualStyle style, HorseStyleGenerationParams look)
     {
+        style.Character = look.MaterialDefinition.Character;
         style.MeshReference = look.MeshDefinition.MeshReference;
         style.AccessoryReferences = look.AccessoryDefinition.AccessoryReferences;
         style.VFXReferences = look.VFXDefinition.VFXReferences;

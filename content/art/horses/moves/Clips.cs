@@ -78,6 +78,21 @@ public static class Clips
         Blink(pose, 0.85f * enjoy);
     }, (0.2f, "Enjoy"), (0.9f, "Stamp"));
 
+    /// <summary>Is glad to see somebody: whinnies with its head up, nods and paws the ground.</summary>
+    public static readonly Clip Greet = Make("Greet", 2, false, (pose, t) =>
+    {
+        Breathe(pose, t * 2);
+        float up = Hold(t, 0, 0.15f, 0.7f, 1), nod = up * Wave(t * 3.5f) * Ramp(0.25f, 0.4f, t);
+        pose[Neck1].X = -0.16f * up + 0.10f * nod;
+        pose[Neck2].X = 0.10f * nod;
+        pose[Head].X = -0.12f * up + 0.14f * nod;
+        pose[Jaw].X = 0.30f * Bump(t, 0.05f, 0.35f) * (0.8f + 0.2f * Wave(t * 16));
+        pose[EarL].X = pose[EarR].X = 0.3f * up;
+        pose.Hoof[0] = new Vector4(0, 0.14f, 0.12f, 0.7f) * (Bump(t, 0.40f, 0.60f) + Bump(t, 0.60f, 0.80f));
+        Swish(pose, t * 3, 0.4f * up);
+        Blink(pose, Bump(t, 0.45f, 0.5f));
+    });
+
     /// <summary>Drinks from a trough whose water is 0.4 m above the ground.</summary>
     public static readonly Clip Drink = Make("Drink", 4, false, (pose, t) =>
     {
@@ -126,6 +141,19 @@ public static class Clips
         pose[Tail1].Y = -0.2f * side;
         pose.Body.X = 0.05f * side;
     }
+
+    /// <summary>Turns the head to somebody, from -1 (left) to 1 (right), with pricked ears.</summary>
+    public static void LookTo(Pose pose, float side)
+    {
+        pose[Neck1].Y += 0.28f * side;
+        pose[Neck2].Y += 0.32f * side;
+        pose[Head] += new Vector3(-0.04f * Abs(side), 0.45f * side, -0.08f * side);
+        pose[EarL].X += 0.2f;
+        pose[EarR].X += 0.2f;
+    }
+
+    /// <summary>Now and then a standing horse wants to know what goes on around it.</summary>
+    public static float Curious(float time) => Hold(time / 27 - Floor(time / 27), 0.5f, 0.54f, 0.8f, 0.84f);
 
     /// <summary>Lowers the head, at 1 down to a trough.</summary>
     private static void Reach(Pose pose, float down)

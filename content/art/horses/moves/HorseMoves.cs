@@ -1,6 +1,6 @@
 namespace Content.Art.Horses;
 
-/// <summary>What horses do, and what leads from one to the next. Riders' horses set "Velocity" and "AngularVelocity", guests' horses "Speed" and "IdleBlend".</summary>
+/// <summary>What horses do, and what leads from one to the next. Riders' horses set "Velocity" and "AngularVelocity", guests' horses "Speed" and "IdleBlend"; "Character" and "Look" are for all.</summary>
 public static class HorseMoves
 {
     /// <summary>Stands, looks around, walks, trots and gallops.</summary>
@@ -11,14 +11,17 @@ public static class HorseMoves
         public override void Sample(Animator animator, float time, Span<float> numbers)
         {
             var pose = new Pose(numbers);
-            Clips.Idle.Sample(numbers, animator.Age);
-            if (animator.GetFloat("IdleBlend") is > 0 and var blend)
+            var character = animator.GetFloat("Character");
+            var moment = animator.Age * (0.85f + 0.3f * character) + 60 * character; // each in its own time
+            Clips.Idle.Sample(numbers, moment);
+            if (MathF.Max(animator.GetFloat("IdleBlend"), Clips.Curious(moment)) is > 0 and var blend)
             {
                 Span<float> other = stackalloc float[Pose.Length];
-                Clips.LookAround.Sample(other, animator.Age);
+                Clips.LookAround.Sample(other, moment);
                 pose.Mix(new(other), 1 - blend, blend);
             }
             ((HorseSkeleton)animator.Skeleton).Steps.Lay(pose);
+            if (animator.GetFloat("Look") is not 0 and var look) Clips.LookTo(pose, look);
             if (animator.GetFloat("AngularVelocity") is not 0 and var turn)
             {
                 Span<float> lean = stackalloc float[Pose.Length];
@@ -29,7 +32,7 @@ public static class HorseMoves
         }
     }
 
-    private static readonly Clip[] Once = [Clips.Jump, Clips.Pet, Clips.Drink, Clips.Eat];
+    private static readonly Clip[] Once = [Clips.Jump, Clips.Pet, Clips.Greet, Clips.Drink, Clips.Eat];
 
     /// <summary>Each single movement is started by the trigger of its name.</summary>
     public static readonly MotionLayer Layer = new("Base", [new("Going", new Going()), .. Once.Select(clip => new MotionState(clip.Name, clip))],

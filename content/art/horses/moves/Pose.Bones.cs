@@ -13,7 +13,7 @@ public readonly ref partial struct Pose
             if (bone is >= Bone.UpperLegFL and <= Bone.HoofBR) continue;
             places[i] = places[parent] + Vector3.Transform(build.Joint[i] - build.Joint[parent], turns[parent]);
             if (bone == Bone.Hips) places[i] += Body;
-            turns[i] = turns[parent] * bone switch
+            turns[i] = Turn[i] == default ? turns[parent] : turns[parent] * bone switch
             {
                 Bone.LidL => Quaternion.CreateFromAxisAngle(Face.LidAxis * new Vector3(1, -1, -1), Turn[i].X),
                 Bone.LidR => Quaternion.CreateFromAxisAngle(Face.LidAxis, Turn[i].X),

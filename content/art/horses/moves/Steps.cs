@@ -21,7 +21,7 @@ public sealed class Steps
         var before = _round;
         _round += seconds / gait.Seconds;
         for (var leg = 0; leg < 4; leg++)
-            if (MathF.Floor(_round - gait.Landing[leg]) > MathF.Floor(before - gait.Landing[leg])) animator.Report("Step");
+            if (MathF.Floor(_round - gait.Landing[leg]) > MathF.Floor(before - gait.Landing[leg]) && animator.State != Clips.Jump.Name) animator.Report("Step");
         if (_round > 1000) _round -= 1000;
     }
 

@@ -14,4 +14,6 @@ public sealed class RidingHorseAnimatorController : Component
     public void Jump() => Animator.SetTrigger("Jump");
 
     public void Pet() => Animator.SetTrigger("Pet");
+
+    public void Greet() => Animator.SetTrigger("Greet");
 }

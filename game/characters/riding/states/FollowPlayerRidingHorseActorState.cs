@@ -20,7 +20,9 @@ public sealed class FollowPlayerRidingHorseActorState(
     {
         if (Vector3.DistanceSquared(player.MoveController.Transform.Position, _playerLastPosition) > NewWay) GoToPlayer();
         animator.SetVelocity(navigator.Velocity / navigator.MaxVelocity);
-        if (navigator.GetSqrDistanceToTarget(_playerLastPosition) <= CloseEnough) machine.Enter<StandbyRidingHorseActorState>();
+        if (navigator.GetSqrDistanceToTarget(_playerLastPosition) > CloseEnough) return;
+        animator.Greet();
+        machine.Enter<StandbyRidingHorseActorState>();
     }
 
     public void Exit() => messages.Unsubscribe<HorseCallRequestMessage>(Hurry);

@@ -17,6 +17,18 @@ public sealed class HorseMaterialDefinition
     public HorseNoiseTextureAsset? NoiseSubTexture_02Asset { get; set; }
     public HorseNoiseSubTextureProperty NoiseSubTexture_02Property { get; init; } = new();
 
+    /// <summary>From 0 to 1, and always the same for the same coat: no two horses are built alike or stand about alike.</summary>
+    public float Character
+    {
+        get
+        {
+            var sum = 7u;
+            foreach (var id in (ReadOnlySpan<string?>)[PatternTextureAsset?.AssetID, Texture_01Asset?.AssetID, Texture_02Asset?.AssetID])
+                foreach (var letter in id ?? "") sum = (sum ^ letter) * 16777619;
+            return (sum >> 8) / (float)(1 << 24);
+        }
+    }
+
     public static void Transfer(HorseMaterialSaveData from, HorseMaterialDefinition to, HorseTexturePoolContainer pools)
     {
         to.PatternTextureAsset = pools.PatternTexturePool.GetAsset(from.PatternTextureID);
