@@ -24,6 +24,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
         var (animator, tilt) = AddFigure(one);
         var mount = AddSeat(one, animator);
         one.Add(new RidingHorseAnimatorController { Animator = animator });
+        one.Add(new HorseGaze { Animator = animator, Seat = mount });
         if (sounds != null)
             one.Add(new HorseVoice
             {
@@ -32,13 +33,14 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
         one.Add(new Walker { Speed = 5, Acceleration = 7, Radius = 0.55f });
         one.Add(new NavMeshNavigator { StoppingDistance = 0.3f, RotationSpeed = 300 });
         var body = one.Add(new VelocityBody { Size = new(0.6f, 2.2f, 0.35f), IsHeld = true });
-        one.Add(new RidingMoveController
+        var riding = one.Add(new RidingMoveController
         {
-            Body = body, MountController = mount, TiltTarget = tilt, ForwardPointTransform = one.AddChild("Ahead"),
-            StartMoveAcceleration = 4.5f, EndMoveAcceleration = 7, BendSpeed = 320, RotateSpeedMultiplayerCurve = new((0, 3.5f), (0.5f, 2.2f), (1, 1.8f)),
-            DefaultCameraFOV = 40, CameraFOV = 43, GallopCameraFOV = 47,
-            GallopDust = AddDust(one), JumpDistance = 6.4f, JumpDuration = 0.95f, CameraLookaheadTime = 3.2f, MaxForwardTilt = 3, MaxSideTilt = 11,
+            Body = body, MountController = mount, TiltTarget = tilt, ForwardPointTransform = one.AddChild("Camera carrier").Add(new CameraCarrier()).Object.AddChild("Ahead"),
+            StartMoveAcceleration = 4.5f, EndMoveAcceleration = 7, RotateSpeedMultiplayerCurve = new((0, 12), (0.5f, 3.5f), (1, 2.2f)),
+            BendSpeed = new((0, 480), (0.4f, 330), (1, 210)), SpeedLostInTurns = 0.8f,
+            DefaultCameraFOV = 40, CameraFOV = 33, JumpDistance = 6.4f, JumpDuration = 0.95f, CameraLookaheadTime = 2.4f, MaxForwardTilt = 3, MaxSideTilt = 14,
         });
+        one.Add(new GallopFeel { Riding = riding, Animator = animator, Dust = AddDust(one), CameraFOV = 41 });
         one.Add(new Trigger { Shape = Shape.Cylinder(2.6f, 2) });
         one.Add(new RidingHorseStateMachineInstaller());
         one.Add(new RidingHorseActor());
@@ -57,7 +59,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
     /// <summary>For horses that stand somewhere in the world.</summary>
     public Template Standing => new("Standing horse", one =>
     {
-        AddFigure(one);
+        one.Add(new HorseGaze { Animator = AddFigure(one).Animator });
         one.Add(new BreedingHorse());
     });
 

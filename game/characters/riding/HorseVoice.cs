@@ -33,7 +33,7 @@ public sealed class HorseVoice : Component
 
     private void Hear(string what)
     {
-        if (what != "Step") return;
+        if (what is not ("Step" or "Land")) return;
         World.Space.Ray(Object.Position + Vector3.UnitY * Eye, -Vector3.UnitY, 2 * Eye, out var ground, Layers.Solid | Layers.Ground);
         _audio.Play(ground.Surface is "Wood" or "Stone" ? HoofOnWood : Hoof, Object.Position);
     }

@@ -11,7 +11,7 @@ public sealed partial class RidingMoveController
     {
         if (IsMounted) return;
         _cameraController.SetFollowCameraFOV(CameraFOV, CameraFOVChangeDuration);
-        (_player, _isInMovement, _isDismountWanted, _isGalloping) = (player, true, false, false);
+        (_player, _isInMovement, _isDismountWanted) = (player, true, false);
         player.ClearHands(); // the reins take both
         player.DisableControl();
         player.FootstepController.Disable();
@@ -41,7 +41,6 @@ public sealed partial class RidingMoveController
         }
         (_isInMovement, IsEnabled) = (true, false);
         DisablePhysics();
-        GallopDust?.Stop();
         TiltTarget.TurnLocalTo(Quaternion.Identity, 0.3f);
         ShowPlayer(player);
         _messagingClient.Publish(new HorseDismountMessage());
@@ -62,6 +61,7 @@ public sealed partial class RidingMoveController
         DisablePhysics();
         _jumpSeq = World.Tweens.Sequence()
             .Append(Object.Follow(path[1..], JumpDuration).With(Ease.Linear))
+            .Join(Object.TurnTo(Angles.Look((path[^1] - path[0]) with { Y = 0 }), JumpDuration * 0.3f))
             .Insert(JumpDuration * 0.3f, World.Tweens.Call(0, obstacle.OnJumpHorse))
             .Tween.InPhysics().TiedTo(Object).OnStop(() =>
             {

@@ -1,0 +1,82 @@
+namespace GameCore.Gameplay.Riding;
+
+// What the stick makes of a horse that runs.
+public sealed partial class RidingMoveController
+{
+    private const float Standing = 0.05f;
+    private const float StoppedByWall = 0.6f; // the share of its speed that a running horse never loses by itself
+
+    private Vector3 _lastDelta; // the way it runs
+    private float _currentSpeed, _lookaheadTimeMin;
+
+    private Vector3 Way => IsMoving && _lastDelta != default ? _lastDelta : Object.Forward;
+
+    private float ShareOfSpeed => MoveSpeed > 0 ? Math.Clamp(_currentSpeed / MoveSpeed, 0, 1) : 0;
+
+    /// <summary>One physics step in the direction of the stick.</summary>
+    public void Move(Vector2 input)
+    {
+        var (direction, seconds) = (ToWorld(input), World.Clock.FixedDelta);
+        if (IsControlSpeed) ChangeSpeed(direction, seconds);
+        if (IsControlMove)
+        {
+            if (direction != default) _lastDelta = Bend(direction, seconds);
+            Body.Velocity = _lastDelta * _currentSpeed;
+        }
+        if (IsControlRotate && _lastDelta != default)
+            Object.Rotation = Quaternion.Slerp(Object.Rotation, Angles.Look(_lastDelta),
+                Math.Clamp(_currentSpeed * RotateSpeedMultiplayerCurve.At(ShareOfSpeed) * seconds, 0, 1));
+        if (IsControlLookaheadTime) LookAhead(seconds);
+    }
+
+    /// <summary>Leans forward with speed and into turns.</summary>
+    public void Tilt(Vector2 input)
+    {
+        if (!IsControlRotate) return;
+        var direction = ToWorld(input);
+        var side = !SideTiltEnable || direction == default ? 0 : Math.Clamp(Angle(direction, Object.Forward), -MaxSideTilt, MaxSideTilt);
+        var forward = ForwardTiltEnable ? MaxForwardTilt * Math.Clamp(GetRelativeSpeed(), 0, 1) : 0;
+        TiltTarget.LocalRotation = Quaternion.Slerp(TiltTarget.LocalRotation, Angles.Turn(ForwardTiltDirection * forward + SideTiltDirection * side),
+            Math.Clamp(World.Clock.Delta * TiltLerpSpeed, 0, 1));
+    }
+
+    /// <summary>Where the stick points as the horse sees it: 0 ahead, 1 to its right or behind it, -1 to its left.</summary>
+    public float GetAngularVelocity(Vector2 input)
+    {
+        var direction = Vector3.Transform(ToWorld(input), Quaternion.Inverse(Object.Rotation));
+        return Math.Clamp(MathF.Atan2(direction.X, direction.Z) / MathF.PI * 2, -1, 1);
+    }
+
+    private void ChangeSpeed(Vector3 direction, float seconds)
+    {
+        if (GetSpeed() < _currentSpeed * StoppedByWall) _currentSpeed = GetSpeed();
+        var wanted = direction == default ? 0 : MoveSpeed * (1 - SpeedLostInTurns * MathF.Abs(Angle(Way, direction)) / 180);
+        _currentSpeed = _currentSpeed < wanted
+            ? MathF.Min(_currentSpeed + StartMoveAcceleration * seconds, wanted)
+            : MathF.Max(MathF.Min(_currentSpeed, MoveSpeed) - EndMoveAcceleration * seconds, wanted);
+    }
+
+    private Vector3 Bend(Vector3 towards, float seconds)
+    {
+        if (BendSpeed == null) return towards;
+        var most = BendSpeed.At(ShareOfSpeed) * seconds;
+        return Vector3.Transform(Way, Angles.Turn(0, Math.Clamp(Angle(Way, towards), -most, most), 0));
+    }
+
+    private void LookAhead(float seconds)
+    {
+        var point = ForwardPointTransform.LocalPosition;
+        var goal = float.Lerp(_lookaheadTimeMin, CameraLookaheadTime, Math.Clamp(GetRelativeSpeed(), 0, 1));
+        ForwardPointTransform.LocalPosition = point with { Z = float.Lerp(point.Z, goal, Math.Clamp(CameraLookaheadSpeed * seconds, 0, 1)) };
+    }
+
+    /// <summary>Only the direction of the stick counts, as seen from the camera.</summary>
+    private Vector3 ToWorld(Vector2 input)
+    {
+        if (input.Length() <= 0.00001f) return default;
+        return Vector3.Transform(Vector3.Normalize(new(input.X, 0, input.Y)), Angles.Turn(0, World.Views.Camera?.Object.Yaw ?? 0, 0));
+    }
+
+    /// <summary>How far one direction lies to the right of another, in degrees.</summary>
+    private static float Angle(Vector3 from, Vector3 to) => Angles.Between(Angles.YawOf(from), Angles.YawOf(to));
+}
