@@ -123,7 +123,7 @@ public sealed class BreakableGroup : Component, IBreakableSystemComponent
 
     private void Break()
     {
-        foreach (var command in _commands) command.Execute();
+        _commands.Execute();
         _saveData.IsBroke = true;
         Save();
         OnBroke?.Invoke();

@@ -91,7 +91,7 @@ public sealed partial class BreakableItem : Component, IBreakableSystemComponent
         Vanish();
         if (Data.DestroySounds.GetRandom(World.Chance) is { } sound) _audioService.Play(sound, Object.Position);
         SpawnVFX(Data.DestroyVFX);
-        foreach (var command in _commands) command.Execute();
+        _commands.Execute();
         OnHealthOver?.Invoke(this, new(damageType, damage, CurrentHealthPercentage, IsRestore: true));
     }
 

@@ -4,7 +4,7 @@ namespace GameModules.InteractableSystem;
 /// How a machine moves while it rests and while it works. Between the two it eases back into its rest pose, so that no movement
 /// begins in the middle of another.
 /// </summary>
-public abstract class FeelStateCore : Component
+public abstract class FeelStateCore(FeelLook look) : Component
 {
     private Vector3 _startPosition;
     private Quaternion _startRotation;
@@ -20,9 +20,9 @@ public abstract class FeelStateCore : Component
     /// <summary>Played while it works.</summary>
     public IReadOnlyList<ParticleEmitter> VfxObjects { get; init; } = [];
 
-    public void SwitchToIdle(bool resetTransform) => Switch(resetTransform, StartIdleImpl);
+    public void SwitchToIdle(bool resetTransform) => Switch(resetTransform, look.StartIdle);
 
-    public void SwitchToWork(bool resetTransform) => Switch(resetTransform, StartWorkImpl);
+    public void SwitchToWork(bool resetTransform) => Switch(resetTransform, look.StartWork);
 
     public void PlayVfx()
     {
@@ -36,7 +36,7 @@ public abstract class FeelStateCore : Component
 
     public void StopAllFeel(bool reset)
     {
-        StopRunningTweensImpl();
+        look.Stop();
         _crossfade.Stop();
         StopVfxSoft();
         if (reset) Rest();
@@ -46,31 +46,29 @@ public abstract class FeelStateCore : Component
 
     public void EnterIdleInitial() => SwitchToIdle(true);
 
-    protected abstract void StartIdleImpl();
-
-    protected abstract void StartWorkImpl();
-
-    protected abstract void StopRunningTweensImpl();
-
     protected override void OnCreated()
     {
         if (ShakeTarget != null) (_startPosition, _startRotation) = (ShakeTarget.LocalPosition, ShakeTarget.LocalRotation);
     }
 
-    private void Switch(bool resetTransform, Action begin)
+    protected override void OnEnabled() => SwitchToIdle(resetTransform: true);
+
+    protected override void OnDisabled() => StopAllFeel(reset: true);
+
+    private void Switch(bool resetTransform, Action<FeelStateCore> begin)
     {
         StopAllFeel(reset: false);
         if (ShakeTarget == null || StateCrossfade <= 0)
         {
             if (resetTransform) Rest();
-            begin();
+            begin(this);
             return;
         }
         _crossfade = World.Tweens.Sequence()
             .Append(ShakeTarget.ScaleTo(IdleScale, StateCrossfade))
             .Join(ShakeTarget.MoveLocalTo(_startPosition, StateCrossfade))
             .Join(ShakeTarget.TurnLocalTo(_startRotation, StateCrossfade))
-            .Tween.TiedTo(Object).OnComplete(begin);
+            .Tween.TiedTo(Object).OnComplete(() => begin(this));
     }
 
     private void Rest()

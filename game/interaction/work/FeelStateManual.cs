@@ -1,7 +1,7 @@
 namespace GameModules.InteractableSystem;
 
 /// <summary>Is told when work begins and ends.</summary>
-public abstract class FeelStateManual : FeelStateCore
+public abstract class FeelStateManual(FeelLook look) : FeelStateCore(look)
 {
     public void StartWork()
     {
@@ -10,8 +10,4 @@ public abstract class FeelStateManual : FeelStateCore
     }
 
     public void StopWork() => SwitchToIdle(resetTransform: false);
-
-    protected override void OnEnabled() => SwitchToIdle(resetTransform: true);
-
-    protected override void OnDisabled() => StopAllFeel(reset: true);
 }

@@ -78,6 +78,25 @@ public class BreakableTests
         Assert.Equal(2, offers.Count); // the time has begun anew
     }
 
+    [Fact]
+    public void A_countdown_of_its_own_begins_when_it_is_asked_to()
+    {
+        using var world = new BreakableWorld();
+        var (panel, text) = (new BounceNarrativeTween(), new Text());
+        var view = new RestoreTimerUI { TimerUI = new TimerUI { TimerText = text }, BounceNarrativeTween = panel, RestoreButton = new SimpleButtonUI() };
+        world.Put(panel, text, view.TimerUI, view, view.RestoreButton);
+        view.Initialize();
+        foreach (var (key, seconds, isShown) in ((string, int, bool)[])[("other", 9, false), ("wood:zone:RestoreTimer", 60, true), ("wood:zone:RestoreTimer", 900, true)])
+        {
+            world.Get<IMessagingClient>().Publish(new RestoreTimerStarted(key, seconds));
+            world.Run(1);
+            Assert.Equal(isShown, panel.Object.Active);
+        }
+        Assert.StartsWith("00:00:5", text.Value); // the second request did not prolong it
+        world.Run(60);
+        Assert.False(panel.Object.Active);
+    }
+
     /// <summary>Damage 10 and 5 more for each level, half as much again when it is critical.</summary>
     [Theory]
     [InlineData(1, 0, new float[0], 10, BreakableToolDamageType.Base)]

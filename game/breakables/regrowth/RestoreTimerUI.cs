@@ -1,0 +1,37 @@
+namespace GameModules.BreakableSystem;
+
+/// <summary>A countdown of its own beside a zone, begun by a message. Its button opens the offer to let the zone grow back.</summary>
+public sealed class RestoreTimerUI : TimerViewBaseUI
+{
+    private IMessagingClient _messagingClient = null!;
+
+    public required BaseButtonUI RestoreButton { get; init; }
+    public string RewardText { get; init; } = "";
+    public string WindowName { get; init; } = "";
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        _messagingClient.Subscribe<RestoreTimerStarted>(Begin, SubscriptionType.Disposable);
+        RestoreButton.OnClicked += Offer;
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        _messagingClient.Unsubscribe<RestoreTimerStarted>(Begin);
+        RestoreButton.OnClicked -= Offer;
+    }
+
+    [Inject]
+    private void Construct(IMessagingClient messagingClient, BreakableGroupInitializerData data) =>
+        (_messagingClient, TimerKey) = (messagingClient, data.UniqueID + ":RestoreTimer");
+
+    /// <summary>A run that still has time left goes on.</summary>
+    private void Begin(RestoreTimerStarted message)
+    {
+        if (message.TimerKey == TimerKey) Timer!.Start(message.DurationSeconds, ignoreTimeScale: true);
+    }
+
+    private void Offer() => _messagingClient.Publish(new ShowRvOfferMessage(RvOfferWindowType.Restore, new() { WindowName = WindowName, RewardText = RewardText }));
+}

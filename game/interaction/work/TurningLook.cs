@@ -1,0 +1,45 @@
+namespace GameModules.InteractableSystem;
+
+/// <summary>Parts turn, and the body pulses.</summary>
+public sealed class TurningLook : FeelLook
+{
+    private const float Still = 1e-5f;
+
+    private readonly List<Tween> _turning = [];
+    private readonly JellyAnimation _jelly = new();
+
+    public ResourceConvertorFeelParameters? IdleParameters { get; init; }
+    public ResourceConvertorFeelParameters? WorkingParameters { get; init; }
+    public IReadOnlyList<SceneObject> RotateTargets { get; init; } = [];
+
+    /// <summary>Turn only while it works, and end their round when it stops.</summary>
+    public IReadOnlyList<LoopRotateTween> LoopRotateTweens { get; init; } = [];
+
+    public override void StartIdle(FeelStateCore machine) => Begin(machine, IdleParameters);
+
+    public override void StartWork(FeelStateCore machine)
+    {
+        Begin(machine, WorkingParameters);
+        foreach (var loop in LoopRotateTweens) loop.PlayAnimation();
+    }
+
+    public override void Stop()
+    {
+        foreach (var turn in _turning) turn.Stop();
+        _turning.Clear();
+        foreach (var loop in LoopRotateTweens) loop.StopAfterCurrentLoop();
+        _jelly.Stop();
+    }
+
+    private void Begin(FeelStateCore machine, ResourceConvertorFeelParameters? parameters)
+    {
+        if (parameters == null) return;
+        _jelly.Play(machine.ShakeTarget, parameters.Jelly, machine.IdleScale);
+        var speed = parameters.RotationPerSecond;
+        var most = MathF.Max(MathF.Abs(speed.X), MathF.Max(MathF.Abs(speed.Y), MathF.Abs(speed.Z)));
+        if (most < Still) return;
+        var round = Vector3.Normalize(speed) * Angles.PerTurn;
+        foreach (var part in RotateTargets)
+            _turning.Add(part.TurnBy(round, Angles.PerTurn / most, parameters.UseLocalRotation).With(Ease.Linear).Loop(-1));
+    }
+}

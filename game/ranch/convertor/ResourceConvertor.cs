@@ -1,0 +1,122 @@
+namespace GameCore.Gameplay.Interactable;
+
+/// <summary>
+/// A workstation that turns the items in one holder into others, batch by batch, whenever there are enough of them and room for
+/// what comes out.
+/// </summary>
+public sealed class ResourceConvertor : Component
+{
+    private IPoolService _poolService = null!;
+    private Routine _conversion;
+
+    public required IItemHolder InputHolder { get; init; }
+
+    /// <summary>The one that the spawners of the rules fill.</summary>
+    public required IItemHolder OutputHolder { get; init; }
+
+    /// <summary>The first that can be fulfilled counts.</summary>
+    public required IReadOnlyList<ConversionRule> ConversionRules { get; init; }
+
+    public bool AutoConvert { get; init; } = true;
+
+    /// <summary>Seconds that each batch takes.</summary>
+    public float ConversionTime { get; init; } = 2;
+
+    /// <summary>Seconds between two items that come out.</summary>
+    public float ItemSpawnDelay { get; init; } = 0.5f;
+
+    /// <summary>Goes on with the next batch by the same rule.</summary>
+    public bool ContinuousConversion { get; init; } = true;
+
+    public event Action<ConversionRule>? OnConversionStarted;
+
+    /// <summary>With the number of batches.</summary>
+    public event Action<ConversionRule, int>? OnConversionCompleted;
+
+    public event Action<string>? OnConversionFailed;
+    public event Action<ConversionRule, IItem>? OnItemSpawned;
+
+    public bool HasValidConversion => FindRule() != null;
+
+    public bool CanConvert => !_conversion.IsRunning && HasValidConversion;
+
+    /// <summary>Starts working, unless it does already or there is nothing to do.</summary>
+    public bool TryConvert()
+    {
+        if (!AutoConvert || _conversion.IsRunning || FindRule() is not { } rule) return false;
+        _conversion = Run(Convert(rule));
+        return true;
+    }
+
+    /// <summary>Converts one batch at once, whatever else is going on.</summary>
+    public bool TryConvert(string itemId)
+    {
+        if (ConversionRules.FirstOrDefault(rule => rule.InputItemId == itemId) is not { } rule) return Fail("No conversion rule found for item: " + itemId);
+        if (!CanFulfil(rule)) return Fail("Cannot perform conversion for " + itemId);
+        TakeIn(rule);
+        for (var i = 0; i < rule.OutputAmount; i++) rule.OutputSpawner.Spawn();
+        OnConversionCompleted?.Invoke(rule, 1);
+        return true;
+    }
+
+    public bool TryConvert(ItemData itemData) => TryConvert(itemData.UniqueID);
+
+    protected override void OnCreated()
+    {
+        InputHolder.OnReserved += HolderChanged;
+        OutputHolder.OnUnreserved += HolderChanged;
+    }
+
+    protected override void OnDestroyed()
+    {
+        InputHolder.OnReserved -= HolderChanged;
+        OutputHolder.OnUnreserved -= HolderChanged;
+    }
+
+    [Inject]
+    private void Construct(IPoolService poolService) => _poolService = poolService;
+
+    private IEnumerator<Wait> Convert(ConversionRule rule)
+    {
+        OnConversionStarted?.Invoke(rule);
+        var count = 0;
+        do
+        {
+            TakeIn(rule);
+            yield return Wait.Seconds(ConversionTime);
+            for (var i = 0; i < rule.OutputAmount; i++)
+            {
+                if (i > 0) yield return Wait.Seconds(ItemSpawnDelay);
+                if (rule.OutputSpawner.Spawn() is not { } item)
+                {
+                    Fail("Failed to spawn output item");
+                    yield break;
+                }
+                OnItemSpawned?.Invoke(rule, item);
+            }
+            count++;
+        }
+        while (ContinuousConversion && CanFulfil(rule));
+        OnConversionCompleted?.Invoke(rule, count);
+    }
+
+    private void HolderChanged(IItemHolder holder, ItemHolderEventArgs args) => TryConvert();
+
+    private ConversionRule? FindRule() => ConversionRules.FirstOrDefault(CanFulfil);
+
+    private bool CanFulfil(ConversionRule rule) =>
+        InputHolder.Slots.Count(slot => slot.Item?.ItemData.UniqueID == rule.InputItemId) >= rule.InputAmount
+        && OutputHolder.Slots.Count(slot => slot.IsFree) >= rule.OutputAmount * rule.OutputSize;
+
+    private void TakeIn(ConversionRule rule)
+    {
+        for (var i = 0; i < rule.InputAmount && InputHolder.TryGetLastReservedSlotByID(rule.InputItemId, out var slot); i++)
+            _poolService.Consume(slot.Item!, InputHolder);
+    }
+
+    private bool Fail(string message)
+    {
+        OnConversionFailed?.Invoke(message);
+        return false;
+    }
+}

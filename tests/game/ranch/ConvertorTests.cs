@@ -1,0 +1,43 @@
+public class ConvertorTests
+{
+    private static readonly ItemData Hay = new() { UniqueID = "hay" }, Bale = new() { UniqueID = "bale" };
+
+    [Fact]
+    public void Two_become_one_for_as_long_as_there_are_enough_and_room()
+    {
+        using var test = new TestWorld(game =>
+        {
+            new MessagingServiceInstaller().Install(game);
+            new PoolInstaller().Install(game);
+        });
+        var (input, output, body) = (Carrier.Stack(test.Put(), 8), Carrier.Stack(test.Put(), 3), new SceneObject("Body"));
+        var spawner = new ItemSpawner { ItemPrefab = new("Bale", one => one.Add(new Item { ItemData = Bale })), ItemHolder = output };
+        var convertor = new ResourceConvertor { InputHolder = input, OutputHolder = output, ConversionRules = [new(Hay, spawner) { InputAmount = 2 }] };
+        var feel = new ResourceConvertorFeel(new() { RotateTargets = [body], WorkingParameters = new() }) { Convertor = convertor, StateCrossfade = 0 };
+        test.Put(spawner, convertor, feel).Add(body);
+        List<int> batches = [];
+        convertor.OnConversionCompleted += (_, count) => batches.Add(count);
+
+        Place(1);
+        test.Run(5);
+        Assert.Equal((true, 0), (output.IsEmpty, body.Yaw));
+        Place(4);
+        test.Run(1);
+        Assert.NotEqual(0, body.Yaw); // it turns while it works
+        test.Run(4);
+        Assert.Equal((2, 1), (output.GetItemsCount(), input.GetItemsCount()));
+        Assert.Equal([2], batches);
+
+        Place(5);
+        test.Run(9);
+        Assert.Equal((3, 4), (output.GetItemsCount(), input.GetItemsCount())); // full: the rest waits and is not used up
+        output.Remove(output.Slots[0].Item!);
+        test.Run(3);
+        Assert.Equal((3, 2, false), (output.GetItemsCount(), input.GetItemsCount(), convertor.TryConvert("hay")));
+
+        void Place(int count)
+        {
+            for (; count > 0; count--) input.Add(test.Game.Get<IPoolService>().Spawn<IItem>(new Template("Hay", one => one.Add(new Item { ItemData = Hay }))));
+        }
+    }
+}
