@@ -15,6 +15,7 @@ internal static class PlayedScenesCheck
                 if (level == LogLevel.Error) faults.Add("log", text);
             };
             process.BindExisting(log);
+            process.BindExisting(new Preferences(null, log));
             process.BindExisting(new Host { DataFolder = folder.FullName, CacheFolder = Path.Combine(Path.GetTempPath(), "willowbend-cache"), IsHeadless = true });
             var game = new RanchGame();
             game.InstallOnce(process);

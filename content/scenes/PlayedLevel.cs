@@ -31,14 +31,14 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
 
         var zone = root.AddChild("Breakables");
         new BreakableStands(studio.Kit, sounds, container.Get<GameResourcesConfig>()).Build(scenery, zone);
-        var breakables = zone.Add(new BreakableGroupInitializer { InitializerData = new($"{Name}:breakables") });
-        container.BindExisting(breakables.InitializerData);
+        zone.Add(new AreaBlockerInitializer());
+        container.BindExisting(zone.Add(new BreakableGroupInitializer { InitializerData = new($"{Name}:breakables") }).InitializerData);
         var places = root.AddChild("Places");
         var used = new UsedPlaces(places.AddChild("Used"), scenery, new(studio.Kit.Pieces), container.Get<GameResourcesConfig>().GetResourceData(CurrencyType.Money)!);
         Passages.Build(root.AddChild("Passages"), scenery, Name);
         new PaidPlaces(_country, container.Get<Prices>(), sounds, used, new(used, studio.Kit.People)).Build(places);
         container.Bind<HelperChoice>().Starting();
-        var story = root.Add(new TaskLoader { UniqueID = "story", SequenceGroup = container.Get<Story>().Missions });
+        root.Add(new TaskLoader { UniqueID = "story", SequenceGroup = container.Get<Story>().Missions });
         root.Add(new MissionSounds());
         Surroundings.Build(root, level, scenery, sounds);
         var horses = HorseYard.Build(root.AddChild("Horses"), container, scenery, level == LevelEnum.Ranch ? [HorseYard.Hay(places)] : []);
@@ -48,23 +48,12 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
             Player = Rider.Template(studio.Kit, sounds),
             DemolitionTool = Axe.Template,
             SpawnPoints = arrivals,
-            Bootstrapper = level is LevelEnum.Ranch or LevelEnum.Garden ? root.Add(new RanchBootstrapper
+            Bootstrapper = root.Add<Bootstrapper>(level switch
             {
-                TaskLoader = story,
-                BreakableGroupInitializer = breakables,
-                ProgressControllerInitializer = places.Get<ProgressControllerInitializer>(),
-                AreaBlockerInitializer = zone.Add(new AreaBlockerInitializer()),
-                BuildersInitializer = places.Get<BuildersInitializer>(),
-                HorsePurchaseSpotInitializer = horses.Find<HorsePurchaseSpotInitializer>(),
-                MountHub = horses.Get<MountHub>(),
-                AutoActorSpawns = level == LevelEnum.Garden ? [] : RanchPeople.Build(root.AddChild("People"), scenery, used, zone, studio.Kit.People, sounds),
-            })
-            : root.Add(new ForestBootstrapper
-            {
-                TaskLoader = story,
-                BreakableGroupInitializer = breakables,
-                ProgressControllerInitializer = places.Get<ProgressControllerInitializer>(),
-                BuildersInitializer = places.Get<BuildersInitializer>(),
+                LevelEnum.Ranch => new RanchBootstrapper { AutoActorSpawns = RanchPeople.Build(root.AddChild("People"), scenery, used, zone, studio.Kit.People, sounds) },
+                LevelEnum.Garden => new RanchBootstrapper(),
+                LevelEnum.Stables => new StablesBootstrapper(),
+                _ => new ForestBootstrapper(),
             }),
         }.Install(container);
     }

@@ -19,24 +19,17 @@ public sealed class PaddockScene(Studio studio) : ScenePlan(Called)
         new CameraControllerInstaller(CameraRig.At(start.LocalPosition, studio.Kit.Effects["seeds"])).Install(container);
         foreach (var module in Modules.OfLevel) module.Install(container);
         new LevelScreensInstaller(root, isForest: false).Install(container);
-        var horses = HorseYard.Build(root.AddChild("Horses"), container, country.Scenery, new Open());
+        HorseYard.Build(root.AddChild("Horses"), container, country.Scenery, new Open());
         var zone = root.AddChild("Nothing to break");
-        var breakables = zone.Add(new BreakableGroupInitializer { InitializerData = new("Paddock:breakables") });
-        container.BindExisting(breakables.InitializerData);
+        container.BindExisting(zone.Add(new BreakableGroupInitializer { InitializerData = new("Paddock:breakables") }).InitializerData);
+        zone.Add(new ProgressControllerInitializer());
+        zone.Add(new BuildersInitializer());
         new GameplayInstaller
         {
             Player = Rider.Template(studio.Kit, container.Get<GameSounds>()),
             DemolitionTool = Axe.Template,
             SpawnPoints = root.Add(new SceneSpawnPointsService { Points = [new("Default", start)] }),
-            Bootstrapper = root.Add(new RanchBootstrapper
-            {
-                BreakableGroupInitializer = breakables,
-                ProgressControllerInitializer = zone.Add(new ProgressControllerInitializer()),
-                AreaBlockerInitializer = zone.Add(new AreaBlockerInitializer()),
-                BuildersInitializer = zone.Add(new BuildersInitializer()),
-                HorsePurchaseSpotInitializer = horses.Get<HorsePurchaseSpotInitializer>(),
-                MountHub = horses.Get<MountHub>(),
-            }),
+            Bootstrapper = root.Add(new RanchBootstrapper()),
         }.Install(container);
     }
 

@@ -1,3 +1,4 @@
 namespace GameCore.Gameplay;
 
+/// <summary>The rider comes to see his horses; no guests do.</summary>
 public sealed class StablesBootstrapper : Bootstrapper;
