@@ -41,6 +41,7 @@ internal static class PlayedScenesCheck
             if (NameOf(component) is not { } name || owners.TryAdd(name, component.Object.Path)) continue;
             faults.Add(component.Object.Path, $"shares the record \"{name}\" with {owners[name]}");
         }
+        MissionChecks.Look(world, scene, faults);
         foreach (var place in world.All<PlaceBuilder>())
             foreach (var _ in place.Upgrades) place.Build();
         for (var frame = 0; frame < FramesOfBuilding; frame++) world.Step(1 / 60f);

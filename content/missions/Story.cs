@@ -11,22 +11,21 @@ namespace Content.Missions;
 /// </summary>
 public sealed class Story(Prices prices, GameResourcesConfig currencies)
 {
-    /// <summary>The last mission whose place is built. After it the panel says that more is on its way.</summary>
-    public const int Told = 20;
-
-    /// <summary>Their places are still being built. Until then the story goes on without them.</summary>
-    private static readonly string[] Awaited = ["BreedHorse", "GrowHorse", "WaterPump"];
-
     private const string BarnDoor = "ranch_barn_big_door_builder", BarnKey = "barnKey", HorseCorner = "horse_start_horse";
 
     private readonly Scenery[] _sceneries = [.. ((string[])["ranch", "forest", "stables", "garden"]).Select(SceneryFile.Read)];
 
     private (Mission Line, TaskObjective Mission)[] All => field ??=
-        [.. MissionTable.All.Where(mission => !Awaited.Contains(mission.Kind)).Select(mission => (mission, Tell(mission)))];
+        [.. MissionTable.All.Select(mission => (mission, Tell(mission)))];
 
+    /// <summary>What can be played by now. After it the panel says that more is on its way.</summary>
     public TaskSequenceGroup Missions => field ??= new()
     {
-        Sequences = [new() { Objectives = [.. All.TakeWhile(static one => one.Line.Number <= Told).Select(static one => one.Mission), MoreToCome] }],
+        Sequences =
+        [
+            new() { Objectives = [.. All.TakeWhile(static one => !ToCome.All.Any(part => part.Includes(one.Line))).Select(static one => one.Mission)] },
+            new() { Objectives = ToCome.All.Length > 0 ? [MoreToCome] : [] },
+        ],
     };
 
     /// <summary>Also those that are still to come, for whatever opens with them.</summary>
@@ -68,6 +67,9 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
                 UniqueID = id, Obstacles = [.. HorseYard.Fences(_sceneries.First(scenery => scenery.Name.Equals(mission.Scene, StringComparison.OrdinalIgnoreCase)))],
                 StarVFX = HorseEffects.Star, CollectStarVFX = HorseEffects.Cheer,
             }, Icon.Ride),
+            "WaterPump" => (new WaterPumpObjective { UniqueID = id, WaterPumpID = place, Amount = amount }, Icon.Water),
+            "BreedHorse" => (new BreedHorseObjective { UniqueID = id, BreedInteractableAreaID = place, Amount = amount }, Icon.Heart),
+            "GrowHorse" => (new GrowHorseObjective { UniqueID = id, GrowInteractableAreaID = place, Amount = amount }, Icon.Heart),
             "FeedHorse" => (new FeedHorseObjective { UniqueID = id, FeedInteractableAreaID = place, Amount = amount }, Icon.Feed),
             "CollectResource" => (new CollectResourceObjective { UniqueID = id, Currency = Find(CurrencyType.Money), Amount = amount }, Icon.Pay),
             "ConvertResource" => (new ConvertResourceObjective { UniqueID = id, ConverterID = place, Currency = Find(CurrencyType.Wood), Amount = amount }, Icon.Carry),

@@ -21,7 +21,7 @@ internal sealed class Follower(IPlayStage stage, PlayLine line)
         var done = 0;
         var current = Story?.CurrentTask?.Objective;
         _changed = stage.World.Clock.RealTime;
-        while (done < missions)
+        while (done < missions && Story?.CurrentTask?.Objective is not BlockerTaskObjective) // that one says that more is on its way
         {
             foreach (var frame in Act()) yield return frame;
             yield return null;

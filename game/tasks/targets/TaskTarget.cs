@@ -5,6 +5,8 @@ public abstract class TaskTarget<TObjective> : TaskTargetBase where TObjective :
 {
     private int _progress;
 
+    public override int MaxProgress => Objective is CountedObjective counted ? counted.Amount : 1;
+
     public override int Progress => _progress;
 
     protected TObjective Objective { get; private set; } = null!;
@@ -37,14 +39,5 @@ public abstract class TaskTarget<TObjective> : TaskTargetBase where TObjective :
         var all = World.All<T>();
         all.RemoveAll(one => !fits(one));
         return all;
-    }
-
-    protected static SceneObject? FirstActive<T>(List<T> things) where T : Component => FirstActive(things, static _ => true);
-
-    protected static SceneObject? FirstActive<T>(List<T> things, Predicate<T> fits) where T : Component
-    {
-        foreach (var one in things)
-            if (one.IsAlive() && one.Object.IsActive && fits(one)) return one.Object;
-        return null;
     }
 }

@@ -21,6 +21,9 @@ public abstract class TaskTargetBase : ITaskTarget
 
     public virtual bool IsAvailable => GetFocusTarget() != null;
 
+    /// <summary>Its scene has what the mission is about. Asked before anybody plays.</summary>
+    public virtual bool IsPossible => true;
+
     /// <summary>The mission's scene is in play.</summary>
     public virtual bool IsCurrentContext => _context == LevelsService.ActiveScene;
 

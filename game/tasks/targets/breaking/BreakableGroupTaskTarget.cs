@@ -8,6 +8,8 @@ public sealed class BreakableGroupTaskTarget(ISaveService saveService) : TaskTar
 
     public override int MaxProgress => _breakableGroup?.Items.Count ?? Objective.Amount;
 
+    public override bool IsPossible => _breakableGroup?.Items.Count == Objective.Amount;
+
     public override int Progress => _breakableGroup?.GoneItemsCount ?? _savedProgress;
 
     public override void Initialize(TaskObjective objective)

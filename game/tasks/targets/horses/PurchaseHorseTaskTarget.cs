@@ -1,31 +1,26 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Counts the horses chosen at such a spot, those from before the mission as well.</summary>
-public sealed class PurchaseHorseTaskTarget : TaskTarget<PurchaseHorseObjective>
+public sealed class PurchaseHorseTaskTarget : SceneTaskTarget<PurchaseHorseObjective, HorsePurchaseSpot>
 {
-    private List<HorsePurchaseSpot> _purchaseSpots = [];
-
-    public override int MaxProgress => Objective.Amount;
-
-    public override int Progress => _purchaseSpots.Count(static spot => spot.IsPurchased);
-
-    public override void Initialize(TaskObjective objective)
+    public override int Progress
     {
-        base.Initialize(objective);
-        _purchaseSpots = FindInScene<HorsePurchaseSpot>(spot => spot.UniqueID == Objective.PurchaseSpotID);
+        get
+        {
+            var purchased = 0;
+            foreach (var spot in Things)
+                if (spot.IsPurchased) purchased++;
+            return purchased;
+        }
     }
 
-    protected override void Start()
-    {
-        foreach (var spot in _purchaseSpots) spot.OnPurchased += Report;
-    }
+    protected override bool IsMeant(HorsePurchaseSpot spot) => spot.UniqueID == Objective.PurchaseSpotID;
 
-    protected override void Stop()
-    {
-        foreach (var spot in _purchaseSpots) spot.OnPurchased -= Report;
-    }
+    protected override SceneObject GetPlace(HorsePurchaseSpot spot) => spot.InteractableAreaPurchase.Object;
 
-    protected override SceneObject? GetFocusTransform() => FirstActive(_purchaseSpots.ConvertAll(static spot => spot.InteractableAreaPurchase));
+    protected override void Watch(HorsePurchaseSpot spot) => spot.OnPurchased += Report;
+
+    protected override void LetGo(HorsePurchaseSpot spot) => spot.OnPurchased -= Report;
 
     private void Report() => InvokeOnProgressChanged(this, Progress);
 }

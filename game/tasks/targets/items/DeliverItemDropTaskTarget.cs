@@ -1,29 +1,15 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Done when one place gets an item that the mission allows, while it asks for such items.</summary>
-public sealed class DeliverItemDropTaskTarget : TaskTarget<DeliverItemDropObjective>
+public sealed class DeliverItemDropTaskTarget : SceneTaskTarget<DeliverItemDropObjective, ItemTransferMediator>
 {
-    private ItemTransferMediator? _destinationMediator;
+    protected override bool IsMeant(ItemTransferMediator place) => place.ID == Objective.DestinationHolderID;
 
-    public override int MaxProgress => 1;
+    protected override SceneObject GetPlace(ItemTransferMediator place) => place.Object;
 
-    public override void Initialize(TaskObjective objective)
-    {
-        base.Initialize(objective);
-        _destinationMediator = FindInScene<ItemTransferMediator>(place => place.ID == Objective.DestinationHolderID).FirstOrDefault();
-    }
+    protected override void Watch(ItemTransferMediator place) => place.ItemHolder.OnReserved += Take;
 
-    protected override void Start()
-    {
-        if (_destinationMediator != null) _destinationMediator.ItemHolder.OnReserved += Take;
-    }
-
-    protected override void Stop()
-    {
-        if (_destinationMediator != null) _destinationMediator.ItemHolder.OnReserved -= Take;
-    }
-
-    protected override SceneObject? GetFocusTransform() => _destinationMediator is { Object.IsActive: true } place ? place.Object : null;
+    protected override void LetGo(ItemTransferMediator place) => place.ItemHolder.OnReserved -= Take;
 
     private void Take(IItemHolder holder, ItemHolderEventArgs args)
     {

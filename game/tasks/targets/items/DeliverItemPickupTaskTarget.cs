@@ -1,48 +1,32 @@
 namespace GameCore.Gameplay.Tasks;
 
-/// <summary>Done when somebody takes what one place asks for from where it is made. Follows the place's changing wishes.</summary>
-public sealed class DeliverItemPickupTaskTarget : TaskTarget<DeliverItemPickupObjective>
+/// <summary>Done when somebody takes what one place asks for at that moment from where it is made.</summary>
+public sealed class DeliverItemPickupTaskTarget : SceneTaskTarget<DeliverItemPickupObjective, ItemSpawner>
 {
-    private readonly List<ItemSpawner> _matchingSpawners = [];
-    private ItemHolder? _destinationHolder;
+    private IItemHolder? _destinationHolder;
 
-    public override int MaxProgress => 1;
+    public override bool IsPossible => _destinationHolder != null && base.IsPossible;
 
     public override void Initialize(TaskObjective objective)
     {
         base.Initialize(objective);
-        _destinationHolder = FindInScene<ItemTransferMediator>(place => place.ID == Objective.DestinationHolderID).FirstOrDefault()?.ItemHolder as ItemHolder;
+        _destinationHolder = World.All<ItemTransferMediator>().Find(place => place.ID == Objective.DestinationHolderID)?.ItemHolder;
     }
 
-    protected override void Start()
+    /// <summary>The place's wishes change.</summary>
+    protected override bool IsMeant(ItemSpawner source) => true;
+
+    protected override SceneObject? GetPlace(ItemSpawner source) => IsWanted(source.ItemHolder) ? source.Object : null;
+
+    protected override void Watch(ItemSpawner source) => source.ItemHolder.OnUnreserved += Take;
+
+    protected override void LetGo(ItemSpawner source) => source.ItemHolder.OnUnreserved -= Take;
+
+    private bool IsWanted(IItemHolder goods) => _destinationHolder is { ItemFilter: var wish }
+        && ItemFilter.Compare(wish, Objective.AllowedItems, ignoreAny: true) && ItemFilter.Compare(goods.ItemFilter, wish, ignoreAny: true);
+
+    private void Take(IItemHolder goods, ItemHolderEventArgs args)
     {
-        if (_destinationHolder == null) return;
-        _destinationHolder.OnFilterChanged += RefreshMatchingSpawners;
-        RefreshMatchingSpawners();
+        if (IsWanted(goods)) SetProgress(1);
     }
-
-    protected override void Stop()
-    {
-        if (_destinationHolder != null) _destinationHolder.OnFilterChanged -= RefreshMatchingSpawners;
-        LetGo();
-    }
-
-    protected override SceneObject? GetFocusTransform() => FirstActive(_matchingSpawners);
-
-    private void RefreshMatchingSpawners()
-    {
-        LetGo();
-        var wanted = _destinationHolder!.ItemFilter;
-        if (!ItemFilter.Compare(wanted, Objective.AllowedItems, ignoreAny: true)) return;
-        _matchingSpawners.AddRange(FindInScene<ItemSpawner>(source => ItemFilter.Compare(source.ItemHolder.ItemFilter, wanted, ignoreAny: true)));
-        foreach (var source in _matchingSpawners) source.ItemHolder.OnUnreserved += Take;
-    }
-
-    private void LetGo()
-    {
-        foreach (var source in _matchingSpawners) source.ItemHolder.OnUnreserved -= Take;
-        _matchingSpawners.Clear();
-    }
-
-    private void Take(IItemHolder holder, ItemHolderEventArgs args) => SetProgress(1);
 }

@@ -1,41 +1,31 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Counts whole litres poured into such holders, or taken out of them.</summary>
-public sealed class TransferLiquidTaskTarget : TaskTarget<TransferItemObjective>
+public sealed class TransferLiquidTaskTarget : SceneTaskTarget<TransferItemObjective, LiquidTransferMediator>
 {
-    private List<LiquidTransferMediator> _places = [];
     private float _progressLiters;
-
-    public override int MaxProgress => Objective.Amount;
 
     public override int Progress => (int)_progressLiters;
 
-    public override void Initialize(TaskObjective objective)
+    private bool IsOutput => Objective.TransferType == TransferType.Output;
+
+    protected override bool IsMeant(LiquidTransferMediator place) => place.Type == Objective.TransferType
+        && (IsOutput || ItemFilter.Compare(place.TargetHolder.ItemFilter, Objective.Filter, ignoreAny: true));
+
+    protected override SceneObject GetPlace(LiquidTransferMediator place) => place.InteractableArea.Object;
+
+    protected override void Watch(LiquidTransferMediator place)
     {
-        base.Initialize(objective);
-        _places = FindInScene<LiquidTransferMediator>(place => place.Type == Objective.TransferType
-            && (Objective.TransferType == TransferType.Output || ItemFilter.Compare(place.TargetHolder.ItemFilter, Objective.Filter, ignoreAny: true)));
+        LetGo(place); // several places may share a trough, and nothing counts twice
+        if (IsOutput) place.TargetHolder.OnRemoved += Count;
+        else place.TargetHolder.OnAdded += Count;
     }
 
-    protected override void Start()
+    protected override void LetGo(LiquidTransferMediator place)
     {
-        foreach (var place in _places)
-        {
-            if (Objective.TransferType == TransferType.Output) place.TargetHolder.OnRemoved += Count;
-            else place.TargetHolder.OnAdded += Count;
-        }
+        place.TargetHolder.OnRemoved -= Count;
+        place.TargetHolder.OnAdded -= Count;
     }
-
-    protected override void Stop()
-    {
-        foreach (var place in _places)
-        {
-            place.TargetHolder.OnRemoved -= Count;
-            place.TargetHolder.OnAdded -= Count;
-        }
-    }
-
-    protected override SceneObject? GetFocusTransform() => FirstActive(_places)?.Get<LiquidTransferMediator>().InteractableArea.Object;
 
     private void Count(float liters)
     {

@@ -1,11 +1,11 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Adds up what comes in of one currency, from the start of the mission on. The sum outlives scenes.</summary>
-public sealed class CollectResourceTaskTarget(IMessagingClient messagingClient) : TaskTarget<CollectResourceObjective>, IDisposable
+public sealed class CollectResourceTaskTarget(IMessagingClient messagingClient) : TaskTarget<CollectResourceObjective>
 {
     private ResourceSources _sources = null!;
 
-    public override int MaxProgress => Objective.Count;
+    public override bool IsPossible => _sources.Exist;
 
     private bool IsAnywhere => Objective.SourceMode == CollectSourceMode.AnySource;
 
@@ -22,8 +22,6 @@ public sealed class CollectResourceTaskTarget(IMessagingClient messagingClient) 
         if (IsAnywhere) Stop();
         else base.StopTracking();
     }
-
-    public void Dispose() => Stop();
 
     protected override void Start()
     {

@@ -1,29 +1,15 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Adds up what lands in one machine.</summary>
-public sealed class ConvertResourceTaskTarget : TaskTarget<ConvertResourceObjective>
+public sealed class ConvertResourceTaskTarget : SceneTaskTarget<ConvertResourceObjective, ResourceConverter>
 {
-    private ResourceConverter? _resourceConverter;
+    protected override bool IsMeant(ResourceConverter machine) => machine.UniqueID == Objective.ConverterID;
 
-    public override int MaxProgress => Objective.Amount;
+    protected override SceneObject GetPlace(ResourceConverter machine) => machine.InteractPoint;
 
-    public override void Initialize(TaskObjective objective)
-    {
-        base.Initialize(objective);
-        _resourceConverter = FindInScene<ResourceConverter>(one => one.UniqueID == Objective.ConverterID).FirstOrDefault();
-    }
+    protected override void Watch(ResourceConverter machine) => machine.OnResourceAdded += Count;
 
-    protected override void Start()
-    {
-        if (_resourceConverter != null) _resourceConverter.OnResourceAdded += Count;
-    }
-
-    protected override void Stop()
-    {
-        if (_resourceConverter != null) _resourceConverter.OnResourceAdded -= Count;
-    }
-
-    protected override SceneObject? GetFocusTransform() => _resourceConverter?.InteractPoint;
+    protected override void LetGo(ResourceConverter machine) => machine.OnResourceAdded -= Count;
 
     private void Count(BigResourceData chunk)
     {

@@ -13,6 +13,8 @@ internal sealed class ResourceSources
         _placements.RemoveAll(one => one.Resource.CurrencyType != currency);
     }
 
+    public bool Exist => _placements.Count + _piles.Count > 0;
+
     /// <summary>The first one that has something now.</summary>
     public SceneObject? First
     {

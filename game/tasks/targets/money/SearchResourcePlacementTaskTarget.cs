@@ -10,7 +10,7 @@ public sealed class SearchResourcePlacementTaskTarget(
     private ResourcePlacement? _resourcePlacement;
     private Routine _search;
 
-    public override int MaxProgress => 1;
+    public override bool IsPossible => _resourcePlacement != null;
 
     public override void Initialize(TaskObjective objective)
     {

@@ -4,12 +4,12 @@ namespace GameCore.Gameplay.Tasks;
 /// Counts the places of the mission that are paid. All of it is read from what was spent, so it survives any change of scene.
 /// Hints show up only while the player can pay what is left.
 /// </summary>
-public sealed class SpendAreaTaskTarget(IResourceSpendingService spendingService, IGameResourcesService resourcesService) : TaskTarget<SpendAreaObjective>
+public sealed class SpendAreaTaskTarget(IResourceSpendingService spendingService, IGameResourcesService resourcesService)
+    : SceneTaskTarget<SpendAreaObjective, SpendArea>
 {
     private readonly Dictionary<SpendAreaData, List<TaskResource>> _resources = [];
-    private List<SpendArea> _spendAreas = [];
 
-    public override int MaxProgress => Objective.SpendAreaDatas.Count;
+    public override int MaxProgress => Objective.SpendAreaDatas.Length;
 
     public override int Progress
     {
@@ -21,6 +21,8 @@ public sealed class SpendAreaTaskTarget(IResourceSpendingService spendingService
             return paid;
         }
     }
+
+    public override bool IsPossible => Things.Count == MaxProgress;
 
     public override List<TaskResource>? Resources
     {
@@ -59,30 +61,20 @@ public sealed class SpendAreaTaskTarget(IResourceSpendingService spendingService
     {
         base.Initialize(objective);
         foreach (var area in Objective.SpendAreaDatas)
-            _resources[area] = [.. area.Resources.Select(line => new TaskResource { Currency = line.Currency, OpenCost = line.Cost })];
-        _spendAreas = FindInScene<SpendArea>(area => Objective.SpendAreaDatas.Any(data => data.UniqueID == area.UniqueID));
+            _resources[area] = area.Resources.ConvertAll(static line => new TaskResource { Currency = line.Currency, OpenCost = line.Cost });
     }
 
-    protected override void Start()
-    {
-        foreach (var area in _spendAreas) area.OnCompleted += Report;
-    }
+    protected override bool IsMeant(SpendArea area) => Array.Exists(Objective.SpendAreaDatas, data => data.UniqueID == area.UniqueID);
 
-    protected override void Stop()
-    {
-        foreach (var area in _spendAreas) area.OnCompleted -= Report;
-    }
+    protected override SceneObject? GetPlace(SpendArea area) => area.IsCompleted ? null : area.Object;
 
-    protected override SceneObject? GetFocusTransform()
-    {
-        foreach (var area in _spendAreas)
-            if (area.IsAlive() && !area.IsCompleted) return area.Object;
-        return null;
-    }
+    protected override void Watch(SpendArea area) => area.OnCompleted += Report;
+
+    protected override void LetGo(SpendArea area) => area.OnCompleted -= Report;
 
     private void Report(SpendArea area)
     {
-        area.OnCompleted -= Report;
+        LetGo(area);
         InvokeOnProgressChanged(this, Progress);
     }
 

@@ -7,7 +7,7 @@ public sealed class TakeUpResourcePlacementTaskTarget(IMessagingClient messaging
     private ResourceSources _sources = null!;
     private List<PlaceBuilder> _trackedPlaceBuilders = [];
 
-    public override int MaxProgress => Objective.Count;
+    public override bool IsPossible => _sources.Exist;
 
     public override void Initialize(TaskObjective objective)
     {

@@ -1,39 +1,35 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Counts steps of places that trackers of a kind watch.</summary>
-public abstract class BaseTrackerTaskTarget<TTracker, TObjective> : TaskTarget<TObjective>
+public abstract class BaseTrackerTaskTarget<TTracker, TObjective> : SceneTaskTarget<TObjective, TTracker>
     where TTracker : InteractionTaskTrackerMono where TObjective : TrackedObjective
 {
-    private List<TTracker> _trackers = [];
-
-    public override int MaxProgress => Objective.Amount;
-
     public override void Initialize(TaskObjective objective)
     {
         base.Initialize(objective);
-        _trackers = World.All<TTracker>();
-        if (_trackers.Count == 0 && IsCurrentContext) World.Log.Warning($"{typeof(TTracker).Name} not found in scene.");
+        if (Things.Count == 0 && IsCurrentContext) World.Log.Warning($"{typeof(TTracker).Name} not found in scene.");
     }
 
-    protected override void Start()
-    {
-        foreach (var tracker in _trackers)
-            foreach (var key in Objective.TrackedKeys) tracker.Subscribe(key, Count);
-    }
+    protected override bool IsMeant(TTracker tracker) => tracker.Containers.Any(IsTracked);
 
-    protected override void Stop()
+    protected override SceneObject? GetPlace(TTracker tracker)
     {
-        foreach (var tracker in _trackers)
-            foreach (var key in Objective.TrackedKeys) tracker.Unsubscribe(key, Count);
-    }
-
-    protected override SceneObject? GetFocusTransform()
-    {
-        foreach (var tracker in _trackers)
-            foreach (var container in tracker.Containers)
-                if (Objective.TrackedKeys.Contains(container.Key) && container.Behavior is { IsWorking: true }) return container.Behavior.Object;
+        for (var i = 0; i < tracker.Containers.Count; i++)
+            if (tracker.Containers[i] is { Behavior: { IsWorking: true } step } container && IsTracked(container)) return step.Object;
         return null;
     }
+
+    protected override void Watch(TTracker tracker)
+    {
+        foreach (var key in Objective.TrackedKeys) tracker.Subscribe(key, Count);
+    }
+
+    protected override void LetGo(TTracker tracker)
+    {
+        foreach (var key in Objective.TrackedKeys) tracker.Unsubscribe(key, Count);
+    }
+
+    private bool IsTracked(TrackedInteractionContainer container) => Objective.TrackedKeys.Contains(container.Key);
 
     private void Count(InteractionBehaviorBase step) => AddProgress();
 }

@@ -1,40 +1,26 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Done as soon as somebody stands in enough of its zones at once.</summary>
-public sealed class DiscoverZoneTaskTarget : TaskTarget<DiscoverZoneObjective>
+public sealed class DiscoverZoneTaskTarget : SceneTaskTarget<DiscoverZoneObjective, DiscoveryZone>
 {
-    private List<DiscoveryZone> _discoveryZones = [];
-
-    public override int MaxProgress => Objective.Amount;
-
     public override int Progress
     {
         get
         {
             var found = 0;
-            foreach (var zone in _discoveryZones)
+            foreach (var zone in Things)
                 if (zone.InteractableArea.IsEntityInside) found++;
             return found;
         }
     }
 
-    public override void Initialize(TaskObjective objective)
-    {
-        base.Initialize(objective);
-        _discoveryZones = FindInScene<DiscoveryZone>(zone => zone.UniqueID == Objective.DiscoveryZoneID);
-    }
+    protected override bool IsMeant(DiscoveryZone zone) => zone.UniqueID == Objective.DiscoveryZoneID;
 
-    protected override void Start()
-    {
-        foreach (var zone in _discoveryZones) zone.InteractableArea.OnAreaEnter += Report;
-    }
+    protected override SceneObject GetPlace(DiscoveryZone zone) => zone.InteractableArea.Object;
 
-    protected override void Stop()
-    {
-        foreach (var zone in _discoveryZones) zone.InteractableArea.OnAreaEnter -= Report;
-    }
+    protected override void Watch(DiscoveryZone zone) => zone.InteractableArea.OnAreaEnter += Report;
 
-    protected override SceneObject? GetFocusTransform() => FirstActive(_discoveryZones)?.Get<DiscoveryZone>().InteractableArea.Object;
+    protected override void LetGo(DiscoveryZone zone) => zone.InteractableArea.OnAreaEnter -= Report;
 
     private void Report(IInteractionEntity entity) => InvokeOnProgressChanged(this, Progress);
 }

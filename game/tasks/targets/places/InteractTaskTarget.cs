@@ -1,35 +1,16 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Counts finished work at a spot.</summary>
-public sealed class InteractTaskTarget : TaskTarget<InteractObjective>
+public sealed class InteractTaskTarget : SceneTaskTarget<InteractObjective, WaitTimeInAreaInteractionBehavior>
 {
-    private List<WaitTimeInAreaInteractionBehavior> _interactionAreas = [];
-
-    public override int MaxProgress => Objective.Amount;
-
-    public override void Initialize(TaskObjective objective)
-    {
-        base.Initialize(objective);
-        _interactionAreas = FindInScene<WaitTimeInAreaInteractionBehavior>(spot => spot.UniqueID == Objective.InteractAreaID);
-    }
-
-    protected override void Start()
-    {
-        foreach (var spot in _interactionAreas) spot.OnCompletedInteraction += Count;
-    }
-
-    protected override void Stop()
-    {
-        foreach (var spot in _interactionAreas) spot.OnCompletedInteraction -= Count;
-    }
+    protected override bool IsMeant(WaitTimeInAreaInteractionBehavior spot) => spot.UniqueID == Objective.InteractAreaID;
 
     /// <summary>Where the rider has to stand. While nobody is there to be served, he may wait there already.</summary>
-    protected override SceneObject? GetFocusTransform()
-    {
-        foreach (var spot in _interactionAreas)
-            if (spot.IsAlive() && spot.Object.IsActive && spot.IsWorking) return spot.InteractableArea.Object;
-        return null;
-    }
+    protected override SceneObject? GetPlace(WaitTimeInAreaInteractionBehavior spot) => spot.IsWorking ? spot.InteractableArea.Object : null;
+
+    protected override void Watch(WaitTimeInAreaInteractionBehavior spot) => spot.OnCompletedInteraction += Count;
+
+    protected override void LetGo(WaitTimeInAreaInteractionBehavior spot) => spot.OnCompletedInteraction -= Count;
 
     private void Count(InteractionBehaviorBase spot) => AddProgress();
 }

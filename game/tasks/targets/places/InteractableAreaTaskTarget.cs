@@ -1,49 +1,40 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Counts who steps into an area. An area that has had its use goes; that may count as well.</summary>
-public sealed class InteractableAreaTaskTarget : TaskTarget<InteractableAreaObjective>
+public sealed class InteractableAreaTaskTarget : SceneTaskTarget<InteractableAreaObjective, InteractableArea>
 {
-    private List<InteractableArea> _interactableAreas = [];
+    protected override bool IsMeant(InteractableArea area) => area.UniqueID == Objective.InteractableAreaID;
 
-    public override int MaxProgress => Objective.Amount;
+    protected override SceneObject? GetPlace(InteractableArea area) => area.IsInteractionEnabled ? area.Object : null;
 
-    public override void Initialize(TaskObjective objective)
-    {
-        base.Initialize(objective);
-        _interactableAreas = FindInScene<InteractableArea>(area => area.UniqueID == Objective.InteractableAreaID);
-    }
+    protected override SceneObject? GetFocusTransform() => Objective.UseInactiveAreas && Things is [var first, ..] ? first.Object : base.GetFocusTransform();
 
     protected override void Start()
     {
-        TryComplete();
-        if (IsCompleted) return;
-        foreach (var area in _interactableAreas)
-        {
-            area.OnAreaEnter += Count;
-            area.OnAreaExit += Leave;
-            area.OnAreaHide += TryComplete;
-        }
+        Look();
+        if (!IsCompleted) base.Start();
     }
 
-    protected override void Stop()
+    protected override void Watch(InteractableArea area)
     {
-        foreach (var area in _interactableAreas)
-        {
-            area.OnAreaEnter -= Count;
-            area.OnAreaExit -= Leave;
-            area.OnAreaHide -= TryComplete;
-        }
+        area.OnAreaEnter += Count;
+        area.OnAreaExit += Look;
+        area.OnAreaHide += Look;
     }
 
-    protected override SceneObject? GetFocusTransform() => Objective.UseInactiveAreas
-        ? _interactableAreas.FirstOrDefault()?.Object : FirstActive(_interactableAreas, static area => area.IsInteractionEnabled);
+    protected override void LetGo(InteractableArea area)
+    {
+        area.OnAreaEnter -= Count;
+        area.OnAreaExit -= Look;
+        area.OnAreaHide -= Look;
+    }
 
     private void Count(IInteractionEntity entity) => AddProgress();
 
-    private void Leave(IInteractionEntity entity) => TryComplete();
+    private void Look(IInteractionEntity entity) => Look();
 
-    private void TryComplete()
+    private void Look()
     {
-        if (Objective.SkipIfInactive && FirstActive(_interactableAreas) == null) SetProgress(MaxProgress);
+        if (Objective.SkipIfInactive && !Things.Exists(static area => area.IsAlive() && area.Object.IsActive)) SetProgress(MaxProgress);
     }
 }

@@ -1,22 +1,11 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Done by being there: the scene that is travelled to makes the target anew.</summary>
-public sealed class LoadLevelTaskTarget : TaskTarget<LoadLevelObjective>
+public sealed class LoadLevelTaskTarget : SceneTaskTarget<LoadLevelObjective, LoadLevelInteractionBehavior>
 {
-    private LoadLevelInteractionBehavior? _door;
+    public override int Progress => LevelsService.ActiveScene == Objective.LoadScene ? 1 : 0;
 
-    public override int MaxProgress => 1;
+    protected override bool IsMeant(LoadLevelInteractionBehavior door) => door.LoadScene == Objective.LoadScene;
 
-    public override void Initialize(TaskObjective objective)
-    {
-        base.Initialize(objective);
-        if (LevelsService.ActiveScene == Objective.LoadScene) StartAt(1);
-        _door = FindInScene<LoadLevelInteractionBehavior>(door => door.LoadScene == Objective.LoadScene).FirstOrDefault();
-    }
-
-    protected override void Start() { }
-
-    protected override void Stop() { }
-
-    protected override SceneObject? GetFocusTransform() => _door?.Object;
+    protected override SceneObject GetPlace(LoadLevelInteractionBehavior door) => door.Object;
 }
