@@ -5,7 +5,7 @@ public sealed partial class BreakableItem
 {
     private const float EffectSeconds = 2, RestoreSeconds = 0.45f;
 
-    private readonly List<ComponentModule> _activeModules = [];
+    private readonly List<IModule> _activeModules = [];
     private Tween _shake;
     private BreakableItemUI? _ui;
     private int _nextHitSound;
@@ -41,14 +41,14 @@ public sealed partial class BreakableItem
         _shake = ShakePivot.ShakeTurn(strength, duration, vibrato, randomness);
     }
 
-    public void ActiveModule<T>() where T : ComponentModule
+    public void ActiveModule<T>() where T : IModule
     {
         if (Modules.OfType<T>().FirstOrDefault() is not { } module || _activeModules.Contains(module)) return;
         module.Active();
         _activeModules.Add(module);
     }
 
-    public void InactiveModule<T>() where T : ComponentModule
+    public void InactiveModule<T>() where T : IModule
     {
         if (Modules.OfType<T>().FirstOrDefault() is not { } module) return;
         module.Inactive();

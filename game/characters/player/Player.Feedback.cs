@@ -15,6 +15,7 @@ public sealed partial class Player
     protected override void OnDestroyed()
     {
         _messagingClient.Unsubscribe<ResourceUpdateMessage>(ShowIncome);
+        _messagingClient.Unsubscribe<CollectRvPlacementMessage>(ShowFind);
         _toolService.OnToolChanged -= Animator.SetAttackNumber;
         _levelService.OnLevelUp -= ShowLevelUp;
         Animator.OnRootMove -= FollowRoot;
@@ -28,6 +29,7 @@ public sealed partial class Player
     {
         Animator.SetAttackNumber(Math.Min(_toolService.GetLevel(), 0));
         _messagingClient.Subscribe<ResourceUpdateMessage>(ShowIncome, SubscriptionType.Disposable);
+        _messagingClient.Subscribe<CollectRvPlacementMessage>(ShowFind, SubscriptionType.Disposable);
         _toolService.OnToolChanged += Animator.SetAttackNumber;
         _levelService.OnLevelUp += ShowLevelUp;
         Animator.OnRootMove += FollowRoot;
@@ -40,8 +42,12 @@ public sealed partial class Player
 
     private void ShowLevelUp(int level)
     {
-        if (LevelUpEffect != null) _poolService.SpawnAndDespawnInTime(LevelUpEffect, EffectSeconds, Object.Position + Vector3.UnitY, Quaternion.Identity, Object);
+        if (LevelUpEffect != null) PlayEffect(LevelUpEffect, Vector3.UnitY);
     }
+
+    private void ShowFind(CollectRvPlacementMessage find) => PlayEffect(find.CollectVFXTemplate, default);
+
+    private void PlayEffect(Template effect, Vector3 above) => _poolService.SpawnAndDespawnInTime(effect, EffectSeconds, Object.Position + above, Object.Rotation, Object);
 
     private void FollowRoot(Vector3 position, Quaternion rotation) => Object.Place(position, rotation);
 }

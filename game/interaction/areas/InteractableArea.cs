@@ -7,6 +7,7 @@ namespace GameModules.InteractableSystem;
 public sealed class InteractableArea : Component, IInteractable
 {
     private readonly Dictionary<IInteractionEntity, Visit> _inside = [];
+    private readonly HashSet<IInteractionEntity> _touching = [];
     private Vector3? _startScale;
     private Tween _scaleTween, _graphicsTween;
     private bool _isInteractionEnabled = true;
@@ -32,6 +33,9 @@ public sealed class InteractableArea : Component, IInteractable
     /// <summary>Also comes when a figure in an area of the "while it stands" kind takes a step, so it does not mean "is outside".</summary>
     public event Action<IInteractionEntity>? OnAreaExit;
 
+    /// <summary>Somebody has come in, or is outside again; whether he stands or walks does not matter here.</summary>
+    public event Action<IInteractionEntity>? OnTouched, OnLeft;
+
     public event Action? OnAreaHide;
 
     public bool IsInteractionEnabled
@@ -55,6 +59,7 @@ public sealed class InteractableArea : Component, IInteractable
     public void Interact(IInteractionEntity entity)
     {
         if (!IsInteractionEnabled || !InteractionEntityType.Admits(entity)) return;
+        if (_touching.Add(entity)) OnTouched?.Invoke(entity);
         if (_inside.TryGetValue(entity, out var visit))
         {
             visit.Overlaps++;
@@ -68,7 +73,9 @@ public sealed class InteractableArea : Component, IInteractable
 
     public void StopInteract(IInteractionEntity entity)
     {
-        if (_inside.TryGetValue(entity, out var visit) && --visit.Overlaps <= 0) BreakInteraction(entity, visit);
+        if (!_inside.TryGetValue(entity, out var visit) || --visit.Overlaps > 0) return;
+        BreakInteraction(entity, visit);
+        if (_touching.Remove(entity)) OnLeft?.Invoke(entity);
     }
 
     public void StopAllInteractions()

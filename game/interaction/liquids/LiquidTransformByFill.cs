@@ -18,8 +18,10 @@ public sealed class LiquidTransformByFill : Component, IFrameStep
     public Vector3 LocalToPosition { get; init; }
     public Vector3 FromScale { get; init; } = Vector3.One;
     public Vector3 ToScale { get; init; } = Vector3.One;
-    public float SmoothTimeIn { get; init; } = 0.15f;
-    public float SmoothTimeOut { get; init; } = 0.15f;
+    public float PositionSmoothTimeIn { get; init; } = 0.15f;
+    public float PositionSmoothTimeOut { get; init; } = 0.15f;
+    public float ScaleSmoothTimeIn { get; init; } = 0.15f;
+    public float ScaleSmoothTimeOut { get; init; } = 0.15f;
 
     /// <summary>How long the level must stay still before the effect ends.</summary>
     public float StopDelay { get; init; } = 0.15f;
@@ -34,10 +36,10 @@ public sealed class LiquidTransformByFill : Component, IFrameStep
         var hasChanged = MathF.Abs(fill - _lastFill) > ChangeEpsilon;
         if (hasChanged) (_isRising, _lastFill) = (fill > _lastFill, fill);
         Splash(hasChanged, seconds);
-        var smoothTime = _isRising ? SmoothTimeIn : SmoothTimeOut;
-        MoveTarget.LocalPosition = Smoothing.Toward(MoveTarget.LocalPosition, Vector3.Lerp(LocalFromPosition, LocalToPosition, fill), ref _positionSpeed, smoothTime, seconds);
+        var (moveTime, scaleTime) = _isRising ? (PositionSmoothTimeIn, ScaleSmoothTimeIn) : (PositionSmoothTimeOut, ScaleSmoothTimeOut);
+        MoveTarget.LocalPosition = Smoothing.Toward(MoveTarget.LocalPosition, Vector3.Lerp(LocalFromPosition, LocalToPosition, fill), ref _positionSpeed, moveTime, seconds);
         var grown = ScaleTarget ?? MoveTarget;
-        grown.LocalScale = Smoothing.Toward(grown.LocalScale, Vector3.Lerp(FromScale, ToScale, fill), ref _scaleSpeed, smoothTime, seconds);
+        grown.LocalScale = Smoothing.Toward(grown.LocalScale, Vector3.Lerp(FromScale, ToScale, fill), ref _scaleSpeed, scaleTime, seconds);
     }
 
     /// <summary>It starts where it belongs, without rising from nothing.</summary>

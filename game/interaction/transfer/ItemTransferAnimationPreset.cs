@@ -17,4 +17,7 @@ public sealed record ItemTransferAnimationPreset
     // These two must lead from 0 to 1, or the item jumps into its place.
     public Easing FollowPositionEase { get; init; } = Ease.InQuad;
     public Easing FollowRotationEase { get; init; } = Ease.InOutSine;
+
+    /// <summary>Heard when an item sets out for its slot.</summary>
+    public AudioData? Audio { get; init; }
 }

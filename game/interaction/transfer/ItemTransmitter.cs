@@ -8,6 +8,7 @@ public sealed class ItemTransmitter : Component
 {
     private readonly Dictionary<SceneObject, SlotDefaultState> _slotDefaults = [];
     private readonly List<Flight> _flights = [];
+    private IAudioService? _audioService;
 
     public bool IsUpdateSlotLocation { get; init; } = true;
     public ItemTransferAnimationPreset AnimationPreset { get; init; } = new();
@@ -45,6 +46,9 @@ public sealed class ItemTransmitter : Component
     /// <summary>A switched-off object runs nothing more, so what is in the air lands.</summary>
     protected override void OnDisabled() => AbortTransfer();
 
+    [Inject]
+    private void Construct(IAudioService? audioService = null) => _audioService = audioService;
+
     /// <summary>The topmost item of the kind that the other holder likes best, if it has room for it.</summary>
     private static IItem? TryGetItem(IItemHolder from, IItemHolder to) =>
         !from.IsEmpty && !to.IsFull && from.TryGetLastReservedSlot(to.ItemFilter, out var slot) && to.CanHold(slot.Item!) ? slot.Item : null;
@@ -67,6 +71,7 @@ public sealed class ItemTransmitter : Component
         item.SetParent(World.Scenes.Current?.Root ?? World.Lasting);
         yield return item.MoveTo(hop, AnimationPreset.JumpDuration).With(AnimationPreset.JumpEase).UntilEnd();
 
+        if (AnimationPreset.Audio is { } sound) _audioService?.Play(sound, item.Position);
         var (position, rotation, scale) = (item.Position, item.Rotation, item.LocalScale);
         for (var elapsed = 0f; elapsed < AnimationPreset.FollowDuration; elapsed += World.Clock.Delta)
         {

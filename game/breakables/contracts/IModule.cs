@@ -1,0 +1,8 @@
+namespace GameModules.BreakableSystem;
+
+public interface IModule
+{
+    void Active();
+
+    void Inactive();
+}
