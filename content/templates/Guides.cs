@@ -10,5 +10,14 @@ public static class Guides
 
     public static Template Arrow { get; } = new("Arrow", arrow => arrow.Add(new View(Pointing) { CastsShadow = false }));
 
-    private static Mesh Pointing { get; } = new ClothBuilder().Turn([(0.02f, 0), (0.32f, 0.42f), (0.13f, 0.42f), (0.13f, 0.8f), (0, 0.8f)], 16, Palette.Gold, Matrix4x4.Identity).Build("arrow");
+    /// <summary>It leans towards the eyes of the player, who looks down on it.</summary>
+    private static Mesh Pointing { get; } = new MeshBuilder().Put(static arrow => arrow
+        .Put(static edge => edge.Plate(Palette.Cream, 0.1, 0.04, Outline(0.14)), z: 0.06).Plate(Palette.Gold, 0.2, 0.06, Outline(0)), pitch: 45).Build("arrow");
+
+    /// <summary>Downwards, with so much of an edge around it.</summary>
+    private static (double X, double Y)[] Outline(double edge) =>
+    [
+        (0, -edge * 1.5), (-0.62 - edge * 1.6, 0.62 + edge * 0.6), (-0.24 - edge, 0.62 + edge), (-0.24 - edge, 1.2 + edge),
+        (0.24 + edge, 1.2 + edge), (0.24 + edge, 0.62 + edge), (0.62 + edge * 1.6, 0.62 + edge * 0.6),
+    ];
 }

@@ -8,7 +8,7 @@ namespace GameModules.Services.PathRendererService;
 /// </summary>
 internal sealed class PathFinder(Space space, PathRendererSettings settings)
 {
-    private const float Lift = 0.5f, SamePointSquared = 0.0001f, BacktrackCos = 0.85f, Moved = 0.1f;
+    private const float Lift = 0.5f, SamePointSquared = 0.0001f, BacktrackCos = 0.85f, Moved = 0.1f, Bulk = 1.1f;
 
     private static readonly Vector3[] Around = [.. Enumerable.Range(0, 8).Select(i => new Vector3(MathF.Cos(i * MathF.PI / 4), 0, MathF.Sin(i * MathF.PI / 4)))];
 
@@ -35,7 +35,7 @@ internal sealed class PathFinder(Space space, PathRendererSettings settings)
     {
         _points.Clear();
         var direct = settings.ComplexPointSearchRadius + settings.DirectPathDistanceOffset;
-        if (direct > 0 && Vector3.Distance(start, end) <= direct && IsClear(start, end))
+        if (direct > 0 && Vector3.Distance(start, end) <= direct && Sees(start, end))
         {
             _points.Add(start);
             _points.Add(end);
@@ -65,13 +65,21 @@ internal sealed class PathFinder(Space space, PathRendererSettings settings)
     private bool Reach(Vector3 start, Vector3 spot, Vector3 goal)
     {
         if (!space.Ways.Find(start, spot, _way) || _way.Corners is not [.., var last]) return false;
-        return Vector3.Distance(last with { Y = spot.Y }, spot) <= settings.PartialPathCheckDistance && IsClear(last, goal);
+        return Vector3.Distance(last with { Y = spot.Y }, spot) <= settings.PartialPathCheckDistance && Sees(last, goal);
     }
 
     private void Take(Vector3 end)
     {
         _points.AddRange(_way.Corners);
         if (Vector3.DistanceSquared(_points[^1], end) > SamePointSquared) _points.Add(end);
+    }
+
+    /// <summary>A goal that is solid itself, such as a crate to break, is in sight when its surface is.</summary>
+    private bool Sees(Vector3 from, Vector3 goal)
+    {
+        if (space.Ways.IsFree(goal)) return IsClear(from, goal);
+        var distance = Vector3.Distance(from, goal);
+        return distance <= Bulk || IsClear(from, Vector3.Lerp(goal, from, Bulk / distance));
     }
 
     private bool IsClear(Vector3 from, Vector3 to) =>
