@@ -3,12 +3,15 @@ namespace Content.Places;
 /// <summary>Hands things over between a shelf and whoever stands in an area.</summary>
 public static class Handover
 {
+    /// <summary>Three things a second.</summary>
+    private static readonly ItemTransferAnimationPreset Brisk = new() { JumpDuration = 0.13f, FollowDuration = 0.2f };
+
     public const InteractionEntityType Carriers = InteractionEntityType.Player | InteractionEntityType.Assistant;
 
     public static void Add(SceneObject place, string id, IItemHolder shelf, TransferType type, InteractableArea area)
     {
         var spot = place.AddChild("Handover");
-        spot.Add(new ItemTransferMediator { ID = id, Type = type, InteractableArea = area, ItemHolder = shelf, Transmitter = spot.Add(new ItemTransmitter()) });
+        spot.Add(new ItemTransferMediator { ID = id, Type = type, InteractableArea = area, ItemHolder = shelf, Transmitter = spot.Add(new ItemTransmitter { AnimationPreset = Brisk }) });
     }
 
     /// <summary>A shelf that is filled by whoever brings goods.</summary>

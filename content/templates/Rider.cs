@@ -6,8 +6,8 @@ namespace Content.Templates;
 /// <summary>The rider: body, hands, stack, tool and everything that he notices.</summary>
 public static class Rider
 {
-    private const int StackSlots = 10, StackWidth = 2;
-    private const float SlotHeight = 0.33f, SlotWidth = 0.36f;
+    private const int StackSlots = 10;
+    private static readonly Vector3 SlotSize = new(0.36f, 0.33f, 0.3f);
 
     public static Template Template(Kit kit, GameSounds sounds) => new("Rider", rider =>
     {
@@ -46,13 +46,14 @@ public static class Rider
         });
     });
 
+    /// <summary>Two wide and two deep, so that his face is seen over a full load.</summary>
     private static ItemHolder Stack(SceneObject rider)
     {
         var stack = Put(rider, "Stack", new(0, 0.72f, 0.42f));
         for (var i = 0; i < StackSlots; i++)
         {
-            var slot = Put(stack, "Slot", new((i % StackWidth - (StackWidth - 1) / 2f) * SlotWidth, i / StackWidth * SlotHeight, 0));
-            slot.Add(new ItemSlot());
+            var (column, row, layer) = (i % 2 - 0.5f, i / 2 % 2, i / 4);
+            Put(stack, "Slot", new Vector3(column, layer, row) * SlotSize).Add(new ItemSlot());
         }
         return stack.Add(new ItemHolder());
     }

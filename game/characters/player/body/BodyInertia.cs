@@ -20,8 +20,8 @@ public sealed class BodyInertia : Component, ILateStep
     /// <summary>Degrees for each metre per second that the speed changes within a moment.</summary>
     public float Lean { get; init; } = 2.2f;
 
-    /// <summary>Metres that the top of a full stack is left behind, for the same.</summary>
-    public float Sway { get; init; } = 0.07f;
+    /// <summary>Metres that an item one metre up the stack is left behind, for the same.</summary>
+    public float Sway { get; init; } = 0.16f;
 
     public float Weight { get; set; } = 1;
 
@@ -51,12 +51,7 @@ public sealed class BodyInertia : Component, ILateStep
     {
         Body.LocalRotation = Angles.Turn(lean.Z * Lean, 0, -lean.X * Lean);
         if (Stack == null || Stack.IsEmpty) return;
-        var count = Stack.Slots.Count;
-        for (var i = 0; i < count; i++)
-        {
-            if (Stack.Slots[i].Item is not { } item) continue;
-            var height = (i + 1f) / count;
-            item.Object.LocalPosition = lean * (Sway * height * height * count / 4);
-        }
+        for (var i = 0; i < Stack.Slots.Count; i++)
+            if (Stack.Slots[i] is { Item: { } item } slot) item.Object.LocalPosition = lean * (Sway * MathF.Pow(slot.Transform.LocalPosition.Y, 2));
     }
 }
