@@ -1,3 +1,5 @@
+using Content.Art;
+using Content.Art.Effects;
 using Content.Art.People;
 using Content.Sounds;
 
@@ -6,12 +8,12 @@ namespace Content.Guests;
 /// <summary>What every guest on foot consists of. Who it looks like is decided anew at each visit.</summary>
 public static class GuestTemplate
 {
-    private const float Radius = 0.3f, Height = 1.7f;
+    private const float Radius = 0.3f, Height = 1.7f, OverHead = 1.8f;
 
-    public static Template Make(PeopleArt people, GameSounds? sounds = null) =>
-        Make([.. Cast.Visitors.Select(person => new GuestLook(people[person.Name], person.Size))], sounds);
+    public static Template Make(Kit kit, GameSounds sounds) =>
+        Make([.. Cast.Visitors.Select(person => new GuestLook(kit.People[person.Name], person.Size))], kit.Effects, sounds);
 
-    public static Template Make(IReadOnlyList<GuestLook> looks, GameSounds? sounds = null) => new("Guest", one =>
+    public static Template Make(IReadOnlyList<GuestLook> looks, EffectArt? effects = null, GameSounds? sounds = null) => new("Guest", one =>
     {
         one.Add(new CustomerActorStateMachineInstaller());
         one.Add(new CustomerActor());
@@ -19,8 +21,11 @@ public static class GuestTemplate
         one.Add(new NavMeshNavigator());
         one.Add(new Animator(new PersonSkeleton(), PersonMoves.Layers));
         one.Add(new CustomerAnimatorController());
+        var mood = one.AddChild("Mood");
+        mood.LocalPosition = new(0, OverHead, 0);
         one.Add(new CustomerMood
         {
+            HappyVfx = effects?["glad"].Build(mood).Get<ParticleEmitter>(), AngryVfx = effects?["cross"].Build(mood).Get<ParticleEmitter>(),
             HelloAudioData = sounds?.World("visitor-hello"), HappyAudioData = sounds?.World("visitor-happy"), AngryAudioData = sounds?.World("visitor-angry"),
         });
         one.Add(new CustomerVisualController());

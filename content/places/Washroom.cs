@@ -5,7 +5,7 @@ public static class Washroom
 {
     private const float Time = 3;
 
-    private static readonly Vector3 Store = new(3.9f, 0.92f, 0), Pile = new(-2.6f, 0, -1.9f);
+    private static readonly Vector3 Store = new(3.9f, 0.92f, 0), Pile = new(-2.1f, 0, 2.1f);
 
     public static ChainActorInteractablePlace Build(Site site, Ware paper)
     {

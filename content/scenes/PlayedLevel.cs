@@ -50,7 +50,7 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
             SpawnPoints = arrivals,
             Bootstrapper = root.Add<Bootstrapper>(level switch
             {
-                LevelEnum.Ranch => new RanchBootstrapper { AutoActorSpawns = RanchPeople.Build(root.AddChild("People"), scenery, used, zone, studio.Kit.People, sounds) },
+                LevelEnum.Ranch => new RanchBootstrapper { AutoActorSpawns = RanchPeople.Build(root.AddChild("People"), scenery, used, zone, studio.Kit, sounds) },
                 LevelEnum.Garden => new RanchBootstrapper(),
                 LevelEnum.Stables => new StablesBootstrapper(),
                 _ => new ForestBootstrapper(),

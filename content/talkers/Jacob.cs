@@ -20,13 +20,17 @@ internal static class Jacob
     /// <param name="rest">Where he waits afterwards.</param>
     /// <param name="boulder">What he hits; without it he has nothing to do but wait.</param>
     /// <param name="figure">What he looks like.</param>
-    public static void Build(SceneObject root, Place work, Place rest, BreakableGroup? boulder, Template figure)
+    /// <param name="news">Marks him when he has something to tell.</param>
+    public static void Build(SceneObject root, Place work, Place rest, BreakableGroup? boulder, Template figure, Template news)
     {
         var one = root.AddChild("Jacob");
         (one.LocalPosition, one.Yaw) = (new(work.X, 0, work.Z), work.Yaw);
         one.Add(new JacobNPCStateMachineInstaller());
+        var head = one.AddChild("News");
+        head.LocalPosition = new(0, 2, 0);
         one.Add(new JacobNPC
         {
+            QuestVFX = news.Build(head).Get<ParticleEmitter>(),
             DialogData = Lines,
             Context = new()
             {

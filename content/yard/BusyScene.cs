@@ -27,7 +27,7 @@ public sealed class BusyScene(Studio studio) : ScenePlan(Called)
             .Select(price => (AssistantSpawner)helpers.Build(root.AddChild(price.Place.Name), Called, price))];
         foreach (var (name, place) in used.Served)
             if (scenery.Marks.Exists(mark => mark.Place.Name == name && mark.Kind == "stand")) Serve(place, studio.Kit.People.Template("Till"));
-        container.AlsoStart(new Opening(stage, hired, RanchPeople.Build(root, scenery, used, breakables: root, studio.Kit.People, container.Get<GameSounds>())));
+        container.AlsoStart(new Opening(stage, hired, RanchPeople.Build(root, scenery, used, breakables: root, studio.Kit, container.Get<GameSounds>())));
         var eye = root.AddChild("Eye");
         eye.Add(new Camera());
         eye.Place(new(15, 17, -29), Angles.Look(new(0, -14, 13)));

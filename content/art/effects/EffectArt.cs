@@ -42,6 +42,23 @@ public sealed class EffectArt
             Pull = new(0, -4, 0), Drag = 1.2f, Color = Gold, OtherColor = Color.Hex(0xC060C0),
         },
 
+        // Over people's heads: glad, cross, or with something to tell.
+        ["glad"] = new()
+        {
+            PlaysAtOnce = false, Shape = ParticleShape.Heart, Rate = 5, Duration = 0.8f, Lifetime = new(0.8f, 1.1f), Speed = new(0.6f, 0.9f), Size = new(0.2f, 0.32f),
+            Spread = new(0.5f, 0.1f, 0.1f), Cone = 0.2f, Pull = default, Color = Rose, EndColor = Rose.WithOpacity(0),
+        },
+        ["cross"] = new()
+        {
+            PlaysAtOnce = false, Rate = 14, Duration = 0.9f, Lifetime = new(0.5f, 0.8f), Speed = new(0.8f, 1.3f), Size = new(0.16f, 0.26f), Spread = new(0.3f, 0.1f, 0.1f), Cone = 0.6f,
+            Pull = new(0, 0.5f, 0), Drag = 2, Color = Color.Hex(0xD9534A, 0.9f), EndColor = Color.Hex(0xFFF4E0, 0), EndSize = 1.8f,
+        },
+        ["news"] = new()
+        {
+            Shape = ParticleShape.Star, Rate = 1.5f, Loops = true, Lifetime = new(1, 1.2f), Speed = new(0.35f, 0.45f), Size = new(0.3f, 0.4f), Cone = 0.1f, Spin = 60,
+            Pull = default, Color = Gold, EndColor = Gold.WithOpacity(0), EndSize = 0.7f,
+        },
+
         // What a burst of something earned looks like before it flies to the bar.
         ["coins"] = Earned(Gold), ["earned_stars"] = Earned(Gold) with { Shape = ParticleShape.Star }, ["earned_wood"] = Earned(Wood) with { Shape = ParticleShape.Chip },
 

@@ -16,6 +16,8 @@ public sealed class CustomerMood : Component
     public AudioData? HelloAudioData { get; init; }
     public AudioData? HappyAudioData { get; init; }
     public AudioData? AngryAudioData { get; init; }
+    public ParticleEmitter? HappyVfx { get; init; }
+    public ParticleEmitter? AngryVfx { get; init; }
 
     public void Greet() => Say(HelloAudioData);
 
@@ -27,6 +29,7 @@ public sealed class CustomerMood : Component
         if (_waited < Patience) return;
         (_waited, _wasAngry) = (0, true);
         _animator.PlayAngryAnimation();
+        AngryVfx?.Play();
         Say(AngryAudioData);
     }
 
@@ -34,6 +37,7 @@ public sealed class CustomerMood : Component
     {
         if (_wasAngry) return;
         Run(Wave());
+        HappyVfx?.Play();
         Say(HappyAudioData);
     }
 

@@ -1,3 +1,4 @@
+using Content.Art.Effects;
 using Content.Art.People;
 using Content.Scenes;
 using Content.Talkers;
@@ -21,7 +22,7 @@ public class TalkTests
         rock.Add(boulder);
         rock.Add(boulder.Trigger);
         rock.Add(boulder.ShakePivot);
-        Jacob.Build(root, new("Work", 0, -3, 0, 1, 1), new("Rest", 6, -3, 0, 1, 1), group, Figure);
+        Jacob.Build(root, new("Work", 0, -3, 0, 1, 1), new("Rest", 6, -3, 0, 1, 1), group, Figure, new EffectArt()["news"]);
         game.World.Lasting.Add(root);
         group.Initialize();
         group.Run();
