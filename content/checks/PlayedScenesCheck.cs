@@ -17,7 +17,6 @@ internal static class PlayedScenesCheck
             process.BindExisting(log);
             process.BindExisting(new Preferences(null, log));
             process.BindExisting(new Host { DataFolder = folder.FullName, CacheFolder = Path.Combine(Path.GetTempPath(), "willowbend-cache"), IsHeadless = true });
-            process.BindExisting(new Preferences(file: null, log));
             var game = new RanchGame();
             game.InstallOnce(process);
             process.Start();
