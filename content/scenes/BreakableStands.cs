@@ -51,7 +51,7 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
             UITemplate = HitWords.Signs,
             DamageTextTemplate = HitWords.Damage,
             CriticalDamageTextTemplate = HitWords.Critical,
-                    });
+        });
     }
 
     /// <summary>What stands above arm's length does not make a thing wider.</summary>

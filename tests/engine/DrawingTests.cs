@@ -37,6 +37,26 @@ public sealed class DrawingTests
     }
 
     [Fact]
+    public void What_lights_up_goes_out_again()
+    {
+        using var test = new TestWorld();
+        var (view, highlight) = (new View(Box), new Highlight());
+        test.Put(view, highlight);
+        highlight.Flash();
+        test.Step();
+        Assert.NotEqual(Color.Clear, view.Flash);
+        test.Run(1);
+        Assert.Equal((Color.Clear, false), (view.Flash, highlight.Enabled));
+        highlight.IsHighlighted = true;
+        highlight.Load(new());
+        test.Run(0.5f);
+        Assert.NotEqual(Color.Clear, view.Flash);
+        highlight.IsHighlighted = false;
+        test.Step();
+        Assert.Equal((Color.Clear, false), (view.Flash, highlight.Enabled));
+    }
+
+    [Fact]
     public void A_steady_picture_allocates_nothing()
     {
         using var test = new TestWorld();

@@ -1,14 +1,27 @@
 namespace Engine;
 
-/// <summary>Lights up one object with all that hangs below it: a flash for a blow, an outline and a glow that last.</summary>
+/// <summary>
+/// Lights up one object with all that hangs below it: a flash for a blow, an outline and a glow that last. It is switched off
+/// while there is nothing to light up.
+/// </summary>
 public sealed class Highlight : Component, ILateStep
 {
     private readonly List<View> _views = [];
     private float _flash;
 
+    public Highlight() => Enabled = false;
+
     public HighlightProfile Profile { get; private set; } = new();
 
-    public bool IsHighlighted { get; set; }
+    public bool IsHighlighted
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value) Enabled = true;
+        }
+    }
 
     /// <summary>How strong the glow is while highlighted. It swings between the profile's two values, unless its speed is 0.</summary>
     public float OverlayIntensity { get; set; }
@@ -18,7 +31,11 @@ public sealed class Highlight : Component, ILateStep
     public void Load(HighlightProfile profile) => (Profile, OverlayIntensity, OverlaySpeed) = (profile, profile.OverlayIntensity, profile.OverlaySpeed);
 
     /// <summary>One flash over the whole object.</summary>
-    public void Flash() => _flash = 1;
+    public void Flash()
+    {
+        _flash = 1;
+        Enabled = true;
+    }
 
     /// <summary>Looks again which parts the object has.</summary>
     public void Refresh()
@@ -40,9 +57,7 @@ public sealed class Highlight : Component, ILateStep
     {
         if (_flash <= 0 && !IsHighlighted)
         {
-            if (_flash == 0) return;
-            _flash = 0;
-            Show(Color.Clear, Color.Clear); // once, at the end
+            Enabled = false;
             return;
         }
         var glow = Color.Clear;
@@ -51,12 +66,8 @@ public sealed class Highlight : Component, ILateStep
             var swing = OverlaySpeed > 0 ? 0.5f - 0.5f * MathF.Cos((float)World.Clock.Time * OverlaySpeed * MathF.PI) : 1;
             glow = Profile.Overlay.WithOpacity(float.Lerp(OverlaySpeed > 0 ? Profile.OverlayMinimum : 0, OverlayIntensity, swing));
         }
-        if (_flash > 0)
-        {
-            if (_flash > glow.A) glow = Profile.Flash.WithOpacity(_flash * Profile.Flash.A);
-            _flash -= seconds / Profile.FlashSeconds;
-            if (_flash <= 0) _flash = -1;
-        }
+        if (_flash > glow.A) glow = Profile.Flash.WithOpacity(_flash * Profile.Flash.A);
+        _flash -= seconds / Profile.FlashSeconds;
         Show(glow, IsHighlighted ? Profile.Outline : Color.Clear);
     }
 
