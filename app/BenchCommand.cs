@@ -4,14 +4,14 @@ using Engine;
 /// <summary>Measures one benchmark after the other. Nothing else should run on the machine meanwhile.</summary>
 public static class BenchCommand
 {
-    private const int Warmup = 600, Frames = 1200;
+    private const int Frames = 1200;
 
     public static int Run(IGame game, string[] names)
     {
         Benchmark[] all = [.. game.Benchmarks];
         foreach (var name in names)
             if (!all.Any(one => one.Name == name)) throw new StartException($"There is no benchmark \"{name}\". These exist: {string.Join(", ", all.Select(one => one.Name))}.");
-        Console.WriteLine($"{"",-28}{"mean",10}{"median",10}{"worst",10}{"goal",10}{"bytes a frame",16}");
+        Console.WriteLine($"{"milliseconds",-28}{"mean",10}{"median",10}{"worst",10}{"goal",10}{"bytes a frame",16}");
         foreach (var one in all)
             if (names.Length == 0 || names.Contains(one.Name)) Measure(one);
         return 0;
@@ -19,20 +19,39 @@ public static class BenchCommand
 
     private static void Measure(Benchmark one)
     {
-        var frame = one.Prepare();
-        for (var i = 0; i < Warmup; i++) frame();
+        var (frame, bare) = (one.Prepare(), one.Bare?.Invoke());
+        WarmUp(frame);
+        if (bare != null) WarmUp(bare);
         GC.Collect();
-        var times = new double[Frames];
+        var (times, bareTimes) = (new double[Frames], new double[Frames]);
         var allocated = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < Frames; i++)
+        for (var i = 0; i < Frames; i++) // in turns, so that whatever else happens on the machine meets both
         {
-            var start = Stopwatch.GetTimestamp();
-            frame();
-            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            times[i] = Time(frame);
+            if (bare != null) bareTimes[i] = Time(bare);
         }
         allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
         var mean = times.Average();
         Array.Sort(times);
-        Console.WriteLine($"{one.Name,-28}{mean,10:0.000}{times[Frames / 2],10:0.000}{times[^1],10:0.000}{one.Milliseconds,10:0.000}{allocated / (double)Frames,16:0.#}{(mean > one.Milliseconds ? "  too slow" : "")}");
+        Array.Sort(bareTimes);
+        var (median, goal) = (times[Frames / 2], bare == null ? one.Goal : one.Goal * bareTimes[Frames / 2]);
+        Console.WriteLine($"{one.Name,-28}{mean,10:0.000}{median,10:0.000}{times[^1],10:0.000}{goal,10:0.000}{allocated / (double)Frames,16:0.#}{(median > goal ? "  too slow" : "")}");
+    }
+
+    /// <summary>What runs often is compiled again and again, better each time. That happens in the background and takes its time.</summary>
+    private static void WarmUp(Action frame)
+    {
+        for (var round = 0; round < 12; round++)
+        {
+            for (var i = 0; i < 60; i++) frame();
+            Thread.Sleep(120);
+        }
+    }
+
+    private static double Time(Action frame)
+    {
+        var start = Stopwatch.GetTimestamp();
+        frame();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 }

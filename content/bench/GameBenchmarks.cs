@@ -20,7 +20,7 @@ public static class GameBenchmarks
         Benchmark.OfWorld("60 guests at 12 places", 0.5, GuestCrowd.Fill),
         Benchmark.OfWorld("40 carriers at 60 places", 1.5, CarrierCrowd.Fill),
         new("the ranch, played", 1.5, PlayedRanch.Prepare),
-        new("a yard, drawn", 0.8, Sights.Yard),
+        new("a yard, drawn", 1.5, Sights.Yard) { Bare = () => new BareYard().Draw },
         new("the ranch, drawn", 1.5, Sights.Ranch),
         new("a full screen, drawn", 0.5, Papers.Drawn),
         Benchmark.OfWorld("a full screen, made anew", 8, Papers.MadeAnew),

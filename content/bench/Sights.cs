@@ -14,14 +14,43 @@ internal static class Sights
         return Look(world, new(19, 0, 12));
     }
 
-    /// <summary>600 things and 30 figures in one picture.</summary>
+    /// <summary>Things, figures, panels and words in one picture, as plain as can be: the rest is the engine's.</summary>
     public static Action Yard()
     {
-        var world = NewWorld(out var kit);
-        string[] things = ["crate", "barrel", "fence", "lamp", "bush", "hay_bale", "rock", "bench", "oak", "bucket"];
-        for (var i = 0; i < 600; i++) Put(world, kit.Pieces.Template(things[i % things.Length]), new(i % 25 - 12, 0, i / 25 - 10));
-        for (var i = 0; i < 30; i++) Put(world, kit.Horses.Template(), new(i % 10 - 5, 0, i / 10 * 2));
-        return Look(world, default);
+        var world = new World(new("yard"), new Log());
+        var still = new MotionLayer("Base", [new("Trot", new Clip("Trot", MathF.Tau, true, static (pose, time) => pose[0] = time))], []);
+        Mesh[] kinds = [.. Enumerable.Range(0, YardSize.Kinds + 1).Select(kind => new Mesh([new() { Position = Vector3.One }], [0, 0, 0], $"kind {kind}"))];
+        for (var i = 0; i < YardSize.Props; i++) Put(world, new(i % 25 - 12, 0, i / 25 - 10), new View(kinds[i % YardSize.Kinds]));
+        for (var i = 0; i < YardSize.Figures; i++) Put(world, new(i % 10 - 5, 0, i / 10 * 2), new Animator(new PlainHorse(), still), new FigureView(kinds[^1]), new Turner());
+
+        var screen = Tree.Box();
+        for (var i = 0; i < YardSize.Panels; i++)
+        {
+            var panel = Tree.Box().Size(50, 30).At(0, 0, i % 20 * 60, i / 20 * 40).With(new Image { IsPlain = true, Radius = 8 });
+            screen.Add(i < YardSize.Bobbing ? panel.With(new Bobber()) : panel);
+        }
+        for (var i = 0; i < YardSize.Texts; i++) screen.Add(Tree.Label(YardSize.Words, new(24, Color.Black)).At(0, 0, i % 10 * 120, i / 10 * 80));
+        world.Lasting.Add(screen.With(new Canvas()));
+        var look = Look(world, default);
+        new CanvasRenderer(new(SilentGl.Open())).Show(world);
+        return look;
+    }
+
+    private static void Put(World world, Vector3 position, params ReadOnlySpan<Component> components)
+    {
+        var one = world.Lasting.AddChild("Thing");
+        one.Position = position;
+        one.With(components);
+    }
+
+    private sealed class Turner : Component, IFrameStep
+    {
+        public void FrameStep(float seconds) => Object.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, (float)World.Clock.Time);
+    }
+
+    private sealed class Bobber : Component, IFrameStep
+    {
+        public void FrameStep(float seconds) => Object.Rectangle.Position = Object.Rectangle.Position with { Y = MathF.Sin((float)World.Clock.Time) };
     }
 
     private static World NewWorld(out Kit kit)

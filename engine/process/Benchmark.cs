@@ -4,8 +4,11 @@ namespace Engine;
 /// Something whose speed matters. Preparing it returns the work of one frame. It is to take at most so many milliseconds, and to
 /// allocate nothing.
 /// </summary>
-public sealed record Benchmark(string Name, double Milliseconds, Func<Action> Prepare)
+public sealed record Benchmark(string Name, double Goal, Func<Action> Prepare)
 {
+    /// <summary>The same work by a program that can do nothing else. The goal is then how many times as long the benchmark may take.</summary>
+    public Func<Action>? Bare { get; init; }
+
     /// <summary>Frames of a world without a window that was filled beforehand.</summary>
     public static Benchmark OfWorld(string name, double milliseconds, Action<World> fill) => new(name, milliseconds, () =>
     {

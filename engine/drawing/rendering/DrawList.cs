@@ -141,11 +141,12 @@ internal sealed class DrawList(Graphics graphics, CoatSheet coats)
         var line = Figures++;
         animator.Drawn = (_round, line);
         var row = line * BoneTexels;
-        foreach (ref readonly var m in animator.Bones)
+        foreach (ref readonly var bone in animator.Bones)
         {
-            Bones[row++] = new(m.M11, m.M21, m.M31, m.M41);
-            Bones[row++] = new(m.M12, m.M22, m.M32, m.M42);
-            Bones[row++] = new(m.M13, m.M23, m.M33, m.M43);
+            var columns = Matrix4x4.Transpose(bone);
+            Bones[row++] = columns.X;
+            Bones[row++] = columns.Y;
+            Bones[row++] = columns.Z;
         }
         return line;
     }

@@ -1,24 +1,28 @@
 using System.Numerics;
+using System.Runtime.Intrinsics;
 
 namespace Engine;
 
 /// <summary>The four side planes of a view and its far end, looking inward.</summary>
 internal readonly struct Frustum
 {
-    private readonly Vector4 _left, _right, _low, _high, _far;
+    private readonly Vector4 _x, _y, _z, _w, _far; // the sides by their parts, so that a point is held against all four at once
 
     public Frustum(in Matrix4x4 view)
     {
         Vector4 x = new(view.M11, view.M21, view.M31, view.M41), y = new(view.M12, view.M22, view.M32, view.M42);
         Vector4 z = new(view.M13, view.M23, view.M33, view.M43), w = new(view.M14, view.M24, view.M34, view.M44);
-        (_left, _right, _low, _high, _far) = (Plane(w + x), Plane(w - x), Plane(w + y), Plane(w - y), Plane(w - z));
+        var (left, right, low, high) = (Plane(w + x), Plane(w - x), Plane(w + y), Plane(w - y));
+        _x = new(left.X, right.X, low.X, high.X);
+        _y = new(left.Y, right.Y, low.Y, high.Y);
+        _z = new(left.Z, right.Z, low.Z, high.Z);
+        _w = new(left.W, right.W, low.W, high.W);
+        _far = Plane(w - z);
     }
 
-    public bool Sees(Vector3 middle, float reach)
-    {
-        var p = new Vector4(middle, 1);
-        return Vector4.Dot(_left, p) > -reach && Vector4.Dot(_right, p) > -reach && Vector4.Dot(_low, p) > -reach && Vector4.Dot(_high, p) > -reach && Vector4.Dot(_far, p) > -reach;
-    }
+    public bool Sees(Vector3 middle, float reach) =>
+        Vector128.GreaterThanAll((_x * middle.X + _y * middle.Y + _z * middle.Z + _w).AsVector128(), Vector128.Create(-reach))
+        && Vector4.Dot(_far, new(middle, 1)) > -reach;
 
     private static Vector4 Plane(Vector4 plane) => plane / plane.AsVector3().Length();
 }

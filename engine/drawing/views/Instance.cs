@@ -21,9 +21,8 @@ public struct Instance
 
     public void Place(in Matrix4x4 m)
     {
-        Row0 = new(m.M11, m.M21, m.M31, m.M41);
-        Row1 = new(m.M12, m.M22, m.M32, m.M42);
-        Row2 = new(m.M13, m.M23, m.M33, m.M43);
+        var columns = Matrix4x4.Transpose(m);
+        (Row0, Row1, Row2) = (columns.X, columns.Y, columns.Z);
     }
 
     public readonly Vector3 Position => new(Row0.W, Row1.W, Row2.W);

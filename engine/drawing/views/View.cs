@@ -37,10 +37,14 @@ public class View : Component
     }
 
     /// <summary>Colours those parts of the mesh that take a tint.</summary>
-    public Color Tint { get; set; } = Color.White;
+    public Color Tint
+    {
+        get;
+        set => Instance.Tint = new((field = value).R, value.G, value.B, Instance.Tint.W);
+    } = Color.White;
 
     /// <summary>Lies over all its colours, as strongly as it is opaque.</summary>
-    public Color Flash { get; set; } = Color.Clear;
+    public Color Flash { get => Instance.Flash; set => Instance.Flash = value; }
 
     /// <summary>A line around it, for as long as it is opaque.</summary>
     public Color Outline { get; set; } = Color.Clear;
@@ -48,7 +52,7 @@ public class View : Component
     public bool CastsShadow { get; set; } = true;
 
     /// <summary>From 0 to 1.</summary>
-    public float Opacity { get; set; } = 1;
+    public float Opacity { get => Instance.Opacity; set => Instance.Opacity = value; }
 
     /// <summary>Stands on the ground for good, and takes some of the sky's light from what is around it.</summary>
     public bool ShadesGround { get; init; }
@@ -63,7 +67,7 @@ public class View : Component
     /// <summary>How much larger than its mesh it is.</summary>
     internal float Size { get; private set; } = 1;
 
-    internal Instance Instance;
+    internal Instance Instance = new(Matrix4x4.Identity, Vector3.One) { Flash = Color.Clear };
 
     /// <summary>Overrides a value of the material for this object alone.</summary>
     public void Set(string name, Vector4 value) => Own()[name] = value;
@@ -84,18 +88,13 @@ public class View : Component
 
     protected override void OnDisabled() => World.Views.Remove(this);
 
-    /// <summary>Brings what is drawn in line with the object.</summary>
+    /// <summary>Brings what is drawn to where the object stands now.</summary>
     internal void Refresh()
     {
-        if (_placeVersion != Object.PlaceVersion)
-        {
-            _placeVersion = Object.PlaceVersion;
-            Instance.Place(Object.Matrix);
-            Size = MathF.Sqrt(MathF.Max(Instance.Row0.AsVector3().LengthSquared(), MathF.Max(Instance.Row1.AsVector3().LengthSquared(), Instance.Row2.AsVector3().LengthSquared())));
-        }
-        Instance.Tint = new(Tint.R, Tint.G, Tint.B, Instance.Tint.W);
-        Instance.Flash = Flash;
-        Instance.Opacity = Opacity;
+        if (_placeVersion == Object.PlaceVersion) return;
+        _placeVersion = Object.PlaceVersion;
+        Instance.Place(Object.Matrix);
+        Size = MathF.Sqrt(MathF.Max(Instance.Row0.AsVector3().LengthSquared(), MathF.Max(Instance.Row1.AsVector3().LengthSquared(), Instance.Row2.AsVector3().LengthSquared())));
     }
 
     private Material Own()

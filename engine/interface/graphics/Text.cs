@@ -7,7 +7,7 @@ public sealed class Text : Graphic
 {
     private const float LineHeight = 0.95f, Smallest = 0.6f, Step = 0.94f;
 
-    private readonly List<Range> _lines = [];
+    private readonly List<(Range Letters, float Width)> _lines = [];
     private float _size;
 
     public string Value
@@ -49,10 +49,10 @@ public sealed class Text : Graphic
         var tint = Color;
         var style = Style with { Size = _size, Top = Multiply(Style.Top, tint), Bottom = Multiply(Style.Bottom, tint), Edge = Style.Edge.WithOpacity(Style.Edge.A * tint.A) };
         var (y, left) = (box.Middle.Y - (_lines.Count - 1) * _size * LineHeight / 2, Written >= 1 ? int.MaxValue : (int)(Value.Length * Written));
-        foreach (var line in _lines)
+        foreach (var (letters, width) in _lines)
         {
-            var text = Value.AsSpan(line);
-            var x = box.X + box.Width * Align - brush.Measure(text, _size) * Align;
+            var text = Value.AsSpan(letters);
+            var x = box.X + (box.Width - width) * Align;
             brush.Text(text[..Math.Min(text.Length, Math.Max(left, 0))], x, y, style);
             left -= text.Length;
             y += _size * LineHeight;
@@ -78,8 +78,9 @@ public sealed class Text : Graphic
         {
             var end = Value.IndexOf('\n', start) is >= 0 and var stop ? stop : Value.Length;
             while (Lines > 1 && Width(start, end) > room && Value.LastIndexOf(' ', end - 1, end - 1 - start) is > 0 and var space) end = space;
-            widest = MathF.Max(widest, Width(start, end));
-            _lines.Add(start..end);
+            var width = Width(start, end);
+            widest = MathF.Max(widest, width);
+            _lines.Add((start..end, width));
             start = end + 1;
         }
         return widest;

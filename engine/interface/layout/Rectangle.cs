@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -15,6 +16,10 @@ public sealed class Rectangle : Component
     private const float Endless = 1e5f; // what lies free may be larger than its parent
 
     private readonly List<Rectangle> _children = [];
+    private readonly List<Graphic> _graphics = [];
+    private readonly List<Lens> _lenses = [];
+    private Group? _group;
+    private int _sorted; // how many components of its object are in these lists
     private Layout? _layout;
     private Vector2 _place; // where the layout has put the pivot, as seen from the parent's
     private (float Room, Vector2 Size) _wanted = (float.NaN, default), _alsoWanted = (float.NaN, default); // for the last two rooms asked for
@@ -46,7 +51,7 @@ public sealed class Rectangle : Component
     }
 
     /// <summary>Its room as seen from its pivot, y down.</summary>
-    public Rect Box => new(-Pivot.X * Size.X, (Pivot.Y - 1) * Size.Y, Size.X, Size.Y);
+    public Rect Box { get; private set; }
 
     public Rectangle? Parent => Object.Parent?.Find<Rectangle>();
 
@@ -69,6 +74,24 @@ public sealed class Rectangle : Component
 
     /// <summary>How it is seen, with all that lies on the way from the window to it.</summary>
     internal Sight Sight => Enter(Parent?.Sight ?? Object.FindAbove<Canvas>()?.Sight ?? new(Matrix3x2.Identity, default));
+
+    internal Group? Group
+    {
+        get
+        {
+            Sort();
+            return _group;
+        }
+    }
+
+    private ReadOnlySpan<Graphic> Graphics
+    {
+        get
+        {
+            Sort();
+            return CollectionsMarshal.AsSpan(_graphics);
+        }
+    }
 
     private Rect Inner => new(Box.X + Padding.X, Box.Y + Padding.Y, Size.X - Padding.X - Padding.Z, Size.Y - Padding.Y - Padding.W);
 
@@ -115,14 +138,14 @@ public sealed class Rectangle : Component
     internal void Resize(Vector2 size)
     {
         if (!_isOld && size == Size) return;
-        (Size, _isOld) = (size, false);
+        (Size, Box, _isOld) = (size, new(-Pivot.X * size.X, (Pivot.Y - 1) * size.Y, size.X, size.Y), false);
         _layout = Object.Find<Layout>();
         var inner = Inner;
         _layout?.Arrange(Children, inner);
         var children = Children; // by number: nothing here may leave garbage
         for (var i = 0; i < children.Count; i++)
             if (children[i].Object.Active && (_layout == null || children[i].IsFree)) children[i].PlaceByAnchor(inner);
-        foreach (var component in Object.Components) (component as Graphic)?.Fit(inner.Size);
+        foreach (var graphic in Graphics) graphic.Fit(inner.Size);
     }
 
     internal void Paint(Brush brush, in Sight outer)
@@ -136,9 +159,9 @@ public sealed class Rectangle : Component
     {
         if (sight.Opacity <= 0.002f || sight.Clip.Width <= 0 || sight.Clip.Height <= 0) return;
         var children = Children;
-        foreach (var component in Object.Components)
+        foreach (var graphic in Graphics)
         {
-            if (component is not Graphic { IsWorking: true } graphic) continue;
+            if (!graphic.IsWorking) continue;
             brush.Sight = sight;
             graphic.Paint(brush, Box);
         }
@@ -157,8 +180,9 @@ public sealed class Rectangle : Component
             pose = new(right.X, -right.Y, -up.X, up.Y, place.X, -place.Y);
         }
         sight = sight with { Place = pose * sight.Place };
-        foreach (var component in Object.Components)
-            if (component is Lens { IsWorking: true } lens) sight = lens.Look(sight, Box);
+        Sort();
+        foreach (var lens in CollectionsMarshal.AsSpan(_lenses))
+            if (lens.IsWorking) sight = lens.Look(sight, Box);
         return sight;
     }
 
@@ -185,11 +209,21 @@ public sealed class Rectangle : Component
         _layout = Object.Find<Layout>();
         var size = _layout?.Measure(Children, room) ?? default;
         var children = Children;
-        foreach (var component in Object.Components)
-            if (component is Graphic graphic) size = Vector2.Max(size, graphic.Measure(room));
+        foreach (var graphic in Graphics) size = Vector2.Max(size, graphic.Measure(room));
         for (var i = 0; i < children.Count && _layout == null; i++)
             if (children[i].Object.Active && !children[i].IsFree) size = Vector2.Max(size, children[i].Measure(room));
         return size;
+    }
+
+    /// <summary>Takes in the components that its object has got since the last time. None ever leaves.</summary>
+    private void Sort()
+    {
+        for (var all = Object.Components; _sorted < all.Length; _sorted++)
+        {
+            if (all[_sorted] is Graphic graphic) _graphics.Add(graphic);
+            else if (all[_sorted] is Lens lens) _lenses.Add(lens);
+            if (all[_sorted] is Group group) _group ??= group;
+        }
     }
 
     private void Forget() => (_isOld, _wanted.Room, _alsoWanted.Room) = (true, float.NaN, float.NaN);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.Intrinsics;
 
 namespace Engine;
 
@@ -11,10 +12,11 @@ public sealed class Brush
     private readonly Interface _interface;
     private readonly IGallery _gallery;
     private Quad[] _quads = new Quad[4096];
+    private Sight _sight;
 
     internal Brush(Interface its, IGallery gallery) => (_interface, _font, _gallery) = (its, its.Font, gallery);
 
-    public Sight Sight { get; set; }
+    public Sight Sight { get => _sight; set => _sight = value; }
 
     /// <summary>Real seconds since the game began, for what moves by itself.</summary>
     public double Time { get; internal set; }
@@ -25,7 +27,11 @@ public sealed class Brush
 
     public void Panel(Rect box, float radius, Color top, Color bottom) => Add(QuadKind.Panel, box, default, top, bottom, radius, 0, 0);
 
-    public void Panel(Rect box, float radius, Color color) => Panel(box, radius, color, color);
+    public void Panel(Rect box, float radius, Color color)
+    {
+        var ink = Pack(color);
+        Add(QuadKind.Panel, box, default, ink, ink, radius, 0, 0);
+    }
 
     public void Shadow(Rect box, float radius, float softness, Color color) => Add(QuadKind.Panel, box, default, color, color, radius, softness, 0);
 
@@ -83,6 +89,7 @@ public sealed class Brush
 
     private void Letters(ReadOnlySpan<char> text, float x, float y, float size, Color top, Color bottom, float outline)
     {
+        var (upper, lower) = (Pack(top), Pack(bottom));
         for (var i = 0; i < text.Length; i++)
         {
             if (text[i] >= Sprite.FirstInline)
@@ -93,33 +100,33 @@ public sealed class Brush
             {
                 ref readonly var letter = ref _gallery.Letter(text[i]);
                 var box = letter.Box;
-                Add(QuadKind.Letter, new(x + box.X * size, y + (box.Y + 0.26f) * size, box.Width * size, box.Height * size), letter.Source, top, bottom, outline, 0, size);
+                Add(QuadKind.Letter, new(x + box.X * size, y + (box.Y + 0.26f) * size, box.Width * size, box.Height * size), letter.Source, upper, lower, outline, 0, size);
             }
             x += _font.Advance(text, i) * size;
         }
     }
 
-    private void Add(QuadKind kind, Rect box, Vector4 source, Color top, Color bottom, float radius, float softness, float extra)
+    private void Add(QuadKind kind, Rect box, Vector4 source, Color top, Color bottom, float radius, float softness, float extra) =>
+        Add(kind, box, source, Pack(top), Pack(bottom), radius, softness, extra);
+
+    private void Add(QuadKind kind, in Rect box, in Vector4 source, uint top, uint bottom, float radius, float softness, float extra)
     {
-        if (Sight.Opacity <= 0.002f) return;
+        ref readonly var sight = ref _sight;
+        if (sight.Opacity <= 0.002f) return;
         if (Count == _quads.Length) Array.Resize(ref _quads, Count * 2);
-        var place = Sight.Place;
-        _quads[Count++] = new Quad
-        {
-            Box = new(Vector2.Transform(box.Middle, place), box.Width / 2, box.Height / 2),
-            Axes = new(place.M11, place.M12, place.M21, place.M22),
-            Source = source,
-            Shape = new(radius, softness, extra, (int)kind),
-            Clip = new(Sight.Clip.X, Sight.Clip.Y, Sight.Clip.Right, Sight.Clip.Bottom),
-            Look = new(Sight.Opacity, Sight.Grey),
-            Top = Pack(top),
-            Bottom = Pack(bottom),
-        };
+        ref var quad = ref _quads[Count++];
+        quad.Box = new(Vector2.Transform(box.Middle, sight.Place), box.Width / 2, box.Height / 2);
+        quad.Axes = new(sight.Place.M11, sight.Place.M12, sight.Place.M21, sight.Place.M22);
+        quad.Source = source;
+        quad.Shape = new(radius, softness, extra, (int)kind);
+        quad.Clip = new(sight.Clip.X, sight.Clip.Y, sight.Clip.Right, sight.Clip.Bottom);
+        quad.Look = new(sight.Opacity, sight.Grey);
+        (quad.Top, quad.Bottom) = (top, bottom);
     }
 
     private static uint Pack(Color color)
     {
-        var value = Vector4.Clamp(color, Vector4.Zero, Vector4.One) * 255 + new Vector4(0.5f);
-        return (uint)value.X | (uint)value.Y << 8 | (uint)value.Z << 16 | (uint)value.W << 24;
+        var parts = Vector128.ConvertToUInt32((Vector4.Clamp(color, Vector4.Zero, Vector4.One) * 255 + new Vector4(0.5f)).AsVector128());
+        return Vector128.Narrow(Vector128.Narrow(parts, parts), default).AsUInt32().ToScalar();
     }
 }

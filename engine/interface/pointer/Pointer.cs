@@ -7,6 +7,8 @@ public sealed class Pointer
 {
     private const float Slip = 12; // units that a press may move before it is a drag
 
+    private const int RestingFrames = 8; // how often to look what has come under a pointer that rests
+
     private readonly World _world;
     private readonly Interface _interface;
     private readonly List<Shortcut> _shortcuts = [];
@@ -46,7 +48,7 @@ public sealed class Pointer
                 case InputKind.KeyDown or InputKind.Text when HasKeys: ((IKeyTarget)_keys!).Key(events[i]); break;
             }
         }
-        Hover();
+        if (events.Count > 0 || _world.Clock.FrameNumber % RestingFrames == 0) Hover();
     }
 
     /// <summary>Gives the keyboard to a thing, or takes it away.</summary>
@@ -141,7 +143,7 @@ public sealed class Pointer
     private static Rectangle? Find(Rectangle one, Sight sight, Vector2 point)
     {
         if (!one.Object.IsActive) return null;
-        if (one.Object.Find<Group>() is { CatchesPointer: false }) return null;
+        if (one.Group is { CatchesPointer: false }) return null;
         sight = one.Enter(sight);
         if (!sight.Clip.Contains(point)) return null;
         for (var i = one.Children.Count - 1; i >= 0; i--)
