@@ -1,6 +1,7 @@
 using Content.Art;
 using Content.Horses;
 using Content.Missions;
+using Content.Screens;
 using Content.Sounds;
 using Content.Tables;
 using Content.Templates;
@@ -25,7 +26,7 @@ internal static class Modules
         new TickServiceInstaller(),
         new TimersInstaller(),
         new PoolInstaller(),
-        new OutsideInstaller(),
+        new OutsideInstaller { PrivacyCard = PrivacyScreen.Template },
         new DeviceInstaller(),
         new DelayServiceInstaller(),
         new CoroutineRunnerInstaller(),

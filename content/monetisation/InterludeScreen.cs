@@ -7,8 +7,6 @@ using Ways = Content.Screens.Ways;
 /// <summary>What is shown in place of a film: a few cards about life on the ranch.</summary>
 internal static class InterludeScreen
 {
-    private const int AboveEverything = 950;
-
     private static readonly (Icon Icon, string Text, Tone Tone)[] Cards =
     [
         (Icon.Pony, "Biscuit smells coins from fifty metres.", Honey),
@@ -23,7 +21,7 @@ internal static class InterludeScreen
         var (countdown, close) = (Label("10", On(Honey, 50)), Close().With(new SimpleButtonUI()));
         var pages = Box([.. Cards.Select(Card)]).Full();
         var interlude = new Interlude { Pages = pages.Children, Countdown = countdown.Get<Text>(), CloseButton = close.Get<BaseButtonUI>() };
-        one.Full().With(new Canvas { Order = AboveEverything }, new Shield(), interlude)
+        one.Full().With(new Canvas { Order = ScreenOrder.Cards }, new Shield(), interlude)
             .On(static (brush, box) => brush.Panel(box, 0, Color.Hex(0xFCE3B4), Color.Hex(0xF2A98B)))
             .Holding(
                 pages,

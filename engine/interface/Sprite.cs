@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>A picture or icon, known by this handle everywhere. It is painted from its recipe when it is first seen.</summary>
@@ -14,6 +16,9 @@ public sealed class Sprite(string name, Action<Painter>? recipe = null, int widt
     /// <summary>A picture that somebody else fills, such as a camera, in place of a recipe.</summary>
     public Picture? Live { get; private init; }
 
+    /// <summary>The part of that picture which it shows: left, top, width, height as shares.</summary>
+    public Vector4 Part { get; private init; } = new(0, 0, 1, 1);
+
     /// <summary>How many pixels make one unit of the recipe, whose middle is 0, 0. Large pictures need finer lines than icons.</summary>
     public float Scale { get; init; } = height / 2f;
     public float Lines { get; init; } = 1;
@@ -25,6 +30,12 @@ public sealed class Sprite(string name, Action<Painter>? recipe = null, int widt
     public float Border { get; init; }
 
     public static Sprite Of(string name, Picture picture) => new(name, null, picture.Width, picture.Height) { Live = picture };
+
+    /// <summary>One of several that lie in the same picture, its place given in pixels.</summary>
+    public static Sprite Of(string name, Picture picture, Rect part) => new(name, null, (int)part.Width, (int)part.Height)
+    {
+        Live = picture, Part = new Vector4(part.X, part.Y, part.Width, part.Height) / new Vector4(picture.Width, picture.Height, picture.Width, picture.Height),
+    };
 
     public override string ToString() => name;
 }

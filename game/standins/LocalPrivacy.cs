@@ -1,9 +1,22 @@
-/// <summary>Nothing leaves this computer, so everything is settled from the beginning.</summary>
-public sealed class LocalPrivacy : IPrivacy
+/// <summary>Nothing leaves this computer, so everything is settled from the beginning, and a card says so.</summary>
+public sealed class LocalPrivacy(World world, Template? card) : IPrivacy
 {
+    private PrivacyCard? _card;
+
     public event Action? OnInitialized
     {
         add => value?.Invoke();
         remove { }
+    }
+
+    public void OpenPrivacyMenu()
+    {
+        if (card == null) return;
+        if (_card == null)
+        {
+            _card = card.Copy(world.Container, world.Lasting).Get<PrivacyCard>();
+            _card.Initialize();
+        }
+        _card.Show();
     }
 }

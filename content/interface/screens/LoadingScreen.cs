@@ -23,7 +23,7 @@ public static class LoadingScreen
             }));
         one.Add(new FaderProgressAnimation
         {
-            Settings = ScreenOrder.Fader, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut, FadeDuration = 0.3f,
+            Settings = ScreenOrder.Fader, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut, FadeDuration = 0.2f,
             Content = group, ProgressBar = progress.Get<SliderProgressBar>(), Dots = [.. dots.Select(dot => dot.Rectangle)],
         });
     });

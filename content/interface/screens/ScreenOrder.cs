@@ -13,7 +13,7 @@ public static class ScreenOrder
     };
 
     /// <summary>Canvases outside of the root.</summary>
-    public const int Messages = 650, Videos = 950;
+    public const int Messages = 650, Cards = 950;
 
     public static readonly RootElementSettings
         Joystick = Beneath("Joystick", -50), WorldLabels = Beneath("World", -40), Hud = Beneath("Hud", -30), Offers = Beneath("Offers", -20), Particles = Beneath("Particles", -10),

@@ -11,8 +11,9 @@ public static class SettingsScreen
     {
         SceneObject music = Row(Icon.Music, "Music", hasSlider: true), sounds = Row(Icon.Sound, "Sounds", hasSlider: true),
             vibration = Row(Icon.Vibration, "Vibration", hasSlider: false), horse = Row(Icon.Whistle, "Horse follows you", hasSlider: false);
-        var version = Label("", Small, 1, 1);
-        var content = Column(Near, music, sounds, vibration, horse, Box().Full(), Engine.Tree.Row(Near, version.Wide()).Wide()).Pad(42, 84, 42, 34);
+        var (privacy, version) = (Press(Cream, "Privacy", Icon.Privacy, 36).Named("privacy").With(new SimpleButtonUI()), Label("", Small, 1, 1));
+        privacy.Add(new PrivacyPolicySetting { Button = privacy.Get<SimpleButtonUI>() });
+        var content = Column(Near, music, sounds, vibration, horse, Box().Full(), Engine.Tree.Row(Near, privacy, version.Wide()).Wide()).Pad(42, 84, 42, 34);
         var card = Popup("Settings", Blue, 760, 720, content);
         var close = card.Child("close")!;
         close.Add(new SimpleButtonUI());

@@ -1,13 +1,11 @@
+using System.Numerics;
+
 namespace Engine;
 
-/// <summary>A gleam that runs over its object now and then.</summary>
+/// <summary>A gleam that runs over its object now and then, and lights up the edge on its own way.</summary>
 public sealed class Shine : Graphic
 {
-    private double _since = double.NaN;
-
-    /// <summary>How long one gleam takes, and how long it waits before the next one.</summary>
-    public float Duration { get; set; } = 0.7f;
-    public float Delay { get; set; } = 2.5f;
+    private EffectTweener? _tweener;
 
     /// <summary>As shares of the object's width.</summary>
     public float Width { get; set; } = 0.25f;
@@ -15,29 +13,41 @@ public sealed class Shine : Graphic
     /// <summary>Clockwise from upright, in degrees.</summary>
     public float Slant { get; set; } = 20;
 
-    public bool IsPlaying => !double.IsNaN(_since);
+    /// <summary>Without a width the edge stays dark.</summary>
+    public float EdgeWidth { get; set; }
 
-    /// <summary>Seconds since the last start, with the waits.</summary>
-    public float Time => IsPlaying ? (float)(World.Clock.RealTime - _since) : 0;
+    public float EdgeRadius { get; set; } = 24;
 
-    public void Play()
-    {
-        if (!IsPlaying) Restart();
-    }
+    /// <summary>The part of the edge that is lit, as a share of the object's width, and how often a second the light passes.</summary>
+    public float EdgeShineWidth { get; set; } = 0.5f;
+    public float EdgeShineSpeed { get; set; } = 0.5f;
 
-    public void Restart() => _since = World.Clock.RealTime;
-
-    public void Stop() => _since = double.NaN;
+    public EffectTweener Tweener => _tweener ??= Object.Find<EffectTweener>() ?? Object.Add(new EffectTweener());
 
     protected internal override void Paint(Brush brush, Rect box)
     {
-        var share = Time % (Duration + Delay) / Duration;
-        if (!IsPlaying || share >= 1) return;
+        if ((_tweener ??= Object.Find<EffectTweener>()) is not { IsPlaying: true } tweener) return;
         var outer = brush.Sight;
-        var band = Rect.Around(new(float.Lerp(box.X - box.Width * Width, box.Right + box.Width * Width, share), box.Middle.Y), box.Width * Width, box.Height * 1.6f);
-        var light = Color.WithOpacity(Color.A * 0.4f);
-        brush.Sight = outer.Within(box.Grow(-4)).Pose(band.Middle, System.Numerics.Vector2.One, float.DegreesToRadians(Slant), default);
-        brush.Shadow(band, band.Width / 4, band.Width / 4, light);
+        if (tweener.IsTweening) PaintGleam(brush, box, tweener.Rate);
+        brush.Sight = outer;
+        if (EdgeWidth > 0) PaintEdge(brush, box);
         brush.Sight = outer;
     }
+
+    private void PaintGleam(Brush brush, Rect box, float share)
+    {
+        var band = Band(box, Width, share);
+        brush.Sight = brush.Sight.Within(box.Grow(-4)).Pose(band.Middle, Vector2.One, float.DegreesToRadians(Slant), default);
+        brush.Shadow(band, band.Width / 4, band.Width / 4, Color.WithOpacity(Color.A * 0.4f));
+    }
+
+    private void PaintEdge(Brush brush, Rect box)
+    {
+        brush.Sight = brush.Sight.Within(Band(box, EdgeShineWidth, (float)(brush.Time * EdgeShineSpeed % 1)));
+        brush.Ring(box, EdgeRadius, EdgeWidth, Color, Color);
+    }
+
+    /// <summary>An upright band on its way from beyond the left side to beyond the right one.</summary>
+    private static Rect Band(Rect box, float width, float share) => Rect.Around(
+        new(float.Lerp(box.X - box.Width * width, box.Right + box.Width * width, share), box.Middle.Y), box.Width * width, box.Height * 1.6f);
 }

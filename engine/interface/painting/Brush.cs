@@ -57,6 +57,8 @@ public sealed class Brush
     public void Picture(Sprite sprite, Rect box, Vector4 part, float radius = 0, Color? tint = null, Color cover = default, float share = 1)
     {
         if (Sight.Opacity <= 0 || share <= 0 || _gallery.Place(sprite, Count) is not { } place) return;
+        var whole = sprite.Part;
+        part = new(whole.X + part.X * whole.Z, whole.Y + part.Y * whole.W, part.Z * whole.Z, part.W * whole.W);
         Add(place.IsIcon ? QuadKind.Icon : QuadKind.Picture, box, part, tint ?? Color.White, cover, radius, place.IsIcon && share < 1 ? share : 0, place.Number);
     }
 

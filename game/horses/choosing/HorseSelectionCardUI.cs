@@ -49,8 +49,8 @@ public sealed class HorseSelectionCardUI : Component
         HeaderText.Value = horse.Name;
         DescriptionText.Value = string.Format(CultureInfo.InvariantCulture, DescriptionTextFormat, income);
         IconIMG.Sprite = horse.Icon;
-        if (type == HorseUICardType.Base) GoldShinyEffect?.Stop();
-        else GoldShinyEffect?.Play();
+        if (type == HorseUICardType.Base) GoldShinyEffect?.Tweener.Stop();
+        else GoldShinyEffect?.Tweener.Play();
     }
 
     public void Select()

@@ -9,18 +9,19 @@ public sealed class SimpleInput : UIRootElementMono
 
     public required Joystick Joystick { get; init; }
 
+    /// <summary>They steer beside the usual four.</summary>
+    public DirectionKeys Arrows { get; init; } = new(Key.Up, Key.Down, Key.Left, Key.Right);
+
     /// <summary>To the right and forward, at most 1 long.</summary>
     public Vector2 Way
     {
         get
         {
             if (!_uiChain.IsRunningInBackground || World.Interface.Pointer.HasKeys || _console is { IsOpen: true }) return default;
-            var way = Joystick.Value + _inputBasicService.GetMovementVector() + Arrows + World.Input.Stick;
+            var way = Joystick.Value + _inputBasicService.GetMovementVector() + Arrows.Read(World.Input) + World.Input.Stick;
             return way.LengthSquared() > 1 ? Vector2.Normalize(way) : way;
         }
     }
-
-    private Vector2 Arrows => new(World.Input.Axis(Key.Left, Key.Right), World.Input.Axis(Key.Down, Key.Up));
 
     /// <summary>"Horizontal" or "Vertical".</summary>
     public float GetAxis(string axis) => axis switch { "Horizontal" => Way.X, "Vertical" => Way.Y, _ => 0 };

@@ -9,7 +9,7 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
     private ResourcesUnderWay _underWay = null!;
     private IPlayer _player = null!;
     private Tween _showAnimation;
-    private bool _isPermanentHide, _isClaimed;
+    private bool _isClaimed;
 
     public LevelUpUIAnimationPreset AnimationPreset { get; init; } = new();
     public required BreakableItemRegistry ItemsRegistry { get; init; }
@@ -77,8 +77,7 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
     protected override void OnEndHide()
     {
         base.OnEndHide();
-        if (!_isPermanentHide) return; // another screen covers it for a while
-        _isPermanentHide = false;
+        if (IsAskedFor) return; // another screen covers it for a while
         Tool3DPreview.Clear();
         ItemsView.Dispose();
         RewardsView.Dispose();
@@ -94,7 +93,6 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
         CloseButton.AddInteractableBlock(this);
         ClaimButton.AddInteractableBlock(this);
         _underWay.AddFlying(new(CurrencyData.CurrencyType, RewardGem), _player.CameraTarget);
-        _isPermanentHide = true;
         Hide();
     }
 }

@@ -1,6 +1,8 @@
 namespace Kestrum.UI.SettingsUI;
 
-public sealed class SoundSettingSaveData : RootSaveData
+public sealed class SoundSettingSaveData : RootSaveData, IVolumeRecord
 {
     public float SoundsVolume { get; set; } = 0.5f;
+
+    float IVolumeRecord.Volume { get => SoundsVolume; set => SoundsVolume = value; }
 }

@@ -8,7 +8,13 @@ public sealed class RuntimeAtlas(AtlasSettings settings)
 
     public Picture Picture { get; } = new(settings.AtlasSize, settings.AtlasSize);
 
+    public (int X, int Y) AtlasSize => (settings.AtlasSize, settings.AtlasSize);
+
+    public (int X, int Y) BlockSize => (settings.BlockSize, settings.BlockSize);
+
     public bool HasEmptySpace => _taken < _columns * _columns;
+
+    public static implicit operator Picture(RuntimeAtlas atlas) => atlas.Picture;
 
     /// <summary>Gives the picture's upper left corner in the atlas. The first ones lie in the lowest line.</summary>
     public bool TryAddTexture(Picture picture, out (int X, int Y) position)

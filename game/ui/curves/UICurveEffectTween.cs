@@ -1,28 +1,24 @@
 namespace KestrumTemplates.RvPlacements;
 
-/// <summary>One gleam over its object.</summary>
+/// <summary>One run of an effect, such as a gleam.</summary>
 public sealed class UICurveEffectTween : CurveTweenBase
 {
     private const float Shortest = 0.01f;
 
     private Tween _completeTween;
 
-    public Shine? Tweener { get; init; }
+    public EffectTweener? Tweener { get; init; }
 
     protected override void OnPlay(Action? onComplete)
     {
         _completeTween.Stop();
-        if (Tweener is not { } shine)
+        if (Tweener is not { } effect)
         {
             onComplete?.Invoke();
             return;
         }
-        shine.Restart();
-        _completeTween = World.Tweens.Call(Math.Max(shine.Duration, Shortest), () =>
-        {
-            shine.Stop();
-            onComplete?.Invoke();
-        }).InRealTime().TiedTo(Object);
+        effect.Restart();
+        _completeTween = World.Tweens.Call(Math.Max(effect.Delay, 0) + Math.Max(effect.Duration, Shortest), () => onComplete?.Invoke()).InRealTime().TiedTo(Object);
     }
 
     protected override void OnStop()

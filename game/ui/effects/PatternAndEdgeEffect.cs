@@ -1,14 +1,22 @@
 /// <summary>Sets all gleams below its object at once.</summary>
 public sealed class PatternAndEdgeEffect : Component
 {
-    private readonly List<Shine> _effects = [];
+    private const float Slowest = 0.01f;
 
-    protected override void OnStarted() => Object.FindAll(_effects);
+    private readonly List<Shine> _effects = [];
 
     public void SetTransitionWidth(float width) => _effects.ForEach(one => one.Width = width);
 
     public void SetTransitionRotation(float degrees) => _effects.ForEach(one => one.Slant = degrees);
 
     /// <summary>In gleams a second.</summary>
-    public void SetTransitionAutoSpeed(float speed) => _effects.ForEach(one => one.Duration = 1 / Math.Max(speed, 0.01f));
+    public void SetTransitionAutoSpeed(float speed) => _effects.ForEach(one => one.Tweener.Duration = 1 / Math.Max(speed, Slowest));
+
+    public void SetEdgeWidth(float width) => _effects.ForEach(one => one.EdgeWidth = width);
+
+    public void SetShinyWidth(float width) => _effects.ForEach(one => one.EdgeShineWidth = width);
+
+    public void SetShinySpeed(float speed) => _effects.ForEach(one => one.EdgeShineSpeed = speed);
+
+    protected override void OnStarted() => Object.FindAll(_effects);
 }

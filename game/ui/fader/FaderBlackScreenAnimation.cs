@@ -3,8 +3,6 @@ namespace Kestrum.SceneFader;
 /// <summary>A dark sheet with a turning circle.</summary>
 public sealed class FaderBlackScreenAnimation : MovingFaderAnimation, IFrameStep
 {
-    private Tween _fade, _turn;
-
     public required Group Content { get; init; }
     public required SceneObject Circle { get; init; }
     public required LoadingText LoadingText { get; init; }
@@ -12,19 +10,13 @@ public sealed class FaderBlackScreenAnimation : MovingFaderAnimation, IFrameStep
     public Easing FadeEase { get; init; } = Ease.Linear;
     public float CircleRotateTime { get; init; } = 5;
 
-    void IFrameStep.FrameStep(float seconds) => LoadingText.Update();
-
-    protected override void Play(bool isShown)
+    void IFrameStep.FrameStep(float seconds)
     {
-        _fade.Stop();
-        _fade = Content.FadeTo(isShown ? 1 : 0, FadeTime).With(FadeEase).InRealTime();
-        if (!isShown) _fade.OnComplete(_turn.Stop);
-        else _turn = Circle.TurnBy(new(0, 0, -Angles.PerTurn), CircleRotateTime).With(Ease.Linear).Loop(-1).InRealTime();
+        LoadingText.Update();
+        Circle.LocalRotation = Angles.Turn(0, 0, -Angles.PerTurn * (float)(World.Clock.RealTime / CircleRotateTime % 1));
     }
 
-    protected override void Set(bool isShown)
-    {
-        _fade.Stop();
-        Content.Opacity = isShown ? 1 : 0;
-    }
+    protected override void Move(Sequence movement, bool isShown) => movement.Append(Content.FadeTo(isShown ? 1 : 0, FadeTime).With(FadeEase));
+
+    protected override void Set(bool isShown) => Content.Opacity = isShown ? 1 : 0;
 }

@@ -19,11 +19,10 @@ public sealed class FaderCloudAnimation : MovingFaderAnimation
         foreach (var part in LeftParts.Concat(RightParts)) _startX[part] = part.Rectangle.Position.X;
     }
 
-    protected override void Play(bool isShown)
+    protected override void Move(Sequence movement, bool isShown)
     {
-        BackgroundImage.FadeTo(isShown ? 1 : 0, MinMaxMoveTime.Y).InRealTime();
-        LoadingText.FadeTo(isShown ? 1 : 0, MinMaxMoveTime.Y).InRealTime();
-        foreach (var part in _startX.Keys) part.Rectangle.PositionTo(PlaceOf(part, isShown), MinMaxMoveTime.GetRandom(World.Chance)).InRealTime();
+        movement.Insert(0, BackgroundImage.FadeTo(isShown ? 1 : 0, MinMaxMoveTime.Y)).Insert(0, LoadingText.FadeTo(isShown ? 1 : 0, MinMaxMoveTime.Y));
+        foreach (var part in _startX.Keys) movement.Insert(0, part.Rectangle.PositionTo(PlaceOf(part, isShown), MinMaxMoveTime.GetRandom(World.Chance)));
     }
 
     protected override void Set(bool isShown)

@@ -9,22 +9,15 @@ public sealed class FaderLogosScaleAnimation : MovingFaderAnimation
     public float ItemAnimationDelay { get; init; } = 0.1f;
     public Easing ItemAnimationEase { get; init; } = Ease.InOutCubic;
 
-    protected override void Play(bool isShown)
+    protected override void Move(Sequence movement, bool isShown)
     {
         for (var i = 0; i < Items.Length; i++)
-        {
-            Items[i].StopTweens();
-            Items[i].ScaleTo(isShown ? 1 : 0, isShown ? ItemAppearTime : ItemHideTime).With(ItemAnimationEase).After((i + 1) * ItemAnimationDelay).InRealTime();
-        }
+            movement.Insert((i + 1) * ItemAnimationDelay, Items[i].ScaleTo(isShown ? 1 : 0, isShown ? ItemAppearTime : ItemHideTime).With(ItemAnimationEase));
     }
 
     protected override void Set(bool isShown)
     {
         Items.Shuffle(World.Chance);
-        foreach (var item in Items)
-        {
-            item.StopTweens();
-            item.LocalScale = new(isShown ? 1 : 0);
-        }
+        foreach (var item in Items) item.LocalScale = new(isShown ? 1 : 0);
     }
 }

@@ -14,19 +14,15 @@ public sealed class FaderScrollingAnimation : MovingFaderAnimation, IFrameStep
 
     void IFrameStep.FrameStep(float seconds) => LoadingText.Update();
 
-    protected override void Play(bool isShown)
+    protected override void Move(Sequence movement, bool isShown)
     {
         var opacity = isShown ? 1 : 0;
-        FadeImage.FadeTo(opacity, FadeTime).With(FadeEase).InRealTime();
-        LoadingCircle.FadeTo(opacity, FadeTime).InRealTime();
-        LoadingTextCanvas.FadeTo(opacity, FadeTime).InRealTime();
+        movement.Insert(0, FadeImage.FadeTo(opacity, FadeTime).With(FadeEase))
+            .Insert(0, LoadingCircle.FadeTo(opacity, FadeTime)).Insert(0, LoadingTextCanvas.FadeTo(opacity, FadeTime));
         if (!isShown) return;
-        var (picture, width) = (FadeImage.Rectangle, FadeImage.Sprite?.Width ?? 0);
-        picture.Object.StopTweens();
-        World.Tweens.StopAll(picture);
-        picture.Position = default;
-        picture.PositionTo(new(-width, 0), FadeTime * Slowness).With(Ease.Linear).InRealTime();
-        LoadingCircle.Object.TurnBy(new(0, 0, -width), FadeTime * Slowness).With(Ease.Linear).InRealTime();
+        var width = FadeImage.Sprite?.Width ?? 0;
+        movement.Insert(0, FadeImage.Rectangle.PositionTo(new(-width, 0), FadeTime * Slowness).From(Vector3.Zero).With(Ease.Linear))
+            .Insert(0, LoadingCircle.Object.TurnBy(new(0, 0, -width), FadeTime * Slowness).With(Ease.Linear));
     }
 
     protected override void Set(bool isShown) => FadeImage.Opacity = LoadingCircle.Opacity = LoadingTextCanvas.Opacity = isShown ? 1 : 0;

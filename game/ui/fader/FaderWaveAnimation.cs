@@ -13,10 +13,10 @@ public sealed class FaderWaveAnimation : MovingFaderAnimation
         for (var i = 0; i < Waves.Length; i++) Waves[i].FillWay = i % 2 == 0 ? FillWay.FromRight : FillWay.FromLeft;
     }
 
-    protected override void Play(bool isShown)
+    protected override void Move(Sequence movement, bool isShown)
     {
-        foreach (var wave in Waves) wave.FillTo(isShown ? 1 : 0, AnimationTime).With(Ease.Linear).InRealTime();
-        LoadingText.FadeTo(isShown ? 1 : 0, AnimationTime).InRealTime();
+        foreach (var wave in Waves) movement.Insert(0, wave.FillTo(isShown ? 1 : 0, AnimationTime).With(Ease.Linear));
+        movement.Insert(0, LoadingText.FadeTo(isShown ? 1 : 0, AnimationTime));
     }
 
     protected override void Set(bool isShown)

@@ -5,6 +5,8 @@ public abstract class SquareFaderAnimation : MovingFaderAnimation
 {
     private const float SquareFade = 0.1f, TextFade = 0.3f, Spread = 0.5f; // seconds; the last one is from the first square to the last
 
+    private const float Widest = 2600, Highest = 1280; // units that a window may have across and down
+
     private readonly List<Image> _parts = [];
 
     /// <summary>Its colours take turns like those of a chessboard.</summary>
@@ -15,11 +17,9 @@ public abstract class SquareFaderAnimation : MovingFaderAnimation
     /// <summary>The side of a square in units.</summary>
     public float PartSize { get; init; } = 120;
 
-    protected IReadOnlyList<Image> Parts => _parts;
-
     protected override void OnCreated()
     {
-        var (columns, rows) = ((int)MathF.Ceiling(Canvas.Height / PartSize * 2.4f), (int)MathF.Ceiling(Canvas.Height / PartSize));
+        var (columns, rows) = ((int)MathF.Ceiling(Widest / PartSize), (int)MathF.Ceiling(Highest / PartSize));
         for (var i = 0; i < columns * rows; i++)
         {
             var (column, row) = (i % columns, i / columns);
@@ -29,21 +29,17 @@ public abstract class SquareFaderAnimation : MovingFaderAnimation
         }
     }
 
-    protected override void Play(bool isShown)
+    protected override void Move(Sequence movement, bool isShown)
     {
-        LoadingText.FadeTo(isShown ? 1 : 0, TextFade).InRealTime();
+        movement.Insert(0, LoadingText.FadeTo(isShown ? 1 : 0, TextFade));
         Sort(_parts);
-        for (var i = 0; i < _parts.Count; i++) _parts[i].FadeTo(isShown ? 1 : 0, SquareFade).After(Spread * i / _parts.Count).InRealTime();
+        for (var i = 0; i < _parts.Count; i++) movement.Insert(Spread * i / _parts.Count, _parts[i].FadeTo(isShown ? 1 : 0, SquareFade));
     }
 
     protected override void Set(bool isShown)
     {
         LoadingText.Opacity = isShown ? 1 : 0;
-        foreach (var part in _parts)
-        {
-            World.Tweens.StopAll(part);
-            part.Opacity = isShown ? 1 : 0;
-        }
+        foreach (var part in _parts) part.Opacity = isShown ? 1 : 0;
     }
 
     /// <summary>In the order in which they change.</summary>

@@ -84,6 +84,6 @@ public class BaseUI : Component
         _transition.Finish();
         State = UIState.Transition;
         Group.Opacity = from;
-        _transition = Group.FadeTo(to, settings.Duration).With(settings.Easing).OnComplete(onEnd);
+        _transition = Group.FadeTo(to, settings.Duration).With(settings.Easing).InRealTime().OnComplete(onEnd);
     }
 }

@@ -5,6 +5,8 @@ public sealed class DefaultInputs(World world) : IDisposable
 {
     private IDisposable? _listening;
 
+    public DirectionKeys MovementKeys { get; set; } = new(Key.W, Key.S, Key.A, Key.D);
+
     /// <summary>The finger went down, or up.</summary>
     public event Action? PrimaryTouchStarted, PrimaryTouchCanceled;
 
@@ -16,7 +18,7 @@ public sealed class DefaultInputs(World world) : IDisposable
     {
         get
         {
-            var way = new Vector2(world.Input.Axis(Key.A, Key.D), world.Input.Axis(Key.S, Key.W));
+            var way = MovementKeys.Read(world.Input);
             return way.LengthSquared() > 1 ? Vector2.Normalize(way) : way;
         }
     }

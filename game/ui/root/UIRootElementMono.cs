@@ -29,6 +29,9 @@ public class UIRootElementMono : Component, IUIRootElement
 
     protected UIRoot UIRoot => _uiRoot;
 
+    /// <summary>It is to be seen, even if another one covers it right now.</summary>
+    protected bool IsAskedFor { get; private set; }
+
     /// <summary>Screens set up their own parts first. Afterwards the element is hidden.</summary>
     public virtual IProgressOperation Initialize()
     {
@@ -60,6 +63,7 @@ public class UIRootElementMono : Component, IUIRootElement
     public IProgressOperation Show()
     {
         var response = AwaitChain();
+        IsAskedFor = true;
         _chainSegment.SetOnEnable(ShowAnimation).SetOnDisable(HideAnimation);
         _uiChain.AddSegment(_chainSegment);
         if (IsDisplaying) Complete(response);
@@ -69,6 +73,7 @@ public class UIRootElementMono : Component, IUIRootElement
     public void ShowImmediately()
     {
         CancelResponse();
+        IsAskedFor = true;
         _chainSegment.SetOnEnable(ShowInstantly).SetOnDisable(HideAnimation);
         _uiChain.AddSegment(_chainSegment);
     }
@@ -76,6 +81,7 @@ public class UIRootElementMono : Component, IUIRootElement
     public IProgressOperation Hide()
     {
         var response = AwaitChain();
+        IsAskedFor = false;
         _uiChain.RemoveSegment(_chainSegment);
         HideAnimation();
         return response;
@@ -84,6 +90,7 @@ public class UIRootElementMono : Component, IUIRootElement
     public void HideImmediately()
     {
         CancelResponse();
+        IsAskedFor = false;
         _uiChain.RemoveSegment(_chainSegment);
         HideInstantly();
     }

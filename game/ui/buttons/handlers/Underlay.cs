@@ -5,7 +5,6 @@ public sealed class Underlay
 {
     private Vector2 _originalSize, _originalPosition;
     private Tween _sizeTween, _moveTween;
-    private bool _isPressing;
 
     public required Rectangle UnderlayRect { get; init; }
     public required Rectangle ForegroundRect { get; init; }
@@ -15,41 +14,17 @@ public sealed class Underlay
 
     public void Remember() => (_originalSize, _originalPosition) = (UnderlayRect.Size, UnderlayRect.Position);
 
-    public void Press(Action? onComplete = null)
-    {
-        Stop();
-        _isPressing = true;
-        Move(Vector2.UnitY * MoveOffset, onComplete);
-    }
+    public void Press(Action? onComplete = null) => Move(default, Vector2.UnitY * MoveOffset, onComplete);
 
-    public void Release()
-    {
-        Stop();
-        Snap(); // it always comes back from the very bottom
-        Move(default, null);
-    }
+    /// <summary>It always comes back from the very bottom.</summary>
+    public void Release() => Move(Vector2.UnitY * MoveOffset, default, null);
 
-    private void Move(Vector2 by, Action? onComplete)
-    {
-        _sizeTween = UnderlayRect.SizeTo(_originalSize + by, MoveDuration).With(MoveEase).InRealTime();
-        _moveTween = ForegroundRect.PositionTo(_originalPosition + by, MoveDuration).With(MoveEase).InRealTime().OnComplete(() =>
-        {
-            _isPressing = false;
-            onComplete?.Invoke();
-        });
-    }
-
-    private void Stop()
+    private void Move(Vector2 from, Vector2 to, Action? onComplete)
     {
         _sizeTween.Stop();
         _moveTween.Stop();
-        if (_isPressing) Snap();
-        _isPressing = false;
-    }
-
-    private void Snap()
-    {
-        var (size, position) = (_originalSize + Vector2.UnitY * MoveOffset, _originalPosition + Vector2.UnitY * MoveOffset);
-        (UnderlayRect.Width, UnderlayRect.Height, ForegroundRect.Position) = (size.X, size.Y, position);
+        _sizeTween = UnderlayRect.SizeTo(_originalSize + to, MoveDuration).From(new Vector3(_originalSize + from, 0)).With(MoveEase).InRealTime();
+        _moveTween = ForegroundRect.PositionTo(_originalPosition + to, MoveDuration).From(new Vector3(_originalPosition + from, 0)).With(MoveEase).InRealTime();
+        if (onComplete != null) _moveTween.OnComplete(onComplete);
     }
 }

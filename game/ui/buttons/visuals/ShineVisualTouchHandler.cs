@@ -1,11 +1,11 @@
 namespace GameCore.UI.Buttons.Visuals;
 
 /// <summary>A control that answers gleams now and then.</summary>
-public sealed class ShineVisualTouchHandler(Shine shine) : IVisualTouchHandler
+public sealed class ShineVisualTouchHandler(EffectTweener tweener) : IVisualTouchHandler
 {
     public void SetInteractable(bool interactable)
     {
-        if (interactable) shine.Play();
-        else shine.Stop();
+        if (interactable) tweener.Play();
+        else tweener.Stop();
     }
 }

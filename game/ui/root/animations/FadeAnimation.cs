@@ -1,6 +1,6 @@
 namespace GameCore.UISystem.Animations;
 
-/// <summary>Fades the element's <see cref="Group"/>.</summary>
+/// <summary>Fades the element's <see cref="Group"/>, also while the game stands still.</summary>
 public sealed class FadeAnimation(float targetFade, float? fromFade, float duration, Ease easing) : IAnimationPlayer
 {
     private Group? _group;
@@ -16,7 +16,7 @@ public sealed class FadeAnimation(float targetFade, float? fromFade, float durat
         operation.OnUndo += UndoAnimation;
         _transition.Stop();
         if (fromFade is { } from) _group!.Opacity = from;
-        _transition = _group!.FadeTo(targetFade, duration).With(easing).OnComplete(() =>
+        _transition = _group!.FadeTo(targetFade, duration).With(easing).InRealTime().OnComplete(() =>
         {
             operation.SetStatus(ProgressStatus.Success);
             operation.CompleteOperation();
