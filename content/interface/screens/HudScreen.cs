@@ -10,7 +10,7 @@ namespace Content.Screens;
 /// <summary>What lies around the world while playing. The corners at the top stay free, and so does the lower left for the stick.</summary>
 public static class HudScreen
 {
-    private const float Widest = 1800; // a narrower window has the mission below the first row
+    private const int MostPurses = 8; // as many as there are
 
     public static Template Make(Story story, GameSounds sounds) => Screen.Make("HUD", hud =>
     {
@@ -18,7 +18,7 @@ public static class HudScreen
         var (settings, boost, vip, regrowth) = (IconButton(Icon.Settings, 76, Cream).Named("settings").With(new SettingsButtonUI()), Boost(), Vip(), Regrowth());
         var (shop, stables, map) = (Place("shop", Icon.Shop, "Shop").With(new SimpleButtonUI()).Off(), Place("stables", Icon.Stables, "Stables").With(new StablesUIButton()).Off(), Place("map", Icon.Map, "Map").With(new GlobalMapButtonUI()));
         var (forest, zoom, horse) = (Forest(), Zoom(), Horse());
-        var missionPlace = Box(mission).Named("MissionPlace").With(new GivesWay { Widest = Widest, Beside = new(-34, -22), Below = new(0, -128) });
+        var missionPlace = Box(mission).Named("MissionPlace").With(new GivesWay { Left = level.Rectangle, Right = purse.Rectangle, Beside = new(-34, -22), Below = new(0, -128) });
         var topRight = Column(Near, purse, settings).Aligned(1);
         var left = Column(Near, boost, vip, regrowth).Aligned(0);
         var right = Column(Near, shop, stables, Opened(map, story, "map button"));
@@ -28,8 +28,8 @@ public static class HudScreen
             right.At(1, 0.46f, -Margin, 20).Comes(Ways.FromRight, 0.3f),
             corner.At(1, 1, -Margin, -34).Comes(Ways.Rise, 0.4f),
             missionPlace.At(0.5f, 0).Comes(Ways.Drop, 0.1f),
-            level.At(0, 0, 48, 22).Comes(Ways.Drop),
-            topRight.At(1, 0, -48, 22).Comes(Ways.Drop, 0.2f));
+            level.At(0, 0, Corner, 22).Comes(Ways.Drop),
+            topRight.At(1, 0, -Corner, 22).Comes(Ways.Drop, 0.2f));
         hud.Add(new Hud
         {
             Settings = ScreenOrder.Hud, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut,
@@ -68,8 +68,8 @@ public static class HudScreen
 
     private static SceneObject Purses()
     {
-        var bar = Row(Near).Named("Purses");
-        bar.Add(new ResourcesUI { PanelTemplate = Money });
+        var bar = Row(Tight).Named("Purses");
+        bar.Add(new ResourcesUI { PanelTemplate = Money, Layout = bar.Add(new DynamicLayoutUI()), ShownResourcesCount = MostPurses });
         return bar;
     }
 
@@ -80,7 +80,7 @@ public static class HudScreen
         one.Add(new Row { Gap = Tight });
         one.Holding(Box(picture).Size(68, 60), count).Pad(0, 0, 20, 0).On(static (brush, box) => brush.Plate(box));
         var flights = one.Add(Flights.To(picture));
-        one.Add(new ResourcePanelUI { Icon = icon, CountText = count.Get<Text>(), ParticleAnimator = flights });
+        one.Add(new ResourcePanelUI { CanvasGroup = one.Add(new Group()), Icon = icon, CountText = count.Get<Text>(), ParticleAnimator = flights });
     });
 
     private static SceneObject Boost()

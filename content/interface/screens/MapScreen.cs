@@ -32,7 +32,7 @@ public static class MapScreen
     private static SceneObject Place(LevelEnum level, Icon icon, float x, float y)
     {
         var glow = new Look(static (brush, box) => brush.Raised(box.Grow(7), Honey, 40)) { Opacity = 0 };
-        var here = Engine.Tree.Row(Tight, Picture(Icon.Horse.Sprite, 52), Label("You are here", Body)).Pad(18, 10, 24, 12).At(0.5f, 0, 0, -92)
+        var here = Engine.Tree.Row(Tight, Picture(Icon.Horse.Sprite, 52), Label("You are here", Body)).Pad(18, 10, 24, 12).At(0.5f, 0, 0, -300)
             .On(static (brush, box) => brush.Bubble(box)).Swings(Ways.Bob);
         here.Rectangle.IsFree = true;
         var anchor = Box().At(0.5f, 0.5f, 0, 108);

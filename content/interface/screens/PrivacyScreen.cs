@@ -12,8 +12,8 @@ public static class PrivacyScreen
 
     public static readonly Template Template = Screen.Make("Privacy", one =>
     {
-        var content = Column(Wide, Picture(Icon.Privacy.Sprite, 150).Swings(Ways.Bob), Label(Words, Body, 6, 0.5f).Size(560, Rectangle.Fit)).Pad(60, 90, 60, 50);
-        var card = Popup("Privacy", Green, 720, 600, content);
+        var content = Column(Wide, Picture(Icon.Privacy.Sprite, 150).Swings(Ways.Bob), Label(Words, Body, 6, 0.5f).Size(560, Rectangle.Fit)).Pad(60, 84, 60, 40);
+        var card = Popup("Privacy", Green, 720, 540, content);
         var close = card.Child("close")!.With(new SimpleButtonUI());
         one.Get<Canvas>().Order = ScreenOrder.Cards;
         one.Add(Veil(card));

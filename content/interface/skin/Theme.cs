@@ -4,7 +4,7 @@ namespace Content.Screens;
 public static class Theme
 {
     // Distances
-    public const float Hair = 4, Tight = 8, Near = 14, Gap = 22, Wide = 36, Margin = 28; // the margin is the window's
+    public const float Hair = 4, Tight = 8, Near = 14, Gap = 22, Wide = 36, Margin = 28, Corner = 48; // the last two are the window's, beside the corners at its top
 
     // Roundings
     public const float Round = 24, RoundLarge = 44;

@@ -5,15 +5,20 @@ public sealed class ResourcePanelUI : Component
 {
     private TweenPV? _count;
     private PlaceValueNumberInt _shown;
-    private Tween _shaking;
+    private Tween _shaking, _fading, _settling;
 
+    public required Group CanvasGroup { get; init; }
     public required Image Icon { get; init; }
     public required Text CountText { get; init; }
 
     /// <summary>Lets icons fly into this panel.</summary>
     public required UIParticleAnimator ParticleAnimator { get; init; }
 
+    /// <summary>How many places of its bar are seen.</summary>
+    public int VisibleItemsCount { get; set; } = 4;
+
     public float ChangeCountTime { get; init; } = 0.5f;
+    public float MoveTime { get; init; } = 0.3f;
     public float ShakeStrength { get; init; } = 0.2f;
     public float ShakeDuration { get; init; } = 0.25f;
     public int ShakeVibrato { get; init; } = 6;
@@ -36,6 +41,33 @@ public sealed class ResourcePanelUI : Component
         (_count ??= new TweenPV(World, Write)).PlaceValue(_shown, count, ChangeCountTime);
 
     public void Visualize(Vector3 worldPosition, Sprite? icon, Action? onComplete) => ParticleAnimator.Play(worldPosition, icon, onComplete);
+
+    /// <summary>Seen, whatever its place.</summary>
+    public void Show()
+    {
+        _fading.Stop();
+        CanvasGroup.Opacity = 1;
+        Object.Active = true;
+    }
+
+    /// <summary>Is in this place of its bar.</summary>
+    public void LoadPlaceholder(int index)
+    {
+        _fading.Stop();
+        _settling.Stop();
+        (CanvasGroup.Opacity, Object.Rectangle.Position) = (GetFade(index), default);
+    }
+
+    /// <summary>Glides to this place of its bar.</summary>
+    public void SetPlaceholder(int index)
+    {
+        _fading.Stop();
+        _settling.Stop();
+        _fading = CanvasGroup.FadeTo(GetFade(index), Math.Abs(GetFade(index) - CanvasGroup.Opacity)).With(Ease.Linear);
+        _settling = Object.Rectangle.PositionTo(default, MoveTime);
+    }
+
+    public float GetFade(int index) => index < VisibleItemsCount ? 1 : 0;
 
     /// <summary>Something has landed in it.</summary>
     public void Shake()

@@ -14,6 +14,12 @@ public sealed class ResourcesUI : Component
 
     public required Template PanelTemplate { get; init; }
 
+    /// <summary>The row in which the panels lie.</summary>
+    public required DynamicLayoutUI Layout { get; init; }
+
+    /// <summary>Further ones are seen only for as long as nothing else moves.</summary>
+    public int ShownResourcesCount { get; init; } = 4;
+
     /// <summary>If any are named, only these have a panel.</summary>
     public IReadOnlyList<CurrencyType> AllowedResources { get; init; } = [];
 
@@ -33,8 +39,10 @@ public sealed class ResourcesUI : Component
 
     public void Initialize()
     {
+        Layout.Initialize();
         foreach (var resource in _resourcesConfig.Resources)
             if (AllowedResources.Count == 0 || AllowedResources.Contains(resource.CurrencyType)) CreatePanel(resource);
+        Layout.AddElements([.. _resourcePanels.Values.Where(panel => panel.Object.Active)]);
         _underWay.OnLanded += Refresh;
         _messagingClient.Subscribe<ResourceUpdateMessage>(Refresh, SubscriptionType.Permanent);
         _messagingClient.Subscribe<AllResourcesUpdateMessage>(RefreshAll, SubscriptionType.Permanent);
@@ -62,9 +70,23 @@ public sealed class ResourcesUI : Component
         var panel = PanelTemplate.Copy(Object.Container, Object).Get<ResourcePanelUI>();
         var count = _underWay.GetShownCount(resource.CurrencyType);
         panel.Initialize(resource);
+        panel.VisibleItemsCount = ShownResourcesCount;
         panel.LoadResourceCount(count);
         panel.Object.Active = ShouldShow(count);
         _resourcePanels.Add(resource.CurrencyType, panel);
+    }
+
+    /// <summary>The currencies keep their order, whichever comes first.</summary>
+    private void EnsureElement(ResourcePanelUI panel, bool isShown)
+    {
+        if (Layout.ContainsElement(panel) != isShown)
+        {
+            if (isShown) Layout.InsertElement(_resourcePanels.Values.TakeWhile(one => one != panel).Count(Layout.ContainsElement), panel);
+            else Layout.RemoveElement(panel);
+            Layout.RefreshOnLayoutChanged();
+        }
+        if (isShown) panel.Show();
+        else panel.Object.Active = false;
     }
 
     private void Refresh(ResourceUpdateMessage message) => Refresh(message.ResourceType);
@@ -73,7 +95,7 @@ public sealed class ResourcesUI : Component
     {
         if (!TryGetPanel(currency, out var panel)) return;
         var count = _underWay.GetShownCount(currency);
-        panel.Object.Active = ShouldShow(_resourcesService.GetCount(currency));
+        EnsureElement(panel, ShouldShow(_resourcesService.GetCount(currency)));
         panel.SetResourceCount(count);
     }
 
@@ -90,7 +112,7 @@ public sealed class ResourcesUI : Component
             _underWay.Land(income);
             return;
         }
-        panel.Object.Active = true;
+        EnsureElement(panel, isShown: true);
         panel.Visualize(message.Position, message.CurrencyData.Icon, () =>
         {
             panel.Shake();

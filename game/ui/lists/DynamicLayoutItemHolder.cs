@@ -1,18 +1,30 @@
 namespace UI.UIElements.Layouts;
 
-/// <summary>A place in a row that takes the size of what it holds.</summary>
+/// <summary>A place in a row, as large as what it holds.</summary>
 public sealed class DynamicLayoutItemHolder : Component
 {
+    /// <summary>Which place it is.</summary>
+    public int Index { get; set; }
+
     public ResourcePanelUI? PlacedElement { get; set; }
 
     public bool IsFree => PlacedElement == null;
 
-    public void ChangeElement(ResourcePanelUI panel, bool keepWorldPosition)
+    /// <summary>The panel glides here.</summary>
+    public void PlaceElement(ResourcePanelUI panel, bool keepWorldPosition)
     {
-        (Object.Rectangle.Width, Object.Rectangle.Height) = (panel.Object.Rectangle.Size.X, panel.Object.Rectangle.Size.Y);
-        PlacedElement = panel;
-        panel.Object.SetParent(Object, keepWorldPosition);
+        ChangeElement(panel, keepWorldPosition);
+        AdjustElementToHolder();
     }
+
+    /// <summary>The panel is here at once.</summary>
+    public void LoadElement(ResourcePanelUI panel, bool keepWorldPosition)
+    {
+        ChangeElement(panel, keepWorldPosition);
+        panel.LoadPlaceholder(Index);
+    }
+
+    public void AdjustElementToHolder() => PlacedElement?.SetPlaceholder(Index);
 
     public void RemovePlacedElement() => PlacedElement = null;
 
@@ -23,4 +35,10 @@ public sealed class DynamicLayoutItemHolder : Component
     }
 
     public void Enable() => Object.Active = true;
+
+    private void ChangeElement(ResourcePanelUI panel, bool keepWorldPosition)
+    {
+        PlacedElement = panel;
+        panel.Object.SetParent(Object, keepWorldPosition);
+    }
 }

@@ -3,12 +3,16 @@ namespace UI.UIElements.Layouts;
 /// <summary>Keeps panels in the first places of a row: gaps close, and what moves glides to its new place.</summary>
 public sealed class DynamicLayoutUI : Component
 {
+    private static readonly Template Holder = new("Place", static one => one.With(new Rectangle(), new DynamicLayoutItemHolder()));
+
     private readonly List<DynamicLayoutItemHolder> _holders = [];
 
-    public required Template LayoutItemHolderTemplate { get; init; }
-    public required SceneObject ItemsHolder { get; init; }
+    public Template LayoutItemHolderTemplate { get; init; } = Holder;
+
+    /// <summary>Lays out the places. Its own object, unless another is given.</summary>
+    public SceneObject? ItemsHolder { get; init; }
+
     public int InitialItemsCount { get; init; }
-    public float SettleDuration { get; init; } = 0.3f;
     public DynamicLayoutAnimations Animations { get; init; } = new();
 
     /// <summary>The panel in this place, free places not counted.</summary>
@@ -22,34 +26,28 @@ public sealed class DynamicLayoutUI : Component
     public void AddElement(ResourcePanelUI panel)
     {
         var holder = _holders.Find(holder => holder.IsFree) ?? MakeHolder();
-        holder.ChangeElement(panel, keepWorldPosition: false);
-        panel.Object.Rectangle.Position = default;
+        holder.LoadElement(panel, keepWorldPosition: false);
         holder.Enable();
     }
 
     public void AddElements(IReadOnlyList<ResourcePanelUI> panels)
     {
         foreach (var panel in panels) AddElement(panel);
-        CloseGaps();
+        RefreshOnLayoutChanged();
     }
 
     /// <summary>Those from there on move one place further.</summary>
     public void InsertElement(int index, ResourcePanelUI panel)
     {
-        var free = _holders.FindIndex(holder => holder.IsFree);
-        if (free < 0)
-        {
-            MakeHolder();
-            free = _holders.Count - 1;
-        }
+        var free = (_holders.Find(holder => holder.IsFree) ?? MakeHolder()).Index;
         index = Math.Clamp(index, 0, _holders.Count - 1);
         for (; free > index; free--) Move(_holders[free - 1], _holders[free]);
-        _holders[index].ChangeElement(panel, keepWorldPosition: false);
+        _holders[index].PlaceElement(panel, keepWorldPosition: false);
         _holders[index].Enable();
         Animations.ShowElement(panel);
     }
 
-    public void RemoveElement(ResourcePanelUI panel) => HolderOf(panel).RemovePlacedElement();
+    public void RemoveElement(ResourcePanelUI panel) => _holders.First(holder => holder.PlacedElement == panel).RemovePlacedElement();
 
     public void RemoveElement(int index) => RemoveElement(this[index]);
 
@@ -65,48 +63,41 @@ public sealed class DynamicLayoutUI : Component
         for (var i = to; ; i += step)
         {
             var next = _holders[i].PlacedElement;
-            Settle(_holders[i], carried);
+            _holders[i].PlaceElement(carried, keepWorldPosition: true);
             if (i == from || next == null) return;
             carried = next;
         }
     }
 
+    public void RefreshLayout()
+    {
+        foreach (var holder in _holders) holder.AdjustElementToHolder();
+    }
+
+    /// <summary>Closes the gaps. The row itself settles before the next picture.</summary>
     public void RefreshOnLayoutChanged()
     {
-        CloseGaps();
-        ItemsHolder.Rectangle.Rebuild();
-    }
-
-    public void Clear() => _holders.ForEach(holder => holder.Disable());
-
-    private DynamicLayoutItemHolder HolderOf(ResourcePanelUI panel) => _holders.First(holder => holder.PlacedElement == panel);
-
-    private DynamicLayoutItemHolder MakeHolder()
-    {
-        var holder = LayoutItemHolderTemplate.Copy(Object.Container, ItemsHolder).Get<DynamicLayoutItemHolder>();
-        _holders.Add(holder);
-        return holder;
-    }
-
-    private void CloseGaps()
-    {
-        for (var i = 0; i < _holders.Count; i++)
-            if (!_holders[i].IsFree && _holders.FindIndex(holder => holder.IsFree) is >= 0 and var free && free < i) Move(_holders[i], _holders[free]);
+        foreach (var holder in _holders)
+            if (!holder.IsFree && _holders.Find(one => one.IsFree) is { } free && free.Index < holder.Index) Move(holder, free);
         foreach (var holder in _holders)
             if (holder.IsFree) holder.Disable();
     }
 
-    private void Move(DynamicLayoutItemHolder from, DynamicLayoutItemHolder to)
+    public void Clear() => _holders.ForEach(holder => holder.Disable());
+
+    private DynamicLayoutItemHolder MakeHolder()
+    {
+        var holder = LayoutItemHolderTemplate.Copy(Object.Container, ItemsHolder ?? Object).Get<DynamicLayoutItemHolder>();
+        holder.Index = _holders.Count;
+        _holders.Add(holder);
+        return holder;
+    }
+
+    private static void Move(DynamicLayoutItemHolder from, DynamicLayoutItemHolder to)
     {
         if (from.PlacedElement is not { } panel) return;
         from.RemovePlacedElement();
         to.Enable();
-        Settle(to, panel);
-    }
-
-    private void Settle(DynamicLayoutItemHolder holder, ResourcePanelUI panel)
-    {
-        holder.ChangeElement(panel, keepWorldPosition: true);
-        panel.Object.Rectangle.PositionTo(default, SettleDuration);
+        to.PlaceElement(panel, keepWorldPosition: true);
     }
 }

@@ -56,7 +56,7 @@ public class UIRootElementMono : Component, IUIRootElement
 
     public void RemoveUIFromRoot()
     {
-        _uiChain.RemoveSegment(_chainSegment);
+        LeaveChain();
         Object.Destroy();
     }
 
@@ -81,8 +81,7 @@ public class UIRootElementMono : Component, IUIRootElement
     public IProgressOperation Hide()
     {
         var response = AwaitChain();
-        IsAskedFor = false;
-        _uiChain.RemoveSegment(_chainSegment);
+        LeaveChain();
         HideAnimation();
         return response;
     }
@@ -90,8 +89,7 @@ public class UIRootElementMono : Component, IUIRootElement
     public void HideImmediately()
     {
         CancelResponse();
-        IsAskedFor = false;
-        _uiChain.RemoveSegment(_chainSegment);
+        LeaveChain();
         HideInstantly();
     }
 
@@ -149,6 +147,12 @@ public class UIRootElementMono : Component, IUIRootElement
 
     [Inject]
     private void Construct(UIRoot uiRoot, IUIChainService uiChain) => (_uiRoot, _uiChain) = (uiRoot, uiChain);
+
+    private void LeaveChain()
+    {
+        if (IsAskedFor) _uiChain.RemoveSegment(_chainSegment);
+        IsAskedFor = false;
+    }
 
     private void ShowAnimation()
     {

@@ -95,6 +95,63 @@ public class ScreenTests
         Assert.Equal("fader", test.Seen);
     }
 
+    /// <summary>Screens are opened, closed and covered, and scenes change, at any moment of their movements.</summary>
+    [Fact]
+    public void Whatever_comes_in_between_the_right_screens_are_seen_in_the_end()
+    {
+        const ChainSegmentCategory background = ChainSegmentCategory.Background, overlay = ChainSegmentCategory.Overlay, additive = ChainSegmentCategory.Additive;
+        (string Name, float Order, ChainSegmentCategory Category, RootElementLifeCycleType Life)[] kinds =
+        [
+            ("hud", -30, background, default), ("offers", -20, background, default), ("shop", 100, overlay, default), ("popup", 200, overlay, default),
+            ("hint", 150, additive, default), ("lesson", 300, additive, default), ("fader", 1000, overlay, RootElementLifeCycleType.Permanent),
+        ];
+        for (var seed = 0; seed < 40; seed++)
+        {
+            using var test = new Screens();
+            var (chance, asked) = (new Random(seed), new HashSet<string>());
+            var screens = kinds.Select(Make).ToArray();
+            for (var step = 0; step < 120; step++)
+            {
+                var which = chance.Next(kinds.Length);
+                var (screen, isAsked) = (screens[which], asked.Contains(kinds[which].Name));
+                var choice = chance.Next(10);
+                if (choice == 0) ChangeScene();
+                else if (choice < 4 && isAsked) screen.Hide();
+                else if (choice == 4 && isAsked) screen.HideImmediately();
+                else if (choice < 9) screen.Show();
+                else screen.ShowImmediately();
+                if (choice is > 0 and < 5 && isAsked) asked.Remove(kinds[which].Name);
+                else if (choice > 0) asked.Add(kinds[which].Name);
+                test.Run(chance.NextSingle() * Fade * chance.Next(3));
+                if (step % 8 != 7) continue;
+                test.Run(Long);
+                Assert.Equal((seed, step, Expected()), (seed, step, Sorted(test.Seen.Split(' ', StringSplitOptions.RemoveEmptyEntries))));
+            }
+
+            UIRootElementMono Make((string Name, float Order, ChainSegmentCategory Category, RootElementLifeCycleType Life) kind) =>
+                test.Add(kind.Name, kind.Order, kind.Category, kind.Life);
+
+            void ChangeScene()
+            {
+                test.Game.Get<IMessagingClient>().Publish(new BeforeSceneLoadMessage());
+                for (var i = 0; i < kinds.Length; i++)
+                {
+                    if (kinds[i].Life == RootElementLifeCycleType.Permanent) continue;
+                    asked.Remove(kinds[i].Name);
+                    screens[i] = Make(kinds[i]);
+                }
+            }
+
+            string Expected()
+            {
+                var top = kinds.Where(kind => kind.Category == overlay && asked.Contains(kind.Name)).Select(kind => (float?)kind.Order).Max();
+                return Sorted(kinds.Where(kind => asked.Contains(kind.Name) && (kind.Category == background || kind.Order == top || kind.Category == additive && kind.Order >= top)).Select(kind => kind.Name));
+            }
+        }
+
+        static string Sorted(IEnumerable<string> names) => string.Join(' ', names.Order());
+    }
+
     [Fact]
     public void Keys_stick_and_pointer_steer_only_while_nothing_covers_the_game()
     {
