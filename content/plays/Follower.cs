@@ -77,10 +77,18 @@ internal sealed class Follower(IPlayStage stage, PlayLine line)
         foreach (var frame in _legs.Head(fence.ToWorld(new(0, 0, -side)), 4)) yield return frame;
     }
 
-    /// <summary>Stands there for a moment: things break, coins fly and guests are served only while he does.</summary>
+    /// <summary>
+    /// Stands there for a moment: things break, coins fly and guests are served only while he does. Where a horse does not fit
+    /// through he gets off.
+    /// </summary>
     private IEnumerable GoTo(SceneObject goal)
     {
         foreach (var frame in _legs.Walk(() => goal.IsAlive() && goal.IsActive ? goal.Position : null, Reach, 40)) yield return frame;
+        if (goal.IsAlive() && _legs.DistanceTo(goal.Position) > 3 * Reach && stage.World.Find<MountHub>() is { IsMounted: true } && stage.World.Find<Hud>() is { } hud)
+        {
+            foreach (var frame in ScreenLines.Click(stage, hud.DismountButton.Object.Rectangle)) yield return frame;
+            yield break;
+        }
         var until = stage.World.Clock.RealTime + Stay;
         while (stage.World.Clock.RealTime < until && goal.IsAlive() && goal.IsActive) yield return null;
     }
