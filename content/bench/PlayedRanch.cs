@@ -6,7 +6,9 @@ internal static class PlayedRanch
     public static Action Prepare()
     {
         var (process, game) = (new Container("played"), new RanchGame());
-        process.BindExisting(new Log());
+        var log = new Log();
+        process.BindExisting(log);
+        process.BindExisting(new Preferences(null, log));
         process.BindExisting(new Host { DataFolder = Directory.CreateTempSubdirectory("willowbend").FullName, IsHeadless = true });
         game.InstallOnce(process);
         process.Start();

@@ -1,3 +1,3 @@
 namespace GameCore.Gameplay.Interactable;
 
-public sealed record ActorInteractablePlaceEventArgs(IActorHolder Holder, IActorSlot Slot, IActor? Actor);
+public readonly record struct ActorInteractablePlaceEventArgs(IActorHolder Holder, IActorSlot Slot, IActor? Actor);

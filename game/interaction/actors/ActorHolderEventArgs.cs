@@ -1,3 +1,3 @@
 namespace GameModules.InteractableSystem;
 
-public sealed record ActorHolderEventArgs(IActorSlot Slot, IActor? Actor);
+public readonly record struct ActorHolderEventArgs(IActorSlot Slot, IActor? Actor);

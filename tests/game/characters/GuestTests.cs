@@ -34,15 +34,20 @@ public class GuestTests
     }
 
     [Fact]
-    public void No_two_in_a_row_look_alike()
+    public void No_two_guests_look_alike()
     {
         using var yard = new GuestYard();
-        List<Mesh> bodies = [];
-        yard.Entrance.OnSpawned += guest => bodies.Add(((CustomerActor)guest).VisualController.ActiveRenderer!.Mesh!);
+        List<(Mesh Body, Color Clothes)> looks = [];
+        yard.Entrance.OnSpawned += guest =>
+        {
+            var figure = ((CustomerActor)guest).VisualController.ActiveRenderer!;
+            looks.Add((figure.Mesh!, figure.Tint));
+        };
         yard.Rider.Position = new(0, 0, 1.4f);
-        yard.Game.Run(120);
-        Assert.Equal(8, bodies.Take(8).Distinct().Count());
-        Assert.Equal(8, bodies.Skip(8).Take(8).Distinct().Count());
+        yard.Game.Run(200);
+        Assert.Equal(8, looks.Take(8).Select(look => look.Body).Distinct().Count());
+        Assert.InRange(looks.Count, 24, 64);
+        Assert.Distinct(looks);
     }
 
     [Fact]

@@ -43,6 +43,32 @@ public class StepTests
         Assert.Equal((true, false), (bench.Shelf.CanHold(bench.Item(Pear)), bench.Shelf.CanHold(bench.Item(Apple))));
     }
 
+    [Fact]
+    public void A_machine_is_filled_once_and_runs_from_then_on()
+    {
+        using var bench = new Bench();
+        var (canister, runs, filling) = (bench.Item(Apple, new DespawnableItemBehavior()), bench.Put(new Movement()), bench.Put(new Movement()));
+        canister.Object.Active = false;
+        var machine = bench.Put(new OilGenerator { StartAtLevel = 2, CanisterItem = canister, GeneratorAnimation = runs, CanisterAnimation = filling });
+        machine.Upgrade(1);
+        machine.Upgrade(2);
+        bench.Run(3);
+        Assert.Equal((true, 1, 0), (canister.Object.Active, filling.Plays, runs.Plays));
+        bench.Run(3);
+        Assert.Equal((false, 1, 1), (canister.Object.Active, filling.Plays, runs.Plays));
+        machine.RestoreUpgrade(2);
+        Assert.Equal((1, 2), (filling.Plays, runs.Plays));
+    }
+
+    private sealed class Movement : CurveTweenBase
+    {
+        public int Plays { get; private set; }
+
+        protected override void OnPlay(Action? onComplete) => Plays++;
+
+        protected override void OnStop() { }
+    }
+
     private sealed class Bench : IDisposable
     {
         private readonly TestWorld _test = new(game =>
@@ -114,7 +140,11 @@ public class StepTests
             return component;
         }
 
-        public IItem Item(ItemData kind) => _test.Game.Get<IPoolService>().Spawn<IItem>(new Template(kind.UniqueID, one => one.Add(new Item { ItemData = kind })));
+        public IItem Item(ItemData kind, params Component[] behaviors) => _test.Game.Get<IPoolService>().Spawn<IItem>(new Template(kind.UniqueID, one =>
+        {
+            one.Add(new Item { ItemData = kind });
+            foreach (var behavior in behaviors) one.Add(behavior);
+        }));
 
         public void Start(InteractionChain chain)
         {
