@@ -21,6 +21,19 @@ public static class HorseEffects
         Spread = new(0.4f, 0, 0.8f), Pull = new(0, 0.3f, 0), Drag = 1.5f, Color = Color.Hex(0xE8D2AE, 0.55f), EndSize = 2,
     });
 
+    /// <summary>Crumbs of earth that fall from a horse which needs a wash, and what it leaves where it goes.</summary>
+    public static readonly Template Dirt = Effect("horse_dirt", new()
+    {
+        PlaysAtOnce = false, Rate = 9, Loops = true, Lifetime = new(0.5f, 0.9f), Speed = new(0.05f, 0.3f), Size = new(0.04f, 0.09f),
+        Spread = new(0.7f, 0.5f, 1.4f), Pull = new(0, -4, 0), Spin = 180, Color = Color.Hex(0x6B4A32), OtherColor = Color.Hex(0x8F6A48),
+    });
+
+    public static readonly Template DirtTrail = Effect("horse_dirt_trail", new()
+    {
+        PlaysAtOnce = false, Rate = 5, Loops = true, Lifetime = new(1.2f, 1.8f), Speed = new(0.05f, 0.2f), Size = new(0.2f, 0.4f),
+        Spread = new(0.5f, 0, 1.2f), Pull = new(0, 0.2f, 0), Drag = 1, Color = Color.Hex(0x8A6A4C, 0.4f), EndSize = 2.2f,
+    });
+
     /// <summary>Floats over a fence that is still to be jumped.</summary>
     public static readonly Template Star = new("fence_star", one =>
     {

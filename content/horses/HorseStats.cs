@@ -1,3 +1,4 @@
+using Content.Screens;
 using static GameCore.Gameplay.Breeding.StatValue;
 
 namespace Content.Horses;
@@ -7,6 +8,13 @@ public static class HorseStats
 {
     public static readonly StatsData Sets = new()
     {
+        VisualData = new()
+        {
+            Visuals = new Dictionary<StatType, StatVisual>
+            {
+                [StatType.Luck] = new(Icon.Luck.Sprite), [StatType.Speed] = new(Icon.Speed.Sprite), [StatType.PassiveIncome] = new(Icon.Income.Sprite),
+            },
+        },
         StatsByRarity = new Dictionary<Rarity, StatData[]>
         {
             [Rarity.Common] = [Set((3, 6), (40, 55), (60, 100))],

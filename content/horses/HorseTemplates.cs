@@ -40,7 +40,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
             BendSpeed = new((0, 480), (0.4f, 330), (1, 210)), SpeedLostInTurns = 0.8f,
             DefaultCameraFOV = 40, CameraFOV = 33, JumpDistance = 6.4f, JumpDuration = 0.95f, CameraLookaheadTime = 2.4f, MaxForwardTilt = 3, MaxSideTilt = 14,
         });
-        one.Add(new GallopFeel { Riding = riding, Animator = animator, Dust = AddDust(one), CameraFOV = 41 });
+        one.Add(new GallopFeel { Riding = riding, Animator = animator, Dust = AddEffect(one, HorseEffects.Dust, 0.1f), CameraFOV = 41 });
         one.Add(new Trigger { Shape = Shape.Cylinder(2.6f, 2) });
         one.Add(new RidingHorseStateMachineInstaller());
         one.Add(new RidingHorseActor());
@@ -89,17 +89,18 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
         {
             Root = animator, Body = View("Body"), Hair = View("Hair"), Saddle = View("Saddle"),
             GrowingController = one.Add(new HorseGrowingController { GrowingData = Growing, TargetGFX = growth }),
+            DirtyVFX = AddEffect(growth, HorseEffects.Dirt, 1.2f), DirtyTrailVFX = AddEffect(growth, HorseEffects.DirtTrail, 0.1f),
         });
         return (animator, tilt);
 
         FigureView View(string name) => body.Child(name)!.Get<FigureView>();
     }
 
-    private static ParticleEmitter AddDust(SceneObject one)
+    private static ParticleEmitter AddEffect(SceneObject one, Template template, float height)
     {
-        var dust = HorseEffects.Dust.Build(one);
-        dust.LocalPosition = new(0, 0.1f, -0.5f);
-        return dust.Get<ParticleEmitter>();
+        var effect = template.Build(one);
+        effect.LocalPosition = new(0, height, 0);
+        return effect.Get<ParticleEmitter>();
     }
 
     /// <summary>A saddle to sit in, with reins to hold and stirrups to stand in. Riders get on from the left.</summary>

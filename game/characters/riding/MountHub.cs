@@ -16,6 +16,8 @@ public sealed class MountHub : Component
     /// <summary>Where the horse is at home.</summary>
     public required SceneObject WorldHolder { get; init; }
 
+    public SceneObject? SaddleStand { get; init; }
+
     /// <summary>How a new horse makes its entrance.</summary>
     public HorseVfxFeel? Feel { get; init; }
 
@@ -47,7 +49,7 @@ public sealed class MountHub : Component
         _look = _looks.GenerateStyleFrom(horse);
         RidingHorseActor = (RidingHorseActor)_horses.CreateHorseActor(RidingHorseActorTemplate, new(WorldHolder, WorldHolder.Position, WorldHolder.Rotation), _look);
         RidingHorseActor.VisualController.SetGrowingStageImmediately(horse.Personal.GrownStage);
-        RidingHorseActor.Initialize(new RidingHorseContext { DefaultLocation = WorldHolder });
+        RidingHorseActor.Initialize(new RidingHorseContext { DefaultLocation = WorldHolder, SeatLocation = SaddleStand });
         RidingHorseActor.NavMeshNavigator.SetToNavMesh(WorldHolder.Position);
     }
 

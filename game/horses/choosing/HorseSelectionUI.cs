@@ -32,6 +32,9 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
     public required Text HeaderText { get; init; }
     public required Text DescriptionText { get; init; }
 
+    /// <summary>Passes over a horse that has just been chosen.</summary>
+    public required Shine SelectHorseVFX { get; init; }
+
     /// <summary>Shine behind a rare horse.</summary>
     public required Group EpicRaysVFX { get; init; }
 
@@ -145,6 +148,8 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
         preview.Transform.StopTweens();
         preview.Transform.LocalScale = Vector3.Zero;
         preview.Transform.ScaleTo(1, AnimationPreset.SwitchDuration).With(AnimationPreset.SwitchEase);
+        preview.HorseVisualController.Root.SetTrigger("Greet");
+        SelectHorseVFX.Restart();
         EpicRaysVFX.FadeTo(horse.RarityData.Rarity >= Rarity.Rare ? 1 : 0, AnimationPreset.SwitchDuration);
     }
 

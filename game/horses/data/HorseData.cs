@@ -8,10 +8,16 @@ public sealed class HorseData
     public GrownStage GrownStage { get; init; } = GrownStage.Adult;
     public int Level { get; init; } = 1;
     public int Stars { get; init; } = 1;
+    public HorseGenderData? GenderData { get; init; }
     public required HorseStyleData StyleData { get; init; }
     public required HorseRarityData RarityData { get; init; }
     public StatData StatData { get; init; } = new();
     public StatModifierData[] StatModifiers { get; init; } = [];
+
+    // What its author thinks of it. The game goes by its stats.
+    public float Speed { get; init; } = 200;
+    public float Luck { get; init; } = 5;
+    public float Stamina { get; init; } = 200;
 
     /// <summary>For the shop. Without one of its own a horse shows its usual icon.</summary>
     public Sprite? IapIcon { get => field ?? Icon; init; }

@@ -4,5 +4,12 @@ namespace GameCore.Gameplay.Breeding;
 public sealed class IconState
 {
     public Sprite? Icon { get; init; }
+
+    /// <summary>Around the icon.</summary>
+    public Sprite? Frame { get; init; }
+
+    /// <summary>Behind the words.</summary>
+    public Sprite? Text { get; init; }
+
     public string StringText { get; init; } = "";
 }

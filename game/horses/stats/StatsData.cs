@@ -4,7 +4,12 @@ namespace GameCore.Gameplay.Breeding;
 public sealed class StatsData
 {
     public StatVisualData VisualData { get; init; } = new();
-    public IReadOnlyDictionary<Rarity, StatData[]> StatsByRarity { get; init; } = new Dictionary<Rarity, StatData[]>();
+    /// <summary>A set that an author names twice is not drawn more often.</summary>
+    public IReadOnlyDictionary<Rarity, StatData[]> StatsByRarity
+    {
+        get;
+        init => field = value.ToDictionary(one => one.Key, one => one.Value.Distinct().ToArray());
+    } = new Dictionary<Rarity, StatData[]>();
 
     public StatData? GetRandomStat(Rarity rarity, Random chance) =>
         StatsByRarity.TryGetValue(rarity, out var sets) && sets.Length > 0 ? sets[chance.Next(sets.Length)] : null;

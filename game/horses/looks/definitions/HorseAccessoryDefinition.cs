@@ -27,6 +27,12 @@ public sealed class HorseAccessoryDefinition
         }
     }
 
+    public static void Transfer(HorseAccessoryDefinition from, HorseAccessoryDefinition to)
+    {
+        to.AccessoryReferences.Clear();
+        to.AccessoryReferences.AddRange(from.AccessoryReferences);
+    }
+
     /// <summary>Adds to what the target holds.</summary>
     public static void Transfer(IEnumerable<HorseAccessoryProperty> from, List<HorseAccessoryReference> to, HorseAccessoryPool pool)
     {

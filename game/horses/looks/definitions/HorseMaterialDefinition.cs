@@ -65,6 +65,18 @@ public sealed class HorseMaterialDefinition
         NumbersOf(from).CopyTo(NumbersOf(to));
     }
 
+    public static void Transfer(HorseMaterialDefinition from, HorseMaterialDefinition to)
+    {
+        to.PatternTextureAsset = from.PatternTextureAsset;
+        to.Texture_01Asset = from.Texture_01Asset;
+        to.Texture_02Asset = from.Texture_02Asset;
+        to.NoiseTexture_01Asset = from.NoiseTexture_01Asset;
+        to.NoiseTexture_02Asset = from.NoiseTexture_02Asset;
+        to.NoiseSubTexture_01Asset = from.NoiseSubTexture_01Asset;
+        to.NoiseSubTexture_02Asset = from.NoiseSubTexture_02Asset;
+        NumbersOf(from).CopyTo(NumbersOf(to));
+    }
+
     /// <summary>Writes the coat into a material whose 21 values have these names. What it lacks reads as neutral there.</summary>
     public static void Transfer(HorseMaterialDefinition from, Material to, string[] names)
     {

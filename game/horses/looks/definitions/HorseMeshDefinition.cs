@@ -9,5 +9,7 @@ public sealed class HorseMeshDefinition
 
     public static void Transfer(HorseMeshDefinition from, HorseMeshSaveData to) => to.SaddleMeshID = from.MeshReference.SaddleAsset?.AssetID;
 
+    public static void Transfer(HorseMeshDefinition from, HorseMeshDefinition to) => to.MeshReference.SaddleAsset = from.MeshReference.SaddleAsset;
+
     public static void Transfer(HorseMeshSaveData from, HorseMeshSaveData to) => to.SaddleMeshID = from.SaddleMeshID;
 }

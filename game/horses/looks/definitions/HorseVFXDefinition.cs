@@ -31,4 +31,10 @@ public sealed class HorseVFXDefinition
             to.VFXs.Add(copy);
         }
     }
+
+    public static void Transfer(HorseVFXDefinition from, HorseVFXDefinition to)
+    {
+        to.VFXReferences.Clear();
+        to.VFXReferences.AddRange(from.VFXReferences);
+    }
 }

@@ -1,0 +1,17 @@
+namespace Content.Horses;
+
+/// <summary>What old hands tell about foals.</summary>
+public static class HorseTips
+{
+    public static readonly TipsData All = new([
+        "A foal's first colour always comes from one of its parents.",
+        "Rare parents have rare foals, more often than not.",
+        "A foal that is rarer than its parents starts with fewer stars.",
+        "Feeding raises a horse's level, and a higher level earns more.",
+        "Petting and brushing count twice as much as feeding.",
+        "Horns and wings run in the family.",
+        "Traits come with rare foals and stay with them for life.",
+        "A horse that is breeding cannot be ridden.",
+        "Build another stable before you run out of room.",
+    ]);
+}

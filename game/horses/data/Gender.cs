@@ -1,0 +1,3 @@
+namespace GameCore.Gameplay.Breeding;
+
+public enum Gender { Male, Female }
