@@ -9,6 +9,9 @@ public static class Clips
     /// <summary>Fills a pose that is at rest for a time from 0 to 1.</summary>
     public delegate void Shape(Pose pose, float t);
 
+    /// <summary>The share of a jump after which the horse is on the ground again.</summary>
+    public const float Landing = 0.84f;
+
     public static readonly Clip Idle = Make("Idle", 6, true, (pose, t) =>
     {
         Breathe(pose, t * 2);
@@ -59,7 +62,7 @@ public static class Clips
         }
         pose[Tail1].X = 0.3f + 0.5f * fly;
         pose[Tail2].X = 0.3f * rise - 0.3f * fall;
-    }, (0.3f, "TakeOff"), (0.84f, "Land"));
+    }, (0.3f, "TakeOff"), (Landing, "Land"));
 
     /// <summary>Enjoys being petted: leans into the hand with closed eyes, then tosses its head.</summary>
     public static readonly Clip Pet = Make("Pet", 2.6f, false, (pose, t) =>

@@ -38,6 +38,7 @@ public static class HorseMoves
     public static readonly MotionLayer Layer = new("Base", [new("Going", new Going()), .. Once.Select(clip => new MotionState(clip.Name, clip))],
     [
         .. Once.Select(clip => new MotionStep(null, clip.Name, animator => animator.Take(clip.Name), clip == Clips.Jump ? 0.08f : 0.25f)),
+        new(Clips.Jump.Name, "Going", static animator => animator.Progress > Clips.Landing, 0.12f), // it runs on as soon as it has landed
         .. Once.Select(clip => new MotionStep(clip.Name, "Going", null, 0.25f, AtEnd: true)),
     ]);
 }

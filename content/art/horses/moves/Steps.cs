@@ -7,6 +7,7 @@ public sealed class Steps
 
     private readonly (float Z, float Drift, bool Stood)[] _feet = new (float, float, bool)[4];
     private float _round, _seconds;
+    private bool _isGoing; // in this frame, and not in the air
 
     /// <summary>Metres per second.</summary>
     public float Speed { get; private set; }
@@ -16,6 +17,8 @@ public sealed class Steps
         var wants = MathF.Max(animator.GetFloat("Velocity"), animator.GetFloat("Speed"));
         Speed = animator.Pace > 0.08f ? animator.Pace : MathF.Min(wants, 1) * AtLeast;
         _seconds = seconds;
+        if (!_isGoing) Array.Clear(_feet);
+        _isGoing = false;
         if (Speed <= 0) return;
         var gait = Gait.At(Speed);
         var before = _round;
@@ -28,11 +31,8 @@ public sealed class Steps
     /// <summary>Goes on in its gait, over a pose that stands. Hooves that go are never mixed with standing ones.</summary>
     public void Lay(Pose pose)
     {
-        if (Speed <= 0)
-        {
-            foreach (ref var foot in _feet.AsSpan()) foot = default;
-            return;
-        }
+        if (Speed <= 0) return;
+        _isGoing = true;
         Span<float> numbers = stackalloc float[Pose.Length];
         numbers.Clear();
         var going = new Pose(numbers);
