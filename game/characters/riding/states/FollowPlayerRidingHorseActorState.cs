@@ -41,9 +41,10 @@ public sealed class FollowPlayerRidingHorseActorState(
         navigator.MoveTo(player.MoveController.Transform);
     }
 
-    /// <summary>The corner of its way that is nearest to the player, but neither seen nor too close.</summary>
+    /// <summary>The corner of its way that is nearest to the player, but neither seen nor too close. A horse in sight does not vanish.</summary>
     private Vector3 GetNearSpawnPosition()
     {
+        if (camera.IsVisibleView(horse.Object.Position)) return horse.Object.Position;
         var goal = player.MoveController.Transform.Position;
         if (!navigator.CalculatePath(goal, out var path)) horse.World.Log.Error("[RidingHorse] Path is invalid");
         for (var i = path.Corners.Count - 1; i >= 0; i--)
