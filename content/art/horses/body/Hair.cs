@@ -10,7 +10,7 @@ public static class Hair
     public static Clay Sculpt()
     {
         var clay = new Clay();
-        // The mane grows from a crest between poll and withers and falls to the right, with short locks on the left.
+        // The mane grows from a crest between poll and withers and falls to the right, with shorter locks on the left.
         Knot[] crest =
         [
             new(0, 1.91f, 0.74f, 0.055f, Forelock), new(0, 1.915f, 0.63f, 0.075f, Mane2), new(0, 1.83f, 0.48f, 0.08f, Mane2),
@@ -24,8 +24,9 @@ public static class Hair
             var root = Vector3.Lerp(crest[(int)place].At, crest[(int)place + 1].At, place % 1);
             var bone = place < 1 ? Forelock : place < 3 ? Mane2 : place < 4 ? Mane1 : Chest;
             var length = 0.30f + 0.05f * MathF.Sin(i * 2.1f) - 0.012f * i;
+            var left = 0.22f + 0.05f * MathF.Sin(i * 2.6f + 1);
             clay.Add(Part.Hair, Soft, new Vector3(0.25f, 0, 0), Lock(0.02f, 0.01f, 0, 0.05f), Lock(0.105f, -0.05f, 0, 0.062f), Lock(0.165f, -0.55f * length, 0.015f, 0.058f), Lock(0.18f, -length, 0.05f, 0.014f));
-            clay.Add(Part.Hair, Soft, new Vector3(0.25f, 0, 0), Lock(-0.02f, 0, -0.03f, 0.05f), Lock(-0.105f, -0.05f, -0.03f, 0.06f), Lock(-0.155f, -0.17f - 0.04f * (i % 2), 0, 0.014f));
+            clay.Add(Part.Hair, Soft, new Vector3(0.25f, 0, 0), Lock(-0.02f, 0, -0.03f, 0.05f), Lock(-0.11f, -0.05f, -0.03f, 0.064f), Lock(-0.165f, -0.5f * left, -0.01f, 0.052f), Lock(-0.175f, -left, 0.035f, 0.014f));
 
             Knot Lock(float x, float y, float z, float radius) => new(root + new Vector3(x, y, z), radius, bone);
         }
