@@ -59,6 +59,15 @@ internal sealed class RidingWorld : IDisposable
 
     public void Step(int frames = 1) => _game.Step(frames);
 
+    /// <summary>Gives the player a horse and puts them on it.</summary>
+    public RidingHorseActor Mount()
+    {
+        Stable.ChangeDefaultHorse(Stable.AddHorse(HorseWorld.Horse("Mary")));
+        Player.Transform.Position = new(0.4f, 0, 5.4f);
+        Run(5);
+        return Hub.RidingHorseActor!;
+    }
+
     /// <summary>One frame that takes as long as all this.</summary>
     public void Hang(float seconds) => _game.World.Step(seconds);
 

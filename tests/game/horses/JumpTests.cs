@@ -1,0 +1,74 @@
+public sealed class JumpTests
+{
+    [Fact]
+    public void A_horse_that_is_ridden_at_a_fence_flies_over_it_and_runs_on()
+    {
+        using var game = new RidingWorld();
+        var (fence, jumps) = (Fence(new(0, 0, 14)), 0);
+        fence.OnJump += _ => jumps++;
+        game.World.Lasting.Add(fence.Object);
+        var horse = game.Mount();
+
+        var (highest, slowest) = (0f, float.MaxValue);
+        for (var i = 0; i < 180; i++)
+        {
+            game.Run(1 / 60f, new(0, 1));
+            highest = MathF.Max(highest, horse.Object.Position.Y);
+            if (jumps > 0 && horse.RidingMoveController.IsEnabled) slowest = MathF.Min(slowest, horse.RidingMoveController.GetSpeed());
+        }
+
+        Assert.Equal(1, jumps);
+        Assert.Equal(fence.Height, highest, 0.1f);
+        Assert.True(horse.Object.Position.Z > 18 && slowest > 5, $"It is at {horse.Object.Position} and was as slow as {slowest}.");
+        game.Run(1.2f, new(1, 0)); // past it, and back along it
+        game.Run(1.5f, new(0, -1));
+        Assert.Equal(1, jumps);
+    }
+
+    [Theory]
+    [InlineData(0, -4, 0, 5, 0, 2)] // half as fast, half as far, but safely beyond
+    [InlineData(0, -4, 0, 10, 0, 3)]
+    [InlineData(0, 4, 180, 10, 0, -3)]
+    [InlineData(0, -4, 0, 0, 0, 2)]
+    [InlineData(1.5f, -4, 30, 5, 2, 2)] // not past the end of the fence
+    public void The_faster_a_horse_comes_the_further_it_flies(float x, float z, float yaw, float speed, float landingX, float landingZ)
+    {
+        var fence = Fence(default);
+        var path = fence.GetJumpTrajectory(new SceneObject("Horse") { LocalPosition = new(x, 0, z), Yaw = yaw }, new(0, 10), speed, 7);
+
+        Assert.Equal(16, path.Length);
+        Assert.Equal(new(x, 0, z), path[0]);
+        Assert.Equal((landingX, 0, landingZ), (MathF.Round(path[^1].X, 3), MathF.Round(path[^1].Y, 3), MathF.Round(path[^1].Z, 3)));
+        Assert.Equal(MathF.Sin(7 * MathF.PI / 15) * fence.Height, path[7].Y, 0.001f);
+    }
+
+    [Fact]
+    public void A_galloping_horse_slows_down_to_turn_round()
+    {
+        using var game = new RidingWorld();
+        var riding = game.Mount().RidingMoveController;
+        game.Run(2, new(0, 1));
+        var (top, slowest) = (riding.GetSpeed(), float.MaxValue);
+        for (var i = 0; i < 90; i++)
+        {
+            game.Run(1 / 60f, new(0, -1));
+            slowest = MathF.Min(slowest, riding.GetSpeed());
+            Assert.True(Vector3.Dot(Vector3.Normalize(riding.Body.Velocity), riding.Object.Forward) > 0.7f, "It runs sideways.");
+        }
+
+        Assert.Equal(riding.MoveSpeed, top, 0.01f);
+        Assert.InRange(slowest, 0.2f * top, 0.8f * top);
+        Assert.Equal(top, riding.GetSpeed(), 0.01f);
+    }
+
+    private static JumpObstacle Fence(Vector3 place)
+    {
+        var one = new SceneObject("Fence") { LocalPosition = place };
+        one.Add(new Trigger { Shape = Shape.Box(3.6f, 2, 5.4f) });
+        return one.Add(new JumpObstacle
+        {
+            UniqueID = "fence", Height = 1.5f, SafeLandingOffset = 2,
+            InteractableArea = one.Add(new InteractableArea { InteractionType = InteractionType.InteractWhenTriggered, InteractionEntityType = InteractionEntityType.RidingHorse }),
+        });
+    }
+}
