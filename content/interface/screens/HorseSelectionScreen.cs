@@ -37,7 +37,7 @@ public static class HorseSelectionScreen
     public static Template Make(HorseTemplates horses) => Screen.Make("HorseSelection", one =>
     {
         var (picture, name, income) = (new Image(), new Text { Style = Heading }, new Text { Style = Lead });
-        var (rays, gleam) = (new Group { Opacity = 0 }, new Shine { Delay = float.MaxValue }); // once for each horse
+        var (rays, gleam) = (new Group { Opacity = 0 }, new Shine());
         var cards = Engine.Tree.Row(Wide);
         var close = Close().At(1, 0, -28, 28).With(new SimpleButtonUI());
         HorseSelectionUI? screen = null;
@@ -51,7 +51,7 @@ public static class HorseSelectionScreen
             }),
             Box().Full().On(static (brush, box) => brush.Podium(new(box.Middle.X, box.Bottom - 150), 380)),
             Box().Size(600, 700).At(0.5f, 0, 0, 10).With(picture),
-            Box().Full().With(gleam),
+            Box().Full().With(gleam, new EffectTweener { WrapMode = EffectWrap.Once }),
             Column(0, Box().With(name), Engine.Tree.Row(Tight, Picture(Icon.Income.Sprite, 50), Box().With(income))).Pad(34, 8, 34, 12).At(0.5f, 1, 0, 34).On(static (brush, box) => brush.Plate(box, 34)))
             .Named("stage").Size(560, 760).On((brush, box) =>
             {

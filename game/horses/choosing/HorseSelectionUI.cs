@@ -149,7 +149,7 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
         preview.Transform.LocalScale = Vector3.Zero;
         preview.Transform.ScaleTo(1, AnimationPreset.SwitchDuration).With(AnimationPreset.SwitchEase);
         preview.HorseVisualController.Root.SetTrigger("Greet");
-        SelectHorseVFX.Restart();
+        SelectHorseVFX.Tweener.Restart();
         EpicRaysVFX.FadeTo(horse.RarityData.Rarity >= Rarity.Rare ? 1 : 0, AnimationPreset.SwitchDuration);
     }
 
