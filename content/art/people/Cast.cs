@@ -14,7 +14,7 @@ public static class Cast
     public static readonly Person[] Visitors =
     [
         new("Hiker", 1.04f, () => new Figure(Peach, 1.15f).Trousers(Sand, 0.33f).Shirt(Dyed, 0.45f).Belt(Cocoa, Honey).Backpack(Terracotta, Plum).Hands().Boots(Cocoa, 0.17f)
-            .Face(Copper).Hair(Copper, hat: true).Beard(Copper).Cap(Cream, Dyed)),
+            .Face(Copper).Hair(Copper, hat: true).Beard(Copper).Cap(Dyed, Cream)),
         new("Lady", 1, () => new Figure(Almond).Stockings(Cream, 0.4f).Shirt(Dyed, 0.45f).Skirt(Dyed).Belt(Cream, Honey).Hands().Boots(Plum, 0.14f)
             .Face(Raven, lashes: true).Hair(Raven, side: 2.3f, nape: 2.35f, thick: 0.045f, rim: 1, hat: true).SunHat(Cream, Dyed)),
         new("Boy", 0.84f, () => new Figure(Peach, 1.05f).Trousers(Denim).Shirt(Cream).Collar(Dyed).Hands().Boots(Berry, 0.14f)

@@ -13,17 +13,17 @@ public sealed partial class CameraController
 
     public void SetFocusCameraTargetSilently(SceneObject target) => FocusVirtualCamera.Follow = target;
 
-    public void SetFollowCameraFOV(float targetFOV, float? duration = null) => Widen(FollowVirtualCamera, targetFOV, duration);
+    public void SetFollowCameraFOV(float targetFOV, float? duration = null) => Widen(ref _followWidening, FollowVirtualCamera, targetFOV, duration);
 
-    public void SetFocusCameraFOV(float targetFOV, float? duration = null) => Widen(FocusVirtualCamera, targetFOV, duration);
+    public void SetFocusCameraFOV(float targetFOV, float? duration = null) => Widen(ref _focusWidening, FocusVirtualCamera, targetFOV, duration);
 
-    public void SetFollowCameraFOVImmediately(float targetFOV) => FollowVirtualCamera.FieldOfView = targetFOV;
+    public void SetFollowCameraFOVImmediately(float targetFOV) => Widen(ref _followWidening, FollowVirtualCamera, targetFOV);
 
-    public void SetFocusCameraFOVImmediately(float targetFOV) => FocusVirtualCamera.FieldOfView = targetFOV;
+    public void SetFocusCameraFOVImmediately(float targetFOV) => Widen(ref _focusWidening, FocusVirtualCamera, targetFOV);
 
-    public void ResetFollowCameraFOV() => FollowVirtualCamera.FieldOfView = _followBaseFOV;
+    public void ResetFollowCameraFOV() => SetFollowCameraFOVImmediately(_followBaseFOV);
 
-    public void ResetFocusCameraFOV() => FocusVirtualCamera.FieldOfView = _focusBaseFOV;
+    public void ResetFocusCameraFOV() => SetFocusCameraFOVImmediately(_focusBaseFOV);
 
     public Tween SetFollowCameraHeight(float targetMultiplier, float duration)
     {
@@ -44,9 +44,19 @@ public sealed partial class CameraController
         camera.Jump();
     }
 
-    private void Widen(VirtualCamera camera, float targetFOV, float? duration) =>
-        World.Tweens.To(camera, static camera => new(camera.FieldOfView), static (camera, angle) => camera.FieldOfView = angle.X, new(targetFOV), duration ?? DurationFOVTween)
+    /// <summary>The last word counts: a slower change from before does not outlast it.</summary>
+    private void Widen(ref Tween widening, VirtualCamera camera, float targetFOV, float? duration)
+    {
+        widening.Stop();
+        widening = World.Tweens.To(camera, static camera => new(camera.FieldOfView), static (camera, angle) => camera.FieldOfView = angle.X, new(targetFOV), duration ?? DurationFOVTween)
             .With(Ease.OutBack);
+    }
+
+    private static void Widen(ref Tween widening, VirtualCamera camera, float targetFOV)
+    {
+        widening.Stop();
+        camera.FieldOfView = targetFOV;
+    }
 
     /// <summary>An anchor goes from the old target to where the new one stands, and the camera with it.</summary>
     private void Glide(VirtualCamera camera, SceneObject target, float? duration)

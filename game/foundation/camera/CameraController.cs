@@ -8,7 +8,7 @@ public sealed partial class CameraController : Component, ICameraController
     private Blend _defaultBlend;
     private Vector3 _followBaseOffset;
     private float _followBaseFOV, _focusBaseFOV;
-    private Tween _heightTween;
+    private Tween _heightTween, _followWidening, _focusWidening;
     private Routine _focusSequence;
     private bool _hasBlendOverride, _isFocusInputLocked;
 
