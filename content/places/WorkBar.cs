@@ -23,7 +23,7 @@ public static class WorkBar
         {
             var canvas = content.AddChild("Canvas");
             (canvas.LocalPosition, canvas.LocalScale) = (spot - middle, new(UnitsInMetres));
-            canvas.Add(new Canvas { IsInWorld = true });
+            canvas.Add(new Canvas { IsInWorld = true, IsInFront = true });
             canvas.Add(new LookToCamera());
             var plate = Box().Size(Size, Size).On(static (brush, box) => brush.Plate(box, Size / 2));
             if (rim.Object == null) plate.Add(Box().Size(Size, Size).With(rim));

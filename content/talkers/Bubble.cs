@@ -12,7 +12,7 @@ public static class Bubble
         var bubble = speaker.AddChild("Bubble");
         bubble.LocalPosition = new(0, Height, 0);
         bubble.LocalScale = new(UnitsInMetres);
-        bubble.Add(new Canvas { IsInWorld = true });
+        bubble.Add(new Canvas { IsInWorld = true, IsInFront = true });
         bubble.Add(new LookToCamera());
         var words = Parts.Says("", 0.5f, Width);
         var content = words.Add(new Group { Opacity = 0, CatchesPointer = false });

@@ -42,7 +42,7 @@ public static class HitWords
     {
         var canvas = one.AddChild("Canvas");
         canvas.LocalScale = new(1 / UnitsPerMetre);
-        canvas.Add(new Canvas { IsInWorld = true });
+        canvas.Add(new Canvas { IsInWorld = true, IsInFront = true });
         canvas.Add(new LookToCamera());
         return canvas;
     }

@@ -17,6 +17,9 @@ public sealed class Canvas : Component
     /// <summary>Stands in the world, where things can hide it.</summary>
     public bool IsInWorld { get; init; }
 
+    /// <summary>Nothing in the world hides it: it is there to be read at once.</summary>
+    public bool IsInFront { get; init; }
+
     /// <summary>The width in units that its content needs.</summary>
     public float LeastWidth { get; set; } = 1600;
 

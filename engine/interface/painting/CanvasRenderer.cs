@@ -32,13 +32,10 @@ public sealed unsafe class CanvasRenderer(Graphics graphics)
         _gl.Enable(EnableCap.Blend);
         _gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         _gl.DepthMask(false);
-        if (world.Views.Camera is { } camera)
-        {
-            _gl.Enable(EnableCap.DepthTest);
-            for (var i = 0; i < canvases.Count; i++)
-                if (canvases[i].IsInWorld) DrawInWorld(canvases[i], brush, camera.Matrix);
-        }
+        _gl.Enable(EnableCap.DepthTest);
+        DrawInWorld(world, brush, isInFront: false);
         _gl.Disable(EnableCap.DepthTest);
+        DrawInWorld(world, brush, isInFront: true);
         Begin(brush);
         for (var i = 0; i < canvases.Count; i++)
             if (!canvases[i].IsInWorld) canvases[i].Rectangle.Paint(brush, canvases[i].Sight);
@@ -47,11 +44,17 @@ public sealed unsafe class CanvasRenderer(Graphics graphics)
         _gl.DepthMask(true);
     }
 
-    private void DrawInWorld(Canvas canvas, Brush brush, in Matrix4x4 view)
+    private void DrawInWorld(World world, Brush brush, bool isInFront)
     {
-        Begin(brush);
-        canvas.Rectangle.PaintInside(brush, new(Matrix3x2.Identity, Endless));
-        Finish(brush, default, Matrix4x4.CreateScale(1, -1, 1) * canvas.Object.Matrix * view);
+        if (world.Views.Camera is not { } camera) return;
+        var canvases = world.Interface.Canvases;
+        for (var i = 0; i < canvases.Count; i++)
+        {
+            if (canvases[i] is not { IsInWorld: true } canvas || canvas.IsInFront != isInFront) continue;
+            Begin(brush);
+            canvas.Rectangle.PaintInside(brush, new(Matrix3x2.Identity, Endless));
+            Finish(brush, default, Matrix4x4.CreateScale(1, -1, 1) * canvas.Object.Matrix * camera.Matrix);
+        }
     }
 
     private void Begin(Brush brush)
