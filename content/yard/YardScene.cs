@@ -21,6 +21,7 @@ public sealed class YardScene() : ScenePlan(Called)
 
         var ball = Put(root, "ball", new(4, 0.5f, 3), new MeshBuilder().Bead(0, 0, 0, 0.5, Palette.Sky));
         ball.Add(new Jumper());
+        Jelly(root);
         var plate = Put(root, "plate", new(4, 0.02f, -3), new MeshBuilder().Block(2, 0.08, 2, Palette.Gold));
         plate.Add(new Trigger { Shape = Shape.Box(2, 1, 2) });
         plate.Add(new ParticleEmitter(new() { Shape = ParticleShape.Star, Burst = 12, PlaysAtOnce = false, Speed = new(2, 4), Size = new(0.15f, 0.3f), Color = Color.Hex(0xFFC83A) }));
@@ -40,6 +41,16 @@ public sealed class YardScene() : ScenePlan(Called)
         var button = Parts.Press(Theme.Green, "Jump").Named("jump").At(0.5f, 1, 0, -40);
         button.Get<Button>().Clicked += ball.Get<Jumper>().Jump;
         root.Add(Tree.Box(button).Full().Named("screen").With(new Canvas()));
+    }
+
+    /// <summary>Flattens and comes back, again and again.</summary>
+    private static void Jelly(SceneObject root)
+    {
+        var jelly = Put(root, "jelly", new(-4, 0, -2), new MeshBuilder().Bead(0, 0.6, 0, 0.6, Palette.Berry));
+        var round = jelly.Get<View>().Mesh!;
+        jelly.Get<View>().Mesh = new(round.Vertices, round.Indices, round.Name) { Shapes = [[.. round.Vertices.Select(one => one.Position * new Vector3(0.5f, -0.5f, 0.5f))]] };
+        var flatten = jelly.Add(new CurveBlendShapeTween { ManualStart = true, Curve = new((0, 0), (0.5f, 1), (1, 0)) });
+        jelly.Add(new CurveTweensMediator { Tweens = [flatten], Loop = true, PlayOnEnable = true });
     }
 
     private static SceneObject Put(SceneObject root, string name, Vector3 place, MeshBuilder shape)

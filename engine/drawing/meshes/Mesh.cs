@@ -22,6 +22,9 @@ public sealed class Mesh
     public Vertex[] Vertices { get; }
     public ushort[] Indices { get; }
 
+    /// <summary>Other shapes that it can take, two at most: how far each vertex moves for them. They are not stored with it.</summary>
+    public Vector3[][] Shapes { get; init; } = [];
+
     /// <summary>The corners of its box.</summary>
     public Vector3 Low { get; }
     public Vector3 High { get; }

@@ -6,6 +6,8 @@ layout(location = 1) in vec4 normal; // w: how open the place is to the sky
 layout(location = 2) in vec4 color;  // w: how much the tint counts
 layout(location = 3) in vec4 skin;   // bone, bone, weight, weight; without bones x tells how far the wind moves it
 layout(location = 4) in vec2 sheet;
+layout(location = 5) in vec3 shape1; // how far it moves for the other shapes
+layout(location = 6) in vec3 shape2;
 uniform samplerBuffer instances;     // six texels each, as in Instance.cs
 uniform int first;
 uniform sampler2D bones;             // a line for each figure, three texels for each bone
@@ -23,9 +25,10 @@ void main()
     int at = (first + gl_InstanceID) * 6;
     vec4 row0 = texelFetch(instances, at), row1 = texelFetch(instances, at + 1), row2 = texelFetch(instances, at + 2), tint = texelFetch(instances, at + 3);
     flash = texelFetch(instances, at + 4);
-    wears = texelFetch(instances, at + 5).xy;
+    vec4 last = texelFetch(instances, at + 5);
+    wears = last.xy;
 
-    vec4 p = vec4(position, 1.0), n = vec4(normal.xyz, 0.0);
+    vec4 p = vec4(position + shape1 * last.z + shape2 * last.w, 1.0), n = vec4(normal.xyz, 0.0);
 #ifdef SKINNED
     ivec2 a = ivec2(int(skin.x) * 3, int(tint.w)), b = ivec2(int(skin.y) * 3, int(tint.w));
     vec2 weight = skin.zw / 255.0;

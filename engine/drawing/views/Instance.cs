@@ -11,7 +11,7 @@ public struct Instance
     public Vector4 Tint;             // w: the line of its bones
     public Vector4 Flash;            // w: how strong
     public float Opacity, Worn;      // the line of its material
-    private readonly float _free1, _free2;
+    public Vector2 Shapes;           // how much of them it takes
 
     public Instance(in Matrix4x4 matrix, Vector3 tint)
     {

@@ -54,6 +54,9 @@ public class View : Component
     /// <summary>From 0 to 1.</summary>
     public float Opacity { get => Instance.Opacity; set => Instance.Opacity = value; }
 
+    /// <summary>How much of the other shapes of its mesh it takes, from 0 to 1.</summary>
+    public Vector2 Shapes { get => Instance.Shapes; set => Instance.Shapes = value; }
+
     /// <summary>Stands on the ground for good, and takes some of the sky's light from what is around it.</summary>
     public bool ShadesGround { get; init; }
 
