@@ -35,6 +35,14 @@ internal sealed class StoryWorld : IDisposable
         return text;
     }
 
+    /// <summary>What measures a mission, at work without a panel.</summary>
+    public ITaskTarget Track(TaskObjective mission)
+    {
+        var target = mission.CreateTarget(Economy.Get<TaskTargetFactory>());
+        target.StartTracking();
+        return target;
+    }
+
     public void Gain(CurrencyType currency, int amount) => Economy.Wallet.AddResource(new(currency, amount));
 
     public void Dispose() => Economy.Dispose();
