@@ -49,7 +49,11 @@ public sealed class TaskLoader : Component
             RunObjective(objective);
             return;
         }
-        _token.Register(() => RunObjective(objective));
+        _token.Register(() =>
+        {
+            if (_taskService.ContainsTask(_currentTask.Objective)) Announce(); // it was being celebrated
+            RunObjective(objective);
+        });
         _taskRunner.StopTask();
     }
 
@@ -86,9 +90,14 @@ public sealed class TaskLoader : Component
 
     private void Complete()
     {
+        Announce();
+        RunNext();
+    }
+
+    private void Announce()
+    {
         var id = _currentTask!.Objective.UniqueID;
         _taskService.CompleteTask(UniqueID, id);
         _analytics.SendCompleteTask(ObjectiveIndex + 1, id);
-        RunNext();
     }
 }

@@ -60,8 +60,9 @@ public class StoryTests
         story.Economy.Run(0.5f);
         Assert.Equal("mission 1, hidden, mission 3", story.TakeDiary());
         story.Gain(CurrencyType.Plank, 2);
+        story.Loader.ChangeTask(story.Loader.SequenceGroup.GetObjectives()[1]); // in the middle of the celebration
         story.Economy.Run(0.5f);
-        Assert.EndsWith("told planks, mission 1", story.TakeDiary());
+        Assert.EndsWith("hidden, told planks, mission 2", story.TakeDiary());
         story.Loader.ChangeTask(story.Loader.SequenceGroup.GetObjectives()[2]);
         Assert.Contains("already completed", Assert.Single(story.Economy.TakeErrors()));
     }

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 public sealed class GlobalMapLocationTutorialDecision(GlobalMapLocationTutorialScenario scenario, IUnmaskUIService unmaskService, IGlobalMapUI map)
-    : HighlightTutorialDecision(scenario, unmaskService)
+    : HighlightTutorialDecision(scenario, unmaskService, map)
 {
     private GlobalMapLocationButtonUI? _button;
 

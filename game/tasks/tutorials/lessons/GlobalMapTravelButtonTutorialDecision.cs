@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 public sealed class GlobalMapTravelButtonTutorialDecision(GlobalMapTravelButtonTutorialScenario scenario, IUnmaskUIService unmaskService, IGlobalMapUI map)
-    : HighlightTutorialDecision(scenario, unmaskService)
+    : HighlightTutorialDecision(scenario, unmaskService, map)
 {
     protected override void Teach()
     {
