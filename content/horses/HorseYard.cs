@@ -9,7 +9,7 @@ internal static class HorseYard
 {
     private const string FirstHorse = "horse_start_horse", Jump = "jump";
 
-    private static readonly Vector3[] Stands = [new(-2.7f, 0, 1.1f), new(0, 0, -0.2f), new(2.7f, 0, -0.9f)];
+    private static readonly Vector3[] Stands = [new(-3.1f, 0, 0.9f), new(0, 0.14f, -0.2f), new(3.1f, 0, -0.9f)];
 
     /// <param name="root">What all of it hangs below.</param>
     /// <param name="container">The scene's.</param>
