@@ -52,7 +52,10 @@ public sealed class RecordStore : IDisposable
     {
         if (!_latest.TryGetValue(key, out var last)) Check(key);
         else if (last != null && bytes.SequenceEqual(last)) return;
-        _latest[key] = _open.Records[key] = bytes.ToArray();
+        var isBeingWritten = _underWay.Records.TryGetValue(key, out var written) && written == last;
+        if (last?.Length == bytes.Length && !isBeingWritten) bytes.CopyTo(last); // what changes in every frame leaves no garbage
+        else last = bytes.ToArray();
+        _latest[key] = _open.Records[key] = last;
     }
 
     public void Delete(string key)
