@@ -74,7 +74,8 @@ public sealed class ItemHolder : BaseHolder, IItemHolder
 
     public void ResetItemTransform(IItem item)
     {
-        item.Object.SetParent(_reserved[item][0].Transform);
+        if (!_reserved.TryGetValue(item, out var slots)) return; // somebody has waited for it and taken it already
+        item.Object.SetParent(slots[0].Transform);
         (item.Object.LocalPosition, item.Object.LocalRotation, item.Object.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
     }
 

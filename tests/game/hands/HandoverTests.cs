@@ -71,6 +71,19 @@ public class HandoverTests
     }
 
     [Fact]
+    public void What_is_used_up_as_it_lands_makes_room_for_the_next()
+    {
+        using var test = new TestWorld();
+        var shelf = Place(test, TransferType.Input, default, room: 1);
+        shelf.ItemHolder.OnReserved += (holder, landed) => holder.Remove(landed.Item);
+        var rider = Carrier.Put(test);
+        for (var i = 0; i < 3; i++) Put(test, rider.ItemHolder, Hay);
+        rider.Object.Position = default;
+        test.Run(3);
+        Assert.Equal((true, true), (rider.ItemHolder.IsEmpty, shelf.ItemHolder.IsEmpty));
+    }
+
+    [Fact]
     public void The_kind_that_is_liked_best_goes_first_and_large_items_wait_for_room()
     {
         using var test = new TestWorld();
