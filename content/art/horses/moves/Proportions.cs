@@ -59,9 +59,9 @@ public sealed class Proportions
     {
         Bone.Root => Vector3.One,
         Bone.Hips or Bone.Spine or Bone.Chest => new(0.88f, 0.86f, 0.82f),
-        Bone.Neck1 or Bone.Neck2 => new(0.86f, 0.84f, 0.84f),
-        Bone.Head or Bone.LidL or Bone.LidR => new(1.24f, 1.2f, 1.08f),
-        Bone.Jaw => new(1.15f, 1.1f, 1.0f),
+        Bone.Neck1 or Bone.Neck2 => new(0.86f, 0.74f, 0.78f),
+        Bone.Head or Bone.LidL or Bone.LidR => new(1.34f, 1.3f, 1.14f),
+        Bone.Jaw => new(1.24f, 1.18f, 1.06f),
         Bone.EarL or Bone.EarR => new(1.25f),
         Bone.Forelock => new(0.8f, 0.7f, 0.75f),
         Bone.Mane1 or Bone.Mane2 => new(0.62f, 0.7f, 0.8f),
