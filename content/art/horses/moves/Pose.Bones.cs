@@ -58,7 +58,8 @@ public readonly ref partial struct Pose
     {
         for (var i = 0; i < places.Length; i++)
         {
-            var matrix = Matrix4x4.CreateScale(build.Scale[i]) * Matrix4x4.CreateFromQuaternion(turns[i]);
+            var matrix = Matrix4x4.CreateFromQuaternion(turns[i]);
+            (matrix.X, matrix.Y, matrix.Z) = (matrix.X * build.Scale[i].X, matrix.Y * build.Scale[i].Y, matrix.Z * build.Scale[i].Z);
             matrix.Translation = places[i] - Vector3.TransformNormal(Skeleton.Joint[i], matrix);
             bones[i] = matrix;
         }
