@@ -65,9 +65,8 @@ public sealed partial class RidingMoveController
 
     private void LookAhead(float seconds)
     {
-        var point = ForwardPointTransform.LocalPosition;
-        var goal = float.Lerp(_lookaheadTimeMin, CameraLookaheadTime, Math.Clamp(GetRelativeSpeed(), 0, 1));
-        ForwardPointTransform.LocalPosition = point with { Z = float.Lerp(point.Z, goal, Math.Clamp(CameraLookaheadSpeed * seconds, 0, 1)) };
+        var goal = new Vector3(0, 0, float.Lerp(_lookaheadTimeMin, CameraLookaheadTime, Math.Clamp(GetRelativeSpeed(), 0, 1)));
+        ForwardPointTransform.LocalPosition = Vector3.Lerp(ForwardPointTransform.LocalPosition, goal, Math.Clamp(CameraLookaheadSpeed * seconds, 0, 1));
     }
 
     /// <summary>Only the direction of the stick counts, as seen from the camera.</summary>

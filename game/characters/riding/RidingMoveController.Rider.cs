@@ -21,7 +21,7 @@ public sealed partial class RidingMoveController
             (_isInMovement, IsEnabled) = (false, true);
             (_currentSpeed, _lastDelta) = (0, default);
             EnablePhysics();
-            ForwardPointTransform.Position = player.Transform.Position;
+            ForwardPointTransform.Position = player.CameraTarget.Position; // so that the picture does not jump
             _lookaheadTimeMin = ForwardPointTransform.LocalPosition.Z;
             _cameraController.SetFollowCameraTargetImmediately(ForwardPointTransform);
             player.ChangeMoveController(this);
@@ -102,7 +102,7 @@ public sealed partial class RidingMoveController
 
     private void ShowPlayer(Player player)
     {
-        _cameraController.SetFollowCameraTargetImmediately(player.CameraTarget);
+        _cameraController.SetFollowCameraTarget(player.CameraTarget);
         _cameraController.SetFollowCameraFOV(DefaultCameraFOV, CameraFOVChangeDuration);
     }
 }
