@@ -9,10 +9,7 @@ public sealed class Showroom() : ScenePlan(Called)
 {
     public const string Called = "Showroom";
 
-    public override void Build(Container container, SceneObject root)
-    {
-        root.Add(Sheet().With(new Canvas { LeastWidth = 2080 }));
-    }
+    public override void Build(Container container, SceneObject root) => root.Add(Column(Gap, Sheet(), Effects()).Pad(Gap).Full().With(new Canvas { LeastWidth = 2080 }));
 
     internal static SceneObject Sheet()
     {
@@ -29,7 +26,17 @@ public sealed class Showroom() : ScenePlan(Called)
         foreach (var icon in Icons.All) icons.Add(Picture(icon, 64));
         return Row(Gap,
             Column(Gap, Label("Buttons: rest, arrow, blocked", Small), buttons.Wide(), Label("Принеси три ведра воды к мойке за конюшней", Lead, 2).Wide()).Pad(34).Size(760, 900).On((brush, box) => brush.Card(box)),
-            Column(Gap, Label("Icons", Small), icons.Wide()).Pad(34).Size(1100, 900).On((brush, box) => brush.Card(box))).At(0.5f, 0.5f).On((brush, box) => { });
+            Column(Gap, Label("Icons", Small), icons.Wide()).Pad(34).Size(1100, 900).On((brush, box) => brush.Card(box))).At(0.5f, 0.5f);
+    }
+
+    /// <summary>What moves by itself, with a bar that shows how far it is.</summary>
+    private static SceneObject Effects()
+    {
+        var gleaming = Press(Plum, "Gleaming").With(new Shine { EdgeWidth = 6, EdgeRadius = Round }, new EffectTweener { PlayOnEnable = true });
+        var (info, seek) = (new Text { Style = Small, Align = 0 }, Progress(Honey, 20));
+        gleaming.Add(new EffectTweenerController { Info = info, SeekBar = seek.Get<Slider>() });
+        var framed = Picture(Icon.Horse.Sprite, 100).With(new UIOutline { Texture = Paintings.Morning, OutlineWidth = 22, CornerRadius = 26 });
+        return Row(Wide, Box(framed).Pad(26), gleaming, Column(Near, seek, Box().Wide().With(info)).Size(900, Rectangle.Fit)).Pad(10, 0, 34, 0).On(static (brush, box) => brush.Card(box));
     }
 
     private sealed class Blocked : Component

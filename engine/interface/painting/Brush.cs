@@ -62,6 +62,16 @@ public sealed class Brush
         Add(place.IsIcon ? QuadKind.Icon : QuadKind.Picture, box, part, tint ?? Color.White, cover, radius, place.IsIcon && share < 1 ? share : 0, place.Number);
     }
 
+    /// <summary>
+    /// A picture laid clockwise around the outside of a box, from its lower left corner on. <paramref name="measured"/> tells
+    /// where across the band its length counts: 0 at the box, 1 at the outer rim.
+    /// </summary>
+    public void Band(Sprite sprite, Rect box, float radius, float width, float measured, Color tint)
+    {
+        if (Sight.Opacity <= 0 || _gallery.Place(sprite, Count) is not { } place) return;
+        Add(QuadKind.Band, box, new(measured, place.IsIcon ? 1 : 0, 0, 0), tint, default(Color), radius, width, place.Number);
+    }
+
     public void Icon(Sprite sprite, Vector2 middle, float size, Color? tint = null, Color cover = default) =>
         Picture(sprite, Rect.Around(middle, size, size), 0, tint, cover);
 

@@ -1,4 +1,4 @@
 namespace Engine;
 
 /// <summary>As in canvas.glsl.</summary>
-internal enum QuadKind { Panel, Letter, Icon, Picture, Rays }
+internal enum QuadKind { Panel, Letter, Icon, Picture, Rays, Band }

@@ -60,6 +60,28 @@ public class ToolkitTests
     }
 
     [Fact]
+    public void Panels_close_their_gaps_and_those_beyond_the_last_place_fade()
+    {
+        using var test = new TestWorld();
+        var layout = new DynamicLayoutUI();
+        var place = test.Put(new Canvas(), new Rectangle(), new Row(), layout);
+        var panels = "abcde".Select(name => Panel(place, $"{name}")).ToArray();
+        layout.AddElements(panels[..4]);
+        test.Step();
+        layout.RemoveElement(panels[1]);
+        layout.RefreshOnLayoutChanged();
+        test.Run(1);
+        Assert.Equal("a0 c1 d2", Seen());
+        layout.InsertElement(1, panels[4]);
+        layout.MoveToIndex(panels[3], 0);
+        test.Run(1);
+        Assert.Equal("d0 a1 e2", Seen()); // c has gone on to a place that is not seen
+
+        string Seen() => string.Join(' ', panels.Where(panel => panel.CanvasGroup.Opacity == 1 && layout.ContainsElement(panel))
+            .Select(panel => $"{panel.Object.Name}{panel.Object.Parent!.Get<DynamicLayoutItemHolder>().Index}").OrderBy(name => name[1]));
+    }
+
+    [Fact]
     public void A_feeling_ends_where_it_began()
     {
         using var test = new TestWorld();
@@ -77,6 +99,17 @@ public class ToolkitTests
         feel.SetState("still");
         test.Run(1);
         Assert.Equal((new Vector3(2), 1), (leaf.LocalScale, MathF.Abs(leaf.LocalRotation.W)));
+    }
+
+    private static ResourcePanelUI Panel(SceneObject place, string name)
+    {
+        var (group, icon, count) = (new Group(), new Image(), new Text { Style = new(30, Color.White, Color.White) });
+        var panel = new ResourcePanelUI
+        {
+            CanvasGroup = group, Icon = icon, CountText = count, VisibleItemsCount = 3, ParticleAnimator = new() { ParticleTemplate = new("none", static _ => { }), Holder = place },
+        };
+        place.Add(Tree.Box().Size(100, 50).Named(name).With(group, panel));
+        return panel;
     }
 
     private static ListLayoutElement Card(SceneObject place)
