@@ -17,8 +17,8 @@ public static class HorseEffects
 
     public static readonly Template Dust = Effect("vfx_hoof_dust", new()
     {
-        PlaysAtOnce = false, Rate = 14, Loops = true, Lifetime = new(0.4f, 0.8f), Speed = new(0.2f, 0.6f), Size = new(0.15f, 0.35f),
-        Spread = new(0.4f, 0, 0.8f), Pull = new(0, 0.3f, 0), Drag = 1.5f, Color = Color.Hex(0xE8D2AE, 0.55f), EndSize = 2,
+        PlaysAtOnce = false, Rate = 14, Loops = true, Lifetime = new(0.5f, 1), Speed = new(0.3f, 0.9f), Size = new(0.3f, 0.55f),
+        Spread = new(0.6f, 0, 1.2f), Cone = 0.8f, Pull = new(0, 0.3f, 0), Drag = 1.5f, Color = Color.Hex(0xFFF1DA, 0.6f), EndSize = 2,
     });
 
     /// <summary>Crumbs of earth that fall from a horse which needs a wash, and what it leaves where it goes.</summary>
