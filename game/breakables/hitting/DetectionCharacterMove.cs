@@ -24,7 +24,7 @@ public sealed class DetectionCharacterMove : DetectionStrategy
         yield return Wait.Seconds(DelayDetection);
         while (true)
         {
-            if (Player.CurrentMoveController != Player.MoveController || Player.IsMoving || !FindItems()) DetectNothing();
+            if (!Player.MoveController.IsEnabled || Player.IsMoving || !FindItems()) DetectNothing();
             else Detect(_items);
             yield return Wait.Frame;
         }

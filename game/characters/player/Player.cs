@@ -30,7 +30,7 @@ public sealed partial class Player : Component, IPlayer, IRider, IInteractionEnt
     public SceneObject Transform => Object;
     public bool IsMoving => CurrentMoveController.IsMoving;
     public bool IsHandsEmpty => ItemHolder.IsEmpty;
-    public bool IsCanBreak => !IsMoving && IsHandsEmpty;
+    public bool IsCanBreak => _moveController.IsEnabled && !IsMoving && IsHandsEmpty;
 
     /// <summary>He has been put somewhere else; tells where he was meant to stand.</summary>
     public event Action<Vector3>? OnPositionChanged;

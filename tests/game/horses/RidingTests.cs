@@ -75,6 +75,25 @@ public sealed class RidingTests
         Assert.Equal("Bramble", Assert.Single(game.Stable.GetAllHorses()).Personal.Name);
     }
 
+    [Fact]
+    public void Nobody_swings_an_axe_from_the_saddle()
+    {
+        using var game = new RidingWorld();
+        var bush = new SceneObject("Bush") { LocalPosition = new(1, 0, 5.2f) };
+        var thing = bush.Add(new BreakableItem
+        {
+            UniqueID = "bush", Data = new() { Name = "bush", Health = 100, Level = 0, DestructionSequenceData = new([new(new([], []), 0, 100)]) },
+            Renderers = [], ShakePivot = bush, Trigger = bush.Add(new Trigger { Layer = BreakableLayers.Item, Mask = 0 }),
+        });
+        game.World.Lasting.Add(bush);
+        thing.Initialize();
+        game.Player.Transform.Position = new(1, 0, 4.2f); // too far from the horse
+        game.Run(0.5f);
+        Assert.Equal(PlayerInteractionState.Interacting, game.Player.CurrentInteractionState);
+        game.Mount();
+        Assert.Equal((true, PlayerInteractionState.Default), (game.Hub.IsMounted, game.Player.CurrentInteractionState));
+    }
+
     private static void Cause(string trouble, RidingWorld game)
     {
         var messages = game.Get<IMessagingClient>();

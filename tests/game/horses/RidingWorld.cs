@@ -25,6 +25,8 @@ internal sealed class RidingWorld : IDisposable
             game.BindExisting(Stub.Of<IToolService>());
             game.BindExisting(Stub.Of<IPlayerLevelService>());
             game.BindExisting(Stub.Of<IHapticService>());
+            game.BindExisting(Stub.Of<IAudioService>());
+            game.BindExisting(Stub.Of<IResourceDropperService>());
             game.BindMade(_ => Player!).As<IPlayer>();
         });
         _game.Get<IMessagingClient>().Subscribe<ShowHorseSelectionUIMessage>(message => Offer = message, SubscriptionType.Permanent);

@@ -15,7 +15,7 @@ public interface IPlayer
 
     SceneObject CameraTarget { get; }
 
-    /// <summary>Stands still with empty hands.</summary>
+    /// <summary>Stands still on his own feet, with empty hands.</summary>
     bool IsCanBreak { get; }
 
     bool IsMoving { get; }
