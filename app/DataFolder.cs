@@ -42,6 +42,10 @@ public sealed class DataFolder : IDisposable
     public void Dispose()
     {
         _lock.Dispose();
-        if (_isPassing) Directory.Delete(Path, recursive: true);
+        for (var tries = 1; _isPassing && Directory.Exists(Path); tries++)
+        {
+            try { Directory.Delete(Path, recursive: true); }
+            catch (IOException) when (tries < 20) { } // a game that was killed may still write its last record
+        }
     }
 }
