@@ -15,9 +15,9 @@ public static class Handover
     }
 
     /// <summary>A shelf that is filled by whoever brings goods.</summary>
-    public static ItemHolder Delivery(Site site, Ware ware, Vector3 at, (int Things, int InRow) room)
+    public static ItemHolder Delivery(Site site, Ware ware, Vector3 at, int rows = 2)
     {
-        var shelf = Shelf.Add(site.Object, at, ware.Kind, room);
+        var shelf = Shelf.Add(site.Object, at, ware, rows);
         Add(site.Object, $"{site.Id}_input", shelf, TransferType.Input, Area.Add(site.Object, site.Delivery, Carriers, GroundSign.Drop));
         return shelf;
     }

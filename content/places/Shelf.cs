@@ -7,19 +7,20 @@ public static class Shelf
 
     /// <param name="place">What it belongs to.</param>
     /// <param name="at">Its middle.</param>
-    /// <param name="kind">What it holds.</param>
-    /// <param name="room">How many things, and how many of them side by side.</param>
-    public static ItemHolder Add(SceneObject place, Vector3 at, ItemData kind, (int Things, int InRow) room)
+    /// <param name="ware">What it holds.</param>
+    /// <param name="rows">One behind the other.</param>
+    public static ItemHolder Add(SceneObject place, Vector3 at, Ware ware, int rows = 2)
     {
         var shelf = place.AddChild("Shelf");
         shelf.LocalPosition = at;
-        for (var i = 0; i < room.Things; i++)
+        var inRow = ware.Room / rows;
+        for (var i = 0; i < ware.Room; i++)
         {
             var slot = shelf.AddChild("Slot");
-            slot.LocalPosition = new(FromMiddle(i % room.InRow, room.InRow) * Width, 0, FromMiddle(i / room.InRow, room.Things / room.InRow) * Depth);
+            slot.LocalPosition = new(FromMiddle(i % inRow, inRow) * Width, 0, FromMiddle(i / inRow, rows) * Depth);
             slot.Add(new ItemSlot());
         }
-        return shelf.Add(new ItemHolder { Filter = new(kind) });
+        return shelf.Add(new ItemHolder { Filter = new(ware.Kind) });
     }
 
     private static float FromMiddle(int place, int of) => place - (of - 1) / 2f;

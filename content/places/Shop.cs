@@ -7,7 +7,7 @@ public static class Shop
 
     public static ChainActorInteractablePlace Build(Site site, Ware ware)
     {
-        var rack = Handover.Delivery(site, ware, Rack, (10, 10));
+        var rack = Handover.Delivery(site, ware, Rack, rows: 1);
         return Service.Build(site, queue: 3, Pile, steps => [Service.Wish(steps, site, rack, ware), Service.Serve(steps, site), .. Service.Take(steps, site, rack)]);
     }
 }

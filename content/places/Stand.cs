@@ -9,7 +9,7 @@ public static class Stand
 
     public static ChainActorInteractablePlace Build(Site site, Ware ware)
     {
-        var shelf = Handover.Delivery(site, ware, Counter, (10, 5));
+        var shelf = Handover.Delivery(site, ware, Counter);
         return Service.Build(site, queue: 3, Pile, steps =>
         [
             Service.Wish(steps, site, shelf, ware), .. Service.Take(steps, site, shelf), steps.Add(new DelayInteractionBehavior { Delay = ChoosingTime }),

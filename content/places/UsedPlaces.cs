@@ -75,7 +75,7 @@ internal sealed class UsedPlaces
     private void Store(Mark mark)
     {
         var place = Put(mark.Place, mark.During);
-        Handover.Delivery(new(place, mark.Place.Name, _money) { Delivery = From(mark) }, _wares[mark.What], From(mark) + new Vector3(0, 0, 1.2f), (10, 5));
+        Handover.Delivery(new(place, mark.Place.Name, _money) { Delivery = From(mark) }, _wares[mark.What], From(mark) + new Vector3(0, 0, 1.2f));
     }
 
     private SceneObject Put(Place place, During during)

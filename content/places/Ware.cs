@@ -1,4 +1,4 @@
 namespace Content.Places;
 
-/// <summary>Something that can be carried: its kind, and how a piece of it is made.</summary>
-public sealed record Ware(ItemData Kind, Template Template);
+/// <summary>Something that can be carried: its kind, how a piece of it is made, and how many lie on a shelf.</summary>
+public sealed record Ware(ItemData Kind, Template Template, int Room = 10);

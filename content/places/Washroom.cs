@@ -9,7 +9,7 @@ public static class Washroom
 
     public static ChainActorInteractablePlace Build(Site site, Ware paper)
     {
-        var store = Handover.Delivery(site, paper, Store, (10, 5));
+        var store = Handover.Delivery(site, paper, Store);
         return Service.Build(site, queue: 3, Pile, steps =>
         [
             Service.Wish(steps, site, store, paper),
