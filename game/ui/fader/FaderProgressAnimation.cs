@@ -20,7 +20,7 @@ public sealed class FaderProgressAnimation : BaseSceneFaderAnimation
 
     public override IProgressOperation Initialize()
     {
-        ProgressBar.Setup(0);
+        Empty();
         ProgressBarTextureMover?.Initialize();
         return base.Initialize();
     }
@@ -63,7 +63,13 @@ public sealed class FaderProgressAnimation : BaseSceneFaderAnimation
     {
         base.OnEndHide();
         StopLoadingTextAnimation();
+        Empty();
+    }
+
+    private void Empty()
+    {
         ProgressBar.Setup(0);
+        ProgressBar.SetProgressText(0);
     }
 
     private void Fade(float opacity)

@@ -3,7 +3,7 @@ namespace Kestrum.Features.Unmask;
 /// <summary>The dark sheet with a hole in it, which stays over its target, and a hand that taps there.</summary>
 public sealed class UnmaskUI : UIRootElementMono, ILateStep
 {
-    private const float HandWidth = 200;
+    private const float HandSize = 200;
 
     private UnmaskSettings _unmaskSettings = new();
     private bool _isFollowing;
@@ -56,8 +56,8 @@ public sealed class UnmaskUI : UIRootElementMono, ILateStep
         if (!_unmaskSettings.WithHand) return;
         Hand.SetAnchoredPosition(Target.Position + _unmaskSettings.HandOffsetFromTarget);
         Hand.SetRotationEuler(_unmaskSettings.HandRotation);
-        var isAtEdge = Target.Position.X > Object.Rectangle.Size.X / 2 - HandWidth;
-        Hand.Object.LocalScale = new(isAtEdge ? -1 : 1, 1, 1); // there it comes from the other side
+        var edge = Object.Rectangle.Size / 2 - new Vector2(HandSize);
+        Hand.Object.LocalScale = new(Target.Position.X > edge.X ? -1 : 1, Target.Position.Y < -edge.Y ? -1 : 1, 1); // there it comes from the other side
     }
 
     /// <summary>The middle in pixels, the size in units.</summary>

@@ -3,6 +3,8 @@ namespace Kestrum.UI;
 /// <summary>Welcomes the player once, and is gone for good when he starts.</summary>
 public sealed class StartUI : UIRootElementMono
 {
+    private bool _isStarted;
+
     public required Button StartButton { get; init; }
 
     public override IProgressOperation Initialize()
@@ -18,8 +20,6 @@ public sealed class StartUI : UIRootElementMono
         base.OnEndHide();
         if (_isStarted) RemoveUIFromRoot();
     }
-
-    private bool _isStarted;
 
     private void StartClicked()
     {
