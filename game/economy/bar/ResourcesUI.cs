@@ -76,18 +76,20 @@ public sealed class ResourcesUI : Component
         _resourcePanels.Add(resource.CurrencyType, panel);
     }
 
-    /// <summary>The currencies keep their order, whichever comes first.</summary>
     private void EnsureElement(ResourcePanelUI panel, bool isShown)
     {
         if (Layout.ContainsElement(panel) != isShown)
         {
-            if (isShown) Layout.InsertElement(_resourcePanels.Values.TakeWhile(one => one != panel).Count(Layout.ContainsElement), panel);
+            if (isShown) Layout.InsertElement(PlaceOf(panel), panel);
             else Layout.RemoveElement(panel);
             Layout.RefreshOnLayoutChanged();
         }
         if (isShown) panel.Show();
         else panel.Object.Active = false;
     }
+
+    /// <summary>The currencies keep their order, whichever comes first.</summary>
+    private int PlaceOf(ResourcePanelUI panel) => _resourcePanels.Values.TakeWhile(one => one != panel).Count(Layout.ContainsElement);
 
     private void Refresh(ResourceUpdateMessage message) => Refresh(message.ResourceType);
 

@@ -51,7 +51,12 @@ public sealed class DynamicLayoutUI : Component
 
     public void RemoveElement(int index) => RemoveElement(this[index]);
 
-    public bool ContainsElement(ResourcePanelUI panel) => _holders.Exists(holder => holder.PlacedElement == panel);
+    public bool ContainsElement(ResourcePanelUI panel)
+    {
+        foreach (var holder in _holders) // asked with every coin: without a closure
+            if (holder.PlacedElement == panel) return true;
+        return false;
+    }
 
     /// <summary>Those between move one place towards where it was.</summary>
     public void MoveToIndex(ResourcePanelUI panel, int to)
