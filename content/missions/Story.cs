@@ -33,7 +33,7 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
 
     private static TaskObjective MoreToCome => new BlockerTaskObjective
     {
-        UniqueID = "more_to_come", Config = new() { Icon = Icon.Heart.Sprite, Description = "You have done so much! More is on its way." }, UseCameraFocus = false,
+        UniqueID = "more_to_come", Config = new() { Icon = Icon.Heart.Sprite, Description = "You have done so much! More is on its way." }, UseCameraFocus = false, UseTaskHint = false,
     };
 
     private TaskObjective Tell(Mission mission)
