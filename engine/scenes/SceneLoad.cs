@@ -10,6 +10,9 @@ public sealed class SceneLoad(ScenePlan plan)
 
     public string Name => plan.Name;
 
+    /// <summary>Comes in beside the scene in play, not in its place.</summary>
+    public bool IsBeside { get; internal init; }
+
     /// <summary>From 0 to 1. Waits at 0.9 until the scene is let in.</summary>
     public float Progress { get; internal set; }
 

@@ -9,6 +9,7 @@ public sealed class Scenes : IDisposable
     private readonly World _world;
     private readonly Dictionary<string, ScenePlan> _plans = [];
     private readonly Queue<SceneLoad> _waiting = new();
+    private readonly List<Scene> _beside = [], _leaving = [];
     private int _lastId;
 
     internal Scenes(World world) => _world = world;
@@ -29,19 +30,21 @@ public sealed class Scenes : IDisposable
 
     public bool Knows(string name) => _plans.ContainsKey(name);
 
-    public SceneLoad Load(string name)
-    {
-        if (!_plans.TryGetValue(name, out var plan)) throw new ArgumentException($"There is no scene {name}.");
-        var load = new SceneLoad(plan);
-        _waiting.Enqueue(load);
-        return load;
-    }
+    public SceneLoad Load(string name) => Load(name, isBeside: false);
+
+    /// <summary>Brings a scene in beside the one in play. It ends with that one, if not before.</summary>
+    public SceneLoad LoadBeside(string name) => Load(name, isBeside: true);
+
+    /// <summary>Ends a scene that was loaded beside the one in play, when the frame is over.</summary>
+    public void UnloadBeside(string name) => _leaving.AddRange(_beside.Where(scene => scene.Name == name && !_leaving.Contains(scene)));
 
     /// <summary>Ends the scene in play, with nothing in its place.</summary>
     public void Dispose() => Unload();
 
     internal void Change()
     {
+        foreach (var scene in _leaving) Unload(scene);
+        _leaving.Clear();
         if (!_waiting.TryPeek(out var load)) return;
         if (load.Preparing == null)
         {
@@ -56,8 +59,8 @@ public sealed class Scenes : IDisposable
         try
         {
             load.Preparing.GetAwaiter().GetResult();
-            Unload();
-            Enter(load.Plan);
+            if (!load.IsBeside) Unload();
+            Enter(load.Plan, load.IsBeside);
             load.Progress = 1;
         }
         catch (Exception error)
@@ -68,15 +71,25 @@ public sealed class Scenes : IDisposable
         load.IsDone = true;
     }
 
-    private void Enter(ScenePlan plan)
+    private SceneLoad Load(string name, bool isBeside)
+    {
+        if (!_plans.TryGetValue(name, out var plan)) throw new ArgumentException($"There is no scene {name}.");
+        var load = new SceneLoad(plan) { IsBeside = isBeside };
+        _waiting.Enqueue(load);
+        return load;
+    }
+
+    private void Enter(ScenePlan plan, bool isBeside)
     {
         var container = _world.Container.Child(plan.Name);
         var root = new SceneObject(plan.Name);
         root.HangAsleep(_world.Root);
-        Current = new Scene(plan.Name, ++_lastId, root, container);
+        var scene = new Scene(plan.Name, ++_lastId, root, container);
+        if (isBeside) _beside.Add(scene);
+        else Current = scene;
         try
         {
-            container.BindExisting(Current);
+            container.BindExisting(scene);
             plan.Build(container, root);
             container.Build();
             root.Enter(container);
@@ -84,22 +97,27 @@ public sealed class Scenes : IDisposable
         }
         catch
         {
-            End(Current);
+            End(scene);
             throw;
         }
-        Loaded?.Invoke(Current);
+        Loaded?.Invoke(scene);
     }
 
     private void Unload()
     {
-        if (Current is not { } old) return;
-        End(old);
-        Unloaded?.Invoke(old);
+        while (_beside is [.., var last]) Unload(last);
+        if (Current is { } old) Unload(old);
+    }
+
+    private void Unload(Scene scene)
+    {
+        End(scene);
+        Unloaded?.Invoke(scene);
     }
 
     private void End(Scene scene)
     {
-        Current = null;
+        if (!_beside.Remove(scene)) Current = null;
         try { scene.Container.Dispose(); }
         catch (Exception error) { _world.Log.Error($"[Scenes] {scene.Name}", error); }
         scene.Root.End();

@@ -7,6 +7,7 @@ public sealed class AnalyticsInstaller : IInstaller
     {
         container.Bind<EventJournal>();
         container.Bind<IConfigurationSource, LocalConfiguration>();
+        container.Bind<FableroLocalization>();
         container.Bind<FableroRemoteConfig>();
         container.Bind<FableroManager>().Starting();
     }

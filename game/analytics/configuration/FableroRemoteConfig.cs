@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace FableroSpace;
 
 /// <summary>Applies the configuration of the last start first, and then a fresh one, which the next start will find.</summary>
-public sealed class FableroRemoteConfig(Host host, Log log, IConfigurationSource source)
+public sealed class FableroRemoteConfig(Host host, Log log, IConfigurationSource source, FableroLocalization localization)
 {
     public const string ApplicationVersion = "1.0";
 
@@ -14,7 +14,16 @@ public sealed class FableroRemoteConfig(Host host, Log log, IConfigurationSource
     /// <summary>Replaces the version that is reported; only a fresh configuration sets it.</summary>
     public string Version { get; private set; } = "";
 
+    public FableroGameInternals Internals { get; private set; } = new();
+
     public bool Debug { get; private set; }
+
+    public bool IsGdprEnabled => Internals.gdpr_enabled;
+
+    /// <summary>The player lives where he has to be asked.</summary>
+    public bool IsGdprForEurope { get; private set; }
+
+    public bool IsNotUserConsentSet => IsGdprEnabled && IsGdprForEurope;
 
     private string CachePath => Path.Combine(host.DataFolder, $"GameConfig_{ApplicationVersion}");
 
@@ -30,7 +39,7 @@ public sealed class FableroRemoteConfig(Host host, Log log, IConfigurationSource
             var response = Read<RemoteConfigResponse>(await Ask($"configs/version/{ApplicationVersion}").ConfigureAwait(false));
             var text = await Ask(response.url ?? throw new JsonException("no address")).ConfigureAwait(false);
             Version = Apply(text).version ?? "";
-            Debug = response.debug;
+            (Debug, IsGdprForEurope) = (response.debug, response.gdpr);
             File.WriteAllText(CachePath, text);
         }
         catch (Exception error) { log.Error($"[RemoteConfig] There is no fresh configuration: {error.Message}"); }
@@ -43,7 +52,9 @@ public sealed class FableroRemoteConfig(Host host, Log log, IConfigurationSource
     private FableroRemoteJSONConfig Apply(string text)
     {
         var document = Read<FableroRemoteJSONConfig>(text);
-        (Game, Debug) = (document.game_config ?? [], document.debug);
+        localization.Setup(document.localization ?? []);
+        (Game, Internals, Debug) = (document.game_config ?? [], document.internals ?? new(), document.debug);
+        if (document.gdpr is { } gdpr) IsGdprForEurope = bool.Parse(gdpr);
         return document;
     }
 }

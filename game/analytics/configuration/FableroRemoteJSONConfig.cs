@@ -4,6 +4,9 @@ namespace FableroSpace;
 public sealed class FableroRemoteJSONConfig
 {
     public RemoteGameConfig? game_config;
+    public FableroGameInternals? internals;
+    public Dictionary<string, string>[]? localization;
     public string? version;
     public bool debug;
+    public string? gdpr;
 }

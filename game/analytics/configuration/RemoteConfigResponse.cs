@@ -4,5 +4,6 @@ namespace FableroSpace;
 public sealed class RemoteConfigResponse
 {
     public bool debug;
+    public bool gdpr;
     public string? url;
 }

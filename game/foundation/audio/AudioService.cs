@@ -111,6 +111,7 @@ public sealed class AudioService(World world, Mixer mixer, AudioServiceConfigura
 
     private void StopAllSounds(SceneLoad? next)
     {
+        if (next is { IsBeside: true }) return;
         while (_playing.Count > 0) Stop(_playing[0]);
     }
 

@@ -4,6 +4,8 @@ public sealed class SceneLoader(World world, ISceneFader fader)
     private const float NearlyThere = 0.9f;
     private const float SimulateLoadingTime = 0.25f; // what has just come into being settles unseen
 
+    private readonly List<SceneLoad> _awaitedAdditives = [];
+
     /// <summary>Everything is covered; the old scene is about to end.</summary>
     public event Action? OnLevelStartLoading;
 
@@ -42,8 +44,20 @@ public sealed class SceneLoader(World world, ISceneFader fader)
         CurrentScene = world.Scenes.Current?.Name; // the old one, if the new one failed to come
         LoadingState = LoadingState.Loaded;
         OnLevelLoaded?.Invoke();
+        while (_awaitedAdditives.Exists(static additive => !additive.IsDone)) yield return Wait.Frame;
+        _awaitedAdditives.Clear();
         fader.Hide();
         LoadingState = LoadingState.FullLoaded;
         OnFullLevelLoaded?.Invoke();
     }
+
+    /// <summary>Brings in another scene beside the one in play. If it is awaited, a loading screen that is shown stays until it has come.</summary>
+    public SceneLoad LoadSceneAdditive(string sceneName, bool isAwaited = true)
+    {
+        var load = world.Scenes.LoadBeside(sceneName);
+        if (isAwaited) _awaitedAdditives.Add(load);
+        return load;
+    }
+
+    public void UnloadScene(string sceneName) => world.Scenes.UnloadBeside(sceneName);
 }

@@ -4,6 +4,8 @@ public sealed class StartReportTests : IDisposable
 
     private readonly string _data = Directory.CreateTempSubdirectory("reports-").FullName;
 
+    private readonly FableroLocalization _localization = new() { CurrentLanguage = FableroLanguages.German };
+
     public void Dispose() => Directory.Delete(_data, recursive: true);
 
     [Theory]
@@ -29,11 +31,19 @@ public sealed class StartReportTests : IDisposable
         Assert.Equal(1, errors);
     }
 
+    [Fact]
+    public void Texts_come_in_the_language_of_the_player_or_in_English()
+    {
+        Start(First, """{"localization":[{"code":"hay","en":"{1} bales","de":"{1} Ballen\\nfür {2}"},{"code":"oats","en":"Oats"}]}""", out _);
+        Assert.Equal("7 Ballen\nfür {2}", _localization.GetLocalizedText("hay", "7"));
+        Assert.Equal(("Oats", "NOT FOUND[moon]"), (_localization.GetLocalizedText("oats"), _localization.GetLocalizedText("moon")));
+    }
+
     private FableroManager Start(string? first, string? second, out int errors)
     {
         var log = new Log();
         var host = new Host { DataFolder = _data };
-        var analytics = new FableroManager(host, log, new Preferences(null, log), new FableroRemoteConfig(host, log, new Source(first, second)), new EventJournal(host, log));
+        var analytics = new FableroManager(host, log, new Preferences(null, log), new FableroRemoteConfig(host, log, new Source(first, second), _localization), new EventJournal(host, log));
         analytics.Initialize();
         errors = log.Errors;
         return analytics;

@@ -21,6 +21,34 @@ public class LevelTests
     }
 
     [Fact]
+    public void A_scene_beside_another_keeps_the_cover_and_ends_with_it()
+    {
+        using var ground = GroundFloor.WithLevels();
+        ground.Know("Sky");
+        ground.Know("Birds");
+        var (loader, told) = (ground.Get<SceneLoader>(), new List<string>());
+        loader.OnLevelLoaded += AddSky;
+        loader.OnFullLevelLoaded += () => told.Add("open");
+        ground.World.Scenes.Loaded += scene => told.Add(scene.Name);
+        ground.World.Scenes.Unloaded += scene => told.Add($"no {scene.Name}");
+        ground.Get<ILevelsService>().LoadScene("Forest");
+        ground.Test.Run(1);
+        loader.LoadSceneAdditive("Birds");
+        ground.Test.Step(2);
+        loader.UnloadScene("Birds");
+        Assert.Equal("Forest", ground.Get<ILevelsService>().ActiveScene);
+        ground.Get<ILevelsService>().LoadScene("Ranch");
+        ground.Test.Run(1);
+        Assert.Equal(["Forest", "Sky", "open", "Birds", "no Birds", "no Sky", "no Forest", "Ranch", "open"], told);
+
+        void AddSky()
+        {
+            loader.OnLevelLoaded -= AddSky;
+            loader.LoadSceneAdditive("Sky");
+        }
+    }
+
+    [Fact]
     public void An_unknown_scene_changes_nothing()
     {
         using var ground = GroundFloor.WithLevels();

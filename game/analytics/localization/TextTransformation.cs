@@ -1,0 +1,3 @@
+namespace FableroSpace;
+
+public enum TextTransformation { AsIs, ToLower, ToUpper }
