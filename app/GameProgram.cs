@@ -55,7 +55,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
 
     public void SavePicture(string file)
     {
-        _screen ??= Own(Screen.Hidden(_game.Title, _options.Size));
+        _screen ??= Own(Screen.Hidden(_game.Title, _options.Size, Cache));
         _screen.SavePicture(World, file);
     }
 
@@ -67,6 +67,8 @@ public sealed class GameProgram : IPlayStage, IDisposable
         _process.Dispose();
         while (_parts.TryPop(out var part)) part.Dispose();
     }
+
+    private MakingCache Cache => new(Host.CacheFolder, _process.Get<Log>());
 
     private int Play()
     {
@@ -101,7 +103,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
         _process.BindExisting(new Preferences(Path.Combine(_data.Path, "preferences.json"), log));
         if (!_options.IsHeadless)
         {
-            _screen = Own(Screen.Open(_game.Title, _options.Size));
+            _screen = Own(Screen.Open(_game.Title, _options.Size, Cache));
             Host.Minimising += _screen.Minimise;
         }
         _game.InstallOnce(_process);

@@ -5,6 +5,7 @@ using Engine;
 public sealed class Screen : IDisposable
 {
     private const float UsualFrame = 1 / 60f;
+    private const float ShortestFrame = 1 / 400f; // no screen is faster
     private const float LongestFrame = 0.25f; // what takes longer was a pause: a debugger, a sleeping laptop
 
     private readonly Window _window;
@@ -12,21 +13,21 @@ public sealed class Screen : IDisposable
     private readonly CanvasRenderer _canvases;
     private long _last = Stopwatch.GetTimestamp();
 
-    private Screen(Window window)
+    private Screen(Window window, MakingCache cache)
     {
         var graphics = new Graphics(window.Gl);
-        (_window, _renderer, _canvases) = (window, new(graphics), new(graphics));
+        (_window, _renderer, _canvases) = (window, new(graphics), new(graphics, cache));
         _renderer.DrawNothing(new(window.Width, window.Height)); // a window is never black, however long the first start takes
         window.Swap();
     }
 
-    public static Screen Open(string title, (int Width, int Height) size) => new(new Window(title, size.Width, size.Height));
+    public static Screen Open(string title, (int Width, int Height) size, MakingCache cache) => new(new Window(title, size.Width, size.Height), cache);
 
     /// <summary>For single pictures where nothing is to be seen.</summary>
-    public static Screen Hidden(string title, (int Width, int Height) size)
+    public static Screen Hidden(string title, (int Width, int Height) size, MakingCache cache)
     {
         Window.HideAll();
-        return new(new Window(title, size.Width, size.Height, waitsForScreen: false));
+        return new(new Window(title, size.Width, size.Height, waitsForScreen: false), cache);
     }
 
     public void Minimise() => _window.Minimise();
@@ -54,7 +55,13 @@ public sealed class Screen : IDisposable
         return !_window.IsClosed && !world.Presence.IsAway;
     }
 
-    public void Present() => _window.Swap();
+    /// <summary>Where no screen sets the pace, frames come as often as on a usual one.</summary>
+    public void Present()
+    {
+        _window.Swap();
+        var seconds = Stopwatch.GetElapsedTime(_last).TotalSeconds;
+        if (seconds < ShortestFrame) Thread.Sleep(TimeSpan.FromSeconds(UsualFrame - seconds));
+    }
 
     public void SavePicture(World world, string file)
     {

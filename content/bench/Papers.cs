@@ -9,7 +9,10 @@ internal static class Papers
         var world = new World(new("papers"), new Log());
         world.Interface.Know(Icons.All);
         world.Lasting.Add(Showroom.Sheet().With(new Canvas()));
-        new CanvasRenderer(new(SilentGl.Open())).Show(world);
+        var canvases = new CanvasRenderer(new(SilentGl.Open()), new(null, world.Log));
+        canvases.Show(world);
+        world.Step(0);
+        canvases.Draw(world, isPatient: true); // nothing is painted meanwhile
         return () => world.Step(1 / 60f);
     }
 

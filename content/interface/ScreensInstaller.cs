@@ -1,3 +1,4 @@
+using Content;
 using Content.Screens;
 
 /// <summary>The root of all screens, and what outlives the scenes: the order of screens, loading screens, short messages.</summary>
@@ -6,7 +7,7 @@ internal sealed class ScreensInstaller : IInstaller
     public void Install(Container game)
     {
         var world = game.Get<World>();
-        world.Interface.Know([.. Icons.All, .. Axes.All, Paintings.Morning, Paintings.Country]);
+        world.Interface.Know([Paintings.Morning, Paintings.Country, .. Icons.All, .. Axes.All], Recipes.Stamp("icons"));
         new UIElementGroupsInstaller(ScreenOrder.Groups).Install(game);
         new UIRootInstaller(new("UIRoot", static root => root.Add(new UIRoot()))).Install(game);
         new UIChainServiceInstaller().Install(game);

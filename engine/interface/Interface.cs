@@ -27,9 +27,13 @@ public sealed class Interface
 
     internal IReadOnlyList<Sprite> Known => _known;
 
-    /// <summary>Pictures that are to be ready before anything is shown, and those that can stand inside a text as a character.</summary>
-    public void Know(IEnumerable<Sprite> sprites)
+    /// <summary>Changes with the recipes of the known pictures.</summary>
+    internal string Stamp { get; private set; } = "";
+
+    /// <summary>Pictures that are to be ready when they are first needed, the most urgent first, and those that can stand inside a text as a character.</summary>
+    public void Know(IEnumerable<Sprite> sprites, string stamp = "")
     {
+        Stamp += stamp;
         foreach (var sprite in sprites)
         {
             _known.Add(sprite);

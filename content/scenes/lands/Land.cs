@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Content.Art.Shapes;
 
 namespace Content.Scenes.Lands;
@@ -91,6 +92,7 @@ public sealed class Land
         => 0.5f + 0.28f * MathF.Sin(p.X * 0.21f + 1.7f * MathF.Sin(p.Y * 0.13f)) + 0.22f * MathF.Sin(p.Y * 0.33f + 1.3f * MathF.Sin(p.X * 0.17f + 2));
 
     /// <summary>Metres to the nearest stroke. Where two come close, they run into one another.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)] // runs millions of times during the start, before the runtime finds time to improve it
     private static float Distance(Stroke[] strokes, Vector2 p)
     {
         var nearest = 20f;

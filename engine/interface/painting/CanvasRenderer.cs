@@ -4,11 +4,12 @@ using Silk.NET.OpenGL;
 namespace Engine;
 
 /// <summary>Draws the canvases over what the renderer has drawn of the world: those on the window with one call, each in the world with its own.</summary>
-public sealed unsafe class CanvasRenderer(Graphics graphics)
+public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache cache)
 {
     private static readonly Rect Endless = new(-1e6f, -1e6f, 2e6f, 2e6f);
 
     private readonly GL _gl = graphics.Gl;
+    private readonly Task<Letters> _letters = Task.Run(static () => new Letters(new Font())); // while the game is still being put together
     private Gallery? _gallery;
     private Brush? _brush;
     private Interface? _drawn;
@@ -99,7 +100,7 @@ public sealed unsafe class CanvasRenderer(Graphics graphics)
         if (_drawn == its) return _brush!;
         if (_gallery == null)
         {
-            _gallery = new(graphics, its.Font, its.Known);
+            _gallery = new(graphics, _letters.Result, its, cache);
             _program = graphics.Program("canvas.glsl");
             _gallery.Bind(_program);
             _place = _gl.GetUniformLocation(_program, "place");

@@ -4,7 +4,8 @@ namespace Engine;
 
 /// <summary>
 /// The textures that canvases are drawn with: all icons in one, the letters, and up to four large pictures at a time. What
-/// needs a fifth one begins a new batch. Pictures that were not known beforehand are painted in the background.
+/// needs a fifth one begins a new batch. All of them are painted
+/// in the background; those that are known beforehand are begun at once, and kept for the next start.
 /// </summary>
 internal sealed unsafe class Gallery : IGallery
 {
@@ -33,9 +34,9 @@ internal sealed unsafe class Gallery : IGallery
     /// <summary>Waits for pictures that are still being painted, in place of leaving them out for a while.</summary>
     public bool IsPatient { get; set; }
 
-    public Gallery(Graphics graphics, Font font, IEnumerable<Sprite> known)
+    public Gallery(Graphics graphics, Letters letters, Interface its, MakingCache cache)
     {
-        (_graphics, _gl, _letters) = (graphics, graphics.Gl, new Letters(font));
+        (_graphics, _gl, _letters) = (graphics, graphics.Gl, letters);
         Activate(0);
         _icons = _gl.GenTexture();
         _gl.BindTexture(TextureTarget.Texture2DArray, _icons);
@@ -49,13 +50,8 @@ internal sealed unsafe class Gallery : IGallery
         Activate(2);
         _world = _gl.GenTexture();
 
-        Sprite[] icons = [.. known.Where(one => IsIcon(one) && one.Recipe != null)];
-        var pictures = new byte[icons.Length][];
-        Parallel.For(0, icons.Length, i => pictures[i] = Paint(icons[i]));
-        Activate(0);
-        for (var i = 0; i < icons.Length; i++) Hang(icons[i], pictures[i]);
-        foreach (var one in known)
-            if (!IsIcon(one) && one.Recipe != null) Begin(one);
+        foreach (var one in its.Known)
+            if (one.Recipe != null) _painting[one] = Task.Run(() => cache.Get($"pictures/{one}", its.Stamp, Read, Write, () => Paint(one)));
     }
 
     public IReadOnlyList<Batch> Batches => _batches;
@@ -119,6 +115,14 @@ internal sealed unsafe class Gallery : IGallery
     private void Begin(Sprite sprite) => _painting[sprite] = Task.Run(() => Paint(sprite));
 
     private static bool IsIcon(Sprite sprite) => sprite is { Width: Sprite.IconSize, Height: Sprite.IconSize, Live: null };
+
+    private static byte[] Read(BinaryReader reader) => reader.ReadBytes(reader.ReadInt32());
+
+    private static void Write(BinaryWriter writer, byte[] pixels)
+    {
+        writer.Write(pixels.Length);
+        writer.Write(pixels);
+    }
 
     private static byte[] Paint(Sprite sprite)
     {
