@@ -9,7 +9,7 @@ internal static class Papers
         var world = new World(new("papers"), new Log());
         world.Interface.Know(Icons.All);
         world.Lasting.Add(Showroom.Sheet().With(new Canvas()));
-        var canvases = new CanvasRenderer(new(SilentGl.Open()), new(null, world.Log));
+        var canvases = new CanvasRenderer(new(SilentGl.Open()));
         canvases.Show(world);
         world.Step(0);
         canvases.Draw(world, isPatient: true); // nothing is painted meanwhile

@@ -4,7 +4,7 @@ using Silk.NET.OpenGL;
 namespace Engine;
 
 /// <summary>Draws the canvases over what the renderer has drawn of the world: those on the window with one call, each in the world with its own.</summary>
-public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache cache)
+public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache = null)
 {
     private static readonly Rect Endless = new(-1e6f, -1e6f, 2e6f, 2e6f);
 

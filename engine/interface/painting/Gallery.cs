@@ -4,8 +4,8 @@ namespace Engine;
 
 /// <summary>
 /// The textures that canvases are drawn with: all icons in one, the letters, and up to four large pictures at a time. What
-/// needs a fifth one begins a new batch. All of them are painted
-/// in the background; those that are known beforehand are begun at once, and kept for the next start.
+/// needs a fifth one begins a new batch. All are painted in the background; those that are known beforehand are begun at once,
+/// and kept for the next start.
 /// </summary>
 internal sealed unsafe class Gallery : IGallery
 {
@@ -34,7 +34,7 @@ internal sealed unsafe class Gallery : IGallery
     /// <summary>Waits for pictures that are still being painted, in place of leaving them out for a while.</summary>
     public bool IsPatient { get; set; }
 
-    public Gallery(Graphics graphics, Letters letters, Interface its, MakingCache cache)
+    public Gallery(Graphics graphics, Letters letters, Interface its, MakingCache? cache)
     {
         (_graphics, _gl, _letters) = (graphics, graphics.Gl, letters);
         Activate(0);
@@ -51,7 +51,8 @@ internal sealed unsafe class Gallery : IGallery
         _world = _gl.GenTexture();
 
         foreach (var one in its.Known)
-            if (one.Recipe != null) _painting[one] = Task.Run(() => cache.Get($"pictures/{one}", its.Stamp, Read, Write, () => Paint(one)));
+            if (one.Recipe != null) _painting[one] = Task.Run(() => cache == null ? Paint(one)
+                : cache.Get($"pictures/{one}", its.Stamp, reader => Read(reader, one), static (writer, pixels) => writer.Write(pixels), () => Paint(one)));
     }
 
     public IReadOnlyList<Batch> Batches => _batches;
@@ -116,12 +117,11 @@ internal sealed unsafe class Gallery : IGallery
 
     private static bool IsIcon(Sprite sprite) => sprite is { Width: Sprite.IconSize, Height: Sprite.IconSize, Live: null };
 
-    private static byte[] Read(BinaryReader reader) => reader.ReadBytes(reader.ReadInt32());
-
-    private static void Write(BinaryWriter writer, byte[] pixels)
+    private static byte[] Read(BinaryReader reader, Sprite sprite)
     {
-        writer.Write(pixels.Length);
-        writer.Write(pixels);
+        var pixels = new byte[sprite.Width * sprite.Height * 4];
+        reader.BaseStream.ReadExactly(pixels);
+        return pixels;
     }
 
     private static byte[] Paint(Sprite sprite)
