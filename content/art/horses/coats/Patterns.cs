@@ -71,7 +71,7 @@ public static class Patterns
     {
         if (t.Part == Part.Hair) return 0;
         var wave = Sin((t.At.Y + 0.05f * Abs(t.At.Z) + 0.02f * Noise(t.At * 9)) * 62);
-        return Step(-0.05f, 0.25f, wave - 2.2f * Step(0.62f, 1.02f, t.At.Y));
+        return Step(-0.05f, 0.25f, wave - 2.2f * Step(0.62f, 1.02f, t.At.Y)) * Step(0.79f, 0.74f, t.At.Y); // the last one would be a hairline
     }
 
     private static readonly (float Z, float Y, float Size, float Turn)[] Curls =
