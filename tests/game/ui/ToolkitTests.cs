@@ -81,6 +81,20 @@ public class ToolkitTests
             .Select(panel => $"{panel.Object.Name}{panel.Object.Parent!.Get<DynamicLayoutItemHolder>().Index}").OrderBy(name => name[1]));
     }
 
+    [Theory]
+    [InlineData(LoopType.Restart, 90)]
+    [InlineData(LoopType.Yoyo, 0)]
+    [InlineData(LoopType.Incremental, 180)]
+    public void Two_quarter_turns_end_where_their_kind_leads(LoopType type, float degrees)
+    {
+        using var test = new TestWorld();
+        var turn = new LoopRotateTween { Rotation = new(0, 0, 90), LoopType = type, LoopCount = 2, ManualStart = true };
+        var one = test.Put(turn);
+        turn.PlayAnimation();
+        test.Run(2.5f);
+        Assert.Equal(degrees, MathF.Abs(MathF.Round(Angles.Of(one.LocalRotation).Z)));
+    }
+
     [Fact]
     public void A_feeling_ends_where_it_began()
     {
