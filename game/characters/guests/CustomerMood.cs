@@ -8,7 +8,7 @@ public sealed class CustomerMood : Component
     private CustomerAnimatorController _animator = null!;
     private IAudioService? _audio;
     private float _waited;
-    private bool _wasAngry;
+    private bool _wasServed, _wasAngry;
 
     /// <summary>Seconds in one queue before they show that they have had enough, and again after each further wait of that length.</summary>
     public float Patience { get; init; } = 20;
@@ -23,6 +23,8 @@ public sealed class CustomerMood : Component
 
     public void GoOn() => _waited = 0;
 
+    public void BeServed() => _wasServed = true;
+
     public void Wait(float seconds)
     {
         _waited += seconds;
@@ -35,7 +37,7 @@ public sealed class CustomerMood : Component
 
     public void SayGoodbye()
     {
-        if (_wasAngry) return;
+        if (!_wasServed || _wasAngry) return;
         Run(Wave());
         HappyVfx?.Play();
         Say(HappyAudioData);
@@ -48,7 +50,7 @@ public sealed class CustomerMood : Component
         _animator.PlayWavingAnimation(false);
     }
 
-    protected override void OnEnabled() => (_waited, _wasAngry) = (0, false);
+    protected override void OnEnabled() => (_waited, _wasServed, _wasAngry) = (0, false, false);
 
     protected override void OnDisabled() => _animator.PlayWavingAnimation(false);
 

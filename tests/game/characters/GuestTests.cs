@@ -57,7 +57,9 @@ public class GuestTests
         yard.Game.Run(60);
         Assert.Equal(5, yard.Guests.Count());
         yard.Till.Object.Active = false;
-        yard.Game.Run(60);
+        yard.Game.Run(1);
+        Assert.DoesNotContain(yard.Guests, guest => guest.Object.Get<Animator>().Is("Waving")); // nobody was served
+        yard.Game.Run(59);
         Assert.Empty(yard.Guests);
         yard.Till.Object.Active = true;
         yard.Rider.Position = new(0, 0, 1.4f);

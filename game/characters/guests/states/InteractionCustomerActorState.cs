@@ -23,6 +23,7 @@ public sealed class InteractionCustomerActorState(CustomerActorStateMachine stat
     private void Complete()
     {
         _isCompleted = true;
+        mood.BeServed();
         Customer.Context.Destinations = Customer.Destination!.NextDestinations;
     }
 }
