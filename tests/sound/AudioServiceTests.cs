@@ -59,5 +59,18 @@ public class AudioServiceTests : IDisposable
         Assert.NotNull(_audio.Play(_sounds.Music("garden"), maxCounts: 1));
     }
 
+    [Fact]
+    public void A_button_can_be_heard()
+    {
+        var coin = _sounds.World("coin");
+        var button = Tree.Box().Size(100, 60).At(0, 0).With(new Button(), new ButtonClickSoundUI { ClickSound = coin });
+        _test.World.Lasting.Add(Tree.Box(button).With(new Canvas()));
+        _test.Step();
+        foreach (var kind in (InputKind[])[InputKind.PointerDown, InputKind.PointerUp])
+            _test.World.Input.Feed(new InputEvent { Kind = kind, Point = button.Rectangle.OnWindow.Middle });
+        _test.Step();
+        Assert.Null(_audio.Play(coin, maxCounts: 1));
+    }
+
     public void Dispose() => _test.Dispose();
 }
