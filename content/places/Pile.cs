@@ -22,6 +22,9 @@ public static class Pile
             slot.Add(new IncomeSlot());
         }
         pile.Add(new Trigger { Shape = Shape.Cylinder(0.9f, 2) });
-        return pile.Add(new IncomeHolder { UniqueID = id });
+        var holder = pile.Add(new IncomeHolder { UniqueID = id });
+        var glimmer = new ParticleSystemsToggleWithColorFade { ParticleSystems = [pile.Add(new ParticleEmitter(EconomyEffects.Waiting))], UseAlphaOnly = true };
+        pile.Add(new IncomeHolderParticlesToggle { IncomeHolder = holder, Toggle = pile.Add(glimmer) });
+        return holder;
     }
 }

@@ -1,8 +1,8 @@
 namespace GameCore.Gameplay.Currency;
 
 /// <summary>
-/// Adds to the piles' records while their scene is not loaded. A scene that is loaded earns by itself, so its time is
-/// stamped when it is left.
+/// Adds to the piles' records while their scene is not loaded. A scene that is loaded earns by itself: it is paid up to the
+/// moment in which it is entered, and bears no stamp until it is left.
 /// </summary>
 public sealed class OfflineIncomeService : IOfflineIncomeService, IDisposable
 {
@@ -13,11 +13,12 @@ public sealed class OfflineIncomeService : IOfflineIncomeService, IDisposable
     private readonly ISaveService _saveService;
     private readonly UserTimeTracker _userTimeTracker;
     private readonly IIncomeService _incomeService;
-    private bool _isProcessed;
 
     public OfflineIncomeService(World world, OfflineIncomeConfig config, ISaveService saveService, UserTimeTracker userTimeTracker, IIncomeService incomeService)
     {
         (_world, _config, _saveService, _userTimeTracker, _incomeService) = (world, config, saveService, userTimeTracker, incomeService);
+        world.Scenes.Started += PayEntered;
+        world.Scenes.Loaded += Unstamp;
         world.Scenes.Unloaded += StampLeft;
     }
 
@@ -25,17 +26,12 @@ public sealed class OfflineIncomeService : IOfflineIncomeService, IDisposable
 
     public void ProcessOfflineIncome()
     {
-        if (_isProcessed) return;
-        var away = _userTimeTracker.OfflineTime.TotalSeconds;
-        if (away <= 0) return; // the clock went back: a later call may know better
-        _isProcessed = true;
         foreach (var scene in _config.SceneEntries)
         {
             if (IsLoaded(scene.ScenePath)) continue;
-            foreach (var entry in scene.Entries) Accrue(scene.ScenePath, entry, away);
-            Stamp(scene.ScenePath);
+            Progress.SceneLastProcessTimes.TryAdd(scene.ScenePath, _userTimeTracker.PreviousOnlineDateTime.Ticks); // the game was closed there
+            AccrueUntilNow(scene.ScenePath);
         }
-        SaveProgress();
     }
 
     public void SetCurrentIncome(string id, PlaceValueNumberInt income)
@@ -66,17 +62,18 @@ public sealed class OfflineIncomeService : IOfflineIncomeService, IDisposable
         return new(sum > 0, currency, sum);
     }
 
-    public void ClearSceneIncome(string scenePath)
+    public void ClearSceneIncome(string scenePath, BigResourceData collected)
     {
+        var (currency, rest) = (collected.Type, collected.Value);
         foreach (var key in HolderKeys(scenePath))
         {
             var record = _saveService.Load<IncomeHolder.SaveData>(key);
-            if (record.Income.Count == 0) continue;
-            record.Income.Clear();
+            var taken = MathPV.Min(rest, record.Income.GetValueOrDefault(currency));
+            if (taken <= 0) continue;
+            record.Income[currency] -= taken;
             _saveService.Save(key, record);
+            rest -= taken;
         }
-        Stamp(scenePath);
-        SaveProgress();
     }
 
     public bool TryGetHolderMaxIncome(string incomeHolderKey, out PlaceValueNumberInt maxIncome)
@@ -94,7 +91,12 @@ public sealed class OfflineIncomeService : IOfflineIncomeService, IDisposable
         return false;
     }
 
-    public void Dispose() => _world.Scenes.Unloaded -= StampLeft;
+    public void Dispose()
+    {
+        _world.Scenes.Started -= PayEntered;
+        _world.Scenes.Loaded -= Unstamp;
+        _world.Scenes.Unloaded -= StampLeft;
+    }
 
     private IEnumerable<string> HolderKeys(string scenePath) =>
         _config.SceneEntries.Where(scene => scene.ScenePath == scenePath).SelectMany(scene => scene.Entries).Select(entry => entry.IncomeHolderKey).Distinct();
@@ -124,6 +126,13 @@ public sealed class OfflineIncomeService : IOfflineIncomeService, IDisposable
         var record = _saveService.Load<IncomeHolder.SaveData>(entry.IncomeHolderKey);
         record.Income[settings.CurrencyType] = record.Income.GetValueOrDefault(settings.CurrencyType) + amount;
         _saveService.Save(entry.IncomeHolderKey, record);
+    }
+
+    private void PayEntered(SceneLoad load) => AccrueUntilNow(load.Name);
+
+    private void Unstamp(Scene scene)
+    {
+        if (Progress.SceneLastProcessTimes.Remove(scene.Name)) SaveProgress();
     }
 
     private void StampLeft(Scene scene)

@@ -19,13 +19,11 @@ public sealed class RanchIncomeAggregator : Component
     private void Construct(IOfflineIncomeService offlineIncomeService, GameResourcesConfig resourcesConfig) =>
         (_offlineIncomeService, _resourcesConfig) = (offlineIncomeService, resourcesConfig);
 
-    protected override void OnEnabled()
-    {
-        IncomeHolder.OnCredited += Clear;
-        Run(KeepFresh());
-    }
+    protected override void OnCreated() => IncomeHolder.OnCredited += Clear;
 
-    protected override void OnDisabled() => IncomeHolder.OnCredited -= Clear;
+    protected override void OnEnabled() => Run(KeepFresh());
+
+    protected override void OnDestroyed() => IncomeHolder.OnCredited -= Clear;
 
     private IEnumerator<Wait> KeepFresh()
     {
@@ -44,5 +42,5 @@ public sealed class RanchIncomeAggregator : Component
         else IncomeHolder.ClearTemporaryIncome();
     }
 
-    private void Clear() => _offlineIncomeService.ClearSceneIncome(RanchScenePath);
+    private void Clear(BigResourceData collected) => _offlineIncomeService.ClearSceneIncome(RanchScenePath, collected);
 }

@@ -26,8 +26,8 @@ public sealed partial class IncomeHolder
 
     public event Action<IResourceItem>? OnCollected;
 
-    /// <summary>What was picked up is being put into the wallet, in this frame.</summary>
-    public event Action? OnCredited;
+    /// <summary>So much of it has just been put into the wallet, in this frame.</summary>
+    public event Action<BigResourceData>? OnCredited;
 
     public void Interact(IInteractionEntity entity)
     {
@@ -37,6 +37,9 @@ public sealed partial class IncomeHolder
     }
 
     public void StopInteract(IInteractionEntity entity) => _inside.Remove(entity);
+
+    /// <summary>A scene may end in the middle of a collection. What the rider has by then is his.</summary>
+    protected override void OnDisabled() => Credit();
 
     private void ServeWaiting()
     {
@@ -100,8 +103,11 @@ public sealed partial class IncomeHolder
         if (_collectedFromRecord.Count > 0) _saveService.Save(UniqueID, Record);
         _collected.Clear();
         _collectedFromRecord.Clear();
-        foreach (var sum in collected) Credit(sum);
-        OnCredited?.Invoke();
+        foreach (var sum in collected)
+        {
+            Credit(sum);
+            OnCredited?.Invoke(sum);
+        }
     }
 
     private void Credit(BigResourceData resource)

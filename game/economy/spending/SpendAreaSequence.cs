@@ -17,16 +17,18 @@ public sealed class SpendAreaSequence : Component
     {
         if (!IsCompleted) return; // it is at work already
         _index = 0;
-        while (_index < Sequence.Count && Sequence[_index].IsCompleted) _index++;
+        while (_index < Sequence.Count && Sequence[_index] is { IsCompleted: true, IsEnabled: false }) _index++;
         if (!IsCompleted) Sequence[_index].OnCompleted += Continue;
     }
 
-    /// <summary>Shows the area whose turn it is, and lets it be paid.</summary>
+    /// <summary>Shows the area whose turn it is, and lets it be paid. What was paid before but never came to stand is built.</summary>
     public void Enable()
     {
         if (IsCompleted) return;
-        _spendingService.SetEnableSpendArea(Sequence[_index].UniqueID, true);
-        Sequence[_index].Show();
+        var area = Sequence[_index];
+        _spendingService.SetEnableSpendArea(area.UniqueID, true);
+        if (area.IsCompleted) area.Complete();
+        else area.Show();
     }
 
     protected override void OnDestroyed()

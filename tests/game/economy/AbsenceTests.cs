@@ -36,30 +36,33 @@ public class AbsenceTests
             var income = game.Get<IOfflineIncomeService>();
             income.ProcessOfflineIncome();
             Assert.Equal(4_600 + 1_800 + 1_000, income.GetSceneIncome("Ranch").Amount);
-            income.ClearSceneIncome("Ranch");
-            Assert.False(income.GetSceneIncome("Ranch").HasIncome);
+            income.ClearSceneIncome("Ranch", new(CurrencyType.Money, 7_000));
+            Assert.Equal(400, income.GetSceneIncome("Ranch").Amount);
         }
     }
 
     [Fact]
-    public void Time_spent_in_a_scene_is_not_paid_again_when_it_is_left()
+    public void Only_time_spent_elsewhere_is_paid()
     {
         using var game = Start(null, 0);
         var income = game.Get<IOfflineIncomeService>();
         income.SetCurrentIncome("till", 20);
         income.SetEnabled("till", true);
-        income.ClearSceneIncome("Ranch");
+        income.ProcessOfflineIncome();
         foreach (var name in (string[])["Ranch", "Forest"]) game.World.Scenes.Know(new EmptyScene(name));
         game.World.Scenes.Load("Ranch");
         game.Run(60);
         Assert.False(income.GetSceneIncome("Ranch").HasIncome);
         game.World.Scenes.Load("Forest");
         game.Run(100);
+        game.World.Scenes.Load("Ranch");
+        game.Run(60);
         Assert.InRange(income.GetSceneIncome("Ranch").Amount, 95, 100);
     }
 
-    [Fact]
-    public void The_ranchs_earnings_move_into_the_wallet_in_one_frame()
+    [Theory]
+    [InlineData(60), InlineData(2)] // the second one ends in the middle of the collection
+    public void The_ranchs_earnings_move_into_the_wallet_in_one_frame(int framesUntilTheSceneEnds)
     {
         using var game = Start(null, 0);
         game.Get<ISaveService>().Save("till_pile", new IncomeHolder.SaveData { Income = new() { [CurrencyType.Money] = 500 } });
@@ -73,11 +76,12 @@ public class AbsenceTests
         chest.Interact(game.Rider);
         for (var frame = 0; frame < 60; frame++)
         {
+            if (frame == framesUntilTheSceneEnds) one.Destroy();
             game.Step();
             var onRanch = game.Saves.Read<IncomeHolder.SaveData>("till_pile").Income.GetValueOrDefault(CurrencyType.Money);
             Assert.Equal(500, onRanch + game.Saves.Read<ResourcesSaveData>("resources").Resources.GetValueOrDefault(CurrencyType.Money));
         }
-        Assert.Equal(500, game.Wallet.GetCount(CurrencyType.Money));
+        Assert.InRange(game.Wallet.GetCount(CurrencyType.Money), framesUntilTheSceneEnds < 5 ? 1 : 500, 500);
         Assert.Empty(game.Saves.Read<IncomeHolder.SaveData>("chest").Income);
     }
 

@@ -73,6 +73,20 @@ public class PayingTests
         Assert.False(yard.Till.IsPlaced);
     }
 
+    [Fact]
+    public void Areas_in_a_row_open_one_another_also_after_a_kill()
+    {
+        using var game = new EconomyWorld();
+        var yard = new Yard(game, 12);
+        game.Spending.AddResource("till", CurrencyType.Money, 12); // killed before the last coin landed
+        var row = new SpendAreaSequence { Sequence = [yard.Area, yard.Shelf] };
+        game.Put(row);
+        row.Initialize();
+        row.Enable();
+        Assert.Equal((1, true, false), (yard.Till.Level, yard.Till.IsPlaced, yard.Area.Object.Active));
+        Assert.True(yard.Shelf.IsEnabled && !row.IsCompleted);
+    }
+
     /// <summary>A till to be paid for, and a shelf that can be built after it.</summary>
     private sealed class Yard
     {
