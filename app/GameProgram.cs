@@ -12,6 +12,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
     private DataFolder? _data;
     private Screen? _screen;
     private Session? _session;
+    private PlayFile? _play;
     private string _logFile = "";
     private int _seed;
 
@@ -72,14 +73,11 @@ public sealed class GameProgram : IPlayStage, IDisposable
 
     private int Play()
     {
-        if (_options.Play is not { } path)
+        if (_play is not { } play)
         {
             while (!Host.IsEnding) Step();
             return 0;
         }
-        var words = new PlayWords();
-        _game.Teach(words);
-        var play = PlayFile.Open(path, words, this);
         while (play.Advance())
         {
             if (Host.IsEnding) throw new StartException("The game was closed before the play was over.");
@@ -90,8 +88,16 @@ public sealed class GameProgram : IPlayStage, IDisposable
         return 1;
     }
 
+    private PlayFile ReadPlay(string path)
+    {
+        var words = new PlayWords();
+        _game.Teach(words);
+        return PlayFile.Open(path, words, this);
+    }
+
     private void Start()
     {
+        if (_options.Play is { } play) _play = ReadPlay(play); // mistakes in it are told before anything opens
         _data = Own(_options.Data != null ? DataFolder.Open(_options.Data) : _options.Play != null ? DataFolder.Passing() : DataFolder.OfPlayer());
         var log = new Log();
         _logFile = _options.Log ?? Path.Combine(_data.Path, "log.txt");

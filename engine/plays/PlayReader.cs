@@ -14,6 +14,7 @@ public static class PlayReader
         Stack<PlayLine> open = new();
         for (var number = 1; text.ReadLine() is { } raw; number++)
         {
+            if (raw.AsSpan().IndexOfAny('\0', '\uFFFD') >= 0) throw new IOException($"{file} is no text.");
             var trimmed = raw.Trim();
             if (trimmed is "" or ['#', ..]) continue;
             var line = new PlayLine(file, number, trimmed, Split(file, number, trimmed));

@@ -17,6 +17,7 @@ public sealed unsafe class Speakers : IDisposable
     {
         _mixer = mixer;
         _self = GCHandle.Alloc(this);
+        QuietLibrary();
         _stream = OpenStream();
         if (_stream == null)
         {
@@ -48,6 +49,16 @@ public sealed unsafe class Speakers : IDisposable
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = SoundClip.Rate };
         return SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &More, GCHandle.ToIntPtr(_self));
     }
+
+    /// <summary>Linux's sound library writes pages to the console when there is no device. Nobody needs to read them.</summary>
+    private static void QuietLibrary()
+    {
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libasound.so.2", out var library) && NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out var listen))
+            ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void>, int>)listen)(&Ignore);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Ignore() { } // whatever is handed over; the caller clears it away
 
     /// <summary>Called on the device's own thread whenever it needs more.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

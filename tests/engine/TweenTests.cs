@@ -83,6 +83,35 @@ public class TweenTests
         Assert.False(tween.IsRunning, how);
     }
 
+    /// <summary>Everything that can change over time, from 0 to 1 in a second.</summary>
+    public static TheoryData<string, Func<SceneObject, Tween>, Func<SceneObject, float>> Kinds => new()
+    {
+        { "place below its parent", one => one.MoveLocalTo(Vector3.UnitX, 1), one => one.LocalPosition.X },
+        { "path", one => one.Follow([new(0.5f, 0, 0), Vector3.UnitX], 1, isSmooth: false), one => one.Position.X },
+        { "place on a canvas", one => one.Rectangle.PositionTo(Vector2.UnitX, 1), one => one.Rectangle.Position.X },
+        { "size", one => one.Rectangle.SizeTo(Vector2.UnitX, 1), one => one.Rectangle.Width },
+        { "pivot", one => one.Rectangle.PivotTo(Vector2.One, 1).From(Vector3.Zero), one => one.Rectangle.Pivot.X },
+        { "opacity of all below", one => one.Get<Group>().FadeTo(1, 1).From(0), one => one.Get<Group>().Opacity },
+        { "colour", one => one.Get<Image>().ColorTo(Color.White, 1).From(Vector4.Zero), one => one.Get<Image>().Color.G },
+        { "filling", one => one.Get<Image>().FillTo(1, 1).From(0), one => one.Get<Image>().Fill },
+        { "letters", one => one.Get<Text>().WriteTo("Hay", 1), one => one.Get<Text>().Written },
+        { "material", one => one.Get<View>().ValueTo("_Noise1Power", Vector4.One, 1), one => one.Get<View>().Get("_Noise1Power").X },
+        { "shape of a mesh", one => one.Get<View>().ShapesTo(Vector2.One, 1), one => one.Get<View>().Shapes.Y },
+    };
+
+    [Theory, MemberData(nameof(Kinds))]
+    public void All_kinds_of_things_change_over_time(string what, Func<SceneObject, Tween> start, Func<SceneObject, float> read)
+    {
+        using var test = new TestWorld();
+        var one = test.Put(new Rectangle(), new Group(), new Image(), new Text(), new View());
+        start(one).With(Ease.Linear);
+        foreach (var share in (float[])[0.25f, 0.5f, 0.75f, 1, 1])
+        {
+            test.Step(1, 0.25f);
+            Assert.True(MathF.Abs(share - read(one)) < 0.01f, $"{what}: {read(one)} is not {share}");
+        }
+    }
+
     [Fact]
     public void The_start_is_read_when_the_tween_starts()
     {

@@ -13,6 +13,9 @@ public static class CanvasMoves
 
         public Tween SizeTo(Vector2 size, float seconds) => one.World.Tweens.To(one,
             static one => new(one.Size, 0, 0), static (one, value) => (one.Width, one.Height) = (MathF.Max(value.X, 0), MathF.Max(value.Y, 0)), new(size, 0, 0), seconds);
+
+        public Tween PivotTo(Vector2 pivot, float seconds) => one.World.Tweens.To(one,
+            static one => new(one.Pivot, 0, 0), static (one, value) => one.Pivot = new(value.X, value.Y), new(pivot, 0, 0), seconds);
     }
 
     extension(Group one)
