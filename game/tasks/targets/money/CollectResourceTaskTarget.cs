@@ -4,6 +4,7 @@ namespace GameCore.Gameplay.Tasks;
 public sealed class CollectResourceTaskTarget(IMessagingClient messagingClient) : TaskTarget<CollectResourceObjective>
 {
     private ResourceSources _sources = null!;
+    private List<WaitTimeInAreaInteractionBehavior> _work = [];
 
     public override bool IsPossible => _sources.Exist;
 
@@ -14,6 +15,7 @@ public sealed class CollectResourceTaskTarget(IMessagingClient messagingClient) 
         base.Initialize(objective);
         StartAt(TaskService.LoadObjectiveProgress(Objective.UniqueID));
         _sources = new(World, Objective.Currency.CurrencyType);
+        _work = FindInScene<WaitTimeInAreaInteractionBehavior>(static step => step.InteractableArea.Graphics != null);
         if (IsAnywhere) messagingClient.Subscribe<ResourceUpdateMessage>(Count, SubscriptionType.Permanent);
     }
 
@@ -30,7 +32,8 @@ public sealed class CollectResourceTaskTarget(IMessagingClient messagingClient) 
 
     protected override void Stop() => messagingClient.Unsubscribe<ResourceUpdateMessage>(Count);
 
-    protected override SceneObject? GetFocusTransform() => _sources.First;
+    /// <summary>Where something lies, or else where a guest waits who would pay.</summary>
+    protected override SceneObject? GetFocusTransform() => _sources.First ?? _work.Find(static step => step.IsAlive() && step is { IsWorking: true, Object.IsActive: true })?.InteractableArea.Object;
 
     private void Count(ResourceUpdateMessage message)
     {
