@@ -50,7 +50,11 @@ internal static class Sights
 
     private sealed class Bobber : Component, IFrameStep
     {
-        public void FrameStep(float seconds) => Object.Rectangle.Position = Object.Rectangle.Position with { Y = MathF.Sin((float)World.Clock.Time) };
+        private Rectangle _panel = null!;
+
+        public void FrameStep(float seconds) => _panel.Position = _panel.Position with { Y = MathF.Sin((float)World.Clock.Time) };
+
+        protected override void OnCreated() => _panel = Object.Rectangle;
     }
 
     private static World NewWorld(out Kit kit)

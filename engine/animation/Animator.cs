@@ -142,7 +142,7 @@ public sealed partial class Animator : Component
         var position = Object.Position;
         var way = (position - _position) with { Y = 0 };
         _position = position;
-        if (seconds <= 0) return;
+        if (seconds <= 0 || way == default && Pace == 0) return;
         var pace = way.Length() / seconds / MathF.Max(Object.Scale.Y, 0.01f);
         if (pace < fastest) Pace = float.Lerp(pace, Pace, MathF.Exp(-seconds * 14));
     }

@@ -140,13 +140,13 @@ internal sealed class DrawList(Graphics graphics, CoatSheet coats)
         if (Figures == MostFigures) return -1;
         var line = Figures++;
         animator.Drawn = (_round, line);
-        var row = line * BoneTexels;
+        var (texels, next) = (Bones, line * BoneTexels);
         foreach (ref readonly var bone in animator.Bones)
         {
             var columns = Matrix4x4.Transpose(bone);
-            Bones[row++] = columns.X;
-            Bones[row++] = columns.Y;
-            Bones[row++] = columns.Z;
+            texels[next++] = columns.X;
+            texels[next++] = columns.Y;
+            texels[next++] = columns.Z;
         }
         return line;
     }
