@@ -21,11 +21,11 @@ internal static class EconomyEffects
         Color = Gold, EndColor = Gold.WithOpacity(0),
     })));
 
-    /// <summary>Glimmers over money that waits to be picked up.</summary>
+    /// <summary>Glimmers over what waits to be picked up.</summary>
     public static ParticleLook Waiting { get; } = new()
     {
-        Shape = ParticleShape.Star, PlaysAtOnce = false, Loops = true, Rate = 3, Lifetime = new(0.8f, 1.2f), Speed = new(0.3f, 0.7f), Size = new(0.1f, 0.2f), Spread = new(1, 0.2f, 1),
-        Cone = 0, Pull = default, Spin = 90, Color = Color.Hex(0xFFF1C4), EndColor = Gold.WithOpacity(0),
+        Shape = ParticleShape.Star, Loops = true, Rate = 4, Lifetime = new(0.9f, 1.4f), Speed = new(0.7f, 1.2f), Size = new(0.28f, 0.45f), Spread = new(1, 0, 1), Cone = 0, Pull = default,
+        Spin = 90, Color = Color.Hex(0xFFF8DC), EndColor = Color.Hex(0xFFF1C4).WithOpacity(0), EndSize = 0.4f,
     };
 
     /// <summary>Dust and sparks when something comes to stand.</summary>

@@ -26,7 +26,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
                 one.Find<View>()!.Enabled = false;
                 Find(place.Name, one, CurrencyType.KeyBarn, 1, ResourcePlacement.PlacementType.Single);
                 break;
-            case "chest": one.Add(new RanchIncomeAggregator { IncomeHolder = Pile.Add(one, $"{place.Name}_chest", new(0, 0.6f, 0.1f)), RanchScenePath = nameof(LevelEnum.Ranch) }); break;
+            case "chest": one.Add(new RanchIncomeAggregator { IncomeHolder = Pile.Add(one, $"{place.Name}_chest", new(0, 0, 0.8f)), RanchScenePath = nameof(LevelEnum.Ranch) }); break;
         }
     }
 
@@ -102,6 +102,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         find.Add(new ResourcePlacement
         {
             UniqueID = id, Type = type, Resource = currencies.GetResourceData(currency)!, ResourceAmount = amount, ResourceSlot = slot, InteractableArea = area,
+            InteractableVFX = find.Add(new ParticleEmitter(EconomyEffects.Waiting)),
         });
     }
 }

@@ -20,6 +20,9 @@ public sealed class ResourcePlacement : Component
     /// <summary>Whoever is admitted here picks it up.</summary>
     public required InteractableArea InteractableArea { get; init; }
 
+    /// <summary>Plays around it until it is picked up.</summary>
+    public ParticleEmitter? InteractableVFX { get; init; }
+
     public AudioData? PlacementLoopAudioData { get; init; }
 
     [Inject]
@@ -61,6 +64,7 @@ public sealed class ResourcePlacement : Component
         _saveData.IsCollected = true;
         _saveService.Save(UniqueID, _saveData);
         InteractableArea.Hide();
+        InteractableVFX?.Stop();
     }
 
     private void GiveBack(IResourceItem item, InteractionEntityType collector)

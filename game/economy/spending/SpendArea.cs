@@ -2,7 +2,7 @@ namespace GameModules.ResourceSpending;
 
 /// <summary>
 /// Where the rider pays for a place. What is paid stands in the records at once; the coins that fly only show it, and the
-/// place pops up when the last one lands.
+/// place pops up with the first one that lands once everything is paid.
 /// </summary>
 public sealed class SpendArea : Component
 {
