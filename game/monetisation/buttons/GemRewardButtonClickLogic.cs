@@ -9,14 +9,18 @@ public sealed class GemRewardButtonClickLogic(
 
     public void Initialize()
     {
-        data.Write();
         messagingClient.Subscribe<ResourceUpdateMessage>(OnResourceUpdate, SubscriptionType.Disposable);
-        UpdateInteractable();
+        SetPrice(data.GemPrice);
     }
 
     public void OnShow() => UpdateInteractable();
 
-    public void OnPriceChanged() => UpdateInteractable();
+    public void SetPrice(int price)
+    {
+        data.GemPrice = price;
+        if (data.GemPriceText != null) data.GemPriceText.Value = string.Format(data.GemPriceFormat, price);
+        UpdateInteractable();
+    }
 
     public void HandleClick(Action<bool> complete)
     {

@@ -7,9 +7,4 @@ public sealed class GemRewardButtonClickLogicData : IRewardButtonClickLogicData
 
     /// <summary>Usually the price, followed by the gem as a character.</summary>
     public string GemPriceFormat { get; init; } = "{0}";
-
-    public void Write()
-    {
-        if (GemPriceText != null) GemPriceText.Value = string.Format(GemPriceFormat, GemPrice);
-    }
 }

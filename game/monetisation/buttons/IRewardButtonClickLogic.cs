@@ -10,8 +10,6 @@ public interface IRewardButtonClickLogic
 
     void OnShowComplete() { }
 
-    void OnPriceChanged() { }
-
     /// <summary>Answers once, perhaps in a later frame: whether the click is paid for.</summary>
     void HandleClick(Action<bool> complete);
 

@@ -12,11 +12,6 @@ public sealed class RewardButtonWithInfoUI : RewardButtonUI
         if (InfoPanel != null) InfoPanel.Active = true;
     }
 
-    public void SetGemPrice(int price)
-    {
-        if (ClickLogicData is not GemRewardButtonClickLogicData data) return;
-        data.GemPrice = price;
-        data.Write();
-        ClickLogic?.OnPriceChanged();
-    }
+    /// <summary>Means nothing to a button that asks for something else.</summary>
+    public void SetGemPrice(int price) => (ClickLogic as GemRewardButtonClickLogic)?.SetPrice(price);
 }
