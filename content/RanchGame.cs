@@ -36,7 +36,7 @@ public sealed class RanchGame : IGame
     {
         var studio = world.Container.Get<Studio>();
         foreach (var level in (LevelEnum[])[LevelEnum.Ranch, LevelEnum.Forest, LevelEnum.Stables, LevelEnum.Garden]) world.Scenes.Know(new PlayedLevel(level, studio));
-        world.Scenes.Know(new YardScene());
+        world.Scenes.Know(new YardScene(studio));
         world.Scenes.Know(new BusyScene(studio));
         world.Scenes.Know(new Showroom());
         world.Scenes.Know(new HerdScene(studio));

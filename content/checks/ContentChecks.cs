@@ -3,7 +3,7 @@ public static class ContentChecks
 {
     public static ContentCheck[] All { get; } =
     [
-        new("test yard", SceneCheck.Of(() => new YardScene())),
+        new("test yard", SceneCheck.Of(studio => new YardScene(studio))),
         new("prices and earnings", EconomyChecks.Run),
         new("scenery", SceneryCheck.Run),
         new("played scenes", PlayedScenesCheck.Run),

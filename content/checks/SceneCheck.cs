@@ -1,15 +1,20 @@
+using Content.Art;
+using Content.Sounds;
+
 /// <summary>Opens a scene by itself and lets some time pass. Whatever is logged as an error is a fault.</summary>
 public static class SceneCheck
 {
-    public static Action<Faults> Of(Func<ScenePlan> make) => faults =>
+    public static Action<Faults> Of(Func<Studio, ScenePlan> make) => faults =>
     {
         var log = new Log();
-        var plan = make();
+        var plan = make(new(new Host { DataFolder = "", CacheFolder = Path.Combine(Path.GetTempPath(), "willowbend-cache"), IsHeadless = true }, log));
         log.Written += (level, text) =>
         {
             if (level == LogLevel.Error) faults.Add(plan.Name, text);
         };
-        using var world = new World(new Container("check"), log);
+        var services = new Container("check");
+        services.BindExisting(GameSounds.Groups.Mixer());
+        using var world = new World(services, log);
         world.Scenes.IsInStep = true;
         world.Scenes.Know(plan);
         world.Scenes.Load(plan.Name);

@@ -1,4 +1,4 @@
-/// <summary>Throws stars when somebody steps on it.</summary>
+/// <summary>Rings and throws stars when somebody steps on it.</summary>
 public sealed class Plate : Component
 {
     private Trigger _trigger = null!;
@@ -17,5 +17,6 @@ public sealed class Plate : Component
     {
         Visits++;
         Object.Get<ParticleEmitter>().Play();
+        Object.Get<Bell>().Ring();
     }
 }

@@ -1,4 +1,4 @@
-/// <summary>Walks from one spot to the next, with a little rest between.</summary>
+/// <summary>Walks from one spot to the next, and waves at each.</summary>
 public sealed class Stroller : Component
 {
     public required float Reach { get; init; }
@@ -9,13 +9,15 @@ public sealed class Stroller : Component
 
     private IEnumerator<Wait> Stroll()
     {
-        var walker = Object.Get<Walker>();
+        var (walker, figure) = (Object.Get<Walker>(), Object.FindBelow<Animator>()!);
         while (true)
         {
             walker.GoTo(new((World.Chance.NextSingle() * 2 - 1) * Reach, 0, (World.Chance.NextSingle() * 2 - 1) * Reach));
             yield return Wait.Until(() => !walker.IsOnWay);
             Walks++;
-            yield return Wait.Seconds(0.5f);
+            figure.SetBool("Waving", true);
+            yield return Wait.Seconds(1.5f);
+            figure.SetBool("Waving", false);
         }
     }
 }

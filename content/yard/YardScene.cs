@@ -4,43 +4,50 @@ using Content.Screens;
 
 /// <summary>
 /// The test yard: the engine's features in one small place, to be tried by hand and by play. A cart that the stick drives, a
-/// stroller who walks around what stands there, a plate that answers whoever comes, and a button that makes the ball jump.
+/// girl who walks around what stands there, a plate that answers whoever comes, and a horse that runs along a line.
 /// </summary>
-public sealed class YardScene() : ScenePlan(Called)
+public sealed class YardScene(Studio studio) : ScenePlan(Called)
 {
     public const string Called = "Yard";
 
-    private const float Half = 9;
+    private const float Half = 9, Track = 7.2f, MetresAUnit = 0.011f;
+
+    public override void Prepare() => _ = studio.Kit;
 
     public override void Build(Container container, SceneObject root)
     {
         root.Add(new Ground { Low = new(-Half), High = new(Half) });
         Put(root, "floor", default, new MeshBuilder().Block(2 * Half, 0.2, 2 * Half, Palette.Sage, y: -0.2));
-        Put(root, "top", new(-4, 0.6f, 3), new MeshBuilder().Block(1.6, 0.5, 0.5, Palette.Brick)).Add(new Spinner { DegreesASecond = 90 });
-        Put(root, "wall", default, new MeshBuilder().Block(4, 1, 0.6, Palette.Oak)).Add(new Obstacle { Shape = Shape.Box(4, 1, 0.6f) });
-
-        var ball = Put(root, "ball", new(4, 0.5f, 3), new MeshBuilder().Bead(0, 0, 0, 0.5, Palette.Sky));
-        ball.Add(new Jumper());
+        Sign(Put(root, "top", new(-4, 0.6f, 3), new MeshBuilder().Block(1.6, 0.5, 0.5, Palette.Brick)), "Turns").Add(new Spinner { DegreesASecond = 90 });
+        Sign(Put(root, "wall", default, new MeshBuilder().Block(4, 1, 0.6, Palette.Oak)), "Stands in the way").Add(new Obstacle { Shape = Shape.Box(4, 1, 0.6f) });
+        var ball = Sign(Put(root, "ball", new(4, 0.5f, 3), new MeshBuilder().Bead(0, 0, 0, 0.5, Palette.Sky)), "Jumps").Add(new Jumper());
         Jelly(root);
-        var plate = Put(root, "plate", new(4, 0.02f, -3), new MeshBuilder().Block(2, 0.08, 2, Palette.Gold));
+        var plate = Sign(Put(root, "plate", new(4, 0.02f, -3), new MeshBuilder().Block(2, 0.08, 2, Palette.Gold)), "Rings");
         plate.Add(new Trigger { Shape = Shape.Box(2, 1, 2) });
         plate.Add(new ParticleEmitter(new() { Shape = ParticleShape.Star, Burst = 12, PlaysAtOnce = false, Speed = new(2, 4), Size = new(0.15f, 0.3f), Color = Color.Hex(0xFFC83A) }));
+        plate.Add(new Bell());
         plate.Add(new Plate());
 
-        var cart = Put(root, "cart", new(0, 0, -4), new MeshBuilder().Block(0.7, 0.5, 1, Palette.Plum, y: 0.1));
+        var cart = Sign(Put(root, "cart", new(0, 0, -4), new MeshBuilder().Block(0.7, 0.5, 1, Palette.Plum, y: 0.1)), "W A S D", 1.3f);
         cart.Add(new CharacterBody());
         cart.Add(new Trigger { Shape = Shape.Sphere(0.5f) });
         cart.Add(new Driver());
-        var stroller = Put(root, "stroller", new(-5, 0, -5), new MeshBuilder().Bead(0, 0.9, 0, 0.3, Palette.Honey).Block(0.4, 0.6, 0.3, Palette.Moss));
+        var stroller = root.AddChild("stroller");
+        stroller.LocalPosition = new(-5, 0, -5);
+        studio.Kit.People.Template("Girl").Build(stroller);
         stroller.Add(new Walker());
-        stroller.Add(new Stroller { Reach = Half - 1 });
+        stroller.Add(new Stroller { Reach = Track - 2 });
+        var called = Sign(stroller, YardScreen.FirstName, 2).FindBelow<Text>()!;
+        called.Object.Name = "called";
+        Runner(root);
 
         var eye = root.AddChild("eye");
         eye.Add(new Camera());
-        eye.Place(new(0, 14, -15), Angles.Look(new(0, -14, 14)));
-        var button = Parts.Press(Theme.Green, "Jump").Named("jump").At(0.5f, 1, 0, -40);
-        button.Get<Button>().Clicked += ball.Get<Jumper>().Jump;
-        root.Add(Tree.Box(button).Full().Named("screen").With(new Canvas()));
+        eye.Add(new Ear());
+        eye.Add(new CameraBrain { DefaultBlend = new(BlendStyle.EaseInOut, 1) });
+        root.AddChild("far").Add(new VirtualCamera { FollowOffset = new(0, 13.5f, -14), Aim = new(0, 0, -1), FieldOfView = 38, Follow = root });
+        var near = root.AddChild("near").With(new VirtualCamera { FollowOffset = new(0, 5, -7), Follow = cart }).Off();
+        root.Add(YardScreen.Build(ball.Jump, () => near.Active = !near.Active, written => called.Value = written));
     }
 
     /// <summary>Flattens and comes back, again and again.</summary>
@@ -51,6 +58,31 @@ public sealed class YardScene() : ScenePlan(Called)
         jelly.Get<View>().Mesh = new(round.Vertices, round.Indices, round.Name) { Shapes = [[.. round.Vertices.Select(one => one.Position * new Vector3(0.5f, -0.5f, 0.5f))]] };
         var flatten = jelly.Add(new CurveBlendShapeTween { ManualStart = true, Curve = new((0, 0), (0.5f, 1), (1, 0)) });
         jelly.Add(new CurveTweensMediator { Tweens = [flatten], Loop = true, PlayOnEnable = true });
+        Sign(jelly, "Wobbles");
+    }
+
+    /// <summary>A horse that goes round the yard, over a bar on its way.</summary>
+    private void Runner(SceneObject root)
+    {
+        const float Bar = 0.5f, Takeoff = 0.46f;
+        const int Slabs = 72;
+        var line = new Spline([.. Enumerable.Range(0, 8).Select(i => Vector3.Transform(new(0, 0, -Track), Angles.Turn(0, i * 45, 0)))], isLooped: true);
+        var track = new MeshBuilder();
+        for (var i = 0; i < Slabs; i++)
+        {
+            var at = line.AtFraction((float)i / Slabs);
+            track.Block(0.8, 0.03, 1.5, Palette.Sand, at.X, 0, at.Z, yaw: i * 360f / Slabs, round: 0);
+        }
+        Put(root, "track", default, track);
+        Put(root, "bar", line.AtFraction(Bar), new MeshBuilder().Block(0.15, 0.5, 1.8, Palette.Cream));
+        var horse = studio.Kit.Horses.Template("horse").Build(root);
+        var legs = horse.Get<Animator>();
+        horse.Add(new SplineFollower { Spline = line, IsFollowing = true, Speed = 4 });
+        horse.Add(new Rounds());
+        var takeoff = new SplineMark(Takeoff);
+        takeoff.Passed += _ => legs.SetTrigger("Jump");
+        line.Marks.Add(takeoff);
+        Sign(horse, "Runs along a line", 2.4f);
     }
 
     private static SceneObject Put(SceneObject root, string name, Vector3 place, MeshBuilder shape)
@@ -58,6 +90,14 @@ public sealed class YardScene() : ScenePlan(Called)
         var one = root.AddChild(name);
         one.LocalPosition = place;
         one.Add(new View(shape.Build(name)));
+        return one;
+    }
+
+    private static SceneObject Sign(SceneObject one, string text, float height = 1.6f)
+    {
+        var sign = one.AddChild("sign");
+        (sign.LocalPosition, sign.LocalScale) = (new(0, height, 0), new(MetresAUnit));
+        sign.With(new Canvas { IsInWorld = true, IsInFront = true }, new LookToCamera()).Add(Parts.Tag(text, Theme.Cream));
         return one;
     }
 }
