@@ -43,7 +43,7 @@ public sealed class TaskRunner(
     {
         var target = _unit!.Target;
         target.StopTracking();
-        pathRenderer.RemovePath(Path);
+        if (pathRenderer.TryGetRequest(Path, out _)) pathRenderer.RemovePath(Path); // a mission that was done before it began shows no way
         pointerRenderer.StopRender();
         target.OnProgressChanged -= Report;
         messagingClient.Unsubscribe<ResourceUpdateMessage>(UpdateResources);
