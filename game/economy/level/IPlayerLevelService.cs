@@ -11,8 +11,11 @@ public interface IPlayerLevelService
     /// <summary>Stars that are earned but still on their way to the display.</summary>
     void AddStarsToBuffer(int amount);
 
-    /// <summary>Stars that have landed. They leave the buffer.</summary>
+    /// <summary>Counts stars. As many leave the buffer.</summary>
     void AddStars(int amount);
+
+    /// <summary>The icon of one star has landed. It counts, unless the start of a scene has counted the whole buffer meanwhile.</summary>
+    void LandStar();
 
     void SetLevel(int level);
 

@@ -31,6 +31,11 @@ public sealed class PlayerLevelService(
         Settle();
     }
 
+    public void LandStar()
+    {
+        if (Data.BufferStars > 0) AddStars(1);
+    }
+
     public void SetLevel(int level)
     {
         var stars = 0;

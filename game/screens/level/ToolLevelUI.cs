@@ -70,7 +70,7 @@ public sealed class ToolLevelUI : Component
 
     private void OnStar(OnStarUIVisualizeMessage message) => ParticleAnimator.Play(message.Position, Icon, () =>
     {
-        _playerLevelService.AddStars(1);
+        _playerLevelService.LandStar();
         if (AudioData != null) _audioService.Play(AudioData);
     });
 

@@ -21,13 +21,19 @@ public class PlayerLevelTests
             Assert.Equal((2, 5), (level.GetLevel(), level.GetStars()));
 
             var landed = 0;
-            game.Get<IMessagingClient>().Subscribe<OnStarUIVisualizeMessage>(_ => level.AddStars(landed++ < 4 ? 1 : 0), SubscriptionType.Permanent);
+            game.Get<IMessagingClient>().Subscribe<OnStarUIVisualizeMessage>(_ =>
+            {
+                if (landed++ < 4) level.LandStar();
+            }, SubscriptionType.Permanent);
             game.Get<IStarService>().Collect(10, game.Put());
             game.Run(3);
             Assert.Equal((10, 9), (landed, level.GetStars())); // the last six icons are still flying
             stored = game.Saves.Stored;
         }
         using var next = new EconomyWorld(stored);
-        Assert.Equal((3, 15), (next.Get<IPlayerLevelService>().GetLevel(), next.Get<IPlayerLevelService>().GetStars()));
+        var again = next.Get<IPlayerLevelService>();
+        Assert.Equal((3, 15), (again.GetLevel(), again.GetStars()));
+        again.LandStar(); // an icon that comes too late
+        Assert.Equal(15, again.GetStars());
     }
 }

@@ -126,6 +126,7 @@ public class BreakableTests
         public void Initialize() { }
         public void AddStarsToBuffer(int amount) { }
         public void AddStars(int amount) { }
+        public void LandStar() { }
         public void SetLevel(int level) { }
         public int GetStars() => 0;
         public int GetStarsToNextLevel() => 0;
