@@ -25,6 +25,7 @@ public sealed class AssistantSpawner : Component, IPlaceBuilder
     {
         _saveData = _saveService.Load<SaveData>(UniqueID);
         if (!IsPlaced) return;
+        if (_saveData.IsAsking) Choose(_saveData.Type); // the game was closed before the player chose
         AssistantFactory.Create(_saveData.Type);
         OnPlacedImmediately?.Invoke(this, new(Level));
     }
@@ -32,7 +33,7 @@ public sealed class AssistantSpawner : Component, IPlaceBuilder
     /// <summary>Lets the player choose. Whoever leaves before that gets the basic helper.</summary>
     public void Build()
     {
-        Save(AssistantType.Basic);
+        Save(AssistantType.Basic, isAsking: true);
         _messagingClient.Publish(new SelectAssistantMessage(Find(AssistantType.Basic), Find(AssistantType.RV), Choose, Come));
     }
 
@@ -47,7 +48,7 @@ public sealed class AssistantSpawner : Component, IPlaceBuilder
 
     private void Choose(AssistantType type)
     {
-        Save(type);
+        Save(type, isAsking: false);
         _starService.Collect(Stars, Object);
     }
 
@@ -57,9 +58,9 @@ public sealed class AssistantSpawner : Component, IPlaceBuilder
         OnPlaced?.Invoke(this, new(Level));
     }
 
-    private void Save(AssistantType type)
+    private void Save(AssistantType type, bool isAsking)
     {
-        (_saveData.IsPurchased, _saveData.Type) = (true, type);
+        (_saveData.IsPurchased, _saveData.Type, _saveData.IsAsking) = (true, type, isAsking);
         _saveService.Save(UniqueID, _saveData);
     }
 
@@ -71,5 +72,8 @@ public sealed class AssistantSpawner : Component, IPlaceBuilder
     {
         public bool IsPurchased;
         public AssistantType Type;
+
+        /// <summary>It is paid for, but its stars come with the choice.</summary>
+        public bool IsAsking;
     }
 }

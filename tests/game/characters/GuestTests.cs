@@ -116,6 +116,25 @@ public class GuestTests
     }
 
     [Fact]
+    public void Whoever_is_paid_for_comes_with_his_stars_even_if_the_game_ends_before_the_choice()
+    {
+        using var yard = new GuestYard();
+        yard.Helper.Initialize();
+        yard.Helper.Build();
+        yard.Game.Step();
+        var stored = yard.Game.Saves.Stored;
+        for (var start = 0; start < 3; start++)
+        {
+            using var next = new GuestYard(stored);
+            Assert.Equal(start == 0 ? 0 : 15, next.Game.Get<IPlayerLevelService>().GetStars());
+            next.Helper.Initialize();
+            next.Game.Step();
+            Assert.True(next.Till.HasAssistant);
+            stored = next.Game.Saves.Stored;
+        }
+    }
+
+    [Fact]
     public void A_carrier_keeps_the_stands_filled()
     {
         using var yard = new GuestYard(hasPantry: true);
