@@ -12,7 +12,7 @@ public static class Screen
     /// <summary>A template whose copies fill the window. A narrow one shows everything smaller, so that this many units fit across.</summary>
     public static Template Make(string name, Action<SceneObject> build, float leastWidth = 1600) => new(name, one =>
     {
-        one.Full().With(new Canvas { LeastWidth = leastWidth }, new Group());
+        one.With(new SafeAreaLayout(), new Canvas { LeastWidth = leastWidth }, new Group());
         build(one);
     });
 

@@ -4,7 +4,9 @@ namespace Kestrum.Modules.TimersService;
 /// The wall clock of the game, in UTC. It counts frames and follows the machine's clock every ten seconds; what it last
 /// stored tells the next start how long the player was away.
 /// </summary>
-public sealed class UserTimeTracker(World world, IMessagingClient messagingClient, ISaveService saveService, IAppStatusService appStatusService) : IDisposable
+public sealed class UserTimeTracker(
+    World world, IMessagingClient messagingClient, ISaveService saveService, IAppStatusService appStatusService, InternetStatusService internetStatus, INetwork network)
+    : IDisposable
 {
     public const string UniqueId = "user_time_tracker";
 
@@ -24,13 +26,16 @@ public sealed class UserTimeTracker(World world, IMessagingClient messagingClien
     /// <summary>How long the game was closed, as seen right after a start.</summary>
     public TimeSpan OfflineTime => CurrentDateTime - PreviousOnlineDateTime;
 
+    /// <summary>Whether the clock is set up, and whether there was a network at that time.</summary>
+    public (bool IsSetUp, bool IsOnline) IsInitialized { get; private set; }
+
     internal Clock Clock => world.Clock;
 
     public void Initialize()
     {
         _saveData = saveService.Load<SaveData>(UniqueId);
-        Synchronise();
-        PreviousOnlineDateTime = _saveData.DateTimeTicks > 0 ? MomentOf(_saveData.DateTimeTicks) : CurrentDateTime;
+        SetUp();
+        if (!IsInitialized.IsOnline) internetStatus.OnConnectionStatusChanged += OnConnectionStatusChanged;
         messagingClient.Subscribe<TickData>(OnTick, SubscriptionType.Permanent);
         appStatusService.OnUnfocus += OnUnfocus;
         appStatusService.OnFocus += OnFocus;
@@ -40,12 +45,20 @@ public sealed class UserTimeTracker(World world, IMessagingClient messagingClien
     public int GetPassedDays() =>
         _saveData.FirstEnterTimeTicks < 0 ? 0 : (int)TimeSpan.FromTicks(CurrentDateTime.Ticks - _saveData.FirstEnterTimeTicks).TotalDays;
 
+    /// <summary>Tells the seconds since 1970 as a server counts them, or -1 when none can be asked.</summary>
+    public async Task GetServerTime(Action<int> callback)
+    {
+        try { callback(await network.GetServerTime()); }
+        catch (Exception error) { world.Log.Error($"Error parsing server response: {error.Message}"); }
+    }
+
     /// <summary>Stored ticks as a moment. A record may hold any number.</summary>
     internal static DateTime MomentOf(long ticks) => new(Math.Clamp(ticks, 0, DateTime.MaxValue.Ticks), DateTimeKind.Utc);
 
     public void Dispose()
     {
         messagingClient.Unsubscribe<TickData>(OnTick);
+        internetStatus.OnConnectionStatusChanged -= OnConnectionStatusChanged;
         appStatusService.OnUnfocus -= OnUnfocus;
         appStatusService.OnFocus -= OnFocus;
     }
@@ -53,6 +66,21 @@ public sealed class UserTimeTracker(World world, IMessagingClient messagingClien
     internal void RegisterTimer(Timer timer) => _workTimers.Add(timer);
 
     internal void UnregisterTimer(Timer timer) => _workTimers.Remove(timer);
+
+    private void SetUp()
+    {
+        Synchronise();
+        PreviousOnlineDateTime = _saveData.DateTimeTicks > 0 ? MomentOf(_saveData.DateTimeTicks) : CurrentDateTime;
+        IsInitialized = (true, internetStatus.IsConnected);
+    }
+
+    /// <summary>Who began without a network is set up again as soon as there is one.</summary>
+    private void OnConnectionStatusChanged(NetworkStatus status)
+    {
+        if (status == NetworkStatus.NoInternet) return;
+        internetStatus.OnConnectionStatusChanged -= OnConnectionStatusChanged;
+        SetUp();
+    }
 
     private void OnTick(TickData tick)
     {

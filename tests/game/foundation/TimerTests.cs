@@ -82,6 +82,37 @@ public sealed class TimerTests : IDisposable
         Assert.Equal(0, next.Get<UserTimeTracker>().GetPassedDays());
     }
 
+    [Fact]
+    public void Who_begins_without_a_network_is_set_up_again_when_there_is_one()
+    {
+        using (var first = new GroundFloor(_data)) first.Test.Run(1);
+        using var ground = new GroundFloor(_data, game =>
+        {
+            game.Get<Host>().Outside["network"] = "no";
+            game.Get<World>().Clock.Shift(TimeSpan.FromHours(8));
+        });
+        ground.Get<InternetStatusService>().Initialize();
+        var (clock, time) = (ground.Get<UserTimeTracker>(), 0);
+        Assert.Equal((true, false), clock.IsInitialized);
+        Assert.Equal(-1, Ask());
+        ground.Test.Run(4);
+        Assert.Equal(8, clock.OfflineTime.TotalHours, 0.01);
+        ground.Get<Host>().Outside["network"] = "yes";
+        ground.Test.Run(4);
+        Assert.Equal((true, true), clock.IsInitialized);
+        Assert.Equal(0, clock.OfflineTime.TotalHours, 0.01);
+        Assert.Equal(new DateTimeOffset(ground.World.Clock.UtcNow).ToUnixTimeSeconds(), Ask(), 1.0);
+
+        int Ask()
+        {
+            time = 0;
+            _ = clock.GetServerTime(answer => time = answer);
+            Assert.Equal(0, time); // never inside the request
+            ground.Test.Step();
+            return time;
+        }
+    }
+
     private GroundFloor Open(int secondsAway) =>
         new(_data, game => game.Get<World>().Clock.Shift(TimeSpan.FromSeconds(secondsAway)));
 }

@@ -10,7 +10,6 @@ public sealed class RewardButtonTests : IDisposable
         _game = new(bind: game =>
         {
             game.BindExisting(new AnalyticsEvents());
-            game.BindExisting<INetwork>(new Cable());
             game.BindExisting<IRewardedVideos>(_videos);
             game.Bind<IGameAdvertisementService, GameAdvertisementService>();
             game.Bind<RewardButtonClickLogicFactory>();
@@ -86,11 +85,6 @@ public sealed class RewardButtonTests : IDisposable
         button.Initialize();
         button.OnRewardClicked += _ => _told.Add("paid");
         return touch;
-    }
-
-    private sealed class Cable : INetwork
-    {
-        public bool IsReachable => true;
     }
 
     private sealed class FakeTouch : BaseTouchHandlerMono
