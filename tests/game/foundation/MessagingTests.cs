@@ -85,6 +85,18 @@ public class MessagingTests
         Assert.Throws<InvalidOperationException>(() => ground.Get<IThreadBlockMessageAwaiter>().BlockWaitForMessage<int>());
     }
 
+    [Fact]
+    public void No_thread_waits_longer_than_its_scene_or_the_game()
+    {
+        using var ground = new GroundFloor();
+        var awaiter = ground.Get<IThreadBlockMessageAwaiter>();
+        var ofScene = Task.Run(() => awaiter.BlockWaitForMessage<Note>());
+        while (!ofScene.IsCompleted) ground.Enter("Ranch"); // it has a pace of its own
+        var ofGame = Task.Run(() => awaiter.BlockWaitForMessage<Note>());
+        ground.Dispose();
+        Assert.All([ofScene, ofGame], thread => Assert.Throws<OperationCanceledException>(() => thread.GetAwaiter().GetResult()));
+    }
+
     private static string[] Take(List<string> heard)
     {
         string[] taken = [.. heard];
