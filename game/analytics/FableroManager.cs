@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
 
 namespace FableroSpace;
 
@@ -11,7 +12,10 @@ public sealed class FableroManager(Host host, Log log, Preferences preferences, 
 {
     private const string Version = "11-01-2023", SettingsFile = "FableroSettings.json", StartCount = "fablero_game_start_count";
 
-    internal static readonly JsonSerializerOptions Json = new() { IncludeFields = true };
+    internal static readonly JsonSerializerOptions Json = new()
+    {
+        IncludeFields = true, TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepWhatIsNotGiven } },
+    };
 
     private readonly long _start = Environment.TickCount64;
     private FableroSavedSettings _settings = new();
@@ -60,6 +64,16 @@ public sealed class FableroManager(Host host, Log log, Preferences preferences, 
         using var program = Process.GetCurrentProcess();
         var seconds = Math.Round((DateTime.Now - program.StartTime).TotalSeconds);
         SendEvent("game_start", $$"""{"load_time": " {{seconds}}","session_nr": "{{preferences[StartCount]}}"}""");
+    }
+
+    /// <summary>A member that is null is as good as missing.</summary>
+    private static void KeepWhatIsNotGiven(JsonTypeInfo type)
+    {
+        foreach (var member in type.Properties)
+            if (member.Set is { } set) member.Set = (one, value) =>
+            {
+                if (value != null) set(one, value);
+            };
     }
 
     private void Send(string eventName, int level, int stage, string context, string placement)

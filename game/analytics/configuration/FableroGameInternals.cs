@@ -12,4 +12,5 @@ public sealed class FableroGameInternals
     public bool interstitial_enabled = true;
     public bool rewarded_enabled = true;
     public bool notification_enabled = true;
+    public bool ad_events_enabled = true;
 }

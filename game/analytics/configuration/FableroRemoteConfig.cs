@@ -9,16 +9,17 @@ public sealed class FableroRemoteConfig(Host host, Log log, IConfigurationSource
 
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
 
-    public RemoteGameConfig Game { get; private set; } = [];
+    /// <summary>The document that was applied last.</summary>
+    public FableroRemoteJSONConfig Document { get; private set; } = new();
+
+    public RemoteGameConfig Game => Document.game_config;
 
     /// <summary>Replaces the version that is reported; only a fresh configuration sets it.</summary>
     public string Version { get; private set; } = "";
 
-    public FableroGameInternals Internals { get; private set; } = new();
-
     public bool Debug { get; private set; }
 
-    public bool IsGdprEnabled => Internals.gdpr_enabled;
+    public bool IsGdprEnabled => Document.internals.gdpr_enabled;
 
     /// <summary>The player lives where he has to be asked.</summary>
     public bool IsGdprForEurope { get; private set; }
@@ -38,7 +39,7 @@ public sealed class FableroRemoteConfig(Host host, Log log, IConfigurationSource
         {
             var response = Read<RemoteConfigResponse>(await Ask($"configs/version/{ApplicationVersion}").ConfigureAwait(false));
             var text = await Ask(response.url ?? throw new JsonException("no address")).ConfigureAwait(false);
-            Version = Apply(text).version ?? "";
+            Version = Apply(text).version;
             (Debug, IsGdprForEurope) = (response.debug, response.gdpr);
             File.WriteAllText(CachePath, text);
         }
@@ -52,8 +53,8 @@ public sealed class FableroRemoteConfig(Host host, Log log, IConfigurationSource
     private FableroRemoteJSONConfig Apply(string text)
     {
         var document = Read<FableroRemoteJSONConfig>(text);
-        localization.Setup(document.localization ?? []);
-        (Game, Internals, Debug) = (document.game_config ?? [], document.internals ?? new(), document.debug);
+        localization.Setup(document.localization);
+        (Document, Debug) = (document, document.debug);
         if (document.gdpr is { } gdpr) IsGdprForEurope = bool.Parse(gdpr);
         return document;
     }

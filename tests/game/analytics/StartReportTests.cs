@@ -6,6 +6,8 @@ public sealed class StartReportTests : IDisposable
 
     private readonly FableroLocalization _localization = new() { CurrentLanguage = FableroLanguages.German };
 
+    private FableroRemoteConfig? _configuration;
+
     public void Dispose() => Directory.Delete(_data, recursive: true);
 
     [Theory]
@@ -32,6 +34,16 @@ public sealed class StartReportTests : IDisposable
     }
 
     [Fact]
+    public void What_concerns_others_is_kept_and_never_missing()
+    {
+        Start(First, """{"game_settings":{"some_token":"abc"},"ad_config":null,"ad_internals":{"banner_id":null,"rewarded_id":"r1"},"ads_placements":[{"type":"video"}]}""", out _);
+        var document = _configuration!.Document;
+        Assert.Equal("abc", $"{document.game_settings.others["some_token"]}");
+        Assert.Equal(("", "r1", 0), (document.ad_internals.banner_id, document.ad_internals.rewarded_id, document.ad_config.after_start));
+        Assert.Equal(("video", ""), (document.ads_placements[0].type, document.ads_placements[0].placement));
+    }
+
+    [Fact]
     public void Texts_come_in_the_language_of_the_player_or_in_English()
     {
         Start(First, """{"localization":[{"code":"hay","en":"{1} bales","de":"{1} Ballen\\nfür {2}"},{"code":"oats","en":"Oats"}]}""", out _);
@@ -43,7 +55,8 @@ public sealed class StartReportTests : IDisposable
     {
         var log = new Log();
         var host = new Host { DataFolder = _data };
-        var analytics = new FableroManager(host, log, new Preferences(null, log), new FableroRemoteConfig(host, log, new Source(first, second), _localization), new EventJournal(host, log));
+        _configuration = new(host, log, new Source(first, second), _localization);
+        var analytics = new FableroManager(host, log, new Preferences(null, log), _configuration, new EventJournal(host, log));
         analytics.Initialize();
         errors = log.Errors;
         return analytics;
