@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>A picture of plain pixels: red, green, blue and opacity, a byte each, the upper line first.</summary>
@@ -18,6 +20,27 @@ public sealed class Picture
 
     /// <summary>Tells that the pixels are others now.</summary>
     public void Changed() => Version++;
+
+    /// <summary>A part of it as a picture of its own, in any size. Each pixel is the nearest one here, so edges stay sharp.</summary>
+    public Picture Copy(Rect part, int width, int height)
+    {
+        var copy = new Picture(width, height);
+        Span<uint> from = MemoryMarshal.Cast<byte, uint>(Pixels.AsSpan()), to = MemoryMarshal.Cast<byte, uint>(copy.Pixels.AsSpan());
+        for (var y = 0; y < height; y++)
+        {
+            var line = from.Slice((int)(part.Y + (y + 0.5f) * part.Height / height) * Width, Width);
+            for (var x = 0; x < width; x++) to[y * width + x] = line[(int)(part.X + (x + 0.5f) * part.Width / width)];
+        }
+        return copy;
+    }
+
+    /// <summary>A copy in another size. Nothing is squeezed: what is too wide or too high is cut off, as much on one side as on the other.</summary>
+    public Picture MyResize(int newWidth, int newHeight)
+    {
+        var shape = (float)newWidth / newHeight;
+        var (width, height) = shape * Height < Width ? ((int)(shape * Height), Height) : (Width, (int)(Width / shape));
+        return Copy(new((Width - width) / 2, (Height - height) / 2, width, height), newWidth, newHeight);
+    }
 
     public void Save(string path) => Png.Write(path, Pixels, Width, Height);
 }

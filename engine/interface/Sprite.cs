@@ -37,5 +37,16 @@ public sealed class Sprite(string name, Action<Painter>? recipe = null, int widt
         Live = picture, Part = new Vector4(part.X, part.Y, part.Width, part.Height) / new Vector4(picture.Width, picture.Height, picture.Width, picture.Height),
     };
 
+    /// <summary>What it shows, as a picture whose pixels can be read and changed.</summary>
+    public Picture CreateReadableTexture() => Live == null ? new(Width, Height, Paint())
+        : Live.Copy(new(Part.X * Live.Width, Part.Y * Live.Height, Width, Height), Width, Height);
+
+    internal byte[] Paint()
+    {
+        var painter = new Painter(Width, Height, Scale, Lines);
+        Recipe?.Invoke(painter);
+        return painter.Read();
+    }
+
     public override string ToString() => name;
 }

@@ -93,6 +93,46 @@ public sealed class DrawingTests
     }
 
     [Fact]
+    public void Parts_that_are_combined_stay_where_they_were()
+    {
+        using var test = new TestWorld();
+        var (wood, combine) = (new Material(), new RuntimeMeshCombine { IsCombineOnStart = false });
+        var house = test.Put(combine);
+        house.Place(new(5, 1, 0), Angles.Turn(0, 90, 0));
+        foreach (var (x, material) in (ReadOnlySpan<(int, Material?)>)[(0, null), (2, wood), (4, null), (6, wood), (8, wood)])
+            house.AddChild("part").Add(new View(x < 5 ? Box : Ball, material)).Object.LocalPosition = new(x, 0, x);
+        test.Step();
+        var before = Corners();
+        combine.CombineMeshes();
+        Assert.Equal(2, Seen().Count());
+        Assert.All(before.Zip(Corners()), pair => Assert.Equal(0, Vector3.Distance(pair.First, pair.Second), 0.001f));
+        combine.CombineMeshes();
+        Assert.Equal(2, Seen().Count());
+
+        IEnumerable<View> Seen() => house.All<View>().Where(view => view.IsWorking);
+
+        Vector3[] Corners() =>
+        [
+            .. Seen().SelectMany(view => view.Mesh!.Indices.Select(index => view.Object.ToWorld(view.Mesh.Vertices[index].Position)))
+                .OrderBy(corner => MathF.Round(corner.X, 2)).ThenBy(corner => MathF.Round(corner.Y, 2)).ThenBy(corner => MathF.Round(corner.Z, 2)),
+        ];
+    }
+
+    [Fact]
+    public void Copies_of_pictures_keep_their_middle_and_are_never_squeezed()
+    {
+        var picture = new Picture(6, 2);
+        for (var i = 0; i < 12; i++) picture.Pixels[i * 4] = (byte)i; // 0 to 5 above 6 to 11
+        Assert.Equal([2, 3, 8, 9], Numbers(picture.MyResize(2, 2)));
+        Assert.Equal([2, 2, 3, 3, 2, 2, 3, 3, 8, 8, 9, 9, 8, 8, 9, 9], Numbers(picture.MyResize(4, 4)));
+        Assert.Equal([1, 3, 5], Numbers(new Picture(6, 2, picture.Pixels).MyResize(3, 1)).Select(number => number % 6));
+        Assert.Equal([10, 11], Numbers(Sprite.Of("corner", picture, new(4, 1, 2, 1)).CreateReadableTexture()));
+        Assert.Contains(Numbers(new Sprite("sky", static painter => painter.Wash(0xFF0000, 0xFF0000), 4, 4).CreateReadableTexture()), red => red == 255);
+
+        static byte[] Numbers(Picture picture) => [.. picture.Pixels.Where((_, i) => i % 4 == 0)];
+    }
+
+    [Fact]
     public void Particles_are_emitted_by_count_stepped_by_hand_and_read_one_by_one()
     {
         using var test = new TestWorld();

@@ -32,6 +32,22 @@ public sealed class Mesh
     /// <summary>How far it extends from its origin.</summary>
     public float Reach { get; }
 
+    /// <summary>One mesh of several, each of them where its matrix puts it.</summary>
+    public static Mesh Combine(IReadOnlyCollection<(Mesh Mesh, Matrix4x4 Place)> parts, string name = "")
+    {
+        var count = parts.Sum(part => part.Mesh.Vertices.Length);
+        if (count > ushort.MaxValue + 1) throw new ArgumentException($"{count} vertices are too many for one mesh.");
+        var (vertices, indices) = (new List<Vertex>(count), new List<ushort>());
+        foreach (var (mesh, place) in parts)
+        {
+            var first = vertices.Count;
+            foreach (var index in mesh.Indices) indices.Add((ushort)(first + index));
+            foreach (var vertex in mesh.Vertices)
+                vertices.Add(vertex with { Position = Vector3.Transform(vertex.Position, place), Normal = Vertex.Turn(vertex.Normal, place) });
+        }
+        return new([.. vertices], [.. indices], name);
+    }
+
     /// <summary>Whether a way from one point to another passes its surface.</summary>
     public bool Meets(Vector3 from, Vector3 to)
     {

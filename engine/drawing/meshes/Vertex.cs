@@ -27,5 +27,9 @@ public struct Vertex
 
     public static Vector3 Unpack(uint normal) => new Vector3((sbyte)normal, (sbyte)(normal >> 8), (sbyte)(normal >> 16)) / 127;
 
+    /// <summary>A packed direction as it is after a move; how open the place is stays.</summary>
+    internal static uint Turn(uint normal, in Matrix4x4 place) =>
+        Pack(Vector3.Normalize(Vector3.TransformNormal(Unpack(normal), place))) & 0xFFFFFF | normal & 0xFF000000;
+
     private static uint Byte(float value) => (byte)(sbyte)MathF.Round(Math.Clamp(value, -1, 1) * 127);
 }

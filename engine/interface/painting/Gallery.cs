@@ -51,8 +51,8 @@ internal sealed unsafe class Gallery : IGallery
         _world = _gl.GenTexture();
 
         foreach (var one in its.Known)
-            if (one.Recipe != null) _painting[one] = Task.Run(() => cache == null ? Paint(one)
-                : cache.Get($"pictures/{one}", its.Stamp, reader => Read(reader, one), static (writer, pixels) => writer.Write(pixels), () => Paint(one)));
+            if (one.Recipe != null) _painting[one] = Task.Run(() => cache == null ? one.Paint()
+                : cache.Get($"pictures/{one}", its.Stamp, reader => Read(reader, one), static (writer, pixels) => writer.Write(pixels), one.Paint));
     }
 
     public IReadOnlyList<Batch> Batches => _batches;
@@ -113,7 +113,7 @@ internal sealed unsafe class Gallery : IGallery
 
     public ref readonly Letters.Letter Letter(char character) => ref _letters[character];
 
-    private void Begin(Sprite sprite) => _painting[sprite] = Task.Run(() => Paint(sprite));
+    private void Begin(Sprite sprite) => _painting[sprite] = Task.Run(sprite.Paint);
 
     private static bool IsIcon(Sprite sprite) => sprite is { Width: Sprite.IconSize, Height: Sprite.IconSize, Live: null };
 
@@ -122,13 +122,6 @@ internal sealed unsafe class Gallery : IGallery
         var pixels = new byte[sprite.Width * sprite.Height * 4];
         reader.BaseStream.ReadExactly(pixels);
         return pixels;
-    }
-
-    private static byte[] Paint(Sprite sprite)
-    {
-        var painter = new Painter(sprite.Width, sprite.Height, sprite.Scale, sprite.Lines);
-        sprite.Recipe!(painter);
-        return painter.Read();
     }
 
     private void TakeFinished()
