@@ -17,9 +17,6 @@ internal static class Opening
         "\"Then let us wake it up.\"",
     ];
 
-    public static ComicData Comic { get; } = ComicScreen.Make("Opening", static game =>
-    {
-        var pictures = new StoryPictures(game.Container.Get<Studio>().Kit, game.Scenes.Current!.Container.Get<Countryside>()).Opening(game);
-        return [.. pictures.Select(static (picture, i) => (Sprite.Of($"opening-{i}", picture), Captions[i]))];
-    });
+    public static ComicData Comic { get; } = ComicScreen.Make("Opening", Captions, static (game, finished) =>
+        new StoryPictures(game.Container.Get<Studio>().Kit, game.Scenes.Current!.Container.Get<Countryside>()).Opening(game, finished));
 }

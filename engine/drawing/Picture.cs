@@ -7,13 +7,17 @@ public sealed class Picture
 {
     public Picture(int width, int height, byte[]? pixels = null)
     {
-        (Width, Height, Pixels) = (width, height, pixels ?? new byte[width * height * 4]);
-        if (Pixels.Length != width * height * 4) throw new ArgumentException($"{width}x{height} pixels need {width * height * 4} bytes, not {Pixels.Length}.");
+        (Width, Height) = (width, height);
+        if (pixels == null) return;
+        if (pixels.Length != width * height * 4) throw new ArgumentException($"{width}x{height} pixels need {width * height * 4} bytes, not {pixels.Length}.");
+        Pixels = pixels;
     }
 
     public int Width { get; }
     public int Height { get; }
-    public byte[] Pixels { get; }
+
+    /// <summary>They take no memory before somebody asks for them: what a camera draws can stay on the graphics card.</summary>
+    public byte[] Pixels { get => field ??= new byte[Width * Height * 4]; }
 
     /// <summary>Grows with every change, so that copies elsewhere know when they are old.</summary>
     public int Version { get; private set; }
