@@ -9,7 +9,7 @@ namespace Content.Screens;
 /// <summary>A comic of pictures with captions, three on a page. They are drawn one after the other once the comic is asked for, and not before.</summary>
 public static class ComicScreen
 {
-    private const float Shape = 4f / 3, Between = 0.9f;
+    private const float Shape = 4f / 3, Between = 0.9f, Breath = 0.4f;
 
     /// <summary>Two small panels lead to a large one: their middles from the middle of the page, their widths, and how crooked they lie.</summary>
     private static readonly (float X, float Y, float Width, float Degrees)[] Places = [(-500, -250, 530, -1.6f), (-490, 215, 530, 1.2f), (285, -25, 960, 0.5f)];
@@ -60,8 +60,8 @@ public static class ComicScreen
             {
                 var (x, y, width, degrees) = Places[i];
                 var content = Framed(number, caption, width).At(0.5f, 0.5f, x, y).Turn(degrees);
-                var pop = new ScaleNarrativeTween { InitialScale = new(0.6f), ShowAnimationSettings = new(Vector3.One, Between, Ease.OutBack) };
-                var panel = new Panel { Tweens = [new(pop, 0)] };
+                var pop = new ScaleNarrativeTween { InitialScale = Vector3.Zero, ShowAnimationSettings = new(Vector3.One, Between, Ease.OutBack) };
+                var panel = new Panel { Tweens = [new(pop, 0)], GlobalDelay = i == 0 ? Breath : 0 }; // the page before it fades away first
                 page.Add(content.With(pop, panel));
                 groups.Add([panel]);
             }
