@@ -29,17 +29,6 @@ public sealed class BreakableGroup : Component, IBreakableSystemComponent
         }
     }
 
-    /// <summary>One that still stands, as long as there is one.</summary>
-    public BreakableItem? FirstLeft
-    {
-        get
-        {
-            foreach (var item in _items)
-                if (!item.IsDestroyed && item.IsAlive()) return item;
-            return null;
-        }
-    }
-
     /// <summary>The mean of its things, in percent.</summary>
     public float Health { get; private set; } = 100;
 
@@ -80,6 +69,20 @@ public sealed class BreakableGroup : Component, IBreakableSystemComponent
         Save();
         Watch();
         UpdateHealth();
+    }
+
+    /// <summary>The one that still stands nearest to a place, as long as there is one.</summary>
+    public BreakableItem? NearestLeft(Vector3 place)
+    {
+        BreakableItem? nearest = null;
+        var least = float.MaxValue;
+        foreach (var item in _items)
+        {
+            if (item.IsDestroyed || !item.IsAlive()) continue;
+            var distance = Vector3.DistanceSquared(item.Object.Position, place);
+            if (distance < least) (nearest, least) = (item, distance);
+        }
+        return nearest;
     }
 
     public void Save() => _saveService.Save(UniqueID, _saveData);

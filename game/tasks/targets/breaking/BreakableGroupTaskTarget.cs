@@ -1,9 +1,12 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Counts what is broken of one group. While its scene is away, the group's own record says how much that was.</summary>
-public sealed class BreakableGroupTaskTarget(ISaveService saveService) : TaskTarget<BreakItemsObjective>
+public sealed class BreakableGroupTaskTarget(ISaveService saveService, IPlayer player) : TaskTarget<BreakItemsObjective>
 {
+    private const float ClearlyNearer = 3;
+
     private BreakableGroup? _breakableGroup;
+    private BreakableItem? _next;
     private int _savedProgress;
 
     public override int MaxProgress => _breakableGroup?.Items.Count ?? Objective.Amount;
@@ -31,7 +34,16 @@ public sealed class BreakableGroupTaskTarget(ISaveService saveService) : TaskTar
         foreach (var item in _breakableGroup?.Items ?? []) item.OnHealthOver -= Report;
     }
 
-    protected override SceneObject? GetFocusTransform() => _breakableGroup?.FirstLeft?.Object;
+    /// <summary>The nearest one. It stays the same until it is gone or another is clearly nearer, so that the hints do not jump about.</summary>
+    protected override SceneObject? GetFocusTransform()
+    {
+        var rider = player.MoveController.Transform.Position;
+        var nearest = _breakableGroup?.NearestLeft(rider);
+        if (nearest == null || !_next.IsAlive() || _next.IsDestroyed || DistanceTo(nearest) + ClearlyNearer < DistanceTo(_next)) _next = nearest;
+        return _next?.Object;
+
+        float DistanceTo(BreakableItem item) => Vector3.Distance(item.Object.Position, rider);
+    }
 
     protected override void Focused()
     {
