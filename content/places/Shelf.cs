@@ -18,6 +18,7 @@ public static class Shelf
         {
             var slot = shelf.AddChild("Slot");
             slot.LocalPosition = new(FromMiddle(i % inRow, inRow) * Width, 0, FromMiddle(i / inRow, rows) * Depth);
+            slot.LocalRotation = Angles.Turn(-ware.Lean, 0, 0);
             slot.Add(new ItemSlot());
         }
         return shelf.Add(new ItemHolder { Filter = new(ware.Kind) });

@@ -8,10 +8,10 @@ public sealed class Wares(PieceArt pieces)
 {
     private const float Size = 0.75f; // the pieces are made for signs as well
 
-    private static readonly Dictionary<string, (string Piece, Icon Icon, int Room)> Looks = new()
+    private static readonly Dictionary<string, (string Piece, Icon Icon, int Room, float Lean)> Looks = new()
     {
-        ["hay"] = ("small_bale", Icon.Hay, 10), ["hay_bag"] = ("hay_bag", Icon.Hay, 8), ["soap"] = ("soap_bucket", Icon.Soap, 6), ["crisps"] = ("chips", Icon.Chips, 10),
-        ["lemonade"] = ("soda", Icon.Soda, 10), ["paper"] = ("papers", Icon.Paper, 10), ["saddle"] = ("saddle", Icon.Saddle, 10),
+        ["hay"] = ("small_bale", Icon.Hay, 10, 0), ["hay_bag"] = ("hay_bag", Icon.Hay, 8, 0), ["soap"] = ("soap_bucket", Icon.Soap, 6, 0),
+        ["crisps"] = ("chips", Icon.Chips, 10, 50), ["lemonade"] = ("soda", Icon.Soda, 10, 0), ["paper"] = ("papers", Icon.Paper, 10, 0), ["saddle"] = ("saddle", Icon.Saddle, 10, 0),
     };
 
     private readonly Dictionary<string, Ware> _made = [];
@@ -22,7 +22,7 @@ public sealed class Wares(PieceArt pieces)
 
     private Ware Make(string name)
     {
-        var (piece, icon, room) = Looks[name];
+        var (piece, icon, room, lean) = Looks[name];
         var (kind, mesh) = (new ItemData { UniqueID = name, Icon = icon.Sprite }, pieces[piece]);
         return new(kind, new(name, one =>
         {
@@ -34,6 +34,6 @@ public sealed class Wares(PieceArt pieces)
             var look = one.AddChild("Look");
             look.LocalScale = new(Size);
             look.Add(new View(mesh));
-        }), room);
+        }), room, lean);
     }
 }
