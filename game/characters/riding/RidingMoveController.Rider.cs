@@ -11,6 +11,7 @@ public sealed partial class RidingMoveController
     {
         if (IsMounted) return;
         _cameraController.SetFollowCameraFOV(CameraFOV, CameraFOVChangeDuration);
+        _cameraController.SetFollowCameraTilt(CameraTilt, CameraTiltDuration);
         (_player, _isInMovement, _isDismountWanted) = (player, true, false);
         player.ClearHands(); // the reins take both
         player.DisableControl();
@@ -104,5 +105,6 @@ public sealed partial class RidingMoveController
     {
         _cameraController.SetFollowCameraTarget(player.CameraTarget);
         _cameraController.SetFollowCameraFOV(DefaultCameraFOV, CameraFOVChangeDuration);
+        _cameraController.SetFollowCameraTilt(0, CameraTiltDuration);
     }
 }

@@ -34,6 +34,11 @@ public sealed partial class RidingMoveController : Component, IPlayerMoveControl
     public float DefaultCameraFOV { get; init; } = 60;
     public float CameraFOV { get; init; } = 64;
     public float CameraFOVChangeDuration { get; init; } = 0.25f;
+
+    /// <summary>How much lower the camera looks from, in degrees, so that the horse is seen under its rider.</summary>
+    public float CameraTilt { get; init; }
+    public float CameraTiltDuration { get; init; } = 1.2f;
+
     public float CameraLookaheadTime { get; init; } = 3;
     public float CameraLookaheadSpeed { get; init; } = 1;
 

@@ -27,21 +27,34 @@ public sealed partial class CameraController
 
     public Tween SetFollowCameraHeight(float targetMultiplier, float duration)
     {
-        _heightTween.Stop();
-        return _heightTween = World.Tweens.To(FollowVirtualCamera, static camera => new(camera.FollowOffset, 0),
-            static (camera, offset) => camera.FollowOffset = offset.AsVector3(), new(_followBaseOffset * targetMultiplier, 0), duration).With(Ease.InOutCubic);
+        _followHeight = targetMultiplier;
+        return MoveFollowCamera(duration);
+    }
+
+    public Tween SetFollowCameraTilt(float degrees, float duration)
+    {
+        _followTilt = degrees;
+        return MoveFollowCamera(duration);
     }
 
     public void ResetFollowCameraHeight()
     {
-        _heightTween.Stop();
-        FollowVirtualCamera.FollowOffset = _followBaseOffset;
+        _offsetTween.Stop();
+        _followHeight = 1;
+        FollowVirtualCamera.FollowOffset = FollowOffset;
     }
 
     private static void JumpTo(VirtualCamera camera, SceneObject target)
     {
         camera.Follow = target;
         camera.Jump();
+    }
+
+    private Tween MoveFollowCamera(float duration)
+    {
+        _offsetTween.Stop();
+        return _offsetTween = World.Tweens.To(FollowVirtualCamera, static camera => new(camera.FollowOffset, 0),
+            static (camera, offset) => camera.FollowOffset = offset.AsVector3(), new(FollowOffset, 0), duration).With(Ease.InOutCubic);
     }
 
     /// <summary>The last word counts: a slower change from before does not outlast it.</summary>

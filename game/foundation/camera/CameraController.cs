@@ -7,8 +7,8 @@ public sealed partial class CameraController : Component, ICameraController
     private VirtualCamera? _activeCamera;
     private Blend _defaultBlend;
     private Vector3 _followBaseOffset;
-    private float _followBaseFOV, _focusBaseFOV;
-    private Tween _heightTween, _followWidening, _focusWidening;
+    private float _followBaseFOV, _focusBaseFOV, _followHeight = 1, _followTilt;
+    private Tween _offsetTween, _followWidening, _focusWidening;
     private Routine _focusSequence;
     private bool _hasBlendOverride, _isFocusInputLocked;
 
@@ -28,6 +28,9 @@ public sealed partial class CameraController : Component, ICameraController
     public Camera MainCamera { get; private set; } = null!;
 
     private CameraBrain Brain { get; set; } = null!;
+
+    /// <summary>Where the follow camera is to be, seen from its target.</summary>
+    private Vector3 FollowOffset => Vector3.Transform(_followBaseOffset, Angles.Turn(-_followTilt, 0, 0)) * _followHeight;
 
     public void Initialize()
     {

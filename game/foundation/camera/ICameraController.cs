@@ -39,6 +39,9 @@ public interface ICameraController
     /// <summary>Brings the follow camera nearer or further along its own line of sight.</summary>
     Tween SetFollowCameraHeight(float targetMultiplier, float duration);
 
+    /// <summary>Lets the follow camera look from so much lower down, at the same distance.</summary>
+    Tween SetFollowCameraTilt(float degrees, float duration);
+
     /// <summary>The routine ends when the camera is there.</summary>
     Routine BlendToFocusCamera();
     Routine BlendToFollowCamera();

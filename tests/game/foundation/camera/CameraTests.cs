@@ -104,6 +104,23 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void A_lower_view_keeps_its_distance_and_its_height_setting_and_goes_back_to_where_it_was()
+    {
+        var follow = _camera.FollowVirtualCamera;
+        var before = follow.FollowOffset;
+        _camera.SetFollowCameraTilt(15, 1);
+        _camera.SetFollowCameraHeight(1.5f, 1);
+        _test.Run(1.1f);
+        Assert.Equal(before.Length() * 1.5f, follow.FollowOffset.Length(), 0.01f);
+        Assert.Equal(15, Lift(before) - Lift(follow.FollowOffset), 0.01f);
+        _camera.SetFollowCameraTilt(0, 1);
+        _test.Run(1.1f);
+        Assert.Equal(0, Vector3.Distance(before * 1.5f, follow.FollowOffset), 0.01f);
+
+        static float Lift(Vector3 offset) => float.RadiansToDegrees(MathF.Atan2(offset.Y, -offset.Z));
+    }
+
+    [Fact]
     public void A_smooth_change_of_target_glides_over_and_then_follows()
     {
         _camera.SetFollowCameraTarget(_place, 0.5f);
