@@ -64,7 +64,10 @@ public sealed class LevelsService(
     private async void ShowStartComic()
     {
         sceneLoader.OnLevelLoaded -= ShowStartComic;
-        var comic = await comicsService.LoadComicAsync(configuration.StartComic!);
+        var loading = comicsService.LoadComicAsync(configuration.StartComic!);
+        sceneLoader.StayCovered(loading);
+        var comic = await loading;
+        while (sceneLoader.LoadingState != LoadingState.FullLoaded) await world.Routines.After(Wait.Frame);
         if (comic == null || !IsOpening) // it cannot be shown, or the player has gone elsewhere
         {
             comic?.Dispose();

@@ -5,6 +5,7 @@ public sealed class SceneLoader(World world, ISceneFader fader)
     private const float SimulateLoadingTime = 0.25f; // what has just come into being settles unseen
 
     private readonly List<SceneLoad> _awaitedAdditives = [];
+    private Task _awaitedWork = Task.CompletedTask;
 
     /// <summary>Everything is covered; the old scene is about to end.</summary>
     public event Action? OnLevelStartLoading;
@@ -44,7 +45,7 @@ public sealed class SceneLoader(World world, ISceneFader fader)
         CurrentScene = world.Scenes.Current?.Name; // the old one, if the new one failed to come
         LoadingState = LoadingState.Loaded;
         OnLevelLoaded?.Invoke();
-        while (_awaitedAdditives.Exists(static additive => !additive.IsDone)) yield return Wait.Frame;
+        while (!_awaitedWork.IsCompleted || _awaitedAdditives.Exists(static additive => !additive.IsDone)) yield return Wait.Frame;
         _awaitedAdditives.Clear();
         fader.Hide();
         LoadingState = LoadingState.FullLoaded;
@@ -58,6 +59,9 @@ public sealed class SceneLoader(World world, ISceneFader fader)
         if (isAwaited) _awaitedAdditives.Add(load);
         return load;
     }
+
+    /// <summary>The loading screen that is shown stays until this has been done as well.</summary>
+    public void StayCovered(Task work) => _awaitedWork = Task.WhenAll(_awaitedWork, work);
 
     public void UnloadScene(string sceneName) => world.Scenes.UnloadBeside(sceneName);
 }
