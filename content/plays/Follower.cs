@@ -78,13 +78,15 @@ internal sealed class Follower(IPlayStage stage, PlayLine line)
     }
 
     /// <summary>
-    /// Stands there for a moment: things break, coins fly and guests are served only while he does. Where a horse does not fit
-    /// through he gets off.
+    /// Stands there for a moment: things break, coins fly and guests are served only while he does. Who has come on a horse gets
+    /// off, there or where it does not fit through.
     /// </summary>
     private IEnumerable GoTo(SceneObject goal)
     {
+        var hasRidden = stage.World.Find<MountHub>() is { IsMounted: true };
         foreach (var frame in _legs.Walk(() => goal.IsAlive() && goal.IsActive ? goal.Position : null, Reach, 40)) yield return frame;
-        if (goal.IsAlive() && _legs.DistanceTo(goal.Position) > 3 * Reach && stage.World.Find<MountHub>() is { IsMounted: true } && stage.World.Find<Hud>() is { } hud)
+        var isFar = goal.IsAlive() && _legs.DistanceTo(goal.Position) > 3 * Reach;
+        if ((hasRidden || isFar) && stage.World.Find<MountHub>() is { IsMounted: true } && stage.World.Find<Hud>() is { } hud)
         {
             foreach (var frame in ScreenLines.Click(stage, hud.DismountButton.Object.Rectangle)) yield return frame;
             yield break;

@@ -4,6 +4,7 @@ namespace GameCore.Gameplay.Tasks;
 public sealed class TransferItemTaskTarget(IPlayer player) : SceneTaskTarget<TransferItemObjective, ItemTransferMediator>
 {
     private List<IItemHolder> _sources = [];
+    private ItemTransferMediator? _supply;
 
     private bool IsOutput => Objective.TransferType == TransferType.Output;
 
@@ -11,14 +12,18 @@ public sealed class TransferItemTaskTarget(IPlayer player) : SceneTaskTarget<Tra
     {
         _sources = World.All<ItemSpawner>().ConvertAll(static source => source.ItemHolder);
         base.Initialize(objective);
+        if (!IsOutput) _supply = FindInScene<ItemTransferMediator>(IsSupply).FirstOrDefault();
         foreach (var condition in Objective.CompleteConditions) condition.Initialize(World);
     }
 
     protected override bool IsMeant(ItemTransferMediator place) => place.Type == Objective.TransferType
         && ItemFilter.Compare(place.ItemHolder.ItemFilter, Objective.Filter, ignoreAny: !IsOutput) && (!IsOutput || _sources.Contains(place.ItemHolder));
 
-    /// <summary>Where the rider has to stand, rather than the shelf itself.</summary>
-    protected override SceneObject GetPlace(ItemTransferMediator place) => place.InteractableArea.Object;
+    /// <summary>Where the rider has to stand, rather than the shelf itself. With nothing to bring he has to fetch it first.</summary>
+    protected override SceneObject GetPlace(ItemTransferMediator place) =>
+        _supply.IsAlive() && _supply.InteractableArea.Object is { IsActive: true } source && player is IItemHolderOwner carrier && carrier.ItemHolder.GetItemCount(Objective.Filter) == 0
+            ? source
+            : place.InteractableArea.Object;
 
     protected override void Start()
     {
@@ -39,6 +44,9 @@ public sealed class TransferItemTaskTarget(IPlayer player) : SceneTaskTarget<Tra
         place.ItemHolder.OnUnreserved -= Count;
         place.ItemHolder.OnReserved -= Count;
     }
+
+    private bool IsSupply(ItemTransferMediator place) => place.Type == TransferType.Output && _sources.Contains(place.ItemHolder)
+        && place.InteractableArea.InteractionEntityType.HasFlag(InteractionEntityType.Player) && ItemFilter.Compare(place.ItemHolder.ItemFilter, Objective.Filter, ignoreAny: true);
 
     private void Count(IItemHolder holder, ItemHolderEventArgs args)
     {
