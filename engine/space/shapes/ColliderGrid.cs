@@ -20,7 +20,7 @@ internal sealed class ColliderGrid
         for (var z = cells.FromZ; z <= cells.ToZ; z++)
             for (var x = cells.FromX; x <= cells.ToX; x++)
             {
-                if (!_cells.TryGetValue((x, z), out var cell)) _cells.Add((x, z), cell = []);
+                if (!_cells.TryGetValue((x, z), out var cell)) _cells.Add((x, z), cell = new(32));
                 cell.Add(one);
             }
     }

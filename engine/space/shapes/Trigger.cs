@@ -16,7 +16,7 @@ public sealed class Trigger : Collider
     /// <summary>Those it overlaps right now.</summary>
     public IReadOnlyList<Trigger> Touching => Others;
 
-    internal List<Trigger> Others { get; } = [];
+    internal List<Trigger> Others { get; } = new(8); // room for a small crowd from the start, not when it comes
 
     internal void Begin(Trigger other) => Tell(Begun, other);
 

@@ -6,7 +6,7 @@ namespace Engine;
 public sealed class Way
 {
     /// <summary>From the start to the end, both included.</summary>
-    public List<Vector3> Corners { get; } = [];
+    public List<Vector3> Corners { get; } = new(32); // hardly any has more, so that a walker's next way needs no new memory
 
     /// <summary>Whether it leads to the goal, and not only as near as one can get.</summary>
     public bool IsComplete { get; internal set; }
