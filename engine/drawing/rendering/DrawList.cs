@@ -111,15 +111,19 @@ internal sealed class DrawList(Graphics graphics, CoatSheet coats)
 
     private bool Put(View one)
     {
-        if (one is FigureView figure)
-        {
-            if (figure.Animator is not { } animator || Line(animator) is var line && line < 0) return false;
-            one.Instance.Tint.W = line;
-            if (one.Worn is { } material) one.Instance.Worn = Line(material);
-        }
+        if (one is FigureView figure && !Pose(figure)) return false;
         Room() = one.Instance;
         if (one.Outline.A > 0) _outlined.Add(one);
         if (one.Opacity < 1) _glassy.Add(one);
+        return true;
+    }
+
+    /// <summary>False if there is no room for another figure.</summary>
+    private bool Pose(FigureView one)
+    {
+        if (one.Animator is not { } animator || Line(animator) is var line && line < 0) return false;
+        one.Instance.Tint.W = line;
+        if (one.Worn is { } material) one.Instance.Worn = Line(material);
         return true;
     }
 

@@ -35,7 +35,6 @@ public sealed unsafe partial class Renderer
     {
         var (light, middle) = (camera.Light, subject.Position + new Vector3(0, 0.8f, 0));
         var frame = new FrameBlock(light, view, camera.Object.Position, (float)(camera.World.Clock.Time % 3600), size) { SunProjection = FrameBlock.SunView(light.Sun, middle, 3, ShadowSize) };
-        BindTextures();
         _list.Clear();
         _subject.Clear();
         subject.FindAll(_subject);

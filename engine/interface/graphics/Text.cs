@@ -47,7 +47,8 @@ public sealed class Text : Graphic
     protected internal override void Paint(Brush brush, Rect box)
     {
         var tint = Color;
-        var style = Style with { Size = _size, Top = Multiply(Style.Top, tint), Bottom = Multiply(Style.Bottom, tint), Edge = Style.Edge.WithOpacity(Style.Edge.A * tint.A) };
+        var style = Style with { Size = _size };
+        if (tint != Color.White) style = style with { Top = Multiply(style.Top, tint), Bottom = Multiply(style.Bottom, tint), Edge = style.Edge.WithOpacity(style.Edge.A * tint.A) };
         var (y, left) = (box.Middle.Y - (_lines.Count - 1) * _size * LineHeight / 2, Written >= 1 ? int.MaxValue : (int)(Value.Length * Written));
         foreach (var (letters, width) in _lines)
         {

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -15,9 +14,9 @@ public sealed class Rectangle : Component
 
     private const float Endless = 1e5f; // what lies free may be larger than its parent
 
-    private readonly List<Rectangle> _children = [];
-    private readonly List<Graphic> _graphics = [];
-    private readonly List<Lens> _lenses = [];
+    private Rectangle[] _children = []; // arrays, as most are empty or short, and all are walked in every frame
+    private Graphic[] _graphics = [];
+    private Lens[] _lenses = [];
     private Group? _group;
     private int _sorted; // how many components of its object are in these lists
     private Layout? _layout;
@@ -56,16 +55,15 @@ public sealed class Rectangle : Component
     public Rectangle? Parent => Object.Parent?.Find<Rectangle>();
 
     /// <summary>Those directly below it that have room on the canvas, in the order in which they are drawn.</summary>
-    public IReadOnlyList<Rectangle> Children
+    public IReadOnlyList<Rectangle> Children => Below;
+
+    private Rectangle[] Below
     {
         get
         {
             if (!_areChildrenOld) return _children;
             _areChildrenOld = false;
-            _children.Clear();
-            foreach (var child in Object.Children)
-                if (child.Find<Rectangle>() is { } found) _children.Add(found);
-            return _children;
+            return _children = [.. Object.Children.Select(static child => child.Find<Rectangle>()).OfType<Rectangle>()];
         }
     }
 
@@ -84,12 +82,12 @@ public sealed class Rectangle : Component
         }
     }
 
-    private ReadOnlySpan<Graphic> Graphics
+    private Graphic[] Graphics
     {
         get
         {
             Sort();
-            return CollectionsMarshal.AsSpan(_graphics);
+            return _graphics;
         }
     }
 
@@ -142,9 +140,8 @@ public sealed class Rectangle : Component
         _layout = Object.Find<Layout>();
         var inner = Inner;
         _layout?.Arrange(Children, inner);
-        var children = Children; // by number: nothing here may leave garbage
-        for (var i = 0; i < children.Count; i++)
-            if (children[i].Object.Active && (_layout == null || children[i].IsFree)) children[i].PlaceByAnchor(inner);
+        foreach (var child in Below)
+            if (child.Object.Active && (_layout == null || child.IsFree)) child.PlaceByAnchor(inner);
         foreach (var graphic in Graphics) graphic.Fit(inner.Size);
     }
 
@@ -158,14 +155,13 @@ public sealed class Rectangle : Component
     internal void PaintInside(Brush brush, in Sight sight)
     {
         if (sight.Opacity <= 0.002f || sight.Clip.Width <= 0 || sight.Clip.Height <= 0) return;
-        var children = Children;
         foreach (var graphic in Graphics)
         {
             if (!graphic.IsWorking) continue;
             brush.Sight = sight;
             graphic.Paint(brush, Box);
         }
-        for (var i = 0; i < children.Count; i++) children[i].Paint(brush, sight);
+        foreach (var child in Below) child.Paint(brush, sight);
     }
 
     /// <summary>What its parent's sight becomes for it and for all that is on it.</summary>
@@ -173,15 +169,18 @@ public sealed class Rectangle : Component
     {
         var place = Object.LocalPosition;
         var (rotation, scale) = (Object.LocalRotation, Object.LocalScale);
-        var pose = new Matrix3x2(scale.X, 0, 0, scale.Y, place.X, -place.Y);
-        if (rotation != Quaternion.Identity)
+        if (rotation == Quaternion.Identity && scale == Vector3.One) // nearly all
+        {
+            var at = Vector2.Transform(new(place.X, -place.Y), sight.Place);
+            sight = sight with { Place = sight.Place with { M31 = at.X, M32 = at.Y } };
+        }
+        else
         {
             Vector3 right = Vector3.Transform(Vector3.UnitX, rotation) * scale.X, up = Vector3.Transform(Vector3.UnitY, rotation) * scale.Y;
-            pose = new(right.X, -right.Y, -up.X, up.Y, place.X, -place.Y);
+            sight = sight with { Place = new Matrix3x2(right.X, -right.Y, -up.X, up.Y, place.X, -place.Y) * sight.Place };
         }
-        sight = sight with { Place = pose * sight.Place };
         Sort();
-        foreach (var lens in CollectionsMarshal.AsSpan(_lenses))
+        foreach (var lens in _lenses)
             if (lens.IsWorking) sight = lens.Look(sight, Box);
         return sight;
     }
@@ -208,20 +207,25 @@ public sealed class Rectangle : Component
     {
         _layout = Object.Find<Layout>();
         var size = _layout?.Measure(Children, room) ?? default;
-        var children = Children;
         foreach (var graphic in Graphics) size = Vector2.Max(size, graphic.Measure(room));
-        for (var i = 0; i < children.Count && _layout == null; i++)
-            if (children[i].Object.Active && !children[i].IsFree) size = Vector2.Max(size, children[i].Measure(room));
+        if (_layout != null) return size;
+        foreach (var child in Below)
+            if (child.Object.Active && !child.IsFree) size = Vector2.Max(size, child.Measure(room));
         return size;
     }
 
     /// <summary>Takes in the components that its object has got since the last time. None ever leaves.</summary>
     private void Sort()
     {
+        if (_sorted < Object.Components.Length) TakeIn(); // hardly ever, and asked for all the time
+    }
+
+    private void TakeIn()
+    {
         for (var all = Object.Components; _sorted < all.Length; _sorted++)
         {
-            if (all[_sorted] is Graphic graphic) _graphics.Add(graphic);
-            else if (all[_sorted] is Lens lens) _lenses.Add(lens);
+            if (all[_sorted] is Graphic graphic) _graphics = [.. _graphics, graphic];
+            else if (all[_sorted] is Lens lens) _lenses = [.. _lenses, lens];
             if (all[_sorted] is Group group) _group ??= group;
         }
     }

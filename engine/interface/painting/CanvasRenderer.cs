@@ -14,7 +14,7 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
     private Brush? _brush;
     private Interface? _drawn;
     private uint _program, _array, _buffer;
-    private int _place, _room;
+    private int _place, _room, _start = -1;
 
     /// <summary>What the last picture took.</summary>
     public int Quads { get; private set; }
@@ -88,6 +88,8 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
     /// <summary>Where in the buffer the first quad lies.</summary>
     private void Point(int start)
     {
+        if (start == _start) return; // the array remembers
+        _start = start;
         var at = start * sizeof(Quad);
         for (uint i = 0; i < 5; i++) graphics.Attribute(i, 4, VertexAttribPointerType.Float, false, sizeof(Quad), at + (int)i * 16, 1);
         graphics.Attribute(5, 2, VertexAttribPointerType.Float, false, sizeof(Quad), at + 80, 1);

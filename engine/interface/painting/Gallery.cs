@@ -22,7 +22,7 @@ internal sealed unsafe class Gallery : IGallery
     private readonly Graphics _graphics;
     private readonly GL _gl;
     private readonly Letters _letters;
-    private readonly uint _icons, _letterTexture, _world;
+    private readonly uint _icons, _world;
     private readonly Dictionary<Sprite, int> _layers = [];
     private readonly Dictionary<Sprite, Picture> _large = [];
     private readonly Dictionary<Sprite, Task<byte[]>> _painting = [];
@@ -45,7 +45,7 @@ internal sealed unsafe class Gallery : IGallery
         Smooth(TextureTarget.Texture2DArray);
         Activate(1);
         fixed (byte* pixels = _letters.Pixels)
-            _letterTexture = graphics.Texture(InternalFormat.R8, Letters.Width, Letters.Height, PixelFormat.Red, PixelType.UnsignedByte, GLEnum.LinearMipmapLinear, pixels);
+            graphics.Texture(InternalFormat.R8, Letters.Width, Letters.Height, PixelFormat.Red, PixelType.UnsignedByte, GLEnum.LinearMipmapLinear, pixels);
         _gl.GenerateMipmap(TextureTarget.Texture2D);
         Activate(2);
         _world = _gl.GenTexture();
@@ -84,15 +84,13 @@ internal sealed unsafe class Gallery : IGallery
         Smooth(TextureTarget.Texture2D);
     }
 
+    /// <summary>Icons, letters and the world keep their units; only the large pictures change places.</summary>
     public void Use(in Batch batch)
     {
-        Bind(0, TextureTarget.Texture2DArray, _icons);
-        Bind(1, TextureTarget.Texture2D, _letterTexture);
-        Bind(2, TextureTarget.Texture2D, _world);
-        Bind(3, TextureTarget.Texture2D, batch.Sheets.Item1);
-        Bind(4, TextureTarget.Texture2D, batch.Sheets.Item2);
-        Bind(5, TextureTarget.Texture2D, batch.Sheets.Item3);
-        Bind(6, TextureTarget.Texture2D, batch.Sheets.Item4);
+        BindSheet(3, batch.Sheets.Item1);
+        BindSheet(4, batch.Sheets.Item2);
+        BindSheet(5, batch.Sheets.Item3);
+        BindSheet(6, batch.Sheets.Item4);
         _gl.ActiveTexture(TextureUnit.Texture0);
     }
 
@@ -185,6 +183,11 @@ internal sealed unsafe class Gallery : IGallery
     }
 
     private void Close() => _batches[^1] = _batches[^1] with { Sheets = (_sheets[0], _sheets[1], _sheets[2], _sheets[3]) };
+
+    private void BindSheet(int unit, uint sheet)
+    {
+        if (sheet != 0) Bind(unit, TextureTarget.Texture2D, sheet);
+    }
 
     private void Bind(int unit, TextureTarget target, uint texture)
     {

@@ -146,21 +146,24 @@ public sealed class Pointer
         if (one.Group is { CatchesPointer: false }) return null;
         sight = one.Enter(sight);
         if (!sight.Clip.Contains(point)) return null;
-        for (var i = one.Children.Count - 1; i >= 0; i--)
-            if (Find(one.Children[i], sight, point) is { } found) return found;
-        return Matrix3x2.Invert(sight.Place, out var back) && Catches(one, Vector2.Transform(point, back)) ? one : null;
+        var children = one.Children;
+        for (var i = children.Count - 1; i >= 0; i--)
+            if (Find(children[i], sight, point) is { } found) return found;
+        return IsTarget(one) && Matrix3x2.Invert(sight.Place, out var back) && Catches(one, Vector2.Transform(point, back)) ? one : null;
+    }
+
+    private static bool IsTarget(Rectangle one)
+    {
+        foreach (var component in one.Object.Components)
+            if (component is IPointerTarget && component.IsWorking) return true;
+        return false;
     }
 
     private static bool Catches(Rectangle one, Vector2 point)
     {
-        var isTarget = false;
         foreach (var component in one.Object.Components)
-        {
-            if (component is not IPointerTarget || !component.IsWorking) continue;
-            if (component is ICatch own) return own.Catches(point);
-            isTarget = true;
-        }
-        return isTarget && one.Box.Contains(point);
+            if (component is ICatch own && component.IsWorking) return own.Catches(point);
+        return one.Box.Contains(point);
     }
 
     /// <summary>The nearest component that wants such events, unless something on the way does not respond.</summary>
