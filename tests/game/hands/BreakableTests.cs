@@ -1,6 +1,23 @@
 public class BreakableTests
 {
     [Fact]
+    public void The_way_leads_to_the_nearest_thing_that_is_left_and_does_not_jump_about()
+    {
+        using var game = new BreakableWorld();
+        for (var i = 0; i < 3; i++) game.Bushes[i].Object.Position = new(i * 10, 0, 0);
+        var target = game.Get<Container>().Make<BreakableGroupTaskTarget>();
+        target.Initialize(new BreakItemsObjective { UniqueID = "clear", Scene = "Ranch", BreakableGroupData = new(BreakableWorld.Group), Amount = 3 });
+        (float Rider, int Bush)[] walk = [(19, 2), (14, 2), (11, 1), (6, 1), (4, 1), (1, 0)];
+        foreach (var (rider, bush) in walk)
+        {
+            game.Rider.Position = new(rider, 0, 0);
+            Assert.Same(game.Bushes[bush].Object, target.GetFocusTarget());
+        }
+        game.Hit(0, 40);
+        Assert.Same(game.Bushes[1].Object, target.GetFocusTarget());
+    }
+
+    [Fact]
     public void A_clearing_is_broken_once_pays_at_once_and_stays_broken_after_a_kill()
     {
         using var first = new BreakableWorld();

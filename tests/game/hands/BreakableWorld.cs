@@ -10,6 +10,8 @@ internal sealed class BreakableWorld : IDisposable
         _game = new EconomyWorld(before?._game.Saves.Stored, hoursLater, game =>
         {
             game.Bind<IResourceDropperService, ResourceDropperService>();
+            game.BindExisting(Silent.Of<ITaskService>());
+            game.BindExisting(Standing.At<IPlayer>(Rider));
             game.BindExisting(new BreakableGroupInitializerData("wood:zone"));
         });
         var stages = new DestructionSequenceData([new(new([], []), 51, 100), new(new([], []), 0, 50)]);
@@ -26,6 +28,7 @@ internal sealed class BreakableWorld : IDisposable
         Zone.Run();
     }
 
+    public SceneObject Rider { get; } = new("Rider");
     public BreakableGroup Clearing { get; }
     public BreakableGroupInitializer Zone { get; }
     public int Commands { get; private set; }
