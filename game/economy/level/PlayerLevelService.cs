@@ -5,6 +5,7 @@ public sealed class PlayerLevelService(
     : IPlayerLevelService, IDisposable
 {
     private PlayerLevelSaveData? _saveData;
+    private bool _isLevelUnseen; // reached at the start, before there was a display to celebrate it
 
     private PlayerLevelSaveData Data => _saveData ?? throw new InvalidOperationException("The player's level has not been loaded yet.");
 
@@ -13,8 +14,10 @@ public sealed class PlayerLevelService(
     public void Initialize()
     {
         _saveData = saveService.Load<PlayerLevelSaveData>(saveConfiguration.SaveConfig.PlayerLevelSavePath);
+        var before = _saveData.Level;
         CountBuffer();
-        sceneLoader.OnFullLevelLoaded += CountBuffer;
+        _isLevelUnseen = _saveData.Level > before;
+        sceneLoader.OnFullLevelLoaded += EnterScene;
     }
 
     public void AddStarsToBuffer(int amount)
@@ -63,7 +66,14 @@ public sealed class PlayerLevelService(
         return start == row.MaxStars ? 0 : Math.Clamp((stars - start) / (float)(row.MaxStars - start), 0, 1);
     }
 
-    public void Dispose() => sceneLoader.OnFullLevelLoaded -= CountBuffer;
+    public void Dispose() => sceneLoader.OnFullLevelLoaded -= EnterScene;
+
+    private void EnterScene()
+    {
+        CountBuffer();
+        if (_isLevelUnseen) messagingClient.Publish(new PlayerLevelUpMessage(new(Data.Level, Data.Stars, GetProgress())));
+        _isLevelUnseen = false;
+    }
 
     /// <summary>Stars whose icons never landed are counted at the next start or in the next scene.</summary>
     private void CountBuffer()

@@ -87,9 +87,4 @@ public class AbsenceTests
 
     private static EconomyWorld Start(Dictionary<string, byte[]>? stored, double hoursLater) =>
         new(stored, hoursLater, new OfflineIncomeServiceInstaller { Config = Config }.Install);
-
-    private sealed class EmptyScene(string name) : ScenePlan(name)
-    {
-        public override void Build(Container container, SceneObject root) { }
-    }
 }

@@ -35,5 +35,15 @@ public class PlayerLevelTests
         Assert.Equal((3, 15), (again.GetLevel(), again.GetStars()));
         again.LandStar(); // an icon that comes too late
         Assert.Equal(15, again.GetStars());
+
+        List<int> celebrated = [];
+        next.Get<IMessagingClient>().Subscribe<PlayerLevelUpMessage>(message => celebrated.Add(message.Args.Level), SubscriptionType.Permanent);
+        foreach (var name in (string[])["Ranch", "Forest"])
+        {
+            next.World.Scenes.Know(new EmptyScene(name));
+            next.World.Routines.Start(next.Get<SceneLoader>().LoadScene(name));
+            next.Run(1);
+        }
+        Assert.Equal([3], celebrated); // as soon as there is a display that can show it, and once
     }
 }
