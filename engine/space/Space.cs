@@ -35,6 +35,7 @@ public sealed partial class Space
         {
             field = value;
             Ways.Renew();
+            if (value != null) _triggers.Expect(value.Low - Vector2.One, value.High + Vector2.One); // who stands at its edge reaches beyond
         }
     }
 

@@ -10,6 +10,14 @@ internal sealed class ColliderGrid
     private readonly Dictionary<(int, int), List<Collider>> _cells = [];
     private int _lastQuery;
 
+    /// <summary>Makes the cells of an area where much will move, so that nobody who comes there needs new memory.</summary>
+    public void Expect(Vector2 low, Vector2 high)
+    {
+        var cells = Covered(low, high);
+        for (var z = cells.FromZ; z <= cells.ToZ; z++)
+            for (var x = cells.FromX; x <= cells.ToX; x++) Cell(x, z);
+    }
+
     /// <summary>Enters a collider in the cells that it covers by now.</summary>
     public void Place(Collider one)
     {
@@ -18,11 +26,7 @@ internal sealed class ColliderGrid
         Remove(one);
         one.Cells = cells;
         for (var z = cells.FromZ; z <= cells.ToZ; z++)
-            for (var x = cells.FromX; x <= cells.ToX; x++)
-            {
-                if (!_cells.TryGetValue((x, z), out var cell)) _cells.Add((x, z), cell = new(32));
-                cell.Add(one);
-            }
+            for (var x = cells.FromX; x <= cells.ToX; x++) Cell(x, z).Add(one);
     }
 
     public void Remove(Collider one)
@@ -50,6 +54,12 @@ internal sealed class ColliderGrid
                     found.Add(one);
                 }
             }
+    }
+
+    private List<Collider> Cell(int x, int z)
+    {
+        if (!_cells.TryGetValue((x, z), out var cell)) _cells.Add((x, z), cell = new(32));
+        return cell;
     }
 
     private static CellRange Covered(Vector2 low, Vector2 high) =>

@@ -3,10 +3,12 @@ namespace Engine;
 /// <summary>Which triggers overlap, and who is to hear of it. Only those that moved are looked at.</summary>
 internal sealed class Overlaps(ColliderGrid grid)
 {
+    private const int Usual = 64; // so many meet or part in one step without new memory
+
     private readonly List<Trigger> _moved = [];
     private readonly List<Collider> _near = [];
-    private readonly List<(Trigger, Trigger)> _begun = [];
-    private List<(Trigger, Trigger)> _ended = [], _told = [];
+    private readonly List<(Trigger, Trigger)> _begun = new(Usual);
+    private List<(Trigger, Trigger)> _ended = new(Usual), _told = new(Usual);
 
     public void Check(Trigger one) => _moved.Add(one);
 
