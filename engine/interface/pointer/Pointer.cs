@@ -144,12 +144,13 @@ public sealed class Pointer
     {
         if (!one.Object.IsActive) return null;
         if (one.Group is { CatchesPointer: false }) return null;
+        var (children, isTarget) = (one.Children, IsTarget(one));
+        if (children.Count == 0 && !isTarget) return null;
         sight = one.Enter(sight);
         if (!sight.Clip.Contains(point)) return null;
-        var children = one.Children;
         for (var i = children.Count - 1; i >= 0; i--)
             if (Find(children[i], sight, point) is { } found) return found;
-        return IsTarget(one) && Matrix3x2.Invert(sight.Place, out var back) && Catches(one, Vector2.Transform(point, back)) ? one : null;
+        return isTarget && Matrix3x2.Invert(sight.Place, out var back) && Catches(one, Vector2.Transform(point, back)) ? one : null;
     }
 
     private static bool IsTarget(Rectangle one)
