@@ -1,4 +1,4 @@
-/// <summary>For worlds in which nobody listens.</summary>
+/// <summary>For measured and tested worlds, in which nobody listens.</summary>
 public sealed class NoSound : IAudioService
 {
     public void Initialize() { }
