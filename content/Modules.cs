@@ -64,7 +64,7 @@ internal static class Modules
         new IncomeHoldersContainerInstaller(),
         new TaskRunnerInstaller(),
         new TutorialRunnerInstaller(),
-        new PathRendererInstaller(Guides.Line, new() { StopDistance = 0 }),
-        new PointerRendererInstaller(Guides.Arrow, new(new(0, 2.6f, 0), new(0, 0.35f, 0), 0.5f, Ease.InOutSine)),
+        new PathRendererInstaller(Guides.Line, new() { StopDistance = 0, ComplexPointSearchRadius = 1.5f, DirectPathDistanceOffset = 2 }),
+        new PointerRendererInstaller(Guides.Arrow, Guides.Hover),
     ];
 }

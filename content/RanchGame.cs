@@ -2,6 +2,7 @@ using Content.Art;
 using Content.Scenes;
 using Content.Plays;
 using Content.Screens;
+using Content.Sounds;
 
 /// <summary>Puts the game together: the services of all subsystems, the scenes, and what comes first.</summary>
 public sealed class RanchGame : IGame
@@ -30,6 +31,7 @@ public sealed class RanchGame : IGame
         ScreenWords.Teach(words);
         ConsoleWords.Teach(words);
         EconomyWords.Teach(words);
+        words.ValueOf("heard", static (stage, name) => $"{stage.World.Container.Get<SoundBank>()[name].TimesPlayed}");
     }
 
     public void Begin(World world)

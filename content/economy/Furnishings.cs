@@ -36,7 +36,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         spot.LocalPosition = new(0, 0, 1.9f);
         var area = spot.Add(new InteractableArea { InteractionEntityType = InteractionEntityType.Player });
         spot.Add(new Trigger { Shape = Shape.Box(1.7f, 2, 1.7f) });
-        spot.Add(new GroundMark { Sign = GroundSign.Drop, Size = new(1.7f) });
+        Area.Mark(spot, default, GroundSign.Drop, Icon.Wood.Sprite);
 
         var output = one.AddChild("Out");
         output.LocalPosition = new(1.5f, 1.1f, 0);

@@ -8,13 +8,13 @@ using Content.Tables;
 internal sealed class PaidPlaces(Countryside country, Prices prices, GameSounds sounds, UsedPlaces used, HelperPlaces helpers)
 {
     private static readonly HashSet<int> Payments = [.. MissionTable.All.Where(mission => mission.Price != "").Select(mission => mission.Number)];
-    private static readonly int[] Scale = [0, 2, 4, 7, 9, 12, 14, 16, 19, 21, 24]; // half-tones of a melody that only ever rises
+    private static readonly int[] Scale = [-8, -5, -3, 0, 2, 4, 7, 9, 12]; // half-tones; any higher would be shrill
 
     private static readonly PlaceStuffAnimationData Pop = new() { PlaceEffect = EconomyEffects.Placed };
 
     private readonly Scenery _scenery = country.Scenery;
 
-    /// <summary>Whether a thing comes or goes with a payment. Such things are not part of the _scenery.</summary>
+    /// <summary>Whether a thing comes or goes with a payment. Such things are not part of the scenery.</summary>
     public static bool Include(Thing thing) => thing.Piece != "person" && (Payments.Contains(thing.During.After) || Payments.Contains(thing.During.Until));
 
     /// <summary>Hangs them below an object. Its two initialisers are called when the level starts.</summary>
@@ -71,6 +71,8 @@ internal sealed class PaidPlaces(Countryside country, Prices prices, GameSounds 
         var one = new SceneObject(mark.Missions[0].Name) { LocalPosition = new(mark.X, 0, mark.Z), Active = false };
         var area = new InteractableArea { InteractionEntityType = InteractionEntityType.Player };
         one.Add(area);
+        one.Add(new PointerClearance(PriceTag.Clearance));
+        Emblem.Lay(one, Emblem.Of(mark.Place), mark.Size * 0.55f);
         one.Add(new Trigger { Shape = Shape.Box(mark.Size, 2, mark.Size) });
         one.Add(new SpendArea
         {
@@ -89,10 +91,12 @@ internal sealed class PaidPlaces(Countryside country, Prices prices, GameSounds 
     private AudioData[] Ringing()
     {
         var coin = sounds.World("coin-pay");
-        return [.. Scale.Select(halfTones => new AudioData
+        var tune = Enumerable.Range(0, Scale.Length - 3).SelectMany(start => Scale[start..(start + 4)]); // runs of four, each a step higher: as long as a payment
+        return [.. tune.Select(halfTones => new AudioData
         {
             AudioClip = coin.AudioClip, AudioMixerGroup = coin.AudioMixerGroup, Volume = coin.Volume, SpatialBlend = coin.SpatialBlend,
-            MinSoundDistance = coin.MinSoundDistance, MaxSoundDistance = coin.MaxSoundDistance, Pitch = new(MathF.Pow(2, halfTones / 12f)),
+            MinSoundDistance = coin.MinSoundDistance, MaxSoundDistance = coin.MaxSoundDistance, ShortestGap = coin.ShortestGap,
+            Pitch = new(MathF.Pow(2, halfTones / 12f)),
         })];
     }
 }

@@ -4,6 +4,9 @@ using static Engine.Tree;
 /// <summary>The price that floats over a spot, an icon and an amount for each currency.</summary>
 internal static class PriceTag
 {
+    /// <summary>How much higher the arrow has to be, to stay above it.</summary>
+    public const float Clearance = 2.1f;
+
     private const float Height = 1.55f, OverHead = 2.3f;
 
     private static readonly Template Line = new("Line", one =>

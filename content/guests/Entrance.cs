@@ -7,13 +7,18 @@ public static class Entrance
 
     private static readonly Vector2 Interval = new(3.5f, 6);
 
-    public static AutoActorSpawn Build(SceneObject place, Template guest, CustomerStylesData clothes, ActorInteractablePlace till, ActorInteractablePlace wayOut) => place.Add(new AutoActorSpawn
+    public static AutoActorSpawn Build(SceneObject place, Template guest, CustomerStylesData clothes, ActorInteractablePlace till, ActorInteractablePlace wayOut)
     {
-        MaxSpawnCount = MostAtOnce,
-        SpawnDelay = Interval,
-        ActorFactory = place.Add(new CustomerActorFactory
+        var guests = place.Add(new AutoActorSpawn
         {
-            CustomersWorldHolder = place, Destinations = [till], ActorTemplate = guest, CustomerStyles = clothes, Exit = wayOut,
-        }),
-    });
+            MaxSpawnCount = MostAtOnce,
+            SpawnDelay = Interval,
+            ActorFactory = place.Add(new CustomerActorFactory
+            {
+                CustomersWorldHolder = place, Destinations = [till], ActorTemplate = guest, CustomerStyles = clothes, Exit = wayOut,
+            }),
+        });
+        place.Add(new UnseenWays { Guests = guests, Goal = till.Object.Get<ActorHolder>().Object, Home = wayOut.Object.Get<ActorDespawner>() });
+        return guests;
+    }
 }

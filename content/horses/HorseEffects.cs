@@ -1,3 +1,5 @@
+using Content.Sounds;
+
 namespace Content.Horses;
 
 /// <summary>What glitters, glows and rises around horses.</summary>
@@ -51,6 +53,9 @@ public static class HorseEffects
         Shape = ParticleShape.Star, Burst = 26, Duration = 0.5f, Lifetime = new(0.6f, 1.1f), Speed = new(1.6f, 3.2f), Size = new(0.1f, 0.22f),
         Spread = new(0.7f, 0.9f, 1.2f), Cone = 0.9f, Pull = new(0, -3, 0), Drag = 1.2f, Spin = 240, Color = Color.Hex(0xFFD65A), EndColor = Color.Hex(0xFF9FB8, 0), EndSize = 0.3f,
     });
+
+    /// <summary>The star over a fence has been caught.</summary>
+    public static readonly Template Caught = new("fence_cheer", one => Cheer.Build(one.With(new Heard("star"))));
 
     public static readonly HorseVFXAsset[] All =
     [

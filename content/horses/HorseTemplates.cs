@@ -28,7 +28,8 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
         if (sounds != null)
             one.Add(new HorseVoice
             {
-                Animator = animator, Hoof = sounds.World("hoof-soil", 0.35f), HoofOnWood = sounds.World("hoof-stone", 0.35f), Whinny = sounds.World("whinny"), Snort = sounds.World("snort"),
+                Animator = animator, Hoof = sounds.World("hoof-soil", 0.35f), HoofOnWood = sounds.World("hoof-stone", 0.35f),
+                TakeOff = sounds.World("jump"), Landing = sounds.World("land"), Whinny = sounds.World("whinny"), Snort = sounds.World("snort"),
             });
         one.Add(new Walker { Speed = 5, Acceleration = 7, Radius = 0.55f });
         one.Add(new NavMeshNavigator { StoppingDistance = 0.3f, RotationSpeed = 300 });
@@ -109,6 +110,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
         var saddle = animator.Bone("SocketSaddle");
         var mountPoint = one.AddChild("Mount point");
         mountPoint.LocalPosition = new(-0.72f, 0, -0.04f);
+        mountPoint.Add(new PointerClearance(1.2f));
         return one.Add(new MountController
         {
             MountPoint = mountPoint, RiderSpot = Spot("Seat", 0, 0),

@@ -1,6 +1,8 @@
 using Content.Art;
 using Content.Places;
 using Content.Scenes;
+using Content.Screens;
+using Content.Sounds;
 
 namespace Content.Horses;
 
@@ -9,7 +11,9 @@ internal static class HorseYard
 {
     private const string FirstHorse = "horse_start_horse", Jump = "jump";
 
-    private static readonly Vector3[] Stands = [new(-3.1f, 0, 0.9f), new(0, 0.14f, -0.2f), new(3.1f, 0, -0.9f)];
+    private const float OneAfterTheOther = 0.35f;
+
+    private static readonly Vector3[] Stands = [new(-3, 0, 1.2f), new(0, 0.14f, -0.2f), new(3, 0, 1.2f)];
 
     /// <param name="root">What all of it hangs below.</param>
     /// <param name="container">The scene's.</param>
@@ -20,13 +24,14 @@ internal static class HorseYard
         var templates = container.Get<HorseTemplates>();
         var home = root.AddChild("Home");
         home.LocalPosition = new(scenery.Start.X + 3, 0, scenery.Start.Y + 1); // beside whoever arrives
+        var hub = root.Add(new MountHub { RidingHorseActorTemplate = templates.Riding, WorldHolder = home, Feel = root.Add(new HorseVfxFeel { Entries = [new(HorseEffects.Cheer, new(0, 1, 0))] }) });
         if (scenery.Places.Find(place => place.Name == FirstHorse) is { } corner)
         {
             (home.LocalPosition, home.Yaw) = (new(corner.X - 3.2f, 0, corner.Z + 0.2f), 150);
-            BuildSpot(root, corner, scenery.Mark(FirstHorse, "stand"), container, openers);
+            var spot = BuildSpot(root, corner, scenery.Mark(FirstHorse, "stand"), container, openers);
+            root.Add(new HorseWelcome(spot, hub, container.Get<Studio>().Kit.Effects));
             root.Add(new HorsePurchaseSpotInitializer());
         }
-        root.Add(new MountHub { RidingHorseActorTemplate = templates.Riding, WorldHolder = home, Feel = root.Add(new HorseVfxFeel { Entries = [new(HorseEffects.Cheer, new(0, 1, 0))] }) });
         foreach (var fence in FencesOf(scenery)) BuildFence(root, fence);
         return root;
     }
@@ -34,30 +39,33 @@ internal static class HorseYard
     /// <summary>The ids of all fences to ride over, in the order of the plan.</summary>
     public static IEnumerable<string> Fences(Scenery scenery) => FencesOf(scenery).Select(IdOf);
 
-    private static void BuildSpot(SceneObject root, Place corner, Mark stand, Container container, IReadOnlyList<ICondition> openers)
+    private static HorsePurchaseSpot BuildSpot(SceneObject root, Place corner, Mark stand, Container container, IReadOnlyList<ICondition> openers)
     {
         var spot = root.AddChild(corner.Name);
         spot.LocalPosition = new(stand.X, 0, stand.Z); // guides lead to where one has to stand
         var seat = spot.AddChild("Stands");
-        seat.LocalPosition = new(corner.X - stand.X, 0, corner.Z - stand.Z);
-        var (pieces, templates, horses) = (container.Get<Studio>().Kit.Pieces, container.Get<HorseTemplates>(), container.Get<NamedHorses>().First);
-        foreach (var (place, horse) in Stands.Zip(horses))
+        (seat.LocalPosition, seat.Active) = (new(corner.X - stand.X, 0, corner.Z - stand.Z), false);
+        var (kit, templates, horses) = (container.Get<Studio>().Kit, container.Get<HorseTemplates>(), container.Get<NamedHorses>().First);
+        foreach (var (turn, (place, horse)) in Stands.Zip(horses).Index())
         {
-            var platform = seat.AddChild(horse.Name);
-            platform.LocalPosition = place;
-            platform.Add(new View(pieces["turning_stand"]) { ShadesGround = true });
-            platform.Add(new Obstacle { Shape = Shape.Cylinder(0.8f, 1.5f) });
+            var room = seat.AddChild(horse.Name);
+            room.LocalPosition = place;
+            room.Add(new Obstacle { Shape = Shape.Cylinder(0.8f, 1.5f) });
+            var platform = room.AddChild("Platform").With(new View(kit.Pieces["turning_stand"]) { ShadesGround = true }, new Heard("nicker"));
+            kit.Effects["poof"].Build(platform);
+            platform.Active = false;
             var shown = platform.AddChild("Horse");
             (shown.LocalPosition, shown.Yaw) = (new(0, 0.16f, 0), 150 + place.X * 30);
             templates.AddFigure(shown);
             shown.Add(new ShownHorse(horse.StyleData, degreesASecond: 22));
+            room.Add(new PoppingUp(platform, shown, turn * OneAfterTheOther));
         }
-        spot.Add(new HorsePurchaseSpot
+        return spot.Add(new HorsePurchaseSpot
         {
             UniqueID = corner.Name,
             Horses = horses,
             ConditionExecutor = spot.Add(new ConditionExecutor { Conditions = openers }),
-            InteractableAreaPurchase = Area.Add(spot, default, InteractionEntityType.Player, GroundSign.Stand, corner.Name),
+            InteractableAreaPurchase = Area.Add(spot, default, InteractionEntityType.Player, GroundSign.Stand, corner.Name, emblem: Icon.Horse.Sprite),
             InteractableAreaHolder = Area.Add(spot, default, InteractionEntityType.None),
             Seat = seat,
         });
@@ -76,6 +84,7 @@ internal static class HorseYard
         var one = root.AddChild(IdOf(fence));
         (one.LocalPosition, one.Yaw) = (new(fence.X, 0, fence.Z), fence.Yaw);
         one.Add(new Trigger { Shape = Shape.Box(3.6f, 2, 5.4f) });
+        one.Add(new PointerClearance(1.6f)); // above its star
         one.Add(new JumpObstacle
         {
             UniqueID = one.Name, Height = 1.5f, SafeLandingOffset = 2.3f, ForwardLeftMin = 1.2f, ForwardRightMin = 1.2f, BackwardLeftMin = 1.2f, BackwardRightMin = 1.2f,

@@ -28,6 +28,9 @@ public static class Parts
     /// <summary>Escape presses it, too.</summary>
     public static SceneObject Close() => IconButton(Icon.Close, 72, Red).Named("close").With(new Shortcut(Key.Escape));
 
+    /// <summary>What goes on from here: Space and Enter press it, too, so that a hand may stay on the keys.</summary>
+    public static SceneObject Confirming(this SceneObject button) => button.With(new Shortcut(Key.Space), new Shortcut(Key.Enter));
+
     /// <summary>Darkens and blurs the world behind a popup, and keeps the pointer from it.</summary>
     public static SceneObject Veil(SceneObject popup) => Box(popup).Full().On(static (brush, box) => brush.Blur(box)).With(new Shield(), new PanelSounds());
 

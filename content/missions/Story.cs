@@ -1,4 +1,5 @@
 using Content.Horses;
+using Content.Places;
 using Content.Scenes;
 using Content.Screens;
 using Content.Tables;
@@ -41,7 +42,7 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
         var (objective, icon) = Plan(mission);
         return objective with
         {
-            Scene = mission.Scene, Config = new() { Icon = icon.Sprite, Description = mission.Sentence }, UseCameraFocus = mission.HasCameraHint,
+            Scene = mission.Scene, Config = new() { Icon = PictureOf(mission) ?? icon.Sprite, Description = mission.Sentence }, UseCameraFocus = mission.HasCameraHint,
             UseTutorial = mission.Lessons.Length > 0, Tutorials = [.. mission.Lessons.SelectMany(Lessons.Find)],
         };
     }
@@ -65,7 +66,7 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
             "HorseJumpOrder" => (new HorseJumpOrderObjective
             {
                 UniqueID = id, Obstacles = [.. HorseYard.Fences(_sceneries.First(scenery => scenery.Name.Equals(mission.Scene, StringComparison.OrdinalIgnoreCase)))],
-                StarVFX = HorseEffects.Star, CollectStarVFX = HorseEffects.Cheer,
+                StarVFX = HorseEffects.Star, CollectStarVFX = HorseEffects.Caught,
             }, Icon.Ride),
             "WaterPump" => (new WaterPumpObjective { UniqueID = id, WaterPumpID = place, Amount = amount }, Icon.Water),
             "BreedHorse" => (new BreedHorseObjective { UniqueID = id, BreedInteractableAreaID = place, Amount = amount }, Icon.Heart),
@@ -85,6 +86,16 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
             var other => throw new FormatException($"missions.tsv, {id}: there is no mission of the kind {other}."),
         };
     }
+
+    /// <summary>What the player sees on the spot, or holds in his hand there.</summary>
+    private Sprite? PictureOf(Mission mission) => SpotOf(mission) switch
+    {
+        _ when mission.Kind == "BreakItems" => Axes.Of(0),
+        _ when mission.Kind == "PurchaseHorse" => Icon.Horse.Sprite,
+        { Kind: "pay" } spot => Emblem.Of(spot.Place),
+        { Kind: "take" or "drop" } spot => Wares.PictureOf(spot.What),
+        _ => null,
+    };
 
     private TransferItemObjective Carry(Mission mission, TransferType type) => new()
     {

@@ -18,7 +18,7 @@ public static class Handover
     public static ItemHolder Delivery(Site site, Ware ware, Vector3 at, int rows = 2)
     {
         var shelf = Shelf.Add(site.Object, at, ware, rows);
-        Add(site.Object, $"{site.Id}_input", shelf, TransferType.Input, Area.Add(site.Object, site.Delivery, Carriers, GroundSign.Drop));
+        Add(site.Object, $"{site.Id}_input", shelf, TransferType.Input, Area.Add(site.Object, site.Delivery, Carriers, GroundSign.Drop, emblem: ware.Kind.Icon));
         return shelf;
     }
 }

@@ -1,5 +1,6 @@
 using Content.Guests;
 using Content.Screens;
+using Content.Sounds;
 
 namespace Content.Places;
 
@@ -15,14 +16,13 @@ internal static class Service
     public static ChainActorInteractablePlace Build(Site site, int queue, Vector3 pile, Func<SceneObject, InteractionBehaviorBase[]> steps)
     {
         var home = site.Object.AddChild("Steps");
-        return site.Object.Add(new ChainActorInteractablePlace
+        var (before, ring) = (steps(home), home.Add(new Heard("till") { OnAppearing = false }));
+        var payment = home.Add(new AddIncomeInteractionBehavior
         {
-            ActorHolder = GuestQueue.Add(site.Object, Front, queue),
-            InteractionChain = new([.. steps(home), home.Add(new AddIncomeInteractionBehavior
-            {
-                Currency = site.Money, Income = site.Income, OfflineIncomeId = site.Id, IncomeHolder = Pile.Add(site.Object, site.PileId, pile),
-            })]),
+            Currency = site.Money, Income = site.Income, OfflineIncomeId = site.Id, IncomeHolder = Pile.Add(site.Object, site.PileId, pile),
         });
+        before[^1].OnCompletedInteraction += _ => ring.Play();
+        return site.Object.Add(new ChainActorInteractablePlace { ActorHolder = GuestQueue.Add(site.Object, Front, queue), InteractionChain = new([.. before, payment]) });
     }
 
     /// <summary>Until there is something on the shelf, a picture of it hovers over the guest and over the spot where it is to be brought.</summary>
@@ -44,10 +44,11 @@ internal static class Service
         ];
     }
 
-    /// <summary>Somebody has to stand behind the counter for a moment.</summary>
+    /// <summary>Somebody has to stand behind the counter for a moment. The spot stays marked between two guests.</summary>
     public static InteractionBehaviorBase Serve(SceneObject home, Site site) => home.Add(new WaitTimeInAreaInteractionBehavior
     {
         UniqueID = site.Object.Name, Time = 1.2f, ProgressBar = WorkBar.Add(site.Object, Icon.Serve.Sprite, site.Behind with { Y = 2.6f }),
-        InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers, GroundSign.Stand, site.Object.Name),
+        InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers, id: site.Object.Name),
+        Post = Area.Mark(site.Object, site.Behind, GroundSign.Stand, Icon.Serve.Sprite).With(new PointerClearance(2.1f)), // above the plate
     });
 }

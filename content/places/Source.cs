@@ -12,7 +12,7 @@ public static class Source
         var store = Shelf.Add(place, Boxes, ware);
         store.Object.Add(new ItemSpawner { ItemPrefab = ware.Template, ItemHolder = store });
         store.Object.Add(new AutoItemSpawnRandomTimer { InitialSpawnCount = ware.Room, SpawnDelayRange = new(RefillTime / 2, RefillTime) });
-        Handover.Add(place, $"{id}_output", store, TransferType.Output, Area.Add(place, take, Handover.Carriers, GroundSign.Take));
+        Handover.Add(place, $"{id}_output", store, TransferType.Output, Area.Add(place, take, Handover.Carriers, GroundSign.Take, emblem: ware.Kind.Icon));
         return store;
     }
 }

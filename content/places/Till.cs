@@ -4,5 +4,5 @@ namespace Content.Places;
 public static class Till
 {
     public static ChainActorInteractablePlace Build(Site site) =>
-        Service.Build(site, queue: 5, pile: new(1.5f, 0, -2.4f), steps => [Service.Serve(steps, site)]);
+        Service.Build(site, queue: 5, pile: new(-1.9f, 0, -1.5f), steps => [Service.Serve(steps, site)]);
 }

@@ -18,6 +18,8 @@ public sealed class Wares(PieceArt pieces)
 
     public bool Has(string name) => Looks.ContainsKey(name);
 
+    public static Sprite? PictureOf(string name) => Looks.TryGetValue(name, out var look) ? look.Icon.Sprite : null;
+
     public Ware this[string name] => _made.TryGetValue(name, out var ware) ? ware : _made[name] = Make(name);
 
     private Ware Make(string name)

@@ -3,8 +3,8 @@ using System.Collections;
 namespace Content.Plays;
 
 /// <summary>
-/// Plays on as a sensible player would: goes where the guide leads, waits there for what happens, and earns what is lacking.
-/// It knows only what a player sees, and acts only through stick and clicks.
+/// Plays on as a sensible player would: goes where the arrow leads, waits there for what happens, and presses what lights up.
+/// It knows nothing of prices, piles or shelves, so wherever the hints fall silent it is stuck, like a newcomer.
 /// </summary>
 internal sealed class Follower(IPlayStage stage, PlayLine line)
 {
@@ -16,21 +16,21 @@ internal sealed class Follower(IPlayStage stage, PlayLine line)
 
     private TaskLoader? Story => StoryWords.Story(stage);
 
+    private SceneObject? Arrow => Story?.CurrentTask?.Target.GetWaypoint();
+
     public IEnumerable Play(int missions)
     {
-        var done = 0;
-        var current = Story?.CurrentTask?.Objective;
+        var (first, current) = (Story?.ObjectiveIndex ?? -1, Story?.ObjectiveIndex ?? -1);
         _changed = stage.World.Clock.RealTime;
-        while (done < missions && Story?.CurrentTask?.Objective is not BlockerTaskObjective) // that one says that more is on its way
+        while (current - first < missions && Story?.CurrentTask?.Objective is not BlockerTaskObjective) // that one says that more is on its way
         {
             foreach (var frame in Act()) yield return frame;
             yield return null;
             if (Story is not { } story) continue;
-            if (story.CurrentTask?.Objective is var next && !ReferenceEquals(next, current) && next != null)
+            if (story.ObjectiveIndex is >= 0 and var next && next != current)
             {
-                if (current != null) done++;
-                current = next;
-                stage.Print($"{stage.World.Clock.RealTime,7:0} s  {next.UniqueID}");
+                (first, current) = (first < 0 ? next : first, next);
+                stage.Print($"{stage.World.Clock.RealTime,7:0} s  {story.CurrentTask!.Objective.UniqueID}");
             }
             Watch(story);
         }
@@ -53,8 +53,7 @@ internal sealed class Follower(IPlayStage stage, PlayLine line)
         if (stage.World.Find<UnmaskUI>() is { IsDisplaying: true } light) return ScreenLines.Click(stage, light.Target);
         if (stage.World.Find<LevelUpUI>() is { IsDisplaying: true } reward) return ScreenLines.Click(stage, reward.ClaimButton.Object.Rectangle);
         if (stage.World.Find<HorseSelectionUI>() is { IsDisplaying: true } horses) return Choose(horses);
-        if (Story?.CurrentTask?.Target is not { } target) return Array.Empty<object>();
-        if (target is not { IsAvailable: true } || target.GetFocusTarget() is not { } goal) return Earn();
+        if (Arrow is not { } goal) return Array.Empty<object>();
         return goal.Has<JumpObstacle>(out _) ? RideOver(goal) : GoTo(goal);
     }
 
@@ -84,48 +83,15 @@ internal sealed class Follower(IPlayStage stage, PlayLine line)
     private IEnumerable GoTo(SceneObject goal)
     {
         var hasRidden = stage.World.Find<MountHub>() is { IsMounted: true };
-        foreach (var frame in _legs.Walk(() => goal.IsAlive() && goal.IsActive ? goal.Position : null, Reach, 40)) yield return frame;
-        var isFar = goal.IsAlive() && _legs.DistanceTo(goal.Position) > 3 * Reach;
+        foreach (var frame in _legs.Walk(() => Arrow == goal ? goal.Position : null, Reach, 40)) yield return frame;
+        if (Arrow != goal) yield break;
+        var isFar = _legs.DistanceTo(goal.Position) > 3 * Reach;
         if ((hasRidden || isFar) && stage.World.Find<MountHub>() is { IsMounted: true } && stage.World.Find<Hud>() is { } hud)
         {
             foreach (var frame in ScreenLines.Click(stage, hud.DismountButton.Object.Rectangle)) yield return frame;
             yield break;
         }
         var until = stage.World.Clock.RealTime + Stay;
-        while (stage.World.Clock.RealTime < until && goal.IsAlive() && goal.IsActive) yield return null;
-    }
-
-    /// <summary>Coins that lie about come first, then empty shelves, then a guest who waits to be served.</summary>
-    private IEnumerable Earn()
-    {
-        var goal = Nearest<IncomeHolder>(static pile => pile.IsEmpty ? null : pile.Object)
-            ?? Nearest<WaitItemInHolderInteractionBehavior>(wish => Refill(wish.ItemHolder))
-            ?? Nearest<WaitTimeInAreaInteractionBehavior>(static spot => spot is { IsWorking: true, InteractableArea: { Graphics: not null } area } ? area.Object : null);
-        return goal == null ? Array.Empty<object>() : GoTo(goal);
-    }
-
-    /// <summary>Where he gets what the shelf lacks or, with his hands full of it, where he puts it.</summary>
-    private SceneObject? Refill(IItemHolder shelf)
-    {
-        if (stage.World.Find<Player>()?.ItemHolder is not { } hands || (hands.IsEmpty ? !shelf.IsEmpty : shelf.IsFull)) return null;
-        var kinds = shelf.ItemFilter;
-        foreach (var handover in stage.World.All<ItemTransferMediator>())
-        {
-            var (isSource, goods) = (handover.Type == TransferType.Output, handover.ItemHolder);
-            if (!handover.InteractableArea.InteractionEntityType.HasFlag(InteractionEntityType.Player) || isSource != hands.IsEmpty) continue;
-            if (isSource ? goods.TryGetLastReservedSlot(kinds, out _) : goods == shelf && hands.TryGetLastReservedSlot(kinds, out _)) return handover.InteractableArea.Object;
-        }
-        return null;
-    }
-
-    private SceneObject? Nearest<T>(Func<T, SceneObject?> place) where T : Component
-    {
-        SceneObject? nearest = null;
-        foreach (var one in stage.World.All<T>())
-        {
-            if (!one.Object.IsActive || place(one) is not { IsActive: true } found) continue;
-            if (nearest == null || _legs.DistanceTo(found.Position) < _legs.DistanceTo(nearest.Position)) nearest = found;
-        }
-        return nearest;
+        while (stage.World.Clock.RealTime < until && Arrow == goal) yield return null;
     }
 }

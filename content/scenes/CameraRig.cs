@@ -6,6 +6,10 @@ public static class CameraRig
     private static readonly Vector3 AboveAndBehind = new(0, 14, -10);
     private static readonly Vector3 AheadOfRider = new(0, 0, 1.3f); // the upper edge of the picture belongs to the interface
 
+    /// <summary>A look at a place holds the rider, so it is brief: a second for each way at twelve metres, 0.6 at two, 1.4 at forty.</summary>
+    private static readonly Blend Swift = new(BlendStyle.EaseInOut, 12);
+    private const float Stretch = 0.28f;
+
     /// <param name="start">What is seen until there is a rider to follow.</param>
     /// <param name="air">An effect that is always in the air around what is seen.</param>
     public static Template At(Vector3 start, Template? air = null) => new("CameraRig", rig =>
@@ -13,10 +17,10 @@ public static class CameraRig
         var eye = rig.AddChild("MainCamera");
         eye.Place(start + AboveAndBehind, Angles.Look(-AboveAndBehind));
         eye.Add(new Camera());
-        eye.Add(new CameraBrain());
+        eye.Add(new CameraBrain { DefaultBlend = Swift });
         eye.Add(new SeeThrough());
         if (air != null) eye.Add(air.Build()).LocalPosition = new(0, 0, AboveAndBehind.Length() - 2);
-        rig.Add(new CameraController { FollowVirtualCamera = Virtual("FollowCamera", AheadOfRider), FocusVirtualCamera = Virtual("FocusCamera", default) });
+        rig.Add(new CameraController { DistanceExponent = Stretch, FollowVirtualCamera = Virtual("FollowCamera", AheadOfRider), FocusVirtualCamera = Virtual("FocusCamera", default) });
 
         VirtualCamera Virtual(string name, Vector3 aim)
         {

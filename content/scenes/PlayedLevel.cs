@@ -39,7 +39,6 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
         new PaidPlaces(_country, container.Get<Prices>(), sounds, used, new(used, studio.Kit.People)).Build(places);
         container.Bind<HelperChoice>().Starting();
         root.Add(new TaskLoader { UniqueID = "story", SequenceGroup = container.Get<Story>().Missions });
-        root.Add(new MissionSounds());
         Surroundings.Build(root, level, scenery, sounds);
         var horses = HorseYard.Build(root.AddChild("Horses"), container, scenery, level == LevelEnum.Ranch ? [HorseYard.Hay(places)] : []);
         FoundHorses.Build(horses, container, scenery, zone);

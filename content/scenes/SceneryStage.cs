@@ -1,3 +1,4 @@
+using Content.Sounds;
 using Content.Tables;
 
 namespace Content.Scenes;
@@ -27,7 +28,9 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
             var isThere = thing.During.IsNow(isDone);
             if (isThere == one.Active) continue;
             one.Active = isThere;
-            if (isThere && _isShown) one.ScaleTo(thing.Scale, PopSeconds).From(new Vector3(thing.Scale / 2)).With(Ease.OutBack);
+            if (!isThere || !_isShown) continue;
+            one.ScaleTo(thing.Scale, PopSeconds).From(new Vector3(thing.Scale / 2)).With(Ease.OutBack);
+            if (thing.Piece == "gate_leaf") one.Add(new Heard("gate-open"));
         }
         _isShown = true;
     }

@@ -6,7 +6,10 @@ namespace Content.Sounds;
 public sealed class GameSounds(SoundBank bank)
 {
     /// <summary>The camera stands about 17 metres from what it shows, and that is to sound near.</summary>
-    private const float Near = 15, Far = 70;
+    private const float Near = 15, Far = 70, Earshot = 32;
+
+    /// <summary>Quicker than this the ear hears no single sounds any more.</summary>
+    private const float Gap = 0.06f;
 
     private readonly Dictionary<(string, string), AudioData> _known = [];
 
@@ -20,8 +23,10 @@ public sealed class GameSounds(SoundBank bank)
         Pitch = loop ? Vector2.One : new(0.95f, 1.05f),
         SpatialBlend = 1,
         MinSoundDistance = Near,
-        MaxSoundDistance = Far,
-        Priority = loop ? 100 : 128,
+        MaxSoundDistance = loop ? Earshot : Far,
+        RollOffMode = loop ? RollOff.Linear : RollOff.Logarithmic, // what never ends must end somewhere
+        Priority = loop ? 20 : 128, // a loop that gave way would never come back
+        ShortestGap = loop ? 0 : Gap,
     });
 
     /// <summary>What lies under everything, wherever the player is.</summary>
@@ -34,6 +39,7 @@ public sealed class GameSounds(SoundBank bank)
         AudioMixerGroup = Groups.Interface,
         Volume = volume,
         Priority = 64,
+        ShortestGap = Gap,
     });
 
     public AudioData Music(string piece) => Know(Groups.Music, piece, () => new()

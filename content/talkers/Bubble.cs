@@ -5,7 +5,7 @@ namespace Content.Talkers;
 /// <summary>What somebody says, over the head and turned to the player.</summary>
 public static class Bubble
 {
-    private const float UnitsInMetres = 0.0085f, Height = 2.6f, Width = 420;
+    private const float UnitsInMetres = 0.0085f, Height = 3, Width = 420;
 
     public static SpeechBubbleWUI Over(SceneObject speaker, params string[] phrases)
     {
@@ -20,15 +20,13 @@ public static class Bubble
         return bubble.Add(new SpeechBubbleWUI { Content = content, SpeechText = words.Get<Text>(), Phrases = phrases });
     }
 
-    /// <summary>Whoever comes as near as this is spoken to.</summary>
-    public static void Listen(SceneObject speaker, float radius)
+    /// <summary>Whoever comes as near as this to a spot so far in front of the speaker is spoken to.</summary>
+    public static void Listen(SceneObject speaker, float radius, float ahead = 0)
     {
         var area = speaker.AddChild("Earshot");
+        area.LocalPosition = new(0, 0, ahead);
         area.Add(new Trigger { Shape = Shape.Cylinder(radius, 2) });
-        area.Add(new InteractableArea
-        {
-            InteractionType = InteractionType.InteractWhenTriggered, InteractionEntityType = InteractionEntityType.Player | InteractionEntityType.RidingHorse,
-        });
+        area.Add(new InteractableArea { InteractionType = InteractionType.InteractWhenTriggered, InteractionEntityType = InteractionEntityType.Player });
     }
 
     /// <summary>What others notice of the speaker.</summary>

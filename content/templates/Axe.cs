@@ -5,7 +5,7 @@ public static class Axe
 {
     public static Template Template { get; } = new("Axe", axe => axe.Add(new DemolitionTool
     {
-        BreakableItemTrigger = axe.Add(new BreakableItemTrigger { Radius = 1.4f }),
+        BreakableItemTrigger = axe.Add(new BreakableItemTrigger { Radius = 1.5f }),
         View = axe.Add(new View()),
         VfxRoot = axe.AddChild("Effects"),
     }));

@@ -6,13 +6,16 @@ namespace Content.Templates;
 /// <summary>What shows the way: a line on the ground and an arrow over the goal.</summary>
 public static class Guides
 {
-    public static Template Line { get; } = new("Way", way => way.Add(new GroundLine()));
+    public static Template Line { get; } = new("Way", way => way.Add(new GroundLine { Width = 0.62f, Color = Color.Hex(0xFFCB45) }));
 
-    public static Template Arrow { get; } = new("Arrow", arrow => arrow.Add(new View(Pointing) { CastsShadow = false }));
+    public static Template Arrow { get; } = new("Arrow", arrow => arrow.With(new View(Pointing) { CastsShadow = false }, new ShyArrow()));
+
+    /// <summary>Close above the goal, so that it is clear which spot is meant. Each hop ends where it began.</summary>
+    public static PointerRendererSettings Hover { get; } = new(new(0, 1.3f, 0), new(0, 0.45f, 0), 0.9f, new Curve((0, 0), (0.5f, 1), (1, 0)));
 
     /// <summary>It leans towards the eyes of the player, who looks down on it.</summary>
     private static Mesh Pointing { get; } = new MeshBuilder().Put(static arrow => arrow
-        .Put(static edge => edge.Plate(Palette.Cream, 0.1, 0.04, Outline(0.14)), z: 0.06).Plate(Palette.Gold, 0.2, 0.06, Outline(0)), pitch: 45, scale: 0.8).Build("arrow");
+        .Put(static edge => edge.Plate(Palette.Walnut, 0.1, 0.04, Outline(0.09)), z: 0.06).Plate(Palette.Gold, 0.2, 0.06, Outline(0)), pitch: 45, scale: 0.8).Build("arrow");
 
     /// <summary>Downwards, with so much of an edge around it.</summary>
     private static (double X, double Y)[] Outline(double edge) =>

@@ -18,6 +18,7 @@ public static class Rider
         rider.Add(new CharacterBody { Size = new(0.32f, 1.6f, 0.35f) });
         rider.Add(new PlayerMovementController { Data = new() { MoveSpeed = 4 } });
         rider.Add(new AnimationEventsHandler());
+        rider.Add(new Whereabouts());
         var moves = rider.Add(new CharacterAnimatorController());
         var stack = Stack(rider);
         rider.Add(new HolderSounds { Holder = stack, Arrived = sounds.World("item-up"), Left = sounds.World("item-down") });
@@ -55,6 +56,7 @@ public static class Rider
             var (column, row, layer) = (i % 2 - 0.5f, i / 2 % 2, i / 4);
             Put(stack, "Slot", new Vector3(column, layer, row) * SlotSize).Add(new ItemSlot());
         }
+        stack.Add(new SaddleLoad { BehindSaddle = new(0, 0.02f, -0.8f) });
         return stack.Add(new ItemHolder());
     }
 
@@ -78,7 +80,7 @@ public static class Rider
     private static BreakableItemDetector Detector(SceneObject rider)
     {
         var eyes = Put(rider, "Reach", new(0, 0.6f, 0));
-        return eyes.Add(new BreakableItemDetector { DetectionStrategy = eyes.Add(new DetectionCharacterMove { Radius = 1.2f }) });
+        return eyes.Add(new BreakableItemDetector { DetectionStrategy = eyes.Add(new DetectionCharacterMove { Radius = 1.5f }) });
     }
 
     private static Footstep[] Steps(SceneObject rider, Kit kit, GameSounds sounds)

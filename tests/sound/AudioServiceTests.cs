@@ -37,6 +37,20 @@ public class AudioServiceTests : IDisposable
     }
 
     [Fact]
+    public void A_shower_of_one_sound_is_thinned_out_and_no_crowd_of_sounds_silences_the_brook()
+    {
+        var mixer = _test.Game.Get<Mixer>();
+        _bank["stream"].Bring(new SoundClip("stream", false, [.. Enumerable.Repeat(0.5f, SoundClip.Rate)]));
+        _audio.Play(_sounds.World("stream", loop: true), mixer.Ear);
+        var coin = _sounds.Interface("coin");
+        Assert.Single(Enumerable.Range(0, 50), _ => _audio.Play(coin) != null);
+        for (var i = 0; i < 2 * Mixer.Voices; i++) _audio.Play(new() { AudioClip = coin.AudioClip, Priority = coin.Priority }); // silent, but each wants a voice
+        var heard = new float[4 * Mixer.Block];
+        mixer.Mix(heard);
+        Assert.True(heard[^1] > 0.1f);
+    }
+
+    [Fact]
     public void Of_several_changes_of_music_only_the_latest_is_heard()
     {
         _audio.PlayMusic(_sounds.Music("ranch"));

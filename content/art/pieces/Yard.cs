@@ -104,8 +104,9 @@ public static class Yard
             .Block(4.7, 0.1, 1.8, Weathered).Block(1.5, 0.75, 1.5, Cream).Block(1.5, 0.5, 1.5, Honey, -1.5).Block(1.5, 0.32, 1.5, Terracotta, 1.5)
             .Put(Parts.Star, 0, 0.36, 0.78, scale: 0.5),
         ["turning_stand"] = m => m
-            .Turn(Walnut, 24, 0.02, (1.18, 0), (1.18, 0.06), (0, 0.06)).Turn(Cream, 24, 0.03, (1.1, 0.05), (1.1, 0.16), (0, 0.16))
-            .Around(8, 1.12, star => star.Bead(0, 0.1, 0, 0.05, Honey)),
+            .Turn(Walnut, 24, 0.02, (1.18, 0), (1.18, 0.06), (0, 0.06)).Turn(Oak, 24, 0.03, (1.1, 0.05), (1.1, 0.14), (0, 0.14))
+            .Around(6, 0, part => part.Wedge(Sage, 0.98, 0.15, 0.18, 0, 30).Wedge(Cream, 0.98, 0.15, 0.18, 30, 30))
+            .Around(12, 1.06, stud => stud.Bead(0, 0.15, 0, 0.06, Honey)),
         ["bridge"] = Bridge, ["flags"] = Flags,
         ["pebbles"] = m => m.Bead(0, 0.05, 0, 0.16, Stone).Bead(0.3, 0.03, 0.1, 0.11, Weathered).Bead(-0.1, 0.02, 0.3, 0.09, Slate),
 

@@ -132,8 +132,8 @@ public static class HudScreen
 
     private static SceneObject Horse()
     {
-        var button = IconButton(Icon.Horse, 136, Honey).Named("horse");
-        var place = Box(button);
+        var button = IconButton(Icon.Horse, 136, Honey).Named("horse").With(new Shortcut(Key.Space));
+        var place = Box(button, Box().Size(96, 34).At(0.5f, 1, 0, 24).On(static (brush, box) => brush.KeyCap(box, "Space", isDown: false)));
         button.Add(new HorseInteractButtonUI
         {
             StateView = new() { ActiveContent = place }, // nobody calls a horse before he has one

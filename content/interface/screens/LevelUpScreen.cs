@@ -33,7 +33,7 @@ public static class LevelUpScreen
             brush.Rays(box.Middle, box.Height * 0.8f, 14, Color.Hex(0xFFFFFF, 0.35f));
             brush.Sight = outer;
         });
-        var (claim, preview) = (Press(Green, "Claim", size: 52).Named("claim").Size(400, 110).Swings(Ways.Pulse).With(new SimpleButtonUI()), tool.Add(new Tool3DPreview { Target = icon.Rectangle.Object }));
+        var (claim, preview) = (Press(Green, "Claim", size: 52).Named("claim").Size(400, 110).Swings(Ways.Pulse).Confirming().With(new SimpleButtonUI()), tool.Add(new Tool3DPreview { Target = icon.Rectangle.Object }));
         var words = Column(Near, Engine.Tree.Row(Near, star, Label("You reached a new level", Lead)), Label("Now you can clear these, too:", Small), news, rewards).Aligned(0);
         var content = Column(Wide, Engine.Tree.Row(Wide, tool, words.Wide()).Wide(), claim).Pad(56, 96, 56, 44);
         var card = Popup("Level up!", Honey, 1200, 790, content).With(new Group());

@@ -7,12 +7,12 @@ public static class PlainScreens
 {
     public static readonly Template Joystick = Screen.Make("Joystick", one =>
     {
-        var (ring, area) = (Box().Size(230, 230).At(0, 1, 110, -90), Box().Size(760, Rectangle.Fill).At(0, 1));
+        var (ring, area) = (Box().Size(210, 210).At(0, 1, 70, -64), Box().Size(760, Rectangle.Fill).At(0, 1));
         area.Add(ring);
         var joystick = new Joystick { Stick = ring.Rectangle };
-        ring.On((brush, box) => brush.Joystick(box, joystick.Value * new Vector2(1, -1)));
         one.Add(area.With(joystick));
-        one.Add(new SimpleInput { Settings = ScreenOrder.Joystick, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut, Joystick = joystick });
+        var input = one.Add(new SimpleInput { Settings = ScreenOrder.Joystick, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut, Joystick = joystick });
+        ring.On((brush, box) => brush.Joystick(box, input.Way * new Vector2(1, -1)));
     });
 
     public static readonly Template WorldLabels = Screen.Make("WorldLabels", one =>

@@ -40,11 +40,22 @@ public static partial class Skin
         }
 
         /// <summary>The ring that appears where the player drags, with the knob pushed in a direction.</summary>
+        /// <summary>With the keys that steer as well around its knob. The push is to the right and down.</summary>
         public void Joystick(Rect box, Vector2 push)
         {
             brush.Panel(box, box.Width / 2, Color.Hex(0xFFFFFF, 0.22f));
             brush.Ring(box, box.Width / 2, 7, Color.Hex(0xFFFFFF, 0.75f), Color.Hex(0xFFFFFF, 0.55f));
-            brush.Raised(Rect.Around(box.Middle + push * box.Width * 0.3f, box.Width * 0.42f, box.Width * 0.42f), Cream, box.Width * 0.21f);
+            foreach (var (key, way) in (ReadOnlySpan<(string, Vector2)>)[("W", -Vector2.UnitY), ("A", -Vector2.UnitX), ("S", Vector2.UnitY), ("D", Vector2.UnitX)])
+                brush.KeyCap(Rect.Around(box.Middle + way * box.Width * 0.45f, 54, 54), key, Vector2.Dot(push, way) > 0.4f);
+            brush.Raised(Rect.Around(box.Middle + push * box.Width * 0.16f, box.Width * 0.38f, box.Width * 0.38f), Cream, box.Width * 0.19f);
+        }
+
+        public void KeyCap(Rect box, string name, bool isDown)
+        {
+            var tone = isDown ? Honey : Cream;
+            brush.Panel(box.Move(0, 4), 12, tone.Lip);
+            brush.Panel(box, 12, tone.Top, tone.Bottom);
+            brush.Text(name, box.Middle.X, box.Middle.Y, Body with { Size = box.Height * 0.5f + 10 }, 0.5f);
         }
 
         public void Slider(Rect box, float share, in Tone tone)

@@ -22,6 +22,8 @@ public static class Yard
         new("gate-open", 2, -24, () => Latch() + Hinge(0.7, Near(430), 610).After(0.08)),
         new("gate-close", 2, -22, () => Together((0, Hinge(0.4, 590, 450)), (0.42, Plank.Struck(190, 0.6) + Iron.Struck(620, 0.3, 0.6) * 0.25 + Crack(600, 0.05)), (0.5, Latch()))),
 
+        new("till", 3, -25, () => Latch() * 0.4 + Note(Chime, 8, 0.6).After(0.05) + Scatter(0.25, 4, _ => Coin.Struck(Near(3700, 0.1), 0.4, 0.35) * 0.08).After(0.16)),
+
         new("visitor-hello", 4, -24, () => Mumble(Person(), 2, 0.17, [(0, 1), (0.4, 1.35), (1, 1.15)])),
         new("visitor-happy", 4, -23, () => Mumble(Person(), 7, 0.135, [(0, 1), (0.2, 1.35), (0.45, 1.05), (0.7, 1.5), (1, 1.25)])),
         new("visitor-angry", 4, -23, () => Mumble(Person() * 0.8, 6, 0.17, [(0, 1.2), (0.15, 1.3), (0.6, 0.95), (1, 0.75)], 0.05)),

@@ -65,7 +65,7 @@ vec3 shade(vec3 albedo, vec3 position, vec3 normal, float free, float gloss, vec
     float distance = length(toEye);
     toEye /= distance;
     float sun = clamp(dot(normal, sunDirection.xyz) * 0.8 + 0.2, 0.0, 1.0); // light that wraps a little around the shapes
-    if (sun > 0.0) sun *= sunlight(position, normal) * (1.0 - 0.3 * clouds(position.xz));
+    if (sun > 0.0) sun *= sunlight(position, normal) * (1.0 - 0.14 * clouds(position.xz));
     vec3 light = mix(groundColor.rgb, skyColor.rgb, normal.y * 0.5 + 0.5) * free + sunColor.rgb * sun;
     float rim = pow(1.0 - max(dot(normal, toEye), 0.0), 3.0);
     vec3 color = albedo * light + skyColor.rgb * rim * 0.1 * free + glow * rim;

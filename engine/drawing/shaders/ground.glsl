@@ -77,6 +77,13 @@ void main()
 
     float beach = map.y + drift * 0.3 + (fine.r - 0.5) * 0.12;
     vec3 sand = mix(vec3(0.84, 0.66, 0.40), vec3(0.95, 0.80, 0.54), smoothstep(0.0, -0.9, beach)) * (0.93 + 0.14 * fine.g);
+    if (beach < 0.0)
+    {
+        float track = smoothstep(1.0, 0.3, abs(map.y + 1.9 + drift * 0.4)); // where hooves go round
+        float prints = smoothstep(0.52, 0.7, texture(detail, at / 2.3).g);
+        float rake = sin((map.y + drift * 0.12) * 17.0) * smoothstep(0.25, 0.6, wide.b) * (1.0 - track);
+        sand *= (0.96 + 0.08 * wide.r + 0.028 * rake) * mix(vec3(1.0), vec3(0.88, 0.83, 0.77) - 0.12 * prints, track);
+    }
     color = mix(color, sand, smoothstep(0.05, -0.05, beach));
 
     // The water lies a little lower than the meadow: a look along the view finds either the surface or the bank.

@@ -21,13 +21,11 @@ out vec4 pixel;
 
 void main()
 {
-    const float step = 0.9; // metres from one arrow to the next
-    float x = abs(along.x), t = fract((along.y - eye.w * 1.6) / step + x * 0.42);
-    float soft = 0.04;
-    float arrow = smoothstep(0.28 - soft, 0.28 + soft, t) * smoothstep(0.68 + soft, 0.68 - soft, t) * smoothstep(0.92, 0.8, x);
-    float fade = smoothstep(0.0, 1.2, along.y - 0.5) * smoothstep(0.0, 0.8, along.z - 0.3);
-    pixel = vec4(tint.rgb, tint.a * arrow * fade);
-    vec4 under = vec4(0.36, 0.24, 0.24, 0.22 * fade * smoothstep(1.0, 0.7, x));
-    pixel = mix(under, pixel, pixel.a);
+    const float step = 0.85; // metres from one arrow to the next
+    float x = abs(along.x), t = fract((along.y - eye.w * 1.6) / step + x * 0.3);
+    float outside = max((abs(t - 0.5) - 0.17) * step, (x - 0.78) * 0.3), soft = fwidth(along.y) + 0.005; // metres beyond the edge of an arrow
+    float fade = smoothstep(0.0, 0.6, along.y - 0.4) * smoothstep(0.0, 0.5, along.z - 0.3);
+    vec3 rim = vec3(0.55, 0.31, 0.14); // so that it is seen on sand as well as on grass
+    pixel = vec4(mix(tint.rgb, rim, smoothstep(-soft, soft, outside)), tint.a * fade * smoothstep(0.045 + soft, 0.045 - soft, outside));
 }
 #endif

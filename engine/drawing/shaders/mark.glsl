@@ -5,6 +5,7 @@ layout(location = 1) in vec4 shape;  // half its width and depth, its sign, how 
 layout(location = 2) in vec4 tint;   // replaces the colour of the sign, if opaque
 layout(location = 3) in float opacity;
 out vec2 p;
+out vec2 upright; // the same point as the player sees it, however the mark is turned
 flat out vec4 form;
 flat out vec4 own;
 flat out float seen;
@@ -16,7 +17,8 @@ void main()
     own = tint;
     seen = opacity;
     float c = cos(place.w), s = sin(place.w);
-    gl_Position = viewProjection * vec4(place.x + p.x * c + p.y * s, place.y + 0.03, place.z - p.x * s + p.y * c, 1.0);
+    upright = vec2(p.x * c + p.y * s, p.y * c - p.x * s);
+    gl_Position = viewProjection * vec4(place.x + upright.x, place.y + 0.03, place.z + upright.y, 1.0);
 }
 #endif
 
@@ -24,6 +26,7 @@ void main()
 const int PAY = 0, TAKE = 1, DROP = 2, STAND = 3, AROUND = 4;
 
 in vec2 p;
+in vec2 upright;
 flat in vec4 form;
 flat in vec4 own;
 flat in float seen;
@@ -52,7 +55,7 @@ void main()
 
     if (kind == TAKE || kind == DROP)
     {
-        vec2 q = kind == TAKE ? p : vec2(p.x, -p.y);
+        vec2 q = (upright - vec2(0.5 * form.x, 0.0)) * vec2(1.55, kind == TAKE ? 1.3 : -1.3); // the left half is for a picture of the goods
         float arrow = min(line(q, vec2(0.0, -0.32), vec2(0.0, 0.3)), min(line(q, vec2(-0.26, 0.06), vec2(0.0, 0.32)), line(q, vec2(0.26, 0.06), vec2(0.0, 0.32))));
         pixel = mix(pixel, vec4(color, 1.0), 1.0 - smoothstep(0.085 - soft, 0.085 + soft, arrow));
     }

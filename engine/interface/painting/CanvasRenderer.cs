@@ -51,12 +51,15 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
         var canvases = world.Interface.Canvases;
         for (var i = 0; i < canvases.Count; i++)
         {
-            if (canvases[i] is not { IsInWorld: true } canvas || canvas.IsInFront != isInFront) continue;
+            if (canvases[i] is not { IsInWorld: true } canvas || canvas.IsInFront != isInFront || !IsNearSight(camera, canvas)) continue;
             Begin(brush);
             canvas.Rectangle.PaintInside(brush, new(Matrix3x2.Identity, Endless));
             Finish(brush, default, Matrix4x4.CreateScale(1, -1, 1) * canvas.Object.Matrix * camera.Matrix);
         }
     }
+
+    /// <summary>Each costs a call of its own. None reaches further from its middle than a quarter of the picture.</summary>
+    private static bool IsNearSight(Camera camera, Canvas canvas) => camera.ToView(canvas.Object.Position) is { X: > -0.25f and < 1.25f, Y: > -0.25f and < 1.25f, Z: > 0 };
 
     private void Begin(Brush brush)
     {

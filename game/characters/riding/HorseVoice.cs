@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Riding;
 
-/// <summary>What is heard of a horse: each hoof that lands, an answer to the call, a snort when its rider has got on.</summary>
+/// <summary>What is heard of a horse: each hoof that lands, a jump, an answer to the call, a snort when its rider has got on.</summary>
 public sealed class HorseVoice : Component
 {
     private const float Eye = 0.5f; // from how high the ground is looked at
@@ -11,6 +11,8 @@ public sealed class HorseVoice : Component
     public required Animator Animator { get; init; }
     public required AudioData Hoof { get; init; }
     public required AudioData HoofOnWood { get; init; }
+    public required AudioData TakeOff { get; init; }
+    public required AudioData Landing { get; init; }
     public required AudioData Whinny { get; init; }
     public required AudioData Snort { get; init; }
 
@@ -33,9 +35,13 @@ public sealed class HorseVoice : Component
 
     private void Hear(string what)
     {
-        if (what is not ("Step" or "Land")) return;
+        if (what switch { "Step" => StepOnGround(), "TakeOff" => TakeOff, "Land" => Landing, _ => null } is { } sound) _audio.Play(sound, Object.Position);
+    }
+
+    private AudioData StepOnGround()
+    {
         World.Space.Ray(Object.Position + Vector3.UnitY * Eye, -Vector3.UnitY, 2 * Eye, out var ground, Layers.Solid | Layers.Ground);
-        _audio.Play(ground.Surface is "Wood" or "Stone" ? HoofOnWood : Hoof, Object.Position);
+        return ground.Surface is "Wood" or "Stone" ? HoofOnWood : Hoof;
     }
 
     private void Answer(HorseCallRequestMessage message) => _audio.Play(Whinny, Object.Position);

@@ -13,7 +13,6 @@ public sealed partial class RidingMoveController
         _cameraController.SetFollowCameraFOV(CameraFOV, CameraFOVChangeDuration);
         _cameraController.SetFollowCameraTilt(CameraTilt, CameraTiltDuration);
         (_player, _isInMovement, _isDismountWanted) = (player, true, false);
-        player.ClearHands(); // the reins take both
         player.DisableControl();
         player.FootstepController.Disable();
         _messagingClient.Publish(new HorseMountMessage());

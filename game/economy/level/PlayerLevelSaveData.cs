@@ -5,4 +5,7 @@ public sealed class PlayerLevelSaveData : RootSaveData
     public int Level = 1;
     public int Stars;
     public int BufferStars;
+
+    /// <summary>The reward for this level has not been taken yet.</summary>
+    public bool IsRewardDue;
 }

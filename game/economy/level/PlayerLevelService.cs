@@ -5,18 +5,17 @@ public sealed class PlayerLevelService(
     : IPlayerLevelService, IDisposable
 {
     private PlayerLevelSaveData? _saveData;
-    private bool _isLevelUnseen; // reached at the start, before there was a display to celebrate it
 
     private PlayerLevelSaveData Data => _saveData ?? throw new InvalidOperationException("The player's level has not been loaded yet.");
 
     public event Action<int>? OnLevelUp;
 
+    public bool IsCelebrating => _saveData is { BufferStars: > 0 } or { IsRewardDue: true };
+
     public void Initialize()
     {
         _saveData = saveService.Load<PlayerLevelSaveData>(saveConfiguration.SaveConfig.PlayerLevelSavePath);
-        var before = _saveData.Level;
         CountBuffer();
-        _isLevelUnseen = _saveData.Level > before;
         sceneLoader.OnFullLevelLoaded += EnterScene;
     }
 
@@ -37,6 +36,12 @@ public sealed class PlayerLevelService(
     public void LandStar()
     {
         if (Data.BufferStars > 0) AddStars(1);
+    }
+
+    public void MarkRewarded()
+    {
+        Data.IsRewardDue = false;
+        Save();
     }
 
     public void SetLevel(int level)
@@ -70,9 +75,9 @@ public sealed class PlayerLevelService(
 
     private void EnterScene()
     {
+        var before = Data.Level;
         CountBuffer();
-        if (_isLevelUnseen) messagingClient.Publish(new PlayerLevelUpMessage(new(Data.Level, Data.Stars, GetProgress())));
-        _isLevelUnseen = false;
+        if (Data.IsRewardDue && Data.Level == before) messagingClient.Publish(new PlayerLevelUpMessage(new(Data.Level, Data.Stars, GetProgress())));
     }
 
     /// <summary>Stars whose icons never landed are counted at the next start or in the next scene.</summary>
@@ -88,6 +93,7 @@ public sealed class PlayerLevelService(
         var level = levelUpData.GetDataByStars(Data.Stars).Level;
         var hasChanged = level != Data.Level;
         Data.Level = level;
+        Data.IsRewardDue |= hasChanged;
         Save();
         var args = new PlayerLevelMessageArgs(level, Data.Stars, GetProgress());
         if (hasChanged)

@@ -213,7 +213,11 @@ public sealed class SpendArea : Component
         if (IsCompleted && IsEnabled) Complete();
     }
 
-    private void Ring() => _audioService.Play(AudioData[Math.Min(_rung++, AudioData.Count - 1)], Object.Position, maxCounts: MostSounds);
+    /// <summary>A coin that is not heard takes no note away from the tune.</summary>
+    private void Ring()
+    {
+        if (_audioService.Play(AudioData[Math.Min(_rung, AudioData.Count - 1)], Object.Position, maxCounts: MostSounds) != null) _rung++;
+    }
 
     private void Fill(float share) => ProgressBar!.Fill = share;
 

@@ -18,6 +18,10 @@ public sealed class AudioData
     /// <summary>Degrees.</summary>
     public float Spread { get; init; }
 
+    /// <summary>Seconds after its start in which the same sound is not begun again: many at once would only add up to a bang.</summary>
+    public float ShortestGap { get; init; }
+
+    /// <summary>When there are too many sounds, those with higher numbers give way.</summary>
     public int Priority { get; init; } = 128;
     public float MinSoundDistance { get; init; } = 1;
     public float MaxSoundDistance { get; init; } = 500;

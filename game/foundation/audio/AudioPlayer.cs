@@ -11,6 +11,8 @@ internal sealed class AudioPlayer : IAudioPlayer
 
     public AudioData AudioData { get; private set; } = null!;
 
+    public double StartedAt { get; private set; }
+
     public float Volume
     {
         get => Source.Volume;
@@ -26,6 +28,7 @@ internal sealed class AudioPlayer : IAudioPlayer
         (Source.Volume, Source.Pitch, Source.Loop, Source.Priority) = (data.Volume, pitch, data.Loop, data.Priority);
         (Source.SpatialBlend, Source.Spread, Source.RollOff) = (data.SpatialBlend, data.Spread, data.RollOffMode);
         (Source.MinDistance, Source.MaxDistance) = (data.MinSoundDistance, data.MaxSoundDistance);
+        StartedAt = now;
         _endsAt = data.Loop ? double.PositiveInfinity : now + (clip?.Seconds ?? 0) / pitch;
     }
 

@@ -48,7 +48,7 @@ public sealed class AudioService(World world, Mixer mixer, AudioServiceConfigura
             world.Log.Error("AudioData is null");
             return null;
         }
-        if (maxCounts >= 0 && CountOf(audioData) >= maxCounts) return null;
+        if (maxCounts >= 0 && CountOf(audioData) >= maxCounts || HasJustBegun(audioData)) return null;
         if (soundOwner != null && (!soundOwner.IsAlive() || !soundOwner.IsActive)) return null;
 
         if (!_idle.TryPop(out var player)) player = new AudioPlayer();
@@ -56,6 +56,7 @@ public sealed class AudioService(World world, Mixer mixer, AudioServiceConfigura
         var group = audioData.AudioMixerGroup is { } name ? mixer.Group(name) : null;
         player.Setup(audioData, audioData.AudioClip?.Pick(world.Chance), group, pitch, worldPosition ?? soundOwner?.Position ?? mixer.Ear, soundOwner, world.Clock.Time);
         _playing.Add(player);
+        audioData.AudioClip?.TimesPlayed += 1;
         mixer.Play(player.Source);
         return player;
     }
@@ -107,6 +108,13 @@ public sealed class AudioService(World world, Mixer mixer, AudioServiceConfigura
         foreach (var player in _playing)
             if (player.AudioData.AudioClip == data.AudioClip) count++;
         return count;
+    }
+
+    private bool HasJustBegun(AudioData data)
+    {
+        foreach (var player in _playing)
+            if (player.AudioData.AudioClip == data.AudioClip && world.Clock.Time - player.StartedAt < data.ShortestGap) return true;
+        return false;
     }
 
     private void StopAllSounds(SceneLoad? next)

@@ -10,7 +10,7 @@ public sealed class PointerRenderer(SceneObject pointer, PointerRendererSettings
     public void RenderPointer(SceneObject target)
     {
         _bob.Stop();
-        pointer.Position = target.Position + settings.Offset;
+        pointer.Position = target.Position + settings.Offset + Vector3.UnitY * (target.Find<PointerClearance>()?.Height ?? 0);
         pointer.Active = true;
         _bob = pointer.MoveTo(pointer.Position + settings.MoveStrength, settings.MoveDuration).With(settings.MoveEase).Loop(-1);
     }

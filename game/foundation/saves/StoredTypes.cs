@@ -39,7 +39,8 @@ public static class StoredTypes
         [typeof(OfflineIncomeProgressSaveData)] = "GameCore.Gameplay.Currency.OfflineIncomeProgressSaveData",
         [typeof(OfflineIncomeProgressEntry)] = "GameCore.Gameplay.Currency.OfflineIncomeProgressEntry",
 
-        // helpers
+        // the rider and helpers
+        [typeof(WhereaboutsSaveData)] = "GameCore.Gameplay.SpawnPoints.WhereaboutsSaveData",
         [typeof(AssistantSpawner.SaveData)] = "GameCore.Gameplay.AI.AssistantSpawner+SaveData",
         [typeof(AssistantData.AssistantType)] = "GameCore.Gameplay.AI.AssistantData+AssistantType",
 
@@ -66,7 +67,6 @@ public static class StoredTypes
         [typeof(HorseAccessorySaveData)] = "GameCore.Gameplay.Breeding.HorseAccessorySaveData",
         [typeof(HorseVFXSaveData)] = "GameCore.Gameplay.Breeding.HorseVFXSaveData",
         [typeof(HorseTimeSaveData)] = "GameCore.Gameplay.Breeding.HorseTimeSaveData",
-        [typeof(HorsePurchaseSpot.SaveData)] = "GameCore.Gameplay.Breeding.HorsePurchaseSpot+SaveData",
         [typeof(HorseTextureProperty)] = "GameCore.Gameplay.AI.Visual.Core.HorseTextureProperty",
         [typeof(HorseNoiseTextureProperty)] = "GameCore.Gameplay.AI.Visual.Core.HorseNoiseTextureProperty",
         [typeof(HorseNoiseSubTextureProperty)] = "GameCore.Gameplay.AI.Visual.Core.HorseNoiseSubTextureProperty",

@@ -9,6 +9,9 @@ public class WaitTimeInAreaInteractionBehavior : TickTimeInteractionBehavior
     public required InteractableArea InteractableArea { get; init; }
     public InteractionProgressBarWUI? ProgressBar { get; init; }
 
+    /// <summary>Marks where one has to stand, also while the area is gone because nobody waits. The area itself when none is given.</summary>
+    public SceneObject Post { get => field ??= InteractableArea.Object; init; }
+
     /// <summary>The step is running.</summary>
     public new bool IsWorking { get; private set; }
 

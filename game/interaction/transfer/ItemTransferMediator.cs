@@ -20,6 +20,10 @@ public sealed class ItemTransferMediator : Component, IItemHolderOwner
 
     public event Action<IInteractionEntity>? OnEntityStartInteract, OnEntityStopInteract;
 
+    /// <summary>Whether the player can fetch such goods here.</summary>
+    public bool Supplies(ItemFilter goods) => Type == TransferType.Output && InteractableArea.InteractionEntityType.HasFlag(InteractionEntityType.Player)
+        && ItemFilter.Compare(ItemHolder.ItemFilter, goods, ignoreAny: true);
+
     public void Interact(IInteractionEntity entity)
     {
         if (_transfers.ContainsKey(entity)) return;

@@ -8,6 +8,7 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
     private IAudioService _audioService = null!;
     private ResourcesUnderWay _underWay = null!;
     private IPlayer _player = null!;
+    private IPlayerLevelService _levelService = null!;
     private Tween _showAnimation;
     private bool _isClaimed;
 
@@ -84,7 +85,8 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
     }
 
     [Inject]
-    private void Construct(IAudioService audioService, ResourcesUnderWay underWay, IPlayer player) => (_audioService, _underWay, _player) = (audioService, underWay, player);
+    private void Construct(IAudioService audioService, ResourcesUnderWay underWay, IPlayer player, IPlayerLevelService levelService) =>
+        (_audioService, _underWay, _player, _levelService) = (audioService, underWay, player, levelService);
 
     private void Claim()
     {
@@ -93,6 +95,7 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
         CloseButton.AddInteractableBlock(this);
         ClaimButton.AddInteractableBlock(this);
         _underWay.AddFlying(new(CurrencyData.CurrencyType, RewardGem), _player.CameraTarget);
+        _levelService.MarkRewarded();
         Hide();
     }
 }

@@ -3,7 +3,8 @@ namespace GameCore.Gameplay.Tasks;
 /// <summary>Shows the running mission, leads the player to it, and celebrates when it is done.</summary>
 public sealed class TaskRunner(
     World world, IPlayer player, ICameraController cameraController, ITaskUI taskUI, IMessagingClient messagingClient,
-    IPathRendererQueue pathRenderer, IPointerRenderer pointerRenderer, ITutorialRunner tutorialRunner, ITutorialService tutorialService) : ITaskRunner
+    IPathRendererQueue pathRenderer, IPointerRenderer pointerRenderer, ITutorialRunner tutorialRunner, ITutorialService tutorialService,
+    IPlayerLevelService levelService) : ITaskRunner
 {
     private const string Path = "task_runner";
 
@@ -11,7 +12,7 @@ public sealed class TaskRunner(
     private TaskUnit? _unit;
     private TaskOperationToken? _token;
     private Wait _shown;
-    private Routine _progress, _stop;
+    private Routine _progress, _stop, _teaching;
     private bool _isDone;
 
     public void Initialize() => taskUI.OnShowTaskClicked += ShowTask;
@@ -48,6 +49,7 @@ public sealed class TaskRunner(
         target.OnProgressChanged -= Report;
         messagingClient.Unsubscribe<ResourceUpdateMessage>(UpdateResources);
         _progress.Stop();
+        _teaching.Stop();
         world.Routines.Replace(ref _stop, Hide());
     }
 
@@ -56,6 +58,7 @@ public sealed class TaskRunner(
     {
         _progress.Stop();
         _stop.Stop();
+        _teaching.Stop();
         if (_unit != null)
         {
             _unit.Target.OnProgressChanged -= Report;
@@ -67,16 +70,19 @@ public sealed class TaskRunner(
 
     private void Lead(TaskObjective objective, ITaskTarget target)
     {
-        if (objective.UsePathHint) pathRenderer.AddPathDynamic(Path, 0, () => player.MoveController.Transform, target.GetFocusTarget, () => target.IsAvailable);
-        if (objective.UseObjectiveHint) pointerRenderer.RenderPointerDynamic(target.GetFocusTarget, () => target.IsAvailable);
+        if (objective.UsePathHint) pathRenderer.AddPathDynamic(Path, 0, () => player.MoveController.Transform, target.GetWaypoint, HasWay);
+        if (objective.UseObjectiveHint) pointerRenderer.RenderPointerDynamic(target.GetWaypoint, HasWay);
         if (objective.UseCameraFocus)
             cameraController.FocusTarget(target.GetFocusTarget(), objective.CameraFocusDuration, objective.CameraStartFocusDelay, target.OnFocused);
-        if (objective.UseTutorial) Teach(objective);
+        if (objective.UseTutorial) world.Routines.Replace(ref _teaching, Teach(objective));
+
+        bool HasWay() => !_isDone && target.GetWaypoint() != null;
     }
 
-    /// <summary>Goes on after the last lesson that comes only once and was had.</summary>
-    private void Teach(TaskObjective objective)
+    /// <summary>Goes on after the last lesson that comes only once and was had. Lessons darken the picture, so stars and a new level come first.</summary>
+    private IEnumerator<Wait> Teach(TaskObjective objective)
     {
+        while (levelService.IsCelebrating) yield return Wait.Frame;
         _tutorials.Clear();
         var next = objective.Tutorials.Count;
         while (next > 0 && !(objective.Tutorials[next - 1].IsPlayOnce && tutorialService.IsCompletedScenario(objective.Tutorials[next - 1]))) next--;

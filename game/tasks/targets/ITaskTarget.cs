@@ -17,6 +17,9 @@ public interface ITaskTarget : IFocusTarget
 
     event Action<ITaskTarget, int>? OnProgressChanged;
 
+    /// <summary>Where line and arrow lead now: to what the mission is about or, while that would be of no use, to what brings it nearer.</summary>
+    SceneObject? GetWaypoint();
+
     void Initialize(TaskObjective objective);
 
     void StartTracking();

@@ -49,6 +49,8 @@ public abstract class TaskTargetBase : ITaskTarget
 
     public SceneObject? GetFocusTarget() => IsCurrentContext ? GetFocusTransform() : GetFocusDefaultTransform();
 
+    public virtual SceneObject? GetWaypoint() => IsAvailable ? GetFocusTarget() : null;
+
     public void OnFocused()
     {
         if (IsCurrentContext) Focused();

@@ -12,7 +12,7 @@ public class GuestTests
         var lastSeen = new Dictionary<CustomerActor, (Vector3 Place, float Time)>();
         for (var second = 0; second < 3600; second++)
         {
-            if (isRiderBusy) yard.Rider.Position = second % 60 < 45 ? new(0, 0, 1.4f) : second % 60 < 50 ? new(-1.5f, 0, 2.4f) : new(-10, 0, 10);
+            if (isRiderBusy) yard.Rider.Position = second % 60 < 45 ? new(0, 0, 1.4f) : second % 60 < 50 ? yard.Till.Object.Get<IncomeHolder>().Object.Position : new(-10, 0, 10);
             yard.Game.Run(1);
             Assert.Equal(yard.Come - yard.Gone, yard.Guests.Count());
             foreach (var place in (ActorInteractablePlace[])[yard.Till, .. yard.Stands])
@@ -31,6 +31,49 @@ public class GuestTests
             Assert.All(served.Values, count => Assert.True(count > 100));
         }
         else Assert.Equal((5, 0), (yard.Guests.Count(), yard.Gone)); // as many as the queue has room for
+    }
+
+    [Fact]
+    public void Guests_come_and_go_just_out_of_sight_so_that_the_till_never_waits()
+    {
+        using var yard = new GuestYard();
+        var eye = yard.Game.Put(new Camera());
+        eye.Place(new(0, 14, -8), Angles.Look(new(0, -14, 10)));
+        List<Vector3> ends = [];
+        yard.Entrance.OnSpawned += guest =>
+        {
+            ends.Add(guest.Object.Position);
+            guest.OnDespawned += Note;
+        };
+        yard.Rider.Position = new(0, 0, 1.4f);
+        yard.Game.Run(300);
+        Assert.InRange(yard.Gone, 44, 64); // nearly as fast as they are sent
+        Assert.All(ends, end => Assert.False(eye.Get<Camera>().ToView(end) is { X: > 0 and < 1, Y: > 0 and < 1 }, $"Somebody came or went in plain sight, at {end}."));
+
+        void Note(IActor guest)
+        {
+            guest.OnDespawned -= Note;
+            ends.Add(guest.Object.Position);
+        }
+    }
+
+    [Fact]
+    public void Who_lacks_coins_is_led_from_one_piece_of_work_to_the_next_and_never_to_and_fro()
+    {
+        using var yard = new GuestYard(hasPantry: true);
+        var (hands, rider) = (yard.Rider.Get<ItemHolder>(), yard.Rider);
+        var earnings = new Earnings(yard.Game.World, rider, hands, CurrencyType.Money);
+        List<string> stops = [];
+        for (var moment = 0; moment < 1200 && 150 - yard.Game.Wallet.GetCount(CurrencyType.Money) is var lacking && lacking > 0; moment++)
+        {
+            var goal = earnings.FindWork(lacking)!;
+            var stop = goal.Name == "Pile" ? "pile" : goal.FindAbove<ActorInteractablePlace>() is { } place ? place == yard.Till ? "till" : "stand" : "pantry";
+            if (stops.LastOrDefault() != stop) stops.Add(stop);
+            rider.Position = goal.Position;
+            yard.Game.Run(0.1f);
+        }
+        Assert.True(yard.Game.Wallet.GetCount(CurrencyType.Money) >= 150);
+        Assert.Matches("^till( pantry stand){1,2} till pile$", string.Join(' ', stops));
     }
 
     [Fact]

@@ -43,7 +43,8 @@ public class PlayerLevelTests
             next.World.Scenes.Know(new EmptyScene(name));
             next.World.Routines.Start(next.Get<SceneLoader>().LoadScene(name));
             next.Run(1);
+            again.MarkRewarded();
         }
-        Assert.Equal([3], celebrated); // as soon as there is a display that can show it, and once
+        Assert.Equal([3], celebrated); // as soon as there is a display that can show it, and no more once its reward is taken
     }
 }

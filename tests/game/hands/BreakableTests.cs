@@ -143,6 +143,8 @@ public class BreakableTests
         public void Initialize() { }
         public void AddStarsToBuffer(int amount) { }
         public void AddStars(int amount) { }
+        public bool IsCelebrating => false;
+        public void MarkRewarded() { }
         public void LandStar() { }
         public void SetLevel(int level) { }
         public int GetStars() => 0;

@@ -6,6 +6,7 @@ public class CharacterIKController : Component, IHolderOwnerIKController, IRider
     private const float ChangeTime = 0.5f, Shortest = 0.01f;
 
     private readonly Reach[] _reaches = [new(Limb.LeftFoot), new(Limb.RightFoot), new(Limb.LeftHand), new(Limb.RightHand)];
+    private bool _isCarrying, _isRiding; // the reins come first, and a load is taken up again afterwards
 
     public IReadOnlyList<IKSettings> Settings { get; init; } = [];
 
@@ -41,18 +42,21 @@ public class CharacterIKController : Component, IHolderOwnerIKController, IRider
     {
         Spread(Limb.RightHand, handsOffset);
         Spread(Limb.LeftHand, -handsOffset);
-        Hold(Limb.RightHand, null);
-        Hold(Limb.LeftHand, null);
+        _isCarrying = true;
+        if (!_isRiding) HoldLoad();
     }
 
     public void DisableHandsCarryIK()
     {
+        _isCarrying = false;
+        if (_isRiding) return;
         LetGo(Limb.RightHand);
         LetGo(Limb.LeftHand);
     }
 
     public void EnableRidingIK(SceneObject? rightHand, SceneObject? leftHand, SceneObject? rightFoot, SceneObject? leftFoot)
     {
+        _isRiding = true;
         Hold(Limb.RightHand, rightHand);
         Hold(Limb.LeftHand, leftHand);
         Hold(Limb.RightFoot, rightFoot);
@@ -61,11 +65,19 @@ public class CharacterIKController : Component, IHolderOwnerIKController, IRider
 
     public void DisableRidingIK()
     {
+        _isRiding = false;
         foreach (var reach in _reaches) LetGo(reach.Goal);
+        if (_isCarrying) HoldLoad();
     }
 
     [Inject]
     private void Construct() => Animator = Object.Get<Animator>();
+
+    private void HoldLoad()
+    {
+        Hold(Limb.RightHand, null);
+        Hold(Limb.LeftHand, null);
+    }
 
     private void Hold(Limb goal, SceneObject? target)
     {

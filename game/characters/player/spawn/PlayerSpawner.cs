@@ -7,9 +7,11 @@ public sealed class PlayerSpawner(Container container, ISceneSpawnPointsService 
     public IPlayer Spawn(Template template, SceneObject parent)
     {
         var levels = saves.Load<LevelsSaveData>(Constants.SAVE_KEY);
-        var point = points.GetSpawnPoint(string.IsNullOrEmpty(levels.PlayerSpawnPoint) ? Usual : levels.PlayerSpawnPoint);
+        var arrival = string.IsNullOrEmpty(levels.PlayerSpawnPoint) ? Usual : levels.PlayerSpawnPoint;
+        var (point, last) = (points.GetSpawnPoint(arrival), saves.Load<WhereaboutsSaveData>(WhereaboutsSaveData.Key));
         var player = template.Build(parent);
-        player.Place(point?.Position ?? default, point?.Rotation ?? Quaternion.Identity);
+        if (arrival == Usual && last.Scene == container.Get<Scene>().Name) player.Place(last.Position, Angles.Turn(0, last.Yaw, 0)); // he has never left
+        else player.Place(point?.Position ?? default, point?.Rotation ?? Quaternion.Identity);
         player.Enter(container);
         levels.PlayerSpawnPoint = Usual; // it counts for one arrival
         saves.Save(Constants.SAVE_KEY, levels);

@@ -14,6 +14,9 @@ public sealed class RidingHorseContext : IActorContext
     /// <summary>The fence that lies right ahead.</summary>
     public IJumpObstacle? Obstacle { get; set; }
 
+    /// <summary>Where it goes to be out of the player's way.</summary>
+    public Vector3 Room { get; set; }
+
     /// <summary>Has just got off, and must step back before the horse can be mounted again.</summary>
     public SceneObject? LeavingRider { get; set; }
 }

@@ -6,15 +6,13 @@ public sealed class FollowPlayerRidingHorseActorState(
     ICameraController camera, IPlayer player) : IState, IUpdateableState
 {
     private const float NearestAppearance = 12, CloseEnough = 13, WithinCall = 49, NewWay = 0.25f; // squared distances
-    private const float Berth = 2.4f, Step = 0.5f; // metres from the middle of a place at which the player works, and ahead of the horse
+    private const float Step = 0.5f; // how many metres it looks ahead
 
-    private readonly List<SceneObject> _workplaces = [];
     private Vector3 _playerLastPosition;
 
     public void Enter()
     {
         navigator.EnableAgent();
-        FindWorkplaces();
         Appear();
         messages.Subscribe<HorseCallRequestMessage>(Hurry, SubscriptionType.Disposable);
     }
@@ -45,22 +43,8 @@ public sealed class FollowPlayerRidingHorseActorState(
         navigator.MoveTo(player.MoveController.Transform);
     }
 
-    private void FindWorkplaces()
-    {
-        _workplaces.Clear();
-        foreach (var area in horse.World.All<InteractableArea>())
-            if (area.Graphics != null) _workplaces.Add(area.Object);
-        foreach (var pile in horse.World.All<IncomeHolder>()) _workplaces.Add(pile.Object);
-    }
-
-    /// <summary>It stops before a place at which the player works: there it would be mounted all the time.</summary>
-    private bool ComesInTheWay()
-    {
-        var (here, next) = (horse.Object.Position, horse.Object.Position + horse.Object.Forward * Step);
-        foreach (var place in _workplaces)
-            if (place.IsAlive() && place.IsActive && Vector3.Distance(place.Position, next) < Berth && Vector3.Distance(place.Position, here) >= Berth) return true;
-        return false;
-    }
+    /// <summary>It stops before a place at which the player works.</summary>
+    private bool ComesInTheWay() => !horse.Workplaces.AreNear(horse.Object.Position) && horse.Workplaces.AreNear(horse.Object.Position + horse.Object.Forward * Step);
 
     /// <summary>The corner of its way that is nearest to the player, but neither seen nor too close. A horse in sight does not vanish.</summary>
     private Vector3 GetNearSpawnPosition()

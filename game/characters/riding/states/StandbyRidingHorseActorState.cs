@@ -6,9 +6,10 @@ public sealed class StandbyRidingHorseActorState(
     RidingMoveController riding, InteractableArea mountArea)
     : AIControlledRidingHorseActorState(machine, horse, navigator, animator, messages)
 {
-    private const float StepBack = 2.1f;
+    private const float StepBack = 2.1f, LookEvery = 0.3f;
 
     private float _remainingStandingTime;
+    private double _nextLook;
 
     public override void Enter()
     {
@@ -35,10 +36,21 @@ public sealed class StandbyRidingHorseActorState(
             Horse.Context.LeavingRider = null;
             mountArea.Show();
         }
-        if (Horse.Context.InteractionEntities.Count > 0) _remainingStandingTime = Horse.MaxStandingDuration;
+        if (MustMakeRoom()) Machine.Enter<MakeRoomRidingHorseActorState>();
+        else if (Horse.Context.InteractionEntities.Count > 0) _remainingStandingTime = Horse.MaxStandingDuration;
         else if ((_remainingStandingTime -= Horse.World.Clock.Delta) > 0) return;
         else if (Horse.IsFollowEnabled) Machine.Enter<FollowPlayerRidingHorseActorState>();
         else Machine.Enter<ParkRidingHorseActorState>();
+    }
+
+    /// <summary>A place may have opened beneath its hooves, or its rider has got off at one.</summary>
+    private bool MustMakeRoom()
+    {
+        if (Horse.World.Clock.Time < _nextLook) return false;
+        _nextLook = Horse.World.Clock.Time + LookEvery;
+        if (!Horse.Workplaces.AreNear(Horse.Object.Position) || Horse.Workplaces.FindRoom(Horse.Object) is not { } room) return false;
+        Horse.Context.Room = room;
+        return true;
     }
 
     /// <summary>The rider counts from the first step, so that nobody can miss what is asked of them meanwhile.</summary>

@@ -23,6 +23,9 @@ public sealed class BreakableGroupTaskTarget(ISaveService saveService, IPlayer p
         if (_breakableGroup == null) _savedProgress = saveService.Load<BreakableGroup.SaveData>(id).BrokenItemsCount;
     }
 
+    /// <summary>Who swings the axe is in the right place, and is not called away.</summary>
+    public override SceneObject? GetWaypoint() => player.CurrentInteractionState == PlayerInteractionState.Interacting ? null : base.GetWaypoint();
+
     protected override void Start()
     {
         foreach (var item in _breakableGroup?.Items ?? []) item.OnHealthOver += Report;

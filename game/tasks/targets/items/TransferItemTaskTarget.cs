@@ -45,8 +45,7 @@ public sealed class TransferItemTaskTarget(IPlayer player) : SceneTaskTarget<Tra
         place.ItemHolder.OnReserved -= Count;
     }
 
-    private bool IsSupply(ItemTransferMediator place) => place.Type == TransferType.Output && _sources.Contains(place.ItemHolder)
-        && place.InteractableArea.InteractionEntityType.HasFlag(InteractionEntityType.Player) && ItemFilter.Compare(place.ItemHolder.ItemFilter, Objective.Filter, ignoreAny: true);
+    private bool IsSupply(ItemTransferMediator place) => place.Supplies(Objective.Filter) && _sources.Contains(place.ItemHolder);
 
     private void Count(IItemHolder holder, ItemHolderEventArgs args)
     {

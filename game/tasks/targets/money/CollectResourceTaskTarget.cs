@@ -1,10 +1,10 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Adds up what comes in of one currency, from the start of the mission on. The sum outlives scenes.</summary>
-public sealed class CollectResourceTaskTarget(IMessagingClient messagingClient) : TaskTarget<CollectResourceObjective>
+public sealed class CollectResourceTaskTarget(IMessagingClient messagingClient, IPlayer player) : TaskTarget<CollectResourceObjective>
 {
     private ResourceSources _sources = null!;
-    private List<WaitTimeInAreaInteractionBehavior> _work = [];
+    private Earnings _earnings = null!;
 
     public override bool IsPossible => _sources.Exist;
 
@@ -15,7 +15,7 @@ public sealed class CollectResourceTaskTarget(IMessagingClient messagingClient) 
         base.Initialize(objective);
         StartAt(TaskService.LoadObjectiveProgress(Objective.UniqueID));
         _sources = new(World, Objective.Currency.CurrencyType);
-        _work = FindInScene<WaitTimeInAreaInteractionBehavior>(static step => step.InteractableArea.Graphics != null);
+        _earnings = new(World, player.CameraTarget, (player as IItemHolderOwner)?.ItemHolder, Objective.Currency.CurrencyType);
         if (IsAnywhere) messagingClient.Subscribe<ResourceUpdateMessage>(Count, SubscriptionType.Permanent);
     }
 
@@ -32,8 +32,8 @@ public sealed class CollectResourceTaskTarget(IMessagingClient messagingClient) 
 
     protected override void Stop() => messagingClient.Unsubscribe<ResourceUpdateMessage>(Count);
 
-    /// <summary>Where something lies, or else where a guest waits who would pay.</summary>
-    protected override SceneObject? GetFocusTransform() => _sources.First ?? _work.Find(static step => step.IsAlive() && step is { IsWorking: true, Object.IsActive: true })?.InteractableArea.Object;
+    /// <summary>Where it is earned, or else where some of it lies.</summary>
+    protected override SceneObject? GetFocusTransform() => _earnings.FindWork(MaxProgress - Progress) ?? _sources.First;
 
     private void Count(ResourceUpdateMessage message)
     {

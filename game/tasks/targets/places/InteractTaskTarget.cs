@@ -6,7 +6,7 @@ public sealed class InteractTaskTarget : SceneTaskTarget<InteractObjective, Wait
     protected override bool IsMeant(WaitTimeInAreaInteractionBehavior spot) => spot.UniqueID == Objective.InteractAreaID;
 
     /// <summary>Where the rider has to stand. While nobody is there to be served, he may wait there already.</summary>
-    protected override SceneObject? GetPlace(WaitTimeInAreaInteractionBehavior spot) => spot.IsWorking ? spot.InteractableArea.Object : null;
+    protected override SceneObject? GetPlace(WaitTimeInAreaInteractionBehavior spot) => spot.Object.IsActive ? spot.Post : null;
 
     protected override void Watch(WaitTimeInAreaInteractionBehavior spot) => spot.OnCompletedInteraction += Count;
 

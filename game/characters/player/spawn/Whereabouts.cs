@@ -1,0 +1,28 @@
+namespace GameCore.Gameplay.SpawnPoints;
+
+/// <summary>Notes where the rider arrives and wherever he stops, so that the next start finds him there however the game has ended.</summary>
+public sealed class Whereabouts : Component
+{
+    private const float LookEvery = 0.5f, Elsewhere = 1;
+
+    private readonly WhereaboutsSaveData _record = new();
+    private ISaveService _saves = null!;
+
+    protected override void OnStarted() => Run(Watch(Object.Get<IPlayer>()));
+
+    [Inject]
+    private void Construct(ISaveService saves, Scene scene) => (_saves, _record.Scene) = (saves, scene.Name);
+
+    private IEnumerator<Wait> Watch(IPlayer rider)
+    {
+        while (true)
+        {
+            (_record.Position, _record.Yaw) = (OnGround(), Object.Yaw);
+            _saves.Save(WhereaboutsSaveData.Key, _record);
+            do yield return Wait.Seconds(LookEvery);
+            while (rider.IsMoving || Vector3.Distance(OnGround(), _record.Position) < Elsewhere);
+        }
+    }
+
+    private Vector3 OnGround() => Object.Position.WithY(World.Space.HeightAt(Object.Position));
+}

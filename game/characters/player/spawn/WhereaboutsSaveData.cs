@@ -1,0 +1,11 @@
+namespace GameCore.Gameplay.SpawnPoints;
+
+/// <summary>Where the rider last stood.</summary>
+public sealed class WhereaboutsSaveData : RootSaveData
+{
+    public const string Key = "whereabouts";
+
+    public string Scene = "";
+    public SerializableVector3 Position;
+    public float Yaw;
+}

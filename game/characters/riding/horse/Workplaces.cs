@@ -1,0 +1,44 @@
+namespace GameCore.Gameplay.AI;
+
+/// <summary>
+/// The spots at which the player stops to work: everything marked on the ground, and the piles. A horse keeps clear of them, as it
+/// would hide them, and be mounted by somebody who only came to pay.
+/// </summary>
+public sealed class Workplaces
+{
+    private const float Berth = 2.6f, Step = 1.2f, Spare = 0.4f, Girth = 0.7f; // metres
+    private const int Rings = 4, Directions = 12;
+
+    private readonly Ways _ways;
+    private readonly List<SceneObject> _all = [];
+
+    public Workplaces(World world)
+    {
+        _ways = world.Space.Ways;
+        foreach (var mark in world.All<GroundMark>())
+            if (mark.Sign != GroundSign.Around) _all.Add(mark.Object);
+        foreach (var pile in world.All<IncomeHolder>()) _all.Add(pile.Object);
+    }
+
+    /// <summary>Whether a horse on this spot would be in the way, with so many metres to spare.</summary>
+    public bool AreNear(Vector3 spot, float spare = 0)
+    {
+        foreach (var place in _all)
+            if (place.IsAlive() && place.IsActive && Vector3.Distance(place.Position, spot) < Berth + spare) return true;
+        return false;
+    }
+
+    /// <summary>The nearest spot that is clear of them all and straight to reach; ahead rather than behind.</summary>
+    public Vector3? FindRoom(SceneObject horse)
+    {
+        for (var ring = 1; ring <= Rings; ring++)
+            for (var i = 0; i < Directions; i++)
+            {
+                var turn = (i + 1) / 2 * (i % 2 == 0 ? 360f : -360f) / Directions;
+                var ahead = Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, horse.Yaw + turn, 0));
+                var spot = horse.Position + ahead * ring * Step;
+                if (!AreNear(spot, Spare) && _ways.IsFree(spot) && _ways.IsStraight(_ways.NearestFree(horse.Position), spot + ahead * Girth)) return spot;
+            }
+        return null;
+    }
+}
