@@ -109,7 +109,9 @@ public sealed class GameProgram : IPlayStage, IDisposable
         _process.BindExisting(new Preferences(Path.Combine(_data.Path, "preferences.json"), log));
         if (!_options.IsHeadless)
         {
-            _screen = Own(Screen.Open(_game.Title, _options.Size, Cache));
+            var cache = Cache;
+            var splash = Task.Run(() => _game.Splash(cache)); // while the window opens, and before art and sound want all cores
+            _screen = Own(Screen.Open(_game.Title, _options.Size, cache, splash));
             Host.Minimising += _screen.Minimise;
         }
         _game.InstallOnce(_process);

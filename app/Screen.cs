@@ -13,15 +13,18 @@ public sealed class Screen : IDisposable
     private readonly CanvasRenderer _canvases;
     private long _last = Stopwatch.GetTimestamp();
 
-    private Screen(Window window, MakingCache cache)
+    private Screen(Window window, MakingCache cache, Task<Picture>? splash = null)
     {
         var graphics = new Graphics(window.Gl);
-        (_window, _renderer, _canvases) = (window, new(graphics), new(graphics, cache));
-        _renderer.DrawNothing(new(window.Width, window.Height)); // a window is never black, however long the first start takes
-        window.Swap();
+        if (splash != null)
+        {
+            Splash.Draw(graphics, splash.Result, new(window.Width, window.Height));
+            window.Swap();
+        }
+        (_window, _canvases, _renderer) = (window, new(graphics, cache), new(graphics));
     }
 
-    public static Screen Open(string title, (int Width, int Height) size, MakingCache cache) => new(new Window(title, size.Width, size.Height), cache);
+    public static Screen Open(string title, (int Width, int Height) size, MakingCache cache, Task<Picture> splash) => new(new Window(title, size.Width, size.Height), cache, splash);
 
     /// <summary>For single pictures where nothing is to be seen.</summary>
     public static Screen Hidden(string title, (int Width, int Height) size, MakingCache cache)

@@ -13,6 +13,8 @@ public sealed class RanchGame : IGame
 
     public IEnumerable<Benchmark> Benchmarks => GameBenchmarks.All;
 
+    public Picture Splash(MakingCache cache) => Paintings.Morning.Fetch(cache, ScreensInstaller.Stamp);
+
     public void InstallOnce(Container process)
     {
         foreach (var module in Modules.OfProgram) module.Install(process);

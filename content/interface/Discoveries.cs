@@ -10,20 +10,17 @@ internal static class Discoveries
 
     private static readonly Vector3 From = Vector3.Normalize(new(-0.5f, 0.55f, -1));
 
-    public static BreakableItemRegistry Make(Container game)
+    public static BreakableItemRegistry Make(Container game) => new(level =>
     {
         using var studio = new World(new Container("photographs"), game.Get<Log>());
         studio.Views.PaintLike(game.Get<World>().Views);
         var pieces = game.Get<Studio>().Kit.Pieces;
-        Dictionary<int, IReadOnlyList<BreakableItemData>> items = [];
-        foreach (var level in FirstSeen().Where(look => pieces.Has(look.Key)).GroupBy(look => look.Value, look => look.Key))
-            items[level.Key] = [.. level.Select(look => new BreakableItemData
-            {
-                Name = look, Level = level.Key, Health = BreakableTable.All[look].Blows * ToolTable.BlowAt(level.Key), DestructionSequenceData = new([new(pieces[look], 0, 100)]),
-                Icon = Sprite.Of(look, Photograph(studio, pieces[look])),
-            })];
-        return new(items);
-    }
+        return [.. FirstSeen().Where(look => look.Value == level && pieces.Has(look.Key)).Select(look => look.Key).Select(look => new BreakableItemData
+        {
+            Name = look, Level = level, Health = BreakableTable.All[look].Blows * ToolTable.BlowAt(level), DestructionSequenceData = new([new(pieces[look], 0, 100)]),
+            Icon = Sprite.Of(look, Photograph(studio, pieces[look])),
+        })];
+    });
 
     /// <summary>Each look with the lowest level at which a mission asks for it.</summary>
     private static Dictionary<string, int> FirstSeen()

@@ -4,10 +4,13 @@ using Content.Screens;
 /// <summary>The root of all screens, and what outlives the scenes: the order of screens, loading screens, short messages.</summary>
 internal sealed class ScreensInstaller : IInstaller
 {
+    /// <summary>Changes with the recipes of icons and paintings.</summary>
+    public static string Stamp => Recipes.Stamp("icons");
+
     public void Install(Container game)
     {
         var world = game.Get<World>();
-        world.Interface.Know([Paintings.Morning, Paintings.Country, .. Icons.All, .. Axes.All], Recipes.Stamp("icons"));
+        world.Interface.Know([Paintings.Morning, Paintings.Country, .. Icons.All, .. Axes.All], Stamp);
         new UIElementGroupsInstaller(ScreenOrder.Groups).Install(game);
         new UIRootInstaller(new("UIRoot", static root => root.Add(new UIRoot()))).Install(game);
         new UIChainServiceInstaller().Install(game);

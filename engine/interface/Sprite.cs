@@ -41,12 +41,23 @@ public sealed class Sprite(string name, Action<Painter>? recipe = null, int widt
     public Picture CreateReadableTexture() => Live == null ? new(Width, Height, Paint())
         : Live.Copy(new(Part.X * Live.Width, Part.Y * Live.Height, Width, Height), Width, Height);
 
-    internal byte[] Paint()
+    /// <summary>Painted, or as it was kept when its recipes bore the same stamp.</summary>
+    public Picture Fetch(MakingCache? cache, string stamp) =>
+        new(Width, Height, cache == null ? Paint() : cache.Get($"pictures/{Name}", stamp, Read, static (writer, pixels) => writer.Write(pixels), Paint));
+
+    public override string ToString() => name;
+
+    private byte[] Paint()
     {
         var painter = new Painter(Width, Height, Scale, Lines);
         Recipe?.Invoke(painter);
         return painter.Read();
     }
 
-    public override string ToString() => name;
+    private byte[] Read(BinaryReader reader)
+    {
+        var pixels = new byte[Width * Height * 4];
+        reader.BaseStream.ReadExactly(pixels);
+        return pixels;
+    }
 }

@@ -9,6 +9,9 @@ public interface IGame : IInstaller
 
     IEnumerable<Benchmark> Benchmarks { get; }
 
+    /// <summary>What a new window shows until the first frame.</summary>
+    Picture Splash(MakingCache cache);
+
     /// <summary>Binds what belongs to the program and outlives a restart.</summary>
     void InstallOnce(Container process);
 

@@ -6,6 +6,7 @@ public sealed class SceneLoad(ScenePlan plan)
     internal const float Ready = 0.9f;
 
     internal ScenePlan Plan => plan;
+    internal bool HasStarted { get; set; }
     internal Task? Preparing { get; set; }
 
     public string Name => plan.Name;

@@ -46,11 +46,9 @@ public sealed class Scenes : IDisposable
         foreach (var scene in _leaving) Unload(scene);
         _leaving.Clear();
         if (!_waiting.TryPeek(out var load)) return;
-        if (load.Preparing == null)
-        {
-            Started?.Invoke(load);
-            load.Preparing = Task.Run(load.Plan.Prepare);
-        }
+        if (!load.HasStarted) Started?.Invoke(load);
+        load.HasStarted = true;
+        load.Preparing ??= Prepare(load.Plan);
         if (IsInStep) ((IAsyncResult)load.Preparing).AsyncWaitHandle.WaitOne();
         if (!load.Preparing.IsCompleted) return;
         load.Progress = SceneLoad.Ready;
@@ -75,9 +73,13 @@ public sealed class Scenes : IDisposable
     {
         if (!_plans.TryGetValue(name, out var plan)) throw new ArgumentException($"There is no scene {name}.");
         var load = new SceneLoad(plan) { IsBeside = isBeside };
+        if (Current == null && !IsLoading) load.Preparing = Prepare(plan); // the very first frame takes long enough by itself
         _waiting.Enqueue(load);
         return load;
     }
+
+    /// <summary>The player waits for this, so it has a thread of its own and queues behind nothing.</summary>
+    private static Task Prepare(ScenePlan plan) => Task.Factory.StartNew(plan.Prepare, TaskCreationOptions.LongRunning);
 
     private void Enter(ScenePlan plan, bool isBeside)
     {

@@ -4,11 +4,12 @@ using Silk.NET.OpenGL;
 namespace Engine;
 
 /// <summary>All pictures that materials wear, as layers of one texture, so that figures in any coats are drawn in one call.</summary>
-internal sealed unsafe class CoatSheet(Graphics graphics)
+internal sealed class CoatSheet(Graphics graphics)
 {
     private const int Size = 512;
 
     private readonly List<Picture> _layers = [];
+    private readonly Queue<Picture> _expected = new();
     private readonly GL _gl = graphics.Gl;
     private uint _texture;
     private int _uploaded, _room;
@@ -22,16 +23,19 @@ internal sealed unsafe class CoatSheet(Graphics graphics)
                 ? new(Layer(material.PictureOf(value)), 0, 0, 0) : material[value];
     }
 
+    /// <summary>They are sent one with each frame, so that neither the start nor the first sight of them has to wait.</summary>
+    public void Expect(IEnumerable<Picture> pictures)
+    {
+        foreach (var picture in pictures.Except(_layers).Except(_expected).ToArray()) _expected.Enqueue(picture);
+    }
+
     /// <summary>Sends the pictures that came since the last time, and binds the texture to the active unit.</summary>
     public void Bind()
     {
+        if (_expected.TryDequeue(out var next)) Layer(next);
         if (_layers.Count > _room || _texture == 0) Grow();
         _gl.BindTexture(TextureTarget.Texture2DArray, _texture);
-        if (_uploaded == _layers.Count) return;
-        for (; _uploaded < _layers.Count; _uploaded++)
-            fixed (byte* pixels = _layers[_uploaded].Pixels)
-                _gl.TexSubImage3D(TextureTarget.Texture2DArray, 0, 0, 0, _uploaded, Size, Size, 1, PixelFormat.Rgba, PixelType.UnsignedByte, pixels);
-        _gl.GenerateMipmap(TextureTarget.Texture2DArray);
+        for (; _uploaded < _layers.Count; _uploaded++) TextureLayers.Fill(_gl, _uploaded, _layers[_uploaded]);
     }
 
     public int Layer(Picture? picture)
@@ -47,11 +51,7 @@ internal sealed unsafe class CoatSheet(Graphics graphics)
     private void Grow()
     {
         if (_texture != 0) _gl.DeleteTexture(_texture);
-        _room = Math.Max(4, (int)BitOperations.RoundUpToPowerOf2((uint)_layers.Count));
-        _uploaded = 0;
-        _gl.BindTexture(TextureTarget.Texture2DArray, _texture = _gl.GenTexture());
-        _gl.TexImage3D(TextureTarget.Texture2DArray, 0, InternalFormat.Rgba8, Size, Size, (uint)_room, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
-        _gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapLinear);
-        _gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
+        _room = Math.Max(4, (int)BitOperations.RoundUpToPowerOf2((uint)(_layers.Count + _expected.Count)));
+        (_texture, _uploaded) = (TextureLayers.Make(_gl, Size, _room), 0);
     }
 }

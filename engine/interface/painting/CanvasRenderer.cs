@@ -9,7 +9,7 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
     private static readonly Rect Endless = new(-1e6f, -1e6f, 2e6f, 2e6f);
 
     private readonly GL _gl = graphics.Gl;
-    private readonly Task<Letters> _letters = Task.Run(static () => new Letters(new Font())); // while the game is still being put together
+    private readonly Task<Letters> _letters = Task.Factory.StartNew(() => Letters.Fetch(cache), TaskCreationOptions.LongRunning); // not behind all the art that is being made
     private Gallery? _gallery;
     private Brush? _brush;
     private Interface? _drawn;

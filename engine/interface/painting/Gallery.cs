@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>
 /// The textures that canvases are drawn with: all icons in one, the letters, and up to four large pictures at a time. What
 /// needs a fifth one begins a new batch. All are painted in the background; those that are known beforehand are begun at once,
-/// and kept for the next start.
+/// and kept for the next start. The most urgent one is there for the very first frame.
 /// </summary>
 internal sealed unsafe class Gallery : IGallery
 {
@@ -25,7 +25,7 @@ internal sealed unsafe class Gallery : IGallery
     private readonly uint _icons, _world;
     private readonly Dictionary<Sprite, int> _layers = [];
     private readonly Dictionary<Sprite, Picture> _large = [];
-    private readonly Dictionary<Sprite, Task<byte[]>> _painting = [];
+    private readonly Dictionary<Sprite, Task<Picture>> _painting = [];
     private readonly List<Batch> _batches = [];
     private readonly uint[] _sheets = new uint[Slots];
     private int _used;
@@ -38,10 +38,7 @@ internal sealed unsafe class Gallery : IGallery
     {
         (_graphics, _gl, _letters) = (graphics, graphics.Gl, letters);
         Activate(0);
-        _icons = _gl.GenTexture();
-        _gl.BindTexture(TextureTarget.Texture2DArray, _icons);
-        for (var (level, size) = (0, (uint)Sprite.IconSize); size > 0; level++, size /= 2)
-            _gl.TexImage3D(TextureTarget.Texture2DArray, level, InternalFormat.Rgba8, size, size, MostIcons, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+        _icons = TextureLayers.Make(_gl, Sprite.IconSize, MostIcons);
         Smooth(TextureTarget.Texture2DArray);
         Activate(1);
         fixed (byte* pixels = _letters.Pixels)
@@ -50,9 +47,8 @@ internal sealed unsafe class Gallery : IGallery
         Activate(2);
         _world = _gl.GenTexture();
 
-        foreach (var one in its.Known)
-            if (one.Recipe != null) _painting[one] = Task.Run(() => cache == null ? one.Paint()
-                : cache.Get($"pictures/{one}", its.Stamp, reader => Read(reader, one), static (writer, pixels) => writer.Write(pixels), one.Paint));
+        foreach (var (turn, one) in its.Known.Where(static one => one.Recipe != null).Index())
+            _painting[one] = turn == 0 ? Task.FromResult(one.Fetch(cache, its.Stamp)) : Task.Run(() => one.Fetch(cache, its.Stamp));
     }
 
     public IReadOnlyList<Batch> Batches => _batches;
@@ -111,16 +107,9 @@ internal sealed unsafe class Gallery : IGallery
 
     public ref readonly Letters.Letter Letter(char character) => ref _letters[character];
 
-    private void Begin(Sprite sprite) => _painting[sprite] = Task.Run(sprite.Paint);
+    private void Begin(Sprite sprite) => _painting[sprite] = Task.Run(sprite.CreateReadableTexture);
 
     private static bool IsIcon(Sprite sprite) => sprite is { Width: Sprite.IconSize, Height: Sprite.IconSize, Live: null };
-
-    private static byte[] Read(BinaryReader reader, Sprite sprite)
-    {
-        var pixels = new byte[sprite.Width * sprite.Height * 4];
-        reader.BaseStream.ReadExactly(pixels);
-        return pixels;
-    }
 
     private void TakeFinished()
     {
@@ -130,34 +119,18 @@ internal sealed unsafe class Gallery : IGallery
             if (!task.IsCompleted) continue;
             _painting.Remove(sprite);
             if (IsIcon(sprite)) Hang(sprite, task.Result);
-            else _large[sprite] = new Picture(sprite.Width, sprite.Height, task.Result);
+            else _large[sprite] = task.Result;
         }
     }
 
     /// <summary>Puts an icon among the others, with all its smaller copies.</summary>
-    private void Hang(Sprite sprite, byte[] pixels)
+    private void Hang(Sprite sprite, Picture picture)
     {
         if (_layers.Count == MostIcons) throw new InvalidOperationException($"There is no room for the icon {sprite.Name}.");
         var layer = _layers.Count;
         Bind(0, TextureTarget.Texture2DArray, _icons);
-        for (var (level, size) = (0, Sprite.IconSize); size > 0; level++, size /= 2)
-        {
-            fixed (byte* data = pixels) _gl.TexSubImage3D(TextureTarget.Texture2DArray, level, 0, 0, layer, (uint)size, (uint)size, 1, PixelFormat.Rgba, PixelType.UnsignedByte, data);
-            if (size > 1) pixels = Half(pixels, size / 2);
-        }
+        TextureLayers.Fill(_gl, layer, picture);
         _layers[sprite] = layer;
-    }
-
-    private static byte[] Half(byte[] pixels, int size)
-    {
-        var (half, line) = (new byte[size * size * 4], size * 8);
-        for (var y = 0; y < size; y++)
-            for (var x = 0; x < size * 4; x++)
-            {
-                var from = 2 * y * line + (x / 4 * 8) + x % 4;
-                half[y * size * 4 + x] = (byte)((pixels[from] + pixels[from + 4] + pixels[from + line] + pixels[from + line + 4] + 2) / 4);
-            }
-        return half;
     }
 
     private int Slot(Picture picture, int quad)

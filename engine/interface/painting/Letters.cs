@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using StbTrueTypeSharp;
 using static StbTrueTypeSharp.StbTrueType;
 
@@ -19,12 +20,37 @@ internal sealed unsafe class Letters
     private readonly Font _font;
     private readonly Letter[] _letters;
 
-    public Letters(Font font)
+    private Letters(Font font) => (_font, _letters) = (font, new Letter[font.Characters.Length]);
+
+    public ref readonly Letter this[char character] => ref _letters[_font.Index(character)];
+
+    private Span<byte> Places => MemoryMarshal.AsBytes(_letters.AsSpan());
+
+    /// <summary>Font and recipe are both part of the engine, so what was kept is right for as long as that stays the same.</summary>
+    public static Letters Fetch(MakingCache? cache)
     {
-        _font = font;
-        _letters = new Letter[font.Characters.Length];
+        var letters = new Letters(new Font());
+        var stamp = typeof(Letters).Module.ModuleVersionId.ToString();
+        return cache == null ? letters.Paint() : cache.Get("pictures/letters", stamp, letters.Read, static (writer, made) => made.Write(writer), letters.Paint);
+    }
+
+    private Letters Read(BinaryReader reader)
+    {
+        reader.BaseStream.ReadExactly(Pixels);
+        reader.BaseStream.ReadExactly(Places);
+        return this;
+    }
+
+    private void Write(BinaryWriter writer)
+    {
+        writer.Write(Pixels);
+        writer.Write(Places);
+    }
+
+    private Letters Paint()
+    {
         var pictures = new (byte[] Pixels, int Width, int Height, int Left, int Top)[_letters.Length];
-        Parallel.For(0, _letters.Length, i => pictures[i] = Paint(font.Outlines, font.Characters[i], font.Scale));
+        Parallel.For(0, _letters.Length, i => pictures[i] = Paint(_font.Outlines, _font.Characters[i], _font.Scale));
 
         int x = 0, y = 0, line = 0;
         for (var i = 0; i < _letters.Length; i++)
@@ -37,9 +63,8 @@ internal sealed unsafe class Letters
             x += width + 1;
             line = Math.Max(line, height);
         }
+        return this;
     }
-
-    public ref readonly Letter this[char character] => ref _letters[_font.Index(character)];
 
     private static (byte[] Pixels, int Width, int Height, int Left, int Top) Paint(stbtt_fontinfo font, char character, float scale)
     {

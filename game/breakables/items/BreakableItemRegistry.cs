@@ -1,7 +1,7 @@
 namespace GameModules.BreakableSystem;
 
-/// <summary>What each level lets the player break.</summary>
-public sealed class BreakableItemRegistry(IReadOnlyDictionary<int, IReadOnlyList<BreakableItemData>> items)
+/// <summary>What each level lets the player break. Its pictures take a while, so a level is looked up when it is asked for.</summary>
+public sealed class BreakableItemRegistry(Func<int, IReadOnlyList<BreakableItemData>> find)
 {
-    public IReadOnlyList<BreakableItemData>? this[int level] => items.GetValueOrDefault(level);
+    public IReadOnlyList<BreakableItemData> this[int level] => find(level);
 }

@@ -2,6 +2,7 @@
 public sealed class SceneLoader(World world, ISceneFader fader)
 {
     private const float NearlyThere = 0.9f;
+    private const float UsualTime = 0.2f;
     private const float SimulateLoadingTime = 0.25f; // what has just come into being settles unseen
 
     private readonly List<SceneLoad> _awaitedAdditives = [];
@@ -32,9 +33,9 @@ public sealed class SceneLoader(World world, ISceneFader fader)
 
         var load = world.Scenes.Load(sceneName);
         load.MayEnter = false;
-        while (load.Progress < NearlyThere && !load.IsDone)
+        for (var waited = 0f; load.Progress < NearlyThere && !load.IsDone; waited += world.Clock.RealDelta)
         {
-            fader.UpdateProgress(load.Progress);
+            fader.UpdateProgress(NearlyThere * waited / (waited + UsualTime)); // a load tells nothing before it is ready, so this is a guess
             yield return Wait.Frame;
         }
         fader.UpdateProgress(1);
