@@ -11,7 +11,7 @@ public static class BenchCommand
         Benchmark[] all = [.. game.Benchmarks];
         foreach (var name in names)
             if (!all.Any(one => one.Name == name)) throw new StartException($"There is no benchmark \"{name}\". These exist: {string.Join(", ", all.Select(one => one.Name))}.");
-        Console.WriteLine($"{"milliseconds",-28}{"mean",10}{"median",10}{"worst",10}{"goal",10}{"bytes a frame",16}");
+        Console.WriteLine($"{"milliseconds",-28}{"mean",10}{"median",10}{"worst",10}{"goal",10}{"bytes a frame",16}{$"in n of {Frames}",14}{"draw calls",14}");
         foreach (var one in all)
             if (names.Length == 0 || names.Contains(one.Name)) Measure(one);
         return 0;
@@ -24,18 +24,22 @@ public static class BenchCommand
         if (bare != null) WarmUp(bare);
         GC.Collect();
         var (times, bareTimes) = (new double[Frames], new double[Frames]);
-        var allocated = GC.GetAllocatedBytesForCurrentThread();
+        var (mostCalls, allocated, allocating) = (0, 0L, 0);
         for (var i = 0; i < Frames; i++) // in turns, so that whatever else happens on the machine meets both
         {
+            var before = GC.GetAllocatedBytesForCurrentThread();
             times[i] = Time(frame);
+            if (GC.GetAllocatedBytesForCurrentThread() - before is > 0 and var bytes) (allocated, allocating) = (allocated + bytes, allocating + 1);
             if (bare != null) bareTimes[i] = Time(bare);
+            mostCalls = Math.Max(mostCalls, one.DrawCalls?.Last() ?? 0);
         }
-        allocated = GC.GetAllocatedBytesForCurrentThread() - allocated;
         var mean = times.Average();
         Array.Sort(times);
         Array.Sort(bareTimes);
         var (median, goal) = (times[Frames / 2], bare == null ? one.Goal : one.Goal * bareTimes[Frames / 2]);
-        Console.WriteLine($"{one.Name,-28}{mean,10:0.000}{median,10:0.000}{times[^1],10:0.000}{goal,10:0.000}{allocated / (double)Frames,16:0.#}{(median > goal ? "  too slow" : "")}");
+        var calls = one.DrawCalls is var (_, most) ? $"{mostCalls} of {most}" : "";
+        var verdict = (median > goal ? "  too slow" : "") + (mostCalls > one.DrawCalls?.Goal ? "  too many calls" : "");
+        Console.WriteLine($"{one.Name,-28}{mean,10:0.000}{median,10:0.000}{times[^1],10:0.000}{goal,10:0.000}{allocated / (double)Frames,16:0.#}{allocating,14}{calls,14}{verdict}".TrimEnd());
     }
 
     /// <summary>What runs often is compiled again and again, better each time. That happens in the background and takes its time.</summary>

@@ -1,36 +1,66 @@
-/// <summary>The real game, from its start on: the rider walks round and round at the entrance of the ranch.</summary>
-internal static class PlayedRanch
-{
-    private const float FrameSeconds = 1 / 60f, TurnsASecond = 0.25f;
+using System.Collections;
+using Content.Plays;
 
-    public static Action Prepare()
+/// <summary>The real game after its first fifteen missions, with everything that a player sees drawn on a card that answers at once.</summary>
+internal sealed class PlayedRanch : IWorldStage
+{
+    private const float FrameSeconds = 1 / 60f, TurnsASecond = 0.4f, Milliseconds = 1.5f, SettlingSeconds = 60;
+    private const int Missions = 15, MostCalls = 120;
+
+    private Renderer _renderer = null!;
+    private CanvasRenderer _canvases = null!;
+
+    /// <summary>Steady: the rider walks round and round in the yard, while the guests wait. Only what happens every few seconds takes memory, such as the clock's record.</summary>
+    public static Benchmark Walking => Measure("the ranch, played", new(14.5f, 0, -6), static world =>
     {
-        var (process, game) = (new Container("played"), new RanchGame());
-        var log = new Log();
+        var (side, ahead) = MathF.SinCos((float)world.Clock.Time * TurnsASecond * MathF.Tau);
+        world.Input.Feed(new(InputKind.Stick, new(side, ahead)));
+    });
+
+    /// <summary>Busy: guests come, pay and go on, and each payment takes a little memory.</summary>
+    public static Benchmark Serving => Measure("the ranch, at the till", new(6.4f, 0, -13), static _ => { });
+
+    public World World { get; private set; } = null!;
+
+    private static Benchmark Measure(string name, Vector3 spot, Action<World> act)
+    {
+        var ranch = new PlayedRanch();
+        return new(name, Milliseconds, () => ranch.Prepare(spot, act)) { DrawCalls = (() => ranch._renderer.DrawCalls + ranch._canvases.DrawCalls, MostCalls) };
+    }
+
+    private Action Prepare(Vector3 spot, Action<World> act)
+    {
+        Start();
+        Play(new Follower(this, static _ => { }, static (expected, found) => new InvalidOperationException($"Expected {expected}, found {found}.")).Play(Missions));
+        Play(Enumerable.Range(0, (int)(6 / FrameSeconds))); // the camera shows the next goal
+        Play(new Legs(this).Walk(() => spot, near: 0.5f, seconds: 30));
+        var graphics = new Graphics(SilentGl.Open());
+        (_renderer, _canvases) = (new(graphics), new(graphics));
+        _renderer.Show(World);
+        _canvases.Show(World);
+        for (var time = 0f; time < SettlingSeconds; time += FrameSeconds) Frame();
+        return Frame;
+
+        void Frame()
+        {
+            act(World);
+            World.Step(FrameSeconds);
+        }
+    }
+
+    private void Start()
+    {
+        var (process, game, log) = (new Container("played"), new RanchGame(), new Log());
         process.BindExisting(log);
         process.BindExisting(new Preferences(null, log));
         process.BindExisting(new Host { DataFolder = Directory.CreateTempSubdirectory("willowbend").FullName, IsHeadless = true });
         game.InstallOnce(process);
         process.Start();
-        var world = new Session(process, game, new Clock(), seed: 0).World;
-        while (world.Scenes.Current?.Name != nameof(LevelEnum.Ranch)) world.Step(FrameSeconds);
-        for (var i = 0; i < 120; i++) world.Step(FrameSeconds);
-        SkipOpening(world);
-        return () =>
-        {
-            var (side, ahead) = MathF.SinCos((float)world.Clock.Time * TurnsASecond * MathF.Tau);
-            world.Input.Feed(new(InputKind.Stick, new(side, ahead)));
-            world.Step(FrameSeconds);
-        };
+        World = new Session(process, game, new Clock(), seed: 0).World;
     }
 
-    private static void SkipOpening(World world)
+    private void Play(IEnumerable frames)
     {
-        var button = world.Root.Child("skip")!.Rectangle.OnWindow.Middle;
-        foreach (var kind in (InputKind[])[InputKind.PointerDown, InputKind.PointerUp])
-        {
-            world.Input.Feed(new(kind, button));
-            world.Step(FrameSeconds);
-        }
+        foreach (var _ in frames) World.Step(FrameSeconds);
     }
 }

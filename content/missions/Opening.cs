@@ -4,13 +4,13 @@ using Content.Screens;
 
 namespace Content.Missions;
 
-/// <summary>How it all begins: a letter, a journey, and an axe. Its pictures are taken on the ranch.</summary>
+/// <summary>How it all begins: a letter, a journey, and an axe. All its pictures but the first are taken on the ranch.</summary>
 internal static class Opening
 {
     private static readonly string[] Captions =
     [
         "\"The ranch is yours now. Love, Grandma Rose.\"",
-        "The mail cart winds through golden hills.",
+        "A tiny bus winds through golden hills.",
         "Willowbend, half hidden by brambles.",
         "\"You have her boots. And her chin.\"",
         "\"It only fell asleep.\"",

@@ -6,7 +6,10 @@ namespace Content.Plays;
 /// Plays on as a sensible player would: goes where the arrow leads, waits there for what happens, and presses what lights up.
 /// It knows nothing of prices, piles or shelves, so wherever the hints fall silent it is stuck, like a newcomer.
 /// </summary>
-internal sealed class Follower(IPlayStage stage, PlayLine line)
+/// <param name="stage">Where it plays.</param>
+/// <param name="tell">Hears of each new mission.</param>
+/// <param name="stuck">Makes an error of what was expected and what was found.</param>
+internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<string, string, Exception> stuck)
 {
     private const float Patience = 180, Reach = 0.6f, Stay = 2.5f;
 
@@ -30,7 +33,7 @@ internal sealed class Follower(IPlayStage stage, PlayLine line)
             if (story.ObjectiveIndex is >= 0 and var next && next != current)
             {
                 (first, current) = (first < 0 ? next : first, next);
-                stage.Print($"{stage.World.Clock.RealTime,7:0} s  {story.CurrentTask!.Objective.UniqueID}");
+                tell($"{stage.World.Clock.RealTime,7:0} s  {story.CurrentTask!.Objective.UniqueID}");
             }
             Watch(story);
         }
@@ -42,7 +45,7 @@ internal sealed class Follower(IPlayStage stage, PlayLine line)
         var seen = $"{story.CurrentTask?.Objective.UniqueID} {story.CurrentTask?.Target.Progress} {Purse()}";
         if (seen != _seen) (_seen, _changed) = (seen, stage.World.Clock.RealTime);
         if (stage.World.Clock.RealTime - _changed > Patience)
-            throw line.Wrong($"mission {story.CurrentTask?.Objective.UniqueID} to go on", $"nothing new in {Patience} s, with the rider at {_legs.Rider?.Position}");
+            throw stuck($"mission {story.CurrentTask?.Objective.UniqueID} to go on", $"nothing new in {Patience} s, with the rider at {_legs.Rider?.Position}");
     }
 
     private string Purse() => string.Join(' ', stage.World.Container.Get<IGameResourcesService>().GetAllResources().Values);

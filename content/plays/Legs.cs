@@ -3,7 +3,7 @@ using System.Collections;
 namespace Content.Plays;
 
 /// <summary>Steers the rider over free ground with the stick, as a player would.</summary>
-internal sealed class Legs(IPlayStage stage)
+internal sealed class Legs(IWorldStage stage)
 {
     private const float CornerSize = 0.35f, Patience = 1.2f, PlanEvery = 0.5f;
 

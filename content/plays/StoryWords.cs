@@ -27,7 +27,7 @@ internal static class StoryWords
         {
             var missions = (int)line.Amount(0, "how many missions");
             line.EndsAfter(1);
-            return stage => new Follower(stage, line).Play(missions);
+            return stage => new Follower(stage, stage.Print, line.Wrong).Play(missions);
         });
         words.ValueOf("at", (stage, name) => WorldText.Find(stage.World, name) is { } one
             ? new Legs(stage).DistanceTo(one.Position).ToString("0.##", CultureInfo.InvariantCulture) : null);
@@ -38,7 +38,7 @@ internal static class StoryWords
         words.Value("mission.goal", stage => Story(stage)?.CurrentTask?.Target.MaxProgress.ToString(CultureInfo.InvariantCulture));
     }
 
-    public static TaskLoader? Story(IPlayStage stage) => stage.World.Scenes.Current?.Root.FindBelow<TaskLoader>();
+    public static TaskLoader? Story(IWorldStage stage) => stage.World.Scenes.Current?.Root.FindBelow<TaskLoader>();
 
     private static IEnumerable Walk(IPlayStage stage, PlayLine line, Func<Vector3?> goal)
     {

@@ -12,8 +12,11 @@ public sealed class StoryPictures(Kit kit, Countryside ranch)
     private const int Width = 960, Height = 720, StepsAFrame = 20;
     private const float Step = 1 / 30f;
 
+    /// <summary>The room floats far from the ranch, where nothing of it is in the picture.</summary>
+    private static readonly Vector3 City = new(0, 30, -200);
+
     private static readonly Light
-        Evening = new() { SunColor = new(0.10f, 0.12f, 0.20f), SkyColor = new(0.20f, 0.25f, 0.40f), GroundColor = new(0.12f, 0.12f, 0.18f), HazeColor = new(0.16f, 0.20f, 0.30f), Haze = 0.6f },
+        Lamplight = new() { Sun = Vector3.Normalize(new(-0.6f, 0.35f, 0.8f)), SunColor = new(0.85f, 0.62f, 0.36f), SkyColor = new(0.34f, 0.34f, 0.48f), Haze = 0 },
         Golden = new() { Sun = Vector3.Normalize(new(-0.8f, 0.45f, -0.4f)), SunColor = new(1.1f, 0.72f, 0.38f), SkyColor = new(0.40f, 0.40f, 0.46f), HazeColor = new(0.98f, 0.80f, 0.55f), Haze = 0.5f };
 
     /// <summary>The letter, the journey, the gate, Richard, the sleeping ranch, and the axe; never much of it in one frame.</summary>
@@ -48,22 +51,19 @@ public sealed class StoryPictures(Kit kit, Countryside ranch)
 
     private Shot[] Shots(SceneryStage stage) =>
     [
-        new(Evening, new(11.6f, 1.7f, -25.2f), new(10, 0.9f, -29.2f), 44, set =>
+        new(Lamplight, City + new Vector3(0.9f, 1.5f, 4.6f), City + new Vector3(-0.15f, 1.25f, 0), 36, set =>
         {
-            Put(set, kit.Pieces.Template("bench"), new(9.4f, 0, -29.4f), 0);
-            Put(set, kit.Pieces.Template("lamp"), new(11.2f, 0, -29.6f), 180);
-            Put(set, kit.Effects["glow"], new(10.75f, 2.1f, -29.5f), 0);
-            Put(set, kit.Effects["rain"], new(10.6f, 4.5f, -27.4f), 0);
-            var reader = Put(set, kit.People.Rider(), new(10, 0, -28.2f), 20).Get<Animator>();
-            Hold(reader, "LeftHand", "tool_notebook");
-            reader.SetTrigger("GetNotebook");
+            Put(set, kit.Pieces.Template("city_room"), City, 0);
+            Put(set, kit.Effects["rain"], City + new Vector3(0, 3.6f, -1.2f), 0);
+            Put(set, kit.People.Rider(), City + new Vector3(0.25f, 0, 1.5f), -12).Get<Animator>().SetTrigger("GetNotebook");
+            Put(set, kit.Pieces.Template("letter"), City + new Vector3(0.12f, 0.6f, 1.9f), 5);
         }),
-        new(Golden, new(37, 7.5f, -37), new(20, 0.5f, -24), 40, set =>
+        new(Golden, new(17, 3.6f, -33), new(30, 1.2f, -25.5f), 32, set =>
         {
-            Put(set, kit.Pieces.Template("forest_cart"), new(26.4f, 0, -27.3f), 180);
-            Put(set, kit.Horses.Template(), new(23.2f, 0, -28.3f), 262).Get<Animator>().SetFloat("Velocity", 1);
-        }),
-        new(Golden, new(2.6f, 1.9f, -29.5f), new(-0.3f, 2.1f, -16), 46, set => Put(set, kit.People.Rider(), new(0.5f, 0, -25), 355)),
+            Put(set, kit.Pieces.Template("bus"), new(27.5f, 0, -26.2f), 268);
+            Put(set, kit.Effects["poof"], new(31, 0.3f, -26.2f), 0);
+        }, 0.35f),
+        new(Golden, new(2.6f, 1.9f, -31.6f), new(2.7f, 1.5f, -16), 44, set => Put(set, kit.People.Rider(), new(1.2f, 0, -25.8f), 30)),
         new(new(), new(1.5f, 1.7f, -17.6f), new(-0.5f, 1.15f, -13), 36, set =>
         {
             foreach (var bramble in stage.ClearedIn(MissionTable.All[0])) bramble.Active = false;

@@ -18,8 +18,12 @@ internal sealed class LayerRun(MotionLayer layer, int poseLength)
 
     public ReadOnlySpan<float> Pose => _pose;
 
-    public MotionState Find(string state) =>
-        Array.Find(layer.States, one => one.Name == state) ?? throw new ArgumentException($"{layer.Name} has no state {state}.");
+    public MotionState Find(string state)
+    {
+        foreach (var one in layer.States)
+            if (one.Name == state) return one;
+        throw new ArgumentException($"{layer.Name} has no state {state}.");
+    }
 
     public void Enter(Animator animator, string state, float fade, float from = 0)
     {

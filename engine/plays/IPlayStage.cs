@@ -1,11 +1,8 @@
 namespace Engine;
 
 /// <summary>What a play acts on: the real program with the game that runs in it now.</summary>
-public interface IPlayStage
+public interface IPlayStage : IWorldStage
 {
-    /// <summary>Another one after each restart.</summary>
-    World World { get; }
-
     Host Host { get; }
 
     /// <summary>The mean of the last frames, in milliseconds.</summary>

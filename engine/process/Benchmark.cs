@@ -9,6 +9,9 @@ public sealed record Benchmark(string Name, double Goal, Func<Action> Prepare)
     /// <summary>The same work by a program that can do nothing else. The goal is then how many times as long the benchmark may take.</summary>
     public Func<Action>? Bare { get; init; }
 
+    /// <summary>How many calls the last frame took to draw, and how many any may take.</summary>
+    public (Func<int> Last, int Goal)? DrawCalls { get; init; }
+
     /// <summary>Frames of a world without a window that was filled beforehand.</summary>
     public static Benchmark OfWorld(string name, double milliseconds, Action<World> fill) => new(name, milliseconds, () =>
     {

@@ -26,7 +26,12 @@ public sealed class Mixer(params SoundGroup[] groups)
         set => WithParameter(parameter).Decibels = value;
     }
 
-    public SoundGroup Group(string name) => Array.Find(groups, group => group.Name == name) ?? throw new ArgumentException($"The mixer has no group {name}.");
+    public SoundGroup Group(string name)
+    {
+        foreach (var group in groups)
+            if (group.Name == name) return group;
+        throw new ArgumentException($"The mixer has no group {name}.");
+    }
 
     public void Play(SoundSource source)
     {

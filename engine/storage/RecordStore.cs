@@ -81,8 +81,7 @@ public sealed class RecordStore : IDisposable
         if (_waiting.IsEmpty || time < _nextTime) return;
         _nextTime = time + Pause;
         (_underWay, _waiting) = (_waiting, new RecordGroup());
-        var group = _underWay;
-        _writing = Task.Run(() => TryWrite(group));
+        _writing = BeginWriting(_underWay);
     }
 
     /// <summary>Returns when everything is on disk.</summary>
@@ -107,6 +106,9 @@ public sealed class RecordStore : IDisposable
         if (key is "" or ['.', ..] || key.AsSpan().IndexOfAny("/\\:*?\"<>|") >= 0 || key.Any(char.IsControl))
             throw new ArgumentException($"\"{key}\" cannot be the name of a record.", nameof(key));
     }
+
+    /// <summary>A method of its own: inside of <see cref="Commit"/>, what the task captures would take memory in every frame.</summary>
+    private Task<Exception?> BeginWriting(RecordGroup group) => Task.Run(() => TryWrite(group));
 
     private void CloseGroup()
     {

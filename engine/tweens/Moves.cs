@@ -90,20 +90,21 @@ public static class Moves
 
         private Tween Punch(Vector3 strength, float seconds, int vibrato, float elasticity, Func<SceneObject, Vector3> read, Action<SceneObject, Vector3> write) =>
             one.Tremble(strength, seconds, new(vibrato, elasticity, 0, 0), read, write, static (run, share) =>
-                run.End.AsVector3() * Trembling.Punch(share, (float)run.Length, run.Extra.X, run.Extra.Y));
+                Displace(run, run.End.AsVector3() * Trembling.Punch(share, (float)run.Length, run.Extra.X, run.Extra.Y)));
 
         private Tween Shake(Vector3 strength, float seconds, int vibrato, float randomness, bool fades, Func<SceneObject, Vector3> read, Action<SceneObject, Vector3> write) =>
             one.Tremble(strength, seconds, new(vibrato, randomness, fades ? 1 : 0, one.World.Chance.NextSingle() * 1000), read, write, static (run, share) =>
-                Trembling.Shake(run.End.AsVector3(), share, (float)run.Length, run.Extra));
+                Displace(run, Trembling.Shake(run.End.AsVector3(), share, (float)run.Length, run.Extra)));
 
-        private Tween Tremble(Vector3 strength, float seconds, Vector4 extra, Func<SceneObject, Vector3> read, Action<SceneObject, Vector3> write, Func<TweenRun, float, Vector3> offset)
+        private Tween Tremble(Vector3 strength, float seconds, Vector4 extra, Func<SceneObject, Vector3> read, Action<SceneObject, Vector3> write, Action<TweenRun, float> play)
         {
-            var run = one.World.Tweens.Begin(one, static run => new(((Func<SceneObject, Vector3>)run.Read!)((SceneObject)run.Target!), 0),
-                (run, share) => ((Action<SceneObject, Vector3>)run.Write!)((SceneObject)run.Target!, run.Start.AsVector3() + offset(run, share)), seconds);
+            var run = one.World.Tweens.Begin(one, static run => new(((Func<SceneObject, Vector3>)run.Read!)((SceneObject)run.Target!), 0), play, seconds);
             (run.Read, run.Write, run.End, run.Extra, run.Ease) = (read, write, new(strength, 0), extra, Ease.Linear);
             return new(run);
         }
     }
+
+    private static void Displace(TweenRun run, Vector3 by) => ((Action<SceneObject, Vector3>)run.Write!)((SceneObject)run.Target!, run.Start.AsVector3() + by);
 
     private static Tween Follow(
         SceneObject one, Vector3[] points, float seconds, bool isSmooth, Func<SceneObject, Vector3> read, Action<SceneObject, Vector3> write)

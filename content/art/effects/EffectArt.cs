@@ -90,7 +90,7 @@ public sealed class EffectArt
         },
         ["rain"] = new()
         {
-            Shape = ParticleShape.Streak, Rate = 420, Loops = true, Lifetime = new(0.5f, 0.7f), Speed = new(0), Size = new(0.35f, 0.6f), Spread = new(7, 1, 5), Cone = 0,
+            Shape = ParticleShape.Streak, Rate = 240, Loops = true, Lifetime = new(0.5f, 0.7f), Speed = new(0), Size = new(0.35f, 0.6f), Spread = new(6, 1, 1.4f), Cone = 0,
             Pull = new(0, -16, 0), Color = Color.Hex(0xA9C4E4, 0.7f), EndColor = Color.Hex(0xA9C4E4, 0.7f), Most = 400,
         },
         ["glow"] = new()

@@ -11,7 +11,7 @@ public sealed class PieceArt
     private static readonly (string File, Dictionary<string, Recipe> Recipes)[] Groups =
     [
         ("Trees", Trees.Recipes), ("Breakables", Breakables.Recipes), ("Ruins", Ruins.Recipes), ("Items", Items.Recipes), ("Stands", Stands.Recipes),
-        ("Yard", Yard.Recipes), ("Buildings", Buildings.Recipes), ("Forest", Forest.Recipes),
+        ("Yard", Yard.Recipes), ("Buildings", Buildings.Recipes), ("Forest", Forest.Recipes), ("Journey", Journey.Recipes),
     ];
 
     /// <summary>One walks over these, whatever lies below.</summary>

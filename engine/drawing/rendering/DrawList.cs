@@ -3,14 +3,17 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>Instances of one mesh that lie one after the other.</summary>
-internal readonly record struct Batch(Model Model, ViewKind Kind, int First, int Count, bool CastsShadow);
+/// <summary>Instances of one mesh that lie one after the other. Of some batches only the shadows reach into the picture.</summary>
+internal readonly record struct Batch(Model Model, ViewKind Kind, int First, int Count, bool CastsShadow, bool IsSeen = true);
 
 /// <summary>What is drawn in one picture, gathered before anything is sent to the card. It is filled anew each time, without new memory.</summary>
 internal sealed class DrawList(Graphics graphics, CoatSheet coats)
 {
     public const int MostBones = 36, MostFigures = 256, MostMaterials = 256;
     public const int BoneTexels = MostBones * 3, MaterialTexels = 24;
+
+    /// <summary>Metres by which the wind moves a thing beyond its mesh, and a figure its limbs.</summary>
+    private const float Sway = 0.2f, Gesture = 0.8f;
 
     private Instance[] _instances = new Instance[1024];
     private Batch[] _batches = new Batch[128];
@@ -44,26 +47,30 @@ internal sealed class DrawList(Graphics graphics, CoatSheet coats)
         _glassy.Clear();
     }
 
-    /// <summary>Takes in what is in view, and what stands so near that its shadow may be.</summary>
-    public void Add(ViewGroup group, in Frustum view)
+    /// <summary>Takes in what is in view, and what stands so near that its shadow is.</summary>
+    public void Add(ViewGroup group, in Frustum view, Vector3 sun)
     {
-        const float shadowLength = 4;
-        var (first, reach) = (Count, group.Mesh.Reach);
-        var shadow = false;
+        var (first, reach) = (Count, group.Mesh.Reach + (group.Kind == ViewKind.Still ? Sway : Gesture));
+        var shadowEnd = -new Vector3(sun.X, 0, sun.Z) / sun.Y * group.Mesh.High.Y;
+        var (isSeen, shadow) = (false, false);
         foreach (var one in group.Views)
         {
             one.Refresh();
-            if (one.Opacity <= 0 || !view.Sees(one.Instance.Position, reach * one.Size + (one.CastsShadow ? shadowLength : 0.5f))) continue;
+            if (one.Opacity <= 0) continue;
+            if (view.Sees(one.Instance.Position, reach * one.Size)) isSeen = true;
+            else if (!one.CastsShadow || !view.Sees(one.Instance.Position + shadowEnd * one.Size, reach * one.Size)) continue;
             if (Put(one)) shadow |= one.CastsShadow;
         }
         foreach (var scattered in group.Scattered)
             foreach (ref readonly var one in scattered.Instances.AsSpan())
             {
-                if (!view.Sees(one.Position, reach * one.Row1.Y + shadowLength)) continue;
+                var size = one.Row1.Y;
+                if (view.Sees(one.Position, reach * size)) isSeen = true;
+                else if (!view.Sees(one.Position + shadowEnd * size, reach * size)) continue;
                 Room() = one;
                 shadow = true;
             }
-        Close(group, first, shadow && reach > 0.25f); // nobody misses the shadow of a coin
+        Close(group, first, shadow && group.Mesh.Reach > 0.25f, isSeen); // nobody misses the shadow of a coin
     }
 
     /// <summary>Takes in everything, wherever it is.</summary>
@@ -102,11 +109,11 @@ internal sealed class DrawList(Graphics graphics, CoatSheet coats)
         }
     }
 
-    private void Close(ViewGroup group, int first, bool shadow)
+    private void Close(ViewGroup group, int first, bool shadow, bool isSeen = true)
     {
         if (Count == first) return;
         if (BatchCount == _batches.Length) Array.Resize(ref _batches, BatchCount * 2);
-        _batches[BatchCount++] = new(ModelOf(group), group.Kind, first, Count - first, shadow);
+        _batches[BatchCount++] = new(ModelOf(group), group.Kind, first, Count - first, shadow, isSeen);
     }
 
     private bool Put(View one)

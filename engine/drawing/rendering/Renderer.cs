@@ -108,7 +108,7 @@ public sealed unsafe partial class Renderer : IPainter
 
         _list.Clear();
         var sides = new Frustum(view);
-        foreach (var group in views.Groups) _list.Add(group, sides);
+        foreach (var group in views.Groups) _list.Add(group, sides, light.Sun);
         _list.Finish();
         Send(frame);
         DrawShadows();
@@ -158,7 +158,8 @@ public sealed unsafe partial class Renderer : IPainter
 
     private void DrawWorld()
     {
-        foreach (ref readonly var batch in _list.Batches) Draw(batch, Visible(batch.Kind));
+        foreach (ref readonly var batch in _list.Batches)
+            if (batch.IsSeen) Draw(batch, Visible(batch.Kind));
         if (_list.Outlines.Count == 0) return;
         _gl.CullFace(TriangleFace.Front); // the far side, a little larger, looks out behind the thing like a line
         foreach (var batch in _list.Outlines) Draw(batch, batch.Kind == ViewKind.Still ? _shaders.Outline : _shaders.FigureOutline);

@@ -18,6 +18,7 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
 
     /// <summary>What the last picture took.</summary>
     public int Quads { get; private set; }
+    public int DrawCalls { get; private set; }
 
     /// <summary>Draws this world's canvases in every frame until the result is disposed. Show the world first.</summary>
     public IDisposable Show(World world) => world.Frame.On(Phase.Drawing, () => Draw(world));
@@ -27,7 +28,7 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
     {
         var (brush, size, canvases) = (Take(world.Interface), world.Input.Size, world.Interface.Canvases);
         brush.Time = world.Clock.RealTime;
-        (Quads, _gallery!.IsPatient) = (0, isPatient);
+        (Quads, DrawCalls, _gallery!.IsPatient) = (0, 0, isPatient);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         _gl.Disable(EnableCap.CullFace);
         _gl.Enable(EnableCap.Blend);
@@ -85,6 +86,7 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
             _gallery.Use(_gallery.Batches[i]);
             Point(start);
             _gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)(end - start));
+            DrawCalls++;
         }
     }
 

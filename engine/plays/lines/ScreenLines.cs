@@ -26,7 +26,7 @@ public static class ScreenLines
         foreach (var frame in Click(stage, control)) yield return frame;
     }
 
-    public static IEnumerable Click(IPlayStage stage, Rectangle control)
+    public static IEnumerable Click(IWorldStage stage, Rectangle control)
     {
         var point = control.OnWindow.Middle;
         foreach (var kind in (InputKind[])[InputKind.PointerMoved, InputKind.PointerDown, InputKind.PointerUp])

@@ -169,7 +169,12 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
         return pieces;
     }
 
-    private bool IsFree(IncomeSlot slot) => !_pieces.Exists(piece => piece.Slot == slot);
+    private bool IsFree(IncomeSlot slot)
+    {
+        foreach (var piece in _pieces)
+            if (piece.Slot == slot) return false;
+        return true;
+    }
 
     private Tween Fly(SpawnTweenContext context)
     {
