@@ -64,7 +64,7 @@ internal static class Modules
         new IncomeHoldersContainerInstaller(),
         new TaskRunnerInstaller(),
         new TutorialRunnerInstaller(),
-        new PathRendererInstaller(Guides.Line, new() { StopDistance = 0, ComplexPointSearchRadius = 1.5f, DirectPathDistanceOffset = 2 }),
+        new PathRendererInstaller(Guides.Line, new() { StopDistance = 0, HeightOffset = 0.22f, ComplexPointSearchRadius = 1.5f, DirectPathDistanceOffset = 2 }),
         new PointerRendererInstaller(Guides.Arrow, Guides.Hover),
     ];
 }

@@ -8,7 +8,7 @@ public static class Pile
 
     /// <summary>Coins stand when they are made. Here they lie flat.</summary>
     private static readonly Quaternion Flat = Angles.Turn(-90, 0, 0);
-    private const float CoinRadius = 0.24f;
+    private const float CoinRadius = 0.24f, Reach = 1.2f; // whoever seems to touch a coin gets them all
 
     public static IncomeHolder Add(SceneObject place, string id, Vector3 at)
     {
@@ -21,7 +21,7 @@ public static class Pile
             slot.LocalRotation = Flat;
             slot.Add(new IncomeSlot());
         }
-        pile.Add(new Trigger { Shape = Shape.Cylinder(0.9f, 2) });
+        pile.Add(new Trigger { Shape = Shape.Cylinder(Reach, 2) });
         var holder = pile.Add(new IncomeHolder { UniqueID = id });
         var glimmer = new ParticleSystemsToggleWithColorFade { ParticleSystems = [pile.Add(new ParticleEmitter(EconomyEffects.Waiting))], UseAlphaOnly = true };
         pile.Add(new IncomeHolderParticlesToggle { IncomeHolder = holder, Toggle = pile.Add(glimmer) });

@@ -47,8 +47,8 @@ internal static class Service
     /// <summary>Somebody has to stand behind the counter for a moment. The spot stays marked between two guests.</summary>
     public static InteractionBehaviorBase Serve(SceneObject home, Site site) => home.Add(new WaitTimeInAreaInteractionBehavior
     {
-        UniqueID = site.Object.Name, Time = 1.2f, ProgressBar = WorkBar.Add(site.Object, Icon.Serve.Sprite, site.Behind with { Y = 2.6f }),
+        UniqueID = site.Object.Name, Time = 1.2f, ProgressBar = WorkBar.Add(site.Object, Icon.Serve.Sprite, site.Behind with { Y = 3.1f }),
         InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers, id: site.Object.Name),
-        Post = Area.Mark(site.Object, site.Behind, GroundSign.Stand, Icon.Serve.Sprite).With(new PointerClearance(2.1f)), // above the plate
+        Post = Area.Mark(site.Object, site.Behind, GroundSign.Stand, Icon.Serve.Sprite).With(new PointerClearance(2.6f)), // above the plate
     });
 }

@@ -14,7 +14,13 @@ public sealed class SoundDevice : IInstaller, IDisposable
         process.BindMade(_ => this).AtOnce();
         if (host.IsHeadless) return;
         _speakers = Speakers.Open(mixer, log);
-        Task.Run(() => bank.Prepare(new MakingCache(host.CacheFolder, log), "ranch"));
+        Task.Run(() =>
+        {
+            var cache = new MakingCache(host.CacheFolder, log);
+            bank.Prepare(cache, "ranch");
+            // Making leaves a gigabyte behind, and a game that allocates nothing would never clear it away.
+            if (cache.HasMade) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        });
     }
 
     public void Dispose() => _speakers?.Dispose();

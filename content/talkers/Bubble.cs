@@ -5,7 +5,7 @@ namespace Content.Talkers;
 /// <summary>What somebody says, over the head and turned to the player.</summary>
 public static class Bubble
 {
-    private const float UnitsInMetres = 0.0085f, Height = 3, Width = 420;
+    private const float UnitsInMetres = 0.0085f, Height = 2.7f, Width = 420;
 
     public static SpeechBubbleWUI Over(SceneObject speaker, params string[] phrases)
     {

@@ -80,7 +80,7 @@ public static class Rider
     private static BreakableItemDetector Detector(SceneObject rider)
     {
         var eyes = Put(rider, "Reach", new(0, 0.6f, 0));
-        return eyes.Add(new BreakableItemDetector { DetectionStrategy = eyes.Add(new DetectionCharacterMove { Radius = 1.5f }) });
+        return eyes.Add(new BreakableItemDetector { DetectionStrategy = eyes.Add(new DetectionCharacterMove { Radius = 1.4f }) });
     }
 
     private static Footstep[] Steps(SceneObject rider, Kit kit, GameSounds sounds)

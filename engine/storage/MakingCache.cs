@@ -6,12 +6,16 @@ namespace Engine;
 /// </summary>
 public sealed class MakingCache(string? folder, Log log)
 {
+    /// <summary>Something was not there, and had to be made.</summary>
+    public bool HasMade { get; private set; }
+
     public T Get<T>(string name, string stamp, Func<BinaryReader, T> read, Action<BinaryWriter, T> write, Func<T> make)
     {
         if (folder == null) return make();
         var path = Path.Combine(folder, name + ".made");
         if (TryRead(path, stamp, read, out var kept)) return kept!;
         var made = make();
+        HasMade = true;
         Keep(path, stamp, made, write);
         return made;
     }

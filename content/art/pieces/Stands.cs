@@ -9,11 +9,11 @@ public static class Stands
 {
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
-        ["till_1"] = m => m.Counter(2.4, Pine, Oak).Put(Register, -0.55, 1.02).Put(Bell, 0.65, 1.02, 0.1).Put(CoinPost, -1.5),
+        ["till_1"] = m => m.Counter(2.4, Pine, Oak).Put(Register, -0.55, 1.02).Put(Bell, 0.65, 1.02, 0.1).Put(CoinPost, 1.6),
         ["till_2"] = m => m
             .Counter(2.8, Cream, Terracotta).Awning(2.9, 0.34, 0.2, Terracotta, Cream, 1.04, 0.36).Put(Parts.Flowers, z: 0.62)
-            .Put(Register, -0.45, 1.02).Put(Bell, 0.6, 1.02, 0.1).Put(CoinPost, -1.7),
-        ["till_roof"] = m => m.Parasol(1.85, 0.1, Terracotta, 1.3), // a piece of its own: it fades for whoever is below it, and the till stays
+            .Put(Register, -0.45, 1.02).Put(Bell, 0.6, 1.02, 0.1),
+        ["till_roof"] = m => m.Parasol(2.25, 0, Terracotta, 1.15), // a piece of its own: it fades for whoever is below it, and the till stays
         ["till_3"] = m => m
             .Counter(3.2, Cream, Plum).Awning(3.3, 0.34, 0.2, Plum, Honey, 1.04, 0.36).Put(Parts.Flowers, -0.75, 0, 0.66).Put(Parts.Flowers, 0.75, 0, 0.66)
             .Put(Register, -0.5, 1.02, scale: 1.15).Put(Bell, 0.75, 1.02, 0.1).Put(Items.Coins, 0.2, 1.02, 0.05)

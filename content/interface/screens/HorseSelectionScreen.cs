@@ -29,16 +29,16 @@ public static class HorseSelectionScreen
         var sheet = Box(
             Box().Full().With(card.ClickFadeTarget).On((brush, box) => brush.Shadow(box.Grow(10), RoundLarge, 40, ToneOf(card.BindingData).Top)),
             Box().Full().On(static (brush, box) => brush.Card(box)),
-            Column(Near, portrait, Box().With(card.HeaderText), income, buttons).Pad(22, 22, 22, 30).Full(),
+            Column(Near, portrait, Box().With(card.HeaderText), income, buttons).Pad(19, 19, 19, 30).Full(),
             card.SelectionRect, card.HeaderRect, Box().Full().With(card.GoldShinyEffect)).Full().With(card.AnimationRect);
-        one.Size(330, 560).With(card.Content, card, new Button(), new SmartTouchHandler { Punch = new() { ClickScaleFactor = 1.04f, ClickScaleEase = Spring } }, card.SelectButton, new ButtonClickSoundUI()).Holding(sheet);
+        one.Size(324, 560).With(card.Content, card, new Button(), new SmartTouchHandler { Punch = new() { ClickScaleFactor = 1.04f, ClickScaleEase = Spring } }, card.SelectButton, new ButtonClickSoundUI()).Holding(sheet);
     });
 
     public static Template Make(HorseTemplates horses) => Screen.Make("HorseSelection", one =>
     {
         var (picture, name, income) = (new Image(), new Text { Style = Heading }, new Text { Style = Lead });
         var (rays, gleam) = (new Group { Opacity = 0 }, new Shine());
-        var cards = Engine.Tree.Row(Wide);
+        var cards = Engine.Tree.Row(Gap);
         var close = Close().At(1, 0, -28, 28).With(new SimpleButtonUI());
         HorseSelectionUI? screen = null;
         var stage = Box(
@@ -53,13 +53,13 @@ public static class HorseSelectionScreen
             Box().Size(600, 700).At(0.5f, 0, 0, 10).With(picture),
             Box().Full().With(gleam, new EffectTweener { WrapMode = EffectWrap.Once }),
             Column(0, Box().With(name), Engine.Tree.Row(Tight, Picture(Icon.Income.Sprite, 50), Box().With(income))).Pad(34, 8, 34, 12).At(0.5f, 1, 0, 34).On(static (brush, box) => brush.Plate(box, 34)))
-            .Named("stage").Size(560, 760).On((brush, box) =>
+            .Named("stage").Size(510, 760).On((brush, box) =>
             {
                 var tone = ToneOf(screen?.SelectedHorse);
                 brush.Window(box, tone.Top, tone.Bottom);
             });
         var turn = stage.Add(new PreviewRender());
-        var panel = Engine.Tree.Row(Wide, stage, cards).At(0.5f, 0.5f, 0, 62);
+        var panel = Engine.Tree.Row(Gap, stage, cards).At(0.5f, 0.5f, 0, 62);
         one.Add(Veil(Box(
             Banner("Choose your first horse", Honey).At(0.5f, 0, 0, 34).Comes(Ways.Drop), panel, close).Full()));
         screen = one.Add(new HorseSelectionUI

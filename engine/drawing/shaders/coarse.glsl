@@ -11,5 +11,10 @@ void main()
 in vec2 at;
 out vec4 pixel;
 uniform sampler2D picture;
-void main() { pixel = vec4(texture(picture, at).rgb, 1.0); }
+uniform sampler2D depths; // for the canvases in the world, which are drawn afterwards and in full
+void main()
+{
+    pixel = vec4(texture(picture, at).rgb, 1.0);
+    gl_FragDepth = texture(depths, at).r;
+}
 #endif

@@ -9,7 +9,7 @@ namespace Engine;
 /// </summary>
 internal sealed unsafe class Gallery : IGallery
 {
-    private const int FirstUnit = 9; // those below belong to the world
+    private const int FirstUnit = (int)Unit.depths + 1; // those below belong to the world
     private const int Slots = 4, MostIcons = 192;
 
     /// <summary>Quads that can be drawn with the same large pictures.</summary>

@@ -57,7 +57,8 @@ public sealed class BreakableController : Component
     private void Begin(BreakableItem item)
     {
         if (_loop.IsRunning || _player.IsMoving) return;
-        if (_failedCount > MaxFailedCount && item.Level > _toolService.GetEffectiveLevel()) return;
+        var isTooStrong = item.Level > _toolService.GetEffectiveLevel();
+        if (isTooStrong && (_failedCount > MaxFailedCount || !_player.IsHandsEmpty)) return; // no load is thrown away for a blow that does nothing
         if (!_player.IsHandsEmpty) _player.ClearHands();
         _current = item;
         _player.EnableFullBodyLookAt(item.Center);

@@ -29,10 +29,10 @@ public sealed class CustomerMood : Component
     {
         _waited += seconds;
         if (_waited < Patience) return;
+        if (!_wasAngry) Say(AngryAudioData); // once: a whole queue that went on grumbling would be heard all over the yard
         (_waited, _wasAngry) = (0, true);
         _animator.PlayAngryAnimation();
         AngryVfx?.Play();
-        Say(AngryAudioData);
     }
 
     public void SayGoodbye()

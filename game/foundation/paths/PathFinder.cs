@@ -8,7 +8,7 @@ namespace GameModules.Services.PathRendererService;
 /// </summary>
 internal sealed class PathFinder(Space space, PathRendererSettings settings)
 {
-    private const float Lift = 0.5f, SamePointSquared = 0.0001f, BacktrackCos = 0.85f, Moved = 0.1f, Bulk = 1.1f;
+    private const float Lift = 0.5f, SamePointSquared = 0.0001f, BacktrackCos = 0.85f, Moved = 0.1f, Bulk = 1.1f, ArmsLength = 2.2f;
 
     private static readonly Vector3[] Around = [.. Enumerable.Range(0, 8).Select(i => new Vector3(MathF.Cos(i * MathF.PI / 4), 0, MathF.Sin(i * MathF.PI / 4)))];
 
@@ -34,16 +34,21 @@ internal sealed class PathFinder(Space space, PathRendererSettings settings)
     private void Search(Vector3 start, Vector3 end)
     {
         _points.Clear();
-        var direct = settings.ComplexPointSearchRadius + settings.DirectPathDistanceOffset;
-        if (direct > 0 && Vector3.Distance(start, end) <= direct && Sees(start, end))
+        var (direct, distance) = (settings.ComplexPointSearchRadius + settings.DirectPathDistanceOffset, Vector3.Distance(start, end));
+        var isBesideSolid = distance <= ArmsLength && !space.Ways.IsFree(end); // who touches the bush is not sent around it
+        if (direct > 0 && distance <= direct && (isBesideSolid || Sees(start, end)))
         {
             _points.Add(start);
             _points.Add(end);
             return;
         }
-        if (Reach(start, end, end)) Take(end);
+        if (!space.Ways.IsFree(end) && Reach(start, FacingSide(start, end), end) || Reach(start, end, end)) Take(end);
         else Beside(start, end);
     }
+
+    /// <summary>The way to the middle of something solid may end on any side of it, and would then lead around a fence instead of over it.</summary>
+    private Vector3 FacingSide(Vector3 start, Vector3 end) =>
+        space.Ways.NearestFree(Vector3.Lerp(end, start, MathF.Min(1, settings.ComplexPointSearchRadius / Vector3.Distance(start, end))));
 
     /// <summary>The shortest way to one of the spots around the goal from which it is in sight.</summary>
     private void Beside(Vector3 start, Vector3 end)

@@ -50,6 +50,7 @@ public sealed class ToolLevelUI : Component
             _levelUpUI.Setup(level, _toolService.GetIcon());
             _levelUpUI.Show();
             ProgressBar.Setup(0);
+            ShowProgress(_playerLevelService.GetProgress()); // the stars that were more than enough
         }).InRealTime().TiedTo(Object);
     }
 

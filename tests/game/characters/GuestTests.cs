@@ -66,14 +66,15 @@ public class GuestTests
         List<string> stops = [];
         for (var moment = 0; moment < 1200 && 150 - yard.Game.Wallet.GetCount(CurrencyType.Money) is var lacking && lacking > 0; moment++)
         {
-            var goal = earnings.FindWork(lacking)!;
+            var goal = earnings.FindWork(lacking, 150)!;
             var stop = goal.Name == "Pile" ? "pile" : goal.FindAbove<ActorInteractablePlace>() is { } place ? place == yard.Till ? "till" : "stand" : "pantry";
             if (stops.LastOrDefault() != stop) stops.Add(stop);
             rider.Position = goal.Position;
             yard.Game.Run(0.1f);
         }
         Assert.True(yard.Game.Wallet.GetCount(CurrencyType.Money) >= 150);
-        Assert.Matches("^till( pantry stand){1,2} till pile$", string.Join(' ', stops));
+        Assert.Matches("^till( pile till)? pantry stand .*pile$", string.Join(' ', stops));
+        Assert.InRange(stops.Count, 5, 12);
     }
 
     [Fact]

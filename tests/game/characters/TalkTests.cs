@@ -44,6 +44,18 @@ public class TalkTests
     }
 
     [Fact]
+    public void Without_a_boulder_the_rival_waits_at_his_spot()
+    {
+        using var game = new EconomyWorld();
+        var root = new SceneObject("Yard");
+        Jacob.Build(root, new("Work", 0, -3, 0, 1, 1), new("Rest", 6, -3, 0, 1, 1), boulder: null, Figure, new EffectArt()["news"]);
+        game.World.Lasting.Add(root);
+        game.Run(10);
+        Assert.Equal(6, root.Child("Jacob")!.Position.X, 0.1f);
+        Assert.Equal(0, game.World.Log.Errors);
+    }
+
+    [Fact]
     public void The_old_neighbour_talks_to_whoever_comes_near()
     {
         using var game = new EconomyWorld();

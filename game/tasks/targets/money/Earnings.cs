@@ -25,8 +25,10 @@ public sealed class Earnings
         }
     }
 
-    /// <summary>Nothing where no guests pay, or while helpers do all the work and no pile has anything.</summary>
-    public SceneObject? FindWork(PlaceValueNumberInt lacking)
+    /// <param name="lacking">What is still missing.</param>
+    /// <param name="whole">What is needed in all. A pile with a third of it is worth the way, so that the purse is seen to fill.</param>
+    /// <returns>Nothing where no guests pay, or while helpers do all the work and no pile has anything.</returns>
+    public SceneObject? FindWork(PlaceValueNumberInt lacking, PlaceValueNumberInt whole)
     {
         PlaceValueNumberInt lying = 0;
         foreach (var pile in _piles)
@@ -34,7 +36,7 @@ public sealed class Earnings
             if (pile.IsBeingCollected) return pile.Object; // for a moment its coins are neither on it nor in the wallet
             lying += pile.GetCurrentIncome();
         }
-        return lying >= lacking ? NearestPile() : NextErrand() ?? NearestCounter() ?? NearestPile();
+        return lying >= lacking ? NearestPile(0) : NextErrand() ?? NearestPile(whole / 3) ?? NearestCounter() ?? NearestPile(0);
     }
 
     private SceneObject? NextErrand()
@@ -45,11 +47,11 @@ public sealed class Earnings
         return null;
     }
 
-    private SceneObject? NearestPile()
+    private SceneObject? NearestPile(PlaceValueNumberInt least)
     {
         SceneObject? nearest = null;
         foreach (var pile in _piles)
-            if (!pile.IsEmpty) nearest = Nearer(nearest, pile.Object);
+            if (!pile.IsEmpty && pile.GetCurrentIncome() >= least) nearest = Nearer(nearest, pile.Object);
         return nearest;
     }
 

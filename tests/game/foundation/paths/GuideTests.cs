@@ -37,6 +37,21 @@ public sealed class GuideTests : IDisposable
         Assert.Equal((0, true), (_line.Count, _renderer.IsPathRendering));
     }
 
+    [Theory]
+    [InlineData(-5, 4)]
+    [InlineData(5, 19)]
+    [InlineData(1.7f, 11.2f)]
+    public void The_line_to_something_solid_stays_on_the_side_of_the_rider(float x, float z)
+    {
+        _goal.Add(new Obstacle { Shape = Shape.Box(4, 1, 0.6f) });
+        _rider.Position = new(x, 0, z);
+        _test.Step(3);
+        _renderer.RenderPath(_rider, _goal);
+        var points = _line.Points.ToArray();
+        var length = points.Zip(points[1..], Vector3.Distance).Sum();
+        Assert.Equal(Vector3.Distance(_rider.Position, _goal.Position), length, 0.3f);
+    }
+
     [Fact]
     public void A_line_that_is_asked_for_anew_rests_while_its_condition_does_not_hold()
     {
