@@ -133,9 +133,9 @@ public static class HudScreen
     private static SceneObject Horse()
     {
         var button = IconButton(Icon.Horse, 136, Honey).Named("horse").With(new Shortcut(Key.Space));
-        var key = Box().Size(92, 30).At(0.5f, 1, 0, 8).On(static (brush, box) => brush.KeyCap(box, "Space", isDown: false));
+        button.Add(Box().Size(92, 30).At(0.5f, 1, 0, 8).On(static (brush, box) => brush.KeyCap(box, "Space", isDown: false)));
         var hand = Box(Free(Icon.Hand, 130).Turn(180).Swings(Ways.Tap)).Named("hop_off").Size(100, 100).At(0.5f, 0, -20, -90).Off();
-        var place = Box(button, key, hand).With(new DismountHint(hand));
+        var place = Box(button, hand).With(new DismountHint(hand));
         button.Add(new HorseInteractButtonUI
         {
             StateView = new() { ActiveContent = place }, // nobody calls a horse before he has one
