@@ -7,7 +7,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
     private readonly Options _options;
     private readonly Stack<IDisposable> _parts = new();
     private readonly Container _process = new("process");
-    private readonly IGame _game = new RanchGame();
+    private readonly RanchGame _game = new();
     private readonly FrameMeter _meter = new();
     private DataFolder? _data;
     private Screen? _screen;

@@ -33,7 +33,7 @@ internal sealed class PaidPlaces(Countryside country, Prices prices, GameSounds 
         }
     }
 
-    private IPlaceBuilder Builder(SceneObject one, Mark[] marks)
+    private PlaceBuilder Builder(SceneObject one, Mark[] marks)
     {
         var payments = marks.Select(mark => mark.Missions[0]).ToArray();
         var numbers = payments.Select(mission => mission.Number).ToArray();

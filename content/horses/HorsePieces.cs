@@ -54,7 +54,7 @@ public sealed class HorsePieces
             AssetID = pattern.Id, Texture = art.Picture(pattern.Id), SupportedRarities = pattern.Rarities, MainTexture = pattern.Main,
         })];
         HorseNoiseTextureAsset[] noises = [.. Noises.Select(id => new HorseNoiseTextureAsset { AssetID = id, Texture = art.Picture(id) })];
-        SaddleAsset[] saddles = [.. art.Saddles.Select(id => new SaddleAsset { AssetID = id, MeshData = art.Gear(id) })];
+        SaddleAsset[] saddles = [.. HorseArt.Saddles.Select(id => new SaddleAsset { AssetID = id, MeshData = art.Gear(id) })];
         Textures = new(new(patterns[0], patterns), new(coats[0], coats), new(noises[0], noises));
         Meshes = new(new(log, saddles[0], saddles)
         {

@@ -20,7 +20,10 @@ public sealed class NamedHorses(HorseStyles styles)
     /// <summary>One that the story brings along.</summary>
     public HorseData Find(string name) => name switch
     {
-        nameof(Bramble) => Bramble, nameof(Star) => Star, nameof(Pepper) => Pepper, nameof(Clover) => Clover,
+        nameof(Bramble) => Bramble,
+        nameof(Star) => Star,
+        nameof(Pepper) => Pepper,
+        nameof(Clover) => Clover,
         _ => throw new ArgumentException($"No horse is called {name}."),
     };
 

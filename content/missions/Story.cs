@@ -42,8 +42,11 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
         var (objective, icon) = Plan(mission);
         return objective with
         {
-            Scene = mission.Scene, Config = new() { Icon = PictureOf(mission) ?? icon.Sprite, Description = mission.Sentence }, UseCameraFocus = mission.HasCameraHint,
-            UseTutorial = mission.Lessons.Length > 0, Tutorials = [.. mission.Lessons.SelectMany(Lessons.Find)],
+            Scene = mission.Scene,
+            Config = new() { Icon = PictureOf(mission) ?? icon.Sprite, Description = mission.Sentence },
+            UseCameraFocus = mission.HasCameraHint,
+            UseTutorial = mission.Lessons.Length > 0,
+            Tutorials = [.. mission.Lessons.SelectMany(Lessons.Find)],
         };
     }
 

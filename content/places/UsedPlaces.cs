@@ -23,9 +23,9 @@ internal sealed class UsedPlaces
         foreach (var earner in Earner.All)
             if (earner.Scene.Equals(scenery.Name, StringComparison.OrdinalIgnoreCase)) Serve(earner);
         foreach (var mark in scenery.Marks)
-            if (mark.Kind == "take" && wares.Has(mark.What)) Source.Build(Put(mark.Place, mark.During), mark.Place.Name, wares[mark.What], From(mark));
+            if (mark.Kind == "take" && Wares.Has(mark.What)) Source.Build(Put(mark.Place, mark.During), mark.Place.Name, wares[mark.What], From(mark));
         foreach (var mark in scenery.Marks)
-            if (mark.Kind == "drop" && wares.Has(mark.What) && !_served.ContainsKey(mark.Place.Name)) Store(mark);
+            if (mark.Kind == "drop" && Wares.Has(mark.What) && !_served.ContainsKey(mark.Place.Name)) Store(mark);
         root.Add(new OpensWithMissions(_others));
     }
 
@@ -53,7 +53,7 @@ internal sealed class UsedPlaces
     {
         var marks = _scenery.Marks.FindAll(mark => mark.Place.Name == earner.Place);
         var (stand, drop) = (marks.Find(mark => mark.Kind == "stand"), marks.Find(mark => mark.Kind == "drop"));
-        if ((stand ?? drop) is not { } first || drop != null && !_wares.Has(drop.What)) return;
+        if ((stand ?? drop) is not { } first || drop != null && !Wares.Has(drop.What)) return;
         Func<Site, ActorInteractablePlace>? build = earner.Place switch
         {
             var name when IsTill(name) => Till.Build,

@@ -16,7 +16,7 @@ public sealed class Wares(PieceArt pieces)
 
     private readonly Dictionary<string, Ware> _made = [];
 
-    public bool Has(string name) => Looks.ContainsKey(name);
+    public static bool Has(string name) => Looks.ContainsKey(name);
 
     public static Sprite? PictureOf(string name) => Looks.TryGetValue(name, out var look) ? look.Icon.Sprite : null;
 

@@ -30,7 +30,7 @@ internal sealed class Steps(World world)
         for (var i = _fixed.Begin(); i > 0; i--)
         {
             if (_fixed.Next() is not { } one) continue;
-            try { one.FixedStep(world.Clock.FixedDelta); }
+            try { one.FixedStep(Clock.FixedDelta); }
             catch (Exception error) { ((Component)one).Report(error); }
         }
         _fixed.Finish();

@@ -44,8 +44,8 @@ public sealed class Play
     private PlayAction Do(PlayLine line)
     {
         var name = line.Word(0, "a chain's name");
-        if (!_chains.ContainsKey(name)) throw line.Wrong("a chain that stands above", $"\"{name}\"");
-        return stage => Run(_chains[name], stage);
+        if (!_chains.TryGetValue(name, out var chain)) throw line.Wrong("a chain that stands above", $"\"{name}\"");
+        return stage => Run(chain, stage);
     }
 
     private IEnumerable Run(List<(PlayLine Line, PlayAction Run)> lines, IPlayStage stage)

@@ -9,7 +9,7 @@ public sealed class Clock
     private DateTime? _start;
     private TimeSpan _shift;
 
-    public float FixedDelta => 0.02f;
+    public const float FixedDelta = 0.02f;
 
     /// <summary>How fast game time runs; 0 stops it.</summary>
     public float Scale { get; set; } = 1;

@@ -3,17 +3,16 @@ namespace Engine;
 /// <summary>A running routine, as its starter knows it. An old one never stands for a new one.</summary>
 public readonly struct Routine
 {
-    private readonly Routines? _home;
     private readonly RoutineRun? _run;
     private readonly int _turn;
 
-    internal Routine(Routines home, RoutineRun run) => (_home, _run, _turn) = (home, run, run.Turn);
+    internal Routine(RoutineRun run) => (_run, _turn) = (run, run.Turn);
 
     public bool IsRunning => _run != null && _run.Turn == _turn && !_run.IsStopped;
 
     /// <summary>Ends it without another call. From inside its own step it runs on to its next wait.</summary>
     public void Stop()
     {
-        if (IsRunning) _home!.Stop(_run!);
+        if (IsRunning) Routines.Stop(_run!);
     }
 }

@@ -27,7 +27,7 @@ public sealed class Routines
     {
         var run = Rent();
         (run.Steps, run.Host) = (steps, host);
-        var routine = new Routine(this, run);
+        var routine = new Routine(run);
         _runs.Add(run);
         if (host is { IsActive: false })
         {
@@ -80,7 +80,7 @@ public sealed class Routines
             if (run.Host == host) Stop(run);
     }
 
-    internal void Stop(RoutineRun run) => run.IsStopped = true;
+    internal static void Stop(RoutineRun run) => run.IsStopped = true;
 
     internal void Continue(Wait wait, Action continuation)
     {

@@ -72,7 +72,7 @@ public sealed unsafe class Window : IDisposable
     }
 
     /// <summary>Sleeps until something happens, at most so long: for as long as the window is minimised.</summary>
-    public void Wait(TimeSpan most) => SDL_WaitEventTimeout(null, (int)most.TotalMilliseconds);
+    public static void Wait(TimeSpan most) => SDL_WaitEventTimeout(null, (int)most.TotalMilliseconds);
 
     public void Minimise() => SDL_MinimizeWindow(_window);
 

@@ -1,6 +1,6 @@
 using Content.Sounds;
 
-public class AudioServiceTests : IDisposable
+public sealed class AudioServiceTests : IDisposable
 {
     private readonly SoundBank _bank = new();
     private readonly TestWorld _test;

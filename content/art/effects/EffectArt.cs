@@ -118,7 +118,13 @@ public sealed class EffectArt
 
     private static ParticleLook Leaves(int count) => Chips(Leaf, count) with
     {
-        Shape = ParticleShape.Leaf, Lifetime = new(0.6f, 1.2f), Size = new(0.14f, 0.26f), Pull = new(0, -3, 0), Drag = 1.5f, EndSize = 0.7f, OtherColor = Color.Hex(0x5F9A4A),
+        Shape = ParticleShape.Leaf,
+        Lifetime = new(0.6f, 1.2f),
+        Size = new(0.14f, 0.26f),
+        Pull = new(0, -3, 0),
+        Drag = 1.5f,
+        EndSize = 0.7f,
+        OtherColor = Color.Hex(0x5F9A4A),
     };
 
     private static ParticleLook Earned(Color color) => new()

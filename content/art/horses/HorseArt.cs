@@ -28,9 +28,7 @@ public sealed class HorseArt
     /// <summary>A coat ("t_horse_10"), a pattern ("tp_11") or a noise ("tn_02").</summary>
     public Picture Picture(string id) => _pictures.TryGetValue(id, out var picture) ? picture : throw new ArgumentException($"No horse wears {id}.");
 
-    public IEnumerable<string> Saddles => GearColors.Saddles;
-
-    public IEnumerable<string> Accessories => Horses.Accessories.All.Keys;
+    public static IEnumerable<string> Saddles => GearColors.Saddles;
 
     /// <summary>The mesh of a saddle or an accessory.</summary>
     public Mesh Gear(string id) => _gear.TryGetValue(id, out var mesh) ? mesh : throw new ArgumentException($"There is no gear {id}.");

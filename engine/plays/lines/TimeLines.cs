@@ -33,8 +33,8 @@ internal static class TimeLines
         for (var passed = 0.0; passed < seconds - 1e-6; passed += stage.World.Clock.RealDelta) yield return null;
     }
 
-    private static IEnumerable Expect(IPlayStage stage, PlayLine line, PlayCondition condition) =>
-        condition.Holds(stage) ? Array.Empty<object>() : throw line.Wrong(condition.Text, condition.Found);
+    private static object[] Expect(IPlayStage stage, PlayLine line, PlayCondition condition) =>
+        condition.Holds(stage) ? [] : throw line.Wrong(condition.Text, condition.Found);
 
     private static IEnumerable Until(IPlayStage stage, PlayLine line, PlayCondition condition, float seconds)
     {

@@ -50,6 +50,7 @@ public sealed class CleanableObject : Component, IBreakableSystemComponent
         sequence.Insert(turn.InsertPosition, one.Target.TurnLocalTo(Angles.Turn(turn.EndRotation), turn.Duration).With(turn.Ease));
     }
 
+    [StoredAs("GameModules.BreakableSystem.CleanableObject+SaveData")]
     public sealed class SaveData : RootSaveData
     {
         public bool IsCleaned;

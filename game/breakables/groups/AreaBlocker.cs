@@ -38,6 +38,7 @@ public sealed class AreaBlocker : Component
     [Inject]
     private void Construct(ISaveService saveService) => _saveService = saveService;
 
+    [StoredAs("GameModules.BreakableSystem.AreaBlocker+SaveData")]
     public sealed class SaveData : RootSaveData
     {
         public bool IsOpened;

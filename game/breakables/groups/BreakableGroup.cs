@@ -140,6 +140,7 @@ public sealed class BreakableGroup : Component, IBreakableSystemComponent
         Health = sum / _items.Count;
     }
 
+    [StoredAs("GameModules.BreakableSystem.BreakableGroup+SaveData")]
     public sealed class SaveData : RootSaveData
     {
         public bool IsBroke;

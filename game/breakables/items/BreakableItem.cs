@@ -169,6 +169,7 @@ public sealed partial class BreakableItem : Component, IBreakableSystemComponent
         Object.Active = false;
     }
 
+    [StoredAs("GameModules.BreakableSystem.BreakableItem+SaveData")]
     public sealed class SaveData : RootSaveData
     {
         /// <summary>-1 until it is stored for the first time.</summary>

@@ -1,5 +1,6 @@
 namespace GameModules.BreakableSystem;
 
+[StoredAs("GameModules.BreakableSystem.RestoreStateSaveData")]
 public sealed class RestoreStateSaveData : RootSaveData
 {
     /// <summary>0 while nothing grows back.</summary>

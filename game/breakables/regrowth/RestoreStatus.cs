@@ -1,5 +1,6 @@
 namespace GameModules.BreakableSystem;
 
+[StoredAs("GameModules.BreakableSystem.RestoreStatus")]
 public enum RestoreStatus
 {
     /// <summary>Nothing to grow back.</summary>

@@ -3,6 +3,7 @@ namespace GameCore.Gameplay.AI;
 /// <summary>One variant of a helper, as the player can choose it.</summary>
 public sealed record AssistantData
 {
+    [StoredAs("GameCore.Gameplay.AI.AssistantData+AssistantType")]
     public enum AssistantType { Basic = 0, RV = 1 }
 
     public required AssistantType Type { get; init; }

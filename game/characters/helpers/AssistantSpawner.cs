@@ -68,6 +68,7 @@ public sealed class AssistantSpawner : Component, IPlaceBuilder
     private void Construct(ISaveService saveService, IStarService starService, IMessagingClient messagingClient) =>
         (_saveService, _starService, _messagingClient) = (saveService, starService, messagingClient);
 
+    [StoredAs("GameCore.Gameplay.AI.AssistantSpawner+SaveData")]
     public sealed class SaveData : RootSaveData
     {
         public bool IsPurchased;

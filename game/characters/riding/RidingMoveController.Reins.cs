@@ -16,7 +16,7 @@ public sealed partial class RidingMoveController
     /// <summary>One physics step in the direction of the stick.</summary>
     public void Move(Vector2 input)
     {
-        var (direction, seconds) = (ToWorld(input), World.Clock.FixedDelta);
+        var (direction, seconds) = (ToWorld(input), Clock.FixedDelta);
         if (IsControlSpeed) ChangeSpeed(direction, seconds);
         if (IsControlMove)
         {

@@ -137,6 +137,7 @@ public class PlaceBuilder : Component, IPlaceBuilder
             _poolService.SpawnAndDespawnInTime(effect, data.PlaceEffectDuration, (SpawnVFXPoint ?? Object).Position, Quaternion.Identity));
     }
 
+    [StoredAs("GameModules.ResourceSpending.PlaceBuilder+SaveData")]
     public sealed class SaveData : RootSaveData
     {
         public bool IsPlaced;

@@ -241,6 +241,7 @@ public sealed class ResourceConverter : Component
         _workingSound = null;
     }
 
+    [StoredAs("GameModules.ResourceSpending.ResourceConverter+SaveData")]
     public sealed class SaveData : RootSaveData
     {
         /// <summary>What was put in and has not come out yet.</summary>

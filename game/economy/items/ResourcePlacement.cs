@@ -82,6 +82,7 @@ public sealed class ResourcePlacement : Component
         Infinity = 1,
     }
 
+    [StoredAs("GameModules.GameResources.ResourcePlacement+SaveData")]
     public sealed class SaveData : RootSaveData
     {
         public bool IsCollected;

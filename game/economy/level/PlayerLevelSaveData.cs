@@ -1,5 +1,6 @@
 namespace GameModules.LevelUpService;
 
+[StoredAs("GameModules.LevelUpService.PlayerLevelSaveData")]
 public sealed class PlayerLevelSaveData : RootSaveData
 {
     public int Level = 1;

@@ -5,6 +5,7 @@ namespace Core.Income;
 
 /// <summary>A whole number of any size: every balance, cost, income, reward and price. Its default is zero.</summary>
 [JsonConverter(typeof(PlaceValueNumberIntConverter))]
+[StoredAs("Core.Income.PlaceValueNumberInt")]
 public readonly partial struct PlaceValueNumberInt : IEquatable<PlaceValueNumberInt>, IComparable<PlaceValueNumberInt>, IComparable
 {
     private const int Hundredths = 100; // real factors count in whole ones

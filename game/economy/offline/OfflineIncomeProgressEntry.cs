@@ -1,5 +1,6 @@
 namespace GameCore.Gameplay.Currency;
 
+[StoredAs("GameCore.Gameplay.Currency.OfflineIncomeProgressEntry")]
 public sealed class OfflineIncomeProgressEntry
 {
     /// <summary>What the place pays for each guest at its level.</summary>

@@ -1,5 +1,6 @@
 namespace GameCore.Gameplay.Currency;
 
+[StoredAs("GameCore.Gameplay.Currency.OfflineIncomeProgressSaveData")]
 public sealed class OfflineIncomeProgressSaveData : RootSaveData
 {
     public SerializableDictionary<string, OfflineIncomeProgressEntry> Entries = new();

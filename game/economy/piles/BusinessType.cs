@@ -1,3 +1,4 @@
 namespace GameModules.ResourceSpending;
 
+[StoredAs("GameModules.ResourceSpending.BusinessType")]
 public enum BusinessType { None = 0 }

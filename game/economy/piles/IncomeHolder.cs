@@ -229,6 +229,7 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
         public bool IsSameKind(Piece other) => slot == other.Slot && isStored == other.IsStored && item.CurrencyType == other.Item.CurrencyType;
     }
 
+    [StoredAs("GameModules.ResourceSpending.IncomeHolder+SaveData")]
     public sealed class SaveData : RootSaveData
     {
         public SerializableDictionary<CurrencyType, PlaceValueNumberInt> Income = new();

@@ -1,5 +1,6 @@
 namespace GameModules.ResourceSpending;
 
+[StoredAs("GameModules.ResourceSpending.IncomeSaveData")]
 public sealed class IncomeSaveData : RootSaveData
 {
     public SerializableDictionary<string, SceneIncomeSaveData> SceneIncomes = new();

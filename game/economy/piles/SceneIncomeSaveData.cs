@@ -1,5 +1,6 @@
 namespace GameModules.ResourceSpending;
 
+[StoredAs("GameModules.ResourceSpending.SceneIncomeSaveData")]
 public sealed class SceneIncomeSaveData
 {
     public SerializableDictionary<BusinessType, BusinessIncomeSaveData> BusinessIncomes = new();

@@ -1,5 +1,6 @@
 namespace GameModules.ResourceSpending;
 
+[StoredAs("GameModules.ResourceSpending.SpendAreaSaveData")]
 public sealed class SpendAreaSaveData : RootSaveData
 {
     public bool IsUnlocked;

@@ -1,6 +1,7 @@
 namespace GameModules.GameResources;
 
 /// <summary>The numbers are stored and must stay.</summary>
+[StoredAs("GameModules.GameResources.CurrencyType")]
 public enum CurrencyType
 {
     None = 0,

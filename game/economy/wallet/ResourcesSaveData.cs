@@ -1,5 +1,6 @@
 namespace GameModules.GameResources;
 
+[StoredAs("GameModules.GameResources.ResourcesSaveData")]
 public sealed class ResourcesSaveData : RootSaveData
 {
     public SerializableDictionary<CurrencyType, PlaceValueNumberInt> Resources = new() { [CurrencyType.Gem] = 30 };

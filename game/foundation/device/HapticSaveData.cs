@@ -1,5 +1,6 @@
 namespace Kestrum.Modules.Haptic;
 
+[StoredAs("Kestrum.Modules.Haptic.HapticSaveData")]
 public sealed class HapticSaveData : RootSaveData
 {
     public bool Enabled = true;

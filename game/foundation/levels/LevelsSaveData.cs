@@ -1,5 +1,6 @@
 namespace Kestrum.Modules.Levels;
 
+[StoredAs("Kestrum.Modules.Levels.LevelsSaveData")]
 public sealed class LevelsSaveData : RootSaveData
 {
     /// <summary>The opening comic has been started once.</summary>

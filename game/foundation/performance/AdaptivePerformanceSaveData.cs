@@ -1,5 +1,6 @@
 namespace Kestrum.Modules.AdaptivePerformance;
 
+[StoredAs("Kestrum.Modules.AdaptivePerformance.AdaptivePerformanceSaveData")]
 public sealed class AdaptivePerformanceSaveData : RootSaveData
 {
     /// <summary>The game may lower its quality by itself.</summary>

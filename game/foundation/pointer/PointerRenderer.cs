@@ -38,7 +38,7 @@ public sealed class PointerRenderer(SceneObject pointer, PointerRendererSettings
 
     private IEnumerator<Wait> Follow(Func<SceneObject?> getTarget, Func<bool> condition)
     {
-        for (SceneObject? last = null; ; )
+        for (SceneObject? last = null; ;)
         {
             if (!condition())
             {

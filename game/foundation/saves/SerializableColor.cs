@@ -1,6 +1,7 @@
 namespace GameModules.SerializationFeatures;
 
 /// <summary>A colour inside a stored record.</summary>
+[StoredAs("GameModules.SerializationFeatures.SerializableColor")]
 public struct SerializableColor(float r, float g, float b, float a = 1)
 {
     public float r = r, g = g, b = b, a = a;

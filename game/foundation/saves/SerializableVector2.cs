@@ -1,6 +1,7 @@
 namespace GameModules.SerializationFeatures;
 
 /// <summary>A vector inside a stored record.</summary>
+[StoredAs("GameModules.SerializationFeatures.SerializableVector2")]
 public struct SerializableVector2(float x, float y)
 {
     public float x = x, y = y;

@@ -1,6 +1,7 @@
 namespace GameModules.SerializationFeatures;
 
 /// <summary>A vector inside a stored record.</summary>
+[StoredAs("GameModules.SerializationFeatures.SerializableVector3")]
 public struct SerializableVector3(float x, float y, float z)
 {
     public float x = x, y = y, z = z;

@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Kestrum.Modules.Saves;
 
 /// <summary>
@@ -8,11 +10,16 @@ internal static class StoredNames
     /// <summary>Where the runtime's own types come from, in the words of every file since the format exists.</summary>
     public const string CoreLibrary = "mscorlib, Version=4.0.0.0, Culture=neutral, PublicKeyToken=b77a5c561934e089";
 
+    /// <summary>Every type of the game that says under which name it is stored.</summary>
+    public static IReadOnlyDictionary<Type, string> Given { get; } = typeof(StoredNames).Assembly.GetTypes()
+        .Where(type => type.IsDefined(typeof(StoredAsAttribute), inherit: false))
+        .ToDictionary(type => type, type => type.GetCustomAttribute<StoredAsAttribute>()!.Name);
+
     public static string Of(Type type) =>
         type.IsArray ? Of(type.GetElementType()!) + "[]"
         : type.IsGenericType ? Generic(type.GetGenericTypeDefinition().FullName!, type.GetGenericArguments())
         : IsOfRuntime(type) ? type.FullName!
-        : StoredTypes.Names.GetValueOrDefault(type) ?? throw new NotSupportedException($"{type} is to be stored: give it a name in {nameof(StoredTypes)}.");
+        : Given.GetValueOrDefault(type) ?? throw new NotSupportedException($"{type} is to be stored: give it a name with [StoredAs].");
 
     /// <summary>By rule, and not from the object at hand: the runtime compares texts with another class today.</summary>
     public static string OfComparer(Type key) =>

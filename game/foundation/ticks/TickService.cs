@@ -64,6 +64,6 @@ public sealed class TickService : ITickService, IDisposable
     private void FixedTick()
     {
         var clock = _world.Clock;
-        _messagingClient.Publish(new FixedTickData(clock.FixedDelta * TimeSpeed, (float)clock.FixedTime));
+        _messagingClient.Publish(new FixedTickData(Clock.FixedDelta * TimeSpeed, (float)clock.FixedTime));
     }
 }

@@ -121,6 +121,7 @@ public sealed class SavableTimer : Timer
         StartSavedTimer();
     }
 
+    [StoredAs("Kestrum.Modules.TimersService.SavableTimer+SaveData")]
     public sealed class SaveData : RootSaveData
     {
         public long StartDateTimeTicks;

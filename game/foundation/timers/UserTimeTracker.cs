@@ -128,6 +128,7 @@ public sealed class UserTimeTracker(
         foreach (var timer in (Timer[])[.. _workTimers]) timer.SyncTimeAfterPause(secondsAway);
     }
 
+    [StoredAs("Kestrum.Modules.TimersService.UserTimeTracker+SaveData")]
     public sealed class SaveData : RootSaveData
     {
         public long DateTimeTicks = -1;

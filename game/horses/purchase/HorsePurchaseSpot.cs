@@ -11,6 +11,7 @@ public sealed class HorsePurchaseSpot : Component
     private IStableService _stable = null!;
     private SaveData _data = new();
 
+    [StoredAs("GameCore.Gameplay.Breeding.HorsePurchaseSpot+SaveData")]
     public sealed class SaveData : RootSaveData
     {
         public bool IsPurchased;

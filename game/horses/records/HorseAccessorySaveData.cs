@@ -1,5 +1,6 @@
 namespace GameCore.Gameplay.Breeding;
 
+[StoredAs("GameCore.Gameplay.Breeding.HorseAccessorySaveData")]
 public class HorseAccessorySaveData
 {
     public List<HorseAccessoryProperty> Accessories = new();

@@ -1,6 +1,7 @@
 namespace GameCore.Gameplay.Breeding;
 
 /// <summary>The coat: ids of its pictures, each with its numbers.</summary>
+[StoredAs("GameCore.Gameplay.Breeding.HorseMaterialSaveData")]
 public class HorseMaterialSaveData
 {
     public string? PatternTextureID;

@@ -1,5 +1,6 @@
 namespace GameCore.Gameplay.Breeding;
 
+[StoredAs("GameCore.Gameplay.Breeding.HorsePersonalSaveData")]
 public class HorsePersonalSaveData
 {
     public string Name = "Default";

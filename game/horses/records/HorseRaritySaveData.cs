@@ -1,5 +1,6 @@
 namespace GameCore.Gameplay.Breeding;
 
+[StoredAs("GameCore.Gameplay.Breeding.HorseRaritySaveData")]
 public class HorseRaritySaveData
 {
     public int Level = 1;

@@ -1,5 +1,6 @@
 namespace GameCore.Gameplay.Breeding;
 
+[StoredAs("GameCore.Gameplay.Breeding.HorseSaveData")]
 public class HorseSaveData
 {
     public string? UniqueID;

@@ -1,5 +1,6 @@
 namespace GameCore.Gameplay.Breeding;
 
+[StoredAs("GameCore.Gameplay.Breeding.HorseStatSaveData")]
 public class HorseStatSaveData
 {
     public CurrencyType CurrencyType = CurrencyType.Money;

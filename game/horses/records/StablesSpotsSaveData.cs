@@ -1,5 +1,6 @@
 namespace GameCore.Gameplay.Breeding;
 
+[StoredAs("GameCore.Gameplay.Breeding.StablesSpotsSaveData")]
 public class StablesSpotsSaveData
 {
     public int SpotsMaxCount = 2;

@@ -24,6 +24,7 @@ public abstract class ConditionBaseInteractionBehavior : InteractionBehaviorBase
         TrueChain.Dispose();
         if (IsIfElseConditionType) FalseChain.Dispose();
         base.Dispose();
+        GC.SuppressFinalize(this);
     }
 
     public override void StartInteraction()

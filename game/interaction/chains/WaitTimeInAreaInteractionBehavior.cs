@@ -30,6 +30,7 @@ public class WaitTimeInAreaInteractionBehavior : TickTimeInteractionBehavior
         InteractableArea.OnAreaEnter -= Enter;
         InteractableArea.OnAreaExit -= Leave;
         base.Dispose();
+        GC.SuppressFinalize(this);
     }
 
     public override void StartInteraction()

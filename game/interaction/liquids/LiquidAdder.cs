@@ -38,7 +38,7 @@ public sealed class LiquidAdder : Component
 
     private IEnumerator<Wait> Fill()
     {
-        for (ILiquidHolder? bucket = null; ; )
+        for (ILiquidHolder? bucket = null; ;)
         {
             if (bucket is not { IsFull: false }) bucket = (ItemHolder.GetFirstOrDefaultReservedSlot()?.Item as ILiquidItem)?.LiquidHolder;
             if (bucket is { IsFull: false }) bucket.Add(LitersPerSecond * World.Clock.Delta);

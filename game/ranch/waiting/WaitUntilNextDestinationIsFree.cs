@@ -3,7 +3,7 @@ namespace GameCore.Gameplay.Interactable;
 /// <summary>Keeps an actor until one of the next places has room. A place that leads nowhere keeps nobody.</summary>
 public sealed class WaitUntilNextDestinationIsFree : WaitingInteractionBehavior
 {
-    private IReadOnlyList<ActorInteractablePlace> _destinations = [];
+    private List<ActorInteractablePlace> _destinations = [];
 
     public InteractionProgressBarWUI? ProgressBar { get; init; }
 

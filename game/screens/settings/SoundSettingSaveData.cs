@@ -1,5 +1,6 @@
 namespace Kestrum.UI.SettingsUI;
 
+[StoredAs("Kestrum.UI.SettingsUI.SoundSettingSaveData")]
 public sealed class SoundSettingSaveData : RootSaveData, IVolumeRecord
 {
     public float SoundsVolume { get; set; } = 0.5f;

@@ -11,7 +11,7 @@ public sealed class TaskCompletedCondition : ShowCondition
 
     public override bool IsMet() => _completion.Has(TaskObjective);
 
-    protected override void OnDestroyed() => _completion.Dispose();
+    protected override void OnDestroyed() => _completion.Stop();
 
     [Inject]
     private void Construct(ITaskService taskService, IMessagingClient messagingClient) => _completion = new(taskService, messagingClient);

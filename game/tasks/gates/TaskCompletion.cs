@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Waits for the end of one mission, and tells it once.</summary>
-internal sealed class TaskCompletion(ITaskService taskService, IMessagingClient messagingClient) : IDisposable
+internal sealed class TaskCompletion(ITaskService taskService, IMessagingClient messagingClient)
 {
     private TaskObjective? _objective;
     private Action? _completed;
@@ -16,12 +16,12 @@ internal sealed class TaskCompletion(ITaskService taskService, IMessagingClient 
         messagingClient.Subscribe<CompleteTaskMessage>(Hear, SubscriptionType.Disposable);
     }
 
-    public void Dispose() => messagingClient.Unsubscribe<CompleteTaskMessage>(Hear);
+    public void Stop() => messagingClient.Unsubscribe<CompleteTaskMessage>(Hear);
 
     private void Hear(CompleteTaskMessage message)
     {
         if (message.TaskID != _objective?.UniqueID) return;
-        Dispose();
+        Stop();
         _completed?.Invoke();
     }
 }

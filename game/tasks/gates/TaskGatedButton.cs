@@ -17,7 +17,7 @@ public sealed class TaskGatedButton : Component, IInitializable
         _completion.Await(TaskObjective, () => Apply(isCompleted: true));
     }
 
-    protected override void OnDestroyed() => _completion.Dispose();
+    protected override void OnDestroyed() => _completion.Stop();
 
     private void Apply(bool isCompleted) => (Target ?? Object).Active = isCompleted != HideOnComplete;
 

@@ -14,7 +14,7 @@ public sealed class TaskGatedButtonStateView : Component, IInitializable
         _completion.Await(TaskObjective, () => StateView.Set(true));
     }
 
-    protected override void OnDestroyed() => _completion.Dispose();
+    protected override void OnDestroyed() => _completion.Stop();
 
     [Inject]
     private void Construct(ITaskService taskService, IMessagingClient messagingClient) => _completion = new(taskService, messagingClient);

@@ -1,5 +1,6 @@
 namespace GameCore.Gameplay.Tasks;
 
+[StoredAs("GameCore.Gameplay.Tasks.TasksSaveData")]
 public sealed class TasksSaveData : RootSaveData
 {
     /// <summary>The missions that each task player has completed, in their order.</summary>

@@ -1,5 +1,6 @@
 namespace GameCore.Gameplay.Tasks;
 
+[StoredAs("GameCore.Gameplay.Tasks.TutorialSaveData")]
 public sealed class TutorialSaveData : RootSaveData
 {
     /// <summary>The ids of the lessons that the player has had.</summary>

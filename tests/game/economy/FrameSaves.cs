@@ -1,7 +1,6 @@
 /// <summary>Keeps records as bytes, and a picture of all of them from the end of each frame: what a kill would leave.</summary>
 internal sealed class FrameSaves : ISaveService
 {
-    private readonly RecordWriter _writer = new();
     private readonly Dictionary<string, byte[]> _records;
 
     public FrameSaves(World world, Dictionary<string, byte[]> stored)
@@ -15,7 +14,7 @@ internal sealed class FrameSaves : ISaveService
     /// <summary>A record as a kill after the last frame would leave it.</summary>
     public T Read<T>(string key) where T : RootSaveData, new() => Stored.TryGetValue(key, out var bytes) ? RecordReader.Read<T>(bytes) : new T();
 
-    public void Save<T>(string key, T data) where T : RootSaveData, new() => _records[key] = _writer.Save(data).ToArray();
+    public void Save<T>(string key, T data) where T : RootSaveData, new() => _records[key] = new RecordWriter().Save(data).ToArray();
 
     public T Load<T>(string key) where T : RootSaveData, new() => _records.TryGetValue(key, out var bytes) ? RecordReader.Read<T>(bytes) : new T();
 

@@ -74,7 +74,7 @@ public class PoolTests
     {
         using var ground = new GroundFloor();
         ground.Enter("Ranch");
-        IPoolService pools = new PoolService(ground.World, [new PoolConfiguration { Prefab = Coin, Capacity = 2, Preload = 1 }]);
+        var pools = new PoolService(ground.World, [new PoolConfiguration { Prefab = Coin, Capacity = 2, Preload = 1 }]);
         pools.Initialize();
         Assert.True(pools.HasItemsToSpawn(Coin));
         pools.Spawn(Coin);

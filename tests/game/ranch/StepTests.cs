@@ -124,13 +124,15 @@ public class StepTests
                     {
                         builder.Raise(1);
                         builder.Raise(2);
-                    });
+                    }
+                    );
                 case "delay": return (Put(new DelayInteractionBehavior { Delay = 0.5f }), () => { });
                 default:
                     return (Put(new WaitAllInteractionBehavior
                     {
                         ParallelChains = [new(), new(Put(new FunctionInteractionBehavior { Operations = new(Put(new DelayInteractionBehavior { Delay = 0.5f })) }))],
-                    }), () => { });
+                    }), () => { }
+                    );
             }
         }
 

@@ -2,6 +2,13 @@ using System.Reflection;
 
 public sealed class SaveTests : IDisposable
 {
+    private static readonly string[] StillToCome =
+    [
+        "breeding.sav",
+        "growing.sav",
+        "RvOfferPopupScheduler.sav",
+    ];
+
     private readonly string _data = Directory.CreateTempSubdirectory("saves-").FullName;
 
     public void Dispose() => Directory.Delete(_data, recursive: true);
@@ -11,12 +18,13 @@ public sealed class SaveTests : IDisposable
     {
         var writer = new RecordWriter();
         var compared = 0;
-        var known = StoredTypes.Names.ToDictionary(pair => pair.Value, pair => pair.Key);
+        var known = StoredNames.Given.ToDictionary(pair => pair.Value, pair => pair.Key);
         foreach (var path in Directory.GetFiles("game/saves/files"))
         {
             var bytes = File.ReadAllBytes(path);
             var file = new RecordFile(bytes);
-            if (!known.TryGetValue(((StoredObject)file.Root).Class, out var type)) continue;
+            if (StillToCome.Contains(Path.GetFileName(path))) continue;
+            var type = known[((StoredObject)file.Root).Class];
             var record = RecordReader.Read(RecordShape.Of(type), file);
             compared++;
             if (record is SpendAreasSaveData payments) AssertPayments(payments); // here one number stands for two, and ours are values
@@ -39,14 +47,14 @@ public sealed class SaveTests : IDisposable
         var seen = new HashSet<Type>();
         foreach (var record in records) Look(record);
         Assert.True(nameless.Count == 0, string.Join("\n", nameless));
-        Assert.Equal(StoredTypes.Names.Count, StoredTypes.Names.Values.Distinct().Count());
+        Assert.Equal(StoredNames.Given.Count, StoredNames.Given.Values.Distinct().Count());
 
         void Look(Type type)
         {
             if (!seen.Add(type)) return;
             foreach (var argument in type.GetGenericArguments()) Look(argument);
             if (type.Assembly != typeof(RootSaveData).Assembly || type.IsGenericType) return;
-            if (!StoredTypes.Names.ContainsKey(type)) nameless.Add(type.FullName!);
+            if (!StoredNames.Given.ContainsKey(type)) nameless.Add(type.FullName!);
             if (type != typeof(PlaceValueNumberInt))
                 foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)) Look(field.FieldType);
         }

@@ -158,7 +158,8 @@ public sealed class Sheet
             void Paint(Vector2 at, float v, float w) => Texels[(int)at.Y * Size + (int)at.X] = new(
                 skin.Points[i] * (1 - v - w) + skin.Points[j] * v + skin.Points[k] * w,
                 Vector3.Normalize(skin.Normals[i] * (1 - v - w) + skin.Normals[j] * v + skin.Normals[k] * w),
-                skin.Parts[t]) { Ring = 1 };
+                skin.Parts[t])
+            { Ring = 1 };
         }
 
         Vector2 OnSheet(int point) => Size * (min + piece.Place + (Flat(skin.Points[point], piece) - piece.Min) * scale);

@@ -5,8 +5,13 @@ public static partial class Clips
 {
     private static readonly Pose Sitting = (Stand with
     {
-        Hips = new(0, -0.49f, -0.28f), HipsTurn = new(-0.3f, 0, 0), Bend = new(0.1f, 0, 0), Head = new(0.1f, 0, 0), Smile = -0.5f,
-        LeftFoot = new(new(-0.2f, 0.02f, 0.2f), -1.1f, -0.3f, 0.3f), RightFoot = new(new(0.2f, 0.02f, 0.2f), -1.1f, 0.3f, 0.3f),
+        Hips = new(0, -0.49f, -0.28f),
+        HipsTurn = new(-0.3f, 0, 0),
+        Bend = new(0.1f, 0, 0),
+        Head = new(0.1f, 0, 0),
+        Smile = -0.5f,
+        LeftFoot = new(new(-0.2f, 0.02f, 0.2f), -1.1f, -0.3f, 0.3f),
+        RightFoot = new(new(0.2f, 0.02f, 0.2f), -1.1f, 0.3f, 0.3f),
     }).Arms(0.28f, 0.66f, -0.14f, 0.2f);
 
     /// <summary>Loses the balance, rows with the arms, lands on the behind and sees stars.</summary>
@@ -35,9 +40,15 @@ public static partial class Clips
 
     private static readonly Pose Winner = Stand with
     {
-        Hips = new(0, -0.03f, 0), LeftFoot = new(new(-0.17f, 0, 0), 0, -0.35f), RightFoot = new(new(0.17f, 0, 0), 0, 0.35f),
-        Bend = new(-0.18f, 0, 0), Head = new(-0.12f, 0, 0), Smile = 1, Mouth = 0.8f,
-        LeftHand = new(new(-0.2f, 0.73f, 0.03f), new(1, 0.3f, 0.4f), 0.9f), RightHand = new(new(0.34f, 1.3f, 0.06f), new(-1, 0, 0.3f), 0.5f),
+        Hips = new(0, -0.03f, 0),
+        LeftFoot = new(new(-0.17f, 0, 0), 0, -0.35f),
+        RightFoot = new(new(0.17f, 0, 0), 0, 0.35f),
+        Bend = new(-0.18f, 0, 0),
+        Head = new(-0.12f, 0, 0),
+        Smile = 1,
+        Mouth = 0.8f,
+        LeftHand = new(new(-0.2f, 0.73f, 0.03f), new(1, 0.3f, 0.4f), 0.9f),
+        RightHand = new(new(0.34f, 1.3f, 0.06f), new(-1, 0, 0.3f), 0.5f),
     };
 
     /// <summary>Rolls forward onto the feet, jumps up and takes the applause.</summary>

@@ -9,8 +9,13 @@ public static partial class Clips
         var slow = MathF.Sin(time / 1.4f * MathF.Tau);
         return Stand with
         {
-            Hips = new(-0.03f, -0.015f + 0.012f * MathF.Abs(swing), 0), HipsTurn = new(0, 0, -0.05f), Squash = 0.012f * MathF.Cos(time / 0.35f * MathF.Tau),
-            Bend = new(-0.05f, -0.05f, 0.14f + 0.03f * slow), Head = new(-0.08f, 0.05f, 0.1f + 0.04f * slow), Smile = 0.8f, Mouth = 0.7f,
+            Hips = new(-0.03f, -0.015f + 0.012f * MathF.Abs(swing), 0),
+            HipsTurn = new(0, 0, -0.05f),
+            Squash = 0.012f * MathF.Cos(time / 0.35f * MathF.Tau),
+            Bend = new(-0.05f, -0.05f, 0.14f + 0.03f * slow),
+            Head = new(-0.08f, 0.05f, 0.1f + 0.04f * slow),
+            Smile = 0.8f,
+            Mouth = 0.7f,
             LeftHand = new(new(-0.25f, 0.69f, 0.05f), new(0.4f, 0, 1), 0.1f),
             RightHand = new(new(0.36f + 0.07f * swing, 1.25f - 0.015f * MathF.Abs(swing), 0.1f), new(-1, 0.5f * swing, 0), 0.7f),
         };
@@ -22,8 +27,14 @@ public static partial class Clips
         var bob = MathF.Sin(time / 0.8f * MathF.Tau);
         return Stand with
         {
-            Hips = new(0.02f * bob, -0.03f + 0.025f * open, 0), HipsTurn = new(0, 0, 0.04f * bob), Squash = 0.015f - 0.03f * open,
-            Bend = new(-0.06f, 0, -0.04f * bob), Head = new(-0.08f, 0, 0.1f * bob), Smile = 0.9f, Mouth = 0.6f, Blink = 0.9f * Gait.Share(bob, 0.2f, 0.7f),
+            Hips = new(0.02f * bob, -0.03f + 0.025f * open, 0),
+            HipsTurn = new(0, 0, 0.04f * bob),
+            Squash = 0.015f - 0.03f * open,
+            Bend = new(-0.06f, 0, -0.04f * bob),
+            Head = new(-0.08f, 0, 0.1f * bob),
+            Smile = 0.9f,
+            Mouth = 0.6f,
+            Blink = 0.9f * Gait.Share(bob, 0.2f, 0.7f),
             LeftHand = new(new(-0.035f - 0.13f * open, 0.93f, 0.29f), new(0.15f, 1, -0.2f), 0.35f),
             RightHand = new(new(0.035f + 0.13f * open, 0.93f, 0.29f), new(-0.15f, 1, -0.2f), 0.35f),
         };
@@ -33,7 +44,13 @@ public static partial class Clips
 
     private static readonly Pose Fists = (Stand with
     {
-        Hips = new(0, -0.03f, 0), RightFoot = new(new(0.13f, 0, 0.05f), 0, 0.2f), Bend = new(0.12f, 0, 0), Head = new(0.12f, 0, 0), Frown = 1, Smile = -1, Mouth = 0.1f,
+        Hips = new(0, -0.03f, 0),
+        RightFoot = new(new(0.13f, 0, 0.05f), 0, 0.2f),
+        Bend = new(0.12f, 0, 0),
+        Head = new(0.12f, 0, 0),
+        Frown = 1,
+        Smile = -1,
+        Mouth = 0.1f,
     }).Arms(0.25f, 0.76f, 0.05f, 0.5f);
 
     /// <summary>Draws breath, stamps the right foot and shakes the head.</summary>
@@ -55,8 +72,10 @@ public static partial class Clips
 
     private static readonly Pose Peering = Stand with
     {
-        Hips = new(0, -0.04f, 0.02f), Bend = new(0.12f, 0, 0),
-        LeftHand = new(new(-0.2f, 0.73f, 0.03f), new(1, 0.3f, 0.5f), 0.9f), RightHand = new(new(0.17f, 1.26f, 0.23f), new(-0.3f, 0.2f, -1), 0.8f),
+        Hips = new(0, -0.04f, 0.02f),
+        Bend = new(0.12f, 0, 0),
+        LeftHand = new(new(-0.2f, 0.73f, 0.03f), new(1, 0.3f, 0.5f), 0.9f),
+        RightHand = new(new(0.17f, 1.26f, 0.23f), new(-0.3f, 0.2f, -1), 0.8f),
     };
 
     /// <summary>Shades the eyes with a hand and searches on the left and on the right.</summary>
@@ -78,14 +97,24 @@ public static partial class Clips
         var tap = MathF.Max(0, MathF.Sin(time / 0.4f * MathF.Tau));
         return Pose.Mix(Stand, Stand with
         {
-            Hips = new(-0.05f, -0.015f, 0), HipsTurn = new(0, 0.1f, -0.08f), RightFoot = new(new(0.16f, 0, 0.06f), -0.35f * tap, 0.35f),
-            Bend = new(-0.03f, 0, 0.1f), Head = new(0.08f, 0.3f * MathF.Sin(time / 0.8f * MathF.Tau), 0.05f), Frown = 0.7f, Smile = -0.9f, Blink = 0.3f,
-            LeftHand = new(new(-0.2f, 0.72f, 0.03f), new(1, 0.3f, 0.4f), 0.9f), RightHand = new(new(0.2f, 0.72f, 0.03f), new(-1, 0.3f, 0.4f), 0.9f),
+            Hips = new(-0.05f, -0.015f, 0),
+            HipsTurn = new(0, 0.1f, -0.08f),
+            RightFoot = new(new(0.16f, 0, 0.06f), -0.35f * tap, 0.35f),
+            Bend = new(-0.03f, 0, 0.1f),
+            Head = new(0.08f, 0.3f * MathF.Sin(time / 0.8f * MathF.Tau), 0.05f),
+            Frown = 0.7f,
+            Smile = -0.9f,
+            Blink = 0.3f,
+            LeftHand = new(new(-0.2f, 0.72f, 0.03f), new(1, 0.3f, 0.4f), 0.9f),
+            RightHand = new(new(0.2f, 0.72f, 0.03f), new(-1, 0.3f, 0.4f), 0.9f),
         }, Gait.Share(time, 0, 0.4f) * (1 - Gait.Share(time, 2, 2.4f)));
     });
 
     private static Pose Toward(int side, float bend, float head) => Peering with
     {
-        Hips = new(0.04f * side, -0.02f, 0.02f), HipsTurn = new(0, 0.15f * side, 0.04f * side), Bend = new(0.1f, bend * side, -0.06f * side), Head = new(0, head * side, 0),
+        Hips = new(0.04f * side, -0.02f, 0.02f),
+        HipsTurn = new(0, 0.15f * side, 0.04f * side),
+        Bend = new(0.1f, bend * side, -0.06f * side),
+        Head = new(0, head * side, 0),
     };
 }

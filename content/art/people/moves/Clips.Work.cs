@@ -5,7 +5,9 @@ public static partial class Clips
 {
     private static readonly Pose Ready = Axe(new(0.1f, 0.8f, 0.27f), new(0.2f, 0.85f, 0.4f), Stand with
     {
-        LeftFoot = new(new(-0.13f, 0, 0.13f), 0, -0.1f), RightFoot = new(new(0.15f, 0, -0.12f), 0, 0.5f), Hips = new(0, -0.04f, 0),
+        LeftFoot = new(new(-0.13f, 0, 0.13f), 0, -0.1f),
+        RightFoot = new(new(0.15f, 0, -0.12f), 0, 0.5f),
+        Hips = new(0, -0.04f, 0),
     });
 
     /// <summary>Winds up over the right shoulder, strikes with the whole body and rebounds.</summary>
@@ -40,8 +42,12 @@ public static partial class Clips
 
     private static readonly Pose LeverUp = Lever(1.03f, Stand with
     {
-        LeftFoot = new(new(-0.14f, 0, 0.06f), 0, -0.2f), RightFoot = new(new(0.14f, 0, -0.08f), 0, 0.3f),
-        Hips = new(0, -0.01f, 0.02f), Squash = -0.03f, Bend = new(-0.05f, 0, 0), Head = new(-0.1f, 0, 0),
+        LeftFoot = new(new(-0.14f, 0, 0.06f), 0, -0.2f),
+        RightFoot = new(new(0.14f, 0, -0.08f), 0, 0.3f),
+        Hips = new(0, -0.01f, 0.02f),
+        Squash = -0.03f,
+        Bend = new(-0.05f, 0, 0),
+        Head = new(-0.1f, 0, 0),
     });
 
     public static readonly Clip Pump = new(true,
@@ -59,9 +65,14 @@ public static partial class Clips
         var (up, far) = MathF.SinCos(time / 1.3f * MathF.Tau); // round strokes
         return Stand with
         {
-            LeftFoot = new(new(-0.14f, 0, 0.04f), 0, -0.2f), RightFoot = new(new(0.14f, 0, -0.04f), 0.15f + 0.15f * far, 0.2f),
-            Hips = new(0.03f * far, -0.03f + 0.01f * far, 0.03f), HipsTurn = new(0, -0.12f * far, 0.04f * far),
-            Bend = new(0.08f, -0.12f * far, -0.1f * far), Head = new(-0.05f, 0.15f * far, -0.1f), Smile = 0.5f, Blink = 0.25f,
+            LeftFoot = new(new(-0.14f, 0, 0.04f), 0, -0.2f),
+            RightFoot = new(new(0.14f, 0, -0.04f), 0.15f + 0.15f * far, 0.2f),
+            Hips = new(0.03f * far, -0.03f + 0.01f * far, 0.03f),
+            HipsTurn = new(0, -0.12f * far, 0.04f * far),
+            Bend = new(0.08f, -0.12f * far, -0.1f * far),
+            Head = new(-0.05f, 0.15f * far, -0.1f),
+            Smile = 0.5f,
+            Blink = 0.25f,
             LeftHand = new(new(-0.2f, 0.98f, 0.33f), new(0.5f, 1, 0)),
             RightHand = new(new(0.1f + 0.1f * far, 0.98f - 0.12f * up, 0.35f - 0.05f * MathF.Max(0, -far)), new(-1, 0.2f, 0), 0.4f),
         };
@@ -74,8 +85,10 @@ public static partial class Clips
         var writing = new Vector3(0.03f + 0.03f * MathF.Sin(time * 5), 0.97f + 0.008f * MathF.Sin(time * 31), 0.26f);
         return Pose.Mix(Stand, Stand with
         {
-            Hips = new(0.02f, -0.015f, 0), Bend = new(0.08f - 0.1f * thinks, -0.08f, 0.04f * thinks),
-            Head = new(0.32f - 0.42f * thinks, -0.1f + 0.35f * thinks, 0.12f * thinks), Smile = -0.2f * thinks,
+            Hips = new(0.02f, -0.015f, 0),
+            Bend = new(0.08f - 0.1f * thinks, -0.08f, 0.04f * thinks),
+            Head = new(0.32f - 0.42f * thinks, -0.1f + 0.35f * thinks, 0.12f * thinks),
+            Smile = -0.2f * thinks,
             LeftHand = new(new(-0.1f, 0.9f, 0.25f), new(-0.2f, 0.75f, 0.6f), 0.2f),
             RightHand = new(Vector3.Lerp(writing, new(0.12f, 1.08f, 0.24f), thinks), new(-0.5f, 0.8f, 0.3f), 0.3f),
         }, Gait.Share(time, 0, 0.4f) * (1 - Gait.Share(time, 2.8f, 3.2f)));
@@ -91,6 +104,7 @@ public static partial class Clips
     /// <summary>Both hands on a level bar in front of the chest.</summary>
     private static Pose Lever(float height, Pose pose) => pose with
     {
-        LeftHand = new(new(-0.07f, height, 0.34f), Vector3.UnitX, 0.2f), RightHand = new(new(0.07f, height, 0.34f), -Vector3.UnitX, 0.2f),
+        LeftHand = new(new(-0.07f, height, 0.34f), Vector3.UnitX, 0.2f),
+        RightHand = new(new(0.07f, height, 0.34f), -Vector3.UnitX, 0.2f),
     };
 }

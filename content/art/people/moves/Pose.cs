@@ -47,14 +47,23 @@ public partial record struct Pose
     /// <summary>The same pose with both arms alike; x is how far the hands are from the middle.</summary>
     public readonly Pose Arms(float x, float y, float z, float elbow = 0.3f) => this with
     {
-        LeftHand = new(new(-x, y, z), Vector3.UnitZ, elbow), RightHand = new(new(x, y, z), Vector3.UnitZ, elbow),
+        LeftHand = new(new(-x, y, z), Vector3.UnitZ, elbow),
+        RightHand = new(new(x, y, z), Vector3.UnitZ, elbow),
     };
 
     /// <summary>The same pose as a mirror shows it.</summary>
     public readonly Pose Mirrored => this with
     {
-        Root = Root with { X = -Root.X }, Hips = Hips with { X = -Hips.X }, HipsTurn = Flip(HipsTurn), Bend = Flip(Bend), Head = Flip(Head), Plait = Plait with { X = -Plait.X },
-        LeftFoot = Flip(RightFoot), RightFoot = Flip(LeftFoot), LeftHand = Flip(RightHand), RightHand = Flip(LeftHand),
+        Root = Root with { X = -Root.X },
+        Hips = Hips with { X = -Hips.X },
+        HipsTurn = Flip(HipsTurn),
+        Bend = Flip(Bend),
+        Head = Flip(Head),
+        Plait = Plait with { X = -Plait.X },
+        LeftFoot = Flip(RightFoot),
+        RightFoot = Flip(LeftFoot),
+        LeftHand = Flip(RightHand),
+        RightHand = Flip(LeftHand),
     };
 
     private static Vector3 Flip(Vector3 turn) => new(turn.X, -turn.Y, -turn.Z);
@@ -66,7 +75,9 @@ public partial record struct Pose
     /// <summary>The same pose elsewhere.</summary>
     public readonly Pose Moved(Vector3 by) => this with
     {
-        Hips = Hips + by, LeftFoot = LeftFoot with { Position = LeftFoot.Position + by }, RightFoot = RightFoot with { Position = RightFoot.Position + by },
+        Hips = Hips + by,
+        LeftFoot = LeftFoot with { Position = LeftFoot.Position + by },
+        RightFoot = RightFoot with { Position = RightFoot.Position + by },
     };
 
     /// <summary>A point beside the person, for a hand that holds on to something there.</summary>

@@ -35,7 +35,7 @@ public sealed class HorseActorAnimatorController : Component
 
     private IEnumerator<Wait> Wander()
     {
-        for (var target = _currentIdleBlend; ; )
+        for (var target = _currentIdleBlend; ;)
         {
             if (MathF.Abs(target - _currentIdleBlend) < 0.001f)
             {

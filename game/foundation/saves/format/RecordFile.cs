@@ -1,6 +1,7 @@
 namespace Kestrum.Modules.Saves;
 
 /// <summary>First step of reading: what a file holds, by the ids in it. Trusts no length that the file claims.</summary>
+[SuppressMessage("Design", "CA1001", Justification = "A reader of bytes in memory holds nothing to give back.")]
 internal sealed class RecordFile
 {
     private const int MostPlaces = 1_000_000, DeepestObject = 50;
@@ -101,7 +102,7 @@ internal sealed class RecordFile
         return result;
     }
 
-    private object ReadArray(int id, RecordPart part)
+    private List<object?> ReadArray(int id, RecordPart part)
     {
         if (part == RecordPart.Array && (_from.ReadByte() != 0 || _from.ReadInt32() != 1)) throw new InvalidDataException("Only plain arrays are stored.");
         var length = _from.ReadInt32();

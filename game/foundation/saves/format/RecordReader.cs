@@ -19,7 +19,7 @@ internal sealed class RecordReader
     {
         var file = new RecordFile(bytes);
         var name = ((StoredObject)file.Root).Class;
-        var type = StoredTypes.Names.FirstOrDefault(one => one.Value == name && one.Key.IsSubclassOf(typeof(RootSaveData))).Key
+        var type = StoredNames.Given.FirstOrDefault(one => one.Value == name && one.Key.IsSubclassOf(typeof(RootSaveData))).Key
             ?? throw new InvalidDataException($"{name} is no record of this game.");
         return Read(RecordShape.Of(type), file);
     }

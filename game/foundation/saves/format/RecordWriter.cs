@@ -46,7 +46,7 @@ internal sealed class RecordWriter : BinaryWriter
     public static void WarmUp()
     {
         var writer = new RecordWriter();
-        foreach (var type in StoredTypes.Names.Keys)
+        foreach (var type in StoredNames.Given.Keys)
             if (type.IsSubclassOf(typeof(RootSaveData)) && !type.IsAbstract) writer.Save(Activator.CreateInstance(type)!);
     }
 

@@ -1,5 +1,6 @@
 namespace GameCore.Gameplay.AI.Visual.Core;
 
+[StoredAs("GameCore.Gameplay.AI.Visual.Core.HorseAccessoryProperty")]
 public class HorseAccessoryProperty : IHorseProperty<HorseAccessoryProperty>
 {
     public string? AccessoryID;

@@ -1,6 +1,7 @@
 namespace GameCore.Gameplay.AI.Visual.Core;
 
 /// <summary>A picture that moves over an effect. Without tiling it is switched off.</summary>
+[StoredAs("GameCore.Gameplay.AI.Visual.Core.HorseNoiseSubTextureProperty")]
 public class HorseNoiseSubTextureProperty : IHorseProperty<HorseNoiseSubTextureProperty>
 {
     public SerializableVector2 Tiling;

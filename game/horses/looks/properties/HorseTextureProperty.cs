@@ -1,5 +1,6 @@
 namespace GameCore.Gameplay.AI.Visual.Core;
 
+[StoredAs("GameCore.Gameplay.AI.Visual.Core.HorseTextureProperty")]
 public class HorseTextureProperty : IHorseProperty<HorseTextureProperty>
 {
     public float Alpha = 1;

@@ -1,5 +1,6 @@
 namespace GameCore.Gameplay.AI.Visual.Core;
 
+[StoredAs("GameCore.Gameplay.AI.Visual.Core.HorseVFXProperty")]
 public class HorseVFXProperty : IHorseProperty<HorseVFXProperty>
 {
     public string? VFXID;

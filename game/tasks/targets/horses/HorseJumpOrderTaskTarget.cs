@@ -8,6 +8,7 @@ public sealed class HorseJumpOrderTaskTarget(IStarService starService, IPoolServ
     private SaveData _saveData = new();
     private MountHub? _mountHub;
 
+    [StoredAs("GameCore.Gameplay.Tasks.HorseJumpOrderTaskTarget+SaveData")]
     public sealed class SaveData : RootSaveData
     {
         public List<string> PassedObstacles = [];

@@ -17,7 +17,11 @@ public abstract class HighlightTutorialDecision(HighlightTutorialScenario scenar
         else screen.OnShow += Begin;
     }
 
-    public void Dispose() => End();
+    public void Dispose()
+    {
+        End();
+        GC.SuppressFinalize(this);
+    }
 
     /// <summary>Listens to the control and puts the light on it.</summary>
     protected abstract void Teach();

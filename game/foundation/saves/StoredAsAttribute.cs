@@ -1,0 +1,11 @@
+namespace Kestrum.Modules.Saves;
+
+/// <summary>
+/// The name that a type bears in a stored record. It is frozen: whoever changes it loses what players have saved, so a class
+/// that is renamed or moved keeps its old name here.
+/// </summary>
+[AttributeUsage(AttributeTargets.Class | AttributeTargets.Struct | AttributeTargets.Enum, Inherited = false)]
+public sealed class StoredAsAttribute(string name) : Attribute
+{
+    public string Name => name;
+}
