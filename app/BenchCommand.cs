@@ -10,7 +10,8 @@ public static class BenchCommand
     {
         Benchmark[] all = [.. game.Benchmarks];
         foreach (var name in names)
-            if (!all.Any(one => one.Name == name)) throw new StartException($"There is no benchmark \"{name}\". These exist: {string.Join(", ", all.Select(one => one.Name))}.");
+            if (!all.Any(one => one.Name == name))
+                throw new StartException($"There is no benchmark \"{name}\". These exist: {string.Join(", ", all.Select(one => one.Name))}.");
         Console.WriteLine($"{"milliseconds",-28}{"mean",10}{"median",10}{"worst",10}{"goal",10}{"bytes a frame",16}{$"in n of {Frames}",14}{"draw calls",14}");
         foreach (var one in all)
             if (names.Length == 0 || names.Contains(one.Name)) Measure(one);
@@ -39,7 +40,9 @@ public static class BenchCommand
         var (median, goal) = (times[Frames / 2], bare == null ? one.Goal : one.Goal * bareTimes[Frames / 2]);
         var calls = one.DrawCalls is var (_, most) ? $"{mostCalls} of {most}" : "";
         var verdict = (median > goal ? "  too slow" : "") + (mostCalls > one.DrawCalls?.Goal ? "  too many calls" : "");
-        Console.WriteLine($"{one.Name,-28}{mean,10:0.000}{median,10:0.000}{times[^1],10:0.000}{goal,10:0.000}{allocated / (double)Frames,16:0.#}{allocating,14}{calls,14}{verdict}".TrimEnd());
+        Console.WriteLine(
+            $"{one.Name,-28}{mean,10:0.000}{median,10:0.000}{times[^1],10:0.000}{goal,10:0.000}"
+            + $"{allocated / (double)Frames,16:0.#}{allocating,14}{calls,14}{verdict}".TrimEnd());
     }
 
     /// <summary>What runs often is compiled again and again, better each time. That happens in the background and takes its time.</summary>

@@ -34,7 +34,9 @@ public sealed class DataFolder : IDisposable
     public static DataFolder OfPlayer()
     {
         var home = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
-        return home == "" ? throw new StartException("This account has no folder for application data. Choose one with --data.") : Open(System.IO.Path.Combine(home, "Willowbend"));
+        return home == ""
+            ? throw new StartException("This account has no folder for application data. Choose one with --data.")
+            : Open(System.IO.Path.Combine(home, "Willowbend"));
     }
 
     public static DataFolder Passing() => new(Directory.CreateTempSubdirectory("willowbend-").FullName, isPassing: true);

@@ -67,7 +67,11 @@ public sealed record Options
             case "--fps": FramesASecond = Number(name, left, 1, 1000); break;
             case "--size":
                 var size = Value(name, left);
-                Size = size.Split('x') is [var width, var height] && int.TryParse(width, out var across) && int.TryParse(height, out var down) && across is > 0 and < 10000 && down is > 0 and < 10000
+                Size = size.Split('x') is [var width, var height]
+                    && int.TryParse(width, out var across)
+                    && int.TryParse(height, out var down)
+                    && across is > 0 and < 10000
+                    && down is > 0 and < 10000
                     ? (across, down) : throw new StartException($"--size takes a width and a height like 1920x1080, not \"{size}\".");
                 break;
             case "--seed": Seed = Number(name, left, int.MinValue, int.MaxValue); break;

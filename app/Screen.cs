@@ -24,7 +24,8 @@ public sealed class Screen : IDisposable
         (_window, _canvases, _renderer) = (window, new(graphics, cache), new(graphics));
     }
 
-    public static Screen Open(string title, (int Width, int Height) size, MakingCache cache, Task<Picture> splash) => new(new Window(title, size.Width, size.Height), cache, splash);
+    public static Screen Open(string title, (int Width, int Height) size, MakingCache cache, Task<Picture> splash) =>
+        new(new Window(title, size.Width, size.Height), cache, splash);
 
     /// <summary>For single pictures where nothing is to be seen.</summary>
     public static Screen Hidden(string title, (int Width, int Height) size, MakingCache cache)

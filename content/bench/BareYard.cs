@@ -84,7 +84,13 @@ internal sealed unsafe class BareYard
     {
         _count = 0;
         for (var i = 0; i < YardSize.Panels; i++)
-            _quads[_count++] = new() { Box = new(i % 20 * 60, i / 20 * 40 + MathF.Sin(_time + i), 50, 30), Top = uint.MaxValue, Bottom = uint.MaxValue, Shape = new(8, 1) };
+            _quads[_count++] = new()
+            {
+                Box = new(i % 20 * 60, i / 20 * 40 + MathF.Sin(_time + i), 50, 30),
+                Top = uint.MaxValue,
+                Bottom = uint.MaxValue,
+                Shape = new(8, 1),
+            };
         for (var i = 0; i < YardSize.Texts; i++)
         {
             var (x, y) = (i % 10 * 120f, i / 10 * 80f);
@@ -99,13 +105,23 @@ internal sealed unsafe class BareYard
 
     private void SendFrame()
     {
-        var view = Matrix4x4.CreateLookAtLeftHanded(new(0, 14, -10), default, Vector3.UnitY) * Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(0.7f, 1.78f, 0.5f, 160);
+        var view = Matrix4x4.CreateLookAtLeftHanded(new(0, 14, -10), default, Vector3.UnitY)
+            * Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(0.7f, 1.78f, 0.5f, 160);
         Matrix4x4.Invert(view, out var rays);
         (_frame[0], _frame[1]) = (view, rays);
         _gl.BindBuffer(BufferTargetARB.UniformBuffer, 1);
         _gl.BufferSubData<Matrix4x4>(BufferTargetARB.UniformBuffer, 0, _frame);
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, 2);
         _gl.BufferSubData<Thing>(BufferTargetARB.ArrayBuffer, 0, _herd);
-        fixed (Vector4* bones = _bones) _gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, PlainHorse.BoneCount * 3, YardSize.Figures, PixelFormat.Rgba, PixelType.Float, bones);
+        fixed (Vector4* bones = _bones) _gl.TexSubImage2D(
+            TextureTarget.Texture2D,
+            0,
+            0,
+            0,
+            PlainHorse.BoneCount * 3,
+            YardSize.Figures,
+            PixelFormat.Rgba,
+            PixelType.Float,
+            bones);
     }
 }

@@ -23,7 +23,12 @@ internal static class GuestCrowd
                 InteractionChain = new(place.Add(new DelayInteractionBehavior { Delay = 3 })),
             }));
         }
-        var factory = yard.Add(new CustomerActorFactory { CustomersWorldHolder = yard, Destinations = places, ActorTemplate = GuestTemplate.Make([new(new Mesh([], []), 1)]) });
+        var factory = yard.Add(new CustomerActorFactory
+        {
+            CustomersWorldHolder = yard,
+            Destinations = places,
+            ActorTemplate = GuestTemplate.Make([new(new Mesh([], []), 1)]),
+        });
         world.Lasting.Add(yard);
         for (var i = 0; i < Guests; i++) factory.Create();
     }

@@ -7,7 +7,8 @@ internal static class HorseBenchmarks
     [
         Benchmark.OfWorld("40 horses in view", 0.4, world =>
         {
-            for (var i = 0; i < 40; i++) world.Lasting.AddChild("Horse").Add(new Trotter { Speed = 1 + i % 6 }).Object.Add(new Animator(new HorseSkeleton(), HorseMoves.Layer));
+            for (var i = 0; i < 40; i++)
+                world.Lasting.AddChild("Horse").Add(new Trotter { Speed = 1 + i % 6 }).Object.Add(new Animator(new HorseSkeleton(), HorseMoves.Layer));
         }),
         new("a new look", 2, () =>
         {
@@ -15,7 +16,10 @@ internal static class HorseBenchmarks
             HorseTextureAsset[] coats = [.. Enumerable.Range(0, 15).Select(i => new HorseTextureAsset { AssetID = $"{i}", Texture = new(1, 1) })];
             var service = new HorseStyleGeneratorService(new()
             {
-                TexturePoolContainer = new(new(null), new(null, coats), new(null)), MeshPoolContainer = new(new(log, null)), HorseAccessoriesPool = new(null), VFXsPool = new(null),
+                TexturePoolContainer = new(new(null), new(null, coats), new(null)),
+                MeshPoolContainer = new(new(log, null)),
+                HorseAccessoriesPool = new(null),
+                VFXsPool = new(null),
             });
             HorseSaveData[] horses = [.. coats.Select(coat => new HorseSaveData { Material = { Texture_01UniqueID = coat.AssetID } })];
             var (style, next) = (service.GenerateStyleFrom(horses[0]), 0);

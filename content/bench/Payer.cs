@@ -7,7 +7,10 @@ internal static class Payer
         var money = Currency(CurrencyType.Money);
         foreach (var module in (IInstaller[])
         [
-            new MessagingServiceInstaller(), new SaveServiceInstaller(), new PoolInstaller(), new GameResourcesServiceInstaller { ResourceConfig = new() { Resources = [money] } },
+            new MessagingServiceInstaller(),
+            new SaveServiceInstaller(),
+            new PoolInstaller(),
+            new GameResourcesServiceInstaller { ResourceConfig = new() { Resources = [money] } },
             new CurrencySpenderInstaller { CurrencySpenderData = EconomyTuning.Spender }, new ResourceSpendingServiceInstaller(),
         ]) module.Install(game);
         game.BindExisting<IAudioService>(new NoSound());
@@ -32,7 +35,9 @@ internal static class Payer
     private static CurrencyData Currency(CurrencyType type) => new()
     {
         CurrencyType = type,
-        ResourceItem = new("Coin", one => one.Add(new ResourceItem { CurrencyType = type, AnimationData = new(), InteractionEntityType = InteractionEntityType.Player })),
+        ResourceItem = new(
+            "Coin",
+            one => one.Add(new ResourceItem { CurrencyType = type, AnimationData = new(), InteractionEntityType = InteractionEntityType.Player })),
     };
 
     private sealed class Rider : Component, IInteractionEntity, IMovableObject

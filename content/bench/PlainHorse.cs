@@ -7,7 +7,8 @@ internal sealed class PlainHorse : Skeleton
 
     private static readonly string[] Names = [.. Enumerable.Range(0, BoneCount).Select(bone => $"Bone{bone}")];
     private static readonly int[] Parents = [-1, 0, 1, 2, 3, 4, 4, 4, 0, 8, 9, 1, 11, 12, 1, 14, 15, 0, 17, 18, 0, 20, 21, 3];
-    private static readonly Vector3[] Joints = [.. Enumerable.Range(0, BoneCount).Select(bone => new Vector3(bone % 3 - 1, 1 + bone % 4 * 0.2f, bone * 0.05f) * 0.3f)];
+    private static readonly Vector3[] Joints = [.. Enumerable.Range(0, BoneCount)
+        .Select(bone => new Vector3(bone % 3 - 1, 1 + bone % 4 * 0.2f, bone * 0.05f) * 0.3f)];
 
     public override ReadOnlySpan<string> Bones => Names;
     public override int PoseLength => 1;

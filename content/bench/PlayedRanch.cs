@@ -10,7 +10,10 @@ internal sealed class PlayedRanch : IWorldStage
     private Renderer _renderer = null!;
     private CanvasRenderer _canvases = null!;
 
-    /// <summary>Steady: the rider walks round and round in the yard, while the guests wait. Only what happens every few seconds takes memory, such as the clock's record.</summary>
+    /// <summary>
+    /// Steady: the rider walks round and round in the yard, while the guests wait. Only what
+    /// happens every few seconds takes memory, such as the clock's record.
+    /// </summary>
     public static Benchmark Walking => Measure("the ranch, played", new(14.5f, 0, -6), static world =>
     {
         var (side, ahead) = MathF.SinCos((float)world.Clock.Time * TurnsASecond * MathF.Tau);
@@ -31,7 +34,8 @@ internal sealed class PlayedRanch : IWorldStage
     private Action Prepare(Vector3 spot, Action<World> act)
     {
         Start();
-        Play(new Follower(this, static _ => { }, static (expected, found) => new InvalidOperationException($"Expected {expected}, found {found}.")).Play(Missions));
+        Play(new Follower(this, static _ => { }, static (expected, found) => new InvalidOperationException($"Expected {expected}, found {found}."))
+            .Play(Missions));
         Play(Enumerable.Range(0, (int)(6 / FrameSeconds))); // the camera shows the next goal
         Play(new Legs(this).Walk(() => spot, near: 0.5f, seconds: 30));
         var graphics = new Graphics(SilentGl.Open());

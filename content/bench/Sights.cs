@@ -21,7 +21,8 @@ internal static class Sights
         var still = new MotionLayer("Base", [new("Trot", new Clip("Trot", MathF.Tau, true, static (pose, time) => pose[0] = time))], []);
         Mesh[] kinds = [.. Enumerable.Range(0, YardSize.Kinds + 1).Select(kind => new Mesh([new() { Position = Vector3.One }], [0, 0, 0], $"kind {kind}"))];
         for (var i = 0; i < YardSize.Props; i++) Put(world, new(i % 25 - 12, 0, i / 25 - 10), new View(kinds[i % YardSize.Kinds]));
-        for (var i = 0; i < YardSize.Figures; i++) Put(world, new(i % 10 - 5, 0, i / 10 * 2), new Animator(new PlainHorse(), still), new FigureView(kinds[^1]), new Turner());
+        for (var i = 0; i < YardSize.Figures; i++)
+            Put(world, new(i % 10 - 5, 0, i / 10 * 2), new Animator(new PlainHorse(), still), new FigureView(kinds[^1]), new Turner());
 
         var screen = Tree.Box();
         for (var i = 0; i < YardSize.Panels; i++)

@@ -6,7 +6,8 @@ internal static class MissionChecks
 {
     public static void Run(Faults faults)
     {
-        foreach (var twice in MissionTable.All.GroupBy(mission => mission.Id).Where(group => group.Count() > 1)) faults.Add("missions.tsv", $"{twice.Key} is there twice");
+        foreach (var twice in MissionTable.All.GroupBy(mission => mission.Id).Where(group => group.Count() > 1))
+            faults.Add("missions.tsv", $"{twice.Key} is there twice");
         foreach (var mission in MissionTable.All)
             if (!Enum.TryParse<ObjectiveEnum>(mission.Id, out _)) faults.Add("missions.tsv", $"{mission.Id} is no known id");
     }
@@ -18,10 +19,14 @@ internal static class MissionChecks
         foreach (var mission in MissionTable.All)
         {
             if (mission.Scene != scene) continue;
-            var isPossible = story[mission.Id].CreateTarget(factory) is TaskTargetBase { IsPossible: true } && mission.Lessons.All(lesson => Lessons.Find(lesson).Any());
+            var isPossible = story[mission.Id].CreateTarget(factory) is TaskTargetBase { IsPossible: true }
+                && mission.Lessons.All(lesson => Lessons.Find(lesson).Any());
             var toCome = Array.Find(ToCome.All, part => part.Includes(mission));
             if (isPossible && toCome != null) faults.Add(mission.Id, $"can be played, and to_come.tsv still lists it under \"{toCome.What}\"");
-            if (!isPossible && toCome == null) faults.Add(mission.Id, $"{mission.Kind} {mission.Target}: the scene has no such target, area or group, or not {mission.Amount} of them, or a lesson is missing");
+            if (!isPossible && toCome == null)
+                faults.Add(
+                    mission.Id,
+                    $"{mission.Kind} {mission.Target}: the scene has no such target, area or group, or not {mission.Amount} of them, or a lesson is missing");
         }
     }
 }

@@ -16,13 +16,19 @@ internal static class PlayedScenesCheck
             };
             process.BindExisting(log);
             process.BindExisting(new Preferences(null, log));
-            process.BindExisting(new Host { DataFolder = folder.FullName, CacheFolder = Path.Combine(Path.GetTempPath(), "willowbend-cache"), IsHeadless = true });
+            process.BindExisting(new Host
+            {
+                DataFolder = folder.FullName,
+                CacheFolder = Path.Combine(Path.GetTempPath(), "willowbend-cache"),
+                IsHeadless = true,
+            });
             var game = new RanchGame();
             game.InstallOnce(process);
             process.Start();
             using var session = new Session(process, game, new Clock(), seed: 1);
             Dictionary<string, string> owners = [];
-            foreach (var scene in (LevelEnum[])[LevelEnum.Ranch, LevelEnum.Forest, LevelEnum.Stables, LevelEnum.Garden]) Look(session.World, scene.ToString(), owners, faults);
+            foreach (var scene in (LevelEnum[])[LevelEnum.Ranch, LevelEnum.Forest, LevelEnum.Stables, LevelEnum.Garden])
+                Look(session.World, scene.ToString(), owners, faults);
         }
         finally { folder.Delete(recursive: true); }
     }

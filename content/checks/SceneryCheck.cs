@@ -26,7 +26,10 @@ public static class SceneryCheck
         stage.Show(mission.Number);
         foreach (var one in stage.ClearedIn(mission)) one.Active = false; // one after the other goes, and none is in the way for long
         var (ways, way, start) = (stage.World.Space.Ways, new Way(), OnGround(scenery.Start));
-        var spots = scenery.Marks.Where(mark => mark.Missions.Contains(mission)).Select(mark => mark.At).Concat(scenery.Things.Where(thing => thing.Mission == mission).Select(thing => thing.At)).ToArray();
+        var spots = scenery.Marks.Where(mark => mark.Missions.Contains(mission))
+            .Select(mark => mark.At)
+            .Concat(scenery.Things.Where(thing => thing.Mission == mission).Select(thing => thing.At))
+            .ToArray();
         if (spots.Length == 0) faults.Add($"{scenery.Name}.txt", $"{mission.Name} has no spot");
         foreach (var spot in spots)
             if (!ways.Find(start, OnGround(spot), way) || Vector3.Distance(way.Corners[^1], OnGround(spot)) > Reach)

@@ -23,19 +23,25 @@ internal static class Currencies
         ],
     };
 
-    private static CurrencyData Make(Container game, CurrencyType currency, Icon icon, string? piece = null, uint color = default, string sound = "coin") => new()
-    {
-        CurrencyType = currency,
-        Icon = icon.Sprite,
-        ReceivedAudioData = game.Get<GameSounds>().World(sound),
-        ResourceParticle = color == default ? null : ResourceBursts.Of(currency, color.ToColor()),
-        ResourceItem = piece == null ? null : new($"{currency}", one =>
+    private static CurrencyData Make(
+        Container game,
+        CurrencyType currency,
+        Icon icon,
+        string? piece = null,
+        uint color = default,
+        string sound = "coin") => new()
         {
-            one.Add(new ResourceItem
+            CurrencyType = currency,
+            Icon = icon.Sprite,
+            ReceivedAudioData = game.Get<GameSounds>().World(sound),
+            ResourceParticle = color == default ? null : ResourceBursts.Of(currency, color.ToColor()),
+            ResourceItem = piece == null ? null : new($"{currency}", one =>
             {
-                CurrencyType = currency, AnimationData = Flight, InteractionEntityType = InteractionEntityType.Player | InteractionEntityType.CollectAssistant,
-            });
-            one.Add(new View(game.Get<Studio>().Kit.Pieces[piece]));
-        }),
-    };
+                one.Add(new ResourceItem
+                {
+                    CurrencyType = currency, AnimationData = Flight, InteractionEntityType = InteractionEntityType.Player | InteractionEntityType.CollectAssistant,
+                });
+                one.Add(new View(game.Get<Studio>().Kit.Pieces[piece]));
+            }),
+        };
 }

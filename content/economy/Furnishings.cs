@@ -26,7 +26,12 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
                 one.Find<View>()!.Enabled = false;
                 Find(place.Name, one, CurrencyType.KeyBarn, 1, ResourcePlacement.PlacementType.Single);
                 break;
-            case "chest": one.Add(new RanchIncomeAggregator { IncomeHolder = Pile.Add(one, $"{place.Name}_chest", new(0, 0, 0.8f)), RanchScenePath = nameof(LevelEnum.Ranch) }); break;
+            case "chest":
+                one.Add(new RanchIncomeAggregator
+                {
+                    IncomeHolder = Pile.Add(one, $"{place.Name}_chest", new(0, 0, 0.8f)),
+                    RanchScenePath = nameof(LevelEnum.Ranch),
+                }); break;
         }
     }
 
@@ -51,7 +56,12 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
             PlankSpawnPoint = output,
             IncomeHolder = PlankPile(place),
             ResourceConverterWUI = MachinePanel.Over(one, 4),
-            Tool = one.Add(new SawConverterTool { Input = Moving(one, "wood"), Output = Moving(one, "plank"), ProcessVFX = dust.Add(new ParticleEmitter(EconomyEffects.Sawdust)) }),
+            Tool = one.Add(new SawConverterTool
+            {
+                Input = Moving(one, "wood"),
+                Output = Moving(one, "plank"),
+                ProcessVFX = dust.Add(new ParticleEmitter(EconomyEffects.Sawdust)),
+            }),
             AddWoodAudioData = sounds.World("wood"),
             ConvertWoodLoopAudioData = sounds.World("saw", loop: true),
         });
@@ -98,7 +108,11 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         var slot = find.AddChild("Slot");
         slot.LocalPosition = new(0, type == ResourcePlacement.PlacementType.Infinity ? 0.8f : 0.3f, 0);
         find.Add(new Trigger { Shape = Shape.Cylinder(1.7f, 2) });
-        var area = find.Add(new InteractableArea { InteractionEntityType = InteractionEntityType.Player, InteractionType = InteractionType.InteractWhenTriggered });
+        var area = find.Add(new InteractableArea
+        {
+            InteractionEntityType = InteractionEntityType.Player,
+            InteractionType = InteractionType.InteractWhenTriggered,
+        });
         find.Add(new ResourcePlacement
         {
             UniqueID = id, Type = type, Resource = currencies.GetResourceData(currency)!, ResourceAmount = amount, ResourceSlot = slot, InteractableArea = area,

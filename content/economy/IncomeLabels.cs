@@ -10,7 +10,12 @@ internal static class IncomeLabels
     {
         var (icon, text) = (Picture(Icon.Coin.Sprite, 56), Label("", Theme.On(Theme.Honey, 60)));
         var content = Row(Theme.Hair, text, icon);
-        one.With(new Rectangle(), new IncomeIndicatorWUI { Content = content.Add(new Group()), IncomeText = text.Get<Text>(), IconIMG = icon.Get<Image>() }).Holding(content);
+        one.With(new Rectangle(), new IncomeIndicatorWUI
+        {
+            Content = content.Add(new Group()),
+            IncomeText = text.Get<Text>(),
+            IconIMG = icon.Get<Image>(),
+        }).Holding(content);
     });
 
     public static IncomeLayoutWUI Over(SceneObject rider)

@@ -91,7 +91,8 @@ internal sealed class PaidPlaces(Countryside country, Prices prices, GameSounds 
     private AudioData[] Ringing()
     {
         var coin = sounds.World("coin-pay");
-        var tune = Enumerable.Range(0, Scale.Length - 3).SelectMany(start => Scale[start..(start + 4)]); // runs of four, each a step higher: as long as a payment
+        // Runs of four, each a step higher: as long as a payment.
+        var tune = Enumerable.Range(0, Scale.Length - 3).SelectMany(start => Scale[start..(start + 4)]);
         return [.. tune.Select(halfTones => new AudioData
         {
             AudioClip = coin.AudioClip, AudioMixerGroup = coin.AudioMixerGroup, Volume = coin.Volume, SpatialBlend = coin.SpatialBlend,

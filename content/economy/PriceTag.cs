@@ -13,7 +13,11 @@ internal static class PriceTag
     {
         var icon = Picture(Icon.Coin.Sprite, 64);
         var amount = Label("", Theme.Heading);
-        one.With(new Rectangle(), new Row { Gap = Theme.Tight }, new ResourceLabel { LabelIMG = icon.Get<Image>(), LabelText = amount.Get<Text>() }).Holding(icon, amount);
+        one.With(new Rectangle(), new Row { Gap = Theme.Tight }, new ResourceLabel
+        {
+            LabelIMG = icon.Get<Image>(),
+            LabelText = amount.Get<Text>(),
+        }).Holding(icon, amount);
     });
 
     public static MoveableLabelWUI Over(SceneObject spot)

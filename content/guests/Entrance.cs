@@ -7,7 +7,12 @@ public static class Entrance
 
     private static readonly Vector2 Interval = new(3.5f, 6);
 
-    public static AutoActorSpawn Build(SceneObject place, Template guest, CustomerStylesData clothes, ActorInteractablePlace till, ActorInteractablePlace wayOut)
+    public static AutoActorSpawn Build(
+        SceneObject place,
+        Template guest,
+        CustomerStylesData clothes,
+        ActorInteractablePlace till,
+        ActorInteractablePlace wayOut)
     {
         var guests = place.Add(new AutoActorSpawn
         {

@@ -18,7 +18,10 @@ internal static class GuestFlow
         var others = places.Served.Where(place => !tills.Contains(place.Value)).ToArray();
         foreach (var till in tills) till.NextDestinations.AddRange(others.Select(place => place.Value));
         foreach (var (name, place) in others)
-            place.NextDestinations.AddRange([.. others.Where(other => Afterwards.Contains(other.Key) && other.Key != name).Select(other => other.Value), wayOut]);
+            place.NextDestinations.AddRange([
+                .. others.Where(other => Afterwards.Contains(other.Key) && other.Key != name).Select(other => other.Value),
+                wayOut,
+            ]);
         var clothes = GuestClothes.Make();
         AutoActorSpawn[] entrances = [.. tills.Select(till => Entrance.Build(Spot(root, scenery, "way_in"), guest, clothes, till, wayOut))];
         root.Add(new Rehearsal(entrances[0].ActorFactory, wayOut.Object.Get<ActorDespawner>()));

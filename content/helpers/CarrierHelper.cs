@@ -22,10 +22,17 @@ internal static class CarrierHelper
             AssistantFactory = home.Add(new CarrierAssistantFactory
             {
                 AssistantWorldHolder = home,
-                AssistantsData = HelperTemplate.Both(basic, star, "Keeps the shelves filled.", static () => [new CarrierAssistantStateMachineInstaller(), new CarrierAssistant()]),
+                AssistantsData = HelperTemplate.Both(
+                    basic,
+                    star,
+                    "Keeps the shelves filled.",
+                    static () => [new CarrierAssistantStateMachineInstaller(), new CarrierAssistant()]),
                 Holders = [.. transfers.Where(static transfer => transfer.Type == TransferType.Input).Select(At)],
-                Spawners = [.. transfers.Where(static transfer => transfer.Type == TransferType.Output && ((ItemHolder)transfer.ItemHolder).Object.Find<ItemSpawner>() != null).Select(At)],
-                WorkPlaces = [.. transfers.Where(static transfer => transfer.Type == TransferType.Input).Select(static transfer => transfer.Object.FindAbove<ActorInteractablePlace>()).OfType<IInteractablePlace>()],
+                Spawners = [.. transfers.Where(static transfer => transfer.Type == TransferType.Output
+                    && ((ItemHolder)transfer.ItemHolder).Object.Find<ItemSpawner>() != null).Select(At)],
+                WorkPlaces = [.. transfers.Where(static transfer => transfer.Type == TransferType.Input)
+                    .Select(static transfer => transfer.Object.FindAbove<ActorInteractablePlace>())
+                    .OfType<IInteractablePlace>()],
             }),
         });
     }

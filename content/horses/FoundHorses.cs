@@ -19,7 +19,9 @@ internal static class FoundHorses
         {
             if (thing.Piece != "horse" || thing.During.Until > MissionTable.All.Length) continue;
             var mission = MissionTable.All[thing.During.Until - 1];
-            if (Array.Find(mission.Opens, static one => one.StartsWith(Reward))?[Reward.Length..] is not { } name || breakables.Child(mission.Name)?.Find<BreakableGroup>() is not { } group) continue;
+            if (Array.Find(mission.Opens, static one => one.StartsWith(Reward))?[Reward.Length..] is not { } name
+                || breakables.Child(mission.Name)?.Find<BreakableGroup>() is not { } group)
+                continue;
             var horse = horses.Find(name);
             var place = root.AddChild(name);
             (place.LocalPosition, place.Yaw) = (new(thing.X, 0, thing.Z), thing.Yaw);

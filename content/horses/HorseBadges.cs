@@ -9,11 +9,15 @@ public static class HorseBadges
     {
         Activities = new Dictionary<ActivityStatus, IconState>
         {
-            [ActivityStatus.Stable] = Sign(Icon.Stables, "At home"), [ActivityStatus.Riding] = Sign(Icon.Saddle, "Riding"), [ActivityStatus.Breeding] = Sign(Icon.Heart, "Breeding"),
+            [ActivityStatus.Stable] = Sign(Icon.Stables, "At home"),
+            [ActivityStatus.Riding] = Sign(Icon.Saddle, "Riding"),
+            [ActivityStatus.Breeding] = Sign(Icon.Heart, "Breeding"),
         },
         Stages = new Dictionary<GrownStage, IconState>
         {
-            [GrownStage.Child] = Sign(Icon.Sprout, "Growing"), [GrownStage.Growing_0] = Sign(Icon.Sprout, "Growing"), [GrownStage.Growing_1] = Sign(Icon.Sprout, "Growing"),
+            [GrownStage.Child] = Sign(Icon.Sprout, "Growing"),
+            [GrownStage.Growing_0] = Sign(Icon.Sprout, "Growing"),
+            [GrownStage.Growing_1] = Sign(Icon.Sprout, "Growing"),
             [GrownStage.Growing_2] = Sign(Icon.Sprout, "Growing"), [GrownStage.Grown] = Sign(Icon.Gift, "Grown up"),
         },
     };

@@ -51,7 +51,14 @@ public static class HorseEffects
     public static readonly Template Cheer = Effect("horse_cheer", new()
     {
         Shape = ParticleShape.Star, Burst = 26, Duration = 0.5f, Lifetime = new(0.6f, 1.1f), Speed = new(1.6f, 3.2f), Size = new(0.1f, 0.22f),
-        Spread = new(0.7f, 0.9f, 1.2f), Cone = 0.9f, Pull = new(0, -3, 0), Drag = 1.2f, Spin = 240, Color = Color.Hex(0xFFD65A), EndColor = Color.Hex(0xFF9FB8, 0), EndSize = 0.3f,
+        Spread = new(0.7f, 0.9f, 1.2f),
+        Cone = 0.9f,
+        Pull = new(0, -3, 0),
+        Drag = 1.2f,
+        Spin = 240,
+        Color = Color.Hex(0xFFD65A),
+        EndColor = Color.Hex(0xFF9FB8, 0),
+        EndSize = 0.3f,
     });
 
     /// <summary>The star over a fence has been caught.</summary>
@@ -59,7 +66,9 @@ public static class HorseEffects
 
     public static readonly HorseVFXAsset[] All =
     [
-        new() { AssetID = "vfx_sparkles", VFXTemplate = Sparkles }, new() { AssetID = "vfx_glow", VFXTemplate = Glow }, new() { AssetID = "vfx_hoof_dust", VFXTemplate = Dust },
+        new() { AssetID = "vfx_sparkles", VFXTemplate = Sparkles },
+        new() { AssetID = "vfx_glow", VFXTemplate = Glow },
+        new() { AssetID = "vfx_hoof_dust", VFXTemplate = Dust },
     ];
 
     private static Template Effect(string name, ParticleLook look) => new(name, one => one.Add(new ParticleEmitter(look)));

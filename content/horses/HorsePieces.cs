@@ -48,7 +48,10 @@ public sealed class HorsePieces
 
     public HorsePieces(HorseArt art, Log log)
     {
-        HorseTextureAsset[] coats = [.. Coats.Select(coat => new HorseTextureAsset { AssetID = coat.Id, Texture = art.Picture(coat.Id), SupportedRarities = [coat.Rarity] })];
+        HorseTextureAsset[] coats =
+        [
+            .. Coats.Select(coat => new HorseTextureAsset { AssetID = coat.Id, Texture = art.Picture(coat.Id), SupportedRarities = [coat.Rarity] }),
+        ];
         HorsePatternTextureAsset[] patterns = [.. Patterns.Select(pattern => new HorsePatternTextureAsset
         {
             AssetID = pattern.Id, Texture = art.Picture(pattern.Id), SupportedRarities = pattern.Rarities, MainTexture = pattern.Main,
@@ -58,7 +61,9 @@ public sealed class HorsePieces
         Textures = new(new(patterns[0], patterns), new(coats[0], coats), new(noises[0], noises));
         Meshes = new(new(log, saddles[0], saddles)
         {
-            TextureSaddles = coats.Zip(Coats).ToDictionary(pair => pair.First, pair => pair.Second.Saddles.Select(id => saddles.First(saddle => saddle.AssetID == id)).ToArray()),
+            TextureSaddles = coats.Zip(Coats).ToDictionary(
+                pair => pair.First,
+                pair => pair.Second.Saddles.Select(id => saddles.First(saddle => saddle.AssetID == id)).ToArray()),
         });
         HungPieces = new(null, Accessories.Select(piece => new HorseAccessoryAsset
         {

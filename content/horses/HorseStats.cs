@@ -31,9 +31,15 @@ public static class HorseStats
     };
 
     public static readonly ModifiersData Traits = new(
-        Trait("mod_income_1", HorseRarities.Rare, "Income +{0}%", 5), Trait("mod_speed_1", HorseRarities.Rare, "Speed +{0}%", 5), Trait("mod_luck_1", HorseRarities.Rare, "Luck +{0}%", 2),
-        Trait("mod_income_2", HorseRarities.Epic, "Income +{0}%", 10), Trait("mod_speed_2", HorseRarities.Epic, "Speed +{0}%", 10), Trait("mod_luck_2", HorseRarities.Epic, "Luck +{0}%", 4),
-        Trait("mod_income_3", HorseRarities.Legendary, "Income +{0}%", 20), Trait("mod_speed_3", HorseRarities.Legendary, "Speed +{0}%", 20), Trait("mod_luck_3", HorseRarities.Legendary, "Luck +{0}%", 8));
+        Trait("mod_income_1", HorseRarities.Rare, "Income +{0}%", 5),
+        Trait("mod_speed_1", HorseRarities.Rare, "Speed +{0}%", 5),
+        Trait("mod_luck_1", HorseRarities.Rare, "Luck +{0}%", 2),
+        Trait("mod_income_2", HorseRarities.Epic, "Income +{0}%", 10),
+        Trait("mod_speed_2", HorseRarities.Epic, "Speed +{0}%", 10),
+        Trait("mod_luck_2", HorseRarities.Epic, "Luck +{0}%", 4),
+        Trait("mod_income_3", HorseRarities.Legendary, "Income +{0}%", 20),
+        Trait("mod_speed_3", HorseRarities.Legendary, "Speed +{0}%", 20),
+        Trait("mod_luck_3", HorseRarities.Legendary, "Luck +{0}%", 8));
 
     private static StatData Set((float, float) luck, (float, float) speed, (float, float) income) => new()
     {

@@ -26,18 +26,30 @@ public sealed class HorseStyles(HorsePieces pieces)
 
     public HorseStyleData Pepper => Make("pepper", new("t_horse_30", "saddle_red", "tp_30", "t_horse_12", "acc_ribbon"));
 
-    public HorseStyleData Clover => Make("clover", new("t_horse_13", "saddle_brown", "tp_11", "t_horse_30", "acc_flower", "acc_bells") { Noise = ("tn_01", 0xFFFFFF, 0.8f) });
+    public HorseStyleData Clover =>
+        Make("clover", new("t_horse_13", "saddle_brown", "tp_11", "t_horse_30", "acc_flower", "acc_bells") { Noise = ("tn_01", 0xFFFFFF, 0.8f) });
 
     public HorseStyleData Biscuit => Make("biscuit", new("t_horse_20", "saddle_red", "tp_20", "t_horse_30"));
 
     public HorseStylesData Visitors => Many("visitor",
-        new("t_horse_10", "saddle_brown", "tp_11"), new("t_horse_11", "saddle_white"), new("t_horse_12", "saddle_red", "tp_11"), new("t_horse_13", "saddle_blue"),
-        new("t_horse_21", "saddle_brown"), new("t_horse_22", "saddle_red"), new("t_horse_10", "saddle_white", "tp_20"), new("t_horse_32", "saddle_white", "tp_11"));
+        new("t_horse_10", "saddle_brown", "tp_11"),
+        new("t_horse_11", "saddle_white"),
+        new("t_horse_12", "saddle_red", "tp_11"),
+        new("t_horse_13", "saddle_blue"),
+        new("t_horse_21", "saddle_brown"),
+        new("t_horse_22", "saddle_red"),
+        new("t_horse_10", "saddle_white", "tp_20"),
+        new("t_horse_32", "saddle_white", "tp_11"));
 
     public HorseStylesData VipVisitors => Many("vip",
         new("t_horse_41", "saddle_white", "tp_50", "t_horse_30", "acc_ribbon", "acc_flower") { Rim = (0xFFD0DC, 0.3f) },
         new("t_horse_12", "saddle_gold", "tp_40", "t_horse_50", "acc_horn") { Rim = (0xFFC060, 0.35f) },
-        new("t_horse_50", "saddle_white", Accessories: ["acc_wings", "acc_crown"]) { Rim = (0xFFF0B0, 0.5f), Noise = ("tn_02", 0xFFFFFF, 1), Effect = "vfx_sparkles" });
+        new("t_horse_50", "saddle_white", Accessories: ["acc_wings", "acc_crown"])
+        {
+            Rim = (0xFFF0B0, 0.5f),
+            Noise = ("tn_02", 0xFFFFFF, 1),
+            Effect = "vfx_sparkles",
+        });
 
     private HorseStylesData Many(string name, params Look[] looks) => new() { Styles = [.. looks.Select((look, i) => Make($"{name}_{i + 1}", look))] };
 
@@ -53,7 +65,8 @@ public sealed class HorseStyles(HorsePieces pieces)
             {
                 PatternTextureAsset = Known(pieces.Textures.PatternTexturePool, look.Pattern), Texture_01Asset = Known(pieces.Textures.TexturePool, look.Coat),
                 Texture_01Property = rim, Texture_02Asset = Known(pieces.Textures.TexturePool, look.Second), Texture_02Property = rim,
-                NoiseTexture_01Asset = Known(noise, look.Noise.Id), NoiseTexture_01Property = new() { NoiseColor = Color.Hex(look.Noise.Color), NoisePower = look.Noise.Power },
+                NoiseTexture_01Asset = Known(noise, look.Noise.Id),
+                NoiseTexture_01Property = new() { NoiseColor = Color.Hex(look.Noise.Color), NoisePower = look.Noise.Power },
                 NoiseTexture_02Asset = noise.DefaultAsset,
                 NoiseSubTexture_01Asset = look.Drift > 0 ? Known(noise, "tn_03") : noise.DefaultAsset,
                 NoiseSubTexture_01Property = look.Drift > 0 ? new() { Tiling = new(3, 3), ScrollingUV = new(look.Drift, look.Drift / 2) } : new(),

@@ -36,10 +36,20 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
         var body = one.Add(new VelocityBody { Size = new(0.6f, 2.2f, 0.35f), IsHeld = true });
         var riding = one.Add(new RidingMoveController
         {
-            Body = body, MountController = mount, TiltTarget = tilt, ForwardPointTransform = one.AddChild("Camera carrier").Add(new CameraCarrier()).Object.AddChild("Ahead"),
+            Body = body,
+            MountController = mount,
+            TiltTarget = tilt,
+            ForwardPointTransform = one.AddChild("Camera carrier").Add(new CameraCarrier()).Object.AddChild("Ahead"),
             StartMoveAcceleration = 4.5f, EndMoveAcceleration = 7, RotateSpeedMultiplayerCurve = new((0, 12), (0.5f, 3.5f), (1, 2.2f)),
             BendSpeed = new((0, 480), (0.4f, 330), (1, 210)), SpeedLostInTurns = 0.8f,
-            DefaultCameraFOV = 40, CameraFOV = 36, CameraTilt = 14, JumpDistance = 6.4f, JumpDuration = 0.95f, CameraLookaheadTime = 2.4f, MaxForwardTilt = 3, MaxSideTilt = 14,
+            DefaultCameraFOV = 40,
+            CameraFOV = 36,
+            CameraTilt = 14,
+            JumpDistance = 6.4f,
+            JumpDuration = 0.95f,
+            CameraLookaheadTime = 2.4f,
+            MaxForwardTilt = 3,
+            MaxSideTilt = 14,
         });
         one.Add(new GallopFeel { Riding = riding, Animator = animator, Dust = AddEffect(one, HorseEffects.Dust, 0.1f), CameraFOV = 41 });
         one.Add(new Trigger { Shape = Shape.Cylinder(2.6f, 2) });

@@ -35,7 +35,8 @@ internal sealed class HorseWelcome(HorsePurchaseSpot spot, MountHub hub, EffectA
         var party = new SceneObject("Welcome") { LocalPosition = horse.Object.Position }.With(new Heard("whinny"), new Heard("gift"));
         effects["confetti"].Build(party).LocalPosition = Vector3.UnitY;
         effects["hearts"].Build(party).LocalPosition = Vector3.UnitY * 1.9f;
-        var name = Floating.Over(party, "Name", 1, isInFront: true).Holding(Parts.Tag($"{chosen.Personal.Name} is yours!", Theme.Honey, 52).Comes(Screens.Ways.Pop));
+        var name = Floating.Over(party, "Name", 1, isInFront: true)
+            .Holding(Parts.Tag($"{chosen.Personal.Name} is yours!", Theme.Honey, 52).Comes(Screens.Ways.Pop));
         name.LocalPosition -= new Vector3(0.6f, 0, 2.4f); // below the horse: the arrow is about to come above it
         Object.Add(party);
         yield return Wait.Seconds(NameSeconds);

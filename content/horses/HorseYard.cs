@@ -24,7 +24,12 @@ internal static class HorseYard
         var templates = container.Get<HorseTemplates>();
         var home = root.AddChild("Home");
         home.LocalPosition = new(scenery.Start.X + 3, 0, scenery.Start.Y + 1); // beside whoever arrives
-        var hub = root.Add(new MountHub { RidingHorseActorTemplate = templates.Riding, WorldHolder = home, Feel = root.Add(new HorseVfxFeel { Entries = [new(HorseEffects.Cheer, new(0, 1, 0))] }) });
+        var hub = root.Add(new MountHub
+        {
+            RidingHorseActorTemplate = templates.Riding,
+            WorldHolder = home,
+            Feel = root.Add(new HorseVfxFeel { Entries = [new(HorseEffects.Cheer, new(0, 1, 0))] }),
+        });
         if (scenery.Places.Find(place => place.Name == FirstHorse) is { } corner)
         {
             (home.LocalPosition, home.Yaw) = (new(corner.X - 3.2f, 0, corner.Z + 0.2f), 150);
@@ -87,8 +92,18 @@ internal static class HorseYard
         one.Add(new PointerClearance(1.6f)); // above its star
         one.Add(new JumpObstacle
         {
-            UniqueID = one.Name, Height = 1.5f, SafeLandingOffset = 2.3f, ForwardLeftMin = 1.2f, ForwardRightMin = 1.2f, BackwardLeftMin = 1.2f, BackwardRightMin = 1.2f,
-            InteractableArea = one.Add(new InteractableArea { InteractionType = InteractionType.InteractWhenTriggered, InteractionEntityType = InteractionEntityType.RidingHorse }),
+            UniqueID = one.Name,
+            Height = 1.5f,
+            SafeLandingOffset = 2.3f,
+            ForwardLeftMin = 1.2f,
+            ForwardRightMin = 1.2f,
+            BackwardLeftMin = 1.2f,
+            BackwardRightMin = 1.2f,
+            InteractableArea = one.Add(new InteractableArea
+            {
+                InteractionType = InteractionType.InteractWhenTriggered,
+                InteractionEntityType = InteractionEntityType.RidingHorse,
+            }),
         });
     }
 

@@ -28,5 +28,12 @@ public sealed class NamedHorses(HorseStyles styles)
     };
 
     private static HorseData Make(string name, HorseStyleData style, HorseRarityData rarity, uint coat, uint mane) =>
-        new() { Name = name, Icon = new(name, painter => Icons.HorseHead(painter, coat, mane)), StyleData = style, RarityData = rarity, StatData = HorseStats.Sets.StatsByRarity[rarity.Rarity][0] };
+        new()
+        {
+            Name = name,
+            Icon = new(name, painter => Icons.HorseHead(painter, coat, mane)),
+            StyleData = style,
+            RarityData = rarity,
+            StatData = HorseStats.Sets.StatsByRarity[rarity.Rarity][0],
+        };
 }

@@ -17,7 +17,10 @@ internal static class Discoveries
         var pieces = game.Get<Studio>().Kit.Pieces;
         return [.. FirstSeen().Where(look => look.Value == level && pieces.Has(look.Key)).Select(look => look.Key).Select(look => new BreakableItemData
         {
-            Name = look, Level = level, Health = BreakableTable.All[look].Blows * ToolTable.BlowAt(level), DestructionSequenceData = new([new(pieces[look], 0, 100)]),
+            Name = look,
+            Level = level,
+            Health = BreakableTable.All[look].Blows * ToolTable.BlowAt(level),
+            DestructionSequenceData = new([new(pieces[look], 0, 100)]),
             Icon = Sprite.Of(look, Photograph(studio, pieces[look])),
         })];
     });
@@ -29,7 +32,8 @@ internal static class Discoveries
         foreach (var mission in MissionTable.All)
         {
             var look = mission.Target[(mission.Target.IndexOf(": ") + 2)..].Replace(' ', '_');
-            if (mission.Kind == "BreakItems" && BreakableTable.All.ContainsKey(look)) levels[look] = Math.Min(levels.GetValueOrDefault(look, int.MaxValue), mission.ToolLevel);
+            if (mission.Kind == "BreakItems" && BreakableTable.All.ContainsKey(look))
+                levels[look] = Math.Min(levels.GetValueOrDefault(look, int.MaxValue), mission.ToolLevel);
         }
         return levels;
     }

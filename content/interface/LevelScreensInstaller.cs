@@ -10,7 +10,9 @@ internal sealed class LevelScreensInstaller(SceneObject root, bool isForest) : I
     {
         var sounds = level.Get<GameSounds>();
         level.BindCopy<ISettingsUiService>(SettingsScreen.Template, root);
-        level.BindCopy<ILevelUpUI>(LevelUpScreen.Make(level.Get<GameResourcesConfig>(), level.Get<BreakableItemRegistry>(), sounds.Interface("level-up")), root);
+        level.BindCopy<ILevelUpUI>(
+            LevelUpScreen.Make(level.Get<GameResourcesConfig>(), level.Get<BreakableItemRegistry>(), sounds.Interface("level-up")),
+            root);
         level.BindCopy<IGlobalMapUI>(MapScreen.Template, root);
         level.BindCopy<SimpleInput>(PlainScreens.Joystick, root);
         level.BindCopy<IWorldUIService>(PlainScreens.WorldLabels, root);

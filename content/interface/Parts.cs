@@ -9,18 +9,25 @@ public static class Parts
     private static readonly Curve Spring = new((0, 0), (0.35f, 1), (0.7f, -0.35f), (1, 0));
 
     /// <summary>Everything that can be pressed. What a press does comes with the button component that is added to it.</summary>
-    public static SceneObject Pressable(Tone tone, float radius, params ReadOnlySpan<SceneObject> content) => Box(content).Named("Button").GivingWay(tone, radius);
+    public static SceneObject Pressable(Tone tone, float radius, params ReadOnlySpan<SceneObject> content) =>
+        Box(content).Named("Button").GivingWay(tone, radius);
 
     /// <summary>Lets an object be pressed.</summary>
     public static SceneObject GivingWay(this SceneObject one, Tone tone, float radius) =>
-        one.With(new Button(), new SmartTouchHandler { Punch = new() { ClickScaleFactor = 1.06f, ClickScaleEase = Spring } }, new Give(), new ButtonClickSoundUI(), new Face(tone, radius));
+        one.With(
+            new Button(),
+            new SmartTouchHandler { Punch = new() { ClickScaleFactor = 1.06f, ClickScaleEase = Spring } },
+            new Give(),
+            new ButtonClickSoundUI(),
+            new Face(tone, radius));
 
     public static SceneObject Press(Tone tone, string text, Icon? icon = null, float size = 44)
     {
         var label = Label(text, On(tone, size));
         if (icon is not { } picture) return Pressable(tone, Round, label).Pad(24, 12, 24, 12);
         var sign = Picture(picture.Sprite, size * 1.15f);
-        return Pressable(tone, Round, picture == Icon.Arrow ? Row(Tight, label, sign) : Row(Tight, sign, label)).Pad(24, 12, 24, 12); // an arrow points away from the word
+        // An arrow points away from the word.
+        return Pressable(tone, Round, picture == Icon.Arrow ? Row(Tight, label, sign) : Row(Tight, sign, label)).Pad(24, 12, 24, 12);
     }
 
     public static SceneObject IconButton(Icon icon, float size, Tone tone) => Pressable(tone, size * 0.3f, Picture(icon.Sprite, size * 0.7f)).Size(size, size);
@@ -48,10 +55,12 @@ public static class Parts
         Box(Label(text, On(tone, size))).Pad(size * 0.7f, size * 0.12f, size * 0.7f, size * 0.2f).On((brush, box) => brush.Raised(box, tone, size * 0.6f));
 
     /// <summary>An icon in a hollow.</summary>
-    public static SceneObject Framed(Icon icon, float size) => Box(Picture(icon.Sprite, size * 0.88f)).Size(size, size).On(static (brush, box) => brush.Hole(box));
+    public static SceneObject Framed(Icon icon, float size) =>
+        Box(Picture(icon.Sprite, size * 0.88f)).Size(size, size).On(static (brush, box) => brush.Hole(box));
 
     /// <summary>An icon with a soft shadow of its own.</summary>
-    public static SceneObject Free(Icon icon, float size) => Box().Named(icon.ToString()).Size(size, size).On((brush, box) => brush.Free(icon.Sprite, box.Middle, size));
+    public static SceneObject Free(Icon icon, float size) =>
+        Box().Named(icon.ToString()).Size(size, size).On((brush, box) => brush.Free(icon.Sprite, box.Middle, size));
 
     /// <summary>A star with a number in it.</summary>
     public static SceneObject Level(string level, float size) =>
@@ -60,11 +69,15 @@ public static class Parts
     public static SceneObject Progress(Tone tone, float height, string format = "{0}/{1}", bool isCyclic = true)
     {
         var (slider, text) = (new Slider { IsFixed = true }, new Text { Style = On(tone, height * 0.88f) });
-        return Box(Box().With(text)).Named("progress").Size(Rectangle.Fill, height).With(slider, new SliderProgressBar { Slider = slider, ProgressText = text, ProgressTextFormat = format, IsProgressCyclic = isCyclic })
+        return Box(Box().With(text))
+            .Named("progress")
+            .Size(Rectangle.Fill, height)
+            .With(slider, new SliderProgressBar { Slider = slider, ProgressText = text, ProgressTextFormat = format, IsProgressCyclic = isCyclic })
             .On((brush, box) => brush.Bar(box, slider.Value, tone));
     }
 
-    public static SceneObject Stars(int count, float size) => Box().Size(size * 2.8f, size).On((brush, box) => brush.Stars(box.X, box.Middle.Y, count, 3, size));
+    public static SceneObject Stars(int count, float size) =>
+        Box().Size(size * 2.8f, size).On((brush, box) => brush.Stars(box.X, box.Middle.Y, count, 3, size));
 
     /// <summary>What somebody says, with the tip at a part of the width.</summary>
     public static SceneObject Says(string text, float tip, float width) =>

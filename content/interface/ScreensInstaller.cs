@@ -17,7 +17,15 @@ internal sealed class ScreensInstaller : IInstaller
         new InputInstaller().Install(game);
         game.BindMade(Discoveries.Make);
         game.Bind<FaderFactory>();
-        game.BindCopy<ISceneFader>(new("SceneFader", static one => one.Add(new SceneFaderController { Configuration = new(new SceneFaderControllerConfiguration.SceneFader(nameof(LevelEnum.Ranch), LoadingScreen.Template)) })), world.Lasting);
+        game.BindCopy<ISceneFader>(
+            new(
+                "SceneFader",
+                static one =>
+                    one.Add(new SceneFaderController
+                    {
+                        Configuration = new(new SceneFaderControllerConfiguration.SceneFader(nameof(LevelEnum.Ranch), LoadingScreen.Template)),
+                    })),
+            world.Lasting);
         game.BindCopy<IPopUpMessageService>(ShortMessages.Template, world.Lasting);
         new UnmaskUIServiceInstaller(new(HighlightScreen.Template)).Install(game);
     }

@@ -16,7 +16,8 @@ internal static class Lessons
             new GlobalMapLocationTutorialScenario { UniqueID = $"{name}_location", Level = LevelEnum.Garden, UnmaskSettings = OnScreen },
             new GlobalMapTravelButtonTutorialScenario { UniqueID = $"{name}_travel", UnmaskSettings = OnScreen },
         ],
-        "tut_breed_cell_1" => [new HorseStableCellButtonTutorialScenario { UniqueID = name, CellIndex = 1, UnmaskSettings = OnScreen }], // the first one is ridden
+        // The first one is ridden.
+        "tut_breed_cell_1" => [new HorseStableCellButtonTutorialScenario { UniqueID = name, CellIndex = 1, UnmaskSettings = OnScreen }],
         "tut_breed_cell_2" => [new HorseStableCellButtonTutorialScenario { UniqueID = name, CellIndex = 2, UnmaskSettings = OnScreen }],
         "tut_breed_button" => [new BreedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen }],
         "tut_feed" => [new FeedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen }],

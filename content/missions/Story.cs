@@ -34,7 +34,10 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
 
     private static TaskObjective MoreToCome => new BlockerTaskObjective
     {
-        UniqueID = "more_to_come", Config = new() { Icon = Icon.Heart.Sprite, Description = "You have done so much! More is on its way." }, UseCameraFocus = false, UseTaskHint = false,
+        UniqueID = "more_to_come",
+        Config = new() { Icon = Icon.Heart.Sprite, Description = "You have done so much! More is on its way." },
+        UseCameraFocus = false,
+        UseTaskHint = false,
     };
 
     private TaskObjective Tell(Mission mission)
@@ -68,7 +71,8 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
             "WaterTheHorse" => (new ToWaterTheHorseObjective { UniqueID = id, TrackedKeys = [place], Amount = amount }, Icon.Water),
             "HorseJumpOrder" => (new HorseJumpOrderObjective
             {
-                UniqueID = id, Obstacles = [.. HorseYard.Fences(_sceneries.First(scenery => scenery.Name.Equals(mission.Scene, StringComparison.OrdinalIgnoreCase)))],
+                UniqueID = id,
+                Obstacles = [.. HorseYard.Fences(_sceneries.First(scenery => scenery.Name.Equals(mission.Scene, StringComparison.OrdinalIgnoreCase)))],
                 StarVFX = HorseEffects.Star, CollectStarVFX = HorseEffects.Caught,
             }, Icon.Ride),
             "WaterPump" => (new WaterPumpObjective { UniqueID = id, WaterPumpID = place, Amount = amount }, Icon.Water),
@@ -76,7 +80,13 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
             "GrowHorse" => (new GrowHorseObjective { UniqueID = id, GrowInteractableAreaID = place, Amount = amount }, Icon.Heart),
             "FeedHorse" => (new FeedHorseObjective { UniqueID = id, FeedInteractableAreaID = place, Amount = amount }, Icon.Feed),
             "CollectResource" => (new CollectResourceObjective { UniqueID = id, Currency = Find(CurrencyType.Money), Amount = amount }, Icon.Pay),
-            "ConvertResource" => (new ConvertResourceObjective { UniqueID = id, ConverterID = place, Currency = Find(CurrencyType.Wood), Amount = amount }, Icon.Carry),
+            "ConvertResource" => (new ConvertResourceObjective
+            {
+                UniqueID = id,
+                ConverterID = place,
+                Currency = Find(CurrencyType.Wood),
+                Amount = amount,
+            }, Icon.Carry),
             "TakeUpResource" when id.Contains(BarnKey) => (new TakeUpResourcePlacementObjective
             {
                 UniqueID = id, Currency = Find(CurrencyType.KeyBarn), Amount = amount, BuildPlacementID = BarnDoor,
@@ -103,7 +113,9 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
     private TransferItemObjective Carry(Mission mission, TransferType type) => new()
     {
         UniqueID = mission.Id, TransferType = type, Filter = new(new ItemData { UniqueID = SpotOf(mission)?.What ?? mission.Name }), Amount = mission.Amount,
-        CompleteConditions = mission.Target.Contains("done, too") ? [new HorsePurchaseSpotActivatedObjectiveCondition { PurchaseSpotID = HorseCorner, Amount = 1 }] : [],
+        CompleteConditions = mission.Target.Contains("done, too")
+            ? [new HorsePurchaseSpotActivatedObjectiveCondition { PurchaseSpotID = HorseCorner, Amount = 1 }]
+            : [],
     };
 
     private CurrencyData Find(CurrencyType currency) => currencies.GetResourceData(currency)!;

@@ -13,7 +13,10 @@ internal static class SkipButtons
         var (film, token, info) = (Picture(Icon.Video.Sprite, Size), Picture(Icon.SkipToken.Sprite, Size), Label("", On(Honey, 40)));
         Dress(one, Honey, Row(Tight, film, token, info)).Add(new RewardButtonWithInfoUI
         {
-            Type = ButtonType.RV, PlacementName = "SkipConverterVideo", InfoText = info.Get<Text>(), ClickLogicData = new RvRewardButtonClickLogicData { VideoLook = film, TokenLook = token },
+            Type = ButtonType.RV,
+            PlacementName = "SkipConverterVideo",
+            InfoText = info.Get<Text>(),
+            ClickLogicData = new RvRewardButtonClickLogicData { VideoLook = film, TokenLook = token },
         });
     });
 

@@ -5,12 +5,24 @@ public static class Area
 {
     private const float Size = 1.7f, Height = 2;
 
-    public static InteractableArea Add(SceneObject place, Vector3 at, InteractionEntityType who, GroundSign? sign = null, string id = "", float size = Size, Sprite? emblem = null)
+    public static InteractableArea Add(
+        SceneObject place,
+        Vector3 at,
+        InteractionEntityType who,
+        GroundSign? sign = null,
+        string id = "",
+        float size = Size,
+        Sprite? emblem = null)
     {
         var spot = place.AddChild("Area");
         spot.LocalPosition = at;
         spot.Add(new Trigger { Shape = Shape.Box(size, Height, size) });
-        return spot.Add(new InteractableArea { UniqueID = id, InteractionEntityType = who, Graphics = sign is { } painted ? Mark(spot, default, painted, emblem, size) : null });
+        return spot.Add(new InteractableArea
+        {
+            UniqueID = id,
+            InteractionEntityType = who,
+            Graphics = sign is { } painted ? Mark(spot, default, painted, emblem, size) : null,
+        });
     }
 
     /// <summary>The paint alone. Where goods change hands, their picture lies beside the arrow.</summary>

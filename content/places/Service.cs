@@ -22,13 +22,19 @@ internal static class Service
             Currency = site.Money, Income = site.Income, OfflineIncomeId = site.Id, IncomeHolder = Pile.Add(site.Object, site.PileId, pile),
         });
         before[^1].OnCompletedInteraction += _ => ring.Play();
-        return site.Object.Add(new ChainActorInteractablePlace { ActorHolder = GuestQueue.Add(site.Object, Front, queue), InteractionChain = new([.. before, payment]) });
+        return site.Object.Add(new ChainActorInteractablePlace
+        {
+            ActorHolder = GuestQueue.Add(site.Object, Front, queue),
+            InteractionChain = new([.. before, payment]),
+        });
     }
 
     /// <summary>Until there is something on the shelf, a picture of it hovers over the guest and over the spot where it is to be brought.</summary>
     public static InteractionBehaviorBase Wish(SceneObject home, Site site, ItemHolder shelf, Ware ware) => home.Add(new WaitItemInHolderInteractionBehavior
     {
-        ItemHolder = shelf, IsShowStatusBar = true, StatusBar = WorkBar.Add(site.Object, ware.Kind.Icon, Front with { Y = 2.1f }, site.Delivery with { Y = 1.8f }),
+        ItemHolder = shelf,
+        IsShowStatusBar = true,
+        StatusBar = WorkBar.Add(site.Object, ware.Kind.Icon, Front with { Y = 2.1f }, site.Delivery with { Y = 1.8f }),
     });
 
     /// <summary>Only whose turn it is may take something from the shelf.</summary>

@@ -8,6 +8,10 @@ public static class Shop
     public static ChainActorInteractablePlace Build(Site site, Ware ware)
     {
         var rack = Handover.Delivery(site, ware, Rack, rows: 1);
-        return Service.Build(site, queue: 3, Pile, steps => [Service.Wish(steps, site, rack, ware), Service.Serve(steps, site), .. Service.Take(steps, site, rack)]);
+        return Service.Build(
+            site,
+            queue: 3,
+            Pile,
+            steps => [Service.Wish(steps, site, rack, ware), Service.Serve(steps, site), .. Service.Take(steps, site, rack)]);
     }
 }

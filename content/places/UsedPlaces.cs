@@ -63,7 +63,12 @@ internal sealed class UsedPlaces
             _ => null, // guests on horseback come there
         };
         if (build == null) return;
-        var site = new Site(Put(first.Place, first.During), earner.Id, _money, [.. earner.Coins.Select((coins, i) => new IncomeUpgrade(i + 1, coins))]) { PileId = earner.Pile };
+        var site = new Site(
+            Put(first.Place, first.During),
+            earner.Id,
+            _money,
+            [.. earner.Coins.Select((coins, i) => new IncomeUpgrade(i + 1, coins))])
+        { PileId = earner.Pile };
         if (stand != null) site = site with { Behind = From(stand) };
         if (drop != null) site = site with { Delivery = From(drop) };
         _served.Add(earner.Place, build(site));

@@ -11,7 +11,10 @@ public sealed class Wares(PieceArt pieces)
     private static readonly Dictionary<string, (string Piece, Icon Icon, int Room, float Lean)> Looks = new()
     {
         ["hay"] = ("small_bale", Icon.Hay, 10, 0), ["hay_bag"] = ("hay_bag", Icon.Hay, 8, 0), ["soap"] = ("soap_bucket", Icon.Soap, 6, 0),
-        ["crisps"] = ("chips", Icon.Chips, 10, 50), ["lemonade"] = ("soda", Icon.Soda, 10, 0), ["paper"] = ("papers", Icon.Paper, 10, 0), ["saddle"] = ("saddle", Icon.Saddle, 10, 0),
+        ["crisps"] = ("chips", Icon.Chips, 10, 50),
+        ["lemonade"] = ("soda", Icon.Soda, 10, 0),
+        ["paper"] = ("papers", Icon.Paper, 10, 0),
+        ["saddle"] = ("saddle", Icon.Saddle, 10, 0),
     };
 
     private readonly Dictionary<string, Ware> _made = [];

@@ -31,7 +31,9 @@ internal static class StoryWords
         });
         words.ValueOf("at", (stage, name) => WorldText.Find(stage.World, name) is { } one
             ? new Legs(stage).DistanceTo(one.Position).ToString("0.##", CultureInfo.InvariantCulture) : null);
-        words.Value("screens", stage => string.Join(' ', stage.World.All<UIRootElementMono>().Where(static screen => screen.IsDisplaying).OrderBy(static screen => screen.Object.FindAbove<Canvas>()?.Order)
+        words.Value("screens", stage => string.Join(' ', stage.World.All<UIRootElementMono>()
+            .Where(static screen => screen.IsDisplaying)
+            .OrderBy(static screen => screen.Object.FindAbove<Canvas>()?.Order)
             .Select(static screen => screen.Object.Name)));
         words.Value("mission", stage => Story(stage)?.CurrentTask?.Objective.UniqueID);
         words.Value("mission.progress", stage => Story(stage)?.CurrentTask?.Target.Progress.ToString(CultureInfo.InvariantCulture));

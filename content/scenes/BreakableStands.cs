@@ -91,7 +91,12 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
     /// <summary>All of it lies in the last stage.</summary>
     private IEnumerable<StageItemsRequest> Loot(BreakableKind kind)
     {
-        foreach (var (type, amount) in ((CurrencyType, int)[])[(CurrencyType.Money, kind.Money), (CurrencyType.Wood, kind.Wood), (CurrencyType.Plank, kind.Planks)])
+        foreach (var (type, amount) in ((CurrencyType, int)[])
+        [
+            (CurrencyType.Money, kind.Money),
+            (CurrencyType.Wood, kind.Wood),
+            (CurrencyType.Plank, kind.Planks),
+        ])
         {
             if (amount == 0 || currencies.GetResourceData(type) is not { } currency) continue;
             var count = Enumerable.Range(1, MostPieces).Last(count => amount % count == 0);

@@ -20,7 +20,12 @@ public static class CameraRig
         eye.Add(new CameraBrain { DefaultBlend = Swift });
         eye.Add(new SeeThrough());
         if (air != null) eye.Add(air.Build()).LocalPosition = new(0, 0, AboveAndBehind.Length() - 2);
-        rig.Add(new CameraController { DistanceExponent = Stretch, FollowVirtualCamera = Virtual("FollowCamera", AheadOfRider), FocusVirtualCamera = Virtual("FocusCamera", default) });
+        rig.Add(new CameraController
+        {
+            DistanceExponent = Stretch,
+            FollowVirtualCamera = Virtual("FollowCamera", AheadOfRider),
+            FocusVirtualCamera = Virtual("FocusCamera", default),
+        });
 
         VirtualCamera Virtual(string name, Vector3 aim)
         {

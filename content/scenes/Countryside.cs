@@ -69,7 +69,12 @@ public sealed class Countryside
     /// <summary>An object as solid as the thing, and not to be seen.</summary>
     private SceneObject Solid(Thing thing)
     {
-        var one = new SceneObject(thing.Piece) { LocalPosition = new(thing.X, 0, thing.Z), LocalScale = new(thing.Scale), LocalRotation = Angles.Turn(0, thing.Yaw, 0) };
+        var one = new SceneObject(thing.Piece)
+        {
+            LocalPosition = new(thing.X, 0, thing.Z),
+            LocalScale = new(thing.Scale),
+            LocalRotation = Angles.Turn(0, thing.Yaw, 0),
+        };
         foreach (var shape in _pieces.Solids(thing.Piece)) one.Add(new Obstacle { Shape = shape });
         return one;
     }

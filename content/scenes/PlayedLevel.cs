@@ -34,7 +34,11 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
         zone.Add(new AreaBlockerInitializer());
         container.BindExisting(zone.Add(new BreakableGroupInitializer { InitializerData = new($"{Name}:breakables") }).InitializerData);
         var places = root.AddChild("Places");
-        var used = new UsedPlaces(places.AddChild("Used"), scenery, new(studio.Kit.Pieces), container.Get<GameResourcesConfig>().GetResourceData(CurrencyType.Money)!);
+        var used = new UsedPlaces(
+            places.AddChild("Used"),
+            scenery,
+            new(studio.Kit.Pieces),
+            container.Get<GameResourcesConfig>().GetResourceData(CurrencyType.Money)!);
         Passages.Build(root.AddChild("Passages"), scenery, Name);
         new PaidPlaces(_country, container.Get<Prices>(), sounds, used, new(used, studio.Kit.People)).Build(places);
         container.Bind<HelperChoice>().Starting();
@@ -49,7 +53,16 @@ public sealed class PlayedLevel(LevelEnum level, Studio studio) : ScenePlan(leve
             SpawnPoints = arrivals,
             Bootstrapper = root.Add<Bootstrapper>(level switch
             {
-                LevelEnum.Ranch => new RanchBootstrapper { AutoActorSpawns = RanchPeople.Build(root.AddChild("People"), scenery, used, zone, studio.Kit, sounds) },
+                LevelEnum.Ranch => new RanchBootstrapper
+                {
+                    AutoActorSpawns = RanchPeople.Build(
+                    root.AddChild("People"),
+                    scenery,
+                    used,
+                    zone,
+                    studio.Kit,
+                    sounds)
+                },
                 LevelEnum.Garden => new RanchBootstrapper(),
                 LevelEnum.Stables => new StablesBootstrapper(),
                 _ => new ForestBootstrapper(),

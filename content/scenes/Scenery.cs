@@ -20,7 +20,8 @@ public sealed class Scenery(string name)
     public Place Place(string name) => Places.Find(place => place.Name == name) ?? throw new KeyNotFoundException($"{Name} has no place {name}.");
 
     /// <summary>The area of a kind at a place, such as "pay"; the first one, if there are several.</summary>
-    public Mark Mark(string place, string kind) => Marks.Find(mark => mark.Place.Name == place && mark.Kind == kind) ?? throw new KeyNotFoundException($"{Name} has no {place}.{kind}.");
+    public Mark Mark(string place, string kind) =>
+        Marks.Find(mark => mark.Place.Name == place && mark.Kind == kind) ?? throw new KeyNotFoundException($"{Name} has no {place}.{kind}.");
 
     /// <summary>What happens at a place.</summary>
     public IEnumerable<Mission> Missions(Place place) => Marks.Where(mark => mark.Place == place).SelectMany(mark => mark.Missions)

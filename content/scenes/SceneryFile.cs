@@ -50,11 +50,17 @@ public sealed class SceneryFile
                 break;
             case "earth" or "sand" or "water": _scene.Strokes.Add(new(words[0], Number(rest[0]), Corners(rest[1..], place))); break;
             case "row": Row(rest[0], Number(rest[1]), Corners(rest[2..], place), during ?? During.Always); break;
-            case "strew": _scene.Strewn.Add(new(rest[0], (int)Number(rest[1]), new(Number(rest[2]), Number(rest[3])), new(Number(rest[4]), Number(rest[5])))); break;
+            case "strew":
+                _scene.Strewn.Add(new(
+                rest[0],
+                (int)Number(rest[1]),
+                new(Number(rest[2]), Number(rest[3])),
+                new(Number(rest[4]), Number(rest[5])))); break;
             case var kind when Mark.Kinds.Contains(kind):
                 var (spot, what) = (Corners(rest[..2], place), string.Join(' ', rest[2..]));
                 if (kind != "pay") _scene.Marks.Add(new(kind, place, spot[0].X, spot[0].Y, during ?? During.Always, what, missions));
-                else _scene.Marks.AddRange(missions.Select(price => new Mark(kind, place, spot[0].X, spot[0].Y, new(price.Opener.Number, price.Number), what, [price])));
+                else _scene.Marks.AddRange(
+                    missions.Select(price => new Mark(kind, place, spot[0].X, spot[0].Y, new(price.Opener.Number, price.Number), what, [price])));
                 if (_scene.Marks[^1].Painted) _scene.Strokes.Add(new("earth", 1.8f, spot)); // where one stands often, no grass grows
                 break;
             default:

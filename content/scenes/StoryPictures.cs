@@ -16,8 +16,21 @@ public sealed class StoryPictures(Kit kit, Countryside ranch)
     private static readonly Vector3 City = new(0, 30, -200);
 
     private static readonly Light
-        Lamplight = new() { Sun = Vector3.Normalize(new(-0.6f, 0.35f, 0.8f)), SunColor = new(0.85f, 0.62f, 0.36f), SkyColor = new(0.34f, 0.34f, 0.48f), Haze = 0 },
-        Golden = new() { Sun = Vector3.Normalize(new(-0.8f, 0.45f, -0.4f)), SunColor = new(1.1f, 0.72f, 0.38f), SkyColor = new(0.40f, 0.40f, 0.46f), HazeColor = new(0.98f, 0.80f, 0.55f), Haze = 0.5f };
+        Lamplight = new()
+        {
+            Sun = Vector3.Normalize(new(-0.6f, 0.35f, 0.8f)),
+            SunColor = new(0.85f, 0.62f, 0.36f),
+            SkyColor = new(0.34f, 0.34f, 0.48f),
+            Haze = 0,
+        },
+        Golden = new()
+        {
+            Sun = Vector3.Normalize(new(-0.8f, 0.45f, -0.4f)),
+            SunColor = new(1.1f, 0.72f, 0.38f),
+            SkyColor = new(0.40f, 0.40f, 0.46f),
+            HazeColor = new(0.98f, 0.80f, 0.55f),
+            Haze = 0.5f,
+        };
 
     /// <summary>The letter, the journey, the gate, Richard, the sleeping ranch, and the axe; never much of it in one frame.</summary>
     public IEnumerator<Wait> Opening(World game, Action<Picture> finished)
@@ -78,7 +91,8 @@ public sealed class StoryPictures(Kit kit, Countryside ranch)
         }, 0.2f),
     ];
 
-    private static SceneObject Put(SceneObject set, Template template, Vector3 place, float yaw) => template.Copy(set.Container, set, place, Angles.Turn(0, yaw, 0));
+    private static SceneObject Put(SceneObject set, Template template, Vector3 place, float yaw) =>
+        template.Copy(set.Container, set, place, Angles.Turn(0, yaw, 0));
 
     private void Hold(Animator who, string hand, string tool) => who.Bone(hand).AddChild(tool).Add(new View(kit.Pieces[tool]));
 

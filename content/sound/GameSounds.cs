@@ -30,7 +30,8 @@ public sealed class GameSounds(SoundBank bank)
     });
 
     /// <summary>What lies under everything, wherever the player is.</summary>
-    public AudioData Air(string name) => Know(Groups.Game, name, () => new() { AudioClip = bank[name], AudioMixerGroup = Groups.Game, Volume = 0.8f, Loop = true, Priority = 10 });
+    public AudioData Air(string name) =>
+        Know(Groups.Game, name, () => new() { AudioClip = bank[name], AudioMixerGroup = Groups.Game, Volume = 0.8f, Loop = true, Priority = 10 });
 
     /// <summary>A button, a panel, a reward: the same wherever the player looks.</summary>
     public AudioData Interface(string name, float volume = 0.8f) => Know(Groups.Interface, name, () => new()
@@ -53,7 +54,13 @@ public sealed class GameSounds(SoundBank bank)
 
     public AdaptiveMusicServiceConfiguration SceneMusic => new()
     {
-        Musics = [.. new[] { LevelEnum.Ranch, LevelEnum.Forest, LevelEnum.Stables, LevelEnum.Garden }.Select(scene => new SceneMusic($"{scene}", Music($"{scene}".ToLowerInvariant())))],
+        Musics = [.. new[]
+        {
+            LevelEnum.Ranch,
+            LevelEnum.Forest,
+            LevelEnum.Stables,
+            LevelEnum.Garden,
+        }.Select(scene => new SceneMusic($"{scene}", Music($"{scene}".ToLowerInvariant())))],
     };
 
     private AudioData Know(string group, string name, Func<AudioData> make)
@@ -70,7 +77,11 @@ public sealed class GameSounds(SoundBank bank)
         public static Mixer Mixer()
         {
             var sounds = new SoundGroup("Sounds", "SoundsVolume");
-            return new(new SoundGroup(Music, "MusicVolume"), sounds, new SoundGroup(Game, "GameSoundsVolume", sounds), new SoundGroup(Interface, "InterfaceSoundsVolume", sounds));
+            return new(
+                new SoundGroup(Music, "MusicVolume"),
+                sounds,
+                new SoundGroup(Game, "GameSoundsVolume", sounds),
+                new SoundGroup(Interface, "InterfaceSoundsVolume", sounds));
         }
     }
 }

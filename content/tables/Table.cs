@@ -6,7 +6,8 @@ public static class Table
     /// <summary>The cells of each line. Cells at its end that are left out are empty.</summary>
     public static IEnumerable<string[]> Read(string name)
     {
-        using var reader = new StreamReader(typeof(Table).Assembly.GetManifestResourceStream(name) ?? throw new ArgumentException($"There is no table {name}."));
+        using var reader = new StreamReader(typeof(Table).Assembly.GetManifestResourceStream(name)
+            ?? throw new ArgumentException($"There is no table {name}."));
         var width = reader.ReadLine()!.Split('\t').Length;
         while (reader.ReadLine() is { } line)
         {

@@ -21,7 +21,12 @@ public static class ToolTable
     /// <summary>A new shape every five levels; the boosted tool is the last of them.</summary>
     public static DemolitionToolVisualConfig Looks(Kit kit) => new(
     [
-        .. Enumerable.Range(1, Levels).Select(level => new VisualLevel { Level = level, Icon = Axes.Of((level - 1) / (Levels / Shapes)), Mesh = kit.Pieces[$"tool_axe_{(level - 1) / (Levels / Shapes) + 1}"] }),
+        .. Enumerable.Range(1, Levels).Select(level => new VisualLevel
+        {
+            Level = level,
+            Icon = Axes.Of((level - 1) / (Levels / Shapes)),
+            Mesh = kit.Pieces[$"tool_axe_{(level - 1) / (Levels / Shapes) + 1}"],
+        }),
         new VisualLevel { Level = -1, Icon = Axes.Of(Shapes - 1), Mesh = kit.Pieces[$"tool_axe_{Shapes}"] },
     ]);
 }

@@ -34,7 +34,10 @@ internal static class Jacob
             DialogData = Lines,
             Context = new()
             {
-                DefaultLocation = Spot(root, rest), TargetLocation = Spot(root, work), TargetBreakableGroup = boulder, TargetBreakableItem = boulder?.Object.FindBelow<BreakableItem>(),
+                DefaultLocation = Spot(root, rest),
+                TargetLocation = Spot(root, work),
+                TargetBreakableGroup = boulder,
+                TargetBreakableItem = boulder?.Object.FindBelow<BreakableItem>(),
             },
         });
         one.Add(new Walker());

@@ -15,7 +15,8 @@ public static class Guides
 
     /// <summary>It leans towards the eyes of the player, who looks down on it.</summary>
     private static Mesh Pointing { get; } = new MeshBuilder().Put(static arrow => arrow
-        .Put(static edge => edge.Plate(Palette.Walnut, 0.1, 0.04, Outline(0.09)), z: 0.06).Plate(Palette.Gold, 0.2, 0.06, Outline(0)), pitch: 45, scale: 0.8).Build("arrow");
+        .Put(static edge => edge.Plate(Palette.Walnut, 0.1, 0.04, Outline(0.09)), z: 0.06)
+        .Plate(Palette.Gold, 0.2, 0.06, Outline(0)), pitch: 45, scale: 0.8).Build("arrow");
 
     /// <summary>Downwards, with so much of an edge around it.</summary>
     private static (double X, double Y)[] Outline(double edge) =>

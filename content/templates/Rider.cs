@@ -85,7 +85,14 @@ public static class Rider
 
     private static Footstep[] Steps(SceneObject rider, Kit kit, GameSounds sounds)
     {
-        return [On("Grass", "grass", "grass"), On("Earth", "earth", "sand"), On("Sand", "sand", "sand"), On("Wood", "earth", "wood"), On("Water", "water", "water")];
+        return
+        [
+            On("Grass", "grass", "grass"),
+            On("Earth", "earth", "sand"),
+            On("Sand", "sand", "sand"),
+            On("Wood", "earth", "wood"),
+            On("Water", "water", "water"),
+        ];
 
         Footstep On(string surface, string dust, string sound) =>
             new(surface, FootstepSmoke: kit.Effects[$"steps_{dust}"].Build(rider).Get<ParticleEmitter>(), Sound: sounds.World($"step-{sound}"));

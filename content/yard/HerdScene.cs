@@ -7,7 +7,15 @@ public sealed class HerdScene(Studio studio) : ScenePlan(Called)
 {
     public const string Called = "Herd";
 
-    private static readonly GrownStage[] Ages = [GrownStage.Child, GrownStage.Growing_0, GrownStage.Growing_1, GrownStage.Growing_2, GrownStage.Grown, GrownStage.Adult];
+    private static readonly GrownStage[] Ages =
+    [
+        GrownStage.Child,
+        GrownStage.Growing_0,
+        GrownStage.Growing_1,
+        GrownStage.Growing_2,
+        GrownStage.Grown,
+        GrownStage.Adult,
+    ];
 
     public override void Build(Container container, SceneObject root)
     {
@@ -31,7 +39,19 @@ public sealed class HerdScene(Studio studio) : ScenePlan(Called)
     private static IEnumerable<(string Name, Vector3 Place, HorseStyleData Look, GrownStage Stage)> Herd(HorseStyles styles)
     {
         const int InRow = 7;
-        HorseStyleData[] looks = [styles.Mary, styles.Storm, styles.Penny, styles.Bramble, styles.Star, styles.Pepper, styles.Clover, styles.Biscuit, .. styles.Visitors.Styles, .. styles.VipVisitors.Styles];
+        HorseStyleData[] looks =
+        [
+            styles.Mary,
+            styles.Storm,
+            styles.Penny,
+            styles.Bramble,
+            styles.Star,
+            styles.Pepper,
+            styles.Clover,
+            styles.Biscuit,
+            .. styles.Visitors.Styles,
+            .. styles.VipVisitors.Styles,
+        ];
         for (var i = 0; i < looks.Length; i++)
         {
             var row = i / InRow;

@@ -19,12 +19,21 @@ public sealed class YardScene(Studio studio) : ScenePlan(Called)
         root.Add(new Ground { Low = new(-Half), High = new(Half) });
         Put(root, "floor", default, new MeshBuilder().Block(2 * Half, 0.2, 2 * Half, Palette.Sage, y: -0.2));
         Sign(Put(root, "top", new(-4, 0.6f, 3), new MeshBuilder().Block(1.6, 0.5, 0.5, Palette.Brick)), "Turns").Add(new Spinner { DegreesASecond = 90 });
-        Sign(Put(root, "wall", default, new MeshBuilder().Block(4, 1, 0.6, Palette.Oak)), "Stands in the way").Add(new Obstacle { Shape = Shape.Box(4, 1, 0.6f) });
+        Sign(Put(root, "wall", default, new MeshBuilder().Block(4, 1, 0.6, Palette.Oak)), "Stands in the way")
+            .Add(new Obstacle { Shape = Shape.Box(4, 1, 0.6f) });
         var ball = Sign(Put(root, "ball", new(4, 0.5f, 3), new MeshBuilder().Bead(0, 0, 0, 0.5, Palette.Sky)), "Jumps").Add(new Jumper());
         Jelly(root);
         var plate = Sign(Put(root, "plate", new(4, 0.02f, -3), new MeshBuilder().Block(2, 0.08, 2, Palette.Gold)), "Rings");
         plate.Add(new Trigger { Shape = Shape.Box(2, 1, 2) });
-        plate.Add(new ParticleEmitter(new() { Shape = ParticleShape.Star, Burst = 12, PlaysAtOnce = false, Speed = new(2, 4), Size = new(0.15f, 0.3f), Color = Color.Hex(0xFFC83A) }));
+        plate.Add(new ParticleEmitter(new()
+        {
+            Shape = ParticleShape.Star,
+            Burst = 12,
+            PlaysAtOnce = false,
+            Speed = new(2, 4),
+            Size = new(0.15f, 0.3f),
+            Color = Color.Hex(0xFFC83A),
+        }));
         plate.Add(new Bell());
         plate.Add(new Plate());
 
@@ -55,7 +64,11 @@ public sealed class YardScene(Studio studio) : ScenePlan(Called)
     {
         var jelly = Put(root, "jelly", new(-4, 0, -2), new MeshBuilder().Bead(0, 0.6, 0, 0.6, Palette.Berry));
         var round = jelly.Get<View>().Mesh!;
-        jelly.Get<View>().Mesh = new(round.Vertices, round.Indices, round.Name) { Shapes = [[.. round.Vertices.Select(one => one.Position * new Vector3(0.5f, -0.5f, 0.5f))]] };
+        jelly.Get<View>().Mesh = new(
+            round.Vertices,
+            round.Indices,
+            round.Name)
+        { Shapes = [[.. round.Vertices.Select(one => one.Position * new Vector3(0.5f, -0.5f, 0.5f))]] };
         var flatten = jelly.Add(new CurveBlendShapeTween { ManualStart = true, Curve = new((0, 0), (0.5f, 1), (1, 0)) });
         jelly.Add(new CurveTweensMediator { Tweens = [flatten], Loop = true, PlayOnEnable = true });
         Sign(jelly, "Wobbles");

@@ -22,6 +22,10 @@ public sealed record Light
     /// <summary>For single things in front of nothing: clear, from the front, without haze.</summary>
     public static Light Studio { get; } = new()
     {
-        Sun = Vector3.Normalize(new(-0.4f, 0.8f, -0.6f)), SunColor = new(1.0f, 0.84f, 0.64f), SkyColor = new(0.46f, 0.5f, 0.58f), GroundColor = new(0.36f, 0.30f, 0.24f), Haze = 0,
+        Sun = Vector3.Normalize(new(-0.4f, 0.8f, -0.6f)),
+        SunColor = new(1.0f, 0.84f, 0.64f),
+        SkyColor = new(0.46f, 0.5f, 0.58f),
+        GroundColor = new(0.36f, 0.30f, 0.24f),
+        Haze = 0,
     };
 }

@@ -30,7 +30,9 @@ public sealed class Interface
     /// <summary>Changes with the recipes of the known pictures.</summary>
     internal string Stamp { get; private set; } = "";
 
-    /// <summary>Pictures that are to be ready when they are first needed, the most urgent first, and those that can stand inside a text as a character.</summary>
+    /// <summary>
+    /// Pictures that are to be ready when they are first needed, the most urgent first, and those that can stand inside a text as a character.
+    /// </summary>
     public void Know(IEnumerable<Sprite> sprites, string stamp = "")
     {
         Stamp += stamp;

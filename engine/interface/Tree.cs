@@ -92,7 +92,8 @@ public static class Tree
 
     public static SceneObject Column(float gap, params ReadOnlySpan<SceneObject> children) => Make("Column", new Column { Gap = gap }, children);
 
-    public static SceneObject Grid(int columns, float gap, params ReadOnlySpan<SceneObject> children) => Make("Grid", new Grid { Columns = columns, Gap = gap }, children);
+    public static SceneObject Grid(int columns, float gap, params ReadOnlySpan<SceneObject> children) =>
+        Make("Grid", new Grid { Columns = columns, Gap = gap }, children);
 
     public static SceneObject Label(string text, TextStyle style, int lines = 1, float align = 0) =>
         Make("Text", null, []).With(new Text { Value = text, Style = style, Lines = lines, Align = align });

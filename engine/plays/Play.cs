@@ -21,7 +21,8 @@ public sealed class Play
 
     /// <summary>What happened, when a line failed: the error and the values around it.</summary>
     public string Explain(Exception error, IPlayStage stage) =>
-        $"{(error is PlayException || _current == null ? error.Message : _current.Wrong("the line to run", error.ToString()).Message)}\n    {_words.Summary(stage)}";
+        $"{(error is PlayException || _current == null ? error.Message : _current.Wrong("the line to run", error.ToString()).Message)}"
+        + $"\n    {_words.Summary(stage)}";
 
     private List<(PlayLine, PlayAction)> ReadAll(List<PlayLine> lines)
     {

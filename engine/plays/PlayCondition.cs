@@ -46,7 +46,8 @@ public sealed class PlayCondition
     private bool IsSame(string found) => found == _wanted || Number(found) is { } left && Number(_wanted) is { } right && left == right;
 
     private int Compare(string found) =>
-        (Number(found) ?? throw _line.Wrong("a number", $"\"{found}\"")).CompareTo(Number(_wanted) ?? throw _line.Wrong("a number to compare with", $"\"{_wanted}\""));
+        (Number(found) ?? throw _line.Wrong("a number", $"\"{found}\"")).CompareTo(Number(_wanted)
+            ?? throw _line.Wrong("a number to compare with", $"\"{_wanted}\""));
 
     private static double? Number(string text) => double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : null;
 }

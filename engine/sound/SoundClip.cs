@@ -30,7 +30,8 @@ public sealed class SoundClip
         for (var frame = -Before; frame < Length + After; frame++)
             for (var channel = 0; channel < Channels; channel++)
                 if (loops || (uint)frame < Length)
-                    Padded[(frame + Before) * Channels + channel] = (short)MathF.Round(Math.Clamp(channels[channel][(frame + Length) % Length], -1, 1) * short.MaxValue);
+                    Padded[(frame + Before) * Channels + channel] = (short)MathF.Round(
+                        Math.Clamp(channels[channel][(frame + Length) % Length], -1, 1) * short.MaxValue);
     }
 
     private SoundClip(string name, bool loops, int channels, short[] padded) =>

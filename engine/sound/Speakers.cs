@@ -53,7 +53,9 @@ public sealed unsafe class Speakers : IDisposable
     /// <summary>Linux's sound library writes pages to the console when there is no device. Nobody needs to read them.</summary>
     private static void QuietLibrary()
     {
-        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libasound.so.2", out var library) && NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out var listen))
+        if (OperatingSystem.IsLinux()
+            && NativeLibrary.TryLoad("libasound.so.2", out var library)
+            && NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out var listen))
             ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void>, int>)listen)(&Ignore);
     }
 

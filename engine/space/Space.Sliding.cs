@@ -67,7 +67,10 @@ public sealed partial class Space
     {
         var height = HeightAt(new(spot.X, 0, spot.Y));
         foreach (var wall in _walls)
-            if ((wall.Layer & mask) != 0 && wall.Form.Top <= feet + size.Step && wall.Form.Top > height && wall.Form.Away(spot).LengthSquared() < size.Radius * size.Radius / 4)
+            if ((wall.Layer & mask) != 0
+                && wall.Form.Top <= feet + size.Step
+                && wall.Form.Top > height
+                && wall.Form.Away(spot).LengthSquared() < size.Radius * size.Radius / 4)
                 height = wall.Form.Top;
         return height;
     }

@@ -17,7 +17,10 @@ public sealed class Preferences
         (_file, _log) = (file, log);
         if (!File.Exists(file)) return;
         try { _texts = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(file)) ?? []; }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException) { log.Error($"[Preferences] {file} cannot be read: {error.Message}"); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
+        {
+            log.Error($"[Preferences] {file} cannot be read: {error.Message}");
+        }
     }
 
     /// <summary>Null where there is nothing, and to take something away.</summary>
@@ -47,6 +50,9 @@ public sealed class Preferences
             File.WriteAllText(_file + ".new", JsonSerializer.Serialize(_texts));
             File.Move(_file + ".new", _file, overwrite: true);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { _log.Error($"[Preferences] {_file} cannot be written: {error.Message}"); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            _log.Error($"[Preferences] {_file} cannot be written: {error.Message}");
+        }
     }
 }

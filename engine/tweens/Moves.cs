@@ -11,7 +11,12 @@ public static class Moves
             one.World.Tweens.To(one, static one => new(one.Position, 0), static (one, value) => one.Position = value.AsVector3(), new(position, 0), seconds);
 
         public Tween MoveLocalTo(Vector3 position, float seconds) =>
-            one.World.Tweens.To(one, static one => new(one.LocalPosition, 0), static (one, value) => one.LocalPosition = value.AsVector3(), new(position, 0), seconds);
+            one.World.Tweens.To(
+                one,
+                static one => new(one.LocalPosition, 0),
+                static (one, value) => one.LocalPosition = value.AsVector3(),
+                new(position, 0),
+                seconds);
 
         public Tween ScaleTo(Vector3 scale, float seconds) =>
             one.World.Tweens.To(one, static one => new(one.LocalScale, 0), static (one, value) => one.LocalScale = value.AsVector3(), new(scale, 0), seconds);
@@ -59,7 +64,13 @@ public static class Moves
             one.Punch(strength, seconds, vibrato, elasticity, static one => one.LocalScale, static (one, value) => one.LocalScale = value);
 
         public Tween PunchTurn(Vector3 degrees, float seconds, int vibrato = 10, float elasticity = 1) =>
-            one.Punch(degrees, seconds, vibrato, elasticity, static one => Angles.Of(one.LocalRotation), static (one, value) => one.LocalRotation = Angles.Turn(value));
+            one.Punch(
+                degrees,
+                seconds,
+                vibrato,
+                elasticity,
+                static one => Angles.Of(one.LocalRotation),
+                static (one, value) => one.LocalRotation = Angles.Turn(value));
 
         /// <summary>Trembles about where it is. Randomness, up to 180 degrees, bends each stroke away from the last one's line.</summary>
         public Tween ShakePosition(Vector3 strength, float seconds, int vibrato = 10, float randomness = 90, bool fades = true) =>
@@ -69,7 +80,14 @@ public static class Moves
             one.Shake(strength, seconds, vibrato, randomness, fades, static one => one.LocalScale, static (one, value) => one.LocalScale = value);
 
         public Tween ShakeTurn(Vector3 degrees, float seconds, int vibrato = 10, float randomness = 90, bool fades = true) =>
-            one.Shake(degrees, seconds, vibrato, randomness, fades, static one => Angles.Of(one.LocalRotation), static (one, value) => one.LocalRotation = Angles.Turn(value));
+            one.Shake(
+                degrees,
+                seconds,
+                vibrato,
+                randomness,
+                fades,
+                static one => Angles.Of(one.LocalRotation),
+                static (one, value) => one.LocalRotation = Angles.Turn(value));
 
         public void StopTweens() => one.World.Tweens.StopAll(one);
 
@@ -88,15 +106,34 @@ public static class Moves
             return new(run);
         }
 
-        private Tween Punch(Vector3 strength, float seconds, int vibrato, float elasticity, Func<SceneObject, Vector3> read, Action<SceneObject, Vector3> write) =>
+        private Tween Punch(
+            Vector3 strength,
+            float seconds,
+            int vibrato,
+            float elasticity,
+            Func<SceneObject, Vector3> read,
+            Action<SceneObject, Vector3> write) =>
             one.Tremble(strength, seconds, new(vibrato, elasticity, 0, 0), read, write, static (run, share) =>
                 Displace(run, run.End.AsVector3() * Trembling.Punch(share, (float)run.Length, run.Extra.X, run.Extra.Y)));
 
-        private Tween Shake(Vector3 strength, float seconds, int vibrato, float randomness, bool fades, Func<SceneObject, Vector3> read, Action<SceneObject, Vector3> write) =>
+        private Tween Shake(
+            Vector3 strength,
+            float seconds,
+            int vibrato,
+            float randomness,
+            bool fades,
+            Func<SceneObject, Vector3> read,
+            Action<SceneObject, Vector3> write) =>
             one.Tremble(strength, seconds, new(vibrato, randomness, fades ? 1 : 0, one.World.Chance.NextSingle() * 1000), read, write, static (run, share) =>
                 Displace(run, Trembling.Shake(run.End.AsVector3(), share, (float)run.Length, run.Extra)));
 
-        private Tween Tremble(Vector3 strength, float seconds, Vector4 extra, Func<SceneObject, Vector3> read, Action<SceneObject, Vector3> write, Action<TweenRun, float> play)
+        private Tween Tremble(
+            Vector3 strength,
+            float seconds,
+            Vector4 extra,
+            Func<SceneObject, Vector3> read,
+            Action<SceneObject, Vector3> write,
+            Action<TweenRun, float> play)
         {
             var run = one.World.Tweens.Begin(one, static run => new(((Func<SceneObject, Vector3>)run.Read!)((SceneObject)run.Target!), 0), play, seconds);
             (run.Read, run.Write, run.End, run.Extra, run.Ease) = (read, write, new(strength, 0), extra, Ease.Linear);

@@ -15,7 +15,9 @@ public sealed unsafe class Window : IDisposable
     public Window(string title, int width, int height, bool isSmooth = true, bool waitsForScreen = true)
     {
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new StartException($"The game needs a screen, and none was found ({SDL_GetError()}). Start it on a desktop, or with SDL_VIDEO_DRIVER=offscreen to draw without one.");
+            throw new StartException(
+                $"The game needs a screen, and none was found ({SDL_GetError()}). "
+                + "Start it on a desktop, or with SDL_VIDEO_DRIVER=offscreen to draw without one.");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
@@ -23,7 +25,11 @@ public sealed unsafe class Window : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLEBUFFERS, isSmooth ? 1 : 0);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLESAMPLES, isSmooth ? 4 : 0);
-        _window = SDL_CreateWindow(title, width, height, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        _window = SDL_CreateWindow(
+            title,
+            width,
+            height,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         _context = _window == null ? null : SDL_GL_CreateContext(_window);
         if (_context == null || !IsNewEnough())
         {
@@ -109,7 +115,10 @@ public sealed unsafe class Window : IDisposable
     {
         var ask = (delegate* unmanaged[Cdecl]<uint, byte*>)SDL_GL_GetProcAddress("glGetString");
         var version = ask == null ? null : Marshal.PtrToStringUTF8((nint)ask((uint)StringName.Version));
-        return version?.Split(' ')[0].Split('.') is [var major, var minor, ..] && int.TryParse(major, out var first) && int.TryParse(minor, out var second) && (first, second).CompareTo((3, 3)) >= 0;
+        return version?.Split(' ')[0].Split('.') is [var major, var minor, ..]
+            && int.TryParse(major, out var first)
+            && int.TryParse(minor, out var second)
+            && (first, second).CompareTo((3, 3)) >= 0;
     }
 
     private void Take(in SDL_Event e, Input input)

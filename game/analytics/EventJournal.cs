@@ -13,6 +13,9 @@ public sealed class EventJournal(Host host, Log log)
     {
         if (host.Outside.GetValueOrDefault("analytics") != Asked) return;
         try { File.AppendAllText(_path, $"{eventName} {JsonSerializer.Serialize(report, FableroManager.Json)}\n"); }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { log.Warning($"[Analytics] {eventName} is not noted: {error.Message}"); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            log.Warning($"[Analytics] {eventName} is not noted: {error.Message}");
+        }
     }
 }

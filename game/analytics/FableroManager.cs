@@ -87,7 +87,10 @@ public sealed class FableroManager(Host host, Log log, Preferences preferences, 
         {
             if (File.Exists(SettingsPath)) _settings = JsonSerializer.Deserialize<FableroSavedSettings>(File.ReadAllText(SettingsPath), Json) ?? _settings;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException) { log.Warning($"[Analytics] New settings: {error.Message}"); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
+        {
+            log.Warning($"[Analytics] New settings: {error.Message}");
+        }
         if (_settings.deviceId == "") _settings.deviceId = Guid.NewGuid().ToString(); // made up here, tells nothing about the machine
         SaveSettings();
     }
@@ -95,6 +98,9 @@ public sealed class FableroManager(Host host, Log log, Preferences preferences, 
     private void SaveSettings()
     {
         try { File.WriteAllText(SettingsPath, JsonSerializer.Serialize(_settings, Json)); }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { log.Warning($"[Analytics] Settings are not kept: {error.Message}"); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            log.Warning($"[Analytics] Settings are not kept: {error.Message}");
+        }
     }
 }

@@ -19,6 +19,10 @@ internal static class PlainLook
     {
         var button = new Button();
         button.Clicked += press;
-        return Box(Label(text, Text, align: 0.5f)).Named(name).Size(Rectangle.Fill, RowHeight).On(static (brush, box) => brush.Panel(box, 10, Blue)).With(button);
+        return Box(Label(text, Text, align: 0.5f))
+            .Named(name)
+            .Size(Rectangle.Fill, RowHeight)
+            .On(static (brush, box) => brush.Panel(box, 10, Blue))
+            .With(button);
     }
 }

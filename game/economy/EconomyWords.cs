@@ -6,7 +6,8 @@ public static class EconomyWords
     public static void Teach(PlayWords words)
     {
         foreach (var currency in Enum.GetValues<CurrencyType>())
-            if (currency != CurrencyType.None) words.Value(currency.ToString().ToLowerInvariant(), stage => Find<IGameResourcesService>(stage)?.GetCount(currency).ToString());
+            if (currency != CurrencyType.None)
+                words.Value(currency.ToString().ToLowerInvariant(), stage => Find<IGameResourcesService>(stage)?.GetCount(currency).ToString());
         words.Value("level", stage => Find<IPlayerLevelService>(stage)?.GetLevel().ToString(CultureInfo.InvariantCulture));
         words.Value("stars", stage => Find<IPlayerLevelService>(stage)?.GetStars().ToString(CultureInfo.InvariantCulture));
     }

@@ -6,7 +6,8 @@ public sealed class DrawingTests
 {
     private static readonly Mesh Box = Triangle("box"), Ball = Triangle("ball");
 
-    private static Mesh Triangle(string name) => new([new() { Position = Vector3.UnitX }, new() { Position = Vector3.UnitY }, new() { Position = Vector3.UnitZ }], [0, 1, 2], name);
+    private static Mesh Triangle(string name) =>
+        new([new() { Position = Vector3.UnitX }, new() { Position = Vector3.UnitY }, new() { Position = Vector3.UnitZ }], [0, 1, 2], name);
 
     private static Renderer Watch(TestWorld test)
     {

@@ -14,7 +14,8 @@ public sealed class AudioServiceTests : IDisposable
             game.BindExisting(GameSounds.Groups.Mixer());
             new AudioServiceInstaller(new AudioServiceConfigurationData()).Install(game);
         });
-        foreach (var name in (string[])["coin", SoundBank.Music("ranch"), SoundBank.Music("forest"), SoundBank.Music("garden")]) _bank[name].Bring(new SoundClip(name, name != "coin", new float[SoundClip.Rate]));
+        foreach (var name in (string[])["coin", SoundBank.Music("ranch"), SoundBank.Music("forest"), SoundBank.Music("garden")])
+            _bank[name].Bring(new SoundClip(name, name != "coin", new float[SoundClip.Rate]));
         _sounds = new GameSounds(_bank);
         _audio = _test.Game.Get<IAudioService>();
         _audio.Initialize();
@@ -44,7 +45,8 @@ public sealed class AudioServiceTests : IDisposable
         _audio.Play(_sounds.World("stream", loop: true), mixer.Ear);
         var coin = _sounds.Interface("coin");
         Assert.Single(Enumerable.Range(0, 50), _ => _audio.Play(coin) != null);
-        for (var i = 0; i < 2 * Mixer.Voices; i++) _audio.Play(new() { AudioClip = coin.AudioClip, Priority = coin.Priority }); // silent, but each wants a voice
+        // Silent, but each wants a voice.
+        for (var i = 0; i < 2 * Mixer.Voices; i++) _audio.Play(new() { AudioClip = coin.AudioClip, Priority = coin.Priority });
         var heard = new float[4 * Mixer.Block];
         mixer.Mix(heard);
         Assert.True(heard[^1] > 0.1f);

@@ -70,7 +70,9 @@ public static class ComicScreen
         }
 
         private SceneObject Framed(int number, string caption, float width) => Box(
-            Box(Label(caption, Body with { Size = 34 })).Pad(24, 7, 24, 9).On(static (brush, box) => brush.Raised(box, Honey, 14)).At(0.5f, 1, 0, 18)).Size(width, width / Shape).On((brush, box) =>
+            Box(Label(caption, Body with { Size = 34 })).Pad(24, 7, 24, 9).On(static (brush, box) => brush.Raised(box, Honey, 14)).At(0.5f, 1, 0, 18))
+                .Size(width, width / Shape)
+                .On((brush, box) =>
         {
             brush.Shadow(box.Move(0, 14), 20, 26, Shade);
             brush.Panel(box.Grow(12), 26, White);

@@ -32,7 +32,10 @@ public static class HighlightScreen
 
     private static SceneObject Hand()
     {
-        var (near, far, finger) = (Ripple(), Ripple(), Box().Size(150, 150).At(0.5f, 0.5f, 42, 66).On(static (brush, box) => brush.Free(Icon.Hand.Sprite, box.Middle, box.Width)));
+        var (near, far, finger) = (Ripple(), Ripple(), Box()
+            .Size(150, 150)
+            .At(0.5f, 0.5f, 42, 66)
+            .On(static (brush, box) => brush.Free(Icon.Hand.Sprite, box.Middle, box.Width)));
         return Box(near, far, finger).Named("Hand").With(new TutorialHand
         {
             HandRect = finger.Rectangle, Taps = [new(near.Get<Look>(), Vector3.One), new(far.Get<Look>(), new(1.5f))],

@@ -24,14 +24,22 @@ public static class HorseSelectionScreen
         };
         var portrait = Box(Box().Full().With(card.IconIMG)).Size(Rectangle.Fill, 240)
             .On((brush, box) => brush.Window(box, ToneOf(card.BindingData).Top, ToneOf(card.BindingData).Bottom));
-        var income = Engine.Tree.Row(Tight, Picture(Icon.Income.Sprite, 52), Box().With(card.DescriptionText)).Pad(14, 6, 18, 6).On(static (brush, box) => brush.Hole(box));
+        var income = Engine.Tree.Row(Tight, Picture(Icon.Income.Sprite, 52), Box().With(card.DescriptionText))
+            .Pad(14, 6, 18, 6)
+            .On(static (brush, box) => brush.Hole(box));
         var buttons = Box([.. card.RewardButtonsSwitcher.Buttons.Select(button => button.Object)]).Size(Rectangle.Fill, 96).With(card.RewardButtonsSwitcher);
         var sheet = Box(
             Box().Full().With(card.ClickFadeTarget).On((brush, box) => brush.Shadow(box.Grow(10), RoundLarge, 40, ToneOf(card.BindingData).Top)),
             Box().Full().On(static (brush, box) => brush.Card(box)),
             Column(Near, portrait, Box().With(card.HeaderText), income, buttons).Pad(19, 19, 19, 30).Full(),
             card.SelectionRect, card.HeaderRect, Box().Full().With(card.GoldShinyEffect)).Full().With(card.AnimationRect);
-        one.Size(324, 560).With(card.Content, card, new Button(), new SmartTouchHandler { Punch = new() { ClickScaleFactor = 1.04f, ClickScaleEase = Spring } }, card.SelectButton, new ButtonClickSoundUI()).Holding(sheet);
+        one.Size(324, 560).With(
+            card.Content,
+            card,
+            new Button(),
+            new SmartTouchHandler { Punch = new() { ClickScaleFactor = 1.04f, ClickScaleEase = Spring } },
+            card.SelectButton,
+            new ButtonClickSoundUI()).Holding(sheet);
     });
 
     public static Template Make(HorseTemplates horses) => Screen.Make("HorseSelection", one =>
@@ -52,7 +60,10 @@ public static class HorseSelectionScreen
             Box().Full().On(static (brush, box) => brush.Podium(new(box.Middle.X, box.Bottom - 150), 380)),
             Box().Size(600, 700).At(0.5f, 0, 0, 10).With(picture),
             Box().Full().With(gleam, new EffectTweener { WrapMode = EffectWrap.Once }),
-            Column(0, Box().With(name), Engine.Tree.Row(Tight, Picture(Icon.Income.Sprite, 50), Box().With(income))).Pad(34, 8, 34, 12).At(0.5f, 1, 0, 34).On(static (brush, box) => brush.Plate(box, 34)))
+            Column(0, Box().With(name), Engine.Tree.Row(Tight, Picture(Icon.Income.Sprite, 50), Box().With(income)))
+                .Pad(34, 8, 34, 12)
+                .At(0.5f, 1, 0, 34)
+                .On(static (brush, box) => brush.Plate(box, 34)))
             .Named("stage").Size(510, 760).On((brush, box) =>
             {
                 var tone = ToneOf(screen?.SelectedHorse);
@@ -78,7 +89,12 @@ public static class HorseSelectionScreen
     private static RewardButtonUI Video()
     {
         var (film, token) = (Picture(Icon.Video.Sprite, 58), Picture(Icon.SkipToken.Sprite, 58));
-        return Pay(Blue, new() { Type = ButtonType.RV, PlacementName = "FirstHorseVideo", ClickLogicData = new RvRewardButtonClickLogicData { VideoLook = film, TokenLook = token } },
+        return Pay(Blue, new()
+        {
+            Type = ButtonType.RV,
+            PlacementName = "FirstHorseVideo",
+            ClickLogicData = new RvRewardButtonClickLogicData { VideoLook = film, TokenLook = token },
+        },
             Engine.Tree.Row(Tight, film, token, Label("Take home", On(Blue, 38))));
     }
 
@@ -88,7 +104,12 @@ public static class HorseSelectionScreen
         return Pay(Plum, new()
         {
             Type = ButtonType.Gem, PlacementName = "FirstHorseGems",
-            ClickLogicData = new GemRewardButtonClickLogicData { GemPrice = Gems, GemPriceText = price.Get<Text>(), GemPriceFormat = $"{{0}} {Icon.Gem.Inline}" },
+            ClickLogicData = new GemRewardButtonClickLogicData
+            {
+                GemPrice = Gems,
+                GemPriceText = price.Get<Text>(),
+                GemPriceFormat = $"{{0}} {Icon.Gem.Inline}",
+            },
         }, price);
     }
 

@@ -15,10 +15,17 @@ public static class HudScreen
     public static Template Make(Story story, GameSounds sounds) => Screen.Make("HUD", hud =>
     {
         var (level, mission, purse) = (PlayerLevel(sounds), MissionPanel.Build(), Purses());
-        var (settings, boost, vip, regrowth) = (IconButton(Icon.Settings, 76, Cream).Named("settings").With(new SettingsButtonUI()), Boost(), Vip(), Regrowth());
-        var (shop, stables, map) = (Place("shop", Icon.Shop, "Shop").With(new SimpleButtonUI()).Off(), Place("stables", Icon.Stables, "Stables").With(new StablesUIButton()).Off(), Place("map", Icon.Map, "Map").With(new GlobalMapButtonUI()));
+        var (settings, boost, vip, regrowth) = (IconButton(Icon.Settings, 76, Cream)
+            .Named("settings")
+            .With(new SettingsButtonUI()), Boost(), Vip(), Regrowth());
+        var (shop, stables, map) = (
+            Place("shop", Icon.Shop, "Shop").With(new SimpleButtonUI()).Off(),
+            Place("stables", Icon.Stables, "Stables").With(new StablesUIButton()).Off(),
+            Place("map", Icon.Map, "Map").With(new GlobalMapButtonUI()));
         var (forest, zoom, horse) = (Forest(), Zoom(), Horse());
-        var missionPlace = Box(mission).Named("MissionPlace").With(new GivesWay { Left = level.Rectangle, Right = purse.Rectangle, Beside = new(-34, -22), Below = new(0, -128) });
+        var missionPlace = Box(mission)
+            .Named("MissionPlace")
+            .With(new GivesWay { Left = level.Rectangle, Right = purse.Rectangle, Beside = new(-34, -22), Below = new(0, -128) });
         var topRight = Column(Near, purse, settings).Aligned(1);
         var left = Column(Near, boost, vip, regrowth).Aligned(0);
         var right = Column(Near, shop, stables, Opened(map, story, "map button"));
@@ -37,10 +44,14 @@ public static class HudScreen
             DamageTimeInUI = boost.Get<DamageTimeInUI>(), VipTimerInUI = vip.Get<TimerInUI>(),
             DismountButton = horse.Get<BaseButtonUI>(), ForestButton = forest.Get<BaseButtonUI>(), GlobalMapButton = map.Get<BaseButtonUI>(),
             StablesCollectionButton = stables.Get<BaseButtonUI>(), ShopButton = shop.Get<BaseButtonUI>(),
-            Buttons = [.. hud.All<BaseButtonUI>().Except([mission.Get<BaseButtonUI>()])], Initializables = [.. hud.All<TaskGatedButton>(), regrowth.Get<RestoreTimerController>()],
+            Buttons = [.. hud.All<BaseButtonUI>().Except([mission.Get<BaseButtonUI>()])],
+            Initializables = [.. hud.All<TaskGatedButton>(), regrowth.Get<RestoreTimerController>()],
             SidesData =
             [
-                new(HudSideType.Up_Left, level), new(HudSideType.Up_Center, missionPlace), new(HudSideType.Up_Right, purse), new(HudSideType.Top_Right, topRight),
+                new(HudSideType.Up_Left, level),
+                new(HudSideType.Up_Center, missionPlace),
+                new(HudSideType.Up_Right, purse),
+                new(HudSideType.Top_Right, topRight),
                 new(HudSideType.Middle_Left, left), new(HudSideType.Middle_Right, right), new(HudSideType.Down_Right, corner),
             ],
         });
@@ -58,10 +69,18 @@ public static class HudScreen
         var (tool, progress, number) = (new Image(), Progress(Honey, 32, ""), Label("1", On(Honey, 56)));
         var star = Box(Free(Icon.Star, 112), number.At(0.5f, 0.57f)).Size(101, 96);
         var flights = Flights.To(star);
-        return Row(Tight, star, Column(Hair, Label("Level", Small).Wide(), progress).Wide(), Box(Box().Size(63, 63).With(tool)).Size(72, 72).On(static (brush, box) => brush.Hole(box)))
+        return Row(
+            Tight,
+            star,
+            Column(Hair, Label("Level", Small).Wide(), progress).Wide(),
+            Box(Box().Size(63, 63).With(tool)).Size(72, 72).On(static (brush, box) => brush.Hole(box)))
             .Named("PlayerLevel").Pad(4, 0, 10, 0).Size(420, 90).On(static (brush, box) => brush.Plate(box, 34)).With(flights, new ToolLevelUI
             {
-                Icon = Icon.Star.Sprite, LevelTMPFormat = "{0}", ProgressBar = progress.Get<SliderProgressBar>(), LevelTMP = number.Get<Text>(), ToolIconIMG = tool,
+                Icon = Icon.Star.Sprite,
+                LevelTMPFormat = "{0}",
+                ProgressBar = progress.Get<SliderProgressBar>(),
+                LevelTMP = number.Get<Text>(),
+                ToolIconIMG = tool,
                 ParticleAnimator = flights, AudioData = sounds.Interface("count-tick"),
             });
     }
@@ -93,8 +112,16 @@ public static class HudScreen
     {
         var time = Label("00:00", Body);
         var plate = Plate(Icon.Crown, time);
-        var (bounce, pulse) = (plate.Add(new BounceNarrativeTween()), plate.Add(new LoopScaleAnimation { TargetScale = new(1.1f), Duration = 0.4f, ManualStart = true }));
-        return Box(plate).Named("Vip").With(new TimerInUI { IdTimeText = "Vip", TimeText = time.Get<Text>(), ScaleAnimation = pulse, BounceNarrativeTween = bounce });
+        var (bounce, pulse) = (
+            plate.Add(new BounceNarrativeTween()),
+            plate.Add(new LoopScaleAnimation { TargetScale = new(1.1f), Duration = 0.4f, ManualStart = true }));
+        return Box(plate).Named("Vip").With(new TimerInUI
+        {
+            IdTimeText = "Vip",
+            TimeText = time.Get<Text>(),
+            ScaleAnimation = pulse,
+            BounceNarrativeTween = bounce,
+        });
     }
 
     /// <summary>The time until the woods have grown back. A press offers to shorten it.</summary>
@@ -102,7 +129,11 @@ public static class HudScreen
     {
         var time = Label("00:00:00", Body);
         var plate = Pressable(Cream, 38, Row(Tight, Picture(Icon.Tree.Sprite, 50), time)).Pad(12, 10, 22, 10).With(new SimpleButtonUI());
-        var view = new RestoreTimerView { TimerUI = time.Add(new TimerUI { TimerText = time.Get<Text>() }), BounceNarrativeTween = plate.Add(new BounceNarrativeTween()) };
+        var view = new RestoreTimerView
+        {
+            TimerUI = time.Add(new TimerUI { TimerText = time.Get<Text>() }),
+            BounceNarrativeTween = plate.Add(new BounceNarrativeTween()),
+        };
         return Box(plate).Named("Regrowth").With(view, new RestoreTimerController
         {
             View = view, RestoreButton = plate.Get<BaseButtonUI>(), WindowName = "Regrowth", RewardText = "The woods grow back at once",

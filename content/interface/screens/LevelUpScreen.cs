@@ -33,8 +33,18 @@ public static class LevelUpScreen
             brush.Rays(box.Middle, box.Height * 0.8f, 14, Color.Hex(0xFFFFFF, 0.35f));
             brush.Sight = outer;
         });
-        var (claim, preview) = (Press(Green, "Claim", size: 52).Named("claim").Size(400, 110).Swings(Ways.Pulse).Confirming().With(new SimpleButtonUI()), tool.Add(new Tool3DPreview { Target = icon.Rectangle.Object }));
-        var words = Column(Near, Engine.Tree.Row(Near, star, Label("You reached a new level", Lead)), Label("Now you can clear these, too:", Small), news, rewards).Aligned(0);
+        var (claim, preview) = (Press(Green, "Claim", size: 52)
+            .Named("claim")
+            .Size(400, 110)
+            .Swings(Ways.Pulse)
+            .Confirming()
+            .With(new SimpleButtonUI()), tool.Add(new Tool3DPreview { Target = icon.Rectangle.Object }));
+        var words = Column(
+            Near,
+            Engine.Tree.Row(Near, star, Label("You reached a new level", Lead)),
+            Label("Now you can clear these, too:", Small),
+            news,
+            rewards).Aligned(0);
         var content = Column(Wide, Engine.Tree.Row(Wide, tool, words.Wide()).Wide(), claim).Pad(56, 96, 56, 44);
         var card = Popup("Level up!", Honey, 1200, 790, content).With(new Group());
         var close = card.Child("close")!;
@@ -43,9 +53,20 @@ public static class LevelUpScreen
         one.Add(new LevelUpUI
         {
             Settings = ScreenOrder.LevelUp, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut,
-            ItemsRegistry = items, AudioData = fanfare, Panel = card.Get<Group>(), LevelNumberText = number.Get<Text>(), ToolIconIMG = icon, Tool3DPreview = preview,
+            ItemsRegistry = items,
+            AudioData = fanfare,
+            Panel = card.Get<Group>(),
+            LevelNumberText = number.Get<Text>(),
+            ToolIconIMG = icon,
+            Tool3DPreview = preview,
             ItemsView = news.Add(new PreviewItemsViewUI { View = news.Get<Group>(), Content = news, BreakableItemPreviewUIPrefab = Item }),
-            RewardsView = rewards.Add(new RewardItemsViewUI { View = rewards.Get<Group>(), Content = rewards, PowerRewardUIPrefab = Power, GemRewardUIPrefab = Gems }),
+            RewardsView = rewards.Add(new RewardItemsViewUI
+            {
+                View = rewards.Get<Group>(),
+                Content = rewards,
+                PowerRewardUIPrefab = Power,
+                GemRewardUIPrefab = Gems,
+            }),
             CloseButton = close.Get<SimpleButtonUI>(), ClaimButton = claim.Get<SimpleButtonUI>(),
             CurrencyData = currencies.GetResourceData(CurrencyType.Gem)!,
         });
@@ -55,7 +76,10 @@ public static class LevelUpScreen
     {
         var value = Label("", Lead);
         one.Add(new Row { Gap = Near });
-        one.Holding(Picture(icon, 74), Column(0, Label(name, Small), value).Aligned(0)).Pad(18, 8, 30, 10).Size(RewardWidth, Rectangle.Fit).On(static (brush, box) => brush.Plate(box, 24));
+        one.Holding(Picture(icon, 74), Column(0, Label(name, Small), value).Aligned(0))
+            .Pad(18, 8, 30, 10)
+            .Size(RewardWidth, Rectangle.Fit)
+            .On(static (brush, box) => brush.Plate(box, 24));
         one.Add(new LevelUpToolRewardUI { RewardTMP = value.Get<Text>(), RewardTMPFormat = format });
     });
 }

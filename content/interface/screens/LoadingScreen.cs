@@ -37,7 +37,9 @@ public static class LoadingScreen
         private static readonly string[] All =
         [
             "Stand still beside an object and the tool does the rest.", "Full hands first, then the axe: you drop your load when you chop.",
-            "Lost? Press the mission panel and the camera shows the way.", "Guests pay more at places that you have improved.", "Jacob is still hitting that boulder.",
+            "Lost? Press the mission panel and the camera shows the way.",
+            "Guests pay more at places that you have improved.",
+            "Jacob is still hitting that boulder.",
         ];
 
         protected override void OnEnabled() => Object.Get<Text>().Value = All[World.Clock.UtcNow.Second % All.Length];

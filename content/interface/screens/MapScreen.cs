@@ -38,7 +38,9 @@ public static class MapScreen
         var anchor = Box().At(0.5f, 0.5f, 0, 108);
         anchor.Rectangle.IsFree = true;
         var plate = Engine.Tree.Row(Tight, Picture(icon.Sprite, 60), Label(level.ToString(), Lead), here, anchor).Named(level.ToString()).Pad(16, 6, 28, 8)
-            .With(glow).On(static (brush, box) => brush.Raised(box, Cream, 34)).With(new Button(), new ScaleTouchHandler { Punch = new() { ClickScaleFactor = 1 } }, new ButtonClickSoundUI());
+            .With(glow)
+            .On(static (brush, box) => brush.Raised(box, Cream, 34))
+            .With(new Button(), new ScaleTouchHandler { Punch = new() { ClickScaleFactor = 1 } }, new ButtonClickSoundUI());
         return plate.At(0.5f, 0.5f, x * Half, y * Half).With(new GlobalMapLocationButtonUI
         {
             Level = level, TouchHandler = plate.Get<BaseTouchHandlerMono>(), GoButtonAnchor = anchor.Rectangle, CurrentHereIcon = here,

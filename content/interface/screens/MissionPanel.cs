@@ -29,7 +29,8 @@ public static class MissionPanel
         var costs = prices.With(new TaskResourcesProgressBar { Content = prices, ResourceIndicatorPrefab = Indicator }).Get<TaskResourcesProgressBar>();
         var card = Pressable(Cream, 36, Row(Near,
             Box(Box().Size(IconSize * 0.88f, IconSize * 0.88f).With(icon), done).Size(IconSize, IconSize).On(static (brush, box) => brush.Hole(box)),
-            Column(Hair, Box().Wide().With(number), Box().Wide().With(description), bar, prices).Wide()).Wide(), magnifier).Pad(12, 11, 28, 14).Size(Width, Rectangle.Fit);
+            Column(Hair, Box().Wide().With(number), Box().Wide().With(description), bar, prices).Wide()).Wide(),
+            magnifier).Pad(12, 11, 28, 14).Size(Width, Rectangle.Fit);
         card.Get<Give>().KeepsColors = true; // it does not answer while it celebrates
         var button = card.With(new SimpleButtonUI()).Get<SimpleButtonUI>();
         var swelling = Box(card).With(content);

@@ -11,7 +11,13 @@ public static class PlainScreens
         area.Add(ring);
         var joystick = new Joystick { Stick = ring.Rectangle };
         one.Add(area.With(joystick));
-        var input = one.Add(new SimpleInput { Settings = ScreenOrder.Joystick, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut, Joystick = joystick });
+        var input = one.Add(new SimpleInput
+        {
+            Settings = ScreenOrder.Joystick,
+            ShowAnimationInstaller = Screen.FadeIn,
+            HideAnimationInstaller = Screen.FadeOut,
+            Joystick = joystick,
+        });
         ring.On((brush, box) => brush.Joystick(box, input.Way * new Vector2(1, -1)));
     });
 
@@ -23,7 +29,10 @@ public static class PlainScreens
         one.Get<Group>().CatchesPointer = false;
         one.Add(new UIParticleService
         {
-            Settings = ScreenOrder.Particles, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut, ParticleAnimator = one.Add(Flights.To(one)),
+            Settings = ScreenOrder.Particles,
+            ShowAnimationInstaller = Screen.FadeIn,
+            HideAnimationInstaller = Screen.FadeOut,
+            ParticleAnimator = one.Add(Flights.To(one)),
         });
     });
 }

@@ -16,9 +16,17 @@ public static class ScreenOrder
     public const int Messages = 650, Cards = 950;
 
     public static readonly RootElementSettings
-        Joystick = Beneath("Joystick", -50), WorldLabels = Beneath("World", -40), Hud = Beneath("Hud", -30), Offers = Beneath("Offers", -20), Particles = Beneath("Particles", -10),
-        Stables = Over("Screens", 0, 100), Breeding = Over("Screens", 1, 110), AssistantSelection = Over("Screens", 2, 120), HorseSelection = Over("Screens", 3, 130),
-        GlobalMap = Over("Screens", 4, 140), Shop = Over("Screens", 5, 150), ChainOffer = Over("Popups", 0, 160), NewHorse = Over("Popups", 1, 170), LevelUp = Over("Popups", 2, 180),
+        Joystick = Beneath("Joystick", -50), WorldLabels = Beneath("World", -40), Hud = Beneath(
+            "Hud",
+            -30), Offers = Beneath("Offers", -20), Particles = Beneath("Particles", -10),
+        Stables = Over("Screens", 0, 100), Breeding = Over(
+            "Screens",
+            1,
+            110), AssistantSelection = Over("Screens", 2, 120), HorseSelection = Over("Screens", 3, 130),
+        GlobalMap = Over("Screens", 4, 140), Shop = Over("Screens", 5, 150), ChainOffer = Over(
+            "Popups",
+            0,
+            160), NewHorse = Over("Popups", 1, 170), LevelUp = Over("Popups", 2, 180),
         Settings = Over("Popups", 3, 220), Highlight = Over("Tutorial", 0, 300), Comic = Over("Comics", 0, 400),
         Fader = Over("Fader", 0, 1000) with { LiveCycle = RootElementLifeCycleType.Permanent };
 

@@ -9,7 +9,8 @@ public sealed class Showroom() : ScenePlan(Called)
 {
     public const string Called = "Showroom";
 
-    public override void Build(Container container, SceneObject root) => root.Add(Column(Gap, Sheet(), Effects()).Pad(Gap).Full().With(new Canvas { LeastWidth = 2080 }));
+    public override void Build(Container container, SceneObject root) =>
+        root.Add(Column(Gap, Sheet(), Effects()).Pad(Gap).Full().With(new Canvas { LeastWidth = 2080 }));
 
     internal static SceneObject Sheet()
     {
@@ -25,7 +26,10 @@ public sealed class Showroom() : ScenePlan(Called)
         var icons = Grid(14, Tight);
         foreach (var icon in Icons.All) icons.Add(Picture(icon, 64));
         return Row(Gap,
-            Column(Gap, Label("Buttons: rest, arrow, blocked", Small), buttons.Wide(), Label("Принеси три ведра воды к мойке за конюшней", Lead, 2).Wide()).Pad(34).Size(760, 900).On((brush, box) => brush.Card(box)),
+            Column(Gap, Label("Buttons: rest, arrow, blocked", Small), buttons.Wide(), Label("Принеси три ведра воды к мойке за конюшней", Lead, 2).Wide())
+                .Pad(34)
+                .Size(760, 900)
+                .On((brush, box) => brush.Card(box)),
             Column(Gap, Label("Icons", Small), icons.Wide()).Pad(34).Size(1100, 900).On((brush, box) => brush.Card(box))).At(0.5f, 0.5f);
     }
 
@@ -36,7 +40,9 @@ public sealed class Showroom() : ScenePlan(Called)
         var (info, seek) = (new Text { Style = Small, Align = 0 }, Progress(Honey, 20));
         gleaming.Add(new EffectTweenerController { Info = info, SeekBar = seek.Get<Slider>() });
         var framed = Picture(Icon.Horse.Sprite, 100).With(new UIOutline { Texture = Paintings.Morning, OutlineWidth = 22, CornerRadius = 26 });
-        return Row(Wide, Box(framed).Pad(26), gleaming, Column(Near, seek, Box().Wide().With(info)).Size(900, Rectangle.Fit)).Pad(10, 0, 34, 0).On(static (brush, box) => brush.Card(box));
+        return Row(Wide, Box(framed).Pad(26), gleaming, Column(Near, seek, Box().Wide().With(info)).Size(900, Rectangle.Fit))
+            .Pad(10, 0, 34, 0)
+            .On(static (brush, box) => brush.Card(box));
     }
 
     private sealed class Blocked : Component

@@ -45,7 +45,13 @@ public static partial class Skin
         {
             brush.Panel(box, box.Width / 2, Color.Hex(0xFFFFFF, 0.22f));
             brush.Ring(box, box.Width / 2, 7, Color.Hex(0xFFFFFF, 0.75f), Color.Hex(0xFFFFFF, 0.55f));
-            foreach (var (key, way) in (ReadOnlySpan<(string, Vector2)>)[("W", -Vector2.UnitY), ("A", -Vector2.UnitX), ("S", Vector2.UnitY), ("D", Vector2.UnitX)])
+            foreach (var (key, way) in (ReadOnlySpan<(string, Vector2)>)
+            [
+                ("W", -Vector2.UnitY),
+                ("A", -Vector2.UnitX),
+                ("S", Vector2.UnitY),
+                ("D", Vector2.UnitX),
+            ])
                 brush.KeyCap(Rect.Around(box.Middle + way * box.Width * 0.45f, 54, 54), key, Vector2.Dot(push, way) > 0.4f);
             brush.Raised(Rect.Around(box.Middle + push * box.Width * 0.16f, box.Width * 0.38f, box.Width * 0.38f), Cream, box.Width * 0.19f);
         }

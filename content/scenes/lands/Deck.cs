@@ -19,7 +19,8 @@ internal sealed class Deck
         _heights = new float[_width * ((int)((mesh.High.Z - mesh.Low.Z) / Cell) + 1)];
         for (var i = 0; i < mesh.Indices.Length; i += 3)
         {
-            Vector3 a = mesh.Vertices[mesh.Indices[i]].Position, b = mesh.Vertices[mesh.Indices[i + 1]].Position, c = mesh.Vertices[mesh.Indices[i + 2]].Position;
+            Vector3 a = mesh.Vertices[mesh.Indices[i]].Position, b = mesh.Vertices[mesh.Indices[i
+                + 1]].Position, c = mesh.Vertices[mesh.Indices[i + 2]].Position;
             var steps = 1 + (int)(MathF.Max(Vector3.Distance(a, b), MathF.Max(Vector3.Distance(b, c), Vector3.Distance(c, a))) / Cell * 2);
             for (var u = 0; u <= steps; u++)
                 for (var v = 0; u + v <= steps; v++)

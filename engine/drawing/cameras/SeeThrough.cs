@@ -18,7 +18,8 @@ public sealed class SeeThrough : Component, ILateStep
     void ILateStep.LateStep(float seconds)
     {
         var target = Object.Find<CameraBrain>()?.Live?.Follow;
-        var breast = target.IsAlive() ? target.Position with { Y = World.Space.HeightAt(target.Position) + Breast } : default; // cameras often follow a point above
+        // Cameras often follow a point above.
+        var breast = target.IsAlive() ? target.Position with { Y = World.Space.HeightAt(target.Position) + Breast } : default;
         if (target.IsAlive()) Find(breast);
         for (var i = _faded.Count - 1; i >= 0; i--)
         {
@@ -35,7 +36,8 @@ public sealed class SeeThrough : Component, ILateStep
         {
             if (group.Kind != ViewKind.Still || group.Mesh.High.Y < Tall) continue;
             foreach (var view in group.Views)
-                if (view.ShadesGround && view.Opacity >= 1 && Vector3.DistanceSquared(view.Instance.Position, target) < FarOff * FarOff && Hides(view, target)) _faded.Add(view);
+                if (view.ShadesGround && view.Opacity >= 1 && Vector3.DistanceSquared(view.Instance.Position, target) < FarOff * FarOff && Hides(view, target))
+                    _faded.Add(view);
         }
     }
 

@@ -69,5 +69,6 @@ public sealed class Material
 
     internal Picture? PictureOf(MaterialValue value) => _pictures[(int)value];
 
-    private static int Place(string name) => Array.IndexOf(Names, name) is >= 0 and var place ? place : throw new ArgumentException($"No material has a value {name}.");
+    private static int Place(string name) =>
+        Array.IndexOf(Names, name) is >= 0 and var place ? place : throw new ArgumentException($"No material has a value {name}.");
 }

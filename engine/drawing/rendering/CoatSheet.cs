@@ -43,7 +43,8 @@ internal sealed class CoatSheet(Graphics graphics)
         if (picture == null) return -1;
         var layer = _layers.IndexOf(picture);
         if (layer >= 0) return layer;
-        if (picture.Width != Size || picture.Height != Size) throw new ArgumentException($"What a material wears is {Size} pixels wide and high, not {picture.Width}x{picture.Height}.");
+        if (picture.Width != Size || picture.Height != Size)
+            throw new ArgumentException($"What a material wears is {Size} pixels wide and high, not {picture.Width}x{picture.Height}.");
         _layers.Add(picture);
         return _layers.Count - 1;
     }

@@ -26,7 +26,11 @@ public sealed unsafe class Graphics(GL gl)
         if (copy.Texture != null && copy.Version == picture.Version) return copy.Texture.Id;
         fixed (byte* pixels = picture.Pixels)
         {
-            if (copy.Texture == null) copy.Texture = new(this, Texture(InternalFormat.Rgba8, picture.Width, picture.Height, PixelFormat.Rgba, PixelType.UnsignedByte, GLEnum.LinearMipmapLinear, pixels), DeleteTexture);
+            if (copy.Texture == null)
+                copy.Texture = new(
+                    this,
+                    Texture(InternalFormat.Rgba8, picture.Width, picture.Height, PixelFormat.Rgba, PixelType.UnsignedByte, GLEnum.LinearMipmapLinear, pixels),
+                    DeleteTexture);
             else
             {
                 gl.BindTexture(TextureTarget.Texture2D, copy.Texture.Id);
@@ -80,7 +84,8 @@ public sealed unsafe class Graphics(GL gl)
             var shader = gl.CreateShader(type);
             gl.ShaderSource(shader, $"{start}#define {name}\n{(head == null ? "" : Source(head))}\n{Source(file)}");
             gl.CompileShader(shader);
-            if (gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0) throw new InvalidOperationException($"{file}, {name}: {gl.GetShaderInfoLog(shader)}");
+            if (gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0)
+                throw new InvalidOperationException($"{file}, {name}: {gl.GetShaderInfoLog(shader)}");
             gl.AttachShader(program, shader);
             gl.DeleteShader(shader); // goes with its program
         }

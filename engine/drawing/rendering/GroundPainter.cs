@@ -89,7 +89,16 @@ internal sealed unsafe class GroundPainter
         _gl.BindTexture(TextureTarget.Texture2D, Detail);
         _gl.ActiveTexture(TextureUnit.Texture0 + (int)Unit.ground);
         _gl.BindTexture(TextureTarget.Texture2D, Map);
-        fixed (Vector4* map = plan.Map) _gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba16f, size, size, 0, PixelFormat.Rgba, PixelType.Float, map);
+        fixed (Vector4* map = plan.Map) _gl.TexImage2D(
+            TextureTarget.Texture2D,
+            0,
+            InternalFormat.Rgba16f,
+            size,
+            size,
+            0,
+            PixelFormat.Rgba,
+            PixelType.Float,
+            map);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);

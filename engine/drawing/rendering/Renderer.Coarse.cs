@@ -35,7 +35,13 @@ public sealed unsafe partial class Renderer
     private void MakeCoarse(Vector2 size)
     {
         (_coarse, _coarseSize) = (Make((int)size.X, (int)size.Y), size);
-        var depths = _graphics.Texture(InternalFormat.DepthComponent24, (int)size.X, (int)size.Y, PixelFormat.DepthComponent, PixelType.UnsignedInt, GLEnum.Nearest);
+        var depths = _graphics.Texture(
+            InternalFormat.DepthComponent24,
+            (int)size.X,
+            (int)size.Y,
+            PixelFormat.DepthComponent,
+            PixelType.UnsignedInt,
+            GLEnum.Nearest);
         _coarseDepths = new(_graphics, depths, Graphics.DeleteTexture);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _coarse.Plain.Id);
         _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, TextureTarget.Texture2D, depths, 0);

@@ -17,7 +17,9 @@ public sealed unsafe partial class Renderer
 
     void IPainter.Paint(PictureCamera camera)
     {
-        var (size, target) = (new Vector2(camera.Picture.Width, camera.Picture.Height), _pictures.GetValue(camera, one => Make(one.Picture.Width, one.Picture.Height)));
+        var (size, target) = (
+            new Vector2(camera.Picture.Width, camera.Picture.Height),
+            _pictures.GetValue(camera, one => Make(one.Picture.Width, one.Picture.Height)));
         _isUpsideDown = true;
         var view = camera.Matrix * Matrix4x4.CreateScale(1, -1, 1);
         if (camera.Subject.IsAlive()) DrawAlone(camera.Subject, camera, view, target.Smooth.Id, size);
@@ -34,7 +36,13 @@ public sealed unsafe partial class Renderer
     private void DrawAlone(SceneObject subject, PictureCamera camera, in Matrix4x4 view, uint target, Vector2 size)
     {
         var (light, middle) = (camera.Light, subject.Position + new Vector3(0, 0.8f, 0));
-        var frame = new FrameBlock(light, view, camera.Object.Position, (float)(camera.World.Clock.Time % 3600), size) { SunProjection = FrameBlock.SunView(light.Sun, middle, 3, ShadowSize) };
+        var frame = new FrameBlock(
+            light,
+            view,
+            camera.Object.Position,
+            (float)(camera.World.Clock.Time % 3600),
+            size)
+        { SunProjection = FrameBlock.SunView(light.Sun, middle, 3, ShadowSize) };
         _list.Clear();
         _subject.Clear();
         subject.FindAll(_subject);
@@ -61,13 +69,17 @@ public sealed unsafe partial class Renderer
     {
         uint smooth = _gl.GenFramebuffer(), plain = _gl.GenFramebuffer();
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, smooth);
-        var (color, depth) = (Buffer(InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0), Buffer(InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment));
+        var (color, depth) = (
+            Buffer(InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0),
+            Buffer(InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment));
         _gl.ActiveTexture(TextureUnit.Texture0);
         var texture = _graphics.Texture(InternalFormat.Rgba8, width, height, PixelFormat.Rgba, PixelType.UnsignedByte, GLEnum.LinearMipmapLinear);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, plain);
         _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture, 0);
         return new(new(_graphics, smooth, Graphics.DeleteFramebuffer), new(_graphics, plain, Graphics.DeleteFramebuffer),
-            new(_graphics, color, Graphics.DeleteRenderbuffer), new(_graphics, depth, Graphics.DeleteRenderbuffer), new(_graphics, texture, Graphics.DeleteTexture));
+            new(_graphics, color, Graphics.DeleteRenderbuffer),
+            new(_graphics, depth, Graphics.DeleteRenderbuffer),
+            new(_graphics, texture, Graphics.DeleteTexture));
 
         uint Buffer(InternalFormat format, FramebufferAttachment use)
         {

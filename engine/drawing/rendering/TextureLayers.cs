@@ -14,7 +14,17 @@ internal static unsafe class TextureLayers
         var texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2DArray, texture);
         for (var level = 0; size > 0; level++, size /= 2)
-            gl.TexImage3D(TextureTarget.Texture2DArray, level, InternalFormat.Rgba8, (uint)size, (uint)size, (uint)layers, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+            gl.TexImage3D(
+                TextureTarget.Texture2DArray,
+                level,
+                InternalFormat.Rgba8,
+                (uint)size,
+                (uint)size,
+                (uint)layers,
+                0,
+                PixelFormat.Rgba,
+                PixelType.UnsignedByte,
+                null);
         gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapLinear);
         gl.TexParameter(TextureTarget.Texture2DArray, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
         return texture;
@@ -26,7 +36,18 @@ internal static unsafe class TextureLayers
         var pixels = picture.Pixels;
         for (var (level, size) = (0, picture.Width); size > 0; level++, size /= 2)
         {
-            fixed (byte* data = pixels) gl.TexSubImage3D(TextureTarget.Texture2DArray, level, 0, 0, layer, (uint)size, (uint)size, 1, PixelFormat.Rgba, PixelType.UnsignedByte, data);
+            fixed (byte* data = pixels) gl.TexSubImage3D(
+                TextureTarget.Texture2DArray,
+                level,
+                0,
+                0,
+                layer,
+                (uint)size,
+                (uint)size,
+                1,
+                PixelFormat.Rgba,
+                PixelType.UnsignedByte,
+                data);
             if (size > 1) pixels = Half(pixels, size / 2);
         }
     }

@@ -97,7 +97,9 @@ public class View : Component
         if (_placeVersion == Object.PlaceVersion) return;
         _placeVersion = Object.PlaceVersion;
         Instance.Place(Object.Matrix);
-        Size = MathF.Sqrt(MathF.Max(Instance.Row0.AsVector3().LengthSquared(), MathF.Max(Instance.Row1.AsVector3().LengthSquared(), Instance.Row2.AsVector3().LengthSquared())));
+        Size = MathF.Sqrt(MathF.Max(
+            Instance.Row0.AsVector3().LengthSquared(),
+            MathF.Max(Instance.Row1.AsVector3().LengthSquared(), Instance.Row2.AsVector3().LengthSquared())));
     }
 
     private Material Own()

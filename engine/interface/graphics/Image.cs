@@ -76,9 +76,13 @@ public sealed class Image : Graphic
         return FillWay switch
         {
             FillWay.FromLeft => (box with { Width = box.Width * fill }, Part with { Z = Part.Z * fill }),
-            FillWay.FromRight => (new(box.X + box.Width * rest, box.Y, box.Width * fill, box.Height), new(Part.X + Part.Z * rest, Part.Y, Part.Z * fill, Part.W)),
+            FillWay.FromRight => (
+                new(box.X + box.Width * rest, box.Y, box.Width * fill, box.Height),
+                new(Part.X + Part.Z * rest, Part.Y, Part.Z * fill, Part.W)),
             FillWay.FromTop => (box with { Height = box.Height * fill }, Part with { W = Part.W * fill }),
-            FillWay.FromBottom => (new(box.X, box.Y + box.Height * rest, box.Width, box.Height * fill), new(Part.X, Part.Y + Part.W * rest, Part.Z, Part.W * fill)),
+            FillWay.FromBottom => (
+                new(box.X, box.Y + box.Height * rest, box.Width, box.Height * fill),
+                new(Part.X, Part.Y + Part.W * rest, Part.Z, Part.W * fill)),
             _ => (box, Part),
         };
     }

@@ -48,7 +48,8 @@ public sealed class Text : Graphic
     {
         var tint = Color;
         var style = Style with { Size = _size };
-        if (tint != Color.White) style = style with { Top = Multiply(style.Top, tint), Bottom = Multiply(style.Bottom, tint), Edge = style.Edge.WithOpacity(style.Edge.A * tint.A) };
+        if (tint != Color.White)
+            style = style with { Top = Multiply(style.Top, tint), Bottom = Multiply(style.Bottom, tint), Edge = style.Edge.WithOpacity(style.Edge.A * tint.A) };
         var (y, left) = (box.Middle.Y - (_lines.Count - 1) * _size * LineHeight / 2, Written >= 1 ? int.MaxValue : (int)(Value.Length * Written));
         foreach (var (letters, width) in _lines)
         {
@@ -67,7 +68,8 @@ public sealed class Text : Graphic
         for (_size = Style.Size; ; _size *= Step)
         {
             var width = BreakLines(room);
-            if (width <= room + 0.5f && _lines.Count <= Lines || _size < Style.Size * Smallest) return new(MathF.Min(width, room), _lines.Count * _size * LineHeight);
+            if (width <= room + 0.5f && _lines.Count <= Lines || _size < Style.Size * Smallest)
+                return new(MathF.Min(width, room), _lines.Count * _size * LineHeight);
         }
     }
 

@@ -12,7 +12,10 @@ public static class CanvasMoves
             static one => new(one.Position, 0, 0), static (one, value) => one.Position = new(value.X, value.Y), new(position, 0, 0), seconds);
 
         public Tween SizeTo(Vector2 size, float seconds) => one.World.Tweens.To(one,
-            static one => new(one.Size, 0, 0), static (one, value) => (one.Width, one.Height) = (MathF.Max(value.X, 0), MathF.Max(value.Y, 0)), new(size, 0, 0), seconds);
+            static one => new(one.Size, 0, 0),
+            static (one, value) => (one.Width, one.Height) = (MathF.Max(value.X, 0), MathF.Max(value.Y, 0)),
+            new(size, 0, 0),
+            seconds);
 
         public Tween PivotTo(Vector2 pivot, float seconds) => one.World.Tweens.To(one,
             static one => new(one.Pivot, 0, 0), static (one, value) => one.Pivot = new(value.X, value.Y), new(pivot, 0, 0), seconds);
@@ -45,7 +48,12 @@ public static class CanvasMoves
         public Tween WriteTo(string text, float seconds)
         {
             (one.Value, one.Written) = (text, 0);
-            return one.World.Tweens.To(one, static one => new(one.Written, 0, 0, 0), static (one, value) => one.Written = value.X, new(1, 0, 0, 0), seconds).With(Ease.Linear);
+            return one.World.Tweens.To(
+                one,
+                static one => new(one.Written, 0, 0, 0),
+                static (one, value) => one.Written = value.X,
+                new(1, 0, 0, 0),
+                seconds).With(Ease.Linear);
         }
     }
 }

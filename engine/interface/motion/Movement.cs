@@ -3,7 +3,14 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A movement as data: the pose that something comes from, or swings to, and how long that takes. The default pose is rest. Y points up.</summary>
-public readonly record struct Movement(float Seconds, Ease Ease = Ease.OutCubic, float Scale = 1, float X = 0, float Y = 0, float Degrees = 0, float Opacity = 1)
+public readonly record struct Movement(
+    float Seconds,
+    Ease Ease = Ease.OutCubic,
+    float Scale = 1,
+    float X = 0,
+    float Y = 0,
+    float Degrees = 0,
+    float Opacity = 1)
 {
     /// <summary>When a swing begins, and after how many times it ends; 0 is never.</summary>
     public float Start { get; init; }

@@ -48,7 +48,8 @@ public sealed class Brush
         Add(QuadKind.Rays, Rect.Around(middle, 2 * radius, 2 * radius), default, color, color, count, 0, 0);
 
     /// <summary>A whole picture. <paramref name="cover"/> is a colour laid over it, as strong as its opacity.</summary>
-    public void Picture(Sprite sprite, Rect box, float radius = 0, Color? tint = null, Color cover = default) => Picture(sprite, box, Whole, radius, tint, cover);
+    public void Picture(Sprite sprite, Rect box, float radius = 0, Color? tint = null, Color cover = default) =>
+        Picture(sprite, box, Whole, radius, tint, cover);
 
     /// <summary>
     /// A part of a picture, given in shares: left, top, width, height. <paramref name="share"/> leaves only so much of an icon,
@@ -59,7 +60,8 @@ public sealed class Brush
         if (Sight.Opacity <= 0 || share <= 0 || _gallery.Place(sprite, Count) is not { } place) return;
         var whole = sprite.Part;
         part = new(whole.X + part.X * whole.Z, whole.Y + part.Y * whole.W, part.Z * whole.Z, part.W * whole.W);
-        Add(place.IsIcon ? QuadKind.Icon : QuadKind.Picture, box, part, tint ?? Color.White, cover, radius, place.IsIcon && share < 1 ? share : 0, place.Number);
+        Add(place.IsIcon ? QuadKind.Icon : QuadKind.Picture, box, part, tint
+            ?? Color.White, cover, radius, place.IsIcon && share < 1 ? share : 0, place.Number);
     }
 
     /// <summary>
@@ -112,7 +114,15 @@ public sealed class Brush
             {
                 ref readonly var letter = ref _gallery.Letter(text[i]);
                 var box = letter.Box;
-                Add(QuadKind.Letter, new(x + box.X * size, y + (box.Y + 0.26f) * size, box.Width * size, box.Height * size), letter.Source, upper, lower, outline, 0, size);
+                Add(
+                    QuadKind.Letter,
+                    new(x + box.X * size, y + (box.Y + 0.26f) * size, box.Width * size, box.Height * size),
+                    letter.Source,
+                    upper,
+                    lower,
+                    outline,
+                    0,
+                    size);
             }
             x += _font.Advance(text, i) * size;
         }

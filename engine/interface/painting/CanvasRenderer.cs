@@ -9,7 +9,8 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
     private static readonly Rect Endless = new(-1e6f, -1e6f, 2e6f, 2e6f);
 
     private readonly GL _gl = graphics.Gl;
-    private readonly Task<Letters> _letters = Task.Factory.StartNew(() => Letters.Fetch(cache), TaskCreationOptions.LongRunning); // not behind all the art that is being made
+    // Not behind all the art that is being made.
+    private readonly Task<Letters> _letters = Task.Factory.StartNew(() => Letters.Fetch(cache), TaskCreationOptions.LongRunning);
     private Gallery? _gallery;
     private Brush? _brush;
     private Interface? _drawn;
@@ -60,7 +61,8 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
     }
 
     /// <summary>Each costs a call of its own. None reaches further from its middle than a quarter of the picture.</summary>
-    private static bool IsNearSight(Camera camera, Canvas canvas) => camera.ToView(canvas.Object.Position) is { X: > -0.25f and < 1.25f, Y: > -0.25f and < 1.25f, Z: > 0 };
+    private static bool IsNearSight(Camera camera, Canvas canvas) =>
+        camera.ToView(canvas.Object.Position) is { X: > -0.25f and < 1.25f, Y: > -0.25f and < 1.25f, Z: > 0 };
 
     private void Begin(Brush brush)
     {
@@ -74,7 +76,8 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
         if (brush.Count == 0) return;
         Quads += brush.Count;
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer);
-        if (brush.Count > _room) _gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)((_room = brush.Count * 2) * sizeof(Quad)), null, BufferUsageARB.StreamDraw);
+        if (brush.Count > _room)
+            _gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)((_room = brush.Count * 2) * sizeof(Quad)), null, BufferUsageARB.StreamDraw);
         _gl.BufferSubData(BufferTargetARB.ArrayBuffer, 0, brush.Quads);
         _gl.UseProgram(_program);
         _gl.UniformMatrix4(_place, 1, false, (float*)&place);

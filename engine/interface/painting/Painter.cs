@@ -21,7 +21,9 @@ public sealed class Painter
     private readonly float _scale, _lines;
     private Outline? _last;
 
-    /// <summary>A picture whose middle is the point 0, 0 and where <paramref name="scale"/> pixels make one unit. Large pictures need finer lines than icons.</summary>
+    /// <summary>
+    /// A picture whose middle is the point 0, 0 and where <paramref name="scale"/> pixels make one unit. Large pictures need finer lines than icons.
+    /// </summary>
     public Painter(int width, int height, float scale, float lines = 1)
     {
         (_width, _height, _scale, _lines, _pixels) = (width, height, scale, lines, new Vector4[width * height]);
@@ -39,7 +41,9 @@ public sealed class Painter
     /// <summary>Puts a smaller, turned picture on top. Its edges stay as wide as all others.</summary>
     public Painter Add(double x, double y, double size, double degrees, Func<Painter, Painter> picture)
     {
-        var place = Matrix3x2.CreateScale((float)size) * Matrix3x2.CreateRotation((float)(degrees * Math.PI / 180)) * Matrix3x2.CreateTranslation((float)x, (float)y);
+        var place = Matrix3x2.CreateScale((float)size)
+            * Matrix3x2.CreateRotation((float)(degrees * Math.PI / 180))
+            * Matrix3x2.CreateTranslation((float)x, (float)y);
         picture(new(this, place, (float)size));
         return this;
     }

@@ -43,7 +43,11 @@ public sealed class Pointer
                 case InputKind.PointerMoved: Move(events[i].Point); break;
                 case InputKind.PointerDown: Press(events[i].Point); break;
                 case InputKind.PointerUp: Release(events[i].Point); break;
-                case InputKind.Wheel: Call<IWheel>(Target<IWheel>(At(_last)), new(_last, _last, Wheel: events[i].Amount), static (one, pointer) => one.Wheel(pointer)); break;
+                case InputKind.Wheel:
+                    Call<IWheel>(
+                    Target<IWheel>(At(_last)),
+                    new(_last, _last, Wheel: events[i].Amount),
+                    static (one, pointer) => one.Wheel(pointer)); break;
                 case InputKind.KeyDown when !HasKeys: Press(events[i].Key); break;
                 case InputKind.KeyDown or InputKind.Text when HasKeys: ((IKeyTarget)_keys!).Key(events[i]); break;
             }

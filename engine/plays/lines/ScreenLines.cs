@@ -22,7 +22,9 @@ public static class ScreenLines
     {
         var control = Find(stage, name) ?? throw line.Wrong($"a control {name} to press", "none that can be seen");
         if (!stage.World.Interface.Pointer.IsReachable(control))
-            throw line.Wrong($"{name} to be free", $"{stage.World.Interface.Pointer.At(control.OnWindow.Middle)?.Object.Path ?? "nothing that answers"} over it");
+            throw line.Wrong(
+                $"{name} to be free",
+                $"{stage.World.Interface.Pointer.At(control.OnWindow.Middle)?.Object.Path ?? "nothing that answers"} over it");
         foreach (var frame in Click(stage, control)) yield return frame;
     }
 

@@ -25,7 +25,10 @@ internal struct Form
 
     public static Form Of(in Shape shape, in Matrix4x4 place)
     {
-        var (right, up, forward) = (new Vector3(place.M11, place.M12, place.M13), new Vector3(place.M21, place.M22, place.M23), new Vector3(place.M31, place.M32, place.M33));
+        var (right, up, forward) = (
+            new Vector3(place.M11, place.M12, place.M13),
+            new Vector3(place.M21, place.M22, place.M23),
+            new Vector3(place.M31, place.M32, place.M33));
         var scale = new Vector3(right.Length(), up.Length(), forward.Length());
         var flat = new Vector2(forward.X, forward.Z);
         var length = flat.Length();
@@ -116,7 +119,9 @@ internal struct Form
         var side = 0f;
         var sideNormal = Vector3.Zero;
         var isInside = a.LengthSquared() < Half.X * Half.X;
-        if (!isInside && !MeetsRound(new(start.X, 0, start.Z), new(way.X, 0, way.Z), Vector2.Dot(a, b), b.LengthSquared(), a.LengthSquared(), ref side, ref sideNormal)) return false;
+        if (!isInside
+            && !MeetsRound(new(start.X, 0, start.Z), new(way.X, 0, way.Z), Vector2.Dot(a, b), b.LengthSquared(), a.LengthSquared(), ref side, ref sideNormal))
+            return false;
         if (side > share) (share, normal) = (side, sideNormal);
         else if ((a + b * share).LengthSquared() > Half.X * Half.X) return false;
         return share <= end && normal != default;

@@ -18,10 +18,14 @@ public sealed class AddAndSpawnHorseMonoCommand : MonoCommand
     public override void Execute()
     {
         _stable.AddHorse(HorseData);
-        var horse = _horses.CreateHorseActor(HorseActorPrefab, new(WorldHolder, WorldHolder.Position, WorldHolder.Rotation), _looks.GenerateStyleFrom(HorseData.StyleData));
+        var horse = _horses.CreateHorseActor(
+            HorseActorPrefab,
+            new(WorldHolder, WorldHolder.Position, WorldHolder.Rotation),
+            _looks.GenerateStyleFrom(HorseData.StyleData));
         Feel?.Apply((horse as Component)?.Object);
     }
 
     [Inject]
-    private void Construct(IStableService stable, IHorseFactory horses, IHorseStyleGeneratorService looks) => (_stable, _horses, _looks) = (stable, horses, looks);
+    private void Construct(IStableService stable, IHorseFactory horses, IHorseStyleGeneratorService looks) =>
+        (_stable, _horses, _looks) = (stable, horses, looks);
 }

@@ -6,5 +6,11 @@ public interface IResourceDropperService
     void DropResource(Template resourceParticlePrefab, StageResource resource, SceneObject placePoint, float delay = 0);
 
     /// <summary>An amount in as many parts.</summary>
-    void DropResource(CurrencyData currencyData, Template resourceParticlePrefab, PlaceValueNumberInt income, int partsCount, SceneObject placePoint, float delay = 0);
+    void DropResource(
+        CurrencyData currencyData,
+        Template resourceParticlePrefab,
+        PlaceValueNumberInt income,
+        int partsCount,
+        SceneObject placePoint,
+        float delay = 0);
 }

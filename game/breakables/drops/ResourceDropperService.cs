@@ -8,7 +8,13 @@ public sealed class ResourceDropperService(
         Drop(resource.Currency, resourceParticlePrefab,
             IncomePoolableParticle.RepeatIncome(resource.ResourceCapacity.IncomePerItem, resource.ResourceCapacity.Count), placePoint, delay);
 
-    public void DropResource(CurrencyData currencyData, Template resourceParticlePrefab, PlaceValueNumberInt income, int partsCount, SceneObject placePoint, float delay = 0) =>
+    public void DropResource(
+        CurrencyData currencyData,
+        Template resourceParticlePrefab,
+        PlaceValueNumberInt income,
+        int partsCount,
+        SceneObject placePoint,
+        float delay = 0) =>
         Drop(currencyData, resourceParticlePrefab, IncomePoolableParticle.DivideIncome(income, partsCount), placePoint, delay);
 
     private void Drop(CurrencyData currency, Template template, PlaceValueNumberInt[] amounts, SceneObject placePoint, float delay)

@@ -26,7 +26,11 @@ public sealed class HighlightPlayer : Component
         HighlightEffect.IsHighlighted = true;
         var (least, most) = (FocusProfile.OverlayMinimum, FocusProfile.OverlayIntensity);
         _focus = World.Tweens.Sequence()
-            .Append(World.Tweens.Number(least, most, (most - least) / FocusProfile.OverlaySpeed, value => HighlightEffect.OverlayIntensity = value).With(FocusEase))
+            .Append(World.Tweens.Number(
+                least,
+                most,
+                (most - least) / FocusProfile.OverlaySpeed,
+                value => HighlightEffect.OverlayIntensity = value).With(FocusEase))
             .Pause(FocusIntervalBetweenCycles)
             .Tween.Loop(FocusCycles).TiedTo(Object).OnStop(StopFocus);
     }

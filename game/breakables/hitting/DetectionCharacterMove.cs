@@ -43,6 +43,8 @@ public sealed class DetectionCharacterMove : DetectionStrategy
     private bool CanSee(BreakableItem item)
     {
         var (from, to) = (Object.Position, item.Object.Position + Vector3.UnitY * (Object.Position.Y - item.Object.Position.Y));
-        return from == to || !World.Space.Ray(from, to - from, Vector3.Distance(from, to), out var hit, BlockLayer) || hit.Collider?.Object.FindAbove<BreakableItem>() == item;
+        return from == to
+            || !World.Space.Ray(from, to - from, Vector3.Distance(from, to), out var hit, BlockLayer)
+            || hit.Collider?.Object.FindAbove<BreakableItem>() == item;
     }
 }

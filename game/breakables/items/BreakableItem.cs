@@ -38,7 +38,8 @@ public sealed partial class BreakableItem : Component, IBreakableSystemComponent
 
     public SceneObject Transform => Object;
 
-    public IDynamicPosition Center => field ??= HandlePositionType == HandlePositionType.Pivot ? new DynamicTransform(Object) : new DynamicMeshTransform(Renderers);
+    public IDynamicPosition Center =>
+        field ??= HandlePositionType == HandlePositionType.Pivot ? new DynamicTransform(Object) : new DynamicMeshTransform(Renderers);
 
     public int CurrentHealth { get; private set; }
 
@@ -157,7 +158,8 @@ public sealed partial class BreakableItem : Component, IBreakableSystemComponent
     {
         SpawnVFX(Data.ChangeStateVFX);
         foreach (var request in Data.Resources) // a bush may hold coins and wood
-            if (request.StageNumber == stage && request.StageResource is { Currency.ResourceParticle: { } burst } resource) _resourceDropper.DropResource(burst, resource, Object);
+            if (request.StageNumber == stage && request.StageResource is { Currency.ResourceParticle: { } burst } resource)
+                _resourceDropper.DropResource(burst, resource, Object);
     }
 
     private void Vanish()

@@ -33,7 +33,9 @@ public sealed class RestoreTimerController : Component, IInitializable
     }
 
     private void Offer() =>
-        _messagingClient.Publish(new ShowRvOfferMessage(RvOfferWindowType.Restore, new() { WindowName = WindowName, RewardText = RewardText, Callback = Answer }));
+        _messagingClient.Publish(new ShowRvOfferMessage(
+            RvOfferWindowType.Restore,
+            new() { WindowName = WindowName, RewardText = RewardText, Callback = Answer }));
 
     /// <summary>The state comes first: a zone in play then puts it back itself, and one that is not sees it when it starts.</summary>
     private void Answer(bool isTaken)

@@ -33,5 +33,6 @@ public sealed class RestoreTimerUI : TimerViewBaseUI
         if (message.TimerKey == TimerKey) Timer!.Start(message.DurationSeconds, ignoreTimeScale: true);
     }
 
-    private void Offer() => _messagingClient.Publish(new ShowRvOfferMessage(RvOfferWindowType.Restore, new() { WindowName = WindowName, RewardText = RewardText }));
+    private void Offer() =>
+        _messagingClient.Publish(new ShowRvOfferMessage(RvOfferWindowType.Restore, new() { WindowName = WindowName, RewardText = RewardText }));
 }

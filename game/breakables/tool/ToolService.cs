@@ -63,7 +63,10 @@ public sealed class ToolService(World world, IPlayerLevelService levels, Demolit
         Clamp(config.BaseCriticalChance + config.CriticalChanceScaleFactor * Doublings(level), 0, config.CriticalChanceMaxLimit);
 
     private int CriticalDamage(int level) =>
-        Nearest(Clamp(config.BaseCriticalIncrease + config.CriticalIncreaseScaleFactor * Doublings(level), 100, config.CriticalIncreaseMaxLimit) * GetClearDamage(level) / 100);
+        Nearest(Clamp(
+            config.BaseCriticalIncrease + config.CriticalIncreaseScaleFactor * Doublings(level),
+            100,
+            config.CriticalIncreaseMaxLimit) * GetClearDamage(level) / 100);
 
     private static float Doublings(int level) => (float)Math.Log2(level);
 

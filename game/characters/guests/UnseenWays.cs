@@ -49,7 +49,8 @@ public sealed class UnseenWays : Component
         {
             yield return Wait.Seconds(LookEvery);
             for (var i = Guests.SpawnedActors.Count - 1; i >= 0; i--)
-                if (Guests.SpawnedActors[i] is CustomerActor { Destination: DespawnActorInteractablePlace } guest && !IsSeen(guest.Object.Position, HomeMargin)) Home.Despawn(guest);
+                if (Guests.SpawnedActors[i] is CustomerActor { Destination: DespawnActorInteractablePlace } guest && !IsSeen(guest.Object.Position, HomeMargin))
+                    Home.Despawn(guest);
         }
     }
 

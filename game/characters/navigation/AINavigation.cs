@@ -4,7 +4,10 @@ namespace GameCore.Gameplay.AI.Navigation;
 public static class AINavigation
 {
     /// <summary>The first place in order that is open and has room.</summary>
-    public static bool TryGetFreeSlot(IReadOnlyList<ActorInteractablePlace> places, [NotNullWhen(true)] out ActorInteractablePlace? place, [NotNullWhen(true)] out IActorSlot? slot)
+    public static bool TryGetFreeSlot(
+        IReadOnlyList<ActorInteractablePlace> places,
+        [NotNullWhen(true)] out ActorInteractablePlace? place,
+        [NotNullWhen(true)] out IActorSlot? slot)
     {
         for (var i = 0; i < places.Count; i++)
             if (places[i].IsActiveAndEnabled && places[i].TryGetFreeSlot(out slot))
@@ -17,7 +20,12 @@ public static class AINavigation
     }
 
     /// <summary>Gives up one spot in a queue, if there is one, and takes another.</summary>
-    public static void SwapReservedSlot(IActor actor, IActorSlot? currentSlot, IActorSlot nextSlot, Action<IActorSlot?>? onUnreserved = null, Action<IActorSlot>? onReserved = null)
+    public static void SwapReservedSlot(
+        IActor actor,
+        IActorSlot? currentSlot,
+        IActorSlot nextSlot,
+        Action<IActorSlot?>? onUnreserved = null,
+        Action<IActorSlot>? onReserved = null)
     {
         Leave(currentSlot);
         onUnreserved?.Invoke(currentSlot);

@@ -44,7 +44,8 @@ public sealed class SplineRoad : Component
     private void UpdateState()
     {
         _availableDestinations.Clear();
-        _availableDestinations.AddRange(_destinationMap.Values.Where(static one => one.Place.IsActiveAndEnabled && one.Place.TryGetFreeSlot(out _)).OrderBy(static one => one.Priority));
+        _availableDestinations.AddRange(_destinationMap.Values.Where(static one => one.Place.IsActiveAndEnabled && one.Place.TryGetFreeSlot(out _))
+            .OrderBy(static one => one.Priority));
         _randomGenerator.SetRange(0, _availableDestinations.Count - 1);
     }
 }

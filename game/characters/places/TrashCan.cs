@@ -19,9 +19,15 @@ public sealed class TrashCan : InteractablePlace
     public required SceneObject CanLid { get; init; }
     public TrashCanAnimationPreset AnimationPreset { get; init; } = new();
 
-    public void Open() => Move(AnimationPreset.OpenScale, AnimationPreset.OpenScaleEase, Angles.Turn(AnimationPreset.OpenLidRotation), AnimationPreset.OpenRotationEase, AnimationPreset.OpenDuration);
+    public void Open() => Move(
+        AnimationPreset.OpenScale,
+        AnimationPreset.OpenScaleEase,
+        Angles.Turn(AnimationPreset.OpenLidRotation),
+        AnimationPreset.OpenRotationEase,
+        AnimationPreset.OpenDuration);
 
-    public void Close() => Move(AnimationPreset.CloseScale, AnimationPreset.CloseScaleEase, _lidClosed, AnimationPreset.CloseRotationEase, AnimationPreset.CloseDuration);
+    public void Close() =>
+        Move(AnimationPreset.CloseScale, AnimationPreset.CloseScaleEase, _lidClosed, AnimationPreset.CloseRotationEase, AnimationPreset.CloseDuration);
 
     public void Shake()
     {

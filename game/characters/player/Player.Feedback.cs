@@ -47,7 +47,8 @@ public sealed partial class Player
 
     private void ShowFind(CollectRvPlacementMessage find) => PlayEffect(find.CollectVFXTemplate, default);
 
-    private void PlayEffect(Template effect, Vector3 above) => _poolService.SpawnAndDespawnInTime(effect, EffectSeconds, Object.Position + above, Object.Rotation, Object);
+    private void PlayEffect(Template effect, Vector3 above) =>
+        _poolService.SpawnAndDespawnInTime(effect, EffectSeconds, Object.Position + above, Object.Rotation, Object);
 
     private void FollowRoot(Vector3 position, Quaternion rotation) => Object.Place(position, rotation);
 }

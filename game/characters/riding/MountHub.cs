@@ -47,7 +47,10 @@ public sealed class MountHub : Component
     {
         if (!_stable.TryGetDefaultHorse(out var horse)) throw new InvalidOperationException("Default horse doesn't exist");
         _look = _looks.GenerateStyleFrom(horse);
-        RidingHorseActor = (RidingHorseActor)_horses.CreateHorseActor(RidingHorseActorTemplate, new(WorldHolder, WorldHolder.Position, WorldHolder.Rotation), _look);
+        RidingHorseActor = (RidingHorseActor)_horses.CreateHorseActor(
+            RidingHorseActorTemplate,
+            new(WorldHolder, WorldHolder.Position, WorldHolder.Rotation),
+            _look);
         RidingHorseActor.VisualController.SetGrowingStageImmediately(horse.Personal.GrownStage);
         RidingHorseActor.Initialize(new RidingHorseContext { DefaultLocation = WorldHolder, SeatLocation = SaddleStand });
         RidingHorseActor.NavMeshNavigator.SetToNavMesh(WorldHolder.Position);

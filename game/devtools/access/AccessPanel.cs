@@ -15,7 +15,10 @@ public sealed class AccessPanel : Component
     {
         var written = Box().Full().With(new Text { Style = PlainLook.Text });
         var field = Box(written).Named("AccessCode").Size(200, PlainLook.RowHeight).On(PlainLook.Field).With(_password);
-        _content = Row(14, field, PlainLook.Button("AccessLogin", "OK", LogIn), PlainLook.Button("AccessClose", "Close", Close)).Named("AccessPanel").Size(560, Rectangle.Fit).Pad(18)
+        _content = Row(14, field, PlainLook.Button("AccessLogin", "OK", LogIn), PlainLook.Button("AccessClose", "Close", Close))
+            .Named("AccessPanel")
+            .Size(560, Rectangle.Fit)
+            .Pad(18)
             .On(PlainLook.Panel).With(new Shield()).Off();
         _tools = Column(10, PlainLook.Button("ToolConsole", "Console", toggleConsole)).Named("DeveloperTools").Size(200, Rectangle.Fit).At(1, 0.5f, -20).Off();
     }

@@ -29,7 +29,9 @@ public sealed class DebugConsole
     /// <summary>The row of a category that is called so, or else the first with this word in its name; from some row on, if wanted.</summary>
     public DebugOption? Find(string category, string name, DebugOption? after = null)
     {
-        var rows = Options.SkipWhile(option => after != null && option != after).Where(option => option != after && option.Category.Equals(category, StringComparison.OrdinalIgnoreCase)).ToList();
+        var rows = Options.SkipWhile(option => after != null && option != after)
+            .Where(option => option != after && option.Category.Equals(category, StringComparison.OrdinalIgnoreCase))
+            .ToList();
         return rows.Find(option => option.Name.TrimEnd(':').Equals(name, StringComparison.OrdinalIgnoreCase))
             ?? rows.Find(option => option.Name.Contains(name, StringComparison.OrdinalIgnoreCase));
     }

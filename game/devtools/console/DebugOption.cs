@@ -41,7 +41,8 @@ public sealed class DebugOption
     private object? Read(string text, Type type)
     {
         if (type == typeof(string)) return text;
-        if (type == typeof(bool)) return text.ToLowerInvariant() switch { "true" or "yes" or "on" or "1" => true, "false" or "no" or "off" or "0" => false, _ => null };
+        if (type == typeof(bool))
+            return text.ToLowerInvariant() switch { "true" or "yes" or "on" or "1" => true, "false" or "no" or "off" or "0" => false, _ => null };
         if (type.IsEnum) return Enum.TryParse(type, text, ignoreCase: true, out var member) && Enum.IsDefined(type, member) ? member : null;
         if (!float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) || number < _about.Min || number > _about.Max) return null;
         return Convert.ChangeType(number, type, CultureInfo.InvariantCulture);

@@ -18,7 +18,13 @@ public sealed class GeneralOptions : IDisposable
     private IPlayer? _player;
 
     public GeneralOptions(
-        World world, ILevelsService levels, SceneLoader sceneLoader, ISaveService saveService, IToolService tools, Cheats cheats, IGameFullRestartService restart)
+        World world,
+        ILevelsService levels,
+        SceneLoader sceneLoader,
+        ISaveService saveService,
+        IToolService tools,
+        Cheats cheats,
+        IGameFullRestartService restart)
     {
         (_world, _levels, _sceneLoader, _saveService, _tools, _cheats, _restart) = (world, levels, sceneLoader, saveService, tools, cheats, restart);
         if (cheats.IsDamageX10Active) tools.AddDamageMultiplier(DamageMultiplier); // this game does not know of it yet

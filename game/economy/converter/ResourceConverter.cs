@@ -158,7 +158,8 @@ public sealed class ResourceConverter : Component
         else _timer.Start(seconds, ignoreTimeScale: true);
         Play(SpawnWoodAudioData);
         _flying.Enqueue(chunk);
-        if (Input.ResourceItem is { } piece && _entity.IsAlive()) _spenderService.SpawnCurrencyItem(piece, _entity.Object, InteractPoint, ref _lastSpawnTime, _land);
+        if (Input.ResourceItem is { } piece && _entity.IsAlive())
+            _spenderService.SpawnCurrencyItem(piece, _entity.Object, InteractPoint, ref _lastSpawnTime, _land);
         else Land();
     }
 

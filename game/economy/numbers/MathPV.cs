@@ -34,7 +34,12 @@ public static class MathPV
         value < min ? min : value > max ? max : value;
 
     /// <summary>In whole numbers: what lies between two steps of the old range is lost.</summary>
-    public static PlaceValueNumberInt Remap(PlaceValueNumberInt value, PlaceValueNumberInt oldMin, PlaceValueNumberInt oldMax, PlaceValueNumberInt newMin, PlaceValueNumberInt newMax) =>
+    public static PlaceValueNumberInt Remap(
+        PlaceValueNumberInt value,
+        PlaceValueNumberInt oldMin,
+        PlaceValueNumberInt oldMax,
+        PlaceValueNumberInt newMin,
+        PlaceValueNumberInt newMax) =>
         newMin + (value - oldMin) / (oldMax - oldMin) * (newMax - newMin);
 
     public static float Remap(PlaceValueNumberInt value, PlaceValueNumberInt oldMin, PlaceValueNumberInt oldMax, float newMin, float newMax) =>

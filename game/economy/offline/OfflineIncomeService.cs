@@ -14,7 +14,12 @@ public sealed class OfflineIncomeService : IOfflineIncomeService, IDisposable
     private readonly UserTimeTracker _userTimeTracker;
     private readonly IIncomeService _incomeService;
 
-    public OfflineIncomeService(World world, OfflineIncomeConfig config, ISaveService saveService, UserTimeTracker userTimeTracker, IIncomeService incomeService)
+    public OfflineIncomeService(
+        World world,
+        OfflineIncomeConfig config,
+        ISaveService saveService,
+        UserTimeTracker userTimeTracker,
+        IIncomeService incomeService)
     {
         (_world, _config, _saveService, _userTimeTracker, _incomeService) = (world, config, saveService, userTimeTracker, incomeService);
         world.Scenes.Started += PayEntered;

@@ -54,7 +54,8 @@ public sealed class AudioService(World world, Mixer mixer, AudioServiceConfigura
         if (!_idle.TryPop(out var player)) player = new AudioPlayer();
         var pitch = float.Lerp(audioData.Pitch.X, audioData.Pitch.Y, world.Chance.NextSingle());
         var group = audioData.AudioMixerGroup is { } name ? mixer.Group(name) : null;
-        player.Setup(audioData, audioData.AudioClip?.Pick(world.Chance), group, pitch, worldPosition ?? soundOwner?.Position ?? mixer.Ear, soundOwner, world.Clock.Time);
+        player.Setup(audioData, audioData.AudioClip?.Pick(world.Chance), group, pitch, worldPosition
+            ?? soundOwner?.Position ?? mixer.Ear, soundOwner, world.Clock.Time);
         _playing.Add(player);
         audioData.AudioClip?.TimesPlayed += 1;
         mixer.Play(player.Source);
@@ -126,7 +127,12 @@ public sealed class AudioService(World world, Mixer mixer, AudioServiceConfigura
     private void FadeGameSounds(float volume)
     {
         world.Tweens.StopAll(this);
-        world.Tweens.To(this, static service => new(service.GameSounds, 0, 0, 0), static (service, value) => service.GameSounds = value.X, new(volume, 0, 0, 0), configuration.SoundsFadeDuration)
+        world.Tweens.To(
+            this,
+            static service => new(service.GameSounds, 0, 0, 0),
+            static (service, value) => service.GameSounds = value.X,
+            new(volume, 0, 0, 0),
+            configuration.SoundsFadeDuration)
             .With(Ease.Linear).InRealTime();
     }
 }

@@ -61,7 +61,12 @@ public sealed partial class CameraController
     private void Widen(ref Tween widening, VirtualCamera camera, float targetFOV, float? duration)
     {
         widening.Stop();
-        widening = World.Tweens.To(camera, static camera => new(camera.FieldOfView), static (camera, angle) => camera.FieldOfView = angle.X, new(targetFOV), duration ?? DurationFOVTween)
+        widening = World.Tweens.To(
+            camera,
+            static camera => new(camera.FieldOfView),
+            static (camera, angle) => camera.FieldOfView = angle.X,
+            new(targetFOV),
+            duration ?? DurationFOVTween)
             .With(Ease.OutBack);
     }
 

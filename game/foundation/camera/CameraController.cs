@@ -57,7 +57,8 @@ public sealed partial class CameraController : Component, ICameraController
 
     public void FocusTarget(SceneObject? focus, float duration, float delay = 0, Action? onFocused = null, Action? onComplete = null, float? fieldOfView = null)
     {
-        if (!World.Routines.TryStart(ref _focusSequence, Focus(focus, duration, delay, onFocused, onComplete, fieldOfView ?? _focusBaseFOV), Object)) onComplete?.Invoke();
+        if (!World.Routines.TryStart(ref _focusSequence, Focus(focus, duration, delay, onFocused, onComplete, fieldOfView ?? _focusBaseFOV), Object))
+            onComplete?.Invoke();
     }
 
     public void SetBlendTimeOverride(float duration, BlendStyle style) => (_hasBlendOverride, Brain.DefaultBlend) = (true, new(style, duration));

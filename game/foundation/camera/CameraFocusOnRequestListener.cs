@@ -15,7 +15,8 @@ public sealed class CameraFocusOnRequestListener : Component
     public float Delay { get; init; }
 
     [Inject]
-    private void Construct(IMessagingClient messagingClient, ICameraController cameraController) => (_messagingClient, _cameraController) = (messagingClient, cameraController);
+    private void Construct(IMessagingClient messagingClient, ICameraController cameraController) =>
+        (_messagingClient, _cameraController) = (messagingClient, cameraController);
 
     protected override void OnStarted() => _messagingClient.Subscribe<CameraFocusRequestMessage>(OnRequest, SubscriptionType.Disposable);
 

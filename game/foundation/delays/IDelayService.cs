@@ -5,7 +5,9 @@ public interface IDelayService
 {
     void Initialize();
 
-    /// <summary>Starts a delay of one of the kinds <see cref="After"/>, <see cref="AfterRealTime"/>, <see cref="Repeat"/> and <see cref="RepeatRealTime"/>.</summary>
+    /// <summary>
+    /// Starts a delay of one of the kinds <see cref="After"/>, <see cref="AfterRealTime"/>, <see cref="Repeat"/> and <see cref="RepeatRealTime"/>.
+    /// </summary>
     Guid Do<T>(float time, Action? onEnd = null, Action? onStop = null) where T : class, IDelay;
 
     /// <summary>Ends it, and lets it happen first if wanted.</summary>

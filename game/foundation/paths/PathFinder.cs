@@ -10,7 +10,8 @@ internal sealed class PathFinder(Space space, PathRendererSettings settings)
 {
     private const float Lift = 0.5f, SamePointSquared = 0.0001f, BacktrackCos = 0.85f, Moved = 0.1f, Bulk = 1.1f, ArmsLength = 2.2f;
 
-    private static readonly Vector3[] Around = [.. Enumerable.Range(0, 8).Select(i => new Vector3(MathF.Cos(i * MathF.PI / 4), 0, MathF.Sin(i * MathF.PI / 4)))];
+    private static readonly Vector3[] Around = [.. Enumerable.Range(0, 8)
+        .Select(i => new Vector3(MathF.Cos(i * MathF.PI / 4), 0, MathF.Sin(i * MathF.PI / 4)))];
 
     private readonly Way _way = new();
     private readonly List<Vector3> _points = [], _best = [];
@@ -88,7 +89,8 @@ internal sealed class PathFinder(Space space, PathRendererSettings settings)
     }
 
     private bool IsClear(Vector3 from, Vector3 to) =>
-        Vector3.DistanceSquared(from, to) < SamePointSquared || space.IsClear(from + new Vector3(0, Lift, 0), to + new Vector3(0, Lift, 0), settings.ColliderLayerMask);
+        Vector3.DistanceSquared(from, to) < SamePointSquared
+            || space.IsClear(from + new Vector3(0, Lift, 0), to + new Vector3(0, Lift, 0), settings.ColliderLayerMask);
 
     /// <summary>Takes out what doubles back, divides the rest, and lays it on the ground.</summary>
     private void Lay()

@@ -6,8 +6,20 @@ public sealed class PathRenderRequest
     public PathRenderRequest(string id, int priority, int insertionOrder, SceneObject startPoint, SceneObject endPoint) =>
         (Id, Priority, InsertionOrder, StartPoint, EndPoint) = (id, priority, insertionOrder, startPoint, endPoint);
 
-    public PathRenderRequest(string id, int priority, int insertionOrder, Func<SceneObject?> startPointGetter, Func<SceneObject?> endPointGetter, Func<bool> condition) =>
-        (Id, Priority, InsertionOrder, StartPointGetter, EndPointGetter, Condition) = (id, priority, insertionOrder, startPointGetter, endPointGetter, condition);
+    public PathRenderRequest(
+        string id,
+        int priority,
+        int insertionOrder,
+        Func<SceneObject?> startPointGetter,
+        Func<SceneObject?> endPointGetter,
+        Func<bool> condition) =>
+        (Id, Priority, InsertionOrder, StartPointGetter, EndPointGetter, Condition) = (
+            id,
+            priority,
+            insertionOrder,
+            startPointGetter,
+            endPointGetter,
+            condition);
 
     public string Id { get; }
     public int Priority { get; }

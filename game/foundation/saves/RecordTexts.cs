@@ -27,7 +27,8 @@ public sealed class RecordTexts(RecordStore store)
     {
         if (Find(key) is not { } record) return null;
         JsonNode? node = JsonSerializer.SerializeToNode(record, record.GetType(), Options);
-        foreach (var part in path.Split('.', StringSplitOptions.RemoveEmptyEntries)) node = node is JsonArray list && int.TryParse(part, out var index) ? list[index] : node?[part];
+        foreach (var part in path.Split('.', StringSplitOptions.RemoveEmptyEntries))
+            node = node is JsonArray list && int.TryParse(part, out var index) ? list[index] : node?[part];
         return node is JsonValue value ? value.ToString() : node?.ToJsonString(Options);
     }
 

@@ -13,7 +13,10 @@ public sealed class SaveServiceInstaller : IInstaller
         container.BindMade(game =>
         {
             var host = game.Find<Host>();
-            return new RecordStore(host == null ? null : Path.Combine(host.DataFolder, SaveFolder), game.Get<World>().Log) { IsInStep = host?.IsHeadless == true };
+            return new RecordStore(
+                host == null ? null : Path.Combine(host.DataFolder, SaveFolder),
+                game.Get<World>().Log)
+            { IsInStep = host?.IsHeadless == true };
         });
         container.Bind<ISaveService, SaveToFile>();
         container.Bind<ISaveConfiguration, SaveConfiguration>().With(SaveConfig);

@@ -5,7 +5,12 @@ namespace Kestrum.Modules.TimersService;
 /// stored tells the next start how long the player was away.
 /// </summary>
 public sealed class UserTimeTracker(
-    World world, IMessagingClient messagingClient, ISaveService saveService, IAppStatusService appStatusService, InternetStatusService internetStatus, INetwork network)
+    World world,
+    IMessagingClient messagingClient,
+    ISaveService saveService,
+    IAppStatusService appStatusService,
+    InternetStatusService internetStatus,
+    INetwork network)
     : IDisposable
 {
     public const string UniqueId = "user_time_tracker";

@@ -34,7 +34,8 @@ public sealed class HorseStyleGeneratorService(HorseStyleGeneratorConfig config)
     public HorseVisualStyle ChangeVisualStyle(HorseMaterialTemplateData template, HorseVisualStyle style, HorseSaveData horse) =>
         ChangeVisualStyle(template, style, PartsOf(horse));
 
-    public HorseVisualStyle ChangeVisualStyle(HorseVisualStyle style, HorseStyleGenerationParams look) => ChangeVisualStyle(config.MaterialTemplate, style, look);
+    public HorseVisualStyle ChangeVisualStyle(HorseVisualStyle style, HorseStyleGenerationParams look) =>
+        ChangeVisualStyle(config.MaterialTemplate, style, look);
 
     public HorseVisualStyle ChangeVisualStyle(HorseMaterialTemplateData template, HorseVisualStyle style, HorseStyleGenerationParams look)
     {

@@ -49,7 +49,12 @@ public sealed class HorseVisualController : Component, IDisposable
         DespawnAll(_particles);
         foreach (var reference in references)
             if (reference.VFXAsset != null)
-                Attach(reference.VFXAsset.VFXTemplate, reference.Bone, reference.PositionOffset, reference.RotationOffset, _particles)?.FindBelow<ParticleEmitter>()?.Play();
+                Attach(
+                    reference.VFXAsset.VFXTemplate,
+                    reference.Bone,
+                    reference.PositionOffset,
+                    reference.RotationOffset,
+                    _particles)?.FindBelow<ParticleEmitter>()?.Play();
     }
 
     public void SetGrowingStage(GrownStage stage)

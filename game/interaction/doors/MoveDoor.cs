@@ -22,7 +22,10 @@ public sealed class MoveDoor : Component, IDoor
             var (part, closed) = (Targets[i], _closed[i]);
             part.StopTweens();
             if (Position is { } move) part.MoveLocalTo(move.TargetValue + (move.IsRelative ? closed.Position : default), OpenTime).With(move.OpenEase);
-            if (Rotation is { } turn) part.TurnLocalTo(turn.IsRelative ? closed.Rotation * Angles.Turn(turn.TargetValue) : Angles.Turn(turn.TargetValue), OpenTime).With(turn.OpenEase);
+            if (Rotation is { } turn)
+                part.TurnLocalTo(turn.IsRelative
+                    ? closed.Rotation * Angles.Turn(turn.TargetValue)
+                    : Angles.Turn(turn.TargetValue), OpenTime).With(turn.OpenEase);
             if (Scale is { } size) part.ScaleTo(size.TargetValue, OpenTime).With(size.OpenEase);
         }
     }

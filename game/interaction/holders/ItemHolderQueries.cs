@@ -43,17 +43,21 @@ public static class ItemHolderQueries
 
         public bool TryGetLastHoldingSlot([NotNullWhen(true)] out IItemSlot? slot) => (slot = holder.GetLastOrDefaultHoldingSlot()) != null;
 
-        public bool TryGetFirstHoldingSlotByID(string id, [NotNullWhen(true)] out IItemSlot? slot) => (slot = holder.GetFirstOrDefaultHoldingSlotByID(id)) != null;
+        public bool TryGetFirstHoldingSlotByID(string id, [NotNullWhen(true)] out IItemSlot? slot) =>
+            (slot = holder.GetFirstOrDefaultHoldingSlotByID(id)) != null;
 
-        public bool TryGetLastHoldingSlotByID(string id, [NotNullWhen(true)] out IItemSlot? slot) => (slot = holder.GetLastOrDefaultHoldingSlotByID(id)) != null;
+        public bool TryGetLastHoldingSlotByID(string id, [NotNullWhen(true)] out IItemSlot? slot) =>
+            (slot = holder.GetLastOrDefaultHoldingSlotByID(id)) != null;
 
         public bool TryGetFirstReservedSlot([NotNullWhen(true)] out IItemSlot? slot) => (slot = holder.GetFirstOrDefaultReservedSlot()) != null;
 
         public bool TryGetLastReservedSlot([NotNullWhen(true)] out IItemSlot? slot) => (slot = holder.GetLastOrDefaultReservedSlot()) != null;
 
-        public bool TryGetFirstReservedSlotByID(string id, [NotNullWhen(true)] out IItemSlot? slot) => (slot = holder.GetFirstOrDefaultReservedSlotByID(id)) != null;
+        public bool TryGetFirstReservedSlotByID(string id, [NotNullWhen(true)] out IItemSlot? slot) =>
+            (slot = holder.GetFirstOrDefaultReservedSlotByID(id)) != null;
 
-        public bool TryGetLastReservedSlotByID(string id, [NotNullWhen(true)] out IItemSlot? slot) => (slot = holder.GetLastOrDefaultReservedSlotByID(id)) != null;
+        public bool TryGetLastReservedSlotByID(string id, [NotNullWhen(true)] out IItemSlot? slot) =>
+            (slot = holder.GetLastOrDefaultReservedSlotByID(id)) != null;
 
         /// <summary>Items that have arrived and items on their way.</summary>
         public int GetItemsCount() => holder.Count(null);
@@ -81,7 +85,10 @@ public static class ItemHolderQueries
             for (var i = 0; i < holder.Slots.Count; i++)
             {
                 var item = holder.Slots[i].Item ?? holder.Slots[i].HoldingItem;
-                if (item != null && (id == null || Is(item, id)) && holder.First(item, static (slot, item) => slot.Item == item || slot.HoldingItem == item) == holder.Slots[i]) count++;
+                if (item != null
+                    && (id == null || Is(item, id))
+                    && holder.First(item, static (slot, item) => slot.Item == item || slot.HoldingItem == item) == holder.Slots[i])
+                    count++;
             }
             return count;
         }

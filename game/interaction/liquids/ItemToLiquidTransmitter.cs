@@ -82,7 +82,9 @@ public sealed class ItemToLiquidTransmitter : Component
         hop.Append(item.JumpTo(end, Preset.JumpHeight, seconds).With(Preset.JumpEase));
         if (Preset.AlignToTarget) hop.Join(item.TurnTo(Angles.Look((end - item.Position) with { Y = 0 }), seconds).With(Preset.AlignEase));
         if (Preset.EnableScaleShrink)
-            hop.Insert(start + seconds * Math.Clamp(Preset.ShrinkStartNormalizedTime, 0, 1), item.ScaleTo(0, MathF.Max(Preset.ShrinkDuration, Shortest)).With(Preset.ShrinkEase));
+            hop.Insert(
+                start + seconds * Math.Clamp(Preset.ShrinkStartNormalizedTime, 0, 1),
+                item.ScaleTo(0, MathF.Max(Preset.ShrinkDuration, Shortest)).With(Preset.ShrinkEase));
         else if (Preset.ForceHideOnFinish) hop.Append(item.ScaleTo(0, Preset.ForceHideDuration).With(Preset.ForceHideEase));
         return hop.Tween.TiedTo(item);
     }

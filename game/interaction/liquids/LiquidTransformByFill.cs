@@ -37,7 +37,12 @@ public sealed class LiquidTransformByFill : Component, IFrameStep
         if (hasChanged) (_isRising, _lastFill) = (fill > _lastFill, fill);
         Splash(hasChanged, seconds);
         var (moveTime, scaleTime) = _isRising ? (PositionSmoothTimeIn, ScaleSmoothTimeIn) : (PositionSmoothTimeOut, ScaleSmoothTimeOut);
-        MoveTarget.LocalPosition = Smoothing.Toward(MoveTarget.LocalPosition, Vector3.Lerp(LocalFromPosition, LocalToPosition, fill), ref _positionSpeed, moveTime, seconds);
+        MoveTarget.LocalPosition = Smoothing.Toward(
+            MoveTarget.LocalPosition,
+            Vector3.Lerp(LocalFromPosition, LocalToPosition, fill),
+            ref _positionSpeed,
+            moveTime,
+            seconds);
         var grown = ScaleTarget ?? MoveTarget;
         grown.LocalScale = Smoothing.Toward(grown.LocalScale, Vector3.Lerp(FromScale, ToScale, fill), ref _scaleSpeed, scaleTime, seconds);
     }

@@ -73,6 +73,8 @@ public sealed class SplinePathPlayer : Component
         if (Constraints == PathAxes.None) return along;
         var (kept, given) = (Angles.Of(own), Angles.Of(along));
         return Angles.Turn(
-            Constraints.HasFlag(PathAxes.X) ? kept.X : given.X, Constraints.HasFlag(PathAxes.Y) ? kept.Y : given.Y, Constraints.HasFlag(PathAxes.Z) ? kept.Z : given.Z);
+            Constraints.HasFlag(PathAxes.X) ? kept.X : given.X,
+            Constraints.HasFlag(PathAxes.Y) ? kept.Y : given.Y,
+            Constraints.HasFlag(PathAxes.Z) ? kept.Z : given.Z);
     }
 }

@@ -50,7 +50,9 @@ public sealed class CentralRequestManager : Component
         foreach (var manager in AreaManagers)
             foreach (var kind in manager.GetItems())
                 if (!_managers.TryAdd(kind.UniqueID, manager))
-                    World.Log.Warning($"[CRM] Duplicate UniqueID '{kind.UniqueID}' found in manager '{manager.Object.Name}' (already registered by '{_managers[kind.UniqueID].Object.Name}'). Skipping duplicate.");
+                    World.Log.Warning(
+                        $"[CRM] Duplicate UniqueID '{kind.UniqueID}' found in manager '{manager.Object.Name}' "
+                        + $"(already registered by '{_managers[kind.UniqueID].Object.Name}'). Skipping duplicate.");
         World.Log.Info($"[CRM] Area managers: {AreaManagers.Count}, mapped items: {_managers.Count}");
         if (_managers.Count == 0)
             World.Log.Warning("[CRM] mapped items == 0 — інтерактивні зони не будуть знайдені. Перевірте _areaManagers та _bindings у ItemDataAreaManager.");

@@ -36,7 +36,9 @@ public sealed class ItemDataAreaManager : Component
             if (binding.ItemData.UniqueID == "")
                 World.Log.Warning($"[ItemDataAreaManager] {Object.Name}: binding '{binding.Object.Name}' has empty UniqueID, skipping.");
             else if (!map.TryAdd(binding.ItemData, binding))
-                World.Log.Warning($"[ItemDataAreaManager] {Object.Name}: duplicate ItemData '{binding.ItemData.UniqueID}' in binding '{binding.Object.Name}', skipping duplicate.");
+                World.Log.Warning(
+                    $"[ItemDataAreaManager] {Object.Name}: duplicate ItemData '{binding.ItemData.UniqueID}' "
+                    + $"in binding '{binding.Object.Name}', skipping duplicate.");
         }
         return map;
     }

@@ -44,7 +44,9 @@ public sealed class NeedItemCondition : ICondition
 
     private void Enter(IInteractionEntity entity)
     {
-        if (ItemHolder.TryGetFirstHoldingSlot(out _) || entity is IItemHolderOwner owner && owner.ItemHolder.TryGetLastReservedSlot(ItemHolder.ItemFilter, out _)) return;
+        if (ItemHolder.TryGetFirstHoldingSlot(out _)
+            || entity is IItemHolderOwner owner && owner.ItemHolder.TryGetLastReservedSlot(ItemHolder.ItemFilter, out _))
+            return;
         InteractionProgressBar?.Show();
         if (_isHintShown && IsOnceHint) return;
         _isHintShown = true;

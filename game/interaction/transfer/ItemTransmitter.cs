@@ -66,7 +66,10 @@ public sealed class ItemTransmitter : Component
     {
         var (item, slot) = (flight.Item.Object, flight.To.GetFirstOrDefaultHoldingSlotByItem(flight.Item)!);
         if (IsUpdateSlotLocation) Reseat(slot);
-        var hop = Vector3.Lerp(item.Position, slot.Transform.Position, Math.Clamp(AnimationPreset.JumpDistance, 0, 1)) + Vector3.UnitY * AnimationPreset.JumpHeight;
+        var hop = Vector3.Lerp(
+            item.Position,
+            slot.Transform.Position,
+            Math.Clamp(AnimationPreset.JumpDistance, 0, 1)) + Vector3.UnitY * AnimationPreset.JumpHeight;
         item.StopTweens();
         item.SetParent(World.Scenes.Current?.Root ?? World.Lasting);
         yield return item.MoveTo(hop, AnimationPreset.JumpDuration).With(AnimationPreset.JumpEase).UntilEnd();

@@ -2,7 +2,11 @@ namespace GameCore.Gameplay.Advertisement;
 
 /// <summary>Takes gems. With too few of them the button is blocked, and a touch opens the offer that sells some.</summary>
 public sealed class GemRewardButtonClickLogic(
-    RewardButtonUI view, GemRewardButtonClickLogicData data, IGameResourcesService resourcesService, IMessagingClient messagingClient, AnalyticsEvents analyticsEvents)
+    RewardButtonUI view,
+    GemRewardButtonClickLogicData data,
+    IGameResourcesService resourcesService,
+    IMessagingClient messagingClient,
+    AnalyticsEvents analyticsEvents)
     : IRewardButtonClickLogic
 {
     private bool HasEnough => resourcesService.GetCount(CurrencyType.Gem) >= data.GemPrice;

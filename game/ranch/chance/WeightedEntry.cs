@@ -6,5 +6,6 @@ public abstract class WeightedEntry<T> : IWeightedEntry
 
     public IWeightedEntry Clone() => (IWeightedEntry)MemberwiseClone();
 
-    public bool Equals(IWeightedEntry? other) => GetType().IsInstanceOfType(other) && EqualityComparer<T>.Default.Equals(Value, ((WeightedEntry<T>)other).Value);
+    public bool Equals(IWeightedEntry? other) =>
+        GetType().IsInstanceOfType(other) && EqualityComparer<T>.Default.Equals(Value, ((WeightedEntry<T>)other).Value);
 }

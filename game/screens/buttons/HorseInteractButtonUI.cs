@@ -68,7 +68,8 @@ public sealed class HorseInteractButtonUI : ActionButtonUI
     }
 
     [Inject]
-    private void Construct(IStableService stableService, IMessagingClient messagingClient) => (_stableService, _messagingClient) = (stableService, messagingClient);
+    private void Construct(IStableService stableService, IMessagingClient messagingClient) =>
+        (_stableService, _messagingClient) = (stableService, messagingClient);
 
     private void Setup()
     {

@@ -64,8 +64,18 @@ public sealed class ToolLevelUI : Component
     }
 
     [Inject]
-    private void Construct(ILevelUpUI levelUpUI, IPlayerLevelService playerLevelService, IToolService toolService, IMessagingClient messagingClient, IAudioService audioService) =>
-        (_levelUpUI, _playerLevelService, _toolService, _messagingClient, _audioService) = (levelUpUI, playerLevelService, toolService, messagingClient, audioService);
+    private void Construct(
+        ILevelUpUI levelUpUI,
+        IPlayerLevelService playerLevelService,
+        IToolService toolService,
+        IMessagingClient messagingClient,
+        IAudioService audioService) =>
+        (_levelUpUI, _playerLevelService, _toolService, _messagingClient, _audioService) = (
+            levelUpUI,
+            playerLevelService,
+            toolService,
+            messagingClient,
+            audioService);
 
     private void ShowTool(int level) => SetToolIcon(_toolService.GetIcon());
 

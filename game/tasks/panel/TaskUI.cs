@@ -59,7 +59,9 @@ public sealed class TaskUI : Component, ITaskUI
         if (CompleteVFX != null) CompleteVFX.Active = false;
         Panel.Position -= new Vector2(0, preset.ShowStartVerticalOffset);
         return (_animation = World.Tweens.Sequence()
-            .Append(content.ScaleTo(preset.ShowMiddleScale, preset.ShowMiddleScaleDuration).From(new Vector3(preset.ShowStartScale)).With(preset.ShowMiddleScaleEase))
+            .Append(content.ScaleTo(preset.ShowMiddleScale, preset.ShowMiddleScaleDuration)
+                .From(new Vector3(preset.ShowStartScale))
+                .With(preset.ShowMiddleScaleEase))
             .Join(Content.FadeTo(preset.ShowMiddleOpacity, preset.ShowMiddleOpacityDuration).From(preset.ShowStartOpacity))
             .Append(Panel.PositionTo(_originAnchoredPosition, preset.ShowEndDuration).With(preset.ShowEndMoveEase))
             .Join(content.ScaleTo(preset.ShowEndScale, preset.ShowEndDuration).With(preset.ShowEndScaleEase))).UntilEnd();
@@ -81,7 +83,9 @@ public sealed class TaskUI : Component, ITaskUI
         Respond(false);
         if (CompleteVFX != null) CompleteVFX.Active = true;
         return (_completion = World.Tweens.Sequence()
-            .Append(Magnifier.ScaleTo(preset.MagnifierScale, preset.MagnifierScaleDuration).With(preset.MagnifierScaleEase).OnComplete(() => Magnifier.Active = false))
+            .Append(Magnifier.ScaleTo(preset.MagnifierScale, preset.MagnifierScaleDuration)
+                .With(preset.MagnifierScaleEase)
+                .OnComplete(() => Magnifier.Active = false))
             .Join(TaskProgressBar.Object.ScaleTo(preset.ProgressBarScale, preset.ProgressBarDuration).From(new Vector3(preset.ProgressBarStartScale))
                 .With(preset.ProgressBarEase).Loop(2, LoopType.Yoyo))).UntilEnd();
     }

@@ -23,7 +23,11 @@ public sealed class TaskRunner(
         (_unit, _token, _isDone) = (taskUnit, token, false);
         var (objective, target) = (taskUnit.Objective, taskUnit.Target);
         var resources = target.Resources;
-        taskUI.SetupPreview(objective.Config, taskNumber, isShowResources: resources is { Count: > 0 }, isShowMagnifier: objective.UseTaskHint && !target.IsCompleted);
+        taskUI.SetupPreview(
+            objective.Config,
+            taskNumber,
+            isShowResources: resources is { Count: > 0 },
+            isShowMagnifier: objective.UseTaskHint && !target.IsCompleted);
         if (target.IsCompleted)
         {
             taskUI.SetupProgress(0, target.MaxProgress);

@@ -10,7 +10,15 @@ public sealed class RunTask : TaskBase
     {
         var token = new TaskOperationToken();
         token.Register(CompleteTask);
-        TaskRunner.RunTask(new(new Plain(Target) { UniqueID = Object.Name, Config = TaskData, UsePathHint = false, UseObjectiveHint = false, UseTaskHint = false, UseCameraFocus = false }, Target), token, 0);
+        TaskRunner.RunTask(new(new Plain(Target)
+        {
+            UniqueID = Object.Name,
+            Config = TaskData,
+            UsePathHint = false,
+            UseObjectiveHint = false,
+            UseTaskHint = false,
+            UseCameraFocus = false,
+        }, Target), token, 0);
     }
 
     private sealed record Plain(ITaskTarget Target) : TaskObjective

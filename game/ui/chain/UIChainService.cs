@@ -112,7 +112,8 @@ public sealed class UIChainService(World world, IMessagingClient messages) : IUI
         {
             var batch = _batches[i];
             for (var j = 0; j < batch.Segments.Count; j++) // every frame: without an enumerator
-                if (batch.Segments[j] is { Settings.Category: ChainSegmentCategory.Additive } additive && PreferableBatch(additive) != batch) _moving.Add(additive);
+                if (batch.Segments[j] is { Settings.Category: ChainSegmentCategory.Additive } additive && PreferableBatch(additive) != batch)
+                    _moving.Add(additive);
             foreach (var segment in _moving)
             {
                 batch.RemoveSegment(segment);

@@ -24,7 +24,11 @@ public sealed class CurveAnimatorTween : CurveValueTween
     {
         AnimatorParameterType.Bool => World.Tweens.Call(0, () => Driven.SetBool(ParameterName, ToBoolValue)).InRealTime(),
         AnimatorParameterType.Trigger => World.Tweens.Call(0, () => Driven.SetTrigger(ParameterName)).InRealTime(),
-        AnimatorParameterType.Int => Shaped(World.Tweens.Number(Driven.GetFloat(ParameterName), ToValue, Duration, value => Driven.SetInteger(ParameterName, (int)value))),
+        AnimatorParameterType.Int => Shaped(World.Tweens.Number(
+            Driven.GetFloat(ParameterName),
+            ToValue,
+            Duration,
+            value => Driven.SetInteger(ParameterName, (int)value))),
         _ => Shaped(World.Tweens.Number(Driven.GetFloat(ParameterName), ToValue, Duration, value => Driven.SetFloat(ParameterName, value))),
     };
 }

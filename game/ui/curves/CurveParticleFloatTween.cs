@@ -16,5 +16,9 @@ public sealed class CurveParticleFloatTween : CurveValueTween
     protected override void Restore() => Effect.Write(Property, _startValue);
 
     protected override Tween Change() =>
-        Shaped(World.Tweens.Number(Effect.Read(Property), Property == ParticleFloatProperty.TurnOff ? 0 : ToValue, Duration, value => Effect.Write(Property, value)).TiedTo(Object));
+        Shaped(World.Tweens.Number(
+            Effect.Read(Property),
+            Property == ParticleFloatProperty.TurnOff ? 0 : ToValue,
+            Duration,
+            value => Effect.Write(Property, value)).TiedTo(Object));
 }

@@ -69,6 +69,7 @@ public sealed class CurveTweensMediator : Component
     {
         _completedLoops++;
         if (!Loop || LoopCount >= 0 && _completedLoops >= LoopCount) return;
-        _betweenLoopTween = World.Tweens.Call(LoopDelay, _runLoop).InRealTime().TiedTo(Object); // at least a frame, so that an empty list cannot hold up the game
+        // At least a frame, so that an empty list cannot hold up the game.
+        _betweenLoopTween = World.Tweens.Call(LoopDelay, _runLoop).InRealTime().TiedTo(Object);
     }
 }

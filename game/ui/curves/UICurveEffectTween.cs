@@ -18,7 +18,9 @@ public sealed class UICurveEffectTween : CurveTweenBase
             return;
         }
         effect.Restart();
-        _completeTween = World.Tweens.Call(Math.Max(effect.Delay, 0) + Math.Max(effect.Duration, Shortest), () => onComplete?.Invoke()).InRealTime().TiedTo(Object);
+        _completeTween = World.Tweens.Call(
+            Math.Max(effect.Delay, 0) + Math.Max(effect.Duration, Shortest),
+            () => onComplete?.Invoke()).InRealTime().TiedTo(Object);
     }
 
     protected override void OnStop()

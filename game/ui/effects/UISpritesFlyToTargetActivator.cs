@@ -18,7 +18,8 @@ public sealed class UISpritesFlyToTargetActivator : Component
 
     public void Play(int count, Action? onComplete) => Play(count, SpawnWithDelay, SpawnDelaySeconds, SpawnPerStep, onComplete);
 
-    public void Play(int count, bool spawnWithDelay, float delaySeconds, Action? onComplete) => Play(count, spawnWithDelay, delaySeconds, SpawnPerStep, onComplete);
+    public void Play(int count, bool spawnWithDelay, float delaySeconds, Action? onComplete) =>
+        Play(count, spawnWithDelay, delaySeconds, SpawnPerStep, onComplete);
 
     /// <summary>Calls back once, when the last icon of this burst has arrived, or at once when there is none.</summary>
     public void Play(int count, bool spawnWithDelay, float delaySeconds, int spawnPerStep, Action? onComplete)

@@ -26,7 +26,9 @@ public sealed class FaderCircleAnimation : MovingFaderAnimation
     {
         foreach (var item in AnimationItems)
         {
-            var (size, seconds, fade) = isShown ? (item.ShowScaleSize, item.ShowScaleDuration, item.ShowFadeDuration) : (item.HideScaleSize, item.HideScaleDuration, item.HideFadeDuration);
+            var (size, seconds, fade) = isShown
+                ? (item.ShowScaleSize, item.ShowScaleDuration, item.ShowFadeDuration)
+                : (item.HideScaleSize, item.HideScaleDuration, item.HideFadeDuration);
             var flashes = isShown && item.ShowFadeOut;
             movement.Insert(0, item.Image.Object.ScaleTo(size, seconds).With(item.ScaleEase))
                 .Insert(0, item.Image.FadeTo(isShown ? 1 : 0, flashes ? fade / 2 : fade).With(item.FadeEase).Loop(flashes ? 2 : 1, LoopType.Yoyo));

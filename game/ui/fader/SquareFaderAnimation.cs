@@ -24,7 +24,10 @@ public abstract class SquareFaderAnimation : MovingFaderAnimation
         {
             var (column, row) = (i % columns, i / columns);
             var part = new Image { IsPlain = true, Color = Colors[(column + row) % Colors.Length].WithOpacity(0) };
-            PartParent.Add(Tree.Box().Size(PartSize + 1, PartSize + 1).At(0.5f, 0.5f, (column - (columns - 1) / 2f) * PartSize, (row - (rows - 1) / 2f) * PartSize).With(part));
+            PartParent.Add(Tree.Box()
+                .Size(PartSize + 1, PartSize + 1)
+                .At(0.5f, 0.5f, (column - (columns - 1) / 2f) * PartSize, (row - (rows - 1) / 2f) * PartSize)
+                .With(part));
             _parts.Add(part);
         }
     }

@@ -10,7 +10,9 @@ public sealed record UnmaskSettings
     public float BackgroundAlpha { get; init; } = 0.9f;
     public float BackgroundVerticalOffset { get; init; }
 
-    /// <summary>The hole has this picture's shape and the mask's size. Otherwise it fits what is on the screen, or has that size around a place in the world.</summary>
+    /// <summary>
+    /// The hole has this picture's shape and the mask's size. Otherwise it fits what is on the screen, or has that size around a place in the world.
+    /// </summary>
     public bool WithSprite { get; init; }
     public Sprite? MaskSprite { get; init; }
     public Vector2 MaskSize { get; init; } = new(100);

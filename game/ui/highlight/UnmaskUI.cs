@@ -63,7 +63,8 @@ public sealed class UnmaskUI : UIRootElementMono, ILateStep
     /// <summary>The middle in pixels, the size in units.</summary>
     private (Vector2 Middle, Vector2 Size) PlaceOf(SceneObject target)
     {
-        if (target.Find<Rectangle>() is not { } rectangle) return (World.Views.Camera?.ToScreen(target.Position).AsVector2() ?? default, _unmaskSettings.MaskSize);
+        if (target.Find<Rectangle>() is not { } rectangle)
+            return (World.Views.Camera?.ToScreen(target.Position).AsVector2() ?? default, _unmaskSettings.MaskSize);
         var box = rectangle.OnWindow;
         return (box.Middle, _unmaskSettings.WithSprite ? _unmaskSettings.MaskSize : box.Size / Object.FindAbove<Canvas>()!.Scale);
     }

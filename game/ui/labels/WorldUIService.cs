@@ -41,6 +41,7 @@ public sealed class WorldUIService : UIRootElementMono, IWorldUIService
 
     private void Place(IWorldUI instance, Vector3 place)
     {
-        if (World.Views.Camera is { } camera) instance.RectTransform.Position = UIHelper.ConvertWorldPositionToCanvas(camera, place, Object.Rectangle).AsVector2();
+        if (World.Views.Camera is { } camera)
+            instance.RectTransform.Position = UIHelper.ConvertWorldPositionToCanvas(camera, place, Object.Rectangle).AsVector2();
     }
 }

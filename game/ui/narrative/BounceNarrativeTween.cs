@@ -30,7 +30,8 @@ public class BounceNarrativeTween : NarrativeUnitTween
         content.LocalScale = Vector3.Zero;
         content.Active = true;
         var sequence = World.Tweens.Sequence();
-        if (UseMinScaleOnStart) sequence.Call(() => content.LocalScale = MinScale).Join(content.ScaleTo(peak, MoreBounceDuration / SafeSpeed).With(ShowBounceEase));
+        if (UseMinScaleOnStart)
+            sequence.Call(() => content.LocalScale = MinScale).Join(content.ScaleTo(peak, MoreBounceDuration / SafeSpeed).With(ShowBounceEase));
         else sequence.Append(content.ScaleTo(peak, MoreBounceDuration / SafeSpeed).From(Vector3.Zero).With(ShowBounceEase));
         sequence.Append(content.ScaleTo(_maxScale, LessBounceDuration).With(ShowBounceEase));
         return _bounceSequence = sequence.Tween.OnComplete(RaiseShown);

@@ -32,7 +32,12 @@ public sealed class SelectionPanelAnimations
         _currentAnimation = tweens.Sequence()
             .Append(Background.ColorTo(color, Duration).With(BackgroundCurve))
             .Join(Background.Object.ScaleTo(backgroundScale, Duration).With(BackgroundCurve))
-            .Join(tweens.To(Icon.Rectangle, static one => new(one.Pivot, 0, 0), static (one, value) => one.Pivot = new(value.X, value.Y), new(pivot, 0, 0), Duration).With(IconCurve))
+            .Join(tweens.To(
+                Icon.Rectangle,
+                static one => new(one.Pivot, 0, 0),
+                static (one, value) => one.Pivot = new(value.X, value.Y),
+                new(pivot, 0, 0),
+                Duration).With(IconCurve))
             .Join(Icon.Object.ScaleTo(iconScale, Duration).With(IconCurve))
             .Join(Text.Object.ScaleTo(textScale, Duration).With(TextCurve));
     }

@@ -29,7 +29,8 @@ public sealed class DailyResetTimerUI : Component
     }
 
     [Inject]
-    private void Construct(UserTimeTracker userTimeTracker, IMessagingClient messagingClient) => (_userTimeTracker, _messagingClient) = (userTimeTracker, messagingClient);
+    private void Construct(UserTimeTracker userTimeTracker, IMessagingClient messagingClient) =>
+        (_userTimeTracker, _messagingClient) = (userTimeTracker, messagingClient);
 
     protected override void OnEnabled()
     {
@@ -48,6 +49,11 @@ public sealed class DailyResetTimerUI : Component
         var left = (target <= now ? target.AddDays(1) : target) - now;
         if (_shown == (int)left.TotalSeconds) return;
         _shown = (int)left.TotalSeconds;
-        TimeText.Value = string.Format(System.Globalization.CultureInfo.InvariantCulture, TimeFormat, $"{(int)left.TotalHours:00}", $"{left.Minutes:00}", $"{left.Seconds:00}");
+        TimeText.Value = string.Format(
+            System.Globalization.CultureInfo.InvariantCulture,
+            TimeFormat,
+            $"{(int)left.TotalHours:00}",
+            $"{left.Minutes:00}",
+            $"{left.Seconds:00}");
     }
 }

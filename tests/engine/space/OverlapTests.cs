@@ -115,6 +115,7 @@ public class OverlapTests
     {
         public static readonly OrderOfSides Instance = new();
 
-        public int Compare(string? one, string? other) => (one![^1] == '+').CompareTo(other![^1] == '+') is var order && order != 0 ? order : string.CompareOrdinal(one, other);
+        public int Compare(string? one, string? other) =>
+            (one![^1] == '+').CompareTo(other![^1] == '+') is var order && order != 0 ? order : string.CompareOrdinal(one, other);
     }
 }

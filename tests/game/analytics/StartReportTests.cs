@@ -36,7 +36,13 @@ public sealed class StartReportTests : IDisposable
     [Fact]
     public void What_concerns_others_is_kept_and_never_missing()
     {
-        Start(First, """{"game_settings":{"some_token":"abc"},"ad_config":null,"ad_internals":{"banner_id":null,"rewarded_id":"r1"},"ads_placements":[{"type":"video"}]}""", out _);
+        Start(
+            First,
+            """
+            {"game_settings":{"some_token":"abc"},"ad_config":null,
+             "ad_internals":{"banner_id":null,"rewarded_id":"r1"},"ads_placements":[{"type":"video"}]}
+            """,
+            out _);
         var document = _configuration!.Document;
         Assert.Equal("abc", $"{document.game_settings.others["some_token"]}");
         Assert.Equal(("", "r1", 0), (document.ad_internals.banner_id, document.ad_internals.rewarded_id, document.ad_config.after_start));

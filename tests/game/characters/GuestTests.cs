@@ -8,11 +8,15 @@ public class GuestTests
     {
         using var yard = new GuestYard();
         var served = new Dictionary<InteractablePlace, int>();
-        foreach (var place in (InteractablePlace[])[yard.Till, .. yard.Stands]) place.OnInteractionCompleted += () => served[place] = served.GetValueOrDefault(place) + 1;
+        foreach (var place in (InteractablePlace[])[yard.Till, .. yard.Stands])
+            place.OnInteractionCompleted += () => served[place] = served.GetValueOrDefault(place) + 1;
         var lastSeen = new Dictionary<CustomerActor, (Vector3 Place, float Time)>();
         for (var second = 0; second < 3600; second++)
         {
-            if (isRiderBusy) yard.Rider.Position = second % 60 < 45 ? new(0, 0, 1.4f) : second % 60 < 50 ? yard.Till.Object.Get<IncomeHolder>().Object.Position : new(-10, 0, 10);
+            if (isRiderBusy)
+                yard.Rider.Position = second % 60 < 45
+                    ? new(0, 0, 1.4f)
+                    : second % 60 < 50 ? yard.Till.Object.Get<IncomeHolder>().Object.Position : new(-10, 0, 10);
             yard.Game.Run(1);
             Assert.Equal(yard.Come - yard.Gone, yard.Guests.Count());
             foreach (var place in (ActorInteractablePlace[])[yard.Till, .. yard.Stands])
@@ -21,7 +25,9 @@ public class GuestTests
             foreach (var guest in yard.Guests)
                 if (guest.TargetSlot != null && guest.NavMeshNavigator.HasArrived(guest.TargetSlot.Transform.Position)) lastSeen.Remove(guest);
                 else if (!lastSeen.TryGetValue(guest, out var seen) || seen.Place != guest.Object.Position) lastSeen[guest] = (guest.Object.Position, second);
-                else Assert.True(second - seen.Time < 5, $"{guest.Object.Path} has stood at {seen.Place} for 5 s in second {second}, on the way to {guest.Destination?.Object.Name}.");
+                else Assert.True(
+                    second - seen.Time < 5,
+                    $"{guest.Object.Path} has stood at {seen.Place} for 5 s in second {second}, on the way to {guest.Destination?.Object.Name}.");
         }
         if (isRiderBusy)
         {
@@ -48,7 +54,9 @@ public class GuestTests
         yard.Rider.Position = new(0, 0, 1.4f);
         yard.Game.Run(300);
         Assert.InRange(yard.Gone, 44, 64); // nearly as fast as they are sent
-        Assert.All(ends, end => Assert.False(eye.Get<Camera>().ToView(end) is { X: > 0 and < 1, Y: > 0 and < 1 }, $"Somebody came or went in plain sight, at {end}."));
+        Assert.All(
+            ends,
+            end => Assert.False(eye.Get<Camera>().ToView(end) is { X: > 0 and < 1, Y: > 0 and < 1 }, $"Somebody came or went in plain sight, at {end}."));
 
         void Note(IActor guest)
         {

@@ -13,7 +13,11 @@ public class TalkTests
         using var game = new EconomyWorld(bind: container => container.BindExisting<IResourceDropperService>(new NoDrops()));
         var boulder = new BreakableItem
         {
-            UniqueID = "boulder", Data = new() { Name = "boulder", Health = 10, DestructionSequenceData = new([new(new Mesh([], []), 0, 100)]) }, Renderers = [], Trigger = new(), ShakePivot = new("Pivot"),
+            UniqueID = "boulder",
+            Data = new() { Name = "boulder", Health = 10, DestructionSequenceData = new([new(new Mesh([], []), 0, 100)]) },
+            Renderers = [],
+            Trigger = new(),
+            ShakePivot = new("Pivot"),
         };
         var group = new BreakableGroup { GroupData = new("boulders") };
         var root = new SceneObject("Yard");
@@ -75,6 +79,13 @@ public class TalkTests
     private sealed class NoDrops : IResourceDropperService
     {
         public void DropResource(Template resourceParticlePrefab, StageResource resource, SceneObject placePoint, float delay = 0) { }
-        public void DropResource(CurrencyData currencyData, Template resourceParticlePrefab, PlaceValueNumberInt income, int partsCount, SceneObject placePoint, float delay = 0) { }
+        public void DropResource(
+            CurrencyData currencyData,
+            Template resourceParticlePrefab,
+            PlaceValueNumberInt income,
+            int partsCount,
+            SceneObject placePoint,
+            float delay = 0)
+        { }
     }
 }

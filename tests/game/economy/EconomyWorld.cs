@@ -18,7 +18,14 @@ internal sealed class EconomyWorld : IDisposable
             game.Bind<ISceneFader, OpenFader>();
             game.Bind<SceneLoader>();
             game.BindExisting<LevelUpData>(new() { Levels = [new(1, 5), new(2, 12), new(3, 20)] });
-            Install(game, new MessagingServiceInstaller(), new PoolInstaller(), new DeviceInstaller(), new OutsideInstaller(), new TickServiceInstaller(), new TimersInstaller(), new ParticleProcessorInstaller(),
+            Install(game,
+                new MessagingServiceInstaller(),
+                new PoolInstaller(),
+                new DeviceInstaller(),
+                new OutsideInstaller(),
+                new TickServiceInstaller(),
+                new TimersInstaller(),
+                new ParticleProcessorInstaller(),
                 new GameResourcesServiceInstaller { ResourceConfig = new() { Resources = [Money, Wood, Plank] } },
                 new ResourceSpendingServiceInstaller(), new ProgressControllerInstaller(), new IncomeServiceInstaller(),
                 new CurrencySpenderInstaller { CurrencySpenderData = EconomyTuning.Spender },

@@ -35,7 +35,10 @@ public class NumberTests
 
     [Fact]
     public void Shares_have_two_digits() =>
-        Assert.Equal([0.33f, 1, 1, 0, 0.0012f], new[] { Share(1, 3), Share(5, 5), Share(7, 5), Share(0, 5), Share(125, 100_000) }, (a, b) => MathF.Abs(a - b) < 1e-6f);
+        Assert.Equal(
+            [0.33f, 1, 1, 0, 0.0012f],
+            new[] { Share(1, 3), Share(5, 5), Share(7, 5), Share(0, 5), Share(125, 100_000) },
+            (a, b) => MathF.Abs(a - b) < 1e-6f);
 
     [Fact]
     public void Prices_are_rounded_up_to_good_looking_ones() =>

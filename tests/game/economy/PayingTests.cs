@@ -9,7 +9,9 @@ public class PayingTests
         var yard = new Yard(game, price);
         game.Wallet.AddResource(new(CurrencyType.Money, price));
         var payments = new List<(double Time, PlaceValueNumberInt Amount)>();
-        game.Get<IMessagingClient>().Subscribe<ResourceUpdateMessage>(change => payments.Add((game.World.Clock.Time, -change.ChangeAmount)), SubscriptionType.Permanent);
+        game.Get<IMessagingClient>().Subscribe<ResourceUpdateMessage>(
+            change => payments.Add((game.World.Clock.Time, -change.ChangeAmount)),
+            SubscriptionType.Permanent);
         yard.Enter();
         game.Run(5);
         Assert.Equal(price, MathPV.Sum(payments.Select(payment => payment.Amount)));

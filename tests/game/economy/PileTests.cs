@@ -42,7 +42,9 @@ public class PileTests
         using var game = new EconomyWorld();
         var pile = Pile(game, slots: 4);
         List<(PlaceValueNumberInt, InteractionEntityType)> credits = [];
-        game.Get<IMessagingClient>().Subscribe<ResourceUpdateMessage>(change => credits.Add((change.ChangeAmount, change.EntityType)), SubscriptionType.Permanent);
+        game.Get<IMessagingClient>().Subscribe<ResourceUpdateMessage>(
+            change => credits.Add((change.ChangeAmount, change.EntityType)),
+            SubscriptionType.Permanent);
         game.Get<IIncomeService>().AddGlobalIncomeMultiplier(CurrencyType.Money, 1.5f);
         game.Get<IIncomeService>().AddSceneIncomeMultiplier("Ranch", CurrencyType.Money, 1.5f);
         pile.Interact(game.Rider);

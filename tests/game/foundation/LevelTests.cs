@@ -16,7 +16,8 @@ public class LevelTests
         levels.LoadScene("Ranch");
         Assert.Equal("Forest", levels.CurrentScene);
         ground.Test.Run(3);
-        string[] Change(string scene) => [scene, nameof(LoadingSceneApplicationState), "before", "covered", $"in {scene}", "open", nameof(GameApplicationState)];
+        string[] Change(string scene) =>
+            [scene, nameof(LoadingSceneApplicationState), "before", "covered", $"in {scene}", "open", nameof(GameApplicationState)];
         Assert.Equal([.. Change("Forest"), .. Change("Ranch")], told);
     }
 
@@ -65,7 +66,8 @@ public class LevelTests
     {
         using var ground = GroundFloor.WithLevels();
         var levels = ground.Get<ILevelsService>();
-        string Leavings() => $"{ground.World.Root.All<Component>().Count} components, {ground.World.Routines.Count} routines, {ground.World.Tweens.Count} tweens";
+        string Leavings() =>
+            $"{ground.World.Root.All<Component>().Count} components, {ground.World.Routines.Count} routines, {ground.World.Tweens.Count} tweens";
         for (var i = 0; i < 2; i++) Travel();
         var before = Leavings();
         for (var i = 0; i < 20; i++) Travel();

@@ -10,7 +10,12 @@ public class OperationTests
         var sequence = new ProgressOperationSequence(breakIfHasFailed: breaks);
         var ends = 0;
         sequence.OnComplete += _ => ends++;
-        foreach (var (name, end) in (ReadOnlySpan<(string, ProgressStatus)>)[("first", ProgressStatus.Success), ("second", ProgressStatus.Failed), ("third", ProgressStatus.Success)])
+        foreach (var (name, end) in (ReadOnlySpan<(string, ProgressStatus)>)
+        [
+            ("first", ProgressStatus.Success),
+            ("second", ProgressStatus.Failed),
+            ("third", ProgressStatus.Success),
+        ])
         {
             ProgressOperationWithExecute? part = null;
             part = new(() => test.World.Tweens.Call(1, () =>

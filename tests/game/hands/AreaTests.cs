@@ -52,7 +52,10 @@ public class AreaTests
         using var test = new TestWorld();
         var leaf = new SceneObject("Leaf");
         var door = new MoveDoor { Targets = [leaf], Position = new(new(2, 0, 0), IsRelative: true) };
-        var gate = test.Put(door, new Trigger { Shape = Shape.Box(2, 2, 2) }, new DoorsInteractable { InteractionEntityType = InteractionEntityType.All, Doors = [door] });
+        var gate = test.Put(
+            door,
+            new Trigger { Shape = Shape.Box(2, 2, 2) },
+            new DoorsInteractable { InteractionEntityType = InteractionEntityType.All, Doors = [door] });
         gate.Add(leaf);
         var (first, second) = (Carrier.Put(test), Carrier.Put(test));
         first.Object.Position = default;

@@ -103,7 +103,12 @@ public class BreakableTests
         var view = new RestoreTimerUI { TimerUI = new TimerUI { TimerText = text }, BounceNarrativeTween = panel, RestoreButton = new SimpleButtonUI() };
         world.Put(panel, text, view.TimerUI, view, view.RestoreButton);
         view.Initialize();
-        foreach (var (key, seconds, isShown) in ((string, int, bool)[])[("other", 9, false), ("wood:zone:RestoreTimer", 60, true), ("wood:zone:RestoreTimer", 900, true)])
+        foreach (var (key, seconds, isShown) in ((string, int, bool)[])
+        [
+            ("other", 9, false),
+            ("wood:zone:RestoreTimer", 60, true),
+            ("wood:zone:RestoreTimer", 900, true),
+        ])
         {
             world.Get<IMessagingClient>().Publish(new RestoreTimerStarted(key, seconds));
             world.Run(1);

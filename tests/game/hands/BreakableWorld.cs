@@ -15,7 +15,9 @@ internal sealed class BreakableWorld : IDisposable
             game.BindExisting(new BreakableGroupInitializerData("wood:zone"));
         });
         var stages = new DestructionSequenceData([new(new([], []), 51, 100), new(new([], []), 0, 50)]);
-        var loot = new StageResource(new() { CurrencyType = CurrencyType.Money, ResourceParticle = new("Burst", Burst) }, new() { Count = 2, IncomePerItem = 5 });
+        var loot = new StageResource(
+            new() { CurrencyType = CurrencyType.Money, ResourceParticle = new("Burst", Burst) },
+            new() { Count = 2, IncomePerItem = 5 });
         var kind = new BreakableItemData { Name = "bush", Level = level, Health = 40, DestructionSequenceData = stages, Resources = [new(1, loot)] };
         var zone = new SceneObject("Zone");
         var group = zone.AddChild("Clearing");
@@ -55,7 +57,11 @@ internal sealed class BreakableWorld : IDisposable
         var bush = group.AddChild("Bush");
         bush.Add(new BreakableItem
         {
-            UniqueID = $"bush_{number}", Data = kind, Renderers = [bush.Add(new View())], ShakePivot = bush, Trigger = bush.Add(new Trigger { Layer = BreakableLayers.Item, Mask = 0 }),
+            UniqueID = $"bush_{number}",
+            Data = kind,
+            Renderers = [bush.Add(new View())],
+            ShakePivot = bush,
+            Trigger = bush.Add(new Trigger { Layer = BreakableLayers.Item, Mask = 0 }),
         });
     }
 

@@ -20,7 +20,9 @@ public class HandoverTests
             switch (chance.Next(12))
             {
                 case < 8:
-                    carriers[chance.Next(carriers.Length)].Object.Position = chance.Next(5) is > 0 and var where ? places[where - 1].Object.Position : Carrier.Away;
+                    carriers[chance.Next(carriers.Length)].Object.Position = chance.Next(5) is > 0 and var where
+                        ? places[where - 1].Object.Position
+                        : Carrier.Away;
                     break;
                 case 8:
                     var place = places[chance.Next(places.Length)];

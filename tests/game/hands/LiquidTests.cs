@@ -29,7 +29,12 @@ public class LiquidTests
         var trough = new LiquidHolder { Capacity = 15 };
         var area = new InteractableArea { InteractionEntityType = InteractionEntityType.All };
         var pour = new ItemToLiquidTransmitter { Preset = new() { JumpDuration = 0.5f } };
-        test.Put(trough, area, new Trigger { Shape = Shape.Box(2, 2, 2) }, pour, new LiquidTransferMediator { InteractableArea = area, Transmitter = pour, TargetHolder = trough });
+        test.Put(
+            trough,
+            area,
+            new Trigger { Shape = Shape.Box(2, 2, 2) },
+            pour,
+            new LiquidTransferMediator { InteractableArea = area, Transmitter = pour, TargetHolder = trough });
         var rider = Carrier.Put(test);
         LiquidItem[] buckets = [.. Enumerable.Range(0, 3).Select(_ => Bucket(test, rider.ItemHolder))];
 

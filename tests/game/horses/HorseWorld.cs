@@ -17,7 +17,12 @@ internal sealed class HorseWorld : IDisposable
                 new MessagingServiceInstaller(), new StableServiceInstaller(), new ExperienceServiceInstaller(),
                 new RarityServiceInstaller { Config = new() { Rarities = HorseRarities.All } },
                 new StatServiceInstaller { StatsData = HorseStats.Sets, ModifiersData = HorseStats.Traits, UpgradesData = HorseStats.Gains },
-                new StableMarketServiceInstaller { Config = new() { FeedBaseCost = 10, SellBaseCost = 100, RarityMultipliers = new Dictionary<Rarity, float> { [Rarity.Rare] = 2 } } },
+                new StableMarketServiceInstaller { Config = new()
+                {
+                    FeedBaseCost = 10,
+                    SellBaseCost = 100,
+                    RarityMultipliers = new Dictionary<Rarity, float> { [Rarity.Rare] = 2 },
+                } },
             ]) installer.Install(game);
             bind?.Invoke(game);
         });
@@ -40,7 +45,8 @@ internal sealed class HorseWorld : IDisposable
     public string[] TakeErrors() => _test.TakeErrors();
 
     /// <summary>Notes the messages of a kind as they come.</summary>
-    public void Hear<T>(List<string> heard, Func<T, string> tell) => Get<IMessagingClient>().Subscribe<T>(message => heard.Add(tell(message)), SubscriptionType.Permanent);
+    public void Hear<T>(List<string> heard, Func<T, string> tell) =>
+        Get<IMessagingClient>().Subscribe<T>(message => heard.Add(tell(message)), SubscriptionType.Permanent);
 
     public static HorseData Horse(string name, HorseRarityData? rarity = null) => new()
     {

@@ -68,7 +68,11 @@ public sealed class JumpTests
         return one.Add(new JumpObstacle
         {
             UniqueID = "fence", Height = 1.5f, SafeLandingOffset = 2,
-            InteractableArea = one.Add(new InteractableArea { InteractionType = InteractionType.InteractWhenTriggered, InteractionEntityType = InteractionEntityType.RidingHorse }),
+            InteractableArea = one.Add(new InteractableArea
+            {
+                InteractionType = InteractionType.InteractWhenTriggered,
+                InteractionEntityType = InteractionEntityType.RidingHorse,
+            }),
         });
     }
 }

@@ -1,8 +1,17 @@
 public sealed class LookTests
 {
     private static readonly Template Nothing = new("Nothing", _ => { });
-    private static readonly HorseTextureAsset Bay = new() { AssetID = "bay", SupportedRarities = [Rarity.Common] }, Gold = new() { AssetID = "gold", SupportedRarities = [Rarity.Epic, Rarity.Epic] };
-    private static readonly HorsePatternTextureAsset Plain = new() { AssetID = "plain" }, Stars = new() { AssetID = "stars", SupportedRarities = [Rarity.Epic], MainTexture = TextureName.Texture_1 };
+    private static readonly HorseTextureAsset Bay = new()
+    {
+        AssetID = "bay",
+        SupportedRarities = [Rarity.Common],
+    }, Gold = new() { AssetID = "gold", SupportedRarities = [Rarity.Epic, Rarity.Epic] };
+    private static readonly HorsePatternTextureAsset Plain = new() { AssetID = "plain" }, Stars = new()
+    {
+        AssetID = "stars",
+        SupportedRarities = [Rarity.Epic],
+        MainTexture = TextureName.Texture_1,
+    };
     private static readonly SaddleAsset Brown = new() { AssetID = "brown" }, White = new() { AssetID = "white" };
 
     private readonly Log _log = new();
@@ -15,9 +24,19 @@ public sealed class LookTests
     [Fact]
     public void A_look_survives_the_stable_and_what_is_gone_is_not_worn()
     {
-        var service = new HorseStyleGeneratorService(new() { TexturePoolContainer = _textures, MeshPoolContainer = Saddles, HorseAccessoriesPool = _accessories, VFXsPool = new(null) });
+        var service = new HorseStyleGeneratorService(new()
+        {
+            TexturePoolContainer = _textures,
+            MeshPoolContainer = Saddles,
+            HorseAccessoriesPool = _accessories,
+            VFXsPool = new(null),
+        });
         var authored = new HorseMaterialDefinition { Texture_01Asset = Gold, Texture_01Property = new() { Alpha = 0.5f, RimPower = 2 } };
-        var stored = new HorseSaveData { Mesh = { SaddleMeshID = "white" }, Accessory = { Accessories = [new() { AccessoryID = "bow", Bone = "Head" }, new() { AccessoryID = "lost" }] } };
+        var stored = new HorseSaveData
+        {
+            Mesh = { SaddleMeshID = "white" },
+            Accessory = { Accessories = [new() { AccessoryID = "bow", Bone = "Head" }, new() { AccessoryID = "lost" }] },
+        };
         HorseMaterialDefinition.Transfer(authored, stored.Material);
         stored.Material.Texture_02UniqueID = "a coat of long ago";
         var style = service.GenerateStyleFrom(stored);
@@ -35,7 +54,14 @@ public sealed class LookTests
     [Fact]
     public void A_foal_takes_after_its_parents_and_its_rarity()
     {
-        var rule = new AccessoryBreedingRule { RarityRules = new Dictionary<Rarity, AccessoryRarityRule> { [Rarity.Common] = new(0, 100, 1), [Rarity.Epic] = new(2, 100, 1) } };
+        var rule = new AccessoryBreedingRule
+        {
+            RarityRules = new Dictionary<Rarity, AccessoryRarityRule>
+            {
+                [Rarity.Common] = new(0, 100, 1),
+                [Rarity.Epic] = new(2, 100, 1),
+            }
+        };
         var draw = new FoalLook(_textures, Saddles, _accessories, rule, 1, new Random(3));
         HorseMaterialSaveData parent = new() { Texture_01UniqueID = "bay", Texture_02UniqueID = "bay" };
         HashSet<string?> second = [];
@@ -48,13 +74,17 @@ public sealed class LookTests
         }
         Assert.Equal(2, second.Count);
 
-        HorseAccessorySaveData bow = new() { Accessories = [new() { AccessoryID = "bow", Bone = "Head" }] }, sameBow = new() { Accessories = [new() { AccessoryID = "bow", Bone = "Head", PositionOffset = new(1e-6f, 0, 0) }] };
+        HorseAccessorySaveData bow = new() { Accessories = [new() { AccessoryID = "bow", Bone = "Head" }] }, sameBow = new()
+        {
+            Accessories = [new() { AccessoryID = "bow", Bone = "Head", PositionOffset = new(1e-6f, 0, 0) }],
+        };
         Assert.Equal(["bow", "crown"], draw.DrawAccessories(bow, sameBow, Rarity.Epic).Accessories.Select(one => one.AccessoryID));
         Assert.Empty(draw.DrawAccessories(bow, bow, Rarity.Common).Accessories);
         Assert.Empty(draw.DrawAccessories(bow, bow, Rarity.Rare).Accessories);
     }
 
-    private HorseMeshPoolContainer Saddles => new(new(_log, Brown, Brown, White) { TextureSaddles = new Dictionary<HorseTextureAsset, SaddleAsset[]> { [Bay] = [Brown], [Gold] = [White] } });
+    private HorseMeshPoolContainer Saddles =>
+        new(new(_log, Brown, Brown, White) { TextureSaddles = new Dictionary<HorseTextureAsset, SaddleAsset[]> { [Bay] = [Brown], [Gold] = [White] } });
 
     private static HorseAccessoryAsset Piece(string id) => new() { AssetID = id, AccessoryTemplate = Nothing };
 }

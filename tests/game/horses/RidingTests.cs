@@ -2,7 +2,8 @@ public sealed class RidingTests
 {
     private const int Frames = 330, Every = 6; // from the choice over getting on and riding to the ground again
 
-    public static TheoryData<string> Troubles => ["the horse is sold", "off with you", "the horse vanishes", "another horse", "a frame hangs", "the horse is called"];
+    public static TheoryData<string> Troubles =>
+        ["the horse is sold", "off with you", "the horse vanishes", "another horse", "a frame hangs", "the horse is called"];
 
     [Theory]
     [MemberData(nameof(Troubles))]
@@ -26,7 +27,9 @@ public sealed class RidingTests
             var (from, who) = (game.Player.Transform.Position, game.Player.CurrentMoveController);
             Assert.Same(game.Hub.IsMounted ? game.Hub.RidingHorseActor!.RidingMoveController : game.Player.MoveController, who);
             game.Run(1.5f, new(-1, 0));
-            Assert.True(game.Player.Transform.Position.X < from.X - 1.5f, $"{trouble} after {moment} frames: the player is stuck at {game.Player.Transform.Position}.");
+            Assert.True(
+                game.Player.Transform.Position.X < from.X - 1.5f,
+                $"{trouble} after {moment} frames: the player is stuck at {game.Player.Transform.Position}.");
         }
     }
 
@@ -68,7 +71,12 @@ public sealed class RidingTests
         using var game = new RidingWorld();
         var place = new SceneObject("Cage") { LocalPosition = new(3, 0, 3) };
         game.World.Lasting.Add(place);
-        var find = place.Add(new AddAndSpawnHorseMonoCommand { HorseData = HorseWorld.Horse("Bramble"), HorseActorPrefab = game.Templates.Standing, WorldHolder = place });
+        var find = place.Add(new AddAndSpawnHorseMonoCommand
+        {
+            HorseData = HorseWorld.Horse("Bramble"),
+            HorseActorPrefab = game.Templates.Standing,
+            WorldHolder = place,
+        });
         find.Execute();
         game.Step();
         Assert.Equal(place.Position, game.World.Find<BreedingHorse>()!.Object.Position);

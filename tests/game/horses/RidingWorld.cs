@@ -16,7 +16,10 @@ internal sealed class RidingWorld : IDisposable
             new HorseStyleGeneratorServiceInstaller().Install(game);
             game.BindExisting<HorseStyleGeneratorConfig>(new()
             {
-                TexturePoolContainer = new(new(null), new(null), new(null)), MeshPoolContainer = new(new(game.Get<World>().Log, null)), HorseAccessoriesPool = new(null), VFXsPool = new(null),
+                TexturePoolContainer = new(new(null), new(null), new(null)),
+                MeshPoolContainer = new(new(game.Get<World>().Log, null)),
+                HorseAccessoriesPool = new(null),
+                VFXsPool = new(null),
             });
             game.Bind<IHorseFactory, HorseFactory>();
             game.BindExisting<IInputProvider>(_stick);
@@ -32,11 +35,17 @@ internal sealed class RidingWorld : IDisposable
         _game.Get<IMessagingClient>().Subscribe<ShowHorseSelectionUIMessage>(message => Offer = message, SubscriptionType.Permanent);
         Player = _game.World.Lasting.Add(Rider()).Get<Player>();
         Player.Initialize();
-        var (home, spot, area) = (new SceneObject("Home") { LocalPosition = new(0, 0, 6) }, new SceneObject("Spot") { LocalPosition = new(0, 0, 2.5f) }, new SceneObject("Area"));
+        var (home, spot, area) = (
+            new SceneObject("Home") { LocalPosition = new(0, 0, 6) },
+            new SceneObject("Spot") { LocalPosition = new(0, 0, 2.5f) },
+            new SceneObject("Area"));
         spot.Add(area).Add(new Trigger { Shape = Shape.Cylinder(1, 2) });
         Spot = spot.Add(new HorsePurchaseSpot
         {
-            UniqueID = "first", Horses = [HorseWorld.Horse("Mary")], Seat = spot.AddChild("Seat"), ConditionExecutor = spot.Add(new ConditionExecutor { Conditions = [Hay] }),
+            UniqueID = "first",
+            Horses = [HorseWorld.Horse("Mary")],
+            Seat = spot.AddChild("Seat"),
+            ConditionExecutor = spot.Add(new ConditionExecutor { Conditions = [Hay] }),
             InteractableAreaPurchase = area.Add(new InteractableArea { InteractionEntityType = InteractionEntityType.Player }),
             InteractableAreaHolder = spot.AddChild("Closed").Add(new InteractableArea()),
         });
@@ -101,7 +110,8 @@ internal sealed class RidingWorld : IDisposable
         rider.Add(new Player
         {
             Animator = rider.Add(new CharacterAnimatorController()), IkController = rider.Add(new PlayerIKController()), CameraTarget = rider,
-            Interactor = touch.Add(new Interactor { EntityType = InteractionEntityType.Player }), FootstepController = rider.Add(new CharacterFootstepController()),
+            Interactor = touch.Add(new Interactor { EntityType = InteractionEntityType.Player }),
+            FootstepController = rider.Add(new CharacterFootstepController()),
             BreakableController = rider.Add(new BreakableController
             {
                 HandSocket = rider, ItemHolderWithTool = hands.Object.Add(new CharacterItemHolderWithTool()),

@@ -26,7 +26,20 @@ public sealed class StableTests
         stable.RemoveHorse(penny);
         var foal = stable.AddHorse(new HorseParams(new() { Name = "Foal" }, new(), new(), new(), new(), new(), new(), new()));
         stable.GrowUpHorse(foal, GrownStage.Grown);
-        Assert.Equal(["new Mary", "new Storm", "new Penny", "ride Mary", "ride Storm", "ride nobody", "ride Penny", "gone", "ride nobody", "gone", "new Foal", "grown Foal"], heard);
+        Assert.Equal([
+            "new Mary",
+            "new Storm",
+            "new Penny",
+            "ride Mary",
+            "ride Storm",
+            "ride nobody",
+            "ride Penny",
+            "gone",
+            "ride nobody",
+            "gone",
+            "new Foal",
+            "grown Foal",
+        ], heard);
 
         // The place that was emptied last is filled first.
         stable.AddHorse(HorseWorld.Horse("Last"));
@@ -53,7 +66,14 @@ public sealed class StableTests
             var damaged = new StableSaveData { DefaultHorseUniqueID = "sold long ago", StablesSpots = null! };
             damaged.Horses["bare"] = new()
             {
-                Personal = new() { Name = "Daisy", ActivityStatus = ActivityStatus.Riding }, Rarity = null!, Stat = null!, Material = null!, Mesh = null!, Accessory = null!, VFX = null!, Time = null!,
+                Personal = new() { Name = "Daisy", ActivityStatus = ActivityStatus.Riding },
+                Rarity = null!,
+                Stat = null!,
+                Material = null!,
+                Mesh = null!,
+                Accessory = null!,
+                VFX = null!,
+                Time = null!,
             };
             damaged.Horses["old"] = new() { UniqueID = "another", Material = { Texture_01Property = null!, Texture_01UniqueID = "a coat of long ago" } };
             damaged.Horses["empty"] = null!;
@@ -112,7 +132,13 @@ public sealed class StableTests
     [InlineData(Rarity.Common, 3, Rarity.Common, 2, Rarity.Common, 3)]
     [InlineData(Rarity.Rare, 2, Rarity.Rare, 2, Rarity.Common, 3)]
     [InlineData(Rarity.Common, 1, Rarity.Common, 1, Rarity.Uncommon, 1)]
-    public void A_foal_has_the_stars_of_its_parents_or_better_if_it_is_less_rare(Rarity first, int firstStars, Rarity second, int secondStars, Rarity child, int stars)
+    public void A_foal_has_the_stars_of_its_parents_or_better_if_it_is_less_rare(
+        Rarity first,
+        int firstStars,
+        Rarity second,
+        int secondStars,
+        Rarity child,
+        int stars)
     {
         using var game = new HorseWorld();
         Assert.Equal(stars, game.Get<IRarityService>().CalculateStars(first, firstStars, second, secondStars, child));

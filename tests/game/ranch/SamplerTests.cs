@@ -17,7 +17,10 @@ public class SamplerTests
                 '%' => WeightGenerationRuleType.Percent,
                 _ => WeightGenerationRuleType.Constant,
             }));
-        var drawn = Enumerable.Range(0, 50_000).Select(_ => sampler.Sample().Value).CountBy(name => name!).ToDictionary(pair => pair.Key, pair => pair.Value / 500f);
+        var drawn = Enumerable.Range(0, 50_000)
+            .Select(_ => sampler.Sample().Value)
+            .CountBy(name => name!)
+            .ToDictionary(pair => pair.Key, pair => pair.Value / 500f);
         foreach (var chance in expected.Split(", "))
             Assert.Equal(float.Parse(chance[2..]), drawn.GetValueOrDefault(chance[..1]), 1.5f);
 

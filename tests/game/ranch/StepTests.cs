@@ -5,7 +5,20 @@ public class StepTests
 
     /// <summary>Each waits for something, goes on when it happens, and does not care any more once it was broken off.</summary>
     public static readonly TheoryData<string> Waiting =
-        ["item in holder", "item in hands", "empty holder", "room in holder", "water", "drink", "used up", "item to work on", "next place", "built", "delay", "all"];
+        [
+            "item in holder",
+            "item in hands",
+            "empty holder",
+            "room in holder",
+            "water",
+            "drink",
+            "used up",
+            "item to work on",
+            "next place",
+            "built",
+            "delay",
+            "all",
+        ];
 
     [Theory]
     [MemberData(nameof(Waiting))]
@@ -37,7 +50,13 @@ public class StepTests
         var chain = new InteractionChain(
             bench.Put(new RemoveItemWithHolder { ItemHolder = bench.Shelf, ItemData = Pear }),
             bench.Put(new RemoveItemFromHolderInteractionBehavior { ItemHolder = bench.Shelf, ItemFilter = new(Pear), ClearFiltersOnRemove = true }),
-            bench.Put(new RemoveItemFromHolderInteractionBehavior { ItemHolder = bench.Shelf, ItemFilter = new(Pear, Apple), ClearFiltersOnRemove = true, PlaceholderItem = Pear }));
+            bench.Put(new RemoveItemFromHolderInteractionBehavior
+            {
+                ItemHolder = bench.Shelf,
+                ItemFilter = new(Pear, Apple),
+                ClearFiltersOnRemove = true,
+                PlaceholderItem = Pear,
+            }));
         bench.Start(chain);
         Assert.Equal((false, true), (chain.IsRunning, bench.Shelf.IsEmpty));
         Assert.Equal((true, false), (bench.Shelf.CanHold(bench.Item(Pear)), bench.Shelf.CanHold(bench.Item(Apple))));
@@ -112,7 +131,11 @@ public class StepTests
                         : Put(new RemoveLiquidInLiquidHolderInteractionBehavior { LiquidHolder = trough, CostOneDrink = 5 }), () => trough.Add(2));
                 case "used up": return (Put(new RemoveItemWithHolder { ItemHolder = Shelf, ItemData = Apple }), () => Shelf.Add(Item(Apple)));
                 case "item to work on":
-                    return (Put(new CreateVirtualItemInteractionBehavior { ItemHolder = Shelf, VirtualItemReference = Put(new VirtualItemReference()) }), () => Shelf.Add(Item(Apple)));
+                    return (Put(new CreateVirtualItemInteractionBehavior
+                    {
+                        ItemHolder = Shelf,
+                        VirtualItemReference = Put(new VirtualItemReference()),
+                    }), () => Shelf.Add(Item(Apple)));
                 case "next place":
                     var next = Put(new ActorInteractablePlace { ActorHolder = Queue() });
                     next.ActorHolder.Slots[0].Reserve(_guest);
@@ -130,7 +153,11 @@ public class StepTests
                 default:
                     return (Put(new WaitAllInteractionBehavior
                     {
-                        ParallelChains = [new(), new(Put(new FunctionInteractionBehavior { Operations = new(Put(new DelayInteractionBehavior { Delay = 0.5f })) }))],
+                        ParallelChains =
+                        [
+                            new(),
+                            new(Put(new FunctionInteractionBehavior { Operations = new(Put(new DelayInteractionBehavior { Delay = 0.5f })) })),
+                        ],
                     }), () => { }
                     );
             }

@@ -31,7 +31,8 @@ public sealed class RecordFolderTests : IDisposable
             }
             var folder = new RecordFolder(_path);
             folder.Recover();
-            var found = string.Join(' ', new[] { "wallet", "shop", "old" }.Where(key => folder.Read(key) != null).Select(key => $"{key}={Encoding.UTF8.GetString(folder.Read(key)!)}"));
+            var found = string.Join(' ', new[] { "wallet", "shop", "old" }.Where(key => folder.Read(key) != null)
+                .Select(key => $"{key}={Encoding.UTF8.GetString(folder.Read(key)!)}"));
             Assert.Contains(found, new[] { before, after });
             Assert.DoesNotContain(Directory.GetFiles(_path), file => file.EndsWith(".new") || file.EndsWith(".journal"));
             outcomes.Add(found);

@@ -35,7 +35,8 @@ public sealed class SaveTests : IDisposable
 
     private static void AssertPayments(SpendAreasSaveData payments)
     {
-        var paid = payments.AreasSaveData.Select(area => $"{area.Key} {area.Value.IsUnlocked} {area.Value.IsEnabled} {string.Join(' ', area.Value.SpentResources)}");
+        var paid = payments.AreasSaveData.Select(
+            area => $"{area.Key} {area.Value.IsUnlocked} {area.Value.IsEnabled} {string.Join(' ', area.Value.SpentResources)}");
         Assert.Equal(["till_1 True False [Money, 60]", "till_1_upgrade True True ", "saw_1 True True [Money, 40] [Wood, 40]"], paid);
     }
 

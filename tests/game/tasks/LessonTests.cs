@@ -5,7 +5,15 @@ public class LessonTests
     public void Lessons_follow_each_other_after_the_last_one_that_was_had()
     {
         Lesson[] lessons = [new("a"), new("b"), new("c") { IsPlayOnce = false }, new("d")];
-        var mission = new CollectResourceObjective { UniqueID = "coins", Scene = "Ranch", Currency = EconomyWorld.Money, Amount = 5, UseTutorial = true, Tutorials = lessons };
+        var mission = new CollectResourceObjective
+        {
+            UniqueID = "coins",
+            Scene = "Ranch",
+            Currency = EconomyWorld.Money,
+            Amount = 5,
+            UseTutorial = true,
+            Tutorials = lessons,
+        };
         using var story = new StoryWorld([mission]);
         var service = story.Economy.Get<ITutorialService>();
         service.CompleteScenario(lessons[1]);

@@ -11,7 +11,13 @@ internal sealed class StoryWorld : IDisposable
             game.BindExisting(Silent.Of<IPathRendererQueue>());
             game.BindExisting(Silent.Of<IPointerRenderer>());
             game.Bind<AnalyticsEvents>();
-            foreach (var installer in (IInstaller[])[new TaskServiceInstaller(), new TutorialServiceInstaller(), new TaskRunnerInstaller(), new TutorialRunnerInstaller()])
+            foreach (var installer in (IInstaller[])
+            [
+                new TaskServiceInstaller(),
+                new TutorialServiceInstaller(),
+                new TaskRunnerInstaller(),
+                new TutorialRunnerInstaller(),
+            ])
                 installer.Install(game);
         });
         Economy.Get<IMessagingClient>().Subscribe<CompleteTaskMessage>(message => Diary.Add($"told {message.TaskID}"), SubscriptionType.Permanent);

@@ -6,7 +6,14 @@ public class TargetTests
     [Fact]
     public void Foals_count_where_they_may_be_born_and_stay_counted()
     {
-        var twoFoals = new BreedHorseObjective { UniqueID = "foals", Scene = "Stables", BreedInteractableAreaID = "pen", Amount = 2, AdditionalAllowedScenes = ["Ranch"] };
+        var twoFoals = new BreedHorseObjective
+        {
+            UniqueID = "foals",
+            Scene = "Stables",
+            BreedInteractableAreaID = "pen",
+            Amount = 2,
+            AdditionalAllowedScenes = ["Ranch"],
+        };
         Dictionary<string, byte[]> stored;
         using (var story = new StoryWorld([]))
         {
@@ -35,7 +42,14 @@ public class TargetTests
         story.Economy.Put(foal);
         story.Economy.Put(east, new DiscoveryZone { UniqueID = "wash", InteractableArea = east });
         story.Economy.Put(west, new DiscoveryZone { UniqueID = "wash", InteractableArea = west });
-        var hello = story.Track(new InteractableAreaObjective { UniqueID = "hello", Scene = "Ranch", InteractableAreaID = "foal", Amount = 3, SkipIfInactive = true });
+        var hello = story.Track(new InteractableAreaObjective
+        {
+            UniqueID = "hello",
+            Scene = "Ranch",
+            InteractableAreaID = "foal",
+            Amount = 3,
+            SkipIfInactive = true,
+        });
         var wash = story.Track(new DiscoverZoneObjective { UniqueID = "wash", Scene = "Ranch", DiscoveryZoneID = "wash", Amount = 2 });
         var rider = story.Economy.Rider;
         foreach (var area in (InteractableArea[])[foal, east]) area.Interact(rider);
@@ -55,8 +69,22 @@ public class TargetTests
         using var story = new StoryWorld([]);
         var (stack, corner) = (Place(story, TransferType.Output, "stack", Hay), Place(story, TransferType.Input, "corner", Soap));
         for (var i = 0; i < 4; i++) Add(story, stack, Hay);
-        var fetch = story.Track(new TransferItemObjective { UniqueID = "fetch", Scene = "Ranch", TransferType = TransferType.Output, Filter = new(Hay), Amount = 2 });
-        var bring = story.Track(new TransferItemObjective { UniqueID = "bring", Scene = "Ranch", TransferType = TransferType.Input, Filter = new(Soap), Amount = 5 });
+        var fetch = story.Track(new TransferItemObjective
+        {
+            UniqueID = "fetch",
+            Scene = "Ranch",
+            TransferType = TransferType.Output,
+            Filter = new(Hay),
+            Amount = 2,
+        });
+        var bring = story.Track(new TransferItemObjective
+        {
+            UniqueID = "bring",
+            Scene = "Ranch",
+            TransferType = TransferType.Input,
+            Filter = new(Soap),
+            Amount = 5,
+        });
         var wish = story.Track(new DeliverItemPickupObjective { UniqueID = "wish", Scene = "Ranch", AllowedItems = new(Hay), DestinationHolderID = "corner" });
         var gift = story.Track(new DeliverItemDropObjective { UniqueID = "gift", Scene = "Ranch", AllowedItems = new(Hay), DestinationHolderID = "corner" });
         Take();
@@ -82,7 +110,14 @@ public class TargetTests
         var holder = Carrier.Stack(place, slots: 8, new(kind));
         place.AddChild("Area").Add(area);
         if (type == TransferType.Output) place.Add(new ItemSpawner { ItemPrefab = new("Item", static _ => { }), ItemHolder = holder });
-        var mediator = place.Add(new ItemTransferMediator { ID = id, Type = type, InteractableArea = area, ItemHolder = holder, Transmitter = place.Add(new ItemTransmitter()) });
+        var mediator = place.Add(new ItemTransferMediator
+        {
+            ID = id,
+            Type = type,
+            InteractableArea = area,
+            ItemHolder = holder,
+            Transmitter = place.Add(new ItemTransmitter()),
+        });
         story.Economy.World.Lasting.Add(place);
         return mediator;
     }

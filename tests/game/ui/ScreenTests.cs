@@ -39,7 +39,11 @@ public class ScreenTests
     public void Of_equal_screens_the_first_stays_and_what_is_added_follows_its_host()
     {
         using var test = new Screens();
-        var (first, second, hint, above) = (test.Add("first", 10), test.Add("second", 10), test.Add("hint", 15, ChainSegmentCategory.Additive), test.Add("above", 20));
+        var (first, second, hint, above) = (
+            test.Add("first", 10),
+            test.Add("second", 10),
+            test.Add("hint", 15, ChainSegmentCategory.Additive),
+            test.Add("above", 20));
         hint.Show();
         test.Run(Long);
         Assert.Equal("", test.Seen); // there is nothing yet that it belongs to
@@ -99,7 +103,8 @@ public class ScreenTests
     [Fact]
     public void Whatever_comes_in_between_the_right_screens_are_seen_in_the_end()
     {
-        const ChainSegmentCategory background = ChainSegmentCategory.Background, overlay = ChainSegmentCategory.Overlay, additive = ChainSegmentCategory.Additive;
+        const ChainSegmentCategory background = ChainSegmentCategory.Background, overlay =
+            ChainSegmentCategory.Overlay, additive = ChainSegmentCategory.Additive;
         (string Name, float Order, ChainSegmentCategory Category, RootElementLifeCycleType Life)[] kinds =
         [
             ("hud", -30, background, default), ("offers", -20, background, default), ("shop", 100, overlay, default), ("popup", 200, overlay, default),
@@ -145,7 +150,8 @@ public class ScreenTests
             string Expected()
             {
                 var top = kinds.Where(kind => kind.Category == overlay && asked.Contains(kind.Name)).Select(kind => (float?)kind.Order).Max();
-                return Sorted(kinds.Where(kind => asked.Contains(kind.Name) && (kind.Category == background || kind.Order == top || kind.Category == additive && kind.Order >= top)).Select(kind => kind.Name));
+                return Sorted(kinds.Where(kind => asked.Contains(kind.Name)
+                    && (kind.Category == background || kind.Order == top || kind.Category == additive && kind.Order >= top)).Select(kind => kind.Name));
             }
         }
 
@@ -157,7 +163,11 @@ public class ScreenTests
     {
         using var test = new Screens();
         var (popup, field, joystick) = (test.Add("popup", 10), new TextField(), new Joystick());
-        var input = new SimpleInput { Settings = new() { ChainSettings = new() { Category = ChainSegmentCategory.Background, Order = -5 } }, Joystick = joystick };
+        var input = new SimpleInput
+        {
+            Settings = new() { ChainSettings = new() { Category = ChainSegmentCategory.Background, Order = -5 } },
+            Joystick = joystick,
+        };
         test.Put(new Rectangle(), new Canvas(), input).Add(Tree.Box(Tree.Box().Size(50, 50).At(0, 0).With(field)).Full().With(joystick));
         test.Run(0.1f);
         test.Feed(new(InputKind.KeyDown, Key: Key.W));
@@ -205,9 +215,14 @@ public class ScreenTests
 
         public UIRoot Root => Game.Get<UIRoot>();
 
-        public string Seen => string.Join(' ', _all.Where(one => one.IsAlive() && one.Object.IsActive && one.Object.Get<Group>().Opacity == 1).Select(one => one.Object.Name));
+        public string Seen =>
+            string.Join(' ', _all.Where(one => one.IsAlive() && one.Object.IsActive && one.Object.Get<Group>().Opacity == 1).Select(one => one.Object.Name));
 
-        public UIRootElementMono Add(string name, float order, ChainSegmentCategory category = ChainSegmentCategory.Overlay, RootElementLifeCycleType life = default)
+        public UIRootElementMono Add(
+            string name,
+            float order,
+            ChainSegmentCategory category = ChainSegmentCategory.Overlay,
+            RootElementLifeCycleType life = default)
         {
             var screen = new UIRootElementMono
             {

@@ -104,7 +104,11 @@ public class ToolkitTests
         var feel = new FeelController
         {
             Targets = [new("leaf", leaf)],
-            States = [new("still"), new("sway", new ScaleFeelModule { TargetKey = "leaf", Mode = ScaleMode.Loop }, new RotateFeelModule { TargetKeys = ["leaf"] })],
+            States =
+            [
+                new("still"),
+                new("sway", new ScaleFeelModule { TargetKey = "leaf", Mode = ScaleMode.Loop }, new RotateFeelModule { TargetKeys = ["leaf"] }),
+            ],
         };
         test.Put(feel);
         feel.SetState("sway");
@@ -120,7 +124,11 @@ public class ToolkitTests
         var (group, icon, count) = (new Group(), new Image(), new Text { Style = new(30, Color.White, Color.White) });
         var panel = new ResourcePanelUI
         {
-            CanvasGroup = group, Icon = icon, CountText = count, VisibleItemsCount = 3, ParticleAnimator = new() { ParticleTemplate = new("none", static _ => { }), Holder = place },
+            CanvasGroup = group,
+            Icon = icon,
+            CountText = count,
+            VisibleItemsCount = 3,
+            ParticleAnimator = new() { ParticleTemplate = new("none", static _ => { }), Holder = place },
         };
         place.Add(Tree.Box().Size(100, 50).Named(name).With(group, panel));
         return panel;

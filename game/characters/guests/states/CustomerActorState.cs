@@ -1,7 +1,10 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>What all states of a guest have at hand.</summary>
-public abstract class CustomerActorState(CustomerActorStateMachine stateMachine, CustomerActor customer, CustomerAnimatorController animator) : IState, IUpdateableState
+public abstract class CustomerActorState(
+    CustomerActorStateMachine stateMachine,
+    CustomerActor customer,
+    CustomerAnimatorController animator) : IState, IUpdateableState
 {
     protected CustomerActorStateMachine StateMachine => stateMachine;
 

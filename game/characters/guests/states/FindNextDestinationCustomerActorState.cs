@@ -1,7 +1,11 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Chooses by chance among the places that have room. Whom none can take goes home.</summary>
-public sealed class FindNextDestinationCustomerActorState(CustomerActorStateMachine stateMachine, CustomerActor customer, CustomerAnimatorController animator, CustomerMood mood)
+public sealed class FindNextDestinationCustomerActorState(
+    CustomerActorStateMachine stateMachine,
+    CustomerActor customer,
+    CustomerAnimatorController animator,
+    CustomerMood mood)
     : CustomerActorState(stateMachine, customer, animator)
 {
     private readonly List<ActorInteractablePlace> _choices = [];

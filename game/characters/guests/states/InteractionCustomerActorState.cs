@@ -1,7 +1,11 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Is being served, and keeps the front of the queue until it is clear where to go next.</summary>
-public sealed class InteractionCustomerActorState(CustomerActorStateMachine stateMachine, CustomerActor customer, CustomerAnimatorController animator, CustomerMood mood)
+public sealed class InteractionCustomerActorState(
+    CustomerActorStateMachine stateMachine,
+    CustomerActor customer,
+    CustomerAnimatorController animator,
+    CustomerMood mood)
     : CustomerActorState(stateMachine, customer, animator)
 {
     private bool _isCompleted;

@@ -10,7 +10,8 @@ public sealed class MoveToCustomerActorState(CustomerActorStateMachine stateMach
     {
         Customer.LeaveQueue(); // those behind want to go on
         _point = null;
-        if (Customer.Context.Point == null) Customer.World.Log.Warning($"[CustomerActor] {Customer.Object.Path} has nowhere to go. Let its last place lead to a way out.");
+        if (Customer.Context.Point == null)
+            Customer.World.Log.Warning($"[CustomerActor] {Customer.Object.Path} has nowhere to go. Let its last place lead to a way out.");
     }
 
     public override void Update()

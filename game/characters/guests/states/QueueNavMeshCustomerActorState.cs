@@ -1,7 +1,11 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Stands in line and moves up, a moment after the one ahead.</summary>
-public sealed class QueueNavMeshCustomerActorState(CustomerActorStateMachine stateMachine, CustomerActor customer, CustomerAnimatorController animator, CustomerMood mood)
+public sealed class QueueNavMeshCustomerActorState(
+    CustomerActorStateMachine stateMachine,
+    CustomerActor customer,
+    CustomerAnimatorController animator,
+    CustomerMood mood)
     : CustomerActorState(stateMachine, customer, animator)
 {
     private bool _isArrived;

@@ -1,7 +1,11 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>What all states of a carrier have at hand.</summary>
-public abstract class CarrierAssistantState(CarrierAssistantStateMachine stateMachine, CarrierAssistant carrier, NavMeshNavigator navigator, ActorAnimatorController animator)
+public abstract class CarrierAssistantState(
+    CarrierAssistantStateMachine stateMachine,
+    CarrierAssistant carrier,
+    NavMeshNavigator navigator,
+    ActorAnimatorController animator)
     : IState, IUpdateableState
 {
     protected CarrierAssistantStateMachine StateMachine => stateMachine;

@@ -1,7 +1,11 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Looks for a shelf with room, and decides what to do about it.</summary>
-public sealed class FindWorkplaceCarrierAssistantState(CarrierAssistantStateMachine stateMachine, CarrierAssistant carrier, NavMeshNavigator navigator, ActorAnimatorController animator)
+public sealed class FindWorkplaceCarrierAssistantState(
+    CarrierAssistantStateMachine stateMachine,
+    CarrierAssistant carrier,
+    NavMeshNavigator navigator,
+    ActorAnimatorController animator)
     : CarrierAssistantState(stateMachine, carrier, navigator, animator)
 {
     private const float SEARCH_INTERVAL = 0.1f;

@@ -1,7 +1,11 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Brings it there, and stays until the hands are empty or the shelf is full.</summary>
-public sealed class MoveToHolderCarrierAssistantState(CarrierAssistantStateMachine stateMachine, CarrierAssistant carrier, NavMeshNavigator navigator, ActorAnimatorController animator)
+public sealed class MoveToHolderCarrierAssistantState(
+    CarrierAssistantStateMachine stateMachine,
+    CarrierAssistant carrier,
+    NavMeshNavigator navigator,
+    ActorAnimatorController animator)
     : CarrierAssistantState(stateMachine, carrier, navigator, animator)
 {
     public override void Enter() => Navigator.MoveTo(Carrier.TargetHolder!.InteractableArea.Object);

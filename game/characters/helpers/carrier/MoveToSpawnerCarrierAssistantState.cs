@@ -1,7 +1,11 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Fetches what the shelf needs.</summary>
-public sealed class MoveToSpawnerCarrierAssistantState(CarrierAssistantStateMachine stateMachine, CarrierAssistant carrier, NavMeshNavigator navigator, ActorAnimatorController animator)
+public sealed class MoveToSpawnerCarrierAssistantState(
+    CarrierAssistantStateMachine stateMachine,
+    CarrierAssistant carrier,
+    NavMeshNavigator navigator,
+    ActorAnimatorController animator)
     : CarrierAssistantState(stateMachine, carrier, navigator, animator)
 {
     private ItemHolder? _currentSpawnerHolder;

@@ -1,7 +1,11 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Gets rid of what nobody needs.</summary>
-public sealed class MoveToTrashCarrierAssistantState(CarrierAssistantStateMachine stateMachine, CarrierAssistant carrier, NavMeshNavigator navigator, ActorAnimatorController animator)
+public sealed class MoveToTrashCarrierAssistantState(
+    CarrierAssistantStateMachine stateMachine,
+    CarrierAssistant carrier,
+    NavMeshNavigator navigator,
+    ActorAnimatorController animator)
     : CarrierAssistantState(stateMachine, carrier, navigator, animator)
 {
     public override void Enter()

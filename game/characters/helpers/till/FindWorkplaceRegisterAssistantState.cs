@@ -1,7 +1,11 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Looks for guests who wait, and rests while there are none.</summary>
-public sealed class FindWorkplaceRegisterAssistantState(RegisterAssistantStateMachine stateMachine, RegisterAssistant assistant, NavMeshNavigator navigator, ActorAnimatorController animator)
+public sealed class FindWorkplaceRegisterAssistantState(
+    RegisterAssistantStateMachine stateMachine,
+    RegisterAssistant assistant,
+    NavMeshNavigator navigator,
+    ActorAnimatorController animator)
     : IState, IUpdateableState
 {
     private const float SEARCH_INTERVAL = 0.1f, SpotRetryCooldown = 2;

@@ -101,7 +101,9 @@ public sealed class MountController : Component
     {
         var (from, to) = (rider.Transform.Position, MountPoint.Position);
         var seen = Object.ToLocal(from);
-        Vector3[] way = MathF.Sign(seen.X) == MathF.Sign(MountPoint.LocalPosition.X) ? [to] : [Object.ToWorld(new(0, 0, seen.Z < 0 ? -HalfLength : HalfLength)), to];
+        Vector3[] way = MathF.Sign(seen.X) == MathF.Sign(MountPoint.LocalPosition.X)
+            ? [to]
+            : [Object.ToWorld(new(0, 0, seen.Z < 0 ? -HalfLength : HalfLength)), to];
         var seconds = (Vector3.Distance(from, way[0]) + Vector3.Distance(way[0], to)) / ApproachSpeed;
         rider.Transform.TurnTo(MountPoint.Rotation, seconds);
         rider.Transform.Follow(way, seconds).OnComplete(next);

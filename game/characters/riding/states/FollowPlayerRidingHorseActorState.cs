@@ -44,7 +44,8 @@ public sealed class FollowPlayerRidingHorseActorState(
     }
 
     /// <summary>It stops before a place at which the player works.</summary>
-    private bool ComesInTheWay() => !horse.Workplaces.AreNear(horse.Object.Position) && horse.Workplaces.AreNear(horse.Object.Position + horse.Object.Forward * Step);
+    private bool ComesInTheWay() =>
+        !horse.Workplaces.AreNear(horse.Object.Position) && horse.Workplaces.AreNear(horse.Object.Position + horse.Object.Forward * Step);
 
     /// <summary>The corner of its way that is nearest to the player, but neither seen nor too close. A horse in sight does not vanish.</summary>
     private Vector3 GetNearSpawnPosition()

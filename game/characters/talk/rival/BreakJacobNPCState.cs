@@ -2,7 +2,12 @@ namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Hits and hits. It shakes, and that is all.</summary>
 public sealed class BreakJacobNPCState(
-    JacobNPCStateMachine stateMachine, JacobNPC rival, NavMeshNavigator navigator, JacobAnimatorController animator, InteractableArea talkArea, SpeechBubbleWUI speechBubble)
+    JacobNPCStateMachine stateMachine,
+    JacobNPC rival,
+    NavMeshNavigator navigator,
+    JacobAnimatorController animator,
+    InteractableArea talkArea,
+    SpeechBubbleWUI speechBubble)
     : IState, IUpdateableState
 {
     private bool _isAtTarget;

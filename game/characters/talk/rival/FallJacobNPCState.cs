@@ -2,7 +2,12 @@ namespace GameCore.Gameplay.AI.States;
 
 /// <summary>What he was leaning on is gone.</summary>
 public sealed class FallJacobNPCState(
-    JacobNPCStateMachine stateMachine, JacobNPC rival, NavMeshNavigator navigator, JacobAnimatorController animator, InteractableArea talkArea, SpeechBubbleWUI speechBubble)
+    JacobNPCStateMachine stateMachine,
+    JacobNPC rival,
+    NavMeshNavigator navigator,
+    JacobAnimatorController animator,
+    InteractableArea talkArea,
+    SpeechBubbleWUI speechBubble)
     : IState, IUpdateableState
 {
     private bool _isStandUp;

@@ -2,7 +2,12 @@ namespace GameCore.Gameplay.AI.States;
 
 /// <summary>The work is done, if not by him. He waits at his spot for somebody to talk to.</summary>
 public sealed class WaitJacobNPCState(
-    JacobNPCStateMachine stateMachine, JacobNPC rival, NavMeshNavigator navigator, JacobAnimatorController animator, InteractableArea talkArea, SpeechBubbleWUI speechBubble)
+    JacobNPCStateMachine stateMachine,
+    JacobNPC rival,
+    NavMeshNavigator navigator,
+    JacobAnimatorController animator,
+    InteractableArea talkArea,
+    SpeechBubbleWUI speechBubble)
     : IState, IUpdateableState
 {
     private bool _isMovingToDefault;

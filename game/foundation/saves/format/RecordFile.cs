@@ -111,7 +111,8 @@ internal sealed class RecordFile
         Keep(id, items);
         while (items.Count < length)
         {
-            if (!ReadPart(out var value, out var nothings) || nothings > length - items.Count) throw new InvalidDataException("A list does not end where it should.");
+            if (!ReadPart(out var value, out var nothings) || nothings > length - items.Count)
+                throw new InvalidDataException("A list does not end where it should.");
             if (value != null) items.Add(value);
             for (Claim(nothings); nothings > 0; nothings--) items.Add(null);
         }

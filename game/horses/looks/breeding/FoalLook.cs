@@ -5,7 +5,12 @@ namespace GameCore.Gameplay.AI.Visual.Core;
 /// parent; the second may be new.
 /// </summary>
 public sealed class FoalLook(
-    HorseTexturePoolContainer textures, HorseMeshPoolContainer meshes, HorseAccessoryPool accessories, AccessoryBreedingRule rule, int randomQuality, Random chance)
+    HorseTexturePoolContainer textures,
+    HorseMeshPoolContainer meshes,
+    HorseAccessoryPool accessories,
+    AccessoryBreedingRule rule,
+    int randomQuality,
+    Random chance)
 {
     private const float Percent = 100;
 

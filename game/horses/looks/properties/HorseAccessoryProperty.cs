@@ -12,5 +12,9 @@ public class HorseAccessoryProperty : IHorseProperty<HorseAccessoryProperty>
         (AccessoryID, Bone, PositionOffset, RotationOffset) = (other.AccessoryID, other.Bone, other.PositionOffset, other.RotationOffset);
 
     public void Set(HorseAccessoryReference reference) =>
-        (AccessoryID, Bone, PositionOffset, RotationOffset) = (reference.AccessoryAsset?.AssetID, reference.Bone, reference.PositionOffset, reference.RotationOffset);
+        (AccessoryID, Bone, PositionOffset, RotationOffset) = (
+            reference.AccessoryAsset?.AssetID,
+            reference.Bone,
+            reference.PositionOffset,
+            reference.RotationOffset);
 }

@@ -55,7 +55,11 @@ public sealed class HorseJumpOrderTaskTarget(IStarService starService, IPoolServ
     {
         var obstacle = (JumpObstacle)jumped;
         LetGo(obstacle);
-        var effect = poolService.SpawnAndDespawnInTime(Objective.CollectStarVFX, Objective.VFXLifeTime, obstacle.Object.Position + Objective.EffectsOffset, Quaternion.Identity);
+        var effect = poolService.SpawnAndDespawnInTime(
+            Objective.CollectStarVFX,
+            Objective.VFXLifeTime,
+            obstacle.Object.Position + Objective.EffectsOffset,
+            Quaternion.Identity);
         if (Objective.XpPerStep > 0) starService.Collect(Objective.XpPerStep, effect);
         _saveData.PassedObstacles.Add(obstacle.UniqueID);
         saveService.Save(Objective.UniqueID, _saveData);

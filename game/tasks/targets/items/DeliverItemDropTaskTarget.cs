@@ -13,7 +13,8 @@ public sealed class DeliverItemDropTaskTarget : SceneTaskTarget<DeliverItemDropO
 
     private void Take(IItemHolder holder, ItemHolderEventArgs args)
     {
-        if (ItemFilter.Compare(holder.ItemFilter, Objective.AllowedItems, ignoreAny: true) && Objective.AllowedItems.ContainsFilter(args.Item.ItemData.UniqueID))
+        if (ItemFilter.Compare(holder.ItemFilter, Objective.AllowedItems, ignoreAny: true)
+            && Objective.AllowedItems.ContainsFilter(args.Item.ItemData.UniqueID))
             SetProgress(1);
     }
 }

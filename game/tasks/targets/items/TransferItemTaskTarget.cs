@@ -21,7 +21,10 @@ public sealed class TransferItemTaskTarget(IPlayer player) : SceneTaskTarget<Tra
 
     /// <summary>Where the rider has to stand, rather than the shelf itself. With nothing to bring he has to fetch it first.</summary>
     protected override SceneObject GetPlace(ItemTransferMediator place) =>
-        _supply.IsAlive() && _supply.InteractableArea.Object is { IsActive: true } source && player is IItemHolderOwner carrier && carrier.ItemHolder.GetItemCount(Objective.Filter) == 0
+        _supply.IsAlive()
+            && _supply.InteractableArea.Object is { IsActive: true } source
+            && player is IItemHolderOwner carrier
+            && carrier.ItemHolder.GetItemCount(Objective.Filter) == 0
             ? source
             : place.InteractableArea.Object;
 

@@ -21,7 +21,8 @@ public sealed class Earnings
             if (payment.Currency.CurrencyType != currency || payment.Object.FindAbove<ActorInteractablePlace>() is not { } place) continue;
             if (payment.IncomeHolder is IncomeHolder pile) _piles.Add(pile);
             if (place.Object.FindBelow<WaitTimeInAreaInteractionBehavior>() is { } service) _counters.Add((place, service.Post));
-            if (place.Object.FindBelow<WaitItemInHolderInteractionBehavior>() is { } wish && Errand.For(place, wish.ItemHolder, handovers) is { } errand) _errands.Add(errand);
+            if (place.Object.FindBelow<WaitItemInHolderInteractionBehavior>() is { } wish && Errand.For(place, wish.ItemHolder, handovers) is { } errand)
+                _errands.Add(errand);
         }
     }
 

@@ -36,7 +36,12 @@ public sealed class SearchResourcePlacementTaskTarget(
         while (!IsCompleted)
         {
             var isAnswered = false;
-            cameraController.FocusTarget(placement.Object, Objective.FocusDuration, Objective.FocusDelay, onFocused: Arrive, onComplete: () => isAnswered = true);
+            cameraController.FocusTarget(
+                placement.Object,
+                Objective.FocusDuration,
+                Objective.FocusDelay,
+                onFocused: Arrive,
+                onComplete: () => isAnswered = true);
             while (!isAnswered) yield return Wait.Frame;
             yield return Wait.Seconds(Patience);
         }

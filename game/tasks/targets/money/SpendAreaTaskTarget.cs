@@ -70,7 +70,8 @@ public sealed class SpendAreaTaskTarget(IResourceSpendingService spendingService
     {
         if (Next is not { } area) return null;
         foreach (var line in area.Resources)
-            if (line.Currency.CurrencyType == CurrencyType.Money && Lacking(area, CurrencyType.Money, line.Cost) is var coins && coins > 0) return _earnings.FindWork(coins, line.Cost);
+            if (line.Currency.CurrencyType == CurrencyType.Money && Lacking(area, CurrencyType.Money, line.Cost) is var coins && coins > 0)
+                return _earnings.FindWork(coins, line.Cost);
         return base.GetWaypoint();
     }
 

@@ -1,6 +1,9 @@
 namespace GameCore.Gameplay.Tasks;
 
-public sealed class HorseStableCellButtonTutorialDecision(HorseStableCellButtonTutorialScenario scenario, IUnmaskUIService unmaskService, IBreedingUI breedingUI)
+public sealed class HorseStableCellButtonTutorialDecision(
+    HorseStableCellButtonTutorialScenario scenario,
+    IUnmaskUIService unmaskService,
+    IBreedingUI breedingUI)
     : HighlightTutorialDecision(scenario, unmaskService, breedingUI)
 {
     private IHorseStableCellUI? _cell;
