@@ -4,6 +4,8 @@ using Engine;
 /// <summary>What lives as long as the process: log, data folder, window, and one game after the other.</summary>
 public sealed class GameProgram : IPlayStage, IDisposable
 {
+    private const string KeptShape = "window";
+
     private readonly Options _options;
     private readonly Stack<IDisposable> _parts = new();
     private readonly Container _process = new("process");
@@ -13,6 +15,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
     private Screen? _screen;
     private Session? _session;
     private PlayFile? _play;
+    private PlayClock? _playClock;
     private string _logFile = "";
     private int _seed;
 
@@ -39,6 +42,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
     {
         try { return Play(); }
         catch (Exception error) { throw Tell(error); }
+        finally { KeepForNextTime(); }
     }
 
     public void Restart()
@@ -50,13 +54,14 @@ public sealed class GameProgram : IPlayStage, IDisposable
 
     public void Kill()
     {
+        KeepForNextTime();
         _data?.Dispose();
         Environment.Exit(0);
     }
 
     public void SavePicture(string file)
     {
-        _screen ??= Own(Screen.Hidden(_game.Title, _options.Size, Cache));
+        _screen ??= Own(Screen.Hidden(_game.Title, Size, Cache));
         _screen.SavePicture(World, file);
     }
 
@@ -70,6 +75,17 @@ public sealed class GameProgram : IPlayStage, IDisposable
     }
 
     private MakingCache Cache => new(Host.CacheFolder, _process.Get<Log>());
+
+    private WindowShape Size => _options.Size ?? WindowShape.Usual;
+
+    /// <summary>A player's window opens as he left it; that of a play, or one of a given size, is always the same.</summary>
+    private bool KeepsShape => !_options.IsHeadless && _options is { Play: null, Size: null };
+
+    private void KeepForNextTime()
+    {
+        _playClock?.Keep(World.Clock, _process.Get<Log>());
+        if (KeepsShape) _process.Get<Preferences>()[KeptShape] = _screen!.Shape.ToString();
+    }
 
     private int Play()
     {
@@ -109,9 +125,8 @@ public sealed class GameProgram : IPlayStage, IDisposable
         _process.BindExisting(new Preferences(Path.Combine(_data.Path, "preferences.json"), log));
         if (!_options.IsHeadless)
         {
-            var cache = Cache;
-            var splash = Task.Run(() => _game.Splash(cache)); // while the window opens, and before art and sound want all cores
-            _screen = Own(Screen.Open(_game.Title, _options.Size, cache, splash));
+            var shape = KeepsShape ? WindowShape.Read(_process.Get<Preferences>()[KeptShape]) : Size;
+            _screen = Own(Screen.Open(_game, shape, Cache));
             Host.Minimising += _screen.Minimise;
         }
         _game.InstallOnce(_process);
@@ -119,14 +134,15 @@ public sealed class GameProgram : IPlayStage, IDisposable
         foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM]) Own(PosixSignalRegistration.Create(signal, Close));
         _seed = _options.Seed ?? (_options.Play != null ? 1 : Random.Shared.Next());
         var clock = new Clock();
-        if (_options.Clock is { } moment) clock.StartAt(moment);
+        if (_options is { IsHeadless: true, Play: not null }) _playClock = new(_data.Path);
+        if ((_options.Clock ?? _playClock?.Start) is { } moment) clock.StartAt(moment);
         Begin(clock, _seed);
     }
 
     private void Begin(Clock clock, int seed)
     {
         _session = new Session(_process, _game, clock, seed);
-        World.Input.Size = new(_options.Size.Width, _options.Size.Height);
+        World.Input.Size = new(Size.Width, Size.Height);
         if (!_options.IsHeadless) _screen!.Show(World);
     }
 

@@ -20,7 +20,8 @@ public sealed record Options
         --seed N                    repeats the same chances
         --size 1280x720             of the window, or of the pictures without one
         --clock 2026-01-01T08:00:00Z
-                                    the time at which the game starts
+                                    the time at which the game starts; it then runs with the frames,
+                                    as it always does in a play without a window
         --outside videos=yes store=no network=off
                                     how the outside world answers: ask, yes, no, none
         --log FILE                  where the log goes
@@ -36,7 +37,7 @@ public sealed record Options
     public bool IsHeadless { get; private set; }
     public int FramesASecond { get; private set; } = 60;
     public int? Seed { get; private set; }
-    public (int Width, int Height) Size { get; private set; } = (1280, 720);
+    public WindowShape? Size { get; private set; }
     public DateTime? Clock { get; private set; }
     public Dictionary<string, string> Outside { get; } = [];
 
@@ -65,15 +66,7 @@ public sealed record Options
             case "--data": Data = Value(name, left); break;
             case "--log": Log = Value(name, left); break;
             case "--fps": FramesASecond = Number(name, left, 1, 1000); break;
-            case "--size":
-                var size = Value(name, left);
-                Size = size.Split('x') is [var width, var height]
-                    && int.TryParse(width, out var across)
-                    && int.TryParse(height, out var down)
-                    && across is > 0 and < 10000
-                    && down is > 0 and < 10000
-                    ? (across, down) : throw new StartException($"--size takes a width and a height like 1920x1080, not \"{size}\".");
-                break;
+            case "--size": Size = Shape(name, left); break;
             case "--seed": Seed = Number(name, left, int.MinValue, int.MaxValue); break;
             case "--clock": Clock = Moment(name, left); break;
             case "--outside":
@@ -100,6 +93,16 @@ public sealed record Options
         var text = Value(name, left);
         return int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) && number >= least && number <= most
             ? number : throw new StartException($"{name} takes a whole number from {least} to {most}, not \"{text}\".");
+    }
+
+    private static WindowShape Shape(string name, Queue<string> left)
+    {
+        var text = Value(name, left);
+        return text.Split('x') is [var across, var down] && IsSide(across, out var width) && IsSide(down, out var height)
+            ? new(width, height)
+            : throw new StartException($"{name} takes a width and a height like 1920x1080, not \"{text}\".");
+
+        static bool IsSide(string text, out int pixels) => int.TryParse(text, out pixels) && pixels is > 0 and < 10000;
     }
 
     private static DateTime Moment(string name, Queue<string> left)

@@ -17,5 +17,6 @@ try
 catch (StartException error)
 {
     Console.Error.WriteLine(error.Message);
+    if (OperatingSystem.IsWindows() && args.Length == 0) Window.Alert(new RanchGame().Title, error.Message); // started by a click, it has no console
     return 2;
 }

@@ -24,14 +24,23 @@ public sealed class Screen : IDisposable
         (_window, _canvases, _renderer) = (window, new(graphics, cache), new(graphics));
     }
 
-    public static Screen Open(string title, (int Width, int Height) size, MakingCache cache, Task<Picture> splash) =>
-        new(new Window(title, size.Width, size.Height), cache, splash);
+    public WindowShape Shape => _window.Frame.Shape;
+
+    public static Screen Open(IGame game, WindowShape shape, MakingCache cache)
+    {
+        // Both are made while the window opens, and before art and sound want all cores.
+        var splash = Task.Run(() => game.Splash(cache));
+        var icon = Task.Run(() => game.Emblem(cache));
+        var screen = new Screen(new Window(game.Title, shape), cache, splash);
+        screen._window.Frame.ShowIcon(icon.Result);
+        return screen;
+    }
 
     /// <summary>For single pictures where nothing is to be seen.</summary>
-    public static Screen Hidden(string title, (int Width, int Height) size, MakingCache cache)
+    public static Screen Hidden(string title, WindowShape shape, MakingCache cache)
     {
         Window.HideAll();
-        return new(new Window(title, size.Width, size.Height, waitsForScreen: false), cache);
+        return new(new Window(title, shape, waitsForScreen: false), cache);
     }
 
     public void Minimise() => _window.Minimise();

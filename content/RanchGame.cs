@@ -15,6 +15,8 @@ public sealed class RanchGame : IGame
 
     public Picture Splash(MakingCache cache) => Paintings.Morning.Fetch(cache, ScreensInstaller.Stamp);
 
+    public Picture Emblem(MakingCache cache) => Icon.Horse.Sprite.Fetch(cache, ScreensInstaller.Stamp);
+
     public void InstallOnce(Container process)
     {
         foreach (var module in Modules.OfProgram) module.Install(process);

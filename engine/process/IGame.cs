@@ -12,6 +12,9 @@ public interface IGame : IInstaller
     /// <summary>What a new window shows until the first frame.</summary>
     Picture Splash(MakingCache cache);
 
+    /// <summary>The small picture by which the desktop shows the window.</summary>
+    Picture Emblem(MakingCache cache);
+
     /// <summary>Binds what belongs to the program and outlives a restart.</summary>
     void InstallOnce(Container process);
 

@@ -8,12 +8,15 @@ namespace Engine;
 /// <summary>A native window with OpenGL 3.3. What the player does in it is fed to the game's input.</summary>
 public sealed unsafe class Window : IDisposable
 {
+    private const string Unseen = "offscreen";
+
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _context;
     private float _density = 1; // pixels for each point that the mouse is given in, 2 on many laptops
 
-    public Window(string title, int width, int height, bool isSmooth = true, bool waitsForScreen = true)
+    public Window(string title, WindowShape shape, bool isSmooth = true, bool waitsForScreen = true)
     {
+        SDL_SetAppMetadata(title, null, title.Replace(" ", "")); // or the desktop would call it after the runtime
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new StartException(
                 $"The game needs a screen, and none was found ({SDL_GetError()}). "
@@ -25,10 +28,11 @@ public sealed unsafe class Window : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLEBUFFERS, isSmooth ? 1 : 0);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLESAMPLES, isSmooth ? 4 : 0);
+        if (SDL_GetCurrentVideoDriver() != Unseen) shape = WindowFrame.FitOnScreen(shape);
         _window = SDL_CreateWindow(
             title,
-            width,
-            height,
+            shape.Width,
+            shape.Height,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         _context = _window == null ? null : SDL_GL_CreateContext(_window);
         if (_context == null || !IsNewEnough())
@@ -39,10 +43,13 @@ public sealed unsafe class Window : IDisposable
         }
         SDL_GL_SetSwapInterval(waitsForScreen ? 1 : 0);
         Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+        Frame = new(_window, shape);
         Measure();
     }
 
     public GL Gl { get; }
+
+    public WindowFrame Frame { get; }
 
     /// <summary>In pixels.</summary>
     public int Width { get; private set; }
@@ -67,13 +74,17 @@ public sealed unsafe class Window : IDisposable
     }
 
     /// <summary>Windows that are opened after this draw as always, but are seen nowhere and need no screen.</summary>
-    public static void HideAll() => SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+    public static void HideAll() => SDL_SetHint(SDL_HINT_VIDEO_DRIVER, Unseen);
+
+    /// <summary>Says something in a box of the desktop's own, where no terminal would show it.</summary>
+    public static void Alert(string title, string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
 
     /// <summary>Hands everything that has happened since the last call to the input.</summary>
     public void Poll(Input input)
     {
         SDL_Event e;
         while (SDL_PollEvent(&e)) Take(e, input);
+        Frame.Measure();
         input.Size = new(Width, Height);
     }
 
@@ -137,6 +148,7 @@ public sealed unsafe class Window : IDisposable
                 input.Feed(new(kind, new(e.button.x * _density, e.button.y * _density)));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: input.Feed(new(InputKind.Wheel, input.Pointer, Amount: e.wheel.y)); break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when Frame.TakesKey(e.key): break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP when Keys.Of(e.key.scancode) is not Key.None and var key:
                 input.Feed(new(e.Type == SDL_EventType.SDL_EVENT_KEY_DOWN ? InputKind.KeyDown : InputKind.KeyUp, input.Pointer, key, e.key.repeat ? 1 : 0));
                 break;

@@ -19,6 +19,7 @@ public static class PlainScreens
             Joystick = joystick,
         });
         ring.On((brush, box) => brush.Joystick(box, input.Way * new Vector2(1, -1)));
+        one.Add(new StickFade { Steering = input, Stick = ring.Add(new Group()) });
     });
 
     public static readonly Template WorldLabels = Screen.Make("WorldLabels", one =>

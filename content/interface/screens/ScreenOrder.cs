@@ -7,28 +7,40 @@ public static class ScreenOrder
     {
         Groups =
         [
-            new("Joystick", 0), new("World", 10), new("Hud", 20), new("Screens", 100), new("Popups", 200), new("Offers", 300),
-            new("Particles", 400), new("Tutorial", 500), new("Comics", 600), new("Fader", 900),
+            new("Joystick", 0),
+            new("World", 10),
+            new("Hud", 20),
+            new("Screens", 100),
+            new("Popups", 200),
+            new("Offers", 300),
+            new("Particles", 400),
+            new("Tutorial", 500),
+            new("Comics", 600),
+            new("Fader", 900),
         ],
     };
 
     /// <summary>Canvases outside of the root.</summary>
     public const int Messages = 650, Cards = 950;
 
-    public static readonly RootElementSettings
-        Joystick = Beneath("Joystick", -50), WorldLabels = Beneath("World", -40), Hud = Beneath(
-            "Hud",
-            -30), Offers = Beneath("Offers", -20), Particles = Beneath("Particles", -10),
-        Stables = Over("Screens", 0, 100), Breeding = Over(
-            "Screens",
-            1,
-            110), AssistantSelection = Over("Screens", 2, 120), HorseSelection = Over("Screens", 3, 130),
-        GlobalMap = Over("Screens", 4, 140), Shop = Over("Screens", 5, 150), ChainOffer = Over(
-            "Popups",
-            0,
-            160), NewHorse = Over("Popups", 1, 170), LevelUp = Over("Popups", 2, 180),
-        Settings = Over("Popups", 3, 220), Highlight = Over("Tutorial", 0, 300), Comic = Over("Comics", 0, 400),
-        Fader = Over("Fader", 0, 1000) with { LiveCycle = RootElementLifeCycleType.Permanent };
+    public static readonly RootElementSettings Joystick = Beneath("Joystick", -50);
+    public static readonly RootElementSettings WorldLabels = Beneath("World", -40);
+    public static readonly RootElementSettings Hud = Beneath("Hud", -30);
+    public static readonly RootElementSettings Offers = Beneath("Offers", -20);
+    public static readonly RootElementSettings Particles = Beneath("Particles", -10);
+    public static readonly RootElementSettings Stables = Over("Screens", 0, 100);
+    public static readonly RootElementSettings Breeding = Over("Screens", 1, 110);
+    public static readonly RootElementSettings AssistantSelection = Over("Screens", 2, 120);
+    public static readonly RootElementSettings HorseSelection = Over("Screens", 3, 130);
+    public static readonly RootElementSettings GlobalMap = Over("Screens", 4, 140);
+    public static readonly RootElementSettings Shop = Over("Screens", 5, 150);
+    public static readonly RootElementSettings ChainOffer = Over("Popups", 0, 160);
+    public static readonly RootElementSettings NewHorse = Over("Popups", 1, 170);
+    public static readonly RootElementSettings LevelUp = Over("Popups", 2, 180);
+    public static readonly RootElementSettings Settings = Over("Popups", 3, 220);
+    public static readonly RootElementSettings Highlight = Over("Tutorial", 0, 300);
+    public static readonly RootElementSettings Comic = Over("Comics", 0, 400);
+    public static readonly RootElementSettings Fader = Over("Fader", 0, 1000) with { LiveCycle = RootElementLifeCycleType.Permanent };
 
     /// <summary>Stays while screens come and go.</summary>
     private static RootElementSettings Beneath(string group, float order) =>

@@ -39,8 +39,7 @@ public static partial class Skin
             brush.Raised(knob, Cream, knob.Height / 2);
         }
 
-        /// <summary>The ring that appears where the player drags, with the knob pushed in a direction.</summary>
-        /// <summary>With the keys that steer as well around its knob. The push is to the right and down.</summary>
+        /// <summary>The ring that appears where the player drags, with the keys that steer as well. The push is to the right and down.</summary>
         public void Joystick(Rect box, Vector2 push)
         {
             brush.Panel(box, box.Width / 2, Color.Hex(0xFFFFFF, 0.22f));
