@@ -39,7 +39,9 @@ internal static class Currencies
             {
                 one.Add(new ResourceItem
                 {
-                    CurrencyType = currency, AnimationData = Flight, InteractionEntityType = InteractionEntityType.Player | InteractionEntityType.CollectAssistant,
+                    CurrencyType = currency,
+                    AnimationData = Flight,
+                    InteractionEntityType = InteractionEntityType.Player | InteractionEntityType.CollectAssistant,
                 });
                 one.Add(new View(game.Get<Studio>().Kit.Pieces[piece]));
             }),

@@ -1,6 +1,4 @@
-namespace Tests;
-
-public sealed class WindowShapeTests
+public class WindowShapeTests
 {
     [Theory]
     [InlineData("900 600 FullScreen", 900, 600, WindowMode.FullScreen)]
