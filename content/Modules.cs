@@ -1,6 +1,7 @@
 using Content.Art;
 using Content.Horses;
 using Content.Missions;
+using Content.Scenes;
 using Content.Screens;
 using Content.Sounds;
 using Content.Tables;
@@ -37,7 +38,7 @@ internal static class Modules
             {
                 StartScene = nameof(LevelEnum.Ranch),
                 StartComic = Opening.Comic,
-                CheckpointScenes = [nameof(LevelEnum.Ranch), nameof(LevelEnum.Forest), nameof(LevelEnum.Stables), nameof(LevelEnum.Garden)],
+                CheckpointScenes = [.. PlayedScene.All.Select(static scene => scene.Name)],
             },
         },
         new ScreensInstaller(),

@@ -41,8 +41,7 @@ public sealed class RanchGame : IGame
     public void Begin(World world)
     {
         var studio = world.Container.Get<Studio>();
-        foreach (var level in (LevelEnum[])[LevelEnum.Ranch, LevelEnum.Forest, LevelEnum.Stables, LevelEnum.Garden])
-            world.Scenes.Know(new PlayedLevel(level, studio));
+        foreach (var scene in PlayedScene.All) world.Scenes.Know(new PlayedLevel(scene, studio));
         world.Scenes.Know(new YardScene(studio));
         world.Scenes.Know(new BusyScene(studio));
         world.Scenes.Know(new Showroom());

@@ -1,4 +1,6 @@
-/// <summary>Opens every scene once and builds all its places up to their last level. No two things may share a record.</summary>
+using Content.Scenes;
+
+/// <summary>Opens every scene and its screens once, and builds all its places up to their last level. No two things may share a record.</summary>
 internal static class PlayedScenesCheck
 {
     private const int MostFrames = 600, FramesOfBuilding = 120;
@@ -26,30 +28,51 @@ internal static class PlayedScenesCheck
             game.InstallOnce(process);
             process.Start();
             using var session = new Session(process, game, new Clock(), seed: 1);
+            Enter(session.World, before: null); // the game begins by itself, with a comic that ends with its scene
             Dictionary<string, string> owners = [];
-            foreach (var scene in (LevelEnum[])[LevelEnum.Ranch, LevelEnum.Forest, LevelEnum.Stables, LevelEnum.Garden])
-                Look(session.World, scene.ToString(), owners, faults);
+            foreach (var scene in PlayedScene.All) Look(session.World, scene.Name, owners, faults);
+            foreach (var scene in PlayedScene.All) BuildAll(session.World, scene.Name, faults); // only now: its rewards cover other screens
         }
         finally { folder.Delete(recursive: true); }
     }
 
     private static void Look(World world, string scene, Dictionary<string, string> owners, Faults faults)
     {
-        for (var frame = 0; frame < MostFrames && world.Scenes.Current?.Name != scene; frame++)
-        {
-            if (world.Scenes is { Current: not null, IsLoading: false }) world.Scenes.Load(scene);
-            world.Step(1 / 60f);
-        }
-        if (world.Scenes.Current?.Name != scene) faults.Add(scene, "does not open");
+        Open(world, scene, faults);
         foreach (var component in world.All<Component>())
         {
             if (NameOf(component) is not { } name || owners.TryAdd(name, component.Object.Path)) continue;
             faults.Add(component.Object.Path, $"shares the record \"{name}\" with {owners[name]}");
         }
         MissionChecks.Look(world, scene, faults);
+        ScreenCheck.Look(world, scene, faults);
+    }
+
+    private static void BuildAll(World world, string scene, Faults faults)
+    {
+        Open(world, scene, faults);
         foreach (var place in world.All<PlaceBuilder>())
             foreach (var _ in place.Upgrades) place.Build();
         for (var frame = 0; frame < FramesOfBuilding; frame++) world.Step(1 / 60f);
+    }
+
+    private static void Open(World world, string scene, Faults faults)
+    {
+        var before = world.Scenes.Current;
+        world.Container.Get<ILevelsService>().LoadScene(scene);
+        if (!Enter(world, before)) faults.Add(scene, "does not open");
+    }
+
+    /// <summary>Lets time pass until another scene than that one is uncovered.</summary>
+    private static bool Enter(World world, Scene? before)
+    {
+        var loader = world.Container.Get<SceneLoader>();
+        for (var frame = 0; frame < MostFrames; frame++)
+        {
+            world.Step(1 / 60f);
+            if (world.Scenes.Current != before && loader.LoadingState == LoadingState.FullLoaded) return true;
+        }
+        return false;
     }
 
     private static string? NameOf(Component component) => component switch

@@ -14,7 +14,7 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
 {
     private const string BarnDoor = "ranch_barn_big_door_builder", BarnKey = "barnKey", HorseCorner = "horse_start_horse";
 
-    private readonly Scenery[] _sceneries = [.. ((string[])["ranch", "forest", "stables", "garden"]).Select(SceneryFile.Read)];
+    private readonly Scenery[] _sceneries = [.. PlayedScene.All.Select(static scene => SceneryFile.Read(scene.File))];
 
     private (Mission Line, TaskObjective Mission)[] All => field ??=
         [.. MissionTable.All.Select(mission => (mission, Tell(mission)))];

@@ -14,6 +14,7 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
     private const float Patience = 180, Reach = 0.6f, Stay = 2.5f;
 
     private readonly Legs _legs = new(stage);
+    private readonly Hand _hand = new(stage);
     private double _changed;
     private string _seen = "";
 
@@ -52,21 +53,10 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
 
     private IEnumerable Act()
     {
-        if (stage.World.Find<ComicController>() is { IsDisplaying: true } comic) return ScreenLines.Click(stage, comic.SkipButton.Object.Rectangle);
-        if (stage.World.Find<UnmaskUI>() is { IsDisplaying: true } light) return ScreenLines.Click(stage, light.Target);
-        if (stage.World.Find<LevelUpUI>() is { IsDisplaying: true } reward) return ScreenLines.Click(stage, reward.ClaimButton.Object.Rectangle);
-        if (stage.World.Find<HorseSelectionUI>() is { IsDisplaying: true } horses) return Choose(horses);
+        foreach (var answer in Answers.All)
+            if (answer.Find(_hand) is { } frames) return frames;
         if (Arrow is not { } goal) return Array.Empty<object>();
         return goal.Has<JumpObstacle>(out _) ? RideOver(goal) : GoTo(goal);
-    }
-
-    /// <summary>The horse that costs nothing.</summary>
-    private IEnumerable Choose(HorseSelectionUI horses)
-    {
-        for (var seconds = 2f; seconds > 0; seconds -= stage.World.Clock.RealDelta) yield return null; // until the cards lie there
-        if (horses.Object.All<RewardButtonUI>().Find(static one => one is { Type: ButtonType.Get, IsWorking: true }) is not { } free) yield break;
-        foreach (var frame in ScreenLines.Click(stage, free.Object.Rectangle)) yield return frame;
-        for (var seconds = 1f; seconds > 0; seconds -= stage.World.Clock.RealDelta) yield return null;
     }
 
     /// <summary>From a run-up across the fence to the other side.</summary>
@@ -91,7 +81,7 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
         var isFar = _legs.DistanceTo(goal.Position) > 3 * Reach;
         if ((hasRidden || isFar) && stage.World.Find<MountHub>() is { IsMounted: true } && stage.World.Find<Hud>() is { } hud)
         {
-            foreach (var frame in ScreenLines.Click(stage, hud.DismountButton.Object.Rectangle)) yield return frame;
+            foreach (var frame in _hand.Click(hud.DismountButton)) yield return frame;
             yield break;
         }
         var until = stage.World.Clock.RealTime + Stay;

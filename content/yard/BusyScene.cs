@@ -2,7 +2,6 @@ using Content.Art;
 using Content.Helpers;
 using Content.Places;
 using Content.Scenes;
-using Content.Sounds;
 using Content.Tables;
 
 /// <summary>The ranch at its busiest: everything that guests on foot use stands, is filled and served.</summary>
@@ -27,7 +26,10 @@ public sealed class BusyScene(Studio studio) : ScenePlan(Called)
             .Select(price => (AssistantSpawner)helpers.Build(root.AddChild(price.Place.Name), Called, price))];
         foreach (var (name, place) in used.Served)
             if (scenery.Marks.Exists(mark => mark.Place.Name == name && mark.Kind == "stand")) Serve(place, studio.Kit.People.Template("Till"));
-        container.AlsoStart(new Opening(stage, hired, RanchPeople.Build(root, scenery, used, breakables: root, studio.Kit, container.Get<GameSounds>())));
+        var scene = new SceneInMaking(LevelEnum.Ranch, container, root, _country) { Places = used, Breakables = root };
+        new NeighboursPart().Build(scene);
+        new WalkingGuestsPart().Build(scene);
+        container.AlsoStart(new Opening(stage, hired, scene.Entrances));
         var eye = root.AddChild("Eye");
         eye.Add(new Camera());
         eye.Place(new(15, 17, -29), Angles.Look(new(0, -14, 13)));
@@ -43,7 +45,7 @@ public sealed class BusyScene(Studio studio) : ScenePlan(Called)
         server.Add(body.Interactor).Bind(body);
     }
 
-    private sealed class Opening(SceneryStage stage, AssistantSpawner[] hired, AutoActorSpawn[] entrances) : IInitializable
+    private sealed class Opening(SceneryStage stage, AssistantSpawner[] hired, List<AutoActorSpawn> entrances) : IInitializable
     {
         public void Initialize()
         {

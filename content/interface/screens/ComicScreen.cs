@@ -1,5 +1,6 @@
 using Comics.Core;
 using Comics.Tweens;
+using Content.Plays;
 using static Content.Screens.Parts;
 using static Content.Screens.Theme;
 using static Engine.Tree;
@@ -13,6 +14,8 @@ public static class ComicScreen
 
     /// <summary>Two small panels lead to a large one: their middles from the middle of the page, their widths, and how crooked they lie.</summary>
     private static readonly (float X, float Y, float Width, float Degrees)[] Places = [(-500, -250, 530, -1.6f), (-490, 215, 530, 1.2f), (285, -25, 960, 0.5f)];
+
+    internal static readonly Answer Answer = Answer.To<ComicController>(static (comic, hand) => hand.Click(comic.SkipButton));
 
     /// <param name="draw">Tells of each picture when it is finished.</param>
     public static ComicData Make(string name, string[] captions, Func<World, Action<Picture>, IEnumerator<Wait>> draw) => new(Screen.Make(name, one =>
@@ -40,7 +43,7 @@ public static class ComicScreen
             Object.Add(Row(Gap, skip, next).At(1, 1, -60, -32).With(bounce));
             Object.Add(new ComicController
             {
-                Settings = ScreenOrder.Comic, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut, ReadMode = ReadMode.Mixed,
+                Settings = ScreenOrder.Comic, ReadMode = ReadMode.Mixed,
                 Pages = pages, SkipButton = skip.Get<BaseButtonUI>(), ContinueButton = next.Get<BaseButtonUI>(), ButtonAnim = bounce,
             });
             _work = world.Routines.Start(Draw(world)); // goes on while the comic is still hidden

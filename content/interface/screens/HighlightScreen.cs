@@ -1,3 +1,4 @@
+using Content.Plays;
 using static Content.Screens.Theme;
 using static Engine.Tree;
 
@@ -6,6 +7,8 @@ namespace Content.Screens;
 /// <summary>Everything is dark except what the player is to press, and a hand shows how.</summary>
 public static class HighlightScreen
 {
+    internal static readonly Answer Answer = Answer.To<UnmaskUI>(static (light, hand) => hand.Click(light.Target));
+
     /// <summary>How a lesson shows a control of the HUD. One inside of an open screen is added to that screen instead.</summary>
     public static readonly UnmaskSettings
         OnHud = new() { BackgroundAlpha = Dusk.A, WithHand = true, ChainSettings = ScreenOrder.Highlight.ChainSettings },
@@ -18,7 +21,7 @@ public static class HighlightScreen
         one.Holding(Box().Full().Named("Dark").With(hole), target, hand);
         one.Add(new UnmaskUI
         {
-            Settings = ScreenOrder.Highlight, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut,
+            Settings = ScreenOrder.Highlight,
             Background = hole, Target = target.Rectangle, Hand = hand.Get<TutorialHand>(),
         });
     });

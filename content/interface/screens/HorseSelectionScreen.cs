@@ -1,4 +1,5 @@
 using Content.Horses;
+using Content.Plays;
 using static Content.Screens.Parts;
 using static Content.Screens.Theme;
 using static Engine.Tree;
@@ -42,6 +43,8 @@ public static class HorseSelectionScreen
             new ButtonClickSoundUI()).Holding(sheet);
     });
 
+    internal static readonly Answer Answer = Answer.To<HorseSelectionUI>(static (horses, hand) => hand.TakeWhatIsFree(horses));
+
     public static Template Make(HorseTemplates horses) => Screen.Make("HorseSelection", one =>
     {
         var (picture, name, income) = (new Image(), new Text { Style = Heading }, new Text { Style = Lead });
@@ -75,7 +78,7 @@ public static class HorseSelectionScreen
             Banner("Choose your first horse", Honey).At(0.5f, 0, 0, 34).Comes(Ways.Drop), panel, close).Full()));
         screen = one.Add(new HorseSelectionUI
         {
-            Settings = ScreenOrder.HorseSelection, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut,
+            Settings = ScreenOrder.HorseSelection,
             DescriptionTextFormat = "about {0} an hour", Panel = panel, SelectionLayoutGroup = cards, CloseButton = close.Get<SimpleButtonUI>(),
             PreviewRender = turn, PreviewIMG = picture, HeaderText = name, DescriptionText = income, EpicRaysVFX = rays, SelectHorseVFX = gleam,
             PreviewRenderTemplate = horses.Preview, SelectionCardTemplate = Card,

@@ -39,7 +39,7 @@ public static class HudScreen
             topRight.At(1, 0, -Corner, 22).Comes(Ways.Drop, 0.2f));
         hud.Add(new Hud
         {
-            Settings = ScreenOrder.Hud, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut,
+            Settings = ScreenOrder.Hud,
             TaskUI = mission.Get<TaskUI>(), ToolLevelUI = level.Get<ToolLevelUI>(), ResourcesUI = purse.Get<ResourcesUI>(),
             DamageTimeInUI = boost.Get<DamageTimeInUI>(), VipTimerInUI = vip.Get<TimerInUI>(),
             DismountButton = horse.Get<BaseButtonUI>(), ForestButton = forest.Get<BaseButtonUI>(), GlobalMapButton = map.Get<BaseButtonUI>(),

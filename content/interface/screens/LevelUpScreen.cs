@@ -1,4 +1,5 @@
 using Content.Art;
+using Content.Plays;
 using static Content.Screens.Parts;
 using static Content.Screens.Theme;
 using static Engine.Tree;
@@ -18,6 +19,8 @@ public static class LevelUpScreen
     });
 
     private static readonly Template Power = Reward("Power", Axes.Of(0), "{0} (+{1})"), Gems = Reward("Reward", Icon.Gem.Sprite, "+{0}");
+
+    internal static readonly Answer Answer = Answer.To<LevelUpUI>(static (reward, hand) => hand.Click(reward.ClaimButton));
 
     public static Template Make(GameResourcesConfig currencies, BreakableItemRegistry items, AudioData fanfare) => Screen.Make("LevelUp", one =>
     {
@@ -52,7 +55,7 @@ public static class LevelUpScreen
         one.Add(Veil(Box(Box().Full().With(new Confetti { Count = 110 }), card).Full()));
         one.Add(new LevelUpUI
         {
-            Settings = ScreenOrder.LevelUp, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut,
+            Settings = ScreenOrder.LevelUp,
             ItemsRegistry = items,
             AudioData = fanfare,
             Panel = card.Get<Group>(),

@@ -20,7 +20,7 @@ public static class LoadingScreen
             .Full().With(group, new Shield()).On(static (brush, box) => brush.Cover(box, Paintings.Morning)));
         one.Add(new FaderProgressAnimation
         {
-            Settings = ScreenOrder.Fader, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut, FadeDuration = 0.2f,
+            Settings = ScreenOrder.Fader, FadeDuration = 0.2f,
             Content = group, ProgressBar = progress.Get<SliderProgressBar>(), Dots = [.. dots.Select(dot => dot.Rectangle)],
         });
     });

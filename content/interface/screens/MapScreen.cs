@@ -23,7 +23,7 @@ public static class MapScreen
             .On(static (brush, box) => brush.Panel(box, 0, Color.Hex(0x86D3EE), Color.Hex(0x55AEDB)))); // the sea goes on
         one.Add(new GlobalMapUI
         {
-            Settings = ScreenOrder.GlobalMap, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut,
+            Settings = ScreenOrder.GlobalMap,
             GoButton = go.Get<SimpleButtonUI>(), CloseButton = close.Get<SimpleButtonUI>(), ScrollRect = scroll,
             LocationButtons = [.. places.Select(place => place.Get<GlobalMapLocationButtonUI>())],
         });

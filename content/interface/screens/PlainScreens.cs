@@ -14,8 +14,6 @@ public static class PlainScreens
         var input = one.Add(new SimpleInput
         {
             Settings = ScreenOrder.Joystick,
-            ShowAnimationInstaller = Screen.FadeIn,
-            HideAnimationInstaller = Screen.FadeOut,
             Joystick = joystick,
         });
         ring.On((brush, box) => brush.Joystick(box, input.Way * new Vector2(1, -1)));
@@ -23,7 +21,7 @@ public static class PlainScreens
     });
 
     public static readonly Template WorldLabels = Screen.Make("WorldLabels", one =>
-        one.Add(new WorldUIService { Settings = ScreenOrder.WorldLabels, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut }));
+        one.Add(new WorldUIService { Settings = ScreenOrder.WorldLabels }));
 
     public static readonly Template Particles = Screen.Make("Particles", one =>
     {
@@ -31,8 +29,6 @@ public static class PlainScreens
         one.Add(new UIParticleService
         {
             Settings = ScreenOrder.Particles,
-            ShowAnimationInstaller = Screen.FadeIn,
-            HideAnimationInstaller = Screen.FadeOut,
             ParticleAnimator = one.Add(Flights.To(one)),
         });
     });

@@ -20,7 +20,7 @@ public static class SettingsScreen
         one.Add(Veil(card));
         one.Add(new SettingsUiService
         {
-            Settings = ScreenOrder.Settings, ShowAnimationInstaller = Screen.FadeIn, HideAnimationInstaller = Screen.FadeOut,
+            Settings = ScreenOrder.Settings,
             MusicSettings = music.Add(new MusicSettings { SettingUI = music.Get<SettingUI>() }),
             SoundSettings = sounds.Add(new SoundSettings { SettingUI = sounds.Get<SettingUI>() }),
             VibrationSetting = vibration.Add(new VibrationSetting { SettingUI = vibration.Get<SettingUI>() }),

@@ -12,6 +12,13 @@ internal static class ScreenWords
         Teach(words, "say", "the kind of a short message", Say);
     }
 
+    /// <summary>A screen that has to be told what to show gets an example here.</summary>
+    public static void Show(UIRootElementMono screen)
+    {
+        if (screen is ILevelUpUI levelUp) levelUp.Setup(2, Axes.Of(1));
+        screen.Show();
+    }
+
     private static void Teach(PlayWords words, string verb, string what, Action<World, PlayLine, string> show) => words.Line(verb, line =>
     {
         var name = line.Word(0, what);
@@ -28,8 +35,7 @@ internal static class ScreenWords
     private static void Open(World world, PlayLine line, string name)
     {
         var screen = world.All<UIRootElementMono>().Find(one => one.Object.Name == name) ?? throw line.Wrong("a screen of this scene", name);
-        if (screen is ILevelUpUI levelUp) levelUp.Setup(2, Axes.Of(1));
-        screen.Show();
+        Show(screen);
     }
 
     private static void Highlight(World world, PlayLine line, string name)

@@ -6,6 +6,9 @@ namespace GameCore.UISystem;
 /// </summary>
 public class UIRootElementMono : Component, IUIRootElement
 {
+    private static readonly FadeAnimationAssetInstaller FadeIn = new() { TargetFade = 1, NeedSetStartValue = true, Duration = 0.2f };
+    private static readonly FadeAnimationAssetInstaller FadeOut = new() { TargetFade = 0, Duration = 0.16f };
+
     private UIRoot _uiRoot = null!;
     private IUIChainService _uiChain = null!;
     private IAnimationPlayer? _showAnimationPlayer, _hideAnimationPlayer;
@@ -15,8 +18,8 @@ public class UIRootElementMono : Component, IUIRootElement
     private bool _isHiding;
 
     public RootElementSettings Settings { get; init; } = new();
-    public AssetAnimationInstaller? ShowAnimationInstaller { get; init; }
-    public AssetAnimationInstaller? HideAnimationInstaller { get; init; }
+    public AssetAnimationInstaller? ShowAnimationInstaller { get; init; } = FadeIn;
+    public AssetAnimationInstaller? HideAnimationInstaller { get; init; } = FadeOut;
 
     public event Action<UIRootElementMono>? OnShow, OnHide;
 

@@ -1,0 +1,25 @@
+using Content.Screens;
+
+/// <summary>Opens and closes every screen that a scene has bound. What goes wrong in one of them is logged, and so is a fault.</summary>
+internal static class ScreenCheck
+{
+    private const int Frames = 30;
+
+    public static void Look(World world, string scene, Faults faults)
+    {
+        foreach (var screen in world.All<UIRootElementMono>())
+        {
+            if (screen.IsDisplaying || screen.LiveCycle == RootElementLifeCycleType.Permanent) continue;
+            ScreenWords.Show(screen);
+            Step(world);
+            if (!screen.IsDisplaying) faults.Add(scene, $"the screen {screen.Object.Name} does not open");
+            screen.Hide();
+            Step(world);
+        }
+    }
+
+    private static void Step(World world)
+    {
+        for (var frame = 0; frame < Frames; frame++) world.Step(1 / 60f);
+    }
+}

@@ -1,0 +1,15 @@
+using Content.Screens;
+
+namespace Content.Plays;
+
+/// <summary>Every screen that the scripted player knows what to do with. The first one that is open is answered.</summary>
+internal static class Answers
+{
+    public static readonly Answer[] All =
+    [
+        ComicScreen.Answer,
+        HighlightScreen.Answer,
+        LevelUpScreen.Answer,
+        HorseSelectionScreen.Answer,
+    ];
+}

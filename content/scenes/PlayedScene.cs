@@ -1,0 +1,55 @@
+namespace Content.Scenes;
+
+/// <summary>The scenes that are played in, each as the list of its parts. The game, the story and the checks all take them from here.</summary>
+internal sealed record PlayedScene(LevelEnum Level, params IReadOnlyList<IScenePart> Parts)
+{
+    /// <summary>What every scene begins with.</summary>
+    private static readonly IScenePart[] Common =
+    [
+        new LandPart(),
+        new ServicesPart(),
+        new ScreensPart(),
+        new BreakablesPart(),
+        new PlacesPart(),
+        new MissionsPart(),
+    ];
+
+    public static readonly PlayedScene[] All =
+    [
+        new(LevelEnum.Ranch,
+        [
+            .. Common,
+            Surroundings.Meadow,
+            new HorsesPart { IsHome = true },
+            new NeighboursPart(),
+            new WalkingGuestsPart(),
+            new RiderPart(static scene => new RanchBootstrapper { AutoActorSpawns = scene.Entrances }),
+        ]),
+        new(LevelEnum.Forest,
+        [
+            .. Common,
+            Surroundings.Forest,
+            new HorsesPart(),
+            new RiderPart(static _ => new ForestBootstrapper()),
+        ]),
+        new(LevelEnum.Stables,
+        [
+            .. Common,
+            Surroundings.Stables,
+            new HorsesPart(),
+            new RiderPart(static _ => new StablesBootstrapper()),
+        ]),
+        new(LevelEnum.Garden,
+        [
+            .. Common,
+            Surroundings.Meadow,
+            new HorsesPart(),
+            new RiderPart(static scene => new RanchBootstrapper { AutoActorSpawns = scene.Entrances }),
+        ]),
+    ];
+
+    public string Name => Level.ToString();
+
+    /// <summary>What its text file is called, without the ending.</summary>
+    public string File => Name.ToLowerInvariant();
+}

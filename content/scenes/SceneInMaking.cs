@@ -1,0 +1,36 @@
+using Content.Art;
+using Content.Places;
+using Content.Sounds;
+
+namespace Content.Scenes;
+
+/// <summary>A scene while its parts are put up: what all of them need, and what the earlier ones leave for the later.</summary>
+internal sealed record SceneInMaking(LevelEnum Level, Container Container, SceneObject Root, Countryside Country)
+{
+    public Scenery Scenery => Country.Scenery;
+
+    public Kit Kit => Container.Get<Studio>().Kit;
+
+    public GameSounds Sounds => Container.Get<GameSounds>();
+
+    public GameResourcesConfig Currencies => Container.Get<GameResourcesConfig>();
+
+    /// <summary>The groups that are cleared away hang below it, by the names of their missions.</summary>
+    public SceneObject Breakables { get => field ?? throw TooEarly(nameof(Breakables)); set; }
+
+    /// <summary>What the rider, the helpers and the guests use.</summary>
+    public UsedPlaces Places { get => field ?? throw TooEarly(nameof(Places)); set; }
+
+    /// <summary>Where guests come from. They wait for the scene to start.</summary>
+    public List<AutoActorSpawn> Entrances { get; } = [];
+
+    /// <summary>An object that stands and is turned as the plan says of a place.</summary>
+    public SceneObject At(string place, SceneObject under)
+    {
+        var (one, spot) = (under.AddChild(place), Scenery.Place(place));
+        (one.LocalPosition, one.Yaw) = (new(spot.X, 0, spot.Z), spot.Yaw);
+        return one;
+    }
+
+    private InvalidOperationException TooEarly(string what) => new($"{Level}: a part asks for {what} before the part that builds them.");
+}

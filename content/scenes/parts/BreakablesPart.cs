@@ -1,0 +1,14 @@
+namespace Content.Scenes;
+
+/// <summary>What can be cleared away.</summary>
+internal sealed class BreakablesPart : IScenePart
+{
+    public void Build(SceneInMaking scene)
+    {
+        var zone = scene.Breakables = scene.Root.AddChild("Breakables");
+        new BreakableStands(scene.Kit, scene.Sounds, scene.Currencies).Build(scene.Scenery, zone);
+        zone.Add(new AreaBlockerInitializer());
+        var groups = zone.Add(new BreakableGroupInitializer { InitializerData = new($"{scene.Level}:breakables") });
+        scene.Container.BindExisting(groups.InitializerData);
+    }
+}

@@ -1,0 +1,13 @@
+using Content.Guests;
+
+namespace Content.Scenes;
+
+/// <summary>The guests who come on foot.</summary>
+internal sealed class WalkingGuestsPart : IScenePart
+{
+    public void Build(SceneInMaking scene)
+    {
+        var guest = GuestTemplate.Make(scene.Kit, scene.Sounds);
+        scene.Entrances.AddRange(GuestFlow.Build(scene.Root.AddChild("Guests"), scene.Scenery, scene.Places, guest));
+    }
+}
