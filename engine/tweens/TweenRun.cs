@@ -10,7 +10,7 @@ internal sealed class TweenRun(Tweens home)
 
     // What it changes. Fetch and Play know the types behind Target, Read and Write.
     public object? Target;
-    public Delegate? Read, Write;
+    public object? Read, Write;
     public Func<TweenRun, Vector4>? Fetch;
     public Action<TweenRun, float>? Play;
     public Vector4 Start, End, Extra;

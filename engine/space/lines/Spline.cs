@@ -90,6 +90,14 @@ public sealed class Spline
         return best / Length;
     }
 
+    /// <summary>Tells a trigger of every follower that passes the place on the line that is nearest to a point.</summary>
+    public void AddTrigger(Vector3 point, ISplineTrigger trigger)
+    {
+        var mark = new SplineMark(Nearest(point));
+        mark.Passed += trigger.OnCross;
+        Marks.Add(mark);
+    }
+
     private float Keep(float at, float end) => IsLooped ? at - MathF.Floor(at / end) * end : Math.Clamp(at, 0, end);
 
     private (int Piece, float Share) Piece(float distance)

@@ -4,6 +4,9 @@ namespace GameModules.InteractableSystem;
 public sealed class MoveDoor : Component, IDoor
 {
     private (Vector3 Position, Quaternion Rotation, Vector3 Scale)[] _closed = [];
+    private Turning? _turning;
+    private Tween _swing;
+    private float _turned; // 0 closed, 1 open
 
     public required IReadOnlyList<SceneObject> Targets { get; init; }
     public float OpenTime { get; init; } = 0.3f;
@@ -22,12 +25,9 @@ public sealed class MoveDoor : Component, IDoor
             var (part, closed) = (Targets[i], _closed[i]);
             part.StopTweens();
             if (Position is { } move) part.MoveLocalTo(move.TargetValue + (move.IsRelative ? closed.Position : default), OpenTime).With(move.OpenEase);
-            if (Rotation is { } turn)
-                part.TurnLocalTo(turn.IsRelative
-                    ? closed.Rotation * Angles.Turn(turn.TargetValue)
-                    : Angles.Turn(turn.TargetValue), OpenTime).With(turn.OpenEase);
             if (Scale is { } size) part.ScaleTo(size.TargetValue, OpenTime).With(size.OpenEase);
         }
+        if (Rotation != null) Swing(1, OpenTime, Rotation.OpenEase);
     }
 
     public void Close()
@@ -37,10 +37,26 @@ public sealed class MoveDoor : Component, IDoor
             var (part, closed) = (Targets[i], _closed[i]);
             part.StopTweens();
             if (Position != null) part.MoveLocalTo(closed.Position, CloseTime).With(Position.CloseEase);
-            if (Rotation != null) part.TurnLocalTo(closed.Rotation, CloseTime).With(Rotation.CloseEase);
             if (Scale != null) part.ScaleTo(closed.Scale, CloseTime).With(Scale.CloseEase);
         }
+        if (Rotation != null) Swing(0, CloseTime, Rotation.CloseEase);
     }
 
-    protected override void OnCreated() => _closed = [.. Targets.Select(part => (part.LocalPosition, part.LocalRotation, part.LocalScale))];
+    protected override void OnCreated()
+    {
+        _closed = [.. Targets.Select(part => (part.LocalPosition, part.LocalRotation, part.LocalScale))];
+        if (Rotation != null) _turning = new(Rotation.TargetValue, Rotation.RotateMode) { IsRelative = Rotation.IsRelative };
+    }
+
+    private void Swing(float to, float seconds, Easing ease)
+    {
+        _swing.Stop();
+        _swing = World.Tweens.To(this, static door => new(door._turned), static (door, share) => door.Turn(share.X), new(to), seconds).With(ease);
+    }
+
+    private void Turn(float share)
+    {
+        _turned = share;
+        for (var i = 0; i < Targets.Count; i++) _turning!.Pose(Targets[i], _closed[i].Rotation, share);
+    }
 }
