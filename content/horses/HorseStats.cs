@@ -12,7 +12,9 @@ public static class HorseStats
         {
             Visuals = new Dictionary<StatType, StatVisual>
             {
-                [StatType.Luck] = new(Icon.Luck.Sprite), [StatType.Speed] = new(Icon.Speed.Sprite), [StatType.PassiveIncome] = new(Icon.Income.Sprite),
+                [StatType.Luck] = new(Icon.Luck.Sprite, "Luck"),
+                [StatType.Speed] = new(Icon.Speed.Sprite, "Speed"),
+                [StatType.PassiveIncome] = new(Icon.Income.Sprite, "Income"),
             },
         },
         StatsByRarity = new Dictionary<Rarity, StatData[]>

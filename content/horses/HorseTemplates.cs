@@ -89,6 +89,23 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
         });
     });
 
+    /// <summary>For portraits: head and shoulders from the front quarter. It keeps still, so that no picture catches it blinking.</summary>
+    public Template Portrait => new("Portrait horse", one =>
+    {
+        var horse = one.AddChild("Horse");
+        horse.Yaw = 138;
+        AddFigure(horse).Animator.IsResting = true;
+        Vector3 from = new(0.42f, 2.05f, -4.6f), to = new(0.44f, 1.68f, -0.5f);
+        var eye = one.AddChild("Eye");
+        eye.Place(from, Angles.Look(to - from));
+        one.Add(new PreviewHorse
+        {
+            Horse = horse,
+            HorseVisualController = horse.Get<HorseVisualController>(),
+            RenderCamera = eye.Add(new PictureCamera(Sprite.IconSize, Sprite.IconSize) { FieldOfView = 17.5f, Subject = horse }),
+        });
+    });
+
     /// <summary>The figure with everything that any horse can wear. Gives its animator and the pivot that leans.</summary>
     public (Animator Animator, SceneObject Tilt) AddFigure(SceneObject one)
     {

@@ -1,4 +1,5 @@
 using Content.Art;
+using Content.Screens;
 using Content.Sounds;
 
 namespace Content.Horses;
@@ -24,6 +25,10 @@ public sealed class HorsesInstaller : IInstaller
             },
         },
         new HorseStyleGeneratorServiceInstaller(),
+        new HorseIconServiceInstaller
+        {
+            Config = new() { PreviewHorseTemplate = game => game.Get<HorseTemplates>().Portrait, FallbackSprite = Icon.Horse.Sprite },
+        },
     ];
 
     public void Install(Container container)

@@ -32,6 +32,9 @@ public sealed partial class Animator : Component
     /// <summary>How fast everything runs; 0 stands still.</summary>
     public float Speed { get; set; } = 1;
 
+    /// <summary>It stands as it was modelled, whatever its layers do.</summary>
+    public bool IsResting { get; set; }
+
     /// <summary>A clip has reached an event of this name.</summary>
     public event Action<string>? Happened;
 
@@ -122,7 +125,7 @@ public sealed partial class Animator : Component
         Skeleton.Rest(_pose);
         foreach (var layer in _layers)
         {
-            if (layer.Weight <= 0) continue;
+            if (layer.Weight <= 0 || IsResting) continue;
             layer.Sample(this, seconds);
             layer.LayOver(_pose);
         }

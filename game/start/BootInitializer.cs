@@ -55,6 +55,7 @@ public sealed class BootInitializer(Container container, World world, FableroMan
         Start<RvDamageMultiply>(boost => boost.Initialize());
         Start<IHapticService>(haptics => haptics.Initialize());
         Start<IPopUpMessageService>(messages => messages.Initialize());
+        Start<IHorseIconService>(portraits => portraits.Initialize());
     }
 
     private void OnPrivacyInitialized()

@@ -20,10 +20,10 @@ public static class HorseSelectionScreen
             Content = new(), ClickFadeTarget = new(), AnimationRect = new(),
             SelectionRect = Box().Named("chosen").Full().On(static (brush, box) => brush.Ring(box.Grow(9), RoundLarge + 9, 10, Honey.Top, Honey.Bottom)),
             HeaderRect = Tag("Once in a lifetime", Plum, 30).At(0.5f, 0, 0, -24).Swings(Ways.Pulse),
-            HeaderText = new() { Style = Lead }, DescriptionText = new() { Style = Body }, IconIMG = new(), GoldShinyEffect = new(),
+            HeaderText = new() { Style = Lead }, DescriptionText = new() { Style = Body }, IconIMG = new() { Radius = 24 }, GoldShinyEffect = new(),
             SelectButton = new(), RewardButtonsSwitcher = new() { Buttons = [Free(), Video(), Price()] },
         };
-        var portrait = Box(Box().Full().With(card.IconIMG)).Size(Rectangle.Fill, 240)
+        var portrait = Box(Box().Full().With(card.IconIMG)).Pad(4).Size(Rectangle.Fill, 286)
             .On((brush, box) => brush.Window(box, ToneOf(card.BindingData).Top, ToneOf(card.BindingData).Bottom));
         var income = Engine.Tree.Row(Tight, Picture(Icon.Income.Sprite, 52), Box().With(card.DescriptionText))
             .Pad(14, 6, 18, 6)
@@ -34,7 +34,7 @@ public static class HorseSelectionScreen
             Box().Full().On(static (brush, box) => brush.Card(box)),
             Column(Near, portrait, Box().With(card.HeaderText), income, buttons).Pad(19, 19, 19, 30).Full(),
             card.SelectionRect, card.HeaderRect, Box().Full().With(card.GoldShinyEffect)).Full().With(card.AnimationRect);
-        one.Size(324, 560).With(
+        one.Size(324, 600).With(
             card.Content,
             card,
             new Button(),
@@ -79,13 +79,13 @@ public static class HorseSelectionScreen
         screen = one.Add(new HorseSelectionUI
         {
             Settings = ScreenOrder.HorseSelection,
-            DescriptionTextFormat = "about {0} an hour", Panel = panel, SelectionLayoutGroup = cards, CloseButton = close.Get<SimpleButtonUI>(),
+            DescriptionTextFormat = "{0} an hour", Panel = panel, SelectionLayoutGroup = cards, CloseButton = close.Get<SimpleButtonUI>(),
             PreviewRender = turn, PreviewIMG = picture, HeaderText = name, DescriptionText = income, EpicRaysVFX = rays, SelectHorseVFX = gleam,
             PreviewRenderTemplate = horses.Preview, SelectionCardTemplate = Card,
         });
     });
 
-    private static Tone ToneOf(HorseData? horse) => Rarities[(int)(horse?.RarityData.Rarity ?? default)].Tone;
+    private static Tone ToneOf(HorseData? horse) => Theme.ToneOf(horse?.RarityData.Rarity ?? default);
 
     private static RewardButtonUI Free() => Pay(Green, new() { Type = ButtonType.Get, PlacementName = "FirstHorse" }, Label("Take home", On(Green, 42)));
 

@@ -8,12 +8,19 @@ public static partial class Skin
     extension(Brush brush)
     {
         /// <summary>A horse's head in the colour of how rare it is.</summary>
-        public void Portrait(Rect box, Sprite picture, in Tone tone)
+        public void Portrait(Rect box, Sprite? picture, in Tone tone)
         {
             var round = box.Width * 0.18f;
             brush.Panel(box, round, tone.Top, tone.Bottom);
-            brush.Picture(picture, box.Grow(-3), round - 3);
+            if (picture != null) brush.Picture(picture, box.Grow(-3), round - 3);
             brush.Ring(box, round, 4, White, tone.Top);
+        }
+
+        /// <summary>A round badge with an icon, for the corner of a picture.</summary>
+        public void Sign(Vector2 middle, float size, Sprite icon, in Tone tone)
+        {
+            brush.Raised(Rect.Around(middle, size, size), tone, size / 2);
+            brush.Icon(icon, middle, size * 0.76f);
         }
 
         /// <summary>A thing on show, in front of rays in the colour of how rare it is.</summary>

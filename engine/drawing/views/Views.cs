@@ -26,6 +26,9 @@ public sealed class Views
     /// <summary>The land under everything, if there is one.</summary>
     public GroundView? Ground { get; internal set; }
 
+    /// <summary>From now on cameras really draw. Whatever they took before is empty.</summary>
+    public event Action? PaintingBegan;
+
     /// <summary>Gets pictures ready that materials will wear, so that nothing stutters when they are first seen.</summary>
     public void Prepare(IEnumerable<Picture> worn) => Painter?.Prepare(worn);
 
@@ -37,7 +40,17 @@ public sealed class Views
     internal List<ParticleEmitter> Emitters { get; } = [];
     internal List<GroundLine> Lines { get; } = [];
     internal List<GroundMark> Marks { get; } = [];
-    internal IPainter? Painter { get; set; }
+
+    internal IPainter? Painter
+    {
+        get;
+        set
+        {
+            var isFirst = field == null && value != null;
+            field = value;
+            if (isFirst) PaintingBegan?.Invoke();
+        }
+    }
 
     internal void Add(Camera camera) => _cameras.Add(camera);
 

@@ -23,6 +23,9 @@ public sealed class Brush
 
     public int Count { get; private set; }
 
+    /// <summary>Otherwise nothing in this box is worth painting.</summary>
+    public bool CanSee(Rect box) => _sight.Within(box).Clip is { Width: > 0, Height: > 0 };
+
     internal ReadOnlySpan<Quad> Quads => _quads.AsSpan(0, Count);
 
     public void Panel(Rect box, float radius, Color top, Color bottom) => Add(QuadKind.Panel, box, default, top, bottom, radius, 0, 0);

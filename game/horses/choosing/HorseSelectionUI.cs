@@ -14,6 +14,7 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
     private IPoolService _poolService = null!;
     private IMessagingClient _messagingClient = null!;
     private IHorseStyleGeneratorService _styles = null!;
+    private IStatService _stats = null!;
     private IReadOnlyList<HorseData> _horses = [];
     private Action<HorseData>? _onSelected;
     private PreviewHorse? _previewWorldRender;
@@ -94,8 +95,8 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
     }
 
     [Inject]
-    private void Construct(IPoolService poolService, IMessagingClient messagingClient, IHorseStyleGeneratorService styles) =>
-        (_poolService, _messagingClient, _styles) = (poolService, messagingClient, styles);
+    private void Construct(IPoolService poolService, IMessagingClient messagingClient, IHorseStyleGeneratorService styles, IStatService stats) =>
+        (_poolService, _messagingClient, _styles, _stats) = (poolService, messagingClient, styles, stats);
 
     private void Offer(ShowHorseSelectionUIMessage message)
     {
@@ -153,9 +154,10 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
         EpicRaysVFX.FadeTo(horse.RarityData.Rarity >= Rarity.Rare ? 1 : 0, AnimationPreset.SwitchDuration);
     }
 
-    /// <summary>Each horse draws its own anew when it comes into the stable.</summary>
-    private int DrawIncome(HorseData horse) =>
-        horse.StatData.Stats.TryGetValue(StatType.PassiveIncome, out var income) ? (int)income.Draw(World.Chance) : 0;
+    /// <summary>The same that the horse will earn, as long as its author has fixed it.</summary>
+    private int DrawIncome(HorseData horse) => horse.StatData.Stats.TryGetValue(StatType.PassiveIncome, out var income)
+        ? (int)_stats.GetStatValue(StatType.PassiveIncome, income.Draw(World.Chance), horse.Level)
+        : 0;
 
     private void Clear()
     {

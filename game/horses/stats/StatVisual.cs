@@ -1,3 +1,3 @@
 namespace GameCore.Gameplay.Breeding;
 
-public sealed record StatVisual(Sprite? Icon);
+public sealed record StatVisual(Sprite? Icon, string Name = "");

@@ -19,15 +19,33 @@ public sealed class RuntimeAtlas(AtlasSettings settings)
     /// <summary>Gives the picture's upper left corner in the atlas. The first ones lie in the lowest line.</summary>
     public bool TryAddTexture(Picture picture, out (int X, int Y) position)
     {
-        var side = settings.BlockSize;
-        if (picture.Width != side || picture.Height != side) throw new ArgumentException("Texture size mismatch", nameof(picture));
+        CheckSize(picture);
         position = default;
         if (!HasEmptySpace) return false;
-        position = (_taken % _columns * side, settings.AtlasSize - (_taken / _columns + 1) * side);
-        _taken++;
+        Put(picture, position = Reserve());
+        return true;
+    }
+
+    /// <summary>Takes the next block, for a picture that comes later.</summary>
+    public (int X, int Y) Reserve()
+    {
+        if (!HasEmptySpace) throw new InvalidOperationException("The atlas is full.");
+        var (line, column) = Math.DivRem(_taken++, _columns);
+        return (column * settings.BlockSize, settings.AtlasSize - (line + 1) * settings.BlockSize);
+    }
+
+    /// <summary>In place of what the block held.</summary>
+    public void Put(Picture picture, (int X, int Y) position)
+    {
+        CheckSize(picture);
+        var side = settings.BlockSize;
         for (var line = 0; line < side; line++)
             picture.Pixels.AsSpan(line * side * 4, side * 4).CopyTo(Picture.Pixels.AsSpan(((position.Y + line) * settings.AtlasSize + position.X) * 4));
         Picture.Changed();
-        return true;
+    }
+
+    private void CheckSize(Picture picture)
+    {
+        if ((picture.Width, picture.Height) != BlockSize) throw new ArgumentException("Texture size mismatch", nameof(picture));
     }
 }

@@ -1,0 +1,67 @@
+namespace GameCore.Gameplay.Breeding;
+
+public sealed class HorseIconService(
+    HorseIconServiceConfig config, IStableService stableService, IMessagingClient messagingClient, Container container, World world) : IHorseIconService
+{
+    /// <summary>Gives the look of one horse, written into a style that is there already or into a new one.</summary>
+    private delegate HorseVisualStyle Dress(IHorseStyleGeneratorService looks, HorseVisualStyle? worn);
+
+    private sealed record Portrait(string Name, Dress Dress, RuntimeAtlas Atlas, (int X, int Y) Block)
+    {
+        public Sprite? Sprite { get; set; }
+    }
+
+    private readonly Dictionary<string, Portrait> _ofStable = [], _ofOthers = [];
+    private RuntimeAtlas? _atlas; // the one that has room
+    private HorseVisualStyle? _previewHorseVisualStyle; // one material for all
+
+    public void Initialize()
+    {
+        messagingClient.Subscribe<AddNewHorseMessage>(OnHorseAdded, SubscriptionType.Permanent);
+        world.Views.PaintingBegan += () => Take([.. _ofStable.Values, .. _ofOthers.Values]);
+        Take([.. stableService.GetAllHorses().Select(Reserve)]);
+    }
+
+    public Sprite? GetHorseIcon(string? horseID) => _ofStable.GetValueOrDefault(horseID ?? "")?.Sprite ?? config.FallbackSprite;
+
+    public Sprite? GetHorseIcon(string name, HorseStyleData look)
+    {
+        if (!_ofOthers.TryGetValue(name, out var portrait))
+        {
+            portrait = _ofOthers[name] = Reserve(name, (looks, worn) => worn == null ? looks.GenerateStyleFrom(look) : looks.ChangeVisualStyle(worn, look));
+            Take([portrait]);
+        }
+        return portrait.Sprite ?? config.FallbackSprite;
+    }
+
+    private void OnHorseAdded(AddNewHorseMessage message)
+    {
+        if (stableService.TryGetHorse(message.UniqueID, out var horse)) Take([Reserve(horse)]);
+    }
+
+    private Portrait Reserve(HorseSaveData horse) => _ofStable[horse.UniqueID!] =
+        Reserve(horse.Personal.Name, (looks, worn) => worn == null ? looks.GenerateStyleFrom(horse) : looks.ChangeVisualStyle(worn, horse));
+
+    private Portrait Reserve(string name, Dress dress)
+    {
+        if (_atlas is not { HasEmptySpace: true }) _atlas = new(config.AtlasSettings);
+        return new(name, dress, _atlas, _atlas.Reserve());
+    }
+
+    private void Take(Portrait[] portraits)
+    {
+        if (portraits.Length == 0) return;
+        var looks = container.Get<IHorseStyleGeneratorService>();
+        using var sitting = new PortraitSitting(world, config.PreviewHorseTemplate(container));
+        foreach (var portrait in portraits)
+        {
+            try
+            {
+                _previewHorseVisualStyle = portrait.Dress(looks, _previewHorseVisualStyle);
+                portrait.Atlas.Put(sitting.Take(_previewHorseVisualStyle), portrait.Block);
+                portrait.Sprite ??= portrait.Atlas.Picture.GetSpriteFromTexture(portrait.Block, portrait.Atlas.BlockSize);
+            }
+            catch (Exception error) { world.Log.Error($"There is no picture of {portrait.Name}: {error.Message}"); } // the others still get theirs
+        }
+    }
+}

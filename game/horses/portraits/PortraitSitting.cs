@@ -1,0 +1,30 @@
+namespace GameCore.Gameplay.Breeding;
+
+/// <summary>
+/// One figure that wears one look after the other before a camera. It stands in a world of its own, so it needs no scene, and
+/// leaves nothing behind in one.
+/// </summary>
+internal sealed class PortraitSitting : IDisposable
+{
+    private readonly World _studio;
+    private readonly PreviewHorse _previewHorse;
+
+    public PortraitSitting(World game, Template previewHorseTemplate)
+    {
+        var services = new Container("portraits");
+        _studio = new World(services, game.Log);
+        _studio.Views.PaintLike(game.Views);
+        new PoolInstaller().Install(services);
+        _previewHorse = previewHorseTemplate.Copy(services, _studio.Lasting).Get<PreviewHorse>();
+    }
+
+    /// <summary>The same picture each time: whoever wants to keep it copies it.</summary>
+    public Picture Take(HorseVisualStyle look)
+    {
+        _previewHorse.ApplyVisual(GrownStage.Adult, look);
+        _studio.Step(0); // gives the figure the build of this horse
+        return _previewHorse.RenderCamera.Take();
+    }
+
+    public void Dispose() => _studio.Dispose();
+}

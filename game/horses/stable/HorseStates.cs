@@ -1,0 +1,20 @@
+namespace GameCore.Gameplay.Breeding;
+
+/// <summary>What a horse's age and activity mean together.</summary>
+public static class HorseStates
+{
+    extension(HorsePersonalSaveData horse)
+    {
+        /// <summary>Grown up, and neither ridden nor in the foal pen.</summary>
+        public bool IsAtHome => horse is { GrownStage: >= GrownStage.Adult, ActivityStatus: ActivityStatus.Stable };
+
+        /// <summary>Grown up and not in the foal pen: it may be ridden or sold.</summary>
+        public bool IsAvailable => horse is { GrownStage: >= GrownStage.Adult, ActivityStatus: not ActivityStatus.Breeding };
+    }
+
+    extension(IStableService stable)
+    {
+        /// <summary>The badge of its age, or else that of what it is doing.</summary>
+        public IconState? GetStatusIcons(HorsePersonalSaveData horse) => stable.GetStatusIcons(horse.GrownStage) ?? stable.GetStatusIcons(horse.ActivityStatus);
+    }
+}
