@@ -49,6 +49,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
     {
         var clock = World.Clock.Next();
         _session!.Dispose();
+        Host.PassBetweenGames();
         Begin(clock, ++_seed);
     }
 

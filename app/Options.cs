@@ -13,6 +13,10 @@ public sealed record Options
         ./run --bench [NAME ...]    measures the speed
         ./run records FOLDER [KEY [FIELD=VALUE ...]]
                                     lists what is stored, shows a record, or changes it
+        ./run presets FOLDER [save NAME [TITLE] | load NAME [keep] | delete NAME]
+                                    lists the presets, or keeps what is stored under a name
+        ./run presets FOLDER capture FILE | apply FILE [keep]
+                                    the same with a file of its own; .gz packs it
 
         --data FOLDER               where the game keeps what it remembers
         --headless                  no window, as fast as possible
@@ -31,6 +35,7 @@ public sealed record Options
     public bool WantsCheck { get; private set; }
     public string[]? Benchmarks { get; private set; }
     public string[]? Records { get; private set; }
+    public string[]? Presets { get; private set; }
     public string? Play { get; private set; }
     public string? Data { get; private set; }
     public string? Log { get; private set; }
@@ -43,12 +48,9 @@ public sealed record Options
 
     public static Options Read(string[] args)
     {
+        if (args is ["records", ..]) return new() { Records = args[1..] };
+        if (args is ["presets", ..]) return new() { Presets = args[1..] };
         var options = new Options();
-        if (args is ["records", .. var rest])
-        {
-            options.Records = rest;
-            return options;
-        }
         var left = new Queue<string>(args);
         while (left.TryDequeue(out var name)) options.Read(name, left);
         return options;

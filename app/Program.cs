@@ -9,6 +9,7 @@ try
         return 0;
     }
     if (options.Records is { } words) return RecordsCommand.Run(words);
+    if (options.Presets is { } presetWords) return PresetsCommand.Run(presetWords);
     if (options.WantsCheck) return CheckCommand.Run(new RanchGame());
     if (options.Benchmarks is { } names) return BenchCommand.Run(new RanchGame(), names);
     using var program = new GameProgram(options);

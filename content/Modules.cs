@@ -47,6 +47,7 @@ internal static class Modules
         new StoryInstaller(),
         new HorsesInstaller(),
         new AdaptivePerformanceInstaller(),
+        new SavePresetsInstaller(),
         new DevToolsInstaller { Config = new(AccessCode: "7351") },
         new ResourceDropperServiceInstaller(),
         new ToolServiceInstaller

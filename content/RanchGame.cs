@@ -34,6 +34,7 @@ public sealed class RanchGame : IGame
         SaveWords.Teach(words);
         ScreenWords.Teach(words);
         ConsoleWords.Teach(words);
+        PresetWords.Teach(words);
         EconomyWords.Teach(words);
         words.ValueOf("heard", static (stage, name) => $"{stage.World.Container.Get<SoundBank>()[name].TimesPlayed}");
     }

@@ -5,6 +5,7 @@ public static class ContentChecks
     [
         new("test yard", SceneCheck.Of(studio => new YardScene(studio))),
         new("prices and earnings", EconomyChecks.Run),
+        new("presets", PresetsCheck.Run),
         new("scenery", SceneryCheck.Run),
         new("played scenes", PlayedScenesCheck.Run),
         new("missions", MissionChecks.Run),

@@ -6,6 +6,8 @@ namespace Engine;
 /// </summary>
 public sealed class Host
 {
+    private Action? _between;
+
     /// <summary>Where everything is kept that the game remembers. It exists and can be written to.</summary>
     public required string DataFolder { get; init; }
 
@@ -32,7 +34,15 @@ public sealed class Host
     public void Fail(Exception failure) => Failure ??= failure;
 
     /// <summary>Begins the game anew when the frame is over, from what is stored then.</summary>
-    public void Restart() => IsRestarting = true;
+    /// <param name="between">Done while no game runs.</param>
+    public void Restart(Action? between = null)
+    {
+        IsRestarting = true;
+        _between = between ?? _between;
+    }
+
+    /// <summary>The old game has ended, and the new one has not begun.</summary>
+    public void PassBetweenGames() => Interlocked.Exchange(ref _between, null)?.Invoke();
 
     /// <summary>Puts the window away.</summary>
     public event Action? Minimising;

@@ -45,12 +45,8 @@ public sealed class Preferences
     private void Keep()
     {
         if (_file == null) return;
-        try
-        {
-            File.WriteAllText(_file + ".new", JsonSerializer.Serialize(_texts));
-            File.Move(_file + ".new", _file, overwrite: true);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        try { WholeFile.Write(_file, JsonSerializer.Serialize(_texts)); }
+        catch (Exception error) when (WholeFile.IsOfDisk(error))
         {
             _log.Error($"[Preferences] {_file} cannot be written: {error.Message}");
         }

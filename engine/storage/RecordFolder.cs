@@ -50,7 +50,7 @@ internal sealed class RecordFolder(string path)
     /// <summary>May be done again from its beginning, however far it came the first time.</summary>
     private void Carry(IReadOnlyList<string> journal)
     {
-        if (journal is [.., Ends])
+        if (journal is [.., Ends] && journal.All(IsStep))
         {
             if (journal[0] == Clears) ClearExcept([.. journal.Where(line => line.StartsWith(Replaces)).Select(line => line[Replaces.Length..])]);
             foreach (var line in journal)
@@ -61,6 +61,9 @@ internal sealed class RecordFolder(string path)
         }
         Delete(_journal);
     }
+
+    /// <summary>A journal may have come with a copied folder, and name anything.</summary>
+    private static bool IsStep(string line) => line is Clears or Ends || RecordStore.IsName(line[(line.IndexOf(' ') + 1)..]);
 
     private void Replace(string key)
     {

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Engine;
 
 /// <summary>
@@ -7,6 +9,7 @@ namespace Engine;
 public sealed class RecordStore : IDisposable
 {
     private const double Pause = 0.5, PauseAfterFailure = 5;
+    private const int LongestName = 240;
 
     private readonly Log _log;
     private readonly RecordFolder? _folder;
@@ -22,7 +25,7 @@ public sealed class RecordStore : IDisposable
         if (folder == null) return;
         _folder = new RecordFolder(folder);
         try { _folder.Recover(); }
-        catch (Exception error) when (IsOfDisk(error)) { log.Error($"[Records] {folder} cannot be brought in order", error); }
+        catch (Exception error) when (WholeFile.IsOfDisk(error)) { log.Error($"[Records] {folder} cannot be brought in order", error); }
     }
 
     /// <summary>The disk keeps pace with the frames, however fast they run, so that a kill loses no more than it would in real time.</summary>
@@ -37,6 +40,16 @@ public sealed class RecordStore : IDisposable
             return [.. _folder?.Keys ?? _latest.Where(one => one.Value != null).Select(one => one.Key)];
         }
     }
+
+    /// <summary>Something is not on disk yet. Right after <see cref="Finish"/> it means that writing has failed.</summary>
+    public bool IsBehind => !_open.IsEmpty || !_waiting.IsEmpty || _writing != null;
+
+    /// <summary>A key becomes the name of a file, on every system, and must not lead out of its folder.</summary>
+    public static bool IsName(string key) =>
+        key is not ("" or ['.', ..])
+        && Encoding.UTF8.GetByteCount(key) <= LongestName
+        && key.AsSpan().IndexOfAny("/\\:*?\"<>|") < 0
+        && !key.Any(char.IsControl);
 
     /// <summary>The newest version that can be read, by way of a reader that throws at one that cannot.</summary>
     public T? Read<T>(string key, Func<byte[], T> read) where T : class
@@ -99,12 +112,9 @@ public sealed class RecordStore : IDisposable
 
     public void Dispose() => Finish();
 
-    private static bool IsOfDisk(Exception error) => error is IOException or UnauthorizedAccessException;
-
     private static void Check(string key)
     {
-        if (key is "" or ['.', ..] || key.AsSpan().IndexOfAny("/\\:*?\"<>|") >= 0 || key.Any(char.IsControl))
-            throw new ArgumentException($"\"{key}\" cannot be the name of a record.", nameof(key));
+        if (!IsName(key)) throw new ArgumentException($"\"{key}\" cannot be the name of a record.", nameof(key));
     }
 
     /// <summary>A method of its own: inside of <see cref="Commit"/>, what the task captures would take memory in every frame.</summary>
@@ -137,7 +147,7 @@ public sealed class RecordStore : IDisposable
             _folder!.Write(group);
             return null;
         }
-        catch (Exception error) when (IsOfDisk(error)) { return error; }
+        catch (Exception error) when (WholeFile.IsOfDisk(error)) { return error; }
     }
 
     private T? TryRead<T>(string key, Func<string, byte[]?> find, Func<byte[], T> read, out bool isDamaged) where T : class

@@ -10,6 +10,8 @@ public sealed class AnalyticsEvents(FableroManager? analytics = null)
 
     public void SendCompleteTask(int taskNumber, string context) => analytics?.LevelComplete(taskNumber, context);
 
+    public void SendIAPPurchaseEvent(ReportedPurchase purchase, bool valid) => analytics?.SendEvent(valid ? "iap" : "invalid_iap", purchase.ProductId);
+
     /// <summary>What the player chose on an offer.</summary>
     public void SendRVPopupEvent(string identifier, string choicePicked) => analytics?.SendEvent("rew_start", choicePicked, identifier);
 }

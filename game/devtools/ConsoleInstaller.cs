@@ -7,5 +7,6 @@ public sealed class ConsoleInstaller : IInstaller
     {
         container.Bind<DebugConsole>();
         container.Bind<Cheats>();
+        container.Bind<SavePresetsConsoleModule>();
     }
 }

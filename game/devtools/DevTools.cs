@@ -6,8 +6,12 @@ public sealed class DevTools(Container container, World world, DebugConsole cons
     public void Initialize()
     {
         console.AddOptionContainers(
-            container.Get<GeneralOptions>(), container.Get<CurrencyOptions>(), container.Get<LevelOptions>(), container.Get<BreedingOptions>(),
-            container.Get<QuestOptions>());
+            container.Get<GeneralOptions>(),
+            container.Get<CurrencyOptions>(),
+            container.Get<LevelOptions>(),
+            container.Get<BreedingOptions>(),
+            container.Get<QuestOptions>(),
+            container.Get<PresetOptions>());
         world.Lasting.Add(ConsolePanel.Build());
         world.Lasting.Add(FpsCounter.FpsDisplay.Build());
         world.Lasting.Add(AccessPanel.Build(() => console.IsOpen = !console.IsOpen));

@@ -13,6 +13,7 @@ public sealed class DevToolsInstaller : IInstaller
         container.Bind<LevelOptions>();
         container.Bind<BreedingOptions>();
         container.Bind<QuestOptions>();
+        container.Bind<PresetOptions>();
         container.Bind<DevTools>().Starting();
     }
 }

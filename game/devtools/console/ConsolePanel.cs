@@ -42,10 +42,17 @@ public sealed class ConsolePanel : Component, IFrameStep
         foreach (var option in _console.Options)
         {
             if (option.Category != category) rows.Add(Label(category = option.Category, PlainLook.Head));
-            rows.Add(option.IsAction ? PlainLook.Button(option.Name, option.Name, option.Press) : ValueRow(option));
+            rows.Add(option.IsAction ? PlainLook.Button(option.Name, option.Name, option.Press) : option.Lines > 1 ? TallRow(option) : ValueRow(option));
         }
         return Box(rows).Named("ConsolePanel").Size(760, Rectangle.Fill).At(0, 0)
             .On(PlainLook.Panel).With(new Crop(), new Shield(), new Scroll());
+    }
+
+    private SceneObject TallRow(DebugOption option)
+    {
+        var value = Label("", PlainLook.Text, option.Lines).Wide();
+        _values.Add((option, value.Get<Text>(), null));
+        return Column(6, Label(option.Name, PlainLook.Text), Box(value).Wide().Pad(14).On(PlainLook.Field)).Aligned(0).Named(option.Name.Trim()).Wide();
     }
 
     private SceneObject ValueRow(DebugOption option)
@@ -57,7 +64,7 @@ public sealed class ConsolePanel : Component, IFrameStep
         if (option.CanWrite)
         {
             field = new TextField { Longest = 40 };
-            field.Entered += written => _console.TryWrite(option, written);
+            field.Entered += written => option.TryWrite(written);
             room.On(PlainLook.Field).With(field);
         }
         _values.Add((option, text, field));

@@ -19,7 +19,7 @@ public static class ConsoleWords
         {
             if (field.Split('=', 2) is not [var what, var value]) throw line.Wrong("a value such as amount=5", $"\"{field}\"");
             var option = console.Find(category, what) ?? throw line.Wrong($"a row \"{what}\" in {category}", "none");
-            if (!console.TryWrite(option, value)) throw line.Wrong($"something that fits \"{option.Name}\"", $"\"{value}\"");
+            if (!option.TryWrite(value)) throw line.Wrong($"something that fits \"{option.Name}\"", $"\"{value}\"");
             last = option;
         }
         var action = console.Find(category, name, after: last) ?? throw line.Wrong($"a row \"{name}\" in {category}", "none");

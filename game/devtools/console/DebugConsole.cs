@@ -5,8 +5,6 @@ namespace Kestrum.DeveloperUtilities;
 /// </summary>
 public sealed class DebugConsole
 {
-    private readonly Dictionary<string, string> _typed = [];
-
     public IReadOnlyList<DebugOption> Options { get; private set; } = [];
 
     public bool IsOpen { get; set; }
@@ -14,16 +12,10 @@ public sealed class DebugConsole
     /// <summary>The pages of the game that runs now, in place of those of the last one.</summary>
     public void AddOptionContainers(params object[] pages)
     {
+        var typed = Options.Where(option => option.CanWrite).ToDictionary(KeyOf, option => option.Text);
         Options = [.. pages.SelectMany(DebugOption.Of)];
         foreach (var option in Options)
-            if (_typed.TryGetValue(KeyOf(option), out var text)) option.TryWrite(text);
-    }
-
-    public bool TryWrite(DebugOption option, string text)
-    {
-        if (!option.TryWrite(text)) return false;
-        _typed[KeyOf(option)] = text;
-        return true;
+            if (typed.TryGetValue(KeyOf(option), out var text)) option.TryWrite(text);
     }
 
     /// <summary>The row of a category that is called so, or else the first with this word in its name; from some row on, if wanted.</summary>

@@ -16,6 +16,7 @@ public sealed class DebugOption
 
     public string Category => _about.Category;
     public string Name => _about.Name;
+    public int Lines => _about.Lines;
     public bool IsAction => _action != null;
     public bool CanWrite => _value is { CanWrite: true };
 
@@ -44,7 +45,11 @@ public sealed class DebugOption
         if (type == typeof(bool))
             return text.ToLowerInvariant() switch { "true" or "yes" or "on" or "1" => true, "false" or "no" or "off" or "0" => false, _ => null };
         if (type.IsEnum) return Enum.TryParse(type, text, ignoreCase: true, out var member) && Enum.IsDefined(type, member) ? member : null;
-        if (!float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) || number < _about.Min || number > _about.Max) return null;
-        return Convert.ChangeType(number, type, CultureInfo.InvariantCulture);
+        if (type == typeof(int)) return int.TryParse(text, CultureInfo.InvariantCulture, out var whole) && IsInRange(whole) ? whole : null;
+        if (type != typeof(float)) throw new NotSupportedException($"The row \"{Name}\" is a {type.Name}, which the console cannot read.");
+        return float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && IsInRange(number) ? number : null;
     }
+
+    /// <summary>No range holds what is endless or no number.</summary>
+    private bool IsInRange(double number) => number >= _about.Min && number <= _about.Max;
 }

@@ -1,15 +1,16 @@
 namespace Kestrum.DeveloperUtilities;
 
-public sealed class GameFullRestart(Host host) : IGameFullRestartService, IDisposable
+public sealed class GameFullRestart(Host host, Preferences preferences, DevToolsConfig config) : IGameFullRestartService, IDisposable
 {
     private readonly CancellationTokenSource _lifetime = new();
 
     public CancellationToken LifetimeToken => _lifetime.Token;
 
-    public void Restart()
+    public void Restart(Action? between = null)
     {
         _lifetime.Cancel();
-        host.Restart();
+        if (config.RestartClearsPreferences) preferences.Clear();
+        host.Restart(between);
     }
 
     public void MoveToBackground() => host.Minimise();

@@ -7,7 +7,8 @@ public interface IGameFullRestartService
     CancellationToken LifetimeToken { get; }
 
     /// <summary>When the frame is over; asking twice makes no difference.</summary>
-    void Restart();
+    /// <param name="between">Done while no game runs.</param>
+    void Restart(Action? between = null);
 
     void MoveToBackground();
 }
