@@ -10,6 +10,7 @@ public static class CheckCommand
         {
             var faults = new Faults();
             try { check.Run(faults); }
+            catch (Exception error) when (error.GetBaseException() is FormatException mistake) { faults.Add(check.Name, mistake.Message); }
             catch (Exception error) { faults.Add(check.Name, error.ToString()); }
             Console.WriteLine($"{check.Name}: {(faults.All.Count == 0 ? "fine" : $"{faults.All.Count} wrong")}");
             foreach (var fault in faults.All) Console.WriteLine($"    {fault}");

@@ -4,6 +4,7 @@ public static class ContentChecks
     public static ContentCheck[] All { get; } =
     [
         new("test yard", SceneCheck.Of(studio => new YardScene(studio))),
+        new("places and helpers", PlaceChecks.Run),
         new("prices and earnings", EconomyChecks.Run),
         new("presets", PresetsCheck.Run),
         new("scenery", SceneryCheck.Run),

@@ -8,19 +8,16 @@ internal static class EconomyChecks
     {
         using var nothing = new Container("check");
         nothing.BindExisting(new GameSounds(new SoundBank()));
-        var currencies = Currencies.Make(nothing);
-        var prices = new Prices(currencies);
-        foreach (var mission in MissionTable.All)
+        var prices = new Prices(Currencies.Make(nothing));
+        foreach (var mission in MissionTable.All.Where(mission => mission.IsPayment))
         {
-            if (mission.Price == "") continue;
             foreach (var (currency, cost) in prices[mission].Resources)
-                if (cost <= 0 || currency.ResourceItem == null) faults.Add(mission.Id, $"{cost} {currency} cannot be paid");
-            if (mission.Scene != "Stables" && !(Prices.FindOpener(mission)?.Number < mission.Number))
-                faults.Add(mission.Id, "its price does not appear in time");
+                if (cost <= 0 || currency.ResourceItem == null) faults.Add(mission.Line.Where, $"{cost} {currency} cannot be paid");
+            var opensByItself = mission is { Scene: LevelEnum.Stables, Opener: null };
+            if (!opensByItself && !(mission.Opener?.Number < mission.Number)) faults.Add(mission.Line.Where, "its price does not appear in time");
         }
-        foreach (var place in Earner.All)
-            if (!place.Coins.SequenceEqual(place.Coins.Order())) faults.Add(place.Id, "earns less at a higher level");
-        foreach (var twice in Earner.All.GroupBy(place => place.Pile).Where(group => group.Count() > 1)) faults.Add(twice.Key, "is the pile of two places");
+        foreach (var place in PlaceRow.Earning)
+            if (!place.Coins.SequenceEqual(place.Coins.Order())) faults.Add(place.Line.Where, "earns less at a higher level");
         var levels = PlayerLevels.All.Levels;
         for (var i = 1; i < levels.Count; i++)
             if (levels[i].Level != levels[i - 1].Level + 1 || levels[i].MaxStars <= levels[i - 1].MaxStars)

@@ -6,10 +6,16 @@ internal static class MissionChecks
 {
     public static void Run(Faults faults)
     {
-        foreach (var twice in MissionTable.All.GroupBy(mission => mission.Id).Where(group => group.Count() > 1))
-            faults.Add("missions.tsv", $"{twice.Key} is there twice");
-        foreach (var mission in MissionTable.All)
-            if (!Enum.TryParse<ObjectiveEnum>(mission.Id, out _)) faults.Add("missions.tsv", $"{mission.Id} is no known id");
+        foreach (var (index, mission) in MissionTable.All.Index())
+        {
+            var where = mission.Line.Where;
+            if (mission.Number != index + 1) faults.Add(where, $"number {mission.Number} does not follow the one before");
+            if (MissionTable.Find(mission.Name) != mission) faults.Add(where, $"{mission.Name} is there twice");
+            if (!Enum.TryParse<ObjectiveEnum>(mission.Id, out _)) faults.Add(where, $"{mission.Id} is no known id");
+            if (mission.Look != "" && !BreakableTable.All.ContainsKey(mission.Look)) faults.Add(where, $"there is no look \"{mission.Look}\"");
+            if (mission.AlsoEndsWith != "" && !PlaceRow.All.Any(place => place.Name == mission.AlsoEndsWith))
+                faults.Add(where, $"there is no place \"{mission.AlsoEndsWith}\"");
+        }
     }
 
     /// <summary>Whether an opened scene has everything that its missions are about. Those that are to come are listed, and only those.</summary>
@@ -18,15 +24,13 @@ internal static class MissionChecks
         var (story, factory) = (world.Container.Get<Story>(), world.Scenes.Current!.Container.Get<TaskTargetFactory>());
         foreach (var mission in MissionTable.All)
         {
-            if (mission.Scene != scene) continue;
+            if (mission.Scene.ToString() != scene) continue;
             var isPossible = story[mission.Id].CreateTarget(factory) is TaskTargetBase { IsPossible: true }
                 && mission.Lessons.All(lesson => Lessons.Find(lesson).Any());
-            var toCome = Array.Find(ToCome.All, part => part.Includes(mission));
-            if (isPossible && toCome != null) faults.Add(mission.Id, $"can be played, and to_come.tsv still lists it under \"{toCome.What}\"");
+            var toCome = ToCome.Of(mission);
+            if (isPossible && toCome != null) faults.Add(toCome.Line.Where, $"{mission.Name} can be played, and is still listed");
             if (!isPossible && toCome == null)
-                faults.Add(
-                    mission.Id,
-                    $"{mission.Kind} {mission.Target}: the scene has no such target, area or group, or not {mission.Amount} of them, or a lesson is missing");
+                faults.Add(mission.Line.Where, $"{mission.Name}: the scene has no such target, area or group, or not {mission.Amount}, or a lesson is missing");
         }
     }
 }

@@ -41,8 +41,8 @@ internal static class PlayedScenesCheck
         Open(world, scene, faults);
         foreach (var component in world.All<Component>())
         {
-            if (NameOf(component) is not { } name || owners.TryAdd(name, component.Object.Path)) continue;
-            faults.Add(component.Object.Path, $"shares the record \"{name}\" with {owners[name]}");
+            if (component is not IKeepsRecord keeper || owners.TryAdd(keeper.UniqueID, component.Object.Path)) continue;
+            faults.Add(component.Object.Path, $"shares the record \"{keeper.UniqueID}\" with {owners[keeper.UniqueID]}");
         }
         MissionChecks.Look(world, scene, faults);
         ScreenCheck.Look(world, scene, faults);
@@ -74,13 +74,4 @@ internal static class PlayedScenesCheck
         }
         return false;
     }
-
-    private static string? NameOf(Component component) => component switch
-    {
-        PlaceBuilder one => one.UniqueID,
-        IncomeHolder one => one.UniqueID,
-        ResourceConverter one => one.UniqueID,
-        ResourcePlacement one => one.UniqueID,
-        _ => null,
-    };
 }

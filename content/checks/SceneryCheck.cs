@@ -17,7 +17,7 @@ public static class SceneryCheck
             using var world = new World(new Container("check"), log);
             var stage = country.Build(world.Lasting, static _ => false);
             foreach (var mission in MissionTable.All)
-                if (mission.Scene == scene.Name) Walk(mission, country.Scenery, stage, faults);
+                if (mission.Scene == scene.Level) Walk(mission, country.Scenery, stage, faults);
         }
     }
 
@@ -30,8 +30,7 @@ public static class SceneryCheck
             .Select(mark => mark.At)
             .Concat(scenery.Things.Where(thing => thing.Mission == mission).Select(thing => thing.At))
             .ToArray();
-        if (spots.Length == 0 && !ToCome.All.Any(part => part.Includes(mission)))
-            faults.Add($"{scenery.Name}.txt", $"{mission.Name} has no spot");
+        if (spots.Length == 0 && ToCome.Of(mission) == null) faults.Add($"{scenery.Name}.txt", $"{mission.Name} has no spot");
         foreach (var spot in spots)
             if (!ways.Find(start, OnGround(spot), way) || Vector3.Distance(way.Corners[^1], OnGround(spot)) > Reach)
                 faults.Add($"{scenery.Name}.txt", $"nobody can walk to {mission.Name} at {spot.X:0.0} {spot.Y:0.0}");

@@ -7,11 +7,13 @@ internal static class Absence
 
     public static OfflineIncomeConfig Make() => new()
     {
-        Settings = [.. Earner.All.Select(place => new OfflineIncomeSettingsEntry
+        Settings = [.. PlaceRow.Earning.Select(place => new OfflineIncomeSettingsEntry
         {
             Id = place.Id, ServeInterval = 10, ServeCoefficient = 0.3f, OfflineMaxIncome = place.Coins[^1] * MostGuests,
         })],
-        SceneEntries = [.. Earner.All.GroupBy(place => place.Scene).Select(scene =>
-            new OfflineIncomeSceneEntry(scene.Key, [.. scene.Select(place => new OfflineIncomeEntry(place.Pile, place.Id, place.Id))]))],
+        SceneEntries = [.. PlaceRow.Earning.GroupBy(place => place.Scene)
+            .Select(scene => new OfflineIncomeSceneEntry($"{scene.Key}", [.. scene.Select(Pile)]))],
     };
+
+    private static OfflineIncomeEntry Pile(PlaceRow place) => new(RecordKeys.Pile(place.Id), place.Id, place.Id);
 }

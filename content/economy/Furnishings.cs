@@ -3,6 +3,7 @@ using Content.Places;
 using Content.Scenes;
 using Content.Screens;
 using Content.Sounds;
+using Content.Tables;
 
 /// <summary>Gives things of the scenery what they can do: saws saw, piles and finds can be picked up. It comes and goes with the thing.</summary>
 internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencies, GameSounds sounds)
@@ -21,7 +22,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
                 one.Find<View>()!.Enabled = false; // what lies there are the planks that were sawn
                 one.Add(PlankPile(place).Object);
                 break;
-            case "wood_pile": Find($"{place.Name}_wood", one, CurrencyType.Wood, WoodOnPile, ResourcePlacement.PlacementType.Infinity); break;
+            case "wood_pile": Find(RecordKeys.WoodPile(place.Name), one, CurrencyType.Wood, WoodOnPile, ResourcePlacement.PlacementType.Infinity); break;
             case "key":
                 one.Find<View>()!.Enabled = false;
                 Find(place.Name, one, CurrencyType.KeyBarn, 1, ResourcePlacement.PlacementType.Single);
@@ -29,7 +30,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
             case "chest":
                 one.Add(new RanchIncomeAggregator
                 {
-                    IncomeHolder = Pile.Add(one, $"{place.Name}_chest", new(0, 0, 0.8f)),
+                    IncomeHolder = Pile.Add(one, RecordKeys.Chest(place.Name), new(0, 0, 0.8f)),
                     RanchScenePath = nameof(LevelEnum.Ranch),
                 }); break;
         }
@@ -99,7 +100,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
             slot.Add(new IncomeSlot());
         }
         one.Add(new Trigger { Shape = Shape.Box(2.6f, 2, 2.6f) });
-        return _plankPiles[place.Name] = one.Add(new IncomeHolder { UniqueID = $"{place.Name}_planks" });
+        return _plankPiles[place.Name] = one.Add(new IncomeHolder { UniqueID = RecordKeys.Planks(place.Name) });
     }
 
     private void Find(string id, SceneObject one, CurrencyType currency, int amount, ResourcePlacement.PlacementType type)

@@ -1,18 +1,17 @@
 using Content.Helpers;
 using Content.Places;
 using Content.Scenes;
-using Content.Sounds;
 using Content.Tables;
 
 /// <summary>Everything in a scene that is paid for: the prices on the ground, and the places that pop up behind them.</summary>
-internal sealed class PaidPlaces(Countryside country, Prices prices, GameSounds sounds, UsedPlaces used, HelperPlaces helpers)
+internal sealed class PaidPlaces(SceneInMaking scene)
 {
-    private static readonly HashSet<int> Payments = [.. MissionTable.All.Where(mission => mission.Price != "").Select(mission => mission.Number)];
+    private static readonly HashSet<int> Payments = [.. MissionTable.All.Where(mission => mission.IsPayment).Select(mission => mission.Number)];
     private static readonly int[] Scale = [-8, -5, -3, 0, 2, 4, 7, 9, 12]; // half-tones; any higher would be shrill
 
     private static readonly PlaceStuffAnimationData Pop = new() { PlaceEffect = EconomyEffects.Placed };
 
-    private readonly Scenery _scenery = country.Scenery;
+    private readonly Scenery _scenery = scene.Scenery;
 
     /// <summary>Whether a thing comes or goes with a payment. Such things are not part of the scenery.</summary>
     public static bool Include(Thing thing) => thing.Piece != "person" && (Payments.Contains(thing.During.After) || Payments.Contains(thing.During.Until));
@@ -28,7 +27,9 @@ internal sealed class PaidPlaces(Countryside country, Prices prices, GameSounds 
         {
             var marks = place.OrderBy(mark => mark.Missions[0].Number).ToArray();
             var one = root.AddChild(place.Key);
-            var builder = HelperPlaces.Has(marks[0].Place) ? helpers.Build(one, _scenery.Name, marks[0]) : Builder(one, marks);
+            var builder = HelperRow.Find(scene.Level, place.Key) is { IsToCome: false } helper
+                ? HelperPlaces.Build(one, helper, marks[0], scene)
+                : (IPlaceBuilder)Builder(one, marks);
             foreach (var mark in marks) root.Add(Area(mark, ringing, builder));
         }
     }
@@ -43,10 +44,10 @@ internal sealed class PaidPlaces(Countryside country, Prices prices, GameSounds 
             .Select(thing => (thing.During, Object: Put(thing, one))).ToArray();
         return one.Add(new PlaceBuilder
         {
-            UniqueID = $"{_scenery.Name}_{spot.Name}_builder",
+            UniqueID = RecordKeys.Builder(scene.Level, spot.Name),
             SpawnStarsPoint = one,
             SpawnVFXPoint = one,
-            Upgradables = [.. used.With(numbers)],
+            Upgradables = [.. scene.Places.With(numbers)],
             Placeholders = [.. things.Where(thing => thing.During.After < numbers[0]).Select(thing => thing.Object)],
             Upgrades = [.. payments.Select((payment, i) => new PlaceBuilderUpgrade
             {
@@ -62,7 +63,7 @@ internal sealed class PaidPlaces(Countryside country, Prices prices, GameSounds 
     {
         var pivot = place.AddChild(thing.Piece);
         pivot.LocalPosition = new Vector3(thing.X, 0, thing.Z) - place.LocalPosition;
-        country.Stand(thing, pivot).LocalPosition = default;
+        scene.Country.Stand(thing, pivot).LocalPosition = default;
         return pivot;
     }
 
@@ -72,17 +73,17 @@ internal sealed class PaidPlaces(Countryside country, Prices prices, GameSounds 
         var area = new InteractableArea { InteractionEntityType = InteractionEntityType.Player };
         one.Add(area);
         one.Add(new PointerClearance(PriceTag.Clearance));
-        Emblem.Lay(one, Emblem.Of(mark.Place), mark.Size * 0.55f);
+        Emblem.Lay(one, Emblem.Of(scene.Level, mark), mark.Size * 0.55f);
         one.Add(new Trigger { Shape = Shape.Box(mark.Size, 2, mark.Size) });
         one.Add(new SpendArea
         {
-            SpendAreaData = prices[mark.Missions[0]],
+            SpendAreaData = scene.Container.Get<Prices>()[mark.Missions[0]],
             InteractableArea = area,
             ProgressBar = one.Add(new GroundMark { Sign = mark.Sign, Size = new(mark.Size) }),
             MoveableLabel = PriceTag.Over(one),
             SpendVFXTemplate = EconomyEffects.Paying,
             AudioData = ringing,
-            CompletedAudioData = sounds.World("place-built"),
+            CompletedAudioData = scene.Sounds.World("place-built"),
             Builders = [builder],
         });
         return one;
@@ -90,7 +91,7 @@ internal sealed class PaidPlaces(Countryside country, Prices prices, GameSounds 
 
     private AudioData[] Ringing()
     {
-        var coin = sounds.World("coin-pay");
+        var coin = scene.Sounds.World("coin-pay");
         // Runs of four, each a step higher: as long as a payment.
         var tune = Enumerable.Range(0, Scale.Length - 3).SelectMany(start => Scale[start..(start + 4)]);
         return [.. tune.Select(halfTones => new AudioData

@@ -16,13 +16,13 @@ internal sealed class PriceOpener(IReadOnlyList<Mission> payments) : Component
     {
         _messagingClient.Subscribe<CompleteTaskMessage>(Open, SubscriptionType.Disposable);
         foreach (var payment in payments)
-            if (Prices.FindOpener(payment) is { } opener && _taskService.ContainsTask(opener.Id)) Open(payment);
+            if (payment.Opener is { } opener && _taskService.ContainsTask(opener.Id)) Open(payment);
     }
 
     private void Open(CompleteTaskMessage message)
     {
         foreach (var payment in payments)
-            if (Prices.FindOpener(payment)?.Id == message.TaskID) Open(payment);
+            if (payment.Opener?.Id == message.TaskID) Open(payment);
     }
 
     private void Open(Mission payment) => _progressController.Open(_prices[payment]);

@@ -1,37 +1,19 @@
 using Content.Places;
-using Content.Scenes;
+using Content.Tables;
 
 namespace Content.Guests;
 
-/// <summary>
-/// Guests on foot come by the road: each till has a stream of its own. From there they go on to a place that is free, then perhaps
-/// to one more, and home.
-/// </summary>
+/// <summary>Guests on foot come by the road: a stream of their own for each place that an entrance leads to. From there on the places lead them.</summary>
 internal static class GuestFlow
 {
-    private static readonly string[] Afterwards = ["toilets"];
-
-    public static AutoActorSpawn[] Build(SceneObject root, Scenery scenery, UsedPlaces places, Template guest)
+    public static AutoActorSpawn[] Build(SceneObject root, UsedPlaces places, Template guest)
     {
-        var wayOut = WayOut.Build(Spot(root, scenery, "way_home"));
-        var tills = places.Tills;
-        var others = places.Served.Where(place => !tills.Contains(place.Value)).ToArray();
-        foreach (var till in tills) till.NextDestinations.AddRange(others.Select(place => place.Value));
-        foreach (var (name, place) in others)
-            place.NextDestinations.AddRange([
-                .. others.Where(other => Afterwards.Contains(other.Key) && other.Key != name).Select(other => other.Value),
-                wayOut,
-            ]);
-        var clothes = GuestClothes.Make();
-        AutoActorSpawn[] entrances = [.. tills.Select(till => Entrance.Build(Spot(root, scenery, "way_in"), guest, clothes, till, wayOut))];
-        root.Add(new Rehearsal(entrances[0].ActorFactory, wayOut.Object.Get<ActorDespawner>()));
-        return entrances;
-    }
-
-    private static SceneObject Spot(SceneObject root, Scenery scenery, string name)
-    {
-        var (one, place) = (root.AddChild(name), scenery.Place(name));
-        (one.LocalPosition, one.Yaw) = (new(place.X, 0, place.Z), place.Yaw);
-        return one;
+        var (wayOut, clothes) = (places.OfKind(PlaceKind.Exit).First().Object.Get<ActorInteractablePlace>(), GuestClothes.Make());
+        List<AutoActorSpawn> streams = [];
+        foreach (var entrance in places.OfKind(PlaceKind.Entrance))
+            foreach (var goal in places.Visited(entrance.Row!.LeadsTo))
+                streams.Add(Entrance.Build(entrance.Scene.At(entrance.Name, root), guest, clothes, goal, wayOut));
+        root.Add(new Rehearsal(streams[0].ActorFactory, wayOut.Object.Get<ActorDespawner>()));
+        return [.. streams];
     }
 }

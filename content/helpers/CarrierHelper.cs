@@ -1,41 +1,21 @@
-using Content.Places;
-
 namespace Content.Helpers;
 
-/// <summary>Keeps all shelves for certain things filled.</summary>
+/// <summary>Keeps the shelves of some places filled.</summary>
 internal static class CarrierHelper
 {
-    /// <param name="home">Where the helper is hired, and rests.</param>
-    /// <param name="id">Under which it is remembered who was hired.</param>
-    /// <param name="stars">What the player gets for it.</param>
-    /// <param name="places">What lies below this is fetched from, and brought to.</param>
-    /// <param name="wares">What the helper carries.</param>
-    /// <param name="basic">What the usual helper looks like.</param>
-    /// <param name="star">And the fast one.</param>
-    public static AssistantSpawner Build(SceneObject home, string id, int stars, SceneObject places, string[] wares, Template basic, Template star)
+    public static AssistantSpawner Build(Job job) => job.Offer(new CarrierAssistantFactory
     {
-        var transfers = places.All<ItemTransferMediator>().Where(transfer => Array.Exists(wares, transfer.ItemHolder.ItemFilter.ContainsFilter)).ToArray();
-        return home.Add(new AssistantSpawner
-        {
-            UniqueID = id,
-            Stars = stars,
-            AssistantFactory = home.Add(new CarrierAssistantFactory
-            {
-                AssistantWorldHolder = home,
-                AssistantsData = HelperTemplate.Both(
-                    basic,
-                    star,
-                    "Keeps the shelves filled.",
-                    static () => [new CarrierAssistantStateMachineInstaller(), new CarrierAssistant()]),
-                Holders = [.. transfers.Where(static transfer => transfer.Type == TransferType.Input).Select(At)],
-                Spawners = [.. transfers.Where(static transfer => transfer.Type == TransferType.Output
-                    && ((ItemHolder)transfer.ItemHolder).Object.Find<ItemSpawner>() != null).Select(At)],
-                WorkPlaces = [.. transfers.Where(static transfer => transfer.Type == TransferType.Input)
-                    .Select(static transfer => transfer.Object.FindAbove<ActorInteractablePlace>())
-                    .OfType<IInteractablePlace>()],
-            }),
-        });
-    }
+        AssistantWorldHolder = job.Home,
+        AssistantsData = job.Both(static () => [new CarrierAssistantStateMachineInstaller(), new CarrierAssistant()]),
+        Holders = Shelves(job.WorkPlaces, TransferType.Input, job.Wares),
+        Spawners = Shelves(job.Sources, TransferType.Output, job.Wares),
+        WorkPlaces = [.. job.WorkPlaces.Select(place => place.Find<ActorInteractablePlace>()).OfType<IInteractablePlace>()],
+    });
 
-    private static CarrierAssistantDestination At(ItemTransferMediator transfer) => new(transfer.InteractableArea, (ItemHolder)transfer.ItemHolder);
+    private static CarrierAssistantDestination[] Shelves(IEnumerable<SceneObject> places, TransferType type, string[] wares) =>
+    [
+        .. places.SelectMany(place => place.All<ItemTransferMediator>())
+            .Where(transfer => transfer.Type == type && Array.Exists(wares, transfer.ItemHolder.ItemFilter.ContainsFilter))
+            .Select(transfer => new CarrierAssistantDestination(transfer.InteractableArea, (ItemHolder)transfer.ItemHolder)),
+    ];
 }

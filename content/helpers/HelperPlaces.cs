@@ -1,28 +1,32 @@
-using Content.Art.People;
-using Content.Places;
 using Content.Scenes;
+using Content.Tables;
 
 namespace Content.Helpers;
 
-/// <summary>Who is hired at which place.</summary>
-internal sealed class HelperPlaces(UsedPlaces used, PeopleArt people)
+/// <summary>Leads from the kind of a helper to his figure and to the file that builds him.</summary>
+internal static class HelperPlaces
 {
-    private const string Tills = "assistant_cassa";
-
-    private static readonly Dictionary<string, string[]> Carriers = new()
+    private static readonly Dictionary<HelperKind, (string Figure, Func<Job, AssistantSpawner> Build)> Trades = new()
     {
-        ["assistant_chips"] = ["crisps"], ["assistant_soda"] = ["lemonade"], ["assistant_wash_bucket"] = ["soap"], ["assistant_papers"] = ["paper", "saddle"],
+        [HelperKind.Register] = ("Till", RegisterHelper.Build),
+        [HelperKind.Carrier] = ("Carrier", CarrierHelper.Build),
     };
 
-    public static bool Has(Place place) => place.Name == Tills || Carriers.ContainsKey(place.Name);
+    public static bool Has(HelperKind kind) => Trades.ContainsKey(kind);
 
     /// <summary>Sets up the place behind a price.</summary>
-    public IPlaceBuilder Build(SceneObject home, string scene, Mark price)
+    public static AssistantSpawner Build(SceneObject home, HelperRow helper, Mark price, SceneInMaking scene)
     {
+        var (figure, build) = Trades.TryGetValue(helper.Kind, out var trade) ? trade : throw helper.Line.Wrong($"nothing builds a {helper.Kind}");
+        var people = scene.Kit.People;
         home.LocalPosition = new(price.Place.X, 0, price.Place.Z);
-        var (id, stars) = ($"{scene}_{price.Place.Name}", price.Missions[0].Stars);
-        return price.Place.Name == Tills
-            ? TillHelper.Build(home, id, stars, used.Tills, people.Template("Till"), people.Template("StarTill"))
-            : CarrierHelper.Build(home, id, stars, used.Root, Carriers[price.Place.Name], people.Template("Carrier"), people.Template("StarCarrier"));
+        return build(new(home, RecordKeys.Place(scene.Level, helper.Place), people.Template(figure), people.Template($"Star{figure}"))
+        {
+            Stars = price.Missions[0].Stars,
+            Sentence = helper.Sentence,
+            Wares = [.. helper.Wares.Select(ware => ware.Name)],
+            Sources = [.. scene.Places.Sites(helper.Sources).Select(site => site.Object)],
+            WorkPlaces = [.. scene.Places.Sites(helper.WorkPlaces).Select(site => site.Object)],
+        });
     }
 }

@@ -6,8 +6,6 @@ namespace Content.Horses;
 /// <summary>Horses that wait behind what a mission clears away, and then come into the stable.</summary>
 internal static class FoundHorses
 {
-    private const string Reward = "horse: ";
-
     /// <param name="root">What they hang below.</param>
     /// <param name="container">The scene's.</param>
     /// <param name="scenery">Where they wait.</param>
@@ -19,9 +17,7 @@ internal static class FoundHorses
         {
             if (thing.Piece != "horse" || thing.During.Until > MissionTable.All.Length) continue;
             var mission = MissionTable.All[thing.During.Until - 1];
-            if (Array.Find(mission.Opens, static one => one.StartsWith(Reward))?[Reward.Length..] is not { } name
-                || breakables.Child(mission.Name)?.Find<BreakableGroup>() is not { } group)
-                continue;
+            if (mission.Gives(GiftKind.Horse) is not { } name || breakables.Child(mission.Name)?.Find<BreakableGroup>() is not { } group) continue;
             var horse = horses.Find(name);
             var place = root.AddChild(name);
             (place.LocalPosition, place.Yaw) = (new(thing.X, 0, thing.Z), thing.Yaw);

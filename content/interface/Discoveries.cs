@@ -30,11 +30,7 @@ internal static class Discoveries
     {
         Dictionary<string, int> levels = [];
         foreach (var mission in MissionTable.All)
-        {
-            var look = mission.Target[(mission.Target.IndexOf(": ") + 2)..].Replace(' ', '_');
-            if (mission.Kind == "BreakItems" && BreakableTable.All.ContainsKey(look))
-                levels[look] = Math.Min(levels.GetValueOrDefault(look, int.MaxValue), mission.ToolLevel);
-        }
+            if (mission.Look != "") levels[mission.Look] = Math.Min(levels.GetValueOrDefault(mission.Look, int.MaxValue), mission.ToolLevel);
         return levels;
     }
 

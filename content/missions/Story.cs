@@ -12,9 +12,7 @@ namespace Content.Missions;
 /// </summary>
 public sealed class Story(Prices prices, GameResourcesConfig currencies)
 {
-    private const string BarnDoor = "ranch_barn_big_door_builder", BarnKey = "barnKey", HorseCorner = "horse_start_horse";
-
-    private readonly Scenery[] _sceneries = [.. PlayedScene.All.Select(static scene => SceneryFile.Read(scene.File))];
+    private readonly Dictionary<LevelEnum, Scenery> _sceneries = PlayedScene.All.ToDictionary(scene => scene.Level, scene => SceneryFile.Read(scene.File));
 
     private (Mission Line, TaskObjective Mission)[] All => field ??=
         [.. MissionTable.All.Select(mission => (mission, Tell(mission)))];
@@ -24,8 +22,8 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
     {
         Sequences =
         [
-            new() { Objectives = [.. All.TakeWhile(static one => !ToCome.All.Any(part => part.Includes(one.Line))).Select(static one => one.Mission)] },
-            new() { Objectives = ToCome.All.Length > 0 ? [MoreToCome] : [] },
+            new() { Objectives = [.. All.TakeWhile(static one => ToCome.Of(one.Line) == null).Select(static one => one.Mission)] },
+            new() { Objectives = MissionTable.All.Any(static mission => ToCome.Of(mission) != null) ? [MoreToCome] : [] },
         ],
     };
 
@@ -45,7 +43,7 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
         var (objective, icon) = Plan(mission);
         return objective with
         {
-            Scene = mission.Scene,
+            Scene = mission.Scene.ToString(),
             Config = new() { Icon = PictureOf(mission) ?? icon.Sprite, Description = mission.Sentence },
             UseCameraFocus = mission.HasCameraHint,
             UseTutorial = mission.Lessons.Length > 0,
@@ -58,68 +56,74 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
         var (id, amount, place) = (mission.Id, mission.Amount, SpotOf(mission)?.Place.Name ?? mission.Name);
         return mission.Kind switch
         {
-            "BreakItems" => (new BreakItemsObjective { UniqueID = id, BreakableGroupData = new(id), Amount = amount }, Icon.Break),
-            "SpendArea" => (new SpendAreaObjective { UniqueID = id, SpendAreaDatas = [prices[mission]] }, Icon.Pay),
-            "TransferItem out" => (Carry(mission, TransferType.Output), Icon.Carry),
-            "TransferItem in" => (Carry(mission, TransferType.Input), Icon.Carry),
-            "Interact" => (new InteractObjective { UniqueID = id, InteractAreaID = place, Amount = amount }, Icon.Serve),
-            "InteractableArea" => (new InteractableAreaObjective { UniqueID = id, InteractableAreaID = place, Amount = amount }, Icon.Find),
-            "DiscoverZone" => (new DiscoverZoneObjective { UniqueID = id, DiscoveryZoneID = place, Amount = amount }, Icon.Find),
-            "LoadLevel" => (new LoadLevelObjective { UniqueID = id, LoadScene = mission.Target }, Icon.Find),
-            "PurchaseHorse" => (new PurchaseHorseObjective { UniqueID = id, PurchaseSpotID = place, Amount = amount }, Icon.Ride),
-            "BarnWaterPump" => (new BarnWaterPompObjective { UniqueID = id, TrackedKeys = [place], Amount = amount }, Icon.Water),
-            "WaterTheHorse" => (new ToWaterTheHorseObjective { UniqueID = id, TrackedKeys = [place], Amount = amount }, Icon.Water),
-            "HorseJumpOrder" => (new HorseJumpOrderObjective
+            MissionKind.BreakItems => (new BreakItemsObjective { UniqueID = id, BreakableGroupData = new(id), Amount = amount }, Icon.Break),
+            MissionKind.SpendArea => (new SpendAreaObjective { UniqueID = id, SpendAreaDatas = [prices[mission]] }, Icon.Pay),
+            MissionKind.TakeItems => (Carry(mission, TransferType.Output), Icon.Carry),
+            MissionKind.BringItems => (Carry(mission, TransferType.Input), Icon.Carry),
+            MissionKind.Interact => (new InteractObjective { UniqueID = id, InteractAreaID = place, Amount = amount }, Icon.Serve),
+            MissionKind.InteractableArea => (new InteractableAreaObjective { UniqueID = id, InteractableAreaID = place, Amount = amount }, Icon.Find),
+            MissionKind.DiscoverZone => (new DiscoverZoneObjective { UniqueID = id, DiscoveryZoneID = place, Amount = amount }, Icon.Find),
+            MissionKind.LoadLevel => (new LoadLevelObjective { UniqueID = id, LoadScene = $"{mission.Target<LevelEnum>()}" }, Icon.Find),
+            MissionKind.PurchaseHorse => (new PurchaseHorseObjective { UniqueID = id, PurchaseSpotID = place, Amount = amount }, Icon.Ride),
+            MissionKind.BarnWaterPump => (new BarnWaterPompObjective { UniqueID = id, TrackedKeys = [place], Amount = amount }, Icon.Water),
+            MissionKind.WaterTheHorse => (new ToWaterTheHorseObjective { UniqueID = id, TrackedKeys = [place], Amount = amount }, Icon.Water),
+            MissionKind.HorseJumpOrder => (new HorseJumpOrderObjective
             {
                 UniqueID = id,
-                Obstacles = [.. HorseYard.Fences(_sceneries.First(scenery => scenery.Name.Equals(mission.Scene, StringComparison.OrdinalIgnoreCase)))],
+                Obstacles = [.. HorseYard.Fences(_sceneries[mission.Scene])],
                 StarVFX = HorseEffects.Star, CollectStarVFX = HorseEffects.Caught,
             }, Icon.Ride),
-            "WaterPump" => (new WaterPumpObjective { UniqueID = id, WaterPumpID = place, Amount = amount }, Icon.Water),
-            "BreedHorse" => (new BreedHorseObjective { UniqueID = id, BreedInteractableAreaID = place, Amount = amount }, Icon.Heart),
-            "GrowHorse" => (new GrowHorseObjective { UniqueID = id, GrowInteractableAreaID = place, Amount = amount }, Icon.Heart),
-            "FeedHorse" => (new FeedHorseObjective { UniqueID = id, FeedInteractableAreaID = place, Amount = amount }, Icon.Feed),
-            "CollectResource" => (new CollectResourceObjective { UniqueID = id, Currency = Find(CurrencyType.Money), Amount = amount }, Icon.Pay),
-            "ConvertResource" => (new ConvertResourceObjective
+            MissionKind.WaterPump => (new WaterPumpObjective { UniqueID = id, WaterPumpID = place, Amount = amount }, Icon.Water),
+            MissionKind.BreedHorse => (new BreedHorseObjective { UniqueID = id, BreedInteractableAreaID = place, Amount = amount }, Icon.Heart),
+            MissionKind.GrowHorse => (new GrowHorseObjective { UniqueID = id, GrowInteractableAreaID = place, Amount = amount }, Icon.Heart),
+            MissionKind.FeedHorse => (new FeedHorseObjective { UniqueID = id, FeedInteractableAreaID = place, Amount = amount }, Icon.Feed),
+            MissionKind.CollectResource => (new CollectResourceObjective { UniqueID = id, Currency = CurrencyOf(mission), Amount = amount }, Icon.Pay),
+            MissionKind.ConvertResource => (new ConvertResourceObjective
             {
                 UniqueID = id,
                 ConverterID = place,
-                Currency = Find(CurrencyType.Wood),
+                Currency = CurrencyOf(mission),
                 Amount = amount,
             }, Icon.Carry),
-            "TakeUpResource" when id.Contains(BarnKey) => (new TakeUpResourcePlacementObjective
+            MissionKind.TakeUpResource => (new TakeUpResourcePlacementObjective
             {
-                UniqueID = id, Currency = Find(CurrencyType.KeyBarn), Amount = amount, BuildPlacementID = BarnDoor,
+                UniqueID = id, Currency = CurrencyOf(mission), Amount = amount, BuildPlacementID = BuilderThatEnds(mission),
             }, Icon.Find),
-            "TakeUpResource" => (new TakeUpResourcePlacementObjective { UniqueID = id, Currency = Find(CurrencyType.Plank), Amount = amount }, Icon.Find),
-            "SearchResource" => (new SearchResourcePlacementObjective
+            MissionKind.SearchResource => (new SearchResourcePlacementObjective
             {
-                UniqueID = id, ResourcePlacementID = place, ResourceType = CurrencyType.KeyBarn, RequiredAmount = amount, BuildPlacementID = BarnDoor,
+                UniqueID = id,
+                ResourcePlacementID = place,
+                ResourceType = mission.Target<CurrencyType>(),
+                RequiredAmount = amount,
+                BuildPlacementID = BuilderThatEnds(mission),
             }, Icon.Find),
-            var other => throw new FormatException($"missions.tsv, {id}: there is no mission of the kind {other}."),
+            var other => throw mission.Line.Wrong($"the story does not know how to tell a {other}"),
         };
     }
 
     /// <summary>What the player sees on the spot, or holds in his hand there.</summary>
     private Sprite? PictureOf(Mission mission) => SpotOf(mission) switch
     {
-        _ when mission.Kind == "BreakItems" => Axes.Of(0),
-        _ when mission.Kind == "PurchaseHorse" => Icon.Horse.Sprite,
-        { Kind: "pay" } spot => Emblem.Of(spot.Place),
-        { Kind: "take" or "drop" } spot => Wares.PictureOf(spot.What),
+        _ when mission.Kind == MissionKind.BreakItems => Axes.Of(0),
+        _ when mission.Kind == MissionKind.PurchaseHorse => Icon.Horse.Sprite,
+        { Kind: "pay" } spot => Emblem.Of(mission.Scene, spot),
+        { Kind: "take" or "drop" } spot => WareRow.Find(spot.What)?.Icon.Sprite,
         _ => null,
     };
 
     private TransferItemObjective Carry(Mission mission, TransferType type) => new()
     {
         UniqueID = mission.Id, TransferType = type, Filter = new(new ItemData { UniqueID = SpotOf(mission)?.What ?? mission.Name }), Amount = mission.Amount,
-        CompleteConditions = mission.Target.Contains("done, too")
-            ? [new HorsePurchaseSpotActivatedObjectiveCondition { PurchaseSpotID = HorseCorner, Amount = 1 }]
+        CompleteConditions = mission.AlsoEndsWith != ""
+            ? [new HorsePurchaseSpotActivatedObjectiveCondition { PurchaseSpotID = mission.AlsoEndsWith, Amount = 1 }]
             : [],
     };
 
-    private CurrencyData Find(CurrencyType currency) => currencies.GetResourceData(currency)!;
+    private CurrencyData CurrencyOf(Mission mission) => currencies.GetResourceData(mission.Target<CurrencyType>())!;
+
+    private static string BuilderThatEnds(Mission mission) =>
+        Array.Find(PlaceRow.All, place => place.Name == mission.AlsoEndsWith) is { } place ? RecordKeys.Builder(place.Scene, place.Name) : "";
 
     /// <summary>The area in which it happens, if the plan has one.</summary>
-    private Mark? SpotOf(Mission mission) => _sceneries.SelectMany(scenery => scenery.Marks).FirstOrDefault(mark => mark.Missions.Contains(mission));
+    private Mark? SpotOf(Mission mission) => _sceneries[mission.Scene].Marks.Find(mark => mark.Missions.Contains(mission));
 }

@@ -1,5 +1,6 @@
 using Content.Scenes;
 using Content.Screens;
+using Content.Tables;
 
 namespace Content.Places;
 
@@ -8,14 +9,13 @@ public static class Emblem
 {
     private const float Units = 100, AboveGrass = 0.12f;
 
-    /// <summary>By a word in the name of the place; the first that fits counts.</summary>
-    private static readonly (string Word, Icon Icon)[] Known =
-    [
-        ("assistant", Icon.Helper), ("cassa", Icon.Till), ("chips", Icon.Chips), ("soda", Icon.Soda), ("toilets", Icon.Paper), ("washing", Icon.Soap),
-        ("pump", Icon.Pump), ("saw", Icon.Saw), ("breeding", Icon.Heart), ("barn_eat", Icon.Hay), ("barn_water", Icon.Water),
-    ];
-
-    public static Sprite Of(Place place) => Known.Where(one => place.Name.Contains(one.Word)).Select(one => one.Icon).FirstOrDefault(Icon.Tools).Sprite;
+    /// <summary>Of a place that is paid for.</summary>
+    public static Sprite Of(LevelEnum scene, Mark price)
+    {
+        if (HelperRow.Find(scene, price.Place.Name) != null) return Icon.Helper.Sprite;
+        var place = PlaceRow.Find(scene, price.Place.Name) ?? throw price.Wrong($"neither places.tsv nor helpers.tsv has {price.Place.Name}");
+        return place.Emblem.Sprite;
+    }
 
     /// <summary>Flat on the ground and upright for the player, however its place is turned. It is so many metres wide, and lies so far to the right.</summary>
     public static void Lay(SceneObject mark, Sprite picture, float size, float aside = 0)

@@ -22,15 +22,20 @@ public static class Handover
     }
 
     /// <summary>A shelf that is filled by whoever brings goods.</summary>
-    public static ItemHolder Delivery(Site site, Ware ware, Vector3 at, int rows = 2)
+    public static ItemHolder Delivery(Site site, Vector3 at, int rows = 2)
     {
-        var shelf = Shelf.Add(site.Object, at, ware, rows);
-        Add(
-            site.Object,
-            $"{site.Id}_input",
-            shelf,
-            TransferType.Input,
-            Area.Add(site.Object, site.Delivery, Carriers, GroundSign.Drop, emblem: ware.Kind.Icon));
+        var shelf = Shelf.Add(site.Object, at, site.Ware, rows);
+        var area = Area.Add(site.Object, site.Delivery, Carriers, GroundSign.Drop, emblem: site.Ware.Kind.Icon);
+        Add(site.Object, $"{site.Name}_input", shelf, TransferType.Input, area);
+        return shelf;
+    }
+
+    /// <summary>A shelf from which the product of a place is fetched.</summary>
+    public static ItemHolder Pickup(Site site, Vector3 at, int rows = 2)
+    {
+        var shelf = Shelf.Add(site.Object, at, site.Product, rows);
+        var area = Area.Add(site.Object, site.Pickup, Carriers, GroundSign.Take, emblem: site.Product.Kind.Icon);
+        Add(site.Object, $"{site.Name}_output", shelf, TransferType.Output, area);
         return shelf;
     }
 }

@@ -30,11 +30,11 @@ internal static class Service
     }
 
     /// <summary>Until there is something on the shelf, a picture of it hovers over the guest and over the spot where it is to be brought.</summary>
-    public static InteractionBehaviorBase Wish(SceneObject home, Site site, ItemHolder shelf, Ware ware) => home.Add(new WaitItemInHolderInteractionBehavior
+    public static InteractionBehaviorBase Wish(SceneObject home, Site site, ItemHolder shelf) => home.Add(new WaitItemInHolderInteractionBehavior
     {
         ItemHolder = shelf,
         IsShowStatusBar = true,
-        StatusBar = WorkBar.Add(site.Object, ware.Kind.Icon, Front with { Y = 2.1f }, site.Delivery with { Y = 1.8f }),
+        StatusBar = WorkBar.Add(site.Object, site.Ware.Kind.Icon, Front with { Y = 2.1f }, site.Delivery with { Y = 1.8f }),
     });
 
     /// <summary>Only whose turn it is may take something from the shelf.</summary>
@@ -51,10 +51,16 @@ internal static class Service
     }
 
     /// <summary>Somebody has to stand behind the counter for a moment. The spot stays marked between two guests.</summary>
-    public static InteractionBehaviorBase Serve(SceneObject home, Site site) => home.Add(new WaitTimeInAreaInteractionBehavior
+    public static InteractionBehaviorBase Serve(SceneObject home, Site site)
     {
-        UniqueID = site.Object.Name, Time = 1.2f, ProgressBar = WorkBar.Add(site.Object, Icon.Serve.Sprite, site.Behind with { Y = 3.1f }),
-        InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers, id: site.Object.Name),
-        Post = Area.Mark(site.Object, site.Behind, GroundSign.Stand, Icon.Serve.Sprite).With(new PointerClearance(2.6f)), // above the plate
-    });
+        site.Object.Add(new WorkSpot(site.Behind));
+        return home.Add(new WaitTimeInAreaInteractionBehavior
+        {
+            UniqueID = site.Name,
+            Time = 1.2f,
+            ProgressBar = WorkBar.Add(site.Object, Icon.Serve.Sprite, site.Behind with { Y = 3.1f }),
+            InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers, id: site.Name),
+            Post = Area.Mark(site.Object, site.Behind, GroundSign.Stand, Icon.Serve.Sprite).With(new PointerClearance(2.6f)), // above the plate
+        });
+    }
 }

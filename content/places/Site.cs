@@ -1,14 +1,45 @@
+using Content.Scenes;
+using Content.Tables;
+
 namespace Content.Places;
 
-/// <summary>Where a place is put up, how it is called, and what guests pay there. Spots are seen from the place; guests come to its front, at +z.</summary>
+/// <summary>All that the builder of a place is told. Spots are seen from the place; guests come to its front, at +z.</summary>
+/// <param name="Object">Stands where the place does, and bears its name.</param>
+/// <param name="Id">Under which it tells what it earns.</param>
+/// <param name="Money">What guests pay with.</param>
+/// <param name="Income">How much, level by level.</param>
 public sealed record Site(SceneObject Object, string Id, CurrencyData Money, params IReadOnlyList<IncomeUpgrade> Income)
 {
-    /// <summary>The record of the pile.</summary>
-    public string PileId { get; init; } = $"{Id}_income";
+    public string Name => Object.Name;
 
-    /// <summary>Where whoever serves stands.</summary>
-    public Vector3 Behind { get; init; } = new(0, 0, -1.4f);
+    /// <summary>The record of the pile.</summary>
+    public string PileId => RecordKeys.Pile(Id);
+
+    /// <summary>What is brought here.</summary>
+    public Ware Ware { get => field ?? throw Lacks("a ware"); init; }
+
+    /// <summary>What is fetched here.</summary>
+    public Ware Product { get => field ?? throw Lacks("a product"); init; }
+
+    /// <summary>The areas that the plan gives it, by their kinds.</summary>
+    public IReadOnlyDictionary<string, Vector3> Spots { get; init; } = new Dictionary<string, Vector3>();
+
+    /// <summary>Where whoever works here stands.</summary>
+    public Vector3 Behind => Spot("stand");
 
     /// <summary>Where goods are brought to.</summary>
-    public Vector3 Delivery { get; init; } = new(2.5f, 0, 0.3f);
+    public Vector3 Delivery => Spot("drop");
+
+    /// <summary>Where goods are fetched.</summary>
+    public Vector3 Pickup => Spot("take");
+
+    /// <summary>Its line in the table.</summary>
+    internal PlaceRow? Row { get; init; }
+
+    /// <summary>For what else a builder needs: sounds, the kit, the plan.</summary>
+    internal SceneInMaking Scene { get => field ?? throw Lacks("a scene"); init; }
+
+    public Vector3 Spot(string kind) => Spots.TryGetValue(kind, out var spot) ? spot : throw Lacks($"a \"{kind}\" in the plan of its scene");
+
+    private FormatException Lacks(string what) => new($"{Row?.Line.Where ?? Id}: {Name} needs {what}");
 }

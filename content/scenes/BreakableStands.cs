@@ -21,10 +21,10 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
         foreach (var group in scenery.Things.Where(IsBreakable).GroupBy(thing => thing.Mission))
         {
             // What no mission asks for grows back: wood for later.
-            var (id, level) = group.Key is { } mission ? (mission.Id, mission.ToolLevel) : ($"{scenery.Name}_{Grove}", GroveLevel);
+            var (id, level) = group.Key is { } mission ? (mission.Id, mission.ToolLevel) : (RecordKeys.Grove(scenery.Name), GroveLevel);
             var stand = zone.AddChild(group.Key?.Name ?? Grove);
             stand.Add(new BreakableGroup { GroupData = new(id), IsRestored = group.Key == null });
-            foreach (var (number, thing) in group.Index()) Stand(thing, $"{id}_{number + 1}", level, stand);
+            foreach (var (number, thing) in group.Index()) Stand(thing, RecordKeys.Breakable(id, number), level, stand);
         }
     }
 

@@ -7,8 +7,19 @@ public sealed record Mark(string Kind, Place Place, float X, float Z, During Dur
 {
     public static readonly string[] Kinds = ["pay", "take", "drop", "stand", "zone", "door"]; // the painted ones in the order of GroundSign
 
+    /// <summary>File and line.</summary>
+    public string Where { get; init; } = "";
+
+    /// <summary>Somebody works, brings or fetches there.</summary>
+    public bool IsUsed => Kind is "take" or "drop" or "stand";
+
+    /// <summary>Where it lies as seen from its place.</summary>
+    public Vector3 FromPlace => Vector3.Transform(new Vector3(X - Place.X, 0, Z - Place.Z), Angles.Turn(0, -Place.Yaw, 0));
+
     public bool Painted => Array.IndexOf(Kinds, Kind) < 4;
     public float Size => Kind == "pay" ? 2 : 1.7f;
     public Vector2 At => new(X, Z);
     public GroundSign Sign => (GroundSign)Array.IndexOf(Kinds, Kind);
+
+    public FormatException Wrong(string what) => new($"{Where}: {what}");
 }

@@ -7,6 +7,7 @@ namespace Content.Scenes;
 public sealed class SceneryFile
 {
     private readonly Scenery _scene;
+    private string _where = "";
 
     private SceneryFile(string name) => _scene = new(name);
 
@@ -16,13 +17,14 @@ public sealed class SceneryFile
         using var reader = new StreamReader(typeof(SceneryFile).Assembly.GetManifestResourceStream($"{name}.txt")!);
         for (var number = 1; reader.ReadLine() is { } line; number++)
         {
+            file._where = $"{name}.txt, line {number}";
             try
             {
                 file.Line(line.Split('#')[0]);
             }
             catch (Exception e) when (e is FormatException or ArgumentException or KeyNotFoundException)
             {
-                throw new FormatException($"{name}.txt, line {number}: {e.Message}");
+                throw new FormatException($"{file._where}: {e.Message}");
             }
         }
         return file._scene;
@@ -57,11 +59,8 @@ public sealed class SceneryFile
                 new(Number(rest[2]), Number(rest[3])),
                 new(Number(rest[4]), Number(rest[5])))); break;
             case var kind when Mark.Kinds.Contains(kind):
-                var (spot, what) = (Corners(rest[..2], place), string.Join(' ', rest[2..]));
-                if (kind != "pay") _scene.Marks.Add(new(kind, place, spot[0].X, spot[0].Y, during ?? During.Always, what, missions));
-                else _scene.Marks.AddRange(
-                    missions.Select(price => new Mark(kind, place, spot[0].X, spot[0].Y, new(price.Opener.Number, price.Number), what, [price])));
-                if (_scene.Marks[^1].Painted) _scene.Strokes.Add(new("earth", 1.8f, spot)); // where one stands often, no grass grows
+                var spot = Corners(rest[..2], place)[0];
+                Marks(new(kind, place, spot.X, spot.Y, during ?? During.Always, string.Join(' ', rest[2..]), missions) { Where = _where });
                 break;
             default:
                 var cleared = missions.FirstOrDefault();
@@ -74,6 +73,15 @@ public sealed class SceneryFile
                 }
                 break;
         }
+    }
+
+    /// <summary>A price stands for each of its missions, from when it is opened until it is paid.</summary>
+    private void Marks(Mark mark)
+    {
+        if (mark.Kind != "pay") _scene.Marks.Add(mark);
+        else if (mark.What != "" || mark.Missions.Length == 0) throw new KeyNotFoundException($"there is no mission \"{mark.What}\"");
+        else _scene.Marks.AddRange(mark.Missions.Select(price => mark with { During = new(price.Opener?.Number ?? 0, price.Number), Missions = [price] }));
+        if (mark.Painted) _scene.Strokes.Add(new("earth", 1.8f, [mark.At])); // where one stands often, no grass grows
     }
 
     /// <summary>Fences and the like: pieces of one length along a line, a little stretched so that the last one ends where it should.</summary>

@@ -3,27 +3,17 @@ namespace Content.Tables;
 /// <summary>All missions in their playing order, as missions.tsv tells them.</summary>
 public static class MissionTable
 {
-    public static readonly Mission[] All = Read();
+    public static readonly Mission[] All = [.. Table.Read("missions.tsv").Select(row => new Mission(row))];
 
-    private static readonly Dictionary<string, Mission> ByName = All.ToDictionary(mission => mission.Name);
+    private static readonly Dictionary<string, Mission> ByName = All.DistinctBy(mission => mission.Name).ToDictionary(mission => mission.Name);
 
     /// <summary>By the end of its id.</summary>
     public static Mission? Find(string name) => ByName.GetValueOrDefault(name);
 
-    private static Mission[] Read()
-    {
-        using var reader = new StreamReader(typeof(MissionTable).Assembly.GetManifestResourceStream("missions.tsv")!);
-        var lines = reader.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
-        var columns = lines[0].Split('\t');
-        return [.. lines[1..].Select(line =>
-        {
-            var cells = line.Split('\t');
-            string Cell(string column) => cells[Array.IndexOf(columns, column)];
-            return new Mission(int.Parse(Cell("number")), Cell("id"), Cell("scene"), Cell("kind"), int.Parse(Cell("amount")), Cell("target"), Cell("price"),
-                Cell("opens").Split("; "), Cell("sentence"), int.TryParse(Cell("tool level"), out var level) ? level : 0, int.Parse(Cell("stars")))
-            {
-                HasCameraHint = Cell("camera hint") == "yes", Lessons = Cell("lesson").Split(", ", StringSplitOptions.RemoveEmptyEntries),
-            };
-        })];
-    }
+    /// <summary>The same for a name that stands in a table.</summary>
+    public static Mission Named(string name, TableLine where) => Find(name) ?? throw where.Wrong($"there is no mission \"{name}\"");
+
+    /// <summary>The mission at whose end the player gets that.</summary>
+    public static Mission Giving(GiftKind kind, string name) =>
+        Array.Find(All, mission => mission.Gifts.Contains(new(kind, name))) ?? throw new FormatException($"missions.tsv: nothing gives \"{kind} {name}\"");
 }

@@ -7,10 +7,10 @@ public static class Names
 
     static Names()
     {
-        string[][] lines = [.. Table.Read("names.tsv")];
-        Horses = new(Column(0), []);
-        Riders = new(Column(1), Column(2));
+        var rows = Table.Read("names.tsv");
+        Horses = new(Column("horse"), []);
+        Riders = new(Column("first name"), Column("last name"));
 
-        string[] Column(int index) => [.. lines.Select(line => line[index]).Where(static name => name != "")];
+        string[] Column(string column) => [.. rows.Select(row => row[column]).Where(static name => name != "")];
     }
 }

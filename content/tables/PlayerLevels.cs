@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Content.Tables;
 
 /// <summary>Up to how many stars each level of the player lasts.</summary>
@@ -7,8 +5,6 @@ public static class PlayerLevels
 {
     public static LevelUpData All { get; } = new()
     {
-        Levels = [.. Table.Read("levels.tsv").Select(cells => new LevelUpData.LevelData(Number(cells[0]), Number(cells[1])))],
+        Levels = [.. Table.Read("levels.tsv").Select(row => new LevelUpData.LevelData(row.Number("level"), row.Number("stars")))],
     };
-
-    private static int Number(string cell) => int.Parse(cell, CultureInfo.InvariantCulture);
 }

@@ -3,32 +3,22 @@ namespace Content.Tables;
 /// <summary>What every place costs, and which payment opens which, as the missions tell it.</summary>
 public sealed class Prices
 {
-    private readonly Dictionary<string, SpendAreaData> _areas = [];
+    private readonly Dictionary<Mission, SpendAreaData> _areas = [];
 
     public Prices(GameResourcesConfig currencies)
     {
-        foreach (var mission in MissionTable.All)
-            if (mission.Price != "") _areas.Add(mission.Name, new() { UniqueID = mission.Name, Resources = [.. Read(mission.Price, currencies)] });
-        foreach (var mission in MissionTable.All)
+        foreach (var payment in MissionTable.All.Where(mission => mission.IsPayment))
         {
-            if (mission.Price == "" || FindOpener(mission) is not { } opener || !_areas.TryGetValue(opener.Name, out var before)) continue;
-            before.NextAreas.Add(this[mission]);
-            this[mission].PreviousAreas.Add(before);
+            var costs = payment.Price.Select(cost => new SpendAreaData.CostResource(currencies.GetResourceData(cost.Currency)!, new($"{cost.Amount}")));
+            _areas.Add(payment, new() { UniqueID = payment.Name, Resources = [.. costs] });
+        }
+        foreach (var (payment, area) in _areas)
+        {
+            if (payment.Opener is not { IsPayment: true } opener) continue;
+            this[opener].NextAreas.Add(area);
+            area.PreviousAreas.Add(this[opener]);
         }
     }
 
-    public SpendAreaData this[Mission mission] => _areas[mission.Name];
-
-    /// <summary>The mission whose end makes a price appear. In the stables something that belongs to no mission is cleared away instead.</summary>
-    public static Mission? FindOpener(Mission payment) => Array.Find(MissionTable.All, mission => mission.Opens.Contains($"price: {payment.Target}"));
-
-    /// <summary>As in "Money=150 Wood=20".</summary>
-    private static IEnumerable<SpendAreaData.CostResource> Read(string price, GameResourcesConfig currencies)
-    {
-        foreach (var part in price.Split(' '))
-        {
-            if (part.Split('=') is not [var name, var amount]) throw new FormatException($"\"{price}\" is no price.");
-            yield return new(currencies.GetResourceData(Enum.Parse<CurrencyType>(name))!, new(amount));
-        }
-    }
+    public SpendAreaData this[Mission payment] => _areas.GetValueOrDefault(payment) ?? throw payment.Line.Wrong("it has no price");
 }

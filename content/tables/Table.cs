@@ -1,20 +1,25 @@
 namespace Content.Tables;
 
-/// <summary>A table of the game: lines of cells with a tab between them, below a line of headings.</summary>
+/// <summary>A table of the game: lines of cells with a tab between them, below a line of headings. Lines that begin with # are remarks.</summary>
 public static class Table
 {
-    /// <summary>The cells of each line. Cells at its end that are left out are empty.</summary>
-    public static IEnumerable<string[]> Read(string name)
+    public static TableLine[] Read(string name)
     {
-        using var reader = new StreamReader(typeof(Table).Assembly.GetManifestResourceStream(name)
-            ?? throw new ArgumentException($"There is no table {name}."));
-        var width = reader.ReadLine()!.Split('\t').Length;
-        while (reader.ReadLine() is { } line)
+        using var stream = typeof(Table).Assembly.GetManifestResourceStream(name) ?? throw new ArgumentException($"There is no table {name}.");
+        return Parse(name, new StreamReader(stream).ReadToEnd());
+    }
+
+    public static TableLine[] Parse(string name, string text)
+    {
+        string[]? columns = null;
+        List<TableLine> rows = [];
+        foreach (var (index, line) in text.Split('\n').Index())
         {
-            if (line.Length == 0) continue;
-            var cells = line.Split('\t');
-            if (cells.Length < width) Array.Resize(ref cells, width);
-            yield return [.. cells.Select(cell => cell ?? "")];
+            if (string.IsNullOrWhiteSpace(line) || line[0] == '#') continue;
+            var cells = line.Split('\t', StringSplitOptions.TrimEntries);
+            if (columns == null) columns = cells;
+            else rows.Add(new($"{name}, line {index + 1}", columns, cells));
         }
+        return [.. rows];
     }
 }

@@ -1,12 +1,21 @@
 namespace Content.Tables;
 
-/// <summary>Some missions in a row that cannot be played yet, as to_come.tsv lists them. The story is told up to the first of them.</summary>
-public sealed record ToCome(Mission First, Mission Last, string What)
+/// <summary>What is not built yet, as to_come.tsv lists it: some missions in a row, or some places and helpers of a scene.</summary>
+public sealed class ToCome(TableLine row)
 {
-    public static readonly ToCome[] All = [.. Table.Read("to_come.tsv")
-        .Select(cells => new ToCome(Find(cells[0]), Find(cells[1] == "" ? cells[0] : cells[1]), cells[2]))];
+    public static readonly ToCome[] All = [.. Table.Read("to_come.tsv").Select(row => new ToCome(row))];
 
-    public bool Includes(Mission mission) => mission.Number >= First.Number && mission.Number <= Last.Number;
+    private readonly Mission? _first = row.Has("first") ? MissionTable.Named(row["first"], row) : null;
+    private readonly Mission? _last = row.Has("last") ? MissionTable.Named(row["last"], row) : null;
 
-    private static Mission Find(string name) => MissionTable.Find(name) ?? throw new KeyNotFoundException($"to_come.tsv: there is no mission {name}.");
+    public TableLine Line { get; } = row;
+    public LevelEnum? Scene { get; } = row.Has("places") ? row.Kind<LevelEnum>("scene") : null;
+    public string[] Places { get; } = row.List("places");
+
+    /// <summary>The line that lists a mission. The story is told up to the first one that has any.</summary>
+    public static ToCome? Of(Mission mission) =>
+        Array.Find(All, part => mission.Number >= part._first?.Number && mission.Number <= (part._last ?? part._first).Number);
+
+    /// <summary>The line that lists a place or a helper.</summary>
+    public static ToCome? Of(LevelEnum scene, string place) => Array.Find(All, part => part.Scene == scene && part.Places.Contains(place));
 }

@@ -17,16 +17,13 @@ public sealed class BusyScene(Studio studio) : ScenePlan(Called)
     {
         var scenery = _country!.Scenery;
         var stage = _country.Build(root, static _ => false);
-        var places = root.AddChild("Places");
-        var used = new UsedPlaces(places, scenery, new(studio.Kit.Pieces), container.Get<GameResourcesConfig>().GetResourceData(CurrencyType.Money)!);
+        var (places, scene) = (root.AddChild("Places"), new SceneInMaking(LevelEnum.Ranch, container, root, _country) { Breakables = root });
+        scene.Places = new(places, scene);
         places.Get<OpensWithMissions>().Enabled = false;
         foreach (var place in places.Children) place.Active = true;
-        var helpers = new HelperPlaces(used, studio.Kit.People);
-        AssistantSpawner[] hired = [.. scenery.Marks.Where(mark => mark.Kind == "pay" && HelperPlaces.Has(mark.Place))
-            .Select(price => (AssistantSpawner)helpers.Build(root.AddChild(price.Place.Name), Called, price))];
-        foreach (var (name, place) in used.Served)
-            if (scenery.Marks.Exists(mark => mark.Place.Name == name && mark.Kind == "stand")) Serve(place, studio.Kit.People.Template("Till"));
-        var scene = new SceneInMaking(LevelEnum.Ranch, container, root, _country) { Places = used, Breakables = root };
+        AssistantSpawner[] hired = [.. HelperRow.All.Where(helper => helper is { Scene: LevelEnum.Ranch, IsToCome: false })
+            .Select(helper => HelperPlaces.Build(root.AddChild(helper.Place), helper, scenery.Mark(helper.Place, "pay"), scene))];
+        foreach (var till in scene.Places.OfKind(PlaceKind.Till)) Serve(till, studio.Kit.People.Template("Till"));
         new NeighboursPart().Build(scene);
         new WalkingGuestsPart().Build(scene);
         container.AlsoStart(new Opening(stage, hired, scene.Entrances));
@@ -35,10 +32,10 @@ public sealed class BusyScene(Studio studio) : ScenePlan(Called)
         eye.Place(new(15, 17, -29), Angles.Look(new(0, -14, 13)));
     }
 
-    private static void Serve(ActorInteractablePlace place, Template figure)
+    private static void Serve(Site place, Template figure)
     {
         var server = place.Object.AddChild("Server");
-        server.LocalPosition = place.Object.Get<WaitTimeInAreaInteractionBehavior>().InteractableArea.Object.LocalPosition;
+        server.LocalPosition = place.Behind;
         figure.Build(server);
         var body = server.Add(new Server());
         server.Add(new Trigger { Shape = Shape.Cylinder(0.3f, 1.7f) });

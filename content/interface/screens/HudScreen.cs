@@ -28,8 +28,8 @@ public static class HudScreen
             .With(new GivesWay { Left = level.Rectangle, Right = purse.Rectangle, Beside = new(-34, -22), Below = new(0, -128) });
         var topRight = Column(Near, purse, settings).Aligned(1);
         var left = Column(Near, boost, vip, regrowth).Aligned(0);
-        var right = Column(Near, shop, stables, Opened(map, story, "map button"));
-        var corner = Row(Near, Opened(forest, story, "forest button"), zoom, horse).Aligned(1);
+        var right = Column(Near, shop, stables, Opened(map, story, "Map"));
+        var corner = Row(Near, Opened(forest, story, "Forest"), zoom, horse).Aligned(1);
         hud.Holding(
             left.At(0, 0.36f, Margin, 0).Comes(Ways.FromLeft, 0.3f),
             right.At(1, 0.46f, -Margin, 20).Comes(Ways.FromRight, 0.3f),
@@ -60,7 +60,7 @@ public static class HudScreen
     /// <summary>Hidden until a mission opens it.</summary>
     private static SceneObject Opened(SceneObject button, Story story, string name)
     {
-        var opener = MissionTable.All.First(mission => mission.Opens.Contains(name)).Id;
+        var opener = MissionTable.Giving(GiftKind.Button, name).Id;
         return Box(button).With(new TaskGatedButton { TaskObjective = story[opener] });
     }
 
@@ -151,7 +151,8 @@ public static class HudScreen
         var (toForest, toRanch) = (Picture(Icon.Tree.Sprite, 67), Picture(Icon.Stables.Sprite, 67));
         return Pressable(Cream, 29, toForest, toRanch).Size(96, 96).Named("forest").With(new SceneToggleButtonUI
         {
-            SceneA = new(nameof(LevelEnum.Ranch), toForest), SceneB = new(nameof(LevelEnum.Forest), toRanch), ConnectedPlaceID = "ranch_forest_cart_builder",
+            SceneA = new(nameof(LevelEnum.Ranch), toForest), SceneB = new(nameof(LevelEnum.Forest), toRanch),
+            ConnectedPlaceID = RecordKeys.Builder(LevelEnum.Ranch, "forest_cart"),
         });
     }
 

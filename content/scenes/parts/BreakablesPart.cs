@@ -1,3 +1,5 @@
+using Content.Tables;
+
 namespace Content.Scenes;
 
 /// <summary>What can be cleared away.</summary>
@@ -8,7 +10,7 @@ internal sealed class BreakablesPart : IScenePart
         var zone = scene.Breakables = scene.Root.AddChild("Breakables");
         new BreakableStands(scene.Kit, scene.Sounds, scene.Currencies).Build(scene.Scenery, zone);
         zone.Add(new AreaBlockerInitializer());
-        var groups = zone.Add(new BreakableGroupInitializer { InitializerData = new($"{scene.Level}:breakables") });
+        var groups = zone.Add(new BreakableGroupInitializer { InitializerData = new(RecordKeys.Regrowth(scene.Level)) });
         scene.Container.BindExisting(groups.InitializerData);
     }
 }

@@ -8,6 +8,6 @@ internal sealed class WalkingGuestsPart : IScenePart
     public void Build(SceneInMaking scene)
     {
         var guest = GuestTemplate.Make(scene.Kit, scene.Sounds);
-        scene.Entrances.AddRange(GuestFlow.Build(scene.Root.AddChild("Guests"), scene.Scenery, scene.Places, guest));
+        scene.Entrances.AddRange(GuestFlow.Build(scene.Root.AddChild("Guests"), scene.Places, guest));
     }
 }

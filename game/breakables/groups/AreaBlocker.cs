@@ -1,7 +1,7 @@
 namespace GameModules.BreakableSystem;
 
 /// <summary>Bars a part of the scene until something unlocks it, for good.</summary>
-public sealed class AreaBlocker : Component
+public sealed class AreaBlocker : Component, IKeepsRecord
 {
     private ISaveService _saveService = null!;
     private SaveData _saveData = new();

@@ -1,7 +1,7 @@
 namespace GameModules.BreakableSystem;
 
 /// <summary>Breakable things that belong together: all that hang below it. When the last one is gone, its commands run.</summary>
-public sealed class BreakableGroup : Component, IBreakableSystemComponent
+public sealed class BreakableGroup : Component, IBreakableSystemComponent, IKeepsRecord
 {
     private readonly List<BreakableItem> _items = [];
     private readonly List<MonoCommand> _commands = [];

@@ -4,7 +4,7 @@ namespace GameModules.BreakableSystem;
 /// A tree, a rock, a heap of junk: something that the rider knocks down. It looks worse stage by stage, and drops something at
 /// the end of each. Its health is stored after every blow.
 /// </summary>
-public sealed partial class BreakableItem : Component, IBreakableSystemComponent, IDamageable, IInteractableItem, IModuleController
+public sealed partial class BreakableItem : Component, IBreakableSystemComponent, IDamageable, IInteractableItem, IModuleController, IKeepsRecord
 {
     /// <summary>What is left below this breaks as well: nobody swings once more for a splinter.</summary>
     public const int MIN_HEALTH = 5;

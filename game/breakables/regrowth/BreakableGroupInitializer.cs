@@ -4,7 +4,7 @@ namespace GameModules.BreakableSystem;
 /// Starts the breakable groups of a scene. When enough has been cleared away, those that may grow back do so all together after
 /// some hours, whether somebody plays or not.
 /// </summary>
-public sealed class BreakableGroupInitializer : Component
+public sealed class BreakableGroupInitializer : Component, IKeepsRecord
 {
     private const int SecondsPerHour = 3600;
 
@@ -16,6 +16,8 @@ public sealed class BreakableGroupInitializer : Component
     private RestoreStateSaveData _state = new();
 
     public required BreakableGroupInitializerData InitializerData { get; init; }
+
+    string IKeepsRecord.UniqueID => InitializerData.StateKey;
     public int RestoreDurationHour { get; init; } = 8;
 
     /// <summary>One group at this health or below it starts the time, in percent.</summary>

@@ -3,7 +3,7 @@ using AssistantType = GameCore.Gameplay.AI.AssistantData.AssistantType;
 namespace GameCore.Gameplay.AI;
 
 /// <summary>A place at which a helper is hired. Who was hired comes back at every start.</summary>
-public sealed class AssistantSpawner : Component, IPlaceBuilder
+public sealed class AssistantSpawner : Component, IPlaceBuilder, IKeepsRecord
 {
     private SaveData _saveData = new();
     private ISaveService _saveService = null!;

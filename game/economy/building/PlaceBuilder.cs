@@ -1,7 +1,7 @@
 namespace GameModules.ResourceSpending;
 
 /// <summary>A place that is shown when it is first built, and changes with each level.</summary>
-public class PlaceBuilder : Component, IPlaceBuilder
+public class PlaceBuilder : Component, IPlaceBuilder, IKeepsRecord
 {
     private SaveData _saveData = new();
     private ISaveService _saveService = null!;

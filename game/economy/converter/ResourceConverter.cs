@@ -4,7 +4,7 @@ namespace GameModules.ResourceSpending;
 /// A machine that turns one currency into another, also while the game is closed. What the rider puts in counts from the
 /// frame in which the wallet loses it, and a finished unit lies on the pile in the frame in which the machine gives it away.
 /// </summary>
-public sealed class ResourceConverter : Component
+public sealed class ResourceConverter : Component, IKeepsRecord
 {
     private const int MostSeconds = 10_000_000; // nearly four months; the machine takes no more at a time
     private const int MostAtOnce = 5, MostLots = 20;

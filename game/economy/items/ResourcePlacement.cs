@@ -1,7 +1,7 @@
 namespace GameModules.GameResources;
 
 /// <summary>Something lying in a level that can be picked up, and is remembered.</summary>
-public sealed class ResourcePlacement : Component
+public sealed class ResourcePlacement : Component, IKeepsRecord
 {
     private SaveData _saveData = null!;
     private IResourceItem? _item;

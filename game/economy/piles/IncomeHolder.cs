@@ -4,7 +4,7 @@ namespace GameModules.ResourceSpending;
 /// A pile in a scene. What lies on it stands in its record from the moment it is added until the frame in which the wallet
 /// gets it; the items only show it. An amount is never split into items that are worth nothing.
 /// </summary>
-public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractable
+public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractable, IKeepsRecord
 {
     private readonly List<Piece> _pieces = [];
     private List<IncomeSlot>? _slots; // lowest first; none until it wakes

@@ -4,7 +4,7 @@ namespace GameCore.Gameplay.Breeding;
 /// Where the player finds a horse of their own. It opens when its conditions have passed, offers its horses to whoever
 /// walks in, and is gone for good once one of them was chosen.
 /// </summary>
-public sealed class HorsePurchaseSpot : Component
+public sealed class HorsePurchaseSpot : Component, IKeepsRecord
 {
     private ISaveService _saves = null!;
     private IMessagingClient _messages = null!;

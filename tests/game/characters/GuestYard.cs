@@ -9,6 +9,13 @@ internal sealed class GuestYard : IDisposable
     private static readonly ItemData Kind = new() { UniqueID = "crisps" };
     private static readonly Ware Crisps = new(Kind, new("Crisps", one => one.Add(new Item { ItemData = Kind })));
 
+    private static readonly Dictionary<string, Vector3> Spots = new()
+    {
+        ["stand"] = new(0, 0, -1.4f),
+        ["drop"] = new(2.5f, 0, 0.3f),
+        ["take"] = new(0, 0, 1.5f),
+    };
+
     private readonly SceneObject _root = new("Yard");
 
     /// <param name="stored">What was saved before.</param>
@@ -18,7 +25,7 @@ internal sealed class GuestYard : IDisposable
         Game = new EconomyWorld(stored, bind: game => new OfflineIncomeServiceInstaller { Config = new() { Settings = [], SceneEntries = [] } }.Install(game));
         _root.Add(new Ground { Low = new(-20), High = new(20) });
         var wayOut = WayOut.Build(Spot("Exit", -18, -10, 0));
-        Till = Content.Places.Till.Build(new(Spot("Till", 0, 0, 180), "till", EconomyWorld.Money, new IncomeUpgrade(1, 10)));
+        Till = Content.Places.Till.Build(new(Spot("Till", 0, 0, 180), "till", EconomyWorld.Money, new IncomeUpgrade(1, 10)) { Spots = Spots });
         Stands = [BuildStand("stand_1", 8, !hasPantry), BuildStand("stand_2", 14, !hasPantry)];
         Till.NextDestinations.AddRange(Stands);
         foreach (var stand in Stands) stand.NextDestinations.Add(wayOut);
@@ -30,9 +37,15 @@ internal sealed class GuestYard : IDisposable
             guest.OnDespawned += Leave;
         };
         var figure = new Template("Figure", one => one.Add(new Animator(new PersonSkeleton(), PersonMoves.Layers)));
-        Helper = TillHelper.Build(Spot("Helper", 4, 4, 180), "helper", 15, [Till], figure, new("Star", one => figure.Build(one)));
-        Source.Build(Spot("Pantry", 16, -4, 0), "pantry", Crisps, new(0, 0, 1.5f)).Object.Parent!.Active = hasPantry;
-        Carrier = CarrierHelper.Build(Spot("Carrier", 12, -4, 180), "carrier", 15, _root, ["crisps"], figure, new("Star", one => figure.Build(one)));
+        var star = new Template("Star", one => figure.Build(one));
+        Helper = RegisterHelper.Build(new(Spot("Helper", 4, 4, 180), "helper", figure, star) { Stars = 15, WorkPlaces = [Till.Object] });
+        var pantry = Spot("Pantry", 16, -4, 0);
+        Source.Build(new(pantry, "pantry", EconomyWorld.Money) { Product = Crisps, Spots = Spots });
+        pantry.Active = hasPantry;
+        Carrier = CarrierHelper.Build(new(Spot("Carrier", 12, -4, 180), "carrier", figure, star)
+        {
+            Stars = 15, Wares = ["crisps"], Sources = [pantry], WorkPlaces = [.. Stands.Select(stand => stand.Object)],
+        });
         Rider = Visitor.Put(_root, new(-10, 0, 10));
         Game.World.Lasting.Add(_root);
         Entrance.Initialize();
@@ -63,7 +76,7 @@ internal sealed class GuestYard : IDisposable
 
     private ChainActorInteractablePlace BuildStand(string id, float x, bool fillsUp)
     {
-        var stand = Stand.Build(new(Spot(id, x, 6, 180), id, EconomyWorld.Money, new IncomeUpgrade(1, 12)), Crisps);
+        var stand = Stand.Build(new(Spot(id, x, 6, 180), id, EconomyWorld.Money, new IncomeUpgrade(1, 12)) { Ware = Crisps, Spots = Spots });
         if (!fillsUp) return stand;
         var shelf = stand.Object.Child("Shelf")!;
         shelf.Add(new ItemSpawner { ItemPrefab = Crisps.Template, ItemHolder = shelf.Get<ItemHolder>() });

@@ -7,12 +7,14 @@ public static class Stand
 
     private static readonly Vector3 Counter = new(0, 0.95f, 0.3f), Pile = new(-2, 0, 0.9f);
 
-    public static ChainActorInteractablePlace Build(Site site, Ware ware)
+    public static ChainActorInteractablePlace Build(Site site)
     {
-        var shelf = Handover.Delivery(site, ware, Counter);
+        var shelf = Handover.Delivery(site, Counter);
         return Service.Build(site, queue: 3, Pile, steps =>
         [
-            Service.Wish(steps, site, shelf, ware), .. Service.Take(steps, site, shelf), steps.Add(new DelayInteractionBehavior { Delay = ChoosingTime }),
+            Service.Wish(steps, site, shelf),
+            .. Service.Take(steps, site, shelf),
+            steps.Add(new DelayInteractionBehavior { Delay = ChoosingTime }),
         ]);
     }
 }

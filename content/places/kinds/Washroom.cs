@@ -7,13 +7,13 @@ public static class Washroom
 
     private static readonly Vector3 Store = new(3.9f, 0.92f, 0), Pile = new(-2.1f, 0, 2.1f);
 
-    public static ChainActorInteractablePlace Build(Site site, Ware paper)
+    public static void Build(Site site)
     {
-        var store = Handover.Delivery(site, paper, Store);
-        return Service.Build(site, queue: 3, Pile, steps =>
+        var store = Handover.Delivery(site, Store);
+        Service.Build(site, queue: 3, Pile, steps =>
         [
-            Service.Wish(steps, site, store, paper),
-            steps.Add(new RemoveItemWithHolder { ItemHolder = store, ItemData = paper.Kind }),
+            Service.Wish(steps, site, store),
+            steps.Add(new RemoveItemWithHolder { ItemHolder = store, ItemData = site.Ware.Kind }),
             steps.Add(new DelayInteractionBehavior { Delay = Time }),
         ]);
     }

@@ -1,0 +1,98 @@
+using Content.Helpers;
+using Content.Places;
+using Content.Scenes;
+using Content.Tables;
+
+/// <summary>Whether the tables of places and helpers and the plans of the scenes tell the same.</summary>
+internal static class PlaceChecks
+{
+    public static void Run(Faults faults)
+    {
+        foreach (var scene in PlayedScene.All)
+        {
+            var scenery = SceneryFile.Read(scene.File);
+            foreach (var place in PlaceRow.All.Where(place => place.Scene == scene.Level)) Look(place, scenery, faults);
+            foreach (var helper in HelperRow.All.Where(helper => helper.Scene == scene.Level)) Look(helper, scenery, faults);
+            foreach (var mark in scenery.Marks) Look(mark, scene.Level, scenery, faults);
+        }
+        foreach (var part in ToCome.All)
+            foreach (var name in part.Places)
+                if (PlaceRow.Find(part.Scene!.Value, name) == null && HelperRow.Find(part.Scene.Value, name) == null)
+                    faults.Add(part.Line.Where, $"there is no place or helper \"{name}\"");
+    }
+
+    private static void Look(PlaceRow place, Scenery scenery, Faults faults)
+    {
+        var (where, isPlanned) = (place.Line.Where, scenery.Places.Exists(one => one.Name == place.Name));
+        if (PlaceRow.Find(place.Scene, place.Name) != place) faults.Add(where, $"{place.Name} is there twice");
+        var leadsOn = place.LeadsTo.Length > 0;
+        if (ToCome.Of(place.Scene, place.Name) is { } listed)
+        {
+            if (isPlanned && PlaceBuilders.Has(place.Kind)) faults.Add(listed.Line.Where, $"{place.Name} can be built, and is still listed");
+            return;
+        }
+        if (!isPlanned) faults.Add(where, $"{scenery.Name}.txt has no place \"{place.Name}\"");
+        if (!PlaceBuilders.Has(place.Kind)) faults.Add(where, $"nothing builds a {place.Kind}");
+        if (place.Coins.Length == 0) return;
+        if (!leadsOn) faults.Add(where, $"no way leads on from {place.Name}");
+        if (!PlaceRow.All.Any(other => other.LeadsTo.Contains(place))) faults.Add(where, $"no guest is led to {place.Name}");
+        var levels = Math.Max(1, scenery.Marks.Count(mark => mark.Kind == "pay" && mark.Place.Name == place.Name));
+        if (levels != place.Coins.Length) faults.Add(where, $"{place.Name} has {levels} levels, and coins for {place.Coins.Length}");
+    }
+
+    private static void Look(HelperRow helper, Scenery scenery, Faults faults)
+    {
+        var where = helper.Line.Where;
+        if (ToCome.Of(helper.Scene, helper.Place) is { } listed)
+        {
+            var hasWork = helper.WorkPlaces.Concat(helper.Sources).All(place => !place.IsToCome);
+            if (hasWork && HelperPlaces.Has(helper.Kind)) faults.Add(listed.Line.Where, $"{helper.Place} can be hired, and is still listed");
+            return;
+        }
+        if (!scenery.Marks.Exists(mark => mark.Kind == "pay" && mark.Place.Name == helper.Place))
+            faults.Add(where, $"{scenery.Name}.txt has no price at \"{helper.Place}\"");
+        if (!HelperPlaces.Has(helper.Kind)) faults.Add(where, $"nothing builds a {helper.Kind}");
+        if (helper.WorkPlaces.Length == 0) faults.Add(where, "he works nowhere");
+        if (helper.Kind != HelperKind.Register && helper.Sources.Length == 0) faults.Add(where, "he has no source");
+        foreach (var ware in helper.Wares)
+        {
+            if (!helper.Sources.Any(source => source.Product == ware)) faults.Add(where, $"none of his sources has {ware.Name}");
+            if (helper.Kind == HelperKind.Carrier && !helper.WorkPlaces.Any(place => place.Ware == ware))
+                faults.Add(where, $"none of his places takes {ware.Name}");
+        }
+    }
+
+    private static void Look(Mark mark, LevelEnum scene, Scenery scenery, Faults faults)
+    {
+        var (name, place) = (mark.Place.Name, PlaceRow.Find(scene, mark.Place.Name));
+        switch (mark.Kind)
+        {
+            case "take" when place?.Product?.Name != mark.What:
+                faults.Add(mark.Where, $"places.tsv does not say that {name} gives \"{mark.What}\"");
+                break;
+            case "drop" when place?.Ware?.Name != mark.What:
+                faults.Add(mark.Where, $"places.tsv does not say that {name} takes \"{mark.What}\"");
+                break;
+            case "pay" when HelperRow.Find(scene, name) == null:
+                if (place == null) faults.Add(mark.Where, $"neither places.tsv nor helpers.tsv has {name}");
+                else if (!place.IsToCome && !Changes(scenery, mark.Missions[0].Number))
+                    faults.Add(mark.Where, $"{mark.Missions[0].Name} builds nothing");
+                break;
+            case "door":
+                LookAtDoor(mark, faults);
+                break;
+        }
+    }
+
+    private static bool Changes(Scenery scenery, int payment) =>
+        scenery.Things.Exists(thing => PaidPlaces.Include(thing) && (thing.During.After == payment || thing.During.Until == payment));
+
+    /// <summary>The door through which the opening mission itself leads is open while that runs.</summary>
+    private static void LookAtDoor(Mark door, Faults faults)
+    {
+        if (!PlayedScene.All.Any(scene => scene.Name == door.What)) faults.Add(door.Where, $"there is no scene \"{door.What}\"");
+        if (Array.Find(MissionTable.All, mission => mission.Gives(GiftKind.Door) == door.What) is not { } opener) return;
+        var earliest = door.Missions.Contains(opener) ? opener.Number - 1 : opener.Number;
+        if (door.During.After < earliest) faults.Add(door.Where, $"the door stands open before {opener.Name}");
+    }
+}

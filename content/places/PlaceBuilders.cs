@@ -1,0 +1,28 @@
+using Content.Guests;
+using Content.Tables;
+
+namespace Content.Places;
+
+/// <summary>Leads from the kind of a place to the file that builds it.</summary>
+internal static class PlaceBuilders
+{
+    private static readonly Dictionary<PlaceKind, Action<Site>> All = new()
+    {
+        [PlaceKind.Building] = Nothing,
+        [PlaceKind.Entrance] = Nothing, // its streams of guests come with the guests
+        [PlaceKind.Exit] = site => WayOut.Build(site.Object),
+        [PlaceKind.Till] = site => Till.Build(site),
+        [PlaceKind.Stand] = site => Stand.Build(site),
+        [PlaceKind.Shop] = Shop.Build,
+        [PlaceKind.Washroom] = Washroom.Build,
+        [PlaceKind.Source] = Source.Build,
+        [PlaceKind.Store] = Store.Build,
+        [PlaceKind.Machine] = Machine.Build,
+    };
+
+    public static bool Has(PlaceKind kind) => All.ContainsKey(kind);
+
+    public static Action<Site> Of(PlaceRow place) => All.GetValueOrDefault(place.Kind) ?? throw place.Line.Wrong($"nothing builds a {place.Kind}");
+
+    private static void Nothing(Site site) { }
+}

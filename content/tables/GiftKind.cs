@@ -1,0 +1,13 @@
+namespace Content.Tables;
+
+public enum GiftKind
+{
+    /// <summary>A horse with a name joins the stable.</summary>
+    Horse,
+
+    /// <summary>A button of the HUD appears.</summary>
+    Button,
+
+    /// <summary>The doors to a scene open.</summary>
+    Door,
+}

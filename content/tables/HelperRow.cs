@@ -1,0 +1,36 @@
+namespace Content.Tables;
+
+/// <summary>One line of helpers.tsv: who is hired at a place, and what he does.</summary>
+public sealed class HelperRow
+{
+    public static readonly HelperRow[] All = [.. Table.Read("helpers.tsv").Select(row => new HelperRow(row))];
+
+    public HelperRow(TableLine row)
+    {
+        (Line, Place, Sentence) = (row, row["place"], row["sentence"]);
+        Scene = row.Kind<LevelEnum>("scene");
+        Kind = row.Kind<HelperKind>("kind");
+        Wares = [.. row.List("wares").Select(name => WareRow.Named(name, row))];
+        Sources = [.. row.List("from").Select(name => PlaceRow.Named(Scene, name, row))];
+        WorkPlaces = [.. row.List("works at").Select(name => PlaceRow.Named(Scene, name, row))];
+    }
+
+    public TableLine Line { get; }
+    public LevelEnum Scene { get; }
+    public string Place { get; }
+    public HelperKind Kind { get; }
+    public WareRow[] Wares { get; }
+
+    /// <summary>Where he fetches his wares, or the pump that he works.</summary>
+    public PlaceRow[] Sources { get; }
+
+    /// <summary>What he looks after. A carrier serves the first one that has room.</summary>
+    public PlaceRow[] WorkPlaces { get; }
+
+    /// <summary>What his card says of him.</summary>
+    public string Sentence { get; }
+
+    public bool IsToCome => ToCome.Of(Scene, Place) != null;
+
+    public static HelperRow? Find(LevelEnum scene, string place) => Array.Find(All, helper => helper.Scene == scene && helper.Place == place);
+}

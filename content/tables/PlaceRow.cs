@@ -1,0 +1,41 @@
+using Content.Screens;
+
+namespace Content.Tables;
+
+/// <summary>One line of places.tsv: what a place is.</summary>
+public sealed class PlaceRow(TableLine row)
+{
+    public static readonly PlaceRow[] All = [.. Table.Read("places.tsv").Select(row => new PlaceRow(row))];
+
+    public TableLine Line { get; } = row;
+    public LevelEnum Scene { get; } = row.Kind<LevelEnum>("scene");
+    public string Name { get; } = row["place"];
+    public PlaceKind Kind { get; } = row.Kind<PlaceKind>("kind");
+
+    /// <summary>What is brought there.</summary>
+    public WareRow? Ware { get; } = row.Has("ware") ? WareRow.Named(row["ware"], row) : null;
+
+    /// <summary>What is fetched there.</summary>
+    public WareRow? Product { get; } = row.Has("product") ? WareRow.Named(row["product"], row) : null;
+
+    /// <summary>The picture that says what it is about: the same on the ground and in the panel, for those who read nothing.</summary>
+    public Icon Emblem { get; } = row.Has("emblem") ? row.Kind<Icon>("emblem") : Icon.Tools;
+
+    /// <summary>What each guest pays, level by level.</summary>
+    public int[] Coins { get; } = [.. row.List("coins", '/').Select(row.ToNumber)];
+
+    /// <summary>Where its guests go on.</summary>
+    public PlaceRow[] LeadsTo => [.. Line.List("leads to").Select(name => Named(Scene, name, Line))];
+
+    public bool IsToCome => ToCome.Of(Scene, Name) != null;
+
+    /// <summary>Under which it tells what it earns.</summary>
+    public string Id => RecordKeys.Place(Scene, Name);
+
+    public static IEnumerable<PlaceRow> Earning => All.Where(place => place.Coins.Length > 0);
+
+    public static PlaceRow? Find(LevelEnum scene, string name) => Array.Find(All, place => place.Scene == scene && place.Name == name);
+
+    /// <summary>The same for a name that stands in a table.</summary>
+    public static PlaceRow Named(LevelEnum scene, string name, TableLine where) => Find(scene, name) ?? throw where.Wrong($"{scene} has no place \"{name}\"");
+}

@@ -1,0 +1,29 @@
+namespace Content.Tables;
+
+/// <summary>The keys under which the things of a scene are stored. Players have records under them, so none of them ever changes.</summary>
+public static class RecordKeys
+{
+    /// <summary>What a place earns, or who was hired there.</summary>
+    public static string Place(LevelEnum scene, string place) => $"{scene}_{place}".ToLowerInvariant();
+
+    /// <summary>How far a place is built.</summary>
+    public static string Builder(LevelEnum scene, string place) => $"{Place(scene, place)}_builder";
+
+    /// <summary>The coins that lie at a place.</summary>
+    public static string Pile(string placeKey) => $"{placeKey}_income";
+
+    public static string Planks(string saw) => $"{saw}_planks";
+
+    public static string WoodPile(string saw) => $"{saw}_wood";
+
+    public static string Chest(string place) => $"{place}_chest";
+
+    /// <summary>What grows back in a scene, as one group.</summary>
+    public static string Grove(string plan) => $"{plan}_grove";
+
+    /// <summary>One thing to clear away, by its position in its group.</summary>
+    public static string Breakable(string group, int index) => $"{group}_{index + 1}";
+
+    /// <summary>When the groups of a scene grow back.</summary>
+    public static string Regrowth(LevelEnum scene) => $"{scene}:breakables";
+}

@@ -1,0 +1,21 @@
+using Content.Screens;
+
+namespace Content.Tables;
+
+/// <summary>One line of wares.tsv: something that is carried.</summary>
+public sealed class WareRow(TableLine row)
+{
+    public static readonly WareRow[] All = [.. Table.Read("wares.tsv").Select(row => new WareRow(row))];
+
+    public TableLine Line { get; } = row;
+    public string Name { get; } = row["ware"];
+    public string Piece { get; } = row["piece"];
+    public Icon Icon { get; } = row.Kind<Icon>("icon");
+    public int Room { get; } = row.Number("room");
+    public int Lean { get; } = row.Number("lean");
+
+    public static WareRow? Find(string name) => Array.Find(All, ware => ware.Name == name);
+
+    /// <summary>The same for a name that stands in a table.</summary>
+    public static WareRow Named(string name, TableLine where) => Find(name) ?? throw where.Wrong($"there is no ware \"{name}\"");
+}
