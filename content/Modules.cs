@@ -27,7 +27,7 @@ internal static class Modules
         new TickServiceInstaller(),
         new TimersInstaller(),
         new PoolInstaller(),
-        new OutsideInstaller { PrivacyCard = PrivacyScreen.Template },
+        new OutsideInstaller { PrivacyCard = PrivacyScreen.Template, StoreCard = StoreScreen.Template, StoreListings = Product.Listings },
         new DeviceInstaller(),
         new DelayServiceInstaller(),
         new CoroutineRunnerInstaller(),

@@ -36,6 +36,7 @@ public sealed class RanchGame : IGame
         ConsoleWords.Teach(words);
         PresetWords.Teach(words);
         EconomyWords.Teach(words);
+        OfferWords.Teach(words);
         words.ValueOf("heard", static (stage, name) => $"{stage.World.Container.Get<SoundBank>()[name].TimesPlayed}");
     }
 

@@ -7,6 +7,7 @@ public static class ContentChecks
         new("places and helpers", PlaceChecks.Run),
         new("prices and earnings", EconomyChecks.Run),
         new("presets", PresetsCheck.Run),
+        new("products", ProductChecks.Run),
         new("scenery", SceneryCheck.Run),
         new("played scenes", PlayedScenesCheck.Run),
         new("missions", MissionChecks.Run),

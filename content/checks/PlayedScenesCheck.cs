@@ -30,6 +30,7 @@ internal static class PlayedScenesCheck
             using var session = new Session(process, game, new Clock(), seed: 1);
             Enter(session.World, before: null); // the game begins by itself, with a comic that ends with its scene
             Dictionary<string, string> owners = [];
+            ProductChecks.Look(session.World.Container, faults);
             foreach (var scene in PlayedScene.All) Look(session.World, scene.Name, owners, faults);
             foreach (var scene in PlayedScene.All) BuildAll(session.World, scene.Name, faults); // only now: its rewards cover other screens
         }

@@ -29,6 +29,8 @@ public sealed class HorseStyles(HorsePieces pieces)
     public HorseStyleData Clover =>
         Make("clover", new("t_horse_13", "saddle_brown", "tp_11", "t_horse_30", "acc_flower", "acc_bells") { Noise = ("tn_01", 0xFFFFFF, 0.8f) });
 
+    public HorseStyleData Comet => Make("comet", new("t_horse_32", "saddle_blue", "tp_50", "t_horse_31", "acc_feather") { Rim = (0xCFE6FF, 0.3f) });
+
     public HorseStyleData Biscuit => Make("biscuit", new("t_horse_20", "saddle_red", "tp_20", "t_horse_30"));
 
     public HorseStylesData Visitors => Many("visitor",

@@ -15,6 +15,9 @@ public sealed class NamedHorses(HorseStyles styles, IHorseIconService portraits)
     public HorseData Pepper => Make("Pepper", styles.Pepper, HorseRarities.Rare);
     public HorseData Clover => Make("Clover", styles.Clover, HorseRarities.Epic);
 
+    /// <summary>The one that the store has.</summary>
+    public HorseData Comet => Make("Comet", styles.Comet, HorseRarities.Rare);
+
     /// <summary>One that the story brings along.</summary>
     public HorseData Find(string name) => name switch
     {
@@ -22,6 +25,7 @@ public sealed class NamedHorses(HorseStyles styles, IHorseIconService portraits)
         nameof(Star) => Star,
         nameof(Pepper) => Pepper,
         nameof(Clover) => Clover,
+        nameof(Comet) => Comet,
         _ => throw new ArgumentException($"No horse is called {name}."),
     };
 

@@ -41,11 +41,16 @@ public static class Parts
     /// <summary>Darkens and blurs the world behind a popup, and keeps the pointer from it.</summary>
     public static SceneObject Veil(SceneObject popup) => Box(popup).Full().On(static (brush, box) => brush.Blur(box)).With(new Shield(), new PanelSounds());
 
-    /// <summary>A card with its title on a ribbon over the upper edge, and a button to close it.</summary>
-    public static SceneObject Popup(string title, Tone tone, float width, float height, SceneObject content) => Box(
-        content.Full(),
-        Banner(title, tone).At(0.5f, 0, 0, -50).Comes(Ways.Drop, 0.1f),
-        Close().At(1, 0, 22, -22).Comes(Ways.Pop, 0.3f)).Size(width, height).On(static (brush, box) => brush.Card(box)).Comes(Ways.Pop);
+    /// <summary>A card with its title on a ribbon over the upper edge.</summary>
+    public static SceneObject Card(string title, Tone tone, float width, float height, SceneObject content) =>
+        Box(content, Banner(title, tone).At(0.5f, 0, 0, -50).Comes(Ways.Drop, 0.1f))
+            .Size(width, height)
+            .On(static (brush, box) => brush.Card(box))
+            .Comes(Ways.Pop);
+
+    /// <summary>A card with a button to close it.</summary>
+    public static SceneObject Popup(string title, Tone tone, float width, float height, SceneObject content) =>
+        Card(title, tone, width, height, content.Full()).Holding(Close().At(1, 0, 22, -22).Comes(Ways.Pop, 0.3f));
 
     public static SceneObject Banner(string title, Tone tone) =>
         Box(Label(title, On(tone, 68)).Named("title")).Pad(68, 10, 68, 15).On((brush, box) => brush.Banner(box, tone));

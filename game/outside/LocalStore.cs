@@ -1,13 +1,26 @@
-/// <summary>Has prices, and never charges anyone.</summary>
-public sealed class LocalStore(Outside outside) : IStore
+/// <summary>Has prices, never charges anyone, and says so on a card before it sells. It keeps no record.</summary>
+public sealed class LocalStore(Outside outside, IReadOnlyList<StoreListing> listings, Template? card) : IStore
 {
-    private static readonly double[] Prices = [1.99, 4.99, 9.99, 19.99, 49.99, 2.99, 6.99, 12.99, 1.99, 3.99, 6.99, 9.99];
-
-    public StoreProduct GetProduct(PurchasingObjects key) => new(key, Prices[(int)key], "USD");
+    public StoreProduct GetProduct(PurchasingObjects key) => Find(key).Product;
 
     public void BuyProduct(PurchasingObjects key, Action<PurchaseResult> onEnd)
     {
-        var isSold = outside.ModeOf("store") is "ask" or "yes";
-        outside.Answer(() => onEnd(new(GetProduct(key), isSold, Guid.NewGuid().ToString())));
+        var listing = Find(key);
+        var mode = outside.ModeOf("store");
+        if (mode == "ask" && card != null) outside.Ask<StoreCard>(card, Decide).Setup(listing);
+        else if (mode is "yes" or "no") outside.Answer(() => Decide(mode == "yes"));
+        else outside.Answer(() => End(TransactionStatus.Failed));
+
+        void Decide(bool isYes) => End(isYes ? TransactionStatus.Success : TransactionStatus.Cancelled);
+
+        void End(TransactionStatus status)
+        {
+            var (product, transaction) = (listing.Product, Guid.NewGuid().ToString());
+            var receipt = status == TransactionStatus.Success ? ReportedPurchase.MadeUpReceipt(product.ProductId, transaction) : "";
+            onEnd(new(product, status, transaction, receipt));
+        }
     }
+
+    private StoreListing Find(PurchasingObjects key) =>
+        listings.FirstOrDefault(listing => listing.Product.PurchasingType == key) ?? throw new ArgumentException($"The store does not list {key}.");
 }

@@ -2,12 +2,14 @@
 public sealed class OutsideInstaller : IInstaller
 {
     public Template? PrivacyCard { get; init; }
+    public Template? StoreCard { get; init; }
+    public IReadOnlyList<StoreListing> StoreListings { get; init; } = [];
 
     public void Install(Container container)
     {
         container.Bind<Outside>();
         container.Bind<INetwork, LocalNetwork>();
-        container.Bind<IStore, LocalStore>();
+        container.BindMade<IStore>(game => new LocalStore(game.Get<Outside>(), StoreListings, StoreCard));
         container.BindMade<IPrivacy>(game => new LocalPrivacy(game.Get<World>(), PrivacyCard));
     }
 }

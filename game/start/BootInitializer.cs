@@ -16,7 +16,11 @@ public sealed class BootInitializer(Container container, World world, FableroMan
             privacy.OnInitialized += OnPrivacyInitialized;
             while (!analytics.Initialized || !_isPrivacySettled) await world.Routines.After(Wait.Frame);
             StartServices();
+            _step = nameof(IPurchaseService);
+            await container.Get<IPurchaseService>().OnInitialized();
             Start<IGameAdvertisementService>(videos => videos.OnInitialized());
+            Start<IAdvertisementSchedulerService>(scheduler => scheduler.OnInitialized());
+            Start<IOfferService>(offers => offers.Initialize());
             Start<ApplicationStateMachine>(machine => machine.Initialize());
             Start<ILevelsService>(levels => levels.LoadStartScene());
             Start<AnalyticsEvents>(events => events.SendGameLoadTimeEvent());
@@ -27,7 +31,9 @@ public sealed class BootInitializer(Container container, World world, FableroMan
     private void StartServices()
     {
         Start<IPoolService>(pools => pools.Initialize());
+        Start<IPurchaseService>(purchases => purchases.Initialize());
         Start<IGameAdvertisementService>(videos => videos.Initialize());
+        Start<IAdvertisementSchedulerService>(scheduler => scheduler.Initialize());
         Start<IAudioService>(sounds => sounds.Initialize());
         Start<IMessagingClient>(messages => messages.Initialize());
         Start<UserTimeTracker>(clock => clock.Initialize());

@@ -18,6 +18,7 @@ public sealed class GameplayInstaller : IInstaller
         container.Bind<IBreakableToolFactory, DemolitionToolFactory>().With(DemolitionTool);
         container.Bind<IHorseFactory, HorseFactory>();
         container.BindExisting(Bootstrapper);
+        container.Bind<IPurchasableItemFactory, PurchasableItemFactory>();
         container.Bind<ILevelGameplayInitializer, LevelGameplayInitializer>();
     }
 }

@@ -19,7 +19,8 @@ internal static class ScreenWords
         screen.Show();
     }
 
-    private static void Teach(PlayWords words, string verb, string what, Action<World, PlayLine, string> show) => words.Line(verb, line =>
+    /// <summary>A line of a verb and one name, which takes one frame.</summary>
+    public static void Teach(PlayWords words, string verb, string what, Action<World, PlayLine, string> show) => words.Line(verb, line =>
     {
         var name = line.Word(0, what);
         line.EndsAfter(1);

@@ -26,9 +26,11 @@ public sealed class ResourcePanelUI : Component
 
     public CurrencyType CurrencyType { get; private set; }
 
+    public Sprite? ParticleIcon { get; private set; }
+
     public Rectangle IconTransform => Icon.Rectangle;
 
-    public void Initialize(CurrencyData data) => (CurrencyType, Icon.Sprite) = (data.CurrencyType, data.Icon);
+    public void Initialize(CurrencyData data) => (CurrencyType, Icon.Sprite, ParticleIcon) = (data.CurrencyType, data.Icon, data.ParticleIcon);
 
     public void LoadResourceCount(PlaceValueNumberInt count)
     {

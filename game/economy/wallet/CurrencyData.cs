@@ -8,6 +8,9 @@ public sealed class CurrencyData
     /// <summary>On panels, buttons and prices, and flown into the panel.</summary>
     public Sprite? Icon { get; init; }
 
+    /// <summary>For the sparks of its panel. Without one of its own they show the usual icon.</summary>
+    public Sprite? ParticleIcon { get => field ?? Icon; init; }
+
     /// <summary>The piece that lies and flies in the world.</summary>
     public Template? ResourceItem { get; init; }
 

@@ -10,4 +10,20 @@ public sealed class Outside(World world)
 
     /// <summary>An answer comes in a later frame than its question, before anything moves.</summary>
     public void Answer(Action answer) => world.Frame.Post(answer);
+
+    /// <summary>Lays a card over everything. The game stands still until it is gone, and only then hears the answer.</summary>
+    public TCard Ask<TCard>(Template template, Action<bool> onAnswer) where TCard : Component, IQuestionCard
+    {
+        var speed = world.Clock.Scale;
+        world.Clock.Scale = 0;
+        var card = template.Copy(world.Container, world.Lasting).Get<TCard>();
+        card.OnEnded += isYes => Answer(() =>
+        {
+            card.Object.Destroy();
+            card.Object.Active = false; // input and picture are the game's again before it hears the answer
+            world.Clock.Scale = speed;
+            onAnswer(isYes);
+        });
+        return card;
+    }
 }

@@ -10,7 +10,7 @@ public sealed class OfferOpenButton : Component
     public string RewardText { get; init; } = "";
     public bool IsFreeFirstUse { get; init; } = true;
 
-    private ScaleTouchHandler TouchHandler => field ??= Object.Get<ScaleTouchHandler>();
+    private BaseTouchHandlerMono TouchHandler => field ??= Object.Get<BaseTouchHandlerMono>();
 
     [Inject]
     private void Construct(IMessagingClient messagingClient) => _messagingClient = messagingClient;

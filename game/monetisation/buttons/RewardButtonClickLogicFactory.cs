@@ -8,6 +8,7 @@ public sealed class RewardButtonClickLogicFactory(Container container)
         ButtonType.Get or ButtonType.Continue => container.Make<FreeRewardButtonClickLogic>(view),
         ButtonType.RV => container.Make<RvRewardButtonClickLogic>(view, data as RvRewardButtonClickLogicData ?? new()),
         ButtonType.Gem => container.Make<GemRewardButtonClickLogic>(view, data as GemRewardButtonClickLogicData ?? new()),
+        ButtonType.Payment => container.Make<PaymentRewardButtonClickLogic>(view, data as PaymentRewardButtonClickLogicData ?? new()),
         _ => null,
     };
 }

@@ -32,10 +32,16 @@ public class RewardButtonUI : BaseButtonUI, IWorldUI
 
     public IRewardButtonClickLogic? ClickLogic => _clickLogic ??= _clickLogicFactory.Create(Type, this, ClickLogicData);
 
+    /// <summary>A press waits for a video or the store. Whoever destroys the button now loses the answer.</summary>
+    public bool IsPaying { get; private set; }
+
     public override event Action? OnClicked, OnCanceled;
 
     /// <summary>A paid press, with the kind of the button.</summary>
     public event Action<ButtonType>? OnRewardClicked;
+
+    /// <summary>A press has had its answer, whichever it was.</summary>
+    public event Action? OnPaymentEnded;
 
     [Inject]
     private void Construct(RewardButtonClickLogicFactory clickLogicFactory) => _clickLogicFactory = clickLogicFactory;
@@ -87,19 +93,27 @@ public class RewardButtonUI : BaseButtonUI, IWorldUI
 
     protected override void TouchHandler_OnTouched()
     {
-        if (World.Clock.RealTime < _nextClickTime) return;
+        if (IsPaying || World.Clock.RealTime < _nextClickTime || ClickLogic is not { } logic) return;
         _nextClickTime = World.Clock.RealTime + ClickCooldown;
-        ClickLogic?.HandleClick(isPaid =>
-        {
-            if (!isPaid || !this.IsAlive()) return;
-            OnClicked?.Invoke();
-            OnRewardClicked?.Invoke(Type);
-        });
+        IsPaying = true;
+        logic.HandleClick(EndPayment);
     }
 
     protected override void TouchHandler_OnCanceled()
     {
         OnCanceled?.Invoke();
         ClickLogic?.HandleCancel();
+    }
+
+    private void EndPayment(bool isPaid)
+    {
+        IsPaying = false;
+        if (!this.IsAlive()) return;
+        if (isPaid)
+        {
+            OnClicked?.Invoke();
+            OnRewardClicked?.Invoke(Type);
+        }
+        OnPaymentEnded?.Invoke();
     }
 }

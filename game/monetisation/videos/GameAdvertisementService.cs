@@ -8,6 +8,11 @@ public sealed class GameAdvertisementService(IRewardedVideos videos, AnalyticsEv
 
     public void OnInitialized() { }
 
+    /// <summary>This game has none.</summary>
+    public void ShowBanner() { }
+
+    public void HideBanner() { }
+
     public void ShowRVPopupRewardAd(string identifier, string choicePicked, Action<bool>? onShowedCallback, Action? onFailedCallback = null) =>
         ShowRewardAd(identifier, () => analyticsEvents.SendRVPopupEvent(identifier, choicePicked), onShowedCallback, onFailedCallback);
 

@@ -9,5 +9,6 @@ public sealed class GameAdvertisementServiceInstaller : IInstaller
     {
         container.Bind<IRewardedVideos, InterludeVideos>().With(InterludeScreen);
         container.Bind<IGameAdvertisementService, GameAdvertisementService>();
+        container.Bind<IAdvertisementSchedulerService, AdvertisementSchedulerService>();
     }
 }

@@ -7,6 +7,10 @@ public interface IGameAdvertisementService
 
     void OnInitialized();
 
+    void ShowBanner();
+
+    void HideBanner();
+
     /// <summary>A video could be shown right now.</summary>
     bool IsRewardedAdAvailable { get; }
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>A loaded comic, as the one who asked for it knows it.</summary>
-public sealed class ComicControllerHandle(ComicController comic, UIRoot uiRoot) : IDisposable
+public sealed class ComicControllerHandle(ComicController comic, UIRoot uiRoot, IGameAdvertisementService advertisementService) : IDisposable
 {
     private Action? _completed;
 
@@ -15,6 +15,7 @@ public sealed class ComicControllerHandle(ComicController comic, UIRoot uiRoot) 
     public void Play()
     {
         comic.OnCompleted += Complete;
+        advertisementService.HideBanner();
         comic.ShowImmediately();
         comic.Play();
     }
@@ -22,6 +23,7 @@ public sealed class ComicControllerHandle(ComicController comic, UIRoot uiRoot) 
     public void Dispose()
     {
         comic.OnCompleted -= Complete;
+        advertisementService.ShowBanner();
         if (!comic.IsAlive()) return;
         comic.HideImmediately();
         uiRoot.TryCloseRootElement(new(comic) { OnRemovedFromRoot = comic.Object.Destroy });

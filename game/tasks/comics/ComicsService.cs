@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Tasks;
 
-public sealed class ComicsService(World world, UIRoot uiRoot) : IComicsService
+public sealed class ComicsService(World world, UIRoot uiRoot, IGameAdvertisementService advertisementService) : IComicsService
 {
     public void Initialize() { }
 
@@ -16,6 +16,6 @@ public sealed class ComicsService(World world, UIRoot uiRoot) : IComicsService
         }
         controller.Initialize();
         uiRoot.TryAddRootElement(new(controller) { OnAddedToLayer = controller.HideImmediately, OnSystemRemoveFromRoot = controller.RemoveUIFromRoot });
-        return new(controller, uiRoot);
+        return new(controller, uiRoot, advertisementService);
     }
 }

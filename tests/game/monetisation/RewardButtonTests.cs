@@ -87,13 +87,6 @@ public sealed class RewardButtonTests : IDisposable
         return touch;
     }
 
-    private sealed class FakeTouch : BaseTouchHandlerMono
-    {
-        public override event Action? OnTouched, OnCanceled;
-
-        public void Press() => (Interactable ? OnTouched : OnCanceled)?.Invoke();
-    }
-
     private sealed class FakeVideos : IRewardedVideos
     {
         private Action<bool>? _onEnd;

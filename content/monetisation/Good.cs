@@ -1,0 +1,33 @@
+using Content.Horses;
+using Content.Screens;
+using Content.Tables;
+
+/// <summary>One of the things that a product brings: what it is called, how it looks, and the item that grants it.</summary>
+internal sealed record Good(string Id, string Words, Icon Icon, Func<Container, PurchasableItemData> Item)
+{
+    /// <summary>As in "Gem 10", "Horse Comet" or "Foals".</summary>
+    public static Good Read(string text, TableLine line) => text.Split(' ') switch
+    {
+        ["Gem", var amount] => Amount(CurrencyType.Gem, line.ToNumber(amount), "gems", Icon.Gem),
+        ["SkipRv", var amount] => Amount(CurrencyType.SkipRv, line.ToNumber(amount), "skip tokens", Icon.SkipToken),
+        ["Horse", var name] => Horse(name),
+        ["RanchIncome", var percent] => RanchIncome(line.ToNumber(percent)),
+        _ => throw line.Wrong($"\"{text}\" is nothing that can be sold"),
+    };
+
+    private static Good Amount(CurrencyType currency, int amount, string name, Icon icon)
+    {
+        var item = new PurchasableItemHardCurrencyData(new(currency, amount));
+        return new($"{currency}", $"{amount} {name}", icon, _ => item);
+    }
+
+    private static Good Horse(string name) =>
+        new("Horse", $"the horse {name}", Icon.Horse, game => new PurchasableItemHorseData(new(new(() => game.Get<NamedHorses>().Find(name)))));
+
+    private static Good RanchIncome(int percent)
+    {
+        var multiplier = 1 + percent / 100f; // income is scaled by the sum of all multipliers, so the first one has to hold the whole
+        var item = new PurchasableItemSceneIncomeMultiplierData(new(nameof(LevelEnum.Ranch), true, BusinessType.None, CurrencyType.Money, multiplier));
+        return new("RanchIncome", $"{percent}% more coins on the ranch", Icon.Income, _ => item);
+    }
+}

@@ -1,0 +1,24 @@
+using Content.Screens;
+using Content.Tables;
+
+/// <summary>Something that the store sells. Everybody will take all of it, so none brings coins, and the one multiplier is small.</summary>
+internal sealed record Product(PurchasingObjects Key, double Price, Good[] Goods)
+{
+    public static readonly Product[] All = [.. Table.Read("products.tsv").Select(Read)];
+
+    public static StoreListing[] Listings => [.. All.Select(static product => product.Listing)];
+
+    private StoreListing Listing => new(new(Key, Price, "USD"), Goods[0].Icon.Sprite, string.Join(" and ", Goods.Select(static good => good.Words)));
+
+    public static PurchaseServiceConfig Catalogue(Container game) => new() { PurchasableProductsData = [.. All.Select(product => product.Make(game))] };
+
+    private static Product Read(TableLine line) =>
+        new(line.Kind<PurchasingObjects>("product"), line.Number("cents") / 100.0, [.. line.List("goods").Select(good => Good.Read(good, line))]);
+
+    private BriskoPurchasableProductData Make(Container game) => new()
+    {
+        Id = Key.ToString(),
+        PurchaseObject = Key,
+        IdentifiedPurchasableItemsData = [.. Goods.Select(good => new IdentifiedPurchasableItemData(good.Id, good.Item(game)))],
+    };
+}

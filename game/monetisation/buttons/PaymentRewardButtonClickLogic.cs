@@ -1,0 +1,54 @@
+namespace GameCore.Gameplay.Advertisement;
+
+/// <summary>Buys a product from the store. After a purchase the button stays blocked until its owner calls <see cref="Release"/>.</summary>
+public sealed class PaymentRewardButtonClickLogic(
+    RewardButtonUI view,
+    PaymentRewardButtonClickLogicData data,
+    IPurchaseService purchaseService,
+    AnalyticsEvents analyticsEvents)
+    : IRewardButtonClickLogic
+{
+    private string _productId = "";
+
+    /// <summary>A button that was given no product sells the one that its placement is named after.</summary>
+    private string ProductId => !purchaseService.IsProduct(_productId) && purchaseService.IsProduct(view.PlacementName) ? view.PlacementName : _productId;
+
+    public void SetProductId(string productId)
+    {
+        _productId = productId;
+        WritePrices();
+    }
+
+    public void SetDiscountActive(bool active) => data.IsDiscount = active;
+
+    /// <summary>The product may be bought again.</summary>
+    public void Release() => view.RemoveInteractableBlock(this);
+
+    public void OnShow() => WritePrices();
+
+    public void OnShowComplete()
+    {
+        if (data.CurveTweensMediator is not { } discount) return;
+        discount.Object.Active = data.IsDiscount;
+        if (data.IsDiscount) discount.PlayAll();
+    }
+
+    public void HandleClick(Action<bool> complete)
+    {
+        view.AddInteractableBlock(this);
+        purchaseService.PurchaseProduct(ProductId, isBought =>
+        {
+            if (!isBought) Release();
+            analyticsEvents.SendRVPopupEvent(view.PlacementName, isBought ? "Paid" : "CancelPaid");
+            complete(isBought);
+        });
+    }
+
+    private void WritePrices()
+    {
+        var id = ProductId;
+        if (!purchaseService.IsProduct(id)) return;
+        if (data.PriceText != null) data.PriceText.Value = purchaseService.GetFormattedProductPrice(id);
+        if (data is { IsDiscount: true, DiscountText: { } before }) before.Value = purchaseService.GetFormattedProductPrice(id, data.DiscountMultiplier);
+    }
+}

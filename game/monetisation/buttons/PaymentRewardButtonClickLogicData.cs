@@ -1,0 +1,15 @@
+namespace GameCore.Gameplay.Advertisement;
+
+public sealed class PaymentRewardButtonClickLogicData : IRewardButtonClickLogicData
+{
+    public Text? PriceText { get; init; }
+
+    /// <summary>The higher price before the discount.</summary>
+    public Text? DiscountText { get; init; }
+
+    /// <summary>On the object that shows the discount.</summary>
+    public CurveTweensMediator? CurveTweensMediator { get; init; }
+
+    public bool IsDiscount { get; set; }
+    public float DiscountMultiplier { get; init; } = 2;
+}

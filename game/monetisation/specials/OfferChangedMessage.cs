@@ -1,0 +1,3 @@
+namespace GameModules.OfferSystem;
+
+public readonly record struct OfferChangedMessage(OfferType OfferType);

@@ -1,0 +1,3 @@
+namespace GameModules.OfferSystem;
+
+public enum OfferType { DailyHorse = 1 }

@@ -1,0 +1,28 @@
+/// <summary>Names goods and price, says that nothing is charged, and asks whether to go on.</summary>
+public sealed class StoreCard : Component, IQuestionCard
+{
+    private bool _hasEnded;
+
+    public required Image Picture { get; init; }
+    public required Text Goods { get; init; }
+    public required Text Price { get; init; }
+    public required BaseButtonUI YesButton { get; init; }
+    public required BaseButtonUI NoButton { get; init; }
+
+    public event Action<bool>? OnEnded;
+
+    public void Setup(StoreListing listing) => (Picture.Sprite, Goods.Value, Price.Value) = (listing.Picture, listing.Goods, listing.Product.FormatPrice());
+
+    protected override void OnCreated()
+    {
+        YesButton.OnClicked += () => End(isYes: true);
+        NoButton.OnClicked += () => End(isYes: false);
+    }
+
+    private void End(bool isYes)
+    {
+        if (_hasEnded) return;
+        _hasEnded = true;
+        OnEnded?.Invoke(isYes);
+    }
+}

@@ -1,0 +1,3 @@
+/// <summary>A product as the store of this computer lists it.</summary>
+/// <param name="Goods">What it brings, in words.</param>
+public sealed record StoreListing(StoreProduct Product, Sprite Picture, string Goods);
