@@ -10,6 +10,7 @@ public static class ContentChecks
         new("products", ProductChecks.Run),
         new("scenery", SceneryCheck.Run),
         new("played scenes", PlayedScenesCheck.Run),
+        new("foals", FoalChecks.Run),
         new("missions", MissionChecks.Run),
     ];
 }

@@ -12,6 +12,6 @@ public static class HorseTips
         "Horns and wings run in the family.",
         "Traits come with rare foals and stay with them for life.",
         "A horse that is breeding cannot be ridden.",
-        "Build another stable before you run out of room.",
+        "Foals take after their parents. Mostly.",
     ]);
 }

@@ -10,6 +10,8 @@ public sealed class HorsesInstaller : IInstaller
     private static readonly IInstaller[] Services =
     [
         new StableServiceInstaller { Icons = HorseBadges.All },
+        new BreedingServiceInstaller { Config = Foals.Breeding },
+        new GrowingServiceInstaller { Config = Foals.Growing },
         new RarityServiceInstaller { Config = new() { Rarities = HorseRarities.All } },
         new StatServiceInstaller { StatsData = HorseStats.Sets, ModifiersData = HorseStats.Traits, UpgradesData = HorseStats.Gains },
         new ExperienceServiceInstaller(),

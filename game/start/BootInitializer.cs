@@ -43,6 +43,8 @@ public sealed class BootInitializer(Container container, World world, FableroMan
         Start<SceneLoader>(loader => loader.Initialize());
         Start<IGameResourcesService>(wallet => wallet.Initialize());
         Start<IStableService>(stable => stable.Initialize());
+        Start<IBreedingService>(breeding => breeding.Initialize());
+        Start<IGrowingService>(growing => growing.Initialize());
         Start<IStatService>(stats => stats.Initialize());
         Start<IExperienceService>(experience => experience.Initialize());
         Start<IStableMarketService>(market => market.Initialize());

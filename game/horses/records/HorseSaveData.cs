@@ -3,7 +3,7 @@ namespace GameCore.Gameplay.Breeding;
 [StoredAs("GameCore.Gameplay.Breeding.HorseSaveData")]
 public class HorseSaveData
 {
-    public string? UniqueID;
+    public string UniqueID = "";
     public HorsePersonalSaveData Personal = new();
     public HorseRaritySaveData Rarity = new();
     public HorseStatSaveData Stat = new();

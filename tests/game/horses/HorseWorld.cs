@@ -1,7 +1,7 @@
 using Content.Horses;
 
 /// <summary>A game that consists of its horses alone. What it had stored at the end of its last frame can be handed on to the next.</summary>
-internal sealed class HorseWorld : IDisposable
+internal class HorseWorld : IDisposable
 {
     private readonly TestWorld _test;
 

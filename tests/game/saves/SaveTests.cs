@@ -4,8 +4,6 @@ public sealed class SaveTests : IDisposable
 {
     private static readonly string[] StillToCome =
     [
-        "breeding.sav",
-        "growing.sav",
         "RvOfferPopupScheduler.sav",
     ];
 
@@ -30,7 +28,7 @@ public sealed class SaveTests : IDisposable
             if (record is SpendAreasSaveData payments) AssertPayments(payments); // here one number stands for two, and ours are values
             else Assert.True(writer.Save(record).SequenceEqual(bytes), Path.GetFileName(path));
         }
-        Assert.True(compared >= 16);
+        Assert.True(compared >= 18);
     }
 
     private static void AssertPayments(SpendAreasSaveData payments)
