@@ -1,8 +1,11 @@
 namespace GameCore.Gameplay.AI;
 
-/// <summary>A guest: queues, is served, pays, and goes on to the next place.</summary>
-public sealed class CustomerActor : Actor, IItemHolderOwner, IRvActor, IPayerActor
+/// <summary>A guest: queues, is served, pays, and goes on to the next place; or rides along on a horse that does so.</summary>
+public sealed class CustomerActor : Actor, IRider, IItemHolderOwner, IRvActor, IPayerActor
 {
+    private CustomerAnimatorController _animatorController = null!;
+    private CharacterFootstepController? _footstepController;
+
     /// <summary>How many times the usual amount such a guest pays.</summary>
     public float AuthoredRewardMultiply { get; init; } = 1;
 
@@ -25,6 +28,12 @@ public sealed class CustomerActor : Actor, IItemHolderOwner, IRvActor, IPayerAct
 
     public NavMeshNavigator NavMeshNavigator { get; private set; } = null!;
 
+    public SceneObject Transform => Object;
+
+    public IRiderAnimatorController RiderAnimator => _animatorController;
+
+    public IRiderIKController RiderIK => field ??= Object.Get<IRiderIKController>();
+
     /// <summary>To areas that wait for a stop, guests always stand.</summary>
     public override bool IsMoving => false;
 
@@ -34,7 +43,17 @@ public sealed class CustomerActor : Actor, IItemHolderOwner, IRvActor, IPayerAct
         Context = (CustomerActorContext)context;
         RewardMultiply = AuthoredRewardMultiply;
         (IsReward, VipState) = (false, VipRvState.Waiting);
+        _footstepController?.Enable();
         Enter<FindNextDestinationCustomerActorState>();
+    }
+
+    /// <summary>In the saddle they neither walk nor leave steps.</summary>
+    public void SetOnFoot(bool isOnFoot)
+    {
+        _footstepController?.Enabled = isOnFoot;
+        _animatorController.PlayMoveAnimation(0);
+        if (isOnFoot) NavMeshNavigator.SetToNavMesh(Object.Position);
+        else NavMeshNavigator.DisableAgent();
     }
 
     /// <summary>Gives up the spot in the old queue and takes one in another, or further ahead.</summary>
@@ -58,7 +77,14 @@ public sealed class CustomerActor : Actor, IItemHolderOwner, IRvActor, IPayerAct
         base.OnDespawn();
     }
 
+    protected override void OnEnabled() => _animatorController.OnRootMove += Object.Place;
+
+    protected override void OnDisabled() => _animatorController.OnRootMove -= Object.Place;
+
     [Inject]
-    private void Construct(NavMeshNavigator navigator, CustomerVisualController visualController, IItemHolder itemHolder) =>
-        (NavMeshNavigator, VisualController, ItemHolder) = (navigator, visualController, itemHolder);
+    private void Construct(NavMeshNavigator navigator, CustomerVisualController look, IItemHolder hands, CustomerAnimatorController animator)
+    {
+        (NavMeshNavigator, VisualController, ItemHolder) = (navigator, look, hands);
+        (_animatorController, _footstepController) = (animator, Object.Find<CharacterFootstepController>());
+    }
 }

@@ -5,6 +5,12 @@ public sealed class CustomerActorContext : IActorContext
     /// <summary>Where a guest goes who has nothing else to do.</summary>
     public SceneObject? Point { get; set; }
 
+    /// <summary>The horse with which they have come.</summary>
+    public HorseActor? Horse { get; init; }
+
+    /// <summary>Whether they are to sit on it. The places that the horse visits change it.</summary>
+    public bool IsRiding { get; set; }
+
     /// <summary>Where they may go next; the list belongs to the place that named it.</summary>
     public IReadOnlyList<ActorInteractablePlace> Destinations { get; set; } = [];
 

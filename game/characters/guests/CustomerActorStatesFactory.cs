@@ -5,4 +5,8 @@ public sealed class CustomerActorStatesFactory(Container container) : ActorState
     typeof(MoveToCustomerActorState),
     typeof(MoveToDestinationCustomerActorState),
     typeof(QueueNavMeshCustomerActorState),
-    typeof(InteractionCustomerActorState));
+    typeof(InteractionCustomerActorState),
+    typeof(MoveToMountPointCustomerActorState),
+    typeof(MountCustomerActorState),
+    typeof(RidingCustomerActorState),
+    typeof(DismountCustomerActorState));

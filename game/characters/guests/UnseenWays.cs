@@ -36,7 +36,7 @@ public sealed class UnseenWays : Component
             for (var (walked, length) = (0f, Vector3.Distance(from, to)); walked < length; walked += Stride)
             {
                 var spot = Vector3.Lerp(from, to, walked / length);
-                if (Vector3.Distance(spot, Goal.Position) < ShortestWalk || IsSeen(spot, Margin)) continue;
+                if (Vector3.Distance(spot, Goal.Position) < ShortestWalk || World.Views.IsSeen(spot, Margin)) continue;
                 guest.NavMeshNavigator.SetToNavMesh(spot);
                 return;
             }
@@ -49,12 +49,9 @@ public sealed class UnseenWays : Component
         {
             yield return Wait.Seconds(LookEvery);
             for (var i = Guests.SpawnedActors.Count - 1; i >= 0; i--)
-                if (Guests.SpawnedActors[i] is CustomerActor { Destination: DespawnActorInteractablePlace } guest && !IsSeen(guest.Object.Position, HomeMargin))
+                if (Guests.SpawnedActors[i] is CustomerActor { Destination: DespawnActorInteractablePlace } guest
+                    && !World.Views.IsSeen(guest.Object.Position, HomeMargin))
                     Home.Despawn(guest);
         }
     }
-
-    /// <summary>Without a camera there is no edge of the picture, and the whole way is walked.</summary>
-    private bool IsSeen(Vector3 spot, float margin) => World.Views.Camera?.ToView(spot) is not { } view
-        || view.Z > 0 && MathF.Max(MathF.Abs(view.X - 0.5f), MathF.Abs(view.Y - 0.5f)) < 0.5f + margin;
 }

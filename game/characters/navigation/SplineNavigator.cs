@@ -52,6 +52,14 @@ public sealed class SplineNavigator : Component
         _moveRoutine = Run(Move());
     }
 
+    /// <summary>Stands where it is, and tells nobody.</summary>
+    public void Halt()
+    {
+        _moveRoutine.Stop();
+        (Follower.Speed, Velocity) = (0, 0);
+        ResetCallbacks();
+    }
+
     public void ResetCallbacks() => (_updatingCallback, _completedCallback, _stoppedCallback) = (null, null, null);
 
     public float GetSpeedByDistance(Vector3 from, Vector3 to) => Math.Clamp(SpeedFactor * Vector3.DistanceSquared(from, to), 0, MaxMoveSpeed);

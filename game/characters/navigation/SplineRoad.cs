@@ -44,8 +44,13 @@ public sealed class SplineRoad : Component
     private void UpdateState()
     {
         _availableDestinations.Clear();
-        _availableDestinations.AddRange(_destinationMap.Values.Where(static one => one.Place.IsActiveAndEnabled && one.Place.TryGetFreeSlot(out _))
-            .OrderBy(static one => one.Priority));
+        foreach (var (place, destination) in _destinationMap)
+        {
+            if (!place.IsActiveAndEnabled || !place.TryGetFreeSlot(out _)) continue;
+            var index = _availableDestinations.Count;
+            while (index > 0 && _availableDestinations[index - 1].Priority > destination.Priority) index--;
+            _availableDestinations.Insert(index, destination);
+        }
         _randomGenerator.SetRange(0, _availableDestinations.Count - 1);
     }
 }

@@ -18,8 +18,10 @@ public sealed class ChainActorInteractablePlace : ActorInteractablePlace
 
     public override void StopInteraction()
     {
-        if (InteractionChain.IsRunning) InteractionChain.StopExecution();
+        var isBrokenOff = InteractionChain.IsRunning;
+        if (isBrokenOff) InteractionChain.StopExecution();
         base.StopInteraction();
+        if (isBrokenOff) DisposeChain.StartExecution();
     }
 
     protected override void OnStarted()

@@ -19,6 +19,9 @@ public sealed class HorseVisualController : Component, IDisposable
     public ParticleEmitter? DirtyVFX { get; init; }
     public ParticleEmitter? DirtyTrailVFX { get; init; }
 
+    /// <summary>Only guests' horses get any.</summary>
+    private HorseMud? Mud => Object.Find<HorseMud>();
+
     [Inject]
     private void Construct(IPoolService poolService) => _poolService = poolService;
 
@@ -82,10 +85,13 @@ public sealed class HorseVisualController : Component, IDisposable
         return bones;
     }
 
+    public SceneObject? FindBone(string name) => Root.Skeleton.Bones.Contains(name) ? Root.Bone(name) : null;
+
     public void SetDirty()
     {
         DirtyVFX?.Play();
         DirtyTrailVFX?.Play();
+        Mud?.Splash();
     }
 
     /// <summary>No new dirt; what is in the air falls down.</summary>
@@ -93,6 +99,7 @@ public sealed class HorseVisualController : Component, IDisposable
     {
         DirtyVFX?.Stop();
         DirtyTrailVFX?.Stop();
+        Mud?.Rinse();
     }
 
     public void Dispose()
@@ -106,12 +113,12 @@ public sealed class HorseVisualController : Component, IDisposable
 
     private SceneObject? Attach(Template template, string bone, Vector3 position, Vector3 rotation, List<SceneObject> list)
     {
-        if (!Root.Skeleton.Bones.Contains(bone))
+        if (FindBone(bone) is not { } socket)
         {
             World.Log.Error($"{Object.Path} has no bone {bone} for {template}.");
             return null;
         }
-        var copy = _poolService.Spawn(template, Root.Bone(bone));
+        var copy = _poolService.Spawn(template, socket);
         (copy.LocalPosition, copy.LocalRotation, copy.LocalScale) = (position, Angles.Turn(rotation), Vector3.One);
         list.Add(copy);
         return copy;

@@ -3,8 +3,6 @@ namespace GameModules.InteractableSystem;
 /// <summary>A step that is done when somebody has stood in its area long enough. Who leaves early begins again.</summary>
 public class WaitTimeInAreaInteractionBehavior : TickTimeInteractionBehavior
 {
-    private IInteractionEntity? _interactingEntity;
-
     public string UniqueID { get; init; } = "";
     public required InteractableArea InteractableArea { get; init; }
     public InteractionProgressBarWUI? ProgressBar { get; init; }
@@ -14,6 +12,23 @@ public class WaitTimeInAreaInteractionBehavior : TickTimeInteractionBehavior
 
     /// <summary>The step is running.</summary>
     public new bool IsWorking { get; private set; }
+
+    /// <summary>For whom the time runs.</summary>
+    public IInteractionEntity? Worker
+    {
+        get;
+        private set
+        {
+            if (field == value) return;
+            field = value;
+            OnWorkerChanged?.Invoke();
+        }
+    }
+
+    public event Action? OnWorkerChanged;
+
+    /// <summary>Somebody has worked to the end. A step that found nothing to do completes without it.</summary>
+    public event Action? OnWorkDone;
 
     public override void Initialize(IInteractablePlace place)
     {
@@ -38,7 +53,7 @@ public class WaitTimeInAreaInteractionBehavior : TickTimeInteractionBehavior
         IsWorking = true;
         InteractableArea.Show();
         ProgressBar?.Show();
-        if (InteractableArea.EntitiesInside is { Count: > 0 } inside) Enter(inside[World.Chance.Next(inside.Count)]);
+        TakeUpSomebody();
     }
 
     public override void InterruptInteraction()
@@ -56,7 +71,7 @@ public class WaitTimeInAreaInteractionBehavior : TickTimeInteractionBehavior
         InteractableArea.Hide();
     }
 
-    protected virtual bool CanInteractWith(IInteractionEntity entity) => IsWorking && _interactingEntity == null;
+    protected virtual bool CanInteractWith(IInteractionEntity entity) => IsWorking && Worker == null;
 
     protected virtual void StartProcess() => StartTickTime();
 
@@ -64,24 +79,43 @@ public class WaitTimeInAreaInteractionBehavior : TickTimeInteractionBehavior
 
     protected override void OnProgressChanged(float progress) => ProgressBar?.Fill(progress);
 
+    protected override void OnCompleteTimer()
+    {
+        OnWorkDone?.Invoke();
+        base.OnCompleteTimer();
+    }
+
     protected void CompleteThisInteract() => CompleteInteraction();
+
+    /// <summary>The work is lost. Whoever else stands there and can do it begins anew.</summary>
+    protected void Dismiss()
+    {
+        Worker = null;
+        ProgressBar?.StopBounce();
+        ProgressBar?.ResetFill();
+        StopProcess();
+        if (InteractableArea.IsInteractionEnabled) TakeUpSomebody();
+    }
+
+    private void TakeUpSomebody()
+    {
+        if (!InteractableArea.IsEntityInside) return;
+        var able = InteractableArea.EntitiesInside.FindAll(CanInteractWith);
+        if (able.Count > 0) Enter(able[World.Chance.Next(able.Count)]);
+    }
 
     private void Enter(IInteractionEntity entity)
     {
         if (!CanInteractWith(entity)) return;
-        _interactingEntity = entity;
+        Worker = entity;
         ProgressBar?.StartBounce();
         StartProcess();
     }
 
     private void Leave(IInteractionEntity entity)
     {
-        if (entity != _interactingEntity) return;
-        _interactingEntity = null;
-        ProgressBar?.StopBounce();
-        ProgressBar?.ResetFill();
-        StopProcess();
+        if (entity == Worker) Dismiss();
     }
 
-    private void Rest() => (_interactingEntity, IsWorking) = (null, false);
+    private void Rest() => (Worker, IsWorking) = (null, false);
 }

@@ -23,6 +23,9 @@ public abstract class LoopAnimation : Component
 
     public abstract void PlayAnimation(Action? onComplete);
 
+    /// <summary>Stays where it is now.</summary>
+    public abstract void PauseAnimation();
+
     /// <summary>Back to where it was at first.</summary>
     public abstract void StopAnimation();
 

@@ -19,6 +19,8 @@ public sealed class LoopMoveAnimation : LoopAnimation
         if (onComplete != null) _moveTween.OnComplete(onComplete);
     }
 
+    public override void PauseAnimation() => _moveTween.Stop();
+
     public override void StopAnimation()
     {
         _moveTween.Stop();

@@ -29,6 +29,8 @@ public sealed class LoopRotateTween : LoopAnimation
 
     public void StopAfterCurrentLoop() => _stopAfterLoop = true;
 
+    public override void PauseAnimation() => _rotateTween.Stop();
+
     public override void StopAnimation()
     {
         _rotateTween.Stop();

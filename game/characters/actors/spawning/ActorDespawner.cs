@@ -8,11 +8,12 @@ public sealed class ActorDespawner : Component, IActorDespawner
 
     public void Despawn(IActor actor)
     {
-        if (actor.Object.FindBelow<MountController>() is { Rider: IActor rider } seat)
-        {
-            seat.DismountImmediately();
-            Leave(rider);
-        }
+        var horse = actor as HorseActor;
+        horse?.LeaveQueue(); // first, or its place would take the end of the ride for a step that is done
+        var seat = actor.Object.FindBelow<MountController>();
+        var rider = seat?.Rider as IActor ?? horse?.Context.Rider;
+        seat?.DismountImmediately();
+        if (rider != null) Leave(rider);
         Leave(actor);
         OnDespawned?.Invoke(actor);
     }

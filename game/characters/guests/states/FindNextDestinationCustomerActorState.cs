@@ -15,6 +15,13 @@ public sealed class FindNextDestinationCustomerActorState(
     public override void Update()
     {
         base.Update();
+        if (!Customer.Context.IsRiding) ChoosePlace();
+        else if (Customer.Context.Horse!.MountController.IsMounted) StateMachine.Enter<RidingCustomerActorState>();
+        else StateMachine.Enter<MoveToMountPointCustomerActorState>();
+    }
+
+    private void ChoosePlace()
+    {
         FindChoices();
         if (_choices.Count == 0 && Customer.Context.Destinations.Count == 0)
         {

@@ -19,6 +19,6 @@ public sealed class MoveToCustomerActorState(CustomerActorStateMachine stateMach
         base.Update();
         var point = Customer.Context.Point;
         if (point != null && point != _point) WalkTo(_point = point);
-        if (Customer.Context.Destinations.Count > 0) StateMachine.Enter<FindNextDestinationCustomerActorState>();
+        if (Customer.Context.IsRiding || Customer.Context.Destinations.Count > 0) StateMachine.Enter<FindNextDestinationCustomerActorState>();
     }
 }

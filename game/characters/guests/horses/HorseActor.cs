@@ -1,0 +1,95 @@
+namespace GameCore.Gameplay.AI;
+
+/// <summary>A guest's horse. It is the one that queues and is served; its rider pays for it.</summary>
+public sealed class HorseActor : Actor, ISplineHorseActor, IRvActor, IPayerActor
+{
+    private const float SlowestMove = 0.01f;
+
+    private VipRvState _oldVipRvState;
+
+    public MountController MountController { get; private set; } = null!;
+
+    public SplineNavigator SplineNavigator { get; private set; } = null!;
+
+    public HorseVisualController VisualController { get; private set; } = null!;
+
+    public HorseActorAnimatorController AnimatorController { get; private set; } = null!;
+
+    public HorseActorContext Context { get; private set; } = null!;
+
+    /// <summary>The place in whose queue it is, and the line that leads there.</summary>
+    public SplineDestination? Destination { get; private set; }
+
+    public IActorSlot? TargetSlot { get; private set; }
+
+    public SceneObject Transform => Object;
+
+    /// <summary>Who is in the saddle.</summary>
+    public IRider? Rider => MountController.Rider;
+
+    public bool IsReward { get; set; }
+
+    /// <summary>That of its rider; the horse remembers it while the saddle is empty.</summary>
+    public VipRvState VipState
+    {
+        get => Rider is IRvActor rider ? rider.VipState : _oldVipRvState;
+        set
+        {
+            if (Rider is IRvActor rider) rider.VipState = value;
+            _oldVipRvState = value;
+        }
+    }
+
+    /// <summary>That of its rider. With an empty saddle nobody pays.</summary>
+    public float RewardMultiply
+    {
+        get => Rider is IPayerActor payer ? payer.RewardMultiply : 0;
+        set
+        {
+            if (Rider is IPayerActor payer) payer.RewardMultiply = value;
+        }
+    }
+
+    public bool IsGoingHome => Destination?.Place is DespawnActorInteractablePlace;
+
+    public override bool IsMoving => SplineNavigator.Velocity > SlowestMove;
+
+    public override void Initialize(IActorContext context)
+    {
+        base.Initialize(context);
+        Context = (HorseActorContext)context;
+        (IsReward, _oldVipRvState) = (false, VipRvState.Waiting);
+        Enter<FindNextDestinationHorseActorState>();
+    }
+
+    /// <summary>Gives up the spot in the old queue and takes one in another, or further ahead.</summary>
+    public void Queue(SplineDestination destination, IActorSlot slot)
+    {
+        LeaveQueue();
+        (Destination, TargetSlot) = (destination, slot);
+        slot.Reserve(this);
+    }
+
+    /// <summary>Whatever the place is doing with the horse ends with it.</summary>
+    public void LeaveQueue()
+    {
+        var slot = TargetSlot;
+        (Destination, TargetSlot) = (null, null);
+        AINavigation.Leave(slot);
+    }
+
+    /// <summary>Lets the legs know how fast it goes.</summary>
+    public void ShowPace() => AnimatorController.SetVelocity(SplineNavigator.AccelerationProgress);
+
+    public override void OnDespawn()
+    {
+        LeaveQueue();
+        SplineNavigator.Halt();
+        VisualController.Dispose();
+        base.OnDespawn();
+    }
+
+    [Inject]
+    private void Construct(MountController seat, SplineNavigator navigator, HorseVisualController look, HorseActorAnimatorController animator) =>
+        (MountController, SplineNavigator, VisualController, AnimatorController) = (seat, navigator, look, animator);
+}

@@ -1,0 +1,10 @@
+namespace GameCore.Gameplay.AI;
+
+public sealed class HorseActorContext : IActorContext
+{
+    /// <summary>Belongs to the horse for the whole visit, in the saddle or on foot.</summary>
+    public CustomerActor? Rider { get; init; }
+
+    /// <summary>Where the horse can go from where it is.</summary>
+    public SplineRoad? SplineRoad { get; set; }
+}

@@ -1,0 +1,40 @@
+namespace GameCore.Gameplay.AI;
+
+/// <summary>Lets guests ride in, as long as a place on their first road has room.</summary>
+public sealed class HorseActorFactory : ActorFactory
+{
+    private IPoolService _poolService = null!;
+    private IHorseFactory _horseFactory = null!;
+    private IHorseStyleGeneratorService _styleGenerator = null!;
+
+    /// <summary>Where they appear, and what they hang below.</summary>
+    public required SceneObject ActorsWorldHolder { get; init; }
+
+    public required RidingPair Ordinary { get; init; }
+
+    public override bool IsCanCreate() => Ordinary.SplineRoad.CanCreate;
+
+    public override IActor Create() => Create(Ordinary);
+
+    /// <summary>A horse with a look drawn anew, and its rider in the saddle.</summary>
+    public HorseActor Create(RidingPair pair)
+    {
+        var (home, chance) = (ActorsWorldHolder, World.Chance);
+        var look = _styleGenerator.GenerateStyleFrom(pair.HorseStyles.GetRandomStyle(chance)!);
+        var horse = (HorseActor)_horseFactory.CreateHorseActor(pair.HorseTemplate, new(home, home.Position, Quaternion.Identity), look);
+        horse.VisualController.SetGrowingStageImmediately(GrownStage.Adult);
+
+        var rider = _poolService.Spawn<CustomerActor>(pair.CustomerTemplate, home.Position, Quaternion.Identity, home);
+        pair.CustomerStyleSetter.Set(rider.VisualController, pair.CustomerStyles, chance);
+
+        horse.Initialize(new HorseActorContext { Rider = rider, SplineRoad = pair.SplineRoad });
+        rider.Initialize(new CustomerActorContext { Point = home, Horse = horse, IsRiding = true });
+        rider.SetOnFoot(false);
+        horse.MountController.MountImmediately(rider);
+        return horse;
+    }
+
+    [Inject]
+    private void Construct(IPoolService poolService, IHorseFactory horseFactory, IHorseStyleGeneratorService styleGenerator) =>
+        (_poolService, _horseFactory, _styleGenerator) = (poolService, horseFactory, styleGenerator);
+}

@@ -1,0 +1,36 @@
+namespace GameCore.Gameplay.AI.States;
+
+/// <summary>Stands in line and moves up, a moment after the one ahead.</summary>
+public sealed class QueueSplineHorseActorState(HorseActorStateMachine stateMachine, HorseActor horse) : HorseActorState(stateMachine, horse)
+{
+    private IActorSlot? _entered;
+    private float _remainingDelay;
+
+    public override void Enter()
+    {
+        (IsArrived, _entered) = (true, null);
+        _remainingDelay = NewDelay();
+    }
+
+    public override void Update()
+    {
+        base.Update();
+        if (IsArrived && _entered != Horse.TargetSlot)
+        {
+            _entered = Horse.TargetSlot!;
+            _entered.Enter();
+            if (Horse.Destination == null) return; // that was the way out
+        }
+        if (SlotAhead is not { } ahead)
+        {
+            if (IsArrived) StateMachine.Enter<InteractionHorseActorState>();
+        }
+        else if (!ahead.IsReserved && (_remainingDelay -= Horse.World.Clock.Delta) <= 0)
+        {
+            MoveUp(ahead);
+            _remainingDelay = NewDelay();
+        }
+    }
+
+    private float NewDelay() => Horse.SplineNavigator.QueueDelay.GetRandom(Horse.World.Chance);
+}

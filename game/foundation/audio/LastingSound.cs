@@ -1,0 +1,30 @@
+namespace GameModules.AudioSystem;
+
+/// <summary>A sound that goes on until it is stopped. It lets go of its player in time, so it never stops another one's sound.</summary>
+public sealed class LastingSound(IAudioService audioService)
+{
+    /// <summary>None while it is silent.</summary>
+    public IAudioPlayer? Player { get; private set; }
+
+    /// <summary>Takes the place of the one before.</summary>
+    public void Play(AudioData? sound, Vector3? worldPosition = null, SceneObject? owner = null, int maxCounts = -1)
+    {
+        Stop();
+        if (sound == null) return;
+        Player = audioService.Play(sound, worldPosition, owner, maxCounts);
+        Player?.OnStopped += Forget;
+    }
+
+    public void Stop()
+    {
+        if (Player is not { } player) return;
+        Forget(player);
+        audioService.Stop(player);
+    }
+
+    private void Forget(IAudioPlayer player)
+    {
+        player.OnStopped -= Forget;
+        Player = null;
+    }
+}

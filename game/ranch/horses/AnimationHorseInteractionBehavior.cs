@@ -1,0 +1,33 @@
+namespace GameCore.Gameplay.Interactable;
+
+/// <summary>Lets the horse do something, and gives it time for it.</summary>
+public sealed class AnimationHorseInteractionBehavior : HorseInteractionBehavior
+{
+    private Routine _playing;
+
+    /// <summary>The name of the parameter.</summary>
+    public required string Hash { get; init; }
+
+    /// <summary>A trigger, or a flag that takes <see cref="BoolValue"/>.</summary>
+    public AnimatorParameterType ParameterType { get; init; } = AnimatorParameterType.Trigger;
+
+    public bool BoolValue { get; init; } = true;
+
+    /// <summary>Seconds of real time.</summary>
+    public float AnimationDuration { get; init; } = 0.1f;
+
+    public override void InterruptInteraction() => _playing.Stop();
+
+    protected override void Start(HorseActor horse)
+    {
+        if (ParameterType == AnimatorParameterType.Bool) horse.AnimatorController.Animator.SetBool(Hash, BoolValue);
+        else horse.AnimatorController.SetTrigger(Hash);
+        World.Routines.Replace(ref _playing, Play());
+    }
+
+    private IEnumerator<Wait> Play()
+    {
+        yield return Wait.RealSeconds(AnimationDuration);
+        CompleteInteraction();
+    }
+}

@@ -1,0 +1,13 @@
+namespace GameCore.Gameplay.Interactable;
+
+/// <summary>Gives the horse things to wear on its way home.</summary>
+public sealed class AttachItemDataObjectToHorseBoneInteractionBehavior : HorseInteractionBehavior
+{
+    public IReadOnlyList<AttachEntry> Entries { get; init; } = [];
+
+    protected override void Start(HorseActor horse)
+    {
+        foreach (var entry in Entries) horse.VisualController.AttachObject(entry.GetPrefab(), entry.BoneName, entry.PositionOffset, entry.RotationOffset);
+        CompleteInteraction();
+    }
+}

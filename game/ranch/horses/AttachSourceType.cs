@@ -1,0 +1,3 @@
+namespace GameCore.Gameplay.Interactable;
+
+public enum AttachSourceType { ItemData = 0, Prefab = 1 }

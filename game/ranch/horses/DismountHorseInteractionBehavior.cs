@@ -1,0 +1,35 @@
+namespace GameCore.Gameplay.Interactable;
+
+/// <summary>The rider gets off. The chain goes on while they walk aside.</summary>
+public sealed class DismountHorseInteractionBehavior : HorseInteractionBehavior
+{
+    private MountController? _seat;
+
+    public required SceneObject WaitingPoint { get; init; }
+
+    public override void InterruptInteraction() => StopListening();
+
+    protected override void Start(HorseActor horse)
+    {
+        if (!horse.MountController.IsMounted || horse.Context.Rider is not { } rider)
+        {
+            CompleteInteraction();
+            return;
+        }
+        (rider.Context.Point, rider.Context.IsRiding) = (WaitingPoint, false);
+        _seat = horse.MountController;
+        _seat.OnDismounted += Finish;
+    }
+
+    private void Finish(IRider rider)
+    {
+        StopListening();
+        CompleteInteraction();
+    }
+
+    private void StopListening()
+    {
+        _seat?.OnDismounted -= Finish;
+        _seat = null;
+    }
+}

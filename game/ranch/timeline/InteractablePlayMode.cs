@@ -1,0 +1,3 @@
+namespace GameCore.Gameplay.Interactable;
+
+public enum InteractablePlayMode { Play = 0, Stop = 1 }

@@ -1,0 +1,115 @@
+namespace GameCore.Gameplay.Environment;
+
+/// <summary>Decides who stands on the board of a yard: those who have passed the place in front of it and are not done yet.</summary>
+public sealed class TrackMonitor : Component
+{
+    public sealed record PlayerInfo(IActor Actor, string FullName);
+
+    private const int MostNameDraws = 50;
+
+    private readonly List<IActor> _trackedActors = [], _unregisteredPlayers = [];
+    private readonly List<PlayerInfo> _players = [];
+
+    /// <summary>The place in front of the yard. Its next destinations are the places in it.</summary>
+    public required ActorInteractablePlace BindingInteractablePlace { get; init; }
+
+    /// <summary>How many are listed at once. The others move up as room is made.</summary>
+    public int MonitorCapacity { get; init; } = 5;
+
+    public required NameGeneratorPreset NameGeneratorPreset { get; init; }
+    public required TrackMonitorWUI MonitorWUI { get; init; }
+
+    /// <summary>Counted anew each time, since places are built while the board stands.</summary>
+    private int SlotsCount => BindingInteractablePlace.NextDestinations.Sum(static place => place.ActorHolder.Slots.Count);
+
+    protected override void OnCreated()
+    {
+        BindingInteractablePlace.OnFirstEntered += Track;
+        foreach (var place in BindingInteractablePlace.NextDestinations)
+        {
+            place.OnReservedActorSlot += Admit;
+            place.OnFirstExited += Finish;
+        }
+    }
+
+    protected override void OnStarted()
+    {
+        MonitorWUI.Initialize();
+        ShowCount();
+    }
+
+    protected override void OnDestroyed()
+    {
+        BindingInteractablePlace.OnFirstEntered -= Track;
+        foreach (var place in BindingInteractablePlace.NextDestinations)
+        {
+            place.OnReservedActorSlot -= Admit;
+            place.OnFirstExited -= Finish;
+        }
+        foreach (var actor in _trackedActors) actor.OnDespawned -= Forget;
+    }
+
+    private void Track(ActorInteractablePlace place, ActorInteractablePlaceEventArgs args)
+    {
+        if (args.Actor is not { } actor) return;
+        if (_trackedActors.Contains(actor))
+        {
+            World.Log.Error("Actor is already tracked");
+            return;
+        }
+        _trackedActors.Add(actor);
+        actor.OnDespawned += Forget;
+    }
+
+    private void Admit(ActorInteractablePlace place, ActorInteractablePlaceEventArgs args)
+    {
+        if (args.Actor is not { } actor || !_trackedActors.Contains(actor)) return;
+        if (_unregisteredPlayers.Contains(actor) || _players.Exists(player => player.Actor == actor)) return;
+        _unregisteredPlayers.Add(actor);
+        ListWaiting();
+    }
+
+    private void Finish(ActorInteractablePlace place, ActorInteractablePlaceEventArgs args)
+    {
+        if (args.Actor != null) Forget(args.Actor);
+    }
+
+    private void Forget(IActor actor)
+    {
+        if (!_trackedActors.Remove(actor)) return;
+        actor.OnDespawned -= Forget;
+        _unregisteredPlayers.Remove(actor);
+        if (_players.RemoveAll(player => player.Actor == actor) > 0) MonitorWUI.Unregister(actor, CloseUp);
+    }
+
+    private void CloseUp()
+    {
+        ShowCount();
+        MonitorWUI.OrderBy(_players);
+        ListWaiting();
+    }
+
+    /// <summary>For as long as there is room, the one who has waited longest first.</summary>
+    private void ListWaiting()
+    {
+        while (_players.Count < MonitorCapacity && _unregisteredPlayers.Count > 0)
+        {
+            var player = new PlayerInfo(_unregisteredPlayers[0], DrawName());
+            _unregisteredPlayers.RemoveAt(0);
+            _players.Add(player);
+            MonitorWUI.Register(player.Actor, player.FullName, _players.Count, ShowCount);
+        }
+    }
+
+    /// <summary>One that is not on the board yet, if the names allow it.</summary>
+    private string DrawName()
+    {
+        for (var draws = 1; ; draws++)
+        {
+            var name = NameGenerator.GenerateFullName(NameGeneratorPreset, World.Chance);
+            if (draws == MostNameDraws || !_players.Exists(player => player.FullName == name)) return name;
+        }
+    }
+
+    private void ShowCount() => MonitorWUI.SetHeader(_players.Count, SlotsCount);
+}
