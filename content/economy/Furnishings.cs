@@ -100,7 +100,8 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
             slot.Add(new IncomeSlot());
         }
         one.Add(new Trigger { Shape = Shape.Box(2.6f, 2, 2.6f) });
-        return _plankPiles[place.Name] = one.Add(new IncomeHolder { UniqueID = RecordKeys.Planks(place.Name) });
+        var planks = new IncomeHolder { UniqueID = RecordKeys.Planks(place.Name), InteractionEntityType = InteractionEntityType.Player };
+        return _plankPiles[place.Name] = one.Add(planks);
     }
 
     private void Find(string id, SceneObject one, CurrencyType currency, int amount, ResourcePlacement.PlacementType type)

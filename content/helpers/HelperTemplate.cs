@@ -3,18 +3,10 @@ namespace Content.Helpers;
 /// <summary>What every hired helper consists of, beside the trade.</summary>
 internal static class HelperTemplate
 {
-    private const float Pace = 2.5f, StarPace = 4;
     private const int StackSlots = 4;
     private const float SlotHeight = 0.33f;
 
-    /// <summary>The usual one, and the fast one that a film brings.</summary>
-    public static AssistantData[] Both(Template basic, Template star, string description, Func<Component[]> trade) =>
-    [
-        new() { Type = AssistantData.AssistantType.Basic, Template = Make(basic, Pace, trade), Description = description },
-        new() { Type = AssistantData.AssistantType.RV, Template = Make(star, StarPace, trade), Description = description },
-    ];
-
-    private static Template Make(Template look, float pace, Func<Component[]> trade) => new($"{look.Name} helper", one =>
+    public static Template Make(Template look, float pace, Func<Component[]> trade) => new($"{look.Name} helper", one =>
     {
         foreach (var part in trade()) one.Add(part);
         one.Add(new Walker { Speed = pace });
@@ -34,7 +26,7 @@ internal static class HelperTemplate
         }
         hands.Add(new ItemHolder());
         one.Add(new CharacterIKController { Settings = [Grip(one, Limb.LeftHand), Grip(one, Limb.RightHand)] });
-        one.Add(new CharacterItemHolderController());
+        one.Add(new CharacterItemHolderController { Hands = [new(Limb.RightHand, one.Get<Animator>().Bone("RightHand"))] });
     });
 
     private static IKSettings Grip(SceneObject one, Limb hand)

@@ -7,6 +7,8 @@ namespace Content.Helpers;
 /// <param name="Star">And the fast one.</param>
 internal sealed record Job(SceneObject Home, string Id, Template Basic, Template Star)
 {
+    private const float Pace = 2.5f, StarPace = 4;
+
     /// <summary>What the player gets for hiring him.</summary>
     public int Stars { get; init; }
 
@@ -22,9 +24,21 @@ internal sealed record Job(SceneObject Home, string Id, Template Basic, Template
     /// <summary>What he carries, by name.</summary>
     public string[] Wares { get; init; } = [];
 
-    /// <summary>Both variants of a helper with this trade.</summary>
-    public AssistantData[] Both(Func<Component[]> trade) => HelperTemplate.Both(Basic, Star, Sentence, trade);
+    /// <summary>The usual helper with this trade, and the fast one that a film brings.</summary>
+    public AssistantData[] Both(Func<Component[]> trade) =>
+    [
+        Variant(AssistantData.AssistantType.Basic, Basic, Pace, trade),
+        Variant(AssistantData.AssistantType.RV, Star, StarPace, trade) with { Description = $"{Sentence} At a run!" },
+    ];
 
     public AssistantSpawner Offer(AssistantFactory factory) =>
         Home.Add(new AssistantSpawner { UniqueID = Id, Stars = Stars, AssistantFactory = Home.Add(factory) });
+
+    private AssistantData Variant(AssistantData.AssistantType type, Template look, float pace, Func<Component[]> trade) => new()
+    {
+        Type = type,
+        Template = HelperTemplate.Make(look, pace, trade),
+        Description = Sentence,
+        Icon = () => Portraits.Of(look, Home.World),
+    };
 }

@@ -28,7 +28,7 @@ internal sealed class LevelScreensInstaller(SceneObject root, bool isForest) : I
             new ForestLevelUIInstaller().Install(level);
             return;
         }
-        level.BindCopy<IAssistantSelectionUI>(Screen.ToCome("AssistantSelection", ScreenOrder.AssistantSelection), root);
+        level.BindCopy<IAssistantSelectionUI>(AssistantSelectionScreen.Template, root);
         level.BindCopy<IHorseSelectionUI>(HorseSelectionScreen.Make(level.Get<HorseTemplates>()), root);
         level.BindCopy<INewHorseUI>(Screen.ToCome("NewHorse", ScreenOrder.NewHorse), root);
         new RanchLevelUIInstaller().Install(level);

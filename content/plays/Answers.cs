@@ -11,5 +11,6 @@ internal static class Answers
         HighlightScreen.Answer,
         LevelUpScreen.Answer,
         HorseSelectionScreen.Answer,
+        AssistantSelectionScreen.Answer,
     ];
 }

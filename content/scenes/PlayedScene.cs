@@ -22,6 +22,7 @@ internal sealed record PlayedScene(LevelEnum Level, params IReadOnlyList<ISceneP
             Surroundings.Meadow,
             new HorsesPart { IsHome = true },
             new NeighboursPart(),
+            new MarigoldPart(from: "way_in", "rounds_gate", "rounds_stands", "rounds_east", "rounds_wash", "rounds_barn", "rounds_spring"),
             new WalkingGuestsPart(),
             new RiderPart(static scene => new RanchBootstrapper { AutoActorSpawns = scene.Entrances }),
         ]),

@@ -10,4 +10,7 @@ public enum GiftKind
 
     /// <summary>The doors to a scene open.</summary>
     Door,
+
+    /// <summary>Somebody comes to the ranch from then on.</summary>
+    Visitor,
 }

@@ -7,7 +7,10 @@ public static class Bubble
 {
     private const float UnitsInMetres = 0.0085f, Height = 2.7f, Width = 420;
 
-    public static SpeechBubbleWUI Over(SceneObject speaker, params string[] phrases)
+    public static SpeechBubbleWUI Over(SceneObject speaker, params string[] phrases) => Over(speaker, seconds: 0, phrases);
+
+    /// <summary>It goes by itself after so many seconds; with none it stays until it is hidden.</summary>
+    public static SpeechBubbleWUI Over(SceneObject speaker, float seconds, params string[] phrases)
     {
         var bubble = speaker.AddChild("Bubble");
         bubble.LocalPosition = new(0, Height, 0);
@@ -17,7 +20,14 @@ public static class Bubble
         var words = Parts.Says("", 0.5f, Width);
         var content = words.Add(new Group { Opacity = 0, CatchesPointer = false });
         bubble.Add(words);
-        return bubble.Add(new SpeechBubbleWUI { Content = content, SpeechText = words.Get<Text>(), Phrases = phrases });
+        return bubble.Add(new SpeechBubbleWUI
+        {
+            Content = content,
+            SpeechText = words.Get<Text>(),
+            Phrases = phrases,
+            IsTemporary = seconds > 0,
+            ScreenTime = seconds,
+        });
     }
 
     /// <summary>Whoever comes as near as this to a spot so far in front of the speaker is spoken to.</summary>

@@ -1,6 +1,6 @@
 /// <summary>An empty screen in place of one that nobody has built yet. Buttons that would open it are not shown, so nobody looks for anything on it.</summary>
 public sealed class ScreenToCome
-    : UIRootElementMono, IStablesUI, IBreedingUI, INewHorseUI, IAssistantSelectionUI, IRvOfferUIClient, IShopUI, IUIShopPopupChainOffer
+    : UIRootElementMono, IStablesUI, IBreedingUI, INewHorseUI, IRvOfferUIClient, IShopUI, IUIShopPopupChainOffer
 {
     public BaseButtonUI FeedButton => throw Nothing;
     public BaseButtonUI EquipButton => throw Nothing;

@@ -6,6 +6,8 @@ namespace Content.Art.People;
 /// <summary>Everyone in the game.</summary>
 public static class Cast
 {
+    private static readonly uint Marigold = Fixed(0xF59A23);
+
     public static readonly Person Rider = new("Rider", 1, () => new Figure(Peach)
         .Trousers(Denim).Shirt(Terracotta).Bib(Denim).Neckerchief(Cream).Hands().Boots(Cocoa)
         .Face(Chestnut, lashes: true).Hair(Chestnut, side: 2.2f, nape: 2.45f, hat: true).Plait(Chestnut, Cream).RanchHat(Honey, Plum));
@@ -45,9 +47,10 @@ public static class Cast
             .Face(Copper).Hair(Copper, hat: true).Beard(Copper, 0.05f).Moustache(Copper).Bowler(Honey, Cream)),
     ];
 
-    public static readonly Person Supervisor = new("Supervisor", 1.05f, () => new Figure(Peach, 1.05f)
-        .Trousers(Plum).Shirt(Cream).Vest(Plum).Collar(Cream).Hands().Boots(Night, 0.14f)
-        .Face(Raven).Hair(Raven, hat: true).Moustache(Raven).Glasses(Night).Bowler(Plum, Cream));
+    public static readonly Person Supervisor = new("Supervisor", 1.08f, () => new Figure(Peach, 0.92f)
+        .Stockings(Night, 0.24f).Shirt(Cream).Skirt(Plum, 0.18f, 0.17f).Vest(Plum).Belt(Night, Gold).Neckerchief(Marigold).Hands(Cream).Boots(Night, 0.16f)
+        .Face(Copper, lashes: true).Hair(Copper, 1.0f, 1.7f, 2.3f, hat: true).Bun(Copper, 0, -0.03f, -0.24f, 0.095f).Glasses(Berry).Bowler(Plum, Marigold)
+        .Bun(Marigold, 0.17f, 0.18f, 0.11f, 0.06f).Bun(Gold, 0.2f, 0.19f, 0.15f, 0.028f));
 
     public static readonly Person Narrator = new("Narrator", 0.98f, () => new Figure(Peach, 1.16f)
         .Trousers(Cocoa).Shirt(Sage).Braces(Cream).Hands().Boots(Cocoa)

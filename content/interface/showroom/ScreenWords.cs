@@ -16,6 +16,8 @@ internal static class ScreenWords
     public static void Show(UIRootElementMono screen)
     {
         if (screen is ILevelUpUI levelUp) levelUp.Setup(2, Axes.Of(1));
+        if (screen is IAssistantSelectionUI && screen.World.Find<AssistantFactory>() is { AssistantsData: [var basic, var star] })
+            screen.World.Container.Get<IMessagingClient>().Publish(new SelectAssistantMessage(basic, star, static _ => { }, static () => { }));
         screen.Show();
     }
 

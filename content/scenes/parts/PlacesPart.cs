@@ -11,6 +11,5 @@ internal sealed class PlacesPart : IScenePart
         scene.Places = new(places.AddChild("Used"), scene);
         Passages.Build(scene.Root.AddChild("Passages"), scene.Scenery, scene.Level.ToString());
         new PaidPlaces(scene).Build(places);
-        scene.Container.Bind<HelperChoice>().Starting();
     }
 }

@@ -9,8 +9,8 @@ public sealed record AssistantData
     public required AssistantType Type { get; init; }
     public required Template Template { get; init; }
 
-    /// <summary>The name of its picture.</summary>
-    public string Icon { get; init; } = "";
+    /// <summary>Takes its picture. Most players see each only once, so none is taken before it is needed.</summary>
+    public Func<Sprite>? Icon { get; init; }
 
     public string Description { get; init; } = "";
 }

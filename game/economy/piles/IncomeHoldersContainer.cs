@@ -14,6 +14,7 @@ public sealed class IncomeHoldersContainer(World world) : IInitializable
         foreach (var holder in _holders)
         {
             if (!holder.IsAlive() || !holder.IsWorking || holder.IsEmpty) continue;
+            if ((holder.InteractionEntityType & InteractionEntityType.CollectAssistant) == 0) continue; // he would stand there for ever
             var income = (float)holder.GetCurrentIncome();
             var score = income * income / MathF.Max(Vector3.DistanceSquared(position, holder.Object.Position), 0.0001f);
             if (score > bestScore) (best, bestScore) = (holder, score);

@@ -1,29 +1,21 @@
 namespace GameCore.Gameplay.AI;
 
 /// <summary>Keeps shelves filled.</summary>
-public sealed class CarrierAssistant : Actor, IItemHolderOwner
+public sealed class CarrierAssistant : Assistant<CarrierAssistantContext>, IItemHolderOwner
 {
-    private NavMeshNavigator _navMeshNavigator = null!;
-
     public IItemHolder ItemHolder { get; private set; } = null!;
-
-    public CarrierAssistantContext Context { get; private set; } = null!;
 
     /// <summary>The shelf that is being filled.</summary>
     public CarrierAssistantDestination? TargetHolder { get; set; }
 
-    public override bool IsMoving => _navMeshNavigator.Velocity > 0.01f;
+    public bool HasMatchFor(CarrierAssistantDestination destination) => ItemHolder.TryGetLastReservedSlot(destination.Holder.ItemFilter, out _);
 
-    public override void Initialize(IActorContext context)
+    protected override void BeginWork()
     {
-        base.Initialize(context);
-        Context = (CarrierAssistantContext)context;
         TargetHolder = null;
         Enter<FindWorkplaceCarrierAssistantState>();
     }
 
-    public bool HasMatchFor(CarrierAssistantDestination destination) => ItemHolder.TryGetLastReservedSlot(destination.Holder.ItemFilter, out _);
-
     [Inject]
-    private void Construct(NavMeshNavigator navMeshNavigator, IItemHolder itemHolder) => (_navMeshNavigator, ItemHolder) = (navMeshNavigator, itemHolder);
+    private void Construct(IItemHolder itemHolder) => ItemHolder = itemHolder;
 }

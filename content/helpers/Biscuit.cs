@@ -1,0 +1,33 @@
+using Content.Horses;
+
+namespace Content.Helpers;
+
+/// <summary>The pony who collects coins.</summary>
+internal static class Biscuit
+{
+    private const float Size = 0.72f, Pace = 4.5f;
+
+    /// <param name="home">Where he appears, and waits while no coins lie about.</param>
+    /// <param name="container">The scene's.</param>
+    public static IncomeCollectorAssistantFactory Factory(SceneObject home, Container container) => home.Add(new IncomeCollectorAssistantFactory
+    {
+        AssistantWorldHolder = home,
+        AssistantsData = [new() { Type = AssistantData.AssistantType.Basic, Template = Make(container.Get<HorseTemplates>(), container.Get<HorseStyles>()) }],
+    });
+
+    private static Template Make(HorseTemplates horses, HorseStyles styles) => new("Biscuit", one =>
+    {
+        var pony = one.AddChild("Pony");
+        pony.LocalScale = new(Size);
+        var (animator, _) = horses.AddFigure(pony);
+        pony.Add(new ShownHorse(styles.Biscuit));
+        one.Add(new IncomeCollectorAssistantStateMachineInstaller());
+        one.Add(new IncomeCollectorAssistant());
+        one.Add(new RidingHorseAnimatorController { Animator = animator });
+        one.Add(new Walker { Speed = Pace, Acceleration = 7 });
+        one.Add(new NavMeshNavigator { StoppingDistance = 0.3f, StopRotationDistance = 0.5f, RotationSpeed = 360 });
+        var touch = one.AddChild("Touch");
+        touch.Add(new Trigger { Shape = Shape.Cylinder(0.5f, 1.5f) });
+        touch.Add(new Interactor { EntityType = InteractionEntityType.CollectAssistant });
+    });
+}

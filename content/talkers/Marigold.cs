@@ -1,0 +1,34 @@
+using Content.Art;
+
+namespace Content.Talkers;
+
+/// <summary>Miss Marigold, who inspects the helpers with notebook and raised eyebrow.</summary>
+internal static class Marigold
+{
+    private const float Pace = 1.8f, SecondsToRead = 4;
+
+    private static readonly DialogData Remarks = new(
+        "Straight lines, please.",
+        "Hm. Not bad. Do not tell them.",
+        "I counted. Twice.",
+        "Is that a smile? During working hours?",
+        "Rose never let a guest wait. Nor shall we.",
+        "Chin up, boots clean.",
+        "I shall make a note of that.");
+
+    public static Template Make(Kit kit) => new("Marigold", one =>
+    {
+        one.Add(new AssistantManagerStateMachineInstaller());
+        one.Add(new AssistantManager { SpeechData = Remarks });
+        one.Add(new Walker { Speed = Pace });
+        one.Add(new NavMeshNavigator());
+        kit.People.Template("Supervisor").Build(one);
+        one.Get<Animator>().Bone("LeftHand").AddChild("Notebook").Add(new View(kit.Pieces["tool_notebook"]));
+        var ahead = one.AddChild("Ahead");
+        ahead.LocalPosition = new(0, 1.4f, 3);
+        one.Add(new AssistantManagerAnimatorController());
+        one.Add(new AssistantManagerIKController { DefaultLookAtTarget = ahead });
+        Bubble.Touch(one);
+        Bubble.Over(one, SecondsToRead);
+    });
+}

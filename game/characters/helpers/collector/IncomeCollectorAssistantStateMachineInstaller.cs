@@ -1,0 +1,4 @@
+namespace GameCore.Gameplay.AI;
+
+public sealed class IncomeCollectorAssistantStateMachineInstaller
+    : ActorStateMachineInstaller<IncomeCollectorAssistantStateMachine, IncomeCollectorAssistantStatesFactory>;

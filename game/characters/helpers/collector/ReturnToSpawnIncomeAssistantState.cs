@@ -1,0 +1,14 @@
+namespace GameCore.Gameplay.AI.States;
+
+/// <summary>Gives up collecting.</summary>
+public sealed class ReturnToSpawnIncomeAssistantState(
+    IncomeCollectorAssistantStateMachine stateMachine,
+    IncomeCollectorAssistant collector)
+    : IState, IUpdateableState
+{
+    public void Enter() => (collector.CurrentIncomeHolder, collector.IsReturningToSpawn) = (null, true);
+
+    public void Update() => stateMachine.Enter<MoveAlongNavMeshIncomeAssistantState>();
+
+    public void Exit() { }
+}

@@ -1,0 +1,18 @@
+namespace GameCore.Gameplay.AI.States;
+
+/// <summary>Walks home and stays there, until a pile has something.</summary>
+public sealed class WaitForIncomeAssistantState(
+    IncomeCollectorAssistantStateMachine stateMachine,
+    IncomeCollectorAssistant collector)
+    : IState, IUpdateableState
+{
+    public void Enter() { }
+
+    public void Update()
+    {
+        collector.SetGait();
+        if (collector.TryChoosePile()) stateMachine.Enter<MoveAlongNavMeshIncomeAssistantState>();
+    }
+
+    public void Exit() { }
+}

@@ -1,0 +1,3 @@
+namespace GameCore.Gameplay.AI;
+
+public sealed record AssistantManagerContext(IReadOnlyList<AssistantWorkplaceVolume> InteractionPlaces) : IActorContext;

@@ -1,0 +1,43 @@
+namespace GameCore.Gameplay.AI.States;
+
+/// <summary>Watches one helper, and makes a few remarks.</summary>
+public sealed class InteractionAssistantManagerState(
+    AssistantManagerStateMachine stateMachine,
+    AssistantManager manager,
+    AssistantManagerAnimatorController animator,
+    AssistantManagerIKController ik,
+    SpeechBubbleWUI speechBubble)
+    : IState, IUpdateableState
+{
+    private const float ANIMATION_RATE_TIME = 10;
+    private const int REMARKS_COUNT_MIN = 3, REMARKS_COUNT_MAX = 5;
+
+    private int _remainingRemarksCount;
+    private float _passedTimeSinceLastAnimation;
+
+    public void Enter()
+    {
+        var chance = manager.World.Chance;
+        animator.PlayMoveAnimation(0);
+        var suspectedAssistant = manager.TargetInteractablePlace?.Assistants.GetRandom(chance);
+        (_remainingRemarksCount, _passedTimeSinceLastAnimation) = (chance.Next(REMARKS_COUNT_MIN, REMARKS_COUNT_MAX), 0);
+        ik.SetLookAtTarget(suspectedAssistant?.Object);
+        ik.SetLookAtWeight(1);
+    }
+
+    public void Update()
+    {
+        _passedTimeSinceLastAnimation += manager.World.Clock.Delta;
+        if (_passedTimeSinceLastAnimation < ANIMATION_RATE_TIME) return;
+        if (_remainingRemarksCount <= 0)
+        {
+            stateMachine.Enter<SearchingPlaceAssistantManagerState>();
+            return;
+        }
+        animator.PlayInteractionAnimation();
+        speechBubble.Show();
+        (_remainingRemarksCount, _passedTimeSinceLastAnimation) = (_remainingRemarksCount - 1, 0);
+    }
+
+    public void Exit() => ik.SetLookAtWeight(0, onComplete: () => ik.SetLookAtTarget(null));
+}

@@ -1,0 +1,20 @@
+namespace GameCore.Gameplay.AI.States;
+
+/// <summary>Rests while all troughs are full.</summary>
+public sealed class IdlePumpAssistantState(
+    PumpAssistantStateMachine stateMachine,
+    PumpAssistant assistant,
+    NavMeshNavigator navigator,
+    ActorAnimatorController animator)
+    : IState, IUpdateableState
+{
+    public void Enter() => navigator.MoveTo(assistant.Context.DefaultLocation);
+
+    public void Update()
+    {
+        animator.PlayMoveAnimation(navigator.Velocity);
+        if (assistant.Context.HasRoom) stateMachine.Enter<PumpPumpAssistantState>();
+    }
+
+    public void Exit() { }
+}

@@ -1,0 +1,16 @@
+namespace GameCore.Gameplay.AI;
+
+public sealed record PumpAssistantContext(SceneObject DefaultLocation, InteractableArea InteractableArea, IReadOnlyList<LiquidHolder> LiquidHolders)
+    : IActorContext
+{
+    /// <summary>A trough that is not built yet has none.</summary>
+    public bool HasRoom
+    {
+        get
+        {
+            for (var i = 0; i < LiquidHolders.Count; i++)
+                if (LiquidHolders[i] is { IsWorking: true, IsFull: false }) return true;
+            return false;
+        }
+    }
+}

@@ -1,0 +1,9 @@
+namespace GameCore.Gameplay.AI;
+
+public sealed class PumpAssistantFactory : AssistantFactory
+{
+    public required IReadOnlyList<LiquidHolder> LiquidHolders { get; init; }
+    public required InteractableArea PumpInteractableArea { get; init; }
+
+    protected override IActorContext MakeContext() => new PumpAssistantContext(AssistantWorldHolder, PumpInteractableArea, LiquidHolders);
+}
