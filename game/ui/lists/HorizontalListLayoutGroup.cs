@@ -20,7 +20,7 @@ public sealed class HorizontalListLayoutGroup : AnimatedLayoutGroup
             return;
         }
         Elements.Add(card);
-        var width = card.RectTransform.Size.X;
+        var width = WidthOf(card);
         card.RectTransform.Position = SlotOf(Elements.Count - 1, width);
         card.HideImmediately();
         var sequence = World.Tweens.Sequence().Append(card.ScaleIn()).Call(() => card.Show()).Append(card.ScaleOut());
@@ -47,14 +47,14 @@ public sealed class HorizontalListLayoutGroup : AnimatedLayoutGroup
                 continue;
             }
             Elements.Add(card);
-            for (var i = 0; i < Elements.Count; i++) Elements[i].RectTransform.Position = SlotOf(i, card.RectTransform.Size.X);
+            for (var i = 0; i < Elements.Count; i++) Elements[i].RectTransform.Position = SlotOf(i, WidthOf(card));
             card.Show();
         }
     }
 
     private protected override void RemoveWithMovement(IListLayoutElement card, Action? onComplete)
     {
-        var width = card.RectTransform.Size.X;
+        var width = WidthOf(card);
         Elements.Remove(card);
         var sequence = World.Tweens.Sequence().Pause(card.Hide()?.Length ?? 0);
         for (var i = 0; i < Elements.Count; i++) sequence.Insert(0, Elements[i].RectTransform.PositionTo(SlotOf(i, width), OffsetDuration));
@@ -67,6 +67,9 @@ public sealed class HorizontalListLayoutGroup : AnimatedLayoutGroup
         ToAdd.RemoveAt(0);
         Add(card, onComplete);
     }
+
+    /// <summary>A card that has never been laid out has no size yet.</summary>
+    private static float WidthOf(IListLayoutElement card) => MathF.Max(card.RectTransform.Size.X, card.RectTransform.Width);
 
     private Vector2 SlotOf(int index, float width) => new((Spacing + width) * (index - (Elements.Count - 1) / 2f), 0);
 }
