@@ -13,7 +13,7 @@ public sealed class RanchGame : IGame
 
     public IEnumerable<Benchmark> Benchmarks => GameBenchmarks.All;
 
-    public Picture Splash(MakingCache cache) => Paintings.Morning.Fetch(cache, ScreensInstaller.Stamp);
+    public Picture Splash(MakingCache cache) => ValleyPictures.KeptTitle(cache) ?? Paintings.Morning.Fetch(cache, ScreensInstaller.Stamp);
 
     public Picture Emblem(MakingCache cache) => Icon.Horse.Sprite.Fetch(cache, ScreensInstaller.Stamp);
 

@@ -20,4 +20,11 @@ public static class Recipes
         }
         return Convert.ToHexString(hash.GetHashAndReset());
     }
+
+    /// <summary>Changes with a table or the plan of a scene.</summary>
+    public static string StampOfText(string file)
+    {
+        using var text = typeof(Recipes).Assembly.GetManifestResourceStream(file) ?? throw new ArgumentException($"There is no text {file}.");
+        return Convert.ToHexString(SHA256.HashData(text));
+    }
 }

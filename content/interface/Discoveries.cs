@@ -18,6 +18,7 @@ internal static class Discoveries
         return [.. FirstSeen().Where(look => look.Value == level && pieces.Has(look.Key)).Select(look => look.Key).Select(look => new BreakableItemData
         {
             Name = look,
+            Title = char.ToUpperInvariant(look[0]) + look[1..].Replace('_', ' '),
             Level = level,
             Health = BreakableTable.All[look].Blows * ToolTable.BlowAt(level),
             DestructionSequenceData = new([new(pieces[look], 0, 100)]),

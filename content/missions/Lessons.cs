@@ -7,21 +7,31 @@ internal static class Lessons
 {
     public static IEnumerable<TutorialScenario> Find(string name) => name switch
     {
-        "tut_dismount" => [new DismountHorseTutorialScenario { UniqueID = name, UnmaskSettings = OnHud }],
-        "tut_task_button" => [new TaskButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud }],
-        "tut_forest_button" => [new ForestButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud }],
+        "tut_dismount" => [new DismountHorseTutorialScenario { UniqueID = name, UnmaskSettings = OnHud.Saying("Work is done on foot. Hop off!") }],
+        "tut_task_button" => [new TaskButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud.Saying("Lost? Press here to see the way.") }],
+        "tut_forest_button" => [new ForestButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud.Saying("This takes you straight to the forest.") }],
         "tut_global_map" =>
         [
-            new GlobalMapButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud },
+            new GlobalMapButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud.Saying("The map takes you anywhere.") },
             new GlobalMapLocationTutorialScenario { UniqueID = $"{name}_location", Level = LevelEnum.Garden, UnmaskSettings = OnScreen },
             new GlobalMapTravelButtonTutorialScenario { UniqueID = $"{name}_travel", UnmaskSettings = OnScreen },
         ],
         // The first one is ridden.
-        "tut_breed_cell_1" => [new HorseStableCellButtonTutorialScenario { UniqueID = name, CellIndex = 1, UnmaskSettings = OnScreen }],
-        "tut_breed_cell_2" => [new HorseStableCellButtonTutorialScenario { UniqueID = name, CellIndex = 2, UnmaskSettings = OnScreen }],
-        "tut_breed_button" => [new BreedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen }],
-        "tut_feed" => [new FeedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen }],
-        "tut_stables_close" => [new StablesCloseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen }],
+        "tut_breed_cell_1" => [new HorseStableCellButtonTutorialScenario
+        {
+            UniqueID = name,
+            CellIndex = 1,
+            UnmaskSettings = OnScreen.Saying("Choose the mother."),
+        }],
+        "tut_breed_cell_2" => [new HorseStableCellButtonTutorialScenario
+        {
+            UniqueID = name,
+            CellIndex = 2,
+            UnmaskSettings = OnScreen.Saying("And the father."),
+        }],
+        "tut_breed_button" => [new BreedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen.Saying("Now meet their foal!") }],
+        "tut_feed" => [new FeedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen.Saying("Good feed makes a horse grow.") }],
+        "tut_stables_close" => [new StablesCloseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen.Saying("Back to the stables.") }],
         _ => [],
     };
 }

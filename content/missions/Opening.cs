@@ -12,7 +12,7 @@ internal static class Opening
         "\"The ranch is yours now. Love, Grandma Rose.\"",
         "A tiny bus winds through golden hills.",
         "Willowbend, half hidden by brambles.",
-        "\"You have her boots. And her chin.\"",
+        "Richard: \"You have her boots. And her chin.\"",
         "\"It only fell asleep.\"",
         "\"Then let us wake it up.\"",
     ];

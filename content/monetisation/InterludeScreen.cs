@@ -26,7 +26,8 @@ internal static class InterludeScreen
             .Holding(
                 pages,
                 Box(countdown).Size(96, 96).At(0, 0, 48, 40).On((brush, box) => brush.Clock(box, interlude.Left, Honey)),
-                close.At(1, 0, -48, 40));
+                Label("Stay until the clock runs out, and the reward is yours.", Lead).At(0.5f, 0, 0, 60),
+                Column(Hair, close, Label("Leave without it", Small)).At(1, 0, -30, 40));
     });
 
     private static SceneObject Card((Icon Icon, string Text, Tone Tone) card) => Column(Wide,

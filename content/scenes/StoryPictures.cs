@@ -30,7 +30,8 @@ public sealed class StoryPictures(Kit kit, Countryside ranch)
             SkyColor = new(0.40f, 0.40f, 0.46f),
             HazeColor = new(0.98f, 0.80f, 0.55f),
             Haze = 0.5f,
-        };
+        },
+        Sunset = Golden with { SunColor = new(1.7f, 0.72f, 0.22f), SkyColor = new(0.72f, 0.38f, 0.24f), HazeColor = new(1, 0.68f, 0.26f), Haze = 0.7f };
 
     /// <summary>The letter, the journey, the gate, Richard, the sleeping ranch, and the axe; never much of it in one frame.</summary>
     public IEnumerator<Wait> Opening(World game, Action<Picture> finished)
@@ -43,16 +44,17 @@ public sealed class StoryPictures(Kit kit, Countryside ranch)
         ranch.Furnish = furnish;
         stage.Show(1);
         var eye = world.Lasting.AddChild("Eye");
-        foreach (var shot in Shots(stage))
+        foreach (var (number, shot) in Shots(stage).Index())
         {
-            yield return Wait.Frame;
+            var mayWait = number > 0; // the first panel is about to be seen
+            if (mayWait) yield return Wait.Frame;
             world.Views.Light = shot.Light;
             var set = world.Lasting.AddChild("Set");
             shot.Fill(set);
             for (var (time, steps) = (0f, 1); time < shot.Seconds; time += Step, steps++)
             {
                 world.Step(Step);
-                if (steps % StepsAFrame == 0) yield return Wait.Frame;
+                if (mayWait && steps % StepsAFrame == 0) yield return Wait.Frame;
             }
             var camera = eye.Add(new PictureCamera(Width, Height) { FieldOfView = shot.Angle, Interest = Vector3.Distance(shot.From, shot.At) });
             eye.Place(shot.From, Angles.Look(shot.At - shot.From));
@@ -71,7 +73,7 @@ public sealed class StoryPictures(Kit kit, Countryside ranch)
             Put(set, kit.People.Rider(), City + new Vector3(0.25f, 0, 1.5f), -12).Get<Animator>().SetTrigger("GetNotebook");
             Put(set, kit.Pieces.Template("letter"), City + new Vector3(0.12f, 0.6f, 1.9f), 5);
         }),
-        new(Golden, new(17, 3.6f, -33), new(30, 1.2f, -25.5f), 32, set =>
+        new(Sunset, new(17, 1.9f, -30), new(30, 2.4f, -25.5f), 36, set =>
         {
             Put(set, kit.Pieces.Template("bus"), new(27.5f, 0, -26.2f), 268);
             Put(set, kit.Effects["poof"], new(31, 0.3f, -26.2f), 0);
@@ -83,12 +85,12 @@ public sealed class StoryPictures(Kit kit, Countryside ranch)
             Put(set, kit.People.Template("Narrator"), new(-0.9f, 0, -13.15f), 165).Get<Animator>().SetBool("Waving", true);
         }),
         new(Golden, new(-7, 4.6f, -13), new(5, 2.4f, 12), 42, static _ => { }),
-        new(new(), new(0.9f, 1.55f, -23.3f), new(0.1f, 1.02f, -20), 30, set =>
+        new(new(), new(0.9f, 1.55f, -23.8f), new(0, 1.15f, -20), 30, set =>
         {
             var rider = Put(set, kit.People.Rider(), new(0, 0, -20), 165).Get<Animator>();
-            Hold(rider, "RightHand", "tool_axe_1");
-            rider.SetTrigger("Looking");
-        }, 0.2f),
+            Hold(rider, "LeftHand", "tool_axe_1");
+            rider.SetBool("Waving", true);
+        }),
     ];
 
     private static SceneObject Put(SceneObject set, Template template, Vector3 place, float yaw) =>

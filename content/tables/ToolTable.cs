@@ -6,7 +6,9 @@ namespace Content.Tables;
 /// <summary>What the axe does and how it looks at each level.</summary>
 public static class ToolTable
 {
-    public const int Levels = 25, Shapes = 5;
+    public const int Levels = 25, Shapes = 5, LevelsOfShape = Levels / Shapes;
+
+    private static readonly string[] Names = ["Stone axe", "Copper axe", "Iron axe", "Golden axe", "Crystal axe"];
 
     public static DemolitionToolConfig Damage { get; } = new()
     {
@@ -18,15 +20,19 @@ public static class ToolTable
     /// <summary>What a plain blow does at a level.</summary>
     public static int BlowAt(int level) => (int)(Damage.BaseDamage + Damage.ScaleFactor * (level - 1));
 
+    public static string NameAt(int level) => Names[ShapeAt(level)];
+
     /// <summary>A new shape every five levels; the boosted tool is the last of them.</summary>
     public static DemolitionToolVisualConfig Looks(Kit kit) => new(
     [
         .. Enumerable.Range(1, Levels).Select(level => new VisualLevel
         {
             Level = level,
-            Icon = Axes.Of((level - 1) / (Levels / Shapes)),
-            Mesh = kit.Pieces[$"tool_axe_{(level - 1) / (Levels / Shapes) + 1}"],
+            Icon = Axes.Of(ShapeAt(level)),
+            Mesh = kit.Pieces[$"tool_axe_{ShapeAt(level) + 1}"],
         }),
         new VisualLevel { Level = -1, Icon = Axes.Of(Shapes - 1), Mesh = kit.Pieces[$"tool_axe_{Shapes}"] },
     ]);
+
+    private static int ShapeAt(int level) => Math.Min((level - 1) / LevelsOfShape, Shapes - 1);
 }

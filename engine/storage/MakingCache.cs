@@ -20,6 +20,15 @@ public sealed class MakingCache(string? folder, Log log)
         return made;
     }
 
+    /// <summary>For what cannot be made whenever it is asked for: the entry if it is kept, or nothing.</summary>
+    public T? Find<T>(string name, string stamp, Func<BinaryReader, T> read) where T : class =>
+        folder != null && TryRead(Path.Combine(folder, name + ".made"), stamp, read, out var kept) ? kept : null;
+
+    public void Put<T>(string name, string stamp, T made, Action<BinaryWriter, T> write)
+    {
+        if (folder != null) Keep(Path.Combine(folder, name + ".made"), stamp, made, write);
+    }
+
     private static bool TryRead<T>(string path, string stamp, Func<BinaryReader, T> read, out T? kept)
     {
         kept = default;

@@ -53,10 +53,10 @@ public static partial class Icons
             .Fill(Blob(0, -.44, .4, -.56, .78, -.16, .66, .46, .26, .8, 0, .74, -.26, .8, -.66, .46, -.78, -.16, -.4, -.56), Red, bevel: .42)
             .Fill(Blob(.12, -.5, .26, -.8, .66, -.86, .54, -.54, .3, -.42), Sage),
         Icon.Soap => p
-            .Fill(Box(0, .3, 1.5, .86, .34), 0xFFA9C0, bevel: .3).Mark(Box(0, .28, .9, .36, .16) - Box(0, .28, .8, .26, .12), 0xE27A98)
-            .Fill(Disc(-.44, -.4, .3), 0xBDE8FF, .04, .2)
-            .Fill(Disc(.12, -.62, .22), 0xBDE8FF, .04, .2)
-            .Fill(Disc(.5, -.34, .17), 0xBDE8FF, .04, .16),
+            .Fill(Poly(.08, -.64, -.04, .64, -.04, .46, .8, -.46, .8), 0xFFA9C0, bevel: .2).Mark(Box(0, .42, 2, .1, 0), 0xE27A98, .8)
+            .Fill(Disc(-.44, -.12, .28).Melt(Disc(0, -.24, .36), .05).Melt(Disc(.44, -.1, .27), .05).Melt(Limb(-.3, 0, .13, -.3, .24, .1), .05), White, bevel: .2)
+            .Fill(Disc(-.52, -.68, .17), 0xBDE8FF, .04, .16)
+            .Fill(Disc(.5, -.66, .21), 0xBDE8FF, .04, .2),
         _ => null,
     };
 }

@@ -4,31 +4,34 @@ using static Engine.Tree;
 
 namespace Content.Screens;
 
-/// <summary>Everything is dark except what the player is to press, and a hand shows how.</summary>
+/// <summary>A light veil lies over all but what the player is to press; a hand shows how, and a few words say why.</summary>
 public static class HighlightScreen
 {
     internal static readonly Answer Answer = Answer.To<UnmaskUI>(static (light, hand) => hand.Click(light.Target));
 
     /// <summary>How a lesson shows a control of the HUD. One inside of an open screen is added to that screen instead.</summary>
     public static readonly UnmaskSettings
-        OnHud = new() { BackgroundAlpha = Dusk.A, WithHand = true, ChainSettings = ScreenOrder.Highlight.ChainSettings },
+        OnHud = new() { BackgroundAlpha = Mist.A, WithHand = true, ChainSettings = ScreenOrder.Highlight.ChainSettings },
         OnScreen = OnHud with { ChainSettings = ScreenOrder.Highlight.ChainSettings with { Category = ChainSegmentCategory.Additive } };
 
     public static readonly Template Template = Screen.Make("Highlight", one =>
     {
         var (target, hand) = (Box().Named("Target"), Hand());
-        var hole = new Hole { Color = Dusk.WithOpacity(1), Frame = PaintFrame };
+        var hole = new Hole { Color = Mist.WithOpacity(1), Frame = PaintFrame };
         one.Holding(Box().Full().Named("Dark").With(hole), target, hand);
-        one.Add(new UnmaskUI
+        var light = one.Add(new UnmaskUI
         {
             Settings = ScreenOrder.Highlight,
             Background = hole, Target = target.Rectangle, Hand = hand.Get<TutorialHand>(),
         });
+        one.Add(one.Add(new LessonWords(light)).Plate);
     });
+
+    public static UnmaskSettings Saying(this UnmaskSettings light, string words) => light with { Words = words };
 
     private static void PaintFrame(Brush brush, Rect hole)
     {
-        brush.Ring(hole.Grow(5), 46, 7, White, Honey.Top);
+        brush.Ring(hole.Grow(5), 46, 9, Honey.Top, Honey.Bottom);
         var ring = (float)(brush.Time * 1.1 % 1);
         brush.Ring(hole.Grow(5 + ring * 34), 46 + ring * 34, 5, White.WithOpacity(1 - ring), Color.Hex(0xFFE9A8, 1 - ring));
     }

@@ -13,9 +13,10 @@ public static class LevelUpScreen
 
     private static readonly Template Item = new("NewItem", one =>
     {
-        var icon = new Image();
-        one.Holding(Box().Size(130, 130).With(icon)).Size(144, 144).With(new Group()).On(static (brush, box) => brush.Hole(box));
-        one.Add(new BreakableItemPreviewUI { Content = one.Get<Group>(), IconIMG = icon });
+        var (icon, name) = (new Image(), Label("", Tiny, 1, 0.5f).Size(144, 32));
+        var picture = Box(Box().Size(130, 130).With(icon)).Size(144, 144).On(static (brush, box) => brush.Hole(box));
+        one.Size(144, Rectangle.Fit).With(new Column { Gap = Hair }, new Group()).Holding(picture, name);
+        one.Add(new BreakableItemPreviewUI { Content = one.Get<Group>(), IconIMG = icon, NameText = name.Get<Text>() });
     });
 
     private static readonly Template Power = Reward("Power", Axes.Of(0), "{0} (+{1})"), Gems = Reward("Reward", Icon.Gem.Sprite, "+{0}");
@@ -24,11 +25,14 @@ public static class LevelUpScreen
 
     public static Template Make(GameResourcesConfig currencies, BreakableItemRegistry items, AudioData fanfare) => Screen.Make("LevelUp", one =>
     {
-        var (number, icon) = (Label("1", On(Honey, 80)), new Image());
-        var news = Engine.Tree.Row(Near).With(new Group());
+        var (number, model) = (Label("1", On(Honey, 80)), new ToolModel());
+        var things = Engine.Tree.Row(Near);
+        var heading = Label("Now you can clear these, too:", Small);
+        var nothingNew = Label("Everything gives way a little sooner now.", Body);
+        var news = Column(Tight, heading, nothingNew, things).Aligned(0).With(new Group());
         var rewards = Engine.Tree.Row(Near).With(new Group());
         var star = Box(Free(Icon.Star, 160), number.At(0.5f, 0.57f)).Size(144, 138);
-        var tool = Box(Box().Size(340, 340).With(icon)).Size(420, 470).On(static (brush, box) =>
+        var tool = Box(model.Build(350)).Size(420, 470).On(static (brush, box) =>
         {
             brush.Window(box, Color.Hex(0x8FD2F6), Color.Hex(0xCDEBF8));
             var outer = brush.Sight;
@@ -36,20 +40,11 @@ public static class LevelUpScreen
             brush.Rays(box.Middle, box.Height * 0.8f, 14, Color.Hex(0xFFFFFF, 0.35f));
             brush.Sight = outer;
         });
-        var (claim, preview) = (Press(Green, "Claim", size: 52)
-            .Named("claim")
-            .Size(400, 110)
-            .Swings(Ways.Pulse)
-            .Confirming()
-            .With(new SimpleButtonUI()), tool.Add(new Tool3DPreview { Target = icon.Rectangle.Object }));
-        var words = Column(
-            Near,
-            Engine.Tree.Row(Near, star, Label("You reached a new level", Lead)),
-            Label("Now you can clear these, too:", Small),
-            news,
-            rewards).Aligned(0);
+        var claim = Press(Green, "Claim", size: 52).Named("claim").Size(400, 110).Swings(Ways.Pulse).Confirming().With(new SimpleButtonUI());
+        var preview = tool.Add(new Tool3DPreview { Target = model.Pivot, RotationAmplitudeY = 42, RotationSpeed = 1.4f, ScaleAmplitude = 0.04f });
+        var words = Column(Gap, Engine.Tree.Row(Near, star, Label("You reached a new level", Lead)), news, rewards).Aligned(0);
         var content = Column(Wide, Engine.Tree.Row(Wide, tool, words.Wide()).Wide(), claim).Pad(56, 96, 56, 44);
-        var card = Popup("Level up!", Honey, 1200, 790, content).With(new Group());
+        var card = Popup("Level up!", Honey, 1200, 820, content).With(new Group());
         var close = card.Child("close")!;
         close.Add(new SimpleButtonUI());
         one.Add(Veil(Box(Box().Full().With(new Confetti { Count = 110 }), card).Full()));
@@ -60,9 +55,15 @@ public static class LevelUpScreen
             AudioData = fanfare,
             Panel = card.Get<Group>(),
             LevelNumberText = number.Get<Text>(),
-            ToolIconIMG = icon,
             Tool3DPreview = preview,
-            ItemsView = news.Add(new PreviewItemsViewUI { View = news.Get<Group>(), Content = news, BreakableItemPreviewUIPrefab = Item }),
+            ItemsView = news.Add(new PreviewItemsViewUI
+            {
+                View = news.Get<Group>(),
+                Content = things,
+                Heading = heading,
+                NothingNew = nothingNew,
+                BreakableItemPreviewUIPrefab = Item,
+            }),
             RewardsView = rewards.Add(new RewardItemsViewUI
             {
                 View = rewards.Get<Group>(),

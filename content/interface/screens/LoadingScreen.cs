@@ -1,4 +1,3 @@
-using static Content.Screens.Parts;
 using static Content.Screens.Theme;
 using static Engine.Tree;
 
@@ -9,15 +8,19 @@ public static class LoadingScreen
 {
     public static readonly Template Template = Screen.Make("Loading", one =>
     {
-        var (progress, group) = (Progress(Honey, 44, "{0}%"), new Group());
+        var (slider, group) = (new Slider { IsFixed = true }, new Group());
+        var progress = Box(Label("", On(Honey, 38)).With(new Percent(slider)))
+            .Named("progress")
+            .Size(Rectangle.Fill, 44)
+            .With(slider, new SliderProgressBar { Slider = slider, FillDuration = 0.15f })
+            .On((brush, box) => brush.Bar(box, slider.Value, Honey));
         SceneObject[] dots = [Dot(), Dot(), Dot()];
-        one.Add(Box(
-            Label("Willowbend Ranch", On(Honey, 150)).At(0.5f, 0, 0, 40),
-            Column(Near,
-                Row(Tight, Label("Loading", On(Honey, 60)), Row(6, dots)),
-                progress,
-                Label("", On(Honey, 34)).With(new Tip())).Size(780, Rectangle.Fit).At(0.5f, 1, 0, -36))
-            .Full().With(group, new Shield()).On(static (brush, box) => brush.Cover(box, Paintings.Morning)));
+        var state = Column(Near, Row(Tight, Label("Loading", On(Honey, 48)), Row(6, dots)), progress, Label("", On(Honey, 34)).With(new Tip()));
+        var backdrop = new ValleyBackdrop(static pictures => pictures.TitlePicture, Paintings.Morning);
+        one.Add(Box(Title().At(0.5f, 0, 0, 30), state.Size(780, Rectangle.Fit).At(0.5f, 1, 0, -30))
+            .Full()
+            .With(group, new Shield(), backdrop)
+            .On(backdrop.Paint));
         one.Add(new FaderProgressAnimation
         {
             Settings = ScreenOrder.Fader, FadeDuration = 0.2f,
@@ -25,18 +28,37 @@ public static class LoadingScreen
         });
     });
 
+    private static SceneObject Title()
+    {
+        var ribbon = Row(Near, Picture(Icon.Horseshoe.Sprite, 62), Label("Ranch", On(Red, 76)), Picture(Icon.Horseshoe.Sprite, 62));
+        return Column(-26, Label("Willowbend", On(Honey, 190)), ribbon.Pad(56, 6, 56, 12).On(static (brush, box) => brush.Banner(box, Red)));
+    }
+
     private static SceneObject Dot() => Box().Size(14, 14).On(static (brush, box) =>
     {
         brush.Panel(box.Grow(4), 11, Honey.Edge);
         brush.Panel(box, 7, White);
     });
 
+    /// <summary>Says what the bar shows, and so never runs ahead of it.</summary>
+    private sealed class Percent(Slider bar) : Component, ILateStep
+    {
+        private int _shown = -1;
+
+        void ILateStep.LateStep(float seconds)
+        {
+            var percent = (int)(bar.Value * 100);
+            if (percent != _shown) Object.Get<Text>().Value = $"{_shown = percent}%";
+        }
+    }
+
     /// <summary>Another one each time. The clock chooses, so that loading takes no chance away from the game.</summary>
     private sealed class Tip : Component
     {
         private static readonly string[] All =
         [
-            "Stand still beside an object and the tool does the rest.", "Full hands first, then the axe: you drop your load when you chop.",
+            "Stand still beside an object and the tool does the rest.",
+            "Full hands first, then the axe: you drop your load when you chop.",
             "Lost? Press the mission panel and the camera shows the way.",
             "Guests pay more at places that you have improved.",
             "Jacob is still hitting that boulder.",

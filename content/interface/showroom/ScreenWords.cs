@@ -44,7 +44,7 @@ internal static class ScreenWords
     private static void Highlight(World world, PlayLine line, string name)
     {
         var control = world.All<Button>().Find(one => one.Object.Name == name) ?? throw line.Wrong("a control of this scene", name);
-        world.Container.Get<IUnmaskUIService>().SpawnUnmaskUI(HighlightScreen.OnHud with { Target = control.Object }).Show();
+        world.Container.Get<IUnmaskUIService>().SpawnUnmaskUI(HighlightScreen.OnHud.Saying("Press here!") with { Target = control.Object }).Show();
     }
 
     private static void Say(World world, PlayLine line, string name)

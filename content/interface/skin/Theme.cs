@@ -15,7 +15,7 @@ public static class Theme
         Paper = Color.Hex(0xFFFBF1), PaperLow = Color.Hex(0xFCEFD9), PaperLip = Color.Hex(
             0xDDB98F), Well = Color.Hex(0xF3DFC2), WellLow = Color.Hex(0xF8E9D1), Line = Color.Hex(0xE9CFA9),
         Ink = Color.Hex(0x5B3833), Soft = Color.Hex(0x9C7765), White = Color.Hex(0xFFFFFF), Good = Color.Hex(0x5E9A36), Bad = Color.Hex(0xD2483F),
-        Shade = Color.Hex(0x4A2430, 0.34f), Dusk = Color.Hex(0x35202F, 0.62f);
+        Shade = Color.Hex(0x4A2430, 0.34f), Mist = Color.Hex(0xFFF8E8, 0.24f);
 
     // Buttons and plates
     public static readonly Tone

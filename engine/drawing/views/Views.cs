@@ -26,6 +26,9 @@ public sealed class Views
     /// <summary>The land under everything, if there is one.</summary>
     public GroundView? Ground { get; internal set; }
 
+    /// <summary>Whether cameras really draw. Without a window they do not.</summary>
+    public bool IsPainting => Painter != null;
+
     /// <summary>From now on cameras really draw. Whatever they took before is empty.</summary>
     public event Action? PaintingBegan;
 

@@ -5,6 +5,9 @@ public sealed class BreakableItemData
 {
     public required string Name { get; init; }
 
+    /// <summary>What the player reads under its picture.</summary>
+    public string Title { get; init; } = "";
+
     /// <summary>The tool level that it takes.</summary>
     public int Level { get; init; } = 1;
 

@@ -5,6 +5,7 @@ public sealed class BreakableItemPreviewUI : Component, IPress
 {
     public required Group Content { get; init; }
     public required Image IconIMG { get; init; }
+    public Text? NameText { get; init; }
     public float PressScaleDuration { get; init; } = 0.1f;
     public float PressScaleFactor { get; init; } = 0.85f;
     public Easing PressScaleEase { get; init; } = Ease.OutQuad;
@@ -12,6 +13,8 @@ public sealed class BreakableItemPreviewUI : Component, IPress
     public Easing ReleaseScaleEase { get; init; } = Ease.OutBack;
 
     public void SetIcon(Sprite? icon) => IconIMG.Sprite = icon;
+
+    public void SetName(string name) => NameText?.Value = name;
 
     void IPress.PointerDown(PointerEvent pointer)
     {

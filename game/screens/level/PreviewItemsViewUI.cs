@@ -10,6 +10,11 @@ public sealed class PreviewItemsViewUI : Component
     public required Group View { get; init; }
     public required SceneObject Content { get; init; }
     public required Template BreakableItemPreviewUIPrefab { get; init; }
+
+    /// <summary>What stands over the things, and what stands in their place when the level brings none.</summary>
+    public SceneObject? Heading { get; init; }
+    public SceneObject? NothingNew { get; init; }
+
     public FadeSettings ViewFade { get; init; } = new(0.15f, Ease.OutQuad);
     public MoveSettings ViewMove { get; init; } = new(new(0, -20), 0.15f, Ease.OutQuad);
     public FadeSettings PreviewItemFade { get; init; } = new(0.1f, Ease.OutQuad);
@@ -23,9 +28,12 @@ public sealed class PreviewItemsViewUI : Component
         {
             var preview = _poolService.Spawn<BreakableItemPreviewUI>(BreakableItemPreviewUIPrefab, Content);
             preview.SetIcon(items![i].Icon);
+            preview.SetName(items[i].Title);
             preview.Content.Opacity = 0;
             _previewItems.Add(preview);
         }
+        Heading?.Active = _previewItems.Count > 0;
+        NothingNew?.Active = _previewItems.Count == 0;
     }
 
     public Tween Show()

@@ -45,10 +45,10 @@ public sealed class TaskUI : Component, ITaskUI
     }
 
     public void SetupProgress(int currentProgress, int maxProgress) =>
-        TaskProgressBar.Setup(Share(currentProgress, maxProgress), currentProgress, maxProgress);
+        TaskProgressBar.Setup(Share(currentProgress, maxProgress), Math.Min(currentProgress, maxProgress), maxProgress);
 
     public Wait SetProgress(int currentProgress, int maxProgress) =>
-        TaskProgressBar.SetProgress(Share(currentProgress, maxProgress), currentProgress, maxProgress).UntilEnd();
+        TaskProgressBar.SetProgress(Share(currentProgress, maxProgress), Math.Min(currentProgress, maxProgress), maxProgress).UntilEnd();
 
     public void UpdateResourcesProgress(List<TaskResource>? resources) => ResourceProgressBar.UpdateResources(resources);
 

@@ -4,7 +4,7 @@ namespace GameCore.Gameplay.Tasks;
 public sealed class TaskRunner(
     World world, IPlayer player, ICameraController cameraController, ITaskUI taskUI, IMessagingClient messagingClient,
     IPathRendererQueue pathRenderer, IPointerRenderer pointerRenderer, ITutorialRunner tutorialRunner, ITutorialService tutorialService,
-    IPlayerLevelService levelService) : ITaskRunner
+    IPlayerLevelService levelService, ResourcesUnderWay underWay) : ITaskRunner
 {
     private const string Path = "task_runner";
 
@@ -83,10 +83,12 @@ public sealed class TaskRunner(
         bool HasWay() => !_isDone && target.GetWaypoint() != null;
     }
 
-    /// <summary>Goes on after the last lesson that comes only once and was had. Lessons darken the picture, so stars and a new level come first.</summary>
+    /// <summary>
+    /// Goes on after the last lesson that comes only once and was had. Lessons veil the picture, so stars, a new level and its gems come first.
+    /// </summary>
     private IEnumerator<Wait> Teach(TaskObjective objective)
     {
-        while (levelService.IsCelebrating) yield return Wait.Frame;
+        while (levelService.IsCelebrating || underWay.GetAmount(CurrencyType.Gem) > 0) yield return Wait.Frame;
         _tutorials.Clear();
         var next = objective.Tutorials.Count;
         while (next > 0 && !(objective.Tutorials[next - 1].IsPlayOnce && tutorialService.IsCompletedScenario(objective.Tutorials[next - 1]))) next--;

@@ -20,6 +20,9 @@ public sealed record UnmaskSettings
 
     public SceneObject? Target { get; set; }
 
+    /// <summary>What the player is told beside the hole.</summary>
+    public string Words { get; init; } = "";
+
     public bool WithHand { get; init; }
     public Vector3 HandRotation { get; init; }
     public Vector2 HandOffsetFromTarget { get; init; }

@@ -5,7 +5,6 @@ public sealed class UnmaskUI : UIRootElementMono, ILateStep
 {
     private const float HandSize = 200;
 
-    private UnmaskSettings _unmaskSettings = new();
     private bool _isFollowing;
 
     /// <summary>The dark sheet.</summary>
@@ -16,9 +15,11 @@ public sealed class UnmaskUI : UIRootElementMono, ILateStep
 
     public required TutorialHand Hand { get; init; }
 
+    public UnmaskSettings Shown { get; private set; } = new();
+
     public void Setup(UnmaskSettings settings)
     {
-        _unmaskSettings = settings;
+        Shown = settings;
         ChangeChainSettings(settings.ChainSettings);
     }
 
@@ -27,11 +28,11 @@ public sealed class UnmaskUI : UIRootElementMono, ILateStep
     protected override void PlayShowAnimation()
     {
         base.PlayShowAnimation();
-        Background.Object.Active = _unmaskSettings.WithBackground;
-        Background.Object.Rectangle.Position = new(0, _unmaskSettings.BackgroundVerticalOffset);
-        Background.Opacity = _unmaskSettings.BackgroundAlpha;
+        Background.Object.Active = Shown.WithBackground;
+        Background.Object.Rectangle.Position = new(0, Shown.BackgroundVerticalOffset);
+        Background.Opacity = Shown.BackgroundAlpha;
         Background.Target = Target;
-        Hand.SetEnable(_unmaskSettings.WithHand);
+        Hand.SetEnable(Shown.WithHand);
         _isFollowing = true;
         Follow();
     }
@@ -49,13 +50,13 @@ public sealed class UnmaskUI : UIRootElementMono, ILateStep
 
     private void Follow()
     {
-        if (!_unmaskSettings.Target.IsAlive()) return;
-        var (middle, size) = PlaceOf(_unmaskSettings.Target);
+        if (!Shown.Target.IsAlive()) return;
+        var (middle, size) = PlaceOf(Shown.Target);
         (Target.Width, Target.Height) = (size.X, size.Y);
         Target.Position = Object.Rectangle.FromWindow(middle);
-        if (!_unmaskSettings.WithHand) return;
-        Hand.SetAnchoredPosition(Target.Position + _unmaskSettings.HandOffsetFromTarget);
-        Hand.SetRotationEuler(_unmaskSettings.HandRotation);
+        if (!Shown.WithHand) return;
+        Hand.SetAnchoredPosition(Target.Position + Shown.HandOffsetFromTarget);
+        Hand.SetRotationEuler(Shown.HandRotation);
         var edge = Object.Rectangle.Size / 2 - new Vector2(HandSize);
         Hand.Object.LocalScale = new(Target.Position.X > edge.X ? -1 : 1, Target.Position.Y < -edge.Y ? -1 : 1, 1); // there it comes from the other side
     }
@@ -64,8 +65,8 @@ public sealed class UnmaskUI : UIRootElementMono, ILateStep
     private (Vector2 Middle, Vector2 Size) PlaceOf(SceneObject target)
     {
         if (target.Find<Rectangle>() is not { } rectangle)
-            return (World.Views.Camera?.ToScreen(target.Position).AsVector2() ?? default, _unmaskSettings.MaskSize);
+            return (World.Views.Camera?.ToScreen(target.Position).AsVector2() ?? default, Shown.MaskSize);
         var box = rectangle.OnWindow;
-        return (box.Middle, _unmaskSettings.WithSprite ? _unmaskSettings.MaskSize : box.Size / Object.FindAbove<Canvas>()!.Scale);
+        return (box.Middle, Shown.WithSprite ? Shown.MaskSize : box.Size / Object.FindAbove<Canvas>()!.Scale);
     }
 }

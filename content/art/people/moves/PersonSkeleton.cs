@@ -6,6 +6,7 @@ namespace Content.Art.People;
 public sealed class PersonSkeleton : Engine.Skeleton
 {
     private Vector3 _head;
+    private float? _blinkOffset;
     private Vector2 _plait, _plaitSpeed;
 
     public override ReadOnlySpan<string> Bones => Bone.Names;
@@ -26,7 +27,9 @@ public sealed class PersonSkeleton : Engine.Skeleton
         Phase -= MathF.Floor(Phase);
 
         ref var pose = ref As(numbers);
-        var blink = (animator.Age * 0.3f + GetHashCode() % 97 / 97f) % 1; // every three seconds, for a sixth of one
+        // By where somebody first stood, so that no two blink together, and never in his first moments, when a picture may be taken.
+        _blinkOffset ??= MathF.Abs(animator.Object.Position.X * 0.37f + animator.Object.Position.Z * 0.61f) % 0.5f;
+        var blink = (animator.Age * 0.3f + _blinkOffset.Value) % 1; // every three seconds, for a sixth of one
         pose.Blink = MathF.Max(pose.Blink, 1 - MathF.Abs(blink - 0.97f) * 40);
         Sway(ref pose, animator.Pace, seconds);
     }
