@@ -24,7 +24,7 @@ public static class MissionPanel
         var (icon, content) = (new Image(), new Group());
         var (number, description) = (new Text { Style = Small, Align = 0 }, new Text { Style = Lead with { Size = 40 }, Lines = 2, Align = 0 });
         var (bar, prices) = (Progress(Green, 36, isCyclic: false), Row(Near).Named("prices"));
-        var magnifier = Picture(Icon.ZoomIn.Sprite, 52).Named("magnifier").At(1, 0, 10, -10);
+        var magnifier = Picture(Icon.Find.Sprite, 52).Named("magnifier").At(1, 0, 10, -10);
         var done = Done().Off();
         var costs = prices.With(new TaskResourcesProgressBar { Content = prices, ResourceIndicatorPrefab = Indicator }).Get<TaskResourcesProgressBar>();
         var card = Pressable(Cream, 36, Row(Near,
