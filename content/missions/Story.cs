@@ -125,5 +125,5 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
         Array.Find(PlaceRow.All, place => place.Name == mission.AlsoEndsWith) is { } place ? RecordKeys.Builder(place.Scene, place.Name) : "";
 
     /// <summary>The area in which it happens, if the plan has one.</summary>
-    private Mark? SpotOf(Mission mission) => _sceneries[mission.Scene].Marks.Find(mark => mark.Missions.Contains(mission));
+    internal Mark? SpotOf(Mission mission) => _sceneries[mission.Scene].Marks.Find(mark => mark.Missions.Contains(mission));
 }

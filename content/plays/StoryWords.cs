@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Globalization;
+using Content.Tables;
 
 namespace Content.Plays;
 
@@ -29,6 +30,20 @@ internal static class StoryWords
             line.EndsAfter(1);
             return stage => new Follower(stage, stage.Print, line.Wrong).Play(missions);
         });
+        words.Line("skip-to", line =>
+        {
+            var number = (int)line.Amount(0, "the number of a mission");
+            line.EndsAfter(1);
+            var next = MissionTable.All.ElementAtOrDefault(number - 1) ?? throw line.Wrong("the number of a mission", $"{number}");
+            return stage => SkipTo(stage, next);
+        });
+        words.Line("give", line =>
+        {
+            var (amount, name) = ((int)line.Amount(0, "how much"), line.Word(1, "a currency"));
+            line.EndsAfter(2);
+            if (!Enum.TryParse<CurrencyType>(name, ignoreCase: true, out var currency)) throw line.Wrong("a currency", name);
+            return stage => Give(stage, new(currency, amount));
+        });
         words.ValueOf("at", (stage, name) => WorldText.Find(stage.World, name) is { } one
             ? new Legs(stage).DistanceTo(one.Position).ToString("0.##", CultureInfo.InvariantCulture) : null);
         words.Value("screens", stage => string.Join(' ', stage.World.All<UIRootElementMono>()
@@ -41,6 +56,22 @@ internal static class StoryWords
     }
 
     public static TaskLoader? Story(IWorldStage stage) => stage.World.Scenes.Current?.Root.FindBelow<TaskLoader>();
+
+    private static IEnumerable SkipTo(IWorldStage stage, Mission next)
+    {
+        var game = stage.World.Container;
+        while (stage.World.Scenes.Current == null || game.Get<SceneLoader>().LoadingState != LoadingState.FullLoaded) yield return null;
+        new StorySkip(game).To(next);
+        var before = stage.World.Scenes.Current;
+        game.Get<ILevelsService>().LoadScene($"{next.Scene}");
+        while (stage.World.Scenes.Current == before || game.Get<SceneLoader>().LoadingState != LoadingState.FullLoaded) yield return null;
+    }
+
+    private static IEnumerable Give(IWorldStage stage, BigResourceData gift)
+    {
+        stage.World.Container.Get<IGameResourcesService>().AddResource(gift);
+        yield return null;
+    }
 
     private static IEnumerable Walk(IPlayStage stage, PlayLine line, Func<Vector3?> goal)
     {

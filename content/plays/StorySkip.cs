@@ -1,0 +1,68 @@
+using Content.Horses;
+using Content.Missions;
+using Content.Scenes;
+using Content.Tables;
+
+namespace Content.Plays;
+
+/// <summary>
+/// Writes the records of a player who has done all missions before a certain one: what is cleared, paid, built and hired, his
+/// stars and the horses that he was given. His purse stays as it is. The scene has to be opened anew afterwards.
+/// </summary>
+internal sealed class StorySkip(Container game)
+{
+    private readonly ISaveService _saves = game.Get<ISaveService>();
+    private readonly IStableService _stable = game.Get<IStableService>();
+    private readonly Story _story = game.Get<Story>();
+
+    public void To(Mission next)
+    {
+        var (tasks, level, stars) = (game.Get<ITaskService>(), game.Get<IPlayerLevelService>(), 0);
+        foreach (var mission in MissionTable.All[..(next.Number - 1)].Where(mission => !tasks.ContainsTask(mission.Id)))
+        {
+            tasks.FulfilTask(MissionsPart.Player, mission.Id);
+            Do(mission);
+            stars += mission.Stars;
+        }
+        level.AddStars(stars);
+        level.MarkRewarded();
+    }
+
+    private void Do(Mission mission)
+    {
+        var horses = game.Get<NamedHorses>();
+        if (mission.Gives(GiftKind.Horse) is { } name) _stable.AddHorse(horses.Find(name));
+        switch (mission.Kind)
+        {
+            case MissionKind.BreakItems:
+                _saves.Save(mission.Id, new BreakableGroup.SaveData { IsBroke = true, BrokenItemsCount = mission.Amount });
+                break;
+            case MissionKind.SpendArea when ToCome.Of(mission) == null:
+                Pay(mission);
+                break;
+            case MissionKind.PurchaseHorse:
+                _stable.ChangeDefaultHorse(_stable.AddHorse(horses.Mary));
+                _saves.Save(PlaceOf(mission), new HorsePurchaseSpot.SaveData { IsConditionPassed = true, IsPurchased = true });
+                break;
+        }
+    }
+
+    private void Pay(Mission payment)
+    {
+        var (spending, place) = (game.Get<IResourceSpendingService>(), PlaceOf(payment));
+        spending.SetUnlockedSpendArea(payment.Name, true);
+        spending.SetEnableSpendArea(payment.Name, false);
+        foreach (var (currency, amount) in payment.Price)
+            spending.AddResource(payment.Name, currency, amount - spending.GetSpentResourceAmount(payment.Name, currency));
+        if (HelperRow.Find(payment.Scene, place) != null)
+        {
+            _saves.Save(RecordKeys.Place(payment.Scene, place), new AssistantSpawner.SaveData { IsPurchased = true });
+            return;
+        }
+        var key = RecordKeys.Builder(payment.Scene, place);
+        var built = _saves.Load<PlaceBuilder.SaveData>(key);
+        _saves.Save(key, new PlaceBuilder.SaveData { IsPlaced = true, Level = built.IsPlaced ? built.Level + 1 : 1 });
+    }
+
+    private string PlaceOf(Mission mission) => _story.SpotOf(mission)?.Place.Name ?? throw mission.Line.Wrong("it has no spot in the plan");
+}
