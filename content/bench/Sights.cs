@@ -71,7 +71,7 @@ internal static class Sights
     {
         var eye = world.Lasting.AddChild("Eye");
         eye.Add(new Camera());
-        eye.Place(at + new Vector3(0, 14, -10), Angles.Look(new(0, -14, 10)));
+        eye.Place(at + new Vector3(0, 9.5f, -10.5f), Angles.Look(new(0, -9.5f, 10.5f)));
         var renderer = new Renderer(new(SilentGl.Open()));
         renderer.Show(world);
         return () => world.Step(1 / 60f);

@@ -3,7 +3,7 @@ namespace Content.Scenes;
 /// <summary>The player's eyes: above and behind the rider, and a second camera for looks at other places.</summary>
 public static class CameraRig
 {
-    private static readonly Vector3 AboveAndBehind = new(0, 14, -10);
+    private static readonly Vector3 AboveAndBehind = new(0, 9.5f, -10.5f);
     private static readonly Vector3 AheadOfRider = new(0, 0, 1.3f); // the upper edge of the picture belongs to the interface
 
     /// <summary>A look at a place holds the rider, so it is brief: a second for each way at twelve metres, 0.6 at two, 1.4 at forty.</summary>
