@@ -53,7 +53,7 @@ internal static class PlayedScenesCheck
     {
         Open(world, scene, faults);
         foreach (var place in world.All<PlaceBuilder>())
-            foreach (var _ in place.Upgrades) place.Build();
+            foreach (var _ in place.Upgrades.Skip(place.IsPlaced ? place.Level : 0)) place.Build();
         for (var frame = 0; frame < FramesOfBuilding; frame++) world.Step(1 / 60f);
     }
 

@@ -1,3 +1,4 @@
+using Content.Stables;
 using Content.Tables;
 
 /// <summary>What places with a helper earn while nobody is there: enough for one to three purchases after a night.</summary>
@@ -5,15 +6,21 @@ internal static class Absence
 {
     private const int MostGuests = 25;
 
+    /// <summary>Horses reckon by themselves what they have earned; this only says how much their pile holds.</summary>
+    private static readonly OfflineIncomeSettingsEntry Horses = new() { Id = "horses", OfflineMaxIncome = 3000 };
+
     public static OfflineIncomeConfig Make() => new()
     {
-        Settings = [.. PlaceRow.Earning.Select(place => new OfflineIncomeSettingsEntry
-        {
-            Id = place.Id, ServeInterval = 10, ServeCoefficient = 0.3f, OfflineMaxIncome = place.Coins[^1] * MostGuests,
-        })],
-        SceneEntries = [.. PlaceRow.Earning.GroupBy(place => place.Scene)
-            .Select(scene => new OfflineIncomeSceneEntry($"{scene.Key}", [.. scene.Select(Pile)]))],
+        Settings = [.. PlaceRow.Earning.Select(Guests), Horses],
+        SceneEntries =
+        [
+            .. PlaceRow.Earning.GroupBy(place => place.Scene).Select(scene => new OfflineIncomeSceneEntry($"{scene.Key}", [.. scene.Select(Pile)])),
+            new(nameof(LevelEnum.Stables), [new(StablesPart.PileKey, Horses.Id, Horses.Id)]),
+        ],
     };
+
+    private static OfflineIncomeSettingsEntry Guests(PlaceRow place) =>
+        new() { Id = place.Id, ServeInterval = 10, ServeCoefficient = 0.3f, OfflineMaxIncome = place.Coins[^1] * MostGuests };
 
     private static OfflineIncomeEntry Pile(PlaceRow place) => new(RecordKeys.Pile(place.Id), place.Id, place.Id);
 }

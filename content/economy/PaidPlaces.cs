@@ -14,7 +14,8 @@ internal sealed class PaidPlaces(SceneInMaking scene)
     private readonly Scenery _scenery = scene.Scenery;
 
     /// <summary>Whether a thing comes or goes with a payment. Such things are not part of the scenery.</summary>
-    public static bool Include(Thing thing) => thing.Piece != "person" && (Payments.Contains(thing.During.After) || Payments.Contains(thing.During.Until));
+    public static bool Include(Thing thing) =>
+        thing is { Piece: not "person", Mission: null } && (Payments.Contains(thing.During.After) || Payments.Contains(thing.During.Until));
 
     /// <summary>Hangs them below an object. Its two initialisers are called when the level starts.</summary>
     public void Build(SceneObject root)

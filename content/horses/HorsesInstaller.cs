@@ -42,5 +42,6 @@ public sealed class HorsesInstaller : IInstaller
         container.BindExisting(HorseTips.All);
         container.Bind<HorseStyles>();
         container.Bind<NamedHorses>();
+        container.Bind<StablePreview>();
     }
 }

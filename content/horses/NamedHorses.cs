@@ -3,20 +3,22 @@ namespace Content.Horses;
 /// <summary>The horses that the story brings along.</summary>
 public sealed class NamedHorses(HorseStyles styles, IHorseIconService portraits)
 {
+    private static readonly string[] Lucky = ["mod_luck_1", "mod_luck_2", "mod_speed_3"], Fast = ["mod_speed_1", "mod_speed_2", "mod_luck_3"];
+
     /// <summary>The first choice: free, for a video, for gems. Each earns what its card says.</summary>
     public HorseData[] First => [Mary, Storm, Penny];
 
-    public HorseData Mary => Make("Mary", styles.Mary, HorseRarities.Common, income: 70);
-    public HorseData Storm => Make("Storm", styles.Storm, HorseRarities.Rare, income: 190);
-    public HorseData Penny => Make("Penny", styles.Penny, HorseRarities.Epic, income: 330);
+    public HorseData Mary => Make("Mary", styles.Mary, HorseRarities.Common, Lucky, income: 70);
+    public HorseData Storm => Make("Storm", styles.Storm, HorseRarities.Rare, Fast, income: 190);
+    public HorseData Penny => Make("Penny", styles.Penny, HorseRarities.Epic, Lucky, income: 330);
 
-    public HorseData Bramble => Make("Bramble", styles.Bramble, HorseRarities.Uncommon);
-    public HorseData Star => Make("Star", styles.Star, HorseRarities.Rare);
-    public HorseData Pepper => Make("Pepper", styles.Pepper, HorseRarities.Rare);
-    public HorseData Clover => Make("Clover", styles.Clover, HorseRarities.Epic);
+    public HorseData Bramble => Make("Bramble", styles.Bramble, HorseRarities.Uncommon, Fast);
+    public HorseData Star => Make("Star", styles.Star, HorseRarities.Rare, Lucky);
+    public HorseData Pepper => Make("Pepper", styles.Pepper, HorseRarities.Rare, Fast);
+    public HorseData Clover => Make("Clover", styles.Clover, HorseRarities.Epic, Lucky);
 
     /// <summary>The one that the store has.</summary>
-    public HorseData Comet => Make("Comet", styles.Comet, HorseRarities.Rare);
+    public HorseData Comet => Make("Comet", styles.Comet, HorseRarities.Rare, Fast);
 
     /// <summary>One that the story brings along.</summary>
     public HorseData Find(string name) => name switch
@@ -29,7 +31,7 @@ public sealed class NamedHorses(HorseStyles styles, IHorseIconService portraits)
         _ => throw new ArgumentException($"No horse is called {name}."),
     };
 
-    private HorseData Make(string name, HorseStyleData style, HorseRarityData rarity, float? income = null)
+    private HorseData Make(string name, HorseStyleData style, HorseRarityData rarity, string[] traits, float? income = null)
     {
         var stats = HorseStats.Sets.StatsByRarity[rarity.Rarity][0].Stats.ToDictionary();
         if (income is { } promised) stats[StatType.PassiveIncome] = StatValue.Fixed(promised);
@@ -40,6 +42,7 @@ public sealed class NamedHorses(HorseStyles styles, IHorseIconService portraits)
             StyleData = style,
             RarityData = rarity,
             StatData = new() { Stats = stats },
+            StatModifiers = [.. traits.Select(id => HorseStats.Traits.GetModifierOrDefault(id) ?? throw new ArgumentException($"There is no trait {id}."))],
         };
     }
 }

@@ -17,7 +17,7 @@ internal sealed class LevelScreensInstaller(SceneObject root, bool isForest) : I
         level.BindCopy<SimpleInput>(PlainScreens.Joystick, root);
         level.BindCopy<IWorldUIService>(PlainScreens.WorldLabels, root);
         level.BindCopy<IUIParticleService>(PlainScreens.Particles, root);
-        level.BindCopy<IStablesUI>(Screen.ToCome("Stables", ScreenOrder.Stables), root);
+        level.BindCopy<IStablesUI>(StablesScreen.Make(level.Get<StablePreview>(), sounds), root);
         level.BindCopy<IBreedingUI>(Screen.ToCome("Breeding", ScreenOrder.Breeding), root);
         level.BindCopy<IRvOfferUIClient>(Screen.ToCome("Offers", ScreenOrder.Offers), root);
         level.BindCopy<IUIShopPopupChainOffer>(Screen.ToCome("ChainOffer", ScreenOrder.ChainOffer), root);

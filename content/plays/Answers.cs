@@ -12,5 +12,6 @@ internal static class Answers
         LevelUpScreen.Answer,
         HorseSelectionScreen.Answer,
         AssistantSelectionScreen.Answer,
+        StablesScreen.Answer,
     ];
 }

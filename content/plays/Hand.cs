@@ -18,6 +18,13 @@ internal sealed class Hand(IWorldStage stage)
         for (; seconds > 0; seconds -= World.Clock.RealDelta) yield return null;
     }
 
+    /// <summary>Lets the screen come to rest first.</summary>
+    public IEnumerable LookAndClick(Component control)
+    {
+        foreach (var frame in Wait(Afterwards)) yield return frame;
+        foreach (var frame in Click(control)) yield return frame;
+    }
+
     /// <summary>Waits until the cards of a screen lie there, and takes the one that costs nothing.</summary>
     public IEnumerable TakeWhatIsFree(UIRootElementMono screen)
     {

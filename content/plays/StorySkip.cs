@@ -31,7 +31,8 @@ internal sealed class StorySkip(Container game)
     private void Do(Mission mission)
     {
         var horses = game.Get<NamedHorses>();
-        if (mission.Gives(GiftKind.Horse) is { } name) _stable.AddHorse(horses.Find(name));
+        if (mission.Gives(GiftKind.Horse) is nameof(horses.Clover)) WelcomeToStables(horses.Clover);
+        else if (mission.Gives(GiftKind.Horse) is { } name) _stable.AddHorse(horses.Find(name));
         switch (mission.Kind)
         {
             case MissionKind.BreakItems:
@@ -47,6 +48,14 @@ internal sealed class StorySkip(Container game)
         }
     }
 
+    private void WelcomeToStables(HorseData clover)
+    {
+        if (_stable.GetStablesSpotsSaveData().SpecialSpotState == SpecialSpotState.Full) return;
+        _stable.AddHorse(clover, HorseType.Mother);
+        _stable.SetSpecialStablesSpotsStateSaveData(SpecialSpotState.Full);
+        _saves.Save(HorseIncomeFirstDonate.SaveKey, new HorseIncomeOnceSaveData { IsIncomeApplied = true });
+    }
+
     private void Pay(Mission payment)
     {
         var (spending, place) = (game.Get<IResourceSpendingService>(), PlaceOf(payment));
@@ -58,6 +67,11 @@ internal sealed class StorySkip(Container game)
         {
             _saves.Save(RecordKeys.Place(payment.Scene, place), new AssistantSpawner.SaveData { IsPurchased = true });
             return;
+        }
+        if (payment.Scene == LevelEnum.Stables)
+        {
+            _saves.Save(payment.Id, new BreakableGroup.SaveData { IsBroke = true });
+            _saves.Save(RecordKeys.Unlocked(payment.Scene, place), new PlaceBuilder.SaveData { IsPlaced = true });
         }
         var key = RecordKeys.Builder(payment.Scene, place);
         var built = _saves.Load<PlaceBuilder.SaveData>(key);

@@ -1,3 +1,5 @@
+using Content.Stables;
+
 namespace Content.Scenes;
 
 /// <summary>The scenes that are played in, each as the list of its parts. The game, the story and the checks all take them from here.</summary>
@@ -22,6 +24,7 @@ internal sealed record PlayedScene(LevelEnum Level, params IReadOnlyList<ISceneP
             Surroundings.Meadow,
             new HorsesPart { IsHome = true },
             new NeighboursPart(),
+            new CloverOutdoorsPart(),
             new MarigoldPart(from: "way_in", "rounds_gate", "rounds_stands", "rounds_east", "rounds_wash", "rounds_barn", "rounds_spring"),
             new WalkingGuestsPart(),
             new RiderPart(static scene => new RanchBootstrapper { AutoActorSpawns = scene.Entrances }),
@@ -37,7 +40,7 @@ internal sealed record PlayedScene(LevelEnum Level, params IReadOnlyList<ISceneP
         [
             .. Common,
             Surroundings.Stables,
-            new HorsesPart(),
+            new StablesPart(),
             new RiderPart(static _ => new StablesBootstrapper()),
         ]),
         new(LevelEnum.Garden,

@@ -9,6 +9,9 @@ public static class RecordKeys
     /// <summary>How far a place is built.</summary>
     public static string Builder(LevelEnum scene, string place) => $"{Place(scene, place)}_builder";
 
+    /// <summary>Whether the key has turned in the doors of a place.</summary>
+    public static string Unlocked(LevelEnum scene, string place) => $"{Place(scene, place)}_unlocked";
+
     /// <summary>The coins that lie at a place.</summary>
     public static string Pile(string placeKey) => $"{placeKey}_income";
 

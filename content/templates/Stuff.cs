@@ -12,6 +12,7 @@ public sealed record Stuff(AudioData Hit, AudioData Destroy, AudioData Fail, Tem
         {
             ["bush"] = Of("hit-bush", "break-bush", "leaves"), ["tree"] = Of("hit-wood", "tree-fall", "leaves"),
             ["wood"] = Of("hit-wood", "break-wood", "wood"), ["rock"] = Of("hit-rock", "break-rock", "stone"),
+            ["straw"] = Of("hit-bush", "break-bush", "straw"),
         };
 
         Stuff Of(string hit, string destroy, string pieces) => new(sounds.World(hit), sounds.World(destroy), sounds.World("hit-nothing"),

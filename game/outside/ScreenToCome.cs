@@ -1,13 +1,9 @@
 /// <summary>An empty screen in place of one that nobody has built yet. Buttons that would open it are not shown, so nobody looks for anything on it.</summary>
 public sealed class ScreenToCome
-    : UIRootElementMono, IStablesUI, IBreedingUI, INewHorseUI, IRvOfferUIClient, IShopUI, IUIShopPopupChainOffer
+    : UIRootElementMono, IBreedingUI, INewHorseUI, IRvOfferUIClient, IShopUI, IUIShopPopupChainOffer
 {
-    public BaseButtonUI FeedButton => throw Nothing;
-    public BaseButtonUI EquipButton => throw Nothing;
-    public BaseButtonUI CloseButton => throw Nothing;
     public BaseButtonUI BreedButton => throw Nothing;
     public IHorseCollection HorseCollection => throw Nothing;
-    public IHorseStableCellUI? SelectedCell => null;
     public IBundleReward SelectedBundle => throw Nothing;
 
     private NotSupportedException Nothing => new($"The screen {Object.Name} is still to come.");

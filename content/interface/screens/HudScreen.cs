@@ -20,7 +20,7 @@ public static class HudScreen
             .With(new SettingsButtonUI()), Boost(), Vip(), Regrowth());
         var (shop, stables, map) = (
             Place("shop", Icon.Shop, "Shop").With(new SimpleButtonUI()).Off(),
-            Place("stables", Icon.Stables, "Stables").With(new StablesUIButton()).Off(),
+            Stables(),
             Place("map", Icon.Map, "Map").With(new GlobalMapButtonUI()));
         var (forest, zoom, horse) = (Forest(), Zoom(), Horse());
         var missionPlace = Box(mission)
@@ -28,7 +28,7 @@ public static class HudScreen
             .With(new GivesWay { Left = level.Rectangle, Right = purse.Rectangle, Beside = new(-34, -22), Below = new(0, -128) });
         var topRight = Column(Near, purse, settings).Aligned(1);
         var left = Column(Near, boost, vip, regrowth).Aligned(0);
-        var right = Column(Near, shop, stables, Opened(map, story, "Map"));
+        var right = Column(Near, shop, Opened(stables, story, "Stables"), Opened(map, story, "Map"));
         var corner = Row(Near, Opened(forest, story, "Forest"), zoom, horse).Aligned(1);
         hud.Holding(
             left.At(0, 0.36f, Margin, 0).Comes(Ways.FromLeft, 0.3f),
@@ -145,6 +145,16 @@ public static class HudScreen
 
     private static SceneObject Place(string name, Icon icon, string label) =>
         Pressable(Cream, 32, Column(0, Picture(icon.Sprite, 72), Label(label, Tiny.In(Ink))).Pad(6, 0, 6, 2)).Size(112, 112).Named(name);
+
+    /// <summary>Its marker calls while a foal has grown up and waits in the pen.</summary>
+    private static SceneObject Stables()
+    {
+        var (button, marker) = (Place("stables", Icon.Stables, "Stables"), Badge("!").Named("stables_marker").Swings(Ways.Beckon).Off());
+        var grown = button.Add(new StablesActivityIndicator { TrackedStages = [GrownStage.Grown] });
+        var bounce = button.Add(new BounceNarrativeTween { Content = marker });
+        var call = button.Add(new StablesUIActivityIndicator { ActivityIndicator = grown, IndicatorTween = bounce });
+        return button.Holding(marker).With(new StablesUIButton { Indicators = [grown, call] });
+    }
 
     private static SceneObject Forest()
     {

@@ -1,5 +1,7 @@
 using Content.Tables;
 
+using Content.Tables;
+
 namespace Content.Scenes;
 
 /// <summary>What can be cleared away.</summary>
@@ -9,6 +11,8 @@ internal sealed class BreakablesPart : IScenePart
     {
         var zone = scene.Breakables = scene.Root.AddChild("Breakables");
         new BreakableStands(scene.Kit, scene.Sounds, scene.Currencies).Build(scene.Scenery, zone);
+        foreach (var payment in scene.Scenery.Things.Select(thing => thing.Mission).Where(mission => mission is { IsPayment: true }).Distinct())
+            zone.Child(payment!.Name)!.Add(new UnlockSpendAreaMonoCommand { SpendAreas = [scene.Container.Get<Prices>()[payment]] });
         zone.Add(new AreaBlockerInitializer());
         var groups = zone.Add(new BreakableGroupInitializer { InitializerData = new(RecordKeys.Regrowth(scene.Level)) });
         scene.Container.BindExisting(groups.InitializerData);

@@ -28,6 +28,9 @@ internal sealed unsafe class EffectPainter
         public Vector2 Form;
     }
 
+    private static readonly List<GroundMark> NoMarks = [];
+    private static readonly List<GroundLine> NoLines = [];
+
     private readonly GL _gl;
     private readonly Shaders _shaders;
     private readonly uint _markArray, _markBuffer, _lineArray, _lineBuffer, _speckArray, _speckBuffer;
@@ -44,26 +47,30 @@ internal sealed unsafe class EffectPainter
     }
 
     /// <summary>The answer is how many calls it took.</summary>
-    public int Draw(Views views)
+    public int Draw(Views views) => Draw(views.Marks, views.Lines, views.Emitters);
+
+    public int Draw(List<ParticleEmitter> emitters) => Draw(NoMarks, NoLines, emitters);
+
+    private int Draw(List<GroundMark> groundMarks, List<GroundLine> lines, List<ParticleEmitter> emitters)
     {
         var calls = 0;
         _gl.Enable(EnableCap.Blend);
         _gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         _gl.DepthMask(false);
-        if (Marks(views.Marks) is > 0 and var marks)
+        if (Marks(groundMarks) is > 0 and var marks)
         {
             Send<Mark>(_shaders.Mark, _markArray, _markBuffer, _marks.AsSpan(0, marks));
             _gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)marks);
             calls++;
         }
-        foreach (var line in views.Lines)
+        foreach (var line in lines)
         {
             if (line.Count < 2) continue;
             Send<Edge>(_shaders.Line, _lineArray, _lineBuffer, Edges(line));
             _gl.DrawArrays(PrimitiveType.TriangleStrip, 0, (uint)line.Count * 2);
             calls++;
         }
-        if (Specks(views.Emitters) is > 0 and var specks)
+        if (Specks(emitters) is > 0 and var specks)
         {
             Send<Speck>(_shaders.Particle, _speckArray, _speckBuffer, _specks.AsSpan(0, specks));
             _gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)specks);

@@ -14,6 +14,7 @@ public sealed unsafe partial class Renderer
 
     private readonly ConditionalWeakTable<PictureCamera, PictureTarget> _pictures = [];
     private readonly List<View> _subject = [];
+    private readonly List<ParticleEmitter> _subjectEffects = [];
 
     void IPainter.Paint(PictureCamera camera)
     {
@@ -54,6 +55,10 @@ public sealed unsafe partial class Renderer
         _gl.ClearColor(0, 0, 0, 0);
         _gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
         DrawWorld();
+        _subjectEffects.Clear();
+        subject.FindAll(_subjectEffects);
+        _gl.Disable(EnableCap.CullFace);
+        _effects.Draw(_subjectEffects);
     }
 
     void IPainter.Read(PictureCamera camera)

@@ -25,6 +25,9 @@ public sealed class TextField : Component, IClick, IKeyTarget
     /// <summary>The player is done: with Enter, or by turning to something else.</summary>
     public event Action<string>? Entered;
 
+    /// <summary>It was Enter.</summary>
+    public event Action? Submitted;
+
     void IClick.Click(PointerEvent pointer) { }
 
     void IKeyTarget.KeysCame() => IsActive = true;
@@ -40,6 +43,7 @@ public sealed class TextField : Component, IClick, IKeyTarget
         if (input.Kind == InputKind.Text) Add(input.Text ?? "");
         else if (input.Key == Key.Backspace && Value.Length > 0) Value = Value[..^1];
         else if (input.Key is Key.Enter or Key.Escape) World.Interface.Pointer.GiveKeysTo(null);
+        if (input is { Kind: InputKind.KeyDown, Key: Key.Enter }) Submitted?.Invoke();
     }
 
     protected override void OnDisabled()
@@ -50,6 +54,6 @@ public sealed class TextField : Component, IClick, IKeyTarget
     private void Add(string text)
     {
         foreach (var letter in text)
-            if (!char.IsControl(letter) && letter < Sprite.FirstInline && Value.Length < Longest) Value += letter;
+            if (World.Interface.Font.Has(letter) && Value.Length < Longest) Value += letter;
     }
 }

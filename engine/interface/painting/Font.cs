@@ -45,6 +45,8 @@ public sealed unsafe class Font
         return width * size;
     }
 
+    public bool Has(char character) => character < _index.Length && (_index[character] > 0 || character == ' ');
+
     /// <summary>How far the letter after this one stands.</summary>
     internal float Advance(ReadOnlySpan<char> text, int i)
     {
@@ -54,7 +56,7 @@ public sealed unsafe class Font
     }
 
     /// <summary>The number of a letter; those that the font lacks are question marks.</summary>
-    internal int Index(char character) => character < _index.Length && (_index[character] > 0 || character == ' ') ? _index[character] : _index['?'];
+    internal int Index(char character) => _index[Has(character) ? character : '?'];
 
     /// <summary>How much further apart two letters stand than their widths say. The font is asked once for each pair.</summary>
     private float Kerning(int first, int second)

@@ -23,7 +23,7 @@ public sealed class PurchasableItemHorse(string uniqueId, PurchasableItemHorsePr
     public override void Purchase()
     {
         var horse = Properties.HorseData ?? throw new InvalidOperationException($"The item {UniqueId} has no horse.");
-        stableService.ChangeHorseType(stableService.AddHorse(horse), HorseType.Purchased);
+        stableService.AddHorse(horse, HorseType.Purchased);
     }
 
     protected override PurchasableItemContainerData? CreateContainerData() => Properties.HorseData is { } horse

@@ -3,8 +3,6 @@ namespace GameCore.Gameplay.AI.Visual.Core;
 /// <summary>A horse that exists for screens and icons only: a camera draws it alone, in a light of its own.</summary>
 public class PreviewHorse : Component, IPreviewWorldRender
 {
-    private Quaternion _originalRotation;
-
     public required PictureCamera RenderCamera { get; init; }
 
     /// <summary>What is turned and drawn.</summary>
@@ -16,6 +14,8 @@ public class PreviewHorse : Component, IPreviewWorldRender
 
     public Picture RenderTexture => RenderCamera.Picture;
 
+    protected Quaternion OriginalRotation { get; private set; }
+
     public void ApplyVisual(GrownStage stage, HorseVisualStyle style)
     {
         HorseVisualController.SetGrowingStageImmediately(stage);
@@ -24,7 +24,7 @@ public class PreviewHorse : Component, IPreviewWorldRender
 
     public void Rotate(Vector2 delta, float speed) => Horse.Rotation = Angles.Turn(0, -delta.X * speed, 0) * Horse.Rotation;
 
-    public void ResetChanges() => Horse.Rotation = _originalRotation;
+    public void ResetChanges() => Horse.Rotation = OriginalRotation;
 
-    protected override void OnCreated() => _originalRotation = Horse.Rotation;
+    protected override void OnCreated() => OriginalRotation = Horse.Rotation;
 }

@@ -8,7 +8,7 @@ public interface IStableService
 {
     void Initialize();
 
-    string AddHorse(HorseData horse);
+    string AddHorse(HorseData horse, HorseType type = HorseType.Base);
     string AddHorse(HorseParams horse);
     void RemoveHorse(string? id);
 

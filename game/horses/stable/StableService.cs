@@ -11,10 +11,10 @@ public sealed class StableService(
         StableMender.Mend(_data, world.Log);
     }
 
-    public string AddHorse(HorseData horse)
+    public string AddHorse(HorseData horse, HorseType type = HorseType.Base)
     {
         var parts = new HorseParams(
-            new() { Name = horse.Name, GrownStage = horse.GrownStage },
+            new() { Name = horse.Name, HorseType = type, GrownStage = horse.GrownStage },
             new() { Level = horse.Level, Stars = horse.Stars, Rarity = horse.RarityData.Rarity },
             new()
             {

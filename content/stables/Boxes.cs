@@ -1,0 +1,126 @@
+using Content.Art.Pieces;
+using Content.Horses;
+using Content.Places;
+using Content.Scenes;
+using Content.Screens;
+using Content.Tables;
+
+namespace Content.Stables;
+
+/// <summary>Puts up what lives in a group of boxes: places for horses, name plates and doors. Walls and straw are in the plan of the scene.</summary>
+internal sealed class Boxes(SceneInMaking scene, SceneObject root)
+{
+    private const float BehindWall = 0.72f, AreaSize = 1.5f, Hinge = StableBoxes.Leaf + 0.1f, CloversHinge = -0.71f;
+
+    private readonly Template _horse = scene.Container.Get<HorseTemplates>().Standing;
+
+    public StableHorseCollectionContainer FreePair(string name)
+    {
+        var group = Group(name);
+        var doors = group.Object.AddChild("Doors");
+        PairOfLeaves(doors);
+        return group;
+    }
+
+    public StableHorseCollectionContainer PaidPair(string name)
+    {
+        var group = Group(name);
+        var doors = group.Object.AddChild("Doors");
+        var (left, right) = PairOfLeaves(doors);
+        Lock(group, doors, left, right, lockX: 0);
+        return group;
+    }
+
+    public StableHorseCollectionContainer Clovers(string name)
+    {
+        var group = Group(name);
+        var doors = group.Object.AddChild("Doors");
+        Lock(group, doors, Leaf(doors, "clover_door", CloversHinge, isHingedLeft: true), null, lockX: CloversHinge - StableBoxes.Leaf);
+        return group;
+    }
+
+    /// <summary>Its own builder stands for boxes that are open to horses. The walls have another one, which the price builds.</summary>
+    private StableHorseCollectionContainer Group(string name)
+    {
+        var one = scene.At(name, root);
+        var builder = scene.Places.Root.Parent!.AddChild($"{name} unlocked").Add(new PlaceBuilder
+        {
+            UniqueID = RecordKeys.Unlocked(scene.Level, name),
+            Upgrades = [new() { Level = 1 }],
+        });
+        var visits = scene.Scenery.Marks.Where(mark => mark.Place.Name == name && mark.Kind == "spot");
+        return one.Add(new StableHorseCollectionContainer { PlaceBuilder = builder, StablePlaces = [.. visits.Select(mark => Place(one, mark))] });
+    }
+
+    /// <summary>The horse stands behind the spot at which it is visited.</summary>
+    private StablePlace Place(SceneObject group, Mark visit)
+    {
+        var ahead = group.ToLocal(new(visit.X, 0, visit.Z));
+        var one = group.AddChild("Box");
+        one.LocalPosition = new(ahead.X, 0, StableBoxes.Front - BehindWall);
+        one.Add(new Obstacle { Shape = Shape.Box(1, 1.7f, 2) });
+        var stand = one.AddChild("Stand");
+        (stand.LocalPosition, stand.LocalRotation) = (new(0, 0.06f, 0), Angles.Turn(0, -MathF.Sign(ahead.X) * 14, 0));
+        stand.Add(new HorseGreeting(scene.Kit.Effects) { Near = 2.8f });
+        var place = one.Add(new StablePlace
+        {
+            InteractableArea = Area.Add(
+                one, ahead - one.LocalPosition, InteractionEntityType.Player, GroundSign.Stand, visit.Place.Name, AreaSize, Icon.Pet.Sprite),
+            HorseActorTemplate = _horse,
+            SpawnPoint = stand,
+        });
+        place.OnHorseCame += () => stand.ScaleTo(1, 0.4f).From(new Vector3(0.6f)).With(Ease.OutBack);
+        NamePlate.Hang(place, new(0, 0.56f, BehindWall + 0.3f));
+        return place;
+    }
+
+    private (SceneObject Left, SceneObject Right) PairOfLeaves(SceneObject doors) =>
+        (Leaf(doors, "box_door", Hinge, isHingedLeft: true), Leaf(doors, "box_door", -Hinge, isHingedLeft: false));
+
+    /// <summary>Gives the hinge. Left is the player's.</summary>
+    private SceneObject Leaf(SceneObject doors, string piece, float x, bool isHingedLeft)
+    {
+        var hinge = doors.AddChild("Hinge");
+        hinge.LocalPosition = new(x, 0, StableBoxes.Front);
+        scene.Kit.Pieces.Template(piece).Build(hinge).LocalRotation = Angles.Turn(0, isHingedLeft ? 180 : 0, 0);
+        var middle = hinge.LocalPosition + new Vector3((isHingedLeft ? -1 : 1) * StableBoxes.Leaf / 2, 0.8f, 0);
+        doors.Add(new Obstacle { Shape = Shape.Box(new(StableBoxes.Leaf, 1.6f, 0.2f), middle) }); // open or not, a box is its horse's alone
+        return hinge;
+    }
+
+    private void Lock(StableHorseCollectionContainer group, SceneObject doors, SceneObject left, SceneObject? right, float lockX)
+    {
+        var walls = scene.Root.All<PlaceBuilder>().First(builder => builder.UniqueID == RecordKeys.Builder(scene.Level, group.Object.Name));
+        var opening = doors.AddChild("Opening");
+        (opening.LocalPosition, opening.Active) = (new(lockX, 0.85f, StableBoxes.Front + 0.25f), false);
+        var padlock = opening.AddChild("Lock");
+        scene.Kit.Pieces.Template("padlock").Build(padlock).LocalScale = new(1.5f);
+        var key = padlock.AddChild("Key");
+        key.LocalPosition = new(0.3f, 1.5f, 0.9f);
+        var bit = scene.Kit.Pieces.Template("key").Build(key);
+        (bit.LocalRotation, bit.LocalScale) = (Angles.Turn(110, 0, 0), new(1.2f));
+        opening.Add(new OpenDoorAnimate
+        {
+            Settings = new()
+            {
+                KeyTargetLocalPos = new(0, -0.03f, 0),
+                KeyRotateAxis = Vector3.UnitZ,
+                KeyRotateDuration = 0.7f,
+                KeyRotateEase = Ease.InOutSine,
+                DoorOpenAngle = 80,
+                DoorOpenDuration = 0.7f,
+                AppearVFX = StableEffects.KeyComes,
+                DisappearVFX = StableEffects.LockSprings,
+                OpenVFX = StableEffects.DoorOpens,
+            },
+            Key = key,
+            Lock = padlock,
+            DoorLeft = left,
+            DoorRight = right,
+            DoorVfxPoint = opening,
+            PlaceBuilder = group.PlaceBuilder,
+        });
+        doors.Add(new BuildStateChacker(walls));
+        group.Object.Add(new LockedBoxes(walls, group, doors, opening.Get<OpenDoorAnimate>()));
+    }
+}

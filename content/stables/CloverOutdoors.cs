@@ -1,0 +1,54 @@
+using Content.Horses;
+using Content.Sounds;
+
+namespace Content.Stables;
+
+/// <summary>Is seen unless she is ridden or in the foal pen. In her mission she trots ahead of the rider, and waits whenever he falls behind.</summary>
+internal sealed class CloverOutdoors(SceneObject figure, string missionId, Vector3 goal) : Component, IFrameStep
+{
+    private const float Ahead = 3, Lead = 5, Slowing = 3, Beyond = 1.8f; // metres
+
+    private IStableService _stable = null!;
+    private IPlayer _player = null!;
+    private HorseSaveData? _clover;
+    private TaskLoader _story = null!;
+    private bool _hasSetOff;
+
+    private Vector3 Rider => _player.MoveController.Transform.Position;
+
+    void IFrameStep.FrameStep(float seconds)
+    {
+        figure.Active = _clover?.Personal.IsAtHome == true;
+        if (!_hasSetOff && figure.Active && _story.CurrentTask?.Objective.UniqueID == missionId) SetOff();
+    }
+
+    protected override void OnStarted()
+    {
+        _clover = Array.Find(_stable.GetAllHorses(), horse => horse.Personal.HorseType == HorseType.Mother);
+        _story = World.Find<TaskLoader>()!;
+    }
+
+    [Inject]
+    private void Construct(IStableService stable, IPlayer player) => (_stable, _player) = (stable, player);
+
+    private void SetOff()
+    {
+        _hasSetOff = true;
+        var (way, end) = (new Way(), World.Space.Ways.NearestFree(goal + Vector3.UnitZ * Beyond));
+        if (!World.Space.Ways.Find(Rider, end, way) || way.Length < 2 * Ahead) return;
+        var line = Rounded(new Spline([.. way.Corners], isSmooth: false));
+        var follower = figure.Get<SplineFollower>();
+        follower.SpeedAt = (_, speed) => speed * Math.Clamp(1 - (Vector3.Distance(Rider, figure.Position) - Lead) / Slowing, 0, 1);
+        new CustomHorseRun(line, figure.Get<SplineNavigator>(), end).StartRun(onArrived: TurnToRider);
+        HorseEffects.Cheer.Copy(Object.Container, figure, Vector3.UnitY).Add(new Heard("whinny"));
+    }
+
+    /// <summary>A walker's way has corners; a horse takes them in bends. It begins a little ahead of the rider.</summary>
+    private static Spline Rounded(Spline way)
+    {
+        var steps = (int)MathF.Ceiling((way.Length - Ahead) / 1.5f);
+        return new([.. Enumerable.Range(0, steps + 1).Select(step => way.At(float.Lerp(Ahead, way.Length, (float)step / steps)))]);
+    }
+
+    private void TurnToRider() => figure.TurnTo(Angles.Turn(0, Angles.YawOf(Rider - figure.Position), 0), 1).With(Ease.InOutSine);
+}

@@ -1,0 +1,27 @@
+using Content.Horses;
+using Content.Scenes;
+using Content.Tables;
+
+namespace Content.Stables;
+
+/// <summary>Clover on the ranch: she looks out of the window of her old stable, and once she leads the rider to the coach house.</summary>
+internal sealed class CloverOutdoorsPart : IScenePart
+{
+    private const string OldStable = "clear_special_stable", Leading = "interactableArea_motherHorse_2";
+
+    public void Build(SceneInMaking scene)
+    {
+        var window = scene.Scenery.Things.First(thing => thing.Piece == "horse" && thing.Place?.Name == OldStable);
+        var mission = MissionTable.Find(Leading)!;
+        var goal = scene.Scenery.Marks.First(mark => mark.Missions.Contains(mission));
+        var root = scene.Root.AddChild("Clover");
+        root.Add(new ObjectActiveChange(SpecialSpotState.Full));
+
+        var figure = root.AddChild("Figure");
+        (figure.LocalPosition, figure.Yaw) = (new(window.X, 0, window.Z), window.Yaw);
+        scene.Container.Get<HorseTemplates>().AddFigure(figure);
+        figure.With(new ShownHorse(scene.Container.Get<HorseStyles>().Clover), new HorseGreeting(scene.Kit.Effects) { Near = 3.6f });
+        figure.With(new SplineFollower(), new SplineNavigator { MaxMoveSpeed = 4.6f, StoppingDistance = 0.01f });
+        root.Add(new CloverOutdoors(figure, mission.Id, new(goal.X, 0, goal.Z)));
+    }
+}

@@ -1,0 +1,39 @@
+using Content.Screens;
+using static Content.Screens.Theme;
+
+namespace Content.Stables;
+
+/// <summary>Says whose box it is, and where the horse is if the box is empty. It reads the live record, so a new name is there at once.</summary>
+internal sealed class NamePlate(StablePlace place) : Graphic
+{
+    private const float Width = 300, Height = 92, Metres = 1.85f, Leaning = 32;
+
+    private IHorseIconService _portraits = null!;
+    private IStableService _stable = null!;
+
+    public static void Hang(StablePlace place, Vector3 at)
+    {
+        var one = place.Object.AddChild("Name plate");
+        (one.LocalPosition, one.LocalRotation, one.LocalScale) = (at, Angles.Turn(Leaning, 180, 0), new(Metres / Width));
+        one.Add(new Canvas { IsInWorld = true });
+        one.Add(Tree.Box().Size(Width, Height).With(new NamePlate(place)));
+    }
+
+    protected override void Paint(Brush brush, Rect box)
+    {
+        if (place.Horse is not { } horse) return;
+        var (tone, picture) = (ToneOf(horse.Rarity.Rarity), new Rect(box.X, box.Y, Height, Height).Grow(-6));
+        brush.Panel(box.Grow(5), Round + 5, tone.Bottom, tone.Lip);
+        brush.Panel(box, Round, Paper, PaperLow);
+        brush.Portrait(picture, _portraits.GetHorseIcon(horse.UniqueID), tone);
+        var away = place.IsHorseSeen ? null : _stable.GetStatusIcons(horse.Personal);
+        var (room, middle) = (box.Right - picture.Right - 2 * Tight, (box.Right + picture.Right) / 2);
+        var size = away == null ? 64 : 52;
+        var style = Body with { Size = size * MathF.Min(room / MathF.Max(brush.Measure(horse.Personal.Name, size), 1), 1) };
+        brush.Text(horse.Personal.Name, middle, box.Middle.Y - (away == null ? 0 : 17), style, 0.5f);
+        if (away != null) brush.Text(away.StringText, middle, box.Middle.Y + 23, Small with { Size = 40 }, 0.5f);
+    }
+
+    [Inject]
+    private void Construct(IHorseIconService portraits, IStableService stable) => (_portraits, _stable) = (portraits, stable);
+}

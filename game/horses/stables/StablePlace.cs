@@ -1,0 +1,71 @@
+namespace GameCore.Gameplay.Breeding;
+
+/// <summary>The box of one horse. The horse is seen there while it is at home, and who stops in front of it opens the stables screen.</summary>
+public sealed class StablePlace : Component
+{
+    private IHorseFactory _horseFactory = null!;
+    private IHorseStyleGeneratorService _styles = null!;
+    private IMessagingClient _messagingClient = null!;
+    private IPoolService _poolService = null!;
+
+    public required InteractableArea InteractableArea { get; init; }
+
+    /// <summary>With a <see cref="BreedingHorse"/>.</summary>
+    public required Template HorseActorTemplate { get; init; }
+
+    public required SceneObject SpawnPoint { get; init; }
+
+    /// <summary>Whose box it is: the live record.</summary>
+    public HorseSaveData? Horse { get; private set; }
+
+    public IHorseActor? HorseActor { get; private set; }
+
+    public bool IsHorseSeen => Horse?.Personal.IsAtHome == true;
+
+    /// <summary>Its horse was not seen here, and now it is.</summary>
+    public event Action? OnHorseCame;
+
+    public void Initialize() => InteractableArea.OnAreaEnter += OpenScreen;
+
+    public void Spawn(HorseSaveData horse)
+    {
+        Horse = horse;
+        InteractableArea.Show();
+        HorseActor = _horseFactory.CreateHorseActor(
+            HorseActorTemplate, new(SpawnPoint, SpawnPoint.Position, SpawnPoint.Rotation), _styles.GenerateStyleFrom(horse));
+        HorseActor.Transform.LocalScale = Vector3.One;
+        UpdateState();
+    }
+
+    /// <summary>Its horse has left for good.</summary>
+    public void Clear()
+    {
+        if (HorseActor != null) _poolService.Despawn(HorseActor.Transform);
+        (Horse, HorseActor) = (null, null);
+        InteractableArea.HideImmediately();
+        UpdateState();
+    }
+
+    public void UpdateState()
+    {
+        HorseActor?.VisualController.SetGrowingStageImmediately(Horse!.Personal.GrownStage);
+        if (SpawnPoint.Active == IsHorseSeen) return;
+        SpawnPoint.Active = IsHorseSeen;
+        if (IsHorseSeen) OnHorseCame?.Invoke();
+    }
+
+    protected override void OnCreated()
+    {
+        InteractableArea.HideImmediately();
+        SpawnPoint.Active = false;
+    }
+
+    protected override void OnDestroyed() => InteractableArea.OnAreaEnter -= OpenScreen;
+
+    [Inject]
+    private void Construct(IHorseFactory horseFactory, IHorseStyleGeneratorService styles, IMessagingClient messagingClient, IPoolService poolService) =>
+        (_horseFactory, _styles, _messagingClient, _poolService) = (horseFactory, styles, messagingClient, poolService);
+
+    private void OpenScreen(IInteractionEntity entity) =>
+        _messagingClient.Publish(new OpenStablesUIMessage(Horse?.UniqueID), MessagingRoute.SenderAndAllLocals);
+}

@@ -1,0 +1,61 @@
+namespace GameCore.Gameplay.Breeding;
+
+/// <summary>Gives out the boxes in the order of the stable, and the special one to the mother horse. Nothing of it is stored.</summary>
+public sealed class StablesHorseSpawner(IStableService stableService)
+{
+    private readonly List<StablePlace> _stablePlaces = [];
+    private readonly Dictionary<string, StablePlace> _horsePlaces = [];
+    private StablePlace? _freeVipStablePlace;
+    private int _freePlaceIndex;
+
+    /// <summary>Without the special one.</summary>
+    public int StablePlaceCount => _stablePlaces.Count;
+
+    public void SetVipStablePlace(StablePlace place) => _freeVipStablePlace = place;
+
+    public void AddPlaces(IEnumerable<StablePlace> places) => _stablePlaces.AddRange(places);
+
+    /// <summary>As many horses as there are boxes, and the mother wherever she stands in the order. Who has a box keeps it.</summary>
+    public void SpawnAll()
+    {
+        if (StablePlaceCount == 0) return;
+        var horses = stableService.GetAllHorses();
+        foreach (var horse in horses.Take(StablePlaceCount)) SpawnHorse(horse);
+        if (_freeVipStablePlace != null && Array.Find(horses, IsMother) is { } mother) SpawnHorse(mother);
+    }
+
+    public void SpawnHorse(string id)
+    {
+        if (stableService.TryGetHorse(id, out var horse)) SpawnHorse(horse);
+    }
+
+    /// <summary>Nothing happens if no box is left.</summary>
+    public void SpawnHorse(HorseSaveData horse)
+    {
+        if (_horsePlaces.ContainsKey(horse.UniqueID) || TakePlaceFor(horse) is not { } place) return;
+        _horsePlaces[horse.UniqueID] = place;
+        place.Spawn(horse);
+    }
+
+    /// <summary>Its box stays empty for the rest of the visit.</summary>
+    public void RemoveHorse(string id)
+    {
+        if (_horsePlaces.Remove(id, out var place)) place.Clear();
+    }
+
+    public void UpdateSpots()
+    {
+        foreach (var place in _horsePlaces.Values) place.UpdateState();
+    }
+
+    public bool TryGetSpot(string? id, [NotNullWhen(true)] out StablePlace? place) => _horsePlaces.TryGetValue(id ?? "", out place);
+
+    private static bool IsMother(HorseSaveData horse) => horse.Personal.HorseType == HorseType.Mother;
+
+    private StablePlace? TakePlaceFor(HorseSaveData horse)
+    {
+        if (!IsMother(horse) || _freeVipStablePlace is not { } special) return _freePlaceIndex < StablePlaceCount ? _stablePlaces[_freePlaceIndex++] : null;
+        _freeVipStablePlace = null;
+        return special;
+    }
+}

@@ -1,0 +1,13 @@
+using System.Globalization;
+
+namespace GameCore.UI;
+
+/// <summary>What a horse earns in an hour.</summary>
+public sealed class PassiveIncomeLabelUI : Component
+{
+    public string IncomeTextFormat { get; init; } = "{0}";
+    public required Text IncomeText { get; init; }
+
+    public void SetIncome(float hourlyIncome) =>
+        IncomeText.Value = string.Format(CultureInfo.InvariantCulture, IncomeTextFormat, MathF.Truncate(hourlyIncome).FormatToBigNumber());
+}

@@ -1,0 +1,35 @@
+namespace GameCore.UI;
+
+/// <summary>Asks for a name. The keyboard writes into it from the first moment.</summary>
+public sealed class RenamePopupUI : StablesPopupUI
+{
+    private Action<string>? _confirmCallback;
+
+    public required TextField InputField { get; init; }
+
+    public void Show(string name, Action<string> onConfirmed)
+    {
+        _confirmCallback = onConfirmed;
+        Open();
+        InputField.Value = name;
+        World.Interface.Pointer.GiveKeysTo(InputField);
+    }
+
+    protected override void OnConfirmed()
+    {
+        _confirmCallback?.Invoke(InputField.Value);
+        Hide();
+    }
+
+    protected override void Forget()
+    {
+        base.Forget();
+        _confirmCallback = null;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        InputField.Submitted += Confirm;
+    }
+}

@@ -1,0 +1,110 @@
+namespace GameCore.UI;
+
+// Selling, riding and breeding. Whatever stands in the way of one blocks its button, and is what a press on it then says.
+public sealed partial class StablesUI
+{
+    /// <summary>So many horses always stay, so that there can be foals.</summary>
+    private const int MinHorsesBreedingCount = 2;
+
+    private const string Busy = "The horse is busy";
+    private const string AlreadyEquipped = "The horse is already equipped";
+    private const string NotEnough = "Not enough horses";
+    private const string Purchased = "Purchased horses cannot be sold";
+    private const string NeedBreedingStable = "Need breeding stable";
+
+    private ManualUnscaledTimer _popupMessageTimer = null!;
+
+    public required SellPopupUI SellPopupUI { get; init; }
+    public required BaseButtonUI SellButton { get; init; }
+    public required BaseButtonUI BreedingButton { get; init; }
+    public required BaseButtonUI EquipButton { get; init; }
+
+    /// <summary>A warning comes at most once in so many seconds.</summary>
+    public float WarningSeconds { get; init; } = 1;
+
+    private (BaseButtonUI Button, Func<HorseSaveData, string?> Obstacle, Action<HorseSaveData> Act)[] Actions => field ??=
+    [
+        (SellButton, ObstacleToSelling, AskToSell),
+        (EquipButton, ObstacleToRiding, Equip),
+        (BreedingButton, _ => ObstacleToBreeding(), _ => GoToBreeding()),
+    ];
+
+    private void InitializeActions()
+    {
+        _popupMessageTimer = new(World.Clock, WarningSeconds);
+        foreach (var (button, obstacle, act) in Actions)
+        {
+            button.OnClicked += WithHorse(act);
+            button.OnCanceled += WithHorse(horse => Warn(button, obstacle(horse)));
+        }
+    }
+
+    private void UpdateButtons(HorseSaveData horse)
+    {
+        foreach (var (button, obstacle, _) in Actions)
+        {
+            if (obstacle(horse) == null) button.RemoveInteractableBlock(this);
+            else button.AddInteractableBlock(this);
+        }
+    }
+
+    private string? ObstacleToSelling(HorseSaveData horse) => horse.Personal switch
+    {
+        { HorseType: HorseType.Mother } => $"{horse.Personal.Name} is family and stays with you",
+        { HorseType: HorseType.Purchased } => Purchased,
+        _ when _stableService.GetHorsesCount() <= MinHorsesBreedingCount => NotEnough,
+        { IsAvailable: false } => Busy,
+        _ => null,
+    };
+
+    private string? ObstacleToRiding(HorseSaveData horse)
+    {
+        if (_stableService.TryGetDefaultHorse(out var ridden) && ridden == horse) return AlreadyEquipped;
+        return horse.Personal.IsAvailable ? null : Busy;
+    }
+
+    private string? ObstacleToBreeding()
+    {
+        if (!_breedingService.IsHasBreedingSpot()) return NeedBreedingStable;
+        return _stableService.GetHorsesCount() < MinHorsesBreedingCount ? NotEnough : null;
+    }
+
+    private void Warn(BaseButtonUI button, string? text)
+    {
+        if (text == null || !_popupMessageTimer.IsPassed) return;
+        _popupMessageTimer.Tick();
+        var place = button.Object.Position with { X = ViewUI.Object.Position.X }; // over the horse, where there is room for a sentence
+        _messagingClient.Publish<ShowPopUpRequest>(new ShowPopUpTextRequest(MessageType.TextMessage, place, text), MessagingRoute.SenderAndAllLocals);
+    }
+
+    private void AskToSell(HorseSaveData horse) => SellPopupUI.Show(horse, PriceOf(horse).FormatToBigNumber(), () => Sell(horse));
+
+    private void Sell(HorseSaveData horse)
+    {
+        if (ObstacleToSelling(horse) != null || HorseCollectionUI.GetStableCell(horse.UniqueID) is not { } cell) return;
+        var next = HorseCollectionUI.GetNextStableCell(cell)!;
+        Deselect();
+        HorseCollectionUI.RemoveCell(cell);
+        _stableService.RemoveHorse(horse.UniqueID);
+        _wallet.AddResource(new(CurrencyType.Money, PriceOf(horse)));
+        Select(next);
+        HorseCollectionUI.ShowCell(next);
+    }
+
+    private PlaceValueNumberInt PriceOf(HorseSaveData horse) => _market.GetHorsePrice(horse.Rarity.Level, horse.Rarity.Rarity);
+
+    private void Equip(HorseSaveData horse)
+    {
+        _stableService.ChangeDefaultHorse(horse.UniqueID);
+        HorseCollectionUI.UpdateCellsState();
+        ViewUI.UpdateStatus();
+        ViewUI.Preview.Greet();
+        UpdateButtons(horse);
+    }
+
+    private void GoToBreeding()
+    {
+        _messagingClient.Publish(new OpenBreedingMessage(null), MessagingRoute.SenderAndAllLocals);
+        Hide();
+    }
+}

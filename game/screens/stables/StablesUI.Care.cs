@@ -1,0 +1,80 @@
+using System.Globalization;
+
+namespace GameCore.UI;
+
+// Feeding, petting and brushing. Each makes the horse more experienced.
+public sealed partial class StablesUI
+{
+    public required BaseButtonUI FeedButton { get; init; }
+    public required BaseButtonUI PetButton { get; init; }
+    public required BaseButtonUI BrushButton { get; init; }
+    public required Text FeedPriceText { get; init; }
+    public string FeedPriceTextFormat { get; init; } = "{0}";
+
+    /// <summary>Tints a price that the player cannot pay.</summary>
+    public Color TooDearColor { get; init; } = Color.White;
+
+    public AudioData? FeedSFX { get; init; }
+    public AudioData? PetSFX { get; init; }
+
+    private void InitializeCare()
+    {
+        (BaseButtonUI, Action<HorseSaveData>)[] cares = [(FeedButton, Feed), (PetButton, Pet), (BrushButton, Brush)];
+        foreach (var (button, care) in cares)
+        {
+            button.Initialize();
+            button.OnClicked += WithHorse(care);
+        }
+    }
+
+    private Action WithHorse(Action<HorseSaveData> act) => () =>
+    {
+        if (SelectedHorse is { } horse) act(horse);
+    };
+
+    private void Feed(HorseSaveData horse)
+    {
+        var price = _market.GetFeedPrice(horse.Rarity.Level);
+        if (_wallet.GetCount(CurrencyType.Money) < price) return;
+        Play(FeedSFX);
+        ViewUI.Preview.InteractFeeder();
+        _wallet.RemoveResource(new(CurrencyType.Money, price));
+        AddExperience(horse, _experienceService.GetPerSingleExperience(horse.Rarity.Level + 1));
+    }
+
+    private void Pet(HorseSaveData horse)
+    {
+        Play(PetSFX);
+        ViewUI.Preview.InteractPet();
+        AddExperience(horse, _experienceService.GetRVPerSingleExperience(horse.Rarity.Level + 1));
+    }
+
+    private void Brush(HorseSaveData horse)
+    {
+        ViewUI.Preview.InteractWash();
+        AddExperience(horse, _experienceService.GetRVPerSingleExperience(horse.Rarity.Level + 1));
+    }
+
+    private void AddExperience(HorseSaveData horse, long experience)
+    {
+        _experienceService.AddExperience(horse.UniqueID, experience);
+        _selectedCell?.UpdateLevel();
+        ViewUI.UpdateLevel();
+        StatsUI.UpdateStats(horse.Rarity.Level, horse.Stat);
+        UpdateIncome(horse);
+        UpdateFeedPrice();
+    }
+
+    private void UpdateFeedPrice()
+    {
+        if (SelectedHorse is not { } horse) return;
+        var price = _market.GetFeedPrice(horse.Rarity.Level);
+        FeedPriceText.Value = string.Format(CultureInfo.InvariantCulture, FeedPriceTextFormat, price.FormatToBigNumber());
+        FeedPriceText.Color = _wallet.GetCount(CurrencyType.Money) < price ? TooDearColor : Color.White;
+    }
+
+    private void Play(AudioData? sound)
+    {
+        if (sound != null) _audioService.Play(sound);
+    }
+}

@@ -1,0 +1,135 @@
+namespace GameCore.UI;
+
+/// <summary>All horses of the player in a list, and the chosen one large: to be cared for, named, ridden or sold.</summary>
+public sealed partial class StablesUI : UIRootElementMono, IStablesUI
+{
+    private IMessagingClient _messagingClient = null!;
+    private IGameResourcesService _wallet = null!;
+    private IStableService _stableService = null!;
+    private IBreedingService _breedingService = null!;
+    private IExperienceService _experienceService = null!;
+    private IStableMarketService _market = null!;
+    private IAudioService _audioService = null!;
+    private string? _defaultHorseID;
+    private HorseStableCellUI? _selectedCell;
+
+    public required StablesViewUI ViewUI { get; init; }
+    public required PassiveIncomeLabelUI PassiveIncomeLabel { get; init; }
+    public required StablesStatsUI StatsUI { get; init; }
+    public required StableModifiersUI ModifiersUI { get; init; }
+    public required HorseCollection HorseCollectionUI { get; init; }
+    public required Text HorsesCountText { get; init; }
+    public required Text MoneyText { get; init; }
+
+    /// <summary>What tells of the chosen horse, and is not there without one.</summary>
+    public required SceneObject[] Details { get; init; }
+
+    public required BaseButtonUI CloseButton { get; init; }
+
+    public IHorseStableCellUI? SelectedCell => _selectedCell;
+
+    public HorseSaveData? SelectedHorse => _selectedCell?.BindingHorse;
+
+    public override IProgressOperation Initialize()
+    {
+        _messagingClient.Subscribe<OpenStablesUIMessage>(Open, SubscriptionType.Disposable);
+        _messagingClient.Subscribe<ResourceUpdateMessage>(OnResourceUpdate, SubscriptionType.Disposable);
+        HorseCollectionUI.OnStableCellClicked += OnCellClicked;
+        CloseButton.OnClicked += () => Hide();
+        InitializeCare();
+        InitializeActions();
+        return base.Initialize();
+    }
+
+    protected override void PlayShowAnimation()
+    {
+        base.PlayShowAnimation();
+        ViewUI.Open();
+        HorseCollectionUI.CreateHorseCollection(_stableService.GetAllHorses(), new(new(IsCellStateUpdate: true)));
+        Select(string.IsNullOrWhiteSpace(_defaultHorseID) ? HorseCollectionUI.GetFirstStableCell() : HorseCollectionUI.GetStableCell(_defaultHorseID));
+        if (_selectedCell != null) HorseCollectionUI.ShowCell(_selectedCell);
+    }
+
+    protected override void OnEndHide()
+    {
+        _defaultHorseID = IsAskedFor ? SelectedHorse?.UniqueID : null; // only covered: it comes back as it was
+        SellPopupUI.HideImmediately();
+        Deselect();
+        HorseCollectionUI.DestroyHorseCollection();
+        ViewUI.Close();
+        base.OnEndHide();
+    }
+
+    protected override void OnDestroyed()
+    {
+        _messagingClient.Unsubscribe<OpenStablesUIMessage>(Open);
+        _messagingClient.Unsubscribe<ResourceUpdateMessage>(OnResourceUpdate);
+        base.OnDestroyed();
+    }
+
+    [Inject]
+    private void Construct(
+        IMessagingClient messagingClient,
+        IGameResourcesService wallet,
+        IStableService stableService,
+        IBreedingService breedingService,
+        IExperienceService experienceService,
+        IStableMarketService market,
+        IAudioService audioService)
+    {
+        (_messagingClient, _wallet, _audioService) = (messagingClient, wallet, audioService);
+        (_stableService, _breedingService, _experienceService, _market) = (stableService, breedingService, experienceService, market);
+    }
+
+    private void Open(OpenStablesUIMessage message)
+    {
+        _defaultHorseID = message.HorseID;
+        Show();
+    }
+
+    private void OnResourceUpdate(ResourceUpdateMessage message)
+    {
+        if (IsDisplaying && message.ResourceType == CurrencyType.Money) UpdateMoney();
+    }
+
+    private void OnCellClicked(HorseStableCellUI cell)
+    {
+        if (cell != _selectedCell) Select(cell);
+    }
+
+    private void Deselect()
+    {
+        _selectedCell?.Deselect();
+        _selectedCell = null;
+        StatsUI.DestroyStats();
+        ModifiersUI.DestroyModifiers();
+    }
+
+    private void Select(HorseStableCellUI? cell)
+    {
+        Deselect();
+        _selectedCell = cell;
+        cell?.Select();
+        foreach (var details in Details) details.Active = cell != null;
+        HorsesCountText.Value = $"{HorseCollectionUI.Count}";
+        UpdateMoney();
+        if (SelectedHorse is not { } horse) return;
+        ViewUI.ChangeHorse(horse);
+        StatsUI.CreateStats(horse.Rarity.Level, horse.Stat.Stats);
+        ModifiersUI.CreateModifiers(horse.Rarity.Rarity, horse.Stat.Modifiers);
+        UpdateIncome(horse);
+        UpdateButtons(horse);
+    }
+
+    private void UpdateIncome(HorseSaveData horse)
+    {
+        _market.TryGetHorseHourlyIncome(horse, out _, out var income);
+        PassiveIncomeLabel.SetIncome(income);
+    }
+
+    private void UpdateMoney()
+    {
+        MoneyText.Value = _wallet.GetCount(CurrencyType.Money).FormatToBigNumber();
+        UpdateFeedPrice();
+    }
+}
