@@ -28,6 +28,16 @@ public sealed partial class SceneObject
         }
     }
 
+    /// <summary>Its local position without the share that a layout has in it. What remembers this is right before and after any layout.</summary>
+    public Vector3 OwnPosition
+    {
+        get => _position - LaidOutPosition;
+        set => LocalPosition = LaidOutPosition + value;
+    }
+
+    /// <summary>Where a layout has put it; nowhere in the world.</summary>
+    internal Vector3 LaidOutPosition { get; set; }
+
     public Quaternion LocalRotation
     {
         get => _rotation;

@@ -22,6 +22,6 @@ public sealed class SceneLoad(ScenePlan plan)
 
     public bool IsDone { get; internal set; }
 
-    /// <summary>Why it never came, if so. The old scene then stays.</summary>
+    /// <summary>Why it never came, if so. The old scene may have ended by then.</summary>
     public Exception? Failure { get; internal set; }
 }

@@ -18,6 +18,15 @@ public static class Moves
                 new(position, 0),
                 seconds);
 
+        /// <summary>To an <see cref="SceneObject.OwnPosition"/>, for what may move in the world or on a canvas.</summary>
+        public Tween MoveOwnTo(Vector3 position, float seconds) =>
+            one.World.Tweens.To(
+                one,
+                static one => new(one.OwnPosition, 0),
+                static (one, value) => one.OwnPosition = value.AsVector3(),
+                new(position, 0),
+                seconds);
+
         public Tween ScaleTo(Vector3 scale, float seconds) =>
             one.World.Tweens.To(one, static one => new(one.LocalScale, 0), static (one, value) => one.LocalScale = value.AsVector3(), new(scale, 0), seconds);
 
@@ -58,7 +67,7 @@ public static class Moves
 
         /// <summary>Gives way to a blow and swings back to where it was.</summary>
         public Tween PunchPosition(Vector3 strength, float seconds, int vibrato = 10, float elasticity = 1) =>
-            one.Punch(strength, seconds, vibrato, elasticity, static one => one.LocalPosition, static (one, value) => one.LocalPosition = value);
+            one.Punch(strength, seconds, vibrato, elasticity, static one => one.OwnPosition, static (one, value) => one.OwnPosition = value);
 
         public Tween PunchScale(Vector3 strength, float seconds, int vibrato = 10, float elasticity = 1) =>
             one.Punch(strength, seconds, vibrato, elasticity, static one => one.LocalScale, static (one, value) => one.LocalScale = value);
@@ -74,7 +83,7 @@ public static class Moves
 
         /// <summary>Trembles about where it is. Randomness, up to 180 degrees, bends each stroke away from the last one's line.</summary>
         public Tween ShakePosition(Vector3 strength, float seconds, int vibrato = 10, float randomness = 90, bool fades = true) =>
-            one.Shake(strength, seconds, vibrato, randomness, fades, static one => one.LocalPosition, static (one, value) => one.LocalPosition = value);
+            one.Shake(strength, seconds, vibrato, randomness, fades, static one => one.OwnPosition, static (one, value) => one.OwnPosition = value);
 
         public Tween ShakeScale(Vector3 strength, float seconds, int vibrato = 10, float randomness = 90, bool fades = true) =>
             one.Shake(strength, seconds, vibrato, randomness, fades, static one => one.LocalScale, static (one, value) => one.LocalScale = value);

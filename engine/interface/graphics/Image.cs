@@ -30,6 +30,16 @@ public sealed class Image : Graphic
     /// <summary>The part of the picture that is shown: left, top, width, height as shares.</summary>
     public Vector4 Part { get; set; } = new(0, 0, 1, 1);
 
+    /// <summary>Beyond its edges the picture begins anew, so that a <see cref="Part"/> larger than the whole shows a pattern.</summary>
+    public bool Repeats { get; set; }
+
+    /// <summary>Lets the picture run through its room as an endless pattern, by so many shares of it.</summary>
+    public void Scroll(Vector2 by)
+    {
+        Repeats = true;
+        Part = Part with { X = (Part.X + by.X) % 1, Y = (Part.Y + by.Y) % 1 };
+    }
+
     protected internal override void Paint(Brush brush, Rect box)
     {
         if (IsPlain) PaintArea(brush, box);
@@ -51,7 +61,11 @@ public sealed class Image : Graphic
     {
         if (Shade.A > 0) brush.Picture(sprite, box.Move(0, box.Height * 0.05f), Part, Radius, Color.White.WithOpacity(Shade.A * Color.A), Shade.WithOpacity(1));
         if (FillWay == FillWay.Around) brush.Picture(sprite, box, Part, Radius, Color, Cover, Fill);
-        else if (Cut(box) is var (room, part) && room is { Width: > 0, Height: > 0 }) brush.Picture(sprite, room, part, Radius, Color, Cover);
+        else if (Cut(box) is var (room, part) && room is { Width: > 0, Height: > 0 })
+        {
+            if (Repeats) brush.Pattern(sprite, room, part, Radius, Color, Cover);
+            else brush.Picture(sprite, room, part, Radius, Color, Cover);
+        }
     }
 
     private void PaintSlices(Brush brush, Sprite sprite, Rect box)

@@ -20,7 +20,6 @@ public sealed class Rectangle : Component
     private Group? _group;
     private int _sorted; // how many components of its object are in these lists
     private Layout? _layout;
-    private Vector2 _place; // where the layout has put the pivot, as seen from the parent's
     private (float Room, Vector2 Size) _wanted = (float.NaN, default), _alsoWanted = (float.NaN, default); // for the last two rooms asked for
     private bool _isOld = true, _areChildrenOld = true;
 
@@ -45,8 +44,8 @@ public sealed class Rectangle : Component
     /// <summary>How far it stands from the place that the layout gave it.</summary>
     public Vector2 Position
     {
-        get => new Vector2(Object.LocalPosition.X, Object.LocalPosition.Y) - _place;
-        set => Object.LocalPosition = new(_place + value, Object.LocalPosition.Z);
+        get => new(Object.OwnPosition.X, Object.OwnPosition.Y);
+        set => Object.OwnPosition = new(value, Object.LocalPosition.Z);
     }
 
     /// <summary>Its room as seen from its pivot, y down.</summary>
@@ -102,6 +101,13 @@ public sealed class Rectangle : Component
     /// <summary>Lays out everything on its canvas now, for those who need to know sizes at once.</summary>
     public void Rebuild() => Object.FindAbove<Canvas>()?.LayOut();
 
+    /// <summary>Its size as of now, even if it was made in this frame or is switched off, where no layout reaches it.</summary>
+    public Vector2 MeasureNow()
+    {
+        Rebuild();
+        return _isOld ? Measure(Parent?.Size.X ?? Endless) : Size;
+    }
+
     /// <summary>A point of the window, in pixels, as seen from the pivot, y up.</summary>
     public Vector2 FromWindow(Vector2 pixel) =>
         Matrix3x2.Invert(Sight.Place, out var back) ? Vector2.Transform(pixel, back) * new Vector2(1, -1) : default;
@@ -124,12 +130,9 @@ public sealed class Rectangle : Component
     /// <summary>Gives it its room, a box as seen from the parent's pivot.</summary>
     internal void Place(Rect box)
     {
-        var place = new Vector2(box.X + Pivot.X * box.Width, -box.Y - (1 - Pivot.Y) * box.Height);
-        if (place != _place)
-        {
-            Object.LocalPosition += new Vector3(place - _place, 0);
-            _place = place;
-        }
+        var place = new Vector3(box.X + Pivot.X * box.Width, -box.Y - (1 - Pivot.Y) * box.Height, 0);
+        Object.LocalPosition += place - Object.LaidOutPosition;
+        Object.LaidOutPosition = place;
         Resize(box.Size);
     }
 

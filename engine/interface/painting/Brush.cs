@@ -6,6 +6,8 @@ namespace Engine;
 /// <summary>Gathers panels, letters and pictures during a frame, so that all of them can be drawn with one call.</summary>
 public sealed class Brush
 {
+    private const float Repeating = -1; // in place of a softness, as in canvas.glsl
+
     private static readonly Vector4 Whole = new(0, 0, 1, 1);
 
     private readonly Font _font;
@@ -65,6 +67,14 @@ public sealed class Brush
         part = new(whole.X + part.X * whole.Z, whole.Y + part.Y * whole.W, part.Z * whole.Z, part.W * whole.W);
         Add(place.IsIcon ? QuadKind.Icon : QuadKind.Picture, box, part, tint
             ?? Color.White, cover, radius, place.IsIcon && share < 1 ? share : 0, place.Number);
+    }
+
+    /// <summary>A part of the endless pattern that a picture makes side by side with itself.</summary>
+    public void Pattern(Sprite sprite, Rect box, Vector4 part, float radius, Color tint, Color cover = default)
+    {
+        if (sprite.Part != Whole) throw new ArgumentException($"{sprite} shares its picture with others and cannot repeat.");
+        if (Sight.Opacity <= 0 || _gallery.Place(sprite, Count) is not { } place) return;
+        Add(place.IsIcon ? QuadKind.Icon : QuadKind.Picture, box, part, tint, cover, radius, Repeating, place.Number);
     }
 
     /// <summary>

@@ -40,9 +40,13 @@ public sealed class SplineFollower : Component, IFrameStep
     /// <summary>Whether it looks along the line.</summary>
     public bool Turns { get; set; } = true;
 
+    /// <summary>Metres from the stretch's start to its end.</summary>
+    public float StretchLength => MathF.Abs(To - From) * (_spline?.Length ?? 0);
+
+    /// <summary>On a stretch without length it is at the end at once.</summary>
     public void SetStretch(float from, float to)
     {
-        (From, To, Progress) = (from, to, 0);
+        (From, To, Progress) = (from, to, from == to ? 1 : 0);
         Place();
     }
 

@@ -3,6 +3,9 @@ namespace GameCore.Gameplay.AI.Navigation;
 /// <summary>Runs a visitor's horse along a line: it gathers speed, and brakes the more the nearer it comes.</summary>
 public sealed class SplineNavigator : Component
 {
+    /// <summary>Metres that may be left on arrival: with fewer the horse would creep for ever, with more it would stand beside its place.</summary>
+    private const float LeastLeft = 0.1f, MostLeft = 0.25f;
+
     private Action? _updatingCallback, _completedCallback, _stoppedCallback;
     private Routine _moveRoutine;
     private Vector3 _targetPosition;
@@ -31,7 +34,9 @@ public sealed class SplineNavigator : Component
     public float AccelerationProgress => Follower.Speed / MaxMoveSpeed;
 
     /// <summary>A horse does not run backwards: a target behind it counts as reached.</summary>
-    public bool HasArrived => Follower.From <= Follower.To ? Follower.Progress >= 1 - StoppingDistance : Follower.Progress <= StoppingDistance;
+    public bool HasArrived => Follower.To < Follower.From || MetresLeft <= Math.Clamp(StoppingDistance * Follower.StretchLength, LeastLeft, MostLeft);
+
+    private float MetresLeft => (1 - Follower.Progress) * Follower.StretchLength;
 
     public void SetSpline(Spline spline)
     {

@@ -14,6 +14,9 @@ public sealed class ResourcePanelUI : Component
     /// <summary>Lets icons fly into this panel.</summary>
     public required UIParticleAnimator ParticleAnimator { get; init; }
 
+    /// <summary>Parts of the panel that are started once it knows its currency.</summary>
+    public IReadOnlyList<IInitializable> Initializables { get; init; } = [];
+
     /// <summary>How many places of its bar are seen.</summary>
     public int VisibleItemsCount { get; set; } = 4;
 
@@ -30,7 +33,11 @@ public sealed class ResourcePanelUI : Component
 
     public Rectangle IconTransform => Icon.Rectangle;
 
-    public void Initialize(CurrencyData data) => (CurrencyType, Icon.Sprite, ParticleIcon) = (data.CurrencyType, data.Icon, data.ParticleIcon);
+    public void Initialize(CurrencyData data)
+    {
+        (CurrencyType, Icon.Sprite, ParticleIcon) = (data.CurrencyType, data.Icon, data.ParticleIcon);
+        foreach (var part in Initializables) part.Initialize();
+    }
 
     public void LoadResourceCount(PlaceValueNumberInt count)
     {

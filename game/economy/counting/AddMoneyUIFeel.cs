@@ -75,7 +75,7 @@ public sealed class AddMoneyUIFeel : Component, IFrameStep
 
     protected override void OnCreated()
     {
-        (_mainStartPosition, _mainStartScale) = (Main.LocalPosition, Main.LocalScale);
+        (_mainStartPosition, _mainStartScale) = (Main.OwnPosition, Main.LocalScale);
         _pulseStartScale = PulseTarget?.LocalScale ?? Vector3.One;
         Show("0");
     }
@@ -93,10 +93,10 @@ public sealed class AddMoneyUIFeel : Component, IFrameStep
 
     private void Rise()
     {
-        (Main.LocalPosition, Main.LocalScale) = (_mainStartPosition, _mainStartScale);
+        (Main.OwnPosition, Main.LocalScale) = (_mainStartPosition, _mainStartScale);
         (_phase, _riseStarted) = (Phase.Rising, (float)World.Clock.Time);
         _sequence = World.Tweens.Sequence()
-            .Append(Main.MoveLocalTo(_mainStartPosition + MoveVector, MoveDuration).With(MoveEase))
+            .Append(Main.MoveOwnTo(_mainStartPosition + MoveVector, MoveDuration).With(MoveEase))
             .Join(Main.ScaleTo(_mainStartScale * PeakScale, GrowDuration).With(GrowEase))
             .Tween.OnComplete(() => _phase = Phase.Waiting);
     }
@@ -115,9 +115,9 @@ public sealed class AddMoneyUIFeel : Component, IFrameStep
     {
         _phase = Phase.Leaving;
         var (position, scale) = (_mainStartPosition + MoveVector, _mainStartScale * PeakScale);
-        (Main.LocalPosition, Main.LocalScale) = (position, scale);
+        (Main.OwnPosition, Main.LocalScale) = (position, scale);
         _sequence = World.Tweens.Sequence()
-            .Append(Main.MoveLocalTo(position + SecondMoveVector, BounceDuration).With(SecondMoveEase))
+            .Append(Main.MoveOwnTo(position + SecondMoveVector, BounceDuration).With(SecondMoveEase))
             .Join(Main.ScaleTo(scale * BoomMultiplier, BoomUpDuration).With(BoomUpEase))
             .Call(Burst)
             .Join(Main.ScaleTo(FinalScale, BoomDownDuration).With(BoomDownEase))

@@ -42,6 +42,7 @@ public sealed class ResourcesUnderWay : IDisposable
     /// <summary>Puts an amount into the wallet and lets a few icons fly from its source, one after the other.</summary>
     public void AddFlying(BigResourceData resource, SceneObject source, float delay = 0)
     {
+        if (resource.Value <= 0) return;
         Add(resource);
         _world.Routines.Start(Send(resource, source, delay));
     }

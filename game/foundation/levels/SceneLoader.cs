@@ -42,8 +42,13 @@ public sealed class SceneLoader(World world, ISceneFader fader)
         load.MayEnter = true;
         yield return Wait.RealSeconds(SimulateLoadingTime);
         while (!load.IsDone) yield return Wait.Frame;
+        if (load.Failure is { } failure)
+        {
+            world.Container.Find<Host>()?.Fail(new InvalidOperationException($"{sceneName} could not be built, and the game cannot go on.", failure));
+            yield break;
+        }
 
-        CurrentScene = world.Scenes.Current?.Name; // the old one, if the new one failed to come
+        CurrentScene = sceneName;
         LoadingState = LoadingState.Loaded;
         OnLevelLoaded?.Invoke();
         while (!_awaitedWork.IsCompleted || _awaitedAdditives.Exists(static additive => !additive.IsDone)) yield return Wait.Frame;

@@ -19,7 +19,8 @@ internal static class StoredNames
         type.IsArray ? Of(type.GetElementType()!) + "[]"
         : type.IsGenericType ? Generic(type.GetGenericTypeDefinition().FullName!, type.GetGenericArguments())
         : IsOfRuntime(type) ? type.FullName!
-        : Given.GetValueOrDefault(type) ?? throw new NotSupportedException($"{type} is to be stored: give it a name with [StoredAs].");
+        : type.GetCustomAttribute<StoredAsAttribute>(inherit: false)?.Name
+            ?? throw new NotSupportedException($"{type} is to be stored: give it a name with [StoredAs].");
 
     /// <summary>By rule, and not from the object at hand: the runtime compares texts with another class today.</summary>
     public static string OfComparer(Type key) =>

@@ -30,16 +30,17 @@ public sealed class ItemToLiquidTransmitter : Component
             try
             {
                 if (Preset.PreJumpDelay > 0) yield return Wait.Seconds(Preset.PreJumpDelay);
-                yield return Hop(item.Object, target).UntilEnd();
+                if (Holds(source, item)) yield return Hop(item.Object, target).UntilEnd();
                 if (Preset.PostJumpDelay > 0) yield return Wait.Seconds(Preset.PostJumpDelay);
-                isPoured = true;
-                Pour(item, source, target, room);
+                isPoured = TryPour(item, source, target, room);
             }
             finally
             {
                 if (!isPoured) PutBack(item, source, target, room);
             }
-            if (Preset.StepDelay > 0) yield return Wait.Seconds(Preset.StepDelay);
+            if (!isPoured && !fetch) yield break;
+            if (!isPoured) yield return Wait.Frame;
+            else if (Preset.StepDelay > 0) yield return Wait.Seconds(Preset.StepDelay);
         }
     }
 
@@ -50,23 +51,27 @@ public sealed class ItemToLiquidTransmitter : Component
         return null;
     }
 
-    private void Pour(ILiquidItem item, IItemHolder source, ILiquidHolder target, float room)
+    private static bool Holds(IItemHolder source, ILiquidItem item) => item.IsAlive() && source.GetFirstOrDefaultReservedSlotByItem(item) != null;
+
+    /// <summary>Meanwhile the bucket may have gone into another trough, or out of the hands.</summary>
+    private bool TryPour(ILiquidItem item, IItemHolder source, ILiquidHolder target, float room)
     {
-        item.LiquidHolder.TryTake(item.LiquidHolder.CurrentLiters, out var taken);
+        if (!Holds(source, item) || !item.LiquidHolder.TryTake(item.LiquidHolder.CurrentLiters, out var taken)) return false;
         var poured = Math.Min(room, taken);
         target.Add(poured);
         target.Unreserve(room - poured);
         source.Remove(item);
         if (Preset.DespawnDelay > 0) World.Tweens.Call(Preset.DespawnDelay, item.Object.Destroy);
         else item.Object.Destroy();
+        return true;
     }
 
     private static void PutBack(ILiquidItem item, IItemHolder source, ILiquidHolder target, float room)
     {
         target.Unreserve(room);
-        if (!item.IsAlive()) return;
+        if (!Holds(source, item)) return;
         item.Object.StopTweens();
-        if (source.GetFirstOrDefaultReservedSlotByItem(item) != null) source.ResetItemTransform(item);
+        source.ResetItemTransform(item);
     }
 
     private Tween Hop(SceneObject item, ILiquidHolder target)

@@ -13,14 +13,14 @@ public sealed class CurveMoveTween : CurveValueTween
 
     private SceneObject Target => TargetTransform ?? Object;
 
-    protected override void Record() => _startPosition = Target.LocalPosition;
+    protected override void Record() => _startPosition = Target.OwnPosition;
 
-    protected override void Restore() => Target.LocalPosition = _startPosition;
+    protected override void Restore() => Target.OwnPosition = _startPosition;
 
     protected override void Prepare()
     {
         if (ResetOnPlay) Restore();
     }
 
-    protected override Tween Change() => Shaped(Target.MoveLocalTo(Movement, Duration));
+    protected override Tween Change() => Shaped(Target.MoveOwnTo(Movement, Duration));
 }

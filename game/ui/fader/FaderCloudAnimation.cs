@@ -33,7 +33,8 @@ public sealed class FaderCloudAnimation : MovingFaderAnimation
 
     private Vector2 PlaceOf(Graphic part, bool isShown)
     {
-        var away = LeftParts.Contains(part) ? -Object.Rectangle.Size.X : Object.Rectangle.Size.X;
+        var width = Object.Rectangle.MeasureNow().X;
+        var away = LeftParts.Contains(part) ? -width : width;
         return part.Rectangle.Position with { X = _startX[part] + (isShown ? 0 : away) };
     }
 }

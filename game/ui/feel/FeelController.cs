@@ -31,7 +31,7 @@ public sealed class FeelController : Component
         }
         var sequence = World.Tweens.Sequence();
         foreach (var (target, pose) in _snapshots)
-            sequence.Insert(0, target.MoveLocalTo(pose.LocalPosition, CrossfadeDuration)).Insert(0, target.TurnLocalTo(pose.LocalRotation, CrossfadeDuration))
+            sequence.Insert(0, target.MoveOwnTo(pose.OwnPosition, CrossfadeDuration)).Insert(0, target.TurnLocalTo(pose.LocalRotation, CrossfadeDuration))
                 .Insert(0, target.ScaleTo(pose.LocalScale, CrossfadeDuration));
         _crossfadeSequence = sequence.Tween.OnComplete(() => EnterState(state));
     }

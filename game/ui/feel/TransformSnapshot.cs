@@ -1,8 +1,8 @@
 namespace GameCore.Feel;
 
-public readonly record struct TransformSnapshot(Vector3 LocalPosition, Quaternion LocalRotation, Vector3 LocalScale)
+public readonly record struct TransformSnapshot(Vector3 OwnPosition, Quaternion LocalRotation, Vector3 LocalScale)
 {
-    public TransformSnapshot(SceneObject one) : this(one.LocalPosition, one.LocalRotation, one.LocalScale) { }
+    public TransformSnapshot(SceneObject one) : this(one.OwnPosition, one.LocalRotation, one.LocalScale) { }
 
-    public void ApplyTo(SceneObject one) => (one.LocalPosition, one.LocalRotation, one.LocalScale) = (LocalPosition, LocalRotation, LocalScale);
+    public void ApplyTo(SceneObject one) => (one.OwnPosition, one.LocalRotation, one.LocalScale) = (OwnPosition, LocalRotation, LocalScale);
 }

@@ -36,7 +36,7 @@ public abstract class AnimatedLayoutGroup : Component
     {
         var one = card.RectTransform.Object;
         one.SetParent(Object, keepPlace: false);
-        (one.LocalPosition, one.LocalRotation, one.LocalScale) = (default, Quaternion.Identity, Vector3.One);
+        (one.OwnPosition, one.LocalRotation, one.LocalScale) = (default, Quaternion.Identity, Vector3.One);
     }
 
     private protected void Finish(Tween movement, Action? onComplete)

@@ -68,8 +68,7 @@ public sealed class HorizontalListLayoutGroup : AnimatedLayoutGroup
         Add(card, onComplete);
     }
 
-    /// <summary>A card that has never been laid out has no size yet.</summary>
-    private static float WidthOf(IListLayoutElement card) => MathF.Max(card.RectTransform.Size.X, card.RectTransform.Width);
+    private static float WidthOf(IListLayoutElement card) => card.RectTransform.MeasureNow().X;
 
     private Vector2 SlotOf(int index, float width) => new((Spacing + width) * (index - (Elements.Count - 1) / 2f), 0);
 }

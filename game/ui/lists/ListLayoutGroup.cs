@@ -60,5 +60,5 @@ public sealed class ListLayoutGroup : AnimatedLayoutGroup
         foreach (var (card, onComplete) in waiting) Add(card, onComplete);
     }
 
-    private Vector2 SlotOf(IListLayoutElement card, int index) => new(0, -TopPadding - (card.RectTransform.Size.Y + Spacing) * index);
+    private Vector2 SlotOf(IListLayoutElement card, int index) => new(0, -TopPadding - (card.RectTransform.MeasureNow().Y + Spacing) * index);
 }

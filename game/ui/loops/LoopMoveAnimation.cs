@@ -15,7 +15,7 @@ public sealed class LoopMoveAnimation : LoopAnimation
     public override void PlayAnimation(Action? onComplete)
     {
         _moveTween.Stop();
-        _moveTween = Target.MoveLocalTo(Object.LocalPosition + Offset, Duration).With(Ease).Loop(LoopCount, LoopType).After(Delay);
+        _moveTween = Target.MoveOwnTo(Target.OwnPosition + Offset, Duration).With(Ease).Loop(LoopCount, LoopType).After(Delay);
         if (onComplete != null) _moveTween.OnComplete(onComplete);
     }
 
@@ -24,8 +24,8 @@ public sealed class LoopMoveAnimation : LoopAnimation
     public override void StopAnimation()
     {
         _moveTween.Stop();
-        Target.LocalPosition = _startPosition;
+        Target.OwnPosition = _startPosition;
     }
 
-    protected override void OnCreated() => _startPosition = Target.LocalPosition;
+    protected override void OnCreated() => _startPosition = Target.OwnPosition;
 }

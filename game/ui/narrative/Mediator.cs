@@ -32,7 +32,7 @@ public sealed class Mediator : NarrativeUnitTween
 
     public override Tween Show()
     {
-        _showSequence.Stop();
+        Stop();
         var sequence = World.Tweens.Sequence();
         foreach (var unit in _narrativeUnit)
         {
@@ -46,7 +46,7 @@ public sealed class Mediator : NarrativeUnitTween
 
     public override Tween Hide()
     {
-        _hideSequence.Stop();
+        Stop();
         var sequence = World.Tweens.Sequence();
         foreach (var unit in _narrativeUnit)
         {

@@ -17,18 +17,18 @@ public sealed class MoveNarrativeTween : NarrativeUnitTween
     public override void Initialize()
     {
         if (IsRelative) return;
-        Content.LocalPosition += Offset;
-        _initialPosition = Content.LocalPosition;
+        Content.OwnPosition += Offset;
+        _initialPosition = Content.OwnPosition;
     }
 
     public override void ResetTween()
     {
-        if (!IsRelative) Content.LocalPosition = _initialPosition;
+        if (!IsRelative) Content.OwnPosition = _initialPosition;
     }
 
     public override Tween Show()
     {
-        if (IsReset) Content.LocalPosition = default;
+        if (IsReset) Content.OwnPosition = default;
         Content.Active = true;
         return Move(Offset, ShowDuration, ShowEase).OnStart(RaiseShown);
     }
@@ -42,7 +42,7 @@ public sealed class MoveNarrativeTween : NarrativeUnitTween
     private Tween Move(Vector3 by, float duration, Easing ease)
     {
         Content.StopTweens();
-        var move = IsRelative ? Content.MoveLocalTo(by, duration / Speed).Relative() : Content.MoveLocalTo(_initialPosition + Overshoot - by, duration / Speed);
+        var move = IsRelative ? Content.MoveOwnTo(by, duration / Speed).Relative() : Content.MoveOwnTo(_initialPosition + Overshoot - by, duration / Speed);
         return move.With(ease);
     }
 }

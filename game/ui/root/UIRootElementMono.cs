@@ -15,7 +15,7 @@ public class UIRootElementMono : Component, IUIRootElement
     private ChainSegment _chainSegment = null!;
     private ProgressOperation? _waitChainResponse;
     private IProgressOperationWithUndo? _animation;
-    private bool _isHiding;
+    private Group? _group;
 
     public RootElementSettings Settings { get; init; } = new();
     public AssetAnimationInstaller? ShowAnimationInstaller { get; init; } = FadeIn;
@@ -24,7 +24,7 @@ public class UIRootElementMono : Component, IUIRootElement
     public event Action<UIRootElementMono>? OnShow, OnHide;
 
     /// <summary>From the start of its way in to the start of its way out.</summary>
-    public bool IsDisplaying => !_isHiding && GetContentHolder() is { IsActive: true } holder && holder.IsAlive();
+    public bool IsDisplaying => !IsHiding && GetContentHolder() is { IsActive: true } holder && holder.IsAlive();
 
     public string SortingGroupName => Settings.GroupName;
     public int SiblingIndex => Settings.SiblingIndex;
@@ -34,6 +34,18 @@ public class UIRootElementMono : Component, IUIRootElement
 
     /// <summary>It is to be seen, even if another one covers it right now.</summary>
     protected bool IsAskedFor { get; private set; }
+
+    /// <summary>On its way out a screen has been answered, so it takes no more presses.</summary>
+    private bool IsHiding
+    {
+        get;
+        set
+        {
+            field = value;
+            _group ??= Object.Find<Group>() ?? Object.Add(new Group());
+            _group.Responds = !value;
+        }
+    }
 
     /// <summary>Screens set up their own parts first. Afterwards the element is hidden.</summary>
     public virtual IProgressOperation Initialize()
@@ -124,7 +136,7 @@ public class UIRootElementMono : Component, IUIRootElement
     protected virtual void OnEndHide()
     {
         GetContentHolder().Active = false;
-        _isHiding = false;
+        IsHiding = false;
         OnHide?.Invoke(this);
     }
 
@@ -159,14 +171,14 @@ public class UIRootElementMono : Component, IUIRootElement
 
     private void ShowAnimation()
     {
-        _isHiding = false;
+        IsHiding = false;
         DropAnimation();
         PlayShowAnimation();
     }
 
     private void HideAnimation()
     {
-        _isHiding = true;
+        IsHiding = true;
         DropAnimation();
         PlayHideAnimation();
     }
@@ -174,7 +186,7 @@ public class UIRootElementMono : Component, IUIRootElement
     private void ShowInstantly()
     {
         _animation?.UndoOperation(); // what it interrupts still tells its end
-        _isHiding = false;
+        IsHiding = false;
         _showAnimationPlayer?.FinalAnimationState();
         PlayShowImmediately();
     }

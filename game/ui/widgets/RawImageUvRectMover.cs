@@ -36,9 +36,5 @@ public sealed class RawImageUvRectMover : Component
 
     protected override void OnDisabled() => _messagingClient.Unsubscribe<TickData>(Move);
 
-    private void Move(TickData tick)
-    {
-        var by = Speed * (UseUnscaledDelta ? tick.DeltaRealTime : tick.Delta);
-        Image.Part += new Vector4(by, 0, 0);
-    }
+    private void Move(TickData tick) => Image.Scroll(Speed * (UseUnscaledDelta ? tick.DeltaRealTime : tick.Delta));
 }

@@ -15,7 +15,7 @@ public sealed class RawImageUvRectMoverUpdate : Component, IFrameStep
     void IFrameStep.FrameStep(float seconds)
     {
         if ((RawImage ?? Object.Find<Image>()) is not { } image) Enabled = false;
-        else image.Part += new Vector4(Speed * (UseUnscaledDelta ? World.Clock.RealDelta : seconds), 0, 0);
+        else image.Scroll(Speed * (UseUnscaledDelta ? World.Clock.RealDelta : seconds));
     }
 
     protected override void OnEnabled()

@@ -204,4 +204,18 @@ public class GuestTests
         var carrier = yard.Stands[0].Assistants[0].Object;
         Assert.True(carrier.Get<NavMeshNavigator>().HasArrived(yard.Carrier.Object.Position)); // at rest
     }
+
+    [Fact]
+    public void A_carrier_does_not_fetch_what_a_shelf_no_longer_wishes()
+    {
+        using var yard = new GuestYard(hasPantry: true);
+        yard.Entrance.StopAutoSpawn();
+        yard.Game.Run(20);
+        yard.Carrier.Build(AssistantData.AssistantType.Basic);
+        var carrier = yard.Stands[0].Assistants[0].Object;
+        yard.Game.Run(0.5f); // on his way to the pantry
+        foreach (var stand in yard.Stands) stand.Object.Child("Shelf")!.Get<ItemHolder>().SetItemFilter(false, [new ItemData { UniqueID = "apples" }]);
+        yard.Game.Run(30);
+        Assert.True(carrier.All<ItemHolder>().Single().IsEmpty);
+    }
 }

@@ -15,10 +15,28 @@ public class RoadTests
         test.Run(12);
         Assert.Equal(["stopped", "second"], told);
         Assert.Equal((20, 0), (horse.Position.Z, navigator.Velocity));
-        Assert.InRange(horse.Position.X, 8.4f, 10);
+        Assert.InRange(horse.Position.X, 9.7f, 10);
         var place = horse.Position;
         navigator.MoveTo(default, onCompleted: () => told.Add("behind"));
         Assert.Equal(("behind", place), (told[^1], horse.Position));
+    }
+
+    [Theory]
+    [InlineData(60)]
+    [InlineData(2)]
+    [InlineData(0.02f)]
+    [InlineData(0)]
+    public void However_long_the_way_a_horse_comes_to_stand_at_its_place(float metres)
+    {
+        using var test = new TestWorld();
+        var (navigator, hasArrived, lastSpeed) = (new SplineNavigator(), false, 0f);
+        var horse = test.Put(new SplineFollower(), navigator);
+        navigator.SetSpline(new([new(0, 0, 0), new(0, 0, 80)], isSmooth: false));
+        navigator.MoveTo(new(0, 0, metres), () => lastSpeed = navigator.Velocity == 0 ? lastSpeed : navigator.Velocity, () => hasArrived = true);
+        test.Run(metres / navigator.MaxMoveSpeed + 4);
+        Assert.True(hasArrived);
+        Assert.InRange(metres - horse.Position.Z, 0, 0.25f);
+        Assert.InRange(lastSpeed, 0, 1);
     }
 
     [Fact]

@@ -18,9 +18,9 @@ public sealed class GroundFloor : IDisposable
     }
 
     /// <summary>With two empty scenes to travel between.</summary>
-    public static GroundFloor WithLevels()
+    public static GroundFloor WithLevels(string? data = null)
     {
-        var ground = new GroundFloor(bind: game =>
+        var ground = new GroundFloor(data, game =>
         {
             game.BindExisting(Silent.Of<IComicsService>());
             game.Bind<ISceneFader, OpenFader>();

@@ -62,6 +62,22 @@ public class LevelTests
     }
 
     [Fact]
+    public void A_scene_that_cannot_be_built_ends_the_game_and_is_never_uncovered()
+    {
+        var data = Directory.CreateTempSubdirectory("levels-");
+        using (var ground = GroundFloor.WithLevels(data.FullName))
+        {
+            ground.World.Scenes.Know(new Ruin());
+            ground.Get<ILevelsService>().LoadScene("Ruin");
+            ground.Test.Run(1);
+            Assert.Equal("No roof.", ground.Get<Host>().Failure?.InnerException?.Message);
+            Assert.Equal(LoadingState.Loading, ground.Get<SceneLoader>().LoadingState);
+            ground.Test.TakeErrors();
+        }
+        data.Delete(recursive: true);
+    }
+
+    [Fact]
     public void Twenty_changes_of_scene_leave_nothing_behind()
     {
         using var ground = GroundFloor.WithLevels();
@@ -81,5 +97,10 @@ public class LevelTests
                 ground.Test.Run(1);
             }
         }
+    }
+
+    private sealed class Ruin() : ScenePlan("Ruin")
+    {
+        public override void Build(Container container, SceneObject root) => throw new InvalidOperationException("No roof.");
     }
 }

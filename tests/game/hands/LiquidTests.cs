@@ -26,15 +26,7 @@ public class LiquidTests
     public void A_bucket_is_emptied_or_stays_in_the_hands_of_whoever_walks_away()
     {
         using var test = new TestWorld(Bind);
-        var trough = new LiquidHolder { Capacity = 15 };
-        var area = new InteractableArea { InteractionEntityType = InteractionEntityType.All };
-        var pour = new ItemToLiquidTransmitter { Preset = new() { JumpDuration = 0.5f } };
-        test.Put(
-            trough,
-            area,
-            new Trigger { Shape = Shape.Box(2, 2, 2) },
-            pour,
-            new LiquidTransferMediator { InteractableArea = area, Transmitter = pour, TargetHolder = trough });
+        var trough = Trough(test, capacity: 15);
         var rider = Carrier.Put(test);
         LiquidItem[] buckets = [.. Enumerable.Range(0, 3).Select(_ => Bucket(test, rider.ItemHolder))];
 
@@ -51,6 +43,34 @@ public class LiquidTests
         Assert.Equal((15, 0), (trough.CurrentLiters, trough.ReservedLiters));
         Assert.Equal([false, false, true], buckets.Select(bucket => bucket.IsAlive()));
         Assert.Equal(1, rider.ItemHolder.GetItemsCount());
+    }
+
+    [Fact]
+    public void A_bucket_that_goes_elsewhere_during_its_hop_brings_nothing_and_holds_nothing_up()
+    {
+        using var test = new TestWorld(Bind);
+        LiquidHolder[] troughs = [Trough(test, capacity: 20), Trough(test, capacity: 20)];
+        var rider = Carrier.Put(test);
+        var lost = Bucket(test, rider.ItemHolder);
+        rider.Object.Position = default;
+        test.Run(0.3f);
+        rider.ItemHolder.Remove(lost);
+        test.Run(1);
+        Assert.All(troughs, trough => Assert.Equal((0, 0), (trough.CurrentLiters, trough.ReservedLiters)));
+
+        for (var i = 0; i < 4; i++) Bucket(test, rider.ItemHolder);
+        test.Run(6);
+        Assert.All(troughs, trough => Assert.Equal((20, 0), (trough.CurrentLiters, trough.ReservedLiters)));
+    }
+
+    private static LiquidHolder Trough(TestWorld test, float capacity)
+    {
+        var trough = new LiquidHolder { Capacity = capacity };
+        var area = new InteractableArea { InteractionEntityType = InteractionEntityType.All };
+        var pour = new ItemToLiquidTransmitter { Preset = new() { JumpDuration = 0.5f } };
+        var mediator = new LiquidTransferMediator { InteractableArea = area, Transmitter = pour, TargetHolder = trough };
+        test.Put(trough, area, new Trigger { Shape = Shape.Box(2, 2, 2) }, pour, mediator);
+        return trough;
     }
 
     private static float Reserve(LiquidHolder trough, float liters)

@@ -82,6 +82,22 @@ public sealed class SaveTests : IDisposable
     }
 
     [Fact]
+    public void What_would_not_come_back_as_it_was_is_refused_by_the_name_of_its_field()
+    {
+        var writer = new RecordWriter();
+        Assert.Contains("Shelf.Jars", Assert.Throws<NotSupportedException>(() => writer.Save(new Shelf())).Message);
+        Assert.Contains("Yard.Pets", Assert.Throws<NotSupportedException>(() => writer.Save(new Yard { Pets = [new Pet(), new Dog()] })).Message);
+    }
+
+    [Fact]
+    public void A_list_that_was_stored_as_nothing_comes_back_empty()
+    {
+        var yard = RecordReader.Read<Yard>([.. new RecordWriter().Save(new Yard { Pets = null!, Gate = Quaternion.Identity })]);
+        Assert.Empty(yard.Pets);
+        Assert.Equal(Quaternion.Identity, (Quaternion)yard.Gate);
+    }
+
+    [Fact]
     public void Preferences_keep_records_too()
     {
         var (log, file) = (new Log(), Path.Combine(_data, "preferences.json"));
@@ -169,6 +185,24 @@ public sealed class SaveTests : IDisposable
     }
 
     private Game Open() => new(_data);
+
+    [StoredAs("Shelf")]
+    private sealed class Shelf : RootSaveData
+    {
+        public int[] Jars = [1];
+    }
+
+    [StoredAs("Yard")]
+    private sealed class Yard : RootSaveData
+    {
+        public List<Pet> Pets = [];
+        public QuaternionSerializable Gate;
+    }
+
+    [StoredAs("Pet")]
+    private class Pet;
+
+    private sealed class Dog : Pet;
 
     private sealed class Game(string data) : IDisposable
     {

@@ -99,6 +99,32 @@ public class ScreenTests
         Assert.Equal("fader", test.Seen);
     }
 
+    [Fact]
+    public void A_screen_on_its_way_out_takes_no_press()
+    {
+        using var test = new Screens();
+        var (popup, buy, bought) = (test.Add("popup", 10), new Button(), 0);
+        popup.Object.Add(Tree.Box().Full().With(buy, new Shortcut(Key.Enter)));
+        buy.Clicked += () => bought++;
+        for (var round = 1; round <= 2; round++)
+        {
+            popup.Show();
+            test.Run(Long);
+            PressBothWays();
+            popup.Hide();
+            PressBothWays();
+            Assert.Equal(2 * round, bought);
+        }
+
+        void PressBothWays()
+        {
+            test.Feed(new(InputKind.PointerDown, new(5, 5)));
+            test.Feed(new(InputKind.PointerUp, new(5, 5)));
+            test.Feed(new(InputKind.KeyDown, Key: Key.Enter));
+            test.Feed(new(InputKind.KeyUp, Key: Key.Enter));
+        }
+    }
+
     /// <summary>Screens are opened, closed and covered, and scenes change, at any moment of their movements.</summary>
     [Fact]
     public void Whatever_comes_in_between_the_right_screens_are_seen_in_the_end()

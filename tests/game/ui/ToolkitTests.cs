@@ -48,7 +48,6 @@ public class ToolkitTests
         var row = new HorizontalListLayoutGroup();
         var place = test.Put(new Canvas(), new Rectangle(), row);
         var cards = Enumerable.Range(0, 4).Select(_ => Card(place)).ToArray();
-        test.Step();
         var told = 0;
         foreach (var card in cards) row.Add(card, () => told++);
         test.Run(3);
@@ -117,6 +116,46 @@ public class ToolkitTests
         feel.SetState("still");
         test.Run(1);
         Assert.Equal((new Vector3(2), 1), (leaf.LocalScale, MathF.Abs(leaf.LocalRotation.W)));
+    }
+
+    [Theory]
+    [InlineData("loop")]
+    [InlineData("curve")]
+    [InlineData("slide")]
+    [InlineData("feeling")]
+    [InlineData("money")]
+    public void What_stands_in_a_corner_stays_there_when_it_is_moved_before_the_first_layout(string mover)
+    {
+        using var test = new TestWorld();
+        test.World.Input.Size = new(1920, 1080);
+        SceneObject thing = Tree.Box().Size(100, 100).At(0, 0);
+        test.Put(new Canvas(), new Rectangle()).Add(thing);
+        switch (mover)
+        {
+            case "loop": thing.Add(new LoopMoveAnimation()).PlayAnimation(); break;
+            case "curve": thing.Add(new CurveMoveTween()).PlayAnimation(); break;
+            case "slide": thing.Add(new Mediator { NarrativeUnit = [new(thing.Add(new MoveNarrativeTween()), 0)] }).Show(); break;
+            case "feeling": thing.Add(new FeelController { Targets = [new("it", thing)], States = [new("still")] }).SetState("still"); break;
+            case "money": thing.Add(new AddMoneyUIFeel()).AddMoney(5); break;
+        }
+        test.Run(2);
+        Assert.InRange(Vector2.Distance(thing.Rectangle.OnWindow.Middle, new(50, 50)), 0, 160);
+    }
+
+    [Fact]
+    public void What_is_shown_again_while_it_hides_stays()
+    {
+        using var test = new TestWorld();
+        var buttons = test.Put(new Rectangle());
+        var mediator = new Mediator { NarrativeUnit = [new(buttons.Add(new ScaleNarrativeTween()), 0.2f), new(test.Put().Add(new MoveNarrativeTween()), 0)] };
+        test.Put(mediator);
+        mediator.Show();
+        test.Run(2);
+        mediator.Hide();
+        test.Run(0.03f);
+        mediator.Show();
+        test.Run(2);
+        Assert.All(mediator.NarrativeUnit, unit => Assert.True(unit.Tween.Object.Active));
     }
 
     private static ResourcePanelUI Panel(SceneObject place, string name)

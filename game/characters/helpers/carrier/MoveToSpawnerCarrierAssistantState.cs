@@ -29,7 +29,10 @@ public sealed class MoveToSpawnerCarrierAssistantState(
     public override void Update()
     {
         base.Update();
-        if (Carrier.TargetHolder!.Holder.IsFull || Hands.IsFull || Carrier.HasMatchFor(Carrier.TargetHolder)) Search();
+        var target = Carrier.TargetHolder!;
+        var wishHasChanged = _currentSpawnerHolder != null && _currentSpawnerHolder.ItemFilter != target.Holder.ItemFilter;
+        if (target.Holder.IsFull || Hands.IsFull || wishHasChanged || Carrier.HasMatchFor(target)) Search();
+        if (wishHasChanged) Navigator.MoveTo(Carrier.Context.DefaultLocation); // or he would walk on, and the old ware would fill his hands
     }
 
     public override void Exit()

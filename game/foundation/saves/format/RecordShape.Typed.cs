@@ -1,3 +1,5 @@
+using System.Collections;
+using System.Reflection;
 using System.Reflection.Emit;
 
 namespace Kestrum.Modules.Saves;
@@ -18,13 +20,16 @@ internal class RecordShape<T>(string? name = null) : RecordShape(typeof(T), name
 
     public sealed override void Write(RecordWriter to, object value, int id) => Write(to, (T)value, id);
 
-    /// <summary>The constructor runs first: what an older file does not hold yet keeps the value of a new record.</summary>
+    /// <summary>The constructor runs first: what an older file does not hold yet keeps the value of a new record, as does a lost list or table.</summary>
     public override object Read(RecordReader from, StoredObject stored)
     {
         object value = Activator.CreateInstance<T>()!;
         foreach (var field in Fields)
-            if (stored.Has(field.Name, out var part))
-                field.Info.SetValue(value, from.Make(field.Shape, part));
+        {
+            if (!stored.Has(field.Name, out var part)) continue;
+            var made = from.Make(field.Shape, part);
+            if (made != null || field.Info.GetValue(value) is not ICollection) field.Info.SetValue(value, made);
+        }
         return value;
     }
 
@@ -49,6 +54,7 @@ internal class RecordShape<T>(string? name = null) : RecordShape(typeof(T), name
         var il = code.GetILGenerator();
         foreach (var field in Fields)
         {
+            if (Kind == MemberKind.GameClass) Announce(il, field.Info);
             il.Emit(OpCodes.Ldarg_0);
             if (typeof(T).IsValueType) il.Emit(OpCodes.Ldarga_S, (byte)1);
             else il.Emit(OpCodes.Ldarg_1);
@@ -58,6 +64,16 @@ internal class RecordShape<T>(string? name = null) : RecordShape(typeof(T), name
         il.Emit(OpCodes.Ret);
         var definition = new RecordDefinition(this, [.. Fields.Select(field => field.Name)], [.. Fields.Select(field => field.Shape)]);
         return new(definition, code.CreateDelegate<Action<RecordWriter, T>>());
+    }
+
+    /// <summary>Tells the writer which field of a record comes next.</summary>
+    private static void Announce(ILGenerator il, FieldInfo field)
+    {
+        var name = $"{typeof(T).Name}.{field.Name}";
+        if (field.FieldType.IsArray) throw new NotSupportedException($"{name} is an array, which could not be read again: make it a list.");
+        il.Emit(OpCodes.Ldarg_0);
+        il.Emit(OpCodes.Ldstr, name);
+        il.Emit(OpCodes.Call, typeof(RecordWriter).GetProperty(nameof(RecordWriter.Field))!.SetMethod!);
     }
 
     private sealed record Recipe(RecordDefinition Definition, Action<RecordWriter, T> WriteFields);

@@ -13,13 +13,16 @@ internal sealed class RecordWriter : BinaryWriter
     private readonly Dictionary<object, int> _ids = new(ReferenceEqualityComparer.Instance);
     private readonly Dictionary<string, int> _libraries = [];
     private readonly Dictionary<string, (int Id, int Members)> _definitions = [];
-    private readonly Queue<(object Value, RecordShape Shape, int Id)> _waiting = [];
+    private readonly Queue<(object Value, RecordShape Shape, int Id, string Field)> _waiting = [];
     private int _lastId;
     private object? _lastMentioned;
 
     public RecordWriter() : this(new MemoryStream()) { }
 
     private RecordWriter(MemoryStream file) : base(file) => _file = file;
+
+    /// <summary>The field whose content is being written, to be named when it cannot be.</summary>
+    public string Field { get; set; } = "";
 
     /// <summary>The content of the file, until the next call.</summary>
     public ReadOnlySpan<byte> Save(object record)
@@ -32,12 +35,16 @@ internal sealed class RecordWriter : BinaryWriter
         (_lastId, _lastMentioned) = (0, null);
 
         IsNew(record, out var root);
-        _waiting.Enqueue((record, RecordShape.Of(record.GetType()), root));
+        _waiting.Enqueue((record, RecordShape.Of(record.GetType()), root, ""));
         Write(RecordPart.Header, root);
         Write(-1);
         Write(1);
         Write(0);
-        while (_waiting.TryDequeue(out var next)) next.Shape.Write(this, next.Value, next.Id);
+        while (_waiting.TryDequeue(out var next))
+        {
+            Field = next.Field;
+            next.Shape.Write(this, next.Value, next.Id);
+        }
         Write((byte)RecordPart.End);
         return _file.GetBuffer().AsSpan(0, (int)_file.Length);
     }
@@ -81,7 +88,9 @@ internal sealed class RecordWriter : BinaryWriter
             Write((byte)RecordPart.Nothing);
             return;
         }
-        if (IsNew(one, out var id)) _waiting.Enqueue((one, RecordShape<T>.It, id));
+        if (one.GetType() != typeof(T) && one is not System.Collections.IEqualityComparer)
+            throw new NotSupportedException($"{Field} holds a {one.GetType().Name}, which would come back as a mere {typeof(T).Name}.");
+        if (IsNew(one, out var id)) _waiting.Enqueue((one, RecordShape<T>.It, id, Field));
         Write(RecordPart.Reference, id);
     }
 

@@ -12,7 +12,7 @@ public sealed class Underlay
     public float MoveDuration { get; init; } = 0.08f;
     public Easing MoveEase { get; init; } = Ease.OutQuad;
 
-    public void Remember() => (_originalSize, _originalPosition) = (UnderlayRect.Size, UnderlayRect.Position);
+    public void Remember() => (_originalSize, _originalPosition) = (UnderlayRect.MeasureNow(), UnderlayRect.Position);
 
     public void Press(Action? onComplete = null) => Move(default, Vector2.UnitY * MoveOffset, onComplete);
 
