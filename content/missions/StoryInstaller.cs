@@ -1,3 +1,5 @@
+using Content.Tables;
+
 namespace Content.Missions;
 
 /// <summary>The missions, what is remembered of them, and what the player has been taught.</summary>
@@ -9,5 +11,11 @@ internal sealed class StoryInstaller : IInstaller
         new TutorialServiceInstaller().Install(game);
         new ComicsServiceInstaller().Install(game);
         game.Bind<Story>();
+        game.BindExisting(new Supplies(
+            CoinScene: nameof(LevelEnum.Ranch),
+            WoodScene: nameof(LevelEnum.Forest),
+            Saws: [Saw(LevelEnum.Ranch, "converter_saw"), Saw(LevelEnum.Forest, "wood_to_plank")]));
     }
+
+    private static Supplies.Saw Saw(LevelEnum scene, string place) => new($"{scene}", place, RecordKeys.Planks(place));
 }

@@ -20,7 +20,7 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
 
     private TaskLoader? Story => StoryWords.Story(stage);
 
-    private SceneObject? Arrow => Story?.CurrentTask?.Target.GetWaypoint();
+    private SceneObject? Arrow => Story?.CurrentTask?.Target is { IsCompleted: false } target ? target.GetWaypoint() : null;
 
     public IEnumerable Play(int missions)
     {
@@ -40,16 +40,17 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
         }
     }
 
-    /// <summary>Something has to change now and then: the mission, its count, or a purse.</summary>
+    /// <summary>Something has to change now and then: the mission, its count, or what its price still lacks. A purse may fill by itself.</summary>
     private void Watch(TaskLoader story)
     {
-        var seen = $"{story.CurrentTask?.Objective.UniqueID} {story.CurrentTask?.Target.Progress} {Purse()}";
+        var target = story.CurrentTask?.Target;
+        var lacking = string.Join(' ', target?.Resources?.Select(static part => part.RemainCost) ?? []);
+        var seen = $"{story.CurrentTask?.Objective.UniqueID} {target?.Progress} {lacking}";
         if (seen != _seen) (_seen, _changed) = (seen, stage.World.Clock.RealTime);
-        if (stage.World.Clock.RealTime - _changed > Patience)
-            throw stuck($"mission {story.CurrentTask?.Objective.UniqueID} to go on", $"nothing new in {Patience} s, with the rider at {_legs.Rider?.Position}");
+        if (stage.World.Clock.RealTime - _changed <= Patience) return;
+        var where = $"the rider at {_legs.Rider?.Position} and the arrow on {Arrow?.Path ?? "nothing"}";
+        throw stuck($"mission {story.CurrentTask?.Objective.UniqueID} to go on", $"nothing new in {Patience} s, with {where}");
     }
-
-    private string Purse() => string.Join(' ', stage.World.Container.Get<IGameResourcesService>().GetAllResources().Values);
 
     private IEnumerable Act()
     {

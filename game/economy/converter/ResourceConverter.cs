@@ -50,6 +50,9 @@ public sealed class ResourceConverter : Component, IKeepsRecord
     /// <summary>Where the rider stands to feed it.</summary>
     public SceneObject InteractPoint => InteractableArea.Object;
 
+    /// <summary>Something that was put in is still flying.</summary>
+    public bool IsTakingIn => _flying.Count > 0;
+
     /// <summary>Something that was put in has landed.</summary>
     public event Action<BigResourceData>? OnResourceAdded;
 
@@ -58,10 +61,11 @@ public sealed class ResourceConverter : Component, IKeepsRecord
 
     private CurrencyData Input => ResourceConverterData.InputResource;
 
-    private long Remaining
+    /// <summary>What was put in and has not come out yet.</summary>
+    public long Remaining
     {
         get => (long)Math.Min((double)_saveData.RemainResources, MostSeconds / ConvertRateSeconds);
-        set
+        private set
         {
             _saveData.RemainResources = value;
             _saveService.Save(UniqueID, _saveData);

@@ -56,6 +56,14 @@ public sealed class InteractableArea : Component, IInteractable
 
     public List<IInteractionEntity> EntitiesInside => [.. _inside.Keys];
 
+    /// <summary>Whether somebody of that kind is inside.</summary>
+    public bool Holds(InteractionEntityType kind)
+    {
+        foreach (var entity in _inside.Keys)
+            if (entity.Interactor.EntityType == kind) return true;
+        return false;
+    }
+
     public void Interact(IInteractionEntity entity)
     {
         if (!IsInteractionEnabled || !InteractionEntityType.Admits(entity)) return;

@@ -6,5 +6,6 @@ public sealed class TaskRunnerInstaller : IInstaller
     {
         container.Bind<ITaskRunner, TaskRunner>();
         container.Bind<TaskTargetFactory>();
+        container.Bind<Provisions>();
     }
 }

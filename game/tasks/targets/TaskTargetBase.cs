@@ -5,7 +5,7 @@ namespace GameCore.Gameplay.Tasks;
 /// </summary>
 public abstract class TaskTargetBase : ITaskTarget
 {
-    private List<LoadLevelInteractionBehavior> _levelLoaders = [];
+    private Doors _doors = null!;
     private string _context = "";
 
     public event Action<ITaskTarget, int>? OnProgressChanged;
@@ -34,7 +34,7 @@ public abstract class TaskTargetBase : ITaskTarget
     public virtual void Initialize(TaskObjective objective)
     {
         _context = objective.Scene;
-        _levelLoaders = World.All<LoadLevelInteractionBehavior>();
+        _doors = new(World);
     }
 
     public void StartTracking()
@@ -49,7 +49,7 @@ public abstract class TaskTargetBase : ITaskTarget
 
     public SceneObject? GetFocusTarget() => IsCurrentContext ? GetFocusTransform() : GetFocusDefaultTransform();
 
-    public virtual SceneObject? GetWaypoint() => IsAvailable ? GetFocusTarget() : null;
+    public virtual SceneObject? GetWaypoint() => IsAvailable && !IsCompleted ? GetFocusTarget() : null;
 
     public void OnFocused()
     {
@@ -64,17 +64,7 @@ public abstract class TaskTargetBase : ITaskTarget
     protected abstract SceneObject? GetFocusTransform();
 
     /// <summary>The open door to the mission's scene, or else any open door.</summary>
-    protected virtual SceneObject? GetFocusDefaultTransform()
-    {
-        LoadLevelInteractionBehavior? first = null;
-        foreach (var loader in _levelLoaders)
-        {
-            if (!loader.IsAlive() || !loader.IsOpen) continue;
-            if (loader.LoadScene == _context) return loader.Object;
-            first ??= loader;
-        }
-        return first?.Object;
-    }
+    protected virtual SceneObject? GetFocusDefaultTransform() => _doors.To(_context);
 
     protected virtual void Focused() { }
 

@@ -8,6 +8,9 @@ public sealed record CarrierAssistantContext(
     : IActorContext
 {
     /// <summary>Where to get rid of things right now. Without such a place a carrier keeps them until somebody needs them.</summary>
-    public CarrierAssistantDestination? FindTrash() =>
-        Trashes.OrderBy(static trash => trash.Priority).FirstOrDefault(static trash => trash.InteractableArea.IsInteractionEnabled);
+    public CarrierAssistantDestination? FindTrash() => Trashes.FirstByPriority(this, static (trash, _) => trash.InteractableArea.IsInteractionEnabled);
+
+    /// <summary>Where what a shelf needs can be fetched right now.</summary>
+    public CarrierAssistantDestination? FindSpawner(CarrierAssistantDestination shelf) => Spawners.FirstByPriority(shelf, static (spawner, shelf) =>
+        spawner.Holder is ItemHolder { IsWorking: true, IsEmpty: false } && spawner.Holder.ItemFilter == shelf.Holder.ItemFilter);
 }

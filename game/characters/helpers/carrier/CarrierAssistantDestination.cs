@@ -4,7 +4,7 @@ namespace GameCore.Gameplay.AI;
 /// <param name="InteractableArea">Where one stands for it.</param>
 /// <param name="Holder">What is there.</param>
 /// <param name="Priority">Smaller ones come first.</param>
-public sealed record CarrierAssistantDestination(InteractableArea InteractableArea, BaseHolder Holder, int Priority = 0)
+public sealed record CarrierAssistantDestination(InteractableArea InteractableArea, BaseHolder Holder, int Priority = 0) : IPrioritized
 {
     public bool IsInNeed => InteractableArea.IsInteractionEnabled && !Holder.IsFull;
 }

@@ -10,10 +10,10 @@ public sealed class FindWorkplaceCarrierAssistantState(
 {
     private const float SEARCH_INTERVAL = 0.1f;
 
-    private CarrierAssistantDestination[] _sortedHolders = [];
     private double _nextSearchTime; // kept over a visit to other states, so that two of them never take turns in every frame
+    private bool _isMovingToDefault;
 
-    public override void Enter() => _sortedHolders = [.. Carrier.Context.Holders.OrderBy(static holder => holder.Priority)];
+    public override void Enter() => _isMovingToDefault = false;
 
     public override void Update()
     {
@@ -24,17 +24,29 @@ public sealed class FindWorkplaceCarrierAssistantState(
         Carrier.TargetHolder = Choose();
         if (Carrier.TargetHolder is { } target && Carrier.HasMatchFor(target)) StateMachine.Enter<MoveToHolderCarrierAssistantState>();
         else if (!Hands.IsEmpty && Carrier.Context.FindTrash() != null) StateMachine.Enter<MoveToTrashCarrierAssistantState>();
-        else if (Hands.IsEmpty && Carrier.TargetHolder != null) StateMachine.Enter<MoveToSpawnerCarrierAssistantState>();
-        else if (!Navigator.HasArrived(Carrier.Context.DefaultLocation.Position)) Navigator.MoveTo(Carrier.Context.DefaultLocation);
+        else if (Hands.IsEmpty && Carrier.TargetHolder != null) Fetch(Carrier.TargetHolder);
+        else Rest();
+    }
+
+    /// <summary>While the source is empty he stays where he is.</summary>
+    private void Fetch(CarrierAssistantDestination shelf)
+    {
+        if (Carrier.Context.FindSpawner(shelf) != null) StateMachine.Enter<MoveToSpawnerCarrierAssistantState>();
+    }
+
+    private void Rest()
+    {
+        if (!_isMovingToDefault) Navigator.MoveTo(Carrier.Context.DefaultLocation);
+        _isMovingToDefault = true;
     }
 
     /// <summary>What is in the hands already decides first.</summary>
-    private CarrierAssistantDestination? Choose()
-    {
-        if (!Hands.IsEmpty && Array.Find(_sortedHolders, holder => CanFill(holder) && Carrier.HasMatchFor(holder)) is { } match) return match;
-        return Array.Find(_sortedHolders, holder => CanFill(holder) && holder.Holder.ItemFilter is { Any: true } or { Filters.Count: > 0 });
-    }
+    private CarrierAssistantDestination? Choose() =>
+        Carrier.Context.Holders.FirstByPriority(Carrier, static (shelf, carrier) => carrier.HasMatchFor(shelf) && CanFill(shelf, carrier))
+        ?? Carrier.Context.Holders.FirstByPriority(Carrier, static (shelf, carrier) => HasFilter(shelf) && CanFill(shelf, carrier));
 
-    private bool CanFill(CarrierAssistantDestination holder) =>
-        holder.IsInNeed && Carrier.World.Space.Ways.IsReachable(Carrier.Object.Position, holder.InteractableArea.Object.Position);
+    private static bool HasFilter(CarrierAssistantDestination shelf) => shelf.Holder.ItemFilter is { Any: true } or { Filters.Count: > 0 };
+
+    private static bool CanFill(CarrierAssistantDestination shelf, CarrierAssistant carrier) =>
+        shelf.IsInNeed && carrier.World.Space.Ways.IsReachable(carrier.Object.Position, shelf.InteractableArea.Object.Position);
 }

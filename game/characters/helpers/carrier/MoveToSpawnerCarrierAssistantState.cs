@@ -12,10 +12,7 @@ public sealed class MoveToSpawnerCarrierAssistantState(
 
     public override void Enter()
     {
-        var target = Carrier.TargetHolder!.Holder;
-        var spawner = Carrier.Context.Spawners.OrderBy(static spawner => spawner.Priority)
-            .FirstOrDefault(spawner => spawner.Holder is ItemHolder { IsEmpty: false } && spawner.Holder.ItemFilter == target.ItemFilter);
-        if (spawner == null)
+        if (Carrier.Context.FindSpawner(Carrier.TargetHolder!) is not { } spawner)
         {
             Search();
             return;

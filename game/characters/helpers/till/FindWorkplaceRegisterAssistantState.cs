@@ -10,7 +10,6 @@ public sealed class FindWorkplaceRegisterAssistantState(
 {
     private const float SEARCH_INTERVAL = 0.1f, SpotRetryCooldown = 2;
 
-    private RegistrationSpot[] _sortedSpots = [];
     private RegistrationSpot? _lastRejectedSpot;
     private double _nextSearchTime, _spotBlockUntil;
     private bool _isMovingToDefault;
@@ -19,7 +18,6 @@ public sealed class FindWorkplaceRegisterAssistantState(
 
     public void Enter()
     {
-        _sortedSpots = [.. assistant.Context.Spots.OrderBy(static spot => spot.Priority)];
         (_nextSearchTime, _isMovingToDefault) = (0, false);
         if (assistant.TargetSpot is { } left && !IsAllowed(left)) (_lastRejectedSpot, _spotBlockUntil) = (left, Now + SpotRetryCooldown);
     }
@@ -28,7 +26,7 @@ public sealed class FindWorkplaceRegisterAssistantState(
     {
         if (Now < _nextSearchTime) return;
         _nextSearchTime = Now + SEARCH_INTERVAL;
-        if (Array.Find(_sortedSpots, IsAllowed) is { } spot)
+        if (assistant.Context.Spots.FirstByPriority(this, static (spot, search) => search.IsAllowed(spot)) is { } spot)
         {
             assistant.TargetSpot = spot;
             stateMachine.Enter<MoveToWorkplaceRegisterAssistantState>();

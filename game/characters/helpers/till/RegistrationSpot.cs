@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI;
 
 /// <summary>A till that can be served.</summary>
-public sealed class RegistrationSpot
+public sealed class RegistrationSpot : IPrioritized
 {
     /// <summary>Smaller ones come first. It grows with each guest served, so that all tills have their turn.</summary>
     public int Priority { get; set; }

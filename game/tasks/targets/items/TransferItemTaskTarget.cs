@@ -4,7 +4,7 @@ namespace GameCore.Gameplay.Tasks;
 public sealed class TransferItemTaskTarget(IPlayer player) : SceneTaskTarget<TransferItemObjective, ItemTransferMediator>
 {
     private List<IItemHolder> _sources = [];
-    private ItemTransferMediator? _supply;
+    private Fetching? _fetching;
 
     private bool IsOutput => Objective.TransferType == TransferType.Output;
 
@@ -12,7 +12,7 @@ public sealed class TransferItemTaskTarget(IPlayer player) : SceneTaskTarget<Tra
     {
         _sources = World.All<ItemSpawner>().ConvertAll(static source => source.ItemHolder);
         base.Initialize(objective);
-        if (!IsOutput) _supply = FindInScene<ItemTransferMediator>(IsSupply).FirstOrDefault();
+        if (player is IItemHolderOwner carrier) _fetching = new(World, carrier.ItemHolder, Objective.Filter);
         foreach (var condition in Objective.CompleteConditions) condition.Initialize(World);
     }
 
@@ -20,13 +20,12 @@ public sealed class TransferItemTaskTarget(IPlayer player) : SceneTaskTarget<Tra
         && ItemFilter.Compare(place.ItemHolder.ItemFilter, Objective.Filter, ignoreAny: !IsOutput) && (!IsOutput || _sources.Contains(place.ItemHolder));
 
     /// <summary>Where the rider has to stand, rather than the shelf itself. With nothing to bring he has to fetch it first.</summary>
-    protected override SceneObject GetPlace(ItemTransferMediator place) =>
-        _supply.IsAlive()
-            && _supply.InteractableArea.Object is { IsActive: true } source
-            && player is IItemHolderOwner carrier
-            && carrier.ItemHolder.GetItemCount(Objective.Filter) == 0
-            ? source
-            : place.InteractableArea.Object;
+    protected override SceneObject GetPlace(ItemTransferMediator place) => (IsOutput, _fetching) switch
+    {
+        (true, { HasFullHands: true }) => _fetching.NearestCan() ?? place.InteractableArea.Object,
+        (false, { IsCarried: false }) => _fetching.GetSource() ?? place.InteractableArea.Object,
+        _ => place.InteractableArea.Object,
+    };
 
     protected override void Start()
     {
@@ -47,8 +46,6 @@ public sealed class TransferItemTaskTarget(IPlayer player) : SceneTaskTarget<Tra
         place.ItemHolder.OnUnreserved -= Count;
         place.ItemHolder.OnReserved -= Count;
     }
-
-    private bool IsSupply(ItemTransferMediator place) => place.Supplies(Objective.Filter) && _sources.Contains(place.ItemHolder);
 
     private void Count(IItemHolder holder, ItemHolderEventArgs args)
     {

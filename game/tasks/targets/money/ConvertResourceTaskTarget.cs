@@ -1,8 +1,16 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Adds up what lands in one machine.</summary>
-public sealed class ConvertResourceTaskTarget : SceneTaskTarget<ConvertResourceObjective, ResourceConverter>
+public sealed class ConvertResourceTaskTarget(IGameResourcesService wallet, Provisions provisions)
+    : SceneTaskTarget<ConvertResourceObjective, ResourceConverter>
 {
+    /// <summary>Whoever has no wood, and none in the air, has to fetch some first.</summary>
+    public override SceneObject? GetWaypoint()
+    {
+        var lacksWood = Objective.Currency.CurrencyType == CurrencyType.Wood && wallet.GetCount(CurrencyType.Wood) <= 0;
+        return IsCurrentContext && !IsCompleted && lacksWood && !Things.Exists(static saw => saw.IsTakingIn) ? provisions.FindWood() : base.GetWaypoint();
+    }
+
     protected override bool IsMeant(ResourceConverter machine) => machine.UniqueID == Objective.ConverterID;
 
     protected override SceneObject GetPlace(ResourceConverter machine) => machine.InteractPoint;

@@ -22,7 +22,7 @@ public sealed class SearchResourcePlacementTaskTarget(
     protected override void Start()
     {
         TryAutoComplete();
-        if (!IsCompleted && _resourcePlacement != null) World.Routines.Replace(ref _search, Search(_resourcePlacement), _resourcePlacement.Object);
+        if (!IsCompleted && _resourcePlacement != null) World.Routines.Replace(ref _search, Search(_resourcePlacement));
     }
 
     protected override void Stop() => _search.Stop();

@@ -2,13 +2,12 @@ namespace GameCore.Gameplay.Tasks;
 
 /// <summary>
 /// Counts the places of the mission that are paid. All of it is read from what was spent, so it survives any change of scene.
-/// Hints lead to the price only while the player can pay what is left; until then, to where coins are earned.
+/// Hints lead to the price only while the player can pay what is left; until then, to where the rest comes from.
 /// </summary>
-public sealed class SpendAreaTaskTarget(IResourceSpendingService spendingService, IGameResourcesService resourcesService, IPlayer player)
+public sealed class SpendAreaTaskTarget(IResourceSpendingService spendingService, IGameResourcesService resourcesService, Provisions provisions)
     : SceneTaskTarget<SpendAreaObjective, SpendArea>
 {
     private readonly Dictionary<SpendAreaData, List<TaskResource>> _resources = [];
-    private Earnings _earnings = null!;
 
     public override int MaxProgress => Objective.SpendAreaDatas.Length;
 
@@ -61,19 +60,11 @@ public sealed class SpendAreaTaskTarget(IResourceSpendingService spendingService
     public override void Initialize(TaskObjective objective)
     {
         base.Initialize(objective);
-        _earnings = new(World, player.CameraTarget, (player as IItemHolderOwner)?.ItemHolder, CurrencyType.Money);
         foreach (var area in Objective.SpendAreaDatas)
             _resources[area] = area.Resources.ConvertAll(static line => new TaskResource { Currency = line.Currency, OpenCost = line.Cost });
     }
 
-    public override SceneObject? GetWaypoint()
-    {
-        if (Next is not { } area) return null;
-        foreach (var line in area.Resources)
-            if (line.Currency.CurrencyType == CurrencyType.Money && Lacking(area, CurrencyType.Money, line.Cost) is var coins && coins > 0)
-                return _earnings.FindWork(coins, line.Cost);
-        return base.GetWaypoint();
-    }
+    public override SceneObject? GetWaypoint() => Resources is { } price && !IsAvailable ? provisions.Find(price) : base.GetWaypoint();
 
     protected override bool IsMeant(SpendArea area) => Array.Exists(Objective.SpendAreaDatas, data => data.UniqueID == area.UniqueID);
 

@@ -1,7 +1,8 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Follows what the wallet holds, but never down. A place that is built makes it unnecessary.</summary>
-public sealed class TakeUpResourcePlacementTaskTarget(IMessagingClient messagingClient, IGameResourcesService resourcesService, ISaveService saveService)
+public sealed class TakeUpResourcePlacementTaskTarget(
+    IMessagingClient messagingClient, IGameResourcesService resourcesService, ISaveService saveService, Provisions provisions)
     : TaskTarget<TakeUpResourcePlacementObjective>
 {
     private ResourceSources _sources = null!;
@@ -31,7 +32,8 @@ public sealed class TakeUpResourcePlacementTaskTarget(IMessagingClient messaging
         foreach (var builder in _trackedPlaceBuilders) builder.OnPlaced -= LookAgain;
     }
 
-    protected override SceneObject? GetFocusTransform() => _sources.First;
+    protected override SceneObject? GetFocusTransform() =>
+        Objective.Currency.CurrencyType == CurrencyType.Plank ? provisions.FindPlanks(MaxProgress - Progress) : _sources.First;
 
     private void TryAutoComplete()
     {

@@ -1,8 +1,19 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Counts finished work at a spot.</summary>
-public sealed class InteractTaskTarget : SceneTaskTarget<InteractObjective, WaitTimeInAreaInteractionBehavior>
+public sealed class InteractTaskTarget(IPlayer player) : SceneTaskTarget<InteractObjective, WaitTimeInAreaInteractionBehavior>
 {
+    private Chores? _chores;
+
+    public override void Initialize(TaskObjective objective)
+    {
+        base.Initialize(objective);
+        if (Things is [var spot, ..]) _chores = Chores.Around(spot, player);
+    }
+
+    /// <summary>Whatever else the guests there wait for comes first.</summary>
+    public override SceneObject? GetWaypoint() => base.GetWaypoint() is { } spot ? _chores?.Due?.GetNextStop() ?? spot : null;
+
     protected override bool IsMeant(WaitTimeInAreaInteractionBehavior spot) => spot.UniqueID == Objective.InteractAreaID;
 
     /// <summary>Where the rider has to stand. While nobody is there to be served, he may wait there already.</summary>

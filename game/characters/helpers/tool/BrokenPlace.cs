@@ -1,0 +1,7 @@
+namespace GameCore.Gameplay.AI;
+
+/// <summary>A place that may break down, and where one stands to mend it.</summary>
+public sealed record BrokenPlace(InteractableArea InteractableArea, ToolInteractionBehavior Place, int Priority = 0) : IPrioritized
+{
+    public bool IsInNeed => Place.IsBroken && InteractableArea.IsInteractionEnabled;
+}

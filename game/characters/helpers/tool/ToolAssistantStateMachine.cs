@@ -1,0 +1,3 @@
+namespace GameCore.Gameplay.AI;
+
+public sealed class ToolAssistantStateMachine(ToolAssistantStatesFactory statesFactory) : ActorStateMachine(statesFactory);

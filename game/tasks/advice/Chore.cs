@@ -1,0 +1,21 @@
+namespace GameCore.Gameplay.Tasks;
+
+/// <summary>Something that the rider can do so that the guests of a place are served. It is none of his while a helper does it.</summary>
+internal abstract class Chore(ActorInteractablePlace place)
+{
+    public ActorInteractablePlace Place => place;
+
+    /// <summary>About how many guests it serves.</summary>
+    public virtual int Guests => 1;
+
+    /// <summary>Where he has to go for it now. Nothing before a guest waits for it, and once it is done.</summary>
+    public abstract SceneObject? GetNextStop();
+
+    protected bool IsLeftTo<THelper>() where THelper : IActor
+    {
+        var helpers = place.Assistants;
+        for (var i = 0; i < helpers.Count; i++)
+            if (helpers[i] is THelper) return true;
+        return false;
+    }
+}

@@ -1,0 +1,44 @@
+namespace GameCore.Gameplay.Tasks;
+
+/// <summary>All that the rider can do at one place, in the order in which its guests need it.</summary>
+internal sealed class Chores
+{
+    private readonly List<Chore> _all = [];
+
+    public Chores(World world, ActorInteractablePlace place, IItemHolder? hands)
+    {
+        var works = place.Object.All<WaitTimeInAreaInteractionBehavior>();
+        if (hands != null)
+        {
+            foreach (var repair in works.OfType<ToolInteractionBehavior>()) _all.Add(new Mending(place, repair, new(world, hands, repair.Filter)));
+            foreach (var shelf in place.Object.All<ItemTransferMediator>().Where(static one => one.Type == TransferType.Input))
+                Bring(shelf.InteractableArea, (BaseHolder)shelf.ItemHolder);
+            foreach (var trough in place.Object.All<LiquidTransferMediator>()) Bring(trough.InteractableArea, (BaseHolder)trough.TargetHolder);
+        }
+        foreach (var pump in world.All<WaterPump>())
+            foreach (var pipe in pump.Connections.Where(pipe => IsHere(pipe.LiquidHolder)))
+                _all.Add(new Pumping(place, pump, (LiquidHolder)pipe.LiquidHolder));
+        if (works.Find(static work => work is not ToolInteractionBehavior) is { } service) _all.Add(Serving = new(place, service));
+
+        bool IsHere(ILiquidHolder trough) => ((Component)trough).Object.FindAbove<ActorInteractablePlace>() == place;
+
+        void Bring(InteractableArea area, BaseHolder store) => _all.Add(new Errand(place, new(world, hands, store.ItemFilter), area, store));
+    }
+
+    public Serving? Serving { get; }
+
+    /// <summary>The first one that a guest waits for.</summary>
+    public Chore? Due
+    {
+        get
+        {
+            foreach (var chore in _all)
+                if (chore.Place.IsActiveAndEnabled && chore.GetNextStop() != null) return chore;
+            return null;
+        }
+    }
+
+    /// <summary>Of the place that a step or an area belongs to, if guests come there.</summary>
+    public static Chores? Around(Component part, IPlayer player) =>
+        part.Object.FindAbove<ActorInteractablePlace>() is { } place ? new(part.World, place, (player as IItemHolderOwner)?.ItemHolder) : null;
+}

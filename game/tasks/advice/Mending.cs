@@ -1,0 +1,13 @@
+namespace GameCore.Gameplay.Tasks;
+
+/// <summary>Bringing a tool to a place that has broken down.</summary>
+internal sealed class Mending(ActorInteractablePlace place, ToolInteractionBehavior repair, Fetching tools) : Chore(place)
+{
+    public override int Guests => repair.BreakdownFrequency;
+
+    public override SceneObject? GetNextStop()
+    {
+        if (!repair.IsBroken || IsLeftTo<ToolAssistant>()) return null;
+        return tools.IsCarried ? repair.Post : tools.GetSource();
+    }
+}

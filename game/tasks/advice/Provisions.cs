@@ -1,0 +1,38 @@
+namespace GameCore.Gameplay.Tasks;
+
+/// <summary>Leads a player who lacks coins, wood or planks to where they come from, through a door if need be.</summary>
+public sealed class Provisions(World world, IPlayer player, IGameResourcesService wallet, ISaveService saves, Supplies? supplies = null)
+{
+    private Earnings Earnings => field ??= new(world, player, CurrencyType.Money);
+
+    private Timber Timber => field ??= new(world, player, wallet, saves, supplies);
+
+    private Doors Doors => field ??= new(world);
+
+    /// <summary>The saw is set to work first, and is emptied last. Where no guests pay, the timber of the scene comes before the way home.</summary>
+    /// <param name="price">With what is still lacking of each part.</param>
+    public SceneObject? Find(List<TaskResource> price)
+    {
+        TaskResource? coins = null;
+        var (wood, planks) = (0f, 0f);
+        foreach (var part in price)
+        {
+            if (part.RemainCost <= 0) continue;
+            if (part.Currency.CurrencyType == CurrencyType.Money) coins = part;
+            else if (part.Currency.CurrencyType == CurrencyType.Wood) wood = (float)part.RemainCost;
+            else if (part.Currency.CurrencyType == CurrencyType.Plank) planks = (float)part.RemainCost;
+        }
+        if (planks > 0 && Timber.StartSawing(planks) is { } work) return work;
+        if (coins != null && Earnings.IsPossible) return FindCoins(coins.RemainCost, coins.OpenCost);
+        if (planks > 0) return FindPlanks(planks);
+        if (wood > 0) return FindWood();
+        return coins == null ? null : FindCoins(coins.RemainCost, coins.OpenCost);
+    }
+
+    public SceneObject? FindCoins(PlaceValueNumberInt lacking, PlaceValueNumberInt whole) =>
+        Earnings.FindWork(lacking, whole) ?? (supplies == null || supplies.CoinScene == world.Scenes.Current?.Name ? null : Doors.To(supplies.CoinScene));
+
+    public SceneObject? FindWood() => Timber.FindWood();
+
+    public SceneObject? FindPlanks(float lacking) => Timber.FindPlanks(lacking);
+}

@@ -1,0 +1,73 @@
+namespace GameCore.Gameplay.Tasks;
+
+/// <summary>Where a player goes who lacks wood or planks: to trees, to a saw, to its pile, or to the door that leads to them.</summary>
+internal sealed class Timber
+{
+    private readonly IGameResourcesService _wallet;
+    private readonly SceneObject _rider;
+    private readonly Doors _doors;
+    private readonly List<ResourceConverter> _saws;
+    private readonly List<ResourcePlacement> _woodPiles;
+    private readonly List<BreakableGroup> _groves;
+    private readonly string _woodScene, _here;
+    private readonly (string Scene, float Planks) _elsewhere; // nothing changes there while the rider is here
+
+    public Timber(World world, IPlayer player, IGameResourcesService wallet, ISaveService saves, Supplies? supplies)
+    {
+        (_wallet, _rider, _doors) = (wallet, player.CameraTarget, new(world));
+        (_here, _woodScene) = (world.Scenes.Current?.Name ?? "", supplies?.WoodScene ?? "");
+        _saws = world.All<ResourceConverter>().FindAll(static saw => saw.ResourceConverterData.OutputResource.CurrencyType == CurrencyType.Plank);
+        _woodPiles = world.All<ResourcePlacement>().FindAll(static pile => pile.Resource.CurrencyType == CurrencyType.Wood);
+        _groves = world.All<BreakableGroup>().FindAll(static group => group.IsRestored);
+        _elsewhere = ("", 0);
+        foreach (var saw in supplies?.Saws ?? [])
+        {
+            var planks = (float)saves.Load<ResourceConverter.SaveData>(saw.ConverterID).RemainResources
+                + (float)saves.Load<IncomeHolder.SaveData>(saw.PileID).Income.GetValueOrDefault(CurrencyType.Plank);
+            if (saw.Scene != _here && planks > _elsewhere.Planks) _elsewhere = (saw.Scene, planks);
+        }
+    }
+
+    private float Wood => (float)_wallet.GetCount(CurrencyType.Wood);
+
+    private ResourceConverter? Saw
+    {
+        get
+        {
+            foreach (var saw in _saws)
+                if (saw.IsWorking) return saw;
+            return null;
+        }
+    }
+
+    /// <summary>The wood pile is full again on every visit, so where all is gone one goes out and comes back.</summary>
+    public SceneObject? FindWood() => WoodHere() ?? (_here == _woodScene ? _doors.Out : _doors.To(_woodScene));
+
+    /// <summary>Only what makes planks here while he does something else: gathering what wood is missing, and feeding the saw.</summary>
+    public SceneObject? StartSawing(float lacking)
+    {
+        var saw = Saw;
+        if (saw != null && StockOf(saw) >= lacking) return null;
+        var toCome = Wood + _elsewhere.Planks + (saw == null ? 0 : StockOf(saw));
+        return (toCome < lacking ? WoodHere() : null) ?? (Wood > 0 ? saw?.InteractPoint : null);
+    }
+
+    /// <summary>Whatever a saw has is waited for before he leaves its scene, so that he is never sent back and forth.</summary>
+    public SceneObject? FindPlanks(float lacking)
+    {
+        if (StartSawing(lacking) is { } work) return work;
+        if (Saw is { } saw && (StockOf(saw) > 0 || saw.IncomeHolder is IncomeHolder { IsBeingCollected: true })) return saw.IncomeHolder.Object;
+        return _elsewhere.Planks > 0 ? _doors.To(_elsewhere.Scene) : FindWood();
+    }
+
+    private static float StockOf(ResourceConverter saw) => saw.Remaining + (float)saw.IncomeHolder.GetCurrentIncome();
+
+    private SceneObject? WoodHere()
+    {
+        foreach (var pile in _woodPiles)
+            if (pile.IsWorking) return pile.Object;
+        var nearest = new Nearest(_rider.Position);
+        foreach (var grove in _groves) nearest.Consider(grove.NearestLeft(_rider.Position)?.Object);
+        return nearest.Found;
+    }
+}
