@@ -5,7 +5,7 @@ using Content.Tables;
 /// <summary>Whether the rider can walk to everything that a mission wants of him, at the time when it runs.</summary>
 public static class SceneryCheck
 {
-    private const float Reach = 2; // as near as that he can strike, pay or take
+    private const float Reach = 0.8f; // inside of an area, and nearer than any hedge is thick
 
     public static void Run(Faults faults)
     {

@@ -9,6 +9,7 @@ using Content.Tables;
 internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencies, GameSounds sounds)
 {
     private const int SecondsForPlank = 2, WoodOnPile = 25;
+    private const float BarnDoorway = 4.2f;
 
     private readonly Dictionary<string, IncomeHolder> _plankPiles = [];
 
@@ -27,6 +28,8 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
                 one.Find<View>()!.Enabled = false;
                 Find(place.Name, one, CurrencyType.KeyBarn, 1, ResourcePlacement.PlacementType.Single);
                 break;
+            case "tower_key": Sight(place, one); break;
+            case "barn_sill": SwingDoors.Add(one, pieces["barn_leaf"], BarnDoorway, sounds); break;
             case "chest":
                 one.Add(new RanchIncomeAggregator
                 {
@@ -34,6 +37,14 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
                     RanchScenePath = nameof(LevelEnum.Ranch),
                 }); break;
         }
+    }
+
+    /// <summary>The key glitters on top of the tower before it can be picked up at its foot.</summary>
+    private static void Sight(Place place, SceneObject one)
+    {
+        var top = one.AddChild("Glitter");
+        top.LocalPosition = new(0, 4.6f, 1.1f);
+        top.With(new ParticleEmitter(EconomyEffects.Waiting), new PlacementSight { PlacementID = place.Name });
     }
 
     private void Saw(Place place, SceneObject one)

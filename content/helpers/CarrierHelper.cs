@@ -7,9 +7,10 @@ internal static class CarrierHelper
     {
         AssistantWorldHolder = job.Home,
         AssistantsData = job.Both(static () => [new CarrierAssistantStateMachineInstaller(), new CarrierAssistant()]),
-        Holders = Shelves(job.WorkPlaces, TransferType.Input, job.Wares),
+        Holders = [.. Shelves(job.WorkPlaces, TransferType.Input, job.Wares), .. Troughs(job.WorkPlaces)],
         Spawners = Shelves(job.Sources, TransferType.Output, job.Wares),
-        WorkPlaces = [.. job.WorkPlaces.Select(place => place.Find<ActorInteractablePlace>()).OfType<IInteractablePlace>()],
+        Trashes = job.Wares.Length > 1 ? Cans(job) : [], // of one ware nothing is ever left over for long
+        WorkPlaces = job.Served,
     });
 
     private static CarrierAssistantDestination[] Shelves(IEnumerable<SceneObject> places, TransferType type, string[] wares) =>
@@ -17,5 +18,16 @@ internal static class CarrierHelper
         .. places.SelectMany(place => place.All<ItemTransferMediator>())
             .Where(transfer => transfer.Type == type && Array.Exists(wares, transfer.ItemHolder.ItemFilter.ContainsFilter))
             .Select(transfer => new CarrierAssistantDestination(transfer.InteractableArea, (ItemHolder)transfer.ItemHolder)),
+    ];
+
+    private static IEnumerable<CarrierAssistantDestination> Troughs(IEnumerable<SceneObject> places) => places
+        .SelectMany(place => place.All<LiquidTransferMediator>())
+        .Select(pouring => new CarrierAssistantDestination(pouring.InteractableArea, (LiquidHolder)pouring.TargetHolder));
+
+    /// <summary>The one nearest to his home comes first.</summary>
+    private static CarrierAssistantDestination[] Cans(Job job) =>
+    [
+        .. job.Cans.OrderBy(can => Vector3.Distance(can.Object.Position, job.Home.Position))
+            .Select(can => new CarrierAssistantDestination(can.InteractableArea, can.ItemHolder)),
     ];
 }

@@ -10,6 +10,8 @@ internal static class HelperPlaces
     {
         [HelperKind.Register] = ("Till", RegisterHelper.Build),
         [HelperKind.Carrier] = ("Carrier", CarrierHelper.Build),
+        [HelperKind.Pump] = ("Pump", PumpHelper.Build),
+        [HelperKind.Tool] = ("Tool", ToolHelper.Build),
     };
 
     public static bool Has(HelperKind kind) => Trades.ContainsKey(kind);
@@ -23,6 +25,7 @@ internal static class HelperPlaces
         return build(new(home, RecordKeys.Place(scene.Level, helper.Place), people.Template(figure), people.Template($"Star{figure}"))
         {
             Stars = price.Missions[0].Stars,
+            Cans = [.. scene.Places.OfKind(PlaceKind.Trash).Select(site => site.Object.Get<TrashCan>())],
             Sentence = helper.Sentence,
             Wares = [.. helper.Wares.Select(ware => ware.Name)],
             Sources = [.. scene.Places.Sites(helper.Sources).Select(site => site.Object)],

@@ -21,6 +21,12 @@ internal sealed record Job(SceneObject Home, string Id, Template Basic, Template
     /// <summary>What he looks after.</summary>
     public IReadOnlyList<SceneObject> WorkPlaces { get; init; } = [];
 
+    /// <summary>Those of them that guests come to.</summary>
+    public ActorInteractablePlace[] Served => [.. WorkPlaces.Select(place => place.Find<ActorInteractablePlace>()).OfType<ActorInteractablePlace>()];
+
+    /// <summary>Where he may get rid of what he does not need.</summary>
+    public IReadOnlyList<TrashCan> Cans { get; init; } = [];
+
     /// <summary>What he carries, by name.</summary>
     public string[] Wares { get; init; } = [];
 

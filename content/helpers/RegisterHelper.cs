@@ -5,18 +5,14 @@ namespace Content.Helpers;
 /// <summary>Stands where a guest waits for somebody: behind a counter, or beside a horse.</summary>
 internal static class RegisterHelper
 {
-    public static AssistantSpawner Build(Job job)
+    public static AssistantSpawner Build(Job job) => job.Offer(new RegisterAssistantFactory
     {
-        ActorInteractablePlace[] places = [.. job.WorkPlaces.Select(place => place.Get<ActorInteractablePlace>())];
-        return job.Offer(new RegisterAssistantFactory
-        {
-            AssistantWorldHolder = job.Home,
-            AssistantsData = job.Both(static () => [new RegisterAssistantStateMachineInstaller(), new RegisterAssistant()]),
-            WorkPlaces = places,
-            RegistrationSpots = [.. places.Select(place => new RegistrationSpot { ActorHolder = place.ActorHolder, InteractableArea = Post(place) })],
-        });
-    }
+        AssistantWorldHolder = job.Home,
+        AssistantsData = job.Both(static () => [new RegisterAssistantStateMachineInstaller(), new RegisterAssistant()]),
+        RegistrationSpots = [.. job.Served.Select(Spot)],
+        WorkPlaces = job.Served,
+    });
 
-    /// <summary>A spot of its own behind the counter: that of the place comes and goes with each guest.</summary>
-    private static InteractableArea Post(ActorInteractablePlace place) => Area.Add(place.Object, place.Object.Get<WorkSpot>().At, Handover.Carriers);
+    private static RegistrationSpot Spot(ActorInteractablePlace place) =>
+        new() { ActorHolder = place.ActorHolder, InteractableArea = place.Object.Get<WorkSpot>().AddPost() };
 }

@@ -32,6 +32,7 @@ internal static class Lessons
         "tut_breed_button" => [new BreedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen.Saying("Now meet their foal!") }],
         "tut_feed" => [new FeedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen.Saying("Good feed makes a horse grow.") }],
         "tut_stables_close" => [new StablesCloseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen.Saying("Back to the stables.") }],
+        BarnComic.Name => [new PlayComicTutorialScenario { UniqueID = name, Comic = BarnComic.Comic }],
         _ => [],
     };
 }

@@ -11,10 +11,22 @@ internal sealed class OpensWithMissions(IReadOnlyList<(During During, SceneObjec
 
     private void Refresh(CompleteTaskMessage message = default)
     {
-        foreach (var (during, opened) in all) opened.Active = IsDone(during.After) && (during.Until == int.MaxValue || !IsDone(during.Until));
+        foreach (var (during, opened) in all)
+        {
+            var isOpen = during.IsNow(IsDone);
+            if (isOpen == opened.Active) continue;
+            opened.Active = isOpen;
+            if (isOpen) TellLevel(opened);
+        }
     }
 
-    private bool IsDone(int mission) => mission == 0 || _tasks.ContainsTask(MissionTable.All[mission - 1].Id);
+    /// <summary>Nobody pays for such a place, so it has one level. Told so, it reports what it earns during an absence.</summary>
+    private static void TellLevel(SceneObject place)
+    {
+        foreach (var follower in place.All<IUpgradableObject>()) follower.RestoreUpgrade(1);
+    }
+
+    private bool IsDone(int mission) => _tasks.ContainsTask(MissionTable.All[mission - 1].Id);
 
     [Inject]
     private void Construct(ITaskService tasks, IMessagingClient messages)

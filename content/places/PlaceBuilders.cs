@@ -17,7 +17,8 @@ internal static class PlaceBuilders
         [PlaceKind.Washroom] = Washroom.Build,
         [PlaceKind.Source] = Source.Build,
         [PlaceKind.Store] = Store.Build,
-        [PlaceKind.Machine] = Machine.Build,
+        [PlaceKind.HayPress] = HayPress.Build,
+        [PlaceKind.Trash] = Trash.Build,
     };
 
     public static bool Has(PlaceKind kind) => All.ContainsKey(kind);

@@ -4,5 +4,6 @@ namespace Content.Places;
 /// <param name="at">As seen from the place.</param>
 public sealed class WorkSpot(Vector3 at) : Component
 {
-    public Vector3 At => at;
+    /// <summary>An area of a helper's own there: that of the place may come and go with each guest. It admits neither guests nor horses.</summary>
+    public InteractableArea AddPost() => Area.Add(Object, at, Handover.Carriers);
 }

@@ -1,17 +1,12 @@
 using Content.Art;
 using Content.Tables;
+using static Content.Scenes.Filming;
 
 namespace Content.Scenes;
 
-/// <summary>
-/// Takes the pictures of the opening comic on the ranch itself, with the game's own figures. They are staged in a world of
-/// their own, of which nothing is left afterwards.
-/// </summary>
+/// <summary>The pictures of the opening comic, taken on the ranch itself with the game's own figures.</summary>
 public sealed class StoryPictures(Kit kit, Countryside ranch)
 {
-    private const int Width = 960, Height = 720, StepsAFrame = 20;
-    private const float Step = 1 / 30f;
-
     /// <summary>The room floats far from the ranch, where nothing of it is in the picture.</summary>
     private static readonly Vector3 City = new(0, 30, -200);
 
@@ -34,37 +29,9 @@ public sealed class StoryPictures(Kit kit, Countryside ranch)
         Sunset = Golden with { SunColor = new(1.7f, 0.72f, 0.22f), SkyColor = new(0.72f, 0.38f, 0.24f), HazeColor = new(1, 0.68f, 0.26f), Haze = 0.7f };
 
     /// <summary>The letter, the journey, the gate, Richard, the sleeping ranch, and the axe; never much of it in one frame.</summary>
-    public IEnumerator<Wait> Opening(World game, Action<Picture> finished)
-    {
-        using var world = new World(new Container("story"), game.Log);
-        world.Views.PaintLike(game.Views);
-        var furnish = ranch.Furnish;
-        ranch.Furnish = null; // nothing works in a picture
-        var stage = ranch.Build(world.Lasting, static _ => false);
-        ranch.Furnish = furnish;
-        stage.Show(1);
-        var eye = world.Lasting.AddChild("Eye");
-        foreach (var (number, shot) in Shots(stage).Index())
-        {
-            var mayWait = number > 0; // the first panel is about to be seen
-            if (mayWait) yield return Wait.Frame;
-            world.Views.Light = shot.Light;
-            var set = world.Lasting.AddChild("Set");
-            shot.Fill(set);
-            for (var (time, steps) = (0f, 1); time < shot.Seconds; time += Step, steps++)
-            {
-                world.Step(Step);
-                if (mayWait && steps % StepsAFrame == 0) yield return Wait.Frame;
-            }
-            var camera = eye.Add(new PictureCamera(Width, Height) { FieldOfView = shot.Angle, Interest = Vector3.Distance(shot.From, shot.At) });
-            eye.Place(shot.From, Angles.Look(shot.At - shot.From));
-            camera.Draw();
-            finished(camera.Picture);
-            set.Destroy();
-        }
-    }
+    public IEnumerator<Wait> Opening(World game, Action<Picture> finished) => Filming.Take(game, ranch, mission: 1, Shots, finished);
 
-    private Shot[] Shots(SceneryStage stage) =>
+    private ComicShot[] Shots(SceneryStage stage) =>
     [
         new(Lamplight, City + new Vector3(0.9f, 1.5f, 4.6f), City + new Vector3(-0.15f, 1.25f, 0), 36, set =>
         {
@@ -93,11 +60,5 @@ public sealed class StoryPictures(Kit kit, Countryside ranch)
         }),
     ];
 
-    private static SceneObject Put(SceneObject set, Template template, Vector3 place, float yaw) =>
-        template.Copy(set.Container, set, place, Angles.Turn(0, yaw, 0));
-
     private void Hold(Animator who, string hand, string tool) => who.Bone(hand).AddChild(tool).Add(new View(kit.Pieces[tool]));
-
-    /// <summary>A picture that is still to be taken: in which light, from where to where, who is in it, and how long they act before.</summary>
-    private sealed record Shot(Light Light, Vector3 From, Vector3 At, float Angle, Action<SceneObject> Fill, float Seconds = 1.3f);
 }

@@ -15,7 +15,8 @@ public enum PlaceKind
 
     Source,
     Store,
-    Machine,
+    HayPress,
+    Trash,
 
     WashingPlace,
     Feeder,

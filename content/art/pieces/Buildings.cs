@@ -35,11 +35,6 @@ public static class Buildings
         ["barn_water"] = m => m
             .Put(Stands.Recipes["trough"]).Block(0.16, 1.1, 0.16, Steel, z: -0.5).Block(0.14, 0.14, 0.5, Steel, y: 1.02, z: -0.32)
             .Put(Parts.Drop, 0, 1.5, -0.45, pitch: -20, scale: 0.55),
-        ["hay_press"] = m => m
-            .Block(1.7, 0.5, 1, Oak, y: 0.3).Pair(0.75, legs => legs.Block(0.16, 1.9, 0.16, Walnut, z: 0.35).Block(0.16, 1.9, 0.16, Walnut, z: -0.35))
-            .Block(1.7, 0.16, 0.9, Walnut, y: 1.85)
-            .Block(1.2, 0.4, 0.75, Hay, y: 0.8, round: 0.1).Block(1.3, 0.14, 0.8, Brick, y: 1.2).Block(0.14, 0.7, 0.14, Steel, y: 1.3)
-            .Put(Items.HayBag, 0.5, 0.8, 0.6),
 
         ["stable_box"] = m => m
             .Block(3.2, 0.06, 3.4, Weathered).Put(Parts.Straw, -0.1, 0, 0.1, scale: 1.4).Block(3.3, 2.2, 0.16, Pine, z: -1.65).Put(Manger, 0.9, 0, -1.2, scale: 0.8)

@@ -11,6 +11,7 @@ public sealed class PieceArt
     private static readonly (string File, Dictionary<string, Recipe> Recipes)[] Groups =
     [
         ("Trees", Trees.Recipes), ("Breakables", Breakables.Recipes), ("Ruins", Ruins.Recipes), ("Items", Items.Recipes), ("Stands", Stands.Recipes),
+        ("Barn", Barn.Recipes),
         ("Yard", Yard.Recipes), ("Buildings", Buildings.Recipes), ("Forest", Forest.Recipes), ("Journey", Journey.Recipes),
         ("Grooming", Grooming.Recipes), ("StableHall", StableHall.Recipes), ("StableBoxes", StableBoxes.Recipes),
     ];

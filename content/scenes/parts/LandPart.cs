@@ -11,6 +11,7 @@ internal sealed class LandPart : IScenePart
         scene.Container.Get<World>().Views.Prepare(scene.Kit.Horses.Pictures);
         var stage = country.Build(scene.Root, static thing => BreakableStands.IsBreakable(thing) || PaidPlaces.Include(thing));
         stage.Object.Add(new SceneryProgress(stage));
+        stage.Object.Add(new StepsOut(new(start.X, 0, start.Y)));
         new CameraControllerInstaller(CameraRig.At(new(start.X, 0, start.Y), scene.Kit.Effects["seeds"])).Install(scene.Container);
     }
 }

@@ -39,6 +39,6 @@ internal sealed class Chores
     }
 
     /// <summary>Of the place that a step or an area belongs to, if guests come there.</summary>
-    public static Chores? Around(Component part, IPlayer player) =>
-        part.Object.FindAbove<ActorInteractablePlace>() is { } place ? new(part.World, place, (player as IItemHolderOwner)?.ItemHolder) : null;
+    public static Chores? Around(Component part, IItemHolder? hands) =>
+        part.Object.FindAbove<ActorInteractablePlace>() is { } place ? new(part.World, place, hands) : null;
 }

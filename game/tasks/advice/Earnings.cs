@@ -14,12 +14,12 @@ internal sealed class Earnings
     private IncomeHolder? _pile;
     private Chore? _chore;
 
-    public Earnings(World world, IPlayer player, CurrencyType currency)
+    public Earnings(World world, SceneObject rider, IItemHolder? hands, CurrencyType currency)
     {
-        _rider = player.CameraTarget;
+        _rider = rider;
         foreach (var payment in world.All<AddIncomeInteractionBehavior>())
         {
-            if (payment.Currency.CurrencyType != currency || Chores.Around(payment, player) is not { } chores) continue;
+            if (payment.Currency.CurrencyType != currency || Chores.Around(payment, hands) is not { } chores) continue;
             if (payment.IncomeHolder is IncomeHolder pile) _piles.Add(pile);
             _places.Add((payment, chores));
         }

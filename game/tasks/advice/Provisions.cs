@@ -3,7 +3,7 @@ namespace GameCore.Gameplay.Tasks;
 /// <summary>Leads a player who lacks coins, wood or planks to where they come from, through a door if need be.</summary>
 public sealed class Provisions(World world, IPlayer player, IGameResourcesService wallet, ISaveService saves, Supplies? supplies = null)
 {
-    private Earnings Earnings => field ??= new(world, player, CurrencyType.Money);
+    private Earnings Earnings => field ??= new(world, player.CameraTarget, (player as IItemHolderOwner)?.ItemHolder, CurrencyType.Money);
 
     private Timber Timber => field ??= new(world, player, wallet, saves, supplies);
 

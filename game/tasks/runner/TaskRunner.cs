@@ -32,7 +32,7 @@ public sealed class TaskRunner(
         {
             taskUI.SetupProgress(0, target.MaxProgress);
             _shown = taskUI.Show();
-            Report(target, target.Progress);
+            world.Routines.Replace(ref _teaching, TellStory(objective, target));
             return;
         }
         taskUI.SetupProgress(target.Progress, target.MaxProgress);
@@ -94,6 +94,18 @@ public sealed class TaskRunner(
         while (next > 0 && !(objective.Tutorials[next - 1].IsPlayOnce && tutorialService.IsCompletedScenario(objective.Tutorials[next - 1]))) next--;
         for (; next < objective.Tutorials.Count; next++) _tutorials.Enqueue(objective.Tutorials[next]);
         TeachNext();
+    }
+
+    /// <summary>Who has done a mission before it began needs no lesson, but is not to miss its part of the story.</summary>
+    private IEnumerator<Wait> TellStory(TaskObjective objective, ITaskTarget target)
+    {
+        foreach (var comic in objective.Tutorials.OfType<PlayComicTutorialScenario>())
+        {
+            var isTold = tutorialService.IsCompletedScenario(comic);
+            if (!isTold && !tutorialRunner.RunScenario(comic, () => isTold = true)) continue;
+            while (!isTold) yield return Wait.Frame;
+        }
+        Report(target, target.Progress);
     }
 
     private void TeachNext()

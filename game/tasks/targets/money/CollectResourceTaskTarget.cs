@@ -15,7 +15,7 @@ public sealed class CollectResourceTaskTarget(IMessagingClient messagingClient, 
         base.Initialize(objective);
         StartAt(TaskService.LoadObjectiveProgress(Objective.UniqueID));
         _sources = new(World, Objective.Currency.CurrencyType);
-        _earnings = new(World, player, Objective.Currency.CurrencyType);
+        _earnings = new(World, player.CameraTarget, (player as IItemHolderOwner)?.ItemHolder, Objective.Currency.CurrencyType);
         if (IsAnywhere) messagingClient.Subscribe<ResourceUpdateMessage>(Count, SubscriptionType.Permanent);
     }
 

@@ -7,37 +7,39 @@ public sealed class SearchResourcePlacementTaskTarget(
 {
     private const float Patience = 0.5f;
 
-    private ResourcePlacement? _resourcePlacement;
+    private SceneObject? _sight;
     private Routine _search;
 
-    public override bool IsPossible => _resourcePlacement != null;
+    public override bool IsPossible => _sight != null;
 
     public override void Initialize(TaskObjective objective)
     {
         base.Initialize(objective);
-        _resourcePlacement = FindInScene<ResourcePlacement>(one => one.UniqueID == Objective.ResourcePlacementID).FirstOrDefault();
+        var id = Objective.ResourcePlacementID;
+        _sight = FindInScene<PlacementSight>(one => one.PlacementID == id && one.IsWorking).FirstOrDefault()?.Object
+            ?? FindInScene<ResourcePlacement>(one => one.UniqueID == id).FirstOrDefault()?.Object;
         TryAutoComplete();
     }
 
     protected override void Start()
     {
         TryAutoComplete();
-        if (!IsCompleted && _resourcePlacement != null) World.Routines.Replace(ref _search, Search(_resourcePlacement));
+        if (!IsCompleted && _sight != null) World.Routines.Replace(ref _search, Search(_sight));
     }
 
     protected override void Stop() => _search.Stop();
 
-    protected override SceneObject? GetFocusTransform() => _resourcePlacement?.Object;
+    protected override SceneObject? GetFocusTransform() => _sight;
 
     /// <summary>A camera that is busy drops the wish, so it is asked until it has gone there.</summary>
-    private IEnumerator<Wait> Search(ResourcePlacement placement)
+    private IEnumerator<Wait> Search(SceneObject sight)
     {
         while (sceneLoader.LoadingState != LoadingState.FullLoaded) yield return Wait.Frame;
         while (!IsCompleted)
         {
             var isAnswered = false;
             cameraController.FocusTarget(
-                placement.Object,
+                sight,
                 Objective.FocusDuration,
                 Objective.FocusDelay,
                 onFocused: Arrive,

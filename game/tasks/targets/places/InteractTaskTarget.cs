@@ -8,7 +8,7 @@ public sealed class InteractTaskTarget(IPlayer player) : SceneTaskTarget<Interac
     public override void Initialize(TaskObjective objective)
     {
         base.Initialize(objective);
-        if (Things is [var spot, ..]) _chores = Chores.Around(spot, player);
+        if (Things is [var spot, ..]) _chores = Chores.Around(spot, (player as IItemHolderOwner)?.ItemHolder);
     }
 
     /// <summary>Whatever else the guests there wait for comes first.</summary>

@@ -1,0 +1,20 @@
+using Content.Places;
+
+namespace Content.Helpers;
+
+/// <summary>Works one pump, while a trough of his places has room.</summary>
+internal static class PumpHelper
+{
+    public static AssistantSpawner Build(Job job)
+    {
+        var pump = job.Sources[0];
+        return job.Offer(new PumpAssistantFactory
+        {
+            AssistantWorldHolder = job.Home,
+            AssistantsData = job.Both(static () => [new PumpAssistantStateMachineInstaller(), new PumpAssistant()]),
+            PumpInteractableArea = pump.Get<WorkSpot>().AddPost(),
+            LiquidHolders = [.. job.WorkPlaces.SelectMany(place => place.All<LiquidHolder>())],
+            WorkPlaces = job.Served,
+        });
+    }
+}

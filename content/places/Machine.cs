@@ -1,0 +1,28 @@
+namespace Content.Places;
+
+/// <summary>What all machines have: they turn the ware that is brought into their product, and give one now and then without any.</summary>
+internal static class Machine
+{
+    private const float SecondsWithoutWare = 20;
+
+    /// <param name="site">Where it is.</param>
+    /// <param name="input">The shelf that it eats from.</param>
+    /// <param name="output">The shelf that it fills.</param>
+    /// <param name="seconds">For each piece.</param>
+    public static ResourceConvertor Build(Site site, ItemHolder input, ItemHolder output, float seconds)
+    {
+        var spawner = output.Object.Add(new ItemSpawner { ItemPrefab = site.Product.Template, ItemHolder = output });
+        var convertor = site.Object.Add(new ResourceConvertor
+        {
+            InputHolder = input,
+            OutputHolder = output,
+            ConversionRules = [new(site.Ware.Kind, spawner)],
+            ConversionTime = seconds,
+        });
+        var trickle = output.Object.Add(new AutoItemSpawnRandomTimer { InitialSpawnCount = 1, SpawnDelayRange = new(SecondsWithoutWare) });
+        convertor.OnConversionStarted += _ => trickle.StopAutoSpawn(); // it could take the last slot, and the batch would be lost
+        convertor.OnConversionCompleted += (_, _) => trickle.StartAutoSpawn();
+        convertor.OnConversionFailed += _ => trickle.StartAutoSpawn();
+        return convertor;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Content.Places;
+
+/// <summary>A can that lifts its lid for whoever stops in front of it, and swallows what he carries.</summary>
+internal static class Trash
+{
+    private const int Slots = 3;
+    private const float Size = 1.2f;
+
+    private static readonly Vector3 Hinge = new(0, 0.85f, -0.42f), Mouth = new(0, 0.6f, 0);
+
+    public static void Build(Site site)
+    {
+        var (pieces, can) = (site.Scene.Kit.Pieces, site.Object.AddChild("Can"));
+        var body = can.AddChild("Body").With(new View(pieces["trash_can"]) { ShadesGround = true });
+        var lid = body.AddChild("Lid").With(new View(pieces["trash_lid"]));
+        lid.LocalPosition = Hinge;
+        site.Object.Add(new Obstacle { Shape = Shape.Cylinder(0.4f, 1) });
+        var inside = site.Object.AddChild("Inside");
+        inside.LocalPosition = Mouth;
+        for (var i = 0; i < Slots; i++) inside.AddChild("Slot").Add(new ItemSlot());
+        var holder = inside.Add(new ItemHolder { Filter = ItemFilter.Everything });
+        var area = Area.Add(site.Object, site.Behind, Handover.Carriers, GroundSign.Drop, size: Size);
+        Handover.Add(site.Object, $"{site.Name}_input", holder, TransferType.Input, area);
+        site.Object.Add(new TrashCan { InteractableArea = area, ItemHolder = holder, CanParent = can, CanBody = body, CanLid = lid });
+    }
+}
