@@ -10,7 +10,7 @@ namespace Content.Missions;
 /// The story: every line of the table as a mission that can be played. What a mission concerns bears the name of its place in
 /// the plan of the scene; what it pays for and what it clears away bear the name of the mission itself.
 /// </summary>
-public sealed class Story(Prices prices, GameResourcesConfig currencies)
+public sealed class Story(Prices prices, GameResourcesConfig currencies, ITaskService tasks)
 {
     private readonly Dictionary<LevelEnum, Scenery> _sceneries = PlayedScene.All.ToDictionary(scene => scene.Level, scene => SceneryFile.Read(scene.File));
 
@@ -18,11 +18,11 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
         [.. MissionTable.All.Select(mission => (mission, Tell(mission)))];
 
     /// <summary>What can be played by now. After it the panel says that more is on its way.</summary>
-    public TaskSequenceGroup Missions => field ??= new()
+    public TaskSequenceGroup Missions => new()
     {
         Sequences =
         [
-            new() { Objectives = [.. All.TakeWhile(static one => ToCome.Of(one.Line) == null).Select(static one => one.Mission)] },
+            new() { Objectives = [.. All.TakeWhile(one => IsTold(one.Line)).Select(static one => one.Mission)] },
             new() { Objectives = MissionTable.All.Any(static mission => ToCome.Of(mission) != null) ? [MoreToCome] : [] },
         ],
     };
@@ -37,6 +37,9 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
         UseCameraFocus = false,
         UseTaskHint = false,
     };
+
+    /// <summary>A play may have skipped what is still to come.</summary>
+    private bool IsTold(Mission mission) => ToCome.Of(mission) == null || tasks.ContainsTask(mission.Id);
 
     private TaskObjective Tell(Mission mission)
     {

@@ -5,7 +5,7 @@ namespace Content.Talkers;
 /// <summary>Miss Marigold, who inspects the helpers with notebook and raised eyebrow.</summary>
 internal static class Marigold
 {
-    private const float Pace = 1.8f, SecondsToRead = 4;
+    private const float Pace = 1.8f, SecondsToRead = 4, AboveHat = 0.5f;
 
     private static readonly DialogData Remarks = new(
         "Straight lines, please.",
@@ -29,6 +29,6 @@ internal static class Marigold
         one.Add(new AssistantManagerAnimatorController());
         one.Add(new AssistantManagerIKController { DefaultLookAtTarget = ahead });
         Bubble.Touch(one);
-        Bubble.Over(one, SecondsToRead);
+        Bubble.Over(one, SecondsToRead).Object.LocalPosition += new Vector3(0, AboveHat, 0);
     });
 }

@@ -23,10 +23,10 @@ public static class Stands
         ["chips_stand"] = m => m.Stall(Terracotta, Honey).Put(Items.Chips, 0, 2.72, 0.1, pitch: -20, scale: 2.3),
         ["soda_stand"] = m => m.Stall(Sky, Cream).Put(Items.Soda, 0, 2.72, 0.1, pitch: -20, scale: 1.9),
         ["shop"] = m => m
-            .Block(4.4, 0.1, 3, Weathered).Block(4.2, 2.6, 0.2, Sage, z: -1.3).Awning(4.5, 0.95, 0.4, Moss, Cream, 2.75, -1.25, 9)
-            .Put(Parts.Horseshoe, 0, 3.15, -1.1, pitch: -20, scale: 1.1)
-            .Block(4, 0.12, 0.5, Oak, y: 0.9, z: -0.95)
-            .Put(desk => desk.Counter(2.2, Cream, Moss).Put(Register, 0.5, 1.02), 0, 0.06, 0.6),
+            .Block(4.4, 0.06, 3.6, Weathered, y: -0.04, z: -0.3, round: 0).Block(4.2, 2.6, 0.2, Sage, z: -1.95).Awning(4.5, 0.95, 0.4, Moss, Cream, 2.75, -1.9, 9)
+            .Put(Parts.Horseshoe, 0, 3.15, -1.75, pitch: -20, scale: 1.1)
+            .Block(4, 0.12, 0.5, Oak, y: 0.9, z: -1.6)
+            .Put(desk => desk.Counter(2.2, Cream, Moss).Put(Register, 0.5, 1.02), 0, 0, 0.6),
 
         ["supply_chips"] = Table, ["supply_soda"] = Table, ["supply_papers"] = Table, ["supply_saddles"] = Table, ["supply_soap"] = Table, ["supply_hay_bags"] = Table,
         ["supply_wrenches"] = m => m.Supply(Items.Wrench, 2),

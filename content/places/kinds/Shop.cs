@@ -3,7 +3,7 @@ namespace Content.Places;
 /// <summary>Sells from a shelf, with somebody at the counter.</summary>
 public static class Shop
 {
-    private static readonly Vector3 Rack = new(0, 1.02f, -0.95f), Pile = new(-2.95f, 0, 0.9f);
+    private static readonly Vector3 Rack = new(0, 1.02f, -1.6f), Pile = new(-2.95f, 0, 0.9f);
 
     public static void Build(Site site)
     {

@@ -1,3 +1,5 @@
+using Content.Screens;
+
 namespace Content.Places;
 
 /// <summary>A can that lifts its lid for whoever stops in front of it, and swallows what he carries.</summary>
@@ -19,7 +21,7 @@ internal static class Trash
         inside.LocalPosition = Mouth;
         for (var i = 0; i < Slots; i++) inside.AddChild("Slot").Add(new ItemSlot());
         var holder = inside.Add(new ItemHolder { Filter = ItemFilter.Everything });
-        var area = Area.Add(site.Object, site.Behind, Handover.Carriers, GroundSign.Drop, size: Size);
+        var area = Area.Add(site.Object, site.Behind, Handover.Carriers, GroundSign.Drop, size: Size, emblem: Icon.Close.Sprite);
         Handover.Add(site.Object, $"{site.Name}_input", holder, TransferType.Input, area);
         site.Object.Add(new TrashCan { InteractableArea = area, ItemHolder = holder, CanParent = can, CanBody = body, CanLid = lid });
     }
