@@ -23,7 +23,7 @@ public static class SceneryCheck
 
     private static void Walk(Mission mission, Scenery scenery, SceneryStage stage, Faults faults)
     {
-        stage.Show(mission.Number);
+        stage.Show(mission.Number, isPopping: false);
         foreach (var one in stage.ClearedIn(mission)) one.Active = false; // one after the other goes, and none is in the way for long
         var (ways, way, start) = (stage.World.Space.Ways, new Way(), OnGround(scenery.Start));
         var spots = scenery.Marks.Where(mark => mark.Missions.Contains(mission))

@@ -18,17 +18,17 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
     public IEnumerable<SceneObject> ClearedIn(Mission mission) => _things.Where(one => one.Thing.Mission == mission).Select(one => one.Object);
 
     /// <summary>Shows what is there while a mission runs, with all before it done.</summary>
-    public void Show(int mission) => Show(number => number < mission);
+    public void Show(int mission, bool isPopping = true) => Show(number => number < mission, isPopping);
 
     /// <summary>Shows what is there when these missions are done. What is new pops up, except at the very start.</summary>
-    public void Show(Predicate<int> isDone)
+    public void Show(Predicate<int> isDone, bool isPopping = true)
     {
         foreach (var (thing, one) in _things)
         {
             var isThere = thing.During.IsNow(isDone);
             if (isThere == one.Active) continue;
             one.Active = isThere;
-            if (!isThere || !_isShown) continue;
+            if (!isThere || !_isShown || !isPopping) continue;
             one.ScaleTo(thing.Scale, PopSeconds).From(new Vector3(thing.Scale / 2)).With(Ease.OutBack);
             if (thing.Piece == "gate_leaf") one.Add(new Heard("gate-open"));
         }

@@ -40,7 +40,8 @@ internal sealed class Earnings
         if (Lying() >= (float)lacking) return Collect(least: 0);
         if (_chore?.GetNextStop() is { } stop) return stop;
         _chore = null;
-        return Collect(least: (float)whole / 3) ?? BeginChore() ?? NearestPost() ?? (IsPossible ? Collect(least: 0) ?? BestPlace() : null);
+        if (Collect(least: (float)whole / 3) is { } pile) return pile;
+        return IsPossible ? BeginChore() ?? NearestPost() ?? Collect(least: 0) ?? BestPlace() : null;
     }
 
     private float Lying()
