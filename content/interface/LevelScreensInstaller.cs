@@ -19,7 +19,7 @@ internal sealed class LevelScreensInstaller(SceneObject root, bool isForest) : I
         level.BindCopy<IUIParticleService>(PlainScreens.Particles, root);
         level.BindCopy<IStablesUI>(StablesScreen.Make(level.Get<StablePreview>(), sounds), root);
         level.BindCopy<IBreedingUI>(Screen.ToCome("Breeding", ScreenOrder.Breeding), root);
-        level.BindCopy<IRvOfferUIClient>(Screen.ToCome("Offers", ScreenOrder.Offers), root);
+        new RvOfferUIInstaller(new OfferWindows(level).Client, root).Install(level);
         level.BindCopy<IUIShopPopupChainOffer>(Screen.ToCome("ChainOffer", ScreenOrder.ChainOffer), root);
         level.BindCopy<IShopUI>(Screen.ToCome("Shop", ScreenOrder.Shop), root);
         new HudInstaller(HudScreen.Make(level.Get<Story>(), sounds), root).Install(level);

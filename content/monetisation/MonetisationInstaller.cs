@@ -1,6 +1,8 @@
 /// <summary>Offers, rewards and what earns them.</summary>
 internal sealed class MonetisationInstaller : IInstaller
 {
+    public const string PonyTimer = "pony_manager_timer";
+
     public void Install(Container game)
     {
         new GameAdvertisementServiceInstaller { InterludeScreen = InterludeScreen.Template }.Install(game);
@@ -8,5 +10,7 @@ internal sealed class MonetisationInstaller : IInstaller
         new PurchaseServiceInstaller { Config = Product.Catalogue }.Install(game);
         new UIResourceCellsContainersExtractorInstaller().Install(game);
         new OffersInstaller(new([new DailyHorseOfferConfig()])).Install(game);
+        new PopupLifecycleInstaller(OfferTimes.Lifecycles).Install(game);
+        new PopupOutcomeInstaller(new([new PonyManagerPopupOutcomeConfig(new(PonyTimer))])).Install(game);
     }
 }

@@ -3,12 +3,26 @@ using Content.Screens;
 /// <summary>Lines that bring up what the game sells and offers, wherever the story stands.</summary>
 internal static class OfferWords
 {
-    public static void Teach(PlayWords words) => ScreenWords.Teach(words, "buy", "the id of a product", Buy);
+    public static void Teach(PlayWords words)
+    {
+        ScreenWords.Teach(words, "buy", "the id of a product", Buy);
+        ScreenWords.Teach(words, "offer", "the kind of an offer window", Offer);
+    }
+
+    /// <summary>A request that every window of the game can show, and that nobody waits for.</summary>
+    public static ShowRvOfferContainer Example() => new TextOverrideRvOfferContainer { ZoneTexts = [new(PopupZoneSlot.DownArea, "1.5K")] };
 
     private static void Buy(World world, PlayLine line, string id)
     {
         var purchases = world.Container.Get<IPurchaseService>();
         if (!purchases.IsProduct(id)) throw line.Wrong("the id of a product", id);
         purchases.PurchaseProduct(id, null);
+    }
+
+    private static void Offer(World world, PlayLine line, string kind)
+    {
+        var request = Example();
+        if (Enum.TryParse<RvOfferWindowType>(kind, out var type)) world.Container.Get<IMessagingClient>().Publish(new ShowRvOfferMessage(type, request));
+        if (!request.IsAccepted) throw line.Wrong("a window that takes the request", kind);
     }
 }

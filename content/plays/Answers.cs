@@ -13,5 +13,6 @@ internal static class Answers
         HorseSelectionScreen.Answer,
         AssistantSelectionScreen.Answer,
         StablesScreen.Answer,
+        OfferWindows.Answer,
     ];
 }

@@ -18,10 +18,11 @@ internal sealed class Hand(IWorldStage stage)
         for (; seconds > 0; seconds -= World.Clock.RealDelta) yield return null;
     }
 
-    /// <summary>Lets the screen come to rest first.</summary>
-    public IEnumerable LookAndClick(Component control)
+    /// <summary>Lets the screen come to rest first. It may have gone by then.</summary>
+    public IEnumerable LookAndClick(Component control, Func<bool>? isStillThere = null)
     {
         foreach (var frame in Wait(Afterwards)) yield return frame;
+        if (isStillThere?.Invoke() == false) yield break;
         foreach (var frame in Click(control)) yield return frame;
     }
 

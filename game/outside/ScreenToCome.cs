@@ -1,6 +1,6 @@
 /// <summary>An empty screen in place of one that nobody has built yet. Buttons that would open it are not shown, so nobody looks for anything on it.</summary>
 public sealed class ScreenToCome
-    : UIRootElementMono, IBreedingUI, INewHorseUI, IRvOfferUIClient, IShopUI, IUIShopPopupChainOffer
+    : UIRootElementMono, IBreedingUI, INewHorseUI, IShopUI, IUIShopPopupChainOffer
 {
     public BaseButtonUI BreedButton => throw Nothing;
     public IHorseCollection HorseCollection => throw Nothing;

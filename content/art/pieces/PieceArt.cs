@@ -13,7 +13,7 @@ public sealed class PieceArt
         ("Trees", Trees.Recipes), ("Breakables", Breakables.Recipes), ("Ruins", Ruins.Recipes), ("Items", Items.Recipes), ("Stands", Stands.Recipes),
         ("Barn", Barn.Recipes),
         ("Yard", Yard.Recipes), ("Buildings", Buildings.Recipes), ("Forest", Forest.Recipes), ("Journey", Journey.Recipes),
-        ("Grooming", Grooming.Recipes), ("StableHall", StableHall.Recipes), ("StableBoxes", StableBoxes.Recipes),
+        ("Grooming", Grooming.Recipes), ("StableHall", StableHall.Recipes), ("StableBoxes", StableBoxes.Recipes), ("Finds", Finds.Recipes),
     ];
 
     /// <summary>One walks over these, whatever lies below.</summary>

@@ -28,6 +28,10 @@ public static class ScreenOrder
     public static readonly RootElementSettings Hud = Beneath("Hud", -30);
     public static readonly RootElementSettings Offers = Beneath("Offers", -20);
     public static readonly RootElementSettings Particles = Beneath("Particles", -10);
+
+    /// <summary>An offer waits beneath every screen, lesson and comic. Only the one for gems is opened from inside of screens, and lies above them.</summary>
+    public static readonly RootElementSettings OfferWindow = Over("Offers", 0, 60), GemOffer = Over("Offers", 1, 210);
+
     public static readonly RootElementSettings Stables = Over("Screens", 0, 100);
     public static readonly RootElementSettings Breeding = Over("Screens", 1, 110);
     public static readonly RootElementSettings AssistantSelection = Over("Screens", 2, 120);

@@ -18,6 +18,7 @@ internal static class ScreenWords
         if (screen is ILevelUpUI levelUp) levelUp.Setup(2, Axes.Of(1));
         if (screen is IAssistantSelectionUI && screen.World.Find<AssistantFactory>() is { AssistantsData: [var basic, var star] })
             screen.World.Container.Get<IMessagingClient>().Publish(new SelectAssistantMessage(basic, star, static _ => { }, static () => { }));
+        if (screen is RvOfferWindow offer) offer.SetupContainer(OfferWords.Example());
         screen.Show();
     }
 

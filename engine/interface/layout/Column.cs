@@ -3,16 +3,14 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Children one below the other. Those that want to fill share what the others leave.</summary>
-public sealed class Column : Layout
+public sealed class Column : LineLayout
 {
-    public float Gap { get; set { field = value; Change(); } }
-
     /// <summary>Where narrower ones stand: 0 at the left, 1 at the right.</summary>
     public float Align { get; set { field = value; Change(); } } = 0.5f;
 
     internal override Vector2 Measure(IReadOnlyList<Rectangle> children, float room)
     {
-        var size = new Vector2(0, Gap * Math.Max(Count(children) - 1, 0));
+        var size = new Vector2(0, GapsBetween(Count(children)));
         for (var i = 0; i < children.Count; i++)
         {
             if (!Counts(children[i])) continue;
@@ -24,7 +22,7 @@ public sealed class Column : Layout
 
     internal override void Arrange(IReadOnlyList<Rectangle> children, Rect inner)
     {
-        var filling = 0;
+        var (filling, laid) = (0, 0);
         for (var i = 0; i < children.Count; i++)
             if (Counts(children[i]) && children[i].Height == Rectangle.Fill) filling++;
         var (rest, y) = ((inner.Height - Measure(children, inner.Width).Y) / Math.Max(filling, 1), inner.Y);
@@ -35,7 +33,7 @@ public sealed class Column : Layout
             var size = child.Measure(inner.Width);
             if (child.Height == Rectangle.Fill) size.Y = MathF.Max(rest, 0);
             child.Place(new(inner.X + Align * (inner.Width - size.X), y, size.X, size.Y));
-            y += size.Y + Gap;
+            y += size.Y + GapAfter(laid++);
         }
     }
 }

@@ -8,6 +8,9 @@ public sealed class Grid : Layout
     public int Columns { get; set { field = value; Change(); } } = 2;
     public float Gap { get; set { field = value; Change(); } }
 
+    /// <summary>Between two lines, if that is another.</summary>
+    public float? LineGap { get; set { field = value; Change(); } }
+
     internal override Vector2 Measure(IReadOnlyList<Rectangle> children, float room) => new(room, Lay(children, room, null));
 
     internal override void Arrange(IReadOnlyList<Rectangle> children, Rect inner) => Lay(children, inner.Width, inner);
@@ -26,9 +29,9 @@ public sealed class Grid : Layout
             }
             if (column == 0) break;
             if (place is { } inner) PlaceLine(children, first, next, new(inner.X, inner.Y + y, width, height));
-            y += height + Gap;
+            y += height + (LineGap ?? Gap);
         }
-        return MathF.Max(y - Gap, 0);
+        return MathF.Max(y - (LineGap ?? Gap), 0);
     }
 
     private void PlaceLine(IReadOnlyList<Rectangle> children, int first, int end, Rect cell)

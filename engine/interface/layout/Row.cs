@@ -3,10 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Children side by side. Those that want to fill share what the others leave. When it gets tight, the widest gives way.</summary>
-public sealed class Row : Layout
+public sealed class Row : LineLayout
 {
-    public float Gap { get; set { field = value; Change(); } }
-
     /// <summary>Where lower ones stand: 0 at the bottom, 1 at the top.</summary>
     public float Align { get; set { field = value; Change(); } } = 0.5f;
 
@@ -17,7 +15,7 @@ public sealed class Row : Layout
     private Vector2 Lay(IReadOnlyList<Rectangle> children, float room, Rect? place)
     {
         if (Count(children) is var count && count == 0) return default;
-        var (taken, widest, filling) = (Gap * (count - 1), 0f, 0);
+        var (taken, widest, filling) = (GapsBetween(count), 0f, 0);
         for (var i = 0; i < children.Count; i++)
         {
             if (!Counts(children[i])) continue;
@@ -27,7 +25,7 @@ public sealed class Row : Layout
         }
         var (share, most) = (MathF.Max(room - taken, 0) / Math.Max(filling, 1), widest - MathF.Max(taken - room, 0));
 
-        var (x, height) = (0f, 0f);
+        var (x, height, laid) = (0f, 0f, 0);
         for (var i = 0; i < children.Count; i++)
         {
             var child = children[i];
@@ -39,8 +37,8 @@ public sealed class Row : Layout
                 if (child.Height == Rectangle.Fill) size.Y = inner.Height;
                 child.Place(new(inner.X + x, inner.Y + (1 - Align) * (inner.Height - size.Y), size.X, size.Y));
             }
-            x += size.X + Gap;
+            x += size.X + GapAfter(laid++);
         }
-        return new(x - Gap, height);
+        return new(x - GapAfter(count - 1), height);
     }
 }

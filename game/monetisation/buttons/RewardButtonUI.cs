@@ -40,8 +40,8 @@ public class RewardButtonUI : BaseButtonUI, IWorldUI
     /// <summary>A paid press, with the kind of the button.</summary>
     public event Action<ButtonType>? OnRewardClicked;
 
-    /// <summary>A press has had its answer, whichever it was.</summary>
-    public event Action? OnPaymentEnded;
+    /// <summary>Around each press that is answered, whatever the answer is.</summary>
+    public event Action? OnPaymentStarted, OnPaymentEnded;
 
     [Inject]
     private void Construct(RewardButtonClickLogicFactory clickLogicFactory) => _clickLogicFactory = clickLogicFactory;
@@ -96,6 +96,7 @@ public class RewardButtonUI : BaseButtonUI, IWorldUI
         if (IsPaying || World.Clock.RealTime < _nextClickTime || ClickLogic is not { } logic) return;
         _nextClickTime = World.Clock.RealTime + ClickCooldown;
         IsPaying = true;
+        OnPaymentStarted?.Invoke();
         logic.HandleClick(EndPayment);
     }
 

@@ -160,14 +160,15 @@ public class UIRootElementMono : Component, IUIRootElement
         OnEndHide();
     }
 
-    [Inject]
-    private void Construct(UIRoot uiRoot, IUIChainService uiChain) => (_uiRoot, _uiChain) = (uiRoot, uiChain);
-
-    private void LeaveChain()
+    /// <summary>Asks no longer to be seen, without any animation.</summary>
+    protected void LeaveChain()
     {
         if (IsAskedFor) _uiChain.RemoveSegment(_chainSegment);
         IsAskedFor = false;
     }
+
+    [Inject]
+    private void Construct(UIRoot uiRoot, IUIChainService uiChain) => (_uiRoot, _uiChain) = (uiRoot, uiChain);
 
     private void ShowAnimation()
     {

@@ -86,16 +86,4 @@ public sealed class RewardButtonTests : IDisposable
         button.OnRewardClicked += _ => _told.Add("paid");
         return touch;
     }
-
-    private sealed class FakeVideos : IRewardedVideos
-    {
-        private Action<bool>? _onEnd;
-
-        public int Shown { get; private set; }
-        public bool IsRewardedVideoAvailable { get; set; } = true;
-
-        public void ShowRewardedVideo(string placement, Action<bool> onEnd) => (_onEnd, Shown) = (onEnd, Shown + 1);
-
-        public void End(bool isWatched) => _onEnd!(isWatched);
-    }
 }

@@ -1,0 +1,91 @@
+using Content.Art;
+using Content.Plays;
+using Content.Screens;
+using Content.Sounds;
+using static OfferButtons;
+
+/// <summary>The offers of the game. Those that sell have the store grant their goods; the others only tell whoever asked for them.</summary>
+internal sealed class OfferWindows(Container level)
+{
+    private readonly OfferPreviews _previews = new(level.Get<Studio>().Kit);
+    private readonly PurchaseServiceConfig _products = level.Get<PurchaseServiceConfig>();
+
+    /// <summary>The story needs none of them.</summary>
+    public static Answer Answer { get; } = new(static hand =>
+        hand.World.Find<RvOfferUIClient>()?.ActiveWindows.Values.FirstOrDefault(static window => window.IsShowing) is { } window
+            ? hand.LookAndClick(window.CloseButton, () => window is { IsShowing: true, IsOpen: true })
+            : null);
+
+    public Template Client => Screen.Make("Offers", one => one.Add(new RvOfferUIClient
+    {
+        Settings = ScreenOrder.Offers,
+        WindowsConfig = OfferStyles.Libraries with { Entries = [Case, Tool, Regrowth, Gems, Tokens] },
+    }));
+
+    private RvOfferPopupConfig Case => Offer(RvOfferWindowType.Case, "MoneyCase", "Lost suitcase") with
+    {
+        PopupStyle = PopupStylePreset.Yellow,
+        PreviewItem = _previews.Case,
+        HandlerStrategy = new TextZoneFillStrategy(),
+        DownAreaConfig = new(DownAreaMode.ShowSimpleText) { TextMode = SimpleTextMode.Formatted, Format = $"{Icon.Coin.Inline} {{0}}" },
+        TextZone = new("Somebody left it by the road, and it jingles. Finders keepers!"),
+        ButtonsConfig = new([Get], [Video, OfferButtons.Gems(10)]),
+    };
+
+    private RvOfferPopupConfig Tool => Offer(RvOfferWindowType.BetterTool, "BetterTool", "Golden axe") with
+    {
+        PopupStyle = PopupStylePreset.LightBlue,
+        PreviewItem = _previews.Tool,
+        DownAreaConfig = Stats(new(OfferStyles.Damage, $"×{1 + GoldenTool.Bonus}"), new(OfferStyles.Time, $"{GoldenTool.Minutes} minutes")),
+        TextZone = new("Yours for a while. It goes through old wood and stone as if they were butter."),
+        ButtonsConfig = new([Get], [Video]),
+    };
+
+    private RvOfferPopupConfig Regrowth => Offer(RvOfferWindowType.Restore, "Regrowth", "Fresh woods") with
+    {
+        PopupStyle = PopupStylePreset.LightBlue,
+        PreviewItem = _previews.Grove,
+        TextZone = new("They come back by themselves, too, if you give them time."),
+        ButtonsConfig = new([Get], [Video, OfferButtons.Gems(5)]),
+    };
+
+    private RvOfferPopupConfig Gems => Sale(RvOfferWindowType.GemOffer, "GemOffer", "More gems", PurchasingObjects.HardCurrencyPack1) with
+    {
+        Prefab = new OfferWindow { Settings = ScreenOrder.GemOffer, Flying = (CurrencyType.Gem, Icon.Gem) }.Named("GemOffer"),
+        PopupStyle = PopupStylePreset.Violet,
+        PreviewItem = _previews.Gems,
+        TextZone = new("A few gems short? Here are some more. Every new level brings a handful, too."),
+    };
+
+    private RvOfferPopupConfig Tokens => Sale(RvOfferWindowType.NoAdsPack, "SkipTokens", "Skip tokens", PurchasingObjects.SkipRvPack1) with
+    {
+        Prefab = new OfferWindow { Flying = (CurrencyType.SkipRv, Icon.SkipToken) }.Named("SkipTokens"),
+        UseTimer = true,
+        PopupStyle = PopupStylePreset.Yellow,
+        PreviewItem = _previews.Tokens,
+        TextZone = new("Each token takes the place of a video: the reward is yours at once."),
+    };
+
+    public static DownAreaConfig Stats(params StatBonusData[] bonuses) =>
+        new(DownAreaMode.ShowStatBonus) { StatBonuses = bonuses, LayoutConfig = new() { Spacing = 56 } };
+
+    /// <param name="placement">The key of its record, which never changes.</param>
+    public RvOfferPopupConfig Offer(RvOfferWindowType type, string placement, string title) => new()
+    {
+        WindowType = type,
+        PlacementName = placement,
+        Prefab = new OfferWindow().Named(placement),
+        HeaderZone = new(title),
+        HideAnimationConfig = new(FadeDuration: 0.18f),
+        AudioConfig = new(level.Get<GameSounds>().Interface("star", 0.5f), level.Get<GameSounds>().Interface("gift")),
+    };
+
+    /// <summary>Nobody grants what such a window shows but the store, so it has no other button, not even the first time.</summary>
+    public RvOfferPopupConfig Sale(RvOfferWindowType type, string placement, string title, PurchasingObjects product) => Offer(type, placement, title) with
+    {
+        HandlerStrategy = new PurchaseHandlerStrategy { ProductData = _products[product] },
+        DownAreaConfig = new(DownAreaMode.ShowResources) { LayoutConfig = new() { Spacing = 40, UseCustomSpacing = true } },
+        DownAreaProductData = _products[product],
+        ButtonsConfig = new([Payment], [Payment]),
+    };
+}

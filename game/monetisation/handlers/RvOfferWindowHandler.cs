@@ -1,0 +1,38 @@
+namespace GameCore;
+
+/// <summary>How a window behaves that was placed by hand and has no config: free the first time, if the request allows it.</summary>
+public class RvOfferWindowHandler : Component
+{
+    private RvOfferWindow.SaveData _saveData = null!;
+
+    protected RvOfferWindow Offer { get; private set; } = null!;
+
+    protected ShowRvOfferContainer Container { get; private set; } = null!;
+
+    protected virtual bool IsFree => _saveData.GetFreeOffer && Container.IsFreeFirstUse;
+
+    /// <summary>The kind of request that it can answer.</summary>
+    protected virtual Type ContainerType => typeof(ShowRvOfferContainer);
+
+    public void Bind(RvOfferWindow window, RvOfferWindow.SaveData saveData) => (Offer, _saveData) = (window, saveData);
+
+    public bool Accepts(ShowRvOfferContainer container)
+    {
+        if (ContainerType.IsInstanceOfType(container)) return true;
+        World.Log.Warning($"[{GetType().Name}] {Offer.PlacementName} takes a {ContainerType.Name}, not a {container.GetType().Name}.");
+        return false;
+    }
+
+    public virtual void SetupContainer(ShowRvOfferContainer container) => Container = container;
+
+    public void SetupHandler() => ConfigureButtons(Offer.ButtonsController.SetupButtons(IsFree, Container.RewardButtonActive, Container.PlacementName));
+
+    public void OnApplyButtonPressed(ButtonType type)
+    {
+        if (type == ButtonType.Get) Offer.UseUpFreeOffer();
+        if (type == ButtonType.Continue) Offer.CloseButtonCallback();
+        else Offer.OfferSuccess();
+    }
+
+    protected virtual void ConfigureButtons(IReadOnlyList<RewardButtonUI> buttons) { }
+}

@@ -1,0 +1,16 @@
+namespace KestrumTemplates.RvPlacements;
+
+/// <summary>A zone with a background, which takes the colours of its window.</summary>
+public abstract class BackgroundZoneBase : PopupZoneBase
+{
+    public Image? BackgroundImage { get; init; }
+
+    public override void ApplyStyle(PopupZoneAppearance appearance) => Paint(appearance.Sprite, appearance.Tint);
+
+    /// <summary>What is not given stays.</summary>
+    protected void Paint(Sprite? sprite, Color? tint)
+    {
+        if (BackgroundImage is { } image) (image.Sprite, image.Color) = (sprite ?? image.Sprite, tint ?? image.Color);
+        else Warn($"BackgroundImage не призначено на {Object.Name}.");
+    }
+}
