@@ -13,7 +13,7 @@ internal static class Modules
     /// <summary>What a restart of the game leaves alone.</summary>
     public static IInstaller[] OfProgram =>
     [
-        new AnalyticsInstaller(),
+        new AnalyticsInstaller(Addresses.FromEnvironment()),
         new SoundDevice(),
         new StudioInstaller(),
         new ConsoleInstaller(),
@@ -29,6 +29,7 @@ internal static class Modules
         new PoolInstaller(),
         new OutsideInstaller { PrivacyCard = PrivacyScreen.Template, StoreCard = StoreScreen.Template, StoreListings = Product.Listings },
         new DeviceInstaller(),
+        new ReportsInstaller(),
         new DelayServiceInstaller(),
         new CoroutineRunnerInstaller(),
         new SoundInstaller(),

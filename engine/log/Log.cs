@@ -8,6 +8,9 @@ public sealed class Log
     /// <summary>May be raised from any thread.</summary>
     public event Action<LogLevel, string>? Written;
 
+    /// <summary>An exception was logged. May be raised from any thread.</summary>
+    public event Action<Exception>? Thrown;
+
     public int Errors => _errors;
     public int Warnings => _warnings;
 
@@ -25,5 +28,9 @@ public sealed class Log
         Written?.Invoke(LogLevel.Error, text);
     }
 
-    public void Error(string where, Exception error) => Error($"{where}: {error}");
+    public void Error(string where, Exception error)
+    {
+        Error($"{where}: {error}");
+        Thrown?.Invoke(error);
+    }
 }

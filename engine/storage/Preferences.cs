@@ -23,6 +23,9 @@ public sealed class Preferences
         }
     }
 
+    /// <summary>Why the last change is not on disk, if it is not.</summary>
+    public string? Failure { get; private set; }
+
     /// <summary>Null where there is nothing, and to take something away.</summary>
     public string? this[string name]
     {
@@ -45,9 +48,11 @@ public sealed class Preferences
     private void Keep()
     {
         if (_file == null) return;
+        Failure = null;
         try { WholeFile.Write(_file, JsonSerializer.Serialize(_texts)); }
         catch (Exception error) when (WholeFile.IsOfDisk(error))
         {
+            Failure = error.Message;
             _log.Error($"[Preferences] {_file} cannot be written: {error.Message}");
         }
     }

@@ -8,6 +8,7 @@ public sealed class Clock
     private double _unspent; // scaled time that no physics step has covered yet
     private DateTime? _start;
     private TimeSpan _shift;
+    private double _earlierGames;
 
     public const float FixedDelta = 0.02f;
 
@@ -21,6 +22,9 @@ public sealed class Clock
     public double FixedTime { get; private set; }
     public long FrameNumber { get; private set; }
 
+    /// <summary>Real time of the whole program, which a restart does not set back.</summary>
+    public double RunTime => _earlierGames + RealTime;
+
     /// <summary>The machine's clock, or one that started at a given moment and runs with the frames.</summary>
     public DateTime UtcNow => (_start?.AddSeconds(RealTime) ?? DateTime.UtcNow) + _shift;
 
@@ -29,7 +33,7 @@ public sealed class Clock
     public void Shift(TimeSpan by) => _shift += by;
 
     /// <summary>The clock of the next game: everything from zero, but the same time of day.</summary>
-    public Clock Next() => new() { _start = _start?.AddSeconds(RealTime), _shift = _shift };
+    public Clock Next() => new() { _start = _start?.AddSeconds(RealTime), _shift = _shift, _earlierGames = RunTime };
 
     internal void Advance(float seconds)
     {

@@ -1,106 +1,107 @@
 using System.Diagnostics;
-using System.Text.Json;
-using System.Text.Json.Serialization.Metadata;
 
 namespace FableroSpace;
 
 /// <summary>
-/// Counts the starts, fetches the configuration and takes the reports of the game. It belongs to the program: a restart of
-/// the game finds it as it was.
+/// Counts the starts, waits for the configuration and takes the reports of the game. It belongs to the program: a restart of the
+/// game finds it as it was. Frames reach it through the <see cref="FableroDriver"/> of each game.
 /// </summary>
-public sealed class FableroManager(Host host, Log log, Preferences preferences, FableroRemoteConfig configuration, EventJournal journal) : IInitializable
+public sealed partial class FableroManager(
+    Preferences preferences,
+    Addresses addresses,
+    FableroSettingsFile file,
+    FableroRemoteConfig configuration,
+    EventJournal journal)
+    : IInitializable
 {
-    private const string Version = "11-01-2023", SettingsFile = "FableroSettings.json", StartCount = "fablero_game_start_count";
+    /// <summary>A computer has no id for advertisers.</summary>
+    public const string DeviceIdfa = "00000000-0000-0000-0000-000000000000";
 
-    internal static readonly JsonSerializerOptions Json = new()
-    {
-        IncludeFields = true, TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepWhatIsNotGiven } },
-    };
+    private const string Version = "11-01-2023", StartCount = "fablero_game_start_count";
 
-    private readonly long _start = Environment.TickCount64;
-    private FableroSavedSettings _settings = new();
+    private static readonly TimeSpan LongAbsence = TimeSpan.FromSeconds(120);
+
+    private readonly Stopwatch _starting = new();
+    private readonly List<Action> _waiting = [];
+    private DateTime? _leftAt;
+    private int _gameStartCount;
     private bool _isLoadTimeSent;
-    private volatile bool _isInitialized;
 
-    /// <summary>The game does not begin before.</summary>
-    public bool Initialized => _isInitialized;
+    /// <summary>How long the player waits for a fresh configuration.</summary>
+    public TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(3);
+
+    /// <summary>The game does not begin before, and reports that come before are dropped.</summary>
+    public bool Initialized { get; private set; }
+
+    /// <summary>Whether a report would go anywhere. Whoever has a text to build for one asks first.</summary>
+    public bool IsReporting => Initialized && journal.IsOn;
 
     public RemoteGameConfig RemoteConfig => configuration.Game;
 
+    public bool IsDebuggable => configuration.Debug;
+
     public string AppVersion => configuration.Version is { Length: > 0 } version ? version : FableroRemoteConfig.ApplicationVersion;
 
-    private string SettingsPath => Path.Combine(host.DataFolder, SettingsFile);
+    private FableroSavedSettings Settings => file.Settings;
 
-    public async void Initialize()
+    public void Initialize()
     {
-        try
-        {
-            preferences[StartCount] = $"{(int.TryParse(preferences[StartCount], out var count) ? count + 1 : 1)}";
-            LoadSettings();
-            await configuration.Load().ConfigureAwait(false);
-        }
-        catch (Exception error) { log.Error("[Analytics]", error); }
-        finally { _isInitialized = true; } // whatever went wrong, the player gets his game
-        SendEvent("app_start", $"{Version}; Load time: {Environment.TickCount64 - _start}ms");
+        if (_gameStartCount > 0) return;
+        _starting.Start();
+        _gameStartCount = int.TryParse(preferences[StartCount], out var count) && count is > 0 and < int.MaxValue ? count + 1 : 1;
+        preferences[StartCount] = $"{_gameStartCount}";
+        file.LoadSettings();
+        configuration.BeginLoading(Settings.deviceId);
     }
 
-    public void SendEvent(string eventName, string context, string placement = "") =>
-        Send(eventName, _settings.level, _settings.stage, context, placement);
-
-    public void LevelStart(int level, string context)
+    /// <summary>Now, or when the start is over.</summary>
+    public void WhenInitialized(Action act)
     {
-        _settings.level = level;
-        SaveSettings();
-        Send("level_start", level, 0, context, "");
+        if (Initialized) act();
+        else _waiting.Add(act);
     }
-
-    public void LevelComplete(int level, string context) => Send("level_complete", level, 0, context, "");
 
     /// <summary>Once for each run of the program.</summary>
     public void LogGameLoadTime()
     {
         if (_isLoadTimeSent) return;
         _isLoadTimeSent = true;
+        if (!IsReporting) return;
         using var program = Process.GetCurrentProcess();
         var seconds = Math.Round((DateTime.Now - program.StartTime).TotalSeconds);
-        SendEvent("game_start", $$"""{"load_time": " {{seconds}}","session_nr": "{{preferences[StartCount]}}"}""");
+        SendEvent("game_start", $$"""{"load_time": " {{seconds}}","session_nr": "{{_gameStartCount}}"}""");
     }
 
-    /// <summary>A member that is null is as good as missing.</summary>
-    private static void KeepWhatIsNotGiven(JsonTypeInfo type)
+    /// <summary>Ends the start when the configuration has come or the patience is over, and takes note of one that comes later.</summary>
+    /// <param name="isInStep">The frame stands still meanwhile. Without a window, thousands would pass.</param>
+    internal void GoOnStarting(bool isInStep)
     {
-        foreach (var member in type.Properties)
-            if (member.Set is { } set) member.Set = (one, value) =>
-            {
-                if (value != null) set(one, value);
-            };
-    }
-
-    private void Send(string eventName, int level, int stage, string context, string placement)
-    {
-        if (Initialized) journal.Write(eventName, new(level, stage, context, AppVersion, _settings.deviceId, placement));
-    }
-
-    private void LoadSettings()
-    {
-        try
+        if (Initialized)
         {
-            if (File.Exists(SettingsPath)) _settings = JsonSerializer.Deserialize<FableroSavedSettings>(File.ReadAllText(SettingsPath), Json) ?? _settings;
+            configuration.TakeLateVersion();
+            return;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
-        {
-            log.Warning($"[Analytics] New settings: {error.Message}");
-        }
-        if (_settings.deviceId == "") _settings.deviceId = Guid.NewGuid().ToString(); // made up here, tells nothing about the machine
-        SaveSettings();
+        var left = Patience - _starting.Elapsed;
+        if (isInStep && left > TimeSpan.Zero) configuration.Wait(left);
+        if (configuration.TakeFresh() || isInStep || left <= TimeSpan.Zero) EndStart();
     }
 
-    private void SaveSettings()
+    internal void OnLeft(DateTime now) => _leftAt = now;
+
+    internal void OnReturned(DateTime now)
     {
-        try { File.WriteAllText(SettingsPath, JsonSerializer.Serialize(_settings, Json)); }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            log.Warning($"[Analytics] Settings are not kept: {error.Message}");
-        }
+        if (!(now - _leftAt >= LongAbsence)) return;
+        journal.Init(addresses.GameId);
+        SendEvent("app_start", "");
+    }
+
+    private void EndStart()
+    {
+        journal.Init(addresses.GameId);
+        Initialized = true;
+        _starting.Stop();
+        SendEvent("app_start", $"{Version}; Load time: {_starting.ElapsedMilliseconds}ms");
+        foreach (var act in _waiting) act();
+        _waiting.Clear();
     }
 }

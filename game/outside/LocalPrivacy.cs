@@ -1,4 +1,4 @@
-/// <summary>Nothing leaves this computer, so everything is settled from the beginning, and a card says so.</summary>
+/// <summary>Nothing about the player leaves this computer, so everything is settled from the beginning. A card says what does.</summary>
 public sealed class LocalPrivacy(World world, Template? card) : IPrivacy
 {
     private PrivacyCard? _card;

@@ -2,9 +2,5 @@ namespace Kestrum.Infrastructure.Application;
 
 public sealed class BootInstaller : IInstaller
 {
-    public void Install(Container container)
-    {
-        container.Bind<BootInitializer>();
-        container.Bind<AnalyticsEvents>();
-    }
+    public void Install(Container container) => container.Bind<BootInitializer>();
 }

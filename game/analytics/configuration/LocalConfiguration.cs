@@ -5,6 +5,8 @@ public sealed class LocalConfiguration : IConfigurationSource
 {
     private const string Document = "local:config";
 
-    public Task<string> Get(string address) =>
-        Task.FromResult(address == Document ? """{"game_config":{},"version":"","debug":false}""" : $$"""{"debug":false,"url":"{{Document}}"}""");
+    public bool IsRemote => false;
+
+    public Task<HttpAnswer> Get(string address, bool useAuth) =>
+        Task.FromResult(new HttpAnswer(200, address == Document ? "{}" : $$"""{"url":"{{Document}}"}""", Error: null));
 }

@@ -1,40 +1,46 @@
-using System.Globalization;
-
 namespace FableroSpace;
 
 /// <summary>Texts that come with the configuration, in the language of the machine or else in English.</summary>
-public sealed class FableroLocalization
+public sealed class FableroLocalization(Log log)
 {
     private const string Key = "code", English = "en";
 
-    private Dictionary<string, Dictionary<string, string>> _texts = [];
+    private readonly Dictionary<string, Dictionary<string, string>> _texts = [];
 
-    public FableroLanguages CurrentLanguage { get; set; } = OfMachine();
+    public FableroLanguages SystemLanguage { get; set; } = MachineLanguage.Read();
+
+    public FableroLanguages CurrentLanguage { get; set; } = FableroLanguages.English;
 
     /// <summary>Each entry has a key under "code", and a text for each language.</summary>
-    public void Setup(Dictionary<string, string>[] entries)
+    public void Setup(Dictionary<string, string>?[] entries)
     {
-        var texts = new Dictionary<string, Dictionary<string, string>>();
+        _texts.Clear();
         foreach (var entry in entries)
-            if (entry.TryGetValue(Key, out var key)) texts[key] = entry;
-        _texts = texts; // the game may be reading the old ones
+            if (entry?.GetValueOrDefault(Key) is { } key) _texts[key] = entry;
+        var isSupported = ColumnOf(SystemLanguage) != null;
+        CurrentLanguage = isSupported ? SystemLanguage : FableroLanguages.English;
+        if (!isSupported && SystemLanguage != FableroLanguages.Unknown && _texts.Count > 0)
+            log.Warning($"Lanugage: {SystemLanguage} is not supported! Changing to English!");
     }
 
     public bool Has(string key) => _texts.ContainsKey(key);
 
     /// <summary>Values take the places of {1}, {2} and so on. Line breaks and tabs are written as \n and \t.</summary>
-    public string GetLocalizedText(string key, params ReadOnlySpan<string> values)
+    public string GetLocalizedText(string key, params ReadOnlySpan<string?> values)
     {
         if (!_texts.TryGetValue(key, out var languages)) return $"NOT FOUND[{key}]";
-        var text = languages.GetValueOrDefault(ColumnOf(CurrentLanguage)) ?? languages.GetValueOrDefault(English) ?? "";
-        for (var i = 0; i < values.Length; i++) text = text.Replace($"{{{i + 1}}}", values[i]);
+        var text = languages.GetValueOrDefault(ColumnOf(CurrentLanguage) ?? English) ?? languages.GetValueOrDefault(English) ?? "";
+        for (var i = 0; i < values.Length; i++)
+            if (values[i] is { } value) text = text.Replace($"{{{i + 1}}}", value);
         return text.Replace(@"\n", "\n").Replace(@"\t", "\t");
     }
 
-    private static string ColumnOf(FableroLanguages language) => language switch
+    /// <summary>Null for a language in which there are no texts.</summary>
+    private static string? ColumnOf(FableroLanguages language) => language switch
     {
         FableroLanguages.Arabic => "ar",
         FableroLanguages.German => "de",
+        FableroLanguages.English => English,
         FableroLanguages.French => "fr",
         FableroLanguages.Hindi => "hi",
         FableroLanguages.Italian => "it",
@@ -45,13 +51,6 @@ public sealed class FableroLocalization
         FableroLanguages.Spanish => "sp",
         FableroLanguages.Turkish => "tr",
         FableroLanguages.Chinese or FableroLanguages.ChineseSimplified or FableroLanguages.ChineseTraditional => "zh",
-        _ => English,
+        _ => null,
     };
-
-    private static FableroLanguages OfMachine()
-    {
-        var culture = CultureInfo.InstalledUICulture;
-        while (culture.Parent.Name != "") culture = culture.Parent;
-        return Enum.TryParse<FableroLanguages>(culture.EnglishName, out var language) ? language : FableroLanguages.English;
-    }
 }

@@ -6,7 +6,7 @@ public sealed class GameAdvertisementService(IRewardedVideos videos, AnalyticsEv
 
     public void Initialize() { }
 
-    public void OnInitialized() { }
+    public void OnInitialized() => videos.Load();
 
     /// <summary>This game has none.</summary>
     public void ShowBanner() { }

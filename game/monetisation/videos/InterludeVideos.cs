@@ -4,11 +4,22 @@ namespace GameCore.Gameplay.Advertisement;
 /// There are no films. In place of one the game shows some pictures of its own and stands still meanwhile. Whoever closes
 /// them before their end has not watched them.
 /// </summary>
-public sealed class InterludeVideos(World world, Outside outside, Template screen) : IRewardedVideos
+public sealed class InterludeVideos(World world, Outside outside, Template screen, FableroAdMediationCallbacks? reports = null) : IRewardedVideos
 {
+    private const string Network = "local";
+
+    private static readonly AdInfo Video = new(Network, new Waterfall(Network, 0, new NetworkResponse(Network, "loaded")));
+    private static readonly Waterfall Dry = new(Network, 0, new NetworkResponse(Network, "failed", 0, "no_fill", "There is no video."));
+
     private bool _isShowing;
 
     public bool IsRewardedVideoAvailable => !_isShowing && outside.ModeOf("videos") != "none";
+
+    public void Load()
+    {
+        if (IsRewardedVideoAvailable) reports?.OnRewardedLoaded(Video);
+        else reports?.OnRewardedLoadFailed("no_fill", Dry);
+    }
 
     public void ShowRewardedVideo(string placement, Action<bool> onEnd)
     {
@@ -38,6 +49,9 @@ public sealed class InterludeVideos(World world, Outside outside, Template scree
     private void End(Action<bool> onEnd, bool isWatched)
     {
         _isShowing = false;
+        if (isWatched) reports?.OnRewardReceived(Video);
+        reports?.OnRevenuePaid(Video);
+        Load();
         onEnd(isWatched);
     }
 }

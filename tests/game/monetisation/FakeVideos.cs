@@ -6,6 +6,8 @@ internal sealed class FakeVideos : IRewardedVideos
     public int Shown { get; private set; }
     public bool IsRewardedVideoAvailable { get; set; } = true;
 
+    public void Load() { }
+
     public void ShowRewardedVideo(string placement, Action<bool> onEnd) => (_onEnd, Shown) = (onEnd, Shown + 1);
 
     public void End(bool isWatched) => _onEnd!(isWatched);

@@ -1,0 +1,35 @@
+namespace Brisko.PrivacyAPI.Dto;
+
+/// <summary>The pages that lead a player to his request.</summary>
+public sealed record DataRequestTextsDto : ApiResultDto
+{
+    public DataRequestPageDto? MainPage { get; set; }
+}
+
+public sealed record DataRequestPageDto
+{
+    public DataRequestTypeDto PageType { get; set; }
+    public List<DataRequestMenuDto> Menus { get; set; } = [];
+    public string Title { get; set; } = "";
+    public string Content { get; set; } = "";
+    public string BottomWarningText { get; set; } = "";
+    public string ConfirmText { get; set; } = "";
+    public bool ShowConfirmAsWarning { get; set; }
+    public string BackText { get; set; } = "";
+    public DataRequestTargetActionDto? TargetPage { get; set; }
+}
+
+public sealed record DataRequestMenuDto
+{
+    public string Text { get; set; } = "";
+    public DataRequestTargetActionDto? Target { get; set; }
+}
+
+public sealed record DataRequestTargetActionDto
+{
+    public DataRequestTargetTypeDto Type { get; set; }
+    public string Url { get; set; } = "";
+    public DataRequestPageDto? Page { get; set; }
+}
+
+public enum DataRequestTargetTypeDto { None = 0, Url = 1, Page = 2, LegalPopup = 3 }
