@@ -20,9 +20,7 @@ public sealed class PresetsCommand
     {
         if (words is not [var folder, .. var rest]) throw new StartException("presets needs a folder, the one that --data names.");
         using var data = DataFolder.Open(folder);
-        var log = new Log();
-        log.Written += (_, text) => Console.Error.WriteLine(text);
-        using var store = new RecordStore(Path.Combine(folder, SaveServiceInstaller.SaveFolder), log);
+        using var store = new RecordStore(Path.Combine(folder, SaveServiceInstaller.SaveFolder), new Log()); // what fails also throws
         try { new PresetsCommand(folder, store).Do(rest); }
         catch (Exception error) when (WholeFile.IsOfDisk(error)) { throw new StartException(error.Message, error); }
         return 0;

@@ -63,7 +63,7 @@ public sealed class Loopback : IDisposable
         var known = _replies.FirstOrDefault(one => request.RawUrl!.StartsWith(one.Key)).Value;
         var reply = known == null ? new(404, "nothing here", null) : await known;
         (response.StatusCode, response.RedirectLocation) = (reply.Status, reply.Location);
-        response.Close(Encoding.UTF8.GetBytes(reply.Body), willBlock: false);
+        response.Close(Encoding.UTF8.GetBytes(reply.Body), willBlock: true);
     }
 
     public sealed record Request(string Method, string Url, Dictionary<string, string> Headers, string Body);

@@ -41,8 +41,8 @@ public sealed class RecordStore : IDisposable
         }
     }
 
-    /// <summary>Something is not on disk yet. Right after <see cref="Finish"/> it means that writing has failed.</summary>
-    public bool IsBehind => !_open.IsEmpty || !_waiting.IsEmpty || _writing != null;
+    /// <summary>Why the last group is not on disk, if it is not. It will be tried again.</summary>
+    public string? Failure { get; private set; }
 
     /// <summary>A key becomes the name of a file, on every system, and must not lead out of its folder.</summary>
     public static bool IsName(string key) =>
@@ -130,9 +130,11 @@ public sealed class RecordStore : IDisposable
     /// <summary>What could not be written waits again, together with what has changed since.</summary>
     private void Settle(double time)
     {
-        if (_writing?.Result is { } error)
+        if (_writing == null) return;
+        Failure = _writing.Result?.Message;
+        if (Failure != null)
         {
-            _log.Error($"[Records] {string.Join(", ", _underWay.Records.Keys)} could not be written: {error.Message}");
+            _log.Error($"[Records] {string.Join(", ", _underWay.Records.Keys)} could not be written: {Failure}");
             _underWay.Append(_waiting);
             _waiting = _underWay;
             _nextTime = time + PauseAfterFailure;

@@ -76,7 +76,7 @@ public sealed class SaveBundle
         if (clearBeforeRestore) store.Clear();
         foreach (var (name, content) in _records) store.Write(name, content);
         store.Finish();
-        if (store.IsBehind) throw new IOException("The records of the bundle could not be written.");
+        if (store.Failure is { } failure) throw new IOException($"The records of the bundle could not be written: {failure}");
     }
 
     private static void WritePiece(BinaryWriter writer, byte[] piece)
