@@ -64,6 +64,7 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies, ITaskSe
             MissionKind.TakeItems => (Carry(mission, TransferType.Output), Icon.Carry),
             MissionKind.BringItems => (Carry(mission, TransferType.Input), Icon.Carry),
             MissionKind.Interact => (new InteractObjective { UniqueID = id, InteractAreaID = place, Amount = amount }, Icon.Serve),
+            MissionKind.Repair => (new InteractObjective { UniqueID = id, InteractAreaID = Breakdown.IdOf(place), Amount = amount }, Icon.Tools),
             MissionKind.InteractableArea => (new InteractableAreaObjective { UniqueID = id, InteractableAreaID = place, Amount = amount }, Icon.Find),
             MissionKind.DiscoverZone => (new DiscoverZoneObjective { UniqueID = id, DiscoveryZoneID = place, Amount = amount }, Icon.Find),
             MissionKind.LoadLevel => (new LoadLevelObjective { UniqueID = id, LoadScene = $"{mission.Target<LevelEnum>()}" }, Icon.Find),
@@ -117,10 +118,13 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies, ITaskSe
     private TransferItemObjective Carry(Mission mission, TransferType type) => new()
     {
         UniqueID = mission.Id, TransferType = type, Filter = new(new ItemData { UniqueID = SpotOf(mission)?.What ?? mission.Name }), Amount = mission.Amount,
+        TransferItemType = type == TransferType.Input && IsPoured(mission) ? TransferItemType.Liquid : TransferItemType.Item,
         CompleteConditions = mission.AlsoEndsWith != ""
             ? [new HorsePurchaseSpotActivatedObjectiveCondition { PurchaseSpotID = mission.AlsoEndsWith, Amount = 1 }]
             : [],
     };
+
+    private bool IsPoured(Mission mission) => SpotOf(mission) is { } spot && WareRow.Find(spot.What)?.Form == WareForm.Water;
 
     private CurrencyData CurrencyOf(Mission mission) => currencies.GetResourceData(mission.Target<CurrencyType>())!;
 

@@ -19,6 +19,15 @@ internal static class PlaceBuilders
         [PlaceKind.Store] = Store.Build,
         [PlaceKind.HayPress] = HayPress.Build,
         [PlaceKind.Trash] = Trash.Build,
+        [PlaceKind.HorseEntrance] = Nothing,
+        [PlaceKind.HorseExit] = site => WayOut.Build(site.Object),
+        [PlaceKind.YardGate] = YardGate.Build,
+        [PlaceKind.WashingPlace] = WashingPlace.Build,
+        [PlaceKind.Feeder] = Feeder.Build,
+        [PlaceKind.Trough] = Trough.Build,
+        [PlaceKind.WaterPump] = YardPump.Build,
+        [PlaceKind.BarnPump] = BarnPump.Build,
+        [PlaceKind.ToolBench] = Source.Build,
     };
 
     public static bool Has(PlaceKind kind) => All.ContainsKey(kind);

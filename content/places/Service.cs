@@ -16,26 +16,33 @@ internal static class Service
     public static ChainActorInteractablePlace Build(Site site, int queue, Vector3 pile, Func<SceneObject, InteractionBehaviorBase[]> steps)
     {
         var home = site.Object.AddChild("Steps");
-        var (before, ring) = (steps(home), home.Add(new Heard("till") { OnAppearing = false }));
-        var payment = home.Add(new AddIncomeInteractionBehavior
-        {
-            Currency = site.Money, Income = site.Income, OfflineIncomeId = site.Id, IncomeHolder = Pile.Add(site.Object, site.PileId, pile),
-        });
-        before[^1].OnCompletedInteraction += _ => ring.Play();
+        var before = steps(home);
         return site.Object.Add(new ChainActorInteractablePlace
         {
             ActorHolder = GuestQueue.Add(site.Object, Front, queue),
-            InteractionChain = new([.. before, payment]),
+            InteractionChain = new([.. before, Pay(home, site, pile, after: before[^1])]),
+        });
+    }
+
+    /// <summary>The till rings when the last step is done, and the coins fly onto a pile.</summary>
+    public static InteractionBehaviorBase Pay(SceneObject home, Site site, Vector3 pile, InteractionBehaviorBase after)
+    {
+        var ring = home.Add(new Heard("till") { OnAppearing = false });
+        after.OnCompletedInteraction += _ => ring.Play();
+        return home.Add(new AddIncomeInteractionBehavior
+        {
+            Currency = site.Money, Income = site.Income, OfflineIncomeId = site.Id, IncomeHolder = Pile.Add(site.Object, site.PileId, pile),
         });
     }
 
     /// <summary>Until there is something on the shelf, a picture of it hovers over the guest and over the spot where it is to be brought.</summary>
-    public static InteractionBehaviorBase Wish(SceneObject home, Site site, ItemHolder shelf) => home.Add(new WaitItemInHolderInteractionBehavior
-    {
-        ItemHolder = shelf,
-        IsShowStatusBar = true,
-        StatusBar = WorkBar.Add(site.Object, site.Ware.Kind.Icon, Front with { Y = 2.1f }, site.Delivery with { Y = 1.8f }),
-    });
+    public static InteractionBehaviorBase Wish(SceneObject home, Site site, ItemHolder shelf, Vector3? overGuest = null) =>
+        home.Add(new WaitItemInHolderInteractionBehavior
+        {
+            ItemHolder = shelf,
+            IsShowStatusBar = true,
+            StatusBar = WorkBar.Add(site.Object, site.Ware.Kind.Icon, overGuest ?? Front with { Y = 2.1f }, site.Delivery with { Y = 1.8f }),
+        });
 
     /// <summary>Only whose turn it is may take something from the shelf.</summary>
     public static InteractionBehaviorBase[] Take(SceneObject home, Site site, ItemHolder shelf)

@@ -18,11 +18,7 @@ internal sealed class UsedPlaces
     {
         (Root, _scene, Wares) = (root, scene, new(scene.Kit.Pieces));
         foreach (var row in PlaceRow.All)
-        {
-            if (row.Scene != scene.Level) continue;
-            if (!row.IsToCome) PlaceBuilders.Of(row)(_sites[row] = Survey(row));
-            else if (row.Ware != null) Store.Build(_sites[row] = Survey(row)); // its goods can be brought already
-        }
+            if (row.Scene == scene.Level && !row.IsToCome) PlaceBuilders.Of(row)(_sites[row] = Survey(row));
         foreach (var (row, site) in _sites) site.Object.Find<ActorInteractablePlace>()?.NextDestinations.AddRange(Visited(row.LeadsTo));
         root.Add(new OpensWithMissions(_others));
     }

@@ -5,13 +5,13 @@ namespace Content.Scenes;
 /// <summary>An area on the ground, what is handed over there, and the missions that happen in it. A zone and a door are not painted.</summary>
 public sealed record Mark(string Kind, Place Place, float X, float Z, During During, string What, Mission[] Missions)
 {
-    public static readonly string[] Kinds = ["pay", "take", "drop", "stand", "zone", "door", "spot"]; // the painted ones in the order of GroundSign
+    public static readonly string[] Kinds = ["pay", "take", "drop", "stand", "zone", "door", "stall", "spot"]; // the painted ones in the order of GroundSign
 
     /// <summary>File and line.</summary>
     public string Where { get; init; } = "";
 
-    /// <summary>Somebody works, brings or fetches there.</summary>
-    public bool IsUsed => Kind is "take" or "drop" or "stand";
+    /// <summary>Somebody works, brings or fetches there, or a guest's horse stands there.</summary>
+    public bool IsUsed => Kind is "take" or "drop" or "stand" or "stall";
 
     /// <summary>Where it lies as seen from its place.</summary>
     public Vector3 FromPlace => Vector3.Transform(new Vector3(X - Place.X, 0, Z - Place.Z), Angles.Turn(0, -Place.Yaw, 0));

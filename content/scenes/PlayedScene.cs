@@ -27,6 +27,7 @@ internal sealed record PlayedScene(LevelEnum Level, params IReadOnlyList<ISceneP
             new CloverOutdoorsPart(),
             new MarigoldPart(from: "way_in", "rounds_gate", "rounds_stands", "rounds_east", "rounds_wash", "rounds_barn", "rounds_spring"),
             new WalkingGuestsPart(),
+            new RidingGuestsPart(),
             new RiderPart(static scene => new RanchBootstrapper { AutoActorSpawns = scene.Entrances }),
         ]),
         new(LevelEnum.Forest,

@@ -21,6 +21,12 @@ internal sealed record SceneInMaking(LevelEnum Level, Container Container, Scene
     /// <summary>What the rider, the helpers and the guests use.</summary>
     public UsedPlaces Places { get => field ?? throw TooEarly(nameof(Places)); set; }
 
+    /// <summary>What places do to reach each other. It is done once all of them stand, with their builders.</summary>
+    public List<Action> Links { get; } = [];
+
+    /// <summary>One for all guests, on foot or on horseback, so that they share a pool.</summary>
+    public Template Guest => field ??= Guests.GuestTemplate.Make(Kit, Sounds);
+
     /// <summary>Where guests come from. They wait for the scene to start.</summary>
     public List<AutoActorSpawn> Entrances { get; } = [];
 

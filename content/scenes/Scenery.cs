@@ -10,6 +10,7 @@ public sealed class Scenery(string name)
     public readonly List<Place> Places = [];
     public readonly List<Mark> Marks = [];
     public readonly List<Stroke> Strokes = [];
+    public readonly List<Ride> Rides = [];
     public readonly List<Strewing> Strewn = [];
     public string[] Trees = []; // of the wood around
     public float Tone; // of the meadow: below 0 darker and cooler

@@ -7,6 +7,7 @@ namespace Content.Scenes;
 public sealed class SceneryFile
 {
     private readonly Scenery _scene;
+    private readonly Dictionary<string, List<string>> _lanes = [];
     private string _where = "";
 
     private SceneryFile(string name) => _scene = new(name);
@@ -51,6 +52,8 @@ public sealed class SceneryFile
                 _scene.Places.Add(new(rest[0], Number(rest[1]), Number(rest[2]), Number(rest[3]), Number(size[0]), Number(size[1])));
                 break;
             case "earth" or "sand" or "water": _scene.Strokes.Add(new(words[0], Number(rest[0]), Corners(rest[1..], place))); break;
+            case "lane": _lanes.Add(rest[0], WithLanes(rest[1..])); break;
+            case "ride": _scene.Rides.Add(new(rest[0], rest[1], Corners(WithLanes(rest[2..]), place), _where)); break;
             case "row": Row(rest[0], Number(rest[1]), Corners(rest[2..], place), during ?? During.Always); break;
             case "strew":
                 _scene.Strewn.Add(new(
@@ -98,6 +101,9 @@ public sealed class SceneryFile
             }
         }
     }
+
+    /// <summary>Puts the numbers of each lane in the place of its name.</summary>
+    private List<string> WithLanes(List<string> words) => [.. words.SelectMany(word => _lanes.GetValueOrDefault(word) ?? [word])];
 
     /// <summary>Pairs of x and z, as seen from a place.</summary>
     private static Vector2[] Corners(List<string> words, Place place)

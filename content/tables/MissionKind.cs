@@ -8,6 +8,7 @@ public enum MissionKind
     TakeItems,
     BringItems,
     Interact,
+    Repair,
     InteractableArea,
     DiscoverZone,
     LoadLevel,

@@ -18,6 +18,9 @@ public enum PlaceKind
     HayPress,
     Trash,
 
+    HorseEntrance,
+    HorseExit,
+    YardGate,
     WashingPlace,
     Feeder,
     Trough,

@@ -13,6 +13,7 @@ public sealed class WareRow(TableLine row)
     public Icon Icon { get; } = row.Kind<Icon>("icon");
     public int Room { get; } = row.Number("room");
     public int Lean { get; } = row.Number("lean");
+    public WareForm Form { get; } = row.Has("form") ? row.Kind<WareForm>("form") : WareForm.Goods;
 
     public static WareRow? Find(string name) => Array.Find(All, ware => ware.Name == name);
 

@@ -102,7 +102,11 @@ public sealed class EffectArt
 
     public static IEnumerable<string> Names => Looks.Keys;
 
-    public Template this[string name] => Looks.TryGetValue(name, out var look) ? new(name, one => one.Add(new ParticleEmitter(look))) : throw new ArgumentException($"There is no effect {name}.");
+    public Template this[string name] => Make(name, LookOf(name));
+
+    public static ParticleLook LookOf(string name) => Looks.GetValueOrDefault(name) ?? throw new ArgumentException($"There is no effect {name}.");
+
+    private static Template Make(string name, ParticleLook look) => new(name, one => one.Add(new ParticleEmitter(look)));
 
     private static ParticleLook Steps(Color color, float opacity) => new()
     {

@@ -29,15 +29,9 @@ public static class Buildings
             .Put(porch => porch.Gable(5, 0.2, 1.9, Cream).Put(Parts.Horseshoe, 0, 0.9, 0.2, scale: 1.4), 0, 3.5, 5.5)
             .Put(porch => porch.Roof(3.4, 5.6, 2.3, Plum, rows: 4), 0, 6, 4.3, yaw: 90),
         ["barn_door"] = m => m.Put(WideLeaf, -1.1, 0.1).Put(WideLeaf, 1.1, 0.1).Block(4.5, 0.4, 0.2, Cream, y: 2.9),
-        ["feeder_1"] = Manger,
-        ["feeder_2"] = m => m.Put(Manger).Put(Shelter),
-        ["feeder_3"] = m => m.Put(Manger).Put(Shelter).Put(Parts.Star, 0, 2.5, -0.1, pitch: -25, scale: 0.7).Put(Parts.Flowers, z: 0.7, scale: 0.8),
-        ["barn_water"] = m => m
-            .Put(Stands.Recipes["trough"]).Block(0.16, 1.1, 0.16, Steel, z: -0.5).Block(0.14, 0.14, 0.5, Steel, y: 1.02, z: -0.32)
-            .Put(Parts.Drop, 0, 1.5, -0.45, pitch: -20, scale: 0.55),
 
         ["stable_box"] = m => m
-            .Block(3.2, 0.06, 3.4, Weathered).Put(Parts.Straw, -0.1, 0, 0.1, scale: 1.4).Block(3.3, 2.2, 0.16, Pine, z: -1.65).Put(Manger, 0.9, 0, -1.2, scale: 0.8)
+            .Block(3.2, 0.06, 3.4, Weathered).Put(Parts.Straw, -0.1, 0, 0.1, scale: 1.4).Block(3.3, 2.2, 0.16, Pine, z: -1.65).Put(Washing.Recipes["feeder_1"], 0.9, 0, -1.2, scale: 0.8)
             .Pair(1.6, side => side.Block(0.16, 1.5, 3.3, Pine).Block(0.26, 0.12, 3.4, Cream, y: 1.48))
             .Put(front => front.Pair(1.6, post => post.Block(0.22, 1.8, 0.22, Oak))
                 .Block(1.5, 1.1, 0.12, Pine, 0.8, 0.12).Block(1.45, 1.1, 0.1, Terracotta, -0.8, 0.12)
@@ -65,14 +59,6 @@ public static class Buildings
         .Roof(width + 0.9, depth + 0.9, rise, roof, y: height + rise * 0.92, rows: rows);
 
     private static void BarnFront(MeshBuilder m) => m.Block(4.6, 1, 0.3, Brick, y: 0.1).Block(4.8, 0.14, 0.42, Cream, y: 1.08);
-
-    /// <summary>A trough full of hay.</summary>
-    private static void Manger(MeshBuilder m) => m
-        .Block(2, 0.14, 0.8, Oak, y: 0.3).Block(2.1, 0.5, 0.12, Pine, y: 0.3, z: 0.42, pitch: 12).Block(2.1, 0.5, 0.12, Pine, y: 0.3, z: -0.42, pitch: -12)
-        .Pair(1, end => end.Block(0.14, 0.8, 0.95, Oak)).Tube(-0.7, 0.6, 0, 0.7, 0.6, 0, 0.3, 0.3, Hay).Fluff(0.24, 0.06, 60, 0.36, 0.06, 0.2);
-
-    private static void Shelter(MeshBuilder m) => m.Put(posts => posts.Pair(1.1, post => post.Block(0.14, 2.2, 0.14, Oak)), z: -0.5)
-        .Awning(2.6, 0.6, 0.3, Terracotta, Cream, 2.25, -0.6);
 
     private static void DoorLeaf(MeshBuilder m) => m
         .Block(1.25, 2.6, 0.14, Walnut).Block(1.2, 0.18, 0.2, Cream, y: 0.05, round: 0).Block(1.2, 0.18, 0.2, Cream, y: 2.4, round: 0)

@@ -14,6 +14,7 @@ public sealed class PieceArt
         ("Barn", Barn.Recipes),
         ("Yard", Yard.Recipes), ("Buildings", Buildings.Recipes), ("Forest", Forest.Recipes), ("Journey", Journey.Recipes),
         ("Grooming", Grooming.Recipes), ("StableHall", StableHall.Recipes), ("StableBoxes", StableBoxes.Recipes), ("Finds", Finds.Recipes),
+        ("Washing", Washing.Recipes),
     ];
 
     /// <summary>One walks over these, whatever lies below.</summary>

@@ -39,22 +39,6 @@ public static class Stands
             .Put(Cabin, -1.9).Put(Cabin).Put(Cabin, 1.9).Put(Parts.Star, 0, 3.3, 0.2, pitch: -20, scale: 0.8)
             .Put(Parts.Flowers, -0.95, 0, 1.05, scale: 0.7).Put(Parts.Flowers, 0.95, 0, 1.05, scale: 0.7),
 
-        ["wash_1"] = m => m.Put(Tiles).Shower(Oak),
-        ["wash_2"] = m => m.Put(Tiles).Shower(Steel).Put(Brush, 1.25, 0, 0.6).Put(Brush, -1.25, 0, 0.6),
-        ["wash_3"] = m => m
-            .Put(Tiles).Shower(Gold).Put(Brush, 1.25, 0, 0.6).Put(Brush, -1.25, 0, 0.6).Put(Parts.Star, 0, 3.05, 0.1, pitch: -25, scale: 0.9)
-            .Put(Parts.Flowers, -1.5, 0, 1.75, scale: 0.6).Put(Parts.Flowers, 1.5, 0, 1.75, scale: 0.6),
-
-        ["pump"] = m => m
-            .Turn(Stone, 12, 0.08, (0.85, 0), (0.78, 0.22), (0, 0.22))
-            .Turn(Brick, 10, 0.05, (0.3, 0.2), (0.2, 0.4), (0.2, 1.25), (0.28, 1.3), (0.28, 1.45), (0, 1.6))
-            .Tube(0, 1.05, 0.15, 0, 1.05, 0.55, 0.1, 0.09, Brick).Tube(0, 1.05, 0.55, 0, 0.85, 0.62, 0.09, 0.1, Brick).Melt(0.1, 0.03)
-            .Beam(0, 1.42, -0.2, 0, 1.75, -0.3, Brick, 0.12).Beam(0, 1.75, -0.3, 0.95, 1.2, -0.42, Iron, 0.1).Bead(0.98, 1.18, -0.42, 0.12, Honey)
-            .Put(Parts.Drop, 0, 1.95, 0.05, pitch: -20, scale: 0.5),
-        ["pipe"] = m => m
-            .Put(pipe => pipe.Turn(Steel, 8, 0, (0.09, 0), (0.09, 2))
-                .Turn(Iron, 8, 0.02, (0.09, 0.88), (0.13, 0.9), (0.13, 1.1), (0.09, 1.12)), -1, 0.16, 0, roll: -90)
-            .Pair(0.6, foot => foot.Block(0.12, 0.14, 0.2, Weathered)),
         ["trough"] = m => m
             .Block(1.66, 0.36, 0.66, Water, y: 0.12, round: 0).Block(1.8, 0.5, 0.12, Oak, y: 0.12, z: 0.36, pitch: 8)
             .Block(1.8, 0.5, 0.12, Oak, y: 0.12, z: -0.36, pitch: -8)
@@ -94,20 +78,4 @@ public static class Stands
     private static void Cabin(MeshBuilder m) => m
         .Block(1.7, 0.14, 1.8, Stone).Block(1.55, 2.1, 1.5, Sky, y: 0.1).Put(Parts.Door, -0.45, 0.14, 0.76, scale: 0.9).Put(Parts.Heart, 0, 1.62, 0.88, scale: 0.32)
         .Block(2, 0.16, 1.1, Sage, 0, 2.3, 0.42, pitch: 24).Block(2, 0.16, 1.1, Sage, 0, 2.3, -0.42, pitch: -24).Block(2.06, 0.14, 0.3, Moss, 0, 2.5);
-
-    private static void Tiles(MeshBuilder m)
-    {
-        m.Block(3.2, 0.14, 3.4, Cream, round: 0.06).Bead(1.25, 0.2, 1.2, 0.16, White).Bead(1.05, 0.18, 1.3, 0.12, White).Bead(-1.3, 0.2, -1.1, 0.15, White);
-        for (var i = 0; i < 8; i++)
-            m.Block(0.7, 0.06, 0.78, Fixed(i / 4 % 2 == i % 2 ? 0x9DD3E2u : 0xC4E6EC), -1.08 + i % 4 * 0.72, 0.1, i / 4 * 0.82 - 0.42, round: 0);
-    }
-
-    /// <summary>An arch of pipe with a shower head over the horse's back. Thin, so that it hides nothing.</summary>
-    private static MeshBuilder Shower(this MeshBuilder m, uint pipe) => m
-        .Pair(1.45, side => side.Beam(0, 0.1, 0, 0, 2.3, 0, pipe, 0.16, round: 0.06).Beam(0, 2.24, 0, -0.4, 2.7, 0, pipe, 0.16, round: 0.06))
-        .Beam(-1.1, 2.68, 0, 1.1, 2.68, 0, pipe, 0.16, round: 0.06)
-        .Turn(Honey, 12, 0.03, (0, 2.36), (0.3, 2.36), (0.12, 2.6), (0, 2.64)).Put(Parts.Drop, 1.45, 2.75, 0.05, pitch: -25, scale: 0.7);
-
-    private static void Brush(MeshBuilder m) => m.Block(0.1, 1.5, 0.1, Steel, round: 0)
-        .Turn(Rose, 10, 0.08, (0, 0.5), (0.2, 0.5), (0.24, 0.9), (0.2, 1.3), (0, 1.3));
 }

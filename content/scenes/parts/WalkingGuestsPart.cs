@@ -5,9 +5,5 @@ namespace Content.Scenes;
 /// <summary>The guests who come on foot.</summary>
 internal sealed class WalkingGuestsPart : IScenePart
 {
-    public void Build(SceneInMaking scene)
-    {
-        var guest = GuestTemplate.Make(scene.Kit, scene.Sounds);
-        scene.Entrances.AddRange(GuestFlow.Build(scene.Root.AddChild("Guests"), scene.Places, guest));
-    }
+    public void Build(SceneInMaking scene) => scene.Entrances.AddRange(GuestFlow.Build(scene.Root.AddChild("Guests"), scene.Places, scene.Guest));
 }

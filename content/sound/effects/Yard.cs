@@ -15,6 +15,11 @@ public static class Yard
         new("splash", 3, -22, () => Noise(0.5).BandPass([(0, 2400), (0.5, 700)], 0.7).Decay(0.45, 0.008) * 0.8 + Scatter(0.5, 40, t => Bubble(Between(400, 1900)) * (0.4 * (1 - t)))),
         new("pour", 1, -25, () => Gush(2.3).Loop(0.3), Loops: true),
         new("wash", 1, -25, () => Repeat(0.8, 4, () => Scrub(0.4) + Scrub(0.28).After(0.42) * 0.7), Loops: true),
+        new("lather", 2, -24, () => Scatter(0.5, 26, t => Bubble(Between(500, 900) * (1 + 2 * t)) * Between(0.15, 0.45)) + Scrub(0.45) * 0.5),
+        new("shower", 1, -24, () => (Noise(2.3).BandPass(new Curve(3800).Wobble(5, 0.08), 0.6) * 0.5 + Scatter(2.3, 260, _ => Bubble(Between(1200, 3600)) * Between(0.03, 0.16))).Loop(0.3), Loops: true),
+        new("steam", 2, -29, () => Noise(1.1).BandPass([(0, 6200), (1.1, 4200)], 1.2).Fade(0.12, 0.8)),
+        new("gleam", 2, -24, () => Together((0, Note(Chime, 10, 0.7)), (0.07, Note(Chime, 12, 0.7)), (0.14, Note(Chime, 15, 0.9))).Room(0.9, 0.3)),
+        new("ratchet", 1, -25, () => Repeat(0.65, 4, () => Scatter(0.26, 7, _ => Iron.Struck(Near(2400, 0.05), 0.3, 0.12) * 0.3) + Latch().After(0.36) * 0.5), Loops: true),
         new("drip", 3, -29, () => Bubble(Between(900, 1500), 0.6) + Bubble(Between(1300, 1900), 0.5).After(0.05) * 0.3),
 
         new("door-open", 2, -24, () => Latch() + Creak(0.5, Near(42), 78).After(0.07) * 0.35),

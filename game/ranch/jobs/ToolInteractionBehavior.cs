@@ -9,7 +9,7 @@ public sealed class ToolInteractionBehavior : WaitTimeInAreaInteractionBehavior
     private int _breakdownCount;
 
     /// <summary>Where tools come from. Nothing breaks before it stands.</summary>
-    public required IPlaceBuilder RequiredPlace { get; init; }
+    public IPlaceBuilder? RequiredPlace { get; set; }
 
     /// <summary>What counts as the tool.</summary>
     public required ItemFilter Filter { get; init; }
@@ -37,18 +37,18 @@ public sealed class ToolInteractionBehavior : WaitTimeInAreaInteractionBehavior
     public override void Initialize(IInteractablePlace place)
     {
         base.Initialize(place);
-        RequiredPlace.OnPlaced += Wake;
+        RequiredPlace?.OnPlaced += Wake;
     }
 
     public override void Dispose()
     {
-        RequiredPlace.OnPlaced -= Wake;
+        RequiredPlace?.OnPlaced -= Wake;
         base.Dispose();
     }
 
     public override void StartInteraction()
     {
-        if (!RequiredPlace.IsPlaced || ++_breakdownCount < BreakdownFrequency)
+        if (RequiredPlace is not { IsPlaced: true } || ++_breakdownCount < BreakdownFrequency)
         {
             CompleteInteraction();
             return;

@@ -20,6 +20,7 @@ public static class Patterns
         ["tn_01"] = Dapples,
         ["tn_02"] = Sparkle,
         ["tn_03"] = _ => Clouds(),
+        ["mud"] = Mud,
     };
 
     /// <summary>Patterns never touch hooves and eyes.</summary>
@@ -117,6 +118,21 @@ public static class Patterns
     {
         var spots = new Spots(texels, 0.085f, 6000, t => t.At.Y > 0.7f && t.At.Z < 0.6f);
         return Mask(texels, t => t.Part == Part.Hair ? 0 : Step(0.046f, 0.02f, spots.Nearest(t.At).Distance) * Step(0.7f, 0.95f, t.At.Y));
+    }
+
+    /// <summary>Caked on the legs, in patches where the horse has rolled, and in splashes all over.</summary>
+    private static byte[] Mud(Texel[] texels)
+    {
+        var splashes = new Spots(texels, 0.13f, 5000, _ => true);
+        return Fill(texels, t =>
+        {
+            if (t.Part == Part.Eye) return default;
+            var (distance, _, luck) = splashes.Nearest(t.At);
+            var legs = Step(0.78f, 0.72f, t.At.Y + 0.5f * (Cloud(t.At * 7) - 0.5f));
+            var patches = Step(0.53f, 0.56f, Cloud(t.At * 3.1f + new Vector3(2.2f, 6.1f, 0.7f)) + 0.05f * (Noise(t.At * 30) - 0.5f));
+            var drops = Step(0.005f, 0, distance - 0.035f * luck * luck);
+            return new(Max(Max(legs, patches), drops) * (0.78f + 0.2f * Noise(t.At * 18)) + 0.02f);
+        });
     }
 
     private static byte[] Sparkle(Texel[] texels)

@@ -96,6 +96,22 @@ public static partial class Clips
         Blink(pose, Bump(t, 0.45f, 0.5f));
     });
 
+    /// <summary>Shakes the water off: it begins at the ears and runs down the mane to the tail.</summary>
+    public static readonly Clip Shake = Make("Shake", 1.4f, false, (pose, t) =>
+    {
+        float front = Hold(t, 0, 0.12f, 0.5f, 0.72f), middle = Hold(t, 0.12f, 0.3f, 0.62f, 0.82f), rear = Hold(t, 0.3f, 0.45f, 0.75f, 0.95f), beat = t * 6.5f;
+        pose[Neck1] = new(0.3f * front, 0.12f * front * Wave(beat - 0.2f), 0.2f * front * Wave(beat - 0.2f));
+        pose[Neck2] = new(0.1f * front, 0.14f * front * Wave(beat - 0.1f), 0.3f * front * Wave(beat - 0.1f));
+        pose[Head] = new(-0.2f * front, 0, 0.4f * front * Wave(beat));
+        pose[EarL].Z = pose[EarR].Z = 0.6f * front * Wave(beat - 0.2f);
+        pose[Mane1].Z = pose[Mane2].Z = pose[Forelock].Z = 0.6f * front * Wave(beat - 0.35f);
+        pose[Chest].Z = 0.11f * middle * Wave(beat - 0.3f);
+        pose[Hips].Z = 0.09f * rear * Wave(beat - 0.5f);
+        pose.Body.Y = -0.035f * middle;
+        Swish(pose, beat - 0.6f, 0.55f * rear);
+        Blink(pose, front);
+    });
+
     /// <summary>Drinks from a trough whose water is 0.4 m above the ground.</summary>
     public static readonly Clip Drink = Make("Drink", 4, false, (pose, t) =>
     {

@@ -1,0 +1,119 @@
+using Content.Art.Shapes;
+using Recipe = System.Action<Content.Art.Shapes.MeshBuilder>;
+using static Content.Art.Palette;
+
+namespace Content.Art.Pieces;
+
+/// <summary>Where the horses of guests are washed, fed and watered. Through a washing place they walk along +z; the others they face from there.</summary>
+public static class Washing
+{
+    private static readonly uint CopperPipe = Fixed(0xD98A55), Foam = Fixed(0xFFFFFF), Mint = Fixed(0x7FD3A8), Clover = Fixed(0x74B85A), Apple = Fixed(0xE0564A);
+
+    public static readonly Dictionary<string, Recipe> Recipes = new()
+    {
+        // Cold water from a barrel, warm water from a boiler, and a bubble bath.
+        ["wash_1"] = m => m.Put(Planks).Shower(Oak, Steel).Put(Barrel, 1.5, 0, -1.55),
+        ["wash_2"] = m => m.Tiles(0x9DD3E2, 0xD5EEF0).Shower(CopperPipe, Honey).Put(Boiler, 1.5, 0, -1.55).Put(Towels, -1.5, 0, -1.6),
+        ["wash_3"] = m => m
+            .Tiles(0xF5B5C4, 0xFFF1E6).Shower(Gold, Rose).Put(Boiler, 1.5, 0, -1.55).Put(Tub, -1.45, 0, -1.6)
+            .Put(Parts.Star, 0, 3.85, -0.9, pitch: -20, scale: 0.9).Put(Bunting, 0, 3.1, -0.8),
+        ["foam"] = m => m
+            .Ball(0, 0, 0, 0.2, Foam).Ball(0.15, -0.04, 0.1, 0.14, Foam).Ball(-0.15, -0.04, 0.06, 0.15, Foam).Ball(0.05, -0.02, -0.19, 0.15, Foam)
+            .Ball(-0.1, 0.1, -0.1, 0.12, Foam).Ball(0.04, 0.17, 0.04, 0.11, Foam).Ball(-0.02, -0.03, 0.22, 0.11, Foam).Melt(0.05, 0.01)
+            .Bead(0.17, 0.13, -0.08, 0.06, Fixed(0xD9F1F7)).Bead(-0.16, 0.13, 0.14, 0.05, Fixed(0xFBDDE0)),
+        ["track_board"] = m => m
+            .Put(board => board.Block(2.5, 2.2, 0.12, Oak, y: -1.1, z: -0.09).Block(2.26, 1.96, 0.06, Fixed(0x4F6B5C), y: -0.98, z: -0.04, round: 0)
+                .Put(Parts.Drop, 1.15, 1.15, 0.02, scale: 0.55), 0, 1.9, 0.08, pitch: -20)
+            .Pair(1.1, post => post.Block(0.16, 2.2, 0.16, Walnut)),
+
+        ["pump"] = m => m
+            .Turn(Stone, 12, 0.08, (0.95, 0), (0.88, 0.22), (0, 0.22))
+            .Turn(Brick, 10, 0.05, (0.3, 0.2), (0.2, 0.4), (0.2, 1.25), (0.28, 1.3), (0.28, 1.45), (0, 1.6))
+            .Tube(0, 1.05, 0.15, 0, 1.05, 0.55, 0.1, 0.09, Brick).Tube(0, 1.05, 0.55, 0, 0.85, 0.62, 0.09, 0.1, Brick).Melt(0.1, 0.03),
+        ["pump_handle"] = m => m.Bead(0, 0, 0, 0.13, Iron).Beam(-0.25, 0.08, 0, 0.95, -0.4, 0, Iron, 0.09).Beam(0.97, -0.41, -0.24, 0.97, -0.41, 0.24, Honey, 0.11),
+        ["pipe"] = m => m.Put(pipe => pipe.Turn(Fixed(0x7FB2CB), 8, 0, (0.08, 0), (0.08, 1)), pitch: 90), // a metre along z
+        ["pipe_joint"] = m => m.Bead(0, 0, 0, 0.13, Honey),
+        ["water_ball"] = m => m.Ball(0, 0.06, 0, 0.24, Fixed(0x6CCBF5)).Melt(0.06).Bead(-0.08, 0.22, -0.1, 0.06, White),
+
+        ["trough_dry"] = Trough,
+        ["trough_water"] = m => m.Block(1.6, 0.03, 0.68, Water, round: 0).Block(0.4, 0.01, 0.05, Sky, -0.3, 0.03, 0.12, round: 0)
+            .Block(0.25, 0.01, 0.05, Sky, 0.35, 0.03, -0.1, round: 0),
+
+        // Plain water, with mint, and with apples.
+        ["barn_water_1"] = m => m.Put(Trough).Put(Parts.Drop, 0, 1.35, -0.55, yaw: 0, pitch: -20, scale: 0.55).Block(0.12, 1.15, 0.12, Oak, z: -0.6),
+        ["barn_water_2"] = m => m.Put(Trough).Canopy(Mint).Pair(1.25, pot => pot.Pot(Mint)),
+        ["barn_water_3"] = m => m.Put(Trough).Canopy(Apple).Pair(1.25, basket => basket.Basket(Apple)).Put(Crown),
+
+        // Hay, with fresh clover, and with honey cakes.
+        ["feeder_1"] = m => m.Manger(Hay),
+        ["feeder_2"] = m => m.Manger(Clover).Canopy(Moss).Pair(1.4, pot => pot.Pot(Clover)),
+        ["feeder_3"] = m => m.Manger(Clover).Canopy(Honey).Pair(1.4, basket => basket.Basket(Honey)).Put(Crown),
+    };
+
+    private static void Planks(MeshBuilder m)
+    {
+        for (var i = 0; i < 8; i++) m.Block(2.9, 0.06, 0.4, Shade(Pine, i % 3 == 1 ? 0.9 : 1), y: -0.02, z: -1.5 + i * 0.44, round: 0.02);
+    }
+
+    private static MeshBuilder Tiles(this MeshBuilder m, uint one, uint other)
+    {
+        m.Block(3.2, 0.06, 3.8, Cream, y: -0.03, round: 0.02);
+        for (var i = 0; i < 20; i++)
+            m.Block(0.7, 0.03, 0.68, Fixed(i / 4 % 2 == i % 2 ? one : other), -1.11 + i % 4 * 0.74, 0.015, i / 4 * 0.72 - 1.44, round: 0);
+        return m;
+    }
+
+    /// <summary>An arch that a rider passes below, with a shower head over the horse's back. Thin, so that it hides nothing.</summary>
+    private static MeshBuilder Shower(this MeshBuilder m, uint pipe, uint head) => m
+        .Put(arch => arch
+            .Pair(1.5, side => side.Beam(0, 0, 0, 0, 2.95, 0, pipe, 0.15, round: 0.06).Beam(0, 2.9, 0, -0.45, 3.4, 0, pipe, 0.15, round: 0.06))
+            .Beam(-1.1, 3.38, 0, 1.1, 3.38, 0, pipe, 0.15, round: 0.06).Beam(0, 3.38, 0, 0, 3.38, 1.05, pipe, 0.13, round: 0.06), z: -0.9)
+        .Put(rose => rose.Turn(head, 12, 0.03, (0, 3.02), (0.38, 3.02), (0.38, 3.1), (0.1, 3.3), (0, 3.34)), z: 0.1)
+        .Put(Valve, 1.5, 1.2, -0.8, pitch: 90);
+
+    private static void Valve(MeshBuilder m) => m.Turn(Brick, 8, 0.02, (0.1, 0), (0.18, 0), (0.18, 0.06), (0.1, 0.06), (0.1, 0));
+
+    private static void Barrel(MeshBuilder m) => m
+        .Turn(Oak, 12, 0.03, (0.32, 0), (0.42, 0.5), (0.34, 1), (0.29, 1), (0.29, 0.9)).Turn(Water, 12, 0, (0.3, 0.92), (0, 0.92))
+        .Turn(Iron, 12, 0, (0.385, 0.22), (0.4, 0.3)).Turn(Iron, 12, 0, (0.405, 0.7), (0.39, 0.78));
+
+    private static void Boiler(MeshBuilder m) => m
+        .Turn(Iron, 10, 0.03, (0.42, 0), (0.4, 0.5), (0, 0.5)).Block(0.34, 0.24, 0.1, Fixed(0xFF9A3C), y: 0.12, z: 0.37, round: 0.02)
+        .Turn(CopperPipe, 12, 0.06, (0.36, 0.5), (0.46, 0.7), (0.46, 1.4), (0.2, 1.75), (0.1, 1.8), (0.1, 2.1), (0.16, 2.2), (0, 2.2))
+        .Turn(Gold, 12, 0, (0.475, 1), (0.475, 1.1));
+
+    private static void Towels(MeshBuilder m) => m
+        .Turn(Oak, 9, 0.04, (0.28, 0), (0.25, 0.45), (0, 0.45)).Block(0.55, 0.13, 0.42, White, y: 0.45).Block(0.5, 0.13, 0.4, Sky, y: 0.58, yaw: 12)
+        .Block(0.46, 0.12, 0.36, Rose, y: 0.71, yaw: -8);
+
+    /// <summary>Brims with foam, and has a duck on top.</summary>
+    private static void Tub(MeshBuilder m) => m
+        .Turn(Rose, 12, 0.05, (0.38, 0), (0.52, 0.6), (0, 0.6))
+        .Ball(0, 0.65, 0, 0.36, Foam).Ball(0.3, 0.62, 0.12, 0.22, Foam).Ball(-0.28, 0.62, 0.16, 0.24, Foam).Ball(0, 0.62, -0.3, 0.22, Foam).Melt(0.08, 0.02)
+        .Tube(0, 1.1, -0.1, 0, 1.08, 0.08, 0.13, 0.17, Gold).Ball(0, 1.32, 0.14, 0.12, Gold).Melt(0.05).Block(0.13, 0.05, 0.14, Terracotta, y: 1.27, z: 0.28);
+
+    private static void Bunting(MeshBuilder m)
+    {
+        uint[] colours = [Rose, Cream, Sky];
+        for (var i = 0; i < 7; i++) m.Put(flag => flag.Plate(colours[i % 3], 0.03, 0.01, (-0.13, 0.2), (0.13, 0.2), (0, -0.1)), (i - 3) * 0.31);
+    }
+
+    private static void Trough(MeshBuilder m) => m
+        .Block(1.66, 0.08, 0.66, Walnut, y: 0.13, round: 0).Block(1.8, 0.5, 0.12, Oak, y: 0.12, z: 0.36, pitch: 8).Block(1.8, 0.5, 0.12, Oak, y: 0.12, z: -0.36, pitch: -8)
+        .Pair(0.84, end => end.Block(0.12, 0.5, 0.72, Oak, y: 0.12)).Pair(0.55, foot => foot.Block(0.2, 0.14, 0.9, Walnut));
+
+    private static MeshBuilder Manger(this MeshBuilder m, uint feed) => m
+        .Block(2, 0.14, 0.8, Oak, y: 0.15).Block(2.1, 0.45, 0.12, Pine, y: 0.15, z: 0.42, pitch: 12).Block(2.1, 0.45, 0.12, Pine, y: 0.15, z: -0.42, pitch: -12)
+        .Pair(1, end => end.Block(0.14, 0.62, 0.95, Oak)).Tube(-0.7, 0.36, 0, 0.7, 0.36, 0, 0.26, 0.26, feed).Fluff(0.24, 0.06, 60, 0.36, 0.06, 0.2);
+
+    private static MeshBuilder Canopy(this MeshBuilder m, uint colour) => m
+        .Put(posts => posts.Pair(1.1, post => post.Block(0.14, 2.2, 0.14, Oak)), z: -0.55).Awning(2.6, 0.7, 0.3, colour, Cream, 2.25, -0.65);
+
+    private static void Crown(MeshBuilder m) => m.Put(Parts.Star, 0, 2.75, -0.4, yaw: 90, scale: 0.8);
+
+    private static MeshBuilder Pot(this MeshBuilder m, uint leaves) => m
+        .Turn(Terracotta, 9, 0.03, (0.17, 0), (0.25, 0.34), (0, 0.34)).Ball(0, 0.5, 0, 0.24, leaves).Fluff(0.14, 0.04, 30, 0.18, 0.12);
+
+    private static MeshBuilder Basket(this MeshBuilder m, uint treats) => m
+        .Turn(Straw, 9, 0.03, (0.2, 0), (0.3, 0.4), (0, 0.36)).Around(5, 0.16, treat => treat.Bead(0, 0.44, 0, 0.11, treats)).Bead(0, 0.56, 0, 0.11, treats);
+}

@@ -1,0 +1,47 @@
+using Content.Art.Pieces;
+using Content.Riders;
+using Content.Scenes;
+using Content.Tables;
+
+/// <summary>Whether guests on horseback have a way wherever they are led. Horses keep to their lines, so nothing may ever stand on one that is in use.</summary>
+internal static class RideChecks
+{
+    private const float Stride = 0.25f, HalfHorse = 0.3f;
+
+    public static void Run(Scenery scenery, LevelEnum scene, PieceArt pieces, Faults faults)
+    {
+        foreach (var from in PlaceRow.All.Where(place => place.Scene == scene && IsRidden(place, scenery)))
+        {
+            if (from.Kind != PlaceKind.HorseExit && from.LeadsTo.Length == 0) faults.Add(from.Line.Where, $"no road leads on from {from.Name}");
+            foreach (var to in from.LeadsTo)
+                if (!scenery.Rides.Exists(ride => ride.From == from.Name && ride.To == to.Name))
+                    faults.Add(from.Line.Where, $"{scenery.Name}.txt has no ride from {from.Name} to {to.Name}");
+        }
+        foreach (var ride in scenery.Rides)
+        {
+            if (PlaceRow.Find(scene, ride.From)?.LeadsTo.Any(to => to.Name == ride.To) == true) LookAlong(ride, scenery, pieces, faults);
+            else faults.Add(ride.Where, $"places.tsv does not say that {ride.From} leads to {ride.To}");
+        }
+    }
+
+    private static bool IsRidden(PlaceRow place, Scenery scenery) =>
+        !place.IsToCome && (place.Kind == PlaceKind.HorseEntrance || scenery.Rides.Exists(ride => ride.To == place.Name));
+
+    private static void LookAlong(Ride ride, Scenery scenery, PieceArt pieces, Faults faults)
+    {
+        var (line, opened) = (Roads.Line(scenery, ride), Math.Max(Opening(ride.From, scenery), Opening(ride.To, scenery)));
+        Vector3[] points = [.. Enumerable.Range(0, (int)(line.Length / Stride) + 1).Select(step => line.At(step * Stride))];
+        foreach (var thing in scenery.Things)
+            if (thing.During.Until > opened && pieces.Has(thing.Piece) && points.Any(point => Touches(thing, pieces.Solids(thing.Piece), point)))
+                faults.Add(ride.Where, $"the {thing.Piece} at {thing.X:0.0} {thing.Z:0.0} stands in the way");
+    }
+
+    /// <summary>The number of the mission after which a place is used.</summary>
+    private static int Opening(string place, Scenery scenery) => scenery.Marks.Find(mark => mark.Place.Name == place && mark.IsUsed)?.During.After ?? 0;
+
+    private static bool Touches(Thing thing, IReadOnlyList<Shape> solids, Vector3 point)
+    {
+        var seen = Vector3.Transform(point - new Vector3(thing.X, 0, thing.Z), Angles.Turn(0, -thing.Yaw, 0)) / thing.Scale;
+        return solids.Any(box => Vector3.Abs(seen - box.Center) - box.Size / 2 is { X: < HalfHorse, Z: < HalfHorse });
+    }
+}

@@ -1,0 +1,132 @@
+namespace Content.Places;
+
+/// <summary>
+/// What is seen and heard of work at a spot. While there is work to do and somebody stands there, he turns to it and moves, with a tool
+/// in his hand; effects and a sound go with it.
+/// </summary>
+internal sealed class AtWork : BaseEvent
+{
+    private const float DegreesASecond = 540;
+
+    private readonly List<(IInteractionEntity Entity, Animator Animator)> _workers = [];
+    private IAudioService _audio = null!;
+    private LastingSound _sound = null!;
+    private Routine _showing;
+    private bool _hasWork, _isShown;
+
+    public required InteractableArea Area { get; init; }
+
+    /// <summary>The parameter of the movement that people make there.</summary>
+    public required string Gesture { get; init; }
+
+    /// <summary>What they turn to.</summary>
+    public required SceneObject Subject { get; init; }
+
+    /// <summary>Lies out of sight below this component's object, until somebody takes it up.</summary>
+    public SceneObject? Tool { get; init; }
+
+    public IReadOnlyList<ParticleEmitter> Effects { get; init; } = [];
+    public IReadOnlyList<LoopAnimation> Movements { get; init; } = [];
+
+    /// <summary>One that loops goes on; any other is heard once in each <see cref="Beat"/>.</summary>
+    public AudioData? Sound { get; init; }
+
+    /// <summary>Seconds.</summary>
+    public float Beat { get; init; } = 0.9f;
+
+    public override void Activate() => Switch(hasWork: true);
+
+    public override void Deactivate() => Switch(hasWork: false);
+
+    /// <summary>There is work for as long as the time of that step runs.</summary>
+    public void Follow(WaitTimeInAreaInteractionBehavior step) => step.OnWorkerChanged += () => Switch(step.Worker != null);
+
+    protected override void OnCreated()
+    {
+        Area.OnTouched += Come;
+        Area.OnLeft += Go;
+    }
+
+    protected override void OnDisabled() => Deactivate();
+
+    private void Come(IInteractionEntity entity)
+    {
+        if (entity.Object.FindBelow<Animator>() is { } animator) _workers.Add((entity, animator));
+        Switch(_hasWork);
+    }
+
+    private void Go(IInteractionEntity entity)
+    {
+        if (_workers.FindIndex(worker => worker.Entity == entity) is not (>= 0 and var index)) return;
+        Rest(_workers[index].Animator);
+        _workers.RemoveAt(index);
+        Switch(_hasWork);
+    }
+
+    private void Switch(bool hasWork)
+    {
+        _hasWork = hasWork;
+        var isShown = hasWork && _workers.Count > 0 && IsWorking;
+        if (isShown == _isShown) return;
+        _isShown = isShown;
+        if (isShown) Begin();
+        else End();
+    }
+
+    private void Begin()
+    {
+        foreach (var effect in Effects) effect.Play();
+        foreach (var movement in Movements) movement.PlayAnimation();
+        if (Sound is { Loop: true }) _sound.Play(Sound, Subject.Position, Object);
+        _showing = Run(Show());
+    }
+
+    private void End()
+    {
+        _showing.Stop();
+        _sound.Stop();
+        foreach (var effect in Effects) effect.Stop();
+        foreach (var movement in Movements) movement.StopAnimation();
+        foreach (var (_, animator) in _workers) Rest(animator);
+    }
+
+    private IEnumerator<Wait> Show()
+    {
+        for (var untilBeat = 0f; ; untilBeat -= World.Clock.Delta)
+        {
+            if (untilBeat <= 0 && Sound is { Loop: false })
+            {
+                untilBeat += Beat;
+                _audio.Play(Sound, Subject.Position);
+            }
+            foreach (var (entity, animator) in _workers)
+                if (entity is IMovableObject { IsMoving: true } || animator.Is("IsRiding")) Rest(animator);
+                else Work(entity.Object, animator);
+            yield return Wait.Frame;
+        }
+    }
+
+    private void Work(SceneObject worker, Animator animator)
+    {
+        animator.SetBool(Gesture, true);
+        var (left, most) = (Angles.Between(worker.Yaw, Angles.YawOf(Subject.Position - worker.Position)), DegreesASecond * World.Clock.Delta);
+        worker.Yaw += Math.Clamp(left, -most, most);
+        if (Tool is { Active: false }) Hand(animator.Bone("RightHand"));
+    }
+
+    private void Rest(Animator animator)
+    {
+        if (!animator.IsAlive()) return;
+        animator.SetBool(Gesture, false);
+        if (Tool.IsAlive() && Tool.Parent == animator.Bone("RightHand")) Hand(Object);
+    }
+
+    private void Hand(SceneObject holder)
+    {
+        Tool!.SetParent(holder, keepPlace: false);
+        Tool.Active = holder != Object;
+    }
+
+    [Inject]
+    private void Construct(IAudioService audio) => (_audio, _sound) = (audio, new(audio));
+}

@@ -1,0 +1,47 @@
+using Content.Riders;
+using Content.Screens;
+
+namespace Content.Places;
+
+/// <summary>What moves on the piece "pump", and the spot beside it where somebody works its handle.</summary>
+internal sealed class HandPump
+{
+    /// <summary>Seconds from the top of the handle's way to its bottom: as long as people take for it.</summary>
+    public const float Stroke = 0.45f;
+
+    public static readonly Vector3 Swing = new(0, 0, -24), Spout = new(0, 0.84f, 0.62f);
+
+    private readonly Site _site;
+
+    public HandPump(Site site)
+    {
+        _site = site;
+        site.Object.Add(new WorkSpot(site.Behind));
+        Area = Places.Area.Add(site.Object, site.Behind, Handover.Carriers, GroundSign.Stand, site.Name, emblem: site.Row!.Emblem.Sprite);
+        Area.Object.Add(new PointerClearance(2.2f));
+        Handle = site.Object.AddChild("Handle").With(new View(site.Scene.Kit.Pieces["pump_handle"]));
+        Handle.LocalPosition = new(0, 1.55f, 0);
+        Bar = WorkBar.Add(site.Object, Icon.Water.Sprite, new Vector3(0, 2.7f, 0));
+    }
+
+    public InteractableArea Area { get; }
+    public SceneObject Handle { get; }
+    public InteractionProgressBarWUI Bar { get; }
+
+    /// <summary>Whoever stands there pumps, and water runs from the spout.</summary>
+    public AtWork Show(params LoopAnimation[] movements)
+    {
+        var spout = _site.Object.AddChild("Spout");
+        spout.LocalPosition = Spout;
+        return _site.Object.Add(new AtWork
+        {
+            Area = Area,
+            Gesture = "Pumping",
+            Subject = _site.Object,
+            Effects = [spout.Add(new ParticleEmitter(WaterEffects.Gush))],
+            Movements = movements,
+            Sound = _site.Scene.Sounds.World("pump"),
+            Beat = 2 * Stroke,
+        });
+    }
+}

@@ -1,0 +1,30 @@
+using Content.Art.Effects;
+using Content.Art.Horses;
+using Content.Riders;
+
+namespace Content.Places;
+
+/// <summary>A horse eats one of the things from the shelf out of a manger. Shelf and pile lie behind that, the pile on the side of the delivery.</summary>
+internal static class Feeder
+{
+    private static readonly Vector3 Shelf = new(0, 0.92f, -1.35f), Manger = new(0, 0.62f, 1.35f);
+
+    public static void Build(Site site)
+    {
+        var stall = new Stall(site);
+        var portion = stall.Spot("Portion", Manger).With(new View(site.Scene.Kit.Pieces[site.Row!.Ware!.Piece]));
+        portion.LocalScale = Vector3.Zero;
+        var crumbs = stall.Effect(EffectArt.LookOf("hit_straw") with { Burst = 0, Rate = 14, Loops = true, Speed = new(1, 2) }, Manger with { Y = 0.9f });
+        stall.Tidy(new PlaySimpleTransformAnimationInteractionBehavior { Animations = [Resize(portion, at: 0, size: 0)] });
+        stall.Open(queue: 2, pile: new(MathF.Sign(site.Delivery.X) * 2.2f, 0, -1.9f),
+            stall.Use(Handover.Delivery(site, Shelf)),
+            stall.Together(
+                stall.Act(Clips.Eat, share: 0.8f),
+                stall.InTurn(
+                    stall.With(crumbs, stall.Play(Resize(portion, at: 0, size: 1.3f), Resize(portion, at: 0.55f, size: 0.8f), Resize(portion, at: 1.1f, size: 0))),
+                    stall.With("chew", stall.Pause(2)))),
+            stall.Burst(stall.Effect(EffectArt.LookOf("glad"), new(0, 2.1f, 0.8f)), "nicker"));
+    }
+
+    private static SimpleTransformAnimation Resize(SceneObject portion, float at, float size) => new(at) { Scale = new(portion, new(size), 0.2f) };
+}

@@ -1,0 +1,45 @@
+using Content.Art.Effects;
+using Content.Art.Horses;
+using Content.Riders;
+using Content.Screens;
+
+namespace Content.Places;
+
+/// <summary>A horse drinks a bucket of water. Buckets are brought and poured in; the pile lies behind it, on the side of the delivery.</summary>
+internal static class Trough
+{
+    private const int Buckets = 6;
+
+    private static readonly Vector3 Muzzle = new(0, 0.55f, 1.25f);
+
+    private static readonly LiquidPourAnimationPreset Pouring = new()
+    {
+        TargetOffset = new(0, 0.7f, 0), JumpDuration = 0.4f, JumpHeight = 0.8f, ShrinkStartNormalizedTime = 0.7f, StepDelay = 0.1f,
+    };
+
+    public static void Build(Site site)
+    {
+        var stall = new Stall(site);
+        var water = Basin.Add(site, at: default, yaw: 0, new() { Type = LiquidType.Water, Capacity = Buckets * Wares.BucketLiters });
+        site.Object.Add(new LiquidTransferMediator
+        {
+            Type = TransferType.Input,
+            TargetHolder = water,
+            InteractableArea = Area.Add(site.Object, site.Delivery, Handover.Carriers, GroundSign.Drop, emblem: site.Ware.Kind.Icon),
+            Transmitter = site.Object.Add(new ItemToLiquidTransmitter { Preset = Pouring }),
+        });
+        var drinking = stall.Together(
+            stall.Act(Clips.Drink, share: 0.9f),
+            stall.InTurn(stall.Pause(0.3f), stall.With("drink", stall.With(stall.Effect(WaterEffects.Sips, Muzzle), stall.Pause(2.6f)))));
+        site.Object.Add(new DrinkTaskTracker { Containers = [new(site.Name, drinking)] });
+        stall.Open(queue: 2, pile: new(MathF.Sign(site.Delivery.X) * 1.2f, 0, -1.6f),
+            stall.Step(new GetLiquidInteractionBehavior
+            {
+                LiquidHolder = water,
+                GetLiters = Wares.BucketLiters,
+                ProgressBar = WorkBar.Add(site.Object, Icon.Water.Sprite, stall.Overhead, site.Delivery with { Y = 1.8f }),
+            }),
+            drinking,
+            stall.Burst(stall.Effect(EffectArt.LookOf("glad"), new(0, 2.1f, 0.8f)), "snort"));
+    }
+}

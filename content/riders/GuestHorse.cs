@@ -1,0 +1,36 @@
+using Content.Art;
+using Content.Horses;
+using Content.Sounds;
+
+namespace Content.Riders;
+
+/// <summary>What the horse of every guest consists of.</summary>
+internal static class GuestHorse
+{
+    private const float Trot = 3.8f; // metres a second
+
+    public static Template Make(HorseTemplates horses, Kit kit, GameSounds sounds) => new("Guest's horse", one =>
+    {
+        var animator = horses.AddFigure(one).Animator;
+        var look = one.Get<HorseVisualController>();
+        HorseTemplates.AddSeat(one, animator);
+        one.Add(new HorseActorStateMachineInstaller());
+        one.Add(new HorseActor());
+        one.Add(new HorseActorAnimatorController { Animator = animator, ShowIdleAnimationRate = 1.5f });
+        one.Add(new SplineFollower());
+        one.Add(new SplineNavigator { MaxMoveSpeed = Trot, SpeedFactor = 5, SpeedChangeRateIncrease = 3.5f, SpeedChangeRateDecrease = 8 });
+        one.Add(new HorseHeading());
+        one.Add(new Hoofbeats(animator, sounds.World("hoof-soil", 0.35f)));
+
+        var shine = one.AddChild("Shine");
+        shine.LocalPosition = new(0, 1.25f, 0.1f);
+        one.Add(new HorseMud
+        {
+            Coat = [look.Body, look.Hair], Splashes = kit.Horses.Picture("mud"), Shine = shine.Add(new ParticleEmitter(WaterEffects.Shine)),
+        });
+
+        var touch = one.AddChild("Touch");
+        touch.Add(new Trigger { Shape = Shape.Cylinder(0.6f, 2) });
+        touch.Add(new Interactor { EntityType = InteractionEntityType.Horse });
+    });
+}

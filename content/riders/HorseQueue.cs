@@ -1,0 +1,24 @@
+using Content.Places;
+
+namespace Content.Riders;
+
+/// <summary>The spots in which horses wait for a place. A horse cannot run backwards, so they lie on the line that leads there.</summary>
+internal static class HorseQueue
+{
+    private const float Distance = 2.9f;
+
+    public static ActorHolder Add(Site site, int length)
+    {
+        var scenery = site.Scene.Scenery;
+        if (scenery.Rides.FindAll(ride => ride.To == site.Name) is not [var only])
+            throw site.Row!.Line.Wrong($"{scenery.Name}.txt needs exactly one ride to {site.Name}, on which its queue lies");
+        var (road, queue) = (Roads.Line(scenery, only), site.Object.AddChild("Queue"));
+        for (var i = 0; i < length; i++)
+        {
+            var slot = queue.AddChild($"Slot {i + 1}");
+            slot.Position = road.At(road.Length - i * Distance);
+            slot.Add(new ActorSlot());
+        }
+        return queue.Add(new ActorHolder());
+    }
+}

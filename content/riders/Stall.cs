@@ -1,0 +1,138 @@
+using Content.Art.Horses;
+using Content.Places;
+
+namespace Content.Riders;
+
+/// <summary>
+/// Where a guest's horse stands while it is served, and the words in which a place says what happens to it there.
+/// Spots are seen from the horse: it looks along z, and its rider gets off to the left.
+/// </summary>
+internal sealed class Stall
+{
+    private const float OverHorse = 3;
+
+    private readonly Site _site;
+    private readonly SceneObject _steps;
+    private readonly List<InteractionBehaviorBase> _tidying = [];
+
+    public Stall(Site site)
+    {
+        var (at, yaw) = Roads.Stall(site.Scene.Scenery, site.Name);
+        (_site, _steps, Object) = (site, site.Object.AddChild("Steps"), site.Object.AddChild("Stall"));
+        Object.Place(at, Angles.Turn(0, yaw, 0));
+    }
+
+    public SceneObject Object { get; }
+
+    /// <summary>Where a plate hovers that tells what the horse waits for, as seen from the place.</summary>
+    public Vector3 Overhead => Object.LocalPosition with { Y = OverHorse };
+
+    /// <summary>Makes the place: a queue of horses, these steps for each, and at the end its rider pays onto a pile.</summary>
+    public ChainActorInteractablePlace Open(int queue, Vector3 pile, params InteractionBehaviorBase[] steps) =>
+        _site.Object.Add(new ChainActorInteractablePlace
+        {
+            ActorHolder = HorseQueue.Add(_site, queue),
+            InteractionChain = new([.. steps, Service.Pay(_steps, _site, pile, after: steps[^1])]),
+            DisposeChain = new(_tidying),
+        });
+
+    public T Step<T>(T step) where T : InteractionBehaviorBase => _steps.Add(step);
+
+    /// <summary>Runs after each horse, also after one that has left in the middle.</summary>
+    public void Tidy(InteractionBehaviorBase step) => _tidying.Add(Step(step));
+
+    public SceneObject Spot(string name, Vector3 at)
+    {
+        var spot = Object.AddChild(name);
+        spot.LocalPosition = at;
+        return spot;
+    }
+
+    /// <summary>An effect that waits for its step.</summary>
+    public ParticleEmitter Effect(ParticleLook look, Vector3 at) => Spot("Effect", at).Add(new ParticleEmitter(look with { PlaysAtOnce = false }));
+
+    /// <summary>Waits for one of the things on the shelf, and uses it up.</summary>
+    public InteractionBehaviorBase Use(ItemHolder shelf) => InTurn(
+        Service.Wish(_steps, _site, shelf, Overhead),
+        Step(new RemoveItemWithHolder { ItemHolder = shelf, ItemData = _site.Ware.Kind }));
+
+    /// <summary>The rider gets off, and waits at a spot from which they watch their horse.</summary>
+    public InteractionBehaviorBase Dismount(Vector3 at)
+    {
+        var spot = Spot("Rider's spot", at);
+        spot.LocalRotation = Angles.Look(-at);
+        return Step(new DismountHorseInteractionBehavior { WaitingPoint = spot });
+    }
+
+    /// <summary>Has to come before the end: only a rider in the saddle pays.</summary>
+    public InteractionBehaviorBase Mount() => Step(new MountHorseInteractionBehavior());
+
+    /// <summary>The horse makes one of its movements; the chain waits for so much of it.</summary>
+    public InteractionBehaviorBase Act(Clip movement, float share = 1) =>
+        InTurn(Step(new AnimationHorseInteractionBehavior { Hash = movement.Name, AnimationDuration = 0 }), Pause(movement.Length * share));
+
+    public InteractionBehaviorBase Pause(float seconds) => Step(new DelayInteractionBehavior { Delay = seconds });
+
+    /// <summary>Sets off an effect that ends by itself, and a sound with it.</summary>
+    public InteractionBehaviorBase Burst(ParticleEmitter effect, string? sound = null) =>
+        Step(new VFXInteractionBehavior { Vfx = effect, PlayOnAwake = false, AudioData = sound == null ? null : _site.Scene.Sounds.World(sound) });
+
+    /// <summary>An effect goes on for as long as a step takes.</summary>
+    public InteractionBehaviorBase With(ParticleEmitter effect, InteractionBehaviorBase step)
+    {
+        Tidy(End());
+        return InTurn(Burst(effect), step, Step(End()));
+
+        VFXInteractionBehavior End() => new() { Vfx = effect, PlayOnAwake = false, PlayMode = InteractablePlayMode.Stop };
+    }
+
+    /// <summary>A sound goes on for as long as a step takes.</summary>
+    public InteractionBehaviorBase With(string sound, InteractionBehaviorBase step)
+    {
+        var start = Step(new AudioLoopStartInteractionBehavior { Audio = _site.Scene.Sounds.World(sound, loop: true), Owner = Object, TransformPosition = Object });
+        Tidy(new AudioLoopStopInteractionBehavior { Start = start });
+        return InTurn(start, step, Step(new AudioLoopStopInteractionBehavior { Start = start }));
+    }
+
+    /// <summary>Hangs something of the place on a bone of the horse, too small to be seen yet. It comes back when the horse is done.</summary>
+    public InteractionBehaviorBase Hang(SceneObject thing, Bone bone, Vector3 offset)
+    {
+        var found = Step(new GetHorseBoneInteractionBehavior { Bone = $"{bone}" });
+        Tidy(new SetParentInteractionBehavior { Target = thing, Parent = thing.Parent });
+        return InTurn(found, Step(new SetParentInteractionBehavior
+        {
+            Mode = SetParentInteractionBehavior.SetMode.Getter,
+            Target = thing,
+            ParentGetter = found,
+            SpawnOffsets = new(offset, Quaternion.Identity, new(0.01f)),
+        }));
+    }
+
+    public InteractionBehaviorBase Play(params IEnumerable<SimpleTransformAnimation> timeline) =>
+        Step(new PlaySimpleTransformAnimationInteractionBehavior { Animations = [.. timeline] });
+
+    /// <summary>One after the other, as one step.</summary>
+    public InteractionBehaviorBase InTurn(params IEnumerable<InteractionBehaviorBase> steps) =>
+        Step(new FunctionInteractionBehavior { Operations = new([.. steps]) });
+
+    /// <summary>Side by side, until the last has ended.</summary>
+    public InteractionBehaviorBase Together(params InteractionBehaviorBase[] steps) =>
+        Step(new WaitAllInteractionBehavior { ParallelChains = [.. steps.Select(step => new InteractionChain(step))] });
+
+    /// <summary>Somebody has to work beside the horse for a while. The spot stays marked between two guests, and helpers are sent there.</summary>
+    public WaitTimeInAreaInteractionBehavior Work(float seconds, Sprite emblem, Func<InteractableArea, AtWork> show)
+    {
+        var (place, spot) = (_site.Object, _site.Behind);
+        place.Add(new WorkSpot(spot));
+        var work = Step(new WaitTimeInAreaInteractionBehavior
+        {
+            UniqueID = _site.Name,
+            Time = seconds,
+            ProgressBar = WorkBar.Add(place, emblem, spot with { Y = OverHorse }),
+            InteractableArea = Area.Add(place, spot, Handover.Carriers, id: _site.Name),
+            Post = Area.Mark(place, spot, GroundSign.Stand, emblem).With(new PointerClearance(2.6f)), // above the plate
+        });
+        Object.Add(show(work.InteractableArea)).Follow(work);
+        return work;
+    }
+}
