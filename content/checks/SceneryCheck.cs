@@ -14,6 +14,7 @@ public static class SceneryCheck
         foreach (var scene in PlayedScene.All)
         {
             var country = new Countryside(scene.File, pieces);
+            RideChecks.Run(country.Scenery, scene.Level, pieces, faults);
             using var world = new World(new Container("check"), log);
             var stage = country.Build(world.Lasting, static _ => false);
             foreach (var mission in MissionTable.All)
