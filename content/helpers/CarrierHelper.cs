@@ -13,10 +13,6 @@ internal static class CarrierHelper
         WorkPlaces = job.Served,
     });
 
-    private static IEnumerable<CarrierAssistantDestination> Troughs(IEnumerable<SceneObject> places) => places
-        .SelectMany(place => place.All<LiquidTransferMediator>())
-        .Select(trough => new CarrierAssistantDestination(trough.InteractableArea, (LiquidHolder)trough.TargetHolder));
-
     private static CarrierAssistantDestination[] Shelves(IEnumerable<SceneObject> places, TransferType type, string[] wares) =>
     [
         .. places.SelectMany(place => place.All<ItemTransferMediator>())

@@ -21,17 +21,22 @@ internal static class Trough
     {
         var stall = new Stall(site);
         var water = Basin.Add(site, at: default, yaw: 0, new() { Type = LiquidType.Water, Capacity = Buckets * Wares.BucketLiters });
+        var delivery = Area.Add(site.Object, site.Delivery, Handover.Carriers, GroundSign.Drop, emblem: site.Ware.Kind.Icon);
         site.Object.Add(new LiquidTransferMediator
         {
             Type = TransferType.Input,
             TargetHolder = water,
-            InteractableArea = Area.Add(site.Object, site.Delivery, Handover.Carriers, GroundSign.Drop, emblem: site.Ware.Kind.Icon),
+            InteractableArea = delivery,
             Transmitter = site.Object.Add(new ItemToLiquidTransmitter { Preset = Pouring }),
         });
         var drinking = stall.Together(
             stall.Act(Clips.Drink, share: 0.9f),
             stall.InTurn(stall.Pause(0.3f), stall.With("drink", stall.With(stall.Effect(WaterEffects.Sips, Muzzle), stall.Pause(2.6f)))));
-        site.Object.Add(new DrinkTaskTracker { Containers = [new(site.Name, drinking)] });
+        var thanks = delivery.Object.Add(new FunctionInteractionBehavior // missions lead to where it hangs
+        {
+            Operations = new(stall.Burst(stall.Effect(EffectArt.LookOf("glad"), new(0, 2.1f, 0.8f)), "snort")),
+        });
+        site.Object.Add(new DrinkTaskTracker { Containers = [new(site.Name, thanks)] });
         stall.Open(queue: 2, pile: new(MathF.Sign(site.Delivery.X) * 1.2f, 0, -1.6f),
             stall.Step(new GetLiquidInteractionBehavior
             {
@@ -40,6 +45,6 @@ internal static class Trough
                 ProgressBar = WorkBar.Add(site.Object, Icon.Water.Sprite, stall.Overhead, site.Delivery with { Y = 1.8f }),
             }),
             drinking,
-            stall.Burst(stall.Effect(EffectArt.LookOf("glad"), new(0, 2.1f, 0.8f)), "snort"));
+            thanks);
     }
 }

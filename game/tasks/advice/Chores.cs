@@ -32,6 +32,7 @@ internal sealed class Chores
     {
         get
         {
+            if (Serving?.GetNextStop() != null) return Serving; // this guest has had what it needs from the shelf, however empty that is now
             foreach (var chore in _all)
                 if (chore.Place.IsActiveAndEnabled && chore.GetNextStop() != null) return chore;
             return null;

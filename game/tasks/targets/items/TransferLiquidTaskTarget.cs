@@ -1,18 +1,27 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Counts whole litres poured into such holders, or taken out of them.</summary>
-public sealed class TransferLiquidTaskTarget : SceneTaskTarget<TransferItemObjective, LiquidTransferMediator>
+public sealed class TransferLiquidTaskTarget(IPlayer player) : SceneTaskTarget<TransferItemObjective, LiquidTransferMediator>
 {
     private float _progressLiters;
+    private Fetching? _buckets;
 
     public override int Progress => (int)_progressLiters;
 
     private bool IsOutput => Objective.TransferType == TransferType.Output;
 
+    public override void Initialize(TaskObjective objective)
+    {
+        base.Initialize(objective);
+        if (!IsOutput && player is IItemHolderOwner carrier) _buckets = new(World, carrier.ItemHolder, Objective.Filter);
+    }
+
     protected override bool IsMeant(LiquidTransferMediator place) => place.Type == Objective.TransferType
         && (IsOutput || ItemFilter.Compare(place.TargetHolder.ItemFilter, Objective.Filter, ignoreAny: true));
 
-    protected override SceneObject GetPlace(LiquidTransferMediator place) => place.InteractableArea.Object;
+    /// <summary>With nothing to pour he has to fetch it first.</summary>
+    protected override SceneObject GetPlace(LiquidTransferMediator place) =>
+        (_buckets is { IsCarried: false } ? _buckets.GetSource() : null) ?? place.InteractableArea.Object;
 
     protected override void Watch(LiquidTransferMediator place)
     {

@@ -1,3 +1,15 @@
 namespace GameCore.Gameplay.Tasks;
 
-public sealed class ToWaterTheHorseTaskTarget : BaseTrackerTaskTarget<DrinkTaskTracker, ToWaterTheHorseObjective>;
+/// <summary>Counts horses that have drunk. While the trough is dry, hints lead to the water for it.</summary>
+public sealed class ToWaterTheHorseTaskTarget(IPlayer player) : BaseTrackerTaskTarget<DrinkTaskTracker, ToWaterTheHorseObjective>
+{
+    private Chores? _chores;
+
+    public override void Initialize(TaskObjective objective)
+    {
+        base.Initialize(objective);
+        if (Things is [var trough, ..]) _chores = Chores.Around(trough, (player as IItemHolderOwner)?.ItemHolder);
+    }
+
+    public override SceneObject? GetWaypoint() => base.GetWaypoint() is { } trough ? _chores?.Due?.GetNextStop() ?? trough : null;
+}
