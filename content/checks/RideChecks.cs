@@ -3,7 +3,7 @@ using Content.Riders;
 using Content.Scenes;
 using Content.Tables;
 
-/// <summary>Whether guests on horseback have a way wherever they are led. Horses keep to their lines, so nothing may ever stand on one that is in use.</summary>
+/// <summary>Whether guests on horseback have a way wherever they are led. Horses keep to their lines, so nothing may stand on one in use.</summary>
 internal static class RideChecks
 {
     private const float Stride = 0.25f, HalfHorse = 0.3f;

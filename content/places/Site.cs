@@ -40,7 +40,8 @@ public sealed record Site(SceneObject Object, string Id, CurrencyData Money, par
     internal SceneInMaking Scene { get => field ?? throw Lacks("a scene"); init; }
 
     /// <summary>What its payments build. It can be asked for in the links of the scene, not before.</summary>
-    internal PlaceBuilder Builder => Scene.Root.All<PlaceBuilder>().Find(one => one.UniqueID == RecordKeys.Builder(Scene.Level, Name)) ?? throw Lacks("a price");
+    internal PlaceBuilder Builder =>
+        Scene.Root.All<PlaceBuilder>().Find(one => one.UniqueID == RecordKeys.Builder(Scene.Level, Name)) ?? throw Lacks("a price");
 
     public Vector3 Spot(string kind) => Spots.TryGetValue(kind, out var spot) ? spot : throw Lacks($"a \"{kind}\" in the plan of its scene");
 

@@ -18,7 +18,8 @@ public sealed class Wares(PieceArt pieces)
     public Ware this[WareRow row] => _made.TryGetValue(row, out var ware) ? ware : _made[row] = Make(row);
 
     /// <summary>For filters, which go by names alone.</summary>
-    public static IEnumerable<ItemData> KindsOf(WareForm form) => WareRow.All.Where(row => row.Form == form).Select(row => new ItemData { UniqueID = row.Name });
+    public static IEnumerable<ItemData> KindsOf(WareForm form) =>
+        WareRow.All.Where(row => row.Form == form).Select(row => new ItemData { UniqueID = row.Name });
 
     private Ware Make(WareRow row)
     {

@@ -89,7 +89,8 @@ internal sealed class Stall
     /// <summary>A sound goes on for as long as a step takes.</summary>
     public InteractionBehaviorBase With(string sound, InteractionBehaviorBase step)
     {
-        var start = Step(new AudioLoopStartInteractionBehavior { Audio = _site.Scene.Sounds.World(sound, loop: true), Owner = Object, TransformPosition = Object });
+        var loop = _site.Scene.Sounds.World(sound, loop: true);
+        var start = Step(new AudioLoopStartInteractionBehavior { Audio = loop, Owner = Object, TransformPosition = Object });
         Tidy(new AudioLoopStopInteractionBehavior { Start = start });
         return InTurn(start, step, Step(new AudioLoopStopInteractionBehavior { Start = start }));
     }

@@ -14,31 +14,57 @@ internal static class WaterEffects
     /// <summary>Its object has to hang upside down.</summary>
     public static readonly ParticleLook Shower = Drops with
     {
-        Shape = ParticleShape.Streak, Loops = true, Rate = 260, Lifetime = new(0.42f, 0.62f), Speed = new(1.8f, 3), Size = new(0.22f, 0.38f),
-        Spread = new(0.45f, 0, 0.6f), Cone = 0.3f,
+        Shape = ParticleShape.Streak,
+        Loops = true,
+        Rate = 260,
+        Lifetime = new(0.42f, 0.62f),
+        Speed = new(1.8f, 3),
+        Size = new(0.22f, 0.38f),
+        Spread = new(0.45f, 0, 0.6f),
+        Cone = 0.3f,
     };
 
     /// <summary>What the shower throws off the horse's back.</summary>
     public static readonly ParticleLook Spray = Drops with
     {
-        Loops = true, Rate = 70, Lifetime = new(0.45f, 0.7f), Speed = new(1.2f, 2.4f), Spread = new(0.5f, 0.2f, 1.3f), Cone = 0.75f,
+        Loops = true,
+        Rate = 70,
+        Lifetime = new(0.45f, 0.7f),
+        Speed = new(1.2f, 2.4f),
+        Spread = new(0.5f, 0.2f, 1.3f),
+        Cone = 0.75f,
     };
 
     /// <summary>What a wet horse shakes off.</summary>
     public static readonly ParticleLook Shaken = Drops with
     {
-        Duration = 0.8f, Rate = 130, Lifetime = new(0.5f, 0.8f), Speed = new(2.6f, 4.6f), Spread = new(0.4f, 0.6f, 1.7f), Cone = 0.85f,
+        Duration = 0.8f,
+        Rate = 130,
+        Lifetime = new(0.5f, 0.8f),
+        Speed = new(2.6f, 4.6f),
+        Spread = new(0.4f, 0.6f, 1.7f),
+        Cone = 0.85f,
     };
 
     public static readonly ParticleLook Slosh = Drops with
     {
-        Loops = true, Rate = 40, Lifetime = new(0.3f, 0.5f), Speed = new(1.2f, 2.2f), Spread = new(1, 0, 0.3f), Cone = 0.3f,
+        Loops = true,
+        Rate = 40,
+        Lifetime = new(0.3f, 0.5f),
+        Speed = new(1.2f, 2.2f),
+        Spread = new(1, 0, 0.3f),
+        Cone = 0.3f,
     };
 
     /// <summary>From the spout of a pump.</summary>
     public static readonly ParticleLook Gush = Drops with
     {
-        Loops = true, Rate = 60, Lifetime = new(0.3f, 0.36f), Speed = new(0.05f, 0.25f), Spread = new(0.08f, 0, 0.08f), Cone = 1,
+        Loops = true,
+        Rate = 60,
+        Lifetime = new(0.3f, 0.36f),
+        Speed = new(0.05f, 0.25f),
+        Spread = new(0.08f, 0, 0.08f),
+        Cone = 1,
     };
 
     /// <summary>From the muzzle of a horse that drinks.</summary>
@@ -47,7 +73,11 @@ internal static class WaterEffects
     /// <summary>From a pipe that has burst.</summary>
     public static readonly ParticleLook Leak = Drops with
     {
-        Loops = true, Rate = 70, Lifetime = new(0.6f, 0.9f), Speed = new(2.6f, 3.8f), Cone = 0.18f,
+        Loops = true,
+        Rate = 70,
+        Lifetime = new(0.6f, 0.9f),
+        Speed = new(2.6f, 3.8f),
+        Cone = 0.18f,
     };
 
     public static readonly ParticleLook Steam = new()
@@ -58,12 +88,25 @@ internal static class WaterEffects
     };
 
     /// <summary>From the chimney of a boiler, all day long.</summary>
-    public static readonly ParticleLook Simmer = Steam with { PlaysAtOnce = true, Loops = true, Rate = 3, Size = new(0.22f, 0.34f), Spread = default, Cone = 0.15f };
+    public static readonly ParticleLook Simmer = Steam with
+    {
+        PlaysAtOnce = true,
+        Loops = true,
+        Rate = 3,
+        Size = new(0.22f, 0.34f),
+        Spread = default,
+        Cone = 0.15f,
+    };
 
     /// <summary>From a washing place that has broken down.</summary>
     public static readonly ParticleLook Smoke = Steam with
     {
-        Loops = true, Rate = 7, Size = new(0.35f, 0.6f), Spread = new(0.3f), Color = Color.Hex(0x5E5460, 0.7f), EndColor = Color.Hex(0x94898F, 0),
+        Loops = true,
+        Rate = 7,
+        Size = new(0.35f, 0.6f),
+        Spread = new(0.3f),
+        Color = Color.Hex(0x5E5460, 0.7f),
+        EndColor = Color.Hex(0x94898F, 0),
     };
 
     public static readonly ParticleLook Bubbles = new()
@@ -97,6 +140,13 @@ internal static class WaterEffects
     /// <summary>Stays with a washed horse on its way home.</summary>
     public static readonly ParticleLook Shine = Gleam with
     {
-        Loops = true, Burst = 0, Rate = 9, Duration = 1, Lifetime = new(0.5f, 0.9f), Speed = new(0.05f, 0.3f), Size = new(0.16f, 0.32f), Pull = default,
+        Loops = true,
+        Burst = 0,
+        Rate = 9,
+        Duration = 1,
+        Lifetime = new(0.5f, 0.9f),
+        Speed = new(0.05f, 0.3f),
+        Size = new(0.16f, 0.32f),
+        Pull = default,
     };
 }

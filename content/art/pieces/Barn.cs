@@ -13,7 +13,9 @@ public static class Barn
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
         // Both are measured from the middle of the barn. The first nail beside the back door stays empty.
-        ["horseshoe_wall"] = HorseshoeWall,
+        // A piece for each side of the back door: as one they would count as a wall across it.
+        ["horseshoes_left"] = m => HorseshoeWall(m, first: 0),
+        ["horseshoes_right"] = m => HorseshoeWall(m, first: 1),
         ["own_horseshoe"] = m => m.Put(shoe => Shoe(shoe, Gold), FirstNail, Lowest, Wall + 0.02, scale: 1.2),
 
         ["barn_sill"] = m => m.Block(4.3, 0.05, 0.5, Weathered, round: 0.02),
@@ -47,9 +49,9 @@ public static class Barn
             .Turn(Shade(Sage, 0.9), 12, 0.03, (0, 0), (0.46, 0), (0.46, 0.07), (0.2, 0.17), (0, 0.18)).Block(0.26, 0.08, 0.08, Cream, y: 0.18), z: 0.42),
     };
 
-    private static void HorseshoeWall(MeshBuilder m)
+    private static void HorseshoeWall(MeshBuilder m, int first)
     {
-        for (var i = 0; i < 2 * Rows * InRow; i++)
+        for (var i = first; i < 2 * Rows * InRow; i += 2)
         {
             var (side, row, column) = (i % 2 == 0 ? 1 : -1, i / 2 / InRow, i / 2 % InRow);
             var (x, y) = (side * (FirstNail + column * Apart), Lowest + row * RowHeight);

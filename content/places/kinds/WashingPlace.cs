@@ -66,7 +66,10 @@ internal static class WashingPlace
     {
         var shower = stall.Effect(WaterEffects.Shower, ShowerHead);
         shower.Object.LocalRotation = Angles.Turn(180, 0, 0);
-        var melting = foam.Reverse().Select((one, i) => new SimpleTransformAnimation(0.3f + i * 0.1f) { Scale = new(one, new(0.01f), 0.5f) { Ease = Ease.InQuad } });
+        var melting = foam.Reverse().Select((clump, i) => new SimpleTransformAnimation(0.3f + i * 0.1f)
+        {
+            Scale = new(clump, new(0.01f), 0.5f) { Ease = Ease.InQuad },
+        });
         var rinsing = stall.Together(
             stall.Burst(stall.Effect(WaterEffects.Steam, Back), "steam"),
             stall.Step(new CleanHorseInteractionBehavior()),
