@@ -13,6 +13,7 @@ public sealed class Countryside
     private readonly Land _land;
     private readonly Deck[] _bridges;
     private readonly GroundPlan _plan;
+    private readonly Thing[] _near;
     private readonly (Mesh Mesh, Instance[] Instances)[] _wild;
 
     public Countryside(string name, PieceArt pieces)
@@ -30,7 +31,8 @@ public sealed class Countryside
         });
         _plan = new(_land.Shape(), _land.Corner, _land.Span, _land.Map, grain!, meadow!.Tufts, meadow.Flowers);
         Trees = [.. wild.Where(thing => _land.Beyond(thing.At) < 0)];
-        _wild = [.. wild.GroupBy(thing => thing.Piece).Select(group => (pieces[group.Key], group.Select(Place).ToArray()))];
+        _near = [.. wild.Where(IsNear)];
+        _wild = [.. wild.Where(thing => !IsNear(thing)).GroupBy(thing => thing.Piece).Select(group => (pieces[group.Key], group.Select(Place).ToArray()))];
     }
 
     /// <summary>What stands where, and during which missions.</summary>
@@ -49,6 +51,7 @@ public sealed class Countryside
             Low = Scenery.Low, High = Scenery.High, Height = Height, IsWalkable = IsWalkable, Surface = (x, z) => _land.Surface(new(x, z)),
         });
         foreach (var (mesh, instances) in _wild) land.Add(new ScatteredView(mesh, instances));
+        foreach (var tree in _near) land.Add(Fading(tree));
         foreach (var tree in Trees)
             if (_pieces.Solids(tree.Piece).Count > 0) land.Add(Solid(tree));
         return root.AddChild("Scenery").Add(new SceneryStage(this, isLeftOut));
@@ -66,15 +69,23 @@ public sealed class Countryside
         return under.Add(one);
     }
 
+    /// <summary>Whether it can come between camera and rider. Only what has an object of its own can fade then.</summary>
+    private bool IsNear(Thing thing) => _pieces[thing.Piece].High.Y > 1.5f && _land.Beyond(thing.At) < 3.5f;
+
+    private SceneObject Fading(Thing tree) =>
+        Placed(tree, _land.Height(tree.At)).With(new View(_pieces[tree.Piece]) { Tint = Tint(tree), ShadesGround = true });
+
+    private static SceneObject Placed(Thing thing, float height = 0) => new(thing.Piece)
+    {
+        LocalPosition = new(thing.X, height, thing.Z),
+        LocalScale = new(thing.Scale),
+        LocalRotation = Angles.Turn(0, thing.Yaw, 0),
+    };
+
     /// <summary>An object as solid as the thing, and not to be seen.</summary>
     private SceneObject Solid(Thing thing)
     {
-        var one = new SceneObject(thing.Piece)
-        {
-            LocalPosition = new(thing.X, 0, thing.Z),
-            LocalScale = new(thing.Scale),
-            LocalRotation = Angles.Turn(0, thing.Yaw, 0),
-        };
+        var one = Placed(thing);
         foreach (var shape in _pieces.Solids(thing.Piece)) one.Add(new Obstacle { Shape = shape });
         return one;
     }

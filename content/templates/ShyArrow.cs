@@ -8,6 +8,8 @@ internal sealed class ShyArrow : Component, ILateStep
     private IPlayer _player = null!;
     private float _size;
 
+    public Vector3 Centre => Object.Position + Vector3.UnitY * Middle;
+
     void ILateStep.LateStep(float seconds)
     {
         _size = Math.Clamp(_size + (IsInTheWay() ? -seconds : seconds) / Seconds, 0, 1);
@@ -21,7 +23,7 @@ internal sealed class ShyArrow : Component, ILateStep
 
     private bool IsInTheWay()
     {
-        var (rider, arrow) = (_player.CameraTarget.Position, Object.Position + Vector3.UnitY * Middle);
+        var (rider, arrow) = (_player.CameraTarget.Position, Centre);
         if ((arrow - rider).WithY(0).Length() < Arrived) return true;
         if (World.Views.Camera is not { } camera) return false;
         var eye = camera.Object.Position;

@@ -6,11 +6,11 @@ namespace Content.Art.People;
 /// <summary>Everyone in the game.</summary>
 public static class Cast
 {
-    private static readonly uint Marigold = Fixed(0xF59A23);
+    private static readonly uint Marigold = Fixed(0xF59A23), Poppy = Fixed(0xDC4A3D);
 
     public static readonly Person Rider = new("Rider", 1, () => new Figure(Peach)
-        .Trousers(Denim).Shirt(Terracotta).Bib(Denim).Neckerchief(Cream).Hands().Boots(Cocoa)
-        .Face(Chestnut, lashes: true).Hair(Chestnut, side: 2.2f, nape: 2.45f, hat: true).Plait(Chestnut, Cream).RanchHat(Honey, Plum));
+        .Trousers(Denim).Shirt(White).Bib(Denim).Neckerchief(Poppy).Hands().Boots(Cocoa)
+        .Face(Chestnut, lashes: true).Hair(Chestnut, side: 2.2f, nape: 2.45f, hat: true).Plait(Chestnut, Cream).RanchHat(Poppy, Cream));
 
     /// <summary>Each of them comes in several colours.</summary>
     public static readonly Person[] Visitors =

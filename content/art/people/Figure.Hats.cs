@@ -8,7 +8,7 @@ public sealed partial class Figure
     /// <summary>A pinched crown and a brim that is curled up at the sides.</summary>
     public Figure RanchHat(uint color, uint band)
     {
-        return Hat(color, band, 0.2f, Pinch, (0.05f, 0.165f), (0.12f, 0.17f), (0.175f, 0.135f), (0.2f, 0.065f), (0.215f, 0),
+        return Hat(color, band, 0.5f, Pinch, (0.05f, 0.165f), (0.12f, 0.17f), (0.175f, 0.135f), (0.2f, 0.065f), (0.215f, 0),
             (0.275f, -0.012f), (0.335f, -0.004f), (0.345f, -0.018f), (0.335f, -0.03f), (0.2f, -0.035f));
 
         static Vector3 Pinch(Vector3 p)
@@ -21,19 +21,19 @@ public sealed partial class Figure
     /// <summary>A dome with a wide, soft brim.</summary>
     public Figure SunHat(uint color, uint band, float brim = 0.38f)
     {
-        return Hat(color, band, 0.22f, Droop, (0.07f, 0.2f), (0.14f, 0.178f), (0.188f, 0.125f), (0.21f, 0.06f), (0.222f, 0.01f),
+        return Hat(color, band, 0.52f, Droop, (0.07f, 0.2f), (0.14f, 0.178f), (0.188f, 0.125f), (0.21f, 0.06f), (0.222f, 0.01f),
             (0.3f, 0.005f), (brim, 0.005f), (brim + 0.01f, -0.008f), (brim, -0.02f), (0.2f, -0.03f));
 
         static Vector3 Droop(Vector3 p) => p with { Y = p.Y - 0.35f * (p.X * p.X + p.Z * p.Z) + 0.05f * p.Length() * MathF.Sin(MathF.Atan2(p.X, p.Z) * 3) };
     }
 
-    public Figure Bowler(uint color, uint band) => Hat(color, band, 0.1f, p => p with { Y = p.Y + 0.5f * p.X * p.X },
+    public Figure Bowler(uint color, uint band) => Hat(color, band, 0.3f, p => p with { Y = p.Y + 0.5f * p.X * p.X },
         (0.07f, 0.2f), (0.14f, 0.18f), (0.19f, 0.125f), (0.208f, 0.06f), (0.215f, 0), (0.25f, -0.008f), (0.275f, 0.006f), (0.28f, -0.008f), (0.26f, -0.025f), (0.2f, -0.03f));
 
     /// <summary>Short in front, long over the neck, against rain and splashes.</summary>
     public Figure RainHat(uint color, uint band)
     {
-        return Hat(color, band, 0.1f, Slope, (0.07f, 0.185f), (0.14f, 0.165f), (0.19f, 0.115f), (0.212f, 0.05f), (0.222f, 0),
+        return Hat(color, band, 0.38f, Slope, (0.07f, 0.185f), (0.14f, 0.165f), (0.19f, 0.115f), (0.212f, 0.05f), (0.222f, 0),
             (0.28f, 0), (0.335f, -0.01f), (0.34f, -0.02f), (0.32f, -0.03f), (0.2f, -0.035f));
 
         static Vector3 Slope(Vector3 p)
@@ -46,7 +46,7 @@ public sealed partial class Figure
     /// <summary>A dome that hugs the head, with a peak in front.</summary>
     public Figure Cap(uint color, uint peak)
     {
-        var place = Matrix4x4.CreateRotationX(-0.12f) * Matrix4x4.CreateTranslation(Middle + new Vector3(0, 0.1f, 0.02f));
+        var place = Matrix4x4.CreateRotationX(-0.36f) * Matrix4x4.CreateTranslation(Middle + new Vector3(0, 0.1f, 0.02f));
         _mesh.Cap(Middle, 6, 20, color, a => (1.08f + 0.3f * MathF.Abs(a) / MathF.PI, 0.045f))
             .Turn([(0.1f, 0.01f), (0.24f, 0.012f), (0.31f, 0), (0.315f, -0.012f), (0.3f, -0.02f), (0.1f, -0.015f)], 16, peak, place, Bone.Head,
                 p => p.Z > 0 ? p with { X = p.X * 0.72f, Y = p.Y - 0.9f * p.X * p.X } : p * 0.3f);
@@ -69,7 +69,8 @@ public sealed partial class Figure
 
     private Figure Hat(uint color, uint band, float tilt, Func<Vector3, Vector3> shape, params (float, float)[] profile)
     {
-        var place = Matrix4x4.CreateRotationX(-tilt) * Matrix4x4.CreateTranslation(Middle + new Vector3(0, 0.095f, -0.015f));
+        // Pushed back around the middle of the head, so that the player, who looks down, sees the eyes under the brim.
+        var place = Matrix4x4.CreateTranslation(0, 0.1f, 0.004f) * Matrix4x4.CreateRotationX(-tilt) * Matrix4x4.CreateTranslation(Middle);
         _mesh.Turn(profile, 17, color, place, Bone.Head, shape).Turn([(0.2f, 0.062f), (0.217f, 0.056f), (0.227f, 0.01f), (0.21f, 0)], 17, band, place, Bone.Head, shape);
         return this;
     }

@@ -54,7 +54,7 @@ public sealed partial class Figure
     public Figure Hair(uint color, float front = 1.1f, float side = 1.5f, float nape = 2.2f, float thick = 0.03f, float rim = 0.4f, bool hat = false)
     {
         var crown = hat ? 0.02f : thick;
-        _mesh.Cap(Middle, hat ? 5 : 7, 22, color, a => (Line(a, front, side, nape), crown), hat ? 1 : 0.02f, rim * thick / crown);
+        _mesh.Cap(Middle, hat ? 6 : 7, 22, color, a => (Line(a, front, side, nape), crown), hat ? 0.55f : 0.02f, rim * thick / crown);
         return this;
     }
 

@@ -11,6 +11,7 @@ namespace Content.Screens;
 public static class HudScreen
 {
     private const int MostPurses = 8; // as many as there are
+    private const float BelowLevel = 126, BelowMission = 300; // the middle of the upper edge stays free: that is where one is heading
 
     public static Template Make(Story story, GameSounds sounds) => Screen.Make("HUD", hud =>
     {
@@ -23,18 +24,16 @@ public static class HudScreen
             Stables(),
             Place("map", Icon.Map, "Map").With(new GlobalMapButtonUI()));
         var (forest, zoom, horse) = (Forest(), Zoom(), Horse());
-        var missionPlace = Box(mission)
-            .Named("MissionPlace")
-            .With(new GivesWay { Left = level.Rectangle, Right = purse.Rectangle, Beside = new(-34, -22), Below = new(0, -128) });
+        var missionPlace = Box(mission).Named("MissionPlace").With(new ClearsTheArrow());
         var topRight = Column(Near, purse, settings).Aligned(1);
         var left = Column(Near, boost, vip, regrowth).Aligned(0);
         var right = Column(Near, shop, Opened(stables, story, "Stables"), Opened(map, story, "Map"));
         var corner = Row(Near, Opened(forest, story, "Forest"), zoom, horse).Aligned(1);
         hud.Holding(
-            left.At(0, 0.36f, Margin, 0).Comes(Ways.FromLeft, 0.3f),
+            left.At(0, 0, Corner, BelowMission).Comes(Ways.FromLeft, 0.3f),
             right.At(1, 0.46f, -Margin, 20).Comes(Ways.FromRight, 0.3f),
             corner.At(1, 1, -Margin, -34).Comes(Ways.Rise, 0.4f),
-            missionPlace.At(0.5f, 0).Comes(Ways.Drop, 0.1f),
+            missionPlace.At(0, 0, Corner, BelowLevel).Comes(Ways.FromLeft, 0.1f),
             level.At(0, 0, Corner, 22).Comes(Ways.Drop),
             topRight.At(1, 0, -Corner, 22).Comes(Ways.Drop, 0.2f));
         hud.Add(new Hud

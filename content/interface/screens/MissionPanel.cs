@@ -8,33 +8,34 @@ namespace Content.Screens;
 /// <summary>The running mission: what to do, how far it is, what it costs, and a press that shows the way.</summary>
 public static class MissionPanel
 {
-    private const float Width = 580, IconSize = 94;
+    private const float Width = 520, IconSize = 84;
 
     private static readonly Template Indicator = new("Price", one =>
     {
         var (amount, icon) = (new Text { Style = Body }, new Image());
         var tick = Picture(Icon.Check.Sprite, 34).Off();
-        one.Size(Rectangle.Fit, 52).With(new Row { Gap = Hair }).Holding(
-            Box().Size(48, 48).With(icon), Box(Box().With(amount), tick));
+        one.Size(Rectangle.Fit, 40).With(new Row { Gap = Hair }).Holding(
+            Box().Size(40, 40).With(icon), Box(Box().With(amount), tick));
         one.With(new ResourceUIIndicator { CheckIcon = tick, Icon = icon, ResourceTMP = amount });
     });
 
     public static SceneObject Build()
     {
         var (icon, content) = (new Image(), new Group());
-        var (number, description) = (new Text { Style = Small, Align = 0 }, new Text { Style = Lead with { Size = 40 }, Lines = 2, Align = 0 });
+        var number = new Text { Style = Tiny, Align = 0 };
+        var description = new Text { Style = Body with { Size = 34 }, Lines = 2, Align = 0 };
         var (bar, prices) = (Progress(Green, 36, isCyclic: false), Row(Near).Named("prices"));
-        var magnifier = Picture(Icon.Find.Sprite, 52).Named("magnifier").At(1, 0, 10, -10);
+        var magnifier = Picture(Icon.Find.Sprite, 46).Named("magnifier").At(1, 0, 30, -22);
         var done = Done().Off();
-        var costs = prices.With(new TaskResourcesProgressBar { Content = prices, ResourceIndicatorPrefab = Indicator }).Get<TaskResourcesProgressBar>();
-        var card = Pressable(Cream, 36, Row(Near,
-            Box(Box().Size(IconSize * 0.88f, IconSize * 0.88f).With(icon), done).Size(IconSize, IconSize).On(static (brush, box) => brush.Hole(box)),
-            Column(Hair, Box().Wide().With(number), Box().Wide().With(description), bar, prices).Wide()).Wide(),
-            magnifier).Pad(12, 11, 28, 14).Size(Width, Rectangle.Fit);
+        var costs = prices.Add(new TaskResourcesProgressBar { Content = prices, ResourceIndicatorPrefab = Indicator });
+        var picture = Box(Box().Size(IconSize * 0.88f, IconSize * 0.88f).With(icon), done).Size(IconSize, IconSize).On(static (brush, box) => brush.Hole(box));
+        var state = Row(Near, Box().With(number), bar, prices).Wide();
+        var words = Column(Hair, Box().Wide().With(description), state).Wide();
+        var card = Pressable(Cream, 32, Row(Near, picture, words).Wide(), magnifier).Pad(12, 10, 22, 12).Size(Width, Rectangle.Fit);
         card.Get<Give>().KeepsColors = true; // it does not answer while it celebrates
         var button = card.With(new SimpleButtonUI()).Get<SimpleButtonUI>();
         var swelling = Box(card).With(content);
-        swelling.Rectangle.Pivot = new(0.5f, 1); // its top edge stays in the window
+        swelling.Rectangle.Pivot = new(0, 1); // it grows away from the corner, and so stays in the window
         return Box(swelling).Named("mission").With(new TaskUI
         {
             Content = content, Icon = icon, Description = description, TaskNumber = number, Magnifier = magnifier, ShowTaskButton = button,

@@ -9,6 +9,7 @@ public sealed class Land
     public const int MapSize = 512;
     public const float Hills = 60; // metres of hills around the flat part
     private const int Cells = 120;
+    private const float Verge = 0.25f; // metres that the grass takes back on each side of a path
 
     public readonly Vector2 Corner;
     public readonly float Span;
@@ -28,7 +29,7 @@ public sealed class Land
             for (var i = row * MapSize; i < (row + 1) * MapSize; i++)
             {
                 var p = Corner + new Vector2(i % MapSize + 0.5f, row + 0.5f) * Span / MapSize;
-                Map[i] = new(Distance(earth, p), Distance(sand, p), Distance(water, p), scene.Tone + Tone(p));
+                Map[i] = new(Distance(earth, p) + Verge, Distance(sand, p), Distance(water, p), scene.Tone + Tone(p));
             }
         });
     }

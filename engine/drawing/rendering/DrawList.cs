@@ -14,6 +14,7 @@ internal sealed class DrawList(Graphics graphics, CoatSheet coats)
 
     /// <summary>Metres by which the wind moves a thing beyond its mesh, and a figure its limbs.</summary>
     private const float Sway = 0.2f, Gesture = 0.8f;
+    private const float Soles = 0.08f;
 
     private Instance[] _instances = new Instance[1024];
     private Batch[] _batches = new Batch[128];
@@ -34,6 +35,9 @@ internal sealed class DrawList(Graphics graphics, CoatSheet coats)
     /// <summary>Those that want a line around them, each as a batch of its own. They come after <see cref="Finish"/>.</summary>
     public List<Batch> Outlines { get; } = [];
 
+    /// <summary>The figures in view that reach down to their feet, unlike a saddle or a hat.</summary>
+    public List<View> Standing { get; } = [];
+
     public ReadOnlySpan<Instance> Instances => _instances.AsSpan(0, Count);
     public ReadOnlySpan<Batch> Batches => _batches.AsSpan(0, BatchCount);
 
@@ -43,6 +47,7 @@ internal sealed class DrawList(Graphics graphics, CoatSheet coats)
         (Count, BatchCount, Figures, MaterialLines) = (0, 0, 0, 0);
         Outlines.Clear();
         Glassy.Clear();
+        Standing.Clear();
         _outlined.Clear();
         _glassy.Clear();
     }
@@ -130,6 +135,7 @@ internal sealed class DrawList(Graphics graphics, CoatSheet coats)
     {
         if (one.Animator is not { } animator || Line(animator) is var line && line < 0) return false;
         one.Instance.Tint.W = line;
+        if (one.Mesh!.Low.Y < Soles) Standing.Add(one);
         if (one.Worn is { } material) one.Instance.Worn = Line(material);
         return true;
     }

@@ -4,7 +4,7 @@ using Silk.NET.OpenGL;
 
 namespace Engine;
 
-/// <summary>Draws what lies over the world without casting shadows: marks and lines on the ground, and particles.</summary>
+/// <summary>Draws what lies over the world without casting shadows: marks, lines and soft spots on the ground, and particles.</summary>
 internal sealed unsafe class EffectPainter
 {
     [StructLayout(LayoutKind.Sequential)]
@@ -34,7 +34,7 @@ internal sealed unsafe class EffectPainter
     private readonly GL _gl;
     private readonly Shaders _shaders;
     private readonly uint _markArray, _markBuffer, _lineArray, _lineBuffer, _speckArray, _speckBuffer;
-    private readonly Mark[] _marks = new Mark[256];
+    private readonly Mark[] _marks = new Mark[512];
     private Edge[] _edges = new Edge[512];
     private Speck[] _specks = new Speck[1024];
 
@@ -47,17 +47,17 @@ internal sealed unsafe class EffectPainter
     }
 
     /// <summary>The answer is how many calls it took.</summary>
-    public int Draw(Views views) => Draw(views.Marks, views.Lines, views.Emitters);
+    public int Draw(Views views, List<View> standing) => Draw(Shadows(standing), views.Marks, views.Lines, views.Emitters);
 
-    public int Draw(List<ParticleEmitter> emitters) => Draw(NoMarks, NoLines, emitters);
+    public int Draw(List<ParticleEmitter> emitters) => Draw(0, NoMarks, NoLines, emitters);
 
-    private int Draw(List<GroundMark> groundMarks, List<GroundLine> lines, List<ParticleEmitter> emitters)
+    private int Draw(int shadows, List<GroundMark> groundMarks, List<GroundLine> lines, List<ParticleEmitter> emitters)
     {
         var calls = 0;
         _gl.Enable(EnableCap.Blend);
         _gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         _gl.DepthMask(false);
-        if (Marks(groundMarks) is > 0 and var marks)
+        if (Marks(groundMarks, shadows) is > 0 and var marks)
         {
             Send<Mark>(_shaders.Mark, _markArray, _markBuffer, _marks.AsSpan(0, marks));
             _gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)marks);
@@ -81,9 +81,28 @@ internal sealed unsafe class EffectPainter
         return calls;
     }
 
-    private int Marks(List<GroundMark> marks)
+    /// <summary>A soft spot under each figure holds it to the ground, wherever the sun stands. They come first among the marks.</summary>
+    private int Shadows(List<View> standing)
     {
-        var count = 0;
+        const float Beyond = 0.22f, Darkest = 0.42f;
+        var count = Math.Min(standing.Count, _marks.Length / 2);
+        for (var i = 0; i < count; i++)
+        {
+            var (figure, position) = (standing[i], standing[i].Instance.Position);
+            var half = (figure.Mesh!.High - figure.Mesh.Low) * figure.Size * 0.4f;
+            var ground = figure.World.Space.HeightAt(position);
+            _marks[i] = new()
+            {
+                Place = new(position with { Y = ground }, float.DegreesToRadians(figure.Object.Yaw)),
+                Shape = new(half.X + Beyond, half.Z + Beyond, (int)GroundSign.Shadow, 0),
+                Opacity = Darkest * figure.Opacity * Math.Clamp(1 - (position.Y - ground), 0, 1),
+            };
+        }
+        return count;
+    }
+
+    private int Marks(List<GroundMark> marks, int count)
+    {
         foreach (var mark in marks)
         {
             if (count == _marks.Length) break;

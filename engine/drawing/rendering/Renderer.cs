@@ -138,7 +138,7 @@ public sealed unsafe partial class Renderer : IPainter
         if (views.Ground != null) DrawCalls += _ground.Draw(view, eye);
         DrawSky();
         if (_list.Glassy.Count > 0) DrawGlassy();
-        DrawCalls += _effects.Draw(views);
+        DrawCalls += _effects.Draw(views, _list.Standing);
     }
 
     private void Send(in FrameBlock frame)

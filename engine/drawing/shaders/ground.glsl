@@ -4,8 +4,8 @@ uniform sampler2D detail; // strokes, crumbs, drift
 
 vec3 meadow(float tone, float worn)
 {
-    vec3 grass = mix(vec3(0.26, 0.47, 0.15), vec3(0.45, 0.62, 0.18), tone);
-    return mix(vec3(0.58, 0.64, 0.24), grass, smoothstep(0.0, 1.3, worn)); // paler toward the paths
+    vec3 grass = mix(vec3(0.17, 0.41, 0.14), vec3(0.33, 0.56, 0.17), tone);
+    return mix(vec3(0.42, 0.56, 0.2), grass, smoothstep(0.0, 0.9, worn)); // paler toward the paths
 }
 
 #ifdef GRASS
@@ -70,13 +70,13 @@ void main()
     vec3 color = meadow(map.a + (wide.b - 0.5) * 0.5, min(map.x, map.y) + drift) * (0.82 + 0.36 * fine.r) * (0.9 + 0.2 * wide.r);
 
     float path = map.x + drift * 0.7 + (fine.r - 0.5) * 0.35;
-    vec3 earth = mix(vec3(0.65, 0.47, 0.28), vec3(0.85, 0.68, 0.45), smoothstep(0.0, -0.55, path)) * (0.84 + 0.32 * fine.g) * (0.95 + 0.1 * wide.b);
+    vec3 earth = mix(vec3(0.40, 0.27, 0.16), vec3(0.56, 0.40, 0.26), smoothstep(0.0, -0.55, path)) * (0.84 + 0.32 * fine.g) * (0.95 + 0.1 * wide.b);
     earth *= 1.0 - 0.13 * smoothstep(0.22, 0.05, abs(map.x + 0.8 + drift * 0.25)) * smoothstep(0.3, 0.6, wide.r + fine.b * 0.3); // where the wheels run
     color = mix(color, color * vec3(0.8, 0.76, 0.7), smoothstep(0.3, 0.0, path));
     color = mix(color, earth, smoothstep(0.06, -0.06, path));
 
     float beach = map.y + drift * 0.3 + (fine.r - 0.5) * 0.12;
-    vec3 sand = mix(vec3(0.84, 0.66, 0.40), vec3(0.95, 0.80, 0.54), smoothstep(0.0, -0.9, beach)) * (0.93 + 0.14 * fine.g);
+    vec3 sand = mix(vec3(0.68, 0.53, 0.36), vec3(0.80, 0.68, 0.51), smoothstep(0.0, -0.9, beach)) * (0.93 + 0.14 * fine.g);
     if (beach < 0.0)
     {
         float track = smoothstep(1.0, 0.3, abs(map.y + 1.9 + drift * 0.4)); // where hooves go round
@@ -99,7 +99,7 @@ void main()
         water += smoothstep(0.16, 0.24, abs(ripple)) * 0.05 + smoothstep(-0.16, -0.1, depth + ripple * 0.12) * 0.35;
         color = depth < 0.0 ? water : mix(vec3(0.42, 0.29, 0.17), vec3(0.55, 0.42, 0.24), fine.r);
     }
-    else color = mix(color, vec3(0.62, 0.56, 0.34), 0.6 * smoothstep(0.5, 0.1, shore));
+    else color = mix(color, vec3(0.44, 0.44, 0.26), 0.6 * smoothstep(0.5, 0.1, shore));
     pixel = vec4(shade(color, worldPosition, normal, open(worldPosition, 0.0), 0.0, vec3(0.0)), 1.0);
 }
 #endif

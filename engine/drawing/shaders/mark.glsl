@@ -23,7 +23,7 @@ void main()
 #endif
 
 #ifdef FRAGMENT
-const int PAY = 0, TAKE = 1, DROP = 2, STAND = 3, AROUND = 4;
+const int PAY = 0, TAKE = 1, DROP = 2, STAND = 3, AROUND = 4, SHADOW = 5;
 
 in vec2 p;
 in vec2 upright;
@@ -43,6 +43,11 @@ float line(vec2 at, vec2 a, vec2 b) { return length(at - a - (b - a) * clamp(dot
 void main()
 {
     int kind = int(form.z);
+    if (kind == SHADOW)
+    {
+        pixel = vec4(0.10, 0.10, 0.14, seen * smoothstep(1.0, 0.25, length(p / form.xy)));
+        return;
+    }
     float edge = box(p, form.xy, kind == AROUND ? min(form.x, form.y) : 0.42), soft = fwidth(edge);
     vec3 color = vec3[](vec3(1.0, 0.76, 0.27), vec3(0.70, 0.86, 0.45), vec3(0.55, 0.82, 0.93), vec3(1.0, 0.90, 0.72), vec3(1.0, 0.90, 0.72))[kind];
     color = mix(color, own.rgb, own.a);

@@ -124,6 +124,7 @@ void main()
     vec3 normal = normalize(worldNormal);
 #ifdef SKINNED
     float sky = free;
+    glow += (vec3(0.5, 0.45, 0.36) + own * 0.5) * smoothstep(-0.5, 0.6, normal.y); // a rim of light lifts whoever lives from the ground
 #else
     float sky = free * open(worldPosition, lift);
 #endif

@@ -23,7 +23,11 @@ public sealed class CustomerMood : Component
 
     public void GoOn() => _waited = 0;
 
-    public void BeServed() => _wasServed = true;
+    public void BeServed()
+    {
+        _wasServed = true;
+        _animator.PlayBeamingAnimation();
+    }
 
     public void Wait(float seconds)
     {

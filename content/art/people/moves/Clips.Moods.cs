@@ -40,6 +40,14 @@ public static partial class Clips
         };
     });
 
+    /// <summary>A little hop with the face turned up to the player.</summary>
+    public static readonly Clip Beam = new(0.9f, false, time =>
+    {
+        var hop = MathF.Sin(Gait.Share(time, 0.2f, 0.65f) * MathF.PI);
+        var face = Stand with { Squash = -0.03f * hop, Bend = new(-0.14f, 0, 0), Head = new(-0.3f, 0, 0.15f), Smile = 1, Mouth = 0.8f };
+        return face.Arms(0.26f + 0.1f * hop, 0.7f + 0.3f * hop, 0.08f).Moved(new(0, 0.14f * hop, 0));
+    });
+
     public static readonly Clip Applause = new(2.4f, false, Clap.At);
 
     private static readonly Pose Fists = (Stand with

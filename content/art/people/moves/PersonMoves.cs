@@ -21,6 +21,7 @@ public static class PersonMoves
     [
         new("GetOnHorse", Clips.GetOn), new("GetOffHorse", Clips.GetOff), new("Angry", Clips.Angry), new("Looking", Clips.LookAround),
         new("Dissatisfied", Clips.Dissatisfied), new("GetNotebook", Clips.TakeNotes), new("FallTrigger", Clips.Fall), new("Clapping", Clips.Applause),
+        new("Beaming", Clips.Beam),
     ];
 
     /// <summary>These go on for as long as their parameter is set.</summary>

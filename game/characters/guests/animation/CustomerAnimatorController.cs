@@ -14,6 +14,8 @@ public sealed class CustomerAnimatorController : Component, IRiderAnimatorContro
 
     public void PlayAngryAnimation() => _animator.SetTrigger("Angry");
 
+    public void PlayBeamingAnimation() => _animator.SetTrigger("Beaming");
+
     public void PlayWavingAnimation(bool play) => _animator.SetBool("Waving", play);
 
     public void ApplyRootMotion(bool isApplied) => _animator.AppliesRootMotion = isApplied;

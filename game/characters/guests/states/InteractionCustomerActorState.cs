@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.AI.States;
 
-/// <summary>Is being served, and keeps the front of the queue until it is clear where to go next.</summary>
+/// <summary>Is being served, turns round with a smile, and keeps the front of the queue until it is clear where to go next.</summary>
 public sealed class InteractionCustomerActorState(
     CustomerActorStateMachine stateMachine,
     CustomerActor customer,
@@ -8,11 +8,14 @@ public sealed class InteractionCustomerActorState(
     CustomerMood mood)
     : CustomerActorState(stateMachine, customer, animator)
 {
+    private const float TurningTime = 0.22f, BeamingTime = 0.75f;
+
     private bool _isCompleted;
+    private float _beamed;
 
     public override void Enter()
     {
-        _isCompleted = false;
+        (_isCompleted, _beamed) = (false, 0);
         mood.Greet();
         Customer.Destination!.StartInteraction(Customer, Complete);
     }
@@ -20,14 +23,16 @@ public sealed class InteractionCustomerActorState(
     public override void Update()
     {
         base.Update();
-        mood.Wait(Delta);
-        if (_isCompleted || IsPlaceGone) StateMachine.Enter<FindNextDestinationCustomerActorState>();
+        if (_isCompleted) _beamed += Delta;
+        else mood.Wait(Delta);
+        if (_beamed >= BeamingTime || IsPlaceGone) StateMachine.Enter<FindNextDestinationCustomerActorState>();
     }
 
     private void Complete()
     {
         _isCompleted = true;
         mood.BeServed();
+        Navigator.LookAt(-Vector3.UnitZ, TurningTime); // to the player
         Customer.Context.Destinations = Customer.Destination!.NextDestinations;
     }
 }
