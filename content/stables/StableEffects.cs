@@ -5,6 +5,8 @@ namespace Content.Stables;
 /// <summary>What floats and glitters in the stables.</summary>
 internal static class StableEffects
 {
+    public const float SunbeamLength = 3;
+
     private static readonly ParticleLook Glint = new()
     {
         Shape = ParticleShape.Star, Burst = 5, Duration = 0.1f,
@@ -17,6 +19,18 @@ internal static class StableEffects
     {
         Rate = 12, Loops = true, Lifetime = new(3, 6), Speed = new(0.03f, 0.14f), Size = new(0.05f, 0.1f), Spread = new(17, 2.4f, 8),
         Cone = 1, Pull = default, Color = Color.Hex(0xFFF4CC, 0.9f),
+    })));
+
+    /// <summary>A shaft of lit air along its object.</summary>
+    public static readonly Template Sunbeam = new("Sunbeam", one => one.Add(new ParticleEmitter(new()
+    {
+        Rate = 22, Loops = true, Lifetime = new(2.5f, 3.5f), Speed = default, Size = new(0.8f, 1.1f), Spread = new(0.5f, 0.35f, SunbeamLength),
+        Pull = default, Color = Color.Hex(0xFFEDB0, 0.045f),
+    })));
+
+    public static readonly Template LanternGlow = new("Glow", one => one.Add(new ParticleEmitter(new()
+    {
+        Rate = 4, Loops = true, Lifetime = new(1.2f, 1.6f), Speed = default, Size = new(0.9f, 1.3f), Pull = default, Color = Color.Hex(0xFFE08A, 0.22f),
     })));
 
     public static readonly Template Earned = new("Earned", one => one.Add(new ParticleEmitter(Glint)));

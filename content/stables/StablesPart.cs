@@ -1,4 +1,3 @@
-using Content.Art.Pieces;
 using Content.Horses;
 using Content.Places;
 using Content.Scenes;
@@ -18,8 +17,8 @@ internal sealed class StablesPart : IScenePart
     {
         var root = scene.Root.AddChild("Stables");
         var hall = scene.At(Hall, root);
-        hall.Add(OpeningRoof.Over(hall, scene.Kit.Pieces));
-        AddSunlight(hall, scene.Kit.Pieces);
+        hall.With(OpeningRoof.Over(hall, scene.Kit.Pieces), new Indoors());
+        LookAtBoxes((CameraController)scene.Container.Get<ICameraController>());
 
         var boxes = new Boxes(scene, root);
         var (free, paid, clovers) = (boxes.FreePair(FreeBoxes), boxes.PaidPair(PaidBoxes), boxes.Clovers(CloversBox));
@@ -65,9 +64,10 @@ internal sealed class StablesPart : IScenePart
         });
     }
 
-    private static void AddSunlight(SceneObject hall, PieceArt pieces)
+    /// <summary>Lower than outdoors and further ahead: the horses' faces are what there is to see.</summary>
+    private static void LookAtBoxes(CameraController cameras)
     {
-        hall.AddChild("Sunbeams").Add(new View(pieces["hall_sunbeams"]) { Opacity = 0.16f, Flash = Color.Hex(0xFFF2C4), CastsShadow = false });
-        StableEffects.Motes.Build(hall).LocalPosition = new(0, 1.6f, 0);
+        foreach (var camera in (VirtualCamera[])[cameras.FollowVirtualCamera, cameras.FocusVirtualCamera]) camera.FollowOffset = new(0, 7.2f, -10.4f);
+        cameras.FollowVirtualCamera.Aim = new(0, 0.5f, 1.9f);
     }
 }

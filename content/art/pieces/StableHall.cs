@@ -16,7 +16,11 @@ public static class StableHall
     private const double Eaves = 3.5, Rise = 2.5, Knee = 0.8, Sill = 1.75, Lintel = 2.85, Doorway = 1.5, BoxFronts = -1.6;
 
     private static readonly uint Plaster = Fixed(0xFCE9C8), Tile = Fixed(0xDFA97E), Glass = Fixed(0xCDEBF2);
-    private static readonly double[] BackWindows = [-7.5, -3.4, 3.4, 7.5], SideWindows = [-3.2, 0.4, 3];
+    private static readonly double[] BackWindows = [-7.5, -3.4, 3.4, 7.5], SideWindows = [-3, 0.2, 3], Posts = [-8.7, -2.15, 2.15, 8.7];
+
+    public static IEnumerable<Vector3> Lanterns => Posts.Select(x => new Vector3((float)x, 2.45f, (float)BoxFronts + 0.5f));
+
+    public static IEnumerable<Vector3> SunnyWindows => SideWindows.Select(z => new Vector3(HalfWidth, (float)(Sill + Lintel) / 2, (float)z));
 
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
@@ -28,7 +32,6 @@ public static class StableHall
         ["hall_lid_left"] = m => Lid(m, 1),
         ["hall_lid_right"] = m => Lid(m, -1),
         ["hall_back_leaf"] = m => Leaf(m, BackLeaf, 2.6),
-        ["hall_sunbeams"] = Sunbeams,
     };
 
     /// <summary>Warm bricks in the aisle, boards under the boxes, and the straw that gets everywhere.</summary>
@@ -112,14 +115,14 @@ public static class StableHall
     {
         const double height = 3.3;
         m.Block(2 * HalfWidth, 0.24, 0.24, Walnut, y: height, z: BoxFronts);
-        foreach (var x in (double[])[-8.7, -2.15, 2.15, 8.7])
+        foreach (var x in Posts)
         {
             m.Block(0.26, height, 0.26, Oak, x, 0, BoxFronts).Block(0.36, 0.3, 0.36, Stone, x, 0, BoxFronts)
                 .Beam(x, height + 0.3, BoxFronts + 0.5, x, height + 0.3, -HalfDepth, Oak, 0.2);
             foreach (var side in (int[])[-1, 1])
                 if (Math.Abs(x + side) < HalfWidth) m.Beam(x, height - 0.7, BoxFronts, x + side * 0.75, height + 0.05, BoxFronts, Oak, 0.14);
-            m.Put(Lantern, x, height - 0.5, BoxFronts + 0.42);
         }
+        foreach (var at in Lanterns) m.Put(Lantern, at.X, at.Y, at.Z).Beam(at.X, at.Y + 0.6, at.Z + 0.06, at.X, at.Y + 0.6, BoxFronts, Iron, 0.05, round: 0);
         uint[] colors = [Rose, Honey, Sky, Cream, Sage];
         for (var i = 0; i < 36; i++)
         {
@@ -129,8 +132,8 @@ public static class StableHall
     }
 
     private static void Lantern(MeshBuilder m) => m
-        .Turn(Fixed(0xFFE9A0), 8, 0.03, (0, 0), (0.11, 0), (0.14, 0.28), (0, 0.28)).Turn(Iron, 8, 0.02, (0.19, 0.27), (0, 0.42)).Turn(Iron, 8, 0, (0, -0.04), (0.13, -0.04), (0.13, 0.01))
-        .Block(0.03, 0.4, 0.03, Iron, y: 0.38, round: 0);
+        .Turn(Fixed(0xFFE9A0), 8, 0.03, (0, 0), (0.11, 0), (0.14, 0.28), (0, 0.28)).Turn(Brick, 8, 0.02, (0.16, 0.27), (0, 0.4)).Turn(Iron, 8, 0, (0, -0.04), (0.13, -0.04), (0.13, 0.01))
+        .Block(0.03, 0.22, 0.03, Iron, y: 0.38, round: 0);
 
     /// <summary>One half of the roof, with its gable and its part of the upper front wall: all that would stand between the camera and the horses.</summary>
     private static void Lid(MeshBuilder m, int side)
@@ -151,16 +154,4 @@ public static class StableHall
         .Block(width - 0.02, height, 0.12, Terracotta).Block(width - 0.04, 0.16, 0.18, Cream, y: 0.05, round: 0).Block(width - 0.04, 0.16, 0.18, Cream, y: height - 0.2, round: 0)
         .Block(width - 0.04, 0.14, 0.18, Cream, y: 1.4, round: 0).Block(width * 0.55, 0.6, 0.16, Glass, y: 1.68, round: 0.03)
         .Beam(0.12 - width / 2, 0.2, 0, width / 2 - 0.12, 1.42, 0, Cream, 0.17, 0.13, 0), width / 2);
-
-    /// <summary>Sheets of light from the windows on the sunny side down to the floor.</summary>
-    private static void Sunbeams(MeshBuilder m)
-    {
-        const double slant = 0.61; // so far the sun's light goes sideways and inward for each metre that it falls
-        foreach (var z in SideWindows)
-            for (var i = -1; i <= 1; i++)
-            {
-                var (top, along) = (Sill + 0.6 + 0.2 * i, z + 0.4 * i);
-                m.Beam(HalfWidth - 0.1, top, along, HalfWidth - 0.1 - slant * top, 0, along - slant * top, White, 0.26 + 0.06 * i, 0.3, 0);
-            }
-    }
 }
