@@ -8,7 +8,7 @@ namespace Content.Stables;
 /// <summary>On the player's first visit the door in the back wall swings open, and Clover walks in from the meadow to her old spot.</summary>
 internal sealed class CloversHomecoming(StablePlace spot, CurveRotateTween[] leaves, OpeningRoof roof) : Component
 {
-    private const float FromMeadow = 9, BeforeDoor = 3.4f, DoorSeconds = 3.6f;
+    private const float FromMeadow = 5, BeforeDoor = 3.4f, DoorSeconds = 3.6f;
 
     private static readonly Curve OpenAndShut = new((0, 0), (0.16f, 1), (0.78f, 1), (1, 0));
 

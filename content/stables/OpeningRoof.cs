@@ -5,10 +5,11 @@ namespace Content.Stables;
 /// <summary>The roof parts in the middle and glides away while the rider is in the hall, and closes again behind him.</summary>
 internal sealed class OpeningRoof(View[] halves) : Component, IFrameStep
 {
-    private const float Seconds = 1.1f, Aside = 12, Up = 2.5f, Threshold = 0.9f;
+    private const float Seconds = 1.5f, FirstLook = 0.5f, Aside = 12, Up = 2.5f, Threshold = 0.9f;
 
     private IPlayer _player = null!;
     private SceneLoader _loader = null!;
+    private float _seen;
 
     /// <summary>From 0, closed, to 1.</summary>
     public float Openness { get; private set; }
@@ -18,7 +19,7 @@ internal sealed class OpeningRoof(View[] halves) : Component, IFrameStep
 
     void IFrameStep.FrameStep(float seconds)
     {
-        if (_loader.LoadingState != LoadingState.FullLoaded) return; // it opens before the player's eyes
+        if (_loader.LoadingState != LoadingState.FullLoaded || (_seen += seconds) < FirstLook) return; // it opens before the player's eyes
         var isInside = Object.ToLocal(_player.MoveController.Transform.Position).Z < StableHall.HalfDepth + Threshold;
         var openness = Math.Clamp(Openness + (isInside ? seconds : -seconds) / Seconds, 0, 1);
         if (openness == Openness) return;

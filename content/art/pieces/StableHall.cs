@@ -15,7 +15,7 @@ public static class StableHall
 
     private const double Eaves = 3.5, Rise = 2.5, Knee = 0.8, Sill = 1.75, Lintel = 2.85, Doorway = 1.5, BoxFronts = -1.6;
 
-    private static readonly uint Plaster = Fixed(0xFCE9C8), Tile = Fixed(0xDFA97E), Glass = Fixed(0xCDEBF2);
+    private static readonly uint Plaster = Fixed(0xFCE9C8), Tile = Fixed(0xCDB39C), Glass = Fixed(0xCDEBF2);
     private static readonly double[] BackWindows = [-7.5, -3.4, 3.4, 7.5], SideWindows = [-3, 0.2, 3], Posts = [-8.7, -2.15, 2.15, 8.7];
 
     public static IEnumerable<Vector3> Lanterns => Posts.Select(x => new Vector3((float)x, 2.45f, (float)BoxFronts + 0.5f));
@@ -44,7 +44,7 @@ public static class StableHall
         for (var row = 0; row < rows; row++)
             for (var i = 0; i < across - row % 2; i++)
             {
-                var color = Shade(Mix(Tile, chance.Next(4) == 0 ? Cut : Sand, chance.NextSingle() * 0.6f), 0.96 + chance.NextDouble() * 0.08);
+                var color = Shade(Mix(Tile, chance.Next(5) == 0 ? Terracotta : chance.Next(2) == 0 ? Stone : Cut, chance.NextSingle() * 0.42f), 0.96 + chance.NextDouble() * 0.08);
                 m.Block(wide - 0.04, 0.1, deep - 0.04, color, (i + 0.5 + row % 2 * 0.5) * wide - HalfWidth, -0.088, BoxFronts + (row + 0.5) * deep, round: 0);
             }
         for (var i = 0; i < 2 * across; i++)

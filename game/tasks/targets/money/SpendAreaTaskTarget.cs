@@ -4,10 +4,11 @@ namespace GameCore.Gameplay.Tasks;
 /// Counts the places of the mission that are paid. All of it is read from what was spent, so it survives any change of scene.
 /// Hints lead to the price only while the player can pay what is left; until then, to where the rest comes from.
 /// </summary>
-public sealed class SpendAreaTaskTarget(IResourceSpendingService spendingService, IGameResourcesService resourcesService, Provisions provisions)
+public sealed class SpendAreaTaskTarget(IResourceSpendingService spendingService, IGameResourcesService resourcesService, Provisions provisions, IPlayer player)
     : SceneTaskTarget<SpendAreaObjective, SpendArea>
 {
     private readonly Dictionary<SpendAreaData, List<TaskResource>> _resources = [];
+    private List<UnlockSpendAreaMonoCommand> _covers = [];
 
     public override int MaxProgress => Objective.SpendAreaDatas.Length;
 
@@ -60,6 +61,7 @@ public sealed class SpendAreaTaskTarget(IResourceSpendingService spendingService
     public override void Initialize(TaskObjective objective)
     {
         base.Initialize(objective);
+        _covers = World.All<UnlockSpendAreaMonoCommand>();
         foreach (var area in Objective.SpendAreaDatas)
             _resources[area] = area.Resources.ConvertAll(static line => new TaskResource { Currency = line.Currency, OpenCost = line.Cost });
     }
@@ -68,11 +70,19 @@ public sealed class SpendAreaTaskTarget(IResourceSpendingService spendingService
 
     protected override bool IsMeant(SpendArea area) => Array.Exists(Objective.SpendAreaDatas, data => data.UniqueID == area.UniqueID);
 
-    protected override SceneObject? GetPlace(SpendArea area) => area.IsCompleted ? null : area.Object;
+    protected override SceneObject? GetPlace(SpendArea area) => area.IsCompleted ? null : FindCover(area) ?? area.Object;
 
     protected override void Watch(SpendArea area) => area.OnCompleted += Report;
 
     protected override void LetGo(SpendArea area) => area.OnCompleted -= Report;
+
+    /// <summary>What has to be cleared away before the price appears.</summary>
+    private SceneObject? FindCover(SpendArea area)
+    {
+        foreach (var cover in _covers)
+            if (cover.SpendAreas.Contains(area.Data)) return cover.Object.Get<BreakableGroup>().NearestLeft(player.CameraTarget.Position)?.Object;
+        return null;
+    }
 
     private void Report(SpendArea area)
     {
