@@ -6,15 +6,24 @@ namespace Content.Stables;
 /// <summary>Boxes that are paid for come with locked doors. A key opens them, the horses move in, and the doors close behind them.</summary>
 internal sealed class LockedBoxes(PlaceBuilder walls, StableHorseCollectionContainer boxes, SceneObject doors, OpenDoorAnimate opening) : Component
 {
-    private const float OpenFor = 1.2f, ClosingSeconds = 0.8f;
+    private const float OpenFor = 1.2f, ClosingSeconds = 0.8f, Watching = 2.6f, CloseUp = 30;
+
+    private ICameraController _camera = null!;
 
     protected override void OnStarted()
     {
         if (boxes.IsPlaced) return;
-        walls.OnPlaced += (_, _) => Unlock();
+        walls.OnPlaced += (_, _) =>
+        {
+            Unlock();
+            _camera.FocusTarget(opening.Object, Watching, fieldOfView: CloseUp);
+        };
         boxes.OnPlaced += _ => Run(Welcome());
         if (walls.IsPlaced) Unlock(); // the game was closed before the key had turned
     }
+
+    [Inject]
+    private void Construct(ICameraController camera) => _camera = camera;
 
     private void Unlock() => doors.Active = opening.Object.Active = true;
 
