@@ -6,7 +6,7 @@ namespace Content.Stables;
 /// <summary>Is seen unless she is ridden or in the foal pen. In her mission she trots ahead of the rider, and waits whenever he falls behind.</summary>
 internal sealed class CloverOutdoors(SceneObject figure, string missionId, Vector3 goal) : Component, IFrameStep
 {
-    private const float Ahead = 3, Lead = 5, Slowing = 3, Beyond = 1.8f; // metres
+    private const float Ahead = 2.5f, Lead = 3, Slowing = 2.5f, Beyond = 1.8f; // metres
 
     private IStableService _stable = null!;
     private IPlayer _player = null!;
@@ -37,8 +37,11 @@ internal sealed class CloverOutdoors(SceneObject figure, string missionId, Vecto
         var (way, end) = (new Way(), World.Space.Ways.NearestFree(goal + Vector3.UnitZ * Beyond));
         if (!World.Space.Ways.Find(Rider, end, way) || way.Length < 2 * Ahead) return;
         var line = Rounded(new Spline([.. way.Corners], isSmooth: false));
-        var follower = figure.Get<SplineFollower>();
-        follower.SpeedAt = (_, speed) => speed * Math.Clamp(1 - (Vector3.Distance(Rider, figure.Position) - Lead) / Slowing, 0, 1);
+        figure.Get<SplineFollower>().SpeedAt = (fraction, speed) =>
+        {
+            var lead = (fraction - line.Nearest(Rider)) * line.Length;
+            return speed * Math.Clamp(1 - (lead - Lead) / Slowing, 0, 1);
+        };
         new CustomHorseRun(line, figure.Get<SplineNavigator>(), end).StartRun(onArrived: TurnToRider);
         HorseEffects.Cheer.Copy(Object.Container, figure, Vector3.UnitY).Add(new Heard("whinny"));
     }

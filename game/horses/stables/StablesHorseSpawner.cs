@@ -15,13 +15,10 @@ public sealed class StablesHorseSpawner(IStableService stableService)
 
     public void AddPlaces(IEnumerable<StablePlace> places) => _stablePlaces.AddRange(places);
 
-    /// <summary>As many horses as there are boxes, and the mother wherever she stands in the order. Who has a box keeps it.</summary>
+    /// <summary>No box stays empty while a horse has none. Who has a box keeps it.</summary>
     public void SpawnAll()
     {
-        if (StablePlaceCount == 0) return;
-        var horses = stableService.GetAllHorses();
-        foreach (var horse in horses.Take(StablePlaceCount)) SpawnHorse(horse);
-        if (_freeVipStablePlace != null && Array.Find(horses, IsMother) is { } mother) SpawnHorse(mother);
+        foreach (var horse in stableService.GetAllHorses()) SpawnHorse(horse);
     }
 
     public void SpawnHorse(string id)
@@ -50,11 +47,10 @@ public sealed class StablesHorseSpawner(IStableService stableService)
 
     public bool TryGetSpot(string? id, [NotNullWhen(true)] out StablePlace? place) => _horsePlaces.TryGetValue(id ?? "", out place);
 
-    private static bool IsMother(HorseSaveData horse) => horse.Personal.HorseType == HorseType.Mother;
-
     private StablePlace? TakePlaceFor(HorseSaveData horse)
     {
-        if (!IsMother(horse) || _freeVipStablePlace is not { } special) return _freePlaceIndex < StablePlaceCount ? _stablePlaces[_freePlaceIndex++] : null;
+        if (horse.Personal.HorseType != HorseType.Mother || _freeVipStablePlace is not { } special)
+            return _freePlaceIndex < StablePlaceCount ? _stablePlaces[_freePlaceIndex++] : null;
         _freeVipStablePlace = null;
         return special;
     }
