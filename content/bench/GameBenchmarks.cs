@@ -21,6 +21,8 @@ public static class GameBenchmarks
         Benchmark.OfWorld("40 carriers at 60 places", 1.5, CarrierCrowd.Fill),
         PlayedRanch.Walking,
         PlayedRanch.Serving,
+        PlayedRanch.InTheShop,
+        PlayedRanch.OpeningTheShop,
         new("a yard, drawn", 1.5, Sights.Yard) { Bare = () => new BareYard().Draw },
         new("the ranch, drawn", 1.5, Sights.Ranch),
         new("a full screen, drawn", 0.5, Papers.Drawn),

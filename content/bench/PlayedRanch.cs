@@ -7,6 +7,8 @@ internal sealed class PlayedRanch : IWorldStage
     private const float FrameSeconds = 1 / 60f, TurnsASecond = 0.4f, Milliseconds = 1.5f, SettlingSeconds = 60;
     private const int Missions = 15, MostCalls = 120;
 
+    private static readonly Vector3 Lawn = new(14.5f, 0, -6);
+
     private Renderer _renderer = null!;
     private CanvasRenderer _canvases = null!;
 
@@ -14,7 +16,7 @@ internal sealed class PlayedRanch : IWorldStage
     /// Steady: the rider walks round and round in the yard, while the guests wait. Only what
     /// happens every few seconds takes memory, such as the clock's record.
     /// </summary>
-    public static Benchmark Walking => Measure("the ranch, played", new(14.5f, 0, -6), static world =>
+    public static Benchmark Walking => Measure("the ranch, played", Lawn, static world =>
     {
         var (side, ahead) = MathF.SinCos((float)world.Clock.Time * TurnsASecond * MathF.Tau);
         world.Input.Feed(new(InputKind.Stick, new(side, ahead)));
@@ -22,6 +24,22 @@ internal sealed class PlayedRanch : IWorldStage
 
     /// <summary>Busy: guests come, pay and go on, and each payment takes a little memory.</summary>
     public static Benchmark Serving => Measure("the ranch, at the till", new(6.4f, 0, -13), static _ => { });
+
+    /// <summary>Steady: nothing moves but the wallpaper.</summary>
+    public static Benchmark InTheShop => Measure("the shop, open", Lawn, static world =>
+    {
+        var shop = world.Scenes.Current!.Container.Get<IShopUI>();
+        if (!shop.IsDisplaying) shop.Show();
+    });
+
+    /// <summary>Every frame is the first one of the shop.</summary>
+    public static Benchmark OpeningTheShop => Measure("the shop, opened", Lawn, static world =>
+    {
+        var shop = world.Scenes.Current!.Container.Get<IShopUI>();
+        shop.HideImmediately();
+        shop.Show();
+    }) with
+    { Goal = 8 };
 
     public World World { get; private set; } = null!;
 

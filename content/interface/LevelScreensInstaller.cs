@@ -20,8 +20,7 @@ internal sealed class LevelScreensInstaller(SceneObject root, bool isForest) : I
         level.BindCopy<IStablesUI>(StablesScreen.Make(level.Get<StablePreview>(), sounds), root);
         level.BindCopy<IBreedingUI>(Screen.ToCome("Breeding", ScreenOrder.Breeding), root);
         new RvOfferUIInstaller(new OfferWindows(level).Client, root).Install(level);
-        level.BindCopy<IUIShopPopupChainOffer>(Screen.ToCome("ChainOffer", ScreenOrder.ChainOffer), root);
-        level.BindCopy<IShopUI>(Screen.ToCome("Shop", ScreenOrder.Shop), root);
+        ShopScreen.Installer(level, root).Install(level);
         new HudInstaller(HudScreen.Make(level.Get<Story>(), sounds), root).Install(level);
         if (isForest)
         {

@@ -33,6 +33,21 @@ internal static class Lessons
         "tut_feed" => [new FeedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen.Saying("Good feed makes a horse grow.") }],
         "tut_stables_close" => [new StablesCloseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen.Saying("Back to the stables.") }],
         BarnComic.Name => [new PlayComicTutorialScenario { UniqueID = name, Comic = BarnComic.Comic }],
+        "tut_shop_button" => [new ShopButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud.Saying("A gem waits here every day.") }],
+        "tut_shop_gifts" =>
+        [
+            new ShopHighlightUnitTutorialScenario
+            {
+                UniqueID = name,
+                UnitID = "chain_main",
+                UnmaskSettings = OnScreen.Saying("Gifts for the ranch!") with { HandOffsetFromTarget = new(560, -60) },
+            },
+            new ChainOfferClaimRewardTutorialScenario
+            {
+                UniqueID = $"{name}_claim",
+                UnmaskSettings = OnScreen.Saying("This one is free.") with { HandOffsetFromTarget = new(280, -45) },
+            },
+        ],
         _ => [],
     };
 }

@@ -8,6 +8,7 @@ internal sealed class MonetisationInstaller : IInstaller
         new GameAdvertisementServiceInstaller { InterludeScreen = InterludeScreen.Template }.Install(game);
         new RewardButtonClickLogicFactoryInstaller().Install(game);
         new PurchaseServiceInstaller { Config = Product.Catalogue }.Install(game);
+        new ChainOfferServiceInstaller().Install(game);
         new UIResourceCellsContainersExtractorInstaller().Install(game);
         new OffersInstaller(new([new DailyHorseOfferConfig()])).Install(game);
         new PopupLifecycleInstaller(OfferTimes.Lifecycles).Install(game);

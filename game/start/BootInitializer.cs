@@ -41,6 +41,7 @@ public sealed class BootInitializer(Container container, World world, FableroMan
         Start<UIRoot>(root => root.Initialize());
         Start<IUIChainService>(chain => chain.Initialize());
         Start<IDelayService>(delays => delays.Initialize());
+        Start<IChainOfferService>(gifts => gifts.Initialize());
         Start<SceneLoader>(loader => loader.Initialize());
         Start<IGameResourcesService>(wallet => wallet.Initialize());
         Start<IStableService>(stable => stable.Initialize());

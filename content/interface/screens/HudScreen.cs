@@ -10,24 +10,23 @@ namespace Content.Screens;
 /// <summary>What lies around the world while playing. The corners at the top stay free, and so does the lower left for the stick.</summary>
 public static class HudScreen
 {
-    private const int MostPurses = 8; // as many as there are
     private const float BelowLevel = 126, BelowMission = 300; // the middle of the upper edge stays free: that is where one is heading
 
     public static Template Make(Story story, GameSounds sounds) => Screen.Make("HUD", hud =>
     {
-        var (level, mission, purse) = (PlayerLevel(sounds), MissionPanel.Build(), Purses());
+        var (level, mission, purse) = (PlayerLevel(sounds), MissionPanel.Build(), Purses.OfHud());
         var (settings, boost, vip, regrowth) = (IconButton(Icon.Settings, 76, Cream)
             .Named("settings")
             .With(new SettingsButtonUI()), Boost(), Vip(), Regrowth());
         var (shop, stables, map) = (
-            Place("shop", Icon.Shop, "Shop").With(new SimpleButtonUI()).Off(),
+            Shop(),
             Stables(),
             Place("map", Icon.Map, "Map").With(new GlobalMapButtonUI()));
         var (forest, zoom, horse) = (Forest(), Zoom(), Horse());
         var missionPlace = Box(mission).Named("MissionPlace").With(new ClearsTheArrow());
         var topRight = Column(Near, purse, settings).Aligned(1);
         var left = Column(Near, boost, vip, regrowth).Aligned(0);
-        var right = Column(Near, shop, Opened(stables, story, "Stables"), Opened(map, story, "Map"));
+        var right = Column(Near, Opened(shop, story, "Shop"), Opened(stables, story, "Stables"), Opened(map, story, "Map"));
         var corner = Row(Near, Opened(forest, story, "Forest"), zoom, horse).Aligned(1);
         hud.Holding(
             left.At(0, 0, Corner, BelowMission).Comes(Ways.FromLeft, 0.3f),
@@ -84,22 +83,14 @@ public static class HudScreen
             });
     }
 
-    private static SceneObject Purses()
+    private static SceneObject Shop()
     {
-        var bar = Row(Tight).Named("Purses");
-        bar.Add(new ResourcesUI { PanelTemplate = Money, Layout = bar.Add(new DynamicLayoutUI()), ShownResourcesCount = MostPurses });
-        return bar;
+        var badge = ShopCards.Marker();
+        var listener = new UIShopActivitiesVisibilityListener { Target = badge.Get<ScaleNarrativeTween>() };
+        return Place("shop", Icon.Shop, "Shop")
+            .Holding(badge)
+            .With(listener, new ShopUIButton { UnitId = ShopScreen.FirstUnit, VisibilityListener = listener });
     }
-
-    private static readonly Template Money = new("Purse", one =>
-    {
-        var (icon, count) = (new Image { Shade = Color.Hex(0x4A2430, 0.3f) }, Label("0", Body));
-        var picture = Box().Size(72, 72).With(icon);
-        one.Add(new Row { Gap = Tight });
-        one.Holding(Box(picture).Size(68, 60), count).Pad(0, 0, 20, 0).On(static (brush, box) => brush.Plate(box));
-        var flights = one.Add(Flights.To(picture));
-        one.Add(new ResourcePanelUI { CanvasGroup = one.Add(new Group()), Icon = icon, CountText = count.Get<Text>(), ParticleAnimator = flights });
-    });
 
     private static SceneObject Boost()
     {

@@ -1,4 +1,5 @@
 using System.Collections;
+using Content.Missions;
 
 namespace Content.Screens;
 
@@ -9,6 +10,7 @@ internal static class ScreenWords
     {
         Teach(words, "open-screen", "the name of a screen", Open);
         Teach(words, "highlight", "the name of a control", Highlight);
+        Teach(words, "teach", "the name of a lesson", GiveLesson);
         Teach(words, "say", "the kind of a short message", Say);
     }
 
@@ -19,6 +21,7 @@ internal static class ScreenWords
         if (screen is IAssistantSelectionUI && screen.World.Find<AssistantFactory>() is { AssistantsData: [var basic, var star] })
             screen.World.Container.Get<IMessagingClient>().Publish(new SelectAssistantMessage(basic, star, static _ => { }, static () => { }));
         if (screen is RvOfferWindow offer) offer.SetupContainer(OfferWords.Example());
+        if (screen is IUIShopPopupChainOffer chain) chain.Setup(screen.World.All<UIShopChainOffer>()[0].Bundle);
         screen.Show();
     }
 
@@ -46,6 +49,19 @@ internal static class ScreenWords
     {
         var control = world.All<Button>().Find(one => one.Object.Name == name) ?? throw line.Wrong("a control of this scene", name);
         world.Container.Get<IUnmaskUIService>().SpawnUnmaskUI(HighlightScreen.OnHud.Saying("Press here!") with { Target = control.Object }).Show();
+    }
+
+    private static void GiveLesson(World world, PlayLine line, string name)
+    {
+        Queue<TutorialScenario> steps = new(Lessons.Find(name));
+        if (steps.Count == 0) throw line.Wrong("a lesson", name);
+        var runner = world.Scenes.Current!.Container.Get<ITutorialRunner>();
+        Next();
+
+        void Next()
+        {
+            if (steps.TryDequeue(out var step)) runner.RunScenario(step, Next);
+        }
     }
 
     private static void Say(World world, PlayLine line, string name)

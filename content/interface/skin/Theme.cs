@@ -11,11 +11,19 @@ public static class Theme
     public const float Round = 24, RoundLarge = 44;
 
     // Surfaces and inks
-    public static readonly Color
-        Paper = Color.Hex(0xFFFBF1), PaperLow = Color.Hex(0xFCEFD9), PaperLip = Color.Hex(
-            0xDDB98F), Well = Color.Hex(0xF3DFC2), WellLow = Color.Hex(0xF8E9D1), Line = Color.Hex(0xE9CFA9),
-        Ink = Color.Hex(0x5B3833), Soft = Color.Hex(0x9C7765), White = Color.Hex(0xFFFFFF), Good = Color.Hex(0x5E9A36), Bad = Color.Hex(0xD2483F),
-        Shade = Color.Hex(0x4A2430, 0.34f), Mist = Color.Hex(0xFFF8E8, 0.24f);
+    public static readonly Color Paper = Color.Hex(0xFFFBF1);
+    public static readonly Color PaperLow = Color.Hex(0xFCEFD9);
+    public static readonly Color PaperLip = Color.Hex(0xDDB98F);
+    public static readonly Color Well = Color.Hex(0xF3DFC2);
+    public static readonly Color WellLow = Color.Hex(0xF8E9D1);
+    public static readonly Color Line = Color.Hex(0xE9CFA9);
+    public static readonly Color Ink = Color.Hex(0x5B3833);
+    public static readonly Color Soft = Color.Hex(0x9C7765);
+    public static readonly Color White = Color.Hex(0xFFFFFF);
+    public static readonly Color Good = Color.Hex(0x5E9A36);
+    public static readonly Color Bad = Color.Hex(0xD2483F);
+    public static readonly Color Shade = Color.Hex(0x4A2430, 0.34f);
+    public static readonly Color Mist = Color.Hex(0xFFF8E8, 0.24f);
 
     // Buttons and plates
     public static readonly Tone

@@ -44,6 +44,9 @@ public sealed class Scroll : Component, IFrameStep, IDrag, IWheel
         ? Vector2.Max(content.Size - Box.Size, Vector2.Zero) * new Vector2(MovesAcross ? 1 : 0, MovesDown ? 1 : 0)
         : default;
 
+    /// <summary>Ends what is left of a swing.</summary>
+    public void Halt() => _speed = default;
+
     /// <summary>Moves as little as needed to show something in the content.</summary>
     public void Show(Rectangle thing)
     {

@@ -21,6 +21,11 @@ public static class ScreenLines
     private static IEnumerable Press(IPlayStage stage, PlayLine line, string name)
     {
         var control = Find(stage, name) ?? throw line.Wrong($"a control {name} to press", "none that can be seen");
+        if (control.Object.FindAbove<Scroll>() is { } list && !stage.World.Interface.Pointer.IsReachable(control))
+        {
+            list.Show(control); // as a hand on the wheel would
+            yield return null;
+        }
         if (!stage.World.Interface.Pointer.IsReachable(control))
             throw line.Wrong(
                 $"{name} to be free",
@@ -48,7 +53,7 @@ public static class ScreenLines
 
     private static Rectangle? Find(SceneObject one, string name)
     {
-        if (!one.IsActive || one.Find<Group>() is { Opacity: <= 0 }) return null;
+        if (!one.IsActive || one.LocalScale.X == 0 || one.Find<Group>() is { Opacity: <= 0 }) return null;
         if (one.Name == name && one.Find<Rectangle>() is { } rectangle) return rectangle;
         foreach (var child in one.Children)
             if (Find(child, name) is { } found) return found;

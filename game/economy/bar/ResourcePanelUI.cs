@@ -15,7 +15,7 @@ public sealed class ResourcePanelUI : Component
     public required UIParticleAnimator ParticleAnimator { get; init; }
 
     /// <summary>Parts of the panel that are started once it knows its currency.</summary>
-    public IReadOnlyList<IInitializable> Initializables { get; init; } = [];
+    public List<IInitializable> Initializables { get; init; } = [];
 
     /// <summary>How many places of its bar are seen.</summary>
     public int VisibleItemsCount { get; set; } = 4;

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Remembers which missions are done, and how far some of them are.</summary>
-public interface ITaskService
+public interface ITaskService : ICompletedTasks
 {
     void Initialize();
 
@@ -14,9 +14,6 @@ public interface ITaskService
     bool ContainsTask(string taskPlayerID, string taskID);
 
     bool ContainsTask(TaskObjective objective);
-
-    /// <summary>Whoever has completed it.</summary>
-    bool ContainsTask(string taskID);
 
     void SaveObjectiveProgress(string objectiveID, int progress);
 

@@ -1,0 +1,36 @@
+using static Content.Screens.Parts;
+using static Content.Screens.Theme;
+using static Engine.Tree;
+
+namespace Content.Screens;
+
+/// <summary>The gifts of a chain, one below the other.</summary>
+internal static class ChainOfferScreen
+{
+    private const float Between = 48, Above = 150;
+
+    public static readonly Template Template = Screen.Make("ChainOffer", static one =>
+    {
+        var (gifts, scroll) = (Column(Between).Wide().Pad(16, 16, 34, 40), new Scroll());
+        var (bandTop, bandBottom) = (Box().At(0, 0), Box().At(0, 0, 0, Above + GiftPanel.Height));
+        var scrollBar = Box().Size(12, Rectangle.Fill).At(1, 0).On((brush, box) => brush.ScrollBar(box, scroll));
+        var list = Box(Box(gifts).Full().With(scroll, new Crop()), scrollBar, bandTop, bandBottom).Full().Pad(34, 66, 24, 26);
+        var pattern = Wallpaper.Build(across: 4.7f);
+        var backdrop = Box(pattern).Full().On(static (brush, box) => brush.Card(box));
+        var close = Close().At(1, 0, 22, -22).With(new SimpleButtonUI());
+        var panel = Box(backdrop, list, Banner("Ranch gifts", Plum).At(0.5f, 0, 0, -50), close).Size(940, 940);
+        one.Add(Veil(Box(panel).At(0.5f, 0.5f, 0, 26)));
+        one.Add(new UIShopPopupChainOffer
+        {
+            Settings = ScreenOrder.ChainOffer,
+            ScrollView = scroll,
+            Content = gifts,
+            PatternMover = pattern.Get<RawImageUvRectMover>(),
+            CloseButton = close.Get<SimpleButtonUI>(),
+            Entrance = new() { Panel = panel.Rectangle, PanelBackground = backdrop },
+            Zoom = one.Add(new ChainOfferZoom { ZoomRectMax = bandTop.Rectangle, ZoomRectMin = bandBottom.Rectangle, ZoomUpdateInterval = 0.2f }),
+            ScrollTopOffset = Above,
+            UnlockScrollSpeedMultiplier = 0.25f,
+        });
+    });
+}

@@ -1,0 +1,47 @@
+using static Content.Screens.Theme;
+using static Engine.Tree;
+
+namespace Content.Screens;
+
+/// <summary>The shop's chain: eight gifts, of which three are free.</summary>
+internal static class RanchGifts
+{
+    private static readonly BundleRewardVFXData Gleam = new(new("Gleam", static one =>
+        one.Full().With(new Shine { EdgeWidth = 5, EdgeRadius = GiftPanel.Radius }, new EffectTweener { PlayOnEnable = true })));
+
+    public static ChainBundleData Make(PurchaseServiceConfig products, AudioData chime) => new()
+    {
+        UniqueID = "ranch_gifts",
+        BundleRewardFreePrefab = GiftPanel.Make("FreeGift", static () => ShopCards.FreeButton("claim_gift"), chime),
+        BundleRewardPaidPrefab = GiftPanel.Make("PaidGift", static () => ShopCards.StoreButton("gift"), chime),
+        Nodes =
+        [
+            Free("gift_1", "A welcome", CurrencyType.Gem, 5),
+            Free("gift_2", "No waiting", CurrencyType.SkipRv, 1),
+            Paid("gift_3", "Gems, and two skip tokens", products[PurchasingObjects.ChainOffer1]),
+            Free("gift_4", "A thank-you", CurrencyType.Gem, 10),
+            Paid("gift_5", "Gems, and all foals grown up", products[PurchasingObjects.ChainOffer2]),
+            Free("gift_6", "Two for the road", CurrencyType.SkipRv, 2),
+            Paid("gift_7", "A rare horse", products[PurchasingObjects.ChainOffer3]),
+            Paid("gift_8", "Gems, and a tenth more coins", products[PurchasingObjects.ChainOffer4]),
+        ],
+    };
+
+    private static BundleNode Free(string id, string title, CurrencyType currency, int amount) => Node(id, title, BundleNodeType.Free, Green) with
+    {
+        HasVFX = false,
+        IdentifiedPurchasableItemData = new(id, new PurchasableItemHardCurrencyData(new(currency, amount))),
+    };
+
+    private static BundleNode Paid(string id, string title, BriskoPurchasableProductData product) =>
+        Node(id, title, BundleNodeType.Paid, Plum) with { BundleRewardVFXData = Gleam, BriskoPurchasableProductData = product };
+
+    private static BundleNode Node(string id, string title, BundleNodeType type, Tone tone) => new()
+    {
+        UniqueID = id,
+        Type = type,
+        HeaderText = title,
+        BundleRewardActiveStyleData = new(Paper, tone.Bottom, tone.Top.WithOpacity(0.45f)) { GlowOutlineIntensity = 8, GlowOutlineColor = Honey.Top },
+        BundleRewardInactiveStyleData = new(PaperLow, tone.Top, Well) { GlowOutlineIntensity = 3, GlowOutlineColor = Line },
+    };
+}
