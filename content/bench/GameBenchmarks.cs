@@ -23,6 +23,8 @@ public static class GameBenchmarks
         PlayedRanch.Serving,
         PlayedRanch.InTheShop,
         PlayedRanch.OpeningTheShop,
+        PlayedRanch.Finished,
+        PlayedRanch.FinishedDrawn,
         new("a yard, drawn", 1.5, Sights.Yard) { Bare = () => new BareYard().Draw },
         new("the ranch, drawn", 1.5, Sights.Ranch),
         new("a full screen, drawn", 0.5, Papers.Drawn),

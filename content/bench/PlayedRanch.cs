@@ -1,11 +1,13 @@
 using System.Collections;
 using Content.Plays;
+using Content.Tables;
 
-/// <summary>The real game after its first fifteen missions, with everything that a player sees drawn on a card that answers at once.</summary>
+/// <summary>The real game, with everything that a player sees drawn on a card that answers at once.</summary>
 internal sealed class PlayedRanch : IWorldStage
 {
     private const float FrameSeconds = 1 / 60f, TurnsASecond = 0.4f, Milliseconds = 1.5f, SettlingSeconds = 60;
-    private const int Missions = 15, MostCalls = 120;
+    private const int Missions = 15, MostCalls = 120, MostCallsWhenFinished = 160;
+    private const float LogicMilliseconds = 0.5f;
 
     private static readonly Vector3 Lawn = new(14.5f, 0, -6);
 
@@ -41,12 +43,28 @@ internal sealed class PlayedRanch : IWorldStage
     }) with
     { Goal = 8 };
 
+    /// <summary>All places, helpers and guests at work, and nothing drawn.</summary>
+    public static Benchmark Finished => new("the finished ranch", LogicMilliseconds, static () => new PlayedRanch().PrepareFinished(isDrawn: false));
+
+    /// <summary>The same, seen from where most goes on: between the barn, the stands and the wash yard.</summary>
+    public static Benchmark FinishedDrawn
+    {
+        get
+        {
+            var ranch = new PlayedRanch();
+            return new("the finished ranch, drawn", Milliseconds, () => ranch.PrepareFinished(isDrawn: true))
+            {
+                DrawCalls = (ranch.CountCalls, MostCallsWhenFinished),
+            };
+        }
+    }
+
     public World World { get; private set; } = null!;
 
     private static Benchmark Measure(string name, Vector3 spot, Action<World> act)
     {
         var ranch = new PlayedRanch();
-        return new(name, Milliseconds, () => ranch.Prepare(spot, act)) { DrawCalls = (() => ranch._renderer.DrawCalls + ranch._canvases.DrawCalls, MostCalls) };
+        return new(name, Milliseconds, () => ranch.Prepare(spot, act)) { DrawCalls = (ranch.CountCalls, MostCalls) };
     }
 
     private Action Prepare(Vector3 spot, Action<World> act)
@@ -55,11 +73,20 @@ internal sealed class PlayedRanch : IWorldStage
         Play(new Follower(this, static _ => { }, static (expected, found) => new InvalidOperationException($"Expected {expected}, found {found}."))
             .Play(Missions));
         Play(Enumerable.Range(0, (int)(6 / FrameSeconds))); // the camera shows the next goal
+        return Settle(spot, isDrawn: true, act);
+    }
+
+    private Action PrepareFinished(bool isDrawn)
+    {
+        Start();
+        Play(StorySkip.Play(this, MissionTable.All.First(static mission => mission.Scene == LevelEnum.Garden), LevelEnum.Ranch));
+        return Settle(new(16, 0, 10), isDrawn, static _ => { });
+    }
+
+    private Action Settle(Vector3 spot, bool isDrawn, Action<World> act)
+    {
         Play(new Legs(this).Walk(() => spot, near: 0.5f, seconds: 30));
-        var graphics = new Graphics(SilentGl.Open());
-        (_renderer, _canvases) = (new(graphics), new(graphics));
-        _renderer.Show(World);
-        _canvases.Show(World);
+        if (isDrawn) Draw();
         for (var time = 0f; time < SettlingSeconds; time += FrameSeconds) Frame();
         return Frame;
 
@@ -69,6 +96,16 @@ internal sealed class PlayedRanch : IWorldStage
             World.Step(FrameSeconds);
         }
     }
+
+    private void Draw()
+    {
+        var graphics = new Graphics(SilentGl.Open());
+        (_renderer, _canvases) = (new(graphics), new(graphics));
+        _renderer.Show(World);
+        _canvases.Show(World);
+    }
+
+    private int CountCalls() => _renderer.DrawCalls + _canvases.DrawCalls;
 
     private void Start()
     {

@@ -78,6 +78,9 @@ internal static class PlaceChecks
                 else if (!place.IsToCome && !Changes(scenery, mark.Missions[0].Number))
                     faults.Add(mark.Where, $"{mark.Missions[0].Name} builds nothing");
                 break;
+            case "stand" or "zone" when mark.What != "":
+                faults.Add(mark.Where, $"there is no mission \"{mark.What}\"");
+                break;
             case "door":
                 LookAtDoor(mark, faults);
                 break;

@@ -39,7 +39,7 @@ internal static class PlayedScenesCheck
 
     private static void Look(World world, string scene, Dictionary<string, string> owners, Faults faults)
     {
-        Open(world, scene, faults);
+        if (!Open(world, scene, faults)) return;
         foreach (var component in world.All<Component>())
         {
             if (component is not IKeepsRecord keeper || owners.TryAdd(keeper.UniqueID, component.Object.Path)) continue;
@@ -51,17 +51,19 @@ internal static class PlayedScenesCheck
 
     private static void BuildAll(World world, string scene, Faults faults)
     {
-        Open(world, scene, faults);
+        if (!Open(world, scene, faults)) return;
         foreach (var place in world.All<PlaceBuilder>())
             foreach (var _ in place.Upgrades.Skip(place.IsPlaced ? place.Level : 0)) place.Build();
         for (var frame = 0; frame < FramesOfBuilding; frame++) world.Step(1 / 60f);
     }
 
-    private static void Open(World world, string scene, Faults faults)
+    private static bool Open(World world, string scene, Faults faults)
     {
         var before = world.Scenes.Current;
         world.Container.Get<ILevelsService>().LoadScene(scene);
-        if (!Enter(world, before)) faults.Add(scene, "does not open");
+        var isOpen = Enter(world, before) && world.Scenes.Current?.Name == scene;
+        if (!isOpen) faults.Add(scene, "does not open");
+        return isOpen;
     }
 
     /// <summary>Lets time pass until another scene than that one is uncovered.</summary>

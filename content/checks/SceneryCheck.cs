@@ -1,4 +1,5 @@
 using Content.Art;
+using Content.Art.Pieces;
 using Content.Scenes;
 using Content.Tables;
 
@@ -13,6 +14,7 @@ public static class SceneryCheck
         var pieces = new Kit(new(Path.Combine(Path.GetTempPath(), "willowbend-cache"), log)).Pieces;
         foreach (var scene in PlayedScene.All)
         {
+            if (!HasAllPieces(SceneryFile.Read(scene.File), pieces, faults)) continue;
             var country = new Countryside(scene.File, pieces);
             RideChecks.Run(country.Scenery, scene.Level, pieces, faults);
             using var world = new World(new Container("check"), log);
@@ -20,6 +22,13 @@ public static class SceneryCheck
             foreach (var mission in MissionTable.All)
                 if (mission.Scene == scene.Level) Walk(mission, country.Scenery, stage, faults);
         }
+    }
+
+    private static bool HasAllPieces(Scenery scenery, PieceArt pieces, Faults faults)
+    {
+        var unknown = scenery.Mentions.Where(mention => !pieces.Has(mention.Key) && !SceneryStage.Figures.Contains(mention.Key)).ToArray();
+        foreach (var (piece, where) in unknown) faults.Add(where, $"there is no piece \"{piece}\"");
+        return unknown.Length == 0;
     }
 
     private static void Walk(Mission mission, Scenery scenery, SceneryStage stage, Faults faults)

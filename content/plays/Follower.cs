@@ -15,8 +15,11 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
 
     private readonly Legs _legs = new(stage);
     private readonly Hand _hand = new(stage);
-    private double _changed;
+    private double _changed, _begun;
     private string _seen = "";
+
+    /// <summary>The seconds that one mission may take.</summary>
+    public float Pace { get; init; } = float.PositiveInfinity;
 
     private TaskLoader? Story => StoryWords.Story(stage);
 
@@ -25,7 +28,7 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
     public IEnumerable Play(int missions)
     {
         var (first, current) = (Story?.ObjectiveIndex ?? -1, Story?.ObjectiveIndex ?? -1);
-        _changed = stage.World.Clock.RealTime;
+        _changed = _begun = stage.World.Clock.RealTime;
         while (current - first < missions && Story?.CurrentTask?.Objective is not BlockerTaskObjective) // that one says that more is on its way
         {
             foreach (var frame in Act()) yield return frame;
@@ -33,7 +36,7 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
             if (Story is not { } story) continue;
             if (story.ObjectiveIndex is >= 0 and var next && next != current)
             {
-                (first, current) = (first < 0 ? next : first, next);
+                (first, current, _begun) = (first < 0 ? next : first, next, stage.World.Clock.RealTime);
                 tell($"{stage.World.Clock.RealTime,7:0} s  {story.CurrentTask!.Objective.UniqueID}");
             }
             Watch(story);
@@ -47,6 +50,7 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
         var lacking = string.Join(' ', target?.Resources?.Select(static part => part.RemainCost) ?? []);
         var seen = $"{story.CurrentTask?.Objective.UniqueID} {target?.Progress} {lacking}";
         if (seen != _seen) (_seen, _changed) = (seen, stage.World.Clock.RealTime);
+        if (stage.World.Clock.RealTime - _begun > Pace) throw stuck($"each mission within {Pace} s", $"{story.CurrentTask?.Objective.UniqueID} still running");
         if (stage.World.Clock.RealTime - _changed <= Patience) return;
         var where = $"the rider at {_legs.Rider?.Position} and the arrow on {Arrow?.Path ?? "nothing"}";
         throw stuck($"mission {story.CurrentTask?.Objective.UniqueID} to go on", $"nothing new in {Patience} s, with {where}");

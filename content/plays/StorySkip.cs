@@ -1,3 +1,4 @@
+using System.Collections;
 using Content.Horses;
 using Content.Missions;
 using Content.Scenes;
@@ -7,7 +8,7 @@ namespace Content.Plays;
 
 /// <summary>
 /// Writes the records of a player who has done all missions before a certain one: what is cleared, paid, built and hired, his
-/// stars and the horses that he was given. His purse stays as it is. The scene has to be opened anew afterwards.
+/// stars and the horses that he was given. His purse stays as it is.
 /// </summary>
 internal sealed class StorySkip(Container game)
 {
@@ -15,7 +16,20 @@ internal sealed class StorySkip(Container game)
     private readonly IStableService _stable = game.Get<IStableService>();
     private readonly Story _story = game.Get<Story>();
 
-    public void To(Mission next)
+    /// <summary>The frames that it takes, until the rider stands in that scene.</summary>
+    public static IEnumerable Play(IWorldStage stage, Mission next, LevelEnum scene)
+    {
+        var (world, game) = (stage.World, stage.World.Container);
+        while (world.Scenes.Current == null || IsLoading()) yield return null;
+        new StorySkip(game).To(next);
+        var before = world.Scenes.Current;
+        game.Get<ILevelsService>().LoadScene($"{scene}");
+        while (world.Scenes.Current == before || IsLoading()) yield return null;
+
+        bool IsLoading() => game.Get<SceneLoader>().LoadingState != LoadingState.FullLoaded;
+    }
+
+    private void To(Mission next)
     {
         var (tasks, level, stars) = (game.Get<ITaskService>(), game.Get<IPlayerLevelService>(), 0);
         foreach (var mission in MissionTable.All[..(next.Number - 1)].Where(mission => !tasks.ContainsTask(mission.Id)))

@@ -27,15 +27,23 @@ internal static class StoryWords
         words.Line("follow", line =>
         {
             var missions = (int)line.Amount(0, "how many missions");
-            line.EndsAfter(1);
-            return stage => new Follower(stage, stage.Print, line.Wrong).Play(missions);
+            var hasPace = line.Count > 1 && line.Word(1, "each-within") == "each-within";
+            var pace = hasPace ? line.Amount(2, "seconds for each mission") : float.PositiveInfinity;
+            line.EndsAfter(hasPace ? 3 : 1);
+            return stage => new Follower(stage, stage.Print, line.Wrong) { Pace = pace }.Play(missions);
         });
         words.Line("skip-to", line =>
         {
             var number = (int)line.Amount(0, "the number of a mission");
             line.EndsAfter(1);
             var next = MissionTable.All.ElementAtOrDefault(number - 1) ?? throw line.Wrong("the number of a mission", $"{number}");
-            return stage => SkipTo(stage, next);
+            return stage => StorySkip.Play(stage, next, next.Scene);
+        });
+        words.Line("audit", line =>
+        {
+            var seconds = line.Amount(0, "how many seconds");
+            line.EndsAfter(1);
+            return stage => new Audit(stage, stage.Print, line.Wrong).Watch(seconds);
         });
         words.Line("give", line =>
         {
@@ -56,16 +64,6 @@ internal static class StoryWords
     }
 
     public static TaskLoader? Story(IWorldStage stage) => stage.World.Scenes.Current?.Root.FindBelow<TaskLoader>();
-
-    private static IEnumerable SkipTo(IWorldStage stage, Mission next)
-    {
-        var game = stage.World.Container;
-        while (stage.World.Scenes.Current == null || game.Get<SceneLoader>().LoadingState != LoadingState.FullLoaded) yield return null;
-        new StorySkip(game).To(next);
-        var before = stage.World.Scenes.Current;
-        game.Get<ILevelsService>().LoadScene($"{next.Scene}");
-        while (stage.World.Scenes.Current == before || game.Get<SceneLoader>().LoadingState != LoadingState.FullLoaded) yield return null;
-    }
 
     private static IEnumerable Give(IWorldStage stage, BigResourceData gift)
     {

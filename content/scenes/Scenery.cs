@@ -12,6 +12,7 @@ public sealed class Scenery(string name)
     public readonly List<Stroke> Strokes = [];
     public readonly List<Ride> Rides = [];
     public readonly List<Strewing> Strewn = [];
+    public readonly Dictionary<string, string> Mentions = []; // of each piece the first, as file and line
     public string[] Trees = []; // of the wood around
     public float Tone; // of the meadow: below 0 darker and cooler
     public Vector2 Low, High; // corners of the flat part, which hills surround

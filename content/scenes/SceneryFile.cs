@@ -21,7 +21,9 @@ public sealed class SceneryFile
             file._where = $"{name}.txt, line {number}";
             try
             {
+                var before = file._scene.Things.Count;
                 file.Line(line.Split('#')[0]);
+                if (file._scene.Things.Count > before) file._scene.Mentions.TryAdd(file._scene.Things[^1].Piece, file._where);
             }
             catch (Exception e) when (e is FormatException or ArgumentException or KeyNotFoundException)
             {

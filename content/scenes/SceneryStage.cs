@@ -9,7 +9,7 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
     private const float PopSeconds = 0.35f;
 
     /// <summary>Stand in the plan for figures, which the game has itself.</summary>
-    private static readonly string[] Figures = ["person", "horse"];
+    public static readonly string[] Figures = ["person", "horse"];
 
     private readonly List<(Thing Thing, SceneObject Object)> _things = [];
     private bool _isShown;
