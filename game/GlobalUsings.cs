@@ -26,6 +26,7 @@ global using GameCore.Gameplay.Advertisement.PopupLifecycle;
 global using GameCore.Gameplay.Audio;
 global using GameCore.Gameplay.Breakable;
 global using GameCore.Gameplay.Breeding;
+global using GameCore.Gameplay.Breeding.BreedingStateMachine.States;
 global using GameCore.Gameplay.Breeding.Enums;
 global using GameCore.Gameplay.Building;
 global using GameCore.Gameplay.Currency;

@@ -61,6 +61,14 @@ public static class HorseEffects
         EndSize = 0.3f,
     });
 
+    /// <summary>Rises between those who are fond of each other, for as long as it plays.</summary>
+    public static readonly ParticleLook Love = new()
+    {
+        PlaysAtOnce = false, Shape = ParticleShape.Heart, Rate = 7, Loops = true, Lifetime = new(1.1f, 1.6f), Speed = new(0.5f, 0.9f),
+        Size = new(0.16f, 0.32f), Spread = new(1.4f, 0.2f, 0.6f), Cone = 0.25f, Pull = default, EndSize = 1.2f,
+        Color = Color.Hex(0xF26D7D), EndColor = Color.Hex(0xFFA8B4, 0),
+    };
+
     /// <summary>The star over a fence has been caught.</summary>
     public static readonly Template Caught = new("fence_cheer", one => Cheer.Build(one.With(new Heard("star"))));
 

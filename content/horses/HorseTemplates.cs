@@ -75,10 +75,13 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
     });
 
     /// <summary>For screens: alone before nothing, seen from the front quarter, with room for horns and wings.</summary>
-    public Template Preview => new("Preview horse", one =>
+    public Template Preview => PreviewTurned(205);
+
+    /// <summary>The same, turned another way: at 180 it looks straight out of the picture, below that to the right.</summary>
+    public Template PreviewTurned(float yaw) => new("Preview horse", one =>
     {
         var horse = one.AddChild("Horse");
-        horse.Yaw = 205;
+        horse.Yaw = yaw;
         AddFigure(horse);
         var eye = one.AddChild("Eye");
         eye.Place(new(0, 1.9f, -6.4f), Angles.Look(new Vector3(0, 1.14f, 0) - new Vector3(0, 1.9f, -6.4f)));

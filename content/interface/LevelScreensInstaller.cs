@@ -18,7 +18,7 @@ internal sealed class LevelScreensInstaller(SceneObject root, bool isForest) : I
         level.BindCopy<IWorldUIService>(PlainScreens.WorldLabels, root);
         level.BindCopy<IUIParticleService>(PlainScreens.Particles, root);
         level.BindCopy<IStablesUI>(StablesScreen.Make(level.Get<StablePreview>(), sounds), root);
-        level.BindCopy<IBreedingUI>(Screen.ToCome("Breeding", ScreenOrder.Breeding), root);
+        level.BindCopy<IBreedingUI>(BreedingScreen.Make(level.Get<HorseTemplates>()), root);
         new RvOfferUIInstaller(new OfferWindows(level).Client, root).Install(level);
         ShopScreen.Installer(level, root).Install(level);
         new HudInstaller(HudScreen.Make(level.Get<Story>(), sounds), root).Install(level);
@@ -29,7 +29,7 @@ internal sealed class LevelScreensInstaller(SceneObject root, bool isForest) : I
         }
         level.BindCopy<IAssistantSelectionUI>(AssistantSelectionScreen.Template, root);
         level.BindCopy<IHorseSelectionUI>(HorseSelectionScreen.Make(level.Get<HorseTemplates>()), root);
-        level.BindCopy<INewHorseUI>(Screen.ToCome("NewHorse", ScreenOrder.NewHorse), root);
+        level.BindCopy<INewHorseUI>(NewHorseScreen.Make(level.Get<HorseTemplates>()), root);
         new RanchLevelUIInstaller().Install(level);
     }
 }

@@ -16,17 +16,19 @@ internal static class Lessons
             new GlobalMapLocationTutorialScenario { UniqueID = $"{name}_location", Level = LevelEnum.Garden, UnmaskSettings = OnScreen },
             new GlobalMapTravelButtonTutorialScenario { UniqueID = $"{name}_travel", UnmaskSettings = OnScreen },
         ],
-        // The first one is ridden.
+        // The first one is ridden. The screen forgets who was chosen, so both come again until there is a foal.
         "tut_breed_cell_1" => [new HorseStableCellButtonTutorialScenario
         {
             UniqueID = name,
             CellIndex = 1,
+            IsPlayOnce = false,
             UnmaskSettings = OnScreen.Saying("Choose the mother."),
         }],
         "tut_breed_cell_2" => [new HorseStableCellButtonTutorialScenario
         {
             UniqueID = name,
             CellIndex = 2,
+            IsPlayOnce = false,
             UnmaskSettings = OnScreen.Saying("And the father."),
         }],
         "tut_breed_button" => [new BreedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen.Saying("Now meet their foal!") }],

@@ -18,6 +18,7 @@ internal static class PlaceBuilders
         [PlaceKind.Source] = Source.Build,
         [PlaceKind.Store] = Store.Build,
         [PlaceKind.HayPress] = HayPress.Build,
+        [PlaceKind.FoalPen] = FoalPen.Build,
         [PlaceKind.Trash] = Trash.Build,
         [PlaceKind.HorseEntrance] = Nothing,
         [PlaceKind.HorseExit] = site => WayOut.Build(site.Object),

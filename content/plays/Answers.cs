@@ -13,6 +13,8 @@ internal static class Answers
         HorseSelectionScreen.Answer,
         AssistantSelectionScreen.Answer,
         StablesScreen.Answer,
+        NewHorseScreen.Answer,
+        BreedingScreen.Answer,
         OfferWindows.Answer,
     ];
 }

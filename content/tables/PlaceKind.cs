@@ -21,6 +21,8 @@ public enum PlaceKind
     HorseEntrance,
     HorseExit,
     YardGate,
+    FoalPen,
+
     WashingPlace,
     Feeder,
     Trough,

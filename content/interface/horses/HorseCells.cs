@@ -29,7 +29,8 @@ public static class HorseCells
         return Box(content).Named("horses").With(new Crop(), scroll, list).On((brush, box) => brush.ScrollBar(box, scroll));
     }
 
-    private static void Cell(SceneObject one, Action<Brush, Rect, HorseStableCellUI> paint)
+    /// <summary>Makes a cell of an object, whatever it is to look like.</summary>
+    public static void Cell(SceneObject one, Action<Brush, Rect, HorseStableCellUI> paint)
     {
         var cell = new HorseStableCellUI { ClickButton = new() };
         one.With(new Button(), new TouchHandler(), new Give(), new ButtonClickSoundUI(), cell.ClickButton, cell).On((brush, box) =>

@@ -32,6 +32,13 @@ public static class HorsePanels
         one.Size(Rectangle.Fill, TraitHeight).With(trait).Holding(unlocked, locked);
     });
 
+    /// <summary>With a <see cref="HorsePreviewUI"/>. It is to be 6 wide for 7 high.</summary>
+    public static SceneObject Preview(Template horse)
+    {
+        var (picture, turn) = (new Image(), new PreviewRender());
+        return Box().Named("preview").With(picture, turn, new HorsePreviewUI { PreviewRenderTemplate = horse, PreviewIMG = picture, PreviewRender = turn });
+    }
+
     /// <summary>With a <see cref="StablesStatsUI"/>.</summary>
     public static SceneObject Stats()
     {

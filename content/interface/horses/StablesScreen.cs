@@ -93,11 +93,8 @@ public static class StablesScreen
     private static SceneObject Action(string name, SceneObject button) => button.Named(name).With(new SimpleButtonUI());
 
     /// <summary>Light behind the horse, in the colour of its rarity.</summary>
-    private static SceneObject Glow(NameFieldUI horse) => Box().Size(100, 100).Swings(Ways.Turn).On((brush, box) =>
-    {
-        brush.Shadow(box.Grow(190), 240, 200, ToneOf(horse.Rarity).Top.WithOpacity(0.6f));
-        brush.Rays(box.Middle, 520, 14, Color.Hex(0xFFFFFF, 0.26f));
-    });
+    private static SceneObject Glow(NameFieldUI horse) =>
+        Box().Size(100, 100).Swings(Ways.Turn).On((brush, box) => brush.Glory(box.Middle, ToneOf(horse.Rarity)));
 
     private static SceneObject NameField()
     {

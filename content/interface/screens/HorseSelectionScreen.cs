@@ -21,7 +21,7 @@ public static class HorseSelectionScreen
             SelectionRect = Box().Named("chosen").Full().On(static (brush, box) => brush.Ring(box.Grow(9), RoundLarge + 9, 10, Honey.Top, Honey.Bottom)),
             HeaderRect = Tag("Once in a lifetime", Plum, 30).At(0.5f, 0, 0, -24).Swings(Ways.Pulse),
             HeaderText = new() { Style = Lead }, DescriptionText = new() { Style = Body }, IconIMG = new() { Radius = 24 }, GoldShinyEffect = new(),
-            SelectButton = new(), RewardButtonsSwitcher = new() { Buttons = [Free(), Video(), Price()] },
+            SelectButton = new(), RewardButtonsSwitcher = new() { Buttons = Prices() },
         };
         var portrait = Box(Box().Full().With(card.IconIMG)).Pad(4).Size(Rectangle.Fill, 286)
             .On((brush, box) => brush.Window(box, ToneOf(card.BindingData).Top, ToneOf(card.BindingData).Bottom));
@@ -47,7 +47,7 @@ public static class HorseSelectionScreen
 
     public static Template Make(HorseTemplates horses) => Screen.Make("HorseSelection", one =>
     {
-        var (picture, name, income) = (new Image(), new Text { Style = Heading }, new Text { Style = Lead });
+        var (horse, name, income) = (HorsePanels.Preview(horses.Preview), new Text { Style = Heading }, new Text { Style = Lead });
         var (rays, gleam) = (new Group { Opacity = 0 }, new Shine());
         var cards = Engine.Tree.Row(Gap);
         var close = Close().At(1, 0, -28, 28).With(new SimpleButtonUI());
@@ -61,7 +61,7 @@ public static class HorseSelectionScreen
                 brush.Sight = outer;
             }),
             Box().Full().On(static (brush, box) => brush.Podium(new(box.Middle.X, box.Bottom - 150), 380)),
-            Box().Size(600, 700).At(0.5f, 0, 0, 10).With(picture),
+            horse.Size(600, 700).At(0.5f, 0, 0, 10),
             Box().Full().With(gleam, new EffectTweener { WrapMode = EffectWrap.Once }),
             Column(0, Box().With(name), Engine.Tree.Row(Tight, Picture(Icon.Income.Sprite, 50), Box().With(income)))
                 .Pad(34, 8, 34, 12)
@@ -72,7 +72,6 @@ public static class HorseSelectionScreen
                 var tone = ToneOf(screen?.SelectedHorse);
                 brush.Window(box, tone.Top, tone.Bottom);
             });
-        var turn = stage.Add(new PreviewRender());
         var panel = Engine.Tree.Row(Gap, stage, cards).At(0.5f, 0.5f, 0, 62);
         one.Add(Veil(Box(
             Banner("Choose your first horse", Honey).At(0.5f, 0, 0, 34).Comes(Ways.Drop), panel, close).Full()));
@@ -80,45 +79,17 @@ public static class HorseSelectionScreen
         {
             Settings = ScreenOrder.HorseSelection,
             DescriptionTextFormat = "{0} an hour", Panel = panel, SelectionLayoutGroup = cards, CloseButton = close.Get<SimpleButtonUI>(),
-            PreviewRender = turn, PreviewIMG = picture, HeaderText = name, DescriptionText = income, EpicRaysVFX = rays, SelectHorseVFX = gleam,
-            PreviewRenderTemplate = horses.Preview, SelectionCardTemplate = Card,
+            Preview = horse.Get<HorsePreviewUI>(), HeaderText = name, DescriptionText = income, EpicRaysVFX = rays, SelectHorseVFX = gleam,
+            SelectionCardTemplate = Card,
         });
     });
 
     private static Tone ToneOf(HorseData? horse) => Theme.ToneOf(horse?.RarityData.Rarity ?? default);
 
-    private static RewardButtonUI Free() => Pay(Green, new() { Type = ButtonType.Get, PlacementName = "FirstHorse" }, Label("Take home", On(Green, 42)));
-
-    private static RewardButtonUI Video()
-    {
-        var (film, token) = (Picture(Icon.Video.Sprite, 58), Picture(Icon.SkipToken.Sprite, 58));
-        return Pay(Blue, new()
-        {
-            Type = ButtonType.RV,
-            PlacementName = "FirstHorseVideo",
-            ClickLogicData = new RvRewardButtonClickLogicData { VideoLook = film, TokenLook = token },
-        },
-            Engine.Tree.Row(Tight, film, token, Label("Take home", On(Blue, 38))));
-    }
-
-    private static RewardButtonUI Price()
-    {
-        var price = Label("", On(Plum, 46));
-        return Pay(Plum, new()
-        {
-            Type = ButtonType.Gem, PlacementName = "FirstHorseGems",
-            ClickLogicData = new GemRewardButtonClickLogicData
-            {
-                GemPrice = Gems,
-                GemPriceText = price.Get<Text>(),
-                GemPriceFormat = $"{{0}} {Icon.Gem.Inline}",
-            },
-        }, price);
-    }
-
-    private static RewardButtonUI Pay(Tone tone, RewardButtonUI button, SceneObject content)
-    {
-        Pressable(tone, Round, content.At(0.5f, 0.5f)).Named($"take_{button.Type}".ToLowerInvariant()).Full().Add(button);
-        return button;
-    }
+    private static RewardButtonUI[] Prices() =>
+    [
+        RewardButtons.Free("FirstHorse", "Take home"),
+        RewardButtons.Video("FirstHorseVideo", "Take home"),
+        RewardButtons.Gems("FirstHorseGems", Gems),
+    ];
 }

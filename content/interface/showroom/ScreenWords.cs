@@ -22,6 +22,7 @@ internal static class ScreenWords
             screen.World.Container.Get<IMessagingClient>().Publish(new SelectAssistantMessage(basic, star, static _ => { }, static () => { }));
         if (screen is RvOfferWindow offer) offer.SetupContainer(OfferWords.Example());
         if (screen is IUIShopPopupChainOffer chain) chain.Setup(screen.World.All<UIShopChainOffer>()[0].Bundle);
+        if (screen is NewHorseUI reveal) reveal.ShowAnyHorseFromStables();
         screen.Show();
     }
 

@@ -35,6 +35,23 @@ public static partial class Skin
             brush.Sight = outer;
         }
 
+        /// <summary>A window full of rays, for something alive to stand in.</summary>
+        public void Stage(Rect box, in Tone tone)
+        {
+            var outer = brush.Sight;
+            brush.Window(box, tone.Top, tone.Bottom);
+            brush.Sight = outer.Within(box.Grow(-5));
+            brush.Rays(box.Middle, box.Height * 0.8f, 14, Color.Hex(0xFFFFFF, 0.3f));
+            brush.Sight = outer;
+        }
+
+        /// <summary>Light behind a horse that stands free, in the colour of how rare it is.</summary>
+        public void Glory(Vector2 middle, in Tone tone)
+        {
+            brush.Shadow(Rect.Around(middle, 480, 480), 240, 200, tone.Top.WithOpacity(0.6f));
+            brush.Rays(middle, 520, 14, Color.Hex(0xFFFFFF, 0.26f));
+        }
+
         public void Stars(float x, float y, int count, int of, float size)
         {
             for (var i = 0; i < of; i++) brush.Icon((i < count ? Icon.Star : Icon.StarEmpty).Sprite, new(x + (i + 0.5f) * size * 0.92f, y), size);

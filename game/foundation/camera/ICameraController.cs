@@ -22,6 +22,15 @@ public interface ICameraController
     /// </summary>
     void FocusTarget(SceneObject? focus, float duration, float delay = 0, Action? onFocused = null, Action? onComplete = null, float? fieldOfView = null);
 
+    /// <summary>
+    /// Comes low and near for a great moment, and stays as long as that lasts. A look that is under way ends first; one that is
+    /// asked for meanwhile waits.
+    /// </summary>
+    /// <param name="subject">What is in the middle of the picture.</param>
+    /// <param name="offset">From there to the camera, in the axes of the world.</param>
+    /// <param name="lasts">Asked in every frame.</param>
+    void ShowCloseUp(SceneObject subject, Vector3 offset, Func<bool> lasts);
+
     /// <summary>Glides over to another target; without seconds in the time that is set up.</summary>
     void SetFollowCameraTarget(SceneObject target, float? duration = null);
     void SetFollowCameraTargetImmediately(SceneObject target);

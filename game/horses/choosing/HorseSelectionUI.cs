@@ -8,17 +8,12 @@ namespace GameCore.Gameplay.Breeding;
 /// </summary>
 public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
 {
-    private static readonly Vector3 Offstage = new(0, -100, 0); // no camera of the world looks there
-
     private readonly List<HorseSelectionCardUI> _selectionCards = [];
     private IPoolService _poolService = null!;
     private IMessagingClient _messagingClient = null!;
-    private IHorseStyleGeneratorService _styles = null!;
     private IStatService _stats = null!;
     private IReadOnlyList<HorseData> _horses = [];
     private Action<HorseData>? _onSelected;
-    private PreviewHorse? _previewWorldRender;
-    private HorseVisualStyle? _look;
     private HorseSelectionCardUI? _selectedCard;
     private Tween _animationSequence;
 
@@ -28,8 +23,7 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
     public required SceneObject Panel { get; init; }
     public required SceneObject SelectionLayoutGroup { get; init; }
     public required SimpleButtonUI CloseButton { get; init; }
-    public required PreviewRender PreviewRender { get; init; }
-    public required Image PreviewIMG { get; init; }
+    public required HorsePreviewUI Preview { get; init; }
     public required Text HeaderText { get; init; }
     public required Text DescriptionText { get; init; }
 
@@ -39,7 +33,6 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
     /// <summary>Shine behind a rare horse.</summary>
     public required Group EpicRaysVFX { get; init; }
 
-    public required Template PreviewRenderTemplate { get; init; }
     public required Template SelectionCardTemplate { get; init; }
     public HorseSelectionUIAnimationPreset AnimationPreset { get; init; } = new();
 
@@ -59,9 +52,6 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
         CloseButton.Object.LocalScale = Vector3.Zero;
         CloseButton.AddInteractableBlock(this);
         Panel.LocalScale = new(1, 0, 1);
-        _previewWorldRender = _poolService.Spawn<PreviewHorse>(PreviewRenderTemplate, Offstage, Quaternion.Identity);
-        PreviewRender.Bind(_previewWorldRender);
-        PreviewIMG.Sprite = Sprite.Of("Horse preview", _previewWorldRender.RenderTexture);
         foreach (var (i, horse) in _horses.OrderBy(horse => horse.RarityData.Rarity).Index()) AddCard(horse, (HorseUICardType)(i % 3));
         if (_selectionCards.Count > 0) Select(_selectionCards[^1]);
         base.PlayShowAnimation();
@@ -95,8 +85,8 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
     }
 
     [Inject]
-    private void Construct(IPoolService poolService, IMessagingClient messagingClient, IHorseStyleGeneratorService styles, IStatService stats) =>
-        (_poolService, _messagingClient, _styles, _stats) = (poolService, messagingClient, styles, stats);
+    private void Construct(IPoolService poolService, IMessagingClient messagingClient, IStatService stats) =>
+        (_poolService, _messagingClient, _stats) = (poolService, messagingClient, stats);
 
     private void Offer(ShowHorseSelectionUIMessage message)
     {
@@ -142,14 +132,7 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
 
     private void ShowPreview(HorseData horse)
     {
-        var preview = _previewWorldRender!;
-        _look = _look == null ? _styles.GenerateStyleFrom(horse.StyleData) : _styles.ChangeVisualStyle(_look, horse.StyleData);
-        preview.ApplyVisual(horse.GrownStage, _look);
-        PreviewRender.ResetPreview();
-        preview.Transform.StopTweens();
-        preview.Transform.LocalScale = Vector3.Zero;
-        preview.Transform.ScaleTo(1, AnimationPreset.SwitchDuration).With(AnimationPreset.SwitchEase);
-        preview.HorseVisualController.Root.SetTrigger("Greet");
+        Preview.Show(horse);
         SelectHorseVFX.Tweener.Restart();
         EpicRaysVFX.FadeTo(horse.RarityData.Rarity >= Rarity.Rare ? 1 : 0, AnimationPreset.SwitchDuration);
     }
@@ -162,14 +145,7 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
     private void Clear()
     {
         _animationSequence.Stop();
-        PreviewRender.Unbind();
-        PreviewIMG.Sprite = null;
-        if (_previewWorldRender.IsAlive())
-        {
-            _previewWorldRender.HorseVisualController.Dispose();
-            _poolService.Despawn(_previewWorldRender);
-        }
-        _previewWorldRender = null;
+        Preview.Clear();
         _selectedCard = null;
         foreach (var card in _selectionCards)
         {

@@ -10,7 +10,6 @@ public sealed class HorseSelectionUIAnimationPreset
     public Easing ShowEase { get; init; } = Ease.OutBack;
     public Easing ShowSelectionCardScaleEase { get; init; } = Ease.OutBack;
     public float SwitchDuration { get; init; } = 0.25f;
-    public Easing SwitchEase { get; init; } = Ease.OutBack;
     public float CloseButtonShowDuration { get; init; } = 0.25f;
     public Easing CloseButtonShowEase { get; init; } = Ease.OutBack;
 }

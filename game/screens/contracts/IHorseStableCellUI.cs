@@ -7,5 +7,7 @@ public interface IHorseStableCellUI
 
     HorseSaveData BindingHorse { get; }
 
+    bool IsSelected { get; }
+
     event Action<IHorseStableCellUI>? OnClicked;
 }

@@ -32,7 +32,7 @@ public static class HorseMoves
         }
     }
 
-    private static readonly Clip[] Once = [Clips.Jump, Clips.Pet, Clips.Greet, Clips.Drink, Clips.Eat, Clips.Shake];
+    private static readonly Clip[] Once = [Clips.Jump, Clips.Pet, Clips.Greet, Clips.Drink, Clips.Eat, Clips.Shake, Clips.Nuzzle, Clips.Wobble];
 
     /// <summary>Each single movement is started by the trigger of its name.</summary>
     public static readonly MotionLayer Layer = new("Base", [new("Going", new Going()), .. Once.Select(clip => new MotionState(clip.Name, clip))],

@@ -29,8 +29,7 @@ public sealed class FoalLook(
     /// <summary>A saddle that suits the coat which covers more of the foal.</summary>
     public HorseMeshSaveData DrawMesh(HorseMaterialSaveData foal)
     {
-        var pattern = textures.PatternTexturePool.GetAsset(foal.PatternTextureID);
-        var coat = textures.TexturePool.GetAsset(pattern?.MainTexture == TextureName.Texture_1 ? foal.Texture_02UniqueID : foal.Texture_01UniqueID);
+        var coat = textures.TexturePool.GetAsset(Likeness.MainCoat(foal, textures.PatternTexturePool));
         return new() { SaddleMeshID = meshes.SaddlePool.GetRandomSaddleFor(coat, chance)?.AssetID };
     }
 

@@ -10,7 +10,13 @@ public sealed class HorseStableCellButtonTutorialDecision(
 
     protected override void Teach()
     {
-        _cell = breedingUI.HorseCollection.GetStableCellAt(scenario.CellIndex);
+        var horses = breedingUI.HorseCollection;
+        _cell = scenario.CellIndex < horses.Count ? horses.GetStableCellAt(scenario.CellIndex) : null;
+        if (_cell is not { IsSelected: false }) // a press would take back a horse that the player has chosen already
+        {
+            Complete();
+            return;
+        }
         _cell.OnClicked += Choose;
         Highlight(_cell.Object);
     }

@@ -1,0 +1,70 @@
+using Content.Art.Effects;
+using Content.Horses;
+using Content.Screens;
+using Content.Sounds;
+
+namespace Content.Places;
+
+/// <summary>Where foals are born: the parents stand at the sides of the straw bed and look at its middle, the rider at the gate.</summary>
+internal static class FoalPen
+{
+    private const float Bed = 0.2f, Presence = 4;
+
+    private static readonly Vector3 Cradle = new(0, Bed, 0.55f), Flank = new(1.55f, Bed, -0.55f);
+
+    /// <summary>From the foal, in the axes of the world: low, and past the shoulder of the rider at the gate.</summary>
+    private static readonly Vector3 CloseUp = new(0.9f, 2.1f, -6);
+
+    public static void Build(Site site)
+    {
+        var (pen, effects, sounds) = (site.Object, site.Scene.Kit.Effects, site.Scene.Sounds);
+        var presence = pen.AddChild("Presence");
+        presence.LocalPosition = site.Behind;
+        presence.Add(new Trigger { Shape = Shape.Box(Presence, 2, Presence) });
+        var hearts = Point(pen, "Hearts", new(0, 1.5f, 0)).Add(new ParticleEmitter(HorseEffects.Love));
+        pen.Add(new BreedingSpotStateMachineInstaller());
+        pen.Add(new BreedingSpotMissions());
+        var canvas = Floating.Over(Point(pen, "Panels", new(0, 0, -2.6f)), "Canvas", 2.5f, isInFront: true);
+        pen.Add(PenPanels.Make(canvas, Point(pen, "Skip", new(-2.4f, 0.6f, 3.4f))));
+        pen.Add(new FoalShow
+        {
+            Middle = Point(pen, "Middle", new(0, 1.3f, 0)),
+            CameraOffset = CloseUp,
+            Poof = effects["poof"],
+            Birth = new("foal_birth", one => HorseEffects.Cheer.Build(one.With(new Heard("whinny-foal")))),
+            Festival = Festival(effects),
+        });
+        pen.Add(new BreedingSpot
+        {
+            SpotData = new(site.Name, Foals.GrowRule),
+            HorseTemplate = site.Scene.Container.Get<HorseTemplates>().Standing,
+            HorseFirstHolder = Point(pen, "First parent", Flank, yaw: -52),
+            HorseSecondHolder = Point(pen, "Second parent", Flank with { X = -Flank.X }, yaw: 52),
+            HorseChildHolder = Point(pen, "Foal", Cradle, yaw: -24),
+            HorseLovingVFX = hearts,
+            HorseLovingSFX = sounds.World("heart"),
+            HorseGrowSFX = sounds.World("grow"),
+            InteractableArea = Area.Add(pen, site.Behind, InteractionEntityType.Player, GroundSign.Stand, site.Name, emblem: Icon.Breed.Sprite),
+            InteractableAreaTrigger = presence.Add(new InteractableArea
+            {
+                UniqueID = $"{site.Name}_presence",
+                InteractionType = InteractionType.InteractWhenTriggered,
+                InteractionEntityType = InteractionEntityType.Player,
+            }),
+        });
+    }
+
+    private static Template Festival(EffectArt effects) => new("foal_festival", one =>
+    {
+        one.Add(new Heard("gift"));
+        effects["stars"].Build(one).LocalPosition = Vector3.UnitY * 1.6f;
+        foreach (var side in (float[])[-1.4f, 1.4f]) effects["confetti"].Build(one).LocalPosition = new(side, 0.6f, 0);
+    });
+
+    private static SceneObject Point(SceneObject pen, string name, Vector3 at, float yaw = 0)
+    {
+        var point = pen.AddChild(name);
+        (point.LocalPosition, point.LocalRotation) = (at, Angles.Turn(0, yaw, 0));
+        return point;
+    }
+}

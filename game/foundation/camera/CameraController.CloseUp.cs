@@ -1,0 +1,23 @@
+namespace GameModules.Services.CameraService;
+
+// A look from low down and near by.
+public sealed partial class CameraController
+{
+    private Routine _closeUp;
+
+    public void ShowCloseUp(SceneObject subject, Vector3 offset, Func<bool> lasts) =>
+        World.Routines.TryStart(ref _closeUp, CloseUp(subject, offset, lasts), Object);
+
+    private IEnumerator<Wait> CloseUp(SceneObject subject, Vector3 offset, Func<bool> lasts)
+    {
+        while (_isFocusInputLocked) yield return Wait.Frame;
+        if (!subject.IsAlive() || !lasts()) yield break;
+        var usual = FocusVirtualCamera.FollowOffset;
+        FocusVirtualCamera.FollowOffset = offset;
+        SetFocusCameraTargetImmediately(subject);
+        yield return Wait.UntilEnd(BlendToFocusCamera());
+        while (subject.IsAlive() && lasts()) yield return Wait.Frame;
+        yield return Wait.UntilEnd(BlendToFollowCamera());
+        FocusVirtualCamera.FollowOffset = usual;
+    }
+}

@@ -1,0 +1,11 @@
+namespace GameCore.Gameplay.Breeding;
+
+/// <summary>States know their machine, so it fetches them only when it is started.</summary>
+public sealed class BreedingSpotStateMachine(BreedingSpotStatesFactory statesFactory) : StateMachine, IInitializable
+{
+    public override void Initialize()
+    {
+        base.Initialize();
+        States = statesFactory.CreateStates();
+    }
+}

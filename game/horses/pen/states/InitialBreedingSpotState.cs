@@ -1,0 +1,61 @@
+namespace GameCore.Gameplay.Breeding.BreedingStateMachine.States;
+
+/// <summary>The pen is free and invites the rider in, until its record names horses.</summary>
+public sealed class InitialBreedingSpotState(
+    BreedingSpotStateMachine machine,
+    BreedingSpot spot,
+    IStableService stable,
+    IBreedingSpotMissions missions,
+    IMessagingClient messages) : IState, IUpdateableState
+{
+    private const float Settling = 0.3f; // seconds until it is known who stands where
+
+    private double _showAt;
+    private bool _isShown;
+
+    /// <summary>An area that came up under the rider would open the screen unasked, so it waits for him to go, unless a mission wants just that.</summary>
+    private bool MayInvite =>
+        spot.World.Clock.Time >= _showAt
+        && !missions.IsBetweenMissions
+        && (!spot.InteractableAreaTrigger.IsEntityInside || missions.LeadsTo(spot.InteractableArea));
+
+    public void Enter()
+    {
+        (_showAt, _isShown) = (spot.World.Clock.Time + Settling, false);
+        spot.InteractableArea.OnAreaEnter += OpenScreen;
+    }
+
+    public void Update()
+    {
+        var hasParents = SpawnParents();
+        if (spot.Child is { } child)
+        {
+            spot.Context.ChildHorse = spot.SpawnHorse(child, spot.HorseChildHolder);
+            machine.Enter<GrownSuperiorBreedingSpotState>();
+        }
+        else if (hasParents) machine.Enter<BreedingSpotState>();
+        else if (!_isShown && MayInvite)
+        {
+            _isShown = true;
+            spot.InteractableArea.Show();
+        }
+    }
+
+    public void Exit()
+    {
+        spot.InteractableArea.Hide();
+        spot.InteractableArea.OnAreaEnter -= OpenScreen;
+    }
+
+    private bool SpawnParents()
+    {
+        if (!stable.TryGetHorse(spot.Record.FirstParentHorseID, out var first)) return false;
+        if (!stable.TryGetHorse(spot.Record.SecondParentHorseID, out var second)) return false;
+        spot.Context.FirstParentHorse = spot.SpawnHorse(first, spot.HorseFirstHolder);
+        spot.Context.SecondParentHorse = spot.SpawnHorse(second, spot.HorseSecondHolder);
+        spot.Context.ParentIDs = [first.UniqueID, second.UniqueID];
+        return true;
+    }
+
+    private void OpenScreen(IInteractionEntity rider) => messages.Publish(new OpenBreedingMessage(spot.UniqueID));
+}

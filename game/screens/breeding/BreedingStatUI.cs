@@ -1,0 +1,14 @@
+namespace GameCore.UI;
+
+/// <summary>A stat of a parent beside the best that any foal is born with.</summary>
+public sealed class BreedingStatUI : BaseStatUI
+{
+    public required Text CurrentStatText { get; init; }
+    public required Text MaxStatText { get; init; }
+
+    public void SetValue(float current, float max, StatValueType type)
+    {
+        SetStatText(CurrentStatText, current, type);
+        SetStatText(MaxStatText, max, type);
+    }
+}

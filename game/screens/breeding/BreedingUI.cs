@@ -1,0 +1,132 @@
+namespace GameCore.UI;
+
+/// <summary>Two grown horses are chosen, the screen tells what their foal may become, and a press brings them together.</summary>
+public sealed class BreedingUI : UIRootElementMono, IBreedingUI
+{
+    private const int MinBreedingSlotsCount = 2;
+
+    private const string NoTwoHorses = "Two horses must be selected";
+    private const string NoFreeStalls = "You can’t breed because there are no free stalls in your stables";
+    private const string NoFreeSpots = "You can’t breed because all breeding slots are full";
+
+    private IStableService _stableService = null!;
+    private IBreedingService _breedingService = null!;
+    private IMessagingClient _messagingClient = null!;
+    private TipsData _tipsData = null!;
+    private ManualUnscaledTimer _popupTimer = null!;
+    private string? _currentBreedingSpotID;
+
+    public required BreedingOutcomeUI OutcomeUI { get; init; }
+    public required BreedingStatsUI StatsUI { get; init; }
+    public required StableModifiersUI ModifiersUI { get; init; }
+    public required HorseCollection HorseCollectionUI { get; init; }
+    public required Text TipText { get; init; }
+    public required BaseButtonUI StablesButton { get; init; }
+    public required BaseButtonUI BreedButton { get; init; }
+    public required BaseButtonUI CloseButton { get; init; }
+
+    public IHorseCollection HorseCollection => HorseCollectionUI;
+
+    /// <summary>What stands in the way of a foal, if anything does.</summary>
+    private string? Obstacle =>
+        OutcomeUI.SlotsCount < MinBreedingSlotsCount ? NoTwoHorses
+        : !_stableService.IsCanAddNewHorse() ? NoFreeStalls
+        : !_breedingService.IsHasFreeBreedingSpot() ? NoFreeSpots
+        : null;
+
+    public override IProgressOperation Initialize()
+    {
+        _popupTimer = new(World.Clock);
+        _messagingClient.Subscribe<OpenBreedingMessage>(Open, SubscriptionType.Disposable);
+        HorseCollectionUI.OnStableCellClicked += Choose;
+        OutcomeUI.Initialize();
+        OutcomeUI.OnPreviewCellClicked += Choose;
+        StablesButton.OnClicked += GoToStables;
+        BreedButton.OnClicked += Breed;
+        BreedButton.OnCanceled += Warn;
+        CloseButton.OnClicked += () => Hide();
+        return base.Initialize();
+    }
+
+    protected override void PlayShowAnimation()
+    {
+        base.PlayShowAnimation();
+        TipText.Value = _tipsData.Tips.GetRandom(World.Chance, TipText.Value) ?? TipText.Value;
+        HorseCollectionUI.CreateHorseCollection(_stableService.GetAllHorses().Where(static horse => horse.Personal.IsAvailable), new(new(true)));
+        ModifiersUI.CreateModifiers();
+        OutcomeUI.Clear();
+        UpdateChoice();
+    }
+
+    protected override void OnEndHide()
+    {
+        base.OnEndHide();
+        ModifiersUI.DestroyModifiers();
+        HorseCollectionUI.DestroyHorseCollection();
+        OutcomeUI.Clear();
+    }
+
+    protected override void OnDestroyed()
+    {
+        _messagingClient.Unsubscribe<OpenBreedingMessage>(Open);
+        base.OnDestroyed();
+    }
+
+    [Inject]
+    private void Construct(IStableService stableService, IBreedingService breedingService, IMessagingClient messagingClient, TipsData tipsData) =>
+        (_stableService, _breedingService, _messagingClient, _tipsData) = (stableService, breedingService, messagingClient, tipsData);
+
+    private void Open(OpenBreedingMessage message)
+    {
+        _currentBreedingSpotID = message.BreedingSpotID;
+        Show();
+    }
+
+    /// <summary>A chosen horse is taken back; a third one takes the place of the one that was chosen last.</summary>
+    private void Choose(HorseStableCellUI cell)
+    {
+        var horse = cell.BindingHorse;
+        if (OutcomeUI.Contains(horse)) TakeBack(horse);
+        else
+        {
+            if (OutcomeUI.SlotsCount == MinBreedingSlotsCount) TakeBack(OutcomeUI.Horses[^1]);
+            cell.Select();
+            OutcomeUI.SetCell(horse);
+        }
+        UpdateChoice();
+    }
+
+    private void TakeBack(HorseSaveData horse)
+    {
+        HorseCollectionUI.GetStableCell(horse.UniqueID)?.Deselect();
+        OutcomeUI.RemoveCell(horse);
+    }
+
+    private void UpdateChoice()
+    {
+        StatsUI.UpdateStats(OutcomeUI.Horses.MinBy(static horse => horse.Rarity.Rarity));
+        if (Obstacle == null) BreedButton.RemoveInteractableBlock(this);
+        else BreedButton.AddInteractableBlock(this);
+    }
+
+    private void Breed()
+    {
+        var (first, second) = (OutcomeUI.Horses[0], OutcomeUI.Horses[1]);
+        if (_currentBreedingSpotID is { } spot) _breedingService.StartBreeding(spot, first, second);
+        else _breedingService.StartBreeding(first, second);
+        Hide();
+    }
+
+    private void Warn()
+    {
+        if (!_popupTimer.IsPassed || Obstacle is not { } text) return;
+        _popupTimer.Tick();
+        _messagingClient.Publish(new ShowPopUpTextRequest(MessageType.TextMessage, BreedButton.Object.Position, text));
+    }
+
+    private void GoToStables()
+    {
+        _messagingClient.Publish(new OpenStablesUIMessage(null));
+        Hide();
+    }
+}
