@@ -4,15 +4,13 @@ using Engine;
 /// <summary>Measures one benchmark after the other. Nothing else should run on the machine meanwhile.</summary>
 public static class BenchCommand
 {
-    private const int Frames = 1200;
-
     public static int Run(IGame game, string[] names)
     {
         Benchmark[] all = [.. game.Benchmarks];
         foreach (var name in names)
             if (!all.Any(one => one.Name == name))
                 throw new StartException($"There is no benchmark \"{name}\". These exist: {string.Join(", ", all.Select(one => one.Name))}.");
-        Console.WriteLine($"{"milliseconds",-28}{"mean",10}{"median",10}{"worst",10}{"goal",10}{"bytes a frame",16}{$"in n of {Frames}",14}{"draw calls",14}");
+        Console.WriteLine($"{"milliseconds",-28}{"mean",10}{"median",10}{"worst",10}{"goal",10}{"bytes a frame",16}{"in frames",14}{"draw calls",14}");
         foreach (var one in all)
             if (names.Length == 0 || names.Contains(one.Name)) Measure(one);
         return 0;
@@ -20,13 +18,13 @@ public static class BenchCommand
 
     private static void Measure(Benchmark one)
     {
-        var (frame, bare) = (one.Prepare(), one.Bare?.Invoke());
-        WarmUp(frame);
-        if (bare != null) WarmUp(bare);
+        var (frame, bare, rounds) = (one.Prepare(), one.Bare?.Invoke(), one.Rounds);
+        WarmUp(frame, rounds);
+        if (bare != null) WarmUp(bare, rounds);
         GC.Collect();
-        var (times, bareTimes) = (new double[Frames], new double[Frames]);
+        var (times, bareTimes) = (new double[rounds], new double[rounds]);
         var (mostCalls, allocated, allocating) = (0, 0L, 0);
-        for (var i = 0; i < Frames; i++) // in turns, so that whatever else happens on the machine meets both
+        for (var i = 0; i < rounds; i++) // in turns, so that whatever else happens on the machine meets both
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
             times[i] = Time(frame);
@@ -37,20 +35,20 @@ public static class BenchCommand
         var mean = times.Average();
         Array.Sort(times);
         Array.Sort(bareTimes);
-        var (median, goal) = (times[Frames / 2], bare == null ? one.Goal : one.Goal * bareTimes[Frames / 2]);
+        var (median, goal) = (times[rounds / 2], bare == null ? one.Goal : one.Goal * bareTimes[rounds / 2]);
         var calls = one.DrawCalls is var (_, most) ? $"{mostCalls} of {most}" : "";
         var verdict = (median > goal ? "  too slow" : "") + (mostCalls > one.DrawCalls?.Goal ? "  too many calls" : "");
         Console.WriteLine(
             $"{one.Name,-28}{mean,10:0.000}{median,10:0.000}{times[^1],10:0.000}{goal,10:0.000}"
-            + $"{allocated / (double)Frames,16:0.#}{allocating,14}{calls,14}{verdict}".TrimEnd());
+            + $"{allocated / (double)rounds,16:0.#}{$"{allocating} of {rounds}",14}{calls,14}{verdict}".TrimEnd());
     }
 
     /// <summary>What runs often is compiled again and again, better each time. That happens in the background and takes its time.</summary>
-    private static void WarmUp(Action frame)
+    private static void WarmUp(Action frame, int rounds)
     {
         for (var round = 0; round < 12; round++)
         {
-            for (var i = 0; i < 60; i++) frame();
+            for (var i = 0; i <= rounds / 20; i++) frame();
             Thread.Sleep(120);
         }
     }

@@ -30,6 +30,7 @@ public static class GameBenchmarks
         new("a full screen, drawn", 0.5, Papers.Drawn),
         Benchmark.OfWorld("a full screen, made anew", 8, Papers.MadeAnew),
         .. HorseBenchmarks.All,
+        .. FullStables.All,
     ];
 
     private sealed class Idle : Component;

@@ -1,18 +1,16 @@
-using System.Collections;
 using Content.Plays;
 using Content.Tables;
 
 /// <summary>The real game, with everything that a player sees drawn on a card that answers at once.</summary>
-internal sealed class PlayedRanch : IWorldStage
+internal sealed class PlayedRanch
 {
-    private const float FrameSeconds = 1 / 60f, TurnsASecond = 0.4f, Milliseconds = 1.5f, SettlingSeconds = 60;
+    private const float TurnsASecond = 0.4f, Milliseconds = 1.5f, SettlingSeconds = 60;
     private const int Missions = 15, MostCalls = 120, MostCallsWhenFinished = 160;
     private const float LogicMilliseconds = 0.5f;
 
     private static readonly Vector3 Lawn = new(14.5f, 0, -6);
 
-    private Renderer _renderer = null!;
-    private CanvasRenderer _canvases = null!;
+    private PlayedGame _game = null!;
 
     /// <summary>
     /// Steady: the rider walks round and round in the yard, while the guests wait. Only what
@@ -59,8 +57,6 @@ internal sealed class PlayedRanch : IWorldStage
         }
     }
 
-    public World World { get; private set; } = null!;
-
     private static Benchmark Measure(string name, Vector3 spot, Action<World> act)
     {
         var ranch = new PlayedRanch();
@@ -69,57 +65,33 @@ internal sealed class PlayedRanch : IWorldStage
 
     private Action Prepare(Vector3 spot, Action<World> act)
     {
-        Start();
-        Play(new Follower(this, static _ => { }, static (expected, found) => new InvalidOperationException($"Expected {expected}, found {found}."))
+        _game = new();
+        _game.Play(new Follower(_game, static _ => { }, static (expected, found) => new InvalidOperationException($"Expected {expected}, found {found}."))
             .Play(Missions));
-        Play(Enumerable.Range(0, (int)(6 / FrameSeconds))); // the camera shows the next goal
+        _game.Wait(6); // the camera shows the next goal
         return Settle(spot, isDrawn: true, act);
     }
 
     private Action PrepareFinished(bool isDrawn)
     {
-        Start();
-        Play(StorySkip.Play(this, MissionTable.All.First(static mission => mission.Scene == LevelEnum.Garden), LevelEnum.Ranch));
+        _game = new();
+        _game.Play(StorySkip.Play(_game, MissionTable.All.First(static mission => mission.Scene == LevelEnum.Garden), LevelEnum.Ranch));
         return Settle(new(16, 0, 10), isDrawn, static _ => { });
     }
 
     private Action Settle(Vector3 spot, bool isDrawn, Action<World> act)
     {
-        Play(new Legs(this).Walk(() => spot, near: 0.5f, seconds: 30));
-        if (isDrawn) Draw();
-        for (var time = 0f; time < SettlingSeconds; time += FrameSeconds) Frame();
+        _game.Play(new Legs(_game).Walk(() => spot, near: 0.5f, seconds: 30));
+        if (isDrawn) _game.DrawFromNowOn();
+        for (var time = 0f; time < SettlingSeconds; time += PlayedGame.FrameSeconds) Frame();
         return Frame;
 
         void Frame()
         {
-            act(World);
-            World.Step(FrameSeconds);
+            act(_game.World);
+            _game.Step();
         }
     }
 
-    private void Draw()
-    {
-        var graphics = new Graphics(SilentGl.Open());
-        (_renderer, _canvases) = (new(graphics), new(graphics));
-        _renderer.Show(World);
-        _canvases.Show(World);
-    }
-
-    private int CountCalls() => _renderer.DrawCalls + _canvases.DrawCalls;
-
-    private void Start()
-    {
-        var (process, game, log) = (new Container("played"), new RanchGame(), new Log());
-        process.BindExisting(log);
-        process.BindExisting(new Preferences(null, log));
-        process.BindExisting(new Host { DataFolder = Directory.CreateTempSubdirectory("willowbend").FullName, IsHeadless = true });
-        game.InstallOnce(process);
-        process.Start();
-        World = new Session(process, game, new Clock(), seed: 0).World;
-    }
-
-    private void Play(IEnumerable frames)
-    {
-        foreach (var _ in frames) World.Step(FrameSeconds);
-    }
+    private int CountCalls() => _game.DrawCalls;
 }

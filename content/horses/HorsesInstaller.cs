@@ -7,6 +7,12 @@ namespace Content.Horses;
 /// <summary>Everything that the whole game knows about horses. Their looks are put together when the first one is to be seen.</summary>
 public sealed class HorsesInstaller : IInstaller
 {
+    internal static readonly HorseIconServiceConfig Portraits = new()
+    {
+        PreviewHorseTemplate = game => game.Get<HorseTemplates>().Portrait,
+        FallbackSprite = Icon.Horse.Sprite,
+    };
+
     private static readonly IInstaller[] Services =
     [
         new StableServiceInstaller { Icons = HorseBadges.All },
@@ -27,10 +33,7 @@ public sealed class HorsesInstaller : IInstaller
             },
         },
         new HorseStyleGeneratorServiceInstaller(),
-        new HorseIconServiceInstaller
-        {
-            Config = new() { PreviewHorseTemplate = game => game.Get<HorseTemplates>().Portrait, FallbackSprite = Icon.Horse.Sprite },
-        },
+        new HorseIconServiceInstaller { Config = Portraits },
     ];
 
     public void Install(Container container)

@@ -6,6 +6,9 @@ namespace Engine;
 /// </summary>
 public sealed record Benchmark(string Name, double Goal, Func<Action> Prepare)
 {
+    /// <summary>How often it is measured. What takes long and is seldom done needs fewer.</summary>
+    public int Rounds { get; init; } = 1200;
+
     /// <summary>The same work by a program that can do nothing else. The goal is then how many times as long the benchmark may take.</summary>
     public Func<Action>? Bare { get; init; }
 

@@ -1,7 +1,8 @@
 namespace GameCore.Gameplay.Breeding;
 
 public sealed class HorseIconService(
-    HorseIconServiceConfig config, IStableService stableService, IMessagingClient messagingClient, Container container, World world) : IHorseIconService
+    HorseIconServiceConfig config, IStableService stableService, IMessagingClient messagingClient, Container container, World world)
+    : IHorseIconService, IDisposable
 {
     /// <summary>Gives the look of one horse, written into a style that is there already or into a new one.</summary>
     private delegate HorseVisualStyle Dress(IHorseStyleGeneratorService looks, HorseVisualStyle? worn);
@@ -18,7 +19,7 @@ public sealed class HorseIconService(
     public void Initialize()
     {
         messagingClient.Subscribe<AddNewHorseMessage>(OnHorseAdded, SubscriptionType.Permanent);
-        world.Views.PaintingBegan += () => Take([.. _ofStable.Values, .. _ofOthers.Values]);
+        world.Views.PaintingBegan += TakeAllAgain;
         Take([.. stableService.GetAllHorses().Select(Reserve)]);
     }
 
@@ -34,12 +35,20 @@ public sealed class HorseIconService(
         return portrait.Sprite ?? config.FallbackSprite;
     }
 
+    public void Dispose()
+    {
+        messagingClient.Unsubscribe<AddNewHorseMessage>(OnHorseAdded);
+        world.Views.PaintingBegan -= TakeAllAgain;
+    }
+
+    private void TakeAllAgain() => Take([.. _ofStable.Values, .. _ofOthers.Values]);
+
     private void OnHorseAdded(AddNewHorseMessage message)
     {
         if (stableService.TryGetHorse(message.UniqueID, out var horse)) Take([Reserve(horse)]);
     }
 
-    private Portrait Reserve(HorseSaveData horse) => _ofStable[horse.UniqueID!] =
+    private Portrait Reserve(HorseSaveData horse) => _ofStable[horse.UniqueID] =
         Reserve(horse.Personal.Name, (looks, worn) => worn == null ? looks.GenerateStyleFrom(horse) : looks.ChangeVisualStyle(worn, horse));
 
     private Portrait Reserve(string name, Dress dress)
