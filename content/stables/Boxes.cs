@@ -49,14 +49,14 @@ internal sealed class Boxes(SceneInMaking scene, SceneObject root)
             Upgrades = [new() { Level = 1 }],
         });
         var visits = scene.Scenery.Marks.Where(mark => mark.Place.Name == name && mark.Kind == "spot");
-        return one.Add(new StableHorseCollectionContainer { PlaceBuilder = builder, StablePlaces = [.. visits.Select(mark => Place(one, mark))] });
+        return one.Add(new StableHorseCollectionContainer { PlaceBuilder = builder, StablePlaces = [.. visits.Select((mark, i) => Place(one, mark, i + 1))] });
     }
 
     /// <summary>The horse stands behind the spot at which it is visited.</summary>
-    private StablePlace Place(SceneObject group, Mark visit)
+    private StablePlace Place(SceneObject group, Mark visit, int number)
     {
         var ahead = group.ToLocal(new(visit.X, 0, visit.Z));
-        var one = group.AddChild("Box");
+        var one = group.AddChild($"{group.Name}_box_{number}");
         one.LocalPosition = new(ahead.X, 0, StableBoxes.Front - BehindWall);
         one.Add(new Obstacle { Shape = Shape.Box(1, 1.7f, 2) });
         var stand = one.AddChild("Stand");

@@ -17,7 +17,7 @@ internal sealed class CloverOutdoorsPart : IScenePart
         var root = scene.Root.AddChild("Clover");
         root.Add(new ObjectActiveChange(SpecialSpotState.Full));
 
-        var figure = root.AddChild("Figure");
+        var figure = root.AddChild("Mare");
         (figure.LocalPosition, figure.Yaw) = (new(window.X, 0, window.Z), window.Yaw);
         scene.Container.Get<HorseTemplates>().AddFigure(figure);
         figure.With(new ShownHorse(scene.Container.Get<HorseStyles>().Clover), new HorseGreeting(scene.Kit.Effects) { Near = 3.6f });

@@ -8,7 +8,7 @@ namespace Content.Stables;
 /// <summary>The life in the stables: the boxes with their horses, what they earn, and Clover's coming home.</summary>
 internal sealed class StablesPart : IScenePart
 {
-    private const string Hall = "hall", FreeBoxes = "spot_1", PaidBoxes = "spot_2", CloversBox = "spot_vip", Income = "income";
+    private const string Hall = "stable_hall", FreeBoxes = "spot_1", PaidBoxes = "spot_2", CloversBox = "spot_vip", Income = "income";
     private const int WelcomeGift = 150;
 
     public static string PileKey => RecordKeys.Pile(RecordKeys.Place(LevelEnum.Stables, Income));

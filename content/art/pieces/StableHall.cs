@@ -4,7 +4,7 @@ using static Content.Art.Palette;
 
 namespace Content.Art.Pieces;
 
-/// <summary>The stables as a building that one walks into. All pieces stand at its middle; its door is toward +z.</summary>
+/// <summary>The stables as a building that one walks into. Its door is toward +z. Side and front walls stand along x, all else at the middle of the hall.</summary>
 public static class StableHall
 {
     /// <summary>From the middle to the middle of the walls.</summary>
@@ -27,7 +27,7 @@ public static class StableHall
         ["hall_floor"] = Floor,
         ["hall_back"] = Back,
         ["hall_side"] = Side,
-        ["hall_front"] = m => m.Put(LowFront).Put(LowFront, -HalfWidth - Doorway),
+        ["hall_front"] = LowFront,
         ["hall_beams"] = Beams,
         ["hall_lid_left"] = m => Lid(m, 1),
         ["hall_lid_right"] = m => Lid(m, -1),
@@ -67,7 +67,6 @@ public static class StableHall
         foreach (var x in (double[])[-5.45, 5.45]) wall.Put(Rosettes, x, 2.45, 0.2);
     }, z: -HalfDepth);
 
-    /// <summary>Stands along x; the scene turns it.</summary>
     private static void Side(MeshBuilder m)
     {
         Wall(m, -HalfDepth, HalfDepth, SideWindows);
@@ -106,9 +105,9 @@ public static class StableHall
     }
 
     /// <summary>What stays of one side of the front wall while the roof is open: it hides nothing.</summary>
-    private static void LowFront(MeshBuilder m) => m.Put(wall => wall
+    private static void LowFront(MeshBuilder m) => m
         .Block(HalfWidth - Doorway, Knee, 0.3, Plaster).Block(HalfWidth - Doorway + 0.1, 0.3, 0.4, Stone)
-        .Block(HalfWidth - Doorway + 0.2, 0.12, 0.46, Walnut, y: Knee), (HalfWidth + Doorway) / 2, 0, HalfDepth);
+        .Block(HalfWidth - Doorway + 0.2, 0.12, 0.46, Walnut, y: Knee);
 
     /// <summary>The timber over the boxes, with its lanterns and a string of flags.</summary>
     private static void Beams(MeshBuilder m)

@@ -13,14 +13,7 @@ internal sealed class RidingWorld : IDisposable
         _game = new HorseWorld(stored, game =>
         {
             new PoolInstaller().Install(game);
-            new HorseStyleGeneratorServiceInstaller().Install(game);
-            game.BindExisting<HorseStyleGeneratorConfig>(new()
-            {
-                TexturePoolContainer = new(new(null), new(null), new(null)),
-                MeshPoolContainer = new(new(game.Get<World>().Log, null)),
-                HorseAccessoriesPool = new(null),
-                VFXsPool = new(null),
-            });
+            BindLooks(game);
             game.Bind<IHorseFactory, HorseFactory>();
             game.BindExisting<IInputProvider>(_stick);
             game.BindExisting(Stub.Of<ICameraController>());
@@ -91,7 +84,20 @@ internal sealed class RidingWorld : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    private static void Figure(SceneObject one)
+    /// <summary>Looks without any pieces.</summary>
+    public static void BindLooks(Container game)
+    {
+        new HorseStyleGeneratorServiceInstaller().Install(game);
+        game.BindExisting<HorseStyleGeneratorConfig>(new()
+        {
+            TexturePoolContainer = new(new(null), new(null), new(null)),
+            MeshPoolContainer = new(new(game.Get<World>().Log, null)),
+            HorseAccessoriesPool = new(null),
+            VFXsPool = new(null),
+        });
+    }
+
+    public static void Figure(SceneObject one)
     {
         one.Add(new Animator(new HorseSkeleton(), HorseMoves.Layer));
         foreach (var part in (string[])["Body", "Hair", "Saddle"]) one.AddChild(part).Add(new FigureView());
