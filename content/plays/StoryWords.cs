@@ -24,6 +24,12 @@ internal static class StoryWords
                 return Walk(stage, line, () => goal.IsAlive() ? goal.Position : null);
             };
         });
+        words.Line("put", line =>
+        {
+            var point = new Vector3(line.Amount(0, "metres to the right"), 0, line.Amount(1, "metres ahead"));
+            line.EndsAfter(2);
+            return stage => Put(stage, point);
+        });
         words.Line("follow", line =>
         {
             var missions = (int)line.Amount(0, "how many missions");
@@ -68,6 +74,16 @@ internal static class StoryWords
     private static IEnumerable Give(IWorldStage stage, BigResourceData gift)
     {
         stage.World.Container.Get<IGameResourcesService>().AddResource(gift);
+        yield return null;
+    }
+
+    private static IEnumerable Put(IPlayStage stage, Vector3 point)
+    {
+        var scene = stage.World.Scenes.Current!;
+        var spot = scene.Root.AddChild("Put here");
+        spot.LocalPosition = point;
+        stage.World.Find<Player>()!.SetPosition(spot, enableControl: true);
+        spot.Destroy();
         yield return null;
     }
 

@@ -9,7 +9,8 @@ namespace Content.Scenes;
 public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesConfig currencies)
 {
     private const string Grove = "grove";
-    private const int GroveLevel = 3, MostPieces = 6, StillWhole = 51;
+    private const int GroveLevel = 3, MostPieces = 6, StillWhole = 51, LevelsOfWeed = 6;
+    private const float Sunk = 0.03f;
 
     private readonly IReadOnlyDictionary<string, Stuff> _stuffs = Stuff.All(sounds, kit.Effects);
     private readonly Dictionary<(string, int), BreakableItemData> _kinds = [];
@@ -24,24 +25,34 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
             var (id, level) = group.Key is { } mission ? (mission.Id, mission.ToolLevel) : (RecordKeys.Grove(scenery.Name), GroveLevel);
             var stand = zone.AddChild(group.Key?.Name ?? Grove);
             stand.Add(new BreakableGroup { GroupData = new(id), IsRestored = group.Key == null });
-            foreach (var (number, thing) in group.Index()) Stand(thing, RecordKeys.Breakable(id, number), level, stand);
+            foreach (var (number, thing) in group.Index())
+            {
+                var isOvergrown = scenery.Sleeps && BreakableTable.All[thing.Piece].Blows > 1; // what one blow parts was put up a moment ago
+                Stand(thing, RecordKeys.Breakable(id, number), level, PoseOf(thing, number, group), isOvergrown, stand);
+            }
         }
     }
 
     private static bool IsGrove(Thing thing) => thing.Place?.Name == Grove;
 
-    private void Stand(Thing thing, string id, int level, SceneObject under)
+    private HeapPose PoseOf(Thing thing, int number, IEnumerable<Thing> heap) =>
+        HeapPose.Of(thing, number, heap, Footing(kit.Pieces[thing.Piece]).Size, kit.Pieces.Has);
+
+    private void Stand(Thing thing, string id, int level, HeapPose pose, bool isOvergrown, SceneObject under)
     {
         var one = under.AddChild(thing.Piece);
         (one.LocalPosition, one.LocalRotation, one.LocalScale) = (new(thing.X, 0, thing.Z), Angles.Turn(0, thing.Yaw, 0), new(thing.Scale));
         var (pivot, solid) = (one.AddChild("Look"), one.AddChild("Solid"));
         foreach (var shape in kit.Pieces.Solids(thing.Piece)) solid.Add(new Obstacle { Shape = shape });
         var mesh = kit.Pieces[thing.Piece];
-        var view = pivot.Add(new View(mesh) { ShadesGround = true });
+        var posed = pivot.AddChild("Pose");
+        (posed.LocalRotation, posed.LocalScale, posed.LocalPosition) = (pose.Tilt, new(pose.Size), new(0, -Sunk, 0));
+        var view = posed.Add(new View(kit.Pieces[pose.Shape]) { ShadesGround = true });
+        if (isOvergrown) AddWeeds(pivot, Footing(mesh).Size * pose.Size, level);
         one.Add(new BreakableItem
         {
             UniqueID = id,
-            Data = Kind(thing.Piece, level),
+            Data = Kind(thing.Piece, pose.Shape, level),
             HandlePositionType = HandlePositionType.Center,
             Renderers = [view],
             ShakePivot = pivot,
@@ -54,8 +65,22 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
         });
     }
 
-    /// <summary>What stands above arm's length does not make a thing wider.</summary>
+    /// <summary>What takes a better tool has lain there for longer, among worse weeds.</summary>
+    private void AddWeeds(SceneObject pivot, Vector2 footprint, int level)
+    {
+        var weeds = pivot.AddChild("Weeds");
+        weeds.LocalScale = new(MathF.Max(footprint.X, 0.5f), 1, MathF.Max(footprint.Y, 0.5f));
+        weeds.Add(new View(kit.Pieces[$"weeds_{Math.Min(1 + level / LevelsOfWeed, 3)}"]) { CastsShadow = false });
+    }
+
     private static Shape Around(Mesh mesh)
+    {
+        var (size, middle) = Footing(mesh);
+        return Shape.Box(new(size.X, 1.2f, size.Y), new(middle.X, 0.6f, middle.Y));
+    }
+
+    /// <summary>What stands above arm's length does not make a thing wider.</summary>
+    private static (Vector2 Size, Vector2 Middle) Footing(Mesh mesh)
     {
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         foreach (ref readonly var vertex in mesh.Vertices.AsSpan())
@@ -64,21 +89,20 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
             var spot = new Vector2(vertex.Position.X, vertex.Position.Z);
             (low, high) = (Vector2.Min(low, spot), Vector2.Max(high, spot));
         }
-        var (size, middle) = (high - low, (low + high) / 2);
-        return Shape.Box(new(size.X, 1.2f, size.Y), new(middle.X, 0.6f, middle.Y));
+        return (high - low, (low + high) / 2);
     }
 
-    private BreakableItemData Kind(string look, int level)
+    private BreakableItemData Kind(string look, string shape, int level)
     {
-        if (_kinds.TryGetValue((look, level), out var known)) return known;
+        if (_kinds.TryGetValue((shape, level), out var known)) return known;
         var kind = BreakableTable.All[look];
         var stuff = _stuffs[kind.Stuff];
-        return _kinds[(look, level)] = new()
+        return _kinds[(shape, level)] = new()
         {
             Name = look,
             Level = level,
             Health = kind.Blows * ToolTable.BlowAt(level),
-            DestructionSequenceData = new([new(kit.Pieces[look], StillWhole, 100), new(kit.Pieces[$"{look}_hurt"], 0, StillWhole - 1)]),
+            DestructionSequenceData = new([new(kit.Pieces[shape], StillWhole, 100), new(kit.Pieces[$"{look}_hurt"], 0, StillWhole - 1)]),
             Resources = [.. Loot(kind)],
             HitSounds = [stuff.Hit],
             FailHitSounds = [stuff.Fail],

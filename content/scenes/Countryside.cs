@@ -45,7 +45,8 @@ public sealed class Countryside
     public SceneryStage Build(SceneObject root, Predicate<Thing> isLeftOut)
     {
         var land = root.AddChild("Land");
-        land.Add(new GroundView(_plan));
+        var slumber = Scenery.Sleeps ? land.AddChild("Slumber").Add(new Slumber(Scenery, _plan)) : null;
+        land.Add(new GroundView(_plan) { Sleep = slumber?.Map });
         land.Add(new Ground
         {
             Low = Scenery.Low, High = Scenery.High, Height = Height, IsWalkable = IsWalkable, Surface = (x, z) => _land.Surface(new(x, z)),
@@ -54,7 +55,7 @@ public sealed class Countryside
         foreach (var tree in _near) land.Add(Fading(tree));
         foreach (var tree in Trees)
             if (_pieces.Solids(tree.Piece).Count > 0) land.Add(Solid(tree));
-        return root.AddChild("Scenery").Add(new SceneryStage(this, isLeftOut));
+        return root.AddChild("Scenery").Add(new SceneryStage(this, isLeftOut, slumber));
     }
 
     /// <summary>Gives a thing that is being put up what it can do.</summary>
@@ -64,7 +65,7 @@ public sealed class Countryside
     public SceneObject Stand(Thing thing, SceneObject under)
     {
         var one = Solid(thing);
-        one.Add(new View(_pieces[thing.Piece]) { Tint = Tint(thing), ShadesGround = true });
+        one.Add(new View(_pieces[thing.Piece]) { Tint = Tint(thing), ShadesGround = true, SleepsWithLand = true });
         Furnish?.Invoke(thing, one);
         return under.Add(one);
     }

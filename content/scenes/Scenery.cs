@@ -16,7 +16,10 @@ public sealed class Scenery(string name)
     public string[] Trees = []; // of the wood around
     public float Tone; // of the meadow: below 0 darker and cooler
     public Vector2 Low, High; // corners of the flat part, which hills surround
+    public (Vector2 Low, Vector2 High)? Sleeping; // corners of what sleeps until the player has been there
     public Vector2 Start; // of a rider who comes from nowhere
+
+    public bool Sleeps => Sleeping != null;
 
     /// <summary>A spot by its name.</summary>
     public Place Place(string name) => Places.Find(place => place.Name == name) ?? throw new KeyNotFoundException($"{Name} has no place {name}.");

@@ -1,10 +1,11 @@
+using Content.Scenes.Lands;
 using Content.Sounds;
 using Content.Tables;
 
 namespace Content.Scenes;
 
 /// <summary>The things of a scene that the game does not put up by itself. They come and go with the missions.</summary>
-public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut) : Component
+public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut, Slumber? slumber) : Component
 {
     private const float PopSeconds = 0.35f;
 
@@ -32,6 +33,7 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
             one.ScaleTo(thing.Scale, PopSeconds).From(new Vector3(thing.Scale / 2)).With(Ease.OutBack);
             if (thing.Piece == "gate_leaf") one.Add(new Heard("gate-open"));
         }
+        slumber?.Show(isDone, isPopping);
         _isShown = true;
     }
 

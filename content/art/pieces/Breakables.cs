@@ -41,9 +41,7 @@ public static class Breakables
         ["log_pile"] = m => m.Put(Items.Log, -0.34, 0.02, 0, scale: 1.7).Put(Items.Log, 0.34, 0.02, 0.05, scale: 1.7).Put(Items.Log, 0, 0.56, -0.03, scale: 1.7),
         ["log_pile_hurt"] = m => m.Put(Items.Log, -0.3, 0.02, 0, yaw: 12, scale: 1.6).Put(Items.Log, 0.45, 0.02, 0.1, yaw: -30, scale: 1.2),
 
-        ["old_fence"] = m => m
-            .Block(0.2, 1, 0.18, Weathered, -0.7, -0.05, roll: 6).Block(0.18, 0.9, 0.18, Weathered, 0.65, -0.05, roll: -9)
-            .Beam(-0.85, 0.75, 0.1, 0.85, 0.5, 0.08, Oak, 0.08, 0.18).Beam(-0.8, 0.3, 0.1, 0.8, 0.38, 0.1, Weathered, 0.08, 0.18).Bead(-0.35, 0.1, 0.2, 0.26, Moss),
+        ["old_fence"] = m => m.Pickets(6, gap: 1).Bead(-0.35, 0.1, 0.2, 0.2, Moss),
         ["old_fence_hurt"] = m => m
             .Block(0.2, 0.55, 0.18, Weathered, -0.7, -0.05, roll: 14).Block(0.18, 0.7, 0.18, Weathered, 0.65, -0.05, roll: -24)
             .Beam(-0.8, 0.1, 0.3, 0.7, 0.12, -0.2, Oak, 0.18, 0.08).Beam(-0.6, 0.3, 0.1, 0.5, 0.06, 0.4, Weathered, 0.08, 0.16),
@@ -91,9 +89,8 @@ public static class Breakables
         ["feed_sack_hurt"] = m => m
             .Tube(-0.1, 0.12, 0, 0.2, 0.14, 0.1, 0.24, 0.16, Fixed(0xD8B48A)).Ball(0.42, 0.06, 0.2, 0.24, Honey).Ball(0.1, 0.05, 0.4, 0.2, Honey).Melt(0.13, 0.05),
 
-        ["hay_heap"] = m => m
-            .Ball(0, 0.22, 0, 0.5, Palette.Hay).Ball(0.38, 0.14, 0.16, 0.36, Palette.Hay).Ball(-0.36, 0.16, -0.1, 0.38, Palette.Hay).Fluff(0.2, 0.08, 70, 0.4, 0.07, 0.22),
-        ["hay_heap_hurt"] = m => m.Ball(-0.2, 0.06, 0, 0.34, Palette.Hay).Ball(0.35, 0.04, 0.1, 0.26, Palette.Hay).Fluff(0.17, 0.04, 40, 0.4, 0.07, 0.12),
+        ["hay_heap"] = m => m.Put(OtherShapes.Stalks, -0.1, scale: 0.9).Put(OtherShapes.Stalks, 0.3, 0, 0.15, yaw: 50, scale: 0.6),
+        ["hay_heap_hurt"] = m => m.Put(OtherShapes.Stalks, -0.15, scale: 0.5).Put(Parts.Straw, scale: 0.6),
 
         ["thorn_hedge"] = m => m
             .Tube(-0.5, 0.4, 0, 0.5, 0.45, 0, 0.4, 0.42, Thorns, 15).Tube(-0.35, 0.85, 0, 0.3, 0.9, 0, 0.28, 0.3, Thorns, 20).Fluff(0.3, 0.08, 60, 0.3, 0.18)

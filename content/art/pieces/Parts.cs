@@ -16,15 +16,30 @@ public static class Parts
 
     private static void Slope(MeshBuilder m, double width, double depth, double rise, uint color, int rows)
     {
+        rows = Math.Max(rows, (int)(Math.Sqrt(depth * depth + rise * rise) / 0.62));
         double slope = Math.Atan2(rise, depth), length = depth / Math.Cos(slope) / rows, down = 0, along = 0;
         for (var row = 0; row < rows; row++)
         {
-            var angle = slope * (1.14 - 0.3 * row / (rows - 1));
-            double y = -down - Math.Sin(angle) * length / 2, z = along + Math.Cos(angle) * length / 2, pitch = angle * 57.3 - 4;
-            m.Block(width - 0.02 * (row & 1), 0.16, length * 1.3, Shade(color, row % 2 == 0 ? 1 : 0.93), 0, y - 0.08, z, pitch: pitch, round: 0.06);
-            var tile = row * 0.37 % 1 * (width - 2) - width / 2 + 1; // a shingle that somebody has replaced
-            m.Block(0.55, 0.06, length * 0.9, Shade(color, row % 2 == 0 ? 1.1 : 0.84), tile, y + 0.06, z + 0.05, pitch: pitch, round: 0);
+            var (angle, line) = (slope * (1.14 - 0.3 * row / (rows - 1)), row);
+            m.Put(course => Shingles(course, width, length, color, line), 0, -down - Math.Sin(angle) * length / 2, along + Math.Cos(angle) * length / 2, pitch: angle * 57.3);
             (down, along) = (down + Math.Sin(angle) * length, along + Math.Cos(angle) * length);
+        }
+        m.Block(width + 0.2, 0.16, 0.1, Cream, 0, -down - 0.2, along + 0.04, round: 0.03); // the eaves
+    }
+
+    /// <summary>One row of them on its boards, with a light board at each end. No two have quite the same colour, and moss grows in patches.</summary>
+    private static void Shingles(MeshBuilder m, double width, double length, uint color, int row)
+    {
+        m.Block(width, 0.12, length * 1.1, Shade(color, 0.6), y: -0.14, round: 0).Pair(width / 2, verge => verge.Block(0.16, 0.26, length * 1.12, Cream, y: -0.13, round: 0));
+        var count = Math.Max(2, (int)(width / 0.55));
+        var wide = width / count;
+        for (var left = -width / 2 - wide / 2 * (row & 1); left < width / 2 - 0.01; left += wide)
+        {
+            var (from, to) = (Math.Max(left, -width / 2), Math.Min(left + wide, width / 2));
+            var chance = Math.Abs(Math.Sin(left * 91.7 + row * 37.3) * 437.5 % 1);
+            var moss = Math.Sin(left * 0.9 + 1 + 2 * Math.Sin(row * 0.8)) * Math.Sin(row * 0.55 + left * 0.3) + 0.3 * chance;
+            var tone = Shade(chance > 0.93 ? Mix(color, Terracotta, 0.5f) : color, 0.9 + 0.24 * chance);
+            m.Block(to - from - 0.035, 0.06, length * (1.12 + 0.14 * chance), Mix(tone, Moss, (float)Math.Clamp((moss - 0.72) * 3, 0, 0.75)), (from + to) / 2, 0.03, 0.04, pitch: -8, round: 0);
         }
     }
 

@@ -14,7 +14,7 @@ public sealed class PieceArt
         ("Barn", Barn.Recipes),
         ("Yard", Yard.Recipes), ("Buildings", Buildings.Recipes), ("Forest", Forest.Recipes), ("Journey", Journey.Recipes),
         ("Grooming", Grooming.Recipes), ("StableHall", StableHall.Recipes), ("StableBoxes", StableBoxes.Recipes), ("Finds", Finds.Recipes),
-        ("Washing", Washing.Recipes),
+        ("Washing", Washing.Recipes), ("OtherShapes", OtherShapes.Recipes),
     ];
 
     /// <summary>One walks over these, whatever lies below.</summary>

@@ -89,11 +89,13 @@ public static class Ruins
     private static void Gear(MeshBuilder m) => m.Turn(Steel, 12, 0.03, (0.13, 0), (0.36, 0), (0.36, 0.12), (0.13, 0.12), (0.13, 0))
         .Around(8, 0.37, tooth => tooth.Block(0.14, 0.12, 0.14, Steel, round: 0));
 
-    private static void Spike(MeshBuilder m) => m.Block(0.09, 1.25, 0.09, Iron, round: 0).Bead(0, 1.3, 0, 0.08, Gold);
+    private static void Spike(MeshBuilder m) => m.Block(0.045, 1.15, 0.045, Iron, round: 0).Put(tip => tip.Plate(Iron, 0.04, 0.01, (0, 0.24), (0.075, 0.07), (0, 0), (-0.075, 0.07)), y: 1.12);
 
     private static void Railing(MeshBuilder m)
     {
-        for (var i = -1; i <= 2; i++) m.Put(Spike, i * 0.25);
+        for (var i = -2; i <= 3; i++) m.Put(Spike, i * 0.167);
+        for (var i = -2; i <= 3; i++) m.Put(ring => ring.Turn(Rust, 8, 0, (0.05, 0), (0.08, 0), (0.08, 0.03), (0.05, 0.03), (0.05, 0)), i * 0.167 - 0.083, 0.9, pitch: 90);
+        m.Block(1.1, 0.05, 0.06, Iron, 0, 0.77, round: 0).Block(1.1, 0.16, 0.24, Stone);
         m.Block(1.1, 0.08, 0.08, Iron, 0, 0.25, round: 0).Block(1.1, 0.08, 0.08, Iron, 0, 1, round: 0);
     }
 }

@@ -9,10 +9,13 @@ public static class Stands
 {
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
-        ["till_1"] = m => m.Counter(2.4, Pine, Oak).Put(Register, -0.55, 1.02).Put(Bell, 0.65, 1.02, 0.1).Put(CoinPost, 1.6),
+        ["till_1"] = m => m
+            .Counter(2.4, Pine, Oak).Boarded(2.4, Sky, Cream).Put(Register, -0.55, 1.02).Put(Bell, 0.45, 1.02, 0.1).Put(Posy, 0.95, 1.02)
+            .Put(CoinPost, 1.6).Put(Post, -1.25).Bunting(-1.25, 1.6, 2.45),
         ["till_2"] = m => m
-            .Counter(2.8, Cream, Terracotta).Awning(2.9, 0.34, 0.2, Terracotta, Cream, 1.04, 0.36).Put(Parts.Flowers, z: 0.62)
-            .Put(Register, -0.45, 1.02).Put(Bell, 0.6, 1.02, 0.1),
+            .Counter(2.8, Cream, Terracotta).Boarded(2.8, Cream, White).Awning(2.9, 0.34, 0.2, Terracotta, Cream, 1.04, 0.36).Put(Parts.Flowers, z: 0.62)
+            .Put(Register, -0.45, 1.02).Put(Bell, 0.6, 1.02, 0.1).Put(Posy, 1.1, 1.02).Put(Items.Coins, 0.15, 1.02, 0.05, scale: 0.7)
+            .Pair(1.42, post => post.Put(Post)).Bunting(-1.42, 1.42, 2.45),
         ["till_roof"] = m => m.Parasol(2.25, 0, Terracotta, 1.15), // a piece of its own: it fades for whoever is below it, and the till stays
         ["till_3"] = m => m
             .Counter(3.2, Cream, Plum).Awning(3.3, 0.34, 0.2, Plum, Honey, 1.04, 0.36).Put(Parts.Flowers, -0.75, 0, 0.66).Put(Parts.Flowers, 0.75, 0, 0.66)
@@ -47,6 +50,32 @@ public static class Stands
 
     public static MeshBuilder Counter(this MeshBuilder m, double width, uint front, uint top)
         => m.Block(width, 0.92, 0.55, front).Block(width + 0.08, 0.16, 0.63, Shade(top, 0.9)).Block(width + 0.2, 0.12, 0.78, top, y: 0.92);
+
+    /// <summary>Painted boards over the front of a counter, with a horseshoe for luck.</summary>
+    private static MeshBuilder Boarded(this MeshBuilder m, double width, uint one, uint other)
+    {
+        var count = (int)(width / 0.26);
+        for (var i = 0; i < count; i++) m.Block(width / count - 0.03, 0.74, 0.05, i % 2 == 0 ? one : other, (i + 0.5) * width / count - width / 2, 0.17, 0.29, round: 0.015);
+        return m.Put(Parts.Horseshoe, 0, 0.55, 0.34, scale: 0.42);
+    }
+
+    /// <summary>Pennants on a cord that sags between two posts.</summary>
+    private static MeshBuilder Bunting(this MeshBuilder m, double from, double to, double height)
+    {
+        const int Pennants = 8;
+        uint[] colors = [Terracotta, Cream, Sky, Honey];
+        (double X, double Y) At(double step) => (from + (to - from) * step / Pennants, height - 0.3 * Math.Sin(step / Pennants * Math.PI));
+        for (var i = 0; i < Pennants; i++)
+        {
+            var color = colors[i % colors.Length];
+            m.Beam(At(i).X, At(i).Y, 0, At(i + 1).X, At(i + 1).Y, 0, Walnut, 0.025, round: 0)
+                .Put(pennant => pennant.Plate(color, 0.025, 0.005, (-0.13, 0), (0.13, 0), (0, -0.3)), At(i + 0.5).X, At(i + 0.5).Y, pitch: -25);
+        }
+        return m;
+    }
+
+    private static void Posy(MeshBuilder m) => m.Turn(Sky, 8, 0.03, (0, 0), (0.1, 0), (0.12, 0.14), (0.07, 0.24)).Bead(0, 0.3, 0, 0.1, Moss)
+        .Around(3, 0.09, blossom => blossom.Bead(0, 0.38, 0, 0.065, Rose)).Bead(0, 0.45, 0, 0.06, White);
 
     private static void Register(MeshBuilder m) => m
         .Block(0.54, 0.08, 0.46, Walnut, y: -0.02, round: 0).Block(0.5, 0.24, 0.42, Honey).Block(0.34, 0.05, 0.16, Cream, y: 0.23, z: -0.1, round: 0)

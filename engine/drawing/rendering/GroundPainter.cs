@@ -10,18 +10,23 @@ internal sealed unsafe class GroundPainter
 
     private sealed record Meadow(Growth Growth, Model Plant, Handle Plants);
 
+    private static readonly SleepMap Awake = new();
+
+    private readonly uint _sleepTexture;
     private readonly Graphics _graphics;
     private readonly GL _gl;
     private readonly Shaders _shaders;
     private GroundPlan? _plan;
     private Model? _land;
     private Meadow? _tufts, _flowers;
-    private int _version = -1;
+    private SleepMap? _sleep;
+    private int _version = -1, _sleepVersion;
 
     public GroundPainter(Graphics graphics, Shaders shaders)
     {
         (_graphics, _gl, _shaders) = (graphics, graphics.Gl, shaders);
         Map = _gl.GenTexture();
+        _sleepTexture = graphics.Texture(InternalFormat.R8, SleepMap.Size, SleepMap.Size, PixelFormat.Red, PixelType.UnsignedByte, GLEnum.Linear);
         Heights = graphics.Texture(InternalFormat.R16f, HeightSize, HeightSize, PixelFormat.Red, PixelType.Float, GLEnum.LinearMipmapLinear);
         _gl.GenerateMipmap(TextureTarget.Texture2D);
         var depth = _gl.GenRenderbuffer();
@@ -40,9 +45,10 @@ internal sealed unsafe class GroundPainter
     public uint Detail { get; private set; }
 
     /// <summary>Gets ready for a land. True if what stands on it has changed.</summary>
-    public bool Take(GroundPlan plan, Views views)
+    public bool Take(GroundView ground, Views views)
     {
-        if (plan != _plan) Load(plan);
+        if (ground.Plan != _plan) Load(ground.Plan);
+        Follow(ground.Sleep ?? Awake);
         if (_version == views.GroundVersion) return false;
         _version = views.GroundVersion;
         return true;
@@ -72,6 +78,17 @@ internal sealed unsafe class GroundPainter
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, meadow.Plants.Id);
         _graphics.Attribute(5, 4, VertexAttribPointerType.Float, false, sizeof(Vector4), first * sizeof(Vector4), 1);
         _gl.DrawElementsInstanced(PrimitiveType.Triangles, meadow.Plant.Count, DrawElementsType.UnsignedShort, null, (uint)(end - first));
+    }
+
+    private void Follow(SleepMap sleep)
+    {
+        if (sleep == _sleep && sleep.Version == _sleepVersion) return;
+        (_sleep, _sleepVersion) = (sleep, sleep.Version);
+        _gl.ActiveTexture(TextureUnit.Texture0 + (int)Unit.sleep);
+        _gl.BindTexture(TextureTarget.Texture2D, _sleepTexture);
+        fixed (byte* cells = sleep.Cells)
+            _gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, SleepMap.Size, SleepMap.Size, PixelFormat.Red, PixelType.UnsignedByte, cells);
+        _gl.ActiveTexture(TextureUnit.Texture0);
     }
 
     private void Load(GroundPlan plan)

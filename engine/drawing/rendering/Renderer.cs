@@ -122,7 +122,7 @@ public sealed unsafe partial class Renderer : IPainter
         if (views.Ground is { } ground)
         {
             frame.Land = new(ground.Plan.Corner, 1 / ground.Plan.Span, 0);
-            if (_ground.Take(ground.Plan, views)) DrawHeights(views, ground.Plan);
+            if (_ground.Take(ground, views)) DrawHeights(views, ground.Plan);
         }
 
         _list.Clear();

@@ -28,6 +28,20 @@ vec3 wind(vec3 position) // how far a leaf there is blown
 
 uniform sampler2D heights; // how high things stand above the ground, up to 1.5 m; the coarse levels are averages
 
+uniform sampler2D sleep;
+
+// From 0 to 1: how deeply the land sleeps there.
+float asleep(vec2 at)
+{
+    return land.z == 0.0 ? 0.0 : textureLod(sleep, (at - land.xy) * land.z, 0.0).r;
+}
+
+// What dust and weather make of a colour.
+vec3 faded(vec3 color, float sleep)
+{
+    return mix(color, dot(color, vec3(0.3, 0.5, 0.2)) * vec3(0.92, 0.9, 0.8), 0.5 * sleep);
+}
+
 #ifdef FRAGMENT
 uniform sampler2DShadow shadowMap;
 

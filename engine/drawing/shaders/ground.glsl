@@ -2,10 +2,11 @@
 uniform sampler2D ground; // metres to earth, sand and water, and the meadow's tone
 uniform sampler2D detail; // strokes, crumbs, drift
 
-vec3 meadow(float tone, float worn)
+vec3 meadow(float tone, float worn, float sleep)
 {
     vec3 grass = mix(vec3(0.17, 0.41, 0.14), vec3(0.33, 0.56, 0.17), tone);
-    return mix(vec3(0.42, 0.56, 0.2), grass, smoothstep(0.0, 0.9, worn)); // paler toward the paths
+    grass = mix(vec3(0.42, 0.56, 0.2), grass, smoothstep(0.0, 0.9, worn)); // paler toward the paths
+    return mix(grass, mix(vec3(0.2, 0.34, 0.15), vec3(0.46, 0.49, 0.22), tone), 0.8 * sleep);
 }
 
 #ifdef GRASS
@@ -21,13 +22,15 @@ void main()
 {
     float floors = textureLod(heights, (tuft.xz - land.xy) * land.z, 0.0).r;
     float angle = tuft.w * 311.0, size = floors > 0.005 && floors < 0.7 ? 0.0 : 0.75 + 0.5 * fract(tuft.w * 57.0); // none grows through a floor
-    vec3 p = position * size;
+    vec4 map = texture(ground, (tuft.xz - land.xy) * land.z);
+    float sleep = asleep(tuft.xz);
+    if (min(map.x, map.y) < 0.0) size *= 0.8 * sleep; // weeds on a path
+    vec3 p = position * size * mix(vec3(1.0), vec3(1.35, 1.2 + 1.5 * fract(tuft.w * 13.0), 1.35), sleep);
     p.xz = mat2(cos(angle), sin(angle), -sin(angle), cos(angle)) * p.xz;
     worldPosition = tuft.xyz;
-    vec4 map = texture(ground, (tuft.xz - land.xy) * land.z);
     vec3 petals = vec3[](vec3(0.95, 0.86, 0.66), vec3(0.93, 0.45, 0.42), vec3(0.96, 0.72, 0.2), vec3(0.5, 0.45, 0.8))[int(fract(tuft.w * 91.0) * 3.99)];
-    vec3 own = color.b > 0.9 ? petals : color.rgb * color.rgb;
-    albedo = mix(own, meadow(map.a, min(map.x, map.y)) * (0.72 + 0.85 * position.y / 0.3) * (0.9 + 0.2 * fract(tuft.w * 23.0)), color.a);
+    vec3 own = mix(color.b > 0.9 ? petals : color.rgb * color.rgb, vec3(0.5, 0.46, 0.34), sleep); // gone to seed
+    albedo = mix(own, meadow(map.a, min(map.x, map.y), sleep) * (0.72 + 0.85 * position.y / 0.3) * (0.9 + 0.2 * fract(tuft.w * 23.0)), color.a);
     gl_Position = viewProjection * vec4(tuft.xyz + p + wind(tuft.xyz) * position.y * 2.2, 1.0);
 }
 #else
@@ -65,15 +68,16 @@ void main()
     vec2 at = worldPosition.xz;
     vec4 map = texture(ground, (at - land.xy) * land.z);
     vec4 fine = texture(detail, at / 6.0), wide = texture(detail, at.yx / 19.0 + 0.3);
+    float sleep = asleep(at);
     float drift = (wide.b - 0.5) * 1.1 + (fine.b - 0.5) * 0.5;
 
-    vec3 color = meadow(map.a + (wide.b - 0.5) * 0.5, min(map.x, map.y) + drift) * (0.82 + 0.36 * fine.r) * (0.9 + 0.2 * wide.r);
+    vec3 color = meadow(map.a + (wide.b - 0.5) * 0.5, min(map.x, map.y) + drift, sleep) * (0.82 + 0.36 * fine.r) * (0.9 + 0.2 * wide.r);
 
-    float path = map.x + drift * 0.7 + (fine.r - 0.5) * 0.35;
+    float path = map.x + drift * 0.7 + (fine.r - 0.5) * 0.35 + sleep * (0.04 + 0.6 * smoothstep(0.5, 0.8, fine.b)); // grass creeps in
     vec3 earth = mix(vec3(0.40, 0.27, 0.16), vec3(0.56, 0.40, 0.26), smoothstep(0.0, -0.55, path)) * (0.84 + 0.32 * fine.g) * (0.95 + 0.1 * wide.b);
     earth *= 1.0 - 0.13 * smoothstep(0.22, 0.05, abs(map.x + 0.8 + drift * 0.25)) * smoothstep(0.3, 0.6, wide.r + fine.b * 0.3); // where the wheels run
     color = mix(color, color * vec3(0.8, 0.76, 0.7), smoothstep(0.3, 0.0, path));
-    color = mix(color, earth, smoothstep(0.06, -0.06, path));
+    color = mix(color, faded(earth, 0.6 * sleep), smoothstep(0.06, -0.06, path));
 
     float beach = map.y + drift * 0.3 + (fine.r - 0.5) * 0.12;
     vec3 sand = mix(vec3(0.68, 0.53, 0.36), vec3(0.80, 0.68, 0.51), smoothstep(0.0, -0.9, beach)) * (0.93 + 0.14 * fine.g);
@@ -84,7 +88,7 @@ void main()
         float rake = sin((map.y + drift * 0.12) * 17.0) * smoothstep(0.25, 0.6, wide.b) * (1.0 - track);
         sand *= (0.96 + 0.08 * wide.r + 0.028 * rake) * mix(vec3(1.0), vec3(0.88, 0.83, 0.77) - 0.12 * prints, track);
     }
-    color = mix(color, sand, smoothstep(0.05, -0.05, beach));
+    color = mix(color, faded(sand, 0.6 * sleep), smoothstep(0.05, -0.05, beach));
 
     // The water lies a little lower than the meadow: a look along the view finds either the surface or the bank.
     float shore = map.z + drift * 0.15;

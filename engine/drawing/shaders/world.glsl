@@ -45,6 +45,7 @@ void main()
 #endif
     lift = worldPosition.y - row1.w;
     albedo = color.rgb * color.rgb * mix(vec3(1.0), tint.rgb, color.a);
+    if (tint.w < 0.0) albedo = faded(albedo, asleep(worldPosition.xz));
     place = sheet;
     free = normal.w;
 #ifdef SHADOW

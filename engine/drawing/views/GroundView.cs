@@ -5,6 +5,9 @@ public sealed class GroundView(GroundPlan plan) : Component
 {
     public GroundPlan Plan => plan;
 
+    /// <summary>Without one the whole land is awake.</summary>
+    public SleepMap? Sleep { get; init; }
+
     protected override void OnEnabled() => World.Views.Ground = this;
 
     protected override void OnDisabled()

@@ -8,7 +8,7 @@ namespace Engine;
 public struct Instance
 {
     public Vector4 Row0, Row1, Row2; // from the mesh to the world
-    public Vector4 Tint;             // w: the line of its bones
+    public Vector4 Tint;             // w: the line of its bones; below 0, it fades where the land sleeps
     public Vector4 Flash;            // w: how strong
     public float Opacity, Worn;      // the line of its material
     public Vector2 Shapes;           // how much of them it takes

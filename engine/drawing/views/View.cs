@@ -60,6 +60,9 @@ public class View : Component
     /// <summary>Stands on the ground for good, and takes some of the sky's light from what is around it.</summary>
     public bool ShadesGround { get; init; }
 
+    /// <summary>Its paint is faded where the land sleeps. Not for figures, whose bones are told in the same place.</summary>
+    public bool SleepsWithLand { get => Instance.Tint.W < 0; init => Instance.Tint.W = value ? -1 : 0; }
+
     internal Material? Worn => _own ?? Material;
     internal virtual ViewKind Kind => ViewKind.Still;
 

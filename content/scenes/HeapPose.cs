@@ -1,0 +1,24 @@
+namespace Content.Scenes;
+
+/// <summary>How one thing of a heap lies: in which of its shapes, a little crooked, and no larger than its neighbours leave room for.</summary>
+internal readonly record struct HeapPose(string Shape, Quaternion Tilt, float Size)
+{
+    private const float MostTilt = 5, Smallest = 0.7f, LongAndThin = 1.8f;
+
+    /// <param name="footprint">Width and depth of its first shape.</param>
+    public static HeapPose Of(Thing thing, int number, IEnumerable<Thing> heap, Vector2 footprint, Predicate<string> hasPiece)
+    {
+        string[] shapes = [thing.Piece, .. Enumerable.Range(2, int.MaxValue - 2).Select(shape => $"{thing.Piece}_{shape}").TakeWhile(hasPiece.Invoke)];
+        var (sin, cos) = MathF.SinCos(thing.X * 12.9f + thing.Z * 7.3f);
+        return new(shapes[number % shapes.Length], Angles.Turn(MostTilt * sin, 0, MostTilt * cos), RoomFor(thing, heap, footprint));
+    }
+
+    /// <summary>Fences and walls stand in rows, where they are meant to touch.</summary>
+    private static float RoomFor(Thing thing, IEnumerable<Thing> heap, Vector2 footprint)
+    {
+        var (longer, shorter) = (MathF.Max(footprint.X, footprint.Y), MathF.Min(footprint.X, footprint.Y));
+        if (longer > shorter * LongAndThin) return 1;
+        var nearest = heap.Where(other => other != thing).Select(other => Vector2.Distance(other.At, thing.At)).DefaultIfEmpty(float.MaxValue).Min();
+        return Math.Clamp(nearest / (longer * thing.Scale), Smallest, 1);
+    }
+}
