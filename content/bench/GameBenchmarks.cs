@@ -23,6 +23,8 @@ public static class GameBenchmarks
         PlayedRanch.Serving,
         PlayedRanch.InTheShop,
         PlayedRanch.OpeningTheShop,
+        PlayedRanch.AtAnOffer,
+        PlayedRanch.OpeningAnOffer,
         PlayedRanch.Finished,
         PlayedRanch.FinishedDrawn,
         new("a yard, drawn", 1.5, Sights.Yard) { Bare = () => new BareYard().Draw },

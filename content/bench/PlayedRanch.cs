@@ -41,6 +41,22 @@ internal sealed class PlayedRanch
     }) with
     { Goal = 8 };
 
+    /// <summary>Steady: the preview sways, and is drawn anew for each frame.</summary>
+    public static Benchmark AtAnOffer => Measure("an offer, open", Lawn, static world =>
+    {
+        var window = world.Find<RvOfferUIClient>()!.ActiveWindows[RvOfferWindowType.NoAdsPack];
+        if (!window.IsOpen) window.SetupContainer(new());
+    });
+
+    /// <summary>Every frame is the first one of an offer, with its buttons and its preview.</summary>
+    public static Benchmark OpeningAnOffer => Measure("an offer, opened", Lawn, static world =>
+    {
+        var window = world.Find<RvOfferUIClient>()!.ActiveWindows[RvOfferWindowType.VipClient];
+        window.Suspend();
+        window.SetupContainer(new());
+    }) with
+    { Goal = 8 };
+
     /// <summary>All places, helpers and guests at work, and nothing drawn.</summary>
     public static Benchmark Finished => new("the finished ranch", LogicMilliseconds, static () => new PlayedRanch().PrepareFinished(isDrawn: false));
 

@@ -46,6 +46,7 @@ internal static class PlayedScenesCheck
             faults.Add(component.Object.Path, $"shares the record \"{keeper.UniqueID}\" with {owners[keeper.UniqueID]}");
         }
         MissionChecks.Look(world, scene, faults);
+        OfferChecks.Look(world, faults);
         ScreenCheck.Look(world, scene, faults);
     }
 

@@ -17,6 +17,7 @@ public static class SceneryCheck
             if (!HasAllPieces(SceneryFile.Read(scene.File), pieces, faults)) continue;
             var country = new Countryside(scene.File, pieces);
             RideChecks.Run(country.Scenery, scene.Level, pieces, faults);
+            OfferChecks.LookAtFinds(country.Scenery, faults);
             using var world = new World(new Container("check"), log);
             var stage = country.Build(world.Lasting, static _ => false);
             foreach (var mission in MissionTable.All)
@@ -41,9 +42,10 @@ public static class SceneryCheck
             .Concat(scenery.Things.Where(thing => thing.Mission == mission).Select(thing => thing.At))
             .ToArray();
         if (spots.Length == 0 && ToCome.Of(mission) == null) faults.Add($"{scenery.Name}.txt", $"{mission.Name} has no spot");
-        foreach (var spot in spots)
+        var finds = PickupsPart.Spots(scenery).Where(find => find.During.Include(mission.Number)).Select(find => find.At);
+        foreach (var spot in spots.Concat(finds))
             if (!ways.Find(start, OnGround(spot), way) || Vector3.Distance(way.Corners[^1], OnGround(spot)) > Reach)
-                faults.Add($"{scenery.Name}.txt", $"nobody can walk to {mission.Name} at {spot.X:0.0} {spot.Y:0.0}");
+                faults.Add($"{scenery.Name}.txt", $"nobody can walk to {spot.X:0.0} {spot.Y:0.0} during {mission.Name}");
     }
 
     private static Vector3 OnGround(Vector2 at) => new(at.X, 0, at.Y);

@@ -35,6 +35,7 @@ internal static class Currencies
             Icon = icon.Sprite,
             ReceivedAudioData = game.Get<GameSounds>().World(sound),
             ResourceParticle = color == default ? null : ResourceBursts.Of(currency, color.ToColor()),
+            RvResourceParticle = color == default ? null : ResourceBursts.Of(currency, color.ToColor(), size: 1.5f),
             ResourceItem = piece == null ? null : new($"{currency}", one =>
             {
                 one.Add(new ResourceItem

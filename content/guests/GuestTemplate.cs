@@ -13,10 +13,13 @@ public static class GuestTemplate
     public static Template Make(Kit kit, GameSounds sounds) =>
         Make([.. Cast.Visitors.Select(person => new GuestLook(kit.People[person.Name], person.Size))], kit.Effects, sounds);
 
-    public static Template Make(IReadOnlyList<GuestLook> looks, EffectArt? effects = null, GameSounds? sounds = null) => new("Guest", one =>
+    public static Template Make(IReadOnlyList<GuestLook> looks, EffectArt? effects = null, GameSounds? sounds = null) =>
+        new("Guest", one => Build(one, new CustomerActor(), looks, effects, sounds));
+
+    public static void Build(SceneObject one, CustomerActor guest, IReadOnlyList<GuestLook> looks, EffectArt? effects, GameSounds? sounds)
     {
         one.Add(new CustomerActorStateMachineInstaller());
-        one.Add(new CustomerActor());
+        one.Add(guest);
         one.Add(new Walker { Speed = 2, Radius = Radius });
         one.Add(new NavMeshNavigator());
         one.Add(new Animator(new PersonSkeleton(), PersonMoves.Layers));
@@ -47,5 +50,5 @@ public static class GuestTemplate
             body.Active = false;
             body.Add(new FigureView(look.Body));
         }
-    });
+    }
 }

@@ -12,6 +12,7 @@ internal sealed record Good(string Id, string Words, Icon Icon, Func<Container, 
         ["SkipRv", var amount] => Amount(CurrencyType.SkipRv, line.ToNumber(amount), "skip tokens", Icon.SkipToken),
         ["Horse", var name] => Horse(name),
         ["RanchIncome", var percent] => RanchIncome(line.ToNumber(percent)),
+        ["Foals"] => new("Foals", "all foals born and grown", Icon.Breed, static _ => new PurchasableItemSkipBreedingData()),
         _ => throw line.Wrong($"\"{text}\" is nothing that can be sold"),
     };
 

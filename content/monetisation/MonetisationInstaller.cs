@@ -12,6 +12,8 @@ internal sealed class MonetisationInstaller : IInstaller
         new UIResourceCellsContainersExtractorInstaller().Install(game);
         new OffersInstaller(new([new DailyHorseOfferConfig()])).Install(game);
         new PopupLifecycleInstaller(OfferTimes.Lifecycles).Install(game);
+        new RvOfferPopupSchedulerInstaller(OfferTimes.Schedule).Install(game);
+        game.Bind<VipContainer>();
         new PopupOutcomeInstaller(new([new PonyManagerPopupOutcomeConfig(new(PonyTimer))])).Install(game);
     }
 }

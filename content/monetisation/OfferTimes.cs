@@ -1,7 +1,22 @@
+using Content.Missions;
+using Content.Tables;
+
 /// <summary>When offers come and go by themselves.</summary>
 internal static class OfferTimes
 {
     private static readonly TimeSpan Day = TimeSpan.FromDays(1);
+
+    /// <summary>Offers are guests, not salesmen: one, late in the story, and then at most every twenty minutes.</summary>
+    public static RvOfferPopupSchedulerConfig Schedule(Container game)
+    {
+        const RvOfferWindowType Tokens = RvOfferWindowType.NoAdsPack;
+        var gate = game.Get<Story>()[MissionTable.Giving(GiftKind.Offer, $"{Tokens}").Id];
+        return new()
+        {
+            Entries = [new() { WindowType = Tokens, TaskGate = gate, TaskFireDelay = 2 }],
+            Triggers = [new TaskRvOfferTrigger(), new PeriodicRvOfferTrigger { IntervalSeconds = 20 * 60 }],
+        };
+    }
 
     public static PopupLifecycleConfig Lifecycles(Container game) => new()
     {

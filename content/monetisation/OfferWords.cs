@@ -7,6 +7,8 @@ internal static class OfferWords
     {
         ScreenWords.Teach(words, "buy", "the id of a product", Buy);
         ScreenWords.Teach(words, "offer", "the kind of an offer window", Offer);
+        ScreenWords.Teach(words, "pickup", "the name of a pickup", Pickup);
+        ScreenWords.Teach(words, "invite", "the place whose guest is famous", Invite);
     }
 
     /// <summary>A request that every window of the game can show, and that nobody waits for.</summary>
@@ -17,6 +19,18 @@ internal static class OfferWords
         var purchases = world.Container.Get<IPurchaseService>();
         if (!purchases.IsProduct(id)) throw line.Wrong("the id of a product", id);
         purchases.PurchaseProduct(id, null);
+    }
+
+    private static void Pickup(World world, PlayLine line, string name)
+    {
+        var spawner = world.All<RvPlacementSpawnerBase>().Find(one => one.RvPlacementPrefab.Name == name);
+        (spawner ?? throw line.Wrong("a pickup of this scene", name)).AttemptSpawn();
+    }
+
+    private static void Invite(World world, PlayLine line, string place)
+    {
+        var factory = world.All<HorseActorFactory>().Find(one => one.VipPreset != null && one.Object.Parent!.Name == place);
+        (factory ?? throw line.Wrong("a place with a famous guest", place)).CreateVip();
     }
 
     private static void Offer(World world, PlayLine line, string kind)

@@ -23,6 +23,7 @@ internal static class PlaceBuilders
         [PlaceKind.HorseEntrance] = Nothing,
         [PlaceKind.HorseExit] = site => WayOut.Build(site.Object),
         [PlaceKind.YardGate] = YardGate.Build,
+        [PlaceKind.RedCarpet] = RedCarpet.Build,
         [PlaceKind.WashingPlace] = WashingPlace.Build,
         [PlaceKind.Feeder] = Feeder.Build,
         [PlaceKind.Trough] = Trough.Build,

@@ -10,9 +10,10 @@ internal static class HorseQueue
     public static ActorHolder Add(Site site, int length)
     {
         var scenery = site.Scene.Scenery;
-        if (scenery.Rides.FindAll(ride => ride.To == site.Name) is not [var only])
-            throw site.Row!.Line.Wrong($"{scenery.Name}.txt needs exactly one ride to {site.Name}, on which its queue lies");
-        var (road, queue) = (Roads.Line(scenery, only), site.Object.AddChild("Queue"));
+        var rides = scenery.Rides.FindAll(ride => ride.To == site.Name);
+        if (rides is not [var first, ..] || rides.Exists(ride => ride.Corners.LastOrDefault() != first.Corners.LastOrDefault()))
+            throw site.Row!.Line.Wrong($"{scenery.Name}.txt needs a ride to {site.Name}, and all of them have to end with the stretch on which its queue lies");
+        var (road, queue) = (Roads.Line(scenery, first), site.Object.AddChild("Queue"));
         for (var i = 0; i < length; i++)
         {
             var slot = queue.AddChild($"Slot {i + 1}");

@@ -13,4 +13,7 @@ public enum GiftKind
 
     /// <summary>Somebody comes to the ranch from then on.</summary>
     Visitor,
+
+    /// <summary>The window of this kind comes up by itself from then on.</summary>
+    Offer,
 }

@@ -23,6 +23,7 @@ public enum PlaceKind
     YardGate,
     FoalPen,
 
+    RedCarpet,
     WashingPlace,
     Feeder,
     Trough,

@@ -22,7 +22,7 @@ public static class ToolTable
 
     public static string NameAt(int level) => Names[ShapeAt(level)];
 
-    /// <summary>A new shape every five levels; the boosted tool is the last of them.</summary>
+    /// <summary>A new shape every five levels; and the golden one of the boost.</summary>
     public static DemolitionToolVisualConfig Looks(Kit kit) => new(
     [
         .. Enumerable.Range(1, Levels).Select(level => new VisualLevel
@@ -31,7 +31,7 @@ public static class ToolTable
             Icon = Axes.Of(ShapeAt(level)),
             Mesh = kit.Pieces[$"tool_axe_{ShapeAt(level) + 1}"],
         }),
-        new VisualLevel { Level = -1, Icon = Axes.Of(Shapes - 1), Mesh = kit.Pieces[$"tool_axe_{Shapes}"] },
+        GoldenTool.Look(kit),
     ]);
 
     private static int ShapeAt(int level) => Math.Min((level - 1) / LevelsOfShape, Shapes - 1);

@@ -22,6 +22,7 @@ public sealed class BootInitializer(Container container, World world, FableroMan
             Start<IAdvertisementSchedulerService>(scheduler => scheduler.OnInitialized());
             Start<IOfferService>(offers => offers.Initialize());
             Start<IPopupLifecycleService>(lifecycles => lifecycles.Initialize());
+            Start<IRvOfferPopupScheduler>(scheduler => scheduler.Initialize());
             Start<ApplicationStateMachine>(machine => machine.Initialize());
             Start<ILevelsService>(levels => levels.LoadStartScene());
             Start<AnalyticsEvents>(events => events.SendGameLoadTimeEvent());

@@ -60,5 +60,9 @@ public static class Cast
         .Trousers(Night).Shirt(Cream).Vest(Berry).Neckerchief(Night).Belt(Cocoa, Honey).Hands(Cocoa).Boots(Raven, 0.26f)
         .Face(Raven).Hair(Raven, side: 1.8f, hat: true).RanchHat(Night, Berry));
 
-    public static readonly Person[] All = [Rider, .. Visitors, Narrator, Rival, Supervisor, .. Helpers, .. StarHelpers];
+    public static readonly Person FilmStar = new("FilmStar", 1.04f, () => new Figure(Peach, 0.94f)
+        .Stockings(Cream, 0.4f).Shirt(Berry, 0.45f).Skirt(Berry, 0.28f, 0.24f).Belt(Gold, White).Neckerchief(Gold).Hands(White).Boots(White, 0.24f)
+        .Face(Chestnut, lashes: true).Hair(Flaxen, side: 2.3f, nape: 2.35f, thick: 0.05f, rim: 1, hat: true).Glasses(Gold).SunHat(White, Berry, 0.46f));
+
+    public static readonly Person[] All = [Rider, .. Visitors, Narrator, Rival, Supervisor, FilmStar, .. Helpers, .. StarHelpers];
 }

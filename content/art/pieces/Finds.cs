@@ -7,7 +7,7 @@ namespace Content.Art.Pieces;
 /// <summary>What luck leaves by the road, what offers show, and who lives in the straw.</summary>
 public static class Finds
 {
-    private static readonly uint Teal = Fixed(0x4DBFB2), Mint = Fixed(0xA6EDE2), Fur = Fixed(0xA89C98);
+    private static readonly uint Teal = Fixed(0x4DBFB2), Mint = Fixed(0xA6EDE2), Fur = Fixed(0xE4DEE2);
 
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
@@ -15,7 +15,9 @@ public static class Finds
         ["skip_token"] = m => m.Block(1, 0.66, 0.08, Teal, y: -0.33, round: 0.035).Block(0.82, 0.5, 0.1, Mint, y: -0.25, round: 0.02)
             .Block(0.76, 0.44, 0.11, Teal, y: -0.22, round: 0.02).Put(Forward, 0.11).Put(Forward, -0.14),
         ["turf"] = m => m.Turn(Soil, 20, 0.06, (0, -0.3), (0.8, -0.24), (1, -0.06)).Turn(Sage, 20, 0.05, (1, -0.1), (1.05, -0.03), (0.9, 0.02), (0, 0.05)),
-        ["mouse"] = Mouse,
+        ["red_carpet"] = m => m.Block(1.7, 0.03, 3.3, Gold, round: 0).Block(1.5, 0.045, 3.1, Berry, round: 0)
+            .Put(Rope, -1.05, z: -0.75).Put(Rope, -1.05, z: 0.75),
+        ["mouse"] = m => m.Put(Mouse, scale: 1.15),
     };
 
     private static void MoneyCase(MeshBuilder m)
@@ -25,6 +27,15 @@ public static class Finds
             .Pair(0.16, end => end.Block(0.07, 0.16, 0.08, Cocoa, y: 0.74, round: 0.025)).Block(0.4, 0.08, 0.1, Cocoa, y: 0.87, round: 0.035)
             .Pair(0.5, corner => corner.Block(0.14, 0.14, 0.39, Honey, y: -0.015, round: 0.05));
         foreach (var yaw in new[] { 0, 180 }) m.Put(side => side.Put(Parts.Coin, y: 0.32, z: 0.17, scale: 0.36), yaw: yaw);
+    }
+
+    /// <summary>Two golden posts, and the cord between them.</summary>
+    private static void Rope(MeshBuilder m)
+    {
+        foreach (var z in new[] { -0.75, 0.75 })
+            m.Put(post => post.Turn(Gold, 8, 0.02, (0.13, 0), (0.11, 0.05), (0.035, 0.1), (0.035, 0.7)).Bead(0, 0.75, 0, 0.075, Gold), z: z)
+                .Beam(0, 0.66, z, 0, 0.48, z / 3, Berry, 0.05, round: 0);
+        m.Beam(0, 0.48, -0.26, 0, 0.48, 0.26, Berry, 0.05, round: 0);
     }
 
     private static void Forward(MeshBuilder m) => m.Plate(White, 0.16, 0.015, (0.11, 0.16), (0.11, -0.16), (-0.14, 0)).Put(

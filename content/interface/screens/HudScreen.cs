@@ -23,10 +23,11 @@ public static class HudScreen
             Stables(),
             Place("map", Icon.Map, "Map").With(new GlobalMapButtonUI()));
         var (forest, zoom, horse) = (Forest(), Zoom(), Horse());
+        var pony = PonyButton.Around(Place("pony", Icon.Pony, ""));
         var missionPlace = Box(mission).Named("MissionPlace").With(new ClearsTheArrow());
         var topRight = Column(Near, purse, settings).Aligned(1);
         var left = Column(Near, boost, vip, regrowth).Aligned(0);
-        var right = Column(Near, Opened(shop, story, "Shop"), Opened(stables, story, "Stables"), Opened(map, story, "Map"));
+        var right = Column(Near, Opened(shop, story, "Shop"), Opened(stables, story, "Stables"), Opened(map, story, "Map"), pony);
         var corner = Row(Near, Opened(forest, story, "Forest"), zoom, horse).Aligned(1);
         hud.Holding(
             left.At(0, 0, Corner, BelowMission).Comes(Ways.FromLeft, 0.3f),
@@ -43,7 +44,7 @@ public static class HudScreen
             DismountButton = horse.Get<BaseButtonUI>(), ForestButton = forest.Get<BaseButtonUI>(), GlobalMapButton = map.Get<BaseButtonUI>(),
             StablesCollectionButton = stables.Get<BaseButtonUI>(), ShopButton = shop.Get<BaseButtonUI>(),
             Buttons = [.. hud.All<BaseButtonUI>().Except([mission.Get<BaseButtonUI>()])],
-            Initializables = [.. hud.All<TaskGatedButton>(), regrowth.Get<RestoreTimerController>()],
+            Initializables = [.. hud.All<TaskGatedButton>(), regrowth.Get<RestoreTimerController>(), pony.Get<PonyManagerButton>()],
             SidesData =
             [
                 new(HudSideType.Up_Left, level),
@@ -101,13 +102,14 @@ public static class HudScreen
     private static SceneObject Vip()
     {
         var time = Label("00:00", Body);
-        var plate = Plate(Icon.Crown, time);
+        var plate = PressablePlate(Icon.Crown, time).Named("famous guest");
         var (bounce, pulse) = (
             plate.Add(new BounceNarrativeTween()),
             plate.Add(new LoopScaleAnimation { TargetScale = new(1.1f), Duration = 0.4f, ManualStart = true }));
-        return Box(plate).Named("Vip").With(new TimerInUI
+        return Box(plate).Named("Vip").With(new VipTimerUI
         {
-            IdTimeText = "Vip",
+            IdTimeText = VipTimerUI.Id,
+            Button = plate.Get<BaseButtonUI>(),
             TimeText = time.Get<Text>(),
             ScaleAnimation = pulse,
             BounceNarrativeTween = bounce,
@@ -118,7 +120,7 @@ public static class HudScreen
     private static SceneObject Regrowth()
     {
         var time = Label("00:00:00", Body);
-        var plate = Pressable(Cream, 38, Row(Tight, Picture(Icon.Tree.Sprite, 50), time)).Pad(12, 10, 22, 10).With(new SimpleButtonUI());
+        var plate = PressablePlate(Icon.Tree, time);
         var view = new RestoreTimerView
         {
             TimerUI = time.Add(new TimerUI { TimerText = time.Get<Text>() }),
@@ -129,6 +131,9 @@ public static class HudScreen
             View = view, RestoreButton = plate.Get<BaseButtonUI>(), WindowName = "Regrowth", RewardText = "The woods grow back at once",
         });
     }
+
+    private static SceneObject PressablePlate(Icon icon, SceneObject text) =>
+        Pressable(Cream, 38, Row(Tight, Picture(icon.Sprite, 50), text)).Pad(12, 10, 22, 10).With(new SimpleButtonUI());
 
     private static SceneObject Plate(Icon icon, SceneObject text) =>
         Row(Tight, Box(Picture(icon.Sprite, 50)).Size(72, 72), text).Pad(2, 2, 22, 2).On(static (brush, box) => brush.Plate(box, 38));

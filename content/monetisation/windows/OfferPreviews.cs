@@ -1,4 +1,6 @@
 using Content.Art;
+using Content.Art.Effects;
+using Content.Art.People;
 
 /// <summary>The small living things on the stages of offer windows. Each fits 2.5 metres around its origin, and faces backward, where the camera is.</summary>
 internal sealed class OfferPreviews(Kit kit)
@@ -46,24 +48,46 @@ internal sealed class OfferPreviews(Kit kit)
         Put(things, "mushrooms", new(0, 0.04f, -0.85f), 0.6f);
     });
 
+    /// <summary>She waves between two stars, which then burst.</summary>
+    public Template FilmStar => new("FilmStar", one =>
+    {
+        var figure = kit.People.Template(Cast.FilmStar.Name).Build(one);
+        (figure.LocalPosition, figure.LocalScale, figure.Yaw) = (new(0, -1.75f, 0), new(1.7f), 188);
+        var animator = figure.Get<Animator>();
+        var arrival = new PreviewItemAnimation { Data = new() { RotationAngle = 50, RotationDuration = 0.5f, AnimationDelay = 0.1f }, Animator = animator };
+        var exit = new LoopMoveAnimation { Offset = new(-2.9f, 0, 0), Duration = 1.3f, Ease = Ease.InSine, LoopCount = 1, ManualStart = true };
+        one.Add(new PreviewVip
+        {
+            PreviewItem = one.Add(new PreviewItem { Narrative = one.Add(arrival) }),
+            Animator = animator,
+            AnimatorListener = one.Add(new PreviewAnimatorListener { Animator = animator }),
+            LoopMoveAnimation = figure.Add(exit),
+            ParticleSystem = kit.Effects["stars"],
+            SpawnPoints = [Put(one, "star", new(-1.3f, 0.1f, 0), 0.6f, new(0, 180, 12)), Put(one, "star", new(1.3f, 0.4f, 0), 0.5f, new(0, 180, -15))],
+            ParticleMoney = kit.Effects["sparkle"].Build(one).Get<ParticleEmitter>(),
+        });
+    });
+
     private static Template Make(string name, PreviewItemAnimationData arrival, Action<SceneObject> build) => new(name, one =>
     {
         build(one.AddChild("Things"));
         one.Add(new PreviewItem { Narrative = one.Add(new PreviewItemAnimation { Data = arrival }) });
     });
 
-    /// <summary>Bobs and sways.</summary>
+    /// <summary>Bobs and sways among sparks.</summary>
     private static Template Floating(string name, Action<SceneObject> build) => Make(name, Whirling, things =>
     {
         things.LocalRotation = Angles.Turn(0, -14, 0);
         things.Add(new LoopMoveAnimation { Offset = new(0, 0.1f, 0), Duration = 1.3f });
         things.Add(new LoopRotateTween { Rotation = new(0, 28, 0), Duration = 2.1f, Ease = Ease.InOutSine, LoopType = LoopType.Yoyo });
+        things.AddChild("Sparks").Add(new ParticleEmitter(EffectArt.LookOf("sparkle") with { Spread = new(3.2f, 1, 2), Size = new(0.16f, 0.3f) }));
         build(things);
     });
 
-    private void Put(SceneObject things, string piece, Vector3 place, float scale, Vector3 turn = default)
+    private SceneObject Put(SceneObject things, string piece, Vector3 place, float scale, Vector3 turn = default)
     {
         var one = kit.Pieces.Template(piece).Build(things);
         (one.LocalPosition, one.LocalScale, one.LocalRotation) = (place, new(scale), Angles.Turn(turn.X, turn.Y, turn.Z));
+        return one;
     }
 }

@@ -31,7 +31,7 @@ internal static class OfferStyles
     private static readonly Template Stat = new("Stat", static one =>
     {
         var (icon, name, bonus) = (Box().Size(76, 76), Label("", Small), Label("", Lead));
-        one.With(new Row { Gap = Near }).Holding(icon, Column(0, name, bonus).Aligned(0));
+        one.With(new Rectangle(), new Row { Gap = Near }).Holding(icon, Column(0, name, bonus).Aligned(0));
         one.Add(new StatBonusCellView { Icon = icon.Add(new Image()), StatNameText = name.Get<Text>(), BonusText = bonus.Get<Text>() });
     });
 
@@ -89,7 +89,7 @@ internal static class OfferStyles
     private static Template Cell(float size) => new("Good", one =>
     {
         var (icon, count) = (Box().Size(size, size), Label("", Lead with { Size = 56 }));
-        one.With(new Row { Gap = Tight }).Holding(icon, count);
+        one.With(new Rectangle(), new Row { Gap = Tight }).Holding(icon, count);
         one.Add(new UIOfferResourceCell { ResourceImage = icon.Add(new Image()), ResourceTextCount = count.Get<Text>() });
     });
 }

@@ -1,5 +1,6 @@
 using Content.Art;
 using Content.Plays;
+using Content.Riders;
 using Content.Screens;
 using Content.Sounds;
 using static OfferButtons;
@@ -19,7 +20,7 @@ internal sealed class OfferWindows(Container level)
     public Template Client => Screen.Make("Offers", one => one.Add(new RvOfferUIClient
     {
         Settings = ScreenOrder.Offers,
-        WindowsConfig = OfferStyles.Libraries with { Entries = [Case, Tool, Regrowth, Gems, Tokens] },
+        WindowsConfig = OfferStyles.Libraries with { Entries = [Case, Tool, Guest, Regrowth, Gems, Tokens] },
     }));
 
     private RvOfferPopupConfig Case => Offer(RvOfferWindowType.Case, "MoneyCase", "Lost suitcase") with
@@ -36,9 +37,19 @@ internal sealed class OfferWindows(Container level)
     {
         PopupStyle = PopupStylePreset.LightBlue,
         PreviewItem = _previews.Tool,
-        DownAreaConfig = Stats(new(OfferStyles.Damage, $"×{1 + GoldenTool.Bonus}"), new(OfferStyles.Time, $"{GoldenTool.Minutes} minutes")),
+        DownAreaConfig = Stats(new(OfferStyles.Damage, GoldenTool.Factor), new(OfferStyles.Time, $"{GoldenTool.Minutes} minutes")),
         TextZone = new("Yours for a while. It goes through old wood and stone as if they were butter."),
         ButtonsConfig = new([Get], [Video]),
+    };
+
+    private RvOfferPopupConfig Guest => Offer(RvOfferWindowType.VipClient, "FamousGuest", FamousGuest.Title) with
+    {
+        Prefab = new OfferWindow { IsNamedByRequest = true }.Named("FamousGuest"),
+        PopupStyle = PopupStylePreset.Purple,
+        PreviewItem = _previews.FilmStar,
+        DiscountZone = new($"×{FamousGuest.Multiplier}", Variant: DiscountVariant.Stamp),
+        TextZone = new($"A film star waits at the barn! Welcome her, and she pays {FamousGuest.Multiplier} times as much."),
+        ButtonsConfig = new([Video, OfferButtons.Gems(10)], [Video, OfferButtons.Gems(10)]),
     };
 
     private RvOfferPopupConfig Regrowth => Offer(RvOfferWindowType.Restore, "Regrowth", "Fresh woods") with

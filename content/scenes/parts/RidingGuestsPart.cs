@@ -21,19 +21,32 @@ internal sealed class RidingGuestsPart : IScenePart
         var (looks, clothes) = (scene.Container.Get<HorseStyles>().Visitors, GuestClothes.Make());
         var home = scene.Places.OfKind(PlaceKind.HorseExit).Single().Object.Get<ActorDespawner>();
         foreach (var entrance in scene.Places.OfKind(PlaceKind.HorseEntrance))
-            foreach (var first in scene.Places.Sites(entrance.Row!.LeadsTo))
+            foreach (var first in scene.Places.Sites(entrance.Row!.LeadsTo).Where(static site => site.Row!.Kind != PlaceKind.RedCarpet))
             {
-                var way = entrance.Object.Get<SplineRoad>().Destinations.Single(one => one.Place.Object == first.Object);
-                var road = entrance.Object.AddChild($"To {first.Name}").Add(new SplineRoad { Destinations = [way] });
+                var road = Road(entrance, first);
+                var way = road.Destinations[0];
                 var pair = new RidingPair
                 {
                     HorseTemplate = horse, HorseStyles = looks, CustomerTemplate = scene.Guest, CustomerStyles = clothes, SplineRoad = road,
                 };
                 Site[] goals = first.Income.Count > 0 ? [first] : [.. scene.Places.Sites(first.Row!.LeadsTo)];
                 if (goals.Any(goal => goal.Row!.Kind == PlaceKind.WashingPlace)) way.Spline.AddTrigger(way.Spline.At(MudAfter), new SetHorseDirtyTrigger());
-                scene.Entrances.AddRange(goals.Select(goal => Stream(goal, entrance.Object, pair, home)));
+                scene.Entrances.AddRange(goals.Select(goal => Stream(goal, entrance.Object, pair, home, Famous(entrance, goal, horse))));
             }
     }
+
+    /// <summary>From an entrance to one of the places that it leads to.</summary>
+    private static SplineRoad Road(Site entrance, Site first)
+    {
+        var way = entrance.Object.Get<SplineRoad>().Destinations.Single(one => one.Place.Object == first.Object);
+        return entrance.Object.AddChild($"To {first.Name}").Add(new SplineRoad { Destinations = [way] });
+    }
+
+    /// <summary>She is one of the guests of the place that a red carpet leads to.</summary>
+    private static VipRvPresetData? Famous(Site entrance, Site goal, Template horse) =>
+        entrance.Scene.Places.OfKind(PlaceKind.RedCarpet).FirstOrDefault(carpet => carpet.Row!.LeadsTo.Contains(goal.Row)) is { } carpet
+            ? FamousGuest.Preset(entrance.Scene, horse, Road(entrance, carpet))
+            : null;
 
     /// <summary>Gives a place the road that leads on from it.</summary>
     private static void Connect(SceneInMaking scene, string name)
@@ -51,14 +64,14 @@ internal sealed class RidingGuestsPart : IScenePart
     }
 
     /// <summary>Hangs below its place, so it begins when that opens.</summary>
-    private static AutoActorSpawn Stream(Site goal, SceneObject entrance, RidingPair pair, ActorDespawner home)
+    private static AutoActorSpawn Stream(Site goal, SceneObject entrance, RidingPair pair, ActorDespawner home, VipRvPresetData? famous)
     {
         var stream = goal.Object.AddChild("Guests");
         var guests = stream.Add(new AutoActorSpawn
         {
             MaxSpawnCount = MostAtOnce,
             SpawnDelay = Interval,
-            ActorFactory = stream.Add(new HorseActorFactory { ActorsWorldHolder = entrance, Ordinary = pair }),
+            ActorFactory = stream.Add(new HorseActorFactory { ActorsWorldHolder = entrance, Ordinary = pair, VipPreset = famous }),
         });
         stream.Add(new UnseenRides { Guests = guests, Home = home });
         return guests;

@@ -8,6 +8,14 @@ public sealed class RvDamageMultiply(IMessagingClient messagingClient, IToolServ
     private float _damageMultiplier, _duration, _elapsed;
     private bool _isActive;
 
+    public OtherWeaponInfo CurrentWeaponInfo
+    {
+        get => field with { Activate = _isActive };
+        private set;
+    } = new();
+
+    public void SetupTool(OtherWeaponInfo weaponInfo) => CurrentWeaponInfo = weaponInfo;
+
     public void Initialize() => messagingClient.Subscribe<TickData>(Tick, SubscriptionType.Permanent);
 
     /// <param name="damageMultiplier">0.5 is half as much damage again.</param>

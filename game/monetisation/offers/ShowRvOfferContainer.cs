@@ -6,11 +6,11 @@ public class ShowRvOfferContainer
     /// <summary>The window puts its own name here when it takes the request.</summary>
     public string PlacementName { get; set; } = "";
 
-    public string WindowName { get; init; } = "";
-    public string RewardText { get; init; } = "";
+    public string WindowName { get; set; } = "";
+    public string RewardText { get; set; } = "";
 
     /// <summary>The first time costs nothing, if it has not been used up.</summary>
-    public bool IsFreeFirstUse { get; init; } = true;
+    public bool IsFreeFirstUse { get; set; } = true;
 
     public bool RewardButtonActive { get; init; } = true;
 

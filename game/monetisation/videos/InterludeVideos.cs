@@ -4,7 +4,7 @@ namespace GameCore.Gameplay.Advertisement;
 /// There are no films. In place of one the game shows some pictures of its own and stands still meanwhile. Whoever closes
 /// them before their end has not watched them.
 /// </summary>
-public sealed class InterludeVideos(World world, Outside outside, Template screen, FableroAdMediationCallbacks? reports = null) : IRewardedVideos
+public sealed class InterludeVideos(Outside outside, Template screen, FableroAdMediationCallbacks? reports = null) : IRewardedVideos
 {
     private const string Network = "local";
 
@@ -29,21 +29,8 @@ public sealed class InterludeVideos(World world, Outside outside, Template scree
             return;
         }
         _isShowing = true;
-        if (outside.ModeOf("videos") is "yes" or "no")
-        {
-            outside.Answer(() => End(onEnd, outside.ModeOf("videos") == "yes"));
-            return;
-        }
-        var speed = world.Clock.Scale;
-        world.Clock.Scale = 0;
-        var interlude = screen.Copy(world.Container, world.Lasting).Get<Interlude>();
-        interlude.OnEnded += isWatched => outside.Answer(() =>
-        {
-            interlude.Object.Destroy();
-            interlude.Object.Active = false; // input and picture are the game's again before it hears the answer
-            world.Clock.Scale = speed;
-            End(onEnd, isWatched);
-        });
+        if (outside.ModeOf("videos") is "yes" or "no") outside.Answer(() => End(onEnd, outside.ModeOf("videos") == "yes"));
+        else outside.Ask<Interlude>(screen, isWatched => End(onEnd, isWatched));
     }
 
     private void End(Action<bool> onEnd, bool isWatched)

@@ -2,11 +2,6 @@ using System.Reflection;
 
 public sealed class SaveTests : IDisposable
 {
-    private static readonly string[] StillToCome =
-    [
-        "RvOfferPopupScheduler.sav",
-    ];
-
     private readonly string _data = Directory.CreateTempSubdirectory("saves-").FullName;
 
     public void Dispose() => Directory.Delete(_data, recursive: true);
@@ -21,7 +16,6 @@ public sealed class SaveTests : IDisposable
         {
             var bytes = File.ReadAllBytes(path);
             var file = new RecordFile(bytes);
-            if (StillToCome.Contains(Path.GetFileName(path))) continue;
             var type = known[((StoredObject)file.Root).Class];
             var record = RecordReader.Read(RecordShape.Of(type), file);
             compared++;

@@ -21,6 +21,7 @@ public static class PersonMoves
     [
         new("GetOnHorse", Clips.GetOn), new("GetOffHorse", Clips.GetOff), new("Angry", Clips.Angry), new("Looking", Clips.LookAround),
         new("Dissatisfied", Clips.Dissatisfied), new("GetNotebook", Clips.TakeNotes), new("FallTrigger", Clips.Fall), new("Clapping", Clips.Applause),
+        new("Show", new Clip(5 * Clips.Wave.Length, false, Clips.Wave.At, new ClipEvent(0.9f, "Activate"))), // on a stage
         new("Beaming", Clips.Beam),
     ];
 
@@ -39,6 +40,7 @@ public static class PersonMoves
         ],
         [
             .. Once.Select(one => new MotionStep(null, one.Name, animator => animator.Take(one.Name))),
+            new(null, Goes, static animator => animator.Take("Leave")),
             new("GetOnHorse", Sits, AtEnd: true), // until the game says that the ride begins
             new(Sits, Rides, static animator => animator.Is("IsRiding"), 0),
             new(Sits, Goes, static animator => animator.Is("IsMoving")),

@@ -6,15 +6,22 @@ public sealed class HorseActorFactory : ActorFactory
     private IPoolService _poolService = null!;
     private IHorseFactory _horseFactory = null!;
     private IHorseStyleGeneratorService _styleGenerator = null!;
+    private VipContainer? _vipContainer;
 
     /// <summary>Where they appear, and what they hang below.</summary>
     public required SceneObject ActorsWorldHolder { get; init; }
 
     public required RidingPair Ordinary { get; init; }
 
+    /// <summary>Without it no famous guest comes from here.</summary>
+    public VipRvPresetData? VipPreset { get; init; }
+
     public override bool IsCanCreate() => Ordinary.SplineRoad.CanCreate;
 
-    public override IActor Create() => Create(Ordinary);
+    public override IActor Create() =>
+        VipPreset is { } vip && _vipContainer is { CanSpawnVip: true } && vip.Pair.SplineRoad.CanCreate && vip.IsSpawn(World.Chance)
+            ? CreateVip()
+            : Create(Ordinary);
 
     /// <summary>A horse with a look drawn anew, and its rider in the saddle.</summary>
     public HorseActor Create(RidingPair pair)
@@ -34,7 +41,16 @@ public sealed class HorseActorFactory : ActorFactory
         return horse;
     }
 
+    public HorseActor CreateVip()
+    {
+        var horse = Create(VipPreset!.Pair);
+        var rider = (CustomerActor)horse.Rider!;
+        (horse.IsReward, rider.IsReward, _vipContainer!.VipState) = (true, true, VipState.InQueue);
+        _vipContainer.BindVipActor(rider);
+        return horse;
+    }
+
     [Inject]
-    private void Construct(IPoolService poolService, IHorseFactory horseFactory, IHorseStyleGeneratorService styleGenerator) =>
-        (_poolService, _horseFactory, _styleGenerator) = (poolService, horseFactory, styleGenerator);
+    private void Construct(IPoolService poolService, IHorseFactory horseFactory, IHorseStyleGeneratorService styleGenerator, VipContainer? vips = null) =>
+        (_poolService, _horseFactory, _styleGenerator, _vipContainer) = (poolService, horseFactory, styleGenerator, vips);
 }

@@ -1,0 +1,36 @@
+using Content.Art.Effects;
+using Content.Riders;
+using Content.Screens;
+using static Engine.Tree;
+
+namespace Content.Places;
+
+/// <summary>Where the famous guest waits to be welcomed. She pays where she rides on to.</summary>
+internal static class RedCarpet
+{
+    private const float Patience = 60, OverRider = 3.5f, Reach = 2.2f;
+
+    public static void Build(Site site)
+    {
+        var stall = new Stall(site);
+        var welcome = stall.Step(new VipRvInteraction
+        {
+            Time = Patience,
+            InteractableArea = Area.Add(site.Object, site.Behind, InteractionEntityType.Player, GroundSign.Around, size: Reach, emblem: Icon.Crown.Sprite),
+            TimeDisplay = Countdown(stall.Object),
+            OpenWindowName = FamousGuest.Title,
+            LastTimeWindowName = "Last chance!",
+            ParticleSuccess = stall.Effect(EffectArt.LookOf("confetti"), new(0, 2, 0)),
+            ParticleCancel = stall.Effect(EffectArt.LookOf("cross"), new(0, 2.7f, 0)),
+        });
+        site.Object.Add(new ChainActorInteractablePlace { ActorHolder = HorseQueue.Add(site, 1), InteractionChain = new(welcome, stall.Pause(1)) });
+    }
+
+    private static TimeDisplay Countdown(SceneObject stall)
+    {
+        var time = Label("", Theme.Lead);
+        var plate = Row(Theme.Tight, Picture(Icon.Crown.Sprite, 64), time).Pad(Theme.Near, 6, Theme.Gap, 6).On(static (brush, box) => brush.Plate(box));
+        Floating.Over(stall, "Countdown", OverRider).Holding(plate);
+        return plate.Add(new TimeDisplay { TimeText = time.Get<Text>() });
+    }
+}

@@ -1,0 +1,29 @@
+using Content.Helpers;
+using Content.Tables;
+
+namespace Content.Scenes;
+
+/// <summary>Biscuit's paddock. He comes when the way to it is cleared, and costs nothing.</summary>
+internal sealed class BiscuitPart : IScenePart
+{
+    private const string Place = "pony_manager";
+
+    public static string Record => RecordKeys.Builder(LevelEnum.Ranch, Place);
+
+    public void Build(SceneInMaking scene)
+    {
+        var home = scene.At(Place, scene.Root.Get<BuildersInitializer>().Object);
+        var builder = home.Add(new PlaceBuilder { UniqueID = Record, Upgrades = [new() { Level = 1 }] });
+        home.Add(new PonyCollectManagerOffer { PlaceBuilder = builder, AssistantFactory = Biscuit.Factory(home, scene.Container) });
+        scene.Breakables.Child(MissionTable.Giving(GiftKind.Visitor, "Biscuit").Name)!.Add(new BuildsOnce(builder));
+    }
+
+    /// <summary>A group that is cleared runs its commands at every start of its scene.</summary>
+    private sealed class BuildsOnce(PlaceBuilder builder) : MonoCommand
+    {
+        public override void Execute()
+        {
+            if (!builder.IsPlaced) builder.Build();
+        }
+    }
+}

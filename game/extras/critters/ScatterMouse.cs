@@ -1,0 +1,92 @@
+namespace GameCore.Gameplay.Environment;
+
+/// <summary>One small animal. Startled, it turns away, runs, and jumps into the ground. Its controller moves it.</summary>
+public sealed class ScatterMouse : Component
+{
+    private const float AlignedDegrees = 5, Depth = 1, SplashSeconds = 2;
+
+    private IPoolService _poolService = null!;
+    private ScatterRunData _data = null!;
+    private ScatterIdle? _idleBehavior;
+    private Vector3 _startPosition, _direction, _lateralDirection;
+    private Quaternion _facing; // without the trembling
+    private float _runDistance, _runSpeed, _wiggleAmp, _wiggleFreq, _phaseOffset, _shakeSeed, _currentDistance;
+    private bool _isRunning, _isTurningPhase, _hasSplashed;
+
+    [Inject]
+    private void Construct(IPoolService poolService) => _poolService = poolService;
+
+    public void Initialize(Vector3 direction, ScatterRunData data)
+    {
+        var chance = World.Chance;
+        (_data, _direction, _idleBehavior) = (data, direction, Object.Find<ScatterIdle>());
+        _lateralDirection = Unit(Vector3.Cross(Vector3.UnitY, direction));
+        (_runDistance, _runSpeed) = (data.RunDistance.GetRandom(chance), data.RunSpeed.GetRandom(chance));
+        (_wiggleAmp, _wiggleFreq) = (data.WiggleAmplitude.GetRandom(chance), data.WiggleFrequency.GetRandom(chance));
+        (_phaseOffset, _shakeSeed) = (chance.NextSingle() * MathF.Tau, chance.NextSingle() * 100);
+    }
+
+    public void BeginRun()
+    {
+        if (_isRunning) return;
+        _idleBehavior?.Stop();
+        (_isRunning, _isTurningPhase, _facing) = (true, true, Object.Rotation);
+    }
+
+    /// <summary>Whether it is gone.</summary>
+    public bool Step(float seconds, float time)
+    {
+        if (!_isRunning) _idleBehavior?.Step(seconds, time);
+        else if (_isTurningPhase) TurnAway(seconds, time);
+        else if ((_currentDistance += _runSpeed * seconds) < _runDistance) RunOn(seconds, time);
+        else return Dive();
+        return false;
+    }
+
+    private static Vector3 Unit(Vector3 vector) => vector.Length() < 1e-5f ? default : Vector3.Normalize(vector);
+
+    private static float DegreesBetween(Quaternion one, Quaternion other) =>
+        float.RadiansToDegrees(2 * MathF.Acos(MathF.Min(MathF.Abs(Quaternion.Dot(one, other)), 1)));
+
+    private void TurnAway(float seconds, float time)
+    {
+        Object.Position += Vector3.Transform(Vector3.UnitZ, _facing) * _runSpeed * seconds;
+        Face(_direction, seconds, time);
+        if (DegreesBetween(_facing, Angles.Look(_direction)) < AlignedDegrees) (_isTurningPhase, _startPosition) = (false, Object.Position);
+    }
+
+    private void RunOn(float seconds, float time)
+    {
+        var share = _currentDistance / _runDistance;
+        var swerve = MathF.Min(5 * share, 1) * (1 - share) * _wiggleAmp * MathF.Sin(_wiggleFreq * time + _phaseOffset);
+        var target = _startPosition + _direction * _currentDistance + _lateralDirection * swerve;
+        if (Vector3.DistanceSquared(target, Object.Position) > 1e-6f) Face(target - Object.Position, seconds, time);
+        Object.Position = target;
+    }
+
+    private bool Dive()
+    {
+        if (_data.EndJumpHeight <= 0 || _data.EndJumpDistance <= 0) return true;
+        var share = (_currentDistance - _runDistance) / _data.EndJumpDistance;
+        var height = 4 * _data.EndJumpHeight * share * (1 - share);
+        var ground = _startPosition + _direction * _currentDistance;
+        var target = ground + Vector3.UnitY * height;
+        if (Vector3.DistanceSquared(target, Object.Position) > 1e-5f) Object.Rotation = Angles.Look(target - Object.Position);
+        Object.Position = target;
+        if (share > 0.5f && height <= 0 && !_hasSplashed)
+        {
+            _hasSplashed = true;
+            if (_data.DiveVfx is { } splash) _poolService.SpawnAndDespawnInTime(splash, SplashSeconds, ground, Quaternion.Identity);
+        }
+        return height <= -Depth;
+    }
+
+    private void Face(Vector3 direction, float seconds, float time)
+    {
+        var wanted = Angles.Look(direction);
+        var (left, step) = (DegreesBetween(_facing, wanted), _data.TurnSpeed * seconds);
+        _facing = left <= step ? wanted : Quaternion.Slerp(_facing, wanted, step / left);
+        var shake = _data.ShakeStrength * (Perlin.Noise(_data.ShakeSpeed * time, _shakeSeed) - 0.5f) * 2;
+        Object.Rotation = Quaternion.Normalize(_facing * Quaternion.CreateFromAxisAngle(Unit(_data.ShakeAxis), float.DegreesToRadians(shake)));
+    }
+}

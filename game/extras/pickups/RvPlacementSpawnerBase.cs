@@ -1,0 +1,45 @@
+namespace KestrumTemplates.RvPlacements;
+
+/// <summary>Brings one kind of pickup into the world, one at a time.</summary>
+public abstract class RvPlacementSpawnerBase : Component
+{
+    private IPoolService _poolService = null!;
+
+    /// <summary>An object with an <see cref="RvPlacement"/>.</summary>
+    public required Template RvPlacementPrefab { get; init; }
+
+    public RvPlacement? CurrentRvPlacement { get; private set; }
+
+    /// <summary>Asks for a spot. Whoever has one calls back with it at once.</summary>
+    public event Action<Action<RvPlacementHolder>>? OnSpawnAttempt;
+
+    public event Action<RvPlacement>? OnDespawned;
+
+    [Inject]
+    private void Construct(IPoolService poolService) => _poolService = poolService;
+
+    /// <summary>The scene has started.</summary>
+    public abstract void Init();
+
+    public void AttemptSpawn()
+    {
+        if (CurrentRvPlacement == null) OnSpawnAttempt?.Invoke(Spawn);
+    }
+
+    private void Spawn(RvPlacementHolder holder)
+    {
+        var spot = holder.Object;
+        var placement = CurrentRvPlacement = _poolService.Spawn<RvPlacement>(RvPlacementPrefab, spot.Position, spot.Rotation, spot);
+        placement.Initialize();
+        placement.OnDespawn += TakeBack;
+        holder.Init(placement);
+    }
+
+    private void TakeBack(RvPlacement placement)
+    {
+        placement.OnDespawn -= TakeBack;
+        CurrentRvPlacement = null;
+        _poolService.Despawn(placement);
+        OnDespawned?.Invoke(placement);
+    }
+}

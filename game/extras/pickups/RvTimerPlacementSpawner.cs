@@ -1,0 +1,41 @@
+namespace KestrumTemplates.RvPlacements;
+
+/// <summary>Tries at even intervals, from a level of the player on. Its first wait begins anew in each scene.</summary>
+public sealed class RvTimerPlacementSpawner : RvPlacementSpawnerBase
+{
+    private IPlayerLevelService _levelsService = null!;
+
+    /// <summary>Seconds of game time, like the next.</summary>
+    public required float StartAfterTime { get; init; }
+
+    public required float SpawnCooldown { get; init; }
+    public int LevelStartSpawn { get; init; } = 2;
+
+    [Inject]
+    private void Construct(IPlayerLevelService levelsService) => _levelsService = levelsService;
+
+    public override void Init()
+    {
+        _levelsService.OnLevelUp += CheckLevel;
+        CheckLevel(_levelsService.GetLevel());
+    }
+
+    protected override void OnDestroyed() => _levelsService.OnLevelUp -= CheckLevel;
+
+    private void CheckLevel(int level)
+    {
+        if (level < LevelStartSpawn) return;
+        _levelsService.OnLevelUp -= CheckLevel;
+        Run(SpawnRoutine());
+    }
+
+    private IEnumerator<Wait> SpawnRoutine()
+    {
+        yield return Wait.Seconds(StartAfterTime);
+        while (true)
+        {
+            AttemptSpawn();
+            yield return Wait.Seconds(SpawnCooldown);
+        }
+    }
+}

@@ -1,0 +1,13 @@
+namespace GameCore.Gameplay.Advertisement;
+
+/// <summary>Once, shortly after the game has started.</summary>
+public sealed class StartupRvOfferTrigger : RvOfferTrigger
+{
+    public int DelaySeconds { get; init; } = 5;
+
+    public override void Initialize(RvOfferTriggerContext context)
+    {
+        base.Initialize(context);
+        WaitFor(DelaySeconds, () => context.Queue.Show(Pick(Priority), context.OnFired));
+    }
+}
