@@ -29,7 +29,7 @@ internal static class PlaceBuilders
         [PlaceKind.Trough] = Trough.Build,
         [PlaceKind.WaterPump] = YardPump.Build,
         [PlaceKind.BarnPump] = BarnPump.Build,
-        [PlaceKind.ToolBench] = Source.Build,
+        [PlaceKind.ToolBench] = ToolBench.Build,
     };
 
     public static bool Has(PlaceKind kind) => All.ContainsKey(kind);

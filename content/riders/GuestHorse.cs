@@ -9,7 +9,13 @@ internal static class GuestHorse
 {
     private const float Trot = 3.8f; // metres a second
 
-    public static Template Make(HorseTemplates horses, Kit kit, GameSounds sounds) => new("Guest's horse", one =>
+    public static Template Make(HorseTemplates horses, Kit kit, GameSounds sounds)
+    {
+        List<HorseHeading> traffic = [];
+        return new("Guest's horse", one => Build(one, horses, kit, sounds, traffic));
+    }
+
+    private static void Build(SceneObject one, HorseTemplates horses, Kit kit, GameSounds sounds, List<HorseHeading> traffic)
     {
         var animator = horses.AddFigure(one).Animator;
         var look = one.Get<HorseVisualController>();
@@ -19,7 +25,7 @@ internal static class GuestHorse
         one.Add(new HorseActorAnimatorController { Animator = animator, ShowIdleAnimationRate = 1.5f });
         one.Add(new SplineFollower());
         one.Add(new SplineNavigator { MaxMoveSpeed = Trot, SpeedFactor = 5, SpeedChangeRateIncrease = 3.5f, SpeedChangeRateDecrease = 8 });
-        one.Add(new HorseHeading());
+        one.Add(new HorseHeading(traffic));
         one.Add(new Hoofbeats(animator, sounds.World("hoof-soil", 0.35f)));
 
         var shine = one.AddChild("Shine");
@@ -32,5 +38,5 @@ internal static class GuestHorse
         var touch = one.AddChild("Touch");
         touch.Add(new Trigger { Shape = Shape.Cylinder(0.6f, 2) });
         touch.Add(new Interactor { EntityType = InteractionEntityType.Horse });
-    });
+    }
 }

@@ -33,7 +33,7 @@ public static class Stands
 
         ["supply_chips"] = Table, ["supply_soda"] = Table, ["supply_papers"] = Table, ["supply_saddles"] = Table, ["supply_soap"] = Table, ["supply_hay_bags"] = Table,
         ["supply_wrenches"] = m => m.Supply(Items.Wrench, 2),
-        ["repair_table"] = m => m.Put(Table).Put(Items.Wrench, -0.4, 0.95, 0.2, pitch: -70).Block(0.5, 0.3, 0.35, Brick, 0.4, 0.92)
+        ["repair_table"] = m => m.Put(Table).Block(0.5, 0.3, 0.35, Brick, 0.4, 0.92)
             .Block(0.3, 0.08, 0.06, Steel, 0.4, 1.26),
 
         ["toilet_1"] = Cabin,

@@ -24,10 +24,10 @@ public static class Washing
         ["track_board"] = m => m
             .Put(board => board.Block(2.5, 2.2, 0.12, Oak, y: -1.1, z: -0.09).Block(2.26, 1.96, 0.06, Fixed(0x4F6B5C), y: -0.98, z: -0.04, round: 0)
                 .Put(Parts.Drop, 1.15, 1.15, 0.02, scale: 0.55), 0, 1.9, 0.08, pitch: -20)
-            .Pair(1.1, post => post.Block(0.16, 2.2, 0.16, Walnut)),
+            .Put(posts => posts.Pair(1.1, post => post.Block(0.16, 2.2, 0.16, Walnut)), z: -0.24),
 
         ["pump"] = m => m
-            .Turn(Stone, 12, 0.08, (0.95, 0), (0.88, 0.22), (0, 0.22))
+            .Turn(Stone, 12, 0.08, (0.56, 0), (0.5, 0.22), (0, 0.22)).Block(0.62, 0.2, 0.7, Stone, z: 0.58)
             .Turn(Brick, 10, 0.05, (0.3, 0.2), (0.2, 0.4), (0.2, 1.25), (0.28, 1.3), (0.28, 1.45), (0, 1.6))
             .Tube(0, 1.05, 0.15, 0, 1.05, 0.55, 0.1, 0.09, Brick).Tube(0, 1.05, 0.55, 0, 0.85, 0.62, 0.09, 0.1, Brick).Melt(0.1, 0.03),
         ["pump_handle"] = m => m.Bead(0, 0, 0, 0.13, Iron).Beam(-0.25, 0.08, 0, 0.95, -0.4, 0, Iron, 0.09).Beam(0.97, -0.41, -0.24, 0.97, -0.41, 0.24, Honey, 0.11),

@@ -3,6 +3,9 @@ namespace GameCore.Gameplay.Interactable;
 /// <summary>Keeps an actor until one of the next places has room. A place that leads nowhere keeps nobody.</summary>
 public sealed class WaitUntilNextDestinationIsFree : WaitingInteractionBehavior
 {
+    private const float LookEvery = 1;
+
+    private Routine _looking;
     private List<ActorInteractablePlace> _destinations = [];
 
     public InteractionProgressBarWUI? ProgressBar { get; init; }
@@ -26,11 +29,23 @@ public sealed class WaitUntilNextDestinationIsFree : WaitingInteractionBehavior
     protected override void Listen()
     {
         foreach (var destination in _destinations) destination.OnUnreservedActorSlot += Free;
+        _looking = Run(LookForNewPlaces());
     }
 
     protected override void StopListening()
     {
         foreach (var destination in _destinations) destination.OnUnreservedActorSlot -= Free;
+        _looking.Stop();
+    }
+
+    /// <summary>A place that is built meanwhile has room without anybody leaving it.</summary>
+    private IEnumerator<Wait> LookForNewPlaces()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(LookEvery);
+            Check();
+        }
     }
 
     private void Free(ActorInteractablePlace place, ActorInteractablePlaceEventArgs args) => Check();

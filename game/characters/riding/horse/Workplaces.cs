@@ -2,7 +2,7 @@ namespace GameCore.Gameplay.AI;
 
 /// <summary>
 /// The spots at which the player stops to work: everything marked on the ground, and the piles. A horse keeps clear of them, as it
-/// would hide them, and be mounted by somebody who only came to pay.
+/// would hide them, and be mounted by somebody who only came to pay. Nor does it stand where the horses of guests queue.
 /// </summary>
 public sealed class Workplaces
 {
@@ -17,6 +17,8 @@ public sealed class Workplaces
         _ways = world.Space.Ways;
         foreach (var mark in world.All<GroundMark>())
             if (mark.Sign != GroundSign.Around) _all.Add(mark.Object);
+        foreach (var road in world.All<SplineRoad>())
+            _all.AddRange(road.Object.All<ActorSlot>().Select(static slot => slot.Object));
         foreach (var pile in world.All<IncomeHolder>()) _all.Add(pile.Object);
     }
 
