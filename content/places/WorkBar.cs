@@ -18,7 +18,7 @@ public static class WorkBar
         var bar = place.AddChild("Bar");
         bar.LocalPosition = middle;
         var content = bar.AddChild("Content");
-        var rim = new Image { FillWay = FillWay.Around, Color = Theme.Green.Top, Radius = Size / 2, Fill = 0 };
+        var rim = new Image { IsPlain = true, FillWay = FillWay.Around, Color = Theme.Green.Top, Radius = Size / 2, Fill = 0 };
         foreach (var spot in spots)
         {
             var canvas = content.AddChild("Canvas");

@@ -1,4 +1,3 @@
-using Content.Art;
 using Content.Horses;
 using Content.Sounds;
 
@@ -9,13 +8,13 @@ internal static class GuestHorse
 {
     private const float Trot = 3.8f; // metres a second
 
-    public static Template Make(HorseTemplates horses, Kit kit, GameSounds sounds)
+    public static Template Make(HorseTemplates horses, Picture? mud = null, GameSounds? sounds = null)
     {
         List<HorseHeading> traffic = [];
-        return new("Guest's horse", one => Build(one, horses, kit, sounds, traffic));
+        return new("Guest's horse", one => Build(one, horses, mud, sounds, traffic));
     }
 
-    private static void Build(SceneObject one, HorseTemplates horses, Kit kit, GameSounds sounds, List<HorseHeading> traffic)
+    private static void Build(SceneObject one, HorseTemplates horses, Picture? mud, GameSounds? sounds, List<HorseHeading> traffic)
     {
         var animator = horses.AddFigure(one).Animator;
         var look = one.Get<HorseVisualController>();
@@ -26,13 +25,13 @@ internal static class GuestHorse
         one.Add(new SplineFollower());
         one.Add(new SplineNavigator { MaxMoveSpeed = Trot, SpeedFactor = 5, SpeedChangeRateIncrease = 3.5f, SpeedChangeRateDecrease = 8 });
         one.Add(new HorseHeading(traffic));
-        one.Add(new Hoofbeats(animator, sounds.World("hoof-soil", 0.35f)));
+        if (sounds != null) one.Add(new Hoofbeats(animator, sounds.World("hoof-soil", 0.35f)));
 
         var shine = one.AddChild("Shine");
         shine.LocalPosition = new(0, 1.25f, 0.1f);
         one.Add(new HorseMud
         {
-            Coat = [look.Body, look.Hair], Splashes = kit.Horses.Picture("mud"), Shine = shine.Add(new ParticleEmitter(WaterEffects.Shine)),
+            Coat = [look.Body, look.Hair], Splashes = mud, Shine = shine.Add(new ParticleEmitter(WaterEffects.Shine)),
         });
 
         var touch = one.AddChild("Touch");

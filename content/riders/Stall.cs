@@ -9,7 +9,7 @@ namespace Content.Riders;
 /// </summary>
 internal sealed class Stall
 {
-    private const float OverHorse = 3;
+    private const float OverHorse = 3, Floor = 0.04f; // of planks or tiles
 
     private readonly Site _site;
     private readonly SceneObject _steps;
@@ -131,7 +131,7 @@ internal sealed class Stall
             Time = seconds,
             ProgressBar = WorkBar.Add(place, emblem, spot with { Y = OverHorse }),
             InteractableArea = Area.Add(place, spot, Handover.Carriers, id: _site.Name),
-            Post = Area.Mark(place, spot, GroundSign.Stand, emblem).With(new PointerClearance(2.6f)), // above the plate
+            Post = Area.Mark(place, spot with { Y = Floor }, GroundSign.Stand, emblem).With(new PointerClearance(2.6f)), // above the plate
         });
         Object.Add(show(work.InteractableArea)).Follow(work);
         return work;

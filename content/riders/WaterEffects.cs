@@ -16,10 +16,10 @@ internal static class WaterEffects
     {
         Shape = ParticleShape.Streak,
         Loops = true,
-        Rate = 260,
+        Rate = 300,
         Lifetime = new(0.42f, 0.62f),
         Speed = new(1.8f, 3),
-        Size = new(0.22f, 0.38f),
+        Size = new(0.32f, 0.55f),
         Spread = new(0.45f, 0, 0.6f),
         Cone = 0.3f,
     };
@@ -83,7 +83,7 @@ internal static class WaterEffects
     public static readonly ParticleLook Steam = new()
     {
         PlaysAtOnce = false, Duration = 2.2f, Rate = 13, Lifetime = new(1.2f, 1.9f), Speed = new(0.4f, 0.9f), Size = new(0.5f, 0.9f),
-        Spread = new(1.2f, 0.6f, 1.8f), Cone = 0.4f, Pull = new(0, 0.35f, 0), Drag = 0.6f, Color = White.WithOpacity(0.4f), EndColor = White.WithOpacity(0),
+        Spread = new(1.2f, 0.6f, 1.8f), Cone = 0.4f, Pull = new(0, 0.35f, 0), Drag = 0.6f, Color = White.WithOpacity(0.3f), EndColor = White.WithOpacity(0),
         EndSize = 2,
     };
 
@@ -142,7 +142,7 @@ internal static class WaterEffects
     {
         Loops = true,
         Burst = 0,
-        Rate = 9,
+        Rate = 13,
         Duration = 1,
         Lifetime = new(0.5f, 0.9f),
         Speed = new(0.05f, 0.3f),

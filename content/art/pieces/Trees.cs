@@ -63,11 +63,18 @@ public static class Trees
             .Ball(-0.75, 0.5, 0.1, 0.68, BushLeaf, 30).Ball(0.1, 0.4, -0.2, 0.55, AppleLeaf, 30).Ball(0.75, 0.55, 0.15, 0.62, AppleLeaf, 30).Ball(1.3, 0.3, -0.1, 0.42, BushLeaf, 30)
             .Fluff(0.32, 0.08, 110, 0.36, 0.27).Put(Breakables.Recipes["rock"], -0.2, -0.1, 0.5, yaw: 40, scale: 0.55).Put(Fern, 0.5, 0, 0.85),
         ["fern"] = Fern,
+        ["plume_grass"] = m => m.Around(7, 0.1, blade => blade.Beam(0, 0, 0, 0, 0.28, 0.26, Fixed(0x8DB95A), 0.07, 0.02, round: 0)),
+        ["plumes"] = m => m.Around(5, 0.08, Plume).Put(inner => inner.Around(3, 0.03, Plume, first: 30), scale: 1.2),
+        ["bloom"] = m => m.Around(5, 0.05, leaf => leaf.Beam(0, 0.02, 0, 0, 0.2, 0.34, Fixed(0x6FAE55), 0.18, 0.03, round: 0.01)),
+        ["bloom_head"] = m => m.Beam(0, 0, 0, 0, 0.84, 0, Fixed(0x6FAE55), 0.05, round: 0).Put(Parts.Flower, 0, 0.92, 0, pitch: -90, scale: 0.7),
         ["reeds"] = m => m.Around(6, 0.16, reed => reed.Beam(0, 0, 0, 0.05, 1, 0.12, Rgb(0x9FB562), 0.05, round: 0)
                 .Beam(0.05, 0.95, 0.12, 0.06, 1.25, 0.14, Walnut, 0.12)),
         ["lily"] = m => m.Turn(Rgb(0x7DB56A), 9, 0.02, (0.34, 0), (0.36, 0.04), (0, 0.04)).Put(Parts.Flower, 0.05, 0.1, 0, pitch: -90, scale: 0.3),
         ["mushrooms"] = m => m.Put(Mushroom).Put(Mushroom, 0.24, 0, 0.1, scale: 0.65).Put(Mushroom, -0.15, 0, 0.2, scale: 0.5),
     };
+
+    private static void Plume(MeshBuilder m) => m
+        .Beam(0, 0, 0, 0, 0.75, 0.18, Fixed(0xA9C06A), 0.035, round: 0).Beam(0, 0.7, 0.17, 0, 1.12, 0.34, Fixed(0xFBEBCB), 0.12, round: 0.05);
 
     private static MeshBuilder Trunk(this MeshBuilder m, uint bark, double radius, double height) => m
         .Tube(0, 0, 0, 0, height, 0, radius, radius * 0.7, bark)

@@ -88,8 +88,10 @@ public static class Yard
             m.Put(Items.Recipes["apples"], 0.5, 0.05, 0.4).Put(Items.Soda, -0.45, 0.05, 0.3).Put(Items.Soda, -0.2, 0.05, -0.5).Block(0.6, 0.3, 0.4, Oak, 0.4, 0.05, -0.45, yaw: 20);
         },
         ["swing"] = m => m
-            .Pair(1.3, side => side.Beam(0, 0, 0.7, 0, 2.5, 0, Oak, 0.15).Beam(0, 0, -0.7, 0, 2.5, 0, Oak, 0.15)).Beam(-1.45, 2.5, 0, 1.45, 2.5, 0, Walnut, 0.16)
-            .Pair(0.4, rope => rope.Beam(0, 0.55, 0.2, 0, 2.45, 0, Cream, 0.04, round: 0)).Block(1, 0.08, 0.34, Terracotta, y: 0.5, z: 0.2),
+            .Pair(1.3, side => side.Beam(0, 0, 0.7, 0, 2.5, 0, Oak, 0.15).Beam(0, 0, -0.7, 0, 2.5, 0, Oak, 0.15)).Beam(-1.45, 2.5, 0, 1.45, 2.5, 0, Walnut, 0.16),
+        ["swing_seat"] = m => m // hangs from its origin
+            .Pair(0.65, rope => rope.Beam(0, -1.9, 0, 0, 0, 0, Cream, 0.04, round: 0))
+            .Block(1.45, 0.08, 0.46, Terracotta, y: -1.95).Block(1.45, 0.22, 0.07, Terracotta, y: -1.7, z: -0.24, pitch: -10),
         ["churns"] = m => m.Put(Churn, -0.25).Put(Churn, 0.25, 0, 0.12).Put(Churn, 0.02, 0, -0.35),
         ["well"] = m => m
             .Turn(Stone, 12, 0.08, (1, 0), (0.95, 0.85), (0.7, 0.85), (0.68, 0.5)).Turn(Water, 12, 0, (0.72, 0.55), (0, 0.55))

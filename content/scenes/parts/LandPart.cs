@@ -7,6 +7,7 @@ internal sealed class LandPart : IScenePart
     {
         var (country, start) = (scene.Country, scene.Scenery.Start);
         country.Furnish = new Furnishings(scene.Kit.Pieces, scene.Currencies, scene.Sounds).Furnish;
+        country.Furnish += new Props(scene.Kit.Pieces).Furnish;
         scene.Container.BindExisting(country);
         scene.Container.Get<World>().Views.Prepare(scene.Kit.Horses.Pictures);
         var stage = country.Build(scene.Root, static thing => BreakableStands.IsBreakable(thing) || PaidPlaces.Include(thing));

@@ -3,9 +3,9 @@ namespace GameCore.Gameplay.AI.Visual.Core;
 /// <summary>The mud on a horse's coat, and the gleam that it has once that is washed off. Both are gone when the horse is.</summary>
 public sealed class HorseMud : Component
 {
-    private const float SplashTime = 0.5f, RinseTime = 1.2f, Gleam = 0.55f;
+    private const float SplashTime = 0.5f, RinseTime = 1.2f, Gleam = 0.55f, Dark = 0.42f;
 
-    private static readonly Color Brown = Color.Hex(0x5C3D24), Light = Color.Hex(0xFFF6D8);
+    private static readonly Color Wet = Color.Hex(0x553820), Dried = Color.Hex(0xA98B62), Light = Color.Hex(0xFFF6D8);
 
     private Tween _change;
 
@@ -24,10 +24,11 @@ public sealed class HorseMud : Component
     public void Splash()
     {
         Shine?.Stop();
+        var mud = Brightness(Coat[0].Material?.PictureOf("_Coat1Tex")) < Dark ? Dried : Wet; // whichever shows on this coat
         foreach (var view in Coat)
         {
             view.Set("_Noise2Tex", Splashes);
-            view.Set("_Noise2Color", Brown);
+            view.Set("_Noise2Color", mud);
             view.Set("_Noise2SubTiling", Vector4.Zero);
         }
         Change(1, SplashTime, Show);
@@ -49,6 +50,20 @@ public sealed class HorseMud : Component
         _change.Stop();
         Amount = 0;
         foreach (var view in Coat) view.Reset();
+    }
+
+    /// <summary>From 0 to 1, by a few of its pixels.</summary>
+    private static float Brightness(Picture? coat)
+    {
+        const int Stride = 4 * 997;
+        if (coat == null) return 1;
+        var (sum, count) = (0f, 0);
+        for (var i = 0; i < coat.Pixels.Length; i += Stride)
+        {
+            var light = coat.Pixels[i] + coat.Pixels[i + 1] + coat.Pixels[i + 2];
+            if (light > 0) (sum, count) = (sum + light, count + 1); // black lies between its pieces
+        }
+        return sum / Math.Max(count, 1) / (3 * 255);
     }
 
     private void Change(float to, float seconds, Action<float> write)

@@ -12,6 +12,7 @@ public class StepTests
             "room in holder",
             "water",
             "drink",
+            "rinse",
             "used up",
             "item to work on",
             "next place",
@@ -129,6 +130,9 @@ public class StepTests
                     var trough = Put(new LiquidHolder { Type = LiquidType.Water, StartLiters = 3 });
                     return (name == "water" ? Put(new WaitLiquidInLiquidHolderInteractionBehavior { LiquidHolder = trough, CostOneDrink = 5 })
                         : Put(new RemoveLiquidInLiquidHolderInteractionBehavior { LiquidHolder = trough, CostOneDrink = 5 }), () => trough.Add(2));
+                case "rinse":
+                    var tank = Put(new LiquidHolder { Type = LiquidType.Water, StartLiters = 9 });
+                    return (Put(new GetLiquidInteractionBehavior { LiquidHolder = tank }), () => tank.Add(1));
                 case "used up": return (Put(new RemoveItemWithHolder { ItemHolder = Shelf, ItemData = Apple }), () => Shelf.Add(Item(Apple)));
                 case "item to work on":
                     return (Put(new CreateVirtualItemInteractionBehavior
@@ -142,7 +146,7 @@ public class StepTests
                     _place.NextDestinations.Add(next);
                     return (Put(new WaitUntilNextDestinationIsFree()), () => next.ActorHolder.Slots[0].Unreserve());
                 case "built":
-                    var builder = new Builder();
+                    var builder = new TestBuilder();
                     return (Put(new WaitPlaceBuilderPlacedInteractionBehavior { TargetPlaceBuilder = builder, RequiredLevel = 2 }), () =>
                     {
                         builder.Raise(1);
@@ -213,21 +217,5 @@ public class StepTests
         public void Initialize(IActorContext context) { }
         public void OnSpawn() { }
         public void OnDespawn() { }
-    }
-
-    private sealed class Builder : IPlaceBuilder
-    {
-        public bool IsPlaced { get; private set; }
-        public int Level { get; private set; }
-        public event PlaceBuilderEventHandler? OnPlaced;
-        public event PlaceBuilderEventHandler OnPlacedImmediately { add { } remove { } }
-        public void Initialize() { }
-        public void Build() { }
-
-        public void Raise(int level)
-        {
-            (IsPlaced, Level) = (true, level);
-            OnPlaced?.Invoke(this, new(level));
-        }
     }
 }

@@ -1,0 +1,62 @@
+using Content.Art.Pieces;
+
+namespace Content.Scenes;
+
+/// <summary>Things of the scenery that answer whoever passes. The piece in the plan is the part that stands still.</summary>
+internal sealed class Props(PieceArt pieces)
+{
+    private const float Beam = 2.45f, StemTop = 0.78f;
+
+    /// <summary>Out, back, and trembling to rest.</summary>
+    private static readonly Curve Swaying = new((0, 0), (0.15f, 1), (0.4f, -0.55f), (0.62f, 0.3f), (0.82f, -0.12f), (1, 0));
+
+    private Mesh Bud => field ??= Close(pieces["bloom_head"]);
+
+    public void Furnish(Thing thing, SceneObject one)
+    {
+        switch (thing.Piece)
+        {
+            case "plume_grass": AddPlumes(one); break;
+            case "swing": AddSeat(one); break;
+            case "bloom": AddBud(one); break;
+        }
+    }
+
+    private void AddPlumes(SceneObject one)
+    {
+        var touch = one.AddChild("Touch").With(new Trigger { Shape = Shape.Cylinder(0.6f, 1.5f) });
+        var plumes = one.AddChild("Plumes").With(new View(pieces["plumes"]));
+        touch.Add(new VegetationInteractor { Plant = plumes, SimulationStrength = 0.4f, SimulationTime = 1.4f, SimulationCurve = Swaying });
+    }
+
+    private void AddSeat(SceneObject one)
+    {
+        var seat = one.AddChild("Seat").With(new View(pieces["swing_seat"]));
+        seat.LocalPosition = new(0, Beam, 0);
+        var touch = one.AddChild("Touch").With(new Trigger { Shape = Shape.Box(1.4f, 1, 0.6f) });
+        touch.Add(new ChainBench { Body = seat.Add(new HangingBody { Length = 1.9f }), Force = 2.6f });
+    }
+
+    private void AddBud(SceneObject one)
+    {
+        var near = one.AddChild("Near").With(new Trigger { Shape = Shape.Cylinder(2.2f, 2) });
+        near.Add(new BlendShapeInteractor
+        {
+            InteractableArea = near.Add(new InteractableArea
+            {
+                InteractionType = InteractionType.InteractWhenTriggered, InteractionEntityType = InteractionEntityType.Player,
+            }),
+            View = one.AddChild("Head").Add(new View(Bud)),
+            Duration = 0.7f,
+        });
+    }
+
+    /// <summary>The flower with its petals folded up, and the open one as its other shape.</summary>
+    private static Mesh Close(Mesh flower)
+    {
+        Vertex[] closed = [.. flower.Vertices.Select(vertex => vertex with { Position = Fold(vertex.Position) })];
+        return new(closed, flower.Indices, "bud") { Shapes = [[.. closed.Select((vertex, i) => flower.Vertices[i].Position - vertex.Position)]] };
+
+        static Vector3 Fold(Vector3 at) => at.Y < StemTop ? at : new(at.X * 0.3f, at.Y + new Vector2(at.X, at.Z).Length() * 0.7f, at.Z * 0.3f);
+    }
+}

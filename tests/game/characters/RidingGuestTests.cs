@@ -1,0 +1,161 @@
+using Content.Riders;
+
+public class RidingGuestTests
+{
+    private static readonly Template Ribbon = new("Ribbon", _ => { });
+
+    [Fact]
+    public void A_guest_rides_in_muddy_gets_off_and_on_again_and_rides_home_clean()
+    {
+        Hold hold = new();
+        SceneObject bench = null!;
+        using var yard = new RidersYard(yard =>
+        [
+            yard.Put(new DismountHorseInteractionBehavior { WaitingPoint = yard.Spot(40, x: -2) }),
+            yard.Put(new SetRiderDestinationInteractionBehavior { Destination = bench = yard.Spot(43, x: -4) }),
+            yard.Put(hold),
+            yard.Put(new CleanHorseInteractionBehavior()),
+            yard.Put(new AttachItemDataObjectToHorseBoneInteractionBehavior
+            {
+                Entries = [new() { ItemData = new() { UniqueID = "ribbon", AvatarSource = Ribbon }, BoneName = "Mane1" }],
+            }),
+            yard.Put(new MountHorseInteractionBehavior()),
+        ]);
+        for (var visit = 0; visit < 2; visit++) // the second time both come out of their pools
+        {
+            var horse = yard.Come();
+            var (rider, mud, mane) = (horse.Context.Rider!, horse.Object.Get<HorseMud>(), horse.VisualController.FindBone("Mane1")!);
+            Assert.Equal((0, 0, 1), (mud.Amount, mane.Children.Count, horse.RewardMultiply));
+            horse.VipState = VipRvState.RewardGranted;
+
+            yard.Until(() => Vector3.Distance(rider.Object.Position, bench.Position) < 0.2f);
+            Assert.Equal((1, 0, VipRvState.RewardGranted), (mud.Amount, horse.RewardMultiply, horse.VipState));
+            Assert.InRange(horse.Object.Position.Z, 39.7f, 40);
+
+            hold.CompleteInteraction();
+            yard.Until(() => horse.Object.Position.Z > 50);
+            Assert.Equal((rider, 0, 1), (horse.Rider, mud.Amount, mane.Children.Count));
+            Assert.InRange(Vector3.Distance(rider.Object.Position, horse.Object.Position), 1, 1.8f);
+            yard.Until(() => yard.Actors == 0);
+        }
+    }
+
+    [Fact]
+    public void Horses_queue_in_order_and_each_enters_the_front_once()
+    {
+        Hold hold = new();
+        using var yard = new RidersYard(yard => [yard.Put(hold)]);
+        List<IActor?> entered = [];
+        yard.Place.OnFirstEntered += (_, args) => entered.Add(args.Actor);
+        HorseActor[] horses = [yard.Come(), yard.Come(), yard.Come(), yard.Come()];
+        yard.Game.Run(20);
+        Assert.Equal([40, 37, 34, 20], horses.Select(horse => MathF.Round(horse.Object.Position.Z)));
+        foreach (var horse in horses)
+        {
+            yard.Until(() => yard.Place.InteractingEntity == horse);
+            hold.CompleteInteraction();
+        }
+        Assert.Equal(horses, entered);
+        yard.Until(() => yard.Actors == 0);
+    }
+
+    [Theory]
+    [InlineData(nameof(DismountHorseInteractionBehavior))]
+    [InlineData(nameof(AnimationHorseInteractionBehavior))]
+    [InlineData(nameof(MoveSplineHorseInteractionBehavior))]
+    [InlineData(nameof(MountHorseInteractionBehavior))]
+    public void A_horse_that_is_removed_during_a_step_leaves_nothing_behind(string step)
+    {
+        SceneObject towel = null!;
+        using var yard = new RidersYard(yard =>
+        {
+            var bone = yard.Put(new GetHorseBoneInteractionBehavior { Bone = "Hips" });
+            towel = yard.Spot(41, x: 2);
+            return
+            [
+                bone,
+                yard.Put(new SetParentInteractionBehavior { Mode = SetParentInteractionBehavior.SetMode.Getter, ParentGetter = bone, Target = towel }),
+                yard.Put(new DismountHorseInteractionBehavior { WaitingPoint = yard.Spot(40, x: -3) }),
+                yard.Put(new AnimationHorseInteractionBehavior { Hash = "Shake", AnimationDuration = 1 }),
+                yard.Put(new MoveSplineHorseInteractionBehavior { Spline = new([new(0, 0, 40), new(0, 0, 44)]), TargetPoint = yard.Spot(44) }),
+                yard.Put(new MountHorseInteractionBehavior()),
+            ];
+        });
+        var served = 0;
+        yard.Place.OnInteractionCompleted += () => served++;
+        var horse = yard.Come();
+        yard.Until(() => yard.Place.ActiveChain == step);
+        yard.Game.Run(0.3f);
+        yard.Despawner.Despawn(horse);
+        yard.Game.Run(10);
+        Assert.Equal((0, 0, "None", new Vector3(2, 0, 41)), (served, yard.Actors, yard.Place.ActiveChain, towel.Position));
+
+        yard.Come();
+        yard.Until(() => yard.Actors == 0);
+        Assert.Equal(1, served);
+    }
+
+    [Fact]
+    public void Without_a_road_onward_a_horse_stays_and_says_so_once()
+    {
+        using var yard = new RidersYard(_ => [], leadsHome: false);
+        var warnings = 0;
+        yard.Game.World.Log.Written += (level, _) => warnings += level == LogLevel.Warning ? 1 : 0;
+        var horse = yard.Come();
+        yard.Game.Run(30);
+        Assert.Equal((1, 40), (warnings, MathF.Round(horse.Object.Position.Z)));
+    }
+
+    [Fact]
+    public void Steps_close_a_road_and_open_it_again()
+    {
+        using var yard = new RidersYard(_ => []);
+        var road = yard.Gate.Object.Get<SplineRoad>();
+        var (close, open) = (
+            yard.Put(new RemoveSplineDestinationInteractionBehavior { TargetSplineRoad = road, Places = [yard.Place] }),
+            yard.Put(new AddSplineDestinationInteractionBehavior { TargetSplineRoad = road, Destinations = road.Destinations }));
+        var horse = yard.Come();
+        close.DoInteraction();
+        yard.Game.Run(20);
+        Assert.Equal(20, MathF.Round(horse.Object.Position.Z));
+        open.DoInteraction();
+        yard.Put(new ChangeSplineRoadPriorityInteractionBehavior { TargetSplineRoad = road, ChangeRules = [new(yard.Place, 7), new(yard.Gate, 1)] })
+            .DoInteraction();
+        yard.Until(() => yard.Actors == 0);
+        Assert.Equal(7, road.Destinations[0].Priority);
+    }
+
+    [Fact]
+    public void The_board_lists_five_and_lets_the_others_move_up_in_order()
+    {
+        Hold hold = new();
+        using var yard = new RidersYard(yard => [yard.Put(hold)], slots: 7);
+        var board = yard.Spot(20, x: 4);
+        TrackBoard.Add(board, yard.Gate);
+        HorseActor[] horses = [.. Enumerable.Range(0, 6).Select(_ => yard.Come())];
+        yard.Game.Run(15);
+        var before = Listed();
+        Assert.Equal("Wash yard 5/7", board.Get<TrackMonitorWUI>().Header.Value);
+        Assert.Equal(5, before.Distinct().Count());
+
+        yard.Despawner.Despawn(horses[1]); // from the middle of the queue
+        hold.CompleteInteraction();
+        yard.Game.Run(10);
+        Assert.Equal("Wash yard 4/7", board.Get<TrackMonitorWUI>().Header.Value);
+        Assert.Equal(before[2..], Listed()[..3]);
+
+        string[] Listed()
+        {
+            var rows = board.Get<ListLayoutGroup>().Cards.Cast<TrackPositionUI>().TakeWhile(row => row.FullName.Value != "").ToArray();
+            Assert.Equal(Enumerable.Range(1, rows.Length).Select(number => $"{number}"), rows.Select(row => row.Number.Value));
+            Assert.Equal(rows.Length + 5, board.Get<ListLayoutGroup>().Cards.Count);
+            return [.. rows.Select(row => row.FullName.Value)];
+        }
+    }
+
+    /// <summary>Keeps a horse until the test lets it go.</summary>
+    private sealed class Hold : InteractionBehaviorBase
+    {
+        public override void StartInteraction() { }
+    }
+}
