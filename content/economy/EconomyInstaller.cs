@@ -1,3 +1,4 @@
+using Content.Places;
 using Content.Tables;
 
 /// <summary>Money, prices, stars and everything that earns.</summary>
@@ -5,6 +6,7 @@ internal sealed class EconomyInstaller : IInstaller
 {
     public void Install(Container game)
     {
+        game.BindExisting(Basin.Settings);
         new GameResourcesServiceInstaller { ResourceConfig = Currencies.Make(game) }.Install(game);
         new PlayerLevelServiceInstaller { LevelUpData = PlayerLevels.All }.Install(game);
         new StarServiceInstaller { StarParticle = EconomyEffects.Stars }.Install(game);

@@ -8,7 +8,6 @@ internal sealed class PlacesPart : IScenePart
     public void Build(SceneInMaking scene)
     {
         var places = scene.Root.AddChild("Places");
-        scene.Container.BindExisting(Basin.Settings);
         scene.Places = new(places.AddChild("Used"), scene);
         Passages.Build(scene.Root.AddChild("Passages"), scene.Scenery, scene.Level.ToString());
         new PaidPlaces(scene).Build(places);

@@ -15,8 +15,8 @@ internal sealed class RidersYard : IDisposable
     {
         Game = new EconomyWorld(bind: game =>
         {
-            game.BindExisting(Silent.Of<IHorseStyleGeneratorService>());
-            game.Bind<IHorseFactory, PlainHorses>();
+            RidingWorld.BindLooks(game);
+            game.Bind<IHorseFactory, HorseFactory>();
         });
         _root.Add(new Ground { Low = new(-10), High = new(70) });
         var (entrance, home) = (Spot(0), WayOut.Build(Spot(60)));
@@ -87,11 +87,5 @@ internal sealed class RidersYard : IDisposable
         var place = Spot(z);
         for (var i = 0; i < slots; i++) place.AddChild("Slot").With(new ActorSlot()).LocalPosition = new(0, 0, -3 * i);
         return place.Add(new ChainActorInteractablePlace { ActorHolder = place.Add(new ActorHolder()), InteractionChain = new(steps) });
-    }
-
-    private sealed class PlainHorses(IPoolService pool) : IHorseFactory
-    {
-        public IHorseActor CreateHorseActor(Template template, IHorseFactory.LocationProperty location, HorseVisualStyle look) =>
-            new HorseFactory(pool).CreateHorseActor(template, location, new());
     }
 }
