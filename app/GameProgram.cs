@@ -17,6 +17,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
     private PlayFile? _play;
     private PlayClock? _playClock;
     private string _logFile = "";
+    private TimeSpan _playedBefore;
     private int _seed;
 
     public GameProgram(Options options)
@@ -37,6 +38,8 @@ public sealed class GameProgram : IPlayStage, IDisposable
 
     public double FrameTime => _meter.Mean;
 
+    public TimeSpan Played => _playedBefore + TimeSpan.FromSeconds(World.Clock.RealTime);
+
     /// <summary>Runs until the player or the play ends it. Returns the exit code of the process.</summary>
     public int Run()
     {
@@ -48,6 +51,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
     public void Restart()
     {
         var clock = World.Clock.Next();
+        _playedBefore = Played;
         _session!.Dispose();
         Host.PassBetweenGames();
         Begin(clock, ++_seed);
@@ -84,7 +88,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
 
     private void KeepForNextTime()
     {
-        _playClock?.Keep(World.Clock, _process.Get<Log>());
+        _playClock?.Keep(World.Clock.UtcNow, Played, _process.Get<Log>());
         if (KeepsShape) _process.Get<Preferences>()[KeptShape] = _screen!.Shape.ToString();
     }
 
@@ -136,6 +140,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
         _seed = _options.Seed ?? (_options.Play != null ? 1 : Random.Shared.Next());
         var clock = new Clock();
         if (_options is { IsHeadless: true, Play: not null }) _playClock = new(_data.Path);
+        _playedBefore = _playClock?.Played ?? default;
         if ((_options.Clock ?? _playClock?.Start) is { } moment) clock.StartAt(moment);
         Begin(clock, _seed);
     }

@@ -5,20 +5,28 @@ using Engine;
 /// The time of day of a play without a window. It runs with the frames, so the same seed gives the same game on any day and any
 /// machine, and it goes on where the last play on the same data has left it.
 /// </summary>
-public sealed class PlayClock(string dataFolder)
+public sealed class PlayClock
 {
     private static readonly DateTime FirstMorning = new(2026, 1, 1, 8, 0, 0, DateTimeKind.Utc);
 
-    private readonly string _file = Path.Combine(dataFolder, "play-clock.txt");
+    private readonly string _file;
 
-    public DateTime Start =>
-        File.Exists(_file) && DateTime.TryParse(File.ReadAllText(_file), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var left)
-            ? left
-            : FirstMorning;
-
-    public void Keep(Clock clock, Log log)
+    public PlayClock(string dataFolder)
     {
-        try { File.WriteAllText(_file, clock.UtcNow.ToString("O", CultureInfo.InvariantCulture)); }
+        _file = Path.Combine(dataFolder, "play-clock.txt");
+        if (!File.Exists(_file) || File.ReadAllLines(_file) is not [var moment, var span]) return;
+        if (DateTime.TryParse(moment, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var left)) Start = left;
+        if (TimeSpan.TryParse(span, CultureInfo.InvariantCulture, out var played)) Played = played;
+    }
+
+    public DateTime Start { get; } = FirstMorning;
+
+    /// <summary>How long the earlier plays have run.</summary>
+    public TimeSpan Played { get; }
+
+    public void Keep(DateTime now, TimeSpan played, Log log)
+    {
+        try { File.WriteAllLines(_file, [now.ToString("O", CultureInfo.InvariantCulture), played.ToString("c")]); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             log.Warning($"[PlayClock] The next play begins in the morning again: {error.Message}");

@@ -25,11 +25,17 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
 
     private SceneObject? Arrow => Story?.CurrentTask?.Target is { IsCompleted: false } target ? target.GetWaypoint() : null;
 
-    public IEnumerable Play(int missions)
+    public IEnumerable Play(int missions) => Play((first, current) => current - first < missions);
+
+    /// <summary>Until the mission with this number is done.</summary>
+    public IEnumerable PlayThrough(int last) => Play((_, current) => current < last);
+
+    /// <param name="goesOn">Is told how many missions were done at the beginning, and how many are now.</param>
+    private IEnumerable Play(Func<int, int, bool> goesOn)
     {
         var (first, current) = (Story?.ObjectiveIndex ?? -1, Story?.ObjectiveIndex ?? -1);
         _changed = _begun = stage.World.Clock.RealTime;
-        while (current - first < missions && Story?.CurrentTask?.Objective is not BlockerTaskObjective) // that one says that more is on its way
+        while (goesOn(first, current) && Story?.CurrentTask?.Objective is not BlockerTaskObjective) // that one says that more is on its way
         {
             foreach (var frame in Act()) yield return frame;
             yield return null;

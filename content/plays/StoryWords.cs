@@ -58,6 +58,14 @@ internal static class StoryWords
             if (!Enum.TryParse<CurrencyType>(name, ignoreCase: true, out var currency)) throw line.Wrong("a currency", name);
             return stage => Give(stage, new(currency, amount));
         });
+        words.Line("chapter", line =>
+        {
+            var (name, last) = (line.Word(0, "the chapter's name"), (int)line.Amount(1, "its last mission"));
+            var pace = line.Amount(2, "seconds for each mission");
+            line.EndsAfter(3);
+            return stage => Chapter(stage, line, name, last, pace);
+        });
+        words.Value("hours", static stage => stage.Played.TotalHours.ToString("0.##", CultureInfo.InvariantCulture));
         words.ValueOf("at", (stage, name) => WorldText.Find(stage.World, name) is { } one
             ? new Legs(stage).DistanceTo(one.Position).ToString("0.##", CultureInfo.InvariantCulture) : null);
         words.Value("screens", stage => string.Join(' ', stage.World.All<UIRootElementMono>()
@@ -75,6 +83,14 @@ internal static class StoryWords
     {
         stage.World.Container.Get<IGameResourcesService>().AddResource(gift);
         yield return null;
+    }
+
+    /// <summary>Follows the arrow until that mission is done, wherever the story stands, and tells how long the game has been played by then.</summary>
+    private static IEnumerable Chapter(IPlayStage stage, PlayLine line, string name, int last, float pace)
+    {
+        foreach (var frame in new Follower(stage, static _ => { }, line.Wrong) { Pace = pace }.PlayThrough(last)) yield return frame;
+        if (Story(stage)!.ObjectiveIndex < last) throw line.Wrong($"mission {last} to be done", $"the story's end at {Story(stage)!.ObjectiveIndex + 1}");
+        stage.Print($"Chapter \"{name}\" ends at {stage.Played:h\\:mm\\:ss}");
     }
 
     private static IEnumerable Put(IPlayStage stage, Vector3 point)

@@ -15,6 +15,7 @@ public sealed class BusyScene(Studio studio) : ScenePlan(Called)
 
     public override void Build(Container container, SceneObject root)
     {
+        container.BindExisting(Basin.Settings);
         var scenery = _country!.Scenery;
         var stage = _country.Build(root, static _ => false);
         var (places, scene) = (root.AddChild("Places"), new SceneInMaking(LevelEnum.Ranch, container, root, _country) { Breakables = root });

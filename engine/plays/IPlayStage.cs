@@ -8,6 +8,9 @@ public interface IPlayStage : IWorldStage
     /// <summary>The mean of the last frames, in milliseconds.</summary>
     double FrameTime { get; }
 
+    /// <summary>All the time that frames have run, over restarts and earlier plays on the same data.</summary>
+    TimeSpan Played { get; }
+
     /// <summary>Closes the game as a player would and starts it again on the same data.</summary>
     void Restart();
 

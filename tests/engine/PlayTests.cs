@@ -51,6 +51,7 @@ public class PlayTests
     {
         public World World => world;
         public Host Host { get; } = new() { DataFolder = "" };
+        public TimeSpan Played => TimeSpan.FromSeconds(world.Clock.RealTime);
         public double FrameTime => 0;
 
         public void Restart() => throw new NotSupportedException();
