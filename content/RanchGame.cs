@@ -45,7 +45,6 @@ public sealed class RanchGame : IGame
         var studio = world.Container.Get<Studio>();
         foreach (var scene in PlayedScene.All) world.Scenes.Know(new PlayedLevel(scene, studio));
         world.Scenes.Know(new YardScene(studio));
-        world.Scenes.Know(new BusyScene(studio));
         world.Scenes.Know(new Showroom());
         world.Scenes.Know(new ShopShowroom());
         world.Scenes.Know(new HerdScene(studio));

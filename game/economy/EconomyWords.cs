@@ -8,6 +8,7 @@ public static class EconomyWords
         foreach (var currency in Enum.GetValues<CurrencyType>())
             if (currency != CurrencyType.None)
                 words.Value(currency.ToString().ToLowerInvariant(), stage => Find<IGameResourcesService>(stage)?.GetCount(currency).ToString());
+        words.ValueOf("pile", (stage, place) => WorldText.Find(stage.World, place)?.FindBelow<IncomeHolder>()?.GetCurrentIncome().ToString());
         words.Value("level", stage => Find<IPlayerLevelService>(stage)?.GetLevel().ToString(CultureInfo.InvariantCulture));
         words.Value("stars", stage => Find<IPlayerLevelService>(stage)?.GetStars().ToString(CultureInfo.InvariantCulture));
     }
