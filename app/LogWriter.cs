@@ -1,10 +1,14 @@
 using System.Globalization;
+using System.Text;
 using Engine;
 
-/// <summary>Writes the log to a file, and its first lines to the console: what lies behind them is for those who look into the file.</summary>
+/// <summary>
+/// Writes the log to a file, and its first lines to the console: what lies behind them is for those who look into the file. A log
+/// that cannot be written is lost, and the game goes on.
+/// </summary>
 public sealed class LogWriter : IDisposable
 {
-    private readonly StreamWriter _file;
+    private readonly FileStream? _file;
     private readonly Log _log;
     private readonly LogLevel _least;
     private readonly bool _isComplete;
@@ -15,28 +19,49 @@ public sealed class LogWriter : IDisposable
     /// <param name="isComplete">The console gets everything, since the file will be gone when somebody reads it.</param>
     public LogWriter(Log log, string path, LogLevel leastOnConsole, bool isComplete)
     {
+        (_log, _least, _isComplete) = (log, leastOnConsole, isComplete);
+        log.Written += Write;
         try
         {
             if (Path.GetDirectoryName(Path.GetFullPath(path)) is { } folder) Directory.CreateDirectory(folder);
-            _file = new StreamWriter(new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete)) { AutoFlush = true };
+            // Without a buffer, nothing that the disk has refused is left over for later lines, or for the end.
+            _file = new FileStream(path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite | FileShare.Delete, bufferSize: 0);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException or NotSupportedException)
+        catch (Exception error) when (WholeFile.IsOfDisk(error) || error is ArgumentException or NotSupportedException)
         {
-            throw new StartException($"The log cannot be written to {path}. Choose another file with --log.", error);
+            log.Warning($"The log cannot be written to {path}. Choose another file with --log.");
         }
-        (_log, _least, _isComplete) = (log, leastOnConsole, isComplete);
-        log.Written += Write;
     }
 
     public void Dispose()
     {
         _log.Written -= Write;
+        if (_file == null) return;
         lock (_file) _file.Dispose();
     }
 
     private void Write(LogLevel level, string text)
     {
-        if (level >= _least) Console.Error.WriteLine($"{(level == LogLevel.Info ? "" : $"{level}: ")}{(_isComplete ? text : text.Split('\n')[0].TrimEnd())}");
-        lock (_file) _file.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.UtcNow:yyyy-MM-dd HH:mm:ss.fff} {level,-7} {text}"));
+        if (level >= _least) Try(() => WriteToConsole(level, text));
+        Try(() => WriteToFile(level, text));
+    }
+
+    private void WriteToConsole(LogLevel level, string text)
+    {
+        var heading = level == LogLevel.Info ? "" : $"{level}: ";
+        Console.Error.WriteLine(heading + (_isComplete ? text : text.Split('\n')[0].TrimEnd()));
+    }
+
+    private void WriteToFile(LogLevel level, string text)
+    {
+        if (_file == null) return;
+        var line = string.Create(CultureInfo.InvariantCulture, $"{DateTime.UtcNow:yyyy-MM-dd HH:mm:ss.fff} {level,-7} {text}{Environment.NewLine}");
+        lock (_file) _file.Write(Encoding.UTF8.GetBytes(line));
+    }
+
+    private static void Try(Action write)
+    {
+        try { write(); }
+        catch (Exception error) when (WholeFile.IsOfDisk(error) || error is ObjectDisposedException) { } // there is nowhere left to tell of it
     }
 }

@@ -14,7 +14,7 @@ public sealed class PlayClock
     public PlayClock(string dataFolder)
     {
         _file = Path.Combine(dataFolder, "play-clock.txt");
-        if (!File.Exists(_file) || File.ReadAllLines(_file) is not [var moment, var span]) return;
+        if (ReadKept() is not [var moment, var span]) return;
         if (DateTime.TryParse(moment, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var left)) Start = left;
         if (TimeSpan.TryParse(span, CultureInfo.InvariantCulture, out var played)) Played = played;
     }
@@ -31,5 +31,11 @@ public sealed class PlayClock
         {
             log.Warning($"[PlayClock] The next play begins in the morning again: {error.Message}");
         }
+    }
+
+    private string[] ReadKept()
+    {
+        try { return File.ReadAllLines(_file); }
+        catch (Exception error) when (WholeFile.IsOfDisk(error)) { return []; }
     }
 }

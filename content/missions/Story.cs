@@ -131,6 +131,8 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies, ITaskSe
     private static string BuilderThatEnds(Mission mission) =>
         Array.Find(PlaceRow.All, place => place.Name == mission.AlsoEndsWith) is { } place ? RecordKeys.Builder(place.Scene, place.Name) : "";
 
+    internal string PlaceOf(Mission mission) => SpotOf(mission)?.Place.Name ?? throw mission.Line.Wrong("it has no spot in the plan");
+
     /// <summary>The area in which it happens, if the plan has one.</summary>
     internal Mark? SpotOf(Mission mission) => _sceneries[mission.Scene].Marks.Find(mark => mark.Missions.Contains(mission));
 }

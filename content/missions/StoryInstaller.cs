@@ -11,6 +11,7 @@ internal sealed class StoryInstaller : IInstaller
         new TutorialServiceInstaller().Install(game);
         new ComicsServiceInstaller().Install(game);
         game.Bind<Story>();
+        game.Bind<IProgressFloor, ProgressFloor>();
         game.BindExisting(new Supplies(
             CoinScene: nameof(LevelEnum.Ranch),
             WoodScene: nameof(LevelEnum.Forest),

@@ -18,6 +18,7 @@ public static class CameraRig
         eye.Place(start + AboveAndBehind, Angles.Look(-AboveAndBehind));
         eye.Add(new Camera());
         eye.Add(new CameraBrain { DefaultBlend = Swift });
+        eye.Add(new Ear());
         eye.Add(new SeeThrough());
         if (air != null) eye.Add(air.Build()).LocalPosition = new(0, 0, AboveAndBehind.Length() - 2);
         rig.Add(new CameraController

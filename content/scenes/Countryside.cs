@@ -49,7 +49,7 @@ public sealed class Countryside
         land.Add(new GroundView(_plan) { Sleep = slumber?.Map });
         land.Add(new Ground
         {
-            Low = Scenery.Low, High = Scenery.High, Height = Height, IsWalkable = IsWalkable, Surface = (x, z) => _land.Surface(new(x, z)),
+            Low = Scenery.Low, High = Scenery.High, Height = Height, IsWalkable = IsWalkable, Surface = Surface,
         });
         foreach (var (mesh, instances) in _wild) land.Add(new ScatteredView(mesh, instances));
         foreach (var tree in _near) land.Add(Fading(tree));
@@ -96,6 +96,13 @@ public sealed class Countryside
         foreach (var bridge in _bridges)
             if (bridge.Carries(new(x, z), out _)) return true;
         return _land.Dry(new(x, z));
+    }
+
+    private string Surface(float x, float z)
+    {
+        foreach (var bridge in _bridges)
+            if (bridge.Carries(new(x, z), out _)) return "Wood";
+        return _land.Surface(new(x, z));
     }
 
     private float Height(float x, float z)

@@ -5,8 +5,8 @@ namespace Content.Sounds;
 /// <summary>The sounds as the game uses them: how loud, where from, how much they vary. Recipes are balanced among each other already.</summary>
 public sealed class GameSounds(SoundBank bank)
 {
-    /// <summary>The camera stands about 17 metres from what it shows, and that is to sound near.</summary>
-    private const float Near = 15, Far = 70, Earshot = 32;
+    /// <summary>The ear is the camera, 13 metres from the rider, and that is to sound near. Loops end a little beyond what is seen.</summary>
+    private const float Near = 12, Far = 60, Earshot = 28;
 
     /// <summary>Quicker than this the ear hears no single sounds any more.</summary>
     private const float Gap = 0.06f;

@@ -18,6 +18,9 @@ public sealed class Mission(TableLine row)
     /// <summary>Written as in "Money=150 Wood=20".</summary>
     public IReadOnlyList<(CurrencyType Currency, int Amount)> Price { get; } = [.. row.List("price", ' ').Select(part => ReadCost(row, part))];
 
+    /// <summary>What nobody can do it without getting. Written like a price.</summary>
+    public IReadOnlyList<(CurrencyType Currency, int Amount)> SureDrops { get; } = [.. row.List("sure drops", ' ').Select(part => ReadCost(row, part))];
+
     /// <summary>The breakable thing that it is known by, if it clears something away.</summary>
     public string Look { get; } = row["look"];
 

@@ -38,6 +38,9 @@ public sealed partial class Animator : Component
     /// <summary>A clip has reached an event of this name.</summary>
     public event Action<string>? Happened;
 
+    /// <summary>The lowest layer has played the clip of this state to its end; one that loops, with each round.</summary>
+    public event Action<string>? Ended;
+
     /// <summary>Where root motion carries the figure: whoever listens puts it there.</summary>
     public event Action<Vector3, Quaternion>? Moved;
 
@@ -107,10 +110,14 @@ public sealed partial class Animator : Component
     /// <summary>A round of a clip is over: what its root has travelled until then counts.</summary>
     internal void Arrive(LayerRun layer)
     {
-        if (layer != _layers[0] || Moved == null || !AppliesRootMotion) return;
-        layer.Sample(this, 0);
-        Travel(layer);
-        if (layer.State.Motion.Loops) _root = default;
+        if (layer != _layers[0]) return;
+        if (Moved != null && AppliesRootMotion)
+        {
+            layer.Sample(this, 0);
+            Travel(layer);
+            if (layer.State.Motion.Loops) _root = default;
+        }
+        Ended?.Invoke(layer.State.Name);
     }
 
     internal void Step(float seconds)

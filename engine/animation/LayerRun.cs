@@ -60,6 +60,7 @@ internal sealed class LayerRun(MotionLayer layer, int poseLength)
             if (round != Round) return; // a listener has led it elsewhere
             if (Time < motion.Length) break;
             animator.Arrive(this);
+            if (round != Round) return;
             if (motion.Loops) Time = 0;
             else HasEnded = true;
         }

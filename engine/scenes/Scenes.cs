@@ -10,6 +10,7 @@ public sealed class Scenes : IDisposable
     private readonly Dictionary<string, ScenePlan> _plans = [];
     private readonly Queue<SceneLoad> _waiting = new();
     private readonly List<Scene> _beside = [], _leaving = [];
+    private readonly List<WeakReference> _ended = [];
     private int _lastId;
 
     internal Scenes(World world) => _world = world;
@@ -17,6 +18,9 @@ public sealed class Scenes : IDisposable
     public Scene? Current { get; private set; }
 
     public event Action<Scene>? Loaded, Unloaded;
+
+    /// <summary>A scene ends right after this. All its objects and services are still there.</summary>
+    public event Action<Scene>? Unloading;
 
     /// <summary>The next load has left the queue and begins.</summary>
     public event Action<SceneLoad>? Started;
@@ -40,6 +44,13 @@ public sealed class Scenes : IDisposable
 
     /// <summary>Ends the scene in play, with nothing in its place.</summary>
     public void Dispose() => Unload();
+
+    /// <summary>How many scenes have ended and are still kept in memory by somebody. It takes a full collection.</summary>
+    internal int CountRemembered()
+    {
+        GC.Collect();
+        return _ended.Count(static root => root.IsAlive);
+    }
 
     internal void Change()
     {
@@ -113,6 +124,8 @@ public sealed class Scenes : IDisposable
 
     private void Unload(Scene scene)
     {
+        try { Unloading?.Invoke(scene); }
+        catch (Exception error) { _world.Log.Error($"[Scenes] {scene.Name}", error); }
         End(scene);
         Unloaded?.Invoke(scene);
     }
@@ -123,5 +136,7 @@ public sealed class Scenes : IDisposable
         try { scene.Container.Dispose(); }
         catch (Exception error) { _world.Log.Error($"[Scenes] {scene.Name}", error); }
         scene.Root.End();
+        _ended.RemoveAll(static root => !root.IsAlive);
+        _ended.Add(new(scene.Root));
     }
 }

@@ -1,8 +1,12 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>
 /// Keeps on disk what took long to make: pictures, meshes, sounds. Each entry bears the stamp of its recipe; when that has
-/// changed, this one entry is made anew. A folder that cannot be used costs time, never a start.
+/// changed, this one entry is made anew, as it is when its checksum shows damage. A folder that cannot be used costs time,
+/// never a start.
 /// </summary>
 public sealed class MakingCache(string? folder, Log log)
 {
@@ -35,7 +39,10 @@ public sealed class MakingCache(string? folder, Log log)
         if (!File.Exists(path)) return false;
         try
         {
-            using var reader = new BinaryReader(File.OpenRead(path));
+            var bytes = File.ReadAllBytes(path);
+            var length = bytes.Length - sizeof(uint);
+            if (length < 0 || Checksum(bytes.AsSpan(0, length)) != BitConverter.ToUInt32(bytes, length)) return false;
+            using var reader = new BinaryReader(new MemoryStream(bytes, 0, length));
             if (reader.ReadString() != stamp) return false;
             kept = read(reader);
             return true;
@@ -52,16 +59,36 @@ public sealed class MakingCache(string? folder, Log log)
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            using (var writer = new BinaryWriter(File.Create(fresh)))
-            {
-                writer.Write(stamp);
-                write(writer, made);
-            }
+            using var content = new MemoryStream();
+            using var writer = new BinaryWriter(content);
+            writer.Write(stamp);
+            write(writer, made);
+            writer.Write(Checksum(Written(content)));
+            File.WriteAllBytes(fresh, Written(content));
             File.Move(fresh, path, overwrite: true);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             log.Warning($"[MakingCache] {Path.GetFileName(path)} is not kept: {error.Message}");
+            Discard(fresh);
         }
+    }
+
+    /// <summary>Half an entry would take the last room of a full disk from the records.</summary>
+    private static void Discard(string path)
+    {
+        try { File.Delete(path); }
+        catch (Exception error) when (WholeFile.IsOfDisk(error)) { }
+    }
+
+    private static ReadOnlySpan<byte> Written(MemoryStream content) => content.GetBuffer().AsSpan(0, (int)content.Length);
+
+    private static uint Checksum(ReadOnlySpan<byte> bytes)
+    {
+        var sum = uint.MaxValue;
+        var words = MemoryMarshal.Cast<byte, ulong>(bytes);
+        foreach (var word in words) sum = BitOperations.Crc32C(sum, word);
+        foreach (var rest in bytes[(words.Length * sizeof(ulong))..]) sum = BitOperations.Crc32C(sum, rest);
+        return sum;
     }
 }

@@ -25,7 +25,8 @@ internal sealed class RecordFolder(string path)
         foreach (var left in Directory.GetFiles(path, "*" + Next)) Delete(left);
     }
 
-    public IEnumerable<string> Keys => !Directory.Exists(path) ? [] : Directory.GetFiles(path, "*" + Current).Select(Path.GetFileNameWithoutExtension).Order()!;
+    /// <summary>Also those of which only the version before is left.</summary>
+    public IEnumerable<string> Keys => KeysOf(Current).Union(KeysOf(Former)).Order();
 
     public byte[]? Read(string key) => Read(key, Current);
 
@@ -86,6 +87,9 @@ internal sealed class RecordFolder(string path)
             if (kind == Former || kind == Current && (!replaced.Contains(key) || File.Exists(PathOf(key, Next)))) Delete(file);
         }
     }
+
+    private IEnumerable<string> KeysOf(string kind) =>
+        Directory.Exists(path) ? Directory.GetFiles(path, "*" + kind).Select(file => Path.GetFileNameWithoutExtension(file)) : [];
 
     private byte[]? Read(string key, string kind)
     {

@@ -14,6 +14,7 @@ public sealed class RecordStore : IDisposable
     private readonly Log _log;
     private readonly RecordFolder? _folder;
     private readonly Dictionary<string, byte[]?> _latest = [];
+    private readonly HashSet<string> _lost = [];
     private RecordGroup _open = new(), _waiting = new(), _underWay = new();
     private Task<Exception?>? _writing;
     private double _nextTime;
@@ -57,8 +58,15 @@ public sealed class RecordStore : IDisposable
         Check(key);
         if (_latest.TryGetValue(key, out var bytes)) return bytes == null ? null : read(bytes);
         if (_folder == null || _isCleared) return null;
-        return TryRead(key, _folder.Read, read, out var isDamaged) ?? (isDamaged ? TryRead(key, _folder.ReadFormer, read, out _) : null);
+        if (TryRead(key, _folder.Read, read) is { } newest) return newest;
+        _lost.Add(key);
+        var former = TryRead(key, _folder.ReadFormer, read);
+        if (former != null) _log.Warning($"[Records] {key} is taken from the version before.");
+        return former;
     }
+
+    /// <summary>Whether the newest version was missing or damaged when it was asked for, so that an older one or none was given.</summary>
+    public bool WasLost(string key) => _lost.Contains(key);
 
     /// <summary>Nothing happens when these are the very bytes that were written last.</summary>
     public void Write(string key, ReadOnlySpan<byte> bytes)
@@ -152,13 +160,11 @@ public sealed class RecordStore : IDisposable
         catch (Exception error) when (WholeFile.IsOfDisk(error)) { return error; }
     }
 
-    private T? TryRead<T>(string key, Func<string, byte[]?> find, Func<byte[], T> read, out bool isDamaged) where T : class
+    private T? TryRead<T>(string key, Func<string, byte[]?> find, Func<byte[], T> read) where T : class
     {
-        isDamaged = false;
         try { return find(key) is { } bytes ? read(bytes) : null; }
         catch (Exception error)
         {
-            isDamaged = true;
             _log.Error($"[Records] {key} cannot be read: {error.Message}");
             return null;
         }

@@ -57,6 +57,7 @@ public sealed class BootInitializer(Container container, World world, FableroMan
         Start<IOfflineIncomeService>(income => income.ProcessOfflineIncome());
         Start<IResourceSpendingService>(spending => spending.Initialize());
         Start<ITaskService>(missions => missions.Initialize());
+        Start<IProgressFloor>(floor => floor.Raise());
         Start<ITutorialService>(lessons => lessons.Initialize());
         Start<IComicsService>(comics => comics.Initialize());
         Start<ILevelsService>(levels => levels.Initialize());

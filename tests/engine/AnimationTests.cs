@@ -110,4 +110,24 @@ public sealed class AnimationTests
         Assert.Equal(slow.GetFloat("Speed"), fast.GetFloat("Speed"), 0.0001f);
         Assert.Equal(0.632f, slow.GetFloat("Speed"), 0.001f);
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_prop_goes_on_moving_now_and_then_also_after_it_was_hidden(bool byTrigger)
+    {
+        using var test = new TestWorld();
+        var (figure, times) = (Figure(), 0);
+        figure.Happened += _ => times++;
+        var prop = test.Put(figure, byTrigger
+            ? new AnimatorRandomTriggerLooper { TriggerName = "Mount", MaxDelay = 1 }
+            : new IdleRandomSwitcher { IdleState = "Stand", RandomStates = ["Mount"], RandomDelayRange = new(0.5f) });
+        for (var round = 0; round < 2; round++)
+        {
+            (prop.Active, times) = (true, 0);
+            test.Run(5);
+            Assert.InRange(times, 4, 5);
+            prop.Active = false;
+        }
+    }
 }

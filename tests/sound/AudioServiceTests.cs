@@ -76,6 +76,37 @@ public sealed class AudioServiceTests : IDisposable
     }
 
     [Fact]
+    public void The_interface_is_heard_again_and_again_while_the_game_stands_still()
+    {
+        _test.World.Clock.Scale = 0;
+        for (var press = 0; press < 3; press++)
+        {
+            Assert.NotNull(_audio.Play(_sounds.Interface("coin")));
+            _test.Run(0.2f);
+        }
+    }
+
+    [Theory]
+    [InlineData(0, 0.85f, 1)] // beside the rider
+    [InlineData(10, 0.3f, 0.6f)] // at the upper edge of the picture
+    [InlineData(18, 0, 0)] // out of sight
+    public void The_world_is_heard_through_the_camera_that_follows_the_rider(float ahead, float least, float most)
+    {
+        var (rider, mixer) = (_test.Put(), _test.Game.Get<Mixer>());
+        rider.Position = new(35, 0, 40);
+        var rig = Content.Scenes.CameraRig.At(default).Copy(_test.Game, _test.World.Lasting).Get<ICameraController>();
+        rig.Initialize();
+        rig.SetFollowCameraTargetImmediately(rider);
+        _test.Run(1);
+        _bank["stream"].Bring(new SoundClip("stream", false, [.. Enumerable.Repeat(0.5f, SoundClip.Rate)]));
+        var stream = _sounds.World("stream", loop: true);
+        _audio.Play(stream, rider.Position + new Vector3(0, 0, ahead));
+        var heard = new float[4 * Mixer.Block];
+        mixer.Mix(heard);
+        Assert.InRange(heard[^1] / (0.5f * stream.Volume), least, most);
+    }
+
+    [Fact]
     public void A_button_can_be_heard()
     {
         var coin = _sounds.World("coin");

@@ -34,6 +34,10 @@ public class SoundTests
         Assert.Equal((1, 1, 2), (Get("a"), Get("a"), Get("b")));
         File.WriteAllBytes(Path.Combine(folder, "one.made"), [1, (byte)'b', 7]);
         Assert.Equal((3, 3), (Get("b"), Get("b")));
+        var flipped = File.ReadAllBytes(Path.Combine(folder, "one.made"));
+        flipped[2] ^= 64; // it still reads as a number
+        File.WriteAllBytes(Path.Combine(folder, "one.made"), flipped);
+        Assert.Equal((4, 4), (Get("b"), Get("b")));
         Directory.Delete(folder, true);
     }
 

@@ -10,7 +10,8 @@ public static class Flights
     private static readonly Template Icon = new("FlyingIcon", one =>
     {
         var image = new Image { Shade = Color.Hex(0x4A2430, 0.3f) };
-        one.Size(Size, Size).With(image, new ResourceUIParticle { Renderer = image });
+        var sparks = new Sparks { Color = Color.Hex(0xFFF1C4) };
+        one.Size(Size, Size).With(sparks, image, new ResourceUIParticle { Renderer = image, SpawnVFX = sparks });
         one.Rectangle.IsFree = true;
     });
 

@@ -12,6 +12,12 @@ public sealed class Hole : Graphic, ICatch
 
     public float Radius { get; set; } = 42;
 
+    /// <summary>The shape of the hole, in place of a rounded box with its frame.</summary>
+    public Sprite? Shape { get; set; }
+
+    /// <summary>How many pixels of the shape's border make one unit.</summary>
+    public float PixelsPerUnit { get; set; } = 1;
+
     /// <summary>Painted around the hole, above the cover.</summary>
     public Action<Brush, Rect>? Frame { get; init; }
 
@@ -33,6 +39,7 @@ public sealed class Hole : Graphic, ICatch
     {
         var hole = Opening;
         if (hole.Width <= 0) brush.Panel(box, 0, Color);
+        else if (Shape != null) brush.Mask(Shape, hole, PixelsPerUnit, Color);
         else
         {
             brush.Mask(hole, Radius, 0, Color);

@@ -6,7 +6,8 @@ namespace Engine;
 /// <summary>Gathers panels, letters and pictures during a frame, so that all of them can be drawn with one call.</summary>
 public sealed class Brush
 {
-    private const float Repeating = -1; // in place of a softness, as in canvas.glsl
+    private const float Repeating = -1, CutOut = -2; // in place of a softness, as in canvas.glsl
+    private const float Far = 4000; // beyond the edges of any window
 
     private static readonly Vector4 Whole = new(0, 0, 1, 1);
 
@@ -47,7 +48,7 @@ public sealed class Brush
     }
 
     /// <summary>Covers everything except the box.</summary>
-    public void Mask(Rect box, float radius, float softness, Color color) => Add(QuadKind.Panel, box, default, color, color, radius, softness, -4000);
+    public void Mask(Rect box, float radius, float softness, Color color) => Add(QuadKind.Panel, box, default, color, color, radius, softness, -Far);
 
     public void Rays(Vector2 middle, float radius, int count, Color color) =>
         Add(QuadKind.Rays, Rect.Around(middle, 2 * radius, 2 * radius), default, color, color, count, 0, 0);
@@ -75,6 +76,31 @@ public sealed class Brush
         if (sprite.Part != Whole) throw new ArgumentException($"{sprite} shares its picture with others and cannot repeat.");
         if (Sight.Opacity <= 0 || _gallery.Place(sprite, Count) is not { } place) return;
         Add(place.IsIcon ? QuadKind.Icon : QuadKind.Picture, box, part, tint, cover, radius, Repeating, place.Number);
+    }
+
+    /// <summary>
+    /// Covers everything except the shape of a picture that is stretched over the box. Its border keeps its width, at so many
+    /// pixels for each unit.
+    /// </summary>
+    public void Mask(Sprite shape, Rect box, float pixelsPerUnit, Color color)
+    {
+        if (shape.Part != Whole) throw new ArgumentException($"{shape} shares its picture with others and cannot be a mask.");
+        if (_gallery.Place(shape, Count) is not { } place)
+        {
+            Mask(box, 0, 0, color); // until it is painted
+            return;
+        }
+        var (far, edge) = (box.Grow(Far), MathF.Min(shape.Border / pixelsPerUnit, MathF.Min(box.Width, box.Height) / 2));
+        Vector2 share = new(shape.Border / shape.Width, shape.Border / shape.Height);
+        ReadOnlySpan<float> x = [far.X, box.X, box.X + edge, box.Right - edge, box.Right, far.Right], u = [-1, 0, share.X, 1 - share.X, 1, 2];
+        ReadOnlySpan<float> y = [far.Y, box.Y, box.Y + edge, box.Bottom - edge, box.Bottom, far.Bottom], v = [-1, 0, share.Y, 1 - share.Y, 1, 2];
+        for (var i = 0; i < 25; i++)
+        {
+            var (column, row) = (i % 5, i / 5);
+            var cell = new Rect(x[column], y[row], x[column + 1] - x[column], y[row + 1] - y[row]);
+            var part = new Vector4(u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]);
+            Add(place.IsIcon ? QuadKind.Icon : QuadKind.Picture, cell, part, color, color, 0, CutOut, place.Number);
+        }
     }
 
     /// <summary>

@@ -5,7 +5,12 @@ namespace Engine;
 /// <summary>A fine grid of where a figure can stand. Cells that hang together share a region.</summary>
 internal sealed class WayMap
 {
-    private const float Cell = 0.25f, Radius = 0.3f, Knee = 0.35f, Head = 1.7f;
+    private const float Cell = 0.25f, Knee = 0.35f, Head = 1.7f;
+
+    /// <summary>Kept clear around the middle of a cell. Halfway to the next one that still leaves room for the widest walker.</summary>
+    private const float Radius = 0.345f;
+
+    public static readonly BodySize Widest = new(0.32f, Head, Knee);
 
     private readonly Ground _ground;
     private readonly short[] _taken; // how many things stand in the way there

@@ -11,12 +11,13 @@ public sealed class Ways
     private const float NearEnough = 0.8f; // a goal that close to free ground, such as a place at a counter, is walked to all the same
 
     private readonly Space _space;
+    private readonly Foothold _foothold;
     private readonly List<Obstacle> _obstacles = [];
     private readonly List<int> _cells = [];
     private WayMap? _map;
     private WaySearch? _search;
 
-    internal Ways(Space space) => _space = space;
+    internal Ways(Space space) => (_space, _foothold) = (space, new(space));
 
     /// <summary>Grows whenever the free ground changes.</summary>
     public int Version { get; private set; }
@@ -33,11 +34,12 @@ public sealed class Ways
             way.Corners.Add(OnGround(to.X, to.Z));
             return true;
         }
-        var start = map.NearestFree(Flat(from));
+        var start = _foothold.Find(map, from);
         if (start < 0) return way.IsComplete = false;
         var goal = map.NearestFree(Flat(to), map.RegionOf(start));
         way.IsComplete = IsAt(map, goal, Flat(to));
         way.Corners.Add(from);
+        foreach (var corner in _foothold.Corners) Add(corner);
         if (!map.IsFree(Flat(from))) Add(map.Middle(start));
         if (!map.Sees(start, goal))
         {

@@ -11,9 +11,14 @@ public sealed class BreakableItemUI : Component
     /// <summary>Nothing of it is seen any more.</summary>
     public event Action? OnHidden;
 
-    public void ShowHealth(float share)
+    /// <summary>A bar that comes up begins at the health before the blow, whatever it showed for its last borrower.</summary>
+    public void ShowHealth(float before, float share)
     {
-        if (ProgressBar.Show(Hidden)) _shown++;
+        if (ProgressBar.Show(Hidden))
+        {
+            _shown++;
+            ProgressBar.Initialize(before);
+        }
         ProgressBar.Fill(share);
     }
 

@@ -23,6 +23,13 @@ public sealed partial class BreakableItem
     public int ShakeVibrato { get; init; } = 5;
     public float ShakeRandomness { get; init; } = 35;
 
+    /// <summary>How far its meshes move upward when it falls; below zero they sink.</summary>
+    public float FallOffsetY { get; init; } = -1;
+
+    public float FallDelay { get; init; }
+    public float FallDuration { get; init; } = 0.5f;
+    public Easing FallEase { get; init; } = Ease.InQuad;
+
     /// <summary>Parts of its look that come and go with its health.</summary>
     public IReadOnlyList<ComponentModule> Modules { get; init; } = [];
 
@@ -39,6 +46,12 @@ public sealed partial class BreakableItem
     {
         _shake.Finish(); // from rest each time, or it would lean more and more
         _shake = ShakePivot.ShakeTurn(strength, duration, vibrato, randomness);
+    }
+
+    public void PlayFallAnimation(Action? onComplete = null)
+    {
+        var fall = ShakePivot.MoveTo(Vector3.UnitY * FallOffsetY, FallDuration).Relative().After(FallDelay).With(FallEase);
+        if (onComplete != null) fall.OnComplete(onComplete);
     }
 
     public void ActiveModule<T>() where T : IModule
@@ -90,7 +103,7 @@ public sealed partial class BreakableItem
 
     private void PlayRestoreFeel() => ShakePivot.ScaleTo(ShakePivot.LocalScale, RestoreSeconds).With(Ease.OutBack).From(Vector3.Zero);
 
-    private void ShowProgressBar() => UI()?.ShowHealth(CurrentHealthClamped);
+    private void ShowProgressBar(float shareBefore) => UI()?.ShowHealth(shareBefore, CurrentHealthClamped);
 
     private void SpawnDamageText(int damage, BreakableToolDamageType damageType)
     {

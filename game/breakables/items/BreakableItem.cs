@@ -76,7 +76,7 @@ public sealed partial class BreakableItem : Component, IBreakableSystemComponent
     public void DamageReceive(int damage, BreakableToolDamageType damageType)
     {
         if (IsDestroyed) return;
-        var health = CurrentHealth - damage;
+        var (health, shareBefore) = (CurrentHealth - damage, CurrentHealthClamped);
         SetHealth(health < MIN_HEALTH ? 0 : health);
         OnHealthUpdate?.Invoke(this, new(damageType, damage, CurrentHealthPercentage, IsRestore: false));
         if (_stage?.IsInRange((int)CurrentHealthPercentage) != true)
@@ -84,7 +84,7 @@ public sealed partial class BreakableItem : Component, IBreakableSystemComponent
             ShowStage();
             SpawnResources(_stageNumber - 1);
         }
-        ShowProgressBar();
+        ShowProgressBar(shareBefore);
         SpawnDamageText(damage, damageType);
         if (!IsDestroyed) return;
 

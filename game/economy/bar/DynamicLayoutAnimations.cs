@@ -7,5 +7,5 @@ public sealed class DynamicLayoutAnimations
     public Vector3 FromScale { get; init; }
     public Curve AppearCurve { get; init; } = Curve.Line();
 
-    public Tween ShowElement(ResourcePanelUI panel) => panel.Object.ScaleTo(panel.Object.LocalScale, AppearDuration).From(FromScale).With(AppearCurve);
+    public Tween ShowElement(ResourcePanelUI panel) => panel.GrowFrom(FromScale, AppearDuration).With(AppearCurve);
 }

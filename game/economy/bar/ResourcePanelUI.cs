@@ -5,7 +5,8 @@ public sealed class ResourcePanelUI : Component
 {
     private TweenPV? _count;
     private PlaceValueNumberInt _shown;
-    private Tween _shaking, _fading, _settling;
+    private Vector3 _authoredScale = Vector3.One;
+    private Tween _scaling, _fading, _settling;
 
     public required Group CanvasGroup { get; init; }
     public required Image Icon { get; init; }
@@ -81,9 +82,19 @@ public sealed class ResourcePanelUI : Component
     /// <summary>Something has landed in it.</summary>
     public void Shake()
     {
-        _shaking.Finish();
-        _shaking = Object.PunchScale(new(ShakeStrength), ShakeDuration, ShakeVibrato, ShakeElasticity);
+        _scaling.Stop();
+        Object.LocalScale = _authoredScale;
+        _scaling = Object.PunchScale(new(ShakeStrength), ShakeDuration, ShakeVibrato, ShakeElasticity);
     }
+
+    /// <summary>To the size that it was made with, whatever it is in the middle of.</summary>
+    public Tween GrowFrom(Vector3 scale, float seconds)
+    {
+        _scaling.Stop();
+        return _scaling = Object.ScaleTo(_authoredScale, seconds).From(scale);
+    }
+
+    protected override void OnCreated() => _authoredScale = Object.LocalScale;
 
     private void Write(PlaceValueNumberInt count)
     {

@@ -92,13 +92,8 @@ public sealed class ResourceConverter : Component, IKeepsRecord
     {
         var left = _timer.IsRunning ? _timer.RemainTimeInSeconds : 0;
         if (seconds <= 0 || left <= 0) return;
-        if (seconds < left)
-        {
-            _timer.RemoveTime(seconds); // its next report hands over what is finished now
-            return;
-        }
-        _timer.Complete();
-        Work(_timer, TimeSpan.Zero);
+        if (seconds < left) _timer.RemoveTime(seconds); // its next report hands over what is finished now
+        else _timer.Complete();
     }
 
     protected override void OnCreated()
@@ -122,6 +117,7 @@ public sealed class ResourceConverter : Component, IKeepsRecord
             left = WorkSeconds;
         }
         HandOver((WorkSeconds - left) / ConvertRateSeconds, isAtOnce: true); // what was finished while nobody was here
+        _timer.OnComplete += FinishAll;
         ShowState();
     }
 
@@ -135,6 +131,7 @@ public sealed class ResourceConverter : Component, IKeepsRecord
     {
         _timer.Stop();
         _timer.OnUpdate -= Work;
+        _timer.OnComplete -= FinishAll;
         InteractableArea.OnAreaEnter -= Enter;
         InteractableArea.OnAreaExit -= Exit;
     }
@@ -184,6 +181,9 @@ public sealed class ResourceConverter : Component, IKeepsRecord
         OnRemainTimeChanged?.Invoke(left);
         if (done >= unit) Finish(done / unit);
     }
+
+    /// <summary>A timer that is skipped, or ends during an absence, makes no last report.</summary>
+    private void FinishAll(Timer timer, TimeSpan left) => Work(timer, TimeSpan.Zero);
 
     private void Finish(long units)
     {

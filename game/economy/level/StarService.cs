@@ -9,15 +9,21 @@ public sealed class StarService(
         if (amount <= 0) return;
         levelService.AddStarsToBuffer(amount);
         var burst = poolService.Spawn<IncomePoolableParticle>(starParticle, source.Position, Quaternion.Identity);
+        var unsent = amount;
         burst.OnDespawned += GiveBack;
         world.Routines.Start(particleProcessor.ProcessParticle(burst.Particle, amount, 0, Send), burst.Object);
-    }
 
-    private void Send(int index, ParticleInfo star) => messagingClient.Publish(new OnStarUIVisualizeMessage(star.RelativePosition));
+        void Send(int index, ParticleInfo star)
+        {
+            unsent--;
+            messagingClient.Publish(new OnStarUIVisualizeMessage(star.RelativePosition));
+        }
 
-    private void GiveBack(IncomePoolableParticle burst)
-    {
-        burst.OnDespawned -= GiveBack;
-        poolService.Despawn(burst);
+        void GiveBack(IncomePoolableParticle _)
+        {
+            burst.OnDespawned -= GiveBack;
+            poolService.Despawn(burst);
+            for (; unsent > 0; unsent--) levelService.LandStar(); // a burst has room for so many only
+        }
     }
 }

@@ -2,7 +2,7 @@ namespace GameModules.GameResources;
 
 public sealed class GameResourcesService(ISaveService saveService, IMessagingClient messagingClient, World world) : IGameResourcesService
 {
-    private const string SaveKey = "resources";
+    public const string SaveKey = "resources";
 
     private ResourcesSaveData _saveData = null!;
 

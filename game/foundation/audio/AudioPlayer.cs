@@ -11,6 +11,7 @@ internal sealed class AudioPlayer : IAudioPlayer
 
     public AudioData AudioData { get; private set; } = null!;
 
+    /// <summary>In real time, in which sounds are heard.</summary>
     public double StartedAt { get; private set; }
 
     public float Volume
@@ -21,15 +22,15 @@ internal sealed class AudioPlayer : IAudioPlayer
 
     public event Action<IAudioPlayer>? OnStopped;
 
-    public void Setup(AudioData data, SoundClip? clip, SoundGroup? group, float pitch, Vector3 position, SceneObject? owner, double now)
+    public void Setup(AudioData data, SoundClip? clip, SoundGroup? group, float pitch, Vector3 position, SceneObject? owner, Clock clock)
     {
         (AudioData, _owner, _offset) = (data, owner, owner == null ? default : position - owner.Position);
         (Source.Clip, Source.Group, Source.Position) = (clip, group, position);
         (Source.Volume, Source.Pitch, Source.Loop, Source.Priority) = (data.Volume, pitch, data.Loop, data.Priority);
         (Source.SpatialBlend, Source.Spread, Source.RollOff) = (data.SpatialBlend, data.Spread, data.RollOffMode);
         (Source.MinDistance, Source.MaxDistance) = (data.MinSoundDistance, data.MaxSoundDistance);
-        StartedAt = now;
-        _endsAt = data.Loop ? double.PositiveInfinity : now + (clip?.Seconds ?? 0) / pitch;
+        StartedAt = clock.RealTime;
+        _endsAt = data.Loop ? double.PositiveInfinity : clock.Time + (clip?.Seconds ?? 0) / pitch;
     }
 
     /// <summary>Goes where its owner is. False when the sound is over, or its owner gone or switched off.</summary>

@@ -54,8 +54,8 @@ public sealed class AudioService(World world, Mixer mixer, AudioServiceConfigura
         if (!_idle.TryPop(out var player)) player = new AudioPlayer();
         var pitch = float.Lerp(audioData.Pitch.X, audioData.Pitch.Y, world.Chance.NextSingle());
         var group = audioData.AudioMixerGroup is { } name ? mixer.Group(name) : null;
-        player.Setup(audioData, audioData.AudioClip?.Pick(world.Chance), group, pitch, worldPosition
-            ?? soundOwner?.Position ?? mixer.Ear, soundOwner, world.Clock.Time);
+        var position = worldPosition ?? soundOwner?.Position ?? mixer.Ear;
+        player.Setup(audioData, audioData.AudioClip?.Pick(world.Chance), group, pitch, position, soundOwner, world.Clock);
         _playing.Add(player);
         audioData.AudioClip?.TimesPlayed += 1;
         mixer.Play(player.Source);
@@ -114,7 +114,7 @@ public sealed class AudioService(World world, Mixer mixer, AudioServiceConfigura
     private bool HasJustBegun(AudioData data)
     {
         foreach (var player in _playing)
-            if (player.AudioData.AudioClip == data.AudioClip && world.Clock.Time - player.StartedAt < data.ShortestGap) return true;
+            if (player.AudioData.AudioClip == data.AudioClip && world.Clock.RealTime - player.StartedAt < data.ShortestGap) return true;
         return false;
     }
 

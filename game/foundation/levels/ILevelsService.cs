@@ -22,5 +22,6 @@ public interface ILevelsService
 
     void Restart();
 
-    void LoadScene(string sceneName, string playerSpawnPoint = "Default");
+    /// <summary>No scene is ever built in plain sight: the loading screen comes whatever <paramref name="loadScreen"/> asks for.</summary>
+    void LoadScene(string sceneName, string playerSpawnPoint = "Default", bool loadScreen = false);
 }

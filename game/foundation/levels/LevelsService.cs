@@ -29,7 +29,7 @@ public sealed class LevelsService(
     public void Restart() => LoadScene(CurrentScene);
 
     /// <summary>One scene after the other: a request that comes during a change waits as a whole.</summary>
-    public void LoadScene(string sceneName, string playerSpawnPoint = "Default")
+    public void LoadScene(string sceneName, string playerSpawnPoint = "Default", bool loadScreen = false)
     {
         if (!world.Scenes.Knows(sceneName)) throw new ArgumentException($"There is no scene {sceneName}.", nameof(sceneName));
         _requests.Enqueue((sceneName, playerSpawnPoint));

@@ -18,7 +18,8 @@ public sealed class AdaptivePerformanceService(World world, ISaveService saveSer
     public void Initialize()
     {
         _data = saveService.Load<AdaptivePerformanceSaveData>(SaveKey);
-        Apply(Presets.MinBy(preset => Math.Abs(preset.QualityLevel - _data.QualitySettings))!);
+        var level = Math.Clamp(_data.QualitySettings, Presets[^1].QualityLevel, Presets[0].QualityLevel);
+        Apply(Presets.MinBy(preset => Math.Abs(preset.QualityLevel - level))!);
         if (_data.AutoQualitySettings) EnableAutoSettings();
     }
 

@@ -1,13 +1,21 @@
 namespace Pooling;
 
-public sealed class PoolService(World world, PoolConfiguration[] configurations) : IPoolService
+public sealed class PoolService : IPoolService, IDisposable
 {
+    private readonly World _world;
+    private readonly PoolConfiguration[] _configurations;
     private readonly Dictionary<Template, Pool> _pools = [];
+
+    public PoolService(World world, PoolConfiguration[] configurations)
+    {
+        (_world, _configurations) = (world, configurations);
+        _world.Scenes.Unloaded += DropEndedPools;
+    }
 
     public void Initialize()
     {
-        if (world.Scenes.Current == null) return; // there is no scene yet in which a copy could stand
-        foreach (var configuration in configurations) PoolOf(configuration.Prefab);
+        if (_world.Scenes.Current == null) return; // there is no scene yet in which a copy could stand
+        foreach (var configuration in _configurations) PoolOf(configuration.Prefab);
     }
 
     public SceneObject Spawn(Template template, SceneObject? parent = null)
@@ -30,11 +38,20 @@ public sealed class PoolService(World world, PoolConfiguration[] configurations)
         if (copy.Find<PooledCopy>() is not { IsGivenBack: false } mark)
             throw new InvalidOperationException($"{copy.Path} is not out of any pool.");
         mark.IsGivenBack = true;
-        if (delay > 0) world.Routines.Start(TakeLater(mark, delay));
+        if (delay > 0) _world.Routines.Start(TakeLater(mark, delay));
         else Take(mark);
     }
 
     public bool HasItemsToSpawn(Template template) => PoolOf(template).HasItems;
+
+    public void Dispose() => _world.Scenes.Unloaded -= DropEndedPools;
+
+    /// <summary>Scenes make some templates anew, so nobody would ask for their old pools again, and each would keep its whole scene.</summary>
+    private void DropEndedPools(Scene scene)
+    {
+        foreach (var (template, pool) in _pools)
+            if (!pool.IsAlive) _pools.Remove(template);
+    }
 
     private static IEnumerator<Wait> TakeLater(PooledCopy mark, float delay)
     {
@@ -52,7 +69,7 @@ public sealed class PoolService(World world, PoolConfiguration[] configurations)
     private Pool PoolOf(Template template)
     {
         if (_pools.TryGetValue(template, out var pool) && pool.IsAlive) return pool;
-        var configuration = Array.Find(configurations, one => one.Prefab == template) ?? new PoolConfiguration { Prefab = template };
-        return _pools[template] = new Pool(configuration, world.Scenes.Current?.Root ?? world.Lasting);
+        var configuration = Array.Find(_configurations, one => one.Prefab == template) ?? new PoolConfiguration { Prefab = template };
+        return _pools[template] = new Pool(configuration, _world.Scenes.Current?.Root ?? _world.Lasting);
     }
 }

@@ -1,11 +1,34 @@
+using System.Collections;
+
 namespace Kestrum.Modules.Saves;
 
-/// <summary>What plays may ask of the stored records: "record KEY" and "record KEY.Field".</summary>
+/// <summary>What plays may ask of the stored records, "record KEY" and "record KEY.Field", and do to them: "lose KEY" begins anew without it.</summary>
 public static class SaveWords
 {
-    public static void Teach(PlayWords words) => words.ValueOf("record", (stage, what) =>
+    public static void Teach(PlayWords words)
     {
-        var dot = what.IndexOf('.');
-        return new RecordTexts(stage.World.Container.Get<RecordStore>()).Read(dot < 0 ? what : what[..dot], dot < 0 ? "" : what[(dot + 1)..]);
-    });
+        words.ValueOf("record", (stage, what) =>
+        {
+            var dot = what.IndexOf('.');
+            return new RecordTexts(stage.World.Container.Get<RecordStore>()).Read(dot < 0 ? what : what[..dot], dot < 0 ? "" : what[(dot + 1)..]);
+        });
+        words.Line("lose", line =>
+        {
+            var key = line.Word(0, "the key of a record");
+            line.EndsAfter(1);
+            return stage => Lose(stage, line, key);
+        });
+    }
+
+    private static IEnumerable Lose(IPlayStage stage, PlayLine line, string key)
+    {
+        if (!stage.World.Container.Get<RecordStore>().Keys.Contains(key)) throw line.Wrong($"a record {key}", "none");
+        var log = stage.World.Log;
+        stage.Host.Restart(between: () =>
+        {
+            using var store = new RecordStore(Path.Combine(stage.Host.DataFolder, SaveServiceInstaller.SaveFolder), log);
+            store.Delete(key);
+        });
+        yield return null;
+    }
 }

@@ -21,7 +21,6 @@ public sealed class UserTimeTracker(
     private readonly HashSet<Timer> _workTimers = [];
     private SaveData _saveData = new();
     private double _nextSaveTime, _nextCheckTime, _timeAccumulator;
-    private DateTime? _awaySince;
 
     public DateTime CurrentDateTime { get; private set; }
 
@@ -36,14 +35,16 @@ public sealed class UserTimeTracker(
 
     internal Clock Clock => world.Clock;
 
+    private int SecondsBehind => (int)Math.Clamp((world.Clock.UtcNow - CurrentDateTime).TotalSeconds, 0, int.MaxValue);
+
     public void Initialize()
     {
         _saveData = saveService.Load<SaveData>(UniqueId);
+        CurrentDateTime = world.Clock.UtcNow;
         SetUp();
         if (!IsInitialized.IsOnline) internetStatus.OnConnectionStatusChanged += OnConnectionStatusChanged;
         messagingClient.Subscribe<TickData>(OnTick, SubscriptionType.Permanent);
-        appStatusService.OnUnfocus += OnUnfocus;
-        appStatusService.OnFocus += OnFocus;
+        appStatusService.OnFocus += Synchronise;
     }
 
     /// <summary>Whole days since the player began.</summary>
@@ -64,8 +65,7 @@ public sealed class UserTimeTracker(
     {
         messagingClient.Unsubscribe<TickData>(OnTick);
         internetStatus.OnConnectionStatusChanged -= OnConnectionStatusChanged;
-        appStatusService.OnUnfocus -= OnUnfocus;
-        appStatusService.OnFocus -= OnFocus;
+        appStatusService.OnFocus -= Synchronise;
     }
 
     internal void RegisterTimer(Timer timer) => _workTimers.Add(timer);
@@ -95,6 +95,7 @@ public sealed class UserTimeTracker(
             _timeAccumulator--;
             CurrentDateTime = CurrentDateTime.AddSeconds(1);
         }
+        if (SecondsBehind > ShortestAbsence) Synchronise(); // the computer has slept with the window open
         var time = world.Clock.RealTime;
         if (time >= _nextSaveTime)
         {
@@ -108,10 +109,14 @@ public sealed class UserTimeTracker(
         }
     }
 
+    /// <summary>Follows the machine's clock. Time in which no frames ran is an absence, which all timers catch up with.</summary>
     private void Synchronise()
     {
+        var secondsAway = SecondsBehind;
         CurrentDateTime = world.Clock.UtcNow;
         _timeAccumulator = 0; // is part of the machine's time already
+        if (secondsAway <= ShortestAbsence) return;
+        foreach (var timer in (Timer[])[.. _workTimers]) timer.SyncTimeAfterPause(secondsAway);
     }
 
     private void Save()
@@ -120,17 +125,6 @@ public sealed class UserTimeTracker(
             _saveData.FirstEnterTimeTicks = _saveData.DateTimeTicks > 0 ? _saveData.DateTimeTicks : CurrentDateTime.Ticks;
         _saveData.DateTimeTicks = CurrentDateTime.Ticks;
         saveService.Save(UniqueId, _saveData);
-    }
-
-    private void OnUnfocus() => _awaySince = CurrentDateTime;
-
-    private void OnFocus()
-    {
-        if (_awaySince is not { } since) return;
-        Synchronise();
-        var secondsAway = (int)Math.Max(0, (CurrentDateTime - since).TotalSeconds);
-        if (secondsAway <= ShortestAbsence) return;
-        foreach (var timer in (Timer[])[.. _workTimers]) timer.SyncTimeAfterPause(secondsAway);
     }
 
     [StoredAs("Kestrum.Modules.TimersService.UserTimeTracker+SaveData")]

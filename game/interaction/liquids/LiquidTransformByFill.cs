@@ -35,7 +35,7 @@ public sealed class LiquidTransformByFill : Component, IFrameStep
         var fill = FillShare;
         var hasChanged = MathF.Abs(fill - _lastFill) > ChangeEpsilon;
         if (hasChanged) (_isRising, _lastFill) = (fill > _lastFill, fill);
-        Splash(hasChanged, seconds);
+        Splash(hasChanged);
         var (moveTime, scaleTime) = _isRising ? (PositionSmoothTimeIn, ScaleSmoothTimeIn) : (PositionSmoothTimeOut, ScaleSmoothTimeOut);
         MoveTarget.LocalPosition = Smoothing.Toward(
             MoveTarget.LocalPosition,
@@ -45,6 +45,22 @@ public sealed class LiquidTransformByFill : Component, IFrameStep
             seconds);
         var grown = ScaleTarget ?? MoveTarget;
         grown.LocalScale = Smoothing.Toward(grown.LocalScale, Vector3.Lerp(FromScale, ToScale, fill), ref _scaleSpeed, scaleTime, seconds);
+    }
+
+    protected override void OnCreated()
+    {
+        LiquidHolder.OnAdded += KeepSplashing;
+        LiquidHolder.OnRemoved += KeepSplashing;
+        LiquidHolder.OnReserved += KeepSplashing;
+        LiquidHolder.OnUnreserved += KeepSplashing;
+    }
+
+    protected override void OnDestroyed()
+    {
+        LiquidHolder.OnAdded -= KeepSplashing;
+        LiquidHolder.OnRemoved -= KeepSplashing;
+        LiquidHolder.OnReserved -= KeepSplashing;
+        LiquidHolder.OnUnreserved -= KeepSplashing;
     }
 
     /// <summary>It starts where it belongs, without rising from nothing.</summary>
@@ -57,10 +73,12 @@ public sealed class LiquidTransformByFill : Component, IFrameStep
 
     protected override void OnDisabled() => Vfx?.Stop();
 
-    private void Splash(bool hasChanged, float seconds)
+    private void KeepSplashing(float liters) => _unchangedFor = 0;
+
+    private void Splash(bool hasChanged)
     {
         if (Vfx == null) return;
-        _unchangedFor = hasChanged ? 0 : _unchangedFor + seconds;
+        _unchangedFor = hasChanged ? 0 : _unchangedFor + World.Clock.RealDelta;
         if (hasChanged && !Vfx.IsEmitting) Vfx.Play();
         else if (_unchangedFor >= StopDelay && Vfx.IsEmitting) Vfx.Stop();
     }

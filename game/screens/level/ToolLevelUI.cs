@@ -49,6 +49,7 @@ public sealed class ToolLevelUI : Component
         {
             _levelUpUI.Setup(level, _toolService.GetIcon());
             _levelUpUI.Show();
+            if (_isFillingForLevel) return; // for the next one already, whose card comes when the bar is full
             ProgressBar.Setup(0);
             ShowProgress(_playerLevelService.GetProgress()); // the stars that were more than enough
         }).InRealTime().TiedTo(Object);

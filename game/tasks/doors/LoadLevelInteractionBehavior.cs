@@ -7,6 +7,7 @@ public sealed class LoadLevelInteractionBehavior : InteractionBehaviorBase
 
     public required string LoadScene { get; init; }
     public string SpawnPointId { get; init; } = "Default";
+    public bool LoadScreen { get; init; } = true;
 
     public ActivityState ActivityState { get; private set; }
 
@@ -17,7 +18,7 @@ public sealed class LoadLevelInteractionBehavior : InteractionBehaviorBase
 
     public override void StartInteraction()
     {
-        if (ActivityState == ActivityState.Active) _levelsService.LoadScene(LoadScene, SpawnPointId == "" ? "Default" : SpawnPointId);
+        if (ActivityState == ActivityState.Active) _levelsService.LoadScene(LoadScene, SpawnPointId == "" ? "Default" : SpawnPointId, LoadScreen);
         CompleteInteraction();
     }
 

@@ -29,6 +29,9 @@ public sealed class TaskLoader : Component
         }
     }
 
+    /// <summary>The running mission is done and stored, and nobody has been told yet.</summary>
+    private bool IsCelebrating => _currentTask != null && _taskService.ContainsTask(_currentTask.Objective);
+
     public void Initialize()
     {
         _objectives = SequenceGroup.GetObjectives();
@@ -51,11 +54,15 @@ public sealed class TaskLoader : Component
         }
         _token.Register(() =>
         {
-            if (_taskService.ContainsTask(_currentTask.Objective)) Announce(); // it was being celebrated
+            if (IsCelebrating) Announce();
             RunObjective(objective);
         });
         _taskRunner.StopTask();
     }
+
+    protected override void OnCreated() => World.Scenes.Unloading += CutCelebrationShort;
+
+    protected override void OnDestroyed() => World.Scenes.Unloading -= CutCelebrationShort;
 
     [Inject]
     private void Construct(
@@ -92,6 +99,12 @@ public sealed class TaskLoader : Component
     {
         Announce();
         RunNext();
+    }
+
+    /// <summary>The next mission begins in the next scene.</summary>
+    private void CutCelebrationShort(Scene scene)
+    {
+        if (scene == World.Scenes.Current && IsCelebrating) Announce();
     }
 
     private void Announce()

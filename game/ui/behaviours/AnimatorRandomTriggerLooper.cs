@@ -4,6 +4,7 @@ namespace GameCore.Animation;
 public sealed class AnimatorRandomTriggerLooper : Component
 {
     private Routine _loop;
+    private bool _isPlaying; // also while its object is switched off, which ends the routine
 
     public Animator? Animator { get; init; }
     public string TriggerName { get; init; } = "";
@@ -16,10 +17,20 @@ public sealed class AnimatorRandomTriggerLooper : Component
         if (_loop.IsRunning) return;
         if (TriggerName == "") throw new InvalidOperationException("AnimatorRandomTriggerLooper: Trigger name is empty.");
         var animator = Animator ?? Object.Find<Animator>() ?? throw new InvalidOperationException("AnimatorRandomTriggerLooper: Animator is null.");
-        _loop = Run(Loop(animator));
+        _isPlaying = true;
+        if (IsWorking) _loop = Run(Loop(animator));
     }
 
-    public void Stop() => _loop.Stop();
+    public void Stop()
+    {
+        _isPlaying = false;
+        _loop.Stop();
+    }
+
+    protected override void OnEnabled()
+    {
+        if (_isPlaying) Play();
+    }
 
     protected override void OnStarted()
     {

@@ -23,9 +23,22 @@ public sealed class IdleRandomSwitcher : Component
         _pending = World.Tweens.Call(RandomDelayRange.GetRandom(World.Chance), _playRandom).TiedTo(Object);
     }
 
-    protected override void OnEnabled() => OnRandomAnimationFinished();
+    protected override void OnEnabled()
+    {
+        Played.Ended += OnClipEnded;
+        OnRandomAnimationFinished();
+    }
 
-    protected override void OnDisabled() => _pending.Stop();
+    protected override void OnDisabled()
+    {
+        Played.Ended -= OnClipEnded;
+        _pending.Stop();
+    }
+
+    private void OnClipEnded(string state)
+    {
+        if (RandomStates.Contains(state)) OnRandomAnimationFinished();
+    }
 
     private void PlayRandom()
     {

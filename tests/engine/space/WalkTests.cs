@@ -29,7 +29,7 @@ public class WalkTests
     }
 
     [Theory]
-    [InlineData(0, 0, false, 2.3f)] // shut in by fences on all sides
+    [InlineData(0, 0, false, 2.5f)] // shut in by fences on all sides
     [InlineData(-1.6f, 0, false, 0.8f)] // just behind one of them
     [InlineData(30, 0, false, 20)] // beyond the edge of the world
     [InlineData(2.1f, 5, true, 0)] // so close to a fence that one can only just stand there
@@ -111,6 +111,27 @@ public class WalkTests
         gate.Active = false;
         test.Run(5);
         Assert.Equal((new Vector3(5, 0, 0), false), (one.Position, walker.IsOnWay));
+    }
+
+    [Fact]
+    public void No_way_leads_through_a_gap_that_is_too_narrow_for_the_rider()
+    {
+        const float Post = 0.1f, Rider = 0.32f;
+        var chance = new Random(1);
+        using var test = Yard();
+        SceneObject[] posts = [test.Put(new Obstacle { Shape = Shape.Cylinder(Post, 2) }), test.Put(new Obstacle { Shape = Shape.Cylinder(Post, 2) })];
+        for (var i = 0; i < 300; i++)
+        {
+            var (middle, turn) = (new Vector3(chance.NextSingle(), 0, chance.NextSingle()), Angles.Turn(0, chance.Next(8) * 45, 0));
+            var (aside, ahead) = (Vector3.Transform(new(Post + Rider - 0.005f, 0, 0), turn), Vector3.Transform(Vector3.UnitZ, turn));
+            (posts[0].Position, posts[1].Position) = (middle - aside, middle + aside);
+            test.World.Space.Ways.Find(middle - ahead, middle + ahead, _way);
+            Assert.True(_way.Length > 2.4f, $"straight through the gap at {middle}");
+            (posts[0].Position, posts[1].Position) = (middle - aside * 0.96f, middle + aside * 0.96f);
+            var wedged = middle - ahead * 0.14f;
+            test.World.Space.Ways.Find(wedged, middle + ahead, _way);
+            Assert.True(_way.Length > 1.4f, $"on through the gap at {middle}");
+        }
     }
 
     [Fact]

@@ -33,6 +33,21 @@ public class ConverterTests
         }
     }
 
+    [Fact]
+    public void What_it_finishes_while_the_window_is_put_away_comes_out_once()
+    {
+        using var game = new EconomyWorld();
+        var saw = new Saw(game);
+        game.Wallet.AddResource(new(CurrencyType.Wood, 25));
+        saw.Enter();
+        game.Run(25);
+        game.World.Presence.Leave();
+        game.World.Clock.Shift(TimeSpan.FromHours(1));
+        game.World.Presence.Return();
+        game.Run(5);
+        Assert.Equal((25, 0), (saw.Pile.GetCurrentIncome(), game.Saves.Read<ResourceConverter.SaveData>("saw").RemainResources));
+    }
+
     [Theory]
     [InlineData(120, 17, 5)] // 12 units sooner, and those of the time that passed
     [InlineData(1800, 30, 5)] // more than is left

@@ -96,6 +96,6 @@ internal sealed class EconomyWorld : IDisposable
         public void Initialize() { }
         public void LoadStartScene() { }
         public void Restart() { }
-        public void LoadScene(string sceneName, string playerSpawnPoint = "Default") { }
+        public void LoadScene(string sceneName, string playerSpawnPoint = "Default", bool loadScreen = false) { }
     }
 }

@@ -2,6 +2,38 @@
 public class PlayerLevelTests
 {
     [Fact]
+    public void More_stars_than_a_burst_holds_are_all_counted()
+    {
+        using var game = new EconomyWorld();
+        var level = game.Get<IPlayerLevelService>();
+        game.Get<IMessagingClient>().Subscribe<OnStarUIVisualizeMessage>(_ => level.LandStar(), SubscriptionType.Permanent);
+        game.Get<IStarService>().Collect(5000, game.Put());
+        game.Run(3);
+        Assert.Equal(5000, level.GetStars());
+    }
+
+    [Fact]
+    public void A_level_that_comes_just_before_the_card_of_the_last_one_gets_its_card_too()
+    {
+        List<string> cards = [];
+        using var game = new EconomyWorld(bind: game =>
+        {
+            game.BindExisting(Silent.Of<IToolService>());
+            game.BindExisting(Silent.Of<ILevelUpUI>(cards.Add));
+        });
+        var (level, bar) = (game.Get<IPlayerLevelService>(), new SliderProgressBar());
+        var flights = new UIParticleAnimator { ParticleTemplate = new("none", static _ => { }), Holder = game.Put() };
+        var display = new ToolLevelUI { Icon = new("Star"), ProgressBar = bar, LevelTMP = new(), ToolIconIMG = new(), ParticleAnimator = flights };
+        game.Put(new Rectangle(), bar, display);
+        display.Initialize();
+        level.AddStars(5);
+        game.Run(1);
+        level.AddStars(11);
+        game.Run(3);
+        Assert.Equal((2, 0.5f), (cards.Count(call => call == nameof(ILevelUpUI.Show)), bar.Value));
+    }
+
+    [Fact]
     public void Stars_make_levels_and_none_is_lost_on_its_way()
     {
         Dictionary<string, byte[]> stored;

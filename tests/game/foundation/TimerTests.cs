@@ -35,15 +35,17 @@ public sealed class TimerTests : IDisposable
         Assert.Equal(1, completed);
     }
 
-    [Fact]
-    public void An_absence_counts_once_for_every_kind_of_timer()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)] // the computer sleeps with the window open
+    public void An_absence_counts_once_for_every_kind_of_timer(bool isMinimised)
     {
         using var ground = new GroundFloor();
         var plain = ground.Test.Game.Make<Timer>();
         plain.Start(600);
         var savable = ground.Get<ITimerRepository>().GetOrStart("foal", 600);
         ground.Test.Run(30);
-        ground.World.Presence.Leave();
+        if (isMinimised) ground.World.Presence.Leave();
         ground.World.Clock.Shift(TimeSpan.FromSeconds(120));
         ground.World.Presence.Return();
         ground.Test.Run(30);

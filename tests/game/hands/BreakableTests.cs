@@ -18,6 +18,20 @@ public class BreakableTests
     }
 
     [Fact]
+    public void A_health_bar_that_is_lent_again_begins_at_the_health_before_the_blow()
+    {
+        using var test = new TestWorld();
+        var (content, fill) = (new Group(), new Image { Fill = 0 });
+        test.Put(content, fill);
+        var bar = new BreakableItemProgressBar { Content = content, FillBar = fill, DamageBar = fill };
+        var ui = new BreakableItemUI { ProgressBar = bar, NeedLevelNotification = null! };
+        test.Put(bar, ui);
+        ui.ShowHealth(1, 0.5f);
+        test.Step();
+        Assert.InRange(fill.Fill, 0.9f, 1);
+    }
+
+    [Fact]
     public void A_clearing_is_broken_once_pays_at_once_and_stays_broken_after_a_kill()
     {
         using var first = new BreakableWorld();

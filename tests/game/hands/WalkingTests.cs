@@ -44,7 +44,7 @@ public class WalkingTests
     [Fact]
     public void He_stands_while_the_camera_looks_elsewhere_and_walks_a_second_before_it_is_back()
     {
-        using var test = new TestWorld();
+        using var test = new TestWorld(game => game.BindExisting(new Mixer()));
         var input = new Stick();
         var rig = CameraRig.At(default).Copy(test.Game, test.World.Lasting).Get<ICameraController>();
         rig.Initialize();

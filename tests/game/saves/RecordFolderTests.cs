@@ -41,6 +41,31 @@ public sealed class RecordFolderTests : IDisposable
         Assert.Equal(2, outcomes.Count);
     }
 
+    [Theory]
+    [InlineData("remove ../outside")]
+    [InlineData("replace wal\0let")]
+    public void A_journal_that_names_what_is_no_record_is_dropped_whole(string line)
+    {
+        var (saves, outside) = (Path.Combine(_path, "saves"), Path.Combine(_path, "outside.sav"));
+        new RecordFolder(saves).Write(Group("wallet=100"));
+        File.WriteAllText(outside, "");
+        File.WriteAllLines(Path.Combine(saves, ".journal"), ["remove wallet", line, "end"]);
+        new RecordFolder(saves).Recover();
+        Assert.True(File.Exists(outside));
+        Assert.Equal(["wallet.sav"], Directory.GetFiles(saves).Select(Path.GetFileName));
+    }
+
+    [Fact]
+    public void The_version_before_stands_in_for_a_missing_record_but_not_for_a_deleted_one()
+    {
+        var (folder, log) = (new RecordFolder(_path), new Log());
+        foreach (var change in (string[])["wallet=1 shop=1", "wallet=2 shop=2", "shop=-"]) folder.Write(Group(change));
+        File.Delete(Path.Combine(_path, "wallet.sav"));
+        using var store = new RecordStore(_path, log);
+        Assert.Equal(("1", null), (store.Read("wallet", Encoding.UTF8.GetString), store.Read("shop", Encoding.UTF8.GetString)));
+        Assert.Equal((1, true), (log.Warnings, store.WasLost("wallet")));
+    }
+
     private static RecordGroup Group(string text)
     {
         var group = new RecordGroup();

@@ -52,6 +52,22 @@ public class StoryTests
     }
 
     [Fact]
+    public void A_mission_whose_celebration_ends_with_its_scene_is_told_once_and_starts_no_other()
+    {
+        using var story = new StoryWorld(Gather);
+        var scenes = story.Economy.World.Scenes;
+        scenes.Know(new EmptyScene("Ranch"));
+        scenes.Load("Ranch");
+        story.Economy.Step();
+        story.Loader.Initialize();
+        story.Gain(CurrencyType.Money, 50);
+        scenes.Dispose();
+        story.Economy.Get<ITaskRunner>().Dispose();
+        story.Economy.Run(1);
+        Assert.Equal("mission 1, 50/50, told coins", story.TakeDiary());
+    }
+
+    [Fact]
     public void Another_mission_can_be_chosen_and_the_first_one_comes_again()
     {
         using var story = new StoryWorld(Gather);

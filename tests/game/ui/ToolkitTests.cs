@@ -80,6 +80,22 @@ public class ToolkitTests
             .Select(panel => $"{panel.Object.Name}{panel.Object.Parent!.Get<DynamicLayoutItemHolder>().Index}").OrderBy(name => name[1]));
     }
 
+    [Fact]
+    public void A_panel_ends_at_its_size_however_often_it_comes_and_is_shaken()
+    {
+        using var test = new TestWorld();
+        var layout = new DynamicLayoutUI();
+        var panel = Panel(test.Put(new Canvas(), new Rectangle(), new Row(), layout), "coins");
+        layout.InsertElement(0, panel);
+        test.Run(0.1f);
+        layout.RemoveElement(panel);
+        layout.InsertElement(0, panel);
+        test.Run(0.1f);
+        panel.Shake();
+        test.Run(1);
+        Assert.Equal(Vector3.One, panel.Object.LocalScale);
+    }
+
     [Theory]
     [InlineData(LoopType.Restart, 90)]
     [InlineData(LoopType.Yoyo, 0)]
