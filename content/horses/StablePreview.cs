@@ -19,7 +19,7 @@ public sealed class StablePreview(HorseTemplates horses, Studio studio, GameSoun
     private static readonly ParticleLook Hearts = new()
     {
         Shape = ParticleShape.Heart, PlaysAtOnce = false, Burst = 2, Rate = 6, Duration = 1.8f,
-        Lifetime = new(1, 1.4f), Speed = new(0.35f, 0.6f), Size = new(0.13f, 0.24f), Spread = new(0.9f, 0.3f, 0.9f), EndSize = 1.3f,
+        Lifetime = new(1, 1.4f), Speed = new(0.3f, 0.5f), Size = new(0.13f, 0.24f), Spread = new(1.3f, 0.4f, 1.3f), EndSize = 1.3f,
         Pull = default, Color = Color.Hex(0xFF6F86), OtherColor = Color.Hex(0xFFA6B6),
     };
 
@@ -50,7 +50,7 @@ public sealed class StablePreview(HorseTemplates horses, Studio studio, GameSoun
         table.Yaw = 128;
         table.Add(new View(Pieces["turntable"]));
         var figure = table.AddChild("Horse");
-        figure.LocalPosition = new(0, 0, -0.22f);
+        figure.LocalPosition = new(0, 0, -0.08f);
         var (animator, body) = horses.AddFigure(figure); // props lie on the body, and so are as small as a foal is
 
         var foam = AddEffect(body, Foam, new(0.45f, 1.25f, -0.1f));
@@ -69,11 +69,11 @@ public sealed class StablePreview(HorseTemplates horses, Studio studio, GameSoun
             Animator = animator,
             HorseVisualController = figure.Get<HorseVisualController>(),
             RenderCamera = eye.Add(new PictureCamera(Width, Height) { FieldOfView = 24.5f, Subject = table, DrawsEveryFrame = true }),
-            Feeder = AddProp(body, "feed_tub", new(0, 0, 1.2f), default),
+            Feeder = AddProp(body, "feed_tub", new(0, 0, 1.04f), default),
             Hand = AddProp(body, "petting_hand", new(0.27f, 1.62f, 0.6f), new(40, 180, 62)),
             Brush = AddProp(body, "horse_brush", new(0.42f, 1.12f, 0.3f), new(0, 180, 75)),
-            FeedVFX = AddEffect(body, Crumbs, new(0, 0.45f, 1.2f)),
-            PetVFX = AddEffect(body, Hearts, new(0, 1.9f, 0.6f)),
+            FeedVFX = AddEffect(body, Crumbs, new(0, 0.45f, 1.04f)),
+            PetVFX = AddEffect(body, Hearts, new(0.2f, 1.55f, 0.7f)),
             WashVFX = foam,
             CheerVFX = cheer,
             ChewSFX = sounds.Interface("chew"),
