@@ -16,7 +16,7 @@ internal sealed class LockedBoxes(PlaceBuilder walls, StableHorseCollectionConta
         walls.OnPlaced += (_, _) =>
         {
             Unlock();
-            _camera.FocusTarget(Object, Watching, fieldOfView: CloseUp);
+            _camera.FocusTarget(opening.Object, Watching, fieldOfView: CloseUp);
         };
         boxes.OnPlaced += _ => Run(Welcome());
         if (walls.IsPlaced) Unlock(); // the game was closed before the key had turned

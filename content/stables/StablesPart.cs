@@ -67,7 +67,7 @@ internal sealed class StablesPart : IScenePart
     /// <summary>Lower than outdoors and further ahead: the horses' faces are what there is to see.</summary>
     private static void LookAtBoxes(CameraController cameras)
     {
-        foreach (var camera in (VirtualCamera[])[cameras.FollowVirtualCamera, cameras.FocusVirtualCamera]) camera.FollowOffset = new(0, 7.2f, -10.4f);
-        cameras.FollowVirtualCamera.Aim = new(0, 0.5f, 1.9f);
+        foreach (var camera in (VirtualCamera[])[cameras.FollowVirtualCamera, cameras.FocusVirtualCamera])
+            (camera.FollowOffset, camera.Aim) = (new(0, 7.2f, -10.4f), new(0, 0.5f, camera == cameras.FollowVirtualCamera ? 1.9f : 0.6f));
     }
 }
