@@ -32,7 +32,7 @@ public static class HorsePanels
         one.Size(Rectangle.Fill, TraitHeight).With(trait).Holding(unlocked, locked);
     });
 
-    /// <summary>With a <see cref="HorsePreviewUI"/>. It is to be 6 wide for 7 high.</summary>
+    /// <summary>With a <see cref="HorsePreviewUI"/>. The picture keeps its proportions in it.</summary>
     public static SceneObject Preview(Template horse)
     {
         var (picture, turn) = (new Image(), new PreviewRender());

@@ -27,13 +27,13 @@ public static class StablesScreen
 
         var (money, coin) = (Label("", Body).Named("money"), Box(Free(Icon.Coin, 72)).Size(68, 60));
         var purse = Row(Tight, coin, money).Pad(0, 0, 20, 0).On(static (brush, box) => brush.Plate(box));
-        var (name, status, picture) = (NameField(), Status(), Box().Named("preview").Full().With(new Image(), new PreviewRender()));
+        var (name, status, picture) = (NameField(), Status(), HorsePanels.Preview(preview.Template).Full());
         var feedPrice = Label("", On(Green, 36)).Named("feed_price");
         var feed = Care("feed", Green, Icon.Feed, "Feed", feedPrice, new() { Type = ButtonType.Get, PlacementName = "FeedHorse", ClickCooldown = 0.15f });
         var (pet, brush) = (CareForVideo("pet", Honey, Icon.Pet, "Pet"), CareForVideo("brush", Blue, Icon.Brush, "Brush"));
         var stage = Box(
             Glow(name.Get<NameFieldUI>()),
-            Box(picture).Pad(-60, 110, -60, 40).Full(),
+            Box(picture).Pad(-44, 110, -44, 40).Full(),
             name.At(0.5f, 0, 0, 56).Comes(Ways.Drop, 0.1f),
             Row(Near, feed, pet, brush).At(0.5f, 1, 0, -Tight).Comes(Ways.Rise, 0.15f)).Full();
         var middle = Box(stage, status.At(1, 0)).Full();
@@ -51,9 +51,7 @@ public static class StablesScreen
         one.Holding(Veil(Box(sides, close).Full()), rename, sale, purse.At(0, 0, Wide + Side + Gap, 44)); // coins fly to it over the popup
         var view = middle.Add(new StablesViewUI
         {
-            PreviewRender = picture.Get<PreviewRender>(),
-            PreviewIMG = picture.Get<Image>(),
-            PreviewRenderTemplate = preview.Template,
+            PreviewUI = picture.Get<HorsePreviewUI>(),
             ExperienceProgressBar = experience.Get<ExperienceProgressBar>(),
             NameField = name.Get<NameFieldUI>(),
             HorseStatusLabel = status.Get<HorseStatusLabelUI>(),

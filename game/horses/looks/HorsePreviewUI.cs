@@ -18,6 +18,9 @@ public sealed class HorsePreviewUI : Component
     public float SwitchDuration { get; init; } = 0.25f;
     public Easing SwitchEase { get; init; } = Ease.OutBack;
 
+    /// <summary>Nothing until a horse is shown.</summary>
+    public PreviewHorse? Horse => _horse;
+
     public void Show(HorseSaveData horse) =>
         Show(horse.Personal.GrownStage, _look == null ? _styles.GenerateStyleFrom(horse) : _styles.ChangeVisualStyle(_look, horse));
 

@@ -10,13 +10,14 @@ public class PreviewHorse : Component, IPreviewWorldRender
 
     public required HorseVisualController HorseVisualController { get; init; }
 
-    public SceneObject Transform => Horse;
+    /// <summary>What pops up when another horse is shown.</summary>
+    public virtual SceneObject Transform => Horse;
 
     public Picture RenderTexture => RenderCamera.Picture;
 
     protected Quaternion OriginalRotation { get; private set; }
 
-    public void ApplyVisual(GrownStage stage, HorseVisualStyle style)
+    public virtual void ApplyVisual(GrownStage stage, HorseVisualStyle style)
     {
         HorseVisualController.SetGrowingStageImmediately(stage);
         HorseVisualController.SetVisualStyle(style);

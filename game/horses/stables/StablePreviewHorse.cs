@@ -3,7 +3,7 @@ namespace GameCore.Gameplay.Breeding;
 /// <summary>The horse on the stables screen. It stands on a turntable, and each kind of care is a small scene with a prop of its own.</summary>
 public sealed class StablePreviewHorse : PreviewHorse
 {
-    private const float PropSeconds = 0.25f, SwitchSeconds = 0.35f, TurnSeconds = 0.4f;
+    private const float PropSeconds = 0.25f, TurnSeconds = 0.4f;
     private const float MealSeconds = 4.2f, StrokeSeconds = 0.55f;
 
     private static readonly Vector3 Squash = new(1.2f, 0.75f, 1.2f);
@@ -34,16 +34,15 @@ public sealed class StablePreviewHorse : PreviewHorse
     public AudioData? GreetSFX { get; init; }
     public AudioData? CheerSFX { get; init; }
 
-    /// <summary>Another horse pops up, turned as at first.</summary>
-    public void Present(GrownStage stage, HorseVisualStyle look)
+    public override SceneObject Transform => Figure;
+
+    /// <summary>Another horse knows nothing of what was done for the last one.</summary>
+    public override void ApplyVisual(GrownStage stage, HorseVisualStyle style)
     {
         Interrupt();
-        ApplyVisual(stage, look);
-        ResetChanges();
-        Animator.Play("Greet", fade: 0);
-        Figure.StopTweens();
-        Figure.LocalScale = Vector3.Zero;
-        Figure.ScaleTo(1, SwitchSeconds).With(Ease.OutBack);
+        Horse.StopTweens();
+        Animator.Play("Going", fade: 0);
+        base.ApplyVisual(stage, style);
     }
 
     public void InteractFeeder()

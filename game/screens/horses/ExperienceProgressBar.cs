@@ -21,7 +21,7 @@ public sealed class ExperienceProgressBar : Component
 
     public void Setup(ExperienceInfo experience, int level)
     {
-        _progressSequence.Stop();
+        Stop();
         SetLevelText(level);
         SliderProgressBar.Setup(experience.Progress);
         SliderProgressBar.SetProgressText(experience.CurrentLevelExperience, experience.NeedLevelExperience);
@@ -45,6 +45,9 @@ public sealed class ExperienceProgressBar : Component
             .Tween.TiedTo(Object);
         (_lastLevel, _lastNeedExperience) = (level, experience.NeedLevelExperience);
     }
+
+    /// <summary>A new level that is still to be shown is not.</summary>
+    public void Stop() => _progressSequence.Stop();
 
     public void SetLevelText(int level) => LevelText.Value = $"{level}";
 

@@ -44,7 +44,7 @@ public sealed partial class StablesUI : UIRootElementMono, IStablesUI
     protected override void PlayShowAnimation()
     {
         base.PlayShowAnimation();
-        ViewUI.Open();
+        Clear(); // it may come again while it is still fading
         HorseCollectionUI.CreateHorseCollection(_stableService.GetAllHorses(), new(new(IsCellStateUpdate: true)));
         Select(string.IsNullOrWhiteSpace(_defaultHorseID) ? HorseCollectionUI.GetFirstStableCell() : HorseCollectionUI.GetStableCell(_defaultHorseID));
         if (_selectedCell != null) HorseCollectionUI.ShowCell(_selectedCell);
@@ -53,10 +53,7 @@ public sealed partial class StablesUI : UIRootElementMono, IStablesUI
     protected override void OnEndHide()
     {
         _defaultHorseID = IsAskedFor ? SelectedHorse?.UniqueID : null; // only covered: it comes back as it was
-        SellPopupUI.HideImmediately();
-        Deselect();
-        HorseCollectionUI.DestroyHorseCollection();
-        ViewUI.Close();
+        Clear();
         base.OnEndHide();
     }
 
@@ -95,6 +92,14 @@ public sealed partial class StablesUI : UIRootElementMono, IStablesUI
     private void OnCellClicked(HorseStableCellUI cell)
     {
         if (cell != _selectedCell) Select(cell);
+    }
+
+    private void Clear()
+    {
+        SellPopupUI.HideImmediately();
+        Deselect();
+        HorseCollectionUI.DestroyHorseCollection();
+        ViewUI.Close();
     }
 
     private void Deselect()

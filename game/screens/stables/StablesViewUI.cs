@@ -3,21 +3,16 @@ namespace GameCore.UI;
 /// <summary>The chosen horse, alive and to be turned by hand, with its name, what it is doing and how far it has come.</summary>
 public sealed class StablesViewUI : Component
 {
-    private static readonly Vector3 Offstage = new(0, -100, 0); // no camera of the world looks there
-
-    private IPoolService _poolService = null!;
     private IStableService _stableService = null!;
     private IBreedingService _breedingService = null!;
     private IGrowingService _growingService = null!;
     private IExperienceService _experienceService = null!;
     private IStableMarketService _market = null!;
-    private IHorseStyleGeneratorService _styles = null!;
     private HorseSaveData _horse = new();
-    private StablePreviewHorse? _previewWorldRender;
-    private HorseVisualStyle? _look;
 
-    public required PreviewRender PreviewRender { get; init; }
-    public required Image PreviewIMG { get; init; }
+    /// <summary>Shows a <see cref="StablePreviewHorse"/>.</summary>
+    public required HorsePreviewUI PreviewUI { get; init; }
+
     public required ExperienceProgressBar ExperienceProgressBar { get; init; }
     public required NameFieldUI NameField { get; init; }
     public required HorseStatusLabelUI HorseStatusLabel { get; init; }
@@ -27,30 +22,13 @@ public sealed class StablesViewUI : Component
     /// <summary>What the horse would fetch.</summary>
     public required Text CostText { get; init; }
 
-    /// <summary>With a <see cref="StablePreviewHorse"/>.</summary>
-    public required Template PreviewRenderTemplate { get; init; }
-
-    public StablePreviewHorse Preview => _previewWorldRender ?? throw new InvalidOperationException("The stables are not open.");
-
-    public void Open()
-    {
-        Close();
-        _previewWorldRender = _poolService.Spawn<StablePreviewHorse>(PreviewRenderTemplate, Offstage, Quaternion.Identity);
-        PreviewRender.Bind(Preview);
-        PreviewIMG.Sprite = Sprite.Of("Horse preview", Preview.RenderTexture);
-    }
+    public StablePreviewHorse Preview => (StablePreviewHorse?)PreviewUI.Horse ?? throw new InvalidOperationException("No horse is shown.");
 
     public void Close()
     {
         RenamePopup.HideImmediately();
-        PreviewRender.Unbind();
-        PreviewIMG.Sprite = null;
-        if (_previewWorldRender.IsAlive())
-        {
-            _previewWorldRender.HorseVisualController.Dispose();
-            _poolService.Despawn(_previewWorldRender);
-        }
-        _previewWorldRender = null;
+        ExperienceProgressBar.Stop();
+        PreviewUI.Clear();
     }
 
     public void ChangeHorse(HorseSaveData horse)
@@ -60,8 +38,7 @@ public sealed class StablesViewUI : Component
         UpdateStatus();
         UpdateCost();
         ExperienceProgressBar.Setup(Experience, horse.Rarity.Level);
-        _look = _look == null ? _styles.GenerateStyleFrom(horse) : _styles.ChangeVisualStyle(_look, horse);
-        Preview.Present(horse.Personal.GrownStage, _look);
+        PreviewUI.Show(horse);
     }
 
     public void UpdateStatus()
@@ -82,23 +59,21 @@ public sealed class StablesViewUI : Component
     protected override void OnCreated()
     {
         NameField.OnClicked += () => RenamePopup.Show(_horse.Personal.Name, Rename);
-        ExperienceProgressBar.OnLevelReached += () => _previewWorldRender?.Cheer();
+        ExperienceProgressBar.OnLevelReached += () => Preview.Cheer();
     }
 
     private ExperienceInfo Experience => _experienceService.GetExperienceInfo(_horse.Rarity.Level, _horse.Rarity.TotalExperience);
 
     [Inject]
     private void Construct(
-        IPoolService poolService,
         IStableService stableService,
         IBreedingService breedingService,
         IGrowingService growingService,
         IExperienceService experienceService,
-        IStableMarketService market,
-        IHorseStyleGeneratorService styles)
+        IStableMarketService market)
     {
-        (_poolService, _styles, _market) = (poolService, styles, market);
-        (_stableService, _breedingService, _growingService, _experienceService) = (stableService, breedingService, growingService, experienceService);
+        (_stableService, _breedingService, _growingService) = (stableService, breedingService, growingService);
+        (_experienceService, _market) = (experienceService, market);
     }
 
     private SavableTimer? FindTimer() => _horse.Personal switch
