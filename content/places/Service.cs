@@ -25,13 +25,17 @@ internal static class Service
     }
 
     /// <summary>The till rings when the last step is done, and the coins fly onto a pile.</summary>
-    public static InteractionBehaviorBase Pay(SceneObject home, Site site, Vector3 pile, InteractionBehaviorBase after)
+    public static InteractionBehaviorBase Pay(SceneObject home, Site site, Vector3 pile, InteractionBehaviorBase after, bool waits = true)
     {
         var ring = home.Add(new Heard("till") { OnAppearing = false });
         after.OnCompletedInteraction += _ => ring.Play();
         return home.Add(new AddIncomeInteractionBehavior
         {
-            Currency = site.Money, Income = site.Income, OfflineIncomeId = site.Id, IncomeHolder = Pile.Add(site.Object, site.PileId, pile),
+            Currency = site.Money,
+            Income = site.Income,
+            OfflineIncomeId = site.Id,
+            IncomeHolder = Pile.Add(site.Object, site.PileId, pile),
+            WaitsForCoins = waits,
         });
     }
 

@@ -9,6 +9,7 @@ namespace Content.Riders;
 /// </summary>
 internal sealed class Stall
 {
+    private const float Farewell = 0.3f; // seconds
     private const float OverHorse = 3, Floor = 0.04f; // of planks or tiles
 
     private readonly Site _site;
@@ -32,7 +33,7 @@ internal sealed class Stall
         _site.Object.Add(new ChainActorInteractablePlace
         {
             ActorHolder = HorseQueue.Add(_site, queue),
-            InteractionChain = new([.. steps, Service.Pay(_steps, _site, pile, after: steps[^1])]),
+            InteractionChain = new([.. steps, Service.Pay(_steps, _site, pile, after: steps[^1], waits: false), Pause(Farewell)]),
             DisposeChain = new(_tidying),
         });
 

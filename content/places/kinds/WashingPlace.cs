@@ -41,7 +41,7 @@ internal static class WashingPlace
                 LiquidHolder = water, ProgressBar = WorkBar.Add(site.Object, Icon.Water.Sprite, Trough with { Y = 1.6f }),
             }),
             Rinse(stall, foam),
-            stall.Together(Shake(stall), stall.InTurn(stall.Pause(0.9f), stall.Mount())));
+            stall.Together(Shake(stall), stall.InTurn(stall.Pause(0.4f), stall.Mount())));
     }
 
     private static InteractionBehaviorBase Lather(Stall stall, SceneObject[] foam) => stall.InTurn(

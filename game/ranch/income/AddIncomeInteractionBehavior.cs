@@ -14,6 +14,9 @@ public sealed class AddIncomeInteractionBehavior : InteractionBehaviorBase, IUpg
     public required IReadOnlyList<IncomeUpgrade> Income { get; init; }
     public string OfflineIncomeId { get; init; } = "";
 
+    /// <summary>Whether the guest stays until the last coin has landed. It belongs to the pile from the start.</summary>
+    public bool WaitsForCoins { get; init; } = true;
+
     /// <summary>Tells what a guest pays here.</summary>
     public BouncedNumberText? BouncedNumberText { get; init; }
 
@@ -55,7 +58,8 @@ public sealed class AddIncomeInteractionBehavior : InteractionBehaviorBase, IUpg
         var before = IncomeHolder.GetCurrentIncome();
         if (multiplier > 1) IncomeHolder.Add(Currency, CurrentIncome * multiplier, SpawnPoint, GenerousItems, onComplete: Finish);
         else IncomeHolder.Add(Currency, CurrentIncome, SpawnPoint, onComplete: Finish);
-        if (IncomeHolder.GetCurrentIncome() == before) Finish(); // too little to count, so nothing flies and nobody would answer
+        var isTooLittle = IncomeHolder.GetCurrentIncome() == before; // nothing flies then, and nobody would answer
+        if (isTooLittle || !WaitsForCoins) Finish();
 
         void Finish()
         {
