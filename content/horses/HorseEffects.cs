@@ -23,6 +23,13 @@ public static class HorseEffects
         Spread = new(0.6f, 0, 1.2f), Cone = 0.8f, Pull = new(0, 0.3f, 0), Drag = 1.5f, Color = Color.Hex(0xFFF1DA, 0.6f), EndSize = 2,
     });
 
+    /// <summary>Stays in the air where a leap has been, and so draws its arc.</summary>
+    public static readonly Template LeapTrail = Effect("leap_trail", new()
+    {
+        PlaysAtOnce = false, Shape = ParticleShape.Star, Rate = 70, Loops = true, Lifetime = new(0.6f, 0.9f), Speed = new(0, 0.2f),
+        Size = new(0.14f, 0.28f), Spread = new(1.3f, 0.2f, 0.3f), Pull = default, Spin = 160, Color = Color.Hex(0xFFF3B8), EndSize = 0.2f, IsInWorld = true,
+    });
+
     /// <summary>Crumbs of earth that fall from a horse which needs a wash, and what it leaves where it goes.</summary>
     public static readonly Template Dirt = Effect("horse_dirt", new()
     {

@@ -33,7 +33,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
             });
         one.Add(new Walker { Speed = 5, Acceleration = 7, Radius = 0.55f });
         one.Add(new NavMeshNavigator { StoppingDistance = 0.3f, RotationSpeed = 300 });
-        var body = one.Add(new VelocityBody { Size = new(0.6f, 2.2f, 0.35f), IsHeld = true });
+        var body = one.Add(new VelocityBody { Size = new(0.6f, 2.2f, 0.35f), Nose = 1.3f, IsHeld = true });
         var riding = one.Add(new RidingMoveController
         {
             Body = body,
@@ -51,7 +51,9 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
             MaxForwardTilt = 3,
             MaxSideTilt = 14,
         });
-        one.Add(new GallopFeel { Riding = riding, Animator = animator, Dust = AddEffect(one, HorseEffects.Dust, 0.1f), CameraFOV = 41 });
+        var dust = AddEffect(one, HorseEffects.Dust, 0.1f);
+        one.Add(new GallopFeel { Riding = riding, Animator = animator, Dust = dust, CameraFOV = 41 });
+        one.Add(new LeapFeel { Riding = riding, Dust = dust, Trail = AddEffect(one, HorseEffects.LeapTrail, 0.7f) });
         one.Add(new Trigger { Shape = Shape.Cylinder(2.6f, 2) });
         one.Add(new RidingHorseStateMachineInstaller());
         one.Add(new RidingHorseActor());

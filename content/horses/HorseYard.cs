@@ -13,7 +13,8 @@ internal static class HorseYard
 
     private const float OneAfterTheOther = 0.35f;
 
-    private static readonly Vector3[] Stands = [new(-3, 0, 1.2f), new(0, 0.14f, -0.2f), new(3, 0, 1.2f)];
+    /// <summary>Side by side behind the rail, with their heads over it.</summary>
+    private static readonly Vector3[] Stands = [new(-1.45f, 0.06f, -0.05f), new(0, 0.06f, -0.05f), new(1.45f, 0.06f, -0.05f)];
 
     /// <param name="root">What all of it hangs below.</param>
     /// <param name="container">The scene's.</param>
@@ -32,7 +33,7 @@ internal static class HorseYard
         });
         if (scenery.Places.Find(place => place.Name == FirstHorse) is { } corner)
         {
-            (home.LocalPosition, home.Yaw) = (new(corner.X - 3.2f, 0, corner.Z + 0.2f), 150);
+            (home.LocalPosition, home.Yaw) = (new(corner.X - 4.6f, 0, corner.Z - 1.4f), 110);
             var spot = BuildSpot(root, corner, scenery.Mark(FirstHorse, "stand"), container, openers);
             root.Add(new HorseWelcome(spot, hub, container.Get<Studio>().Kit.Effects));
             root.Add(new HorsePurchaseSpotInitializer());
@@ -55,15 +56,15 @@ internal static class HorseYard
         {
             var room = seat.AddChild(horse.Name);
             room.LocalPosition = place;
-            room.Add(new Obstacle { Shape = Shape.Cylinder(0.8f, 1.5f) });
-            var platform = room.AddChild("Platform").With(new View(kit.Pieces["turning_stand"]) { ShadesGround = true }, new Heard("nicker"));
-            kit.Effects["poof"].Build(platform);
-            platform.Active = false;
-            var shown = platform.AddChild("Horse");
-            (shown.LocalPosition, shown.Yaw) = (new(0, 0.16f, 0), 150 + place.X * 30);
+            room.Add(new Obstacle { Shape = Shape.Box(0.9f, 1.5f, 1.9f) });
+            var arrival = room.AddChild("Arrival").With(new Heard("nicker"));
+            kit.Effects["poof"].Build(arrival);
+            arrival.Active = false;
+            var shown = arrival.AddChild("Horse");
+            shown.Yaw = 180 + place.X * 7;
             templates.AddFigure(shown);
-            shown.Add(new ShownHorse(horse.StyleData, degreesASecond: 22));
-            room.Add(new PoppingUp(platform, shown, turn * OneAfterTheOther));
+            shown.Add(new ShownHorse(horse.StyleData));
+            room.Add(new PoppingUp(arrival, shown, turn * OneAfterTheOther));
         }
         return spot.Add(new HorsePurchaseSpot
         {
@@ -90,6 +91,7 @@ internal static class HorseYard
         (one.LocalPosition, one.Yaw) = (new(fence.X, 0, fence.Z), fence.Yaw);
         one.Add(new Trigger { Shape = Shape.Box(3.6f, 2, 5.4f) });
         one.Add(new PointerClearance(1.6f)); // above its star
+        one.Add(new RunUp(3.6f));
         one.Add(new JumpObstacle
         {
             UniqueID = one.Name,

@@ -1,7 +1,7 @@
 namespace Content.Horses;
 
-/// <summary>Whenever its object is switched on, it waits for its turn and then lets a stand appear and a figure spring up on it.</summary>
-internal sealed class PoppingUp(SceneObject stand, SceneObject figure, float delay) : Component
+/// <summary>Whenever its object is switched on, it waits for its turn and then lets a cloud appear and a figure spring up in it.</summary>
+internal sealed class PoppingUp(SceneObject cloud, SceneObject figure, float delay) : Component
 {
     private const float Seconds = 0.5f;
 
@@ -9,9 +9,9 @@ internal sealed class PoppingUp(SceneObject stand, SceneObject figure, float del
 
     private IEnumerator<Wait> Pop()
     {
-        stand.Active = false;
+        cloud.Active = false;
         yield return Wait.Seconds(delay);
-        stand.Active = true;
+        cloud.Active = true;
         figure.ScaleTo(1, Seconds).From(new Vector3(0.3f)).With(Ease.OutBack);
     }
 }

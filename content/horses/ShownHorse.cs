@@ -1,11 +1,9 @@
 namespace Content.Horses;
 
-/// <summary>A horse that is only looked at. It may turn to show itself from all sides.</summary>
-public sealed class ShownHorse(HorseStyleData look, float degreesASecond = 0) : Component, IFrameStep
+/// <summary>A horse that is only looked at. It looks back.</summary>
+public sealed class ShownHorse(HorseStyleData look) : Component
 {
     private IHorseStyleGeneratorService _looks = null!;
-
-    void IFrameStep.FrameStep(float seconds) => Object.Yaw += degreesASecond * seconds;
 
     protected override void OnCreated()
     {

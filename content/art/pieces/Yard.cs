@@ -42,9 +42,10 @@ public static class Yard
         ["hay_bale"] = Bale, ["straw"] = Parts.Straw,
         ["bales"] = m => m.Put(Bale, -0.66, yaw: 4).Put(Bale, 0.66, yaw: -5).Put(Bale, 0, 0.74, 0.03, yaw: 12),
         ["horse_spot"] = m => m
-            .Put(Parts.Straw, scale: 1.7).Put(Railing).Put(Post, -1.75, 0, -0.3).Put(Post, 1.75, 0, -0.3).Put(Post, 0, 0, -1.8)
-            .Put(Parts.Horseshoe, 0, 1.75, -1.75, pitch: -25, scale: 0.9).Put(box => box.Block(0.9, 0.4, 0.5, Oak)
-                .Block(0.75, 0.1, 0.36, Hay, y: 0.36), -1, 0, -1.1, yaw: 35),
+            .Pair(1.1, half => half.Put(Parts.Straw, z: -0.45, scale: 1.05)).Put(Railing, z: 0.8).Put(Railing, z: -1.7)
+            .Beam(-2.25, 0.95, 0.8, -2.25, 0.95, -1.7, Pine, 0.12, 0.14).Block(0.18, 2.3, 0.18, Oak, z: -1.7)
+            .Put(Parts.Horseshoe, 0, 2.6, -1.65, pitch: -25, scale: 0.9)
+            .Put(box => box.Block(0.9, 0.4, 0.5, Oak).Block(0.75, 0.1, 0.36, Hay, y: 0.36), -1.6, 0, 1.2),
 
         ["lamp"] = m => m
             .Turn(Stone, 8, 0.04, (0.22, 0), (0.16, 0.2), (0, 0.2)).Block(0.13, 2.5, 0.13, Walnut).Beam(0, 2.4, 0, 0.5, 2.5, 0, Walnut, 0.1)
@@ -105,10 +106,6 @@ public static class Yard
         ["podium"] = m => m
             .Block(4.7, 0.1, 1.8, Weathered).Block(1.5, 0.75, 1.5, Cream).Block(1.5, 0.5, 1.5, Honey, -1.5).Block(1.5, 0.32, 1.5, Terracotta, 1.5)
             .Put(Parts.Star, 0, 0.36, 0.78, scale: 0.5),
-        ["turning_stand"] = m => m
-            .Turn(Walnut, 24, 0.02, (1.18, 0), (1.18, 0.06), (0, 0.06)).Turn(Oak, 24, 0.03, (1.1, 0.05), (1.1, 0.14), (0, 0.14))
-            .Around(6, 0, part => part.Wedge(Sage, 0.98, 0.15, 0.18, 0, 30).Wedge(Cream, 0.98, 0.15, 0.18, 30, 30))
-            .Around(12, 1.06, stud => stud.Bead(0, 0.15, 0, 0.06, Honey)),
         ["bridge"] = Bridge, ["flags"] = Flags,
         ["pebbles"] = m => m.Bead(0, 0.05, 0, 0.16, Stone).Bead(0.3, 0.03, 0.1, 0.11, Weathered).Bead(-0.1, 0.02, 0.3, 0.09, Slate),
 
@@ -125,11 +122,8 @@ public static class Yard
 
     private static void Post(MeshBuilder m) => m.Block(0.2, 1.2, 0.2, Oak).Bead(0, 1.26, 0, 0.14, Honey);
 
-    private static void Railing(MeshBuilder m)
-    {
-        static (double X, double Z) Bend(int i) => (1.8 * Math.Sin(1.4 + 0.58 * i), 1.8 * Math.Cos(1.4 + 0.58 * i));
-        for (var i = 0; i < 6; i++) m.Beam(Bend(i).X, 0.95, Bend(i).Z, Bend(i + 1).X, 0.95, Bend(i + 1).Z, Pine, 0.12, 0.14);
-    }
+    private static void Railing(MeshBuilder m) => m
+        .Pair(2.25, Post).Beam(-2.25, 0.95, 0, 2.25, 0.95, 0, Pine, 0.12, 0.14).Beam(-2.25, 0.5, 0, 2.25, 0.5, 0, Pine, 0.1, 0.12);
 
     private static void Pillar(MeshBuilder m) => m
         .Block(0.8, 0.9, 0.8, Stone, round: 0.12).Block(0.34, 3.8, 0.34, Oak, round: 0.08).Block(0.42, 0.9, 0.42, Walnut, y: 2.4)

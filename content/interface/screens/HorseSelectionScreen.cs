@@ -21,7 +21,7 @@ public static class HorseSelectionScreen
             SelectionRect = Box().Named("chosen").Full().On(static (brush, box) => brush.Ring(box.Grow(9), RoundLarge + 9, 10, Honey.Top, Honey.Bottom)),
             HeaderRect = Tag("Once in a lifetime", Plum, 30).At(0.5f, 0, 0, -24).Swings(Ways.Pulse),
             HeaderText = new() { Style = Lead }, DescriptionText = new() { Style = Body }, IconIMG = new() { Radius = 24 }, GoldShinyEffect = new(),
-            SelectButton = new(), RewardButtonsSwitcher = new() { Buttons = Prices() },
+            DescriptionTextFormat = "earns {0}", SelectButton = new(), RewardButtonsSwitcher = new() { Buttons = Prices() },
         };
         var portrait = Box(Box().Full().With(card.IconIMG)).Pad(4).Size(Rectangle.Fill, 286)
             .On((brush, box) => brush.Window(box, ToneOf(card.BindingData).Top, ToneOf(card.BindingData).Bottom));
@@ -78,7 +78,7 @@ public static class HorseSelectionScreen
         screen = one.Add(new HorseSelectionUI
         {
             Settings = ScreenOrder.HorseSelection,
-            DescriptionTextFormat = "{0} an hour", Panel = panel, SelectionLayoutGroup = cards, CloseButton = close.Get<SimpleButtonUI>(),
+            DescriptionTextFormat = "earns {0} an hour", Panel = panel, SelectionLayoutGroup = cards, CloseButton = close.Get<SimpleButtonUI>(),
             Preview = horse.Get<HorsePreviewUI>(), HeaderText = name, DescriptionText = income, EpicRaysVFX = rays, SelectHorseVFX = gleam,
             SelectionCardTemplate = Card,
         });

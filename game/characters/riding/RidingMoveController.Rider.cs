@@ -7,6 +7,8 @@ public sealed partial class RidingMoveController
     private Tween _jumpSeq;
     private bool _isInMovement, _isDismountWanted;
 
+    public event Action? OnLeapBegun, OnLeapEnded;
+
     public void Mount(Player player)
     {
         if (IsMounted) return;
@@ -44,7 +46,7 @@ public sealed partial class RidingMoveController
         TiltTarget.TurnLocalTo(Quaternion.Identity, 0.3f);
         ShowPlayer(player);
         _messagingClient.Publish(new HorseDismountMessage());
-        MountController.Dismount(() => GiveBack(player));
+        MountController.Dismount(() => GiveBack(player), IsRightSideBetter());
     }
 
     public void Jump(IJumpObstacle obstacle, Action onCompleted)
@@ -59,6 +61,7 @@ public sealed partial class RidingMoveController
         }
         (IsEnabled, _isInMovement) = (false, true);
         DisablePhysics();
+        OnLeapBegun?.Invoke();
         _jumpSeq = World.Tweens.Sequence()
             .Append(Object.Follow(path[1..], JumpDuration).With(Ease.Linear))
             .Join(Object.TurnTo(Angles.Look((path[^1] - path[0]) with { Y = 0 }), JumpDuration * 0.3f))
@@ -66,6 +69,7 @@ public sealed partial class RidingMoveController
             .Tween.InPhysics().TiedTo(Object).OnStop(() =>
             {
                 _isInMovement = false;
+                OnLeapEnded?.Invoke();
                 if (IsMounted)
                 {
                     IsEnabled = true;
@@ -88,6 +92,18 @@ public sealed partial class RidingMoveController
         player.Transform.Position = MountPoint.Position;
         ShowPlayer(player);
         GiveBack(player);
+    }
+
+    /// <summary>One gets off where there is room, and where the horse does not hide one.</summary>
+    private bool IsRightSideBetter()
+    {
+        const float Clearly = 0.2f;
+        var left = MountPoint.Position;
+        var right = Object.Position * 2 - left;
+        if (HasRoom(left) != HasRoom(right)) return HasRoom(right);
+        return World.Views.Camera is { } camera && Vector3.Dot(Vector3.Normalize(right - left), camera.Object.Forward) < -Clearly;
+
+        bool HasRoom(Vector3 spot) => World.Space.Ways.IsFree(spot);
     }
 
     private void GiveBack(Player player)

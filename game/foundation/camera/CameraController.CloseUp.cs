@@ -5,6 +5,8 @@ public sealed partial class CameraController
 {
     private Routine _closeUp;
 
+    public bool IsCloseUp => _closeUp.IsRunning;
+
     public void ShowCloseUp(SceneObject subject, Vector3 offset, Func<bool> lasts) =>
         World.Routines.TryStart(ref _closeUp, CloseUp(subject, offset, lasts), Object);
 

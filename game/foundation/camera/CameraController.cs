@@ -113,7 +113,7 @@ public sealed partial class CameraController : Component, ICameraController
     private IEnumerator<Wait> Focus(SceneObject? focus, float duration, float delay, Action? onFocused, Action? onComplete, float fieldOfView)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
-        while (_closeUp.IsRunning) yield return Wait.Frame;
+        while (IsCloseUp) yield return Wait.Frame;
         if (focus.IsAlive())
         {
             SetFocusCameraTargetImmediately(focus);

@@ -7,6 +7,9 @@ public interface ICameraController
 {
     Camera MainCamera { get; }
 
+    /// <summary>A great moment is being shown, until the camera is back.</summary>
+    bool IsCloseUp { get; }
+
     event Action? OnBlendToFocusStarted;
 
     /// <summary>Told how many seconds the way back takes.</summary>

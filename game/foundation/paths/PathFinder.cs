@@ -20,16 +20,25 @@ internal sealed class PathFinder(Space space, PathRendererSettings settings)
 
     public void Forget() => _version = -1;
 
-    public ReadOnlySpan<Vector3> Find(Vector3 start, Vector3 end)
+    public ReadOnlySpan<Vector3> Find(Vector3 start, Vector3 end, RunUp? runUp = null)
     {
         if (_version != space.Ways.Version || Vector3.Distance(start, _start) > Moved || Vector3.Distance(end, _end) > Moved)
         {
             (_version, _start, _end) = (space.Ways.Version, start, end);
-            Search(start, end);
+            if (runUp == null) Search(start, end);
+            else Search(start, runUp);
             Lay();
         }
         else if (_points.Count > 0) _points[0] = OnGround(start);
         return CollectionsMarshal.AsSpan(_points);
+    }
+
+    private void Search(Vector3 start, RunUp runUp)
+    {
+        _points.Clear();
+        if (runUp.FindEntry(start) is { } entry) Search(start, entry);
+        else _points.Add(start);
+        if (_points.Count > 0) runUp.Continue(_points);
     }
 
     private void Search(Vector3 start, Vector3 end)

@@ -51,7 +51,7 @@ public sealed class PathRenderer(GroundLine line, PathRendererSettings settings)
                 yield return Wait.Until(condition);
             }
             if (getStart() is not { } start || getEnd() is not { } end || !start.IsAlive() || !end.IsAlive()) break;
-            line.Show(_finder.Find(start.Position, end.Position));
+            line.Show(_finder.Find(start.Position, end.Position, end.Find<RunUp>()));
             yield return Wait.Frame;
             if (settings.StopDistance > 0 && start.IsAlive() && end.IsAlive() && Vector3.Distance(start.Position, end.Position) < settings.StopDistance) break;
         }

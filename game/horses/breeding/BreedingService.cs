@@ -8,7 +8,7 @@ public sealed class BreedingService(
     ISaveService saves,
     ISaveConfiguration configuration,
     IMessagingClient messages,
-    ITaskService tasks,
+    ICompletedTasks tasks,
     UserTimeTracker clock,
     World world) : IBreedingService
 {

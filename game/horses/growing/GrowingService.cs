@@ -4,7 +4,7 @@ public sealed class GrowingService(
     ISaveService saves,
     ISaveConfiguration configuration,
     IMessagingClient messages,
-    ITaskService tasks,
+    ICompletedTasks tasks,
     UserTimeTracker clock,
     IStableService stable,
     GrowingServiceConfig config,

@@ -80,7 +80,7 @@ public sealed class TaskRunner(
             cameraController.FocusTarget(target.GetFocusTarget(), objective.CameraFocusDuration, objective.CameraStartFocusDelay, target.OnFocused);
         if (objective.UseTutorial) world.Routines.Replace(ref _teaching, Teach(objective));
 
-        bool HasWay() => !_isDone && target.GetWaypoint() != null;
+        bool HasWay() => !_isDone && !cameraController.IsCloseUp && target.GetWaypoint() != null;
     }
 
     /// <summary>

@@ -102,6 +102,41 @@ public sealed class RidingTests
         Assert.Equal((true, PlayerInteractionState.Default), (game.Hub.IsMounted, game.Player.CurrentInteractionState));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.5f)]
+    public void A_horse_keeps_its_head_out_of_a_fence_and_is_not_held_by_it(float slant)
+    {
+        const float Fence = 12, Muzzle = 1.15f;
+        using var game = new RidingWorld();
+        game.World.Lasting.Add(new SceneObject("Fence") { LocalPosition = new(0, 0, Fence) }.With(new Obstacle { Shape = Shape.Box(60, 1, 0.1f) }));
+        var horse = game.Mount().Object;
+        for (var i = 0; i < 40; i++)
+        {
+            game.Run(0.1f, new(slant, 1));
+            Assert.True((horse.Position + horse.Forward * Muzzle).Z < Fence);
+        }
+        Assert.True(horse.Position.Z > Fence - 1.5f);
+        game.Run(2, new(0, -1));
+        Assert.True(horse.Position.Z < Fence - 4);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void The_rider_gets_off_on_the_side_of_the_camera(int heading)
+    {
+        using var game = new RidingWorld();
+        game.World.Lasting.Add(new SceneObject("Eye").With(new Camera()));
+        var horse = game.Mount().Object;
+        game.Run(2, new(heading, 0));
+        game.Run(2);
+        game.Get<IMessagingClient>().Publish(new HorseDismountRequestMessage());
+        game.Run(2);
+        Assert.False(game.Hub.IsMounted);
+        Assert.Equal(horse.Position.Z - 0.72f, game.Player.Transform.Position.Z, 0.15f);
+    }
+
     private static void Cause(string trouble, RidingWorld game)
     {
         var messages = game.Get<IMessagingClient>();

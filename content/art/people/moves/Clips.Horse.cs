@@ -58,7 +58,12 @@ public static partial class Clips
         }).Arms(0.34f, 0.8f, 0.1f, 0.5f)),
         (1.02f, Stand with { Squash = -0.025f, Smile = 0.6f }),
         (1.2f, Stand),
-    ], new(1.18f, "OnGetOffHorse"));
+    ], IsDown);
+
+    /// <summary>The same to the other side.</summary>
+    public static readonly Clip GetOffRight = new(GetOff.Length, false, time => GetOff.At(time).Mirrored, IsDown);
+
+    private static ClipEvent IsDown => new(1.18f, "OnGetOffHorse");
 
     /// <summary>A clip whose root travels. Its poses are given back as seen from there.</summary>
     private static Clip Carried(Func<float, Vector3> root, (float Time, Pose Pose)[] keys, ClipEvent end)

@@ -23,6 +23,7 @@ public static class PersonMoves
         new("Dissatisfied", Clips.Dissatisfied), new("GetNotebook", Clips.TakeNotes), new("FallTrigger", Clips.Fall), new("Clapping", Clips.Applause),
         new("Show", new Clip(5 * Clips.Wave.Length, false, Clips.Wave.At, new ClipEvent(0.9f, "Activate"))), // on a stage
         new("Beaming", Clips.Beam),
+        new("GetOffHorseRight", Clips.GetOffRight),
     ];
 
     /// <summary>These go on for as long as their parameter is set.</summary>

@@ -22,7 +22,8 @@ public sealed class CustomerAnimatorController : Component, IRiderAnimatorContro
 
     public void PlayMountOn(Action onCompleted) => PlayUntilEvent("GetOnHorse", onCompleted);
 
-    public void PlayMountOff(Action onCompleted) => PlayUntilEvent("GetOffHorse", onCompleted);
+    public void PlayMountOff(Action onCompleted, bool isToTheRight = false) =>
+        PlayUntilEvent(isToTheRight ? "GetOffHorseRight" : "GetOffHorse", onCompleted);
 
     /// <summary>The clip tells its end by an event that is named after it.</summary>
     private void PlayUntilEvent(string name, Action onCompleted)

@@ -38,6 +38,8 @@ public sealed class CharacterAnimatorController : Component, IPlayerAnimatorCont
 
     public void PlayAngryAnimation() => _animator.SetTrigger("Angry");
 
+    public void PlayBeamingAnimation() => _animator.SetTrigger("Beaming");
+
     public void PlayMountOn(Action onCompleted)
     {
         _events.OnGetOnHorse += Finish;
@@ -50,10 +52,10 @@ public sealed class CharacterAnimatorController : Component, IPlayerAnimatorCont
         }
     }
 
-    public void PlayMountOff(Action onCompleted)
+    public void PlayMountOff(Action onCompleted, bool isToTheRight = false)
     {
         _events.OnGetOffHorse += Finish;
-        _animator.SetTrigger("GetOffHorse");
+        _animator.SetTrigger(isToTheRight ? "GetOffHorseRight" : "GetOffHorse");
 
         void Finish()
         {

@@ -15,4 +15,7 @@ public interface IPlayerAnimatorController
     void PlayAttackAnimation(bool play);
 
     void SetAttackNumber(int number);
+
+    /// <summary>A little hop of joy.</summary>
+    void PlayBeamingAnimation();
 }

@@ -15,5 +15,7 @@ public sealed class RidingHorseAnimatorController : Component
 
     public void Pet() => Animator.SetTrigger("Pet");
 
+    public void Nuzzle() => Animator.SetTrigger("Nuzzle");
+
     public void Greet() => Animator.SetTrigger("Greet");
 }

@@ -27,6 +27,8 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IInteractable,
     public bool IsInteractionEnabled { get; set; } = true;
     public bool IsFollowEnabled { get; private set; } = true;
 
+    public bool IsGreeting => _machine.CurrentState is GreetRidingHorseActorState;
+
     public SceneObject Transform => Object;
 
     public override bool IsMoving => NavMeshNavigator.Velocity > 0.01f;
@@ -55,6 +57,9 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IInteractable,
     }
 
     public void StopInteract(IInteractionEntity entity) => Context.InteractionEntities.Remove(entity);
+
+    /// <summary>Goes to the player to say hello, and tells when its nose has reached him.</summary>
+    public void Greet(Action onTouched) => _machine.Enter<GreetRidingHorseActorState, Action>(onTouched);
 
     public void PassObstacle(IJumpObstacle obstacle) => Context.Obstacle = obstacle;
 

@@ -8,7 +8,7 @@ public interface IRiderAnimatorController
     /// <summary>Climbs into the saddle. The call comes at the end, whatever the frame rate.</summary>
     void PlayMountOn(Action onCompleted);
 
-    void PlayMountOff(Action onCompleted);
+    void PlayMountOff(Action onCompleted, bool isToTheRight = false);
 
     /// <summary>Sits, or stops sitting.</summary>
     void PlayRidingAnimation(bool isRiding);

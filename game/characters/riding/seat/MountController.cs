@@ -55,11 +55,11 @@ public sealed class MountController : Component
         OnMounted?.Invoke(rider);
     }
 
-    public void Dismount(Action? onCompleted = null)
+    public void Dismount(Action? onCompleted = null, bool isToTheRight = false)
     {
         if (Rider is not { } rider) return;
         rider.RiderIK.DisableRidingIK();
-        Play(rider, rider.RiderAnimator.PlayMountOff, () =>
+        Play(rider, end => rider.RiderAnimator.PlayMountOff(end, isToTheRight), () =>
         {
             LetGo(rider);
             onCompleted?.Invoke();

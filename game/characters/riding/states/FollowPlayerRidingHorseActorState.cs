@@ -12,6 +12,7 @@ public sealed class FollowPlayerRidingHorseActorState(
 
     public void Enter()
     {
+        horse.Context.LeavingRider = null;
         navigator.EnableAgent();
         Appear();
         messages.Subscribe<HorseCallRequestMessage>(Hurry, SubscriptionType.Disposable);

@@ -2,7 +2,8 @@ namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Takes a few steps aside, away from where the player works.</summary>
 public sealed class MakeRoomRidingHorseActorState(
-    RidingHorseStateMachine machine, RidingHorseActor horse, NavMeshNavigator navigator, RidingHorseAnimatorController animator, IMessagingClient messages)
+    RidingHorseStateMachine machine, RidingHorseActor horse, NavMeshNavigator navigator, RidingHorseAnimatorController animator, IMessagingClient messages,
+    IPlayer player)
     : AIControlledRidingHorseActorState(machine, horse, navigator, animator, messages)
 {
     private const float Patience = 4; // seconds, in case somebody blocks the way
@@ -20,6 +21,8 @@ public sealed class MakeRoomRidingHorseActorState(
     protected override void Step()
     {
         Animator.SetVelocity(Navigator.Velocity / Navigator.MaxVelocity);
-        if (Navigator.HasArrived(Horse.Context.Room) || Horse.World.Clock.Time > _givesUpAt) Machine.Enter<StandbyRidingHorseActorState>();
+        if (!Navigator.HasArrived(Horse.Context.Room) && Horse.World.Clock.Time <= _givesUpAt) return;
+        if (!player.IsMoving) Horse.Context.LeavingRider = player.MoveController.Transform; // even if it stops beside him, he has not come to ride
+        Machine.Enter<StandbyRidingHorseActorState>();
     }
 }

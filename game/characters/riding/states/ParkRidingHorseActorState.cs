@@ -8,6 +8,7 @@ public sealed class ParkRidingHorseActorState(
     public override void Enter()
     {
         base.Enter();
+        Horse.Context.LeavingRider = null;
         Navigator.EnableAgent();
     }
 

@@ -3,10 +3,10 @@ namespace GameCore.Gameplay.AI.States;
 /// <summary>Stands and lets the player get on. Left alone for a while, it comes along or goes home.</summary>
 public sealed class StandbyRidingHorseActorState(
     RidingHorseStateMachine machine, RidingHorseActor horse, NavMeshNavigator navigator, RidingHorseAnimatorController animator, IMessagingClient messages,
-    RidingMoveController riding, InteractableArea mountArea)
+    RidingMoveController riding, InteractableArea mountArea, IPlayer player)
     : AIControlledRidingHorseActorState(machine, horse, navigator, animator, messages)
 {
-    private const float StepBack = 2.1f, LookEvery = 0.3f;
+    private const float StepBack = 2.1f, LookEvery = 0.3f, TurnSeconds = 0.5f;
 
     private float _remainingStandingTime;
     private double _nextLook;
@@ -17,6 +17,7 @@ public sealed class StandbyRidingHorseActorState(
         mountArea.OnAreaEnter += LetMount;
         _remainingStandingTime = Horse.MaxStandingDuration;
         Navigator.DisableAgent();
+        TurnFromWalls();
         if (Horse.Context.LeavingRider == null) mountArea.Show();
     }
 
@@ -24,7 +25,6 @@ public sealed class StandbyRidingHorseActorState(
     {
         base.Exit();
         mountArea.Hide();
-        Horse.Context.LeavingRider = null;
         mountArea.OnAreaEnter -= LetMount;
     }
 
@@ -43,12 +43,24 @@ public sealed class StandbyRidingHorseActorState(
         else Machine.Enter<ParkRidingHorseActorState>();
     }
 
-    /// <summary>A place may have opened beneath its hooves, or its rider has got off at one.</summary>
+    /// <summary>A horse that found its own way may have stopped with its head in a hedge.</summary>
+    private void TurnFromWalls()
+    {
+        foreach (var ahead in Workplaces.Directions(Horse.Object.Yaw))
+        {
+            if (riding.Body.NoseMeets(Horse.Object.Position, ahead, out _)) continue;
+            Navigator.LookAt(ahead, TurnSeconds);
+            return;
+        }
+    }
+
+    /// <summary>A place may have opened beneath its hooves or been built around it, or its rider has got off at one.</summary>
     private bool MustMakeRoom()
     {
         if (Horse.World.Clock.Time < _nextLook) return false;
         _nextLook = Horse.World.Clock.Time + LookEvery;
-        if (!Horse.Workplaces.AreNear(Horse.Object.Position) || Horse.Workplaces.FindRoom(Horse.Object) is not { } room) return false;
+        if (!Horse.Workplaces.AreNear(Horse.Object.Position) && Horse.World.Space.Ways.IsFree(Horse.Object.Position)) return false;
+        if (Horse.Workplaces.FindRoom(Horse.Object, player.MoveController.Transform.Position) is not { } room) return false;
         Horse.Context.Room = room;
         return true;
     }
@@ -56,8 +68,8 @@ public sealed class StandbyRidingHorseActorState(
     /// <summary>The rider counts from the first step, so that nobody can miss what is asked of them meanwhile.</summary>
     private void LetMount(IInteractionEntity entity)
     {
-        if (entity is not Player player || riding.IsMounted) return;
+        if (entity is not Player rider || riding.IsMounted) return;
         Machine.Enter<MountedRidingHorseActorState>();
-        riding.Mount(player);
+        riding.Mount(rider);
     }
 }

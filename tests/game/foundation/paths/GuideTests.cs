@@ -52,6 +52,24 @@ public sealed class GuideTests : IDisposable
         Assert.Equal(Vector3.Distance(_rider.Position, _goal.Position), length, 0.3f);
     }
 
+    [Theory]
+    [InlineData(-9, 2)]
+    [InlineData(6, 11)]
+    [InlineData(2, 12.5f)]
+    [InlineData(-1.5f, 16)]
+    public void The_line_to_a_jump_ends_in_a_straight_run_up(float x, float z)
+    {
+        _goal.With(new Obstacle { Shape = Shape.Box(3, 1, 0.3f) }, new RunUp(3.6f));
+        _rider.Position = new(x, 0, z);
+        _test.Step(3);
+        _renderer.RenderPath(_rider, _goal);
+        var points = _line.Points.ToArray();
+        Assert.Equal((0, 12), (points[^1].X, points[^1].Z));
+        Assert.Equal(0, points[^2].X, 0.01f);
+        Assert.All(points[..^1], point => Assert.Equal(z > 12, point.Z > 12));
+        Assert.Contains(points, point => MathF.Abs(point.Z - 12) > 3);
+    }
+
     [Fact]
     public void A_line_that_is_asked_for_anew_rests_while_its_condition_does_not_hold()
     {

@@ -1,0 +1,32 @@
+public sealed class RevealTests
+{
+    [Theory]
+    [InlineData(Rarity.Legendary, 3, false, false)]
+    [InlineData(Rarity.Legendary, 1, true, false)]
+    [InlineData(Rarity.Common, 3, false, true)]
+    [InlineData(Rarity.Epic, 2, true, true)]
+    public void A_new_horse_is_offered_better_only_where_it_can_get_better(Rarity rarity, int stars, bool hasStar, bool hasRarer)
+    {
+        using var game = new HorseWorld();
+        var horse = new HorseSaveData { Rarity = { Rarity = rarity, Stars = stars }, Stat = { Stats = { [StatType.Speed] = new() { Value = 10 } } } };
+        var (star, rarer) = new NewHorseDataProcessor(game.Get<IStatService>(), new(1)).CreateImprovedCopies(horse);
+        Assert.Equal((hasStar, hasRarer), (star != null, rarer != null));
+        Assert.Equal((rarity, stars, 10), (horse.Rarity.Rarity, horse.Rarity.Stars, SpeedOf(horse)));
+        if (rarer != null)
+        {
+            Assert.Equal((rarity + 1, 1), (rarer.Rarity.Rarity, rarer.Rarity.Stars));
+            Assert.InRange(SpeedOf(rarer), 10.8f, 13.2f);
+        }
+        if (star != null) Assert.Equal((rarity, stars + 1, (10 + SpeedOf(rarer ?? horse)) / 2), (star.Rarity.Rarity, star.Rarity.Stars, SpeedOf(star)));
+
+        static float SpeedOf(HorseSaveData one) => one.Stat.Stats[StatType.Speed].Value;
+    }
+
+    [Fact]
+    public void The_slimmest_chance_is_still_seen_and_the_bar_stays_whole()
+    {
+        float[] weights = [1, 1, 396, 1, 1];
+        Assert.Equal([1, 1, 96, 1, 1], RarityShares.Percents(weights));
+        Assert.Equal([50, 50, 500, 50, 50], RarityShares.Widths(weights, 700, least: 50));
+    }
+}
