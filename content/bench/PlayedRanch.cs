@@ -44,14 +44,14 @@ internal sealed class PlayedRanch
     /// <summary>Steady: the preview sways, and is drawn anew for each frame.</summary>
     public static Benchmark AtAnOffer => Measure("an offer, open", Lawn, static world =>
     {
-        var window = world.Find<RvOfferUIClient>()!.ActiveWindows[RvOfferWindowType.NoAdsPack];
+        var window = OfferWindow(world, RvOfferWindowType.NoAdsPack);
         if (!window.IsOpen) window.SetupContainer(new());
     });
 
     /// <summary>Every frame is the first one of an offer, with its buttons and its preview.</summary>
     public static Benchmark OpeningAnOffer => Measure("an offer, opened", Lawn, static world =>
     {
-        var window = world.Find<RvOfferUIClient>()!.ActiveWindows[RvOfferWindowType.VipClient];
+        var window = OfferWindow(world, RvOfferWindowType.VipClient);
         window.Suspend();
         window.SetupContainer(new());
     }) with
@@ -72,6 +72,9 @@ internal sealed class PlayedRanch
             };
         }
     }
+
+    private static RvOfferWindow OfferWindow(World world, RvOfferWindowType type) =>
+        ((RvOfferUIClient)world.Scenes.Current!.Container.Get<IRvOfferUIClient>()).ActiveWindows[type];
 
     private static Benchmark Measure(string name, Vector3 spot, Action<World> act)
     {

@@ -19,12 +19,7 @@ internal sealed class ShopShowroom() : ScenePlan("ShopShowroom")
         var units = new Dictionary<string, Template> { ["bundle"] = cards.Bundle(PurchasingObjects.ChainOffer1), ["daily_horse"] = cards.DailyHorse() };
         GroupConfig[] groups = [new(new UnitConfig("bundle")) { HeaderText = "Bundles" }, new(new UnitConfig("daily_horse")) { HeaderText = "Horses" }];
         new UIShopInstaller(ShopScreen.Make(ShopScreen.Listing(units, groups)), ChainOfferScreen.Template, root).Install(container);
-        new OnlyTheShop(container.Get<UIRoot>(), container.Get<IShopUI>()).Initialize();
+        new OneScreenComposer(container.Get<UIRoot>(), container.Get<IShopUI>(), isShown: false).Initialize();
         container.Get<IShopUI>().Show();
-    }
-
-    private sealed class OnlyTheShop(UIRoot uiRoot, IShopUI shop) : LevelUIComposer(uiRoot)
-    {
-        protected override (IUIRootElement Element, bool IsShown)[] Elements => [(shop, false)];
     }
 }

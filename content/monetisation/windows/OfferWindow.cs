@@ -22,7 +22,10 @@ internal sealed record OfferWindow
     /// <summary>What flies to its panel after a purchase.</summary>
     public (CurrencyType Currency, Icon Icon)? Flying { get; init; }
 
-    /// <summary>For a window without a config. It is given the card.</summary>
+    /// <summary>Adds to the window what only this one has.</summary>
+    public Action<SceneObject>? Extend { get; init; }
+
+    /// <summary>For a window without a config. It is given the window.</summary>
     public Func<SceneObject, RvOfferWindowHandler>? Handler { get; init; }
 
     /// <summary>Is given the card.</summary>
@@ -43,6 +46,8 @@ internal sealed record OfferWindow
         card.Add(new HeaderZone { PrefabLinks = new(title, HeaderIcon(stage)) });
         var content = one.Full().Add(Veil(Box(Sunbeams(), card).Full()).Comes(Ways.Fade));
         var (preview, buttonsIn) = (AddPreviewStage(one, picture), buttons.Add(new Mediator()));
+        var panel = content.Add(new Panel { Tweens = [new(preview.ItemMediator, 0.1f), new(buttonsIn, 0.2f)] });
+        Extend?.Invoke(one);
         one.Add(new RvOfferWindow
         {
             Settings = Settings,
@@ -50,7 +55,7 @@ internal sealed record OfferWindow
             Content = content.Add(new Group()),
             CloseButton = close.Add(new SimpleButtonUI()),
             ButtonsController = buttons.Add(new RvOfferButtonsController { ButtonParent = buttonsIn }),
-            Panel = content.Add(new Panel { Tweens = [new(preview.ItemMediator, 0.1f), new(buttonsIn, 0.2f)] }),
+            Panel = panel,
             Stage = preview,
             MoneyText = reward.Get<Text>(),
             NameText = IsNamedByRequest ? title : null,
@@ -59,7 +64,7 @@ internal sealed record OfferWindow
             LifecycleTimerDisplay = timer.Get<PopupLifecycleTimerDisplay>(),
             RegisteredZones = card.All<IPopupZone>(),
             SuccessAnimator = AddFlights(content, stage),
-            Handler = Handler?.Invoke(card),
+            Handler = Handler == null ? null : one.Add(Handler(one)),
             CloseAnimation = CloseAnimation?.Invoke(card),
         });
     }

@@ -7,7 +7,7 @@ public sealed class Image : Graphic
 {
     public Sprite? Sprite { get; set; }
 
-    public bool IsPlain { get; init; }
+    public bool IsPlain { get; set; }
 
     /// <summary>Otherwise it keeps its proportions and lies in the middle of its room.</summary>
     public bool IsStretched { get; set; }

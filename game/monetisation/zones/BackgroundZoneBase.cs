@@ -10,7 +10,12 @@ public abstract class BackgroundZoneBase : PopupZoneBase
     /// <summary>What is not given stays.</summary>
     protected void Paint(Sprite? sprite, Color? tint)
     {
-        if (BackgroundImage is { } image) (image.Sprite, image.Color) = (sprite ?? image.Sprite, tint ?? image.Color);
-        else Warn($"BackgroundImage не призначено на {Object.Name}.");
+        if (BackgroundImage is not { } image)
+        {
+            Warn($"BackgroundImage не призначено на {Object.Name}.");
+            return;
+        }
+        image.Color = tint ?? image.Color;
+        if (sprite != null) (image.Sprite, image.IsPlain) = (sprite, false);
     }
 }
