@@ -53,7 +53,7 @@ internal sealed class Pickups(Kit kit, GameResourcesConfig currencies)
 
     private static InteractableArea Ring(SceneObject one)
     {
-        var area = Area.Add(one, default, InteractionEntityType.Player, GroundSign.Around, size: Reach);
+        var area = Area.Add(one, default, InteractionEntityType.Player, GroundSign.Around, size: Reach, when: InteractionType.InteractWhenTriggered);
         area.Graphics!.Get<GroundMark>().Color = Palette.Gold.ToColor();
         return area;
     }

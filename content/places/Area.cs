@@ -12,7 +12,8 @@ public static class Area
         GroundSign? sign = null,
         string id = "",
         float size = Size,
-        Sprite? emblem = null)
+        Sprite? emblem = null,
+        InteractionType when = InteractionType.InteractWhenStopped)
     {
         var spot = place.AddChild("Area");
         spot.LocalPosition = at;
@@ -21,6 +22,7 @@ public static class Area
         {
             UniqueID = id,
             InteractionEntityType = who,
+            InteractionType = when,
             Graphics = sign is { } painted ? Mark(spot, default, painted, emblem, size) : null,
         });
     }

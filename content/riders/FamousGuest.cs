@@ -11,7 +11,8 @@ internal static class FamousGuest
     public const string Title = "Famous guest";
     public const int Multiplier = 3;
 
-    private const float Chance = 0.1f;
+    /// <summary>With its helpers her feeder serves about 44 guests in ten minutes, and she is not to come more than once in that time.</summary>
+    private const float Chance = 1 / 44f;
 
     public static VipRvPresetData Preset(SceneInMaking scene, Template horse, SplineRoad road)
     {

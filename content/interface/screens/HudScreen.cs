@@ -120,7 +120,7 @@ public static class HudScreen
     private static SceneObject Regrowth()
     {
         var time = Label("00:00:00", Body);
-        var plate = PressablePlate(Icon.Tree, time);
+        var plate = PressablePlate(Icon.Tree, time).Named("regrowth");
         var view = new RestoreTimerView
         {
             TimerUI = time.Add(new TimerUI { TimerText = time.Get<Text>() }),

@@ -5,7 +5,7 @@ using static Engine.Tree;
 
 namespace Content.Places;
 
-/// <summary>Where the famous guest waits to be welcomed. She pays where she rides on to.</summary>
+/// <summary>Where the famous guest waits to be welcomed. Who only passes by is not asked. She pays where she rides on to.</summary>
 internal static class RedCarpet
 {
     private const float Patience = 60, OverRider = 3.5f, Reach = 2.2f;

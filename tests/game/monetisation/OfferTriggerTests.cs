@@ -24,7 +24,7 @@ public sealed class OfferTriggerTests : IDisposable
     [Fact]
     public void A_zone_has_one_request_out_and_runs_its_commands_when_that_is_taken()
     {
-        var area = new InteractableArea { InteractionEntityType = InteractionEntityType.Player };
+        var area = new InteractableArea { InteractionEntityType = InteractionEntityType.Player, InteractionType = InteractionType.InteractWhenTriggered };
         var zone = new PonyCollectManagerInteractableOffer { InteractableArea = area };
         _game.Put(area, new Tells(_told, "first"), zone, new Tells(_told, "second"));
         zone.OnOffered += () => _told.Add("offered");
