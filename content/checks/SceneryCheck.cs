@@ -44,8 +44,11 @@ public static class SceneryCheck
         if (spots.Length == 0 && ToCome.Of(mission) == null) faults.Add($"{scenery.Name}.txt", $"{mission.Name} has no spot");
         var finds = PickupsPart.Spots(scenery).Where(find => find.During.Include(mission.Number)).Select(find => find.At);
         foreach (var spot in spots.Concat(finds))
-            if (!ways.Find(start, OnGround(spot), way) || Vector3.Distance(way.Corners[^1], OnGround(spot)) > Reach)
-                faults.Add($"{scenery.Name}.txt", $"nobody can walk to {spot.X:0.0} {spot.Y:0.0} during {mission.Name}");
+            if (!CanWalkTo(spot)) faults.Add($"{scenery.Name}.txt", $"nobody can walk to {spot.X:0.0} {spot.Y:0.0} during {mission.Name}");
+        foreach (var door in scenery.Marks.Where(static mark => mark is { Kind: "door", What: nameof(LevelEnum.Ranch) }))
+            if (!CanWalkTo(door.At)) faults.Add(door.Where, $"nobody can go home during {mission.Name}");
+
+        bool CanWalkTo(Vector2 spot) => ways.Find(start, OnGround(spot), way) && Vector3.Distance(way.Corners[^1], OnGround(spot)) <= Reach;
     }
 
     private static Vector3 OnGround(Vector2 at) => new(at.X, 0, at.Y);

@@ -6,7 +6,7 @@ internal static class HelperTemplate
     private const int StackSlots = 4;
     private const float SlotHeight = 0.33f;
 
-    public static Template Make(Template look, float pace, Func<Component[]> trade) => new($"{look.Name} helper", one =>
+    public static Template Make(Template look, float pace, string[] wares, Func<Component[]> trade) => new($"{look.Name} helper", one =>
     {
         foreach (var part in trade()) one.Add(part);
         one.Add(new Walker { Speed = pace });
@@ -24,7 +24,7 @@ internal static class HelperTemplate
             slot.LocalPosition = new(0, i * SlotHeight, 0);
             slot.Add(new ItemSlot());
         }
-        hands.Add(new ItemHolder());
+        hands.Add(new ItemHolder { Filter = new(wares.Select(static ware => new ItemData { UniqueID = ware })) }); // nothing else that he passes
         one.Add(new CharacterIKController { Settings = [Grip(one, Limb.LeftHand), Grip(one, Limb.RightHand)] });
         one.Add(new CharacterItemHolderController { Hands = [new(Limb.RightHand, one.Get<Animator>().Bone("RightHand"))] });
     });

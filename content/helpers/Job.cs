@@ -43,7 +43,7 @@ internal sealed record Job(SceneObject Home, string Id, Template Basic, Template
     private AssistantData Variant(AssistantData.AssistantType type, Template look, float pace, Func<Component[]> trade) => new()
     {
         Type = type,
-        Template = HelperTemplate.Make(look, pace, trade),
+        Template = HelperTemplate.Make(look, pace, Wares, trade),
         Description = Sentence,
         Icon = () => Portraits.Of(look, Home.World),
     };

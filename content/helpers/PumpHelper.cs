@@ -12,7 +12,7 @@ internal static class PumpHelper
         {
             AssistantWorldHolder = job.Home,
             AssistantsData = job.Both(static () => [new PumpAssistantStateMachineInstaller(), new PumpAssistant()]),
-            PumpInteractableArea = pump.Get<WorkSpot>().AddPost(),
+            PumpInteractableArea = pump.Get<WorkSpot>().Post,
             LiquidHolders = [.. job.WorkPlaces.SelectMany(place => place.All<LiquidHolder>())],
             WorkPlaces = job.Served,
         });

@@ -14,5 +14,5 @@ internal static class RegisterHelper
     });
 
     private static RegistrationSpot Spot(ActorInteractablePlace place) =>
-        new() { ActorHolder = place.ActorHolder, InteractableArea = place.Object.Get<WorkSpot>().AddPost() };
+        new() { ActorHolder = place.ActorHolder, InteractableArea = place.Object.Get<WorkSpot>().Post };
 }

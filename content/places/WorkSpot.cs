@@ -4,6 +4,9 @@ namespace Content.Places;
 /// <param name="at">As seen from the place.</param>
 public sealed class WorkSpot(Vector3 at) : Component
 {
-    /// <summary>An area of a helper's own there: that of the place may come and go with each guest. It admits neither guests nor horses.</summary>
-    public InteractableArea AddPost() => Area.Add(Object, at, Handover.Carriers);
+    /// <summary>The area of the work itself, where that is only a short part of a visit: a helper comes and goes with it.</summary>
+    public InteractableArea? Work { get; init; }
+
+    /// <summary>Otherwise he has an area of his own, and stays from guest to guest. It admits neither guests nor horses.</summary>
+    public InteractableArea Post => Work ?? (field ??= Area.Add(Object, at, Handover.Carriers));
 }

@@ -125,7 +125,6 @@ internal sealed class Stall
     public WaitTimeInAreaInteractionBehavior Work(float seconds, Sprite emblem, Func<InteractableArea, AtWork> show)
     {
         var (place, spot) = (_site.Object, _site.Behind);
-        place.Add(new WorkSpot(spot));
         var work = Step(new WaitTimeInAreaInteractionBehavior
         {
             UniqueID = _site.Name,
@@ -134,6 +133,7 @@ internal sealed class Stall
             InteractableArea = Area.Add(place, spot, Handover.Carriers, id: _site.Name),
             Post = Area.Mark(place, spot with { Y = Floor }, GroundSign.Stand, emblem).With(new PointerClearance(2.6f)), // above the plate
         });
+        place.Add(new WorkSpot(spot) { Work = work.InteractableArea });
         Object.Add(show(work.InteractableArea)).Follow(work);
         return work;
     }

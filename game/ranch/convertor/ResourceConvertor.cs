@@ -43,7 +43,7 @@ public sealed class ResourceConvertor : Component
     /// <summary>Starts working, unless it does already or there is nothing to do.</summary>
     public bool TryConvert()
     {
-        if (!AutoConvert || _conversion.IsRunning || FindRule() is not { } rule) return false;
+        if (!AutoConvert || !IsWorking || _conversion.IsRunning || FindRule() is not { } rule) return false;
         _conversion = Run(Convert(rule));
         return true;
     }

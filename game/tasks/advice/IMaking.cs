@@ -1,0 +1,11 @@
+namespace GameCore.Gameplay.Tasks;
+
+/// <summary>What the rider can do about a source that does not simply fill up.</summary>
+internal interface IMaking
+{
+    /// <summary>More is about to come by itself.</summary>
+    bool IsRunning { get; }
+
+    /// <summary>Nothing while the source has enough.</summary>
+    SceneObject? GetNextStop();
+}
