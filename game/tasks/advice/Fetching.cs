@@ -5,36 +5,42 @@ internal sealed class Fetching
 {
     private readonly IItemHolder _hands;
     private readonly ItemFilter _goods;
-    private readonly List<ItemTransferMediator> _sources;
+    private readonly List<(ItemTransferMediator Shelf, IMaking? Making)> _sources = [];
     private readonly List<TrashCan> _cans;
 
     public Fetching(World world, IItemHolder hands, ItemFilter goods)
     {
-        (_hands, _goods) = (hands, goods);
-        _sources = world.All<ItemTransferMediator>().FindAll(one => one.Supplies(goods));
-        _cans = world.All<TrashCan>();
+        (_hands, _goods, _cans) = (hands, goods, world.All<TrashCan>());
+        foreach (var shelf in world.All<ItemTransferMediator>())
+            if (shelf.Supplies(goods)) _sources.Add((shelf, FindMaking(shelf)));
     }
 
     public bool IsCarried => _hands.GetItemCount(_goods) > 0;
 
     /// <summary>He stands at the source, and more is coming into his hands.</summary>
-    public bool IsLoading => !_hands.IsFull && Source is { ItemHolder.IsEmpty: false } source
-        && source.InteractableArea.Holds(InteractionEntityType.Player);
+    public bool IsLoading => !_hands.IsFull && Source is var (shelf, making) && shelf.InteractableArea.Holds(InteractionEntityType.Player)
+        && (!shelf.ItemHolder.IsEmpty || making is { IsRunning: true });
 
     public bool HasFullHands => _hands.IsFull;
 
-    private ItemTransferMediator? Source
+    /// <summary>The first one that is open.</summary>
+    private (ItemTransferMediator Shelf, IMaking? Making)? Source
     {
         get
         {
             foreach (var source in _sources)
-                if (source.IsAlive() && source.Object.IsActive) return source;
+                if (source.Shelf.IsAlive() && source.Shelf.Object.IsActive) return source;
             return null;
         }
     }
 
-    /// <summary>Where they are fetched; first the nearest trash can, if he has no room for them.</summary>
-    public SceneObject? GetSource() => HasFullHands && !IsCarried ? NearestCan() : Source?.InteractableArea.Object;
+    /// <summary>Where they are fetched. Before that where they are made if none are there, or a trash can if he has no room for them.</summary>
+    public SceneObject? GetSource()
+    {
+        if (Source is not var (shelf, making)) return null;
+        if (IsCarried) return shelf.InteractableArea.Object;
+        return making?.GetNextStop() ?? (HasFullHands ? NearestCan() : shelf.InteractableArea.Object);
+    }
 
     public SceneObject? NearestCan()
     {
@@ -42,5 +48,13 @@ internal sealed class Fetching
         foreach (var can in _cans)
             if (can.IsWorking) nearest.Consider(can.InteractableArea.Object);
         return nearest.Found;
+    }
+
+    private IMaking? FindMaking(ItemTransferMediator shelf)
+    {
+        if (shelf.Object.FindAbove<LiquidAdder>() is { } pump) return new BucketFilling(pump.InteractableArea, shelf.ItemHolder);
+        if (shelf.Object.FindAbove<ResourceConvertor>() is not { } machine) return null;
+        var delivery = machine.Object.All<ItemTransferMediator>().Find(one => one.ItemHolder == machine.InputHolder);
+        return delivery == null ? null : new MachineFeeding(machine, new(shelf.World, _hands, machine.InputHolder.ItemFilter), delivery.InteractableArea);
     }
 }
