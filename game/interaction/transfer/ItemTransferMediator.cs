@@ -29,7 +29,8 @@ public sealed class ItemTransferMediator : Component, IItemHolderOwner
         if (_transfers.ContainsKey(entity)) return;
         if (entity is not IItemHolderOwner owner)
         {
-            World.Log.Warning($"[ItemTransferMediator] Entity '{entity.Object.Name}' is NOT IItemHolderOwner");
+            var isPassing = entity.Interactor.EntityType == InteractionEntityType.Assistant; // a helper of another trade may stop here
+            if (!isPassing) World.Log.Warning($"[ItemTransferMediator] Entity '{entity.Object.Name}' is NOT IItemHolderOwner");
             return;
         }
         var (from, to) = Type == TransferType.Input ? (owner.ItemHolder, ItemHolder) : (ItemHolder, owner.ItemHolder);
