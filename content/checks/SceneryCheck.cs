@@ -3,7 +3,7 @@ using Content.Art.Pieces;
 using Content.Scenes;
 using Content.Tables;
 
-/// <summary>Whether the rider can walk to everything that a mission wants of him, at the time when it runs.</summary>
+/// <summary>Whether the rider can walk to everything that a mission wants of him, at the time when it runs, and to nothing that is still shut.</summary>
 public static class SceneryCheck
 {
     private const float Reach = 0.8f; // inside of an area, and nearer than any hedge is thick
@@ -35,20 +35,30 @@ public static class SceneryCheck
     private static void Walk(Mission mission, Scenery scenery, SceneryStage stage, Faults faults)
     {
         stage.Show(mission.Number, isPopping: false);
+        var (ways, way, start, file) = (stage.World.Space.Ways, new Way(), OnGround(scenery.Start), $"{scenery.Name}.txt");
+        var present = scenery.Marks.FindAll(mark => mark.During.Include(mission.Number));
+        foreach (var mark in present)
+            if (mark.Kind == "shut" && CanWalkTo(mark.At)) faults.Add(mark.Where, $"one gets past {mark.Place.Name} during {mission.Name}");
+
         foreach (var one in stage.ClearedIn(mission)) one.Active = false; // one after the other goes, and none is in the way for long
-        var (ways, way, start) = (stage.World.Space.Ways, new Way(), OnGround(scenery.Start));
         var spots = scenery.Marks.Where(mark => mark.Missions.Contains(mission))
             .Select(mark => mark.At)
             .Concat(scenery.Things.Where(thing => thing.Mission == mission).Select(thing => thing.At))
             .ToArray();
-        if (spots.Length == 0 && ToCome.Of(mission) == null) faults.Add($"{scenery.Name}.txt", $"{mission.Name} has no spot");
-        var finds = PickupsPart.Spots(scenery).Where(find => find.During.Include(mission.Number)).Select(find => find.At);
-        foreach (var spot in spots.Concat(finds))
-            if (!CanWalkTo(spot)) faults.Add($"{scenery.Name}.txt", $"nobody can walk to {spot.X:0.0} {spot.Y:0.0} during {mission.Name}");
+        if (spots.Length == 0 && ToCome.Of(mission) == null) faults.Add(file, $"{mission.Name} has no spot");
+        var finds = PickupsPart.Spots(scenery).Where(find => find.During.Include(mission.Number));
+        var inUse = present.Where(static mark => mark.Painted && mark.IsUsed && mark.During.After > 0);
+        foreach (var spot in spots.Concat(finds.Concat(inUse).Select(static mark => mark.At)))
+            if (!CanWalkTo(spot)) faults.Add(file, $"nobody can walk to {spot.X:0.0} {spot.Y:0.0} during {mission.Name}");
         foreach (var door in scenery.Marks.Where(static mark => mark is { Kind: "door", What: nameof(LevelEnum.Ranch) }))
             if (!CanWalkTo(door.At)) faults.Add(door.Where, $"nobody can go home during {mission.Name}");
 
-        bool CanWalkTo(Vector2 spot) => ways.Find(start, OnGround(spot), way) && Vector3.Distance(way.Corners[^1], OnGround(spot)) <= Reach;
+        stage.Show(mission.Number + 1, isPopping: false);
+        foreach (var spot in spots)
+            if (!CanWalkTo(spot, NeverShutIn.Farthest)) faults.Add(file, $"who ends {mission.Name} at {spot.X:0.0} {spot.Y:0.0} is shut in");
+
+        bool CanWalkTo(Vector2 spot, float reach = Reach) =>
+            ways.Find(start, OnGround(spot), way) && Vector3.Distance(way.Corners[^1].WithY(0), OnGround(spot)) <= reach;
     }
 
     private static Vector3 OnGround(Vector2 at) => new(at.X, 0, at.Y);

@@ -19,6 +19,8 @@ internal static class PlaceBuilders
         [PlaceKind.Store] = Store.Build,
         [PlaceKind.HayPress] = HayPress.Build,
         [PlaceKind.FoalPen] = FoalPen.Build,
+        [PlaceKind.Anvil] = Anvil.Build,
+        [PlaceKind.FruitMill] = FruitMill.Build,
         [PlaceKind.Trash] = Trash.Build,
         [PlaceKind.HorseEntrance] = Nothing,
         [PlaceKind.HorseExit] = site => WayOut.Build(site.Object),

@@ -11,7 +11,7 @@ public sealed class Countryside
 {
     private readonly PieceArt _pieces;
     private readonly Land _land;
-    private readonly Deck[] _bridges;
+    private readonly Dictionary<Thing, Deck> _decks;
     private readonly GroundPlan _plan;
     private readonly Thing[] _near;
     private readonly (Mesh Mesh, Instance[] Instances)[] _wild;
@@ -20,7 +20,7 @@ public sealed class Countryside
     {
         (_pieces, Scenery) = (pieces, SceneryFile.Read(name));
         _land = new(Scenery);
-        _bridges = [.. Scenery.Things.Where(thing => PieceArt.Bridges.Contains(thing.Piece)).Select(thing => new Deck(thing, pieces[thing.Piece]))];
+        _decks = Scenery.Things.Where(thing => PieceArt.Bridges.Contains(thing.Piece)).ToDictionary(thing => thing, thing => new Deck(thing, pieces[thing.Piece]));
         Meadow? meadow = null;
         Picture? grain = null;
         Thing[] wild = [];
@@ -29,7 +29,7 @@ public sealed class Countryside
             var growth = new Wild(Scenery, _land);
             wild = [.. growth.Strewn(), .. growth.Wood()];
         });
-        _plan = new(_land.Shape(), _land.Corner, _land.Span, _land.Map, grain!, meadow!.Tufts, meadow.Flowers);
+        _plan = new(_land.Shape(), _land.Corner, _land.Span, _land.Map, grain!, meadow!.Tufts, meadow.Flowers) { Paving = _land.Paving };
         Trees = [.. wild.Where(thing => _land.Beyond(thing.At) < 0)];
         _near = [.. wild.Where(IsNear)];
         _wild = [.. wild.Where(thing => !IsNear(thing)).GroupBy(thing => thing.Piece).Select(group => (pieces[group.Key], group.Select(Place).ToArray()))];
@@ -47,9 +47,14 @@ public sealed class Countryside
         var land = root.AddChild("Land");
         var slumber = Scenery.Sleeps ? land.AddChild("Slumber").Add(new Slumber(Scenery, _plan)) : null;
         land.Add(new GroundView(_plan) { Sleep = slumber?.Map });
+        var crossings = land.Add(new Crossings(_land));
         land.Add(new Ground
         {
-            Low = Scenery.Low, High = Scenery.High, Height = Height, IsWalkable = IsWalkable, Surface = Surface,
+            Low = Scenery.Low,
+            High = Scenery.High,
+            Height = crossings.Height,
+            IsWalkable = crossings.IsWalkable,
+            Surface = crossings.Surface,
         });
         foreach (var (mesh, instances) in _wild) land.Add(new ScatteredView(mesh, instances));
         foreach (var tree in _near) land.Add(Fading(tree));
@@ -66,6 +71,7 @@ public sealed class Countryside
     {
         var one = Solid(thing);
         one.Add(new View(_pieces[thing.Piece]) { Tint = Tint(thing), ShadesGround = true, SleepsWithLand = true });
+        if (_decks.TryGetValue(thing, out var deck)) one.Add(new Crossings.Bridge(deck));
         Furnish?.Invoke(thing, one);
         return under.Add(one);
     }
@@ -89,27 +95,6 @@ public sealed class Countryside
         var one = Placed(thing);
         foreach (var shape in _pieces.Solids(thing.Piece)) one.Add(new Obstacle { Shape = shape });
         return one;
-    }
-
-    private bool IsWalkable(float x, float z)
-    {
-        foreach (var bridge in _bridges)
-            if (bridge.Carries(new(x, z), out _)) return true;
-        return _land.Dry(new(x, z));
-    }
-
-    private string Surface(float x, float z)
-    {
-        foreach (var bridge in _bridges)
-            if (bridge.Carries(new(x, z), out _)) return "Wood";
-        return _land.Surface(new(x, z));
-    }
-
-    private float Height(float x, float z)
-    {
-        foreach (var bridge in _bridges)
-            if (bridge.Carries(new(x, z), out var height)) return height;
-        return 0;
     }
 
     private Instance Place(Thing thing)

@@ -53,6 +53,8 @@ internal sealed record PlayedScene(LevelEnum Level, params IReadOnlyList<ISceneP
             .. Common,
             Surroundings.Meadow,
             new HorsesPart(),
+            new WalkingGuestsPart(),
+            new RidingGuestsPart(),
             new RiderPart(static scene => new RanchBootstrapper { AutoActorSpawns = scene.Entrances }),
         ]),
     ];

@@ -48,13 +48,15 @@ public sealed class SceneryFile
             case "bounds": (_scene.Low, _scene.High) = (new(Number(rest[0]), Number(rest[1])), new(Number(rest[2]), Number(rest[3]))); break;
             case "start": _scene.Start = new(Number(rest[0]), Number(rest[1])); break;
             case "sleeps": _scene.Sleeping = (Corners(rest, place)[0], Corners(rest, place)[1]); break;
+            case "plain": _scene.Plain = Number(rest[0]); break;
             case "tone": _scene.Tone = Number(rest[0]); break;
             case "trees": _scene.Trees = [.. rest]; break;
             case "place":
                 var size = rest[4].Split('x');
                 _scene.Places.Add(new(rest[0], Number(rest[1]), Number(rest[2]), Number(rest[3]), Number(size[0]), Number(size[1])));
                 break;
-            case "earth" or "sand" or "water": _scene.Strokes.Add(new(words[0], Number(rest[0]), Corners(rest[1..], place))); break;
+            case var ground when IsGround(ground): _scene.Strokes.Add(new(ground, Number(rest[0]), Corners(rest[1..], place))); break;
+            case "yard" when IsGround(rest[0]): _scene.Strokes.Add(new(rest[0], 0, Corners(rest[1..], place)) { IsYard = true }); break;
             case "lane": _lanes.Add(rest[0], WithLanes(rest[1..])); break;
             case "ride": _scene.Rides.Add(new(rest[0], rest[1], Corners(WithLanes(rest[2..]), place), _where)); break;
             case "row": Row(rest[0], Number(rest[1]), Corners(rest[2..], place), during ?? During.Always); break;
@@ -80,6 +82,8 @@ public sealed class SceneryFile
                 break;
         }
     }
+
+    private static bool IsGround(string word) => word is "earth" or "sand" or "water" || Stroke.Pavings.Contains(word);
 
     /// <summary>A price stands for each of its missions, from when it is opened until it is paid.</summary>
     private void Marks(Mark mark)

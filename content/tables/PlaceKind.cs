@@ -16,6 +16,8 @@ public enum PlaceKind
     Source,
     Store,
     HayPress,
+    Anvil,
+    FruitMill,
     Trash,
 
     HorseEntrance,

@@ -24,8 +24,9 @@ public static class RecordKeys
     /// <summary>What grows back in a scene, as one group.</summary>
     public static string Grove(string plan) => $"{plan}_grove";
 
-    /// <summary>One thing to clear away, by its position in its group.</summary>
-    public static string Breakable(string group, int index) => $"{group}_{index + 1}";
+    /// <summary>One thing to clear away, by its position in its group. Where groups are numbered themselves, its key must not be one of theirs.</summary>
+    public static string Breakable(string group, int index) =>
+        Array.Exists(MissionTable.All, mission => mission.Id == $"{group}_1") ? $"{group}_thing_{index + 1}" : $"{group}_{index + 1}";
 
     /// <summary>When the groups of a scene grow back.</summary>
     public static string Regrowth(LevelEnum scene) => $"{scene}:breakables";

@@ -91,6 +91,7 @@ public static class Rider
             On("Earth", "earth", "sand"),
             On("Sand", "sand", "sand"),
             On("Wood", "earth", "wood"),
+            On("Stone", "sand", "stone"),
             On("Water", "water", "water"),
         ];
 

@@ -21,6 +21,12 @@ public sealed class Ground : Component
     /// <summary>Whether one can walk there at all; water and chasms say no.</summary>
     public Func<float, float, bool> IsWalkable { get; init; } = static (_, _) => true;
 
+    /// <summary>Where one can walk is different now, so many metres around a spot: the ways have to know.</summary>
+    public void Changed(Vector2 middle, float reach)
+    {
+        if (World.Space.Ground == this) World.Space.Ways.Survey(middle, reach);
+    }
+
     protected override void OnEnabled() => World.Space.Ground = this;
 
     protected override void OnDisabled()

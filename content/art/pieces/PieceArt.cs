@@ -15,10 +15,13 @@ public sealed class PieceArt
         ("Yard", Yard.Recipes), ("Buildings", Buildings.Recipes), ("Forest", Forest.Recipes), ("Journey", Journey.Recipes),
         ("Grooming", Grooming.Recipes), ("StableHall", StableHall.Recipes), ("StableBoxes", StableBoxes.Recipes), ("Finds", Finds.Recipes),
         ("Washing", Washing.Recipes), ("OtherShapes", OtherShapes.Recipes),
+        ("Stonework", Stonework.Recipes), ("GardenPlants", GardenPlants.Recipes), ("Overgrown", Overgrown.Recipes), ("Rubble", Rubble.Recipes),
+        ("Smithy", Smithy.Recipes), ("Orchard", Orchard.Recipes), ("Pavilion", Pavilion.Recipes), ("Market", Market.Recipes), ("Spa", Spa.Recipes),
+        ("GardenWares", GardenWares.Recipes),
     ];
 
     /// <summary>One walks over these, whatever lies below.</summary>
-    public static readonly string[] Bridges = ["bridge", "pier"];
+    public static readonly string[] Bridges = ["bridge", "pier", "garden_bridge"];
 
     private readonly Dictionary<string, Mesh> _meshes = [];
     private readonly ConcurrentDictionary<string, Shape[]> _solids = [];
@@ -37,8 +40,9 @@ public sealed class PieceArt
 
     public Mesh this[string name] => _meshes.TryGetValue(name, out var mesh) ? mesh : throw new ArgumentException($"The kit has no {name}.");
 
-    /// <summary>The boxes that nobody walks through; none for what lies flat or hangs high.</summary>
-    public IReadOnlyList<Shape> Solids(string name) => _solids.GetOrAdd(name, name => Footprint.Of(this[name], Bridges.Contains(name) ? 0.9f : Footprint.Knee));
+    /// <summary>The boxes that nobody walks through; none for what lies flat, hangs high or bends aside.</summary>
+    public IReadOnlyList<Shape> Solids(string name) => _solids.GetOrAdd(name, name =>
+        GardenPlants.Drifts.Contains(name) ? [] : Footprint.Of(this[name], Bridges.Contains(name) ? 0.9f : Footprint.Knee));
 
     public bool Has(string name) => _meshes.ContainsKey(name);
 

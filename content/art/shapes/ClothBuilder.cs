@@ -22,8 +22,6 @@ public sealed partial class ClothBuilder(int[]? parents = null) : ShapeBuilder
     private Limb[] _form = [], _carved = [];
     private float _blend;
 
-    public int VertexCount => _vertices.Count;
-
     /// <summary>A tapered limb. Limbs are only gathered here; <see cref="Form"/> melts them.</summary>
     public ClothBuilder Add(Vector3 a, Vector3 b, float radiusA, float radiusB, int bone = 0)
     {

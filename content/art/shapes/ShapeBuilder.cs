@@ -6,6 +6,8 @@ public abstract class ShapeBuilder
     private protected readonly List<Vertex> _vertices = [];
     private protected readonly List<ushort> _indices = [];
 
+    public int VertexCount => _vertices.Count;
+
     public Mesh Build(string name = "") => new([.. _vertices], [.. _indices], name);
 
     public void Corner(Vector3 position, Vector3 normal, uint color, uint skin) =>

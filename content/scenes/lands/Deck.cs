@@ -19,8 +19,7 @@ internal sealed class Deck
         _heights = new float[_width * ((int)((mesh.High.Z - mesh.Low.Z) / Cell) + 1)];
         for (var i = 0; i < mesh.Indices.Length; i += 3)
         {
-            Vector3 a = mesh.Vertices[mesh.Indices[i]].Position, b = mesh.Vertices[mesh.Indices[i
-                + 1]].Position, c = mesh.Vertices[mesh.Indices[i + 2]].Position;
+            var (a, b, c) = (Corner(i), Corner(i + 1), Corner(i + 2));
             var steps = 1 + (int)(MathF.Max(Vector3.Distance(a, b), MathF.Max(Vector3.Distance(b, c), Vector3.Distance(c, a))) / Cell * 2);
             for (var u = 0; u <= steps; u++)
                 for (var v = 0; u + v <= steps; v++)
@@ -31,7 +30,13 @@ internal sealed class Deck
                     height = MathF.Max(height, p.Y);
                 }
         }
+
+        Vector3 Corner(int index) => mesh.Vertices[mesh.Indices[index]].Position;
     }
+
+    public Vector2 Middle => _bridge.At;
+
+    public float Reach => _mesh.Reach * _bridge.Scale;
 
     /// <summary>False for a spot that is not on the bridge.</summary>
     public bool Carries(Vector2 p, out float height)

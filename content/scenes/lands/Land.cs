@@ -9,11 +9,15 @@ public sealed class Land
     public const int MapSize = 512;
     public const float Hills = 60; // metres of hills around the flat part
     private const int Cells = 120;
+    private const float Far = 20, YardCorner = 0.8f;
     private const float Verge = 0.25f; // metres that the grass takes back on each side of a path
 
     public readonly Vector2 Corner;
     public readonly float Span;
     public readonly Vector4[] Map = new Vector4[MapSize * MapSize]; // metres to earth, sand and water (negative inside), and the meadow's tone
+
+    /// <summary>Metres to each kind of paving; a single cell where there is none at all.</summary>
+    public readonly Vector4[] Paving;
 
     private readonly Scenery _scene;
 
@@ -24,12 +28,16 @@ public sealed class Land
         Corner = (scene.Low + scene.High) / 2 - new Vector2(Span / 2);
         Stroke[] Of(string ground) => [.. scene.Strokes.Where(stroke => stroke.Ground == ground)];
         var (earth, sand, water) = (Of("earth"), Of("sand"), Of("water"));
+        Stroke[][] pavings = [.. Stroke.Pavings.Select(Of)];
+        var isPaved = pavings.Any(strokes => strokes.Length > 0);
+        Paving = isPaved ? new Vector4[Map.Length] : [new(Far)];
         Parallel.For(0, Map.Length / MapSize, row =>
         {
             for (var i = row * MapSize; i < (row + 1) * MapSize; i++)
             {
                 var p = Corner + new Vector2(i % MapSize + 0.5f, row + 0.5f) * Span / MapSize;
                 Map[i] = new(Distance(earth, p) + Verge, Distance(sand, p), Distance(water, p), scene.Tone + Tone(p));
+                if (isPaved) Paving[i] = new(Distance(pavings[0], p), Distance(pavings[1], p), Distance(pavings[2], p), Distance(pavings[3], p));
             }
         });
     }
@@ -38,36 +46,46 @@ public sealed class Land
     public float Worn(Vector2 p)
     {
         var map = At(p);
-        return MathF.Min(map.X, MathF.Min(map.Y, map.Z));
+        return MathF.Min(MathF.Min(map.X, map.Y), MathF.Min(map.Z, ToPaving(p)));
+    }
+
+    private float ToPaving(Vector2 p)
+    {
+        var metres = Paving[Paving.Length == 1 ? 0 : CellAt(p)];
+        return MathF.Min(MathF.Min(metres.X, metres.Y), MathF.Min(metres.Z, metres.W));
     }
 
     /// <summary>What one walks on there, for footsteps.</summary>
     public string Surface(Vector2 p)
     {
         var map = At(p);
-        return map.Z < 0 ? "Water" : map.Y < 0 ? "Sand" : map.X < 0 ? "Earth" : "Grass";
+        return map.Z < 0 ? "Water" : ToPaving(p) < 0 ? "Stone" : map.Y < 0 ? "Sand" : map.X < 0 ? "Earth" : "Grass";
     }
 
     public bool Dry(Vector2 p) => At(p).Z > 0.2f;
 
-    private Vector4 At(Vector2 p)
+    private Vector4 At(Vector2 p) => Map[CellAt(p)];
+
+    private int CellAt(Vector2 p)
     {
         var cell = Vector2.Clamp((p - Corner) * MapSize / Span, Vector2.Zero, new(MapSize - 1));
-        return Map[(int)cell.Y * MapSize + (int)cell.X];
+        return (int)cell.Y * MapSize + (int)cell.X;
     }
 
     /// <summary>Metres beyond the flat part; negative inside.</summary>
-    public float Beyond(Vector2 p)
+    public float Beyond(Vector2 p) => Outside(_scene.Low, _scene.High, round: 8, p);
+
+    /// <summary>Metres to a box with round corners.</summary>
+    private static float Outside(Vector2 low, Vector2 high, float round, Vector2 p)
     {
-        const float round = 8;
-        var q = Vector2.Abs(p - (_scene.Low + _scene.High) / 2) - (_scene.High - _scene.Low) / 2 + new Vector2(round);
+        var q = Vector2.Abs(p - (low + high) / 2) - Vector2.Abs(high - low) / 2 + new Vector2(round);
         return Vector2.Max(q, Vector2.Zero).Length() + MathF.Min(MathF.Max(q.X, q.Y), 0) - round;
     }
 
     /// <summary>Flat where the game is played, hills around it. Toward the camera they stay low, so that they hide nothing.</summary>
     public float Height(Vector2 p)
     {
-        var rise = Math.Clamp(Beyond(p) / 34, 0, 1);
+        var rise = Math.Clamp((Beyond(p) - _scene.Plain) / 34, 0, 1);
         var south = Math.Clamp((_scene.Low.Y + 6 - p.Y) / 14, 0, 1);
         var hills = 7 + 2.5f * MathF.Sin(p.X * 0.09f + 1) + 2.5f * MathF.Cos(p.Y * 0.08f + p.X * 0.03f);
         return rise * rise * (3 - 2 * rise) * hills * (1 - 0.75f * south);
@@ -96,13 +114,13 @@ public sealed class Land
     [MethodImpl(MethodImplOptions.AggressiveOptimization)] // runs millions of times during the start, before the runtime finds time to improve it
     private static float Distance(Stroke[] strokes, Vector2 p)
     {
-        var nearest = 20f;
-        foreach (var (_, width, points) in strokes)
-            for (var i = 0; i < Math.Max(1, points.Length - 1); i++)
+        var nearest = Far;
+        foreach (var stroke in strokes)
+            for (var (i, points) = (0, stroke.Points); i < Math.Max(1, points.Length - 1); i++)
             {
                 Vector2 a = points[i], along = points[Math.Min(i + 1, points.Length - 1)] - a;
                 var t = along == Vector2.Zero ? 0 : Math.Clamp(Vector2.Dot(p - a, along) / along.LengthSquared(), 0, 1);
-                var distance = Vector2.Distance(p, a + along * t) - width / 2;
+                var distance = stroke.IsYard ? Outside(a, a + along, YardCorner, p) : Vector2.Distance(p, a + along * t) - stroke.Width / 2;
                 var overlap = MathF.Max(0, 1.2f - MathF.Abs(nearest - distance));
                 nearest = MathF.Min(nearest, distance) - overlap * overlap / 4.8f;
             }

@@ -1,5 +1,4 @@
-using Content.Tables;
-
+using Content.Places;
 using Content.Tables;
 
 namespace Content.Scenes;
@@ -13,6 +12,8 @@ internal sealed class BreakablesPart : IScenePart
         new BreakableStands(scene.Kit, scene.Sounds, scene.Currencies).Build(scene.Scenery, zone);
         foreach (var payment in scene.Scenery.Things.Select(thing => thing.Mission).Where(mission => mission is { IsPayment: true }).Distinct())
             zone.Child(payment!.Name)!.Add(new UnlockSpendAreaMonoCommand { SpendAreas = [scene.Container.Get<Prices>()[payment]] });
+        var later = scene.Scenery.Things.Where(thing => BreakableStands.IsBreakable(thing) && thing.During.After > 0).DistinctBy(thing => thing.Mission);
+        zone.Add(new OpensWithMissions([.. later.Select(thing => (thing.During with { Until = int.MaxValue }, zone.Child(thing.Mission!.Name)!))]));
         zone.Add(new AreaBlockerInitializer());
         var groups = zone.Add(new BreakableGroupInitializer { InitializerData = new(RecordKeys.Regrowth(scene.Level)) });
         scene.Container.BindExisting(groups.InitializerData);

@@ -13,6 +13,7 @@ internal sealed class LandPart : IScenePart
         var stage = country.Build(scene.Root, static thing => BreakableStands.IsBreakable(thing) || PaidPlaces.Include(thing));
         stage.Object.Add(new SceneryProgress(stage));
         stage.Object.Add(new StepsOut(new(start.X, 0, start.Y)));
+        scene.Root.AddChild("Way out").Add(new NeverShutIn(start));
         new CameraControllerInstaller(CameraRig.At(new(start.X, 0, start.Y), scene.Kit.Effects["seeds"])).Install(scene.Container);
     }
 }

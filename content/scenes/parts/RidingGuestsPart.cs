@@ -19,7 +19,6 @@ internal sealed class RidingGuestsPart : IScenePart
         foreach (var from in scene.Scenery.Rides.Select(ride => ride.From).Distinct()) Connect(scene, from);
         var horse = GuestHorse.Make(scene.Container.Get<HorseTemplates>(), scene.Kit.Horses.Picture("mud"), scene.Sounds);
         var (looks, clothes) = (scene.Container.Get<HorseStyles>().Visitors, GuestClothes.Make());
-        var home = scene.Places.OfKind(PlaceKind.HorseExit).Single().Object.Get<ActorDespawner>();
         foreach (var entrance in scene.Places.OfKind(PlaceKind.HorseEntrance))
             foreach (var first in scene.Places.Sites(entrance.Row!.LeadsTo).Where(static site => site.Row!.Kind != PlaceKind.RedCarpet))
             {
@@ -31,9 +30,12 @@ internal sealed class RidingGuestsPart : IScenePart
                 };
                 Site[] goals = first.Income.Count > 0 ? [first] : [.. scene.Places.Sites(first.Row!.LeadsTo)];
                 if (goals.Any(goal => goal.Row!.Kind == PlaceKind.WashingPlace)) way.Spline.AddTrigger(way.Spline.At(MudAfter), new SetHorseDirtyTrigger());
-                scene.Entrances.AddRange(goals.Select(goal => Stream(goal, entrance.Object, pair, home, Famous(entrance, goal, horse))));
+                scene.Entrances.AddRange(goals.Select(goal => Stream(goal, entrance.Object, pair, HomeOf(goal), Famous(entrance, goal, horse))));
             }
     }
+
+    private static ActorDespawner HomeOf(Site goal) =>
+        goal.Scene.Places.Sites(goal.Row!.LeadsTo).Single(static next => next.Row!.Kind == PlaceKind.HorseExit).Object.Get<ActorDespawner>();
 
     /// <summary>From an entrance to one of the places that it leads to.</summary>
     private static SplineRoad Road(Site entrance, Site first)

@@ -12,7 +12,7 @@ internal sealed unsafe class GroundPainter
 
     private static readonly SleepMap Awake = new();
 
-    private readonly uint _sleepTexture;
+    private readonly uint _sleepTexture, _paving;
     private readonly Graphics _graphics;
     private readonly GL _gl;
     private readonly Shaders _shaders;
@@ -26,6 +26,7 @@ internal sealed unsafe class GroundPainter
     {
         (_graphics, _gl, _shaders) = (graphics, graphics.Gl, shaders);
         Map = _gl.GenTexture();
+        _paving = _gl.GenTexture();
         _sleepTexture = graphics.Texture(InternalFormat.R8, SleepMap.Size, SleepMap.Size, PixelFormat.Red, PixelType.UnsignedByte, GLEnum.Linear);
         Heights = graphics.Texture(InternalFormat.R16f, HeightSize, HeightSize, PixelFormat.Red, PixelType.Float, GLEnum.LinearMipmapLinear);
         _gl.GenerateMipmap(TextureTarget.Texture2D);
@@ -97,25 +98,23 @@ internal sealed unsafe class GroundPainter
         _land = new(_graphics, plan.Mesh);
         _tufts = Plant(plan.Tufts);
         _flowers = Plant(plan.Flowers);
-        var size = (uint)MathF.Sqrt(plan.Map.Length);
         _gl.ActiveTexture(TextureUnit.Texture0);
         Detail = _graphics.Texture(plan.Detail);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.Repeat);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)GLEnum.Repeat);
         _gl.ActiveTexture(TextureUnit.Texture0 + (int)Unit.detail);
         _gl.BindTexture(TextureTarget.Texture2D, Detail);
-        _gl.ActiveTexture(TextureUnit.Texture0 + (int)Unit.ground);
-        _gl.BindTexture(TextureTarget.Texture2D, Map);
-        fixed (Vector4* map = plan.Map) _gl.TexImage2D(
-            TextureTarget.Texture2D,
-            0,
-            InternalFormat.Rgba16f,
-            size,
-            size,
-            0,
-            PixelFormat.Rgba,
-            PixelType.Float,
-            map);
+        Send(Unit.ground, Map, plan.Map);
+        Send(Unit.paving, _paving, plan.Paving);
+    }
+
+    private void Send(Unit unit, uint texture, Vector4[] map)
+    {
+        var size = (uint)MathF.Sqrt(map.Length);
+        _gl.ActiveTexture(TextureUnit.Texture0 + (int)unit);
+        _gl.BindTexture(TextureTarget.Texture2D, texture);
+        fixed (Vector4* cells = map)
+            _gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba16f, size, size, 0, PixelFormat.Rgba, PixelType.Float, cells);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);

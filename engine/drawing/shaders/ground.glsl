@@ -1,5 +1,6 @@
 // The meadow and what is worn into it. meadow() is also what the grass takes its colour from.
 uniform sampler2D ground; // metres to earth, sand and water, and the meadow's tone
+uniform sampler2D paving; // metres to cobbles, flags, bricks and mosaic
 uniform sampler2D detail; // strokes, crumbs, drift
 
 vec3 meadow(float tone, float worn, float sleep)
@@ -8,6 +9,8 @@ vec3 meadow(float tone, float worn, float sleep)
     grass = mix(vec3(0.42, 0.56, 0.2), grass, smoothstep(0.0, 0.9, worn)); // paler toward the paths
     return mix(grass, mix(vec3(0.2, 0.34, 0.15), vec3(0.46, 0.49, 0.22), tone), 0.8 * sleep);
 }
+
+float least(vec4 metres) { return min(min(metres.x, metres.y), min(metres.z, metres.w)); }
 
 #ifdef GRASS
 #ifdef VERTEX
@@ -25,6 +28,7 @@ void main()
     vec4 map = texture(ground, (tuft.xz - land.xy) * land.z);
     float sleep = asleep(tuft.xz);
     if (min(map.x, map.y) < 0.0) size *= 0.8 * sleep; // weeds on a path
+    else if (least(texture(paving, (tuft.xz - land.xy) * land.z)) < 0.0) size *= 0.8 * sleep;
     vec3 p = position * size * mix(vec3(1.0), vec3(1.35, 1.2 + 1.5 * fract(tuft.w * 13.0), 1.35), sleep);
     p.xz = mat2(cos(angle), sin(angle), -sin(angle), cos(angle)) * p.xz;
     worldPosition = tuft.xyz;
@@ -63,6 +67,53 @@ in vec3 worldPosition;
 in vec3 worldNormal;
 out vec4 pixel;
 
+float chance(vec2 cell) { return fract(sin(dot(cell, vec2(12.9898, 78.233))) * 437.585); }
+
+// Stones of a size in rows, every other one shifted. x: metres from the joint, y: a number that each stone has to itself.
+vec2 laid(vec2 at, vec2 size, float shift, float round)
+{
+    at /= size;
+    at.x += shift * floor(at.y);
+    vec2 edge = (abs(fract(at) - 0.5) - 0.5) * size + round;
+    return vec2(round - length(max(edge, 0.0)) - min(max(edge.x, edge.y), 0.0), chance(floor(at)));
+}
+
+// The colour of whichever paving is nearest; w is 1 on a stone and 0 in a joint.
+vec4 paved(vec2 at, vec4 metres, float soft)
+{
+    float inside = -least(metres);
+    vec2 slanted = vec2(at.x + at.y, at.x - at.y) * 0.7071, stone;
+    vec3 color;
+    if (metres.x == -inside)
+    {
+        stone = laid(at + 0.07 * sin(at.yx * 2.3) + 0.025 * sin(at.yx * 7.1), vec2(0.5, 0.4), 0.43, 0.15);
+        color = mix(vec3(0.27, 0.28, 0.33), vec3(0.44, 0.39, 0.36), stone.y) * (0.85 + 1.6 * min(stone.x, 0.12));
+    }
+    else if (metres.y == -inside)
+    {
+        stone = laid(slanted, vec2(0.8), 0.0, 0.05);
+        float chequer = mod(floor(slanted.x / 0.8) + floor(slanted.y / 0.8), 2.0);
+        color = mix(vec3(0.70, 0.66, 0.62), vec3(0.56, 0.53, 0.58), chequer) * (0.93 + 0.12 * stone.y);
+    }
+    else if (metres.z == -inside)
+    {
+        bool across = mod(floor(slanted.x / 0.7) + floor(slanted.y / 0.7), 2.0) > 0.5; // laid in pairs, like a basket
+        stone = laid(across ? slanted : slanted.yx, vec2(0.7, 0.35), 0.0, 0.05);
+        color = mix(vec3(0.52, 0.25, 0.17), vec3(0.66, 0.42, 0.28), stone.y);
+    }
+    else
+    {
+        stone = laid(at, vec2(0.3), 0.0, 0.05);
+        vec2 motif = abs(mod(floor(at / 0.3), 8.0) - 4.0);
+        float ring = motif.x + motif.y;
+        color = inside < 0.75 || ring == 4.0 ? vec3(0.20, 0.52, 0.55) : ring < 1.5 ? vec3(0.46, 0.66, 0.64) : vec3(0.72, 0.68, 0.58);
+        color *= 0.92 + 0.14 * stone.y;
+    }
+    float kerb = smoothstep(0.3 + soft, 0.3 - soft, inside), joint = mix(min(stone.x, inside - 0.3), min(inside, 0.3 - inside), kerb);
+    color = mix(color, vec3(0.60, 0.55, 0.46) * (0.9 + 0.2 * chance(floor(slanted * 1.4))), kerb);
+    return vec4(color, smoothstep(0.015 - soft, 0.015 + soft, joint));
+}
+
 void main()
 {
     vec2 at = worldPosition.xz;
@@ -89,6 +140,18 @@ void main()
         sand *= (0.96 + 0.08 * wide.r + 0.028 * rake) * mix(vec3(1.0), vec3(0.88, 0.83, 0.77) - 0.12 * prints, track);
     }
     color = mix(color, faded(sand, 0.6 * sleep), smoothstep(0.05, -0.05, beach));
+
+    vec4 metres = texture(paving, (at - land.xy) * land.z);
+    float stones = least(metres), soft = fwidth(at.y) * 0.7 + 0.004;
+    color *= 1.0 - 0.25 * smoothstep(0.25, 0.0, stones);
+    if (stones < 0.0)
+    {
+        vec4 floor = paved(at, metres, soft);
+        vec3 stone = mix(floor.rgb * 0.62, floor.rgb, floor.a) * (0.9 + 0.12 * fine.g + 0.08 * wide.b);
+        float moss = fine.b * 0.5 + wide.b * 0.5 + (fine.r - 0.5) * 0.25 + 0.2 * (1.0 - floor.a) + 0.2 * smoothstep(-0.8, 0.0, stones);
+        vec3 green = meadow(wide.b * 0.6, 1.0, 0.5) * (0.75 + 0.4 * fine.r);
+        color = mix(faded(stone, sleep) * (1.0 - 0.25 * sleep), green, smoothstep(-0.04, 0.04, moss - mix(1.1, 0.53, sleep))); // it draws back as the land wakes
+    }
 
     // The water lies a little lower than the meadow: a look along the view finds either the surface or the bank.
     float shore = map.z + drift * 0.15;

@@ -10,4 +10,8 @@ namespace Engine;
 /// <param name="Detail">A small repeating picture that gives the ground its grain: strokes of grass, crumbs of earth, a slow drift.</param>
 /// <param name="Tufts">Grass, sorted into strips along z.</param>
 /// <param name="Flowers">The same for flowers.</param>
-public sealed record GroundPlan(Mesh Mesh, Vector2 Corner, float Span, Vector4[] Map, Picture Detail, Growth Tufts, Growth Flowers);
+public sealed record GroundPlan(Mesh Mesh, Vector2 Corner, float Span, Vector4[] Map, Picture Detail, Growth Tufts, Growth Flowers)
+{
+    /// <summary>Square, over the same land. Metres to the nearest cobbles, flags, bricks and mosaic; a single cell if there are none.</summary>
+    public required Vector4[] Paving { get; init; }
+}

@@ -14,6 +14,7 @@ internal sealed class WayMap
 
     private readonly Ground _ground;
     private readonly short[] _taken; // how many things stand in the way there
+    private readonly bool[] _isGap; // the ground itself does not carry there, which counts as one of them
     private readonly int[] _regions;
     private readonly Stack<int> _open = new();
     private bool _areRegionsOld = true;
@@ -25,8 +26,8 @@ internal sealed class WayMap
         (Width, Depth) = (Math.Max(1, (int)size.X), Math.Max(1, (int)size.Y));
         _taken = new short[Width * Depth];
         _regions = new int[Width * Depth];
-        for (var i = 0; i < _taken.Length; i++)
-            if (!ground.IsWalkable(Middle(i).X, Middle(i).Y)) _taken[i] = 1;
+        _isGap = new bool[Width * Depth];
+        Survey(ground.Low, ground.High);
     }
 
     public int Width { get; }
@@ -50,6 +51,20 @@ internal sealed class WayMap
     {
         var at = (spot - _ground.Low) / Cell;
         return Math.Clamp((int)at.Y, 0, Depth - 1) * Width + Math.Clamp((int)at.X, 0, Width - 1);
+    }
+
+    /// <summary>Asks the ground where it carries, between two corners.</summary>
+    public void Survey(Vector2 low, Vector2 high)
+    {
+        var (first, last) = (CellAt(low), CellAt(high));
+        for (var z = first / Width; z <= last / Width; z++)
+            for (var cell = z * Width + first % Width; cell <= z * Width + last % Width; cell++)
+            {
+                var isGap = !_ground.IsWalkable(Middle(cell).X, Middle(cell).Y);
+                if (isGap != _isGap[cell]) _taken[cell] += (short)(isGap ? 1 : -1);
+                _isGap[cell] = isGap;
+            }
+        _areRegionsOld = true;
     }
 
     /// <summary>Adds or takes away a thing and the room that a figure keeps from it.</summary>

@@ -99,6 +99,13 @@ public sealed class Ways
         foreach (var one in _obstacles) _map?.Paint(one.Painted, 1);
     }
 
+    /// <summary>A part of the ground itself has changed.</summary>
+    internal void Survey(Vector2 middle, float reach)
+    {
+        _map?.Survey(middle - new Vector2(reach), middle + new Vector2(reach));
+        Version++;
+    }
+
     /// <summary>An obstacle has come or moved.</summary>
     internal void Fill(Obstacle one)
     {

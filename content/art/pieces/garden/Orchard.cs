@@ -1,0 +1,90 @@
+using Content.Art.Shapes;
+using static Content.Art.Palette;
+using static Content.Art.Pieces.GardenColors;
+using Recipe = System.Action<Content.Art.Shapes.MeshBuilder>;
+
+namespace Content.Art.Pieces;
+
+/// <summary>The orchard: a water mill under thatch, old apple trees, honey.</summary>
+internal static class Orchard
+{
+    private static readonly uint Thatch = Fixed(0xD6AE62), Melon = Fixed(0x4E9E4E);
+
+    public static readonly Dictionary<string, Recipe> Recipes = new()
+    {
+        ["water_mill"] = Mill,
+        ["mill_wheel"] = Wheel,
+        ["fruit_press"] = Press,
+        ["apple_table"] = m => m.Slab(Pine, Oak).Put(Basket, 1.35, 0, 0.1).Put(Ladder, -1.2, 0, -0.5, pitch: -18),
+        ["fruit_bar_1"] = m => m.Bar(),
+        ["fruit_bar_2"] = m => m.Bar().Parasol(1.3, -1, Honey, 1.35).Put(HoneyPot, -1.3, 0, -0.9).Put(HoneyPot, -1.25, 0, -0.25, scale: 0.7),
+        ["fruit_bar_3"] = m => m.Bar().Parasol(1.3, -1, Crimson, 1.5).Put(HoneyPot, -1.3, 0, -1.5).Put(Melons, -1.3, 0, -0.5)
+            .Put(Slice, 1.3, 3.05, -1, yaw: -90, pitch: -25, scale: 1.1),
+        ["skeps"] = Skeps,
+        ["apple_basket"] = Basket,
+        ["fishing_seat"] = m => m.Block(0.6, 0.45, 0.5, Oak).Beam(0.4, 0.1, 0.1, 0.5, 1.7, 2.2, Walnut, 0.05).Beam(0.5, 1.7, 2.2, 0.5, 0, 2.3, White, 0.015, round: 0)
+            .Bead(0.5, 0.04, 2.3, 0.08, Crimson).Put(Items.Bucket, -0.6),
+    };
+
+    private static void Mill(MeshBuilder m)
+    {
+        m.Ashlar(4.6, 1.2, 3, OldStone).Block(4.4, 1.6, 2.8, Cream, y: 1.2).Gable(4.4, 2.8, 1.7, Cream, 1.32);
+        m.Put(roof => roof.Tiles(3.7, 5.4, 2.1, Thatch).Put(other => other.Tiles(3.7, 5.4, 2.1, Thatch), yaw: 180), y: 4.65, yaw: 90);
+        m.Block(4.5, 0.16, 0.12, Walnut, y: 2.7, z: 1.45).Block(4.5, 0.16, 0.12, Walnut, y: 1.2, z: 1.45);
+        foreach (var x in (double[])[-2.15, -0.75, 0.75, 2.15]) m.Block(0.16, 1.5, 0.12, Walnut, x, 1.25, 1.44);
+        m.Niche(0, 0, 1.55, 1.1, 2.1, Verdigris, Limestone).Window(1.45, 1.6, 1.42).Window(-1.45, 1.6, 1.42).Apple(0, 3.4, 1.45, 0.42);
+        m.Creeper(1.8, 0.7, 1.56, 1.2, 1.2, Blush).Creeper(-1.7, 0.5, 1.56, 1.3, 0.9, White);
+    }
+
+    /// <summary>It turns about z.</summary>
+    private static void Wheel(MeshBuilder m) => m.Put(wheel =>
+    {
+        foreach (var y in (double[])[-0.35, 0.27]) wheel.Turn(Walnut, 16, 0.02, (1.15, y), (1.4, y), (1.4, y + 0.08), (1.15, y + 0.08), (1.15, y));
+        wheel.Around(12, 1.3, paddle => paddle.Block(0.08, 0.66, 0.45, Oak, y: -0.33, round: 0)).Turn(Soot, 8, 0.03, (0, -0.45), (0.2, -0.45), (0.2, 0.45), (0, 0.45));
+        wheel.Around(3, 0, spoke => spoke.Block(0.12, 0.1, 2.4, Oak, y: 0.24, round: 0).Block(0.12, 0.1, 2.4, Oak, y: -0.34, round: 0));
+    }, pitch: 90);
+
+    private static void Press(MeshBuilder m) => m
+        .Turn(Limestone, 12, 0.04, (0.75, 0), (0.75, 0.3), (0, 0.3)).Turn(Ember, 12, 0, (0.48, 0.9), (0, 0.901))
+        .Around(12, 0.5, stave => stave.Block(0.22, 0.7, 0.07, Oak, y: 0.3, round: 0.02)).Turn(Soot, 12, 0, (0.55, 0.72), (0.55, 0.8))
+        .Pair(0.68, post => post.Block(0.16, 1.7, 0.2, Walnut)).Block(1.6, 0.2, 0.24, Walnut, y: 1.6).Block(0.12, 1.1, 0.12, Steel, y: 0.9)
+        .Put(table => table.Slab(Pine, Oak), 1.9).Put(table => table.Slab(Pine, Oak), -1.9);
+
+    /// <summary>A manger, and the table behind it.</summary>
+    private static MeshBuilder Bar(this MeshBuilder m) => m
+        .Block(1.5, 0.55, 0.7, Limestone).Block(1.25, 0.04, 0.48, Shade(Limestone, 0.6), y: 0.53, round: 0).Slab(Marble, Limestone, -1.35)
+        .Overgrowth(-0.7, 0.4, 0, 0.4, 0.7, White).Put(Basket, 1.15, 0, 0, scale: 0.8);
+
+    private static void Basket(MeshBuilder m) => m
+        .Turn(Oak, 10, 0.03, (0.26, 0), (0.38, 0.4), (0.33, 0.4), (0, 0.36)).Around(5, 0.2, apple => apple.Apple(0, 0.44, 0, 0.12)).Apple(0, 0.56, 0, 0.12);
+
+    private static void Ladder(MeshBuilder m)
+    {
+        m.Pair(0.24, side => side.Block(0.07, 2.3, 0.07, Pine, round: 0));
+        for (var i = 1; i < 7; i++) m.Block(0.5, 0.05, 0.05, Pine, y: i * 0.32, round: 0);
+    }
+
+    private static void HoneyPot(MeshBuilder m) => m
+        .Turn(Terracotta, 10, 0.1, (0.2, 0), (0.36, 0.3), (0.24, 0.58), (0.28, 0.64)).Turn(Gold, 10, 0.03, (0.3, 0.52), (0.29, 0.66), (0, 0.68)).Beam(0, 0.6, 0, 0.15, 1, 0, Pine, 0.06);
+
+    private static void Melons(MeshBuilder m) => m.Around(3, 0.26, melon => melon.Bead(0, 0.24, 0, 0.27, Melon)).Put(Slice, y: 0.8, yaw: -90, pitch: -30, scale: 0.7);
+
+    private static void Slice(MeshBuilder m) => m
+        .Plate(Melon, 0.14, 0.03, (-0.55, 0), (0.55, 0), (0.42, -0.34), (0, -0.52), (-0.42, -0.34))
+        .Plate(Crimson, 0.18, 0.03, (-0.45, 0.02), (0.45, 0.02), (0.34, -0.27), (0, -0.42), (-0.34, -0.27));
+
+    private static void Skeps(MeshBuilder m)
+    {
+        m.Block(2.7, 0.12, 0.8, Oak, y: 0.4).Pair(1, leg => leg.Block(0.3, 0.4, 0.6, Limestone));
+        for (var i = -1; i <= 1; i++)
+            m.Put(skep =>
+            {
+                for (var ring = 0; ring < 5; ring++)
+                {
+                    var (radius, y) = (0.38 * Math.Cos(ring * 0.29), ring * 0.14);
+                    skep.Turn(Shade(Hay, 1 - ring % 2 * 0.1), 10, 0.05, (radius - 0.05, y), (radius, y + 0.07), (radius - 0.06, y + 0.15), (0, y + 0.16));
+                }
+                skep.Bead(0, 0.1, 0.32, 0.08, Dark);
+            }, i * 0.88, 0.52);
+    }
+}

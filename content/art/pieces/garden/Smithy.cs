@@ -1,0 +1,77 @@
+using Content.Art.Shapes;
+using static Content.Art.Palette;
+using static Content.Art.Pieces.GardenColors;
+using Recipe = System.Action<Content.Art.Shapes.MeshBuilder>;
+
+namespace Content.Art.Pieces;
+
+/// <summary>The smithy: dark stone, slate, rust and fire.</summary>
+internal static class Smithy
+{
+    public static readonly Dictionary<string, Recipe> Recipes = new()
+    {
+        ["smithy"] = House,
+        ["forge_fire"] = m => m.Around(5, 0.3, flame => flame.Flame(Ember, 0.6)).Around(3, 0.12, flame => flame.Flame(Lemon, 0.85)),
+        ["anvil"] = m => m.Put(Anvil).Put(table => table.Slab(Walnut, Basalt), 1.9).Put(table => table.Slab(Walnut, Basalt), -1.9),
+        ["iron_cart"] = IronCart,
+        ["shoeing_1"] = m => m.Floor(Basalt).Shelter(Walnut),
+        ["shoeing_2"] = m => m.Floor(Basalt).Mats(Rust).Shelter(Walnut).Tiles(4.9, 1.7, 0.6, Basalt, 3.05, -2.3).Put(Lamps),
+        ["shoeing_3"] = m => m.Floor(Vein).Mats(Crimson).Shelter(Soot).Tiles(4.9, 1.7, 0.6, Verdigris, 3.05, -2.3).Put(Lamps)
+            .Put(shoe => shoe.Shoe(Marble), 0, 3.45, -1.9, pitch: -25, scale: 1.2).Urn(Soot, Ember, Lemon, 1.55, 0, -1.7).Urn(Soot, Ember, Lemon, -1.55, 0, -1.7),
+        ["dance_floor"] = DanceFloor,
+        ["brazier"] = m => m.Block(0.5, 0.45, 0.5, Basalt).Put(bowl => bowl.Bowl(Soot, Ember), y: 0.45, scale: 0.9)
+            .Put(fire => fire.Around(4, 0.16, flame => flame.Flame(Ember, 0.4)).Flame(Lemon, 0.6), y: 0.85),
+    };
+
+    private static void House(MeshBuilder m)
+    {
+        m.Ashlar(7, 2.8, 0.5, Basalt, z: 1.3).Block(6.9, 2.8, 2.9, Shade(Basalt, 0.9), z: -0.3).Tiles(7.8, 4.3, 1.5, Rust, 4.25, -0.1);
+        m.Pair(3.35, end => end.Put(gable => gable.Gable(3.2, 2.8, 1.3, Basalt), yaw: 90));
+        m.Ashlar(2.8, 3.1, 0.9, OldStone, z: 1.75).Ashlar(1.9, 0.8, 0.9, OldStone, y: 3.1, z: 1.6).Ashlar(1.3, 1.6, 0.9, OldStone, y: 3.9, z: 1.5);
+        m.Block(1.55, 0.2, 1.15, Limestone, y: 5.5, z: 1.5).Block(0.9, 0.06, 0.55, Soot, y: 5.68, z: 1.5);
+        m.Niche(0, 0.6, 2.22, 1.7, 1.45, Fixed(0x5A2E26), Limestone).Ashlar(2.2, 0.6, 0.8, Limestone, z: 2.55).Block(1.5, 0.08, 0.55, Soot, y: 0.6, z: 2.55);
+        m.Put(shoe => shoe.Shoe(Gold), 0, 2.65, 2.28, scale: 0.8).Niche(2.4, 0, 1.58, 1.05, 2, Walnut, Limestone).Niche(-2.4, 1, 1.58, 0.95, 1.1, Candle, Limestone);
+        m.Lantern(1.62, 1.7, 1.8).Put(Parts.Flowers, -2.4, 0.7, 1.75).Put(Breakables.Recipes["log_pile"], -2.6, 0, 2.2, scale: 0.6);
+        m.Creeper(3.1, 1.7, 1.62, 0.9, 2.4, Ember).Creeper(-1.1, 2.4, 2.26, 0.8, 1.6).Put(moss => moss.Overgrowth(0, 0, 0, 2, 1.2), 2.5, 3.4, 1.3, pitch: 35);
+    }
+
+    private static void Flame(this MeshBuilder m, uint color, double height) => m.Blade(default, new(0.03f, (float)height, 0), 0.2f, color);
+
+    private static void Anvil(MeshBuilder m) => m
+        .Turn(Bark, 10, 0.05, (0.6, 0), (0.5, 0.15), (0.48, 0.5), (0, 0.5)).Block(0.62, 0.12, 0.42, Soot, y: 0.5).Block(0.34, 0.24, 0.26, Soot, y: 0.6)
+        .Block(0.85, 0.22, 0.38, Basalt, -0.08, 0.82).Block(0.8, 0.03, 0.33, Steel, -0.08, 1.03, round: 0)
+        .Put(horn => horn.Turn(Basalt, 8, 0, (0.13, 0), (0, 0.5)), 0.32, 0.93, 0, roll: -90);
+
+    private static void IronCart(MeshBuilder m)
+    {
+        m.Block(2.1, 0.14, 1, Walnut, y: 0.78).Block(2.1, 0.4, 0.1, Rust, y: 0.85, z: -0.5).Pair(1.05, end => end.Block(0.1, 0.3, 1, Rust, y: 0.85));
+        m.Put(Parts.Wheel, 0.4, 0, 0.6, yaw: 90, scale: 0.85).Put(Parts.Wheel, 0.4, 0, -0.6, yaw: 90, scale: 0.85).Block(0.12, 0.8, 0.7, Walnut, -0.85);
+        for (var i = 0; i < 5; i++) m.Put(GardenWares.IronBar, -0.5 + i % 3 * 0.25 + i / 3 * 0.12, i / 3 * 0.16, 0.7);
+    }
+
+    /// <summary>Where a horse stands, side on, in front of whatever serves it.</summary>
+    public static MeshBuilder Floor(this MeshBuilder m, uint color) =>
+        m.Block(4.3, 0.05, 2.5, Shade(color, 0.8), y: -0.03, round: 0.02).Block(4, 0.06, 2.2, color, y: -0.03, round: 0.02);
+
+    public static MeshBuilder Mats(this MeshBuilder m, uint color) =>
+        m.Block(3.3, 0.03, 1.7, color, y: 0.02, round: 0).Pair(1.35, stripe => stripe.Block(0.14, 0.035, 1.7, Cream, y: 0.02, round: 0));
+
+    private static MeshBuilder Shelter(this MeshBuilder m, uint wood)
+    {
+        m.Ashlar(4.4, 1.2, 0.4, Basalt, z: -2.7).Slab(Oak, Basalt, -2).Block(4.6, 0.2, 0.22, wood, y: 2.3, z: -2.4);
+        m.Put(posts => posts.Pair(2.1, post => post.Block(0.22, 2.4, 0.22, wood).Beam(0, 1.8, 0, -0.5, 2.35, 0, wood, 0.12)), z: -2.4);
+        for (var i = -1; i <= 1; i++) m.Put(shoe => shoe.Shoe(Steel), i * 0.7, 2.05, -2.3, scale: 0.5);
+        return m.Creeper(-1.6, 0.8, -2.45, 1.1, 0.9, Ember);
+    }
+
+    
+    private static void Lamps(MeshBuilder m) => m.Lantern(2.1, 1.6, -2.1).Lantern(-2.1, 1.6, -2.1);
+
+    private static void DanceFloor(MeshBuilder m)
+    {
+        m.Turn(Walnut, 12, 0.02, (2, 0), (2, 0.05), (0, 0.05)).Turn(Pine, 12, 0, (1.85, 0.06), (0, 0.061)).Put(Parts.Star, y: 0.03, pitch: -90, scale: 0.8);
+        m.Put(posts => posts.Pair(1.9, post => post.Block(0.12, 2.8, 0.12, Soot)), z: -1.2);
+        for (var i = -3; i <= 3; i++) m.Bead(i * 0.52, 2.2 + i * i * 0.05, -1.2, 0.17, i % 2 == 0 ? Candle : Ember);
+        m.Beam(-1.9, 2.8, -1.2, 0, 2.33, -1.2, Soot, 0.03, round: 0).Beam(1.9, 2.8, -1.2, 0, 2.33, -1.2, Soot, 0.03, round: 0);
+    }
+}

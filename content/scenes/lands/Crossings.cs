@@ -1,0 +1,42 @@
+namespace Content.Scenes.Lands;
+
+/// <summary>Where one can walk on a land, and how high: on all that is dry, and on those bridges that stand by now.</summary>
+internal sealed class Crossings(Land land) : Component
+{
+    private readonly List<Deck> _decks = [];
+
+    public bool IsWalkable(float x, float z) => IsOnDeck(new(x, z), out _) || land.Dry(new(x, z));
+
+    public float Height(float x, float z) => IsOnDeck(new(x, z), out var height) ? height : 0;
+
+    public string Surface(float x, float z) => IsOnDeck(new(x, z), out _) ? "Wood" : land.Surface(new(x, z));
+
+    private bool IsOnDeck(Vector2 spot, out float height)
+    {
+        foreach (var deck in _decks)
+            if (deck.Carries(spot, out height)) return true;
+        height = 0;
+        return false;
+    }
+
+    private void Set(Deck deck, bool carries)
+    {
+        if (carries) _decks.Add(deck);
+        else _decks.Remove(deck);
+        if (IsWorking) Object.Get<Ground>().Changed(deck.Middle, deck.Reach);
+    }
+
+    /// <summary>Carries for as long as its object is there.</summary>
+    public sealed class Bridge(Deck deck) : Component
+    {
+        private Crossings? _crossings;
+
+        protected override void OnEnabled()
+        {
+            _crossings = World.Space.Ground?.Object.Find<Crossings>();
+            _crossings?.Set(deck, carries: true);
+        }
+
+        protected override void OnDisabled() => _crossings?.Set(deck, carries: false);
+    }
+}
