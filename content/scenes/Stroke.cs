@@ -4,7 +4,7 @@ namespace Content.Scenes;
 public sealed record Stroke(string Ground, float Width, Vector2[] Points)
 {
     /// <summary>In the order of the ground's map.</summary>
-    public static readonly string[] Pavings = ["cobbles", "flags", "bricks", "mosaic"];
+    public static readonly string[] Pavings = ["cobbles", "marble", "bricks", "mosaic"];
 
     /// <summary>It fills all between its two points, which are corners.</summary>
     public bool IsYard { get; init; }

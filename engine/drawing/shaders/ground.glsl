@@ -1,6 +1,6 @@
 // The meadow and what is worn into it. meadow() is also what the grass takes its colour from.
 uniform sampler2D ground; // metres to earth, sand and water, and the meadow's tone
-uniform sampler2D paving; // metres to cobbles, flags, bricks and mosaic
+uniform sampler2D paving; // metres to cobbles, marble, bricks and mosaic
 uniform sampler2D detail; // strokes, crumbs, drift
 
 vec3 meadow(float tone, float worn, float sleep)

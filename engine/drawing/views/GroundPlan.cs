@@ -12,6 +12,6 @@ namespace Engine;
 /// <param name="Flowers">The same for flowers.</param>
 public sealed record GroundPlan(Mesh Mesh, Vector2 Corner, float Span, Vector4[] Map, Picture Detail, Growth Tufts, Growth Flowers)
 {
-    /// <summary>Square, over the same land. Metres to the nearest cobbles, flags, bricks and mosaic; a single cell if there are none.</summary>
+    /// <summary>Square, over the same land. Metres to the nearest cobbles, marble, bricks and mosaic; a single cell if there are none.</summary>
     public required Vector4[] Paving { get; init; }
 }
