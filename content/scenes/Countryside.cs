@@ -20,7 +20,8 @@ public sealed class Countryside
     {
         (_pieces, Scenery) = (pieces, SceneryFile.Read(name));
         _land = new(Scenery);
-        _decks = Scenery.Things.Where(thing => PieceArt.Bridges.Contains(thing.Piece)).ToDictionary(thing => thing, thing => new Deck(thing, pieces[thing.Piece]));
+        var bridges = Scenery.Things.Where(thing => PieceArt.Bridges.Contains(thing.Piece));
+        _decks = bridges.ToDictionary(thing => thing, thing => new Deck(thing, pieces[thing.Piece]));
         Meadow? meadow = null;
         Picture? grain = null;
         Thing[] wild = [];

@@ -5,7 +5,8 @@ namespace Content.Scenes;
 /// <summary>An area on the ground, what is handed over there, and the missions that happen in it. A zone and a door are not painted.</summary>
 public sealed record Mark(string Kind, Place Place, float X, float Z, During During, string What, Mission[] Missions)
 {
-    public static readonly string[] Kinds = ["pay", "take", "drop", "stand", "zone", "door", "stall", "spot", "shut"]; // the painted ones in the order of GroundSign
+    /// <summary>The painted ones in the order of <see cref="GroundSign"/>.</summary>
+    public static readonly string[] Kinds = ["pay", "take", "drop", "stand", "zone", "door", "stall", "spot", "shut"];
 
     /// <summary>File and line.</summary>
     public string Where { get; init; } = "";

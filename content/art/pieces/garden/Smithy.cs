@@ -64,7 +64,7 @@ internal static class Smithy
         return m.Creeper(-1.6, 0.8, -2.45, 1.1, 0.9, Ember);
     }
 
-    
+
     private static void Lamps(MeshBuilder m) => m.Lantern(2.1, 1.6, -2.1).Lantern(-2.1, 1.6, -2.1);
 
     private static void DanceFloor(MeshBuilder m)
