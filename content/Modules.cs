@@ -6,6 +6,7 @@ using Content.Screens;
 using Content.Sounds;
 using Content.Tables;
 using Content.Templates;
+using Kestrum.Features.RatePopup;
 
 /// <summary>What the game consists of, each part with its authored values. A new subsystem gets its line here.</summary>
 internal static class Modules
@@ -49,7 +50,9 @@ internal static class Modules
         new HorsesInstaller(),
         new AdaptivePerformanceInstaller(),
         new SavePresetsInstaller(),
-        new DevToolsInstaller { Config = new(AccessCode: "7351") },
+        new DevToolsInstaller { Config = new(BuildSettings.AccessCode) },
+        new QaInstaller(),
+        new RatePopupInstaller { Card = RatingScreen.Template, StoreReview = game => game.Make<LocalReview>() },
         new ResourceDropperServiceInstaller(),
         new ToolServiceInstaller
         {
@@ -63,6 +66,7 @@ internal static class Modules
     public static IInstaller[] OfLevel =>
     [
         new LevelInstaller(),
+        new SceneToolsInstaller(),
         new ProgressControllerInstaller(),
         new IncomeHoldersContainerInstaller(),
         new TaskRunnerInstaller(),

@@ -7,6 +7,7 @@ internal static class Answers
 {
     public static readonly Answer[] All =
     [
+        RatingScreen.Answer,
         ComicScreen.Answer,
         HighlightScreen.Answer,
         LevelUpScreen.Answer,

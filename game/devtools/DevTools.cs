@@ -14,6 +14,5 @@ public sealed class DevTools(Container container, World world, DebugConsole cons
             container.Get<PresetOptions>());
         world.Lasting.Add(ConsolePanel.Build());
         world.Lasting.Add(FpsCounter.FpsDisplay.Build());
-        world.Lasting.Add(AccessPanel.Build(() => console.IsOpen = !console.IsOpen));
     }
 }

@@ -15,7 +15,17 @@ internal static class PlainLook
 
     public static void Field(Brush brush, Rect box) => brush.Panel(box, 10, Darker);
 
-    public static SceneObject Button(string name, string text, Action press)
+    public static SceneObject Input(string name, TextField field) =>
+        Box(Box().Full().With(new Text { Style = Text })).Named(name).Size(Rectangle.Fill, RowHeight).On(Field).With(field);
+
+    public static SceneObject Slider(string name, Slider slider) => Box().Named(name).Size(Rectangle.Fill, RowHeight).With(slider).On((brush, box) =>
+    {
+        Field(brush, box);
+        var knob = 2 * slider.Inset;
+        brush.Panel(new(box.X + slider.Value * (box.Width - knob), box.Y, knob, box.Height), 10, Blue);
+    });
+
+    public static SceneObject Button(string name, string text, Action? press = null)
     {
         var button = new Button();
         button.Clicked += press;

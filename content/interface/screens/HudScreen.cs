@@ -14,6 +14,7 @@ public static class HudScreen
 
     public static Template Make(Story story, GameSounds sounds) => Screen.Make("HUD", hud =>
     {
+        hud.Add(new QAHideCanvasContent());
         var (level, mission, purse) = (PlayerLevel(sounds), MissionPanel.Build(), Purses.OfHud());
         var (settings, boost, vip, regrowth) = (IconButton(Icon.Settings, 76, Cream)
             .Named("settings")

@@ -17,11 +17,12 @@ public static class PlainScreens
             Joystick = joystick,
         });
         ring.On((brush, box) => brush.Joystick(box, input.Way * new Vector2(1, -1)));
+        one.Add(new QAHideCanvasContent());
         one.Add(new StickFade { Steering = input, Stick = ring.Add(new Group()) });
     });
 
     public static readonly Template WorldLabels = Screen.Make("WorldLabels", one =>
-        one.Add(new WorldUIService { Settings = ScreenOrder.WorldLabels }));
+        one.With(new WorldUIService { Settings = ScreenOrder.WorldLabels }, new QAHideCanvasContent()));
 
     public static readonly Template Particles = Screen.Make("Particles", one =>
     {

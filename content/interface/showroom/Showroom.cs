@@ -9,8 +9,11 @@ public sealed class Showroom() : ScenePlan(Called)
 {
     public const string Called = "Showroom";
 
-    public override void Build(Container container, SceneObject root) =>
-        root.Add(Column(Gap, Sheet(), Effects()).Pad(Gap).Full().With(new Canvas { LeastWidth = 2080 }));
+    public override void Build(Container container, SceneObject root)
+    {
+        var guests = Column(Wide, Scarecrow.Build(), ShownResults.Install(container, root)).Pad(Gap).On(static (brush, box) => brush.Card(box));
+        root.Add(Row(Gap, Column(Gap, Sheet(), Effects()), guests).Pad(Gap).Full().With(new Canvas { LeastWidth = 2360 }));
+    }
 
     internal static SceneObject Sheet()
     {

@@ -23,6 +23,13 @@ public sealed class Views
     /// </summary>
     public float Sharpness { get; set; } = 1;
 
+    /// <summary>Without it a plain colour lies behind everything.</summary>
+    public bool HasSky { get; set; } = true;
+
+    public bool HasShadows { get; set; } = true;
+
+    public ViewEffects Effects { get; } = new();
+
     /// <summary>The land under everything, if there is one.</summary>
     public GroundView? Ground { get; internal set; }
 

@@ -14,6 +14,7 @@ public sealed class Pointer
     private readonly List<Shortcut> _shortcuts = [];
     private Component? _pressed, _clicked, _dragged, _hovered, _keys;
     private Vector2 _start, _last;
+    private bool _isDown; // the input knows only how the frame ends, and a move before the press must not drag what was pressed last
 
     internal Pointer(World world, Interface its) => (_world, _interface) = (world, its);
 
@@ -68,6 +69,7 @@ public sealed class Pointer
     private void Press(Vector2 point)
     {
         Move(point);
+        _isDown = true;
         var hit = At(point);
         (_start, _pressed, _clicked, _dragged) = (point, Target<IPress>(hit), Target<IClick>(hit), null);
         GiveKeysTo(Target<IKeyTarget>(hit));
@@ -78,7 +80,7 @@ public sealed class Pointer
     {
         var moved = point - _last;
         _last = point;
-        if (!_world.Input.IsPointerDown && _dragged == null) return;
+        if (!(_isDown && _world.Input.IsPointerDown) && _dragged == null) return;
         if (_dragged == null && Vector2.Distance(point, _start) > Slip * _world.Input.Size.Y / Canvas.Height) BeginDrag(point);
         Call<IDrag>(_dragged, new(point, _start, moved), static (one, pointer) => one.Dragged(pointer));
     }
@@ -95,7 +97,7 @@ public sealed class Pointer
     {
         Move(point);
         var (clicked, dragged) = (_clicked, _dragged);
-        _dragged = null;
+        (_dragged, _isDown) = (null, false);
         Let(point);
         Call<IDrag>(dragged, new(point, _start), static (one, pointer) => one.DragEnded(pointer));
         if (clicked.IsAlive() && Target<IClick>(At(point)) == clicked) Call<IClick>(clicked, new(point, _start), static (one, pointer) => one.Click(pointer));

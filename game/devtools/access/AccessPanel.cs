@@ -2,43 +2,50 @@ using static Engine.Tree;
 
 namespace Kestrum.DeveloperUtilities;
 
-/// <summary>Asks for the access code. The right one shows the tools, closing it hides them again.</summary>
+/// <summary>Asks for the access code.</summary>
 public sealed class AccessPanel : Component
 {
     private const int Order = 1002;
 
-    private readonly TextField _password = new() { Longest = 4 };
-    private readonly SceneObject _content, _tools;
+    private readonly TextField _password = new();
+    private readonly SceneObject _content;
     private DevToolsConfig _config = null!;
 
-    private AccessPanel(Action toggleConsole)
+    private AccessPanel()
     {
-        var written = Box().Full().With(new Text { Style = PlainLook.Text });
-        var field = Box(written).Named("AccessCode").Size(200, PlainLook.RowHeight).On(PlainLook.Field).With(_password);
-        _content = Row(14, field, PlainLook.Button("AccessLogin", "OK", LogIn), PlainLook.Button("AccessClose", "Close", Close))
-            .Named("AccessPanel")
-            .Size(560, Rectangle.Fit)
-            .Pad(18)
-            .On(PlainLook.Panel).With(new Shield()).Off();
-        _tools = Column(10, PlainLook.Button("ToolConsole", "Console", toggleConsole)).Named("DeveloperTools").Size(200, Rectangle.Fit).At(1, 0.5f, -20).Off();
+        var field = PlainLook.Input("AccessCode", _password).Size(200, PlainLook.RowHeight);
+        var login = PlainLook.Button("AccessLogin", "OK", OnLoginButtonClicked);
+        var buttons = Row(14, field, login, PlainLook.Button("AccessClose", "Close", OnCloseButtonClicked));
+        var version = Label("", PlainLook.Text).Named("AccessVersion").With(new VersionDisplay());
+        _content = Column(10, buttons.Wide(), version).Named("AccessPanel").Size(560, Rectangle.Fit).Pad(18).On(PlainLook.Panel).With(new Shield()).Off();
     }
 
-    public static SceneObject Build(Action toggleConsole)
+    public static Template Template { get; } = new("Access", one =>
     {
-        var panel = new AccessPanel(toggleConsole);
-        return Box(panel._tools, panel._content).Named("Access").With(new Canvas { Order = Order }, panel);
-    }
+        var panel = new AccessPanel();
+        one.With(new Rectangle(), new Canvas { Order = Order }, panel).Add(panel._content);
+    });
+
+    public event Action? OnAccessGranted, OnExit;
 
     public void Show() => _content.Active = true;
+
+    public void Hide() => _content.Active = false;
 
     [Inject]
     private void Construct(DevToolsConfig config) => _config = config;
 
     /// <summary>A wrong code changes nothing and says nothing.</summary>
-    private void LogIn()
+    private void OnLoginButtonClicked()
     {
-        if (_password.Value == _config.AccessCode) (_content.Active, _tools.Active) = (false, true);
+        if (_config.AccessCode == "" || _password.Value != _config.AccessCode) return;
+        Hide();
+        OnAccessGranted?.Invoke();
     }
 
-    private void Close() => _content.Active = _tools.Active = false;
+    private void OnCloseButtonClicked()
+    {
+        Hide();
+        OnExit?.Invoke();
+    }
 }

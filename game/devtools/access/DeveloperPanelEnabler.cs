@@ -5,15 +5,19 @@ public sealed class DeveloperPanelEnabler : Component, IPress
 {
     private const float HoldSeconds = 5;
 
+    private DeveloperPanel? _developerPanel;
     private Routine _hold;
 
     void IPress.PointerDown(PointerEvent pointer) => World.Routines.Replace(ref _hold, ShowLater(), Object);
 
     void IPress.PointerUp(PointerEvent pointer) => _hold.Stop();
 
+    [Inject]
+    private void Construct(DeveloperPanel? developerPanel = null) => _developerPanel = developerPanel;
+
     private IEnumerator<Wait> ShowLater()
     {
         yield return Wait.Seconds(HoldSeconds);
-        World.Find<AccessPanel>()?.Show();
+        _developerPanel?.TogglePanel();
     }
 }

@@ -9,6 +9,7 @@ public sealed class ConsolePanel : Component, IFrameStep
 
     private readonly List<(DebugOption Option, Text Text, TextField? Field)> _values = [];
     private DebugConsole _console = null!;
+    private SteeringHolds _steering = null!;
     private SceneObject? _panel;
 
     public static SceneObject Build()
@@ -26,13 +27,14 @@ public sealed class ConsolePanel : Component, IFrameStep
         if (_console.IsOpen && _panel == null) Object.Add(_panel = BuildPanel());
         if (_panel == null) return;
         _panel.Active = _console.IsOpen;
+        _steering.Set(this, _console.IsOpen);
         if (!_console.IsOpen) return;
         foreach (var (option, text, field) in _values)
             if (field is not { IsActive: true }) text.Value = option.Text;
     }
 
     [Inject]
-    private void Construct(DebugConsole console) => _console = console;
+    private void Construct(DebugConsole console, SteeringHolds steering) => (_console, _steering) = (console, steering);
 
     private SceneObject BuildPanel()
     {

@@ -22,6 +22,9 @@ public interface ILevelsService
 
     void Restart();
 
+    /// <summary>For a screen that says "won". The scenes of this game follow each other in no order, so nothing happens.</summary>
+    void Next() { }
+
     /// <summary>No scene is ever built in plain sight: the loading screen comes whatever <paramref name="loadScreen"/> asks for.</summary>
     void LoadScene(string sceneName, string playerSpawnPoint = "Default", bool loadScreen = false);
 }

@@ -6,4 +6,7 @@ public interface IAdaptivePerformanceService
     event Action<int>? OnQualityChangeEvent;
 
     void Initialize();
+
+    /// <summary>Leaves the sharpness to somebody else until the game begins anew.</summary>
+    void DisableAutoSettings();
 }

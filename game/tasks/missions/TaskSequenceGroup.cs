@@ -5,6 +5,9 @@ public sealed class TaskSequenceGroup
 {
     public IReadOnlyList<TaskSequence?> Sequences { get; init; } = [];
 
+    public TaskSequenceSheetsExporter SheetsExporter { get; init; } = new();
+    public TaskSequenceSheetsImporter SheetsImporter { get; init; } = new();
+
     public IReadOnlyList<TaskObjective> GetObjectives()
     {
         List<TaskObjective> all = [];

@@ -5,7 +5,7 @@ public sealed class SimpleInput : UIRootElementMono
 {
     private IInputBasicService _inputBasicService = null!;
     private IUIChainService _uiChain = null!;
-    private DebugConsole? _console;
+    private SteeringHolds _holds = null!;
 
     public required Joystick Joystick { get; init; }
 
@@ -17,7 +17,7 @@ public sealed class SimpleInput : UIRootElementMono
     {
         get
         {
-            if (!_uiChain.IsRunningInBackground || World.Interface.Pointer.HasKeys || _console is { IsOpen: true }) return default;
+            if (!_uiChain.IsRunningInBackground || World.Interface.Pointer.HasKeys || _holds.IsHeld) return default;
             var way = Joystick.Value + _inputBasicService.GetMovementVector() + Arrows.Read(World.Input) + World.Input.Stick;
             return way.LengthSquared() > 1 ? Vector2.Normalize(way) : way;
         }
@@ -27,6 +27,6 @@ public sealed class SimpleInput : UIRootElementMono
     public float GetAxis(string axis) => axis switch { "Horizontal" => Way.X, "Vertical" => Way.Y, _ => 0 };
 
     [Inject]
-    private void Construct(IInputBasicService inputBasicService, IUIChainService uiChain, DebugConsole? console = null) =>
-        (_inputBasicService, _uiChain, _console) = (inputBasicService, uiChain, console);
+    private void Construct(IInputBasicService inputBasicService, IUIChainService uiChain, SteeringHolds holds) =>
+        (_inputBasicService, _uiChain, _holds) = (inputBasicService, uiChain, holds);
 }

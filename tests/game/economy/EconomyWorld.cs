@@ -87,15 +87,4 @@ internal sealed class EconomyWorld : IDisposable
     {
         public Interactor Interactor { get; } = new() { EntityType = InteractionEntityType.Player };
     }
-
-    private sealed class OneLevel : ILevelsService
-    {
-        public string CurrentScene => "Ranch";
-        public string ActiveScene => "Ranch";
-        public event Action<string>? SceneChanged { add { } remove { } }
-        public void Initialize() { }
-        public void LoadStartScene() { }
-        public void Restart() { }
-        public void LoadScene(string sceneName, string playerSpawnPoint = "Default", bool loadScreen = false) { }
-    }
 }

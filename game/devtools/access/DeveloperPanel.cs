@@ -1,0 +1,27 @@
+namespace Kestrum.DeveloperUtilities;
+
+/// <summary>The right code brings the buttons of the tools, and closing its panel takes them away again.</summary>
+public sealed class DeveloperPanel
+{
+    private readonly AccessPanel _accessPanel;
+    private readonly BaseDeveloperTool[] _developerTools;
+
+    public DeveloperPanel(AccessPanel accessPanel, QAConsole qaConsole, PerfomanceTester perfomanceTester, DebugConsoleEnabler consoleEnabler)
+    {
+        (_accessPanel, _developerTools) = (accessPanel, [qaConsole, perfomanceTester, consoleEnabler]);
+        accessPanel.OnAccessGranted += ShowTools;
+        accessPanel.OnExit += HideTools;
+    }
+
+    public void TogglePanel() => _accessPanel.Show();
+
+    public void ShowTools()
+    {
+        foreach (var tool in _developerTools) tool.Show();
+    }
+
+    public void HideTools()
+    {
+        foreach (var tool in _developerTools) tool.Hide();
+    }
+}

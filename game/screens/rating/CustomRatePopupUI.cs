@@ -1,0 +1,85 @@
+namespace Kestrum.Features.RatePopup;
+
+/// <summary>Five stars to choose from. It lives until it is answered.</summary>
+public sealed class CustomRatePopupUI : BaseRatePopupCustomView
+{
+    private const float Delay = 1, Seconds = 0.25f;
+
+    private IRatePopupProvider _provider = null!;
+    private IUIChainService _chain = null!;
+    private SteeringHolds _steering = null!;
+
+    public required Group CanvasGroup { get; init; }
+
+    /// <summary>Switched off until the card is shown.</summary>
+    public required SceneObject Veil { get; init; }
+
+    public required SceneObject MainContent { get; init; }
+    public required BaseButtonUI SubmitButton { get; init; }
+    public required BaseButtonUI CancelButton { get; init; }
+    public required IReadOnlyList<(BaseButtonUI Button, Image Icon)> Stars { get; init; }
+    public required Sprite FullStar { get; init; }
+    public required Sprite EmptyStar { get; init; }
+
+    public int Rating { get; private set; }
+
+    public bool IsAsking => CanvasGroup.Responds;
+
+    public override void Initialize(IRatePopupProvider provider)
+    {
+        _provider = provider;
+        SubmitButton.OnClicked += Submit;
+        CancelButton.OnClicked += Hide;
+        foreach (var (index, star) in Stars.Index()) star.Button.OnClicked += () => Rate(index + 1);
+        Listen(false);
+        (CanvasGroup.Opacity, MainContent.LocalScale) = (0, Vector3.Zero);
+    }
+
+    public override void Show()
+    {
+        Rate(Stars.Count);
+        Veil.Active = true;
+        _steering.Set(this, true);
+        Move(1, Ease.OutBack).OnComplete(() => Listen(true));
+    }
+
+    public override void Hide()
+    {
+        Listen(false);
+        _steering.Set(this, false);
+        Move(0, Ease.InBack).OnComplete(Object.Destroy);
+    }
+
+    protected override void OnStarted() => Run(ShowSoon());
+
+    [Inject]
+    private void Construct(IUIChainService chain, SteeringHolds steering) => (_chain, _steering) = (chain, steering);
+
+    /// <summary>It does not break into a story, a lesson or a reward.</summary>
+    private IEnumerator<Wait> ShowSoon()
+    {
+        yield return Wait.Seconds(Delay);
+        while (!_chain.IsRunningInBackground) yield return Wait.Frame;
+        Show();
+    }
+
+    private void Rate(int rating)
+    {
+        Rating = rating;
+        foreach (var (index, star) in Stars.Index()) star.Icon.Sprite = index < rating ? FullStar : EmptyStar;
+    }
+
+    private void Submit()
+    {
+        if (Rating == Stars.Count) _provider.ShowRatePopup();
+        Hide();
+    }
+
+    private void Listen(bool listens) => CanvasGroup.Responds = CanvasGroup.CatchesPointer = listens;
+
+    private Tween Move(float to, Ease ease)
+    {
+        MainContent.ScaleTo(to, Seconds).With(ease).InRealTime();
+        return CanvasGroup.FadeTo(to, Seconds).With(ease).InRealTime();
+    }
+}

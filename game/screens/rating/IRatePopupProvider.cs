@@ -1,0 +1,6 @@
+namespace Kestrum.Features.RatePopup;
+
+public interface IRatePopupProvider
+{
+    void ShowRatePopup();
+}

@@ -1,0 +1,22 @@
+namespace Kestrum.Features.RatePopup;
+
+/// <summary>Has the player asked when the program has run for three minutes, however often the game has begun anew in them.</summary>
+public sealed class RatePopupAutoShower(World world, RatePopupController controller, Outside outside) : IInitializable
+{
+    private const float RatePopupShowDelay = 180;
+
+    private Routine _waiting;
+
+    public void Initialize()
+    {
+        if (controller.IsRatePopupShown) return;
+        _waiting = world.Routines.Start(ShowLater());
+        controller.OnRatePopupShown += () => _waiting.Stop();
+    }
+
+    private IEnumerator<Wait> ShowLater()
+    {
+        yield return Wait.RealSeconds(RatePopupShowDelay - (float)world.Clock.RunTime);
+        if (outside.ModeOf("rating") != "none") controller.ShowRatePopup();
+    }
+}

@@ -1,0 +1,9 @@
+namespace NewUI;
+
+public sealed class ResourceRewardPanel : Component
+{
+    public required Text AmountText { get; init; }
+    public required Image Image { get; init; }
+
+    public void Initialize(CurrencyData currency, int count) => (Image.Sprite, AmountText.Value) = (currency.Icon, $"{count}");
+}

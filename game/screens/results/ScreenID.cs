@@ -1,0 +1,3 @@
+namespace NewUI;
+
+public enum ScreenID { WinUI, LoseUI, IngameUI, StartUI, SettingsUI }

@@ -1,0 +1,46 @@
+using Content.Screens;
+using Kestrum.Features.RatePopup;
+
+public sealed class RatingTests
+{
+    [Theory]
+    [InlineData("rating-submit", 1)]
+    [InlineData("rating-4 rating-submit", 0)]
+    [InlineData("rating-2 rating-5 rating-submit", 1)]
+    [InlineData("rating-cancel", 0)]
+    public void Only_five_stars_lead_on_to_the_store_and_the_rider_rests_until_it_is_answered(string clicks, int reviews)
+    {
+        var store = new Store();
+        using var test = new TestWorld(game =>
+        {
+            game.BindExisting(game.Get<World>().Log);
+            game.BindExisting(new Preferences(null, new Log()));
+            game.Bind<Outside>();
+            game.Bind<SteeringHolds>();
+            new MessagingServiceInstaller().Install(game);
+            new UIChainServiceInstaller().Install(game);
+            new RatePopupInstaller { Card = RatingScreen.Template, StoreReview = _ => store }.Install(game);
+        });
+        var steering = test.Game.Get<SteeringHolds>();
+        test.Run(179, framesASecond: 4);
+        Assert.Null(test.World.Find<CustomRatePopupUI>());
+        test.Run(4);
+        Assert.True(steering.IsHeld && test.Game.Get<RatePopupController>().IsRatePopupShown);
+        foreach (var name in clicks.Split(' '))
+        {
+            var point = test.World.Lasting.Child(name)!.Rectangle.OnWindow.Middle;
+            test.World.Input.Feed(new(InputKind.PointerDown, point));
+            test.Step();
+            test.World.Input.Feed(new(InputKind.PointerUp, point));
+            test.Run(0.5f);
+        }
+        Assert.Equal((reviews, false, null), (store.Reviews, steering.IsHeld, test.World.Find<CustomRatePopupUI>()));
+    }
+
+    private sealed class Store : IRatePopupProvider
+    {
+        public int Reviews { get; private set; }
+
+        public void ShowRatePopup() => Reviews++;
+    }
+}
