@@ -13,13 +13,15 @@ public static class Parts
         Box(content).Named("Button").GivingWay(tone, radius);
 
     /// <summary>Lets an object be pressed.</summary>
-    public static SceneObject GivingWay(this SceneObject one, Tone tone, float radius) =>
+    public static SceneObject GivingWay(this SceneObject one, Tone tone, float radius) => one.GivingWay().With(new Face(tone, radius));
+
+    /// <summary>For one that has a look of its own.</summary>
+    public static SceneObject GivingWay(this SceneObject one) =>
         one.With(
             new Button(),
             new SmartTouchHandler { Punch = new() { ClickScaleFactor = 1.06f, ClickScaleEase = Spring } },
             new Give(),
-            new ButtonClickSoundUI(),
-            new Face(tone, radius));
+            new ButtonClickSoundUI());
 
     public static SceneObject Press(Tone tone, string text, Icon? icon = null, float size = 44)
     {

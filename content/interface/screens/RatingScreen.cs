@@ -42,6 +42,5 @@ public static class RatingScreen
     internal static readonly Answer Answer =
         new(hand => hand.World.Lasting.FindBelow<CustomRatePopupUI>() is { IsAsking: true } card ? hand.Click(card.CancelButton) : null);
 
-    private static SceneObject Star(int number) =>
-        Picture(Icon.Star.Sprite, 132).Named($"rating-{number}").With(new Button(), new SmartTouchHandler(), new ButtonClickSoundUI(), new SimpleButtonUI());
+    private static SceneObject Star(int number) => Picture(Icon.Star.Sprite, 132).Named($"rating-{number}").GivingWay().With(new SimpleButtonUI());
 }
