@@ -35,6 +35,7 @@ public sealed class RanchGame : IGame
         ScreenWords.Teach(words);
         ConsoleWords.Teach(words);
         PresetWords.Teach(words);
+        ReportWords.Teach(words);
         EconomyWords.Teach(words);
         OfferWords.Teach(words);
         words.ValueOf("heard", static (stage, name) => $"{stage.World.Container.Get<SoundBank>()[name].TimesPlayed}");

@@ -24,6 +24,8 @@ public sealed class EventJournal(Host host, Log log) : IPublisherAnalytics
         if (IsOn) Write($"publisher.{eventName}", eventValues);
     }
 
+    internal int Count(string name) => File.Exists(_path) ? File.ReadLines(_path).Count(line => line.StartsWith($"{name} ")) : 0;
+
     private void Write<T>(string name, T record, string rest = "")
     {
         if (!IsOn) return;
