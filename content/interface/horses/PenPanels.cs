@@ -22,7 +22,7 @@ internal static class PenPanels
     public static BreedingSpotWUI Make(SceneObject canvas, SceneObject skipSpot) => new()
     {
         BreedingTimer = Timer(canvas.Add(Box())),
-        BreedingStage = StagePanel(canvas.Add(Box().At(0.5f, 0.5f, 0, -124))),
+        BreedingStage = StagePanel(canvas.Add(Box().At(0.5f, 0.5f, 0, 124))),
         SkipButtonPosition = skipSpot,
         SkipButtonTemplateFree = SkipForFree,
         SkipButtonTemplateRV = SkipByVideo,

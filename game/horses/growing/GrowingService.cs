@@ -97,10 +97,11 @@ public sealed class GrowingService(
         else timer.Start(link.TransitionDurationSeconds, ignoreTimeScale: true);
     }
 
-    /// <summary>Each stage is counted from the planned end of the one before, so a foal catches up with the time that it was left alone.</summary>
+    /// <summary>Each stage is counted from the end of the one before: a foal catches up with the time that it was left alone, and a skip saves time.</summary>
     private void MoveOn(string horseID, SavableTimer timer)
     {
-        var (rule, now, end) = (RuleOf(horseID)!, clock.CurrentDateTime, timer.EndDayTime);
+        var (rule, now) = (RuleOf(horseID)!, clock.CurrentDateTime);
+        var end = timer.EndDayTime < now ? timer.EndDayTime : now;
         for (var link = rule.GetWaitAfter(StageOf(horseID)); link != null; link = rule.GetWaitAfter(link.Stage))
         {
             end = end.AddSeconds(link.TransitionDurationSeconds);

@@ -14,7 +14,7 @@ public sealed class BreedingSpotWUI : Component, IBreedingSpotWUI
     public string GrowingTitle { get; init; } = "Growing";
     public required BreedingTimerUI BreedingTimer { get; init; }
 
-    /// <summary>Stands above the timer, and takes its place when there is none.</summary>
+    /// <summary>Stands below the timer, and takes its place when there is none.</summary>
     public required BreedingStageUI BreedingStage { get; init; }
 
     public required SceneObject SkipButtonPosition { get; init; }

@@ -17,6 +17,7 @@ public sealed class BreedingTimerUI : BreedingPanelUI, IFrameStep
     public void SetTimer(SavableTimer timer, string title)
     {
         TimerUI.Init(timer);
+        ProgressBar.Setup(progress: 0); // it may still be filling up for the run before
         ProgressBar.Setup(timer);
         _titles = [.. Enumerable.Range(0, TitleAnimatedText.Length + 1).Select(count => title + TitleAnimatedText[..count])];
         (_time, TitleText.Value) = (0, title);

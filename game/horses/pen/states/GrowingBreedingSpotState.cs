@@ -26,6 +26,7 @@ public sealed class GrowingBreedingSpotState(
         {
             Spot.Context.ChildHorse!.SetGrowingStage(stage);
             Panels.UpdateGrowingUI(_lastStage, stage);
+            if (growing.TryGetTimer(_child.UniqueID, out var timer)) Panels.BreedingTimer.SetTimer(timer, Panels.GrowingTitle);
             audio.Play(Spot.HorseGrowSFX, Spot.Object.Position);
             _lastStage = stage;
         }
