@@ -13,7 +13,7 @@ internal static class FoalPen
     private static readonly Vector3 Cradle = new(0, Bed, 0.55f), Flank = new(1.55f, Bed, -0.55f);
 
     /// <summary>From the foal, in the axes of the world: low, and past the shoulder of the rider at the gate.</summary>
-    private static readonly Vector3 CloseUp = new(0.9f, 2.1f, -6);
+    private static readonly Vector3 CloseUp = new(-3.1f, 2.1f, -5.3f);
 
     public static void Build(Site site)
     {
@@ -40,7 +40,7 @@ internal static class FoalPen
             HorseTemplate = site.Scene.Container.Get<HorseTemplates>().Standing,
             HorseFirstHolder = Point(pen, "First parent", Flank, yaw: -52),
             HorseSecondHolder = Point(pen, "Second parent", Flank with { X = -Flank.X }, yaw: 52),
-            HorseChildHolder = Point(pen, "Foal", Cradle, yaw: -24),
+            HorseChildHolder = Point(pen, "Foal", Cradle, yaw: 6),
             HorseLovingVFX = hearts,
             HorseLovingSFX = sounds.World("heart"),
             HorseGrowSFX = sounds.World("grow"),
