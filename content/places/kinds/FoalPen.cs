@@ -24,7 +24,8 @@ internal static class FoalPen
         var hearts = Point(pen, "Hearts", new(0, 1.5f, 0)).Add(new ParticleEmitter(HorseEffects.Love));
         pen.Add(new BreedingSpotStateMachineInstaller());
         pen.Add(new BreedingSpotMissions());
-        var canvas = Floating.Over(Point(pen, "Panels", new(0, 0, -2.6f)), "Canvas", 2.5f, isInFront: true);
+        var canvas = Floating.Over(Point(pen, "Panels", new(0, 0, -0.6f)), "Canvas", 2.65f, isInFront: true);
+        canvas.LocalScale *= 0.75f; // it is also read from close by
         pen.Add(PenPanels.Make(canvas, Point(pen, "Skip", new(-2.4f, 0.6f, 3.4f))));
         pen.Add(new FoalShow
         {
