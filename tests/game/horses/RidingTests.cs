@@ -137,6 +137,19 @@ public sealed class RidingTests
         Assert.Equal(horse.Position.Z - 0.72f, game.Player.Transform.Position.Z, 0.15f);
     }
 
+    [Fact]
+    public void A_horse_that_makes_room_does_not_lift_the_rider_who_has_just_got_off()
+    {
+        using var game = new RidingWorld();
+        var price = game.World.Lasting.Add(new SceneObject("Price") { LocalPosition = new(50, 0, 0) }.With(new GroundMark { Sign = GroundSign.Stand }));
+        var horse = game.Mount().Object;
+        price.Position = horse.Position - horse.Forward * 2.5f; // one step would be enough
+        game.Get<IMessagingClient>().Publish(new HorseDismountRequestMessage());
+        game.Run(7);
+        Assert.False(game.Hub.IsMounted);
+        Assert.True(Vector3.Distance(horse.Position, price.Position) > 2.6f);
+    }
+
     private static void Cause(string trouble, RidingWorld game)
     {
         var messages = game.Get<IMessagingClient>();
