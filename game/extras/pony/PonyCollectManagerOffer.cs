@@ -37,6 +37,7 @@ public sealed class PonyCollectManagerOffer : Component
         _outcomeService.Subscribe(RvOfferWindowType.PonyManager, SetToWork);
         _messagingClient.Subscribe<ResourceUpdateMessage>(Count, SubscriptionType.Disposable);
         _messagingClient.Subscribe<OnCameraFocusOnPonyMessage>(Focus, SubscriptionType.Disposable);
+        _messagingClient.Subscribe<ShowPonyOfferMessage>(StartOffer, SubscriptionType.Disposable);
     }
 
     /// <summary>Only now does all that he walks on stand.</summary>
@@ -50,6 +51,7 @@ public sealed class PonyCollectManagerOffer : Component
         _outcomeService.Unsubscribe(RvOfferWindowType.PonyManager, SetToWork);
         _messagingClient.Unsubscribe<ResourceUpdateMessage>(Count);
         _messagingClient.Unsubscribe<OnCameraFocusOnPonyMessage>(Focus);
+        _messagingClient.Unsubscribe<ShowPonyOfferMessage>(StartOffer);
     }
 
     private void Welcome()
@@ -65,6 +67,8 @@ public sealed class PonyCollectManagerOffer : Component
         SetToWork();
         Offer?.InteractableArea.Object.Active = false;
     }
+
+    private void StartOffer(ShowPonyOfferMessage message) => Offer?.StartOffer();
 
     private void SetToWork() => _assistant?.IsActive = true;
 
