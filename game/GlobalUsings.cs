@@ -55,6 +55,7 @@ global using GameCore.UI.Shop.Popups;
 global using GameCore.UI.Shop.Popups.BundleRewardFSM;
 global using GameCore.Shop;
 global using GameCore.Rewards;
+global using GameCore.Gameplay.Garden;
 global using GameCore.UISystem;
 global using GameCore.UISystem.Animations;
 global using GameCore.Utils;

@@ -31,9 +31,8 @@ internal static class BarnComic
     public static ComicData Comic { get; } = ComicScreen.Make("Barn", Captions, static (game, finished) =>
     {
         var kit = game.Container.Get<Studio>().Kit;
-        var ranch = game.Scenes.Current!.Container.Get<Countryside>() is { Scenery.Name: "ranch" } here ? here : new("ranch", kit.Pieces);
         var mission = MissionTable.All.First(static mission => mission.Lessons.Contains(Name));
-        return Take(game, ranch, mission.Number, _ => Shots(kit), finished);
+        return Take(game, CountryOf(game, "ranch"), mission.Number, _ => Shots(kit), finished);
     });
 
     private static ComicShot[] Shots(Kit kit) =>

@@ -34,6 +34,8 @@ internal static class Lessons
         "tut_breed_button" => [new BreedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen.Saying("Now meet their foal!") }],
         "tut_feed" => [new FeedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen.Saying("Good feed makes a horse grow.") }],
         "tut_stables_close" => [new StablesCloseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen.Saying("Back to the stables.") }],
+        GardenComic.Name => [new PlayComicTutorialScenario { UniqueID = name, Comic = GardenComic.Comic }],
+        PartyComic.Name => [new PlayComicTutorialScenario { UniqueID = name, Comic = PartyComic.Comic }],
         BarnComic.Name => [new PlayComicTutorialScenario { UniqueID = name, Comic = BarnComic.Comic }],
         "tut_shop_button" => [new ShopButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud.Saying("A gem waits here every day.") }],
         "tut_shop_gifts" =>

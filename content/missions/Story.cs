@@ -23,7 +23,7 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies, ITaskSe
         Sequences =
         [
             new() { Objectives = [.. All.TakeWhile(one => IsTold(one.Line)).Select(static one => one.Mission)] },
-            new() { Objectives = MissionTable.All.Any(static mission => ToCome.Of(mission) != null) ? [MoreToCome] : [] },
+            new() { Objectives = [MissionTable.All.All(IsTold) ? Farewell : MoreToCome] },
         ],
     };
 
@@ -36,6 +36,17 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies, ITaskSe
         Config = new() { Icon = Icon.Heart.Sprite, Description = "You have done so much! More is on its way." },
         UseCameraFocus = false,
         UseTaskHint = false,
+    };
+
+    /// <summary>Stays in the panel for good, while the game goes on.</summary>
+    private static TaskObjective Farewell => new BlockerTaskObjective
+    {
+        UniqueID = "farewell",
+        Config = new() { Icon = Icon.Heart.Sprite, Description = "Willowbend is awake. Stay as long as you like!", IsCounted = false },
+        UseCameraFocus = false,
+        UseTaskHint = false,
+        UseTutorial = true,
+        Tutorials = [.. Lessons.Find(PartyComic.Name)],
     };
 
     /// <summary>A play may have skipped what is still to come.</summary>

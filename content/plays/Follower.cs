@@ -13,6 +13,9 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
 {
     private const float Patience = 180, Reach = 0.6f, Stay = 2.5f;
 
+    /// <summary>After the last mission, for what the story's end brings up.</summary>
+    private const float Lingering = 10;
+
     private readonly Legs _legs = new(stage);
     private readonly Hand _hand = new(stage);
     private double _changed, _begun;
@@ -35,7 +38,7 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
     {
         var (first, current) = (Story?.ObjectiveIndex ?? -1, Story?.ObjectiveIndex ?? -1);
         _changed = _begun = stage.World.Clock.RealTime;
-        while (goesOn(first, current) && Story?.CurrentTask?.Objective is not BlockerTaskObjective) // that one says that more is on its way
+        while (goesOn(first, current) && Story?.CurrentTask?.Objective is not BlockerTaskObjective)
         {
             foreach (var frame in Act()) yield return frame;
             yield return null;
@@ -46,6 +49,12 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
                 tell($"{stage.World.Clock.RealTime,7:0} s  {story.CurrentTask!.Objective.UniqueID}");
             }
             Watch(story);
+        }
+        if (Story?.CurrentTask?.Objective is not BlockerTaskObjective) yield break;
+        for (var end = stage.World.Clock.RealTime + Lingering; stage.World.Clock.RealTime < end;)
+        {
+            foreach (var frame in Act()) yield return frame;
+            yield return null;
         }
     }
 

@@ -1,3 +1,6 @@
+using Content.Art;
+using Content.Horses;
+
 namespace Content.Scenes;
 
 /// <summary>Takes the pictures of a comic. They are staged in a world of their own, of which nothing is left afterwards.</summary>
@@ -9,8 +12,7 @@ public static class Filming
     /// <summary>One after the other, in a country as it looks during a mission; never much of it in one frame.</summary>
     public static IEnumerator<Wait> Take(World game, Countryside country, int mission, Func<SceneryStage, ComicShot[]> shots, Action<Picture> finished)
     {
-        using var world = new World(new Container("story"), game.Log);
-        world.Views.PaintLike(game.Views);
+        using var world = StudioOf(game);
         var furnish = country.Furnish;
         country.Furnish = null; // nothing works in a picture
         var stage = country.Build(world.Lasting, static _ => false);
@@ -35,6 +37,28 @@ public static class Filming
             finished(camera.Picture);
             set.Destroy();
         }
+    }
+
+    /// <summary>An empty world that is painted like the game's.</summary>
+    public static World StudioOf(World game)
+    {
+        var services = new Container("studio");
+        var world = new World(services, game.Log);
+        new PoolInstaller().Install(services);
+        world.Views.PaintLike(game.Views);
+        return world;
+    }
+
+    /// <summary>The one of the scene in play, if that is it: to make one takes a while.</summary>
+    public static Countryside CountryOf(World game, string name) =>
+        game.Scenes.Current?.Container.Find<Countryside>() is { } here && here.Scenery.Name == name ? here : new(name, game.Container.Get<Studio>().Kit.Pieces);
+
+    public static Animator PutHorse(Container game, SceneObject set, HorseStyleData look, Vector3 place, float yaw, GrownStage age = GrownStage.Adult)
+    {
+        var horse = Put(set, new("Horse", one => game.Get<HorseTemplates>().AddFigure(one)), place, yaw).Get<HorseVisualController>();
+        horse.SetVisualStyle(game.Get<IHorseStyleGeneratorService>().GenerateStyleFrom(look));
+        horse.SetGrowingStageImmediately(age);
+        return horse.Root;
     }
 
     public static SceneObject Put(SceneObject set, Template template, Vector3 place, float yaw) =>

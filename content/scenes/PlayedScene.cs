@@ -55,6 +55,7 @@ internal sealed record PlayedScene(LevelEnum Level, params IReadOnlyList<ISceneP
             new HorsesPart(),
             new WalkingGuestsPart(),
             new RidingGuestsPart(),
+            new OrchardFilmPart(),
             new RiderPart(static scene => new RanchBootstrapper { AutoActorSpawns = scene.Entrances }),
         ]),
     ];

@@ -18,6 +18,12 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
     /// <summary>The objects of the things that are cleared away in a mission.</summary>
     public IEnumerable<SceneObject> ClearedIn(Mission mission) => _things.Where(one => one.Thing.Mission == mission).Select(one => one.Object);
 
+    /// <summary>The objects of a piece that are there now.</summary>
+    public IEnumerable<SceneObject> Standing(string piece) =>
+        _things.Where(one => one.Thing.Piece == piece && one.Object.Active).Select(static one => one.Object);
+
+    public Thing ThingOf(SceneObject standing) => _things.First(one => one.Object == standing).Thing;
+
     /// <summary>Shows what is there while a mission runs, with all before it done.</summary>
     public void Show(int mission, bool isPopping = true) => Show(number => number < mission, isPopping);
 

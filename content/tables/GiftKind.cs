@@ -16,4 +16,7 @@ public enum GiftKind
 
     /// <summary>The window of this kind comes up by itself from then on.</summary>
     Offer,
+
+    /// <summary>A short film plays, once.</summary>
+    Film,
 }

@@ -36,6 +36,16 @@ public sealed class EffectArt
             Shape = ParticleShape.Heart, Rate = 4, Duration = 1.6f, Lifetime = new(0.9f, 1.3f), Speed = new(0.5f, 0.9f), Size = new(0.18f, 0.3f), Spread = new(0.5f, 0.1f, 0.5f), Cone = 0.25f,
             Pull = default, Color = Rose, EndColor = Rose.WithOpacity(0), EndSize = 1.2f,
         },
+        ["petal_burst"] = new()
+        {
+            Shape = ParticleShape.Leaf, Burst = 70, Duration = 0.3f, Lifetime = new(1.8f, 3), Speed = new(1.5f, 3.5f), Size = new(0.16f, 0.28f), Spread = new(1.4f, 1, 1.4f), Cone = 1, Spin = 220,
+            Pull = new(0.3f, -1.2f, 0), Drag = 1.4f, Color = Color.Hex(0xFFD3E0), OtherColor = Color.Hex(0xFFFFFF),
+        },
+        ["petals"] = new()
+        {
+            Shape = ParticleShape.Leaf, Rate = 60, Duration = 4, Lifetime = new(1.4f, 2.4f), Speed = new(0.4f, 1.4f), Size = new(0.16f, 0.28f), Spread = new(1, 1, 1), Cone = 1, Spin = 220,
+            Pull = new(0.6f, -0.8f, 0), Drag = 0.8f, Color = Color.Hex(0xFFB9CE), OtherColor = Color.Hex(0xFFFFFF),
+        },
         ["confetti"] = new()
         {
             Shape = ParticleShape.Chip, Burst = 60, Duration = 0.3f, Lifetime = new(1.2f, 2.2f), Speed = new(3, 6), Size = new(0.09f, 0.15f), Cone = 0.5f, Spin = 500,

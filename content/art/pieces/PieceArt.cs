@@ -14,7 +14,7 @@ public sealed class PieceArt
         ("Barn", Barn.Recipes),
         ("Yard", Yard.Recipes), ("Buildings", Buildings.Recipes), ("Forest", Forest.Recipes), ("Journey", Journey.Recipes),
         ("Grooming", Grooming.Recipes), ("StableHall", StableHall.Recipes), ("StableBoxes", StableBoxes.Recipes), ("Finds", Finds.Recipes),
-        ("Washing", Washing.Recipes), ("OtherShapes", OtherShapes.Recipes),
+        ("Washing", Washing.Recipes), ("OtherShapes", OtherShapes.Recipes), ("Keepsakes", Keepsakes.Recipes),
         ("Stonework", Stonework.Recipes), ("GardenPlants", GardenPlants.Recipes), ("Overgrown", Overgrown.Recipes), ("Rubble", Rubble.Recipes),
         ("Smithy", Smithy.Recipes), ("Orchard", Orchard.Recipes), ("Pavilion", Pavilion.Recipes), ("Market", Market.Recipes), ("Spa", Spa.Recipes),
         ("GardenWares", GardenWares.Recipes),

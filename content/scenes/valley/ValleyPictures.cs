@@ -74,14 +74,12 @@ internal sealed class ValleyPictures : IDisposable
 
     private Picture Take(Countryside valley, Kit kit, Shot shot)
     {
-        var services = new Container(Plan);
-        using var world = new World(services, _game.Log);
-        new PoolInstaller().Install(services);
-        world.Views.PaintLike(_game.Views);
+        using var world = Filming.StudioOf(_game);
         world.Views.Light = shot.Light;
         var set = world.Lasting;
         valley.Build(set, shot.IsInFront).Show(1);
-        foreach (var horse in shot.Horses) Pose(set, horse);
+        foreach (var horse in shot.Horses)
+            Filming.PutHorse(_game.Container, set, horse.Look(_game.Container.Get<HorseStyles>()), horse.Place, horse.Yaw, horse.Age);
         if (shot.Rider is { } spot) kit.People.Rider().Copy(set.Container, set, spot, Angles.Turn(0, 150, 0)).Get<Animator>().SetBool("Waving", true);
         for (var step = 0; step < PosingSteps; step++) world.Step(PosingStep);
 
@@ -91,15 +89,6 @@ internal sealed class ValleyPictures : IDisposable
         var camera = eye.Add(new PictureCamera(shot.Width, shot.Height) { FieldOfView = shot.Angle, Interest = distance, Near = distance / 20 });
         camera.Far += distance;
         return new(shot.Width, shot.Height, Opaque(camera.Take().Pixels));
-    }
-
-    private void Pose(SceneObject set, Horse horse)
-    {
-        var game = _game.Container;
-        var figure = new Template("Horse", one => game.Get<HorseTemplates>().AddFigure(one));
-        var looks = figure.Copy(set.Container, set, horse.Place, Angles.Turn(0, horse.Yaw, 0)).Get<HorseVisualController>();
-        looks.SetVisualStyle(game.Get<IHorseStyleGeneratorService>().GenerateStyleFrom(horse.Look(game.Get<HorseStyles>())));
-        looks.SetGrowingStageImmediately(horse.Age);
     }
 
     /// <summary>Leaves and water leave traces in the opacity, through which the window would show.</summary>

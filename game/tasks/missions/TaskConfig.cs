@@ -5,4 +5,7 @@ public sealed class TaskConfig
 {
     public Sprite? Icon { get; set; }
     public string Description { get; set; } = "";
+
+    /// <summary>Otherwise the panel shows neither a number nor a bar.</summary>
+    public bool IsCounted { get; init; } = true;
 }

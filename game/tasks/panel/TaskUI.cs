@@ -39,7 +39,8 @@ public sealed class TaskUI : Component, ITaskUI
     {
         (Icon.Sprite, Description.Value, TaskNumber.Value) = (taskData.Icon, taskData.Description, $"Mission {taskNumber}");
         ResourceProgressBar.Object.Active = isShowResources;
-        TaskProgressBar.Object.Active = !isShowResources; // a price tells by itself how far it is
+        TaskProgressBar.Object.Active = taskData.IsCounted && !isShowResources; // a price tells by itself how far it is
+        TaskNumber.Object.Active = taskData.IsCounted;
         Magnifier.LocalScale = Vector3.One;
         Magnifier.Active = isShowMagnifier;
         Respond(isShowMagnifier);
