@@ -1,29 +1,31 @@
 namespace Content.Guests;
 
-/// <summary>Where guests on foot come from, one stream for each till.</summary>
+/// <summary>Where guests on foot come from, one stream for each place that they go to first.</summary>
 public static class Entrance
 {
     private const int MostAtOnce = 6;
 
-    private static readonly Vector2 Interval = new(3.5f, 6);
+    /// <summary>Seconds between two guests.</summary>
+    public static readonly Vector2 Brisk = new(3.5f, 6), Strolling = new(5, 8);
 
     public static AutoActorSpawn Build(
         SceneObject place,
         Template guest,
         CustomerStylesData clothes,
-        ActorInteractablePlace till,
-        ActorInteractablePlace wayOut)
+        ActorInteractablePlace goal,
+        ActorInteractablePlace wayOut,
+        Vector2? interval = null)
     {
         var guests = place.Add(new AutoActorSpawn
         {
             MaxSpawnCount = MostAtOnce,
-            SpawnDelay = Interval,
+            SpawnDelay = interval ?? Brisk,
             ActorFactory = place.Add(new CustomerActorFactory
             {
-                CustomersWorldHolder = place, Destinations = [till], ActorTemplate = guest, CustomerStyles = clothes, Exit = wayOut,
+                CustomersWorldHolder = place, Destinations = [goal], ActorTemplate = guest, CustomerStyles = clothes, Exit = wayOut,
             }),
         });
-        place.Add(new UnseenWays { Guests = guests, Goal = till.Object.Get<ActorHolder>().Object, Home = wayOut.Object.Get<ActorDespawner>() });
+        place.Add(new UnseenWays { Guests = guests, Goal = goal.Object.Get<ActorHolder>().Object, Home = wayOut.Object.Get<ActorDespawner>() });
         return guests;
     }
 }

@@ -11,8 +11,11 @@ internal static class GuestFlow
         var (wayOut, clothes) = (places.OfKind(PlaceKind.Exit).First().Object.Get<ActorInteractablePlace>(), GuestClothes.Make());
         List<AutoActorSpawn> streams = [];
         foreach (var entrance in places.OfKind(PlaceKind.Entrance))
-            foreach (var goal in places.Visited(entrance.Row!.LeadsTo))
-                streams.Add(Entrance.Build(entrance.Scene.At(entrance.Name, root), guest, clothes, goal, wayOut));
+            foreach (var first in entrance.Row!.LeadsTo)
+            {
+                var interval = first.Kind == PlaceKind.Till ? Entrance.Brisk : Entrance.Strolling;
+                streams.Add(Entrance.Build(entrance.Scene.At(entrance.Name, root), guest, clothes, places.Visited([first]).Single(), wayOut, interval));
+            }
         root.Add(new Rehearsal(streams[0].ActorFactory, wayOut.Object.Get<ActorDespawner>()));
         return [.. streams];
     }

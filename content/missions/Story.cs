@@ -130,6 +130,7 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies, ITaskSe
     {
         UniqueID = mission.Id, TransferType = type, Filter = new(new ItemData { UniqueID = SpotOf(mission)?.What ?? mission.Name }), Amount = mission.Amount,
         TransferItemType = type == TransferType.Input && IsPoured(mission) ? TransferItemType.Liquid : TransferItemType.Item,
+        TransferID = mission.Line.Has("target") ? Handover.IdOf(mission.Line["target"], type) : null,
         CompleteConditions = mission.AlsoEndsWith != ""
             ? [new HorsePurchaseSpotActivatedObjectiveCondition { PurchaseSpotID = mission.AlsoEndsWith, Amount = 1 }]
             : [],

@@ -26,6 +26,10 @@ internal sealed class AtWork : BaseEvent
     public SceneObject? Tool { get; init; }
 
     public IReadOnlyList<ParticleEmitter> Effects { get; init; } = [];
+
+    /// <summary>These are set off anew with each <see cref="Beat"/>.</summary>
+    public IReadOnlyList<ParticleEmitter> OnBeat { get; init; } = [];
+
     public IReadOnlyList<LoopAnimation> Movements { get; init; } = [];
 
     /// <summary>One that loops goes on; any other is heard once in each <see cref="Beat"/>.</summary>
@@ -33,6 +37,9 @@ internal sealed class AtWork : BaseEvent
 
     /// <summary>Seconds.</summary>
     public float Beat { get; init; } = 0.9f;
+
+    /// <summary>Seconds from the beginning of the work.</summary>
+    public float FirstBeat { get; init; }
 
     public override void Activate() => Switch(hasWork: true);
 
@@ -92,12 +99,13 @@ internal sealed class AtWork : BaseEvent
 
     private IEnumerator<Wait> Show()
     {
-        for (var untilBeat = 0f; ; untilBeat -= World.Clock.Delta)
+        for (var untilBeat = FirstBeat; ; untilBeat -= World.Clock.Delta)
         {
             if (untilBeat <= 0 && Sound is { Loop: false })
             {
                 untilBeat += Beat;
                 _audio.Play(Sound, Subject.Position);
+                for (var i = 0; i < OnBeat.Count; i++) OnBeat[i].Play();
             }
             foreach (var (entity, animator) in _workers)
                 if (entity is IMovableObject { IsMoving: true } || animator.Is("IsRiding")) Rest(animator);

@@ -8,6 +8,8 @@ public static class Handover
 
     public const InteractionEntityType Carriers = InteractionEntityType.Player | InteractionEntityType.Assistant;
 
+    public static string IdOf(string place, TransferType type) => type == TransferType.Input ? $"{place}_input" : $"{place}_output";
+
     public static void Add(SceneObject place, string id, IItemHolder shelf, TransferType type, InteractableArea area)
     {
         var spot = place.AddChild("Handover");
@@ -26,7 +28,7 @@ public static class Handover
     {
         var shelf = Shelf.Add(site.Object, at, site.Ware, rows);
         var area = Area.Add(site.Object, site.Delivery, Carriers, GroundSign.Drop, emblem: site.Ware.Kind.Icon);
-        Add(site.Object, $"{site.Name}_input", shelf, TransferType.Input, area);
+        Add(site.Object, IdOf(site.Name, TransferType.Input), shelf, TransferType.Input, area);
         return shelf;
     }
 
@@ -35,7 +37,7 @@ public static class Handover
     {
         var shelf = Shelf.Add(site.Object, at, site.Product, rows);
         var area = Area.Add(site.Object, site.Pickup, Carriers, GroundSign.Take, emblem: site.Product.Kind.Icon);
-        Add(site.Object, $"{site.Name}_output", shelf, TransferType.Output, area);
+        Add(site.Object, IdOf(site.Name, TransferType.Output), shelf, TransferType.Output, area);
         return shelf;
     }
 }

@@ -11,6 +11,7 @@ internal sealed class Stall
 {
     private const float Farewell = 0.3f; // seconds
     private const float OverHorse = 3, Floor = 0.04f; // of planks or tiles
+    private const float Unseen = 0.01f; // a size
 
     private readonly Site _site;
     private readonly SceneObject _steps;
@@ -72,6 +73,27 @@ internal sealed class Stall
     public InteractionBehaviorBase Act(Clip movement, float share = 1) =>
         InTurn(Step(new AnimationHorseInteractionBehavior { Hash = movement.Name, AnimationDuration = 0 }), Pause(movement.Length * share));
 
+    /// <summary>The horse keeps up one of its poses during these steps.</summary>
+    public InteractionBehaviorBase Keep(Clip pose, params InteractionBehaviorBase[] steps) => Step(new Meanwhile(steps) { Movement = pose.Name });
+
+    /// <summary>The rider, who has got off, works with a tool during a step.</summary>
+    public InteractionBehaviorBase LetRider(string gesture, string tool, InteractionBehaviorBase step) =>
+        Step(new Meanwhile(step) { Movement = gesture, IsTheRiders = true, Tool = _steps.AddChild(tool).With(ViewOf(tool)).Off() });
+
+    /// <summary>One step once the place has reached a level, and another before.</summary>
+    public InteractionBehaviorBase FromLevel(int level, InteractionBehaviorBase step, InteractionBehaviorBase otherwise)
+    {
+        List<IPlaceBuilder> place = [];
+        _site.Scene.Links.Add(() => place.Add(_site.Builder));
+        return Step(new IfPlacedPlaceBuilderInteractionBehavior
+        {
+            PlaceBuilders = place, RequiredLevel = level, TrueChain = new(step), FalseChain = new(otherwise),
+        });
+    }
+
+    public InteractionBehaviorBase Sound(string name) =>
+        Play(new SimpleTransformAnimation { Audio = new(new AudioDataList(_site.Scene.Sounds.World(name)), Object) });
+
     public InteractionBehaviorBase Pause(float seconds) => Step(new DelayInteractionBehavior { Delay = seconds });
 
     /// <summary>Sets off an effect that ends by itself, and a sound with it.</summary>
@@ -106,8 +128,31 @@ internal sealed class Stall
             Mode = SetParentInteractionBehavior.SetMode.Getter,
             Target = thing,
             ParentGetter = found,
-            SpawnOffsets = new(offset, Quaternion.Identity, new(0.01f)),
+            SpawnOffsets = new(offset, Quaternion.Identity, new(Unseen)),
         }));
+    }
+
+    /// <summary>A piece that lies out of sight until it is hung on a horse.</summary>
+    public SceneObject Prop(string piece) => Object.AddChild("Props").Off().AddChild(piece).With(ViewOf(piece));
+
+    /// <summary>Lets something spring to a size, or shrink to nothing.</summary>
+    public InteractionBehaviorBase Resize(SceneObject thing, float size, float seconds = 0.3f) => Play(new SimpleTransformAnimation
+    {
+        Scale = new(thing, new(MathF.Max(size, Unseen)), seconds) { Ease = size > 0 ? Ease.OutBack : Ease.InQuad },
+    });
+
+    /// <summary>Gives the horse a piece to wear on its way home, with an effect that follows it if there is one.</summary>
+    public InteractionBehaviorBase Wear(string piece, Bone bone, Vector3 offset = default, ParticleLook? trail = null)
+    {
+        var worn = new Template(piece, one =>
+        {
+            one.AddChild("Look").With(ViewOf(piece)).Add(new SpringsUp());
+            if (trail != null) one.Add(new ParticleEmitter(trail));
+        });
+        return Step(new AttachItemDataObjectToHorseBoneInteractionBehavior
+        {
+            Entries = [new() { SourceType = AttachSourceType.Prefab, Prefab = worn, BoneName = $"{bone}", PositionOffset = offset }],
+        });
     }
 
     public InteractionBehaviorBase Play(params IEnumerable<SimpleTransformAnimation> timeline) =>
@@ -137,4 +182,6 @@ internal sealed class Stall
         Object.Add(show(work.InteractableArea)).Follow(work);
         return work;
     }
+
+    private View ViewOf(string piece) => new(_site.Scene.Kit.Pieces[piece]) { CastsShadow = false };
 }

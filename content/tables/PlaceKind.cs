@@ -34,6 +34,7 @@ public enum PlaceKind
     ToolBench,
 
     ShoeingPlace,
+    FruitBar,
     HairSalon,
     WarmPool,
     SunTerrace,

@@ -17,7 +17,7 @@ public sealed class PieceArt
         ("Washing", Washing.Recipes), ("OtherShapes", OtherShapes.Recipes), ("Keepsakes", Keepsakes.Recipes),
         ("Stonework", Stonework.Recipes), ("GardenPlants", GardenPlants.Recipes), ("Overgrown", Overgrown.Recipes), ("Rubble", Rubble.Recipes),
         ("Smithy", Smithy.Recipes), ("Orchard", Orchard.Recipes), ("Pavilion", Pavilion.Recipes), ("Market", Market.Recipes), ("Spa", Spa.Recipes),
-        ("GardenWares", GardenWares.Recipes),
+        ("GardenWares", GardenWares.Recipes), ("Finery", Finery.Recipes), ("Workings", Workings.Recipes),
     ];
 
     /// <summary>One walks over these, whatever lies below.</summary>

@@ -9,12 +9,17 @@ internal static class Feeder
 {
     private static readonly Vector3 Shelf = new(0, 0.92f, -1.35f), Manger = new(0, 0.62f, 1.35f);
 
-    public static void Build(Site site)
+    private static readonly ParticleLook Straw = EffectArt.LookOf("hit_straw") with { Burst = 0, Rate = 14, Loops = true, Speed = new(1, 2) };
+
+    public static void Build(Site site) => Build(site, Straw, bite: "hay");
+
+    /// <summary>With what flies about while it eats, and how its first bite sounds.</summary>
+    public static void Build(Site site, ParticleLook scraps, string bite)
     {
         var stall = new Stall(site);
         var portion = stall.Spot("Portion", Manger).With(new View(site.Scene.Kit.Pieces[site.Row!.Ware!.Piece]));
         portion.LocalScale = Vector3.Zero;
-        var crumbs = stall.Effect(EffectArt.LookOf("hit_straw") with { Burst = 0, Rate = 14, Loops = true, Speed = new(1, 2) }, Manger with { Y = 0.9f });
+        var crumbs = stall.Effect(scraps, Manger with { Y = 0.9f });
         var bites = stall.Play(Resize(portion, at: 0, size: 1.3f), Resize(portion, at: 0.55f, size: 0.8f), Resize(portion, at: 1.1f, size: 0));
         stall.Tidy(new PlaySimpleTransformAnimationInteractionBehavior { Animations = [Resize(portion, at: 0, size: 0)] });
         stall.Open(queue: 2, pile: new(MathF.Sign(site.Delivery.X) * 2.2f, 0, -1.9f),
@@ -22,6 +27,7 @@ internal static class Feeder
             stall.Together(
                 stall.Act(Clips.Eat, share: 0.8f),
                 stall.InTurn(
+                    stall.Sound(bite),
                     stall.With(crumbs, bites),
                     stall.With("chew", stall.Pause(2)))),
             stall.Burst(stall.Effect(EffectArt.LookOf("glad"), new(0, 2.1f, 0.8f)), "nicker"));

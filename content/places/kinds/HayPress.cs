@@ -27,7 +27,7 @@ internal static class HayPress
     public static void Build(Site site)
     {
         var press = Machine.Build(site, Handover.Delivery(site, Crib, rows: 5), Handover.Pickup(site, Bench), Seconds);
-        var (ram, wheel) = (Part(site, "press_ram", Bed), Part(site, "press_wheel", Top));
+        var (ram, wheel) = (Machine.Part(site, "press_ram", Bed), Machine.Part(site, "press_wheel", Top));
         var look = new TurningLook
         {
             RotateTargets = [wheel],
@@ -36,12 +36,5 @@ internal static class HayPress
         site.Object.Add(new ResourceConvertorFeel(look) { Convertor = press, ShakeTarget = ram, VfxObjects = [ram.Add(new ParticleEmitter(Chaff))] });
         var rustle = site.Object.Add(new Heard("hay") { OnAppearing = false });
         press.OnItemSpawned += (_, _) => rustle.Play();
-    }
-
-    private static SceneObject Part(Site site, string piece, Vector3 at)
-    {
-        var part = site.Object.AddChild(piece);
-        part.LocalPosition = at;
-        return part.With(new View(site.Scene.Kit.Pieces[piece]));
     }
 }

@@ -3,5 +3,5 @@ namespace Content.Sounds;
 /// <summary>All effects of the game.</summary>
 public static class Effects
 {
-    public static readonly Recipe[] All = [.. Steps.All, .. Horses.All, .. Tools.All, .. Rewards.All, .. Interface.All, .. Yard.All, .. Nature.All];
+    public static readonly Recipe[] All = [.. Steps.All, .. Horses.All, .. Tools.All, .. Rewards.All, .. Interface.All, .. Yard.All, .. Garden.All, .. Nature.All];
 }

@@ -10,6 +10,9 @@ public sealed record TransferItemObjective : CountedObjective
 
     public required ItemFilter Filter { get; init; }
 
+    /// <summary>The only handover that counts, where several take the same.</summary>
+    public string? TransferID { get; init; }
+
     /// <summary>Done, too, when one of these is met at its start.</summary>
     public IReadOnlyList<IObjectiveCondition> CompleteConditions { get; init; } = [];
 

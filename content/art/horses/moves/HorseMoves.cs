@@ -32,13 +32,21 @@ public static class HorseMoves
         }
     }
 
-    private static readonly Clip[] Once = [Clips.Jump, Clips.Pet, Clips.Greet, Clips.Drink, Clips.Eat, Clips.Shake, Clips.Nuzzle, Clips.Wobble];
+    private static readonly Clip[] Once =
+    [
+        Clips.Jump, Clips.Pet, Clips.Greet, Clips.Drink, Clips.Eat, Clips.Shake, Clips.Nuzzle, Clips.Wobble, Clips.Prance, Clips.Bathe, Clips.Sunbathe,
+    ];
+
+    /// <summary>These go on for as long as the flag of their name is set.</summary>
+    private static readonly Clip[] Kept = [Clips.GiveHoof];
 
     /// <summary>Each single movement is started by the trigger of its name.</summary>
-    public static readonly MotionLayer Layer = new("Base", [new("Going", new Going()), .. Once.Select(clip => new MotionState(clip.Name, clip))],
+    public static readonly MotionLayer Layer = new("Base", [new("Going", new Going()), .. Once.Concat(Kept).Select(clip => new MotionState(clip.Name, clip))],
     [
         .. Once.Select(clip => new MotionStep(null, clip.Name, animator => animator.Take(clip.Name), clip == Clips.Jump ? 0.08f : 0.25f)),
         new(Clips.Jump.Name, "Going", static animator => animator.Progress > Clips.Landing, 0.12f), // it runs on as soon as it has landed
         .. Once.Select(clip => new MotionStep(clip.Name, "Going", null, 0.25f, AtEnd: true)),
+        .. Kept.Select(clip => new MotionStep("Going", clip.Name, animator => animator.Is(clip.Name), 0.4f)),
+        .. Kept.Select(clip => new MotionStep(clip.Name, "Going", animator => !animator.Is(clip.Name), 0.3f)),
     ]);
 }

@@ -78,6 +78,34 @@ public static partial class Clips
         };
     });
 
+    /// <summary>Seconds into <see cref="Hammer"/> at which it strikes.</summary>
+    public const float HammerBlow = 0.42f;
+
+    private static readonly Pose HammerDown = Stand with
+    {
+        LeftFoot = new(new(-0.16f, 0, 0.08f), 0, -0.2f),
+        RightFoot = new(new(0.16f, 0, -0.08f), 0, 0.3f),
+        Hips = new(0, -0.1f, -0.02f),
+        Squash = 0.04f,
+        Bend = new(0.3f, -0.15f, 0),
+        Head = new(0.05f, 0.1f, 0),
+        Blink = 0.7f,
+        LeftHand = new(new(-0.16f, 0.82f, 0.32f), new(0.5f, 1, 0)),
+        RightHand = new(new(0.12f, 0.86f, 0.34f), new(-0.1f, 0.2f, 1), 0.2f),
+    };
+
+    /// <summary>Steadies something at the height of his hips with the left hand, and strikes it with the right.</summary>
+    public static readonly Clip Hammer = new(true,
+    [
+        (0, HammerDown with { Blink = 0 }),
+        (0.3f, HammerDown with
+        {
+            Hips = new(0, -0.04f, -0.02f), Squash = -0.03f, Bend = new(0.1f, 0.2f, 0), Blink = 0, RightHand = new(new(0.3f, 1.24f, 0.1f), new(0.1f, 1, -0.6f), 0.7f),
+        }),
+        (HammerBlow, HammerDown),
+        (0.55f, HammerDown with { Blink = 0 }),
+    ]);
+
     /// <summary>Writes into a notebook in the left hand, looks up and thinks, and writes on.</summary>
     public static readonly Clip TakeNotes = new(3.2f, false, time =>
     {

@@ -30,6 +30,7 @@ public static class PersonMoves
     private static readonly MotionState[] While =
     [
         new("Waving", new Motion((animator, time) => WithLegs(animator, Clips.Wave.At(time)), Clips.Wave)), new("Pumping", Clips.Pump), new("Brushing", Clips.Brush),
+        new("Hammering", Clips.Hammer),
     ];
 
     public static readonly MotionLayer[] Layers =

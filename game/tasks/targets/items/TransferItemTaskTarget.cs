@@ -17,6 +17,7 @@ public sealed class TransferItemTaskTarget(IPlayer player) : SceneTaskTarget<Tra
     }
 
     protected override bool IsMeant(ItemTransferMediator place) => place.Type == Objective.TransferType
+        && (Objective.TransferID == null || place.ID == Objective.TransferID)
         && ItemFilter.Compare(place.ItemHolder.ItemFilter, Objective.Filter, ignoreAny: !IsOutput) && (!IsOutput || _sources.Contains(place.ItemHolder));
 
     /// <summary>Where the rider has to stand, rather than the shelf itself. With nothing to bring he has to fetch it first.</summary>

@@ -1,0 +1,42 @@
+using Content.Art.Effects;
+using Content.Art.Horses;
+using Content.Riders;
+
+namespace Content.Places;
+
+/// <summary>A rider combs their horse, and lock by lock it gets braids and flowers, which it wears home. Each level has its own fashion.</summary>
+internal static class HairSalon
+{
+    private const float EachLock = 0.55f; // seconds
+
+    private static readonly Vector3 RidersSpot = new(-0.8f, 0, 0.85f), Mane = new(0, 1.8f, 0.4f);
+
+    public static void Build(Site site)
+    {
+        var stall = new Stall(site);
+        var braiding = stall.FromLevel(3, Braid(stall, "star"), otherwise: stall.FromLevel(2, Braid(stall, "rose"), otherwise: Braid(stall, "daisy")));
+        stall.Open(queue: 2, Parlour.Pile(site),
+            stall.Use(Parlour.Shelf(site)),
+            stall.Dismount(RidersSpot),
+            stall.Pause(0.4f),
+            stall.Act(Clips.Pet, share: 0),
+            stall.LetRider("Brushing", "hand_comb", stall.With("brush", stall.With(stall.Effect(GardenEffects.Petals, Mane), braiding))),
+            stall.Burst(stall.Effect(WaterEffects.Gleam, Mane), "gleam"),
+            stall.Burst(stall.Effect(EffectArt.LookOf("glad"), Mane with { Y = 2.3f }), "nicker"),
+            stall.Act(Clips.Prance, share: 0.8f),
+            stall.Mount());
+    }
+
+    /// <summary>From the tail to the head, each with a note a little higher.</summary>
+    private static InteractionBehaviorBase Braid(Stall stall, string fashion)
+    {
+        InteractionBehaviorBase[] locks =
+        [
+            stall.Wear($"{fashion}_tail", Bone.Tail2, trail: GardenEffects.PetalTrail),
+            stall.Wear($"{fashion}_braids", Bone.Mane1, new(0, 0.1f, 0)),
+            stall.Wear($"{fashion}_braids", Bone.Mane2, new(0, 0.03f, 0.03f)),
+            stall.Wear($"{fashion}_wreath", Bone.Head),
+        ];
+        return stall.InTurn(locks.SelectMany((wear, i) => new[] { stall.Pause(EachLock), wear, stall.Sound($"braid-{i + 1}") }));
+    }
+}

@@ -1,0 +1,46 @@
+using Content.Art.Horses;
+using Content.Riders;
+using Content.Screens;
+
+namespace Content.Places;
+
+/// <summary>A horse holds out its hoof, somebody hammers a hot shoe on, and it prances off on four new ones: of iron, and at last of silver.</summary>
+internal static class ShoeingPlace
+{
+    private const float HammeringTime = 3;
+
+    private static readonly Vector3 Hoof = new(0.27f, 0.58f, 0.85f);
+    private static readonly Bone[] Hooves = [Bone.HoofFL, Bone.HoofFR, Bone.HoofBL, Bone.HoofBR];
+
+    public static void Build(Site site)
+    {
+        var stall = new Stall(site);
+        var shoe = stall.Prop("hot_shoe");
+        stall.Open(queue: 2, Parlour.Pile(site),
+            stall.Use(Parlour.Shelf(site)),
+            stall.Keep(Clips.GiveHoof,
+                stall.Hang(shoe, Bone.HoofFR, default),
+                stall.Resize(shoe, 1),
+                stall.Burst(stall.Effect(GardenEffects.Hiss, Hoof), "steam"),
+                stall.Work(HammeringTime, Icon.Horseshoe.Sprite, area => Hammering(site, stall, area)),
+                stall.Resize(shoe, 0, seconds: 0.05f)),
+            stall.FromLevel(3, Shoes(stall, "silver_shoe", GardenEffects.Glint), otherwise: Shoes(stall, "iron_shoe", null)),
+            stall.Burst(stall.Effect(WaterEffects.Gleam, new(0, 0.4f, 0)), "new-shoes"),
+            stall.Act(Clips.Prance, share: 0.7f));
+    }
+
+    private static InteractionBehaviorBase Shoes(Stall stall, string piece, ParticleLook? glint) =>
+        stall.InTurn(Hooves.Select(hoof => stall.Wear(piece, hoof, trail: glint)));
+
+    private static AtWork Hammering(Site site, Stall stall, InteractableArea area) => new()
+    {
+        Area = area,
+        Gesture = "Hammering",
+        Subject = stall.Spot("Hoof", Hoof),
+        Tool = stall.Object.AddChild("Hammer").With(new View(site.Scene.Kit.Pieces["hand_hammer"])).Off(),
+        OnBeat = [stall.Effect(GardenEffects.Sparks, Hoof), stall.Effect(GardenEffects.Flash, Hoof)],
+        Sound = site.Scene.Sounds.World("shoeing"),
+        Beat = Art.People.Clips.Hammer.Length,
+        FirstBeat = Art.People.Clips.HammerBlow,
+    };
+}

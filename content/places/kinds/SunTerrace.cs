@@ -1,0 +1,29 @@
+using Content.Art.Horses;
+using Content.Riders;
+
+namespace Content.Places;
+
+/// <summary>A horse gets a clay mask and cucumber on its eyes, lies in the sun until that has dried, and shakes it off. At last a harp plays to it.</summary>
+internal static class SunTerrace
+{
+    private static readonly Vector3 RidersSpot = new(-1.6f, 0, -1.7f), Face = new(0, 1.7f, 1);
+
+    public static void Build(Site site)
+    {
+        var stall = new Stall(site);
+        var mask = stall.Prop("face_mask");
+        var basking = stall.InTurn(
+            stall.Pause(1.2f),
+            stall.FromLevel(3, stall.Sound("harp"), otherwise: stall.Sound("sigh")),
+            stall.With(stall.Effect(GardenEffects.Sunshine, new(0, 0.6f, 0)), stall.Pause(3.4f)));
+        stall.Open(queue: 2, Parlour.Pile(site),
+            stall.Use(Parlour.Shelf(site)),
+            stall.Hang(mask, Bone.Head, default),
+            stall.Sound("clay"),
+            stall.Together(stall.Resize(mask, 1), stall.Dismount(RidersSpot)),
+            stall.Together(stall.Act(Clips.Sunbathe, share: 0.95f), basking),
+            stall.Burst(stall.Effect(GardenEffects.Flakes, Face), "shake"),
+            stall.Together(stall.Act(Clips.Shake, share: 0.8f), stall.Resize(mask, 0), stall.InTurn(stall.Pause(0.3f), stall.Mount())),
+            stall.Burst(stall.Effect(WaterEffects.Gleam, Face), "gleam"));
+    }
+}
