@@ -29,6 +29,22 @@ public sealed class AnimationTests
         ]),
         new MotionLayer("Over", [new("Five", new Clip("Five", 1, true, static (pose, _) => pose[0] = 5))], []) { Weight = 0 });
 
+    [Fact]
+    public void A_window_that_closes_by_a_clip_hears_of_its_end_once()
+    {
+        using var test = new TestWorld();
+        var (figure, closed) = (Figure(), 0);
+        var closing = new AnimatorPopupCloseAnimation { Animator = figure, TriggerKey = "Mount", EndEvent = "Up" };
+        test.Put(figure, closing);
+        closing.Play(() => closed++);
+        test.Run(0.4f);
+        Assert.Equal(0, closed);
+        test.Run(0.3f);
+        figure.SetTrigger("Mount");
+        test.Run(1);
+        Assert.Equal(1, closed);
+    }
+
     [Theory, InlineData(2), InlineData(10), InlineData(60), InlineData(240)]
     public void No_event_is_skipped_at_any_frame_rate(int framesASecond)
     {

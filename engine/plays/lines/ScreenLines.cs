@@ -13,6 +13,12 @@ public static class ScreenLines
             line.EndsAfter(1);
             return stage => Press(stage, line, name);
         });
+        words.Line("drag", line =>
+        {
+            var (name, pixels) = (line.Word(0, "a control's name"), line.Amount(1, "pixels to the right"));
+            line.EndsAfter(2);
+            return stage => Drag(stage, Find(stage, name) ?? throw line.Wrong($"a control {name} to drag", "none that can be seen"), pixels);
+        });
         words.ValueOf("shown", (stage, name) => Find(stage, name) == null ? "no" : "yes");
         words.ValueOf("text", (stage, name) => Find(stage, name)?.Object.FindBelow<Text>()?.Value);
     }
@@ -41,6 +47,22 @@ public static class ScreenLines
             stage.World.Input.Feed(new(kind, point));
             yield return null;
         }
+    }
+
+    private static IEnumerable Drag(IWorldStage stage, Rectangle control, float pixels)
+    {
+        const int Steps = 10;
+        var start = control.OnWindow.Middle;
+        stage.World.Input.Feed(new(InputKind.PointerMoved, start));
+        stage.World.Input.Feed(new(InputKind.PointerDown, start));
+        for (var step = 1; step <= Steps; step++)
+        {
+            yield return null;
+            stage.World.Input.Feed(new(InputKind.PointerMoved, start with { X = start.X + pixels * step / Steps }));
+        }
+        yield return null;
+        stage.World.Input.Feed(new(InputKind.PointerUp, start with { X = start.X + pixels }));
+        yield return null;
     }
 
     /// <summary>The first with this name that can be seen.</summary>

@@ -13,6 +13,9 @@ public class PreviewHorse : Component, IPreviewWorldRender
     /// <summary>What pops up when another horse is shown.</summary>
     public virtual SceneObject Transform => Horse;
 
+    /// <summary>In degrees, from how it stood at first.</summary>
+    public float Turn => MathF.Round(Angles.Of(Horse.Rotation * Quaternion.Inverse(OriginalRotation)).Y);
+
     public Picture RenderTexture => RenderCamera.Picture;
 
     protected Quaternion OriginalRotation { get; private set; }

@@ -143,7 +143,7 @@ public sealed class RvOfferWindow : UIRootElementMono
 
     public void Restore()
     {
-        if (!_isAnswered) SetupContainer(_request!);
+        if (!_isAnswered && _request != null) SetupContainer(_request);
     }
 
     /// <summary>From now on the paid buttons are shown.</summary>

@@ -50,6 +50,20 @@ public sealed class OfferWindowTests : IDisposable
         Assert.InRange(_game.Get<ITimerRepository>().Get("pony").RemainTimeInSeconds, 29 * 60, 30 * 60);
     }
 
+    [Fact]
+    public void A_suspended_window_answers_nobody_and_comes_back_with_its_request()
+    {
+        Open();
+        Ask("a");
+        Window.Suspend();
+        _game.Run(1);
+        Assert.Equal((false, ""), (Window.IsDisplaying, Told));
+        Window.Restore();
+        _game.Run(1);
+        Press("Get");
+        Assert.Equal("a:True", Told);
+    }
+
     [Theory]
     [InlineData("close close", "a:False")]
     [InlineData("close Get", "a:False")]

@@ -24,6 +24,16 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
+    public void A_multiplier_for_all_scenes_counts_in_each_of_them()
+    {
+        Open(new PurchasableItemGlobalIncomeMultiplierData(new(true, BusinessType.None, CurrencyType.Money, 1.5f)));
+        var income = _game.Get<IIncomeService>();
+        Purchases.PurchaseProduct(Pack, null);
+        _store.Answer(TransactionStatus.Success);
+        Assert.All(["Ranch", "Garden"], scene => Assert.Equal(150, income.GetAdjustedIncomeAmount(scene, BusinessType.None, CurrencyType.Money, 100)));
+    }
+
+    [Fact]
     public void An_item_or_a_buyer_that_fails_costs_neither_the_other_goods_nor_the_store()
     {
         Open(new PurchasableItemHorseData(default), Money(100));
