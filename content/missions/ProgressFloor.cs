@@ -1,4 +1,5 @@
 using Content.Horses;
+using Content.Scenes;
 using Content.Tables;
 
 namespace Content.Missions;
@@ -19,6 +20,7 @@ internal sealed class ProgressFloor(
 
     public void Raise()
     {
+        if (store.WasLost(keys.SaveConfig.TasksSavePath)) RaiseStory();
         RaiseScenes();
         RaiseHorses();
         if (store.WasLost(GameResourcesService.SaveKey)) RaiseWallet(); // a sound one is never filled up: feed and saws spend, too
@@ -48,6 +50,18 @@ internal sealed class ProgressFloor(
     }
 
     private bool IsDone(Mission mission) => tasks.ContainsTask(mission.Id);
+
+    /// <summary>
+    /// A price appears when the mission before it is done, so the story has come at least that far. To tell it anew would not
+    /// work: helpers do the errands of the first missions by now. Only payments can be made ahead of their turn.
+    /// </summary>
+    private void RaiseStory()
+    {
+        var openers = Payments.Where(payment => spending.IsUnlockedSpendArea(payment.Name)).Select(payment => payment.Opener);
+        if (openers.Where(opener => opener is { IsPayment: false }).MaxBy(opener => opener!.Number) is not { } last || IsDone(last)) return;
+        foreach (var mission in MissionTable.All[..last.Number]) tasks.FulfilTask(MissionsPart.Player, mission.Id);
+        Tell($"the story is done up to {last}");
+    }
 
     private void RaiseClearing(Mission mission)
     {
