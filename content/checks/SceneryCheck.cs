@@ -55,7 +55,7 @@ public static class SceneryCheck
 
         stage.Show(mission.Number + 1, isPopping: false);
         foreach (var spot in spots)
-            if (!CanWalkTo(spot, NeverShutIn.Farthest)) faults.Add(file, $"who ends {mission.Name} at {spot.X:0.0} {spot.Y:0.0} is shut in");
+            if (!CanWalkTo(spot, StepsOut.FarthestHop)) faults.Add(file, $"who ends {mission.Name} at {spot.X:0.0} {spot.Y:0.0} is shut in");
 
         bool CanWalkTo(Vector2 spot, float reach = Reach) =>
             ways.Find(start, OnGround(spot), way) && Vector3.Distance(way.Corners[^1].WithY(0), OnGround(spot)) <= reach;

@@ -28,7 +28,8 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
             foreach (var (number, thing) in group.Index())
             {
                 var isOvergrown = scenery.Sleeps && BreakableTable.All[thing.Piece].Blows > 1; // what one blow parts was put up a moment ago
-                Stand(thing, RecordKeys.Breakable(id, number), level, PoseOf(thing, number, group), isOvergrown, stand);
+                var weeds = isOvergrown ? scenery.Weeds ?? WeedsAt(level) : null;
+                Stand(thing, RecordKeys.Breakable(id, number), level, PoseOf(thing, number, group), weeds, stand);
             }
         }
     }
@@ -38,7 +39,7 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
     private HeapPose PoseOf(Thing thing, int number, IEnumerable<Thing> heap) =>
         HeapPose.Of(thing, number, heap, Footing(kit.Pieces[thing.Piece]).Size, kit.Pieces.Has);
 
-    private void Stand(Thing thing, string id, int level, HeapPose pose, bool isOvergrown, SceneObject under)
+    private void Stand(Thing thing, string id, int level, HeapPose pose, string? weeds, SceneObject under)
     {
         var one = under.AddChild(thing.Piece);
         (one.LocalPosition, one.LocalRotation, one.LocalScale) = (new(thing.X, 0, thing.Z), Angles.Turn(0, thing.Yaw, 0), new(thing.Scale));
@@ -48,7 +49,7 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
         var posed = pivot.AddChild("Pose");
         (posed.LocalRotation, posed.LocalScale, posed.LocalPosition) = (pose.Tilt, new(pose.Size), new(0, -Sunk, 0));
         var view = posed.Add(new View(kit.Pieces[pose.Shape]) { ShadesGround = true });
-        if (isOvergrown) AddWeeds(pivot, Footing(mesh).Size * pose.Size, level);
+        if (weeds != null) AddWeeds(pivot, Footing(mesh).Size * pose.Size, weeds);
         one.Add(new BreakableItem
         {
             UniqueID = id,
@@ -66,11 +67,13 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
     }
 
     /// <summary>What takes a better tool has lain there for longer, among worse weeds.</summary>
-    private void AddWeeds(SceneObject pivot, Vector2 footprint, int level)
+    private static string WeedsAt(int level) => $"weeds_{Math.Min(1 + level / LevelsOfWeed, 3)}";
+
+    private void AddWeeds(SceneObject pivot, Vector2 footprint, string piece)
     {
         var weeds = pivot.AddChild("Weeds");
         weeds.LocalScale = new(MathF.Max(footprint.X, 0.5f), 1, MathF.Max(footprint.Y, 0.5f));
-        weeds.Add(new View(kit.Pieces[$"weeds_{Math.Min(1 + level / LevelsOfWeed, 3)}"]) { CastsShadow = false });
+        weeds.Add(new View(kit.Pieces[piece]) { CastsShadow = false });
     }
 
     private static Shape Around(Mesh mesh)

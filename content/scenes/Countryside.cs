@@ -81,7 +81,7 @@ public sealed class Countryside
     private bool IsNear(Thing thing) => _pieces[thing.Piece].High.Y > 1.5f && _land.Beyond(thing.At) < 3.5f;
 
     private SceneObject Fading(Thing tree) =>
-        Placed(tree, _land.Height(tree.At)).With(new View(_pieces[tree.Piece]) { Tint = Tint(tree), ShadesGround = true });
+        Placed(tree, _land.Height(tree.At)).With(new View(_pieces[tree.Piece]) { Tint = Tint(tree), ShadesGround = true, SleepsWithLand = true });
 
     private static SceneObject Placed(Thing thing, float height = 0) => new(thing.Piece)
     {
@@ -102,7 +102,7 @@ public sealed class Countryside
     {
         var matrix = Matrix4x4.CreateScale(thing.Scale) * Matrix4x4.CreateRotationY(float.DegreesToRadians(thing.Yaw));
         matrix.Translation = new(thing.X, _land.Height(thing.At), thing.Z);
-        return new(matrix, Tint(thing) is var tint ? new(tint.R, tint.G, tint.B) : default);
+        return new(matrix, Tint(thing) is var tint ? new(tint.R, tint.G, tint.B) : default) { SleepsWithLand = true };
     }
 
     /// <summary>No two trees are of quite the same green.</summary>

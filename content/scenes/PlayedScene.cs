@@ -51,7 +51,7 @@ internal sealed record PlayedScene(LevelEnum Level, params IReadOnlyList<ISceneP
         new(LevelEnum.Garden,
         [
             .. Common,
-            Surroundings.Meadow,
+            Surroundings.Garden,
             new HorsesPart(),
             new WalkingGuestsPart(),
             new RidingGuestsPart(),

@@ -17,6 +17,8 @@ public sealed class Scenery(string name)
     public float Tone; // of the meadow: below 0 darker and cooler
     public Vector2 Low, High; // corners of the flat part, which hills surround
     public (Vector2 Low, Vector2 High)? Sleeping; // corners of what sleeps until the player has been there
+    public string Air = "seeds"; // the effect that drifts through every picture
+    public string? Weeds; // the piece that all things to clear lie in, where they do not go by their level
     public float Plain; // metres beyond them before the hills begin
     public Vector2 Start; // of a rider who comes from nowhere
 

@@ -48,6 +48,8 @@ public sealed class SceneryFile
             case "bounds": (_scene.Low, _scene.High) = (new(Number(rest[0]), Number(rest[1])), new(Number(rest[2]), Number(rest[3]))); break;
             case "start": _scene.Start = new(Number(rest[0]), Number(rest[1])); break;
             case "sleeps": _scene.Sleeping = (Corners(rest, place)[0], Corners(rest, place)[1]); break;
+            case "air": _scene.Air = rest[0]; break;
+            case "weeds": _scene.Weeds = rest[0]; break;
             case "plain": _scene.Plain = Number(rest[0]); break;
             case "tone": _scene.Tone = Number(rest[0]); break;
             case "trees": _scene.Trees = [.. rest]; break;

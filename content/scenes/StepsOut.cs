@@ -4,7 +4,8 @@ namespace Content.Scenes;
 /// <param name="open">A spot that is never cut off from the rest of the scene.</param>
 internal sealed class StepsOut(Vector3 open) : Component
 {
-    private const float Every = 0.5f, FarthestHop = 4, HopSeconds = 0.3f;
+    public const float FarthestHop = 4;
+    private const float Every = 0.5f, HopSeconds = 0.3f;
 
     private readonly Way _way = new();
     private Container _scene = null!;

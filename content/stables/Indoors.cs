@@ -1,4 +1,5 @@
 using Content.Art.Pieces;
+using Content.Scenes;
 
 namespace Content.Stables;
 
@@ -14,18 +15,13 @@ internal sealed class Indoors : Component
         GroundColor = new(0.46f, 0.34f, 0.24f),
     };
 
-    private Light? _outdoors;
-
     protected override void OnCreated()
     {
-        _outdoors = World.Views.Light;
-        World.Views.Light = Warm;
+        Object.Add(new Daylight(Warm));
         Add(StableEffects.Motes, new(0, 1.6f, 0));
         foreach (var lantern in StableHall.Lanterns) Add(StableEffects.LanternGlow, lantern + new Vector3(0, 0.14f, 0));
         foreach (var window in StableHall.SunnyWindows) AddSunbeam(window);
     }
-
-    protected override void OnDestroyed() => World.Views.Light = _outdoors!;
 
     private void AddSunbeam(Vector3 window)
     {

@@ -10,9 +10,24 @@ public sealed record Stuff(AudioData Hit, AudioData Destroy, AudioData Fail, Tem
     {
         return new Dictionary<string, Stuff>
         {
-            ["bush"] = Of("hit-bush", "break-bush", "leaves"), ["tree"] = Of("hit-wood", "tree-fall", "leaves"),
-            ["wood"] = Of("hit-wood", "break-wood", "wood"), ["rock"] = Of("hit-rock", "break-rock", "stone"),
+            ["bush"] = Of("hit-bush", "break-bush", "leaves"),
+            ["tree"] = Of("hit-wood", "tree-fall", "leaves"),
+            ["wood"] = Of("hit-wood", "break-wood", "wood"),
+            ["rock"] = Of("hit-rock", "break-rock", "stone"),
             ["straw"] = Of("hit-bush", "break-bush", "straw"),
+
+            ["gate"] = Of("hit-gate", "break-gate", "leaves"),
+            ["slag"] = Of("hit-slag", "break-slag", "slag"),
+            ["roses"] = Of("hit-bush", "break-bush", "petals"),
+            ["twigs"] = Of("hit-twigs", "break-twigs", "wood"),
+            ["hive"] = Of("hit-hive", "break-hive", "honey"),
+            ["marble"] = Of("hit-marble", "break-marble", "marble"),
+            ["reeds"] = Of("hit-reeds", "break-reeds", "reeds"),
+            ["stall"] = Of("hit-stall", "break-stall", "cloth"),
+            ["brick"] = Of("hit-rock", "break-rock", "brick"),
+            ["pottery"] = Of("hit-pottery", "break-pottery", "glaze"),
+            ["crystal"] = Of("hit-crystal", "break-crystal", "crystal"),
+            ["ribbon"] = Of("snip", "ribbon-cut", "ribbon"),
         };
 
         Stuff Of(string hit, string destroy, string pieces) => new(sounds.World(hit), sounds.World(destroy), sounds.World("hit-nothing"),

@@ -19,6 +19,16 @@ public sealed class EffectArt
         ["hit_stone"] = Chips(Color.Hex(0xBDB2A6), 8), ["burst_stone"] = Chips(Color.Hex(0xBDB2A6), 24) with { Speed = new(2, 4.2f) },
         ["hit_metal"] = Chips(Color.Hex(0xFFE7A0), 10) with { Shape = ParticleShape.Star, Size = new(0.07f, 0.13f), Lifetime = new(0.2f, 0.4f) },
         ["hit_straw"] = Chips(Color.Hex(0xF3CB68), 10), ["burst_straw"] = Chips(Color.Hex(0xF3CB68), 28) with { Speed = new(1.5f, 3.5f) },
+        ["hit_slag"] = Mixed(0x45424F, 0xFF8A32, 9), ["burst_slag"] = Mixed(0x45424F, 0xFF8A32, 26),
+        ["hit_marble"] = Mixed(0xFFFFFF, 0xC5C6D6, 9), ["burst_marble"] = Mixed(0xFFFFFF, 0xC5C6D6, 26),
+        ["hit_brick"] = Mixed(0xC48F76, 0x4C8C48, 9), ["burst_brick"] = Mixed(0xC48F76, 0x4C8C48, 26),
+        ["hit_glaze"] = Mixed(0x4CC6CC, 0xFFF1D9, 9), ["burst_glaze"] = Mixed(0x4CC6CC, 0xFFF1D9, 26),
+        ["hit_honey"] = Mixed(0xFFCF4D, 0xE09A2E, 9, ParticleShape.Drop), ["burst_honey"] = Mixed(0xFFCF4D, 0xE09A2E, 26, ParticleShape.Drop),
+        ["hit_crystal"] = Mixed(0xB48CF0, 0xB8F5F2, 10, ParticleShape.Star), ["burst_crystal"] = Mixed(0xB48CF0, 0xB8F5F2, 30, ParticleShape.Star),
+        ["hit_petals"] = Floating(0xD93A4E, 0xFFC4D6, 10), ["burst_petals"] = Floating(0xD93A4E, 0xFFC4D6, 30),
+        ["hit_reeds"] = Floating(0xB5B860, 0xFFF6DC, 10), ["burst_reeds"] = Floating(0xB5B860, 0xFFF6DC, 28),
+        ["hit_cloth"] = Floating(0xC98672, 0xFFF1D9, 8, ParticleShape.Chip), ["burst_cloth"] = Floating(0xC98672, 0xFFF1D9, 24, ParticleShape.Chip),
+        ["hit_ribbon"] = Floating(0xD93A4E, 0xFFCF4D, 12, ParticleShape.Chip), ["burst_ribbon"] = Floating(0xF58BB2, 0x7FD0F0, 60, ParticleShape.Chip),
 
         // A place pops up, a horse appears, something is done.
         ["poof"] = new()
@@ -98,6 +108,11 @@ public sealed class EffectArt
             Rate = 5, Loops = true, Lifetime = new(4, 7), Speed = new(0.15f, 0.45f), Size = new(0.07f, 0.13f), Spread = new(26, 14, 5), Cone = 1,
             Pull = new(0.05f, 0.01f, 0.03f), Color = Color.Hex(0xFFFBEA, 0.85f), EndSize = 0.8f,
         },
+        ["petals"] = new() // and through that of the garden
+        {
+            Shape = ParticleShape.Leaf, Rate = 4, Loops = true, Lifetime = new(4, 7), Speed = new(0.15f, 0.45f), Size = new(0.08f, 0.14f), Spread = new(22, 12, 5),
+            Cone = 1, Pull = new(0.12f, -0.08f, 0.03f), Spin = 120, Color = Color.Hex(0xFFD3E0), OtherColor = Color.White,
+        },
         ["rain"] = new()
         {
             Shape = ParticleShape.Streak, Rate = 240, Loops = true, Lifetime = new(0.5f, 0.7f), Speed = new(0), Size = new(0.35f, 0.6f), Spread = new(6, 1, 1.4f), Cone = 0,
@@ -129,6 +144,12 @@ public sealed class EffectArt
         Shape = ParticleShape.Chip, Burst = count, Duration = 0.1f, Lifetime = new(0.35f, 0.7f), Speed = new(1.5f, 3), Size = new(0.08f, 0.18f), Spread = new(0.4f, 0.4f, 0.4f), Cone = 0.7f,
         Pull = new(0, -9, 0), Spin = 700, Color = color, EndColor = color, EndSize = 0.4f,
     };
+
+    private static ParticleLook Mixed(uint one, uint other, int count, ParticleShape shape = ParticleShape.Chip) =>
+        Chips(Color.Hex(one), count) with { Shape = shape, OtherColor = Color.Hex(other), Speed = new(1.5f, 2.4f + count * 0.07f) };
+
+    private static ParticleLook Floating(uint one, uint other, int count, ParticleShape shape = ParticleShape.Leaf) =>
+        Leaves(count) with { Shape = shape, Color = Color.Hex(one), OtherColor = Color.Hex(other), EndColor = Color.Clear };
 
     private static ParticleLook Leaves(int count) => Chips(Leaf, count) with
     {

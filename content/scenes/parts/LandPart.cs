@@ -8,12 +8,12 @@ internal sealed class LandPart : IScenePart
         var (country, start) = (scene.Country, scene.Scenery.Start);
         country.Furnish = new Furnishings(scene.Kit.Pieces, scene.Currencies, scene.Sounds).Furnish;
         country.Furnish += new Props(scene.Kit.Pieces).Furnish;
+        country.Furnish += new GardenLife(scene.Sounds).Furnish;
         scene.Container.BindExisting(country);
         scene.Container.Get<World>().Views.Prepare(scene.Kit.Horses.Pictures);
         var stage = country.Build(scene.Root, static thing => BreakableStands.IsBreakable(thing) || PaidPlaces.Include(thing));
         stage.Object.Add(new SceneryProgress(stage));
         stage.Object.Add(new StepsOut(new(start.X, 0, start.Y)));
-        scene.Root.AddChild("Way out").Add(new NeverShutIn(start));
-        new CameraControllerInstaller(CameraRig.At(new(start.X, 0, start.Y), scene.Kit.Effects["seeds"])).Install(scene.Container);
+        new CameraControllerInstaller(CameraRig.At(new(start.X, 0, start.Y), scene.Kit.Effects[scene.Scenery.Air])).Install(scene.Container);
     }
 }

@@ -26,16 +26,16 @@ public static class Tools
         new("machine-breaks", 1, -19, MachineBreaks),
     ];
 
-    private static Sound Leaves(double seconds, int count) =>
+    internal static Sound Leaves(double seconds, int count) =>
         Scatter(seconds, count, t => Grain(Near(2700, 0.5), 0.025) * (Between(0.1, 0.6) * (1 - 0.8 * t))) + Noise(seconds).BandPass(1700, 0.6).Decay(seconds, 0.01) * 0.25;
 
-    private static Sound Snap() => Timber.Struck(Near(760, 0.2), 0.8, 0.6) * 0.6 + Crack(Near(2200), 0.015) * 1.5;
+    internal static Sound Snap() => Timber.Struck(Near(760, 0.2), 0.8, 0.6) * 0.6 + Crack(Near(2200), 0.015) * 1.5;
 
-    private static Sound Rubble(double seconds, int count) =>
+    internal static Sound Rubble(double seconds, int count) =>
         Scatter(seconds, count, t => Rock.Struck(Near(1300, 0.5), 0.5, 0.7) * (Between(0.05, 0.4) * (1 - 0.85 * t)));
 
     /// <summary>Pieces that fall and come to rest, ever faster and softer.</summary>
-    private static Sound Tumble(Mode[] material, double hertz, int pieces)
+    internal static Sound Tumble(Mode[] material, double hertz, int pieces)
     {
         var fall = Sound.Silence(1.1);
         for (var (i, time) = (0, 0.12); i < pieces; i++, time += Near(0.13, 0.3) * (1 - (double)i / pieces / 2)) fall.Add(material.Struck(Near(hertz, 0.25), 0.5, 0.8), time, Math.Pow(0.78, i));

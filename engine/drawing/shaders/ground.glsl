@@ -99,15 +99,16 @@ vec4 paved(vec2 at, vec4 metres, float soft)
     {
         bool across = mod(floor(slanted.x / 0.7) + floor(slanted.y / 0.7), 2.0) > 0.5; // laid in pairs, like a basket
         stone = laid(across ? slanted : slanted.yx, vec2(0.7, 0.35), 0.0, 0.05);
-        color = mix(vec3(0.52, 0.25, 0.17), vec3(0.66, 0.42, 0.28), stone.y);
+        color = mix(vec3(0.56, 0.33, 0.23), vec3(0.68, 0.54, 0.39), sqrt(stone.y));
     }
     else
     {
         stone = laid(at, vec2(0.3), 0.0, 0.05);
         vec2 motif = abs(mod(floor(at / 0.3), 8.0) - 4.0);
         float ring = motif.x + motif.y;
-        color = inside < 0.75 || ring == 4.0 ? vec3(0.20, 0.52, 0.55) : ring < 1.5 ? vec3(0.46, 0.66, 0.64) : vec3(0.72, 0.68, 0.58);
-        color *= 0.92 + 0.14 * stone.y;
+        color = inside < 0.75 || ring == 1.0 ? vec3(0.24, 0.56, 0.58) : vec3(0.70, 0.68, 0.60);
+        color = mix(color, vec3(0.54, 0.66, 0.62), ring == 4.0 && inside > 0.75 ? 1.0 : 0.0) * (0.95 + 0.08 * stone.y);
+        stone.x += 0.008; // fine joints
     }
     float kerb = smoothstep(0.3 + soft, 0.3 - soft, inside), joint = mix(min(stone.x, inside - 0.3), min(inside, 0.3 - inside), kerb);
     color = mix(color, vec3(0.60, 0.55, 0.46) * (0.9 + 0.2 * chance(floor(slanted * 1.4))), kerb);
@@ -147,7 +148,7 @@ void main()
     if (stones < 0.0)
     {
         vec4 floor = paved(at, metres, soft);
-        vec3 stone = mix(floor.rgb * 0.62, floor.rgb, floor.a) * (0.9 + 0.12 * fine.g + 0.08 * wide.b);
+        vec3 stone = mix(floor.rgb * 0.68, floor.rgb, floor.a) * (0.9 + 0.12 * fine.g + 0.08 * wide.b);
         float moss = fine.b * 0.5 + wide.b * 0.5 + (fine.r - 0.5) * 0.25 + 0.2 * (1.0 - floor.a) + 0.2 * smoothstep(-0.8, 0.0, stones);
         vec3 green = meadow(wide.b * 0.6, 1.0, 0.5) * (0.75 + 0.4 * fine.r);
         color = mix(faded(stone, sleep) * (1.0 - 0.25 * sleep), green, smoothstep(-0.04, 0.04, moss - mix(1.1, 0.53, sleep))); // it draws back as the land wakes

@@ -17,6 +17,7 @@ out vec3 albedo;
 out vec2 place;
 out float lift;                      // above the ground that the thing stands on
 out float free;
+out float slumber;
 flat out vec4 flash;
 flat out vec2 wears;                 // how opaque it is, and the line of its material
 
@@ -45,7 +46,9 @@ void main()
 #endif
     lift = worldPosition.y - row1.w;
     albedo = color.rgb * color.rgb * mix(vec3(1.0), tint.rgb, color.a);
-    if (tint.w < 0.0) albedo = faded(albedo, asleep(worldPosition.xz));
+    slumber = tint.w < 0.0 ? asleep(worldPosition.xz) : 0.0;
+    float leafy = step(1.0, skin.x) * slumber; // what the wind moves is alive: it does not fade, but stays green without its blossoms
+    albedo = mix(faded(albedo, slumber), vec3(0.30, 0.62, 0.26) * (0.18 + 0.5 * dot(albedo, vec3(0.3, 0.5, 0.2))) * 1.3, 0.85 * leafy);
     place = sheet;
     free = normal.w;
 #ifdef SHADOW
@@ -67,6 +70,7 @@ in vec3 albedo;
 in vec2 place;
 in float lift;
 in float free;
+in float slumber;
 flat in vec4 flash;
 flat in vec2 wears;
 out vec4 pixel;
@@ -128,6 +132,9 @@ void main()
     glow += (vec3(0.5, 0.45, 0.36) + own * 0.5) * smoothstep(-0.5, 0.6, normal.y); // a rim of light lifts whoever lives from the ground
 #else
     float sky = free * open(worldPosition, lift);
+    vec3 spot = worldPosition * 2.3 + 0.8 * sin(worldPosition.zxy * 5.1) + 0.3 * sin(worldPosition.yzx * 13.0);
+    float moss = sin(spot.x + spot.y) * sin(spot.z - spot.y) * 0.5 + 0.55 * normal.y + 0.4 * smoothstep(0.6, 0.0, lift);
+    own = mix(own, vec3(0.2, 0.36, 0.14), 0.8 * slumber * smoothstep(0.5, 0.62, moss));
 #endif
     pixel = vec4(shade(own, worldPosition, normal, sky, gloss, glow), abs(wears.x));
     vec3 lit = pixel.rgb * (1.0 + flash.rgb * flash.a * 1.2) + flash.rgb * flash.a * 0.1;

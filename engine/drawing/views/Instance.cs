@@ -25,5 +25,8 @@ public struct Instance
         (Row0, Row1, Row2) = (columns.X, columns.Y, columns.Z);
     }
 
+    /// <summary>What has no bones uses their line to tell this.</summary>
+    public bool SleepsWithLand { readonly get => Tint.W < 0; set => Tint.W = value ? -1 : 0; }
+
     public readonly Vector3 Position => new(Row0.W, Row1.W, Row2.W);
 }

@@ -61,7 +61,7 @@ public class View : Component
     public bool ShadesGround { get; init; }
 
     /// <summary>Its paint is faded where the land sleeps. Not for figures, whose bones are told in the same place.</summary>
-    public bool SleepsWithLand { get => Instance.Tint.W < 0; init => Instance.Tint.W = value ? -1 : 0; }
+    public bool SleepsWithLand { get => Instance.SleepsWithLand; init => Instance.SleepsWithLand = value; }
 
     internal Material? Worn => _own ?? Material;
     internal virtual ViewKind Kind => ViewKind.Still;

@@ -20,7 +20,7 @@ internal static class GardenPlants
         ["maple"] = m => m.Tree(Bark, Rgb(0xE2673A, 0.7f)).Fallen(Ember),
         ["jacaranda"] = m => m.Tree(Bark, Rgb(0xA98BE2, 0.3f)).InBloom(Lilac, White).Fallen(Lilac),
         ["orchard_tree"] = m => m.Tree(Bark, Rgb(0x7DB552, 0.6f)).InFruit(),
-        ["orchard_bloom"] = m => m.Tree(Bark, Rgb(0xF4E2DC, 0.15f)).InBloom(White, Pink).InFruit().Fallen(White),
+        ["orchard_bloom"] = m => m.Tree(Bark, Rgb(0xFFE6EE, 0.1f)).InBloom(White, Pink).Fallen(White),
         ["cypress"] = m => m
             .Turn(Bark, 6, 0, (0.16, 0), (0.13, 0.6))
             .Tube(0, 0.95, 0, 0, 1.8, 0, 0.5, 0.56, Yew, 15).Tube(0, 1.8, 0, 0, 4.1, 0, 0.56, 0.1, Yew, 45).Fluff(0.3, 0.06, 130, 0.36, 0.2, 0.15),

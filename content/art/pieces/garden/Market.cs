@@ -21,6 +21,8 @@ internal static class Market
         ["market_shelf_3"] = m => m.Booth(Verdigris),
         ["market_till"] = m => m.Put(Stands.Recipes["till_2"]).Put(bow => bow.Bow(Crimson), 0, 0.62, 0.5, scale: 1.2),
         ["ribbon_workshop"] = Workshop,
+        ["cafe_table"] = CafeTable,
+        ["bunting"] = Bunting,
         ["maypole"] = Maypole,
     };
 
@@ -60,6 +62,25 @@ internal static class Market
         foreach (var (i, color) in ((uint[])[Crimson, Lemon, Cornflower, White, Verdigris]).Index())
             m.Put(spool => spool.Turn(color, 10, 0.02, (0, -0.14), (0.2, -0.14), (0.2, 0.14), (0, 0.14)), (i - 2) * 0.48, 1.85, -0.45, roll: 90)
                 .Block(0.24, 0.5 + i % 2 * 0.2, 0.02, color, (i - 2) * 0.48, 1.35 - i % 2 * 0.2, -0.26, round: 0);
+    }
+
+    private static void CafeTable(MeshBuilder m) => m
+        .Turn(Marble, 12, 0.02, (0.28, 0), (0.05, 0.1), (0.05, 0.66), (0.55, 0.68), (0.55, 0.74), (0, 0.74)).Urn(Verdigris, Lemon, White, y: 0.74, scale: 0.32)
+        .Pair(0.85, chair => chair.Turn(Verdigris, 8, 0.02, (0.18, 0), (0.05, 0.1), (0.05, 0.38), (0.26, 0.4), (0.26, 0.46), (0, 0.46)));
+
+    /// <summary>Pennants on a line, 8 m from pole to pole.</summary>
+    private static void Bunting(MeshBuilder m)
+    {
+        uint[] colors = [Crimson, White, Cornflower, Lemon, Verdigris];
+        m.Pair(4, pole => pole.Block(0.12, 3.3, 0.12, Marble).Bead(0, 3.36, 0, 0.11, Gold));
+        for (var i = 0; i < 16; i++)
+        {
+            var (from, to, color) = (i * 0.5 - 4, i * 0.5 - 3.5, colors[i % colors.Length]);
+            m.Beam(from, Sag(from), 0, to, Sag(to), 0, Cream, 0.03, round: 0)
+                .Put(pennant => pennant.Plate(color, 0.02, 0.005, (-0.19, 0), (0.19, 0), (0, -0.42)), from + 0.25, Sag(from + 0.25), 0, pitch: -30);
+        }
+
+        static double Sag(double x) => 2.6 + x * x * 0.04;
     }
 
     private static void Maypole(MeshBuilder m)

@@ -90,8 +90,8 @@ internal static class Masonry
         .Pair(0.7, leg => leg.Block(0.26, 0.8, 0.7, legs).Block(0.38, 0.14, 0.8, legs)), z: z);
 
     public static MeshBuilder Lantern(this MeshBuilder m, double x, double y, double z) => m.Put(lantern => lantern
-        .Turn(Candle, 6, 0, (0, 0), (0.11, 0.001), (0.17, 0.32))
-        .Turn(Soot, 6, 0, (0, 0.319), (0.22, 0.32), (0.05, 0.48), (0, 0.56)), x, y, z);
+        .Turn(Candle, 6, 0, (0, 0), (0.12, 0.001), (0.22, 0.24), (0.12, 0.44))
+        .Turn(Verdigris, 6, 0, (0, 0.419), (0.14, 0.42), (0.04, 0.52), (0, 0.64)), x, y, z);
 
     private static (double X, double Y)[] RoundHead(double half, double height) =>
     [

@@ -17,9 +17,10 @@ internal static class Orchard
         ["fruit_press"] = Press,
         ["apple_table"] = m => m.Slab(Pine, Oak).Put(Basket, 1.35, 0, 0.1).Put(Ladder, -1.2, 0, -0.5, pitch: -18),
         ["fruit_bar_1"] = m => m.Bar(),
-        ["fruit_bar_2"] = m => m.Bar().Parasol(1.3, -1, Honey, 1.35).Put(HoneyPot, -1.3, 0, -0.9).Put(HoneyPot, -1.25, 0, -0.25, scale: 0.7),
-        ["fruit_bar_3"] = m => m.Bar().Parasol(1.3, -1, Crimson, 1.5).Put(HoneyPot, -1.3, 0, -1.5).Put(Melons, -1.3, 0, -0.5)
-            .Put(Slice, 1.3, 3.05, -1, yaw: -90, pitch: -25, scale: 1.1),
+        ["fruit_bar_2"] = m => m.Bar().Parasol(-0.6, -3.3, Honey, 1.1).Put(HoneyPot, -1.3, 0, -0.9).Put(HoneyPot, -1.25, 0, -0.25, scale: 0.7),
+        ["fruit_bar_3"] = m => m.Bar().Parasol(-0.6, -3.3, Crimson, 1.2).Put(HoneyPot, -1.3, 0, -1.5).Put(Melons, -1.3, 0, -0.5)
+            .Put(Slice, -0.6, 3.1, -3.3, yaw: -90, pitch: -25, scale: 1.1),
+        ["picnic_rug"] = m => m.Put(Rug).Put(Basket, 0.5, 0.03, -0.3, scale: 0.6),
         ["skeps"] = Skeps,
         ["apple_basket"] = Basket,
         ["fishing_seat"] = m => m.Block(0.6, 0.45, 0.5, Oak).Beam(0.4, 0.1, 0.1, 0.5, 1.7, 2.2, Walnut, 0.05).Beam(0.5, 1.7, 2.2, 0.5, 0, 2.3, White, 0.015, round: 0)
@@ -57,6 +58,11 @@ internal static class Orchard
 
     private static void Basket(MeshBuilder m) => m
         .Turn(Oak, 10, 0.03, (0.26, 0), (0.38, 0.4), (0.33, 0.4), (0, 0.36)).Around(5, 0.2, apple => apple.Apple(0, 0.44, 0, 0.12)).Apple(0, 0.56, 0, 0.12);
+
+    private static void Rug(MeshBuilder m)
+    {
+        for (var i = 0; i < 20; i++) m.Block(0.36, 0.03, 0.36, i % 2 == 0 ? Crimson : White, i % 5 * 0.36 - 0.72, 0, i / 5 * 0.36 - 0.54, round: 0);
+    }
 
     private static void Ladder(MeshBuilder m)
     {

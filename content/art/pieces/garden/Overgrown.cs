@@ -12,6 +12,8 @@ internal static class Overgrown
 
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
+        ["ivy_carpet"] = m => m.Around(5, 0.48, runner => runner.Overgrowth(0, 0.05, 0, 0.75, 0.4)),
+
         ["ivy_gate"] = m => m.Railing(1.7).Creeper(0, 0.85, 0.06, 1.2, 1.6).Put(back => back.Creeper(0, 0.8, 0.06, 1.1, 1.5), yaw: 180).Shrub(0.2, 0.2, 0, 0.38, Ivy),
         ["ivy_gate_2"] = m => m.Put(bent => bent.Railing(1.4), roll: 8).Shrub(-0.15, 0.4, 0, 0.5, Ivy).Shrub(0.15, 1, 0, 0.34, YoungIvy),
         ["ivy_gate_hurt"] = m => m.Put(bent => bent.Railing(1.1), roll: -14, pitch: 20).Overgrowth(0, 0.05, 0, 1.2, 0.9),

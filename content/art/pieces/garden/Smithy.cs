@@ -11,7 +11,7 @@ internal static class Smithy
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
         ["smithy"] = House,
-        ["forge_fire"] = m => m.Around(5, 0.3, flame => flame.Flame(Ember, 0.6)).Around(3, 0.12, flame => flame.Flame(Lemon, 0.85)),
+        ["forge_fire"] = m => m.Put(Fire, y: 0.66),
         ["anvil"] = m => m.Put(Anvil).Put(table => table.Slab(Walnut, Basalt), 1.9).Put(table => table.Slab(Walnut, Basalt), -1.9),
         ["iron_cart"] = IronCart,
         ["shoeing_1"] = m => m.Floor(Basalt).Shelter(Walnut),
@@ -34,6 +34,9 @@ internal static class Smithy
         m.Lantern(1.62, 1.7, 1.8).Put(Parts.Flowers, -2.4, 0.7, 1.75).Put(Breakables.Recipes["log_pile"], -2.6, 0, 2.2, scale: 0.6);
         m.Creeper(3.1, 1.7, 1.62, 0.9, 2.4, Ember).Creeper(-1.1, 2.4, 2.26, 0.8, 1.6).Put(moss => moss.Overgrowth(0, 0, 0, 2, 1.2), 2.5, 3.4, 1.3, pitch: 35);
     }
+
+    private static void Fire(MeshBuilder m) =>
+        m.Block(1.3, 0.06, 0.45, Ember).Around(6, 0.3, flame => flame.Flame(Ember, 0.65)).Around(3, 0.12, flame => flame.Flame(Lemon, 0.95));
 
     private static void Flame(this MeshBuilder m, uint color, double height) => m.Blade(default, new(0.03f, (float)height, 0), 0.2f, color);
 

@@ -22,11 +22,14 @@ internal static class Stonework
         ["balustrade"] = m => m.Balusters(2, Marble).Block(0.36, 0.95, 0.42, Marble, -1).Bead(-1, 1.08, 0, 0.16, Marble),
         ["stone_urn"] = m => m.Block(0.7, 0.55, 0.7, Limestone).Urn(Marble, Pink, White, y: 0.55, scale: 1.1),
         ["stone_bench"] = m => m.Block(1.9, 0.14, 0.6, Marble, y: 0.42).Pair(0.65, leg => leg.Block(0.24, 0.44, 0.5, Limestone)),
-        ["lantern_post"] = m => m.Turn(Soot, 6, 0.02, (0.2, 0), (0.16, 0.25), (0.06, 0.4), (0.05, 1.9), (0.12, 1.96), (0, 1.97)).Lantern(0, 1.96, 0),
+        ["lantern_post"] = m => m
+            .Turn(Shade(Verdigris, 0.7), 6, 0.02, (0.2, 0), (0.16, 0.25), (0.06, 0.4), (0.05, 1.7), (0.12, 1.76), (0, 1.77)).Lantern(0, 1.76, 0),
         ["sundial"] = m => m.Column(0.9, Limestone, 0.22).Turn(Verdigris, 14, 0.02, (0.42, 0.9), (0.44, 0.97), (0, 0.97))
             .Put(hand => hand.Plate(Gold, 0.05, 0.01, (-0.3, 0), (0.25, 0.36), (0.25, 0)), y: 0.97),
         ["horse_statue"] = m => m.Ashlar(1.7, 0.8, 1.1, Limestone).Block(1.9, 0.14, 1.3, Marble, y: 0.8).Put(RearingHorse, y: 0.94, yaw: 90)
             .Creeper(0.4, 0.4, 0.6, 1, 0.7, Pink),
+        ["planter"] = m => m.Ashlar(2.4, 0.4, 1, Limestone).Block(2.1, 0.42, 0.7, Soil, round: 0).Overgrowth(0, 0.42, 0, 2.6, 1.1, White)
+            .Put(bed => bed.Pair(0.55, half => half.Meadow(Pink, Lemon)), y: 0.35, scale: 0.85),
         ["garden_bridge"] = Bridge,
         ["bridge_ruin"] = BridgeRuin,
         ["stepping_stones"] = m => m.Around(3, 0.55, stone => stone.Turn(OldStone, 7, 0.05, (0.4, -0.05), (0.34, 0.08), (0, 0.1))),

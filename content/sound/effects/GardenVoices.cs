@@ -1,0 +1,60 @@
+using static Content.Sounds.Chance;
+using static Content.Sounds.Ingredients;
+using static Content.Sounds.Materials;
+using static Content.Sounds.Sources;
+using static Content.Sounds.Tools;
+
+namespace Content.Sounds;
+
+/// <summary>What is heard only in the garden: what is cleared there, and the voice of each quarter.</summary>
+public static class GardenVoices
+{
+    /// <summary>Steps of the scale, so that it sits well on the music.</summary>
+    private static readonly int[] Waltz = [5, 7, 8, 10, 8, 7, 6, 8, 9, 8, 6, 4];
+
+    public static readonly Recipe[] All =
+    [
+        new("hit-gate", 3, -22, () => Leaves(0.24, 80) * 1.2 + Iron.Struck(Near(520), 0.5) * 0.35),
+        new("break-gate", 1, -20, () => Leaves(0.5, 150) + Creak(0.3, 70, 30) * 0.3 + Tumble(Iron, 620, 6) * 0.35),
+        new("hit-slag", 3, -21, () => Iron.Struck(Near(880), 0.6, 0.5) * 0.4 + Thud(120) * 0.3 + Rubble(0.3, 20)),
+        new("break-slag", 1, -19, () => Thud(80) * 0.5 + Rubble(0.7, 70) * 1.3 + Tumble(Iron, 1100, 6) * 0.25),
+        new("hit-twigs", 3, -22, () => Snap() + Snap().After(Near(0.05)) * 0.7 + Timber.Struck(Near(420), 0.8) * 0.5),
+        new("break-twigs", 1, -20, () => Scatter(0.45, 9, _ => Snap()) + Thud(95) * 0.4 + Tumble(Timber, 700, 7) * 0.5),
+        new("hit-hive", 3, -22, () => Timber.Struck(Near(180), 0.45, 1.5) + Hum(0.5).Fade(0.1, 0.3) * 0.12),
+        new("break-hive", 1, -20, () => Snap() + Timber.Struck(150, 0.5, 1.6) + Hum(1.1).Fade(0.15, 0.8) * 0.2),
+        new("hit-marble", 3, -21, () => Rock.Struck(Near(1500, 0.08), 0.8, 2.5) + Crack(2600, 0.015) * 1.5 + Thud(140) * 0.2),
+        new("break-marble", 1, -19, () => Rock.Struck(880, 0.8, 2.5) + Thud(75) * 0.5 + Tumble(Rock, 1500, 10) * 0.6),
+        new("hit-reeds", 3, -24, () => Whoosh(0.22, 1500, Near(3400), 2200) * 0.8 + Leaves(0.2, 50) + Bubble(Near(600)).After(0.08) * 0.15),
+        new("break-reeds", 1, -22, () => Leaves(0.5, 160) + Scatter(0.4, 10, _ => Bubble(Between(400, 1100)) * 0.15) + Croak().After(0.3) * 0.12),
+        new("hit-stall", 3, -21, () => Plank.Struck(Near(260), 0.7) * 0.7 + Crack(Near(900), 0.09) * 2),
+        new("break-stall", 1, -19, () => Snap() + Whoosh(0.4, 300, 900, 250) + Tumble(Plank, 380, 7) * 0.7),
+        new("hit-pottery", 3, -22, () => Glass.Struck(Near(720), 0.5, 0.2) * 0.7 + Crack(1800, 0.02) * 1.5),
+        new("break-pottery", 1, -20, () => Crack(1400, 0.08) * 2 + Scatter(0.5, 16, t => Glass.Struck(Near(1700, 0.4), 0.5, 0.1) * (0.4 - 0.3 * t))),
+        new("hit-crystal", 4, -23, () => Note(Glass, (int)Between(7, 12), 0.6) + Crack(2400, 0.015)),
+        new("break-crystal", 1, -21, () => Together([.. Enumerable.Range(0, 6).Select(i => (i * 0.06, Note(Glass, 7 + i, 0.7)))]) * 0.5 + Rubble(0.4, 24)),
+        new("snip", 2, -22, () => Crack(4200, 0.03) * 2 + Iron.Struck(Near(2600), 0.5, 0.2).After(0.05) * 0.3),
+        new("ribbon-cut", 1, -21, () => Pop(300, 700) + Together((0.05, Note(Chime, 5)), (0.14, Note(Chime, 7)), (0.23, Note(Chime, 10))) * 0.5),
+
+        new("frog", 2, -30, () => Together((0, Croak()), (0.3, Croak()), (0.62, Croak())).Room(1, 0.3)),
+        new("dove", 1, -30, () => Together((0, Coo(0.22)), (0.3, Coo(0.55)), (1, Coo(0.25)), (1.35, Coo(0.25))).Room(1.4, 0.4)),
+        new("forge", 1, -31, () => (Noise(5).LowPass(260) + Scatter(5, 70, _ => Grain(Near(1900, 0.6), 0.012) * Between(0.1, 1))).Loop(0.5), Loops: true),
+        new("mill-wheel", 1, -31, () => Repeat(1.1, 4, Paddle).Wrap(4.4), Loops: true),
+        new("bees", 1, -36, () => (Hum(4) + Hum(4)).Loop(0.6), Loops: true),
+        new("wind-chimes", 1, -32, () => Scatter(9, 13, _ => Note(Chime, (int)Between(8, 14)) * Between(0.3, 1)).Wrap(9), Loops: true),
+        new("barrel-organ", 1, -34, () => Tune(Waltz, 0.36, Pipe).Wrap(7), Loops: true),
+        new("fountain", 1, -30, () => (Scatter(4, 500, _ => Bubble(Between(700, 3000)) * Between(0.03, 0.2)) + Noise(4).BandPass(2400, 0.5) * 0.1).Loop(0.5), Loops: true),
+    ];
+
+    private static Sound Tune(int[] steps, double pace, Func<int, Sound> play) => Together([.. steps.Select((step, i) => (i * pace, play(step)))]);
+
+    private static Sound Pipe(int step) => Tone(new Curve(Scale(step)).Wobble(6, 0.004), 0.34, 1, 0.3, 0.2).Fade(0.04, 0.12);
+
+    private static Sound Hum(double seconds) => Buzz(new Curve(Near(215)).Wobble(Near(2.3, 0.3), 0.05), seconds, 1, 12).BandPass(600, 0.7);
+
+    private static Sound Croak() => Buzz([(0, 34), (0.2, 46)], 0.2, 0.3, 48).Through(0, (Near(620), 5, 1), (1500, 6, 0.5)).Fade(0.03, 0.06);
+
+    private static Sound Coo(double seconds) => Tone([(0, 470), (seconds * 0.3, 540), (seconds, 460)], seconds, 1, 0.1).Fade(0.05, seconds * 0.5);
+
+    private static Sound Paddle() =>
+        Scatter(0.7, 30, _ => Bubble(Between(350, 1400)) * Between(0.05, 0.3)) + Whoosh(0.7, 500, 1100, 600) * 0.3 + Creak(0.4, 26, Near(38)).After(0.4) * 0.1;
+}
