@@ -27,6 +27,7 @@ public static class GameBenchmarks
         PlayedRanch.OpeningAnOffer,
         PlayedRanch.Finished,
         PlayedRanch.FinishedDrawn,
+        .. PlayedGarden.All,
         new("a yard, drawn", 1.5, Sights.Yard) { Bare = () => new BareYard().Draw },
         new("the ranch, drawn", 1.5, Sights.Ranch),
         new("a full screen, drawn", 0.5, Papers.Drawn),

@@ -48,7 +48,7 @@ public sealed class Countryside
         var land = root.AddChild("Land");
         var slumber = Scenery.Sleeps ? land.AddChild("Slumber").Add(new Slumber(Scenery, _plan)) : null;
         land.Add(new GroundView(_plan) { Sleep = slumber?.Map });
-        var crossings = land.Add(new Crossings(_land));
+        var crossings = root.Add(new Crossings(_land)); // above all that may be a bridge
         land.Add(new Ground
         {
             Low = Scenery.Low,

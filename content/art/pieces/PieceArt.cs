@@ -23,6 +23,9 @@ public sealed class PieceArt
     /// <summary>One walks over these, whatever lies below.</summary>
     public static readonly string[] Bridges = ["bridge", "pier", "garden_bridge"];
 
+    /// <summary>Flowers bend aside. What moves on the water is in nobody's way, and would have the ways made anew in every frame.</summary>
+    private static readonly string[] Yielding = [.. GardenPlants.Drifts, "swan", "mill_wheel"];
+
     private readonly Dictionary<string, Mesh> _meshes = [];
     private readonly ConcurrentDictionary<string, Shape[]> _solids = [];
 
@@ -42,7 +45,7 @@ public sealed class PieceArt
 
     /// <summary>The boxes that nobody walks through; none for what lies flat, hangs high or bends aside.</summary>
     public IReadOnlyList<Shape> Solids(string name) => _solids.GetOrAdd(name, name =>
-        GardenPlants.Drifts.Contains(name) ? [] : Footprint.Of(this[name], Bridges.Contains(name) ? 0.9f : Footprint.Knee));
+        Yielding.Contains(name) ? [] : Footprint.Of(this[name], Bridges.Contains(name) ? 0.9f : Footprint.Knee));
 
     public bool Has(string name) => _meshes.ContainsKey(name);
 

@@ -23,7 +23,7 @@ internal sealed class Crossings(Land land) : Component
     {
         if (carries) _decks.Add(deck);
         else _decks.Remove(deck);
-        if (IsWorking) Object.Get<Ground>().Changed(deck.Middle, deck.Reach);
+        if (IsWorking) World.Space.Ground?.Changed(deck.Middle, deck.Reach);
     }
 
     /// <summary>Carries for as long as its object is there.</summary>
@@ -33,7 +33,7 @@ internal sealed class Crossings(Land land) : Component
 
         protected override void OnEnabled()
         {
-            _crossings = World.Space.Ground?.Object.Find<Crossings>();
+            _crossings = Object.FindAbove<Crossings>();
             _crossings?.Set(deck, carries: true);
         }
 

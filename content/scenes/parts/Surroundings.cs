@@ -16,7 +16,8 @@ internal sealed class Surroundings(string air, params string[] calls) : IScenePa
             SunColor = new(0.95f, 0.77f, 0.52f),
             SkyColor = new(0.40f, 0.42f, 0.58f),
             GroundColor = new(0.34f, 0.29f, 0.26f),
-            HazeColor = new(0.92f, 0.80f, 0.76f),
+            HazeColor = new(0.90f, 0.82f, 0.72f),
+            Haze = 0.18f,
         },
     };
 

@@ -100,6 +100,7 @@ vec4 paved(vec2 at, vec4 metres, float soft)
         bool across = mod(floor(slanted.x / 0.7) + floor(slanted.y / 0.7), 2.0) > 0.5; // laid in pairs, like a basket
         stone = laid(across ? slanted : slanted.yx, vec2(0.7, 0.35), 0.0, 0.05);
         color = mix(vec3(0.56, 0.33, 0.23), vec3(0.68, 0.54, 0.39), sqrt(stone.y));
+        if (abs(inside - 2.0) < 0.25) color = vec3(0.74, 0.68, 0.58) * (0.94 + 0.1 * stone.y); // a pale band runs round a square
     }
     else
     {
@@ -165,6 +166,8 @@ void main()
         float ripple = texture(detail, below / 9.0 + eye.w * 0.012).b + texture(detail, below.yx / 7.0 - eye.w * 0.015).b - 1.0;
         vec3 water = mix(vec3(0.36, 0.66, 0.68), vec3(0.16, 0.46, 0.6), smoothstep(0.0, -2.4, depth + ripple * 0.5));
         water += smoothstep(0.16, 0.24, abs(ripple)) * 0.05 + smoothstep(-0.16, -0.1, depth + ripple * 0.12) * 0.35;
+        float weed = fine.b * 0.4 + wide.b * 0.6 + (fine.g - 0.5) * 0.5 + 0.35 * smoothstep(-2.0, 0.0, depth);
+        water = mix(water * (1.0 - 0.15 * sleep), vec3(0.3, 0.5, 0.2), smoothstep(-0.03, 0.03, weed - mix(1.5, 0.78, sleep))); // duckweed
         color = depth < 0.0 ? water : mix(vec3(0.42, 0.29, 0.17), vec3(0.55, 0.42, 0.24), fine.r);
     }
     else color = mix(color, vec3(0.44, 0.44, 0.26), 0.6 * smoothstep(0.5, 0.1, shore));

@@ -1,0 +1,43 @@
+using Content.Plays;
+using Content.Tables;
+
+/// <summary>The finished garden, with all its places, helpers and guests at work.</summary>
+internal static class PlayedGarden
+{
+    private const float LogicMilliseconds = 0.5f, DrawnMilliseconds = 1.5f, SettlingSeconds = 60;
+    private const int MostCalls = 160;
+
+    public static Benchmark[] All =>
+    [
+        new("the finished garden", LogicMilliseconds, static () => Settle(Enter(), new(3, 0, -14), isDrawn: false)),
+        Drawn("smithy", new(-25.5f, 0, -9)),
+        Drawn("orchard", new(3, 0, -14)),
+        Drawn("pavilion", new(-24, 0, 12)),
+        Drawn("market", new(23, 0, 14)),
+        Drawn("spa", new(45, 0, -6)),
+    ];
+
+    private static Benchmark Drawn(string quarter, Vector3 spot)
+    {
+        PlayedGame? game = null;
+        return new($"the garden's {quarter}, drawn", DrawnMilliseconds, () => Settle(game = Enter(), spot, isDrawn: true))
+        {
+            DrawCalls = (() => game!.DrawCalls, MostCalls),
+        };
+    }
+
+    private static PlayedGame Enter()
+    {
+        var game = new PlayedGame();
+        game.Play(StorySkip.Play(game, MissionTable.All[^1], LevelEnum.Garden));
+        return game;
+    }
+
+    private static Action Settle(PlayedGame game, Vector3 spot, bool isDrawn)
+    {
+        game.Play(new Legs(game).Walk(() => spot, near: 0.5f, seconds: 60));
+        if (isDrawn) game.DrawFromNowOn();
+        game.Wait(SettlingSeconds);
+        return game.Step;
+    }
+}
