@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Lines through points.</summary>
 public static class Paths
 {
-    private const int StepsBetween = 12;
+    private const int StepsBetween = 12, MostOnStack = 256;
 
     /// <summary>A point between b and c on the smooth line through all four.</summary>
     public static Vector3 CatmullRom(Vector3 a, Vector3 b, Vector3 c, Vector3 d, float t) =>
@@ -14,25 +14,27 @@ public static class Paths
     /// <summary>The same line as points at even distances.</summary>
     public static Vector3[] Even(ReadOnlySpan<Vector3> points, bool isSmooth)
     {
-        List<Vector3> fine = [points[0]];
+        var count = (points.Length - 1) * StepsBetween + 1;
+        var fine = count <= MostOnStack ? stackalloc Vector3[count] : new Vector3[count];
+        fine[0] = points[0];
         for (var i = 0; i + 1 < points.Length; i++)
         {
             var (a, d) = (points[Math.Max(i - 1, 0)], points[Math.Min(i + 2, points.Length - 1)]);
             for (var k = 1; k <= StepsBetween; k++)
             {
                 var t = k / (float)StepsBetween;
-                fine.Add(isSmooth ? CatmullRom(a, points[i], points[i + 1], d, t) : Vector3.Lerp(points[i], points[i + 1], t));
+                fine[i * StepsBetween + k] = isSmooth ? CatmullRom(a, points[i], points[i + 1], d, t) : Vector3.Lerp(points[i], points[i + 1], t);
             }
         }
         var length = 0f;
-        for (var i = 1; i < fine.Count; i++) length += Vector3.Distance(fine[i - 1], fine[i]);
-        var even = new Vector3[fine.Count];
+        for (var i = 1; i < count; i++) length += Vector3.Distance(fine[i - 1], fine[i]);
+        var even = new Vector3[count];
         (even[0], even[^1]) = (fine[0], fine[^1]);
         var (next, passed) = (1, 0f);
         for (var i = 1; i < even.Length - 1; i++)
         {
             var wanted = length * i / (even.Length - 1);
-            while (next < fine.Count - 1 && passed + Vector3.Distance(fine[next - 1], fine[next]) < wanted)
+            while (next < count - 1 && passed + Vector3.Distance(fine[next - 1], fine[next]) < wanted)
             {
                 passed += Vector3.Distance(fine[next - 1], fine[next]);
                 next++;

@@ -18,12 +18,17 @@ internal sealed class BiscuitPart : IScenePart
         scene.Breakables.Child(MissionTable.Giving(GiftKind.Visitor, "Biscuit").Name)!.Add(new BuildsOnce(builder));
     }
 
-    /// <summary>A group that is cleared runs its commands at every start of its scene.</summary>
+    /// <summary>When its group is cleared, or is found cleared without him: his record may be lost.</summary>
     private sealed class BuildsOnce(PlaceBuilder builder) : MonoCommand
     {
         public override void Execute()
         {
             if (!builder.IsPlaced) builder.Build();
+        }
+
+        protected override void OnStarted()
+        {
+            if (Object.Get<BreakableGroup>().IsBroke) Execute();
         }
     }
 }

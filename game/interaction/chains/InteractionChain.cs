@@ -15,6 +15,9 @@ public sealed class InteractionChain(params IReadOnlyList<InteractionBehaviorBas
 
     public string CurrentBehaviorName => IsRunning ? _current!.GetType().Name : "None";
 
+    /// <summary>Made once: steps follow each other all the time.</summary>
+    private Action<InteractionBehaviorBase> Listener => field ??= StepCompleted;
+
     public void Initialize(IInteractablePlace place)
     {
         foreach (var step in behaviors) step.Initialize(place);
@@ -36,7 +39,7 @@ public sealed class InteractionChain(params IReadOnlyList<InteractionBehaviorBas
         var interrupted = _current;
         Restart();
         if (!interrupted.IsAlive()) return;
-        interrupted.OnCompletedInteraction -= StepCompleted;
+        interrupted.OnCompletedInteraction -= Listener;
         interrupted.DoInterruptInteraction();
     }
 
@@ -52,13 +55,13 @@ public sealed class InteractionChain(params IReadOnlyList<InteractionBehaviorBas
             return;
         }
         _current = behaviors[_next++];
-        _current.OnCompletedInteraction += StepCompleted;
+        _current.OnCompletedInteraction += Listener;
         _current.DoInteraction();
     }
 
     private void StepCompleted(InteractionBehaviorBase step)
     {
-        step.OnCompletedInteraction -= StepCompleted;
+        step.OnCompletedInteraction -= Listener;
         step.DoCompleteInteraction();
         if (step == _current) GoOn(); // its clearing up may have stopped the chain
     }
