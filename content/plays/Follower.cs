@@ -24,6 +24,8 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
     /// <summary>The seconds that one mission may take.</summary>
     public float Pace { get; init; } = float.PositiveInfinity;
 
+    private string Where => $"with the rider at {_legs.Rider?.Position} and the arrow on {Arrow?.Path ?? "nothing"}";
+
     private TaskLoader? Story => StoryWords.Story(stage);
 
     private SceneObject? Arrow => Story?.CurrentTask?.Target is { IsCompleted: false } target ? target.GetWaypoint() : null;
@@ -65,10 +67,10 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
         var lacking = string.Join(' ', target?.Resources?.Select(static part => part.RemainCost) ?? []);
         var seen = $"{story.CurrentTask?.Objective.UniqueID} {target?.Progress} {lacking}";
         if (seen != _seen) (_seen, _changed) = (seen, stage.World.Clock.RealTime);
-        if (stage.World.Clock.RealTime - _begun > Pace) throw stuck($"each mission within {Pace} s", $"{story.CurrentTask?.Objective.UniqueID} still running");
+        if (stage.World.Clock.RealTime - _begun > Pace)
+            throw stuck($"each mission within {Pace} s", $"{story.CurrentTask?.Objective.UniqueID} still running, {Where}");
         if (stage.World.Clock.RealTime - _changed <= Patience) return;
-        var where = $"the rider at {_legs.Rider?.Position} and the arrow on {Arrow?.Path ?? "nothing"}";
-        throw stuck($"mission {story.CurrentTask?.Objective.UniqueID} to go on", $"nothing new in {Patience} s, with {where}");
+        throw stuck($"mission {story.CurrentTask?.Objective.UniqueID} to go on", $"nothing new in {Patience} s, {Where}");
     }
 
     private IEnumerable Act()
