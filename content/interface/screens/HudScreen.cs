@@ -16,13 +16,11 @@ public static class HudScreen
     {
         hud.Add(new QAHideCanvasContent());
         var (level, mission, purse) = (PlayerLevel(sounds), MissionPanel.Build(), Purses.OfHud());
-        var (settings, boost, vip, regrowth) = (IconButton(Icon.Settings, 76, Cream)
-            .Named("settings")
-            .With(new SettingsButtonUI()), Boost(), Vip(), Regrowth());
-        var (shop, stables, map) = (
-            Shop(),
-            Stables(),
-            Place("map", Icon.Map, "Map").With(new GlobalMapButtonUI()));
+        var settings = IconButton(Icon.Settings, 76, Cream).Named("settings").With(new SettingsButtonUI());
+        var (boost, vip, regrowth) = (Boost(), Vip(), Regrowth());
+        var shop = Shop();
+        var stables = Stables();
+        var map = Place("map", Icon.Map, "Map").With(new GlobalMapButtonUI());
         var (forest, zoom, horse) = (Forest(), Zoom(), Horse());
         var pony = PonyButton.Around(Place("pony", Icon.Pony, ""));
         var missionPlace = Box(mission).Named("MissionPlace").With(new ClearsTheArrow());
@@ -40,10 +38,16 @@ public static class HudScreen
         hud.Add(new Hud
         {
             Settings = ScreenOrder.Hud,
-            TaskUI = mission.Get<TaskUI>(), ToolLevelUI = level.Get<ToolLevelUI>(), ResourcesUI = purse.Get<ResourcesUI>(),
-            DamageTimeInUI = boost.Get<DamageTimeInUI>(), VipTimerInUI = vip.Get<TimerInUI>(),
-            DismountButton = horse.Get<BaseButtonUI>(), ForestButton = forest.Get<BaseButtonUI>(), GlobalMapButton = map.Get<BaseButtonUI>(),
-            StablesCollectionButton = stables.Get<BaseButtonUI>(), ShopButton = shop.Get<BaseButtonUI>(),
+            TaskUI = mission.Get<TaskUI>(),
+            ToolLevelUI = level.Get<ToolLevelUI>(),
+            ResourcesUI = purse.Get<ResourcesUI>(),
+            DamageTimeInUI = boost.Get<DamageTimeInUI>(),
+            VipTimerInUI = vip.Get<TimerInUI>(),
+            DismountButton = horse.Get<BaseButtonUI>(),
+            ForestButton = forest.Get<BaseButtonUI>(),
+            GlobalMapButton = map.Get<BaseButtonUI>(),
+            StablesCollectionButton = stables.Get<BaseButtonUI>(),
+            ShopButton = shop.Get<BaseButtonUI>(),
             Buttons = [.. hud.All<BaseButtonUI>().Except([mission.Get<BaseButtonUI>()])],
             Initializables = [.. hud.All<TaskGatedButton>(), regrowth.Get<RestoreTimerController>(), pony.Get<PonyManagerButton>()],
             SidesData =
@@ -52,7 +56,9 @@ public static class HudScreen
                 new(HudSideType.Up_Center, missionPlace),
                 new(HudSideType.Up_Right, purse),
                 new(HudSideType.Top_Right, topRight),
-                new(HudSideType.Middle_Left, left), new(HudSideType.Middle_Right, right), new(HudSideType.Down_Right, corner),
+                new(HudSideType.Middle_Left, left),
+                new(HudSideType.Middle_Right, right),
+                new(HudSideType.Down_Right, corner),
             ],
         });
     });
@@ -104,9 +110,8 @@ public static class HudScreen
     {
         var time = Label("00:00", Body);
         var plate = PressablePlate(Icon.Crown, time).Named("famous guest");
-        var (bounce, pulse) = (
-            plate.Add(new BounceNarrativeTween()),
-            plate.Add(new LoopScaleAnimation { TargetScale = new(1.1f), Duration = 0.4f, ManualStart = true }));
+        var bounce = plate.Add(new BounceNarrativeTween());
+        var pulse = plate.Add(new LoopScaleAnimation { TargetScale = new(1.1f), Duration = 0.4f, ManualStart = true });
         return Box(plate).Named("Vip").With(new VipTimerUI
         {
             IdTimeText = VipTimerUI.Id,
@@ -129,7 +134,8 @@ public static class HudScreen
         };
         return Box(plate).Named("Regrowth").With(view, new RestoreTimerController
         {
-            View = view, RestoreButton = plate.Get<BaseButtonUI>(), WindowName = "Regrowth", RewardText = "The woods grow back at once",
+            View = view, RestoreButton = plate.Get<BaseButtonUI>(),
+            WindowName = "Regrowth", RewardText = "The woods grow back at once",
         });
     }
 
@@ -165,7 +171,11 @@ public static class HudScreen
     private static SceneObject Zoom()
     {
         var button = IconButton(Icon.ZoomOut, 96, Cream).Named("zoom");
-        return button.With(new CameraZoomButtonUI { Image = button.Get<Image>(), ZoomInSprite = Icon.ZoomOut.Sprite, ZoomOutSprite = Icon.ZoomIn.Sprite });
+        return button.With(new CameraZoomButtonUI
+        {
+            Image = button.Get<Image>(),
+            ZoomInSprite = Icon.ZoomOut.Sprite, ZoomOutSprite = Icon.ZoomIn.Sprite
+        });
     }
 
     private static SceneObject Horse()
@@ -177,7 +187,8 @@ public static class HudScreen
         button.Add(new HorseInteractButtonUI
         {
             StateView = new() { ActiveContent = place }, // nobody calls a horse before he has one
-            ButtonIMG = button.Get<Image>(), SceneName = [nameof(LevelEnum.Ranch), nameof(LevelEnum.Garden)],
+            ButtonIMG = button.Get<Image>(),
+            SceneName = [nameof(LevelEnum.Ranch), nameof(LevelEnum.Garden)],
             ButtonStatesVisual = new Dictionary<HorseInteractButtonUI.ButtonState, Sprite>
             {
                 [HorseInteractButtonUI.ButtonState.None] = Icon.Horse.Sprite,

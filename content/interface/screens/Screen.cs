@@ -11,8 +11,4 @@ public static class Screen
         one.With(new SafeAreaLayout(), new Canvas { LeastWidth = leastWidth }, new Group());
         build(one);
     });
-
-    /// <summary>In place of a screen that is still to come.</summary>
-    public static Template ToCome(string name, RootElementSettings settings) => Make(name, one =>
-        one.Add(new ScreenToCome { Settings = settings }));
 }

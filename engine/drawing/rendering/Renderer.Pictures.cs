@@ -18,9 +18,8 @@ public sealed unsafe partial class Renderer
 
     void IPainter.Paint(PictureCamera camera)
     {
-        var (size, target) = (
-            new Vector2(camera.Picture.Width, camera.Picture.Height),
-            _pictures.GetValue(camera, one => Make(one.Picture.Width, one.Picture.Height)));
+        var size = new Vector2(camera.Picture.Width, camera.Picture.Height);
+        var target = _pictures.GetValue(camera, one => Make(one.Picture.Width, one.Picture.Height));
         _isUpsideDown = true;
         var view = camera.Matrix * Matrix4x4.CreateScale(1, -1, 1);
         if (camera.Subject.IsAlive()) DrawAlone(camera.Subject, camera, view, target.Smooth.Id, size);
@@ -74,9 +73,8 @@ public sealed unsafe partial class Renderer
     {
         uint smooth = _gl.GenFramebuffer(), plain = _gl.GenFramebuffer();
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, smooth);
-        var (color, depth) = (
-            Buffer(InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0),
-            Buffer(InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment));
+        var color = Buffer(InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
+        var depth = Buffer(InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment);
         _gl.ActiveTexture(TextureUnit.Texture0);
         var texture = _graphics.Texture(InternalFormat.Rgba8, width, height, PixelFormat.Rgba, PixelType.UnsignedByte, GLEnum.LinearMipmapLinear);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, plain);

@@ -25,10 +25,9 @@ internal struct Form
 
     public static Form Of(in Shape shape, in Matrix4x4 place)
     {
-        var (right, up, forward) = (
-            new Vector3(place.M11, place.M12, place.M13),
-            new Vector3(place.M21, place.M22, place.M23),
-            new Vector3(place.M31, place.M32, place.M33));
+        var right = new Vector3(place.M11, place.M12, place.M13);
+        var up = new Vector3(place.M21, place.M22, place.M23);
+        var forward = new Vector3(place.M31, place.M32, place.M33);
         var scale = new Vector3(right.Length(), up.Length(), forward.Length());
         var flat = new Vector2(forward.X, forward.Z);
         var length = flat.Length();

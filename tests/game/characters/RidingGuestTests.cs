@@ -111,9 +111,8 @@ public class RidingGuestTests
     {
         using var yard = new RidersYard(_ => []);
         var road = yard.Gate.Object.Get<SplineRoad>();
-        var (close, open) = (
-            yard.Put(new RemoveSplineDestinationInteractionBehavior { TargetSplineRoad = road, Places = [yard.Place] }),
-            yard.Put(new AddSplineDestinationInteractionBehavior { TargetSplineRoad = road, Destinations = road.Destinations }));
+        var close = yard.Put(new RemoveSplineDestinationInteractionBehavior { TargetSplineRoad = road, Places = [yard.Place] });
+        var open = yard.Put(new AddSplineDestinationInteractionBehavior { TargetSplineRoad = road, Destinations = road.Destinations });
         var horse = yard.Come();
         close.DoInteraction();
         yard.Game.Run(20);

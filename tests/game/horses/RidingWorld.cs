@@ -28,10 +28,9 @@ internal sealed class RidingWorld : IDisposable
         _game.Get<IMessagingClient>().Subscribe<ShowHorseSelectionUIMessage>(message => Offer = message, SubscriptionType.Permanent);
         Player = _game.World.Lasting.Add(Rider()).Get<Player>();
         Player.Initialize();
-        var (home, spot, area) = (
-            new SceneObject("Home") { LocalPosition = new(0, 0, 6) },
-            new SceneObject("Spot") { LocalPosition = new(0, 0, 2.5f) },
-            new SceneObject("Area"));
+        var home = new SceneObject("Home") { LocalPosition = new(0, 0, 6) };
+        var spot = new SceneObject("Spot") { LocalPosition = new(0, 0, 2.5f) };
+        var area = new SceneObject("Area");
         spot.Add(area).Add(new Trigger { Shape = Shape.Cylinder(1, 2) });
         Spot = spot.Add(new HorsePurchaseSpot
         {

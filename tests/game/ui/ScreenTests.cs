@@ -39,11 +39,10 @@ public class ScreenTests
     public void Of_equal_screens_the_first_stays_and_what_is_added_follows_its_host()
     {
         using var test = new Screens();
-        var (first, second, hint, above) = (
-            test.Add("first", 10),
-            test.Add("second", 10),
-            test.Add("hint", 15, ChainSegmentCategory.Additive),
-            test.Add("above", 20));
+        var first = test.Add("first", 10);
+        var second = test.Add("second", 10);
+        var hint = test.Add("hint", 15, ChainSegmentCategory.Additive);
+        var above = test.Add("above", 20);
         hint.Show();
         test.Run(Long);
         Assert.Equal("", test.Seen); // there is nothing yet that it belongs to
