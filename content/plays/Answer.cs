@@ -7,5 +7,5 @@ namespace Content.Plays;
 internal sealed record Answer(Func<Hand, IEnumerable?> Find)
 {
     public static Answer To<TScreen>(Func<TScreen, Hand, IEnumerable> act) where TScreen : UIRootElementMono =>
-        new(hand => hand.World.All<TScreen>().Find(static one => one.IsDisplaying) is { } screen ? act(screen, hand) : null);
+        new(hand => hand.World.Find<TScreen>(static one => one.IsDisplaying) is { } screen ? act(screen, hand) : null);
 }

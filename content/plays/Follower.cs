@@ -19,7 +19,7 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
     private readonly Legs _legs = new(stage);
     private readonly Hand _hand = new(stage);
     private double _changed, _begun;
-    private string _seen = "";
+    private (string? Mission, double Progress, double Lacking) _seen;
 
     /// <summary>The seconds that one mission may take.</summary>
     public float Pace { get; init; } = float.PositiveInfinity;
@@ -64,8 +64,8 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
     private void Watch(TaskLoader story)
     {
         var target = story.CurrentTask?.Target;
-        var lacking = string.Join(' ', target?.Resources?.Select(static part => part.RemainCost) ?? []);
-        var seen = $"{story.CurrentTask?.Objective.UniqueID} {target?.Progress} {lacking}";
+        var lacking = target?.Resources?.Sum(static part => (double)part.RemainCost) ?? 0;
+        var seen = (story.CurrentTask?.Objective.UniqueID, (double)(target?.Progress ?? 0), lacking);
         if (seen != _seen) (_seen, _changed) = (seen, stage.World.Clock.RealTime);
         if (stage.World.Clock.RealTime - _begun > Pace)
             throw stuck($"each mission within {Pace} s", $"{story.CurrentTask?.Objective.UniqueID} still running, {Where}");

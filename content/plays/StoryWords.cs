@@ -77,7 +77,7 @@ internal static class StoryWords
         words.Value("mission.goal", stage => Story(stage)?.CurrentTask?.Target.MaxProgress.ToString(CultureInfo.InvariantCulture));
     }
 
-    public static TaskLoader? Story(IWorldStage stage) => stage.World.Scenes.Current?.Root.FindBelow<TaskLoader>();
+    public static TaskLoader? Story(IWorldStage stage) => stage.World.Scenes.Current == null ? null : stage.World.Find<TaskLoader>();
 
     private static IEnumerable Give(IWorldStage stage, BigResourceData gift)
     {

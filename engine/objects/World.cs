@@ -14,6 +14,7 @@ public sealed class World : IDisposable
     {
         (Container, Log, Clock, Chance) = (game, log, clock ?? new Clock(), new Random(seed));
         Frame = new Frame(log);
+        Census = new Census(this);
         Steps = new Steps(this);
         Routines = new Routines(this);
         Tweens = new Tweens(this);
@@ -56,6 +57,7 @@ public sealed class World : IDisposable
     public SceneObject Lasting { get; }
 
     internal Steps Steps { get; }
+    internal Census Census { get; }
 
     public void Seed(int seed) => Chance = new Random(seed);
 
@@ -100,7 +102,8 @@ public sealed class World : IDisposable
         return found;
     }
 
-    public T? Find<T>() where T : class => All<T>() is [var first, ..] ? first : null;
+    /// <summary>One of them, if need be one that fits. Cheap enough for every frame.</summary>
+    public T? Find<T>(Predicate<T>? where = null) where T : class => Census.Find(where);
 
     /// <summary>Ends the game: its objects, then its services. Nothing of it ticks afterwards.</summary>
     public void Dispose()

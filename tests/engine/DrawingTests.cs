@@ -18,7 +18,7 @@ public sealed class DrawingTests
     }
 
     [Fact]
-    public void One_call_for_each_mesh_and_pass_however_many_there_are_and_none_for_what_is_out_of_sight()
+    public void Many_of_one_mesh_take_one_call_a_pass_as_do_many_different_ones_and_what_is_out_of_sight_none()
     {
         using var test = new TestWorld();
         var renderer = Watch(test);
@@ -32,6 +32,10 @@ public sealed class DrawingTests
         var ball = test.Put(new View(Ball) { Outline = Color.White });
         test.Step();
         Assert.Equal(nothing + 5, renderer.DrawCalls);
+        var different = Enumerable.Range(0, 300).Select(_ => test.Put(new View(new(Ball.Vertices, Ball.Indices)))).ToList();
+        test.Step();
+        Assert.Equal(nothing + 5, renderer.DrawCalls); // they go with the ball
+        different.ForEach(static one => one.Active = false);
         ball.Active = false;
         test.Step();
         Assert.Equal(nothing + 2, renderer.DrawCalls);

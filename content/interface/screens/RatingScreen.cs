@@ -40,7 +40,7 @@ public static class RatingScreen
 
     /// <summary>The scripted player has no opinion.</summary>
     internal static readonly Answer Answer =
-        new(hand => hand.World.Lasting.FindBelow<CustomRatePopupUI>() is { IsAsking: true } card ? hand.Click(card.CancelButton) : null);
+        new(hand => hand.World.Find<CustomRatePopupUI>() is { IsAsking: true } card ? hand.Click(card.CancelButton) : null);
 
     private static SceneObject Star(int number) => Picture(Icon.Star.Sprite, 132).Named($"rating-{number}").GivingWay().With(new SimpleButtonUI());
 }

@@ -3,11 +3,11 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>Instances of one mesh that lie one after the other. Of some batches only the shadows reach into the picture.</summary>
-internal readonly record struct Batch(Model Model, ViewKind Kind, int First, int Count, bool CastsShadow, bool IsSeen = true);
+/// <summary>Instances of one mesh that lie one after the other. Those that are seen come first; of the rest only the shadows are.</summary>
+internal readonly record struct Batch(Model Model, ViewKind Kind, int First, int Seen, int Shadows = 0);
 
 /// <summary>What is drawn in one picture, gathered before anything is sent to the card. It is filled anew each time, without new memory.</summary>
-internal sealed class DrawList(Graphics graphics, CoatSheet coats)
+internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coats)
 {
     public const int MostBones = 36, MostFigures = 256, MostMaterials = 256;
     public const int BoneTexels = MostBones * 3, MaterialTexels = 24;
@@ -16,11 +16,13 @@ internal sealed class DrawList(Graphics graphics, CoatSheet coats)
     private const float Sway = 0.2f, Gesture = 0.8f;
     private const float Soles = 0.08f;
 
-    private Instance[] _instances = new Instance[1024];
+    private Instance[] _instances = new Instance[1024], _unseen = new Instance[256];
+    private int[] _firsts = new int[1024];
     private Batch[] _batches = new Batch[128];
     private readonly ConditionalWeakTable<Mesh, Model> _models = [];
     private readonly List<View> _outlined = [], _glassy = [];
     private long _round;
+    private int _unseenCount;
 
     public readonly Vector4[] Bones = new Vector4[BoneTexels * MostFigures], Materials = new Vector4[MaterialTexels * MostMaterials];
 
@@ -41,6 +43,12 @@ internal sealed class DrawList(Graphics graphics, CoatSheet coats)
     public ReadOnlySpan<Instance> Instances => _instances.AsSpan(0, Count);
     public ReadOnlySpan<Batch> Batches => _batches.AsSpan(0, BatchCount);
 
+    /// <summary>For each mesh of the store, by its number, where its batch begins.</summary>
+    public ReadOnlySpan<int> Firsts => _firsts.AsSpan(0, Math.Min(store.Count, _firsts.Length));
+
+    /// <summary>Whether the shader finds this batch by its mesh alone. Of several batches of one mesh it finds the last.</summary>
+    public bool IsFoundByMesh(in Batch batch) => batch.Model.Number >= 0 && _firsts[batch.Model.Number] == batch.First;
+
     public void Clear()
     {
         _round++;
@@ -57,25 +65,23 @@ internal sealed class DrawList(Graphics graphics, CoatSheet coats)
     {
         var (first, reach) = (Count, group.Mesh.Reach + (group.Kind == ViewKind.Still ? Sway : Gesture));
         var shadowEnd = -new Vector3(sun.X, 0, sun.Z) / sun.Y * group.Mesh.High.Y;
-        var (isSeen, shadow) = (false, false);
+        var (isWorthAShadow, shadow) = (group.Mesh.Reach > 0.25f, false); // nobody misses the shadow of a coin
         foreach (var one in group.Views)
         {
             one.Refresh();
             if (one.Opacity <= 0) continue;
-            if (view.Sees(one.Instance.Position, reach * one.Size)) isSeen = true;
-            else if (!one.CastsShadow || !view.Sees(one.Instance.Position + shadowEnd * one.Size, reach * one.Size)) continue;
-            if (Put(one)) shadow |= one.CastsShadow;
+            var (position, size, casts) = (one.Instance.Position, one.Size, isWorthAShadow && one.CastsShadow);
+            if (view.Sees(position, reach * size)) shadow |= Put(one) && casts;
+            else if (casts && view.Sees(position + shadowEnd * size, reach * size) && Pose(one)) Unseen() = one.Instance;
         }
         foreach (var scattered in group.Scattered)
             foreach (ref readonly var one in scattered.Instances.AsSpan())
             {
                 var size = one.Row1.Y;
-                if (view.Sees(one.Position, reach * size)) isSeen = true;
-                else if (!view.Sees(one.Position + shadowEnd * size, reach * size)) continue;
-                Room() = one;
-                shadow = true;
+                if (view.Sees(one.Position, reach * size)) (Room(), shadow) = (one, isWorthAShadow);
+                else if (isWorthAShadow && view.Sees(one.Position + shadowEnd * size, reach * size)) Unseen() = one;
             }
-        Close(group, first, shadow && group.Mesh.Reach > 0.25f, isSeen); // nobody misses the shadow of a coin
+        Close(group, first, shadow);
     }
 
     /// <summary>Takes in everything, wherever it is.</summary>
@@ -105,25 +111,32 @@ internal sealed class DrawList(Graphics graphics, CoatSheet coats)
         foreach (var one in _glassy)
         {
             Room() = one.Instance with { Opacity = -one.Opacity };
-            Glassy.Add(new(one.Group!.Model!, one.Group.Kind, Count - 1, 1, false));
+            Glassy.Add(new(one.Group!.Model!, one.Group.Kind, Count - 1, 1));
         }
         foreach (var one in _outlined)
         {
             Room() = one.Instance with { Flash = one.Outline };
-            Outlines.Add(new(one.Group!.Model!, one.Group.Kind, Count - 1, 1, false));
+            Outlines.Add(new(one.Group!.Model!, one.Group.Kind, Count - 1, 1));
         }
     }
 
-    private void Close(ViewGroup group, int first, bool shadow, bool isSeen = true)
+    private void Close(ViewGroup group, int first, bool shadow)
     {
+        var seen = Count - first;
+        shadow |= _unseenCount > 0;
+        while (_unseenCount > 0) Room() = _unseen[--_unseenCount];
         if (Count == first) return;
         if (BatchCount == _batches.Length) Array.Resize(ref _batches, BatchCount * 2);
-        _batches[BatchCount++] = new(ModelOf(group), group.Kind, first, Count - first, shadow, isSeen);
+        var model = ModelOf(group);
+        _batches[BatchCount++] = new(model, group.Kind, first, seen, shadow ? Count - first : 0);
+        if (model.Number >= _firsts.Length) Array.Resize(ref _firsts, model.Number * 2);
+        if (model.Number >= 0) _firsts[model.Number] = first;
     }
 
     private bool Put(View one)
     {
-        if (one is FigureView figure && !Pose(figure)) return false;
+        if (!Pose(one)) return false;
+        if (one is FigureView && one.Mesh!.Low.Y < Soles) Standing.Add(one);
         Room() = one.Instance;
         if (one.Outline.A > 0) _outlined.Add(one);
         if (one.Opacity < 1) _glassy.Add(one);
@@ -131,11 +144,11 @@ internal sealed class DrawList(Graphics graphics, CoatSheet coats)
     }
 
     /// <summary>False if there is no room for another figure.</summary>
-    private bool Pose(FigureView one)
+    private bool Pose(View view)
     {
+        if (view is not FigureView one) return true;
         if (one.Animator is not { } animator || Line(animator) is var line && line < 0) return false;
         one.Instance.Tint.W = line;
-        if (one.Mesh!.Low.Y < Soles) Standing.Add(one);
         if (one.Worn is { } material) one.Instance.Worn = Line(material);
         return true;
     }
@@ -146,7 +159,17 @@ internal sealed class DrawList(Graphics graphics, CoatSheet coats)
         return ref _instances[Count++];
     }
 
-    private Model ModelOf(ViewGroup group) => group.Model ??= Upload(group.Mesh);
+    private ref Instance Unseen()
+    {
+        if (_unseenCount == _unseen.Length) Array.Resize(ref _unseen, _unseenCount * 2);
+        return ref _unseen[_unseenCount++];
+    }
+
+    private Model ModelOf(ViewGroup group)
+    {
+        if (group.Model is { IsGivenUp: false } known) return known;
+        return group.Model = MeshStore.CanKeep(group.Mesh, group.Kind) ? store.Keep(group.Mesh) : Upload(group.Mesh);
+    }
 
     /// <summary>A mesh outlives the worlds in which it is shown.</summary>
     private Model Upload(Mesh mesh) => _models.GetValue(mesh, mesh => new(graphics, mesh));

@@ -5,11 +5,12 @@ layout(location = 0) in vec3 position;
 layout(location = 1) in vec4 normal; // w: how open the place is to the sky
 layout(location = 2) in vec4 color;  // w: how much the tint counts
 layout(location = 3) in vec4 skin;   // bone, bone, weight, weight; without bones x tells how far the wind moves it
-layout(location = 4) in vec2 sheet;
+layout(location = 4) in vec2 sheet;  // in the store of meshes x is the number of its mesh
 layout(location = 5) in vec3 shape1; // how far it moves for the other shapes
 layout(location = 6) in vec3 shape2;
 uniform samplerBuffer instances;     // six texels each, as in Instance.cs
-uniform int first;
+uniform isamplerBuffer firsts;       // where the instances of each mesh of the store begin
+uniform int first;                   // below zero many meshes are drawn at once: -1 the first instance of each, -2 the second
 uniform sampler2D bones;             // a line for each figure, three texels for each bone
 out vec3 worldPosition;
 out vec3 worldNormal;
@@ -23,7 +24,7 @@ flat out vec2 wears;                 // how opaque it is, and the line of its ma
 
 void main()
 {
-    int at = (first + gl_InstanceID) * 6;
+    int at = 6 * (first >= 0 ? first + gl_InstanceID : texelFetch(firsts, int(sheet.x * 65535.0 + 0.5)).x - first - 1);
     vec4 row0 = texelFetch(instances, at), row1 = texelFetch(instances, at + 1), row2 = texelFetch(instances, at + 2), tint = texelFetch(instances, at + 3);
     flash = texelFetch(instances, at + 4);
     vec4 last = texelFetch(instances, at + 5);

@@ -4,33 +4,59 @@ namespace GameModules.Services.PathRendererService;
 
 /// <summary>
 /// Finds the points of the guide line: straight to what is near and in sight, else along the ways, to the goal itself or to
-/// the best spot beside it. It searches anew only when something has moved.
+/// the best spot beside it. It searches anew only when something has moved, and on a long way only every few steps.
 /// </summary>
 internal sealed class PathFinder(Space space, PathRendererSettings settings)
 {
     private const float Lift = 0.5f, SamePointSquared = 0.0001f, BacktrackCos = 0.85f, Moved = 0.1f, Bulk = 1.1f, ArmsLength = 2.2f;
+    private const float LongWay = 8, FewSteps = 2.5f;
 
     private static readonly Vector3[] Around = [.. Enumerable.Range(0, 8)
         .Select(i => new Vector3(MathF.Cos(i * MathF.PI / 4), 0, MathF.Sin(i * MathF.PI / 4)))];
 
     private readonly Way _way = new();
-    private readonly List<Vector3> _points = [], _best = [];
-    private Vector3 _start, _end;
+    private readonly List<Vector3> _points = [], _best = [], _corners = [];
+    private Vector3 _start, _end, _searchedFrom;
+    private Vector3? _beside;
     private int _version = -1;
 
     public void Forget() => _version = -1;
 
     public ReadOnlySpan<Vector3> Find(Vector3 start, Vector3 end, RunUp? runUp = null)
     {
-        if (_version != space.Ways.Version || Vector3.Distance(start, _start) > Moved || Vector3.Distance(end, _end) > Moved)
+        var isSameGoal = _version == space.Ways.Version && Vector3.Distance(end, _end) <= Moved;
+        if (!isSameGoal || Vector3.Distance(start, _start) > Moved)
         {
-            (_version, _start, _end) = (space.Ways.Version, start, end);
-            if (runUp == null) Search(start, end);
-            else Search(start, runUp);
+            var isOnLongWay = isSameGoal && runUp == null && Vector3.Distance(start, end) > LongWay;
+            if (!isOnLongWay) (_version, _end, _beside) = (space.Ways.Version, end, null);
+            _start = start;
+            if (!isOnLongWay || !GoOn(start)) SearchAnew(start, end, runUp);
             Lay();
         }
         else if (_points.Count > 0) _points[0] = OnGround(start);
         return CollectionsMarshal.AsSpan(_points);
+    }
+
+    private void SearchAnew(Vector3 start, Vector3 end, RunUp? runUp)
+    {
+        if (runUp == null) Search(start, end);
+        else Search(start, runUp);
+        _searchedFrom = start;
+        _corners.Clear();
+        _corners.AddRange(_points);
+    }
+
+    /// <summary>Keeps to the last way, from the furthest of its next corners that is in sight. False if that will not do any more.</summary>
+    private bool GoOn(Vector3 start)
+    {
+        if (Vector3.Distance(start, _searchedFrom) > FewSteps) return false;
+        if (_corners.Count == 0) return true; // a few steps bring nobody over a fence
+        while (_corners.Count > 3 && space.Ways.IsStraight(start, _corners[2])) _corners.RemoveAt(1);
+        if (_corners.Count < 2 || !space.Ways.IsStraight(start, _corners[1])) return false;
+        _corners[0] = start;
+        _points.Clear();
+        _points.AddRange(_corners);
+        return true;
     }
 
     private void Search(Vector3 start, RunUp runUp)
@@ -52,7 +78,8 @@ internal sealed class PathFinder(Space space, PathRendererSettings settings)
             _points.Add(end);
             return;
         }
-        if (!space.Ways.IsFree(end) && Reach(start, FacingSide(start, end), end) || Reach(start, end, end)) Take(end);
+        if (_beside is { } spot && Reach(start, spot, end)) Take(end); // from afar the best side stays the same
+        else if (!space.Ways.IsFree(end) && Reach(start, FacingSide(start, end), end) || Reach(start, end, end)) Take(end);
         else Beside(start, end);
     }
 
@@ -67,8 +94,9 @@ internal sealed class PathFinder(Space space, PathRendererSettings settings)
         _best.Clear();
         foreach (var side in Around)
         {
-            if (!Reach(start, space.Ways.NearestFree(end + side * settings.ComplexPointSearchRadius), end) || _way.Length >= shortest) continue;
-            shortest = _way.Length;
+            var spot = space.Ways.NearestFree(end + side * settings.ComplexPointSearchRadius);
+            if (!Reach(start, spot, end) || _way.Length >= shortest) continue;
+            (shortest, _beside) = (_way.Length, spot);
             _best.Clear();
             _best.AddRange(_way.Corners);
         }

@@ -1,0 +1,91 @@
+using System.Buffers;
+using System.Runtime.CompilerServices;
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// <summary>
+/// The meshes of a scene in one pair of buffers, so that one call can draw many different ones. Each vertex is told the number of
+/// its mesh, by which the shader finds the instance.
+/// </summary>
+internal sealed unsafe class MeshStore
+{
+    private const int FirstVertices = 1 << 17, FirstIndices = 1 << 19;
+
+    private readonly Graphics _graphics;
+    private readonly GL _gl;
+    private readonly ConditionalWeakTable<Mesh, Model> _models = [];
+    private readonly Shelf<Vertex> _vertices;
+    private readonly Shelf<ushort> _indices;
+
+    public MeshStore(Graphics graphics)
+    {
+        (_graphics, _gl) = (graphics, graphics.Gl);
+        Array = _gl.GenVertexArray();
+        (_vertices, _indices) = (new(_gl, FirstVertices), new(_gl, FirstIndices));
+    }
+
+    public uint Array { get; }
+
+    /// <summary>How many meshes lie here.</summary>
+    public int Count { get; private set; }
+
+    /// <summary>What was kept before is given up, and comes back when it is next drawn.</summary>
+    public void Clear()
+    {
+        foreach (var (_, model) in _models) model.IsGivenUp = true;
+        _models.Clear();
+        (Count, _vertices.Count, _indices.Count) = (0, 0, 0);
+    }
+
+    /// <summary>The number takes the place of the texture sheet, and other shapes have no room here.</summary>
+    public static bool CanKeep(Mesh mesh, ViewKind kind) => kind != ViewKind.Coated && mesh.Shapes.Length == 0;
+
+    public Model Keep(Mesh mesh)
+    {
+        if (_models.TryGetValue(mesh, out var model)) return model;
+        model = new(Array, (uint)mesh.Indices.Length) { Number = Count++, FirstVertex = _vertices.Count, FirstIndex = _indices.Count };
+        _models.Add(mesh, model);
+
+        var numbered = ArrayPool<Vertex>.Shared.Rent(mesh.Vertices.Length);
+        for (var i = 0; i < mesh.Vertices.Length; i++) numbered[i] = mesh.Vertices[i] with { Sheet = (uint)model.Number };
+        _vertices.Add(numbered.AsSpan(0, mesh.Vertices.Length));
+        ArrayPool<Vertex>.Shared.Return(numbered);
+        _indices.Add(mesh.Indices);
+
+        _gl.BindVertexArray(Array); // either buffer may be a new one
+        _gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _indices.Buffer);
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _vertices.Buffer);
+        Model.DescribeVertices(_graphics);
+        return model;
+    }
+
+    /// <summary>A buffer on the card that grows with what is put on it.</summary>
+    private sealed class Shelf<T>(GL gl, int firstRoom) where T : unmanaged
+    {
+        private int _room;
+
+        public uint Buffer { get; private set; }
+        public int Count { get; set; }
+
+        public void Add(ReadOnlySpan<T> more)
+        {
+            if (Count + more.Length > _room) Grow(Math.Max(firstRoom, (Count + more.Length) * 3 / 2));
+            gl.BindBuffer(BufferTargetARB.CopyWriteBuffer, Buffer);
+            gl.BufferSubData(BufferTargetARB.CopyWriteBuffer, Count * sizeof(T), more);
+            Count += more.Length;
+        }
+
+        private void Grow(int room)
+        {
+            var old = Buffer;
+            (Buffer, _room) = (gl.GenBuffer(), room);
+            gl.BindBuffer(BufferTargetARB.CopyWriteBuffer, Buffer);
+            gl.BufferData(BufferTargetARB.CopyWriteBuffer, (nuint)(room * sizeof(T)), null, BufferUsageARB.StaticDraw);
+            if (old == 0) return;
+            gl.BindBuffer(BufferTargetARB.CopyReadBuffer, old);
+            gl.CopyBufferSubData(CopyBufferSubDataTarget.CopyReadBuffer, CopyBufferSubDataTarget.CopyWriteBuffer, 0, 0, (nuint)(Count * sizeof(T)));
+            gl.DeleteBuffer(old);
+        }
+    }
+}
