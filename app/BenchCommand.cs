@@ -10,7 +10,7 @@ public static class BenchCommand
         foreach (var name in names)
             if (!all.Any(one => one.Name == name))
                 throw new StartException($"There is no benchmark \"{name}\". These exist: {string.Join(", ", all.Select(one => one.Name))}.");
-        Console.WriteLine($"{"milliseconds",-28}{"mean",10}{"median",10}{"worst",10}{"goal",10}{"bytes a frame",16}{"in frames",14}{"draw calls",14}");
+        Console.WriteLine($"{"milliseconds",-28}{"mean",10}{"median",10}{"worst",10}{"goal",10}{"bytes a frame",16}{"garbage in",14}{"draw calls",14}");
         foreach (var one in all)
             if (names.Length == 0 || names.Contains(one.Name)) Measure(one);
         return 0;
@@ -23,12 +23,14 @@ public static class BenchCommand
         if (bare != null) WarmUp(bare, rounds);
         GC.Collect();
         var (times, bareTimes) = (new double[rounds], new double[rounds]);
-        var (mostCalls, allocated, allocating) = (0, 0L, 0);
+        var (mostCalls, allocated, littering) = (0, 0L, 0);
         for (var i = 0; i < rounds; i++) // in turns, so that whatever else happens on the machine meets both
         {
-            var before = GC.GetAllocatedBytesForCurrentThread();
+            var (stores, before) = (one.Stores?.Invoke(), GC.GetAllocatedBytesForCurrentThread());
             times[i] = Time(frame);
-            if (GC.GetAllocatedBytesForCurrentThread() - before is > 0 and var bytes) (allocated, allocating) = (allocated + bytes, allocating + 1);
+            var bytes = GC.GetAllocatedBytesForCurrentThread() - before;
+            allocated += bytes;
+            if (bytes > 0 && stores == one.Stores?.Invoke()) littering++;
             if (bare != null) bareTimes[i] = Time(bare);
             mostCalls = Math.Max(mostCalls, one.DrawCalls?.Last() ?? 0);
         }
@@ -37,10 +39,11 @@ public static class BenchCommand
         Array.Sort(bareTimes);
         var (median, goal) = (times[rounds / 2], bare == null ? one.Goal : one.Goal * bareTimes[rounds / 2]);
         var calls = one.DrawCalls is var (_, most) ? $"{mostCalls} of {most}" : "";
-        var verdict = (median > goal ? "  too slow" : "") + (mostCalls > one.DrawCalls?.Goal ? "  too many calls" : "");
+        var garbage = one.Makes != null ? $"  (makes {one.Makes})" : littering > 0 ? "  leaves garbage" : "";
+        var verdict = (median > goal ? "  too slow" : "") + (mostCalls > one.DrawCalls?.Goal ? "  too many calls" : "") + garbage;
         Console.WriteLine(
             $"{one.Name,-28}{mean,10:0.000}{median,10:0.000}{times[^1],10:0.000}{goal,10:0.000}"
-            + $"{allocated / (double)rounds,16:0.#}{$"{allocating} of {rounds}",14}{calls,14}{verdict}".TrimEnd());
+            + $"{allocated / (double)rounds,16:0.#}{$"{littering} of {rounds}",14}{calls,14}{verdict}".TrimEnd());
     }
 
     /// <summary>What runs often is compiled again and again, better each time. That happens in the background and takes its time.</summary>

@@ -13,9 +13,9 @@ internal sealed class FullStables
     public static Benchmark[] All =>
     [
         Measure("the stables, played", 1.5, static stables => stables._game.Step),
-        Measure("200 horses, opened", 16, static stables => stables.Reopen) with { Rounds = 100 },
+        Measure("200 horses, opened", 16, static stables => stables.Reopen) with { Rounds = 100, Makes = "a screen" },
         Measure("200 horses, scrolled", 2, static stables => stables.Scrolling()),
-        Measure("200 portraits", 500, static stables => stables.TakePortraits) with { Rounds = 10, DrawCalls = null },
+        Measure("200 portraits", 500, static stables => stables.TakePortraits) with { Rounds = 10, DrawCalls = null, Makes = "pictures" },
     ];
 
     private StablesUI Screen => field ??= _game.World.Find<StablesUI>()!;
@@ -23,7 +23,11 @@ internal sealed class FullStables
     private static Benchmark Measure(string name, double milliseconds, Func<FullStables, Action> frame)
     {
         var stables = new FullStables();
-        return new(name, milliseconds, () => frame(stables.Enter())) { DrawCalls = (() => stables._game.DrawCalls, MostCalls) };
+        return new(name, milliseconds, () => frame(stables.Enter()))
+        {
+            Stores = () => stables._game.Stores,
+            DrawCalls = (() => stables._game.DrawCalls, MostCalls),
+        };
     }
 
     private FullStables Enter()

@@ -4,8 +4,8 @@ public static class GameBenchmarks
     public static Benchmark[] All { get; } =
     [
         new("1000 messages to 10 ears", 0.3, Foundations.Messages),
-        new("300 records saved", 20, Foundations.SavingRecords),
-        new("200 horses read", 10, Foundations.ReadingHorses),
+        new("300 records saved", 20, Foundations.SavingRecords) { Makes = "records" },
+        new("200 horses read", 10, Foundations.ReadingHorses) { Makes = "horses" },
         Benchmark.OfWorld("2000 idle objects", 0.01, world =>
         {
             for (var i = 0; i < 2000; i++) world.Lasting.AddChild("Idle").Add(new Idle());
@@ -25,13 +25,12 @@ public static class GameBenchmarks
         PlayedRanch.OpeningTheShop,
         PlayedRanch.AtAnOffer,
         PlayedRanch.OpeningAnOffer,
-        PlayedRanch.Finished,
-        PlayedRanch.FinishedDrawn,
+        .. PlayedRanch.Finished,
         .. PlayedGarden.All,
         new("a yard, drawn", 1.5, Sights.Yard) { Bare = () => new BareYard().Draw },
         new("the ranch, drawn", 1.5, Sights.Ranch),
         new("a full screen, drawn", 0.5, Papers.Drawn),
-        Benchmark.OfWorld("a full screen, made anew", 8, Papers.MadeAnew),
+        Benchmark.OfWorld("a full screen, made anew", 8, Papers.MadeAnew) with { Makes = "a screen" },
         .. HorseBenchmarks.All,
         .. FullStables.All,
     ];

@@ -24,6 +24,8 @@ internal sealed class PlayedGame : IWorldStage
     /// <summary>Of the last frame.</summary>
     public int DrawCalls => (_renderer?.DrawCalls + _canvases?.DrawCalls) ?? 0;
 
+    public long Stores => World.Container.Get<RecordStore>().Stores;
+
     public void DrawFromNowOn()
     {
         var graphics = new Graphics(SilentGl.Open());

@@ -39,7 +39,7 @@ internal sealed class PlayedRanch
         shop.HideImmediately();
         shop.Show();
     }) with
-    { Goal = 8 };
+    { Goal = 8, Makes = "a screen" };
 
     /// <summary>Steady: the preview sways, and is drawn anew for each frame.</summary>
     public static Benchmark AtAnOffer => Measure("an offer, open", Lawn, static world =>
@@ -55,22 +55,24 @@ internal sealed class PlayedRanch
         window.Suspend();
         window.SetupContainer(new());
     }) with
-    { Goal = 8 };
+    { Goal = 8, Makes = "a screen" };
 
-    /// <summary>All places, helpers and guests at work, and nothing drawn.</summary>
-    public static Benchmark Finished => new("the finished ranch", LogicMilliseconds, static () => new PlayedRanch().PrepareFinished(isDrawn: false));
+    /// <summary>All places, helpers and guests at work. It is seen from where most goes on: between the barn, the stands and the wash yard.</summary>
+    public static Benchmark[] Finished => AtItsEnd("the finished ranch", LevelEnum.Ranch, new(16, 0, 10));
 
-    /// <summary>The same, seen from where most goes on: between the barn, the stands and the wash yard.</summary>
-    public static Benchmark FinishedDrawn
+    /// <summary>Its logic alone, and the same drawn.</summary>
+    private static Benchmark[] AtItsEnd(string name, LevelEnum scene, Vector3 spot)
     {
-        get
-        {
-            var ranch = new PlayedRanch();
-            return new("the finished ranch, drawn", Milliseconds, () => ranch.PrepareFinished(isDrawn: true))
+        PlayedRanch unseen = new(), seen = new();
+        return
+        [
+            new(name, LogicMilliseconds, () => unseen.PrepareFinished(scene, spot, isDrawn: false)) { Stores = unseen.CountStores },
+            new($"{name}, drawn", Milliseconds, () => seen.PrepareFinished(scene, spot, isDrawn: true))
             {
-                DrawCalls = (ranch.CountCalls, MostCallsWhenFinished),
-            };
-        }
+                Stores = seen.CountStores,
+                DrawCalls = (seen.CountCalls, MostCallsWhenFinished),
+            },
+        ];
     }
 
     private static RvOfferWindow OfferWindow(World world, RvOfferWindowType type) =>
@@ -79,7 +81,7 @@ internal sealed class PlayedRanch
     private static Benchmark Measure(string name, Vector3 spot, Action<World> act)
     {
         var ranch = new PlayedRanch();
-        return new(name, Milliseconds, () => ranch.Prepare(spot, act)) { DrawCalls = (ranch.CountCalls, MostCalls) };
+        return new(name, Milliseconds, () => ranch.Prepare(spot, act)) { Stores = ranch.CountStores, DrawCalls = (ranch.CountCalls, MostCalls) };
     }
 
     private Action Prepare(Vector3 spot, Action<World> act)
@@ -91,11 +93,11 @@ internal sealed class PlayedRanch
         return Settle(spot, isDrawn: true, act);
     }
 
-    private Action PrepareFinished(bool isDrawn)
+    private Action PrepareFinished(LevelEnum scene, Vector3 spot, bool isDrawn)
     {
         _game = new();
-        _game.Play(StorySkip.Play(_game, MissionTable.All.First(static mission => mission.Scene == LevelEnum.Garden), LevelEnum.Ranch));
-        return Settle(new(16, 0, 10), isDrawn, static _ => { });
+        _game.Play(StorySkip.Play(_game, MissionTable.All[^1], scene));
+        return Settle(spot, isDrawn, static _ => { });
     }
 
     private Action Settle(Vector3 spot, bool isDrawn, Action<World> act)
@@ -113,4 +115,6 @@ internal sealed class PlayedRanch
     }
 
     private int CountCalls() => _game.DrawCalls;
+
+    private long CountStores() => _game.Stores;
 }

@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Something whose speed matters. Preparing it returns the work of one frame. It is to take at most so many milliseconds, and to
-/// allocate nothing.
+/// allocate nothing unless it stores or makes something.
 /// </summary>
 public sealed record Benchmark(string Name, double Goal, Func<Action> Prepare)
 {
@@ -14,6 +14,12 @@ public sealed record Benchmark(string Name, double Goal, Func<Action> Prepare)
 
     /// <summary>How many calls the last frame took to draw, and how many any may take.</summary>
     public (Func<int> Last, int Goal)? DrawCalls { get; init; }
+
+    /// <summary>Grows whenever something is stored. Such a frame may take memory.</summary>
+    public Func<long>? Stores { get; init; }
+
+    /// <summary>What it makes in each frame, if that is its very work. Its memory is then not judged.</summary>
+    public string? Makes { get; init; }
 
     /// <summary>Frames of a world without a window that was filled beforehand.</summary>
     public static Benchmark OfWorld(string name, double milliseconds, Action<World> fill) => new(name, milliseconds, () =>

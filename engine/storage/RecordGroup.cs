@@ -16,6 +16,13 @@ internal sealed class RecordGroup
         ClearsAll = true;
     }
 
+    /// <summary>Makes it a group in which nothing has happened.</summary>
+    public void Reset()
+    {
+        Records.Clear();
+        ClearsAll = false;
+    }
+
     /// <summary>Takes over what happened after it.</summary>
     public void Append(RecordGroup later)
     {

@@ -45,6 +45,9 @@ public sealed class RecordStore : IDisposable
     /// <summary>Why the last group is not on disk, if it is not. It will be tried again.</summary>
     public string? Failure { get; private set; }
 
+    /// <summary>Grows with each record that changes, and with each group that sets out for the disk.</summary>
+    public long Stores { get; private set; }
+
     /// <summary>A key becomes the name of a file, on every system, and must not lead out of its folder.</summary>
     public static bool IsName(string key) =>
         key is not ("" or ['.', ..])
@@ -77,12 +80,14 @@ public sealed class RecordStore : IDisposable
         if (last?.Length == bytes.Length && !isBeingWritten) bytes.CopyTo(last); // what changes in every frame leaves no garbage
         else last = bytes.ToArray();
         _latest[key] = _open.Records[key] = last;
+        Stores++;
     }
 
     public void Delete(string key)
     {
         Check(key);
         _latest[key] = _open.Records[key] = null;
+        Stores++;
     }
 
     public void Clear()
@@ -103,6 +108,7 @@ public sealed class RecordStore : IDisposable
         _nextTime = time + Pause;
         (_underWay, _waiting) = (_waiting, new RecordGroup());
         _writing = BeginWriting(_underWay);
+        Stores++;
     }
 
     /// <summary>Returns when everything is on disk.</summary>
@@ -132,7 +138,7 @@ public sealed class RecordStore : IDisposable
     {
         if (_open.IsEmpty) return;
         if (_folder != null) _waiting.Append(_open);
-        _open = new RecordGroup();
+        _open.Reset();
     }
 
     /// <summary>What could not be written waits again, together with what has changed since.</summary>

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>A shape. All views that show the same mesh are drawn in one call.</summary>
+/// <summary>A shape. All views that show the same mesh are drawn together.</summary>
 public sealed class Mesh
 {
     public Mesh(Vertex[] vertices, ushort[] indices, string name = "")
