@@ -4,18 +4,22 @@ using System.Reflection;
 public class Silent : DispatchProxy
 {
     private Action<string>? _called;
+    private Action<object?[]>? _heard;
 
     /// <param name="called">Hears the name of each member that is used.</param>
-    public static T Of<T>(Action<string>? called = null) where T : class
+    /// <param name="heard">Hears the arguments of each call.</param>
+    public static T Of<T>(Action<string>? called = null, Action<object?[]>? heard = null) where T : class
     {
         var one = Create<T, Silent>();
-        ((Silent)(object)one)._called = called;
+        var silent = (Silent)(object)one;
+        (silent._called, silent._heard) = (called, heard);
         return one;
     }
 
     protected override object? Invoke(MethodInfo? method, object?[]? arguments)
     {
         _called?.Invoke(method!.Name);
+        _heard?.Invoke(arguments ?? []);
         return method!.ReturnType is { IsValueType: true } type && type != typeof(void) ? Activator.CreateInstance(type) : null;
     }
 }

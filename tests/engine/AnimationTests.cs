@@ -1,19 +1,9 @@
 using System.Numerics;
 using Engine;
 
-/// <summary>A figure of one bone, whose pose is a single number: how far it has gone along x.</summary>
+/// <summary>Clips, states and layers, on a figure of one bone.</summary>
 public sealed class AnimationTests
 {
-    private sealed class OneBone : Skeleton
-    {
-        public override ReadOnlySpan<string> Bones => new[] { "Hand" };
-        public override int PoseLength => 1;
-        public override void Rest(Span<float> pose) => pose.Clear();
-        public override Vector3 Travel(ReadOnlySpan<float> pose) => new(pose[0], 0, 0);
-        public override void Solve(Animator animator, ReadOnlySpan<float> pose, Span<Matrix4x4> bones) => bones[0] = Matrix4x4.CreateTranslation(pose[0], 0, 0);
-        public override Matrix4x4 Joint(int bone) => Matrix4x4.Identity;
-    }
-
     private static readonly Clip
         Stand = new("Stand", 1, true, static (pose, _) => pose[0] = 0),
         Chop = new("Chop", 0.35f, true, static (pose, time) => pose[0] = time, new ClipEvent(0.02f, "Start"), new(0.1f, "Hit"), new(0.34f, "End")),

@@ -1,47 +1,46 @@
 namespace GameCore.Gameplay.Audio;
 
-/// <summary>Sounds while somebody stands in an area, or once for each who comes in.</summary>
+/// <summary>Sounds while it is switched on, while somebody stands in an area, or once for each who comes in.</summary>
 public sealed class SoundEmitter : Component
 {
     private IAudioService _audioService = null!;
-    private IAudioPlayer? _player;
+    private LastingSound _onEnableSound = null!, _triggerSound = null!;
 
-    public required InteractableArea InteractableArea { get; init; }
-    public required AudioData TriggerAudioData { get; init; }
+    public AudioData? OnEnableAudioData { get; init; }
+
+    public InteractableArea? InteractableArea { get; init; }
+
+    /// <summary>One that loops lasts until the area is empty.</summary>
+    public AudioData? TriggerAudioData { get; init; }
+
+    protected override void OnEnabled()
+    {
+        _onEnableSound.Play(OnEnableAudioData, Object.Position);
+        InteractableArea?.OnAreaEnter += Enter;
+        InteractableArea?.OnAreaExit += Exit;
+    }
+
+    protected override void OnDisabled()
+    {
+        InteractableArea?.OnAreaEnter -= Enter;
+        InteractableArea?.OnAreaExit -= Exit;
+        _onEnableSound.Stop();
+        _triggerSound.Stop();
+    }
+
+    private void Enter(IInteractionEntity entity)
+    {
+        if (TriggerAudioData is not { } sound) return;
+        if (!sound.Loop) _audioService.Play(sound, Object.Position);
+        else if (_triggerSound.Player == null) _triggerSound.Play(sound, Object.Position);
+    }
+
+    private void Exit(IInteractionEntity entity)
+    {
+        if (!InteractableArea!.IsEntityInside) _triggerSound.Stop();
+    }
 
     [Inject]
-    private void Construct(IAudioService audioService) => _audioService = audioService;
-
-    protected override void OnCreated()
-    {
-        InteractableArea.OnAreaEnter += InteractableArea_OnAreaEnter;
-        InteractableArea.OnAreaExit += InteractableArea_OnAreaExit;
-    }
-
-    protected override void OnDestroyed()
-    {
-        InteractableArea.OnAreaEnter -= InteractableArea_OnAreaEnter;
-        InteractableArea.OnAreaExit -= InteractableArea_OnAreaExit;
-    }
-
-    protected override void OnDisabled() => Stop();
-
-    private void InteractableArea_OnAreaEnter(IInteractionEntity entity)
-    {
-        if (_player != null) return; // a lasting sound is not doubled
-        var player = _audioService.Play(TriggerAudioData, Object.Position);
-        if (player == null || !TriggerAudioData.Loop) return;
-        _player = player;
-        player.OnStopped += _ => _player = null;
-    }
-
-    private void InteractableArea_OnAreaExit(IInteractionEntity entity)
-    {
-        if (!InteractableArea.IsEntityInside) Stop();
-    }
-
-    private void Stop()
-    {
-        if (_player != null) _audioService.Stop(_player);
-    }
+    private void Construct(IAudioService audioService) =>
+        (_audioService, _onEnableSound, _triggerSound) = (audioService, new(audioService), new(audioService));
 }

@@ -20,7 +20,7 @@ public sealed class AnimationHorseInteractionBehavior : HorseInteractionBehavior
 
     protected override void Start(HorseActor horse)
     {
-        if (ParameterType == AnimatorParameterType.Bool) horse.AnimatorController.Animator.SetBool(Hash, BoolValue);
+        if (ParameterType == AnimatorParameterType.Bool) horse.AnimatorController.SetBool(Hash, BoolValue);
         else horse.AnimatorController.SetTrigger(Hash);
         World.Routines.Replace(ref _playing, Play());
     }

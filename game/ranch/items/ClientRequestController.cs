@@ -3,6 +3,8 @@ namespace GameCore.Gameplay.Interactable;
 /// <summary>The spot of a guest who asks for something: opens a request in the colour of the spot, and closes it on delivery.</summary>
 public sealed class ClientRequestController : Component, IRequestDestination
 {
+    private ItemData? _requested;
+
     public Color RequestColor { get; init; } = Color.White;
     public required CentralRequestManager CentralRequestManager { get; init; }
     public ParticlesColorSetter? SpotColorSetter { get; init; }
@@ -15,20 +17,35 @@ public sealed class ClientRequestController : Component, IRequestDestination
     protected override void OnEnabled()
     {
         foreach (var step in FilterBehaviors) step.OnFilterSet += Request;
-        foreach (var step in WaitBehaviors) step.OnItemReceived += Receive;
+        foreach (var step in WaitBehaviors)
+        {
+            step.OnItemReceived += Receive;
+            step.OnInterruptedInteraction += Withdraw;
+        }
     }
 
     protected override void OnDisabled()
     {
         foreach (var step in FilterBehaviors) step.OnFilterSet -= Request;
-        foreach (var step in WaitBehaviors) step.OnItemReceived -= Receive;
+        foreach (var step in WaitBehaviors)
+        {
+            step.OnItemReceived -= Receive;
+            step.OnInterruptedInteraction -= Withdraw;
+        }
     }
 
     private void Request(ItemData kind)
     {
         if (CentralRequestManager.IsLocked(kind)) return;
+        _requested = kind;
         CentralRequestManager.RegisterDestination(kind, this);
         CentralRequestManager.RegisterRequest(kind, RequestColor);
+    }
+
+    /// <summary>The guest has left without it. His request must not keep the kind from all who come later.</summary>
+    private void Withdraw(InteractionBehaviorBase step)
+    {
+        if (_requested is { } kind && CentralRequestManager.TryGetDestination(kind, out var waiting) && waiting == this) Receive(kind);
     }
 
     private void Receive(ItemData kind)

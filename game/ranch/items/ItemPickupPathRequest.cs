@@ -34,6 +34,7 @@ public sealed class ItemPickupPathRequest : Component
         _playerItemHolder.OnReserved -= Arrive;
         _playerItemHolder.OnUnreserved -= HandOver;
         CentralRequestManager.OnRequestCompleted -= Complete;
+        StopTracking();
     }
 
     private void Leave(IItemHolder source, ItemHolderEventArgs args)
@@ -45,7 +46,7 @@ public sealed class ItemPickupPathRequest : Component
     {
         if (args.Item != _trackedItem || _playerHasItem || !CentralRequestManager.TryGetDestination(args.Item.ItemData, out var destination)) return;
         _playerHasItem = true;
-        _pathRendererQueue.AddPath(PathId, PathPriority, ((Component)_player).Object, destination.FocusPoint);
+        _pathRendererQueue.AddPath(PathId, PathPriority, _player.MoveController.Transform, destination.FocusPoint);
     }
 
     private void HandOver(IItemHolder hands, ItemHolderEventArgs args)

@@ -4,29 +4,36 @@ namespace GameCore.Gameplay.Interactable;
 public sealed class CurveInteractionBehaviorTween : CurveTweenBase
 {
     private Action? _onComplete;
+    private bool _isPlaying;
 
     public required InteractionBehaviorBase Behavior { get; init; }
 
     protected override void OnPlay(Action? onComplete)
     {
-        Behavior.OnCompletedInteraction -= Complete; // a second play takes the place of the first
+        if (_isPlaying) OnStop(); // a step that is started twice would listen twice
+        (_isPlaying, _onComplete) = (true, onComplete);
         Behavior.OnCompletedInteraction += Complete;
-        _onComplete = onComplete;
         Behavior.DoInteraction();
     }
 
     protected override void OnStop()
     {
-        Behavior.OnCompletedInteraction -= Complete;
-        _onComplete = null;
+        LetGo();
         Behavior.DoInterruptInteraction();
     }
 
-    private void Complete(InteractionBehaviorBase step)
+    protected override void OnDestroyed()
     {
-        Behavior.OnCompletedInteraction -= Complete;
+        if (_isPlaying) OnStop();
+    }
+
+    private void Complete(InteractionBehaviorBase step) => LetGo()?.Invoke();
+
+    private Action? LetGo()
+    {
         var onComplete = _onComplete;
-        _onComplete = null;
-        onComplete?.Invoke();
+        Behavior.OnCompletedInteraction -= Complete;
+        (_isPlaying, _onComplete) = (false, null);
+        return onComplete;
     }
 }

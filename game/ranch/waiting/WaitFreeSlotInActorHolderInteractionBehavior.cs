@@ -12,9 +12,11 @@ public sealed class WaitFreeSlotInActorHolderInteractionBehavior : WaitingIntera
 
     protected override InteractionProgressBarWUI? WaitingBar => IsShowStatusBar ? StatusBar : null;
 
+    protected override bool IsBarDue => _actorItemHolder != null;
+
     public override void StartInteraction()
     {
-        _actorItemHolder = HolderOf(InteractableArea.EntitiesInside.GetRandom(World.Chance));
+        _actorItemHolder = PickInside();
         base.StartInteraction();
     }
 
@@ -36,16 +38,24 @@ public sealed class WaitFreeSlotInActorHolderInteractionBehavior : WaitingIntera
 
     private static IItemHolder? HolderOf(IInteractionEntity? entity) => (entity as IItemHolderOwner)?.ItemHolder;
 
+    private IItemHolder? PickInside() =>
+        HolderOf(InteractableArea.EntitiesInside.FindAll(static entity => HolderOf(entity) != null).GetRandom(World.Chance));
+
     private void Enter(IInteractionEntity entity)
     {
-        if (_actorItemHolder != null || HolderOf(entity) is not { } holder) return;
-        Watch(holder);
-        Check();
+        if (_actorItemHolder == null) TakeUp(HolderOf(entity));
     }
 
     private void Exit(IInteractionEntity entity)
     {
-        if (_actorItemHolder != null && HolderOf(entity) == _actorItemHolder) Watch(null);
+        if (_actorItemHolder != null && HolderOf(entity) == _actorItemHolder) TakeUp(PickInside());
+    }
+
+    private void TakeUp(IItemHolder? holder)
+    {
+        Watch(holder);
+        if (IsMet()) Finish();
+        else if (IsBarDue) ShowBar();
     }
 
     private void Watch(IItemHolder? holder)

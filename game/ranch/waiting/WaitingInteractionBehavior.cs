@@ -13,6 +13,9 @@ public abstract class WaitingInteractionBehavior : InteractionBehaviorBase
     /// <summary>Shown above the place while it waits, if there is one.</summary>
     protected virtual InteractionProgressBarWUI? WaitingBar => null;
 
+    /// <summary>A step that has nothing to tell yet shows its bar later by itself.</summary>
+    protected virtual bool IsBarDue => true;
+
     public override void Initialize(IInteractablePlace place)
     {
         base.Initialize(place);
@@ -26,8 +29,8 @@ public abstract class WaitingInteractionBehavior : InteractionBehaviorBase
             CompleteInteraction();
             return;
         }
-        (IsWaiting, _isShown) = (true, true);
-        WaitingBar?.Show();
+        IsWaiting = true;
+        if (IsBarDue) ShowBar();
         Listen();
     }
 
@@ -50,6 +53,12 @@ public abstract class WaitingInteractionBehavior : InteractionBehaviorBase
     protected abstract void Listen();
 
     protected abstract void StopListening();
+
+    protected void ShowBar()
+    {
+        _isShown = true;
+        WaitingBar?.Show();
+    }
 
     protected void Check()
     {

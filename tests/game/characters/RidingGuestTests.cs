@@ -41,6 +41,26 @@ public class RidingGuestTests
     }
 
     [Fact]
+    public void A_horse_wears_home_what_was_drawn_for_it_and_keeps_a_mood_that_it_was_given()
+    {
+        ItemData bow = new() { UniqueID = "bow", AvatarSource = Ribbon };
+        var draw = new GenerateItemDataWeightedEntryInteractionBehavior { Generator = new() { GenerationItems = [new(new() { Value = bow }, 1)] } };
+        using var yard = new RidersYard(yard =>
+        [
+            yard.Put(draw),
+            yard.Put(new AnimationHorseInteractionBehavior { Hash = "Proud", ParameterType = AnimatorParameterType.Bool }),
+            yard.Put(new AttachObjectToHorseBoneInteractionBehavior { PrefabGenerator = draw, BoneName = "Mane1", PositionOffset = Vector3.UnitY }),
+        ]);
+        var horse = yard.Come();
+        var mane = horse.VisualController.FindBone("Mane1")!;
+        yard.Until(() => horse.Object.Position.Z > 50);
+        Assert.Equal((Vector3.UnitY, true), (Assert.Single(mane.Children).LocalPosition, horse.AnimatorController.Animator.Is("Proud")));
+        yard.Until(() => yard.Actors == 0);
+        Assert.Same(horse, yard.Come());
+        Assert.Equal((0, false), (mane.Children.Count, horse.AnimatorController.Animator.Is("Proud")));
+    }
+
+    [Fact]
     public void Horses_queue_in_order_and_each_enters_the_front_once()
     {
         Hold hold = new();

@@ -1,9 +1,12 @@
 using System.Reflection;
 
 /// <summary>A player of whom only one thing is known: where he stands.</summary>
-public class Standing : DispatchProxy
+internal class Standing : DispatchProxy
 {
     private SceneObject _place = null!;
+    private Func<Visitor>? _body;
+
+    public interface IWithHands : IPlayer, IItemHolderOwner;
 
     public static T At<T>(SceneObject place) where T : class
     {
@@ -12,9 +15,18 @@ public class Standing : DispatchProxy
         return one;
     }
 
+    /// <summary>Of this one it is also known what he carries. His body may come into the world later than he.</summary>
+    public static IPlayer Carrying(Func<Visitor> body)
+    {
+        var one = Create<IWithHands, Standing>();
+        ((Standing)one)._body = body;
+        return one;
+    }
+
     protected override object? Invoke(MethodInfo? method, object?[]? arguments) => method!.Name switch
     {
-        "get_MoveController" => At<IPlayerMoveController>(_place),
+        "get_MoveController" => At<IPlayerMoveController>(_body?.Invoke().Object ?? _place),
+        "get_ItemHolder" => _body!().ItemHolder,
         "get_Transform" => _place,
         _ => throw new NotSupportedException(method.Name),
     };

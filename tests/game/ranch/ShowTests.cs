@@ -75,7 +75,7 @@ public class ShowTests
     {
         using var shop = new Workshop();
         var kind = new ItemData { UniqueID = "sponge" };
-        var item = shop.Item(new("Sponge", one =>
+        var item = shop.Item(new Template("Sponge", one =>
         {
             one.AddChild("Head").LocalPosition = new(0, 1, 0);
             one.Add(new Item { ItemData = kind });

@@ -7,7 +7,7 @@ internal sealed class Workshop : IDisposable
     private readonly SceneObject _root;
     private readonly ActorInteractablePlace _place;
 
-    public Workshop()
+    public Workshop(Action<Container>? bind = null)
     {
         _test = new(game =>
         {
@@ -15,6 +15,7 @@ internal sealed class Workshop : IDisposable
             new PoolInstaller().Install(game);
             game.BindExisting<IAudioService>(Sounds);
             game.BindExisting(new LiquidSettingData(new Dictionary<LiquidType, ItemFilter> { [LiquidType.Water] = new() }));
+            bind?.Invoke(game);
         });
         _root = _test.Put();
         _place = Put(new ActorInteractablePlace { ActorHolder = new ActorHolder() });
@@ -33,6 +34,16 @@ internal sealed class Workshop : IDisposable
         return component;
     }
 
+    public ItemHolder Shelf(int slots = 3) => Carrier.Stack(_root, slots);
+
+    /// <summary>A bar as it hangs over a place, with a filling and an icon.</summary>
+    public InteractionProgressBarWUI Bar() => Put(new InteractionProgressBarWUI
+    {
+        Content = Thing(), FillBar = Put(new Image(), new Rectangle()), Icon = Put(new Image(), new Rectangle()),
+    });
+
+    public T Get<T>() where T : class => _test.Game.Get<T>();
+
     public SceneObject Thing() => _root.AddChild("Thing");
 
     public InteractionChain Chain(params InteractionBehaviorBase[] steps)
@@ -49,9 +60,11 @@ internal sealed class Workshop : IDisposable
         var outside = new SceneObject("Outside");
         var visitor = Visitor.Put(outside, Away).Get<Visitor>();
         _root.Add(outside);
-        foreach (var kind in carried) visitor.ItemHolder.Add(Item(new(kind.UniqueID, one => one.Add(new Item { ItemData = kind }))));
+        foreach (var kind in carried) visitor.ItemHolder.Add(Item(kind));
         return visitor;
     }
+
+    public IItem Item(ItemData kind) => Item(new Template(kind.UniqueID, one => one.Add(new Item { ItemData = kind })));
 
     public IItem Item(Template template) => _test.Game.Get<IPoolService>().Spawn<IItem>(template);
 

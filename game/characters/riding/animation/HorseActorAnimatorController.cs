@@ -5,6 +5,7 @@ public sealed class HorseActorAnimatorController : Component
 {
     private const float Standing = 0.01f;
 
+    private readonly HashSet<string> _given = [];
     private readonly Vector2[] _idleAnimationsRange = [new(0, 0.5f), new(0.5f, 1)];
     private Vector2 _currentIdleRange;
     private float _currentIdleBlend;
@@ -31,7 +32,24 @@ public sealed class HorseActorAnimatorController : Component
         Animator.SetFloat("IdleBlend", _currentIdleBlend);
     }
 
-    public void SetTrigger(string name) => Animator.SetTrigger(name);
+    public void SetTrigger(string name)
+    {
+        _given.Add(name);
+        Animator.SetTrigger(name);
+    }
+
+    public void SetBool(string name, bool value)
+    {
+        _given.Add(name);
+        Animator.SetBool(name, value);
+    }
+
+    /// <summary>It goes back to its pool, and the next guest's horse is to come without the moods of this one.</summary>
+    protected override void OnDisabled()
+    {
+        foreach (var name in _given) Animator.SetBool(name, false);
+        _given.Clear();
+    }
 
     private IEnumerator<Wait> Wander()
     {
