@@ -5,6 +5,7 @@ public sealed class CleanableObject : Component, IBreakableSystemComponent, IKee
 {
     private ISaveService _saveService = null!;
     private SaveData _saveData = new();
+    private Tween _cleaning;
 
     public required string UniqueID { get; init; }
     public required IReadOnlyList<CleanableObjectSettings> Settings { get; init; }
@@ -17,8 +18,10 @@ public sealed class CleanableObject : Component, IBreakableSystemComponent, IKee
 
     public void Clean()
     {
+        _cleaning.Stop();
         var sequence = World.Tweens.Sequence();
         foreach (var one in Settings) Add(sequence, one);
+        _cleaning = sequence.Tween.TiedTo(Object);
         _saveData.IsCleaned = true;
         Save();
     }

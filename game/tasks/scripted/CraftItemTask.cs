@@ -17,11 +17,7 @@ public sealed class CraftItemTask : TaskBase
         else _messagingClient.Subscribe<ResourceUpdateMessage>(Look, SubscriptionType.Disposable);
     }
 
-    public override void Dispose()
-    {
-        _messagingClient.Unsubscribe<ResourceUpdateMessage>(Look);
-        base.Dispose();
-    }
+    public override void InterruptTask() => _messagingClient.Unsubscribe<ResourceUpdateMessage>(Look);
 
     private void Look(ResourceUpdateMessage message)
     {

@@ -14,7 +14,12 @@ public abstract class TaskBase : Component, IDisposable
 
     public virtual void Initialize(ITaskRunner taskRunner) => TaskRunner = taskRunner;
 
-    public virtual void Dispose() => GC.SuppressFinalize(this);
+    /// <summary>Nothing that the step has begun outlives it.</summary>
+    public virtual void Dispose()
+    {
+        InterruptTask();
+        GC.SuppressFinalize(this);
+    }
 
     public abstract void StartTask();
 
@@ -46,6 +51,8 @@ public abstract class TaskBase : Component, IDisposable
         IsCompleted = false;
         OnInterrupted?.Invoke(this);
     }
+
+    protected override void OnDestroyed() => Dispose();
 
     protected void CompleteTask()
     {

@@ -17,7 +17,9 @@ public sealed class WaitTaskEventTask : TaskBase
         else SubjectTask.OnCompleted += Hear;
     }
 
-    public override void DoCompleteTask()
+    public override void DoCompleteTask() => InterruptTask();
+
+    public override void InterruptTask()
     {
         SubjectTask.Began -= Hear;
         SubjectTask.OnCompleted -= Hear;

@@ -187,6 +187,19 @@ public class GuestTests
     }
 
     [Fact]
+    public void A_gift_of_helpers_brings_the_one_that_is_named_and_asks_about_the_other()
+    {
+        using var yard = new GuestYard(hasPantry: true);
+        List<SelectAssistantMessage> questions = [];
+        yard.Game.Get<IMessagingClient>().Subscribe<SelectAssistantMessage>(questions.Add, SubscriptionType.Permanent);
+        var gift = new SpawnAssistantMonoCommand { Builders = [new(yard.Helper, AssistantData.AssistantType.RV), new(yard.Carrier)] };
+        gift.Execute();
+        Assert.Equal((4, false), (yard.Till.Assistants[0].Object.Get<Walker>().Speed, yard.Stands[0].HasAssistant));
+        Assert.Single(questions).OnUIHidden();
+        Assert.True(yard.Stands[0].HasAssistant);
+    }
+
+    [Fact]
     public void A_carrier_keeps_the_stands_filled()
     {
         using var yard = new GuestYard(hasPantry: true);

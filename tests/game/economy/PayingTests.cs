@@ -84,9 +84,45 @@ public class PayingTests
         var row = new SpendAreaSequence { Sequence = [yard.Area, yard.Shelf] };
         game.Put(row);
         row.Initialize();
-        row.Enable();
+        new UnlockSpendAreaSequenceMonoCommand { SpendAreaSequences = [row] }.Execute();
         Assert.Equal((1, true, false), (yard.Till.Level, yard.Till.IsPlaced, yard.Area.Object.Active));
         Assert.True(yard.Shelf.IsEnabled && !row.IsCompleted);
+    }
+
+    [Fact]
+    public void A_row_is_paid_in_its_order_and_goes_on_after_a_restart()
+    {
+        Dictionary<string, byte[]>? stored = null;
+        foreach (var turn in (string[])["first", "second", ""])
+        {
+            using var game = new EconomyWorld(stored);
+            game.Wallet.AddResource(new(CurrencyType.Money, 5));
+            var scene = new SceneObject("Scene");
+            SpendArea[] areas = [Price(scene, "first"), Price(scene, "second")];
+            var (row, start) = (scene.Add(new SpendAreaSequence { Sequence = areas }), scene.Add(new SpendAreaInitializer()));
+            game.World.Lasting.Add(scene);
+            start.Initialize();
+            row.Enable();
+            game.Run(1);
+            var open = areas.Where(area => area.Object.Active).ToArray();
+            Assert.Equal((turn, turn == ""), (string.Concat(open.Select(area => area.UniqueID)), row.IsCompleted));
+            foreach (var area in open) area.InteractableArea.Interact(game.Rider);
+            game.Run(5);
+            stored = game.Saves.Stored;
+        }
+
+        static SpendArea Price(SceneObject scene, string id)
+        {
+            var one = scene.AddChild(id).Off();
+            return one.Add(new SpendArea
+            {
+                SpendAreaData = new() { UniqueID = id, Resources = [new(EconomyWorld.Money, 5)] },
+                InteractableArea = one.Add(new InteractableArea
+                {
+                    InteractionEntityType = InteractionEntityType.Player, InteractionType = InteractionType.InteractWhenTriggered,
+                }),
+            });
+        }
     }
 
     /// <summary>A till to be paid for, and a shelf that can be built after it.</summary>

@@ -5,12 +5,14 @@ internal sealed class BreakableWorld : IDisposable
 
     private readonly EconomyWorld _game;
 
-    public BreakableWorld(BreakableWorld? before = null, double hoursLater = 0, bool growsBack = false, int level = 1)
+    public BreakableWorld(
+        BreakableWorld? before = null, double hoursLater = 0, bool growsBack = false, int level = 1, Func<SceneObject, MonoCommand>? command = null)
     {
         _game = new EconomyWorld(before?._game.Saves.Stored, hoursLater, game =>
         {
             game.Bind<IResourceDropperService, ResourceDropperService>();
             game.BindExisting(Silent.Of<ITaskService>());
+            game.BindExisting(Silent.Of<ICameraController>(heard: Looks.Add));
             game.BindExisting(Standing.At<IPlayer>(Rider));
             game.BindExisting(new BreakableGroupInitializerData("wood:zone"));
         });
@@ -23,6 +25,7 @@ internal sealed class BreakableWorld : IDisposable
         var group = zone.AddChild("Clearing");
         Clearing = group.Add(new BreakableGroup { GroupData = new(Group), IsRestored = growsBack });
         group.Add(new Count(() => Commands++));
+        if (command != null) group.Add(command(zone));
         for (var i = 0; i < 3; i++) Put(group, kind, i);
         Zone = zone.Add(new BreakableGroupInitializer { InitializerData = new("wood:zone") });
         _game.World.Lasting.Add(zone);
@@ -33,6 +36,10 @@ internal sealed class BreakableWorld : IDisposable
     public SceneObject Rider { get; } = new("Rider");
     public BreakableGroup Clearing { get; }
     public BreakableGroupInitializer Zone { get; }
+
+    /// <summary>What the camera was asked for.</summary>
+    public List<object?[]> Looks { get; } = [];
+
     public int Commands { get; private set; }
 
     public IReadOnlyList<BreakableItem> Bushes => Clearing.Items;
@@ -61,6 +68,11 @@ internal sealed class BreakableWorld : IDisposable
             Data = kind,
             Renderers = [bush.Add(new View())],
             ShakePivot = bush,
+            Modules =
+            [
+                bush.Add(new BreakableItemDecalModule { DecalRenderers = [bush.AddChild("Shade").Add(new View())] }),
+                bush.Add(new BreakableItemShineModule { ShineModel = bush.AddChild("Shine").Off() }),
+            ],
             Trigger = bush.Add(new Trigger { Layer = BreakableLayers.Item, Mask = 0 }),
         });
     }

@@ -51,7 +51,10 @@ public class BranchTests
         {
             EntrySource = word, ExpectedEntry = new() { Value = "sun" }, TrueChain = yes, FalseChain = no,
         };
-        var fruit = new IfMatchGeneratedItemDataWeightedEntryInteractionBehavior { EntrySource = kind, ExpectedEntry = apple, TrueChain = yes, FalseChain = no };
+        var fruit = new IfMatchGeneratedItemDataWeightedEntryInteractionBehavior
+        {
+            EntrySource = kind, ExpectedEntry = apple, TrueChain = yes, FalseChain = no,
+        };
         return name switch
         {
             "coin" => [coin, heads],

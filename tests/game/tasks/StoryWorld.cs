@@ -1,15 +1,15 @@
 /// <summary>A game with money and missions. What the panel does is written down.</summary>
 internal sealed class StoryWorld : IDisposable
 {
-    public StoryWorld(TaskObjective[] missions, Dictionary<string, byte[]>? stored = null)
+    /// <param name="missions">The story.</param>
+    /// <param name="stored">What was saved before.</param>
+    /// <param name="bind">Brings the rider, the camera, the line and the arrow, if they matter.</param>
+    public StoryWorld(TaskObjective[] missions, Dictionary<string, byte[]>? stored = null, Action<Container>? bind = null)
     {
         Economy = new EconomyWorld(stored, bind: game =>
         {
             game.BindExisting<ITaskUI>(new Panel(Diary));
-            game.BindExisting(Silent.Of<IPlayer>());
-            game.BindExisting(Silent.Of<ICameraController>());
-            game.BindExisting(Silent.Of<IPathRendererQueue>());
-            game.BindExisting(Silent.Of<IPointerRenderer>());
+            (bind ?? BindSilentHints)(game);
             game.Bind<AnalyticsEvents>();
             foreach (var installer in (IInstaller[])
             [
@@ -52,6 +52,14 @@ internal sealed class StoryWorld : IDisposable
     public void Gain(CurrencyType currency, int amount) => Economy.Wallet.AddResource(new(currency, amount));
 
     public void Dispose() => Economy.Dispose();
+
+    private static void BindSilentHints(Container game)
+    {
+        game.BindExisting(Silent.Of<IPlayer>());
+        game.BindExisting(Silent.Of<ICameraController>());
+        game.BindExisting(Silent.Of<IPathRendererQueue>());
+        game.BindExisting(Silent.Of<IPointerRenderer>());
+    }
 
     /// <summary>Every animation takes a frame.</summary>
     private sealed class Panel(List<string> diary) : ITaskUI
