@@ -12,33 +12,33 @@ internal sealed class GardenLife(GameSounds sounds)
         switch (thing.Piece)
         {
             case "forge_fire":
-                Show(one, GardenEffects.Embers, new(0, 1, 0));
-                Show(one, GardenEffects.Smoke, new(0, 5.8f, -1.05f));
+                Show(one, GardenAir.Embers, new(0, 1, 0));
+                Show(one, GardenAir.Smoke, new(0, 5.8f, -1.05f));
                 Sound(one, "forge");
                 break;
-            case "brazier": Show(one, GardenEffects.Embers, new(0, 1.1f, 0)); break;
+            case "brazier": Show(one, GardenAir.Embers, new(0, 1.1f, 0)); break;
             case "mill_wheel" when thing.During.After > 0:
                 one.Add(new LoopRotateAnimation { RotationAxis = Vector3.UnitZ, RotationSpeed = 28 });
                 Sound(one, "mill-wheel");
                 break;
             case "skeps":
-                Show(one, GardenEffects.Bees, new(0, 1, 0.4f));
+                Show(one, GardenAir.Bees, new(0, 1, 0.4f));
                 Sound(one, "bees");
                 break;
             case "swan": one.Add(new Gliding()); break;
-            case "cherry" or "orchard_bloom": Show(one, GardenEffects.Petals, new(0, 2.2f, 0)); break;
-            case "flower_table" or "horse_statue": Show(one, GardenEffects.Butterflies, new(0, 1.2f, 0)); break;
+            case "cherry" or "orchard_bloom": Show(one, GardenAir.Petals, new(0, 2.2f, 0)); break;
+            case "flower_table" or "horse_statue": Show(one, GardenAir.Butterflies, new(0, 1.2f, 0)); break;
             case "pavilion": Sound(one, "wind-chimes"); break;
             case "market_till": Sound(one, "barrel-organ"); break;
             case "fountain":
-                Show(one, GardenEffects.Jet, new(0, 1.7f, 0));
+                Show(one, GardenAir.Jet, new(0, 1.7f, 0));
                 Sound(one, "fountain");
                 break;
-            case "terrace_spring": Show(one, GardenEffects.Spray, new(0, 0.3f, 1.4f)); break;
-            case "pool_1" or "pool_2" or "pool_3": Show(one, GardenEffects.Steam, new(0, 0.4f, 0)); break;
+            case "terrace_spring": Show(one, GardenAir.Spray, new(0, 0.3f, 1.4f)); break;
+            case "pool_1" or "pool_2" or "pool_3": Show(one, GardenAir.Steam, new(0, 0.4f, 0)); break;
         }
-        if (thing.Piece is "pool_2" or "pool_3") Show(one, GardenEffects.Bubbles, new(0, 0.3f, 0));
-        if (thing.Piece is "pool_3") Show(one, GardenEffects.Spray, new(0, 0.3f, -0.8f));
+        if (thing.Piece is "pool_2" or "pool_3") Show(one, GardenAir.Bubbles, new(0, 0.3f, 0));
+        if (thing.Piece is "pool_3") Show(one, GardenAir.Spray, new(0, 0.3f, -0.8f));
     }
 
     private static void Show(SceneObject one, ParticleLook look, Vector3 at) => one.AddChild("Effect").With(new ParticleEmitter(look)).LocalPosition = at;

@@ -1,7 +1,7 @@
 namespace Content.Art.Effects;
 
 /// <summary>What is in the air of the garden, and goes on for as long as its thing is there.</summary>
-public static class GardenEffects
+public static class GardenAir
 {
     private static readonly ParticleLook Endless = new() { Loops = true, Pull = default, Most = 60 };
 
