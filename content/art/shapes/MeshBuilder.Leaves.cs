@@ -15,6 +15,14 @@ public sealed partial class MeshBuilder
 
     public MeshBuilder Ball(double x, double y, double z, double radius, uint color, int sway = 0) => Ball(Point(x, y, z), (float)radius, color, sway);
 
+    /// <summary>The wind moves all that is built so far, the more the higher it is.</summary>
+    public MeshBuilder Sway()
+    {
+        const float PerMetre = 90;
+        foreach (ref var vertex in CollectionsMarshal.AsSpan(_vertices)) vertex.Skin = (uint)Math.Clamp(vertex.Position.Y * PerMetre, 0, 255);
+        return this;
+    }
+
     public MeshBuilder Melt(double cell, double blend = 0.03) => Melt((float)cell, (float)blend);
 
     /// <summary>Melts the gathered limbs and covers them with leaves, or with straws if they are narrow; lighter toward the top.</summary>

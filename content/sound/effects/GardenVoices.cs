@@ -42,7 +42,7 @@ public static class GardenVoices
         new("bees", 1, -36, () => (Hum(4) + Hum(4)).Loop(0.6), Loops: true),
         new("wind-chimes", 1, -32, () => Scatter(9, 13, _ => Note(Chime, (int)Between(8, 14)) * Between(0.3, 1)).Wrap(9), Loops: true),
         new("barrel-organ", 1, -34, () => Tune(Waltz, 0.36, Pipe).Wrap(7), Loops: true),
-        new("fountain", 1, -30, () => (Scatter(4, 500, _ => Bubble(Between(700, 3000)) * Between(0.03, 0.2)) + Noise(4).BandPass(2400, 0.5) * 0.1).Loop(0.5), Loops: true),
+        new("fountain", 1, -30, () => Splashing(4).Loop(0.5), Loops: true),
     ];
 
     private static Sound Tune(int[] steps, double pace, Func<int, Sound> play) => Together([.. steps.Select((step, i) => (i * pace, play(step)))]);
@@ -54,6 +54,9 @@ public static class GardenVoices
     private static Sound Croak() => Buzz([(0, 34), (0.2, 46)], 0.2, 0.3, 48).Through(0, (Near(620), 5, 1), (1500, 6, 0.5)).Fade(0.03, 0.06);
 
     private static Sound Coo(double seconds) => Tone([(0, 470), (seconds * 0.3, 540), (seconds, 460)], seconds, 1, 0.1).Fade(0.05, seconds * 0.5);
+
+    private static Sound Splashing(double seconds) =>
+        Scatter(seconds, 500, _ => Bubble(Between(700, 3000)) * Between(0.03, 0.2)) + Noise(seconds).BandPass(2400, 0.5) * 0.1;
 
     private static Sound Paddle() =>
         Scatter(0.7, 30, _ => Bubble(Between(350, 1400)) * Between(0.05, 0.3)) + Whoosh(0.7, 500, 1100, 600) * 0.3 + Creak(0.4, 26, Near(38)).After(0.4) * 0.1;

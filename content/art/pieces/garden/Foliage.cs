@@ -9,6 +9,9 @@ internal static class Foliage
 {
     private const uint Sway = 25;
 
+    private static readonly float[] Lobes = [1.15f, 0.72f, 0.8f, 0.45f, 0.8f, 0.72f];
+    private static readonly float[] Petals = [1, 1, 0.55f, 1, 1, 0.55f, 1, 1, 0.55f, 1, 1, 0.55f, 1, 1, 0.55f];
+
     /// <summary>A patch of ivy on a wall that looks along +z; it thins out toward its rim.</summary>
     public static MeshBuilder Creeper(this MeshBuilder m, double x, double y, double z, double width, double height, uint? blossoms = null)
     {
@@ -101,10 +104,10 @@ internal static class Foliage
 
     /// <summary>Five round petals about a darker heart.</summary>
     public static MeshBuilder Blossom(this MeshBuilder m, Vector3 at, Vector3 facing, float radius, uint color) =>
-        m.Fan(at, facing, at.X * 40, Mix(color, Honey, 0.6f), color, radius, [1, 1, 0.55f, 1, 1, 0.55f, 1, 1, 0.55f, 1, 1, 0.55f, 1, 1, 0.55f]);
+        m.Fan(at, facing, at.X * 40, Mix(color, Honey, 0.6f), color, radius, Petals);
 
     private static MeshBuilder Leaf(this MeshBuilder m, Vector3 at, Vector3 facing, float radius, uint color, Random random) =>
-        m.Fan(at, facing, random.NextSingle() * MathF.Tau, Shade(color, 0.88), color, radius * (1 + 0.2f * Bell(random)), [1.15f, 0.72f, 0.8f, 0.45f, 0.8f, 0.72f]);
+        m.Fan(at, facing, random.NextSingle() * MathF.Tau, Shade(color, 0.88), color, radius * (1 + 0.2f * Bell(random)), Lobes);
 
     /// <summary>A flat shape whose rim lies at these shares of its radius, all around.</summary>
     private static MeshBuilder Fan(this MeshBuilder m, Vector3 at, Vector3 facing, float turn, uint heart, uint rim, float radius, ReadOnlySpan<float> reaches)

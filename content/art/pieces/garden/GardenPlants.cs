@@ -17,7 +17,7 @@ internal static class GardenPlants
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
         ["cherry"] = m => m.Tree(Fixed(0x6E4A48), Rgb(0xF7A9C4, 0.25f)).InBloom(Blush, White).Fallen(Blush),
-        ["maple"] = m => m.Tree(Bark, Rgb(0xE2673A, 0.7f)).Fallen(Ember),
+        ["maple"] = m => m.Tree(Bark, Rgb(0xE2673A, 0.7f)).InBloom(Ember, Brick).Fallen(Ember),
         ["jacaranda"] = m => m.Tree(Bark, Rgb(0xA98BE2, 0.3f)).InBloom(Lilac, White).Fallen(Lilac),
         ["orchard_tree"] = m => m.Tree(Bark, Rgb(0x7DB552, 0.6f)).InFruit(),
         ["orchard_bloom"] = m => m.Tree(Bark, Rgb(0xFFE6EE, 0.1f)).InBloom(White, Pink).Fallen(White),
@@ -36,13 +36,13 @@ internal static class GardenPlants
         ["rose_arch"] = RoseArch,
         ["wisteria_walk"] = WisteriaWalk,
 
-        ["lavender"] = m => m.Stalks(30, 0.5, 0.42, (tip, i) => m.Spike(tip, 0.055, 0.26, i % 3 == 0 ? Lilac : Violet)),
-        ["lupins"] = m => m.Spires(Pink),
+        ["lavender"] = m => m.Stalks(30, 0.5, 0.42, (tip, i) => m.Spike(tip, 0.055, 0.26, i % 3 == 0 ? Lilac : Violet)).Sway(),
+        ["lupins"] = m => m.Spires(Pink).Sway(),
         ["poppies"] = m => m.Meadow(Crimson, Ember),
         ["daisies"] = m => m.Meadow(White, Blush),
         ["marigolds"] = m => m.Meadow(Ember, Lemon),
         ["irises"] = m => m.Sedge(14, 0.4, 0.75).Stalks(7, 0.38, 0.8, (tip, i) => m.Blossom(tip, new(0, 1, 0.2f), 0.15f, i % 3 == 0 ? Lemon : Violet)),
-        ["tulips"] = m => m.Stalks(15, 0.52, 0.4, (tip, i) => m.Cup(tip, i % 3 == 0 ? Lemon : i % 3 == 1 ? Crimson : Pink)),
+        ["tulips"] = m => m.Stalks(15, 0.52, 0.4, (tip, i) => m.Cup(tip, i % 3 == 0 ? Lemon : i % 3 == 1 ? Crimson : Pink)).Sway(),
     };
 
     /// <summary>Tall spikes of small flowers.</summary>
@@ -66,7 +66,10 @@ internal static class GardenPlants
 
     public static MeshBuilder Tree(this MeshBuilder m, uint bark, uint leaves)
     {
-        m.Tube(0, 0, 0, 0.1, 1.3, 0, 0.26, 0.17, bark).Tube(0.1, 1.2, 0, 0.8, 2.2, 0.2, 0.15, 0.1, bark).Tube(0.1, 1.2, 0, -0.7, 2.3, 0, 0.15, 0.1, bark).Melt(0.17, 0.05);
+        m.Tube(0, 0, 0, 0.1, 1.3, 0, 0.26, 0.17, bark)
+            .Tube(0.1, 1.2, 0, 0.8, 2.2, 0.2, 0.15, 0.1, bark)
+            .Tube(0.1, 1.2, 0, -0.7, 2.3, 0, 0.15, 0.1, bark)
+            .Melt(0.17, 0.05);
         foreach (var (x, y, z, radius) in Crown) m.Ball(x, y, z, radius, leaves, 50);
         return m.Fluff(0.38, 0.07, 170, 0.36, 0.3);
     }

@@ -11,7 +11,8 @@ internal static class GardenWares
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
         ["iron_bar"] = IronBar,
-        ["horseshoe_set"] = m => m.Put(shoe => shoe.Shoe(Steel), y: 0.04, pitch: -90, scale: 0.4).Put(shoe => shoe.Shoe(Silver), y: 0.12, yaw: 25, pitch: -90, scale: 0.4),
+        ["horseshoe_set"] = m => m.Put(shoe => shoe.Shoe(Steel), y: 0.04, pitch: -90, scale: 0.4)
+            .Put(shoe => shoe.Shoe(Silver), y: 0.12, yaw: 25, pitch: -90, scale: 0.4),
         ["red_apple"] = m => m.Apple(0, 0.15, 0, 0.16),
         ["fruit_bucket"] = m => m.Turn(Verdigris, 10, 0.02, (0, 0), (0.13, 0), (0.17, 0.24), (0, 0.24))
             .Apple(0.07, 0.28, 0.03, 0.085).Bead(-0.07, 0.28, 0.05, 0.085, Lemon).Bead(0, 0.29, -0.07, 0.085, Ember),

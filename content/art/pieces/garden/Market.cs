@@ -52,12 +52,16 @@ internal static class Market
     {
         m.Block(2.7, 0.85, 0.85, Cream, z: 0.28).Block(2.9, 0.1, 1, Oak, y: 0.85, z: 0.28).Block(2.6, 1.2, 0.1, Mix(color, White, 0.55f), y: 0.9, z: -0.3);
         m.Put(posts => posts.Pair(1.36, post => post.Block(0.14, 2.5, 0.14, Marble)), z: -0.3).Awning(3.1, 0.75, 0.4, color, White, 2.65, -0.45, 9);
-        for (var i = -1; i <= 1; i++) m.Put(bow => bow.Bow(i == 0 ? color : Pink), i * 0.85, 0.5, 0.74).Put(bow => bow.Bow(i == 0 ? Lemon : color), i * 0.8, 1.6, -0.2);
+        for (var i = -1; i <= 1; i++)
+            m.Put(bow => bow.Bow(i == 0 ? color : Pink), i * 0.85, 0.5, 0.74).Put(bow => bow.Bow(i == 0 ? Lemon : color), i * 0.8, 1.6, -0.2);
     }
 
     private static void Workshop(MeshBuilder m)
     {
-        m.Slab(Pine, Brick).Block(3, 2.3, 0.9, Salmon, z: -1.05).Tiles(3.5, 1.7, 0.6, Terracotta, 2.85, -1.05).Put(bow => bow.Bow(Crimson), 0, 3, -0.5, pitch: -25, scale: 2.2);
+        m.Slab(Pine, Brick)
+            .Block(3, 2.3, 0.9, Salmon, z: -1.05)
+            .Tiles(3.5, 1.7, 0.6, Terracotta, 2.85, -1.05)
+            .Put(bow => bow.Bow(Crimson), 0, 3, -0.5, pitch: -25, scale: 2.2);
         m.Beam(-1.3, 1.85, -0.45, 1.3, 1.85, -0.45, Walnut, 0.06);
         foreach (var (i, color) in ((uint[])[Crimson, Lemon, Cornflower, White, Verdigris]).Index())
             m.Put(spool => spool.Turn(color, 10, 0.02, (0, -0.14), (0.2, -0.14), (0.2, 0.14), (0, 0.14)), (i - 2) * 0.48, 1.85, -0.45, roll: 90)
@@ -85,7 +89,9 @@ internal static class Market
 
     private static void Maypole(MeshBuilder m)
     {
-        m.Turn(Limestone, 12, 0.04, (1.25, 0), (1.25, 0.45), (1.05, 0.45), (1.05, 0.3)).Turn(Soil, 12, 0, (1.06, 0.36), (0, 0.361)).Overgrowth(0, 0.42, 0, 2, 2, Lemon);
+        m.Turn(Limestone, 12, 0.04, (1.25, 0), (1.25, 0.45), (1.05, 0.45), (1.05, 0.3))
+            .Turn(Soil, 12, 0, (1.06, 0.36), (0, 0.361))
+            .Overgrowth(0, 0.42, 0, 2, 2, Lemon);
         m.Turn(White, 8, 0, (0.1, 0), (0.07, 3.9)).Shrub(0, 3.8, 0, 0.3, Ivy).Bloom(0, 3.8, 0, 0.38, 14, 0.12, Pink, Lemon);
         foreach (var (i, color) in ((uint[])[Crimson, Lemon, Cornflower, Pink]).Index())
             m.Around(2, 0, ribbon => ribbon.Beam(0, 3.6, 0.1, 0.3, 0.45, 1.1, color, 0.13, 0.02, 0), i * 45);

@@ -80,9 +80,9 @@ internal static class Masonry
     }, y: y, z: z);
 
     /// <summary>A round-headed opening on a wall that looks along +z.</summary>
-    public static MeshBuilder Niche(this MeshBuilder m, double x, double y, double z, double width, double height, uint inside, uint frame) => m.Put(niche => niche
-        .Plate(frame, 0.1, 0.03, RoundHead(width / 2 + 0.1, height + 0.1))
-        .Plate(inside, 0.14, 0.01, RoundHead(width / 2, height)), x, y, z);
+    public static MeshBuilder Niche(this MeshBuilder m, double x, double y, double z, double width, double height, uint inside, uint frame) => m
+        .Put(niche => niche.Plate(frame, 0.1, 0.03, RoundHead(width / 2 + 0.1, height + 0.1)), x, y, z)
+        .Put(niche => niche.Plate(inside, 0.14, 0.01, RoundHead(width / 2, height)), x, y, z);
 
     /// <summary>A table whose top lies where goods are put down.</summary>
     public static MeshBuilder Slab(this MeshBuilder m, uint top, uint legs, double z = 0) => m.Put(table => table

@@ -23,7 +23,9 @@ internal static class Orchard
         ["picnic_rug"] = m => m.Put(Rug).Put(Basket, 0.5, 0.03, -0.3, scale: 0.6),
         ["skeps"] = Skeps,
         ["apple_basket"] = Basket,
-        ["fishing_seat"] = m => m.Block(0.6, 0.45, 0.5, Oak).Beam(0.4, 0.1, 0.1, 0.5, 1.7, 2.2, Walnut, 0.05).Beam(0.5, 1.7, 2.2, 0.5, 0, 2.3, White, 0.015, round: 0)
+        ["fishing_seat"] = m => m.Block(0.6, 0.45, 0.5, Oak)
+            .Beam(0.4, 0.1, 0.1, 0.5, 1.7, 2.2, Walnut, 0.05)
+            .Beam(0.5, 1.7, 2.2, 0.5, 0, 2.3, White, 0.015, round: 0)
             .Bead(0.5, 0.04, 2.3, 0.08, Crimson).Put(Items.Bucket, -0.6),
     };
 
@@ -41,7 +43,8 @@ internal static class Orchard
     private static void Wheel(MeshBuilder m) => m.Put(wheel =>
     {
         foreach (var y in (double[])[-0.35, 0.27]) wheel.Turn(Walnut, 16, 0.02, (1.15, y), (1.4, y), (1.4, y + 0.08), (1.15, y + 0.08), (1.15, y));
-        wheel.Around(12, 1.3, paddle => paddle.Block(0.08, 0.66, 0.45, Oak, y: -0.33, round: 0)).Turn(Soot, 8, 0.03, (0, -0.45), (0.2, -0.45), (0.2, 0.45), (0, 0.45));
+        wheel.Around(12, 1.3, paddle => paddle.Block(0.08, 0.66, 0.45, Oak, y: -0.33, round: 0))
+            .Turn(Soot, 8, 0.03, (0, -0.45), (0.2, -0.45), (0.2, 0.45), (0, 0.45));
         wheel.Around(3, 0, spoke => spoke.Block(0.12, 0.1, 2.4, Oak, y: 0.24, round: 0).Block(0.12, 0.1, 2.4, Oak, y: -0.34, round: 0));
     }, pitch: 90);
 
@@ -71,9 +74,12 @@ internal static class Orchard
     }
 
     private static void HoneyPot(MeshBuilder m) => m
-        .Turn(Terracotta, 10, 0.1, (0.2, 0), (0.36, 0.3), (0.24, 0.58), (0.28, 0.64)).Turn(Gold, 10, 0.03, (0.3, 0.52), (0.29, 0.66), (0, 0.68)).Beam(0, 0.6, 0, 0.15, 1, 0, Pine, 0.06);
+        .Turn(Terracotta, 10, 0.1, (0.2, 0), (0.36, 0.3), (0.24, 0.58), (0.28, 0.64))
+        .Turn(Gold, 10, 0.03, (0.3, 0.52), (0.29, 0.66), (0, 0.68))
+        .Beam(0, 0.6, 0, 0.15, 1, 0, Pine, 0.06);
 
-    private static void Melons(MeshBuilder m) => m.Around(3, 0.26, melon => melon.Bead(0, 0.24, 0, 0.27, Melon)).Put(Slice, y: 0.8, yaw: -90, pitch: -30, scale: 0.7);
+    private static void Melons(MeshBuilder m) =>
+        m.Around(3, 0.26, melon => melon.Bead(0, 0.24, 0, 0.27, Melon)).Put(Slice, y: 0.8, yaw: -90, pitch: -30, scale: 0.7);
 
     private static void Slice(MeshBuilder m) => m
         .Plate(Melon, 0.14, 0.03, (-0.55, 0), (0.55, 0), (0.42, -0.34), (0, -0.52), (-0.42, -0.34))

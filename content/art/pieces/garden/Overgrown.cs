@@ -14,7 +14,10 @@ internal static class Overgrown
     {
         ["ivy_carpet"] = m => m.Around(5, 0.48, runner => runner.Overgrowth(0, 0.05, 0, 0.75, 0.4)),
 
-        ["ivy_gate"] = m => m.Railing(1.7).Creeper(0, 0.85, 0.06, 1.2, 1.6).Put(back => back.Creeper(0, 0.8, 0.06, 1.1, 1.5), yaw: 180).Shrub(0.2, 0.2, 0, 0.38, Ivy),
+        ["ivy_gate"] = m => m.Railing(1.7)
+            .Creeper(0, 0.85, 0.06, 1.2, 1.6)
+            .Put(back => back.Creeper(0, 0.8, 0.06, 1.1, 1.5), yaw: 180)
+            .Shrub(0.2, 0.2, 0, 0.38, Ivy),
         ["ivy_gate_2"] = m => m.Put(bent => bent.Railing(1.4), roll: 8).Shrub(-0.15, 0.4, 0, 0.5, Ivy).Shrub(0.15, 1, 0, 0.34, YoungIvy),
         ["ivy_gate_hurt"] = m => m.Put(bent => bent.Railing(1.1), roll: -14, pitch: 20).Overgrowth(0, 0.05, 0, 1.2, 0.9),
 
@@ -49,8 +52,10 @@ internal static class Overgrown
 
         ["market_stall"] = m => m.Counter(1.1, Weathered, DeadWood).Block(0.1, 1.7, 0.1, Walnut, -0.5, 0, -0.2).Block(0.1, 1.3, 0.1, Walnut, 0.5, 0, -0.2)
             .Put(cloth => cloth.Awning(1.25, 0.7, 0.35, Faded, Sand, stripes: 5), 0, 1.55, -0.3, roll: -18),
-        ["market_stall_2"] = m => m.Put(Breakables.Recipes["broken_cart"], scale: 0.68).Put(cloth => cloth.Awning(0.9, 0.6, 0.3, Denim, Sand, stripes: 4), 0, 0.85, -0.35, roll: 14),
-        ["market_stall_3"] = m => m.Put(Breakables.Recipes["crate"], scale: 0.7).Put(shade => shade.Parasol(0, 0, Faded, 1.1), 0.3, 0, -0.2, roll: 20, scale: 0.58),
+        ["market_stall_2"] = m => m.Put(Breakables.Recipes["broken_cart"], scale: 0.68)
+            .Put(cloth => cloth.Awning(0.9, 0.6, 0.3, Denim, Sand, stripes: 4), 0, 0.85, -0.35, roll: 14),
+        ["market_stall_3"] = m => m.Put(Breakables.Recipes["crate"], scale: 0.7)
+            .Put(shade => shade.Parasol(0, 0, Faded, 1.1), 0.3, 0, -0.2, roll: 20, scale: 0.58),
         ["market_stall_hurt"] = m => m.Put(cloth => cloth.Awning(1, 0.7, 0.25, Faded, Sand, stripes: 4), 0, 0.45, -0.3, roll: 10).Splinters(Weathered),
 
         ["party_ribbon"] = m => m.Ribbon(Crimson),
@@ -72,7 +77,8 @@ internal static class Overgrown
         m.Shrub(0, radius * 0.85, 0, radius, Briar).Bloom(0, radius * 0.85, 0, radius + 0.09, 7, 0.14, roses, roses).Canes(radius * 1.35);
 
     private static MeshBuilder Canes(this MeshBuilder m, double reach) => m.Around(5, 0, cane => cane
-        .Beam(0, 0, 0.1, 0.05, reach * 1.55, reach * 0.5, Cocoa, 0.045, round: 0).Beam(0.05, reach * 1.55, reach * 0.5, 0.15, reach * 1.25, reach, Cocoa, 0.04, round: 0));
+        .Beam(0, 0, 0.1, 0.05, reach * 1.55, reach * 0.5, Cocoa, 0.045, round: 0)
+        .Beam(0.05, reach * 1.55, reach * 0.5, 0.15, reach * 1.25, reach, Cocoa, 0.04, round: 0));
 
     private static MeshBuilder Stump(this MeshBuilder m, double radius, double height) => m
         .Turn(Bark, 9, 0.06, (radius * 1.35, -0.05), (radius * 1.05, 0.16), (radius, height), (0, height))

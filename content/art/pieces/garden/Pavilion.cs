@@ -19,12 +19,20 @@ internal static class Pavilion
 
     private static void Rotunda(MeshBuilder m)
     {
-        for (var step = 0; step < 3; step++) m.Turn(Shade(Marble, 0.9 + step * 0.04), 24, 0.03, (3.1 - step * 0.35, 0), (3.1 - step * 0.35, 0.17 * (step + 1)), (0, 0.17 * (step + 1)));
+        for (var step = 0; step < 3; step++)
+            m.Turn(Shade(Marble, 0.9 + step * 0.04), 24, 0.03, (3.1 - step * 0.35, 0), (3.1 - step * 0.35, 0.17 * (step + 1)), (0, 0.17 * (step + 1)));
         m.Put(ring => ring.Around(8, 2, column => column.Column(2.6, Marble, 0.17), 22.5), y: 0.5);
         m.Turn(Marble, 24, 0.03, (1.7, 3.1), (2.25, 3.1), (2.25, 3.4), (2.45, 3.45), (2.45, 3.58), (0, 3.58)).Turn(Gold, 24, 0, (2.26, 3.2), (2.26, 3.28));
-        m.Turn(Mix(Lilac, Marble, 0.35f), 24, 0.3, (2.1, 3.55), (1.95, 4.2), (1.3, 4.9), (0, 5.2)).Turn(Gold, 10, 0.03, (0.3, 5.1), (0.08, 5.4), (0, 5.8)).Bead(0, 5.55, 0, 0.17, Gold);
-        m.Around(8, 0, rib => rib.Beam(0, 3.58, 2.1, 0, 4.2, 1.93, Marble, 0.12).Beam(0, 4.2, 1.93, 0, 4.87, 1.3, Marble, 0.12).Beam(0, 4.87, 1.3, 0, 5.17, 0.2, Marble, 0.12), 22.5);
-        m.Around(8, 2.38, bay => bay.Overgrowth(0.8, 3.58, -0.15, 0.8, 0.4, Lilac).Tassel(0.55, 3.5, 0, 0.7, Violet).Tassel(0.8, 3.5, -0.05, 1, Lilac).Tassel(1.05, 3.5, -0.15, 0.6, Lilac));
+        m.Turn(Mix(Lilac, Marble, 0.35f), 24, 0.3, (2.1, 3.55), (1.95, 4.2), (1.3, 4.9), (0, 5.2))
+            .Turn(Gold, 10, 0.03, (0.3, 5.1), (0.08, 5.4), (0, 5.8))
+            .Bead(0, 5.55, 0, 0.17, Gold);
+        m.Around(8, 0, rib => rib.Beam(0, 3.58, 2.1, 0, 4.2, 1.93, Marble, 0.12)
+            .Beam(0, 4.2, 1.93, 0, 4.87, 1.3, Marble, 0.12)
+            .Beam(0, 4.87, 1.3, 0, 5.17, 0.2, Marble, 0.12), 22.5);
+        m.Around(8, 2.38, bay => bay.Overgrowth(0.8, 3.58, -0.15, 0.8, 0.4, Lilac)
+            .Tassel(0.55, 3.5, 0, 0.7, Violet)
+            .Tassel(0.8, 3.5, -0.05, 1, Lilac)
+            .Tassel(1.05, 3.5, -0.15, 0.6, Lilac));
         m.Put(Stonework.RearingHorse, y: 0.5, yaw: 70, scale: 0.95).Creeper(1.85, 1.5, 0.98, 0.45, 2, Pink).Creeper(-0.77, 1.3, 2.06, 0.45, 1.6, Pink);
     }
 

@@ -22,7 +22,14 @@ internal static class Rubble
         ["marble_block_3"] = m => m.Put(slab => slab.Quarried(0.75, 1.1, 0.4).Put(Parts.Flower, 0, 0.7, 0.16, scale: 0.4), y: -0.08, pitch: -16, roll: 7),
         ["marble_block_hurt"] = m => m.Put(half => half.Quarried(0.55, 0.42, 0.6), -0.2, roll: 10).Shards(Marble),
 
-        ["fallen_statue"] = m => m.Put(head => head.Put(Stonework.HorseHead).Melt(0.075, 0.025), 0, 0.12, -0.2, pitch: -8, roll: 18, scale: 1.3).Overgrowth(0, 0.06, 0, 1, 0.9),
+        ["fallen_statue"] = m => m.Put(
+            head => head.Put(Stonework.HorseHead).Melt(0.075, 0.025),
+            0,
+            0.12,
+            -0.2,
+            pitch: -8,
+            roll: 18,
+            scale: 1.3).Overgrowth(0, 0.06, 0, 1, 0.9),
         ["fallen_statue_2"] = m => m.Put(Stonework.RearingHorse, 0.65, 0.2, 0, roll: 72, scale: 0.72).Block(0.2, 0.7, 0.7, Limestone, 0.62, roll: -12),
         ["fallen_statue_3"] = m => m.Block(0.8, 0.5, 0.8, Limestone, roll: 6).Put(Bust, 0, 0.5, 0, roll: 16).Creeper(0, 0.3, 0.42, 0.8, 0.5),
         ["fallen_statue_hurt"] = m => m.Block(0.65, 0.3, 0.65, Limestone, roll: 8).Bead(0.1, 0.45, 0, 0.22, Marble).Shards(Marble),
@@ -43,7 +50,10 @@ internal static class Rubble
 
         ["old_pillar"] = m => m.Block(0.85, 0.2, 0.85, OldStone).Put(shaft => shaft.Drum(1.45), y: 0.2).Creeper(0, 0.8, 0.33, 0.55, 1.3),
         ["old_pillar_2"] = m => m.Put(shaft => shaft.Drum(1.15), 0, 0.3, -0.55, pitch: 88).Overgrowth(0, 0.6, 0, 0.4, 0.8),
-        ["old_pillar_3"] = m => m.Put(shaft => shaft.Drum(0.6).Block(0.85, 0.22, 0.85, Limestone, y: 0.6).Overgrowth(0.1, 0.82, 0, 0.7, 0.7), y: -0.05, roll: 13),
+        ["old_pillar_3"] = m => m.Put(
+            shaft => shaft.Drum(0.6).Block(0.85, 0.22, 0.85, Limestone, y: 0.6).Overgrowth(0.1, 0.82, 0, 0.7, 0.7),
+            y: -0.05,
+            roll: 13),
         ["old_pillar_hurt"] = m => m.Drum(0.5).Shards(Limestone),
     };
 
@@ -59,7 +69,8 @@ internal static class Rubble
 
     private static MeshBuilder Quarried(this MeshBuilder m, double width, double height, double depth) => m
         .Block(width, height, depth, Marble, round: 0.06)
-        .Block(0.035, height + 0.006, depth * 1.03, Vein, width * 0.15, yaw: 14, round: 0).Block(0.025, height + 0.006, depth * 1.02, Vein, -width * 0.25, yaw: -10, round: 0);
+        .Block(0.035, height + 0.006, depth * 1.03, Vein, width * 0.15, yaw: 14, round: 0)
+        .Block(0.025, height + 0.006, depth * 1.02, Vein, -width * 0.25, yaw: -10, round: 0);
 
     private static void Bust(MeshBuilder m) => m
         .Tube(-0.16, 0.16, 0, 0.16, 0.16, 0, 0.17, 0.17, Marble).Tube(0, 0.2, 0, 0, 0.45, 0, 0.09, 0.09, Marble).Ball(0, 0.58, 0.02, 0.19, Marble)
@@ -69,7 +80,10 @@ internal static class Rubble
         .Ashlar(1.1, height, 0.45, Faded).Overgrowth(0, height, 0, 1.1, 0.6).Around(2, 0, side => side.Creeper(0.1, height * 0.6, 0.26, 1, height));
 
     private static MeshBuilder Basin(this MeshBuilder m) => m
-        .Bowl(Mix(Turquoise, Limestone, 0.45f), Moss).Beam(0.05, 0.52, 0.5, -0.05, 0.3, 0.38, Soot, 0.05, round: 0).Sedge(6, 0.15, 0.8).Overgrowth(0.25, 0.48, -0.15, 0.5, 0.5);
+        .Bowl(Mix(Turquoise, Limestone, 0.45f), Moss)
+        .Beam(0.05, 0.52, 0.5, -0.05, 0.3, 0.38, Soot, 0.05, round: 0)
+        .Sedge(6, 0.15, 0.8)
+        .Overgrowth(0.25, 0.48, -0.15, 0.5, 0.5);
 
     private static void Amphora(MeshBuilder m) => m
         .Turn(Turquoise, 10, 0.1, (0, 0), (0.18, 0), (0.42, 0.55), (0.16, 0.92), (0.24, 1.08), (0.15, 1.08), (0, 0.9))

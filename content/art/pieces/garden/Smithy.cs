@@ -17,7 +17,9 @@ internal static class Smithy
         ["shoeing_1"] = m => m.Floor(Basalt).Shelter(Walnut),
         ["shoeing_2"] = m => m.Floor(Basalt).Mats(Rust).Shelter(Walnut).Tiles(4.9, 1.7, 0.6, Basalt, 3.05, -2.3).Put(Lamps),
         ["shoeing_3"] = m => m.Floor(Vein).Mats(Crimson).Shelter(Soot).Tiles(4.9, 1.7, 0.6, Verdigris, 3.05, -2.3).Put(Lamps)
-            .Put(shoe => shoe.Shoe(Marble), 0, 3.45, -1.9, pitch: -25, scale: 1.2).Urn(Soot, Ember, Lemon, 1.55, 0, -1.7).Urn(Soot, Ember, Lemon, -1.55, 0, -1.7),
+            .Put(shoe => shoe.Shoe(Marble), 0, 3.45, -1.9, pitch: -25, scale: 1.2)
+            .Urn(Soot, Ember, Lemon, 1.55, 0, -1.7)
+            .Urn(Soot, Ember, Lemon, -1.55, 0, -1.7),
         ["dance_floor"] = DanceFloor,
         ["brazier"] = m => m.Block(0.5, 0.45, 0.5, Basalt).Put(bowl => bowl.Bowl(Soot, Ember), y: 0.45, scale: 0.9)
             .Put(fire => fire.Around(4, 0.16, flame => flame.Flame(Ember, 0.4)).Flame(Lemon, 0.6), y: 0.85),
@@ -30,7 +32,9 @@ internal static class Smithy
         m.Ashlar(2.8, 3.1, 0.9, OldStone, z: 1.75).Ashlar(1.9, 0.8, 0.9, OldStone, y: 3.1, z: 1.6).Ashlar(1.3, 1.6, 0.9, OldStone, y: 3.9, z: 1.5);
         m.Block(1.55, 0.2, 1.15, Limestone, y: 5.5, z: 1.5).Block(0.9, 0.06, 0.55, Soot, y: 5.68, z: 1.5);
         m.Niche(0, 0.6, 2.22, 1.7, 1.45, Fixed(0x5A2E26), Limestone).Ashlar(2.2, 0.6, 0.8, Limestone, z: 2.55).Block(1.5, 0.08, 0.55, Soot, y: 0.6, z: 2.55);
-        m.Put(shoe => shoe.Shoe(Gold), 0, 2.65, 2.28, scale: 0.8).Niche(2.4, 0, 1.58, 1.05, 2, Walnut, Limestone).Niche(-2.4, 1, 1.58, 0.95, 1.1, Candle, Limestone);
+        m.Put(shoe => shoe.Shoe(Gold), 0, 2.65, 2.28, scale: 0.8)
+            .Niche(2.4, 0, 1.58, 1.05, 2, Walnut, Limestone)
+            .Niche(-2.4, 1, 1.58, 0.95, 1.1, Candle, Limestone);
         m.Lantern(1.62, 1.7, 1.8).Put(Parts.Flowers, -2.4, 0.7, 1.75).Put(Breakables.Recipes["log_pile"], -2.6, 0, 2.2, scale: 0.6);
         m.Creeper(3.1, 1.7, 1.62, 0.9, 2.4, Ember).Creeper(-1.1, 2.4, 2.26, 0.8, 1.6).Put(moss => moss.Overgrowth(0, 0, 0, 2, 1.2), 2.5, 3.4, 1.3, pitch: 35);
     }

@@ -11,7 +11,9 @@ internal static class Spa
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
         ["fountain_dry"] = m => m.Fountain(Moss).Overgrowth(0.9, 0.4, 1.2, 2, 1.2).Overgrowth(-0.4, 1.62, 0.5, 1.4, 1).Overgrowth(-1.7, 0.55, -0.6, 1, 1.6),
-        ["fountain"] = m => m.Fountain(Turquoise).Around(6, 0, jet => jet.Fall(0.2, 0.36, 1.6, 1.2), 30).Around(3, 1.75, pad => pad.Put(Trees.Recipes["lily"], y: 0.38)),
+        ["fountain"] = m => m.Fountain(Turquoise)
+            .Around(6, 0, jet => jet.Fall(0.2, 0.36, 1.6, 1.2), 30)
+            .Around(3, 1.75, pad => pad.Put(Trees.Recipes["lily"], y: 0.38)),
         ["pool_1"] = m => m.Pool(Turquoise).Backdrop(),
         ["pool_2"] = m => m.Pool(Lagoon).Backdrop().Froth().Pillars(),
         ["pool_3"] = m => m.Pool(Lagoon).Backdrop().Froth().Pillars().Cascade(),
@@ -20,7 +22,10 @@ internal static class Spa
         ["sun_terrace_3"] = m => m.SunDeck(Pink).Parasols().Put(Harp, 0, 0.92, -2.75, scale: 1.1).Block(1.2, 0.92, 0.5, Marble, z: -2.75),
         ["salt_shelf"] = SaltShelf,
         ["clay_pit"] = m => m.Slab(Terracotta, Limestone).Put(Pit, z: -1.7),
-        ["massage_table"] = m => m.Slab(Marble, Limestone).Block(1.8, 0.12, 0.75, Lagoon, y: 0.92).Put(Towels, 0.55, 1.04).Put(jar => jar.Jar(Lilac), -0.6, 1.04),
+        ["massage_table"] = m => m.Slab(Marble, Limestone)
+            .Block(1.8, 0.12, 0.75, Lagoon, y: 0.92)
+            .Put(Towels, 0.55, 1.04)
+            .Put(jar => jar.Jar(Lilac), -0.6, 1.04),
         ["changing_hut"] = Hut,
         ["telescope"] = m => m.Around(3, 0, leg => leg.Beam(0, 1.1, 0, 0, 0, 0.4, Walnut, 0.07))
             .Put(tube => tube.Turn(Gold, 10, 0.02, (0, -0.4), (0.07, -0.4), (0.13, 0.55), (0, 0.55)), y: 1.2, pitch: 75),
@@ -85,7 +90,10 @@ internal static class Spa
 
     private static void SaltShelf(MeshBuilder m)
     {
-        m.Slab(Marble, Turquoise).Ashlar(2.8, 2.4, 0.5, Limestone, z: -0.85).Block(3, 0.16, 0.7, Marble, y: 2.4, z: -0.85).Overgrowth(0.5, 2.56, -0.85, 2, 0.6, Pink);
+        m.Slab(Marble, Turquoise)
+            .Ashlar(2.8, 2.4, 0.5, Limestone, z: -0.85)
+            .Block(3, 0.16, 0.7, Marble, y: 2.4, z: -0.85)
+            .Overgrowth(0.5, 2.56, -0.85, 2, 0.6, Pink);
         for (var i = -1; i <= 1; i++)
             m.Niche(i * 0.85, 1.3, -0.56, 0.55, 0.8, Turquoise, Marble).Block(0.7, 0.06, 0.35, Marble, i * 0.85, 1.26, -0.42)
                 .Put(jar => jar.Jar(i == 0 ? Lilac : Blush), i * 0.85, 1.32, -0.38, scale: 1.3);
@@ -93,6 +101,7 @@ internal static class Spa
 
     private static void Pit(MeshBuilder m) => m
         .Around(11, 1.05, stone => stone.Block(0.58, 0.42, 0.32, Limestone, round: 0.09)).Turn(Sage, 12, 0, (1, 0.28), (0, 0.281))
+        .Turn(Shade(Sage, 0.88), 12, 0.04, (0.78, 0.27), (0.7, 0.33), (0.62, 0.27)).Overgrowth(-0.7, 0.42, -0.7, 0.9, 0.7, Pink)
         .Around(4, 0.5, bubble => bubble.Bead(0.1, 0.27, 0, 0.14, Shade(Sage, 1.12))).Beam(0.2, 0.2, 0, 0.8, 1.4, -0.5, Pine, 0.08);
 
     private static void Hut(MeshBuilder m)
