@@ -39,6 +39,7 @@ internal sealed class StorySkip(Container game)
             Do(mission);
         }
         floor.RaiseScenes();
+        game.Get<IGameResourcesService>().AddResource(new(CurrencyType.Money, 0)); // a purse that was never stored would count as lost
         game.Get<IPlayerLevelService>().MarkRewarded();
     }
 

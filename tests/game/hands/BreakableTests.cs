@@ -32,6 +32,17 @@ public class BreakableTests
     }
 
     [Fact]
+    public void A_thing_that_falls_sinks_from_where_it_stands_and_tells_when_it_is_down()
+    {
+        using var world = new BreakableWorld();
+        var (bush, isDown) = (world.Bushes[0], false);
+        bush.ShakePivot.Position = new(3, 2, 0);
+        bush.PlayFallAnimation(() => isDown = true);
+        world.Run(1);
+        Assert.Equal((new Vector3(3, 2 + bush.FallOffsetY, 0), true), (bush.ShakePivot.Position, isDown));
+    }
+
+    [Fact]
     public void A_clearing_is_broken_once_pays_at_once_and_stays_broken_after_a_kill()
     {
         using var first = new BreakableWorld();

@@ -63,6 +63,24 @@ public class LiquidTests
         Assert.All(troughs, trough => Assert.Equal((20, 0), (trough.CurrentLiters, trough.ReservedLiters)));
     }
 
+    [Fact]
+    public void Water_splashes_while_more_is_on_its_way_and_comes_to_rest_also_in_a_pause()
+    {
+        using var test = new TestWorld(Bind);
+        var (trough, splash) = (new LiquidHolder(), new ParticleEmitter(new() { PlaysAtOnce = false, Loops = true }));
+        test.Put(trough, splash, new LiquidTransformByFill { LiquidHolder = trough, MoveTarget = test.Put(), Vfx = splash });
+        trough.Add(10);
+        for (var i = 0; i < 5; i++)
+        {
+            test.Run(0.1f);
+            trough.Reserve(1);
+        }
+        Assert.True(splash.IsEmitting);
+        test.World.Clock.Scale = 0;
+        test.Run(0.3f);
+        Assert.False(splash.IsEmitting);
+    }
+
     private static LiquidHolder Trough(TestWorld test, float capacity)
     {
         var trough = new LiquidHolder { Capacity = capacity };
