@@ -18,7 +18,7 @@ internal static class MissionChecks
         }
     }
 
-    /// <summary>Whether an opened scene has everything that its missions are about. Those that are to come are listed, and only those.</summary>
+    /// <summary>Whether an opened scene has everything that its missions are about.</summary>
     public static void Look(World world, string scene, Faults faults)
     {
         var (story, factory) = (world.Container.Get<Story>(), world.Scenes.Current!.Container.Get<TaskTargetFactory>());
@@ -27,9 +27,7 @@ internal static class MissionChecks
             if (mission.Scene.ToString() != scene) continue;
             var isPossible = story[mission.Id].CreateTarget(factory) is TaskTargetBase { IsPossible: true }
                 && mission.Lessons.All(lesson => Lessons.Find(lesson).Any());
-            var toCome = ToCome.Of(mission);
-            if (isPossible && toCome != null) faults.Add(toCome.Line.Where, $"{mission.Name} can be played, and is still listed");
-            if (!isPossible && toCome == null)
+            if (!isPossible)
                 faults.Add(mission.Line.Where, $"{mission.Name}: the scene has no such target, area or group, or not {mission.Amount}, or a lesson is missing");
         }
     }

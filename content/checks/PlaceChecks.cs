@@ -15,10 +15,6 @@ internal static class PlaceChecks
             foreach (var helper in HelperRow.All.Where(helper => helper.Scene == scene.Level)) Look(helper, scenery, faults);
             foreach (var mark in scenery.Marks) Look(mark, scene.Level, scenery, faults);
         }
-        foreach (var part in ToCome.All)
-            foreach (var name in part.Places)
-                if (PlaceRow.Find(part.Scene!.Value, name) == null && HelperRow.Find(part.Scene.Value, name) == null)
-                    faults.Add(part.Line.Where, $"there is no place or helper \"{name}\"");
     }
 
     private static void Look(PlaceRow place, Scenery scenery, Faults faults)
@@ -26,11 +22,6 @@ internal static class PlaceChecks
         var (where, isPlanned) = (place.Line.Where, scenery.Places.Exists(one => one.Name == place.Name));
         if (PlaceRow.Find(place.Scene, place.Name) != place) faults.Add(where, $"{place.Name} is there twice");
         var leadsOn = place.LeadsTo.Length > 0;
-        if (ToCome.Of(place.Scene, place.Name) is { } listed)
-        {
-            if (isPlanned && PlaceBuilders.Has(place.Kind)) faults.Add(listed.Line.Where, $"{place.Name} can be built, and is still listed");
-            return;
-        }
         if (!isPlanned) faults.Add(where, $"{scenery.Name}.txt has no place \"{place.Name}\"");
         if (!PlaceBuilders.Has(place.Kind)) faults.Add(where, $"nothing builds a {place.Kind}");
         if (place.Coins.Length == 0) return;
@@ -43,12 +34,6 @@ internal static class PlaceChecks
     private static void Look(HelperRow helper, Scenery scenery, Faults faults)
     {
         var where = helper.Line.Where;
-        if (ToCome.Of(helper.Scene, helper.Place) is { } listed)
-        {
-            var hasWork = helper.WorkPlaces.Concat(helper.Sources).All(place => !place.IsToCome);
-            if (hasWork && HelperPlaces.Has(helper.Kind)) faults.Add(listed.Line.Where, $"{helper.Place} can be hired, and is still listed");
-            return;
-        }
         if (!scenery.Marks.Exists(mark => mark.Kind == "pay" && mark.Place.Name == helper.Place))
             faults.Add(where, $"{scenery.Name}.txt has no price at \"{helper.Place}\"");
         if (!HelperPlaces.Has(helper.Kind)) faults.Add(where, $"nothing builds a {helper.Kind}");
@@ -75,7 +60,7 @@ internal static class PlaceChecks
                 break;
             case "pay" when HelperRow.Find(scene, name) == null:
                 if (place == null) faults.Add(mark.Where, $"neither places.tsv nor helpers.tsv has {name}");
-                else if (!place.IsToCome && !Changes(scenery, mark.Missions[0].Number))
+                else if (!Changes(scenery, mark.Missions[0].Number))
                     faults.Add(mark.Where, $"{mark.Missions[0].Name} builds nothing");
                 break;
             case "stand" or "zone" when mark.What != "":

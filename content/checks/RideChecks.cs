@@ -25,7 +25,7 @@ internal static class RideChecks
     }
 
     private static bool IsRidden(PlaceRow place, Scenery scenery) =>
-        !place.IsToCome && (place.Kind == PlaceKind.HorseEntrance || scenery.Rides.Exists(ride => ride.To == place.Name));
+        place.Kind == PlaceKind.HorseEntrance || scenery.Rides.Exists(ride => ride.To == place.Name);
 
     private static void LookAlong(Ride ride, Scenery scenery, PieceArt pieces, Faults faults)
     {

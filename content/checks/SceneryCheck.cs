@@ -45,7 +45,7 @@ public static class SceneryCheck
             .Select(mark => mark.At)
             .Concat(scenery.Things.Where(thing => thing.Mission == mission).Select(thing => thing.At))
             .ToArray();
-        if (spots.Length == 0 && ToCome.Of(mission) == null) faults.Add(file, $"{mission.Name} has no spot");
+        if (spots.Length == 0) faults.Add(file, $"{mission.Name} has no spot");
         var finds = PickupsPart.Spots(scenery).Where(find => find.During.Include(mission.Number));
         var inUse = present.Where(static mark => mark.Painted && mark.IsUsed && mark.During.After > 0);
         foreach (var spot in spots.Concat(finds.Concat(inUse).Select(static mark => mark.At)))

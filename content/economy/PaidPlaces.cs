@@ -28,7 +28,7 @@ internal sealed class PaidPlaces(SceneInMaking scene)
         {
             var marks = place.OrderBy(mark => mark.Missions[0].Number).ToArray();
             var one = root.AddChild(place.Key);
-            var builder = HelperRow.Find(scene.Level, place.Key) is { IsToCome: false } helper
+            var builder = HelperRow.Find(scene.Level, place.Key) is { } helper
                 ? HelperPlaces.Build(one, helper, marks[0], scene)
                 : (IPlaceBuilder)Builder(one, marks);
             foreach (var mark in marks) root.Add(Area(mark, ringing, builder));

@@ -28,6 +28,7 @@ internal static class HelperPlaces
             Cans = [.. scene.Places.OfKind(PlaceKind.Trash).Select(site => site.Object.Get<TrashCan>())],
             Sentence = helper.Sentence,
             Wares = [.. helper.Wares.Select(ware => ware.Name)],
+            Armful = helper.Armful,
             Sources = [.. scene.Places.Sites(helper.Sources).Select(site => site.Object)],
             WorkPlaces = [.. scene.Places.Sites(helper.WorkPlaces).Select(site => site.Object)],
         });

@@ -3,10 +3,10 @@ namespace Content.Helpers;
 /// <summary>What every hired helper consists of, beside the trade.</summary>
 internal static class HelperTemplate
 {
-    private const int StackSlots = 4;
-    private const float SlotHeight = 0.33f;
+    private const int InStack = 4;
+    private const float SlotHeight = 0.33f, SlotWidth = 0.34f;
 
-    public static Template Make(Template look, float pace, string[] wares, Func<Component[]> trade) => new($"{look.Name} helper", one =>
+    public static Template Make(Template look, float pace, string[] wares, int armful, Func<Component[]> trade) => new($"{look.Name} helper", one =>
     {
         foreach (var part in trade()) one.Add(part);
         one.Add(new Walker { Speed = pace });
@@ -18,10 +18,11 @@ internal static class HelperTemplate
         touch.Add(new Interactor { EntityType = InteractionEntityType.Assistant });
         var hands = one.AddChild("Hands");
         hands.LocalPosition = new(0, 0.72f, 0.42f);
-        for (var i = 0; i < StackSlots; i++)
+        var stacks = (armful + InStack - 1) / InStack;
+        for (var i = 0; i < armful; i++)
         {
             var slot = hands.AddChild("Slot");
-            slot.LocalPosition = new(0, i * SlotHeight, 0);
+            slot.LocalPosition = new((i % stacks - (stacks - 1) / 2f) * SlotWidth, i / stacks * SlotHeight, 0);
             slot.Add(new ItemSlot());
         }
         hands.Add(new ItemHolder { Filter = new(wares.Select(static ware => new ItemData { UniqueID = ware })) }); // nothing else that he passes

@@ -30,6 +30,9 @@ internal sealed record Job(SceneObject Home, string Id, Template Basic, Template
     /// <summary>What he carries, by name.</summary>
     public string[] Wares { get; init; } = [];
 
+    /// <summary>How many of them at once.</summary>
+    public int Armful { get; init; } = Tables.HelperRow.UsualArmful;
+
     /// <summary>The usual helper with this trade, and the fast one that a film brings.</summary>
     public AssistantData[] Both(Func<Component[]> trade) =>
     [
@@ -43,7 +46,7 @@ internal sealed record Job(SceneObject Home, string Id, Template Basic, Template
     private AssistantData Variant(AssistantData.AssistantType type, Template look, float pace, Func<Component[]> trade) => new()
     {
         Type = type,
-        Template = HelperTemplate.Make(look, pace, Wares, trade),
+        Template = HelperTemplate.Make(look, pace, Wares, Armful, trade),
         Description = Sentence,
         Icon = () => Portraits.Of(look, Home.World),
     };

@@ -14,7 +14,7 @@ internal sealed class ProgressFloor(
 {
     private IEnumerable<Mission> Done => MissionTable.All.Where(IsDone);
 
-    private static IEnumerable<Mission> Payments => MissionTable.All.Where(mission => mission.IsPayment && ToCome.Of(mission) == null);
+    private static IEnumerable<Mission> Payments => MissionTable.All.Where(static mission => mission.IsPayment);
 
     private Mission? Running => Array.Find(MissionTable.All, mission => !IsDone(mission));
 

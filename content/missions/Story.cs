@@ -10,33 +10,15 @@ namespace Content.Missions;
 /// The story: every line of the table as a mission that can be played. What a mission concerns bears the name of its place in
 /// the plan of the scene; what it pays for and what it clears away bear the name of the mission itself.
 /// </summary>
-public sealed class Story(Prices prices, GameResourcesConfig currencies, ITaskService tasks)
+public sealed class Story(Prices prices, GameResourcesConfig currencies)
 {
     private readonly Dictionary<LevelEnum, Scenery> _sceneries = PlayedScene.All.ToDictionary(scene => scene.Level, scene => SceneryFile.Read(scene.File));
 
-    private (Mission Line, TaskObjective Mission)[] All => field ??=
-        [.. MissionTable.All.Select(mission => (mission, Tell(mission)))];
+    private TaskObjective[] All => field ??= [.. MissionTable.All.Select(Tell)];
 
-    /// <summary>What can be played by now. After it the panel says that more is on its way.</summary>
-    public TaskSequenceGroup Missions => new()
-    {
-        Sequences =
-        [
-            new() { Objectives = [.. All.TakeWhile(one => IsTold(one.Line)).Select(static one => one.Mission)] },
-            new() { Objectives = [MissionTable.All.All(IsTold) ? Farewell : MoreToCome] },
-        ],
-    };
+    public TaskSequenceGroup Missions => new() { Sequences = [new() { Objectives = [.. All] }, new() { Objectives = [Farewell] }] };
 
-    /// <summary>Also those that are still to come, for whatever opens with them.</summary>
-    public TaskObjective this[string id] => Array.Find(All, one => one.Line.Id == id).Mission ?? throw new KeyNotFoundException($"There is no mission {id}.");
-
-    private static TaskObjective MoreToCome => new BlockerTaskObjective
-    {
-        UniqueID = "more_to_come",
-        Config = new() { Icon = Icon.Heart.Sprite, Description = "You have done so much! More is on its way." },
-        UseCameraFocus = false,
-        UseTaskHint = false,
-    };
+    public TaskObjective this[string id] => Array.Find(All, mission => mission.UniqueID == id) ?? throw new KeyNotFoundException($"There is no mission {id}.");
 
     /// <summary>Stays in the panel for good, while the game goes on.</summary>
     private static TaskObjective Farewell => new BlockerTaskObjective
@@ -48,9 +30,6 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies, ITaskSe
         UseTutorial = true,
         Tutorials = [.. Lessons.Find(PartyComic.Name)],
     };
-
-    /// <summary>A play may have skipped what is still to come.</summary>
-    private bool IsTold(Mission mission) => ToCome.Of(mission) == null || tasks.ContainsTask(mission.Id);
 
     private TaskObjective Tell(Mission mission)
     {

@@ -10,8 +10,8 @@ internal static class GardenEffects
     /// <summary>From one blow of a hammer.</summary>
     public static readonly ParticleLook Sparks = new()
     {
-        PlaysAtOnce = false, Shape = ParticleShape.Streak, Burst = 26, Duration = 0.05f, Lifetime = new(0.3f, 0.65f), Speed = new(2.6f, 5.5f),
-        Size = new(0.2f, 0.4f), Cone = 0.6f, Pull = new(0, -9, 0), Drag = 1, Color = Color.Hex(0xFFF3B0), OtherColor = Color.Hex(0xFFB030),
+        PlaysAtOnce = false, Shape = ParticleShape.Star, Burst = 24, Duration = 0.05f, Lifetime = new(0.35f, 0.7f), Speed = new(2.6f, 5.5f),
+        Size = new(0.14f, 0.26f), Cone = 0.55f, Pull = new(0, -9, 0), Drag = 1, Color = Color.Hex(0xFFF3B0), OtherColor = Color.Hex(0xFFB030),
         EndColor = Ember, EndSize = 0.3f,
     };
 

@@ -18,7 +18,7 @@ internal sealed class UsedPlaces
     {
         (Root, _scene, Wares) = (root, scene, new(scene.Kit.Pieces));
         foreach (var row in PlaceRow.All)
-            if (row.Scene == scene.Level && !row.IsToCome) PlaceBuilders.Of(row)(_sites[row] = Survey(row));
+            if (row.Scene == scene.Level) PlaceBuilders.Of(row)(_sites[row] = Survey(row));
         foreach (var (row, site) in _sites) site.Object.Find<ActorInteractablePlace>()?.NextDestinations.AddRange(Visited(row.LeadsTo));
         root.Add(new OpensWithMissions(_others));
     }
@@ -31,11 +31,11 @@ internal sealed class UsedPlaces
     /// <summary>All of a kind, in the order of the table.</summary>
     public IEnumerable<Site> OfKind(PlaceKind kind) => _sites.Where(one => one.Key.Kind == kind).Select(one => one.Value);
 
-    /// <summary>Those of these places that are built.</summary>
+    /// <summary>Those of these places that are in this scene.</summary>
     public IEnumerable<Site> Sites(IEnumerable<PlaceRow> rows) => rows.Select(_sites.GetValueOrDefault).OfType<Site>();
 
     /// <summary>The same as the goals of guests.</summary>
-    public IEnumerable<ActorInteractablePlace> Visited(IEnumerable<PlaceRow> rows) => Sites(rows.Where(row => !row.IsToCome)).Select(site =>
+    public IEnumerable<ActorInteractablePlace> Visited(IEnumerable<PlaceRow> rows) => Sites(rows).Select(site =>
         site.Object.Find<ActorInteractablePlace>() ?? throw site.Row!.Line.Wrong($"guests are led to {site.Name}, which serves none"));
 
     /// <summary>What opens, and what follows the level, as the payments for a place are made.</summary>

@@ -51,7 +51,7 @@ internal sealed class StorySkip(Container game)
             _saves.Save(HorseIncomeFirstDonate.SaveKey, new HorseIncomeOnceSaveData { IsIncomeApplied = true });
         switch (mission.Kind)
         {
-            case MissionKind.SpendArea when mission.Scene == LevelEnum.Stables && ToCome.Of(mission) == null:
+            case MissionKind.SpendArea when mission.Scene == LevelEnum.Stables:
                 _saves.Save(mission.Id, new BreakableGroup.SaveData { IsBroke = true });
                 _saves.Save(RecordKeys.Unlocked(mission.Scene, _story.PlaceOf(mission)), new PlaceBuilder.SaveData { IsPlaced = true });
                 break;

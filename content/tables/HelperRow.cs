@@ -3,6 +3,8 @@ namespace Content.Tables;
 /// <summary>One line of helpers.tsv: who is hired at a place, and what he does.</summary>
 public sealed class HelperRow
 {
+    public const int UsualArmful = 4;
+
     public static readonly HelperRow[] All = [.. Table.Read("helpers.tsv").Select(row => new HelperRow(row))];
 
     public HelperRow(TableLine row)
@@ -11,6 +13,7 @@ public sealed class HelperRow
         Scene = row.Kind<LevelEnum>("scene");
         Kind = row.Kind<HelperKind>("kind");
         Wares = [.. row.List("wares").Select(name => WareRow.Named(name, row))];
+        Armful = row.Has("armful") ? row.Number("armful") : UsualArmful;
         Sources = [.. row.List("from").Select(name => PlaceRow.Named(Scene, name, row))];
         WorkPlaces = [.. row.List("works at").Select(name => PlaceRow.Named(Scene, name, row))];
     }
@@ -21,6 +24,9 @@ public sealed class HelperRow
     public HelperKind Kind { get; }
     public WareRow[] Wares { get; }
 
+    /// <summary>How many he carries at once.</summary>
+    public int Armful { get; }
+
     /// <summary>Where he fetches his wares, or the pump that he works.</summary>
     public PlaceRow[] Sources { get; }
 
@@ -29,8 +35,6 @@ public sealed class HelperRow
 
     /// <summary>What his card says of him.</summary>
     public string Sentence { get; }
-
-    public bool IsToCome => ToCome.Of(Scene, Place) != null;
 
     public static HelperRow? Find(LevelEnum scene, string place) => Array.Find(All, helper => helper.Scene == scene && helper.Place == place);
 }

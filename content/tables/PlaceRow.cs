@@ -27,8 +27,6 @@ public sealed class PlaceRow(TableLine row)
     /// <summary>Where its guests go on.</summary>
     public PlaceRow[] LeadsTo => [.. Line.List("leads to").Select(name => Named(Scene, name, Line))];
 
-    public bool IsToCome => ToCome.Of(Scene, Name) != null;
-
     /// <summary>Under which it tells what it earns.</summary>
     public string Id => RecordKeys.Place(Scene, Name);
 

@@ -10,6 +10,7 @@ internal static class WarmPool
     private const float Level = 0.27f; // of the water
 
     private static readonly Vector3 RidersSpot = new(-1.75f, 0, -1.7f), Water = new(0, Level, 0), Nose = new(0, Level, 1.45f);
+    private static readonly Vector3 DuckStarts = new(-0.7f, Level, -1.3f), DuckEnds = new(-0.6f, Level, 1.2f);
 
     public static void Build(Site site)
     {
@@ -20,7 +21,7 @@ internal static class WarmPool
             stall.Burst(stall.Effect(GardenEffects.Salts, Water), "lather"),
             stall.Dismount(RidersSpot),
             stall.Hang(towel, Bone.Head, default),
-            stall.Together(stall.Act(Clips.Bathe, share: 0.95f), stall.Resize(towel, 1), Soak(stall)),
+            stall.Together(stall.Act(Clips.Bathe, share: 0.95f), stall.Resize(towel, 1), Soak(stall), Float(site, stall)),
             stall.Resize(towel, 0),
             stall.Burst(stall.Effect(WaterEffects.Shaken, new(0, 1.4f, 0)), "shake"),
             stall.Together(stall.Act(Clips.Shake, share: 0.8f), stall.InTurn(stall.Pause(0.3f), stall.Mount())),
@@ -41,5 +42,26 @@ internal static class WarmPool
             stall.With("bubbling", stall.With(stall.Effect(WaterEffects.Bubbles with { Rate = 30, Spread = new(0.4f, 0, 0.4f) }, Nose), stall.Pause(1))),
             stall.Pause(0.6f),
             stall.Burst(splash, "splash"));
+    }
+
+    /// <summary>Foam gathers around the horse, and a duck sails past it.</summary>
+    private static InteractionBehaviorBase Float(Site site, Stall stall)
+    {
+        var (foam, duck) = (Afloat("bath_foam", Water), Afloat("bath_duck", DuckStarts));
+        stall.Tidy(new PlaySimpleTransformAnimationInteractionBehavior { Animations = [Size(foam, at: 0, 0), Size(duck, at: 0, 0)] });
+        return stall.Play(Sail(at: 0, DuckStarts, seconds: 0.1f), Size(foam, at: 0.7f, 1), Size(duck, at: 0.8f, 1),
+            Sail(at: 0.9f, DuckEnds, seconds: 3.6f), Size(foam, at: 4.8f, 0), Size(duck, at: 4.8f, 0));
+
+        SimpleTransformAnimation Sail(float at, Vector3 to, float seconds) =>
+            new(at) { Position = new(duck, to, seconds) { Space = TransformSpace.Local, Ease = Ease.InOutSine } };
+
+        static SimpleTransformAnimation Size(SceneObject thing, float at, float size) => new(at) { Scale = new(thing, new(size), 0.3f) };
+
+        SceneObject Afloat(string piece, Vector3 at)
+        {
+            var thing = stall.Spot(piece, at).With(new View(site.Scene.Kit.Pieces[piece]) { CastsShadow = false });
+            thing.LocalScale = Vector3.Zero;
+            return thing;
+        }
     }
 }

@@ -53,7 +53,7 @@ internal sealed class RidingGuestsPart : IScenePart
     /// <summary>Gives a place the road that leads on from it.</summary>
     private static void Connect(SceneInMaking scene, string name)
     {
-        if (PlaceRow.Find(scene.Level, name) is not { IsToCome: false } from) return; // the check of the rides names what is wrong
+        if (PlaceRow.Find(scene.Level, name) is not { } from) return; // the check of the rides names what is wrong
         SplineDestination[] destinations = [.. scene.Places.Visited(from.LeadsTo).Select(To)];
         scene.Places.Sites([from]).Single().Object.Add(new SplineRoad { Destinations = destinations });
 

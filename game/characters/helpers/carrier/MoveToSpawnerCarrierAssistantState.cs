@@ -20,7 +20,7 @@ public sealed class MoveToSpawnerCarrierAssistantState(
         _currentSpawnerHolder = (ItemHolder)spawner.Holder;
         _currentSpawnerHolder.OnFilterChanged += Search;
         _currentSpawnerHolder.OnLastUnreserved += RunDry;
-        Navigator.MoveTo(spawner.InteractableArea.Object, onReached: _ => Navigator.DisableAgent());
+        Navigator.MoveTo(spawner.InteractableArea.Object, onReached: StandStill);
     }
 
     public override void Update()
@@ -28,7 +28,8 @@ public sealed class MoveToSpawnerCarrierAssistantState(
         base.Update();
         var target = Carrier.TargetHolder!;
         var wishHasChanged = _currentSpawnerHolder != null && _currentSpawnerHolder.ItemFilter != target.Holder.ItemFilter;
-        if (target.Holder.IsFull || Hands.IsFull || wishHasChanged || Carrier.HasMatchFor(target)) Search();
+        var hasAllThereIs = Carrier.HasMatchFor(target) && _currentSpawnerHolder is not { IsEmpty: false };
+        if (target.Holder.IsFull || Hands.IsFull || wishHasChanged || hasAllThereIs) Search();
         if (wishHasChanged) Navigator.MoveTo(Carrier.Context.DefaultLocation); // or he would walk on, and the old ware would fill his hands
     }
 
@@ -39,6 +40,12 @@ public sealed class MoveToSpawnerCarrierAssistantState(
         _currentSpawnerHolder.OnFilterChanged -= Search;
         _currentSpawnerHolder.OnLastUnreserved -= RunDry;
         _currentSpawnerHolder = null;
+    }
+
+    /// <summary>Who waited at the source may be loaded before he is told that he has arrived. Stopped then, he would never walk again.</summary>
+    private void StandStill(Vector3 spot)
+    {
+        if (_currentSpawnerHolder != null) Navigator.DisableAgent();
     }
 
     private void RunDry(IItemHolder holder, ItemHolderEventArgs args) => Search();
