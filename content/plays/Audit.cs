@@ -7,7 +7,8 @@ internal sealed class Audit(IWorldStage stage, Action<string> tell, Func<string,
 {
     private const float Tolerance = 0.001f; // of sums in single precision
 
-    public IEnumerable Watch(float seconds)
+    /// <summary>Places that have no helper may stay idle, if they are named.</summary>
+    public IEnumerable Watch(float seconds, string[] unstaffed)
     {
         var tills = stage.World.All<AddIncomeInteractionBehavior>().FindAll(static payment => payment.IsWorking);
         if (tills.Count == 0) throw wrong("places at which guests pay", "none");
@@ -20,7 +21,7 @@ internal sealed class Audit(IWorldStage stage, Action<string> tell, Func<string,
 
         var (paid, found) = (tills.Sum(till => guests[till] * (float)till.CurrentIncome), CountCoins(tills) - before);
         tell($"{paid * 60 / seconds:0} coins a minute: {string.Join(", ", tills.Select(till => $"{NameOf(till)} {guests[till]}"))}");
-        if (tills.FindAll(till => guests[till] == 0) is { Count: > 0 } idle)
+        if (tills.FindAll(till => guests[till] == 0 && !unstaffed.Contains(NameOf(till))) is { Count: > 0 } idle)
             throw wrong("guests at every place", $"none at {string.Join(", ", idle.Select(NameOf))}");
         var underWay = tills.Sum(static till => (float)till.CurrentIncome); // a payment may be flying at the start or at the end
         if (MathF.Abs(found - paid) > underWay + paid * Tolerance) throw wrong($"{paid:0} coins more", $"{found:0}");

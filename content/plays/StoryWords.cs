@@ -48,8 +48,10 @@ internal static class StoryWords
         words.Line("audit", line =>
         {
             var seconds = line.Amount(0, "how many seconds");
-            line.EndsAfter(1);
-            return stage => new Audit(stage, stage.Print, line.Wrong).Watch(seconds);
+            var hasExceptions = line.Count > 1 && line.Word(1, "without") == "without";
+            if (!hasExceptions) line.EndsAfter(1);
+            string[] unstaffed = hasExceptions ? [.. Enumerable.Range(2, line.Count - 2).Select(i => line.Word(i, "a place"))] : [];
+            return stage => new Audit(stage, stage.Print, line.Wrong).Watch(seconds, unstaffed);
         });
         words.Line("give", line =>
         {
