@@ -49,6 +49,7 @@ public sealed class RanchGame : IGame
         world.Scenes.Know(new Showroom());
         world.Scenes.Know(new ShopShowroom());
         world.Scenes.Know(new OfferShowroom());
+        world.Scenes.Know(new MotionShowroom());
         world.Scenes.Know(new HerdScene(studio));
         world.Scenes.Know(new PaddockScene(studio));
         world.Container.Get<BootInitializer>().Initialize();

@@ -15,8 +15,8 @@ internal sealed class LevelScreensInstaller(SceneObject root, bool isForest) : I
             root);
         level.BindCopy<IGlobalMapUI>(MapScreen.Template, root);
         level.BindCopy<SimpleInput>(PlainScreens.Joystick, root);
-        level.BindCopy<IWorldUIService>(PlainScreens.WorldLabels, root);
-        level.BindCopy<IUIParticleService>(PlainScreens.Particles, root);
+        new WorldUIServiceInstaller(PlainScreens.WorldLabels, root).Install(level);
+        new UIParticleServiceInstaller(PlainScreens.Particles, root).Install(level);
         level.BindCopy<IStablesUI>(StablesScreen.Make(level.Get<StablePreview>(), sounds), root);
         level.BindCopy<IBreedingUI>(BreedingScreen.Make(level.Get<HorseTemplates>()), root);
         new RvOfferUIInstaller(new OfferWindows(level).Client, root).Install(level);

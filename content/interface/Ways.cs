@@ -17,6 +17,5 @@ public static class Ways
         Bob = new(1.6f, Y: 10),
         Turn = new(40, Degrees: 180),
         Tap = new(0.9f, Scale: 0.85f, X: -14, Y: 18),
-        Punch = new(0.12f, Scale: 1.2f),
-        Beckon = new(1.45f, Scale: 1.1f, Degrees: 12) { Shakes = true };
+        Punch = new(0.12f, Scale: 1.2f);
 }

@@ -18,7 +18,8 @@ public sealed class YardScene(Studio studio) : ScenePlan(Called)
     {
         root.Add(new Ground { Low = new(-Half), High = new(Half) });
         Put(root, "floor", default, new MeshBuilder().Block(2 * Half, 0.2, 2 * Half, Palette.Sage, y: -0.2));
-        Sign(Put(root, "top", new(-4, 0.6f, 3), new MeshBuilder().Block(1.6, 0.5, 0.5, Palette.Brick)), "Turns").Add(new Spinner { DegreesASecond = 90 });
+        Sign(Put(root, "top", new(-4, 0.6f, 3), new MeshBuilder().Block(1.6, 0.5, 0.5, Palette.Brick)), "Turns")
+            .Add(new RotateAroundAxis { RotationAxis = Vector3.UnitY, Speed = 90 });
         Sign(Put(root, "wall", default, new MeshBuilder().Block(4, 1, 0.6, Palette.Oak)), "Stands in the way")
             .Add(new Obstacle { Shape = Shape.Box(4, 1, 0.6f) });
         var ball = Sign(Put(root, "ball", new(4, 0.5f, 3), new MeshBuilder().Bead(0, 0, 0, 0.5, Palette.Sky)), "Jumps").Add(new Jumper());
@@ -90,8 +91,7 @@ public sealed class YardScene(Studio studio) : ScenePlan(Called)
         Put(root, "bar", line.AtFraction(Bar), new MeshBuilder().Block(0.15, 0.5, 1.8, Palette.Cream));
         var horse = studio.Kit.Horses.Template("horse").Build(root);
         var legs = horse.Get<Animator>();
-        horse.Add(new SplineFollower { Spline = line, IsFollowing = true, Speed = 4 });
-        horse.Add(new Rounds());
+        horse.Add(new SplineMover { Spline = line, WrapMode = SplineWrapMode.Loop, Speed = 4, IsPlayInStart = true });
         var takeoff = new SplineMark(Takeoff);
         takeoff.Passed += _ => legs.SetTrigger("Jump");
         line.Marks.Add(takeoff);

@@ -30,11 +30,10 @@ public sealed class Curve
 
     public static Curve Level(float value) => new(new Key(0, value, 0, 0));
 
-    /// <summary>The same curve over a longer or shorter time.</summary>
-    public Curve Stretch(float factor) =>
-        new([.. _keys.Select(key => new Key(key.Time * factor, key.Value, key.SlopeIn / factor, key.SlopeOut / factor))]);
-
     public float Length => _keys.Length == 0 ? 0 : _keys[^1].Time;
+
+    /// <summary>As an ease it counts to its last point, wherever that lies.</summary>
+    public float AtShare(float share) => At(share * Length);
 
     public float At(float time)
     {

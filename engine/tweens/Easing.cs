@@ -12,7 +12,7 @@ public readonly struct Easing
 
     public static implicit operator Easing(Curve curve) => new(default, curve);
 
-    public float At(float t) => _curve?.At(t) ?? _ease.At(t);
+    public float At(float t) => _curve?.AtShare(t) ?? _ease.At(t);
 
     internal void Give(TweenRun run) => (run.Ease, run.Curve) = (_ease, _curve);
 }

@@ -21,8 +21,16 @@ internal static class Trembling
         var strokes = MathF.Max(MathF.Round(how.X * seconds), 2);
         var at = share * strokes;
         var stroke = MathF.Floor(at);
-        var offset = Vector3.Lerp(Stroke(stroke, strokes, how), Stroke(stroke + 1, strokes, how), at - stroke);
+        var axes = new Vector3(MathF.Sign(strength.X), MathF.Sign(strength.Y), MathF.Sign(strength.Z));
+        var offset = Vector3.Lerp(Along(axes, Stroke(stroke, strokes, how)), Along(axes, Stroke(stroke + 1, strokes, how)), at - stroke);
         return offset * strength * (how.Z > 0 ? 1 - share : 1);
+    }
+
+    /// <summary>A stroke loses nothing to the axes that do not shake, or chance would decide whether a shake about one axis is seen.</summary>
+    private static Vector3 Along(Vector3 axes, Vector3 stroke)
+    {
+        var length = (stroke * axes).Length();
+        return length is > 0 and < 1 ? stroke / length : stroke;
     }
 
     private static Vector3 Stroke(float number, float strokes, Vector4 how)

@@ -47,7 +47,7 @@ internal sealed class TweenRun(Tweens home)
 
     public bool GoesBackIn(int loop) => LoopType == LoopType.Yoyo && loop % 2 == 1;
 
-    public float Eased(float share) => Curve?.At(share) ?? Ease.At(share);
+    public float Eased(float share) => Curve?.AtShare(share) ?? Ease.At(share);
 
     public void Clear()
     {

@@ -31,6 +31,10 @@ public sealed class Tweens
         return new(run);
     }
 
+    /// <summary>One number of a target, from whatever it is when the tween begins.</summary>
+    public Tween Number<T>(T target, Func<T, float> read, Action<T, float> write, float to, float seconds) where T : class =>
+        To(target, one => new(read(one), 0, 0, 0), (one, value) => write(one, value.X), new(to, 0, 0, 0), seconds);
+
     /// <summary>A call after some time. With 0 it comes in the next tween step.</summary>
     public Tween Call(float seconds, Action call) => new Tween(Begin(null, null, null, 0)).After(seconds).OnComplete(call);
 

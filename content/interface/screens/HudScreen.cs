@@ -151,7 +151,8 @@ public static class HudScreen
     /// <summary>Its marker calls while a foal has grown up and waits in the pen.</summary>
     private static SceneObject Stables()
     {
-        var (button, marker) = (Place("stables", Icon.Stables, "Stables"), Badge("!").Named("stables_marker").Swings(Ways.Beckon).Off());
+        var button = Place("stables", Icon.Stables, "Stables");
+        var marker = Badge("!").Named("stables_marker").With(new ButtonScaleShaker { Amplitude = 0.2f, Vibrato = 2, Bias = ScaleBias.Outward }).Off();
         var grown = button.Add(new StablesActivityIndicator { TrackedStages = [GrownStage.Grown] });
         var bounce = button.Add(new BounceNarrativeTween { Content = marker });
         var call = button.Add(new StablesUIActivityIndicator { ActivityIndicator = grown, IndicatorTween = bounce });

@@ -110,7 +110,7 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
         Banner(
             one,
             Plum,
-            Free(Icon.Gift, 200).Swings(Ways.Beckon),
+            Free(Icon.Gift, 200).With(new ButtonRotateShaker { Vibrato = 16 }),
             Label("Ranch gifts", On(Plum, 60)),
             Label("Eight surprises in a row", On(Plum, 36)),
             Row(Gap, progress, open).Wide());

@@ -12,13 +12,14 @@ public static class CanvasMoves
             static one => new(one.Position, 0, 0), static (one, value) => one.Position = new(value.X, value.Y), new(position, 0, 0), seconds);
 
         public Tween SizeTo(Vector2 size, float seconds) => one.World.Tweens.To(one,
-            static one => new(one.Size, 0, 0),
+            static one => new(one.MeasureNow(), 0, 0),
             static (one, value) => (one.Width, one.Height) = (MathF.Max(value.X, 0), MathF.Max(value.Y, 0)),
             new(size, 0, 0),
             seconds);
 
+        /// <summary>The pivot stays where it is, so the room around it shifts: a lower pivot lifts it.</summary>
         public Tween PivotTo(Vector2 pivot, float seconds) => one.World.Tweens.To(one,
-            static one => new(one.Pivot, 0, 0), static (one, value) => one.Pivot = new(value.X, value.Y), new(pivot, 0, 0), seconds);
+            static one => new(one.Pivot, 0, 0), static (one, value) => ShiftPivot(one, value.AsVector2()), new(pivot, 0, 0), seconds);
     }
 
     extension(Group one)
@@ -55,5 +56,11 @@ public static class CanvasMoves
                 new(1, 0, 0, 0),
                 seconds).With(Ease.Linear);
         }
+    }
+
+    private static void ShiftPivot(Rectangle one, Vector2 pivot)
+    {
+        one.Position += (one.Pivot - pivot) * one.MeasureNow();
+        one.Pivot = pivot;
     }
 }

@@ -16,9 +16,6 @@ public readonly record struct Movement(
     public float Start { get; init; }
     public int Times { get; init; }
 
-    /// <summary>A swing that trembles for a moment and then rests, to call for attention.</summary>
-    public bool Shakes { get; init; }
-
     /// <summary>The pose so many seconds after the start of its arrival.</summary>
     public Sight Arrive(Sight sight, Rect box, float time)
     {
@@ -32,9 +29,7 @@ public readonly record struct Movement(
     {
         var turns = (time - Start) / Seconds;
         if (Seconds == 0 || turns < 0 || Times > 0 && turns > Times) return sight;
-        var phase = turns % 1;
-        if (!Shakes) return Pose(sight, box, 0.5f - 0.5f * MathF.Cos(phase * MathF.Tau));
-        return Pose(sight, box, MathF.Sin(phase * 80) * MathF.Max(1 - phase / 0.31f, 0));
+        return Pose(sight, box, 0.5f - 0.5f * MathF.Cos(turns % 1 * MathF.Tau));
     }
 
     private Sight Pose(Sight sight, Rect box, float share) =>

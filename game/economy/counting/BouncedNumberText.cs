@@ -4,6 +4,7 @@ using System.Globalization;
 public sealed class BouncedNumberText : Component, IViewNumber
 {
     private Tween _bounceTween;
+    private string? _goal; // where the last count ends
 
     public required Text Text { get; init; }
     public SceneObject? BounceTarget { get; init; }
@@ -20,6 +21,7 @@ public sealed class BouncedNumberText : Component, IViewNumber
             return;
         }
         Bounce();
+        _goal = end.ToStringDisplay(",");
         NumberSequenceGenerator.StartNumberSequence(this, start, end, ChangeTime, SetText);
     }
 
@@ -31,12 +33,19 @@ public sealed class BouncedNumberText : Component, IViewNumber
             return;
         }
         Bounce();
+        _goal = NumberSequenceGenerator.Write(end, wholeNumbers);
         NumberSequenceGenerator.StartNumberSequence(this, start, end, ChangeTime, SetText, wholeNumbers);
     }
 
-    public void SetNumberInstant(PlaceValueNumberInt value) => SetText(value.ToStringDisplay(","));
+    public void SetNumberInstant(PlaceValueNumberInt value) => SetText(_goal = value.ToStringDisplay(","));
 
-    public void SetNumberInstant(float value, bool wholeNumbers) => SetText(NumberSequenceGenerator.Write(value, wholeNumbers));
+    public void SetNumberInstant(float value, bool wholeNumbers) => SetText(_goal = NumberSequenceGenerator.Write(value, wholeNumbers));
+
+    /// <summary>A count ends with its object's activity, wherever it is.</summary>
+    protected override void OnDisabled()
+    {
+        if (_goal != null) SetText(_goal);
+    }
 
     private void SetText(string text) => Text.Value = string.Format(CultureInfo.InvariantCulture, Format, text);
 

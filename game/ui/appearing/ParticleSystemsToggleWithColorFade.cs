@@ -34,7 +34,7 @@ public sealed class ParticleSystemsToggleWithColorFade : Component
         if (_originalColors.Length == 0) CacheOriginalColors();
         _startColors = [.. ParticleSystems.Select(effect => effect.StartColor)];
         if (enable)
-            foreach (var effect in ParticleSystems) effect.Play();
+            foreach (var effect in ParticleSystems.Where(static effect => effect.IsAlive())) effect.Play();
         _tween = World.Tweens.Number(0, 1, Duration, share =>
         {
             for (var i = 0; i < ParticleSystems.Length; i++)

@@ -7,7 +7,7 @@ public sealed class ParticlesAutoDestroy : Component
 
     public float DestroyDelay { get; init; }
 
-    public void Destroy() => Object.Get<ParticleEmitter>().Stop(clear: true);
+    public void Destroy() => Object.Get<ParticleEmitter>().Clear();
 
     protected override void OnEnabled()
     {

@@ -60,13 +60,23 @@ public sealed class SplineMover : Component, IFrameStep
     void IFrameStep.FrameStep(float seconds)
     {
         if (!_isFollowing || _follower is not { } follower) return;
-        follower.Move(follower.To < follower.From ? -_speed * seconds : _speed * seconds);
-        if (follower.Progress >= 1) EndReached(follower);
+        var beyond = Advance(follower, _speed * seconds);
+        if (follower.Progress < 1) return;
+        EndReached(follower);
+        if (WrapMode != SplineWrapMode.Default) Advance(follower, beyond);
     }
 
     protected override void OnStarted()
     {
         if (IsPlayInStart) Play();
+    }
+
+    /// <summary>Tells how much of the way did not fit on the line.</summary>
+    private static float Advance(SplineFollower follower, float way)
+    {
+        var left = (1 - follower.Progress) * follower.StretchLength;
+        follower.Move(follower.To < follower.From ? -way : way);
+        return Math.Max(way - left, 0);
     }
 
     private void EndReached(SplineFollower follower)

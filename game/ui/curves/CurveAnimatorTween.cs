@@ -13,7 +13,7 @@ public sealed class CurveAnimatorTween : CurveValueTween
 
     private Animator Driven => field ??= Animator ?? Object.Get<Animator>();
 
-    protected override void Record() => _startValue = Driven.GetFloat(ParameterName);
+    protected override void Record() => _startValue = Read();
 
     protected override void Restore()
     {
@@ -24,11 +24,9 @@ public sealed class CurveAnimatorTween : CurveValueTween
     {
         AnimatorParameterType.Bool => World.Tweens.Call(0, () => Driven.SetBool(ParameterName, ToBoolValue)).InRealTime(),
         AnimatorParameterType.Trigger => World.Tweens.Call(0, () => Driven.SetTrigger(ParameterName)).InRealTime(),
-        AnimatorParameterType.Int => Shaped(World.Tweens.Number(
-            Driven.GetFloat(ParameterName),
-            ToValue,
-            Duration,
-            value => Driven.SetInteger(ParameterName, (int)value))),
-        _ => Shaped(World.Tweens.Number(Driven.GetFloat(ParameterName), ToValue, Duration, value => Driven.SetFloat(ParameterName, value))),
+        AnimatorParameterType.Int => Drive(Read, value => Driven.SetInteger(ParameterName, (int)value), ToValue),
+        _ => Drive(Read, value => Driven.SetFloat(ParameterName, value), ToValue),
     };
+
+    private float Read() => Driven.GetFloat(ParameterName);
 }

@@ -36,5 +36,5 @@ public sealed class CurveBlendShapeTween : CurveValueTween
         if (ResetOnPlay) Restore();
     }
 
-    protected override Tween Change() => Shaped(World.Tweens.Number(Weight, EndValue, Duration, value => Weight = value).TiedTo(Object));
+    protected override Tween Change() => Drive(() => Weight, value => Weight = value, EndValue);
 }

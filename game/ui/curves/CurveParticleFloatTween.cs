@@ -16,9 +16,5 @@ public sealed class CurveParticleFloatTween : CurveValueTween
     protected override void Restore() => Effect.Write(Property, _startValue);
 
     protected override Tween Change() =>
-        Shaped(World.Tweens.Number(
-            Effect.Read(Property),
-            Property == ParticleFloatProperty.TurnOff ? 0 : ToValue,
-            Duration,
-            value => Effect.Write(Property, value)).TiedTo(Object));
+        Drive(() => Effect.Read(Property), value => Effect.Write(Property, value), Property == ParticleFloatProperty.TurnOff ? 0 : ToValue);
 }

@@ -19,7 +19,7 @@ public sealed class CurveParticlesFloatTween : CurveValueTween
         if (PlayOnly) return World.Tweens.Call(0, PlayAll).InRealTime();
         PlayAll();
         var isEnding = Property == ParticleFloatProperty.TurnOff;
-        var tween = Shaped(World.Tweens.Number(Read(), isEnding ? 0 : ToValue, Duration, Write).TiedTo(Object));
+        var tween = Drive(Read, Write, isEnding ? 0 : ToValue);
         return isEnding ? tween.OnComplete(StopAll) : tween;
     }
 

@@ -8,6 +8,7 @@ public sealed class CurveRotateTween : CurveValueTween
 
     /// <summary>In degrees, full turns too.</summary>
     public Vector3 Rotation { get; init; } = new(0, 0, 360);
+    public RotateMode RotateMode { get; init; } = RotateMode.BeyondFullTurn;
 
     /// <summary>Replaces the duration, if given.</summary>
     public Vector2? RandomDuration { get; init; }
@@ -20,6 +21,5 @@ public sealed class CurveRotateTween : CurveValueTween
 
     protected override void Restore() => Target.LocalRotation = _startRotation;
 
-    protected override Tween Change() =>
-        Shaped(Target.TurnBy(Rotation - Angles.Of(Target.LocalRotation), RandomDuration?.GetRandom(World.Chance) ?? Duration, aboutOwnAxes: false));
+    protected override Tween Change() => Shaped(new Turning(Rotation, RotateMode).Play(Target, RandomDuration?.GetRandom(World.Chance) ?? Duration));
 }

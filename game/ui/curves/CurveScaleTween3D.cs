@@ -22,6 +22,6 @@ public sealed class CurveScaleTween3D : CurveValueTween
     {
         var (target, start) = (Target, Target.LocalScale);
         return World.Tweens.Number(0, 1, Duration, share =>
-            target.LocalScale = start + (Scale - start) * new Vector3(CurveX.At(share), CurveY.At(share), CurveZ.At(share))).TiedTo(Object);
+            target.LocalScale = start + (Scale - start) * new Vector3(CurveX.At(share), CurveY.At(share), CurveZ.At(share)));
     }
 }

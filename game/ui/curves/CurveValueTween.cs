@@ -18,7 +18,7 @@ public abstract class CurveValueTween : CurveTweenBase
         _valueTween.Stop();
         _delayTween.Stop();
         Prepare();
-        _valueTween = Change().After(Delay);
+        _valueTween = Change().After(Delay).TiedTo(Object);
         if (onComplete != null) _valueTween.OnComplete(onComplete);
     }
 
@@ -51,8 +51,9 @@ public abstract class CurveValueTween : CurveTweenBase
 
     protected abstract Tween Change();
 
-    /// <summary>A curve counts to its last point, wherever that lies.</summary>
-    private protected Tween Shaped(Tween tween) => tween.With(Stretched(Curve));
+    private protected Tween Shaped(Tween tween) => tween.With(Curve);
 
-    private protected static Curve Stretched(Curve curve) => curve.Length is 1 or 0 ? curve : curve.Stretch(1 / curve.Length);
+    /// <summary>Brings one number to its target, from whatever it is after the delay.</summary>
+    private protected Tween Drive(Func<float> read, Action<float> write, float to) =>
+        Shaped(World.Tweens.Number(this, _ => read(), (_, value) => write(value), to, Duration));
 }

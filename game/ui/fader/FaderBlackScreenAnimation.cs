@@ -19,4 +19,10 @@ public sealed class FaderBlackScreenAnimation : MovingFaderAnimation, IFrameStep
     protected override void Move(Sequence movement, bool isShown) => movement.Append(Content.FadeTo(isShown ? 1 : 0, FadeTime).With(FadeEase));
 
     protected override void Set(bool isShown) => Content.Opacity = isShown ? 1 : 0;
+
+    protected override void OnEndShow()
+    {
+        SetAtOnce(isShown: true);
+        base.OnEndShow();
+    }
 }

@@ -42,7 +42,14 @@ public sealed class FaderCircleAnimation : MovingFaderAnimation
 
     protected override void OnEndShow()
     {
-        base.OnEndShow();
+        SetAtOnce(isShown: true);
         if (Logo != null) Logo.LocalScale = Vector3.Zero;
+        base.OnEndShow();
+    }
+
+    protected override void OnEndHide()
+    {
+        SetAtOnce(isShown: false);
+        base.OnEndHide();
     }
 }

@@ -1,9 +1,9 @@
 namespace GameCore.UI;
 
 /// <summary>Shows how far the load is, with dots that hop one after the other.</summary>
-public sealed class FaderProgressAnimation : BaseSceneFaderAnimation
+public sealed class FaderProgressAnimation : MovingFaderAnimation
 {
-    private Tween _fade, _loadingTextAnimation;
+    private Tween _loadingTextAnimation;
 
     public required Group Content { get; init; }
     public required SliderProgressBar ProgressBar { get; init; }
@@ -29,34 +29,14 @@ public sealed class FaderProgressAnimation : BaseSceneFaderAnimation
 
     public void StopLoadingTextAnimation() => _loadingTextAnimation.Stop();
 
-    protected override void PlayShowAnimation()
-    {
-        base.PlayShowAnimation();
-        Fade(1);
-    }
+    protected override void Move(Sequence movement, bool isShown) => movement.Append(Content.FadeTo(isShown ? 1 : 0, FadeDuration).With(FadeEase));
 
-    protected override void PlayShowImmediately()
-    {
-        base.PlayShowImmediately();
-        Content.Opacity = 1;
-    }
+    protected override void Set(bool isShown) => Content.Opacity = isShown ? 1 : 0;
 
     protected override void OnEndShow()
     {
         base.OnEndShow();
         PlayLoadingTextAnimation();
-    }
-
-    protected override void PlayHideAnimation()
-    {
-        base.PlayHideAnimation();
-        Fade(0);
-    }
-
-    protected override void PlayHideImmediately()
-    {
-        base.PlayHideImmediately();
-        Content.Opacity = 0;
     }
 
     protected override void OnEndHide()
@@ -72,12 +52,6 @@ public sealed class FaderProgressAnimation : BaseSceneFaderAnimation
         ProgressBar.SetProgressText(0);
     }
 
-    private void Fade(float opacity)
-    {
-        _fade.Stop();
-        _fade = Content.FadeTo(opacity, FadeDuration).With(FadeEase).InRealTime();
-    }
-
     private void PlayLoadingTextAnimation()
     {
         StopLoadingTextAnimation();
@@ -89,6 +63,6 @@ public sealed class FaderProgressAnimation : BaseSceneFaderAnimation
             sequence.Insert(i * DotShowDelayDuration, dot.ScaleTo(DotTargetScale, DotShowDuration).From(Vector3.One).With(DotShowEase));
             sequence.Insert(i * DotShowDelayDuration + back, dot.ScaleTo(Vector3.One, DotHideDuration).With(DotHideEase));
         }
-        _loadingTextAnimation = sequence.Tween.Loop(-1).InRealTime();
+        _loadingTextAnimation = sequence.Tween.Loop(-1).InRealTime().TiedTo(Object);
     }
 }

@@ -5,6 +5,8 @@ public sealed class FaderScrollingAnimation : MovingFaderAnimation, IFrameStep
 {
     private const float Slowness = 20; // how many fades long the picture takes
 
+    private Tween _glide;
+
     public required Image FadeImage { get; init; }
     public required Graphic LoadingCircle { get; init; }
     public required Group LoadingTextCanvas { get; init; }
@@ -19,11 +21,21 @@ public sealed class FaderScrollingAnimation : MovingFaderAnimation, IFrameStep
         var opacity = isShown ? 1 : 0;
         movement.Insert(0, FadeImage.FadeTo(opacity, FadeTime).With(FadeEase))
             .Insert(0, LoadingCircle.FadeTo(opacity, FadeTime)).Insert(0, LoadingTextCanvas.FadeTo(opacity, FadeTime));
-        if (!isShown) return;
-        var width = FadeImage.Sprite?.Width ?? 0;
-        movement.Insert(0, FadeImage.Rectangle.PositionTo(new(-width, 0), FadeTime * Slowness).From(Vector3.Zero).With(Ease.Linear))
-            .Insert(0, LoadingCircle.Object.TurnBy(new(0, 0, -width), FadeTime * Slowness).With(Ease.Linear));
+        if (isShown) Glide();
     }
 
     protected override void Set(bool isShown) => FadeImage.Opacity = LoadingCircle.Opacity = LoadingTextCanvas.Opacity = isShown ? 1 : 0;
+
+    protected override void OnDisabled() => _glide.Stop();
+
+    /// <summary>It goes on while everything fades out.</summary>
+    private void Glide()
+    {
+        _glide.Stop();
+        var (width, seconds) = (FadeImage.Sprite?.Width ?? 0, FadeTime * Slowness);
+        _glide = World.Tweens.Sequence()
+            .Append(FadeImage.Rectangle.PositionTo(new(-width, 0), seconds).From(Vector3.Zero).With(Ease.Linear))
+            .Join(LoadingCircle.Object.TurnBy(new(0, 0, -width), seconds).With(Ease.Linear))
+            .Tween.InRealTime();
+    }
 }

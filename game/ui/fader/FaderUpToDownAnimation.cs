@@ -19,6 +19,7 @@ public sealed class FaderUpToDownAnimation : MovingFaderAnimation
 
     protected override void Move(Sequence movement, bool isShown)
     {
+        Set(!isShown); // whatever was under way, the sheet that moves is the one that is seen
         var (moving, y) = isShown ? (UpImage, _upImageStartY) : (DownImage, DownImageTargetY);
         movement.Append(moving.PositionTo(moving.Position with { Y = y }, AnimationTime / 2)).Call(() => Set(isShown));
     }

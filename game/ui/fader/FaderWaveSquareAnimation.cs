@@ -5,7 +5,9 @@ public sealed class FaderWaveSquareAnimation : SquareFaderAnimation
 {
     protected override void Sort(List<Image> parts)
     {
-        var start = parts.GetRandom(World.Chance)!.Object.LocalPosition;
-        parts.Sort((a, b) => Vector3.DistanceSquared(a.Object.LocalPosition, start).CompareTo(Vector3.DistanceSquared(b.Object.LocalPosition, start)));
+        var start = parts.GetRandom(World.Chance)!.Rectangle.Position;
+        parts.Sort((one, other) => Distance(one).CompareTo(Distance(other)));
+
+        float Distance(Image part) => Vector2.DistanceSquared(part.Rectangle.Position, start);
     }
 }

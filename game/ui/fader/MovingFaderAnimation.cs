@@ -34,17 +34,17 @@ public abstract class MovingFaderAnimation : BaseSceneFaderAnimation
 
     protected abstract void Set(bool isShown);
 
+    protected void SetAtOnce(bool isShown)
+    {
+        _movement.Stop();
+        Set(isShown);
+    }
+
     private void Start(bool isShown)
     {
         _movement.Stop();
         var movement = World.Tweens.Sequence();
         Move(movement, isShown);
-        _movement = movement.Tween.InRealTime();
-    }
-
-    private void SetAtOnce(bool isShown)
-    {
-        _movement.Stop();
-        Set(isShown);
+        _movement = movement.Tween.InRealTime().TiedTo(Object);
     }
 }

@@ -11,7 +11,7 @@ public sealed class RotateFeelModule : IFeelModule
     /// <summary>In degrees.</summary>
     public Vector3 RotationPerSecond { get; init; } = new(0, 180, 0);
 
-    /// <summary>About the thing's own axes, not those of its parent.</summary>
+    /// <summary>About the thing's own axes, not those of the world.</summary>
     public bool UseLocal { get; init; } = true;
 
     public void Enter(FeelController controller)
@@ -33,6 +33,7 @@ public sealed class RotateFeelModule : IFeelModule
     private void Turn(FeelController controller, SceneObject target, float speed)
     {
         controller.RegisterSnapshotTarget(target);
-        _tweens.Add(target.TurnBy(Vector3.Normalize(RotationPerSecond) * Angles.PerTurn, Angles.PerTurn / speed, UseLocal).With(Ease.Linear).Loop(-1));
+        var turn = new Turning(Vector3.Normalize(RotationPerSecond) * Angles.PerTurn, UseLocal ? RotateMode.AboutOwnAxes : RotateMode.AboutWorldAxes);
+        _tweens.Add(turn.Play(target, Angles.PerTurn / speed).With(Ease.Linear).Loop(-1));
     }
 }

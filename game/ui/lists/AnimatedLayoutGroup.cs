@@ -5,7 +5,7 @@ public abstract class AnimatedLayoutGroup : Component
 {
     private protected readonly List<IListLayoutElement> Elements = [];
     private protected readonly List<(IListLayoutElement Card, Action? OnComplete)> ToAdd = [], ToRemove = [];
-    private protected bool IsMoving;
+    private Tween _movement;
 
     public float Spacing { get; init; } = 10;
 
@@ -15,6 +15,8 @@ public abstract class AnimatedLayoutGroup : Component
     public IReadOnlyList<IListLayoutElement> Cards => Elements;
 
     public Rectangle ContentRect => Object.Rectangle;
+
+    private protected bool IsMoving => _movement.IsRunning;
 
     public void Remove(IListLayoutElement card, Action? onComplete = null)
     {
@@ -39,26 +41,39 @@ public abstract class AnimatedLayoutGroup : Component
         (one.OwnPosition, one.LocalRotation, one.LocalScale) = (default, Quaternion.Identity, Vector3.One);
     }
 
+    /// <summary>The way in of a card that has its place. One that has left the list meanwhile stays out of sight.</summary>
+    private protected Sequence Arrival(IListLayoutElement card)
+    {
+        card.HideImmediately();
+        return World.Tweens.Sequence().Append(card.ScaleIn()).Call(Show).Append(card.ScaleOut());
+
+        void Show()
+        {
+            if (Elements.Contains(card)) card.Show();
+        }
+    }
+
     private protected void Finish(Tween movement, Action? onComplete)
     {
-        IsMoving = true;
-        movement.OnComplete(() =>
+        _movement = movement.TiedTo(Object).OnComplete(() =>
         {
-            IsMoving = false;
             onComplete?.Invoke();
             Serve();
         });
     }
 
+    /// <summary>Nothing waits for the running movement any more. Whoever asked for it is still told of its end.</summary>
+    private protected void ForgetMovement() => _movement = default;
+
+    /// <summary>A wish that is already true starts no movement, so the next one follows at once.</summary>
     private void Serve()
     {
-        if (IsMoving) return; // whoever was told has asked for more at once
-        if (ToRemove.Count > 0)
+        while (!IsMoving && ToRemove.Count > 0)
         {
             var (card, onComplete) = ToRemove[0];
             ToRemove.RemoveAt(0);
             Remove(card, onComplete);
         }
-        else if (ToAdd.Count > 0) ServeAdditions();
+        while (!IsMoving && ToAdd.Count > 0) ServeAdditions();
     }
 }

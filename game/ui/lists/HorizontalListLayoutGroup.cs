@@ -22,8 +22,7 @@ public sealed class HorizontalListLayoutGroup : AnimatedLayoutGroup
         Elements.Add(card);
         var width = WidthOf(card);
         card.RectTransform.Position = SlotOf(Elements.Count - 1, width);
-        card.HideImmediately();
-        var sequence = World.Tweens.Sequence().Append(card.ScaleIn()).Call(() => card.Show()).Append(card.ScaleOut());
+        var sequence = Arrival(card);
         for (var i = 0; i < Elements.Count - 1; i++) sequence.Insert(0, Elements[i].RectTransform.PositionTo(SlotOf(i, width), OffsetDuration));
         Finish(sequence, onComplete);
     }
@@ -34,7 +33,7 @@ public sealed class HorizontalListLayoutGroup : AnimatedLayoutGroup
         ToRemove.Clear();
         foreach (var card in Elements) card.HideImmediately();
         Elements.Clear();
-        IsMoving = false;
+        ForgetMovement();
     }
 
     protected override void OnStarted()

@@ -31,8 +31,7 @@ public sealed class ListLayoutGroup : AnimatedLayoutGroup
         index = Math.Clamp(index, 0, Elements.Count);
         Elements.Insert(index, card);
         card.RectTransform.Position = SlotOf(card, index);
-        card.HideImmediately();
-        var sequence = World.Tweens.Sequence().Append(card.ScaleIn()).Call(() => card.Show()).Append(card.ScaleOut());
+        var sequence = Arrival(card);
         for (var i = index + 1; i < Elements.Count; i++) sequence.Insert(0, Elements[i].RectTransform.PositionTo(SlotOf(Elements[i], i), OffsetDuration));
         Finish(sequence, onComplete);
     }

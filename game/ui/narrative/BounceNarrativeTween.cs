@@ -34,7 +34,7 @@ public class BounceNarrativeTween : NarrativeUnitTween
             sequence.Call(() => content.LocalScale = MinScale).Join(content.ScaleTo(peak, MoreBounceDuration / SafeSpeed).With(ShowBounceEase));
         else sequence.Append(content.ScaleTo(peak, MoreBounceDuration / SafeSpeed).From(Vector3.Zero).With(ShowBounceEase));
         sequence.Append(content.ScaleTo(_maxScale, LessBounceDuration).With(ShowBounceEase));
-        return _bounceSequence = sequence.Tween.OnComplete(RaiseShown);
+        return _bounceSequence = sequence.Tween.TiedTo(content).OnStart(() => Note("Play [Show]")).OnComplete(RaiseShown);
     }
 
     public override Tween Hide()
@@ -44,6 +44,7 @@ public class BounceNarrativeTween : NarrativeUnitTween
         content.LocalScale = _maxScale;
         return _bounceSequence = World.Tweens.Sequence()
             .Append(content.ScaleTo(_maxScale * BounceMultiplier, LessBounceDuration / SafeSpeed).With(HideBounceEase))
-            .Call(() => content.Active = false);
+            .Call(() => content.Active = false)
+            .Tween.TiedTo(content).OnStart(() => Note("Play [Hide]")).OnComplete(() => Note("Complete [Hide]"));
     }
 }

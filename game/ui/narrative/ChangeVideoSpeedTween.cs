@@ -4,6 +4,7 @@ namespace Comics.Tweens;
 public sealed class ChangeVideoSpeedTween : NarrativeUnitTween
 {
     private float _initialSpeed = 1;
+    private Tween _tween;
 
     public required Film VideoPlayer { get; init; }
     public float TargetSpeed { get; init; } = 0.5f;
@@ -21,6 +22,10 @@ public sealed class ChangeVideoSpeedTween : NarrativeUnitTween
 
     public override Tween Hide() => ChangeTo(_initialSpeed);
 
-    private Tween ChangeTo(float speed) => World.Tweens.To(VideoPlayer,
-        static film => new(film.Speed, 0, 0, 0), static (film, value) => film.Speed = value.X, new(speed, 0, 0, 0), Duration / Speed).With(Ease);
+    private Tween ChangeTo(float speed)
+    {
+        _tween.Stop();
+        var change = World.Tweens.Number(VideoPlayer, static film => film.Speed, static (film, value) => film.Speed = value, speed, Duration / Speed);
+        return _tween = change.With(Ease);
+    }
 }

@@ -23,18 +23,23 @@ public sealed class FillNarrativeTween : NarrativeUnitTween
         _fillSequence.Stop();
         if (FillImage is not { } image)
         {
+            Note("Image not found");
             RaiseShown();
             return Nothing();
         }
         Set(0, true);
-        return _fillSequence = image.FillTo(FillTarget, ShowDuration / SafeSpeed).With(ShowEase).OnComplete(RaiseShown);
+        return _fillSequence = image.FillTo(FillTarget, ShowDuration / SafeSpeed).With(ShowEase).OnStart(() => Note("Play [Show]")).OnComplete(RaiseShown);
     }
 
     public override Tween Hide()
     {
         _fillSequence.Stop();
         if (FillImage is not { } image) return Nothing();
-        return _fillSequence = image.FillTo(0, HideDuration / SafeSpeed).With(HideEase).OnComplete(() => image.Object.Active = false);
+        return _fillSequence = image.FillTo(0, HideDuration / SafeSpeed).With(HideEase).OnStart(() => Note("Play [Hide]")).OnComplete(() =>
+        {
+            image.Object.Active = false;
+            Note("Complete [Hide]");
+        });
     }
 
     public override void ShowImmediately() => Set(FillTarget, true);

@@ -41,7 +41,7 @@ public sealed class Mediator : NarrativeUnitTween
             unit.Tween.Speed = SafeSpeed;
             Try(() => sequence.Insert(unit.InsertPosition / SafeSpeed, unit.Tween.Show()));
         }
-        return _showSequence = sequence;
+        return _showSequence = sequence.Tween.TiedTo(Object);
     }
 
     public override Tween Hide()
@@ -54,7 +54,7 @@ public sealed class Mediator : NarrativeUnitTween
             Try(unit.Tween.Initialize);
             Try(() => sequence.Insert(0, unit.Tween.Hide()));
         }
-        return _hideSequence = sequence;
+        return _hideSequence = sequence.Tween.TiedTo(Object);
     }
 
     private void Stop()

@@ -38,7 +38,7 @@ public sealed class MoveNarrativeTweenLoop : NarrativeUnitTween
     {
         _moveTween.Stop();
         var content = Content;
-        return content.Rectangle.PositionTo(_fromLocal.AsVector2(), HideDuration / Speed).With(HideEase).After(HideDelay).InRealTime()
+        return _moveTween = content.Rectangle.PositionTo(_fromLocal.AsVector2(), HideDuration / Speed).With(HideEase).After(HideDelay).InRealTime()
             .OnComplete(() => content.Active = false);
     }
 }

@@ -17,6 +17,9 @@ public abstract class NarrativeUnitTween : Component
 
     public float Speed { get; set; } = 1;
 
+    /// <summary>Those that have something to say of their steps write it to the log.</summary>
+    public bool Debug { get; init; }
+
     public Action? OnShow { get; set; }
 
     protected float SafeSpeed => Speed > 0 ? Speed : 1;
@@ -37,4 +40,9 @@ public abstract class NarrativeUnitTween : Component
     protected Tween Nothing() => World.Tweens.Call(0, static () => { }).InRealTime();
 
     protected void RaiseShown() => OnShow?.Invoke();
+
+    protected void Note(string step)
+    {
+        if (Debug) World.Log.Info($"[{GetType().Name}] {step}");
+    }
 }

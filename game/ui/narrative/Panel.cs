@@ -17,15 +17,21 @@ public sealed class Panel : Component
 
     public float Speed { get; init; } = 1;
 
+    /// <summary>Writes each of its steps to the log, for whoever tunes its times.</summary>
+    public bool Debug { get; init; }
+
     public event Action? OnComplete;
 
     public void Initialize()
     {
-        foreach (var unit in _tweens)
+        Note($"Initialize: units={_tweens.Count}");
+        foreach (var (number, unit) in _tweens.Index())
         {
+            Note($"Init unit #{number}");
             unit.Tween.Initialize();
             unit.Tween.HideImmediately();
         }
+        Note($"Initialize complete");
     }
 
     public void ResetPanel()
@@ -41,18 +47,34 @@ public sealed class Panel : Component
     {
         _showSequence.Stop();
         _tweens = tweens ?? [];
+        Note($"SetTweens: units={_tweens.Count}");
     }
 
     public Tween Show()
     {
+        if (_showSequence.IsRunning) Note($"Killing previous _showSequence");
         _showSequence.Stop();
+        Note($"Show: _globalDelay={GlobalDelay}, _speed={Speed}, units={_tweens.Count}");
         var sequence = World.Tweens.Sequence();
-        foreach (var unit in _tweens)
+        foreach (var (number, unit) in _tweens.Index())
         {
             unit.Tween.Speed = Speed;
             var at = unit.InsertPosition / Speed;
+            Note($"Insert: unit #{number}, insertPos={unit.InsertPosition}, delay={at}");
             sequence.Insert(at, unit.Tween.IsIndependent ? World.Tweens.Call(0, () => unit.Tween.Show()) : unit.Tween.Show());
         }
-        return _showSequence = sequence.Tween.After(GlobalDelay).OnComplete(() => OnComplete?.Invoke());
+        Note($"Show started");
+        return _showSequence = sequence.Tween.After(GlobalDelay).TiedTo(Object).OnStart(() => Note($"Sequence Play")).OnComplete(Complete);
+    }
+
+    private void Complete()
+    {
+        Note($"Sequence Complete");
+        OnComplete?.Invoke();
+    }
+
+    private void Note(FormattableString step)
+    {
+        if (Debug) World.Log.Info($"[Panel] {FormattableString.Invariant(step)}");
     }
 }

@@ -13,7 +13,7 @@ public sealed class ParticleNarrativeTween : NarrativeUnitTween
         {
             Particle.Object.Active = true;
             Particle.Play();
-        });
+        }).TiedTo(Particle.Object);
         RaiseShown();
         return _sequence;
     }
@@ -25,6 +25,6 @@ public sealed class ParticleNarrativeTween : NarrativeUnitTween
         {
             Particle.Stop(clear: true);
             Particle.Object.Active = false;
-        });
+        }).TiedTo(Particle.Object);
     }
 }

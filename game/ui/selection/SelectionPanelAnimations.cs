@@ -28,17 +28,12 @@ public sealed class SelectionPanelAnimations
     private void Change(Color color, Vector3 backgroundScale, Vector2 pivot, Vector3 iconScale, Vector3 textScale)
     {
         _currentAnimation.Stop();
-        var tweens = Background.World.Tweens;
-        _currentAnimation = tweens.Sequence()
+        _currentAnimation = Background.World.Tweens.Sequence()
             .Append(Background.ColorTo(color, Duration).With(BackgroundCurve))
             .Join(Background.Object.ScaleTo(backgroundScale, Duration).With(BackgroundCurve))
-            .Join(tweens.To(
-                Icon.Rectangle,
-                static one => new(one.Pivot, 0, 0),
-                static (one, value) => one.Pivot = new(value.X, value.Y),
-                new(pivot, 0, 0),
-                Duration).With(IconCurve))
+            .Join(Icon.Rectangle.PivotTo(pivot, Duration).With(IconCurve))
             .Join(Icon.Object.ScaleTo(iconScale, Duration).With(IconCurve))
-            .Join(Text.Object.ScaleTo(textScale, Duration).With(TextCurve));
+            .Join(Text.Object.ScaleTo(textScale, Duration).With(TextCurve))
+            .Tween.TiedTo(Background.Object);
     }
 }

@@ -10,7 +10,7 @@ public sealed class SelectionScreen : Component
 
     public void SelectOnStart() => OnStartSelected.Select();
 
-    protected override void OnStarted()
+    protected override void OnCreated()
     {
         foreach (var panel in Panels) panel.OnSelected += Change;
         SelectOnStart();

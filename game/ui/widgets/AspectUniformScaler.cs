@@ -22,7 +22,7 @@ public sealed class AspectUniformScaler : Component, ILateStep
     {
         get
         {
-            var size = UseRectTransform ? Scaled.Rectangle.Size : World.Input.Size;
+            var size = UseRectTransform ? Scaled.Rectangle.MeasureNow() : World.Input.Size;
             return size.X / Math.Max(size.Y, 1);
         }
     }
@@ -30,7 +30,8 @@ public sealed class AspectUniformScaler : Component, ILateStep
     public void Apply()
     {
         _applied = Aspect;
-        var share = Math.Clamp((_applied - MinAspect) / Math.Max(MaxAspect - MinAspect, 1e-6f), 0, 1);
+        var (narrowest, span) = (Math.Min(MinAspect, MaxAspect), Math.Abs(MaxAspect - MinAspect));
+        var share = span < 1e-6f ? 0 : Math.Clamp((_applied - narrowest) / span, 0, 1);
         Scaled.LocalScale = new(float.Lerp(ScaleAtMinAspect, ScaleAtMaxAspect, Math.Clamp(Response.At(share), 0, 1)));
     }
 

@@ -54,6 +54,20 @@ public class OperationTests
     }
 
     [Fact]
+    public async Task A_sequence_passes_a_result_that_is_there_and_waits_for_one_that_is_not()
+    {
+        var (kept, sequence) = (new EmptyProgressOperationT<string>("saddle"), new ProgressOperationSequence());
+        ResultProgressOperationWithExecute<string>? fetched = null;
+        fetched = new(() => fetched!.SetResult($"{kept.Result} and bridle"));
+        sequence.AddProgressOperationObject(kept);
+        sequence.AddProgressOperationObject(fetched);
+        sequence.Execute();
+        Assert.Equal(("saddle", "saddle and bridle", false), (await kept.Task, fetched.Result, sequence.IsDone));
+        Finish(fetched);
+        Assert.Equal(ProgressStatus.Success, sequence.Status);
+    }
+
+    [Fact]
     public async Task Assets_are_made_once_for_all_who_hold_them()
     {
         var made = 0;

@@ -4,6 +4,7 @@ namespace GameCore.UI.Buttons.Handlers;
 public sealed class ScaleTouchDownUpHandler : BaseTouchHandlerMono
 {
     private PointerDownUpForwarder? _forwarder;
+    private Tween _scaling;
 
     public PointerDownUpForwarder? Forwarder
     {
@@ -29,6 +30,8 @@ public sealed class ScaleTouchDownUpHandler : BaseTouchHandlerMono
 
     protected override void OnDisabled()
     {
+        _scaling.Stop();
+        Object.LocalScale = new(StartScaleFactor); // the end of a press would not reach it any more
         if (Forwarder is not { } forwarder) return;
         forwarder.OnDown -= Press;
         forwarder.OnUp -= Release;
@@ -45,13 +48,13 @@ public sealed class ScaleTouchDownUpHandler : BaseTouchHandlerMono
         }
         World.Tweens.FinishAll(Object);
         Object.LocalScale = new(StartScaleFactor);
-        Object.ScaleTo(PressedScaleFactor, ScaleDuration).With(ScaleEase).InRealTime();
+        _scaling = Object.ScaleTo(PressedScaleFactor, ScaleDuration).With(ScaleEase).InRealTime();
     }
 
     private void Release()
     {
         World.Tweens.FinishAll(Object);
-        Object.ScaleTo(StartScaleFactor, ScaleDuration).With(ScaleEase).InRealTime();
+        _scaling = Object.ScaleTo(StartScaleFactor, ScaleDuration).With(ScaleEase).InRealTime();
     }
 
     private void Click()

@@ -4,8 +4,9 @@ namespace GameCore.UI.Buttons.Handlers;
 public sealed class TouchHandlerSwitcher : BaseTouchHandlerMono
 {
     private BaseTouchHandlerMono? _activeHandler;
+    private int _stateIndex;
 
-    public int StateIndex { get; private set; }
+    public int StateIndex { get => _stateIndex; init => _stateIndex = value; }
     public bool DeactivateInactive { get; init; } = true;
     public List<BaseTouchHandlerMono> Handlers { get; init; } = [];
 
@@ -13,7 +14,7 @@ public sealed class TouchHandlerSwitcher : BaseTouchHandlerMono
 
     public void SetState(int index)
     {
-        StateIndex = index;
+        _stateIndex = index;
         ApplyState();
     }
 
@@ -49,7 +50,7 @@ public sealed class TouchHandlerSwitcher : BaseTouchHandlerMono
     {
         Handlers.RemoveAll(static handler => !handler.IsAlive());
         if (Handlers.Count == 0) return;
-        StateIndex = Math.Clamp(StateIndex, 0, Handlers.Count - 1);
+        _stateIndex = Math.Clamp(StateIndex, 0, Handlers.Count - 1);
         _activeHandler = Handlers[StateIndex];
         foreach (var handler in Handlers)
         {

@@ -1,10 +1,14 @@
 namespace GameCore.UI.Buttons.Handlers;
 
-/// <summary>Two layers of a control, of which the upper one is pushed against the lower one.</summary>
+/// <summary>
+/// Two layers of a control: the upper one is pushed down, and the lower one gives way above, so that its lower edge stays.
+/// At rest both have the room that their layout gives them.
+/// </summary>
 public sealed class Underlay
 {
-    private Vector2 _originalSize, _originalPosition;
-    private Tween _sizeTween, _moveTween;
+    private float _authoredHeight, _restingHeight;
+    private Vector2 _restingPosition;
+    private Tween _move;
 
     public required Rectangle UnderlayRect { get; init; }
     public required Rectangle ForegroundRect { get; init; }
@@ -12,19 +16,35 @@ public sealed class Underlay
     public float MoveDuration { get; init; } = 0.08f;
     public Easing MoveEase { get; init; } = Ease.OutQuad;
 
-    public void Remember() => (_originalSize, _originalPosition) = (UnderlayRect.MeasureNow(), UnderlayRect.Position);
+    public void Remember()
+    {
+        (_authoredHeight, _restingPosition) = (UnderlayRect.Height, ForegroundRect.Position);
+        UnderlayRect.Anchor = UnderlayRect.Anchor with { Y = 0 };
+    }
 
-    public void Press(Action? onComplete = null) => Move(default, Vector2.UnitY * MoveOffset, onComplete);
+    public void Press(Action? onComplete = null)
+    {
+        Rest();
+        _restingHeight = UnderlayRect.MeasureNow().Y;
+        Move(0, MoveOffset);
+        if (onComplete != null) _move.OnComplete(onComplete);
+    }
 
     /// <summary>It always comes back from the very bottom.</summary>
-    public void Release() => Move(Vector2.UnitY * MoveOffset, default, null);
-
-    private void Move(Vector2 from, Vector2 to, Action? onComplete)
+    public void Release()
     {
-        _sizeTween.Stop();
-        _moveTween.Stop();
-        _sizeTween = UnderlayRect.SizeTo(_originalSize + to, MoveDuration).From(new Vector3(_originalSize + from, 0)).With(MoveEase).InRealTime();
-        _moveTween = ForegroundRect.PositionTo(_originalPosition + to, MoveDuration).From(new Vector3(_originalPosition + from, 0)).With(MoveEase).InRealTime();
-        if (onComplete != null) _moveTween.OnComplete(onComplete);
+        Move(MoveOffset, 0);
+        _move.OnComplete(Rest);
     }
+
+    private void Move(float from, float to)
+    {
+        _move.Stop();
+        _move = UnderlayRect.World.Tweens.Number(from, to, MoveDuration, Push).With(MoveEase).InRealTime().TiedTo(UnderlayRect.Object);
+    }
+
+    private void Push(float offset) =>
+        (UnderlayRect.Height, ForegroundRect.Position) = (Math.Max(_restingHeight + offset, 0), _restingPosition + Vector2.UnitY * offset);
+
+    private void Rest() => (UnderlayRect.Height, ForegroundRect.Position) = (_authoredHeight, _restingPosition);
 }
