@@ -14,9 +14,10 @@ public sealed class FaderCloudAnimation : MovingFaderAnimation
     public required Graphic BackgroundImage { get; init; }
     public required Group LoadingText { get; init; }
 
-    protected override void OnCreated()
+    public override IProgressOperation Initialize()
     {
         foreach (var part in LeftParts.Concat(RightParts)) _startX[part] = part.Rectangle.Position.X;
+        return base.Initialize();
     }
 
     protected override void Move(Sequence movement, bool isShown)

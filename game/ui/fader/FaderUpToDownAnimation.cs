@@ -15,7 +15,11 @@ public sealed class FaderUpToDownAnimation : MovingFaderAnimation
     public float UpImageTargetY { get; init; }
     public float DownImageTargetY { get; init; }
 
-    protected override void OnCreated() => (_upImageStartY, _downImageStartY) = (UpImage.Position.Y, DownImage.Position.Y);
+    public override IProgressOperation Initialize()
+    {
+        (_upImageStartY, _downImageStartY) = (UpImage.Position.Y, DownImage.Position.Y); // now, as it may be put away before it was ever awake
+        return base.Initialize();
+    }
 
     protected override void Move(Sequence movement, bool isShown)
     {

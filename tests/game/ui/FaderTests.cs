@@ -19,7 +19,7 @@ public sealed class FaderTests : IDisposable
 
     public FaderTests()
     {
-        _stage.Test.Put(_controller);
+        _stage.Test.Put(_controller).Active = false; // as in a scene that is still being built
         _controller.Initialize();
         _stage.World.Clock.Scale = 0; // they must not wait for the game
     }
@@ -38,6 +38,8 @@ public sealed class FaderTests : IDisposable
             _controller.Show(name, () => told++);
             _stage.Test.Step(3);
             Assert.InRange(Covered(fader), 0, 0.2f);
+            _stage.Run(0.68f);
+            Assert.InRange(Covered(fader), 0.9f, 1);
             _stage.Run(Long);
             Assert.Equal((window, true, 1), (window, _controller.Shown, Covered(fader)));
             _controller.Hide(() => told++);
