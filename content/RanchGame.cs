@@ -31,6 +31,7 @@ public sealed class RanchGame : IGame
     {
         LevelWords.Teach(words);
         StoryWords.Teach(words);
+        PenWords.Teach(words);
         SaveWords.Teach(words);
         ScreenWords.Teach(words);
         ConsoleWords.Teach(words);

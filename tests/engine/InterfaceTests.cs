@@ -7,6 +7,25 @@ public class InterfaceTests
     private static readonly TextStyle Plain = new(40, Color.Black);
 
     [Fact]
+    public void A_gleam_runs_there_and_back_and_holds_still_while_it_is_paused()
+    {
+        using var test = new TestWorld();
+        var gleam = new EffectTweener { Delay = 1, Duration = 2, Interval = 1, WrapMode = EffectWrap.PingPongOnce, PlayOnEnable = true };
+        test.Put(gleam);
+        Assert.Equal((0, 0.5f), (After(1), After(1)));
+        gleam.Pause();
+        Assert.Equal(0.5f, After(5));
+        gleam.Play();
+        Assert.Equal([1, 1, 0.5f, 0, 0], Enumerable.Repeat(1, 5).Select(After));
+
+        float After(int seconds)
+        {
+            test.Run(seconds);
+            return MathF.Round(gleam.Rate, 1);
+        }
+    }
+
+    [Fact]
     public void A_row_shares_its_room_and_gives_way_to_longer_words()
     {
         using var test = new TestWorld();

@@ -44,6 +44,7 @@ public sealed class ComicController : UIRootElementMono
             page.ResetPage();
             page.Disable();
         }
+        RestButton();
         Play();
     }
 
@@ -67,8 +68,7 @@ public sealed class ComicController : UIRootElementMono
     {
         if (!_canClickButton) return;
         _canClickButton = false;
-        AllowContinue(ButtonMode == ButtonMode.AlwaysActive);
-        ButtonAnim.StopAnimation();
+        RestButton();
         if (CurrentPage.IsCompleted && !TurnPage()) return;
         Read();
     }
@@ -90,6 +90,12 @@ public sealed class ComicController : UIRootElementMono
     {
         Object.Active = false;
         OnCompleted?.Invoke();
+    }
+
+    private void RestButton()
+    {
+        AllowContinue(ButtonMode == ButtonMode.AlwaysActive);
+        ButtonAnim.StopAnimation();
     }
 
     private void AllowContinue(bool isAllowed)

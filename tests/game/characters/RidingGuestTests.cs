@@ -61,6 +61,26 @@ public class RidingGuestTests
     }
 
     [Fact]
+    public void A_stored_sparkle_is_copied_whole_plays_on_its_bone_and_goes_with_the_horse()
+    {
+        var stars = new HorseVFXAsset { AssetID = "stars", VFXTemplate = new("Stars", one => one.Add(new ParticleEmitter(new() { PlaysAtOnce = false }))) };
+        HorseVFXSaveData stored = new(), copy = new();
+        HorseVFXDefinition authored = new() { VFXReferences = [new(stars, "Mane1", Vector3.UnitY, new(0, 90, 0))] }, loaded = new();
+        HorseVFXDefinition.Transfer(authored, stored);
+        HorseVFXDefinition.Transfer(stored, copy);
+        HorseVFXDefinition.Transfer(copy, loaded, new(null, stars));
+        Assert.Equal(authored.VFXReferences, loaded.VFXReferences);
+
+        using var yard = new RidersYard(_ => []);
+        var look = yard.Come().VisualController;
+        look.SetParticles(loaded.VFXReferences);
+        var mane = look.GetSkeleton()["Mane1"];
+        Assert.True(Assert.Single(mane.Children).Get<ParticleEmitter>().IsEmitting);
+        yard.Until(() => yard.Actors == 0);
+        Assert.Empty(mane.Children);
+    }
+
+    [Fact]
     public void Horses_queue_in_order_and_each_enters_the_front_once()
     {
         Hold hold = new();

@@ -110,19 +110,54 @@ public class PayingTests
             game.Run(5);
             stored = game.Saves.Stored;
         }
+    }
 
-        static SpendArea Price(SceneObject scene, string id)
+    [Fact]
+    public void A_price_that_was_opened_too_early_comes_when_the_one_before_it_is_paid()
+    {
+        using var game = new EconomyWorld();
+        var (scene, progress) = (new SceneObject("Scene"), game.Get<IProgressController>());
+        var (walls, roof) = (Price(scene, "walls"), Price(scene, "roof"));
+        roof.Data.PreviousAreas.Add(walls.Data);
+        game.World.Lasting.Add(scene);
+        walls.Initialize();
+        progress.Build([walls, roof]);
+        progress.Open(roof.Data);
+        progress.Open(walls.Data);
+        game.Run(1);
+        Assert.Equal((true, false), (walls.Object.Active, roof.Object.Active));
+        game.Wallet.AddResource(new(CurrencyType.Money, 5));
+        walls.InteractableArea.Interact(game.Rider);
+        game.Run(5);
+        Assert.Equal((false, true), (walls.Object.Active, roof.Object.Active));
+    }
+
+    [Fact]
+    public void A_plain_balance_follows_its_own_currency_until_the_wallet_is_cleared()
+    {
+        using var game = new EconomyWorld();
+        var label = new Text();
+        game.Wallet.AddResource(new(CurrencyType.Money, 5));
+        new CoinsUI(label, CurrencyType.Money, game.Wallet, game.Get<IMessagingClient>()).Init();
+        game.Wallet.AddResource(new(CurrencyType.Wood, 7));
+        Assert.Equal("5", label.Value);
+        game.Wallet.AddResource(new(CurrencyType.Money, 7));
+        Assert.Equal("12", label.Value);
+        game.Wallet.ClearResources();
+        Assert.Equal("0", label.Value);
+    }
+
+    private static SpendArea Price(SceneObject scene, string id)
+    {
+        var one = scene.AddChild(id).Off();
+        return one.Add(new SpendArea
         {
-            var one = scene.AddChild(id).Off();
-            return one.Add(new SpendArea
+            SpendAreaData = new() { UniqueID = id, Resources = [new(EconomyWorld.Money, 5)] },
+            InteractableArea = one.Add(new InteractableArea
             {
-                SpendAreaData = new() { UniqueID = id, Resources = [new(EconomyWorld.Money, 5)] },
-                InteractableArea = one.Add(new InteractableArea
-                {
-                    InteractionEntityType = InteractionEntityType.Player, InteractionType = InteractionType.InteractWhenTriggered,
-                }),
-            });
-        }
+                InteractionEntityType = InteractionEntityType.Player, InteractionType = InteractionType.InteractWhenTriggered,
+            }),
+        });
     }
 
     /// <summary>A till to be paid for, and a shelf that can be built after it.</summary>

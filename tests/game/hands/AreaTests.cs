@@ -73,6 +73,27 @@ public class AreaTests
         Assert.Equal(2, leaf.LocalPosition.X, 3);
     }
 
+    [Fact]
+    public void A_gate_swings_the_long_way_that_it_is_told_and_back_the_same()
+    {
+        using var test = new TestWorld();
+        var leaf = test.Put();
+        var swing = new MoveAnimationPreset(new(0, 270, 0)) { RotateMode = RotateMode.BeyondFullTurn, OpenEase = Ease.Linear, CloseEase = Ease.Linear };
+        var door = test.Put(new MoveDoor { Targets = [leaf], Rotation = swing, Scale = new(new(0.5f)), OpenTime = 3, CloseTime = 3 }).Get<MoveDoor>();
+        door.Open(Carrier.Put(test));
+        Assert.Equal((1, 1), After(1));
+        Assert.Equal((-1, 0.5f), After(2));
+        door.Close();
+        Assert.Equal(1, After(2).Side);
+        Assert.Equal((0, 1), After(1));
+
+        (float Side, float Size) After(float seconds)
+        {
+            test.Run(seconds);
+            return (MathF.Round(leaf.Forward.X), MathF.Ceiling(MathF.Round(leaf.LocalScale.X, 2) * 2) / 2);
+        }
+    }
+
     private static InteractableArea Put(TestWorld test, InteractionType type)
     {
         var area = new InteractableArea { InteractionType = type, InteractionEntityType = InteractionEntityType.Player };

@@ -6,7 +6,12 @@ internal sealed class BreakableWorld : IDisposable
     private readonly EconomyWorld _game;
 
     public BreakableWorld(
-        BreakableWorld? before = null, double hoursLater = 0, bool growsBack = false, int level = 1, Func<SceneObject, MonoCommand>? command = null)
+        BreakableWorld? before = null,
+        double hoursLater = 0,
+        bool growsBack = false,
+        int level = 1,
+        Func<SceneObject, MonoCommand>? command = null,
+        Template? signs = null)
     {
         _game = new EconomyWorld(before?._game.Saves.Stored, hoursLater, game =>
         {
@@ -26,7 +31,7 @@ internal sealed class BreakableWorld : IDisposable
         Clearing = group.Add(new BreakableGroup { GroupData = new(Group), IsRestored = growsBack });
         group.Add(new Count(() => Commands++));
         if (command != null) group.Add(command(zone));
-        for (var i = 0; i < 3; i++) Put(group, kind, i);
+        for (var i = 0; i < 3; i++) Put(group, kind, i, signs);
         Zone = zone.Add(new BreakableGroupInitializer { InitializerData = new("wood:zone") });
         _game.World.Lasting.Add(zone);
         Zone.Initialize();
@@ -59,7 +64,7 @@ internal sealed class BreakableWorld : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    private static void Put(SceneObject group, BreakableItemData kind, int number)
+    private static void Put(SceneObject group, BreakableItemData kind, int number, Template? signs)
     {
         var bush = group.AddChild("Bush");
         bush.Add(new BreakableItem
@@ -68,6 +73,7 @@ internal sealed class BreakableWorld : IDisposable
             Data = kind,
             Renderers = [bush.Add(new View())],
             ShakePivot = bush,
+            UITemplate = signs,
             Modules =
             [
                 bush.Add(new BreakableItemDecalModule { DecalRenderers = [bush.AddChild("Shade").Add(new View())] }),

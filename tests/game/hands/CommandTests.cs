@@ -91,6 +91,33 @@ public class CommandTests
     }
 
     [Fact]
+    public void A_thing_that_is_too_strong_says_so_until_a_while_after_the_last_try()
+    {
+        using var world = new BreakableWorld(level: 12, signs: Content.Templates.HitWords.Signs);
+        for (var i = 0; i < 3; i++)
+        {
+            world.Bushes[0].FailHit();
+            world.Run(1);
+            var notice = Assert.Single(Signs()).NeedLevelNotification;
+            Assert.Equal((1, "You need level 12"), (notice.Content.Opacity, notice.NotificationText.Value));
+        }
+        world.Run(1);
+        Assert.Empty(Signs());
+
+        IEnumerable<BreakableItemUI> Signs() => world.Get<World>().All<BreakableItemUI>().Where(signs => signs.IsWorking);
+    }
+
+    [Fact]
+    public void A_thing_sinks_and_tells_when_it_is_down()
+    {
+        using var world = new BreakableWorld();
+        float? height = null;
+        world.Bushes[0].PlayFallAnimation(() => height = world.Bushes[0].ShakePivot.Position.Y);
+        world.Run(1);
+        Assert.Equal(-1, height);
+    }
+
+    [Fact]
     public void A_thing_glows_for_a_moment_however_often_it_is_flicked()
     {
         using var test = new TestWorld();

@@ -6,5 +6,5 @@ public interface IBreedingSpotWUI
     /// <summary>Nothing until the time can be skipped.</summary>
     SceneObject? SkipButton { get; }
 
-    event Action? OnSkipButtonShowed, OnSkipButtonPressed;
+    event Action? OnSkipButtonShowed, OnSkipButtonPressed, OnSkipButtonClosed;
 }

@@ -24,11 +24,13 @@ public sealed class BreedingSpotWUISkipButtonTutorialDecision(BreedingSpotWUISki
         if (_spot == null) return;
         _spot.OnSkipButtonPressed -= Complete;
         _spot.OnSkipButtonShowed -= ShowButton;
+        _spot.OnSkipButtonClosed -= Complete;
     }
 
     private void ShowButton()
     {
         _spot!.OnSkipButtonShowed -= ShowButton;
+        _spot.OnSkipButtonClosed += Complete; // the time may run out while the light is on
         Highlight(_spot.SkipButton!);
     }
 }

@@ -8,8 +8,16 @@ public abstract class ButtonTutorialDecision(
     IUIRootElement? screen = null)
     : HighlightTutorialDecision(scenario, unmaskService, screen)
 {
+    /// <summary>Its button may be blocked for good. The light on one that does not answer would leave no way out.</summary>
+    protected virtual bool PassesBlockedButton => false;
+
     protected override void Teach()
     {
+        if (PassesBlockedButton && !button.Interactable)
+        {
+            Complete();
+            return;
+        }
         button.OnClicked += Complete;
         Highlight(button.Object);
     }

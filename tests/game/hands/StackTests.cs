@@ -1,0 +1,45 @@
+/// <summary>A stack of hay, soap and hay, with soap and hay on their way to it and one slot free.</summary>
+public class StackTests
+{
+    private static readonly ItemData Hay = new() { UniqueID = "hay" }, Soap = new() { UniqueID = "soap" }, Oats = new() { UniqueID = "oats" };
+
+    [Theory]
+    [InlineData("", "0 2 3 4", 5)]
+    [InlineData("hay", "0 2 4 4", 3)]
+    [InlineData("oats soap hay", "1 1 3 3", 5)]
+    [InlineData("oats", "- - - -", 0)]
+    public void The_kind_that_is_liked_best_decides_which_slot_is_found(string kinds, string slots, int count)
+    {
+        using var test = new TestWorld();
+        var stack = Stack(test);
+        var filter = kinds == "" ? ItemFilter.Everything : new(kinds.Split(' ').Select(id => new[] { Hay, Soap, Oats }.Single(kind => kind.UniqueID == id)));
+        IItemSlot?[] found =
+        [
+            stack.TryGetFirstReservedSlot(filter, out var slot) ? slot : null,
+            stack.TryGetLastReservedSlot(filter, out slot) ? slot : null,
+            stack.TryGetFirstHoldingSlot(filter, out slot) ? slot : null,
+            stack.TryGetLastHoldingSlot(filter, out slot) ? slot : null,
+        ];
+        var places = found.Select(one => one == null ? "-" : $"{stack.Slots.ToList().IndexOf(one)}");
+        Assert.Equal((slots, count), (string.Join(' ', places), stack.GetItemCount(filter)));
+    }
+
+    [Fact]
+    public void A_single_handover_takes_the_topmost_that_is_wanted_and_no_more()
+    {
+        using var test = new TestWorld();
+        var (stack, manger, hands) = (Stack(test), Carrier.Stack(test.Put(), 3, new(Hay)), test.Put(new ItemTransmitter()).Get<ItemTransmitter>());
+        var top = stack.Slots[2].Item;
+        hands.Run(hands.TransferSingleItem(stack, manger));
+        test.Run(3);
+        Assert.Equal((top, 1, 4), (manger.Slots[0].Item, manger.GetItemsCount(), stack.GetItemsCount()));
+    }
+
+    private static ItemHolder Stack(TestWorld test)
+    {
+        var stack = Carrier.Stack(test.Put(), 6);
+        foreach (var kind in (ItemData[])[Hay, Soap, Hay]) stack.Add(test.Put(new Item { ItemData = kind }).Get<Item>());
+        foreach (var kind in (ItemData[])[Soap, Hay]) stack.Hold(test.Put(new Item { ItemData = kind }).Get<Item>());
+        return stack;
+    }
+}
