@@ -19,6 +19,11 @@ public sealed class LoopRotateTween : LoopAnimation
 
     public override void PlayAnimation(Action? onComplete)
     {
+        if (_stopAfterLoop && _rotateTween.IsRunning && onComplete == null)
+        {
+            _stopAfterLoop = false; // begun anew in the middle of a turn, it would end there too, and jump back
+            return;
+        }
         _rotateTween.Stop();
         DelayTween.Stop();
         _stopAfterLoop = false;

@@ -117,6 +117,21 @@ public sealed class LoopTests : IDisposable
         Assert.Equal(-1, wheel.Right.Z, 0.01f);
     }
 
+    [Fact]
+    public void A_crank_that_is_taken_up_again_in_its_last_turn_ends_without_a_jump()
+    {
+        var crank = new LoopRotateTween { ManualStart = true };
+        var one = _stage.Put(crank);
+        var feel = one.Add(new FeelController { States = [new("work", new LoopRotateTweenFeelModule(crank)), new("rest")] });
+        _stage.Run(0.3f);
+        feel.SetState("work");
+        _stage.Run(1.5f);
+        feel.SetState("rest");
+        var before = Tilt(one);
+        Assert.InRange(_stage.Peak(() => Math.Abs(before - (before = Tilt(one))), Round), 5, 13);
+        Assert.Equal(0, Tilt(one));
+    }
+
     private static float Swelling(SceneObject one) => Math.Abs(one.LocalScale.Y - 1);
 
     private static float Shift(SceneObject one) => one.OwnPosition.Length();

@@ -101,6 +101,28 @@ public sealed class NarrativeTests : IDisposable
     }
 
     [Fact]
+    public void Only_a_panel_that_is_being_tuned_writes_its_steps_down()
+    {
+        List<string> lines = [];
+        var (fill, bounce) = (new FillNarrativeTween { Debug = true }, new BounceNarrativeTween());
+        _stage.Put(new Image(), fill, bounce).Add(new Panel { Tweens = [new(fill, 0.5f)], Speed = 2, Debug = true });
+        _stage.Test.Log.Written += (_, line) => lines.Add(line);
+        fill.Object.Get<Panel>().Show();
+        _stage.Canvas.Add(new Panel { Tweens = [new(bounce, 0)] }).Show();
+        _stage.Run(Long);
+        string[] steps =
+        [
+            "[Panel] Show: _globalDelay=0, _speed=2, units=1",
+            "[Panel] Insert: unit #0, insertPos=0.5, delay=0.25",
+            "[Panel] Show started",
+            "[Panel] Sequence Play",
+            "[FillNarrativeTween] Play [Show]",
+            "[Panel] Sequence Complete",
+        ];
+        Assert.Equal(steps, lines);
+    }
+
+    [Fact]
     public void A_fading_group_answers_the_pointer_only_while_it_is_there()
     {
         var (fading, button, clicks) = (new FadingUI { FadeDuration = 1 }, new Button(), 0);

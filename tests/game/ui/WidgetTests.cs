@@ -151,6 +151,61 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void A_balance_label_follows_its_own_currency()
+    {
+        using var game = new EconomyWorld();
+        game.Wallet.AddResource(new(CurrencyType.Wood, 7));
+        new CoinsUI(_text, CurrencyType.Wood, game.Wallet, game.Get<IMessagingClient>()).Init();
+        Assert.Equal("7", _text.Value);
+        game.Wallet.AddResource(new(CurrencyType.Wood, 5));
+        game.Wallet.AddResource(new(CurrencyType.Money, 100));
+        Assert.Equal("12", _text.Value);
+    }
+
+    [Fact]
+    public void A_short_message_takes_the_size_it_is_asked_for_and_is_used_again()
+    {
+        var messages = Content.Screens.ShortMessages.Template.Copy(_stage.Test.Game, _stage.World.Lasting);
+        messages.Get<IPopUpMessageService>().Initialize();
+        var kept = messages.Children.Count;
+        for (var i = 0; i < 3; i++)
+        {
+            _stage.Get<IMessagingClient>().Publish<ShowPopUpRequest>(new ShowPopUpRectSizeRequest(MessageType.NoEquipped, default, new(500, 90)));
+            Assert.Equal(new(500, 90), Assert.Single(messages.Children, one => one.Active).Rectangle.MeasureNow());
+            _stage.Run(2);
+        }
+        Assert.Equal(kept, messages.Children.Count);
+    }
+
+    [Fact]
+    public void An_icon_arrives_at_its_target_from_the_world_as_from_the_screen()
+    {
+        var eye = _stage.Test.Put(new Camera());
+        eye.Place(new(0, 0, -10), Quaternion.Identity);
+        var service = Content.Screens.PlainScreens.Particles.Copy(_stage.Test.Game, _stage.World.Lasting).Get<IUIParticleService>();
+        var (purse, coin, tree) = (_stage.Put().At(1, 0).Rectangle, new Sprite("coin"), new Vector3(-3, 1, 0));
+        _stage.Test.Step();
+        AssertEndsAt(new(960, 540), done => service.PlayParticle(tree, coin, done));
+        AssertEndsAt(eye.Get<Camera>().ToScreen(tree).AsVector2(), done => service.PlayParticle(default, tree, coin, done));
+        AssertEndsAt(new(1060, 440), done => service.PlayParticleUI(Vector2.Zero, new Vector2(100), coin, done));
+        AssertEndsAt(new(1820, 50), done => service.PlayParticleUI(_stage.Canvas.Rectangle, purse, coin, done));
+
+        void AssertEndsAt(Vector2 pixel, Action<Action> send)
+        {
+            var (hasArrived, last) = (false, Vector2.Zero);
+            send(() => hasArrived = true);
+            var icon = _stage.World.Root.All<ResourceUIParticle>().Single(one => one.IsWorking).Object;
+            for (var frame = 0; frame < 300 && !hasArrived; frame++)
+            {
+                last = icon.Rectangle.OnWindow.Middle;
+                _stage.Test.Step();
+            }
+            Assert.True(hasArrived);
+            Assert.Equal(0, Vector2.Distance(pixel, last), 1f);
+        }
+    }
+
+    [Fact]
     public void All_gleams_below_are_set_at_once()
     {
         var tuner = new PatternAndEdgeEffect();

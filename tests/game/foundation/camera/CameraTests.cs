@@ -36,6 +36,20 @@ public sealed class CameraTests : IDisposable
 
     public void Dispose() => _test.Dispose();
 
+    [Fact]
+    public void A_sign_faces_the_camera_as_it_stood_when_the_sign_was_shown()
+    {
+        var scene = _test.Game.Child(_place);
+        scene.BindExisting<ICameraController>(_camera);
+        var sign = new Template("Sign", static one => one.Add(new AlignToCameraView())).Copy(scene, _place);
+        var (eye, first) = (_camera.MainCamera.Object, _camera.MainCamera.Object.Forward);
+        eye.Yaw = 90;
+        Assert.Equal(0, Vector3.Distance(first, sign.Forward), 0.001f);
+        sign.Active = false;
+        sign.Active = true;
+        Assert.Equal(90, sign.Yaw, 0.01f);
+    }
+
     [Theory, InlineData(8, 2), InlineData(32, 4), InlineData(0, 0.01f)]
     public void A_blend_that_goes_further_takes_longer(float distance, float seconds)
     {
