@@ -4,27 +4,43 @@ using static Engine.Tree;
 
 namespace Content.Screens;
 
-/// <summary>The three ways to take what a card offers. Unless it is made of a given object, a button fills its room and is named after its kind.</summary>
+/// <summary>The ways to take a reward. Each has its colour and its sign wherever it is met, so a player knows the cost before he reads.</summary>
 public static class RewardButtons
 {
-    public static RewardButtonUI Free(string placement, string words, SceneObject? on = null) =>
-        Dress(on, Green, new() { Type = ButtonType.Get, PlacementName = placement }, Label(words, On(Green, 42)));
+    public static RewardFace Free(string words, float letters = 42) => new(ButtonType.Get, Green, Label(words, On(Green, letters)));
 
-    public static RewardButtonUI Video(string placement, string words, SceneObject? on = null)
+    public static RewardFace Continue(string words, float letters = 42) => new(ButtonType.Continue, Cream, Label(words, On(Cream, letters)));
+
+    /// <param name="wordsWithToken">For while a skip token would pay, if it says something else then.</param>
+    public static RewardFace Video(string words, float letters = 40, string? wordsWithToken = null)
     {
-        var (film, token) = (Picture(Icon.Video.Sprite, 58), Picture(Icon.SkipToken.Sprite, 58));
-        var looks = new RvRewardButtonClickLogicData { VideoLook = film, TokenLook = token };
-        var content = Row(Tight, film, token, Label(words, On(Blue, 38)));
-        return Dress(on, Blue, new() { Type = ButtonType.RV, PlacementName = placement, ClickLogicData = looks }, content);
+        var (film, token) = (Sign(Icon.Video, words), Sign(Icon.SkipToken, wordsWithToken ?? words));
+        return new(ButtonType.RV, Blue, Box(film, token), new RvRewardButtonClickLogicData { VideoLook = film, TokenLook = token });
+
+        SceneObject Sign(Icon icon, string text) => Row(Tight, Picture(icon.Sprite, 1.4f * letters), Label(text, On(Blue, letters)));
     }
 
-    public static RewardButtonUI Gems(string placement, int gems)
+    public static RewardFace Gems(int price, float letters = 46)
     {
-        var label = Label("", On(Plum, 46));
-        var price = new GemRewardButtonClickLogicData { GemPrice = gems, GemPriceText = label.Get<Text>(), GemPriceFormat = $"{{0}} {Icon.Gem.Inline}" };
-        return Dress(null, Plum, new() { Type = ButtonType.Gem, PlacementName = placement, ClickLogicData = price }, label);
+        var label = Label("", On(Plum, letters));
+        return new(ButtonType.Gem, Plum, label, new GemRewardButtonClickLogicData
+        {
+            GemPrice = price,
+            GemPriceText = label.Get<Text>(),
+            GemPriceFormat = $"{{0}} {Icon.Gem.Inline}",
+        });
     }
 
-    private static RewardButtonUI Dress(SceneObject? on, Tone tone, RewardButtonUI button, SceneObject content) =>
-        (on ?? Box().Named($"take_{button.Type}".ToLowerInvariant()).Full()).GivingWay(tone, Round).Holding(content.At(0.5f, 0.5f)).Add(button);
+    /// <summary>Shows the store's price as soon as it is told what it sells, and at a discount the former one, struck out.</summary>
+    public static RewardFace Store(float letters = 38)
+    {
+        var (price, before) = (Label("", On(Honey, letters)).Named("price"), Label("", On(Honey, 0.64f * letters)));
+        var struck = Box(before.On(static (brush, box) => brush.Panel(Rect.Around(box.Middle, box.Width + Tight, 5), 2, Bad))).Off();
+        return new(ButtonType.Payment, Honey, Row(Gap, struck, price), new PaymentRewardButtonClickLogicData
+        {
+            PriceText = price.Get<Text>(),
+            DiscountText = before.Get<Text>(),
+            CurveTweensMediator = struck.Comes(Ways.Stamp).Add(new CurveTweensMediator()),
+        });
+    }
 }

@@ -21,9 +21,9 @@ public static class NewHorseScreen
         NewHorseStatUI[] stats = [.. Enum.GetValues<StatType>().Select(Stat)];
         NewHorseIncreaseSlot[] slots =
         [
-            Slot(IncreaseSlotType.Base, "Just as it is", RewardButtons.Free("NewHorse", "Take home")),
-            Slot(IncreaseSlotType.Star, "One more star", RewardButtons.Video("NewHorseStar", "Take")),
-            Slot(IncreaseSlotType.Rarity, "One step rarer", RewardButtons.Gems("NewHorseRarity", RarerGems)),
+            Slot(IncreaseSlotType.Base, "Just as it is", RewardButtons.Free("Take home").ForCard("NewHorse")),
+            Slot(IncreaseSlotType.Star, "One more star", RewardButtons.Video("Take").ForCard("NewHorseStar")),
+            Slot(IncreaseSlotType.Rarity, "One step rarer", RewardButtons.Gems(RarerGems).ForCard("NewHorseRarity")),
         ];
         slots[0].RewardButtonUI.Object.Confirming();
         var numbers = Column(Near, [.. stats.Select(static stat => stat.Object)]).Wide();

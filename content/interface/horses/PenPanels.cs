@@ -14,8 +14,8 @@ internal static class PenPanels
         (GrownStage.Growing_2, "Yearling"),
     ];
 
-    private static readonly Template SkipForFree = new("skip_wait", one => RewardButtons.Free("", "Skip", one.Size(230, 92)));
-    private static readonly Template SkipByVideo = new("skip_wait", one => RewardButtons.Video("", "Skip", one.Size(230, 92)));
+    private static readonly Template SkipForFree = new("skip_wait", one => RewardButtons.Free("Skip").Dress(one.Size(230, 92)));
+    private static readonly Template SkipByVideo = new("skip_wait", one => RewardButtons.Video("Skip").Dress(one.Size(230, 92)));
 
     /// <param name="canvas">Hangs where the panels are to be.</param>
     /// <param name="skipSpot">Where the button comes up.</param>

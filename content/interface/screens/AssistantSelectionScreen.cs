@@ -8,22 +8,12 @@ namespace Content.Screens;
 /// <summary>Two cards: the usual helper for nothing, and the fast one for a film.</summary>
 public static class AssistantSelectionScreen
 {
-    private const float Width = 440, Height = 720, ButtonHeight = 100;
+    private const float Width = 440, Height = 720, ButtonHeight = 100, Letters = 48;
 
     private static readonly Curve ThereAndBack = new((0, 0), (0.4f, 1), (1, 0));
 
-    private static readonly Template Free = new("take_get", one =>
-        Dress(one, Green, Label("Hire", On(Green, 48))).Add(new RewardButtonUI { Type = ButtonType.Get }));
-
-    private static readonly Template Video = new("take_rv", one =>
-    {
-        var (film, token) = (Picture(Icon.Video.Sprite, 62), Picture(Icon.SkipToken.Sprite, 62));
-        Dress(one, Blue, Engine.Tree.Row(Tight, film, token, Label("Hire", On(Blue, 48)))).Add(new RewardButtonUI
-        {
-            Type = ButtonType.RV,
-            ClickLogicData = new RvRewardButtonClickLogicData { VideoLook = film, TokenLook = token },
-        });
-    });
+    private static readonly Template Free = new("take_get", one => RewardButtons.Free("Hire", Letters).Dress(one.Full()));
+    private static readonly Template Video = new("take_rv", one => RewardButtons.Video("Hire", Letters).Dress(one.Full()));
 
     internal static readonly Answer Answer = Answer.To<AssistantSelectionUI>(static (helpers, hand) => hand.TakeWhatIsFree(helpers));
 
@@ -68,9 +58,6 @@ public static class AssistantSelectionScreen
         Box(sheet).Named(title).Size(Width, Height).Add(card);
         return card;
     }
-
-    private static SceneObject Dress(SceneObject one, Tone tone, SceneObject content) =>
-        one.With(new Rectangle()).Full().GivingWay(tone, Round).Holding(content.At(0.5f, 0.5f));
 
     /// <summary>Switches on something that moves by itself.</summary>
     private sealed class Appears(SceneObject effect) : CurveTweenBase

@@ -88,8 +88,8 @@ public static class HorseSelectionScreen
 
     private static RewardButtonUI[] Prices() =>
     [
-        RewardButtons.Free("FirstHorse", "Take home"),
-        RewardButtons.Video("FirstHorseVideo", "Take home"),
-        RewardButtons.Gems("FirstHorseGems", Gems),
+        RewardButtons.Free("Take home").ForCard("FirstHorse"),
+        RewardButtons.Video("Take home").ForCard("FirstHorseVideo"),
+        RewardButtons.Gems(Gems).ForCard("FirstHorseGems"),
     ];
 }

@@ -30,7 +30,7 @@ public static class LevelUpScreen
         var heading = Label("Now you can clear these, too:", Small);
         var nothingNew = Label("Everything gives way a little sooner now.", Body);
         var news = Column(Tight, heading, nothingNew, things).Aligned(0).With(new Group());
-        var rewards = Engine.Tree.Row(Near).With(new Group());
+        var rewards = Engine.Tree.Row(Near).Named("rewards").With(new Group());
         var star = Box(Free(Icon.Star, 160), number.At(0.5f, 0.57f)).Size(144, 138);
         var tool = Box(model.Build(350)).Size(420, 470).On(static (brush, box) =>
         {

@@ -3,7 +3,7 @@ using static Engine.Tree;
 
 namespace Content.Screens;
 
-/// <summary>The shop's chain: eight gifts, of which three are free.</summary>
+/// <summary>The shop's chain: eight gifts, of which four are free.</summary>
 internal static class RanchGifts
 {
     private static readonly BundleRewardVFXData Gleam = new(new("Gleam", static one =>

@@ -124,19 +124,9 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
         });
     });
 
-    /// <summary>Shows the store's price as soon as it is told what it sells.</summary>
-    public static SceneObject StoreButton(string name)
-    {
-        var price = Label("", On(Honey, 38));
-        return Pressable(Honey, Round, price).Named($"buy_{name}").Size(Rectangle.Fill, ButtonHeight).With(new RewardButtonUI
-        {
-            Type = ButtonType.Payment,
-            ClickLogicData = new PaymentRewardButtonClickLogicData { PriceText = price.Get<Text>() },
-        });
-    }
+    public static SceneObject StoreButton(string name) => Button($"buy_{name}", RewardButtons.Store());
 
-    public static SceneObject FreeButton(string name) =>
-        Press(Green, "Free", size: 40).Named(name).Size(Rectangle.Fill, ButtonHeight).With(new RewardButtonUI { Type = ButtonType.Get });
+    public static SceneObject FreeButton(string name) => Button(name, RewardButtons.Free("Free", letters: 40));
 
     /// <summary>A red dot that is seen while something waits.</summary>
     public static SceneObject Marker() => Badge("!").With(new ScaleNarrativeTween
@@ -144,6 +134,8 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
         ShowAnimationSettings = new(Vector3.One, 0.3f, Ease.OutBack),
         HideAnimationSettings = new(Vector3.Zero, 0.2f, Ease.InBack),
     }).Off();
+
+    private static SceneObject Button(string name, RewardFace face) => face.Dress(Box().Named(name).Size(Rectangle.Fill, ButtonHeight)).Object;
 
     private static void Paper(Brush brush, Rect box) => brush.Plate(box, 30);
 

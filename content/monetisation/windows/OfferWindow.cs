@@ -19,7 +19,7 @@ internal sealed record OfferWindow
     /// <summary>The title is the one that each request brings.</summary>
     public bool IsNamedByRequest { get; init; }
 
-    /// <summary>What flies to its panel after a purchase.</summary>
+    /// <summary>What flies to its purse after a purchase. Such a window shows the purses above its veil.</summary>
     public (CurrencyType Currency, Icon Icon)? Flying { get; init; }
 
     /// <summary>Adds to the window what only this one has.</summary>
@@ -47,6 +47,7 @@ internal sealed record OfferWindow
         var content = one.Full().Add(Veil(Box(Sunbeams(), card).Full()).Comes(Ways.Fade));
         var (preview, buttonsIn) = (AddPreviewStage(one, picture), buttons.Add(new Mediator()));
         var panel = content.Add(new Panel { Tweens = [new(preview.ItemMediator, 0.1f), new(buttonsIn, 0.2f)] });
+        var flights = AddFlights(content, stage);
         Extend?.Invoke(one);
         one.Add(new RvOfferWindow
         {
@@ -63,7 +64,8 @@ internal sealed record OfferWindow
             ContentSpawnArea = spawnArea,
             LifecycleTimerDisplay = timer.Get<PopupLifecycleTimerDisplay>(),
             RegisteredZones = card.All<IPopupZone>(),
-            SuccessAnimator = AddFlights(content, stage),
+            SuccessAnimator = flights,
+            InitializableObjects = flights?.Purses is { } purses ? [purses] : [],
             Handler = Handler == null ? null : one.Add(Handler(one)),
             CloseAnimation = CloseAnimation?.Invoke(card),
         });
@@ -154,11 +156,13 @@ internal sealed record OfferWindow
     private GemsSuccessAnimator? AddFlights(SceneObject content, SceneObject stage)
     {
         if (Flying is not var (currency, icon)) return null;
+        var purses = content.Add(Purses.OfShop().At(1, 0, -28, 28));
         var sky = content.Add(Box().Full());
         return sky.Add(new GemsSuccessAnimator
         {
             ParticleAnimator = sky.Add(Flights.To(sky)),
             FromUI = stage.Rectangle,
+            Purses = purses.Get<ResourcesUI>(),
             CurrencyType = currency,
             Icon = icon.Sprite,
         });

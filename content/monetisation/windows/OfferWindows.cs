@@ -49,7 +49,7 @@ internal sealed class OfferWindows(Container level)
         PreviewItem = _previews.FilmStar,
         DiscountZone = new($"×{FamousGuest.Multiplier}", Variant: DiscountVariant.Stamp),
         TextZone = new($"A film star waits at the barn! Welcome her, and she pays {FamousGuest.Multiplier} times as much."),
-        ButtonsConfig = new([Video, OfferButtons.Gems(10)], [Video, OfferButtons.Gems(10)]),
+        ButtonsConfig = new([Video, OfferButtons.Gems(2)], [Video, OfferButtons.Gems(2)]),
     };
 
     private RvOfferPopupConfig Regrowth => Offer(RvOfferWindowType.Restore, "Regrowth", "Fresh woods") with

@@ -7,20 +7,20 @@ public sealed class FpsCounter : Component, IFrameStep
     private int _next;
 
     public int AverageFPS { get; private set; }
-    public int HighestFPS { get; private set; }
-    public int LowestFPS { get; private set; }
+    public int HighestPFS { get; private set; }
+    public int LowersFPS { get; private set; }
 
     void IFrameStep.FrameStep(float seconds)
     {
         if (World.Clock.RealDelta <= 0) return; // a frame that took no time tells nothing
         _samples[_next] = (int)(1 / World.Clock.RealDelta);
         _next = (_next + 1) % _samples.Length;
-        (var sum, HighestFPS, LowestFPS) = (0, 0, int.MaxValue);
+        (var sum, HighestPFS, LowersFPS) = (0, 0, int.MaxValue);
         foreach (var sample in _samples)
         {
             sum += sample;
-            HighestFPS = Math.Max(HighestFPS, sample);
-            LowestFPS = Math.Min(LowestFPS, sample);
+            HighestPFS = Math.Max(HighestPFS, sample);
+            LowersFPS = Math.Min(LowersFPS, sample);
         }
         AverageFPS = sum / _samples.Length;
     }

@@ -24,8 +24,8 @@ public sealed class FpsDisplay : Component, IFrameStep
     void IFrameStep.FrameStep(float seconds)
     {
         Show(_labels[0], _counter.AverageFPS);
-        Show(_labels[1], _counter.HighestFPS);
-        Show(_labels[2], _counter.LowestFPS);
+        Show(_labels[1], _counter.HighestPFS);
+        Show(_labels[2], _counter.LowersFPS);
     }
 
     private static void Show(Text label, int number)

@@ -1,7 +1,7 @@
 namespace GameModules.GameResources.UI;
 
 /// <summary>The row of currencies that the player holds. Icons land here, and only then does their amount show.</summary>
-public sealed class ResourcesUI : Component
+public sealed class ResourcesUI : Component, IInitializable
 {
     private const int MostSounds = 4;
 

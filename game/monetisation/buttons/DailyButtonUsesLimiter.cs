@@ -19,9 +19,15 @@ public sealed class DailyButtonUsesLimiter : Component, IInitializable
     /// <summary>For buttons without a placement name.</summary>
     public string SaveKey { get; init; } = nameof(DailyButtonUsesLimiter);
 
-    public int UsesToday => _saveData?.Uses ?? 0;
+    /// <summary>Without it, buttons of different placements may share one count.</summary>
+    public bool UsePlacementNameKey { get; init; } = true;
 
-    private string Key => Button is RewardButtonUI { PlacementName: not "" } button ? button.PlacementName + "Limiter" : SaveKey;
+    public int UsesToday => _saveData?.Date == Today() ? _saveData.Uses : 0;
+
+    private string Key => UsePlacementNameKey && Placement != "" ? Placement + "Limiter" : SaveKey;
+
+    private string Placement => (Button as RewardButtonUI)?.PlacementName
+        ?? throw new InvalidOperationException($"{nameof(DailyButtonUsesLimiter)} requires {nameof(RewardButtonUI)} when {nameof(UsePlacementNameKey)} is enabled.");
 
     [Inject]
     private void Construct(ISaveService saveService, UserTimeTracker userTimeTracker) => (_saveService, _userTimeTracker) = (saveService, userTimeTracker);

@@ -13,8 +13,10 @@ public sealed class RewardButtonsSwitcher : Component
     public void Initialize()
     {
         if (_isInitialized) return;
+        if (Buttons.Count == 0) throw Wrong("has no buttons");
+        if (Buttons.CountBy(static button => button.Type).FirstOrDefault(static kind => kind.Value > 1) is { Value: > 1 } twice)
+            throw Wrong($"has duplicated button type: {twice.Key}");
         _isInitialized = true;
-        if (Buttons.DistinctBy(button => button.Type).Count() < Buttons.Count) throw new InvalidOperationException($"{Object.Path} has two buttons of a kind.");
         foreach (var button in Buttons)
         {
             button.Object.Active = false;
@@ -25,8 +27,8 @@ public sealed class RewardButtonsSwitcher : Component
 
     public void Enable(ButtonType type)
     {
-        if (!_isInitialized) throw new InvalidOperationException($"{Object.Path} has not been initialised.");
-        var chosen = Buttons.FirstOrDefault(button => button.Type == type) ?? throw new InvalidOperationException($"{Object.Path} has no button {type}.");
+        if (!_isInitialized) throw Wrong("is not initialized");
+        var chosen = Buttons.FirstOrDefault(button => button.Type == type) ?? throw Wrong($"has no button for type: {type}");
         foreach (var button in Buttons) button.Object.Active = button == chosen;
         chosen.ClickLogic?.OnShow();
     }
@@ -35,6 +37,8 @@ public sealed class RewardButtonsSwitcher : Component
     {
         foreach (var button in Buttons) button.OnRewardClicked -= Tell;
     }
+
+    private static InvalidOperationException Wrong(string what) => new($"{nameof(RewardButtonsSwitcher)} {what}.");
 
     private void Tell(ButtonType type) => OnRewardClicked?.Invoke(type);
 }

@@ -14,6 +14,11 @@ public sealed class GemsSuccessAnimator : Component, ISuccessAnimator
     /// <summary>How far from the middle they start, at most.</summary>
     public Vector2 RandomOffset { get; init; } = new(100);
 
+    /// <summary>The window's own, if it hides those of the HUD.</summary>
+    public ResourcesUI? Purses { get; init; }
+
+    private Rectangle Target => Purses?.GetResourceTransform(CurrencyType) ?? _hud.GetResourceTransform(CurrencyType);
+
     [Inject]
     private void Construct(IHud hud) => _hud = hud;
 
@@ -21,7 +26,7 @@ public sealed class GemsSuccessAnimator : Component, ISuccessAnimator
     {
         var holder = ParticleAnimator.Holder.Rectangle;
         var from = holder.FromWindow(FromUI.OnWindow.Middle);
-        var to = holder.FromWindow(_hud.GetResourceTransform(CurrencyType).OnWindow.Middle);
+        var to = holder.FromWindow(Target.OnWindow.Middle);
         var flying = Count;
         if (Count < 1) onComplete();
         for (var i = 0; i < Count; i++)

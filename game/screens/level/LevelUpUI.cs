@@ -35,38 +35,28 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
 
     public void Setup(int level, Sprite? icon)
     {
+        _showAnimation.Stop();
         _isClaimed = false;
         ClaimButton.RemoveInteractableBlock(this);
         LevelNumberText.Value = level.ToString(CultureInfo.InvariantCulture);
         if (ToolIconIMG != null) ToolIconIMG.Sprite = icon;
         ItemsView.Setup(ItemsRegistry[level]);
         RewardsView.Setup(level, RewardGem);
+        if (!IsDisplaying) return;
+        Announce(); // the card of the level before is still open, so no show will follow
+        Unfold();
     }
 
     protected override void PlayShowAnimation()
     {
-        if (AudioData != null) _audioService.Play(AudioData);
-        CloseButton.Object.LocalScale = Vector3.Zero;
-        CloseButton.AddInteractableBlock(this);
-        Panel.Opacity = 0;
-        Panel.Object.Rectangle.Position = AnimationPreset.PanelMove.Offset;
+        Announce();
         base.PlayShowAnimation();
     }
 
     protected override void OnEndShow()
     {
         base.OnEndShow();
-        _showAnimation.Stop();
-        var (fade, move) = (AnimationPreset.PanelFade, AnimationPreset.PanelMove);
-        _showAnimation = World.Tweens.Sequence()
-            .Append(Panel.FadeTo(1, fade.Duration).With(fade.Ease))
-            .Join(Panel.Object.Rectangle.PositionTo(Vector2.Zero, move.Duration).With(move.Ease))
-            .Call(Tool3DPreview.Play)
-            .Append(ItemsView.Show())
-            .Append(RewardsView.Show())
-            .Append(CloseButton.Object.ScaleTo(1, AnimationPreset.CloseButtonDuration).With(AnimationPreset.CloseButtonEase))
-            .Call(() => CloseButton.RemoveInteractableBlock(this))
-            .Tween.InRealTime();
+        Unfold();
     }
 
     protected override void PlayHideAnimation()
@@ -87,6 +77,31 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
     [Inject]
     private void Construct(IAudioService audioService, ResourcesUnderWay underWay, IPlayer player, IPlayerLevelService levelService) =>
         (_audioService, _underWay, _player, _levelService) = (audioService, underWay, player, levelService);
+
+    private void Announce()
+    {
+        if (AudioData != null) _audioService.Play(AudioData);
+        CloseButton.Object.LocalScale = Vector3.Zero;
+        CloseButton.AddInteractableBlock(this);
+        Panel.Opacity = 0;
+        Panel.Object.Rectangle.Position = AnimationPreset.PanelMove.Offset;
+    }
+
+    /// <summary>One part after the other, and last the button that closes it.</summary>
+    private void Unfold()
+    {
+        _showAnimation.Stop();
+        var (fade, move) = (AnimationPreset.PanelFade, AnimationPreset.PanelMove);
+        _showAnimation = World.Tweens.Sequence()
+            .Append(Panel.FadeTo(1, fade.Duration).With(fade.Ease))
+            .Join(Panel.Object.Rectangle.PositionTo(Vector2.Zero, move.Duration).With(move.Ease))
+            .Call(Tool3DPreview.Play)
+            .Append(ItemsView.Show())
+            .Append(RewardsView.Show())
+            .Append(CloseButton.Object.ScaleTo(1, AnimationPreset.CloseButtonDuration).With(AnimationPreset.CloseButtonEase))
+            .Call(() => CloseButton.RemoveInteractableBlock(this))
+            .Tween.InRealTime();
+    }
 
     private void Claim()
     {

@@ -42,12 +42,12 @@ public sealed class GlobalMapUI : UIRootElementMono, IGlobalMapUI
     {
         base.OnEndShow();
         GoButton.RemoveInteractableBlock(this);
-        foreach (var button in LocationButtons) button.Refresh(_levelsService.ActiveScene);
     }
 
     protected override void PlayShowAnimation()
     {
         base.PlayShowAnimation();
+        foreach (var button in LocationButtons) button.Refresh(_levelsService.ActiveScene);
         if (ScrollRect is not { } scroll) return;
         scroll.Object.Rectangle.Rebuild();
         scroll.Share = new(0.5f);
@@ -58,6 +58,7 @@ public sealed class GlobalMapUI : UIRootElementMono, IGlobalMapUI
     {
         base.OnEndHide();
         HideGoButtonAtOnce();
+        _selectedButton?.Deselect();
         _selectedButton = null;
     }
 

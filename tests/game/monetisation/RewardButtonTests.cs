@@ -76,6 +76,10 @@ public sealed class RewardButtonTests : IDisposable
         button.Object.Active = true;
         touch.Press();
         Assert.Equal(3, _told.Count);
+        _game.World.Clock.Shift(TimeSpan.FromDays(1)); // while its screen is open
+        _game.Run(11);
+        touch.Press();
+        Assert.Equal((1, true), (limiter.UsesToday, touch.Interactable));
     }
 
     private FakeTouch Put(RewardButtonUI button, params Component[] others)
