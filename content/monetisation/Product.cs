@@ -8,7 +8,11 @@ internal sealed record Product(PurchasingObjects Key, double Price, Good[] Goods
 
     public static StoreListing[] Listings => [.. All.Select(static product => product.Listing)];
 
-    private StoreListing Listing => new(new(Key, Price, "USD"), Goods[0].Icon.Sprite, string.Join(" and ", Goods.Select(static good => good.Words)));
+    private StoreListing Listing => new(new(Key, Price, "USD"), Goods[0].Icon.Sprite, Words);
+
+    private string Words => Goods is [.. var others, var last] && others.Length > 0
+        ? $"{string.Join(", ", others.Select(static good => good.Words))} and {last.Words}"
+        : Goods[0].Words;
 
     public static PurchaseServiceConfig Catalogue(Container game) => new() { PurchasableProductsData = [.. All.Select(product => product.Make(game))] };
 

@@ -20,7 +20,7 @@ internal static class RanchGifts
             Free("gift_2", "No waiting", CurrencyType.SkipRv, 1),
             Paid("gift_3", "Gems, and two skip tokens", products[PurchasingObjects.ChainOffer1]),
             Free("gift_4", "A thank-you", CurrencyType.Gem, 10),
-            Paid("gift_5", "Gems, and all foals grown up", products[PurchasingObjects.ChainOffer2]),
+            Paid("gift_5", "Gems, and five skip tokens", products[PurchasingObjects.ChainOffer2]),
             Free("gift_6", "Two for the road", CurrencyType.SkipRv, 2),
             Paid("gift_7", "A rare horse", products[PurchasingObjects.ChainOffer3]),
             Paid("gift_8", "Gems, and a tenth more coins", products[PurchasingObjects.ChainOffer4]),

@@ -26,8 +26,9 @@ public sealed class DailyButtonUsesLimiter : Component, IInitializable
 
     private string Key => UsePlacementNameKey && Placement != "" ? Placement + "Limiter" : SaveKey;
 
-    private string Placement => (Button as RewardButtonUI)?.PlacementName
-        ?? throw new InvalidOperationException($"{nameof(DailyButtonUsesLimiter)} requires {nameof(RewardButtonUI)} when {nameof(UsePlacementNameKey)} is enabled.");
+    private string Placement => Button is RewardButtonUI button
+        ? button.PlacementName
+        : throw new InvalidOperationException($"{nameof(DailyButtonUsesLimiter)} requires RewardButtonUI when UsePlacementNameKey is enabled.");
 
     [Inject]
     private void Construct(ISaveService saveService, UserTimeTracker userTimeTracker) => (_saveService, _userTimeTracker) = (saveService, userTimeTracker);
