@@ -14,6 +14,7 @@ internal sealed class SampleWindows(Container container)
         time.Add(new TimerFillUI { TimerText = time.Get<Text>(), TimerKey = MonetisationInstaller.PonyTimer, Prefix = $"{Icon.Clock.Inline} " });
         sum.Add(new PonyCollectedMoneyText { Text = sum.Get<Text>(), Format = $"{Icon.Coin.Inline} {{0}} collected so far", ShowInZero = true });
         one.With(new Rectangle(), new Column()).Holding(time, sum);
+        one.Add(new TimerExtensionHolder { TimerFill = time.Get<TimerFillUI>() }).Reset();
     });
 
     private static readonly Template Caption = new("Caption", static one =>
