@@ -9,7 +9,7 @@ internal static class PlayedGarden
 
     public static Benchmark[] All =>
     [
-        new("the finished garden", LogicMilliseconds, static () => Settle(Enter(), new(3, 0, -14), isDrawn: false)),
+        Unseen(),
         Drawn("smithy", new(-25.5f, 0, -9)),
         Drawn("orchard", new(3, 0, -14)),
         Drawn("pavilion", new(-24, 0, 12)),
@@ -17,11 +17,18 @@ internal static class PlayedGarden
         Drawn("spa", new(45, 0, -6)),
     ];
 
+    private static Benchmark Unseen()
+    {
+        PlayedGame? game = null;
+        return new("the finished garden", LogicMilliseconds, () => Settle(game = Enter(), new(3, 0, -14), isDrawn: false)) { Stores = () => game!.Stores };
+    }
+
     private static Benchmark Drawn(string quarter, Vector3 spot)
     {
         PlayedGame? game = null;
         return new($"the garden's {quarter}, drawn", DrawnMilliseconds, () => Settle(game = Enter(), spot, isDrawn: true))
         {
+            Stores = () => game!.Stores,
             DrawCalls = (() => game!.DrawCalls, MostCalls),
         };
     }

@@ -45,7 +45,7 @@ public sealed class RecordStore : IDisposable
     /// <summary>Why the last group is not on disk, if it is not. It will be tried again.</summary>
     public string? Failure { get; private set; }
 
-    /// <summary>Grows with each record that changes, and with each group that sets out for the disk.</summary>
+    /// <summary>Grows with each record that changes, and with each group that sets out for the disk or arrives there.</summary>
     public long Stores { get; private set; }
 
     /// <summary>A key becomes the name of a file, on every system, and must not lead out of its folder.</summary>
@@ -154,6 +154,7 @@ public sealed class RecordStore : IDisposable
             _nextTime = time + PauseAfterFailure;
         }
         _writing = null;
+        Stores++;
     }
 
     private Exception? TryWrite(RecordGroup group)

@@ -8,7 +8,9 @@ public readonly struct Routine
 
     internal Routine(RoutineRun run) => (_run, _turn) = (run, run.Turn);
 
-    public bool IsRunning => _run != null && _run.Turn == _turn && !_run.IsStopped;
+    internal RoutineRun? Run => _run != null && _run.Turn == _turn ? _run : null;
+
+    public bool IsRunning => Run is { IsStopped: false };
 
     /// <summary>Ends it without another call. From inside its own step it runs on to its next wait.</summary>
     public void Stop()

@@ -10,5 +10,5 @@ internal sealed class RoutineRun
     public Wait Wait;
     public double GoesOnAt;
     public long WaitsSince;
-    public bool IsStopped;
+    public bool IsStopped, IsInStep;
 }

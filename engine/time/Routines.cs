@@ -47,6 +47,16 @@ public sealed class Routines
         current = Start(steps, host);
     }
 
+    /// <summary>
+    /// For what runs again and again: steps that are kept in a field begin anew each time, and take no new memory once their
+    /// last run has ended.
+    /// </summary>
+    public void Replace(ref Routine current, IEnumerable<Wait> keptSteps, SceneObject? host = null)
+    {
+        if (current.Run is { IsInStep: false } before) LetGo(before);
+        Replace(ref current, keptSteps.GetEnumerator(), host);
+    }
+
     /// <summary>One at a time: starts only when the one that the handle knows has ended.</summary>
     public bool TryStart(ref Routine current, IEnumerator<Wait> steps, SceneObject? host = null)
     {
@@ -102,6 +112,7 @@ public sealed class Routines
         Wait.Kind.RealSeconds => _world.Clock.RealTime >= run.GoesOnAt,
         Wait.Kind.Until => IsMet(run),
         Wait.Kind.Routine => !run.Wait.Other.IsRunning,
+        Wait.Kind.Tween => !run.Wait.Change.IsRunning,
         _ => true,
     };
 
@@ -124,10 +135,26 @@ public sealed class Routines
                 Stop(run);
                 continuation();
             }
-            else if (run.Steps!.MoveNext()) Begin(run, run.Steps.Current);
+            else if (Step(run)) Begin(run, run.Steps!.Current);
             else End(run);
         }
         catch (Exception error) { Fail(run, error); }
+    }
+
+    private static bool Step(RoutineRun run)
+    {
+        run.IsInStep = true;
+        var goesOn = run.Steps!.MoveNext();
+        run.IsInStep = false;
+        return goesOn;
+    }
+
+    /// <summary>Its steps are free for another run.</summary>
+    private static void LetGo(RoutineRun run)
+    {
+        Stop(run);
+        run.Steps?.Dispose();
+        run.Steps = null;
     }
 
     private void Begin(RoutineRun run, Wait wait)
@@ -139,7 +166,7 @@ public sealed class Routines
 
     private void End(RoutineRun run)
     {
-        Stop(run);
+        LetGo(run);
         for (var i = 0; i < _runs.Count; i++) // whoever waited for it goes on in this frame, even if its turn has passed
             if (_runs[i].Wait.For == Wait.Kind.Routine && IsOver(_runs[i])) GoOn(_runs[i]);
     }
@@ -166,9 +193,9 @@ public sealed class Routines
 
     private void Return(RoutineRun run)
     {
-        run.Steps?.Dispose();
+        LetGo(run);
         run.Turn++;
-        (run.Steps, run.Continuation, run.Host, run.Wait, run.IsStopped) = (null, null, null, default, false);
+        (run.Continuation, run.Host, run.Wait, run.IsStopped, run.IsInStep) = (null, null, default, false, false);
         _free.Push(run);
     }
 

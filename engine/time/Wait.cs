@@ -3,12 +3,13 @@ namespace Engine;
 /// <summary>What a routine waits for before it goes on. Every wait costs at least one frame.</summary>
 public readonly struct Wait
 {
-    internal enum Kind : byte { Frame, Seconds, RealSeconds, Until, Routine, FixedStep, EndOfFrame }
+    internal enum Kind : byte { Frame, Seconds, RealSeconds, Until, Routine, Tween, FixedStep, EndOfFrame }
 
     internal Kind For { get; private init; }
     internal float Length { get; private init; }
     internal Func<bool>? Condition { get; private init; }
     internal Routine Other { get; private init; }
+    internal Tween Change { get; private init; }
 
     public static Wait Frame => default;
 
@@ -26,4 +27,6 @@ public readonly struct Wait
 
     /// <summary>Until another routine has ended; goes on in the frame in which it did.</summary>
     public static Wait UntilEnd(Routine other) => new() { For = Kind.Routine, Other = other };
+
+    internal static Wait UntilEnd(Tween change) => new() { For = Kind.Tween, Change = change };
 }

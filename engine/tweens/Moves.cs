@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -58,11 +59,11 @@ public static class Moves
         public Tween JumpLocalTo(Vector3 position, float height, float seconds, int jumps = 1) => one.Jump(position, height, seconds, jumps, isLocal: true);
 
         /// <summary>From where it stands through the points, straight or in one smooth line, at an even speed.</summary>
-        public Tween Follow(Vector3[] points, float seconds, bool isSmooth = true) =>
+        public Tween Follow(ReadOnlySpan<Vector3> points, float seconds, bool isSmooth = true) =>
             Follow(one, points, seconds, isSmooth, static one => one.Position, static (one, place) => one.Position = place);
 
         /// <summary>The same with points as seen from its parent, which may move meanwhile.</summary>
-        public Tween FollowLocal(Vector3[] points, float seconds, bool isSmooth = true) =>
+        public Tween FollowLocal(ReadOnlySpan<Vector3> points, float seconds, bool isSmooth = true) =>
             Follow(one, points, seconds, isSmooth, static one => one.LocalPosition, static (one, place) => one.LocalPosition = place);
 
         /// <summary>Gives way to a blow and swings back to where it was.</summary>
@@ -153,17 +154,24 @@ public static class Moves
     private static void Displace(TweenRun run, Vector3 by) => ((Action<SceneObject, Vector3>)run.Write!)((SceneObject)run.Target!, run.Start.AsVector3() + by);
 
     private static Tween Follow(
-        SceneObject one, Vector3[] points, float seconds, bool isSmooth, Func<SceneObject, Vector3> read, Action<SceneObject, Vector3> write)
+        SceneObject one, ReadOnlySpan<Vector3> points, float seconds, bool isSmooth, Func<SceneObject, Vector3> read, Action<SceneObject, Vector3> write)
     {
         var run = one.World.Tweens.Begin(one, static run =>
         {
             var start = ((Func<SceneObject, Vector3>)run.Read!)((SceneObject)run.Target!);
-            run.Path = Paths.Even([start, .. run.Path!], run.Extra.X > 0);
+            run.Points[0] = start;
+            CollectionsMarshal.SetCount(run.Path, Paths.EvenCount(run.Points.Count));
+            Paths.Even(CollectionsMarshal.AsSpan(run.Points), run.Extra.X > 0, CollectionsMarshal.AsSpan(run.Path));
             return new(start, 0);
-        }, static (run, share) => ((Action<SceneObject, Vector3>)run.Write!)((SceneObject)run.Target!, Paths.At(run.Path!, share)), seconds);
-        (run.Path, run.Read, run.Write, run.Extra.X) = (points, read, write, isSmooth ? 1 : 0);
+        }, static (run, share) => ((Action<SceneObject, Vector3>)run.Write!)((SceneObject)run.Target!, PlaceOnPath(run, share)), seconds);
+        (run.Read, run.Write, run.Extra.X) = (read, write, isSmooth ? 1 : 0);
+        run.Points.Clear();
+        run.Points.Add(default); // where it stands when it starts
+        run.Points.AddRange(points);
         return new(run);
     }
+
+    private static Vector3 PlaceOnPath(TweenRun run, float share) => Paths.At(CollectionsMarshal.AsSpan(run.Path), share);
 
     private static Tween Turn(SceneObject one, Quaternion rotation, float seconds, Func<SceneObject, Quaternion> read, Action<TweenRun, float> play)
     {

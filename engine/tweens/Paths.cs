@@ -11,10 +11,13 @@ public static class Paths
     public static Vector3 CatmullRom(Vector3 a, Vector3 b, Vector3 c, Vector3 d, float t) =>
         0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * (t * t) + (3 * b - a - 3 * c + d) * (t * t * t));
 
+    /// <summary>How many points at even distances stand for a line through so many.</summary>
+    public static int EvenCount(int points) => (points - 1) * StepsBetween + 1;
+
     /// <summary>The same line as points at even distances.</summary>
-    public static Vector3[] Even(ReadOnlySpan<Vector3> points, bool isSmooth)
+    public static void Even(ReadOnlySpan<Vector3> points, bool isSmooth, Span<Vector3> even)
     {
-        var count = (points.Length - 1) * StepsBetween + 1;
+        var count = even.Length;
         var fine = count <= MostOnStack ? stackalloc Vector3[count] : new Vector3[count];
         fine[0] = points[0];
         for (var i = 0; i + 1 < points.Length; i++)
@@ -28,7 +31,6 @@ public static class Paths
         }
         var length = 0f;
         for (var i = 1; i < count; i++) length += Vector3.Distance(fine[i - 1], fine[i]);
-        var even = new Vector3[count];
         (even[0], even[^1]) = (fine[0], fine[^1]);
         var (next, passed) = (1, 0f);
         for (var i = 1; i < even.Length - 1; i++)
@@ -42,7 +44,6 @@ public static class Paths
             var stretch = Vector3.Distance(fine[next - 1], fine[next]);
             even[i] = stretch < 1e-6f ? fine[next] : Vector3.Lerp(fine[next - 1], fine[next], (wanted - passed) / stretch);
         }
-        return even;
     }
 
     /// <summary>The place at a share of a line of even points.</summary>

@@ -132,9 +132,5 @@ public readonly struct Tween
         if (Run is { } run) run.Home.Finish(run);
     }
 
-    public Wait UntilEnd()
-    {
-        var tween = this;
-        return Wait.Until(() => !tween.IsRunning);
-    }
+    public Wait UntilEnd() => Wait.UntilEnd(this);
 }

@@ -14,7 +14,7 @@ internal sealed class TweenRun(Tweens home)
     public Func<TweenRun, Vector4>? Fetch;
     public Action<TweenRun, float>? Play;
     public Vector4 Start, End, Extra;
-    public Vector3[]? Path;
+    public readonly List<Vector3> Points = [], Path = []; // as they were given, and at even distances
 
     public double Length, Delay, Position;
     public int Loops = 1;
@@ -52,7 +52,7 @@ internal sealed class TweenRun(Tweens home)
     public void Clear()
     {
         Turn++;
-        (Target, Read, Write, Fetch, Play, Path, Owner, Curve, Sequence) = (null, null, null, null, null, null, null, null, null);
+        (Target, Read, Write, Fetch, Play, Owner, Curve, Sequence) = (null, null, null, null, null, null, null, null);
         (Started, Stepped, Completed, Stopped) = (null, null, null, null);
         (Start, End, Extra) = (default, default, default);
         (Length, Delay, Position, At, Loops, Loop, Reached, Carried) = (0, 0, 0, 0, 1, 0, 0, 0);

@@ -5,6 +5,7 @@ public sealed class CustomerActor : Actor, IRider, IItemHolderOwner, IRvActor, I
 {
     private CustomerAnimatorController _animatorController = null!;
     private CharacterFootstepController? _footstepController;
+    private Action<Vector3, Quaternion>? _place;
 
     /// <summary>How many times the usual amount such a guest pays.</summary>
     public float AuthoredRewardMultiply { get; init; } = 1;
@@ -77,9 +78,9 @@ public sealed class CustomerActor : Actor, IRider, IItemHolderOwner, IRvActor, I
         base.OnDespawn();
     }
 
-    protected override void OnEnabled() => _animatorController.OnRootMove += Object.Place;
+    protected override void OnEnabled() => _animatorController.OnRootMove += _place ??= Object.Place;
 
-    protected override void OnDisabled() => _animatorController.OnRootMove -= Object.Place;
+    protected override void OnDisabled() => _animatorController.OnRootMove -= _place;
 
     [Inject]
     private void Construct(NavMeshNavigator navigator, CustomerVisualController look, IItemHolder hands, CustomerAnimatorController animator)

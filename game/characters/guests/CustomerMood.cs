@@ -7,6 +7,7 @@ public sealed class CustomerMood : Component
 
     private CustomerAnimatorController _animator = null!;
     private IAudioService? _audio;
+    private IEnumerable<Wait>? _wave;
     private float _waited;
     private bool _wasServed, _wasAngry;
 
@@ -42,12 +43,12 @@ public sealed class CustomerMood : Component
     public void SayGoodbye()
     {
         if (!_wasServed || _wasAngry) return;
-        Run(Wave());
+        Run(_wave ??= Wave());
         HappyVfx?.Play();
         Say(HappyAudioData);
     }
 
-    private IEnumerator<Wait> Wave()
+    private IEnumerable<Wait> Wave()
     {
         _animator.PlayWavingAnimation(true);
         yield return Engine.Wait.Seconds(WavingTime);

@@ -6,6 +6,9 @@ public sealed class NavMeshNavigator : Component
     private const float AlreadyFacing = 0.999f, SlowestTurning = 0.1f, ShortestLook = 0.01f;
 
     private Routine _checkDistanceHandler;
+    private IEnumerable<Wait>? _checkDistance;
+    private Errand _errand;
+    private Action? _stopLooking;
     private Tween _alignment;
     private float _sqrDistanceToTarget;
     private bool _isRotatingManually;
@@ -44,7 +47,8 @@ public sealed class NavMeshNavigator : Component
         if (resetAgent) ResetAgent();
         NavMeshAgent.GoTo(target);
         _sqrDistanceToTarget = float.MaxValue;
-        World.Routines.Replace(ref _checkDistanceHandler, CheckDistance(target, forward, alignOnStop, onReached), Object);
+        _errand = new(target, forward, alignOnStop, onReached);
+        World.Routines.Replace(ref _checkDistanceHandler, _checkDistance ??= CheckDistance(), Object);
     }
 
     public bool HasArrived(Vector3 position) => HasArrived(GetSqrDistanceToTarget(position));
@@ -62,7 +66,7 @@ public sealed class NavMeshNavigator : Component
         StopLooking();
         if (Vector3.Dot(direction, Object.Forward) >= AlreadyFacing) return;
         _isRotatingManually = true;
-        _alignment = Object.TurnTo(Upright(direction), duration).With(Ease.Linear).OnComplete(StopLooking);
+        _alignment = Object.TurnTo(Upright(direction), duration).With(Ease.Linear).OnComplete(_stopLooking ??= StopLooking);
     }
 
     /// <summary>Puts it on the free ground nearest to a point.</summary>
@@ -92,8 +96,9 @@ public sealed class NavMeshNavigator : Component
         StopLooking();
     }
 
-    private IEnumerator<Wait> CheckDistance(Vector3 target, Vector3 forward, bool alignOnStop, Action<Vector3>? onReached)
+    private IEnumerable<Wait> CheckDistance()
     {
+        var (target, forward, alignOnStop, onReached) = _errand;
         while (!HasArrived(_sqrDistanceToTarget))
         {
             _sqrDistanceToTarget = GetSqrDistanceToTarget(target);
@@ -121,4 +126,6 @@ public sealed class NavMeshNavigator : Component
     }
 
     private static Quaternion Upright(Vector3 direction) => Angles.Turn(0, Angles.YawOf(direction), 0);
+
+    private readonly record struct Errand(Vector3 Target, Vector3 Forward, bool AlignOnStop, Action<Vector3>? OnReached);
 }

@@ -8,6 +8,7 @@ public sealed class SplineNavigator : Component
 
     private Action? _updatingCallback, _completedCallback, _stoppedCallback;
     private Routine _moveRoutine;
+    private IEnumerable<Wait>? _move;
     private Vector3 _targetPosition;
 
     /// <summary>What moves the object; the one on the same object when none is given.</summary>
@@ -54,7 +55,7 @@ public sealed class SplineNavigator : Component
         }
         (_targetPosition, _updatingCallback, _completedCallback, _stoppedCallback) = (position, onUpdating, onCompleted, onStopped);
         Follower.SetStretch(Follower.Fraction, Follower.Spline!.Nearest(position));
-        _moveRoutine = Run(Move());
+        World.Routines.Replace(ref _moveRoutine, _move ??= Move(), Object);
     }
 
     /// <summary>Stands where it is, and tells nobody.</summary>
@@ -69,7 +70,7 @@ public sealed class SplineNavigator : Component
 
     public float GetSpeedByDistance(Vector3 from, Vector3 to) => Math.Clamp(SpeedFactor * Vector3.DistanceSquared(from, to), 0, MaxMoveSpeed);
 
-    private IEnumerator<Wait> Move()
+    private IEnumerable<Wait> Move()
     {
         while (!HasArrived)
         {

@@ -7,6 +7,7 @@ public sealed partial class IncomeHolder
 
     private readonly List<IInteractionEntity> _inside = [];
     private readonly Dictionary<CurrencyType, PlaceValueNumberInt> _collected = [], _collectedFromRecord = [];
+    private readonly Dictionary<AudioData, Action> _soundings = [];
     private bool _isInteractionEnabled = true;
     private int _collections;
     private InteractionEntityType _collector;
@@ -77,8 +78,8 @@ public sealed partial class IncomeHolder
 
     private void PickUp(IResourceItem item, InteractionEntityType collector)
     {
-        item.OnCollected -= PickUp;
-        if (_pieces.Find(piece => piece.Item == item) is not { } piece) return;
+        item.OnCollected -= _pickUp;
+        if (PieceOf(item) is not { } piece) return;
         PlayLater(PickUpAudioData ?? _resourcesConfig.GetResourceData(item.CurrencyType)?.ReceivedAudioData, PickUpDelay);
         PlayLater(CollectedAudioData, CollectedDelay);
         Remove(piece, giveBack: false);
@@ -88,6 +89,13 @@ public sealed partial class IncomeHolder
         OnCollected?.Invoke(item);
         if (_collections == 0) Credit();
         TellEmpty();
+    }
+
+    private Piece? PieceOf(IResourceItem item)
+    {
+        foreach (var piece in _pieces)
+            if (piece.Item == item) return piece;
+        return null;
     }
 
     private static void Count(Dictionary<CurrencyType, PlaceValueNumberInt> sums, IResourceItem item) =>
@@ -119,6 +127,10 @@ public sealed partial class IncomeHolder
 
     private void PlayLater(AudioData? sound, float delay)
     {
-        if (sound != null) World.Tweens.Call(delay, () => _audioService.Play(sound, Object.Position, maxCounts: MostSounds));
+        if (sound == null) return;
+        if (!_soundings.TryGetValue(sound, out var sounding)) _soundings[sound] = sounding = Sounding(sound);
+        World.Tweens.Call(delay, sounding);
     }
+
+    private Action Sounding(AudioData sound) => () => _audioService.Play(sound, Object.Position, maxCounts: MostSounds);
 }

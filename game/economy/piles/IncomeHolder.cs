@@ -9,6 +9,7 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
     private readonly List<Piece> _pieces = [];
     private List<IncomeSlot>? _slots; // lowest first; none until it wakes
     private bool _wasEmpty;
+    private Action<IResourceItem, InteractionEntityType>? _pickUp, _giveBack;
     private ILevelsService _levelsService = null!;
     private ISaveService _saveService = null!;
     private IPoolService _poolService = null!;
@@ -159,8 +160,8 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
             var slot = _slots.Find(IsFree) ?? _slots[World.Chance.Next(_slots.Count)];
             var item = _poolService.Spawn<IResourceItem>(template, spawnPoint, Quaternion.Identity, slot.Object);
             item.Value = i == luckyOne ? share + rest : share;
-            item.OnCollected += PickUp;
-            item.OnDespawned += GiveBack;
+            item.OnCollected += _pickUp ??= PickUp;
+            item.OnDespawned += _giveBack ??= GiveBack;
             var piece = new Piece(item, slot, isStored && IsAutoSave);
             _pieces.Add(piece);
             pieces.Add(piece);
@@ -187,10 +188,13 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
 
     private void Land(Piece piece)
     {
-        var same = _pieces.Find(other => other != piece && other.IsSameKind(piece));
-        if (same == null) return;
-        same.Item.Value += piece.Item.Value;
-        Remove(piece, giveBack: true);
+        foreach (var other in _pieces)
+        {
+            if (other == piece || !other.IsSameKind(piece)) continue;
+            other.Item.Value += piece.Item.Value;
+            Remove(piece, giveBack: true);
+            return;
+        }
     }
 
     private void Remove(Piece piece, bool giveBack)
@@ -198,13 +202,13 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
         _pieces.Remove(piece);
         piece.Flight.Stop();
         if (!giveBack) return;
-        piece.Item.OnCollected -= PickUp;
+        piece.Item.OnCollected -= _pickUp;
         GiveBack(piece.Item, InteractionEntityType.None);
     }
 
     private void GiveBack(IResourceItem item, InteractionEntityType collector)
     {
-        item.OnDespawned -= GiveBack;
+        item.OnDespawned -= _giveBack;
         _poolService.Despawn(item.Transform);
     }
 

@@ -3,6 +3,8 @@ namespace GameModules.AudioSystem;
 /// <summary>A sound that goes on until it is stopped. It lets go of its player in time, so it never stops another one's sound.</summary>
 public sealed class LastingSound(IAudioService audioService)
 {
+    private Action<IAudioPlayer>? _forget;
+
     /// <summary>None while it is silent.</summary>
     public IAudioPlayer? Player { get; private set; }
 
@@ -12,7 +14,7 @@ public sealed class LastingSound(IAudioService audioService)
         Stop();
         if (sound == null) return;
         Player = audioService.Play(sound, worldPosition, owner, maxCounts);
-        Player?.OnStopped += Forget;
+        Player?.OnStopped += _forget ??= Forget;
     }
 
     public void Stop()
@@ -24,7 +26,7 @@ public sealed class LastingSound(IAudioService audioService)
 
     private void Forget(IAudioPlayer player)
     {
-        player.OnStopped -= Forget;
+        player.OnStopped -= _forget;
         Player = null;
     }
 }

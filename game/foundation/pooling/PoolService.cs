@@ -69,7 +69,9 @@ public sealed class PoolService : IPoolService, IDisposable
     private Pool PoolOf(Template template)
     {
         if (_pools.TryGetValue(template, out var pool) && pool.IsAlive) return pool;
-        var configuration = Array.Find(_configurations, one => one.Prefab == template) ?? new PoolConfiguration { Prefab = template };
-        return _pools[template] = new Pool(configuration, _world.Scenes.Current?.Root ?? _world.Lasting);
+        return _pools[template] = new Pool(ConfigurationOf(template), _world.Scenes.Current?.Root ?? _world.Lasting);
     }
+
+    private PoolConfiguration ConfigurationOf(Template template) =>
+        Array.Find(_configurations, one => one.Prefab == template) ?? new PoolConfiguration { Prefab = template };
 }

@@ -8,9 +8,10 @@ public sealed class HorseMud : Component
     private static readonly Color Wet = Color.Hex(0x553820), Dried = Color.Hex(0xA98B62), Light = Color.Hex(0xFFF6D8);
 
     private Tween _change;
+    private Action<float>? _show, _rinse;
 
     /// <summary>Body and hair.</summary>
-    public required IReadOnlyList<View> Coat { get; init; }
+    public required View[] Coat { get; init; }
 
     /// <summary>Where on a horse mud sticks.</summary>
     public Picture? Splashes { get; init; }
@@ -31,14 +32,14 @@ public sealed class HorseMud : Component
             view.Set("_Noise2Color", mud);
             view.Set("_Noise2SubTiling", Vector4.Zero);
         }
-        Change(1, SplashTime, Show);
+        Change(1, SplashTime, _show ??= Show);
     }
 
     public void Rinse()
     {
         if (Amount == 0) return;
         Shine?.Play();
-        Change(0, RinseTime, amount =>
+        Change(0, RinseTime, _rinse ??= amount =>
         {
             Show(amount);
             Polish(1 - amount);
@@ -75,12 +76,12 @@ public sealed class HorseMud : Component
     private void Show(float amount)
     {
         Amount = amount;
-        for (var i = 0; i < Coat.Count; i++) Coat[i].Set("_Noise2Power", new Vector4(amount));
+        for (var i = 0; i < Coat.Length; i++) Coat[i].Set("_Noise2Power", new Vector4(amount));
     }
 
     private void Polish(float share)
     {
-        for (var i = 0; i < Coat.Count; i++)
+        for (var i = 0; i < Coat.Length; i++)
         {
             Coat[i].Set("_Coat1RimColor", Light);
             Coat[i].Set("_Coat1RimPower", new Vector4(Gleam * share));

@@ -8,6 +8,8 @@ public sealed class InteractableArea : Component, IInteractable
 {
     private readonly Dictionary<IInteractionEntity, Visit> _inside = [];
     private readonly HashSet<IInteractionEntity> _touching = [];
+    private readonly Queue<Visit> _over = [];
+    private Action? _shown, _hidden;
     private Vector3? _startScale;
     private Tween _scaleTween, _graphicsTween;
     private bool _isInteractionEnabled = true;
@@ -73,9 +75,10 @@ public sealed class InteractableArea : Component, IInteractable
             visit.Overlaps++;
             return;
         }
-        visit = _inside[entity] = new Visit();
+        visit = _inside[entity] = _over.Count > 1 ? _over.Dequeue() : new(); // the last one may still be in its routine
+        (visit.Entity, visit.Overlaps) = (entity, 1);
         if (InteractionType == InteractionType.InteractWhenTriggered) Begin(entity);
-        else if (entity is IMovableObject mover) Run(Attend(entity, mover, visit));
+        else if (entity is IMovableObject) Run(visit.Steps ??= Attend(visit));
         AnimateEnter();
     }
 
@@ -116,7 +119,7 @@ public sealed class InteractableArea : Component, IInteractable
         var scale = _startScale ??= Object.LocalScale;
         Object.LocalScale = Vector3.Zero;
         Object.Active = true;
-        _scaleTween = Object.ScaleTo(scale, ShowScaleDuration).With(ShowScaleEase).OnComplete(() => IsInteractionEnabled = true);
+        _scaleTween = Object.ScaleTo(scale, ShowScaleDuration).With(ShowScaleEase).OnComplete(_shown ??= () => IsInteractionEnabled = true);
     }
 
     public void ShowImmediately()
@@ -131,7 +134,7 @@ public sealed class InteractableArea : Component, IInteractable
     {
         _scaleTween.Stop();
         _startScale ??= Object.LocalScale;
-        _scaleTween = Object.ScaleTo(Vector3.Zero, HideScaleDuration).With(HideScaleEase).OnComplete(HideImmediately);
+        _scaleTween = Object.ScaleTo(Vector3.Zero, HideScaleDuration).With(HideScaleEase).OnComplete(_hidden ??= HideImmediately);
     }
 
     public void HideImmediately()
@@ -157,19 +160,20 @@ public sealed class InteractableArea : Component, IInteractable
     protected override void OnDisabled() => OnAreaHide?.Invoke();
 
     /// <summary>Waits until the figure stands, and in an area for standing figures also until it moves again.</summary>
-    private IEnumerator<Wait> Attend(IInteractionEntity entity, IMovableObject mover, Visit visit)
+    private IEnumerable<Wait> Attend(Visit visit)
     {
+        var (entity, mover, turn) = (visit.Entity, (IMovableObject)visit.Entity, visit.Turn);
         while (mover.IsMoving)
         {
             yield return Wait.Frame;
-            if (visit.IsOver) yield break;
+            if (visit.Turn != turn) yield break;
         }
         Begin(entity);
         if (InteractionType != InteractionType.InteractWhileStay) yield break;
         do
         {
             yield return Wait.Frame;
-            if (visit.IsOver) yield break;
+            if (visit.Turn != turn) yield break;
         }
         while (!mover.IsMoving);
         BreakInteraction(entity, visit);
@@ -184,7 +188,8 @@ public sealed class InteractableArea : Component, IInteractable
 
     private void BreakInteraction(IInteractionEntity entity, Visit visit)
     {
-        visit.IsOver = true;
+        visit.Turn++;
+        _over.Enqueue(visit);
         _inside.Remove(entity);
         AnimateExit();
         OnAreaExit?.Invoke(entity);
@@ -206,7 +211,11 @@ public sealed class InteractableArea : Component, IInteractable
 
     private sealed class Visit
     {
-        public int Overlaps = 1;
-        public bool IsOver;
+        public IInteractionEntity Entity = null!;
+        public IEnumerable<Wait>? Steps;
+        public int Overlaps;
+
+        /// <summary>Grows when it is over, and waits to serve for another.</summary>
+        public int Turn;
     }
 }

@@ -4,6 +4,7 @@ namespace GameModules.InteractableSystem;
 public abstract class TickTimeInteractionBehavior : InteractionBehaviorBase
 {
     private Routine _timer;
+    private IEnumerable<Wait>? _tick;
 
     /// <summary>Seconds of game time.</summary>
     public float Time { get; init; }
@@ -12,7 +13,7 @@ public abstract class TickTimeInteractionBehavior : InteractionBehaviorBase
 
     public override void InterruptInteraction() => StopTickTime();
 
-    protected void StartTickTime() => World.Routines.Replace(ref _timer, Tick(), Object);
+    protected void StartTickTime() => World.Routines.Replace(ref _timer, _tick ??= Tick(), Object);
 
     protected void StopTickTime() => _timer.Stop();
 
@@ -21,7 +22,7 @@ public abstract class TickTimeInteractionBehavior : InteractionBehaviorBase
     /// <summary>Comes every frame, with the share of the time that has passed.</summary>
     protected virtual void OnProgressChanged(float progress) { }
 
-    private IEnumerator<Wait> Tick()
+    private IEnumerable<Wait> Tick()
     {
         for (var elapsed = 0f; elapsed < Time;)
         {

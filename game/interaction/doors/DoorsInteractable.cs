@@ -13,7 +13,7 @@ public sealed class DoorsInteractable : Component, IInteractable
         init => _interactionEntityType = value;
     }
 
-    public required IReadOnlyList<IDoor> Doors { get; init; }
+    public required IDoor[] Doors { get; init; }
 
     public bool IsInteractionEnabled { get; set; } = true;
 

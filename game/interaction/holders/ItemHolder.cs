@@ -7,6 +7,7 @@ public sealed class ItemHolder : BaseHolder, IItemHolder
     private readonly List<IItemSlot> _slots = [];
     private readonly Dictionary<IItem, List<IItemSlot>> _held = [];
     private readonly OrderedDictionary<IItem, List<IItemSlot>> _reserved = []; // in the order in which they were placed
+    private readonly Stack<List<IItemSlot>> _spareLists = [];
 
     public bool IgnoreItemSize { get; init; }
     public int DefaultItemSize { get; init; } = 1;
@@ -61,13 +62,16 @@ public sealed class ItemHolder : BaseHolder, IItemHolder
         ItemHolderEventArgs args = new(slots, item);
         OnUnreserved?.Invoke(this, args);
         if (IsEmpty) OnLastUnreserved?.Invoke(this, args);
+        _spareLists.Push(slots);
     }
 
     public List<IItem> RemoveAll() => RemoveAll(static _ => true);
 
     public List<IItem> RemoveAll(Predicate<IItem> condition)
     {
-        List<IItem> items = [.. _reserved.Keys.Reverse().Where(item => condition(item))];
+        List<IItem> items = [];
+        for (var i = _reserved.Count - 1; i >= 0; i--)
+            if (condition(_reserved.GetAt(i).Key)) items.Add(_reserved.GetAt(i).Key);
         foreach (var item in items) Remove(item);
         return items;
     }
@@ -106,7 +110,9 @@ public sealed class ItemHolder : BaseHolder, IItemHolder
     {
         var size = SizeOf(item);
         if (Count(static slot => slot.IsFree) < size) throw new InvalidOperationException("All slots are reserved!");
-        List<IItemSlot> taken = [_slots.Find(slot => slot.IsFree)!];
+        var taken = _spareLists.TryPop(out var spare) ? spare : [];
+        taken.Clear();
+        taken.Add(_slots.Find(static slot => slot.IsFree)!);
         for (var i = _slots.Count - 1; taken.Count < size; i--)
             if (_slots[i].IsFree) taken.Add(_slots[i]);
         return taken;

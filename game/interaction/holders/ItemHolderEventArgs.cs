@@ -1,3 +1,4 @@
 namespace GameModules.InteractableSystem.Stacking;
 
-public sealed record ItemHolderEventArgs(IReadOnlyList<IItemSlot> Slots, IItem Item);
+/// <summary>The list of slots holds for as long as the event is told.</summary>
+public readonly record struct ItemHolderEventArgs(IReadOnlyList<IItemSlot> Slots, IItem Item);

@@ -6,6 +6,7 @@ namespace GameModules.InteractableSystem.Stacking;
 public sealed class ItemTransferMediator : Component, IItemHolderOwner
 {
     private readonly Dictionary<IInteractionEntity, Routine> _transfers = [];
+    private readonly Dictionary<IItemHolder, IEnumerable<Wait>> _steps = []; // the same few come again and again
     private bool? _isAreaShown;
 
     public string ID { get; init; } = "";
@@ -34,7 +35,8 @@ public sealed class ItemTransferMediator : Component, IItemHolderOwner
             return;
         }
         var (from, to) = Type == TransferType.Input ? (owner.ItemHolder, ItemHolder) : (ItemHolder, owner.ItemHolder);
-        _transfers[entity] = Run(Transmitter.TransferMultipleItems(from, to, fetch: true));
+        if (!_steps.TryGetValue(owner.ItemHolder, out var steps)) _steps[owner.ItemHolder] = steps = Transmitter.TransferMultipleItems(from, to, fetch: true);
+        _transfers[entity] = Run(steps);
         OnEntityStartInteract?.Invoke(entity);
     }
 

@@ -8,6 +8,7 @@ public sealed class ItemTransmitter : Component
 {
     private readonly Dictionary<SceneObject, SlotDefaultState> _slotDefaults = [];
     private readonly List<Flight> _flights = [];
+    private readonly Stack<Flight> _landed = [];
     private IAudioService? _audioService;
 
     public bool IsUpdateSlotLocation { get; init; } = true;
@@ -22,7 +23,7 @@ public sealed class ItemTransmitter : Component
     }
 
     /// <summary>Moves everything that fits. With <paramref name="fetch"/> it then waits for more and never ends by itself.</summary>
-    public IEnumerator<Wait> TransferMultipleItems(IItemHolder from, IItemHolder to, bool fetch)
+    public IEnumerable<Wait> TransferMultipleItems(IItemHolder from, IItemHolder to, bool fetch)
     {
         while (true)
         {
@@ -35,6 +36,7 @@ public sealed class ItemTransmitter : Component
     /// <summary>Lands every item that is in the air, at once.</summary>
     public void AbortTransfer()
     {
+        if (_flights.Count == 0) return;
         foreach (var flight in _flights.ToArray())
         {
             flight.Routine.Stop();
@@ -55,14 +57,15 @@ public sealed class ItemTransmitter : Component
 
     private Routine Move(IItem item, IItemHolder from, IItemHolder to)
     {
-        var flight = new Flight(item, to);
+        var flight = _landed.TryPop(out var spare) ? spare : new();
+        (flight.Item, flight.To) = (item, to);
         _flights.Add(flight);
         to.Hold(item);
         from.Remove(item);
-        return flight.Routine = Run(Fly(flight));
+        return flight.Routine = Run(flight.Steps ??= Fly(flight));
     }
 
-    private IEnumerator<Wait> Fly(Flight flight)
+    private IEnumerable<Wait> Fly(Flight flight)
     {
         var (item, slot) = (flight.Item.Object, flight.To.GetFirstOrDefaultHoldingSlotByItem(flight.Item)!);
         if (IsUpdateSlotLocation) Reseat(slot);
@@ -85,6 +88,7 @@ public sealed class ItemTransmitter : Component
             yield return Wait.Frame;
         }
         Land(flight);
+        _landed.Push(flight);
     }
 
     private void Land(Flight flight)
@@ -126,10 +130,11 @@ public sealed class ItemTransmitter : Component
 
     private readonly record struct SlotDefaultState(Vector3 LocalPosition, Quaternion LocalRotation, Vector3 LocalScale);
 
-    private sealed class Flight(IItem item, IItemHolder to)
+    private sealed class Flight
     {
-        public IItem Item => item;
-        public IItemHolder To => to;
+        public IItem Item = null!;
+        public IItemHolder To = null!;
+        public IEnumerable<Wait>? Steps;
         public Routine Routine;
     }
 }

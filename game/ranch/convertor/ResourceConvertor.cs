@@ -102,11 +102,22 @@ public sealed class ResourceConvertor : Component
 
     private void HolderChanged(IItemHolder holder, ItemHolderEventArgs args) => TryConvert();
 
-    private ConversionRule? FindRule() => ConversionRules.FirstOrDefault(CanFulfil);
+    private ConversionRule? FindRule()
+    {
+        for (var i = 0; i < ConversionRules.Count; i++)
+            if (CanFulfil(ConversionRules[i])) return ConversionRules[i];
+        return null;
+    }
 
-    private bool CanFulfil(ConversionRule rule) =>
-        InputHolder.Slots.Count(slot => slot.Item?.ItemData.UniqueID == rule.InputItemId) >= rule.InputAmount
-        && OutputHolder.Slots.Count(slot => slot.IsFree) >= rule.OutputAmount * rule.OutputSize;
+    private bool CanFulfil(ConversionRule rule)
+    {
+        var (goods, room) = (0, 0);
+        for (var i = 0; i < InputHolder.Slots.Count; i++)
+            if (InputHolder.Slots[i].Item?.ItemData.UniqueID == rule.InputItemId) goods++;
+        for (var i = 0; i < OutputHolder.Slots.Count; i++)
+            if (OutputHolder.Slots[i].IsFree) room++;
+        return goods >= rule.InputAmount && room >= rule.OutputAmount * rule.OutputSize;
+    }
 
     private void TakeIn(ConversionRule rule)
     {

@@ -4,6 +4,7 @@ namespace GameCore.Gameplay.Interactable;
 public sealed class AnimationHorseInteractionBehavior : HorseInteractionBehavior
 {
     private Routine _playing;
+    private IEnumerable<Wait>? _play;
 
     /// <summary>The name of the parameter.</summary>
     public required string Hash { get; init; }
@@ -22,10 +23,10 @@ public sealed class AnimationHorseInteractionBehavior : HorseInteractionBehavior
     {
         if (ParameterType == AnimatorParameterType.Bool) horse.AnimatorController.SetBool(Hash, BoolValue);
         else horse.AnimatorController.SetTrigger(Hash);
-        World.Routines.Replace(ref _playing, Play());
+        World.Routines.Replace(ref _playing, _play ??= Play());
     }
 
-    private IEnumerator<Wait> Play()
+    private IEnumerable<Wait> Play()
     {
         yield return Wait.RealSeconds(AnimationDuration);
         CompleteInteraction();

@@ -6,28 +6,36 @@ public sealed class PlaySimpleTransformAnimationInteractionBehavior : Interactio
     private IPoolService _poolService = null!;
     private IAudioService _audioService = null!;
     private Tween _animationSequence;
+    private Action? _complete;
+    private Action[]? _cues; // what each entry does at its time, other than moving
 
-    public IReadOnlyList<SimpleTransformAnimation> Animations { get; init; } = [];
+    public SimpleTransformAnimation[] Animations { get; init; } = [];
 
     public override void StartInteraction()
     {
         _animationSequence.Stop();
         var sequence = World.Tweens.Sequence();
-        foreach (var entry in Animations) Insert(sequence, entry);
-        _animationSequence = sequence.Tween.TiedTo(Object).OnComplete(CompleteInteraction);
+        _cues ??= Array.ConvertAll(Animations, entry => (Action)(() => Cue(entry)));
+        for (var i = 0; i < Animations.Length; i++) Insert(sequence, Animations[i], _cues[i]);
+        _animationSequence = sequence.Tween.TiedTo(Object).OnComplete(_complete ??= CompleteInteraction);
     }
 
     public override void InterruptInteraction() => _animationSequence.Stop();
 
-    private void Insert(Sequence sequence, SimpleTransformAnimation entry)
+    private void Insert(Sequence sequence, SimpleTransformAnimation entry, Action cue)
     {
         var at = entry.InsertAtSeconds;
         if (entry.Position is { CanPlay: true } position) sequence.Insert(at, position.Move());
         if (entry.Rotation is { CanPlay: true } rotation) sequence.Insert(at, rotation.Turn());
         if (entry.Scale is { CanPlay: true } scale) sequence.Insert(at, scale.Scale());
-        if (entry.VFX is { } effect) sequence.Insert(at, World.Tweens.Call(0, () => Show(effect)));
-        if (entry.TweenComponent is { } loop) sequence.Insert(at, World.Tweens.Call(0, () => Switch(loop)));
-        if (entry.Audio is { Audio.IsEmpty: false } sound) sequence.Insert(at, World.Tweens.Call(0, () => Sound(sound)));
+        if (entry is { VFX: not null } or { TweenComponent: not null } or { Audio.Audio.IsEmpty: false }) sequence.Insert(at, World.Tweens.Call(0, cue));
+    }
+
+    private void Cue(SimpleTransformAnimation entry)
+    {
+        if (entry.VFX is { } effect) Show(effect);
+        if (entry.TweenComponent is { } loop) Switch(loop);
+        if (entry.Audio is { Audio.IsEmpty: false } sound) Sound(sound);
     }
 
     private void Show(VFXAnimationNode effect) =>

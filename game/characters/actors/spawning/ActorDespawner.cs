@@ -20,7 +20,7 @@ public sealed class ActorDespawner : Component, IActorDespawner
 
     private void Leave(IActor actor)
     {
-        if (actor is IItemHolderOwner owner)
+        if (actor is IItemHolderOwner { ItemHolder.IsEmpty: false } owner)
             foreach (var item in owner.ItemHolder.RemoveAll()) _poolService.Despawn(item.Object);
         _poolService.Despawn(actor.Object);
     }

@@ -5,6 +5,7 @@ public sealed class AutoActorSpawn : Component
 {
     private readonly List<IActor> _spawnedActors = [];
     private Routine _autoSpawnRoutine;
+    private Action<IActor>? _forget;
     private bool _wasStarted;
 
     public int MaxSpawnCount { get; init; } = 1;
@@ -48,14 +49,14 @@ public sealed class AutoActorSpawn : Component
             if (_spawnedActors.Count >= MaxSpawnCount || !ActorFactory.IsCanCreate()) continue;
             var actor = ActorFactory.Create();
             _spawnedActors.Add(actor);
-            actor.OnDespawned += Forget;
+            actor.OnDespawned += _forget ??= Forget;
             OnSpawned?.Invoke(actor);
         }
     }
 
     private void Forget(IActor actor)
     {
-        actor.OnDespawned -= Forget;
+        actor.OnDespawned -= _forget;
         _spawnedActors.Remove(actor);
     }
 }

@@ -6,7 +6,7 @@ public sealed class CustomerVisualController : Component
     private readonly List<FigureView> _candidates = [];
 
     /// <summary>One for each body; those below this object when none are given.</summary>
-    public IReadOnlyList<FigureView> Renderers { get => field ??= Object.All<FigureView>(); init; }
+    public FigureView[] Renderers { get => field ??= [.. Object.All<FigureView>()]; init; }
 
     public FigureView? ActiveRenderer { get; private set; }
 

@@ -1,3 +1,5 @@
+using ItemHolderEventHandler = GameModules.InteractableSystem.Stacking.ItemHolderEventHandler;
+
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Fetches what the shelf needs.</summary>
@@ -9,6 +11,8 @@ public sealed class MoveToSpawnerCarrierAssistantState(
     : CarrierAssistantState(stateMachine, carrier, navigator, animator)
 {
     private ItemHolder? _currentSpawnerHolder;
+    private Action? _search;
+    private ItemHolderEventHandler? _runDry;
 
     public override void Enter()
     {
@@ -18,8 +22,8 @@ public sealed class MoveToSpawnerCarrierAssistantState(
             return;
         }
         _currentSpawnerHolder = (ItemHolder)spawner.Holder;
-        _currentSpawnerHolder.OnFilterChanged += Search;
-        _currentSpawnerHolder.OnLastUnreserved += RunDry;
+        _currentSpawnerHolder.OnFilterChanged += _search ??= Search;
+        _currentSpawnerHolder.OnLastUnreserved += _runDry ??= RunDry;
         Navigator.MoveTo(spawner.InteractableArea.Object, onReached: StandStill);
     }
 
@@ -37,8 +41,8 @@ public sealed class MoveToSpawnerCarrierAssistantState(
     {
         Navigator.EnableAgent();
         if (_currentSpawnerHolder == null) return;
-        _currentSpawnerHolder.OnFilterChanged -= Search;
-        _currentSpawnerHolder.OnLastUnreserved -= RunDry;
+        _currentSpawnerHolder.OnFilterChanged -= _search;
+        _currentSpawnerHolder.OnLastUnreserved -= _runDry;
         _currentSpawnerHolder = null;
     }
 

@@ -29,12 +29,8 @@ public class CharacterIKController : Component, IHolderOwnerIKController, IRider
     {
         var reach = _reaches[(int)goal];
         reach.Change.Stop();
-        reach.Change = World.Tweens.Number(reach.Weight, weight, changeTime > 0 ? changeTime : Shortest, value =>
-        {
-            reach.Weight = value;
-            Apply(goal);
-            onUpdate?.Invoke(value);
-        }).TiedTo(Object);
+        reach.OnUpdate = onUpdate;
+        reach.Change = World.Tweens.Number(reach.Weight, weight, changeTime > 0 ? changeTime : Shortest, reach.Weigh ??= Weighing(reach)).TiedTo(Object);
         if (onEnd != null) reach.Change.OnComplete(onEnd);
     }
 
@@ -89,8 +85,17 @@ public class CharacterIKController : Component, IHolderOwnerIKController, IRider
     private void LetGo(Limb goal)
     {
         ChangeIKTarget(goal, null);
-        ChangeIKWeight(goal, 0, ChangeTime, onEnd: () => ChangeWorkIK(goal, false));
+        ChangeIKWeight(goal, 0, ChangeTime, onEnd: _reaches[(int)goal].Rest ??= Resting(goal));
     }
+
+    private Action Resting(Limb goal) => () => ChangeWorkIK(goal, false);
+
+    private Action<float> Weighing(Reach reach) => weight =>
+    {
+        reach.Weight = weight;
+        Apply(reach.Goal);
+        reach.OnUpdate?.Invoke(weight);
+    };
 
     private void Spread(Limb hand, float x)
     {
@@ -99,8 +104,8 @@ public class CharacterIKController : Component, IHolderOwnerIKController, IRider
 
     private SceneObject? DefaultTargetOf(Limb goal)
     {
-        foreach (var settings in Settings)
-            if (settings.Goal == goal) return settings.DefaultTarget;
+        for (var i = 0; i < Settings.Count; i++)
+            if (Settings[i].Goal == goal) return Settings[i].DefaultTarget;
         return null;
     }
 
@@ -117,5 +122,7 @@ public class CharacterIKController : Component, IHolderOwnerIKController, IRider
         public float Weight;
         public bool IsWorking;
         public Tween Change;
+        public Action<float>? Weigh, OnUpdate;
+        public Action? Rest;
     }
 }

@@ -1,3 +1,5 @@
+using ItemHolderEventHandler = GameModules.InteractableSystem.Stacking.ItemHolderEventHandler;
+
 namespace GameCore.Gameplay;
 
 /// <summary>Takes tools into the hand, and both hands around everything else.</summary>
@@ -6,6 +8,7 @@ public class CharacterItemHolderController : Component, IToolController
     private IItemHolder? _holder;
     private IHolderOwnerAnimatorController? _animator;
     private IHolderOwnerIKController? _ik;
+    private ItemHolderEventHandler? _firstReserved, _unreserved, _lastUnreserved;
 
     public IReadOnlyList<CharacterHand> Hands { get; init; } = [];
 
@@ -30,17 +33,17 @@ public class CharacterItemHolderController : Component, IToolController
     protected override void OnEnabled()
     {
         if (_holder == null) return;
-        _holder.OnFirstReserved += FirstReserved;
-        _holder.OnUnreserved += Unreserved;
-        _holder.OnLastUnreserved += LastUnreserved;
+        _holder.OnFirstReserved += _firstReserved ??= FirstReserved;
+        _holder.OnUnreserved += _unreserved ??= Unreserved;
+        _holder.OnLastUnreserved += _lastUnreserved ??= LastUnreserved;
     }
 
     protected override void OnDisabled()
     {
         if (_holder == null) return;
-        _holder.OnFirstReserved -= FirstReserved;
-        _holder.OnUnreserved -= Unreserved;
-        _holder.OnLastUnreserved -= LastUnreserved;
+        _holder.OnFirstReserved -= _firstReserved;
+        _holder.OnUnreserved -= _unreserved;
+        _holder.OnLastUnreserved -= _lastUnreserved;
     }
 
     protected virtual void FirstReserved(IItemHolder holder, ItemHolderEventArgs args)

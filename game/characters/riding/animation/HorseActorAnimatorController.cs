@@ -10,6 +10,7 @@ public sealed class HorseActorAnimatorController : Component
     private Vector2 _currentIdleRange;
     private float _currentIdleBlend;
     private Routine _idleBlendRoutine;
+    private IEnumerable<Wait>? _wander;
 
     public required Animator Animator { get; init; }
 
@@ -26,7 +27,7 @@ public sealed class HorseActorAnimatorController : Component
         {
             _currentIdleRange = _idleAnimationsRange[World.Chance.Next(_idleAnimationsRange.Length)];
             _currentIdleBlend = AnyIn(_currentIdleRange);
-            _idleBlendRoutine = Run(Wander());
+            _idleBlendRoutine = Run(_wander ??= Wander());
         }
         Animator.SetFloat("Speed", speed);
         Animator.SetFloat("IdleBlend", _currentIdleBlend);
@@ -51,7 +52,7 @@ public sealed class HorseActorAnimatorController : Component
         _given.Clear();
     }
 
-    private IEnumerator<Wait> Wander()
+    private IEnumerable<Wait> Wander()
     {
         for (var target = _currentIdleBlend; ;)
         {
