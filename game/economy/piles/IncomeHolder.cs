@@ -9,7 +9,7 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
     private readonly List<Piece> _pieces = [];
     private List<IncomeSlot>? _slots; // lowest first; none until it wakes
     private bool _wasEmpty;
-    private Action<IResourceItem, InteractionEntityType>? _pickUp, _giveBack;
+    private GameResources.ItemHolderEventHandler? _pickUp, _giveBack;
     private ILevelsService _levelsService = null!;
     private ISaveService _saveService = null!;
     private IPoolService _poolService = null!;
