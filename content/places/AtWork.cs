@@ -12,6 +12,7 @@ internal sealed class AtWork : BaseEvent
     private IAudioService _audio = null!;
     private LastingSound _sound = null!;
     private Routine _showing;
+    private IEnumerable<Wait>? _show;
     private bool _hasWork, _isShown;
 
     public required InteractableArea Area { get; init; }
@@ -25,12 +26,12 @@ internal sealed class AtWork : BaseEvent
     /// <summary>Lies out of sight below this component's object, until somebody takes it up.</summary>
     public SceneObject? Tool { get; init; }
 
-    public IReadOnlyList<ParticleEmitter> Effects { get; init; } = [];
+    public ParticleEmitter[] Effects { get; init; } = [];
 
     /// <summary>These are set off anew with each <see cref="Beat"/>.</summary>
     public IReadOnlyList<ParticleEmitter> OnBeat { get; init; } = [];
 
-    public IReadOnlyList<LoopAnimation> Movements { get; init; } = [];
+    public LoopAnimation[] Movements { get; init; } = [];
 
     /// <summary>One that loops goes on; any other is heard once in each <see cref="Beat"/>.</summary>
     public AudioData? Sound { get; init; }
@@ -64,7 +65,9 @@ internal sealed class AtWork : BaseEvent
 
     private void Go(IInteractionEntity entity)
     {
-        if (_workers.FindIndex(worker => worker.Entity == entity) is not (>= 0 and var index)) return;
+        var index = _workers.Count - 1;
+        while (index >= 0 && _workers[index].Entity != entity) index--;
+        if (index < 0) return;
         Rest(_workers[index].Animator);
         _workers.RemoveAt(index);
         Switch(_hasWork);
@@ -85,7 +88,7 @@ internal sealed class AtWork : BaseEvent
         foreach (var effect in Effects) effect.Play();
         foreach (var movement in Movements) movement.PlayAnimation();
         if (Sound is { Loop: true }) _sound.Play(Sound, Subject.Position, Object);
-        _showing = Run(Show());
+        _showing = Run(_show ??= Show());
     }
 
     private void End()
@@ -97,7 +100,7 @@ internal sealed class AtWork : BaseEvent
         foreach (var (_, animator) in _workers) Rest(animator);
     }
 
-    private IEnumerator<Wait> Show()
+    private IEnumerable<Wait> Show()
     {
         for (var untilBeat = FirstBeat; ; untilBeat -= World.Clock.Delta)
         {

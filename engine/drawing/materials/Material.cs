@@ -21,11 +21,7 @@ public sealed class Material
     }
 
     /// <summary>A copy with values of its own.</summary>
-    public Material(Material template, string name) : this(name)
-    {
-        template._values.CopyTo(_values, 0);
-        template._pictures.CopyTo(_pictures, 0);
-    }
+    public Material(Material template, string name) : this(name) => Copy(template);
 
     public string Name { get; set; }
 
@@ -66,6 +62,12 @@ public sealed class Material
 
     /// <summary>The line of the material texture that holds it in the picture with this number.</summary>
     internal (long Frame, int Line) Drawn { get; set; } = (-1, 0);
+
+    internal void Copy(Material template)
+    {
+        template._values.CopyTo(_values, 0);
+        template._pictures.CopyTo(_pictures, 0);
+    }
 
     internal Picture? PictureOf(MaterialValue value) => _pictures[(int)value];
 

@@ -157,7 +157,7 @@ public sealed class ParticleEmitter(ParticleLook look) : Component
 
     private void ForChildren(Action<ParticleEmitter> act)
     {
-        foreach (var child in Object.Children) ForTree(child, act);
+        for (var i = 0; i < Object.Children.Count; i++) ForTree(Object.Children[i], act);
     }
 
     private static void SimulateTree(SceneObject one, float seconds)
@@ -169,6 +169,6 @@ public sealed class ParticleEmitter(ParticleLook look) : Component
     private static void ForTree(SceneObject one, Action<ParticleEmitter> act)
     {
         if (one.Find<ParticleEmitter>() is { } emitter) act(emitter);
-        foreach (var child in one.Children) ForTree(child, act);
+        for (var i = 0; i < one.Children.Count; i++) ForTree(one.Children[i], act);
     }
 }

@@ -6,7 +6,7 @@ namespace Engine;
 public class View : Component
 {
     private int _placeVersion = -1;
-    private Material? _own;
+    private Material? _own, _spare;
 
     public View() { }
 
@@ -86,7 +86,7 @@ public class View : Component
     /// <summary>Forgets all values of its own.</summary>
     public void Reset()
     {
-        _own = null;
+        (_spare, _own) = (_own ?? _spare, null);
         Regroup();
     }
 
@@ -108,7 +108,8 @@ public class View : Component
     private Material Own()
     {
         if (_own != null) return _own;
-        _own = Material == null ? new() : new(Material, Material.Name);
+        _own = Material == null ? new() : _spare ?? new(Material.Name);
+        if (Material != null) _own.Copy(Material);
         Regroup();
         return _own;
     }

@@ -8,6 +8,8 @@ public sealed partial class IncomeHolder
     private readonly List<IInteractionEntity> _inside = [];
     private readonly Dictionary<CurrencyType, PlaceValueNumberInt> _collected = [], _collectedFromRecord = [];
     private readonly Dictionary<AudioData, Action> _soundings = [];
+    private IEnumerable<Wait>? _collect;
+    private IInteractionEntity _served = null!;
     private bool _isInteractionEnabled = true;
     private int _collections;
     private InteractionEntityType _collector;
@@ -53,12 +55,15 @@ public sealed partial class IncomeHolder
 
     private void Serve(IInteractionEntity entity)
     {
-        if (IsInteractionEnabled && !IsEmpty && Object.IsActive) Run(Collect(entity));
+        if (!IsInteractionEnabled || IsEmpty || !Object.IsActive) return;
+        _served = entity;
+        Run(_collect ??= Collect());
     }
 
     /// <summary>From the top, a few places each frame. The wallet gets the whole at the end.</summary>
-    private IEnumerator<Wait> Collect(IInteractionEntity entity)
+    private IEnumerable<Wait> Collect()
     {
+        var entity = _served;
         _collections++;
         try
         {

@@ -91,6 +91,7 @@ public sealed class InteractableArea : Component, IInteractable
 
     public void StopAllInteractions()
     {
+        if (!IsEntityInside) return;
         var entities = EntitiesInside;
         for (var i = entities.Count - 1; i >= 0; i--) StopInteract(entities[i]);
     }

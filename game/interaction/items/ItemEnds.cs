@@ -1,7 +1,11 @@
+using System.Runtime.CompilerServices;
+
 namespace GameModules.InteractableSystem.Stacking;
 
 public static class ItemEnds
 {
+    private static readonly ConditionalWeakTable<SceneObject, Action> Ends = []; // a copy goes back to its pool many times
+
     /// <summary>Lets an item that belongs to no holder any more vanish, and gives it back.</summary>
     public static void Consume(this IPoolService pool, IItem item)
     {
@@ -23,7 +27,7 @@ public static class ItemEnds
     private static bool TryVanish(this IPoolService pool, IItem item)
     {
         if (!item.TryGetItemBehavior<IDespawnableItemBehavior>(out var behavior)) return false;
-        behavior.Despawn(() => pool.Despawn(item.Object));
+        behavior.Despawn(Ends.GetOrAdd(item.Object, static (copy, pool) => () => pool.Despawn(copy), pool));
         return true;
     }
 }

@@ -4,6 +4,7 @@ namespace GameCore.Gameplay.Interactable;
 public sealed class DismountHorseInteractionBehavior : HorseInteractionBehavior
 {
     private MountController? _seat;
+    private Action<IRider>? _finish;
 
     public required SceneObject WaitingPoint { get; init; }
 
@@ -18,7 +19,7 @@ public sealed class DismountHorseInteractionBehavior : HorseInteractionBehavior
         }
         (rider.Context.Point, rider.Context.IsRiding) = (WaitingPoint, false);
         _seat = horse.MountController;
-        _seat.OnDismounted += Finish;
+        _seat.OnDismounted += _finish ??= Finish;
     }
 
     private void Finish(IRider rider)
@@ -29,7 +30,7 @@ public sealed class DismountHorseInteractionBehavior : HorseInteractionBehavior
 
     private void StopListening()
     {
-        _seat?.OnDismounted -= Finish;
+        _seat?.OnDismounted -= _finish;
         _seat = null;
     }
 }

@@ -4,6 +4,7 @@ namespace GameCore.Gameplay.Interactable;
 public sealed class MountHorseInteractionBehavior : HorseInteractionBehavior
 {
     private MountController? _seat;
+    private Action<IRider>? _finish;
 
     public override void InterruptInteraction() => StopListening();
 
@@ -16,7 +17,7 @@ public sealed class MountHorseInteractionBehavior : HorseInteractionBehavior
         }
         rider.Context.IsRiding = true;
         _seat = horse.MountController;
-        _seat.OnMounted += Finish;
+        _seat.OnMounted += _finish ??= Finish;
     }
 
     private void Finish(IRider rider)
@@ -27,7 +28,7 @@ public sealed class MountHorseInteractionBehavior : HorseInteractionBehavior
 
     private void StopListening()
     {
-        _seat?.OnMounted -= Finish;
+        _seat?.OnMounted -= _finish;
         _seat = null;
     }
 }

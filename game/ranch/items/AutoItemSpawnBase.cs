@@ -6,12 +6,13 @@ public abstract class AutoItemSpawnBase : Component
     private const float FullCheck = 0.25f;
 
     private Routine _autoSpawnRoutine;
+    private IEnumerable<Wait>? _spawn;
 
     public ItemSpawner ItemSpawner { get => field ??= Object.Get<ItemSpawner>(); init; }
 
     public event Action<IItem>? OnSpawned;
 
-    public void StartAutoSpawn() => World.Routines.Replace(ref _autoSpawnRoutine, Spawn(), Object);
+    public void StartAutoSpawn() => World.Routines.Replace(ref _autoSpawnRoutine, _spawn ??= Spawn(), Object);
 
     public void StopAutoSpawn() => _autoSpawnRoutine.Stop();
 
@@ -27,7 +28,7 @@ public abstract class AutoItemSpawnBase : Component
         if (ItemSpawner.Spawn() is { } item) OnSpawned?.Invoke(item);
     }
 
-    private IEnumerator<Wait> Spawn()
+    private IEnumerable<Wait> Spawn()
     {
         while (true)
         {

@@ -1,8 +1,11 @@
+using ItemHolderEventHandler = GameModules.InteractableSystem.Stacking.ItemHolderEventHandler;
+
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Uses up one item of a kind as soon as one has landed.</summary>
 public sealed class RemoveItemWithHolder : WaitingInteractionBehavior
 {
+    private ItemHolderEventHandler? _receive;
     private IPoolService _poolService = null!;
 
     public required IItemHolder ItemHolder { get; init; }
@@ -15,9 +18,9 @@ public sealed class RemoveItemWithHolder : WaitingInteractionBehavior
         return true;
     }
 
-    protected override void Listen() => ItemHolder.OnReserved += Receive;
+    protected override void Listen() => ItemHolder.OnReserved += _receive ??= Receive;
 
-    protected override void StopListening() => ItemHolder.OnReserved -= Receive;
+    protected override void StopListening() => ItemHolder.OnReserved -= _receive;
 
     private void Receive(IItemHolder holder, ItemHolderEventArgs args) => Check();
 

@@ -6,6 +6,7 @@ public sealed class SetParentInteractionBehavior : InteractionBehaviorBase
     public enum SetMode { Manual = 0, Getter = 1 }
 
     private IActor? _wearer;
+    private Action<IActor>? _takeBack;
     private SceneObject? _home;
     private ItemTransformPreset? _atHome;
 
@@ -45,9 +46,9 @@ public sealed class SetParentInteractionBehavior : InteractionBehaviorBase
 
     private void Watch(IActor? wearer)
     {
-        _wearer?.OnDespawned -= TakeBack;
+        _wearer?.OnDespawned -= _takeBack;
         _wearer = wearer;
-        _wearer?.OnDespawned += TakeBack;
+        _wearer?.OnDespawned += _takeBack ??= TakeBack;
     }
 
     private void TakeBack(IActor wearer)

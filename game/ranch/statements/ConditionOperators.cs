@@ -6,8 +6,8 @@ internal static class ConditionOperators
     public static bool Combine<T>(this ConditionOperator how, IReadOnlyList<T> things, Predicate<T> passes)
     {
         var settles = how == ConditionOperator.Or;
-        foreach (var thing in things)
-            if (passes(thing) == settles) return settles;
+        for (var i = 0; i < things.Count; i++)
+            if (passes(things[i]) == settles) return settles;
         return !settles;
     }
 }

@@ -3,9 +3,10 @@ namespace GameCore.Gameplay.Interactable;
 /// <summary>Runs several chains side by side and goes on when the last one has ended.</summary>
 public sealed class WaitAllInteractionBehavior : InteractionBehaviorBase
 {
+    private Action? _chainCompleted;
     private int _waitingChainsCount;
 
-    public IReadOnlyList<InteractionChain> ParallelChains { get; init; } = [];
+    public InteractionChain[] ParallelChains { get; init; } = [];
 
     public override void Initialize(IInteractablePlace place)
     {
@@ -21,10 +22,10 @@ public sealed class WaitAllInteractionBehavior : InteractionBehaviorBase
 
     public override void StartInteraction()
     {
-        foreach (var chain in ParallelChains) chain.OnCompleted += ChainCompleted;
-        _waitingChainsCount = ParallelChains.Count;
+        foreach (var chain in ParallelChains) chain.OnCompleted += _chainCompleted ??= ChainCompleted;
+        _waitingChainsCount = ParallelChains.Length;
         foreach (var chain in ParallelChains) chain.StartExecution();
-        if (ParallelChains.Count == 0) CompleteInteraction();
+        if (ParallelChains.Length == 0) CompleteInteraction();
     }
 
     public override void DoCompleteInteraction() => StopListening();
@@ -37,7 +38,7 @@ public sealed class WaitAllInteractionBehavior : InteractionBehaviorBase
 
     private void StopListening()
     {
-        foreach (var chain in ParallelChains) chain.OnCompleted -= ChainCompleted;
+        foreach (var chain in ParallelChains) chain.OnCompleted -= _chainCompleted;
     }
 
     private void ChainCompleted()

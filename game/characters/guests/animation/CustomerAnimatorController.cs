@@ -3,6 +3,7 @@ namespace GameCore.Gameplay.AI.Animation;
 /// <summary>Everything that the body of a guest can be asked to do.</summary>
 public sealed class CustomerAnimatorController : Component, IRiderAnimatorController
 {
+    private readonly List<(string Name, Action OnCompleted)> _awaited = [];
     private Animator _animator = null!;
 
     /// <summary>Where a movement carries the guest, while it does.</summary>
@@ -28,13 +29,17 @@ public sealed class CustomerAnimatorController : Component, IRiderAnimatorContro
     /// <summary>The clip tells its end by an event that is named after it.</summary>
     private void PlayUntilEvent(string name, Action onCompleted)
     {
-        _animator.Happened += Hear;
+        _awaited.Add((name, onCompleted));
         _animator.SetTrigger(name);
+    }
 
-        void Hear(string what)
+    private void Hear(string what)
+    {
+        for (var i = _awaited.Count - 1; i >= 0; i--)
         {
-            if (what != $"On{name}") return;
-            _animator.Happened -= Hear;
+            var (name, onCompleted) = _awaited[i];
+            if (what is not ['O', 'n', ..] || !what.AsSpan(2).SequenceEqual(name)) continue;
+            _awaited.RemoveAt(i);
             onCompleted();
         }
     }
@@ -49,5 +54,6 @@ public sealed class CustomerAnimatorController : Component, IRiderAnimatorContro
     {
         _animator = Object.Get<Animator>();
         _animator.Moved += RootMoved;
+        _animator.Happened += Hear;
     }
 }

@@ -3,6 +3,7 @@ namespace GameCore.Gameplay.AI;
 /// <summary>Lets guests ride in, as long as a place on their first road has room.</summary>
 public sealed class HorseActorFactory : ActorFactory
 {
+    private readonly Dictionary<HorseStyleData, HorseVisualStyle> _looks = []; // no guest changes its look, so twins may share one
     private IPoolService _poolService = null!;
     private IHorseFactory _horseFactory = null!;
     private IHorseStyleGeneratorService _styleGenerator = null!;
@@ -27,7 +28,8 @@ public sealed class HorseActorFactory : ActorFactory
     public HorseActor Create(RidingPair pair)
     {
         var (home, chance) = (ActorsWorldHolder, World.Chance);
-        var look = _styleGenerator.GenerateStyleFrom(pair.HorseStyles.GetRandomStyle(chance)!);
+        var style = pair.HorseStyles.GetRandomStyle(chance)!;
+        if (!_looks.TryGetValue(style, out var look)) _looks[style] = look = _styleGenerator.GenerateStyleFrom(style);
         var horse = (HorseActor)_horseFactory.CreateHorseActor(pair.HorseTemplate, new(home, home.Position, Quaternion.Identity), look);
         horse.VisualController.SetGrowingStageImmediately(GrownStage.Adult);
 

@@ -19,8 +19,8 @@ public sealed class RegistrationSpot : IPrioritized
         get
         {
             if (!InteractableArea.IsInteractionEnabled || InteractableArea.EntitiesInsideCount > 1) return false;
-            foreach (var slot in ActorHolder.Slots)
-                if (slot.Actor is { } first) return first is not IRvActor { IsReward: true, VipState: VipRvState.Waiting };
+            for (var i = 0; i < ActorHolder.Slots.Count; i++)
+                if (ActorHolder.Slots[i].Actor is { } first) return first is not IRvActor { IsReward: true, VipState: VipRvState.Waiting };
             return false;
         }
     }
