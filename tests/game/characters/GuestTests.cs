@@ -200,6 +200,21 @@ public class GuestTests
     }
 
     [Fact]
+    public void A_place_knows_a_helper_once_and_lets_him_go_once()
+    {
+        using var yard = new GuestYard();
+        yard.Helper.Build(AssistantData.AssistantType.Basic);
+        var (helper, gone) = (yard.Till.Assistants[0], 0);
+        yard.Till.OnAssistantUnbound += _ => gone++;
+        yard.Till.BindAssistant(helper);
+        Assert.Contains("has already had the assistant", Assert.Single(yard.Game.TakeErrors()));
+        yard.Till.UnbindAssistant(helper);
+        yard.Till.UnbindAssistant(helper);
+        Assert.Contains("hasn't had the assistant", Assert.Single(yard.Game.TakeErrors()));
+        Assert.Equal((false, 1), (yard.Till.HasAssistant, gone));
+    }
+
+    [Fact]
     public void A_carrier_keeps_the_stands_filled()
     {
         using var yard = new GuestYard(hasPantry: true);

@@ -165,6 +165,27 @@ public class BreakableTests
         Assert.Equal((type, damage), (tool.TryGetDamage(out var dealt), dealt));
     }
 
+    [Fact]
+    public void A_second_boost_takes_the_place_of_the_first_and_the_own_tool_comes_back_after_it()
+    {
+        using var ground = new GroundFloor();
+        var tool = new ToolService(ground.World, new Level(1), new() { BaseDamage = 10, BaseCriticalChance = 0, CriticalChanceMaxLimit = 0 }, new());
+        var boost = new RvDamageMultiply(ground.Get<IMessagingClient>(), tool);
+        boost.Initialize();
+        boost.UpdateDamageMultiply(1, 2);
+        Assert.Equal((20, -1), After(1));
+        boost.UpdateDamageMultiply(0.5f, 3);
+        Assert.Equal((15, -1), After(2));
+        Assert.Equal((10, 1), After(2));
+
+        (int Damage, int Tool) After(float seconds)
+        {
+            ground.Test.Run(seconds);
+            tool.TryGetDamage(out var damage);
+            return (damage, tool.GetLevel());
+        }
+    }
+
     private sealed class Level(int level) : IPlayerLevelService
     {
         public event Action<int>? OnLevelUp { add { } remove { } }

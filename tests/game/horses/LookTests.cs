@@ -52,6 +52,11 @@ public sealed class LookTests
     }
 
     [Fact]
+    public void The_shop_words_a_horse_in_its_colour_and_with_the_authors_line_breaks() => Assert.Equal(
+        "<color=#FF8000>Swift\nMary\n</color>",
+        new PurchasableItemDescriptionFormatData { BaseFormat = @"Swift\r\n{0}\r", BaseColor = new(1, 0.5f, 0) }.Format("Mary"));
+
+    [Fact]
     public void A_foal_takes_after_its_parents_and_its_rarity()
     {
         var rule = new AccessoryBreedingRule

@@ -166,6 +166,19 @@ public class PaceTests
         Assert.Equal(2, shop.Completed);
     }
 
+    [Fact]
+    public void A_place_whose_steps_never_wait_runs_them_once_a_frame()
+    {
+        using var shop = new Workshop();
+        var (place, passes) = (shop.Put(new PlayerInteractablePlace()), 0);
+        shop.Run(0.1f);
+        place.OnInteractionCompleted += () => passes++;
+        shop.Run(1);
+        place.Enabled = false;
+        shop.Run(1);
+        Assert.Equal(60, passes);
+    }
+
     private sealed class Mood : IFeelModule
     {
         public bool IsOn { get; private set; }

@@ -86,7 +86,7 @@ public class ShowTests
         var (head, reference, rider) = (item.GetBoneTransform("Head")!, shop.Put(new VirtualItemReference()), shop.Somebody());
         var loop = shop.Put(new AudioLoopStartInteractionBehavior { Audio = Sound });
         reference.Link(new(item));
-        shop.Chain(shop.Put(new WorkItemInteractionBehavior
+        var chain = shop.Chain(shop.Put(new WorkItemInteractionBehavior
         {
             InteractableArea = shop.Area,
             Time = 3,
@@ -95,7 +95,8 @@ public class ShowTests
             ItemBones = [new(kind, "Head")],
             StartWorkChain = new(loop),
             StopWorkChain = new(shop.Put(new AudioLoopStopInteractionBehavior { Start = loop })),
-        })).StartExecution();
+        }));
+        chain.StartExecution();
         shop.Run(0.5f);
 
         shop.Enter(rider, 2.5f);
@@ -106,6 +107,18 @@ public class ShowTests
         Assert.Equal(0, shop.Completed);
         shop.Run(1.5f);
         Assert.Equal((1, Vector3.UnitY, 0), (shop.Completed, head.Position, shop.Sounds.Count(Sound)));
+
+        chain.StartExecution();
+        shop.Run(2);
+        Assert.True(head.Position.X > 1);
+        chain.StopExecution();
+        shop.Run(5);
+        Assert.Equal((1, Vector3.UnitY, 0), (shop.Completed, head.Position, shop.Sounds.Count(Sound)));
+        chain.StartExecution();
+        shop.Run(2);
+        chain.Dispose();
+        shop.Run(5);
+        Assert.Equal((1, 0), (shop.Completed, shop.Sounds.Count(Sound)));
     }
 
     [Theory]
