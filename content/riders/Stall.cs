@@ -146,7 +146,7 @@ internal sealed class Stall
     {
         var worn = new Template(piece, one =>
         {
-            one.AddChild("Look").With(ViewOf(piece)).Add(new SpringsUp());
+            one.AddChild("Look").With(ViewOf(piece)).Add(new OnEnableScaleAnimation { StartScale = new(0.05f), Duration = 0.45f, Ease = Ease.OutBack });
             if (trail != null) one.Add(new ParticleEmitter(trail));
         });
         return Step(new AttachItemDataObjectToHorseBoneInteractionBehavior
