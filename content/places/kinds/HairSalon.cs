@@ -9,7 +9,7 @@ internal static class HairSalon
 {
     private const float EachLock = 0.55f; // seconds
 
-    private static readonly Vector3 RidersSpot = new(-0.8f, 0, 0.85f), Mane = new(0, 1.8f, 0.4f);
+    private static readonly Vector3 RidersSpot = new(-0.65f, 0, 1.45f), Mane = new(0, 1.8f, 0.4f);
 
     public static void Build(Site site)
     {

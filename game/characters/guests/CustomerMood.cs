@@ -24,10 +24,11 @@ public sealed class CustomerMood : Component
 
     public void GoOn() => _waited = 0;
 
-    public void BeServed()
+    /// <summary>On foot they hop for joy. That would lift a rider out of the saddle.</summary>
+    public void BeServed(bool isRiding = false)
     {
         _wasServed = true;
-        _animator.PlayBeamingAnimation();
+        if (!isRiding) _animator.PlayBeamingAnimation();
     }
 
     public void Wait(float seconds)

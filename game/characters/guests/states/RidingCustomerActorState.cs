@@ -22,7 +22,7 @@ public sealed class RidingCustomerActorState(
         else if (!_hasSaidGoodbye && Customer.Context.Horse!.IsGoingHome)
         {
             _hasSaidGoodbye = true;
-            mood.BeServed();
+            mood.BeServed(isRiding: true);
             mood.SayGoodbye();
         }
     }
