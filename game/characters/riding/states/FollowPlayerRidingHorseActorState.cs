@@ -53,9 +53,18 @@ public sealed class FollowPlayerRidingHorseActorState(
     {
         if (camera.IsVisibleView(horse.Object.Position)) return horse.Object.Position;
         var goal = player.MoveController.Transform.Position;
-        if (!navigator.CalculatePath(goal, out var path)) horse.World.Log.Error("[RidingHorse] Path is invalid");
+        if (!navigator.CalculatePath(goal, out var path) && !FindWayFromOutside(goal, path)) horse.World.Log.Error("[RidingHorse] Path is invalid");
         for (var i = path.Corners.Count - 1; i >= 0; i--)
             if (!camera.IsVisibleView(path.Corners[i]) && Vector3.DistanceSquared(path.Corners[i], goal) >= NearestAppearance) return path.Corners[i];
         return horse.Object.Position;
+    }
+
+    /// <summary>Something has been built where it stood. Its way then begins at the nearest ground that the player can reach.</summary>
+    private bool FindWayFromOutside(Vector3 goal, Way path)
+    {
+        if (!horse.World.Space.Ways.Find(goal, horse.Object.Position, path)) return false;
+        path.Corners.Reverse();
+        navigator.SetToNavMesh(path.Corners[0]);
+        return true;
     }
 }
