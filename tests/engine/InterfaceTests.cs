@@ -86,6 +86,22 @@ public class InterfaceTests
         Assert.InRange(scroll.At.Y, 150, 700);
         scroll.Share = Vector2.One;
         Assert.Equal(700, scroll.At.Y, 0.1f);
+        test.World.Input.Feed(new(InputKind.PointerMoved, point));
+        test.World.Input.Feed(new(InputKind.Wheel, point, Amount: 2));
+        test.Step();
+        Assert.Equal(460, scroll.At.Y, 0.1f);
+    }
+
+    [Fact]
+    public void A_sliced_picture_keeps_its_corners_and_stretches_the_rest()
+    {
+        using var test = new TestWorld();
+        var brush = new Brush(test.World.Interface, new Painted());
+        brush.Sight = brush.Sight with { Place = Matrix3x2.Identity, Opacity = 1 };
+        new Image { Sprite = new("Frame", null, 100, 100) { Border = 25 }, IsSliced = true }.Paint(brush, new(0, 0, 400, 200));
+        Assert.Equal(9, brush.Count);
+        Assert.Equal((new Vector4(200, 100, 175, 75), new Vector4(0.25f, 0.25f, 0.5f, 0.5f)), (brush.Quads[4].Box, brush.Quads[4].Source));
+        Assert.Equal((new Vector4(387.5f, 187.5f, 12.5f, 12.5f), new Vector4(0.75f, 0.75f, 0.25f, 0.25f)), (brush.Quads[8].Box, brush.Quads[8].Source));
     }
 
     private static void Show(TestWorld test, SceneObject one, int order = 0) =>
@@ -113,5 +129,14 @@ public class InterfaceTests
         public void Click(PointerEvent pointer) => Clicks++;
         public void PointerDown(PointerEvent pointer) => Downs++;
         public void PointerUp(PointerEvent pointer) => Ups++;
+    }
+
+    private sealed class Painted : IGallery
+    {
+        public (bool IsIcon, int Number)? Place(Sprite sprite, int quad) => (false, 0);
+
+        public void World() { }
+
+        public ref readonly Letters.Letter Letter(char character) => throw new NotSupportedException();
     }
 }

@@ -169,6 +169,8 @@ public class TweenTests
         jumping.JumpTo(new(4, 0, 0), 2, 1);
         struck.PunchPosition(Vector3.UnitX, 1);
         struck.ShakeScale(Vector3.One, 1);
+        var widest = 0f;
+        struck.PunchTurn(new(0, 20, 0), 1).OnStep(() => widest = MathF.Max(widest, struck.Yaw));
         test.Run(0.5f);
         Assert.Equal(180, MathF.Abs(turning.Yaw), 0.5f); // the short way
         Assert.Equal(2, jumping.Position.Y, 0.05f);
@@ -176,6 +178,8 @@ public class TweenTests
         Assert.Equal(-170, turning.Yaw, 0.5f);
         Assert.Equal(new Vector3(4, 0, 0), jumping.Position);
         Assert.Equal((Vector3.Zero, Vector3.One), (struck.Position, struck.LocalScale));
+        Assert.Equal(0, struck.Yaw, 0.01f);
+        Assert.InRange(widest, 15, 20.01f);
         turning.TurnBy(new(0, 360, 0), 1).With(Ease.Linear);
         test.Run(0.5f);
         Assert.Equal(10, turning.Yaw, 0.5f); // half of a full turn

@@ -9,7 +9,8 @@ internal sealed class StoryWorld : IDisposable
         Economy = new EconomyWorld(stored, bind: game =>
         {
             game.BindExisting<ITaskUI>(new Panel(Diary));
-            (bind ?? BindSilentHints)(game);
+            if (bind == null) BindSilentHints(game, Silent.Of<IPlayer>());
+            else bind(game);
             game.Bind<AnalyticsEvents>();
             foreach (var installer in (IInstaller[])
             [
@@ -53,9 +54,9 @@ internal sealed class StoryWorld : IDisposable
 
     public void Dispose() => Economy.Dispose();
 
-    private static void BindSilentHints(Container game)
+    public static void BindSilentHints(Container game, IPlayer player)
     {
-        game.BindExisting(Silent.Of<IPlayer>());
+        game.BindExisting(player);
         game.BindExisting(Silent.Of<ICameraController>());
         game.BindExisting(Silent.Of<IPathRendererQueue>());
         game.BindExisting(Silent.Of<IPointerRenderer>());
