@@ -121,7 +121,7 @@ public sealed class BreedingUI : UIRootElementMono, IBreedingUI
     {
         if (!_popupTimer.IsPassed || Obstacle is not { } text) return;
         _popupTimer.Tick();
-        _messagingClient.Publish(new ShowPopUpTextRequest(MessageType.TextMessage, BreedButton.Object.Position, text));
+        _messagingClient.Publish<ShowPopUpRequest>(new ShowPopUpTextRequest(MessageType.TextMessage, BreedButton.Object.Position, text));
     }
 
     private void GoToStables()
