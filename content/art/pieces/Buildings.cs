@@ -17,13 +17,14 @@ public static class Buildings
 
         // The barn has a way out at the back, and stays open while the player is inside; the top closes it.
         ["barn"] = m => m
-            .Block(13.6, 0.06, 10.6, Fixed(0xEBC88F), y: -0.04, round: 0)
-            .Put(back => back.Pair(4.35, half => half.Block(5.3, 3.2, 0.3, Brick, y: 0.1)).Pair(1.75, post => post.Block(0.36, 3.2, 0.42, Cream))
+            .Put(BarnHall.Floor)
+            .Put(back => back.Pair(4.35, half => half.BoardedWall(5.3, 3.2, y: 0.1)).Pair(1.75, post => post.Block(0.36, 3.2, 0.42, Cream))
                 .Block(14.1, 0.14, 0.42, Cream, y: 3.25), z: -5.35)
-            .Pair(6.85, side => side.Block(0.3, 2, 10.8, Brick, y: 0.1).Block(0.42, 0.14, 10.9, Cream, y: 2.06))
+            .Pair(6.85, side => side.Put(wall => wall.BoardedWall(10.8, 2, y: 0.1), yaw: 90).Block(0.42, 0.14, 10.9, Cream, y: 2.06))
             .Put(BarnFront, -4.7, 0, 5.35).Put(BarnFront, 4.7, 0, 5.35).Block(0.4, 3.4, 0.4, Cream, -2.3, 0.1, 5.35).Block(0.4, 3.4, 0.4, Cream, 2.3, 0.1, 5.35),
         ["barn_top"] = m => m
-            .Block(4.6, 2.1, 0.3, Brick, -4.7, 1.1, 5.35).Block(4.6, 2.1, 0.3, Brick, 4.7, 1.1, 5.35).Pair(6.85, side => side.Block(0.3, 1.5, 10.8, Brick, y: 2.1))
+            .Put(front => front.Pair(4.7, half => half.BoardedWall(4.6, 2.1, y: 1.1)), z: 5.35)
+            .Pair(6.85, side => side.Put(wall => wall.BoardedWall(10.8, 1.5, y: 2.1), yaw: 90))
             .Put(ends => ends.Gable(10.4, 0.1, 3, Brick, 6.85, 0.3).Gable(10.4, 0.1, 3, Brick, -6.85, 0.3), 0, 3.5, yaw: 90)
             .Roof(15.2, 12.2, 4.2, Plum, y: 7.3, rows: 7)
             .Put(porch => porch.Gable(5, 0.2, 1.9, Cream).Put(Parts.Horseshoe, 0, 0.9, 0.2, scale: 1.4), 0, 3.5, 5.5)
@@ -36,9 +37,7 @@ public static class Buildings
             .Put(front => front.Pair(1.6, post => post.Block(0.22, 1.8, 0.22, Oak))
                 .Block(1.5, 1.1, 0.12, Pine, 0.8, 0.12).Block(1.45, 1.1, 0.1, Terracotta, -0.8, 0.12)
                 .Beam(-1.42, 0.25, 0.07, -0.18, 1.1, 0.07, Cream, 0.12), z: 1.65),
-        ["breeding_spot"] = m => m.Put(HeartBed).Put(HeartArch, z: -2.9).Around(9, 3.15, fence => fence
-                .Block(0.16, 0.75, 0.16, Cream, -0.9).Beam(-0.95, 0.55, 0, 0.95, 0.55, 0, White, 0.08, 0.14, 0).Bead(0.2, 0.15, 0.1, 0.28, Moss)
-                .Bead(0.2, 0.43, 0.16, 0.1, Rose), 300, without: 1),
+        ["breeding_spot"] = m => m.Put(HeartBed).Put(HeartArch, z: -2.9).Around(9, 3.15, PenFence, 300, without: 1),
 
         ["old_stable"] = m => m
             .House(4.6, 2.7, 3.4, 1.9, Cream, Plum, 4).Put(HalfDoor, 0.9, 0.1, 1.7).Put(Lantern, -0.5, 2.2, 1.85).Put(Parts.Horseshoe, -1.25, 1.75, 1.8, scale: 0.8)
@@ -58,7 +57,7 @@ public static class Buildings
         .Put(ends => ends.Around(2, width / 2 - 0.15, end => end.Gable(depth - 0.2, 0.1, rise * 0.78, wall), 90), y: height)
         .Roof(width + 0.9, depth + 0.9, rise, roof, y: height + rise * 0.92, rows: rows);
 
-    private static void BarnFront(MeshBuilder m) => m.Block(4.6, 1, 0.3, Brick, y: 0.1).Block(4.8, 0.14, 0.42, Cream, y: 1.08);
+    private static void BarnFront(MeshBuilder m) => m.BoardedWall(4.6, 1, y: 0.1).Block(4.8, 0.14, 0.42, Cream, y: 1.08);
 
     private static void DoorLeaf(MeshBuilder m) => m
         .Block(1.25, 2.6, 0.14, Walnut).Block(1.2, 0.18, 0.2, Cream, y: 0.05, round: 0).Block(1.2, 0.18, 0.2, Cream, y: 2.4, round: 0)
@@ -85,11 +84,18 @@ public static class Buildings
         .Put(Parts.Straw, -1.1, 0.12, -0.75, yaw: -40, scale: 0.85).Put(Parts.Straw, 1.1, 0.12, -0.75, yaw: 40, scale: 0.85)
         .Put(Parts.Straw, 0, 0.12, 0.55, scale: 0.85);
 
+    /// <summary>One of the pen's nine sides, from corner to corner, with roses at its foot.</summary>
+    private static void PenFence(MeshBuilder m) => m
+        .Pair(1.146, post => post.Block(0.16, 0.85, 0.16, Cream).Bead(0, 0.9, 0, 0.11, Rose))
+        .Block(2.29, 0.12, 0.07, White, y: 0.6, round: 0).Block(2.29, 0.12, 0.07, White, y: 0.3, round: 0)
+        .Overgrowth(0, 0.12, 0.12, 1.7, 0.45, Rose);
+
     private static void HeartArch(MeshBuilder m)
     {
         static (double X, double Y) Bend(int i) => (1.5 * Math.Cos(i * 0.5236), 1.1 + 1.6 * Math.Sin(i * 0.5236));
         m.Tube(-1.5, 0, 0, -1.5, 1.1, 0, 0.16, 0.16, White).Tube(1.5, 0, 0, 1.5, 1.1, 0, 0.16, 0.16, White);
         for (var i = 0; i < 6; i++) m.Tube(Bend(i).X, Bend(i).Y, 0, Bend(i + 1).X, Bend(i + 1).Y, 0, 0.16, 0.16, White);
-        m.Melt(0.2, 0.03).Put(Parts.Heart, 0, 2.9, 0.1, pitch: -25, scale: 1.2);
+        m.Melt(0.12, 0.03).Put(Parts.Heart, 0, 2.9, 0.25, pitch: -25, scale: 1.2);
+        for (var i = 0; i <= 6; i++) m.Creeper(Bend(i).X, Bend(i).Y, 0.14, 0.65, 0.8, i % 2 == 0 ? Rose : Berry);
     }
 }

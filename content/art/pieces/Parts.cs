@@ -7,6 +7,9 @@ namespace Content.Art.Pieces;
 /// <summary>Parts that several recipes share.</summary>
 public static class Parts
 {
+    /// <summary>Between 0 and 1 as if by chance, but always the same for the same two numbers.</summary>
+    public static double Chance(double one, double other) => Math.Abs(Math.Sin(one * 91.7 + other * 37.3) * 437.5 % 1);
+
     /// <summary>A gable roof whose ridge runs from left to right at the height 0; its rows of shingles flatten toward the eaves.</summary>
     public static MeshBuilder Roof(this MeshBuilder m, double width, double depth, double rise, uint color, double x = 0, double y = 0, double z = 0, int rows = 5)
         => m.Put(roof => roof
@@ -36,7 +39,7 @@ public static class Parts
         for (var left = -width / 2 - wide / 2 * (row & 1); left < width / 2 - 0.01; left += wide)
         {
             var (from, to) = (Math.Max(left, -width / 2), Math.Min(left + wide, width / 2));
-            var chance = Math.Abs(Math.Sin(left * 91.7 + row * 37.3) * 437.5 % 1);
+            var chance = Chance(left, row);
             var moss = Math.Sin(left * 0.9 + 1 + 2 * Math.Sin(row * 0.8)) * Math.Sin(row * 0.55 + left * 0.3) + 0.3 * chance;
             var tone = Shade(chance > 0.93 ? Mix(color, Terracotta, 0.5f) : color, 0.9 + 0.24 * chance);
             m.Block(to - from - 0.035, 0.06, length * (1.12 + 0.14 * chance), Mix(tone, Moss, (float)Math.Clamp((moss - 0.72) * 3, 0, 0.75)), (from + to) / 2, 0.03, 0.04, pitch: -8, round: 0);

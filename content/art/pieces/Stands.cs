@@ -39,7 +39,7 @@ public static class Stands
         ["toilet_1"] = Cabin,
         ["toilet_2"] = m => m.Put(Cabin, -0.95).Put(Cabin, 0.95).Put(Parts.Flowers, 0, 0, 1.05, scale: 0.7),
         ["toilet_3"] = m => m
-            .Put(Cabin, -1.9).Put(Cabin).Put(Cabin, 1.9).Put(Parts.Star, 0, 3.3, 0.2, pitch: -20, scale: 0.8)
+            .Put(Cabin, -1.9).Put(Cabin).Put(Cabin, 1.9).Put(Parts.Star, 0, 3.15, 0.75, pitch: -20, scale: 0.8)
             .Put(Parts.Flowers, -0.95, 0, 1.05, scale: 0.7).Put(Parts.Flowers, 0.95, 0, 1.05, scale: 0.7),
 
         ["trough"] = m => m
@@ -57,6 +57,14 @@ public static class Stands
         var count = (int)(width / 0.26);
         for (var i = 0; i < count; i++) m.Block(width / count - 0.03, 0.74, 0.05, i % 2 == 0 ? one : other, (i + 0.5) * width / count - width / 2, 0.17, 0.29, round: 0.015);
         return m.Put(Parts.Horseshoe, 0, 0.55, 0.34, scale: 0.42);
+    }
+
+    /// <summary>Boards that lie one above the other, against which light wares stand out.</summary>
+    private static MeshBuilder Slats(this MeshBuilder m, double width, double height, uint color)
+    {
+        const int Count = 6;
+        for (var i = 0; i < Count; i++) m.Block(width, height / Count - 0.025, 0.14, Shade(color, 1 + 0.12 * (i % 2)), y: i * height / Count, round: 0);
+        return m;
     }
 
     /// <summary>Pennants on a cord that sags between two posts.</summary>
@@ -90,7 +98,8 @@ public static class Stands
     /// <summary>A shelf that leans toward the visitors, under a striped awning; 2.8 m wide.</summary>
     private static MeshBuilder Stall(this MeshBuilder m, uint one, uint other) => m
         .Block(2.8, 0.85, 0.8, Pine, z: 0.25).Block(2.9, 0.14, 0.9, Oak, z: 0.25).Block(2.9, 0.1, 0.95, Cream, y: 0.85, z: 0.28, pitch: 6)
-        .Block(2.7, 1.3, 0.14, Cream, y: 0.9, z: -0.3).Put(posts => posts.Pair(1.38, post => post.Block(0.16, 2.5, 0.16, Oak)), z: -0.3)
+        .Put(front => front.Boarded(2.8, one, other), z: 0.37).Put(back => back.Slats(2.7, 1.5, Oak), 0, 0.9, -0.3)
+        .Put(posts => posts.Pair(1.38, post => post.Block(0.16, 2.5, 0.16, Oak)), z: -0.3)
         .Awning(3.1, 0.75, 0.42, one, other, 2.6, -0.42);
 
     private static void Table(MeshBuilder m) => m
@@ -106,5 +115,6 @@ public static class Stands
 
     private static void Cabin(MeshBuilder m) => m
         .Block(1.7, 0.14, 1.8, Stone).Block(1.55, 2.1, 1.5, Sky, y: 0.1).Put(Parts.Door, -0.45, 0.14, 0.76, scale: 0.9).Put(Parts.Heart, 0, 1.62, 0.88, scale: 0.32)
-        .Block(2, 0.16, 1.1, Sage, 0, 2.3, 0.42, pitch: 24).Block(2, 0.16, 1.1, Sage, 0, 2.3, -0.42, pitch: -24).Block(2.06, 0.14, 0.3, Moss, 0, 2.5);
+        .Put(gable => gable.Gable(1.55, 0.1, 0.55, Cream, thickness: 1.5), y: 2.15)
+        .Put(roof => roof.Roof(1.8, 1.85, 0.7, Terracotta, rows: 3), y: 2.9, yaw: 90);
 }

@@ -33,7 +33,7 @@ public static class StablesScreen
         var (pet, brush) = (CareForVideo("pet", Honey, Icon.Pet, "Pet"), CareForVideo("brush", Blue, Icon.Brush, "Brush"));
         var stage = Box(
             Glow(name.Get<NameFieldUI>()),
-            Box(picture).Pad(-44, 110, -44, 40).Full(),
+            Box(picture).Pad(-44, 150, -44, 120).Full(),
             name.At(0.5f, 0, 0, 56).Comes(Ways.Drop, 0.1f),
             Row(Near, feed, pet, brush).At(0.5f, 1, 0, -Tight).Comes(Ways.Rise, 0.15f)).Full();
         var middle = Box(stage, status.At(1, 0)).Full();

@@ -11,6 +11,7 @@ namespace Content.Screens;
 public static class HudScreen
 {
     private const float BelowLevel = 126, BelowMission = 300; // the middle of the upper edge stays free: that is where one is heading
+    private const float BelowSettings = 200; // and so do the sides at the rider's height
 
     public static Template Make(Story story, GameSounds sounds) => Screen.Make("HUD", hud =>
     {
@@ -30,7 +31,7 @@ public static class HudScreen
         var corner = Row(Near, Opened(forest, story, "Forest"), zoom, horse).Aligned(1);
         hud.Holding(
             left.At(0, 0, Corner, BelowMission).Comes(Ways.FromLeft, 0.3f),
-            right.At(1, 0.46f, -Margin, 20).Comes(Ways.FromRight, 0.3f),
+            right.At(1, 0, -Margin, BelowSettings).Comes(Ways.FromRight, 0.3f),
             corner.At(1, 1, -Margin, -34).Comes(Ways.Rise, 0.4f),
             missionPlace.At(0, 0, Corner, BelowLevel).Comes(Ways.FromLeft, 0.1f),
             level.At(0, 0, Corner, 22).Comes(Ways.Drop),

@@ -5,9 +5,11 @@ using static Engine.Tree;
 
 namespace Content.Screens;
 
-/// <summary>The country in a picture wider than most windows. A click on a place selects it, and Go leads there.</summary>
+/// <summary>The country in a picture wider and higher than most windows. A click on a place selects it, and Go leads there.</summary>
 public static class MapScreen
 {
+    private const float LeastWidth = 1920; // all four places are seen at once
+
     public static readonly Template Template = Screen.Make("GlobalMap", one =>
     {
         var plan = SceneryFile.Read(ValleyPictures.Plan);
@@ -20,7 +22,8 @@ public static class MapScreen
         ];
         var go = Press(Green, "Go", Icon.Arrow, 52).Named("go").Size(210, 96).Swings(Ways.Pulse).With(new SimpleButtonUI());
         var backdrop = new ValleyBackdrop(static pictures => pictures.MapPicture);
-        var country = Box(places).Named("Country").Size(ValleyShots.Map.Width, ValleyShots.Map.Height).With(backdrop).On(backdrop.Paint).Holding(go);
+        var country = Box(places).Named("Country").Size(ValleyShots.Map.Width, Rectangle.Fill).With(backdrop).Holding(go)
+            .On((brush, box) => backdrop.Paint(brush, Rect.Around(box.Middle, ValleyShots.Map.Width, ValleyShots.Map.Height)));
         var (scroll, close) = (new Scroll { MovesAcross = true, MovesDown = false }, Close().At(1, 0, -28, 28).With(new SimpleButtonUI()));
         one.Add(Box(Box(country).Full().With(scroll), Banner("Map", Honey).At(0.5f, 0, 0, 28).Comes(Ways.Drop), close).Full().With(new Shield())
             .On(static (brush, box) => brush.Panel(box, 0, Color.Hex(0x6FA055), Color.Hex(0x4F8246)))); // the woods go on
@@ -30,7 +33,7 @@ public static class MapScreen
             GoButton = go.Get<SimpleButtonUI>(), CloseButton = close.Get<SimpleButtonUI>(), ScrollRect = scroll,
             LocationButtons = [.. places.Select(place => place.Get<GlobalMapLocationButtonUI>())],
         });
-    });
+    }, LeastWidth);
 
     private static SceneObject Place(Scenery plan, LevelEnum level, Icon icon)
     {

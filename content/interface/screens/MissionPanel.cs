@@ -25,13 +25,14 @@ public static class MissionPanel
         var number = new Text { Style = Tiny, Align = 0 };
         var description = new Text { Style = Body with { Size = 34 }, Lines = 2, Align = 0 };
         var (bar, prices) = (Progress(Green, 36, isCyclic: false), Row(Near).Named("prices"));
-        var magnifier = Picture(Icon.Find.Sprite, 46).Named("magnifier").At(1, 0, 30, -22);
+        var magnifier = Picture(Icon.Find.Sprite, 42).Named("magnifier").At(0, 1, -18, 18);
         var done = Done().Off();
         var costs = prices.Add(new TaskResourcesProgressBar { Content = prices, ResourceIndicatorPrefab = Indicator });
-        var picture = Box(Box().Size(IconSize * 0.88f, IconSize * 0.88f).With(icon), done).Size(IconSize, IconSize).On(static (brush, box) => brush.Hole(box));
+        var subject = Box().Size(IconSize * 0.88f, IconSize * 0.88f).With(icon);
+        var picture = Box(subject, magnifier, done).Size(IconSize, IconSize).On(static (brush, box) => brush.Hole(box));
         var state = Row(Near, Box().With(number), bar, prices).Wide();
         var words = Column(Hair, Box().Wide().With(description), state).Wide();
-        var card = Pressable(Cream, 32, Row(Near, picture, words).Wide(), magnifier).Pad(12, 10, 22, 12).Size(Width, Rectangle.Fit);
+        var card = Pressable(Cream, 32, Row(Near, picture, words).Wide()).Pad(12, 10, 22, 12).Size(Width, Rectangle.Fit);
         card.Get<Give>().KeepsColors = true; // it does not answer while it celebrates
         var button = card.With(new SimpleButtonUI()).Get<SimpleButtonUI>();
         var swelling = Box(card).With(content);

@@ -27,7 +27,7 @@ internal static class ValleyShots
         Foreground = 7.2f,
     };
 
-    public static readonly Shot Map = new("Map", 2600, 1080, From: new(0, 88, -84), At: new(0, 0, 0.5f), Angle: 25, new() { Haze = 0.04f })
+    public static readonly Shot Map = new("Map", 2600, 1540, From: new(0, 88, -84), At: new(0, 0, 0.5f), Angle: 35, new() { Haze = 0.04f })
     {
         Horses =
         [

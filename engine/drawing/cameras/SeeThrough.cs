@@ -10,7 +10,7 @@ public sealed class SeeThrough : Component, ILateStep
     private readonly List<View> _faded = [];
 
     /// <summary>How much is left of what is in the way.</summary>
-    public float Opacity { get; init; } = 0.3f;
+    public float Opacity { get; init; } = 0.15f;
 
     /// <summary>How much of it fades in a second.</summary>
     public float Speed { get; init; } = 4;
