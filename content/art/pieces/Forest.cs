@@ -33,7 +33,8 @@ public static class Forest
             .Block(2.7, 0.25, 3.4, Walnut, y: 0.1).Put(Parts.Straw, 0, 0.32, 0, scale: 1.15).Put(back => back.Bars(1.2).Block(2.6, 0.2, 0.2, Oak, y: 2.4), z: -1.6)
             .Pair(1.3, side => side.Block(0.24, 2.7, 0.24, Oak, 0, 0, 1.6).Block(0.24, 2.7, 0.24, Oak, 0, 0, -1.6)),
         ["tower"] = m => m
-            .Around(4, 1.75, leg => leg.Beam(0, 0, 0, 0, 4.2, -0.55, Oak, 0.28).Beam(-1.1, 0.6, -0.65, 1.1, 2.6, -0.85, Pine, 0.14), 45)
+            .Around(4, 1.75, leg => leg.Beam(0, 0, 0, 0, 4.2, -0.55, Oak, 0.28), 45)
+            .Around(4, 1, side => side.Beam(-1.07, 1.8, 0.07, 0.88, 3.9, -0.12, Pine, 0.14).Beam(1.07, 1.8, 0.07, -0.88, 3.9, -0.12, Pine, 0.12))
             .Block(3, 0.24, 3, Oak, y: 4.1)
             .Around(4, 1.4, side => side.Block(2.9, 0.14, 0.12, Pine, y: 5.05).Block(0.18, 2.5, 0.18, Oak, -1.38, 4.2).Block(0.9, 0.7, 0.08, Cream, 0, 4.35))
             .Put(Ladder, 0, 0, 1.9, pitch: -10)

@@ -80,7 +80,8 @@ public static class OtherShapes
         ["driftwood_3"] = m => m.Put(Items.Log, yaw: 90, scale: 1.6).Put(Toadstools, 0.1, 0.42).Put(Of("driftwood_hurt"), 0, 0, 0.35),
 
         ["rotten_shed_2"] = m => m.Put(Of("rotten_shed"), yaw: 180, scale: 0.92).Ball(0.5, 1.3, 0.2, 0.36, Ivy, 20).Ball(0.7, 0.6, 0.45, 0.3, Ivy, 20).Fluff(0.2, 0.06, 36, 0.24, 0.17),
-        ["rotten_shed_3"] = m => m.Posts(0.65, 1.3).Block(1.4, 0.9, 0.1, Weathered, 0, 0, -0.45).Block(1.6, 0.1, 1.2, Brick, 0, 1.05, -0.15, pitch: -22, roll: 6).Put(Of("crate_3"), scale: 0.7),
+        ["rotten_shed_3"] = m => m.Posts(0.65, 1.3).Block(1.4, 0.9, 0.1, Weathered, 0, 0, -0.45)
+            .Put(roof => roof.RottenRoof(1.6, 1.2), 0, 1.05, -0.15, pitch: -22, roll: 6).Put(Of("crate_3"), scale: 0.7),
 
         ["broken_cart_2"] = m => m.Put(Of("broken_cart"), 0, 0, 0, yaw: 180, scale: 0.9).Put(Of("feed_sack_2"), 0, 0.5, scale: 0.7),
         ["broken_cart_3"] = m => m.Block(1.2, 0.14, 1.3, Weathered, y: 0.4, pitch: 12).Pair(0.56, side => side.Block(0.1, 0.42, 1.2, Oak)).Put(Parts.Wheel, 0.3, 0.35, 0, roll: 20, scale: 0.75),

@@ -46,6 +46,27 @@ public static class Parts
         }
     }
 
+    /// <summary>What is left of a flat roof: its battens, and some loose shingles under moss.</summary>
+    public static MeshBuilder RottenRoof(this MeshBuilder m, double width, double depth)
+    {
+        const int Rows = 3, InRow = 5;
+        double wide = width / InRow, deep = depth / Rows;
+        m.Block(width - 0.3, 0.03, depth - 0.3, Dark, y: -0.04, round: 0);
+        for (var row = 0; row < Rows; row++)
+        {
+            var z = (row + 0.5) * deep - depth / 2;
+            m.Block(width, 0.06, 0.09, Weathered, z: z, round: 0);
+            for (var i = 0; i < InRow; i++)
+            {
+                var chance = Chance(i + width, row);
+                if (chance < 0.22) continue; // the wind took it
+                var tone = chance > 0.8 ? Moss : Mix(Brick, Weathered, (float)chance);
+                m.Block(wide - 0.04, 0.04, deep, tone, (i + 0.5) * wide - width / 2, 0.08, z, yaw: 24 * chance - 14, pitch: -8, round: 0);
+            }
+        }
+        return m;
+    }
+
     /// <summary>A wall with a gable, standing in x and y.</summary>
     public static MeshBuilder Gable(this MeshBuilder m, double width, double height, double rise, uint color, double z = 0, double thickness = 0.2)
         => m.Put(wall => wall.Plate(color, thickness, 0.04, (-width / 2, 0), (-width / 2, height), (0, height + rise), (width / 2, height), (width / 2, 0)), z: z);
@@ -138,10 +159,18 @@ public static class Parts
         .Put(petals => petals.Around(5, 0.27, petal => petal.Ball(0, 0, 0, 0.19, Rose)), pitch: 90).Melt(0.14, 0.02)
         .Bead(0, 0, 0.12, 0.16, Gold);
 
+    /// <summary>Golden, so that it is seen on light boards too, with its heels and nail holes.</summary>
     public static void Horseshoe(MeshBuilder m)
     {
-        static (double X, double Y) Bend(int i) => (0.36 * Math.Sin(i * 0.66 - 2.64), 0.4 * Math.Cos(i * 0.66 - 2.64));
-        for (var i = 0; i < 8; i++) m.Tube(Bend(i).X, Bend(i).Y, 0, Bend(i + 1).X, Bend(i + 1).Y, 0, 0.1, 0.1, Cream);
-        m.Melt(0.115, 0.02);
+        const int Steps = 12;
+        static (double X, double Y) Bend(int step, double radius)
+        {
+            var (sin, cos) = Math.SinCos((2.0 * step / Steps - 1) * 2.4);
+            return (0.9 * radius * sin, radius * cos);
+        }
+
+        for (var i = 0; i < Steps; i++) m.Plate(Honey, 0.14, 0, Bend(i, 0.5), Bend(i + 1, 0.5), Bend(i + 1, 0.28), Bend(i, 0.28));
+        for (var i = 1; i < Steps; i += 2) m.Block(0.06, 0.06, 0.16, Walnut, Bend(i, 0.39).X, Bend(i, 0.39).Y - 0.03, round: 0);
+        m.Pair(0.27, heel => heel.Block(0.27, 0.16, 0.17, Gold, y: -0.42, round: 0.03));
     }
 }

@@ -44,8 +44,7 @@ public static class Ruins
         ["rotten_shed"] = m => m
             .Put(hut => hut.Block(1.5, 1.25, 1.1, Weathered).Block(0.56, 0.95, 0.1, Dark, -0.2, 0, 0.53, round: 0).Beam(-0.62, 0.15, 0.56, 0.3, 1, 0.56, Oak, 0.14, 0.08)
                 .Block(0.12, 1.35, 1.16, Oak, 0.72).Block(0.12, 1.3, 1.16, Oak, -0.72), roll: 7)
-            .Block(0.62, 0.1, 1.5, Terracotta, -0.62, 1.42, 0.04, pitch: 14, roll: -2).Block(0.56, 0.1, 1.4, Brick, 0.02, 1.36, 0.1, pitch: 20, roll: 6)
-            .Block(0.4, 0.1, 1.3, Terracotta, 0.5, 1.24, 0, pitch: 9, roll: 16).Bead(-0.7, 1.55, -0.2, 0.2, Moss).Bead(0.95, 0.12, 0.35, 0.24, Moss),
+            .Put(roof => roof.RottenRoof(1.75, 1.4), -0.08, 1.42, 0.04, pitch: 14, roll: 5).Bead(0.95, 0.12, 0.35, 0.24, Moss),
         ["rotten_shed_hurt"] = m => m
             .Block(1.5, 0.5, 1, Weathered, 0, 0, 0, roll: 5).Block(0.14, 1, 0.14, Oak, -0.7, 0, 0.4, roll: 14).Block(0.6, 0.1, 1.4, Terracotta, 0.2, 0.5, 0.1, yaw: 30, roll: 16)
             .Block(0.5, 0.1, 1.2, Brick, -0.3, 0.6, 0.2, yaw: -20, pitch: 12),

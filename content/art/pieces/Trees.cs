@@ -58,9 +58,9 @@ public static class Trees
             .Bead(0.1, 0.88, 0.15, 0.14, Rose).Bead(-0.32, 0.66, 0.25, 0.13, Rose).Bead(0.5, 0.58, 0.3, 0.13, Rose).Bead(0.2, 0.6, 0.46, 0.12, Cream)
             .Bead(-0.1, 0.86, -0.2, 0.12, Cream),
         ["hedge"] = m => m
-            .Tube(-0.85, 0.36, 0, 0.85, 0.36, 0, 0.4, 0.4, Shade(HedgeLeaf, 0.85), 15)
+            .Tube(-0.76, 0.36, 0, 0.76, 0.36, 0, 0.38, 0.38, Shade(HedgeLeaf, 0.85), 15)
             .Ball(-0.6, 0.72, 0.03, 0.43, HedgeLeaf, 20).Ball(0.02, 0.6, -0.04, 0.4, Shade(HedgeLeaf, 1.12), 20).Ball(0.58, 0.8, 0, 0.4, HedgeLeaf, 20)
-            .Fluff(0.3, 0.04, 110, 0.3, 0.23, 0.5).Bloom(-0.6, 0.74, 0.03, 0.5, 4, 0.08, White, Rose).Bloom(0.58, 0.82, 0, 0.47, 3, 0.08, White, White),
+            .Fluff(0.3, 0.04, 110, 0.26, 0.22, 0.4).Bloom(-0.6, 0.74, 0.03, 0.5, 4, 0.08, White, Rose).Bloom(0.58, 0.82, 0, 0.47, 3, 0.08, White, White),
         ["thicket"] = m => m
             .Ball(-0.75, 0.5, 0.1, 0.68, BushLeaf, 30).Ball(0.1, 0.4, -0.2, 0.55, AppleLeaf, 30).Ball(0.75, 0.55, 0.15, 0.62, AppleLeaf, 30).Ball(1.3, 0.3, -0.1, 0.42, BushLeaf, 30)
             .Fluff(0.32, 0.08, 110, 0.36, 0.27).Put(Breakables.Recipes["rock"], -0.2, -0.1, 0.5, yaw: 40, scale: 0.55).Put(Fern, 0.5, 0, 0.85),

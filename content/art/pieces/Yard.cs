@@ -29,8 +29,8 @@ public static class Yard
             .Fluff(0.27, 0.06, 50, 0.32, 0.24),
         ["garden_gate"] = m => m
             .Gateway(White, Sage, Parts.Flower)
-            .Around(2, 2.3, side => side.Ball(0, 0.4, 0, 0.5, Leaf, 20).Ball(0, 1.2, 0, 0.4, Leaf, 20).Ball(0, 2.2, 0, 0.4, Leaf, 20), 90)
-            .Fluff(0.3, 0.06, 70, 0.3, 0.24),
+            .Creeper(2.3, 1.7, 0.2, 0.8, 3.2, Rose).Creeper(-2.3, 1.7, 0.2, 0.8, 3.2, Berry)
+            .Overgrowth(1.9, 3.8, 0.2, 2, 0.9, Rose).Overgrowth(-1.9, 3.8, 0.2, 2, 0.9, Berry),
 
         ["jump"] = m => m.Pair(1.75, Wing).Bar(0.72).Bar(0.42),
         ["jump_2"] = m => m.Pair(1.75, Wing).Bar(0.8).Put(Parts.Flowers, -0.75, 0, 0.1).Put(Parts.Flowers, 0.75, 0, 0.1),
@@ -131,11 +131,11 @@ public static class Yard
 
     /// <summary>Two posts, an arched beam, and a round board that shows where the way leads.</summary>
     private static MeshBuilder Gateway(this MeshBuilder m, uint post, uint board, Recipe emblem) => m
-        .Tube(-2.3, 0, 0, -2.25, 2.8, 0, 0.3, 0.22, post).Tube(2.3, 0, 0, 2.25, 2.8, 0, 0.3, 0.22, post)
-        .Tube(-2.7, 2.8, 0, 0, 3.25, 0, 0.2, 0.22, post).Tube(0, 3.25, 0, 2.7, 2.8, 0, 0.22, 0.2, post).Melt(0.26, 0.05)
-        .Put(sign => sign.Turn(board, 16, 0.06, (0.85, 0), (0.85, 0.16), (0, 0.16))
-            .Turn(Cream, 16, 0.03, (0.66, 0.1), (0.66, 0.19), (0, 0.19)), 0, 3.1, 0.2, pitch: 62)
-        .Put(emblem, 0, 3.2, 0.4, pitch: -28);
+        .Pair(2.3, side => side.Block(0.56, 0.4, 0.56, Stone).Block(0.34, 3.3, 0.34, post).Beam(0, 2.3, 0, -0.85, 3.15, 0, post, 0.16))
+        .Block(5.5, 0.26, 0.3, post, y: 3.1).Roof(5.7, 1, 0.35, board, y: 3.8, rows: 2)
+        .Put(sign => sign.Turn(board, 16, 0.06, (0.62, 0), (0.62, 0.16), (0, 0.16))
+            .Turn(Cream, 16, 0.03, (0.5, 0.1), (0.5, 0.19), (0, 0.19)), 0, 3.6, 0.55, pitch: 62)
+        .Put(emblem, 0, 3.7, 0.75, pitch: -28, scale: 0.78);
 
     private static void Wing(MeshBuilder m) => m
         .Block(0.2, 1.35, 0.2, Cream).Block(0.24, 0.3, 0.24, Terracotta, y: 0.95, round: 0).Block(0.24, 0.3, 0.24, Terracotta, y: 0.35, round: 0)
