@@ -64,7 +64,7 @@ public sealed partial class InteractionProgressBarWUI : Component
 
     public void StartBounce()
     {
-        _bounceTween.Finish();
+        StopBounce(); // hiding leaves it wherever the last bounce was, and each new one would be smaller
         _bounceTween = Object.ScaleTo(BounceScale, BounceDuration).With(BounceEase).Loop(-1, LoopType.Yoyo);
     }
 

@@ -3,6 +3,20 @@ public class PaceTests
 {
     private static readonly ItemData Hay = new() { UniqueID = "hay" };
 
+    [Fact]
+    public void A_bar_that_was_hidden_in_mid_bounce_bounces_fully_the_next_time()
+    {
+        using var shop = new Workshop();
+        var bar = shop.Bar();
+        bar.StartBounce();
+        shop.Run(bar.BounceDuration);
+        bar.Hide();
+        shop.Run(1);
+        bar.Show();
+        bar.StartBounce();
+        Assert.Equal(Vector3.One, bar.Object.LocalScale);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
