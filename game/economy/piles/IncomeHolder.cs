@@ -68,8 +68,9 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
         CurrencyData currency, PlaceValueNumberInt amount, Vector3 spawnPoint, int interactionsCount = 0,
         Func<SpawnTweenContext, Tween>? animation = null, bool isSave = true, Action? onComplete = null)
     {
-        if (!TryRecord(currency.CurrencyType, ref amount, isSave)) return;
-        var pieces = Spawn(currency, amount, spawnPoint, interactionsCount > 0 ? interactionsCount : InteractionsCount, isSave);
+        var isStored = isSave && IsAutoSave;
+        if (!TryRecord(currency.CurrencyType, ref amount, isStored)) return;
+        var pieces = Spawn(currency, amount, spawnPoint, interactionsCount > 0 ? interactionsCount : InteractionsCount, isStored);
         var flying = pieces.Count;
         if (flying == 0) onComplete?.Invoke();
         for (var i = 0; i < pieces.Count; i++)
@@ -88,8 +89,9 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
 
     public void AddImmediately(CurrencyData currency, PlaceValueNumberInt amount, Vector3 spawnPoint, bool isSave = true)
     {
-        if (!TryRecord(currency.CurrencyType, ref amount, isSave)) return;
-        Place(currency, amount, InteractionsCount, isSave);
+        var isStored = isSave && IsAutoSave;
+        if (!TryRecord(currency.CurrencyType, ref amount, isStored)) return;
+        Place(currency, amount, InteractionsCount, isStored);
         ServeWaiting();
     }
 
@@ -129,11 +131,11 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
     /// <summary>In steps of ten centimetres, so that a row is one row.</summary>
     private static Vector3 Height(IncomeSlot slot) => Vector3.Round(slot.Object.Position * 10);
 
-    private bool TryRecord(CurrencyType currency, ref PlaceValueNumberInt amount, bool isSave)
+    private bool TryRecord(CurrencyType currency, ref PlaceValueNumberInt amount, bool isStored)
     {
         amount = _incomeService.GetAdjustedIncomeAmount(_levelsService.ActiveScene, BusinessType.None, currency, amount);
         if (amount <= MinIncomeAmount) return false;
-        if (!IsAutoSave || !isSave) return true;
+        if (!isStored) return true;
         Record.Income[currency] = Record.Income.GetValueOrDefault(currency) + amount;
         _saveService.Save(UniqueID, Record);
         return true;
@@ -162,7 +164,7 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
             item.Value = i == luckyOne ? share + rest : share;
             item.OnCollected += _pickUp ??= PickUp;
             item.OnDespawned += _giveBack ??= GiveBack;
-            var piece = new Piece(item, slot, isStored && IsAutoSave);
+            var piece = new Piece(item, slot, isStored);
             _pieces.Add(piece);
             pieces.Add(piece);
         }

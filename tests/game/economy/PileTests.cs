@@ -74,9 +74,24 @@ public class PileTests
         Assert.Equal(23, underWay.GetShownCount(CurrencyType.Money));
     }
 
-    private static IncomeHolder Pile(EconomyWorld game, int slots)
+    [Fact]
+    public void What_was_stored_for_a_pile_that_stores_nothing_itself_is_paid_once()
     {
-        var pile = new IncomeHolder { UniqueID = "pile" };
+        using var game = new EconomyWorld();
+        Pile(game, slots: 4).AddImmediately(EconomyWorld.Money, 23, default);
+        game.Step();
+        using var next = new EconomyWorld(game.Saves.Stored);
+        var pile = Pile(next, slots: 4, isAutoSave: false);
+        pile.AddImmediately(EconomyWorld.Money, 7, default);
+        pile.Interact(next.Rider);
+        next.Run(1);
+        Assert.Equal(30, next.Wallet.GetCount(CurrencyType.Money));
+        Assert.Equal(0, next.Saves.Read<IncomeHolder.SaveData>("pile").Income[CurrencyType.Money]);
+    }
+
+    private static IncomeHolder Pile(EconomyWorld game, int slots, bool isAutoSave = true)
+    {
+        var pile = new IncomeHolder { UniqueID = "pile", IsAutoSave = isAutoSave };
         var one = new SceneObject("Pile");
         one.Add(pile);
         for (var i = 0; i < slots; i++)
