@@ -8,6 +8,7 @@ public sealed class ResourceConvertor : Component
 {
     private IPoolService _poolService = null!;
     private Routine _conversion;
+    private bool _isConverting; // set before the start is told and cleared before the end is, so that a listener may start the next run
 
     public required IItemHolder InputHolder { get; init; }
 
@@ -38,12 +39,12 @@ public sealed class ResourceConvertor : Component
 
     public bool HasValidConversion => FindRule() != null;
 
-    public bool CanConvert => !_conversion.IsRunning && HasValidConversion;
+    public bool CanConvert => !_isConverting && HasValidConversion;
 
     /// <summary>Starts working, unless it does already or there is nothing to do.</summary>
     public bool TryConvert()
     {
-        if (!AutoConvert || !IsWorking || _conversion.IsRunning || FindRule() is not { } rule) return false;
+        if (!AutoConvert || !IsWorking || _isConverting || FindRule() is not { } rule) return false;
         _conversion = Run(Convert(rule));
         return true;
     }
@@ -67,6 +68,12 @@ public sealed class ResourceConvertor : Component
         OutputHolder.OnUnreserved += HolderChanged;
     }
 
+    protected override void OnDisabled()
+    {
+        _conversion.Stop();
+        _isConverting = false;
+    }
+
     protected override void OnDestroyed()
     {
         InputHolder.OnReserved -= HolderChanged;
@@ -78,6 +85,7 @@ public sealed class ResourceConvertor : Component
 
     private IEnumerator<Wait> Convert(ConversionRule rule)
     {
+        _isConverting = true;
         OnConversionStarted?.Invoke(rule);
         var count = 0;
         do
@@ -89,6 +97,7 @@ public sealed class ResourceConvertor : Component
                 if (i > 0) yield return Wait.Seconds(ItemSpawnDelay);
                 if (rule.OutputSpawner.Spawn() is not { } item)
                 {
+                    _isConverting = false;
                     Fail("Failed to spawn output item");
                     yield break;
                 }
@@ -97,6 +106,7 @@ public sealed class ResourceConvertor : Component
             count++;
         }
         while (ContinuousConversion && CanFulfil(rule));
+        _isConverting = false;
         OnConversionCompleted?.Invoke(rule, count);
     }
 

@@ -5,11 +5,7 @@ public class ConvertorTests
     [Fact]
     public void Two_become_one_for_as_long_as_there_are_enough_and_room()
     {
-        using var test = new TestWorld(game =>
-        {
-            new MessagingServiceInstaller().Install(game);
-            new PoolInstaller().Install(game);
-        });
+        using var test = WorldWithPool();
         var (input, output, body) = (Carrier.Stack(test.Put(), 8), Carrier.Stack(test.Put(), 3), new SceneObject("Body"));
         var spawner = new ItemSpawner { ItemPrefab = new("Bale", one => one.Add(new Item { ItemData = Bale })), ItemHolder = output };
         var convertor = new ResourceConvertor { InputHolder = input, OutputHolder = output, ConversionRules = [new(Hay, spawner) { InputAmount = 2 }] };
@@ -40,4 +36,38 @@ public class ConvertorTests
             for (; count > 0; count--) input.Add(test.Game.Get<IPoolService>().Spawn<IItem>(new Template("Hay", one => one.Add(new Item { ItemData = Hay }))));
         }
     }
+
+    [Fact]
+    public void It_is_busy_from_its_start_to_its_end_and_free_again_after_being_switched_off()
+    {
+        using var test = WorldWithPool();
+        var (input, output) = (Carrier.Stack(test.Put(), 8), Carrier.Stack(test.Put(), 8));
+        var hay = new Template("Hay", one => one.Add(new Item { ItemData = Hay }));
+        for (var i = 0; i < 3; i++) input.Add(test.Game.Get<IPoolService>().Spawn<IItem>(hay));
+        var spawner = new ItemSpawner { ItemPrefab = new("Bale", one => one.Add(new Item { ItemData = Bale })), ItemHolder = output };
+        var convertor = new ResourceConvertor
+        {
+            InputHolder = input,
+            OutputHolder = output,
+            ConversionRules = [new(Hay, spawner)],
+            ContinuousConversion = false,
+        };
+        var machine = test.Put(spawner, convertor);
+        convertor.OnConversionStarted += _ => Assert.False(convertor.CanConvert);
+        convertor.OnConversionCompleted += (_, _) => convertor.TryConvert();
+
+        Assert.True(convertor.TryConvert());
+        machine.Active = false;
+        machine.Active = true;
+        Assert.True(convertor.TryConvert());
+        test.Run(5);
+
+        Assert.Equal((0, 2), (input.GetItemsCount(), output.GetItemsCount()));
+    }
+
+    private static TestWorld WorldWithPool() => new(game =>
+    {
+        new MessagingServiceInstaller().Install(game);
+        new PoolInstaller().Install(game);
+    });
 }

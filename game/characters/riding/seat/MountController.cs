@@ -84,7 +84,7 @@ public sealed class MountController : Component
     {
         var turn = ++_turn;
         rider.RiderAnimator.ApplyRootMotion(true);
-        World.Tweens.Call(LongestMovement, Finish);
+        World.Tweens.Call(LongestMovement, Finish).TiedTo(Object);
         movement(Finish);
 
         void Finish()

@@ -43,7 +43,11 @@ public sealed class BreakJacobNPCState(
         else talkArea.HideImmediately();
     }
 
-    public void Exit() => animator.OnHit -= Shake;
+    public void Exit()
+    {
+        animator.OnHit -= Shake;
+        animator.PlayBreakingAnimation(false);
+    }
 
     private void Shake()
     {

@@ -18,7 +18,6 @@ public sealed class FallJacobNPCState(
         _isStandUp = false;
         animator.OnFell += Complain;
         animator.OnFellEnd += End;
-        animator.PlayBreakingAnimation(false);
         animator.ApplyRootMotion(true);
         animator.PlayFallAnimation();
         talkArea.HideImmediately();
