@@ -116,7 +116,8 @@ public sealed class UserTimeTracker(
         CurrentDateTime = world.Clock.UtcNow;
         _timeAccumulator = 0; // is part of the machine's time already
         if (secondsAway <= ShortestAbsence) return;
-        foreach (var timer in (Timer[])[.. _workTimers]) timer.SyncTimeAfterPause(secondsAway);
+        foreach (var timer in (Timer[])[.. _workTimers])
+            if (timer.IsRunning) timer.SyncTimeAfterPause(secondsAway); // the end of one may have stopped another
     }
 
     private void Save()

@@ -59,6 +59,20 @@ public sealed class TimerTests : IDisposable
     }
 
     [Fact]
+    public void A_timer_that_is_called_off_by_the_end_of_another_stays_off_after_an_absence()
+    {
+        using var ground = new GroundFloor();
+        var timers = ground.Get<ITimerRepository>();
+        var (offer, reminder) = (timers.GetOrStart("offer", 60), timers.GetOrStart("reminder", 600));
+        offer.OnComplete += (_, _) => reminder.Stop();
+        ground.World.Presence.Leave();
+        ground.World.Clock.Shift(TimeSpan.FromSeconds(120));
+        ground.World.Presence.Return();
+        Assert.True(offer.IsCompletedNew());
+        Assert.False(reminder.IsRunning);
+    }
+
+    [Fact]
     public void Time_is_added_up_to_the_most()
     {
         using var ground = new GroundFloor();
