@@ -16,6 +16,7 @@ internal static class EconomyChecks
             var opensByItself = mission is { Scene: LevelEnum.Stables, Opener: null };
             if (!opensByItself && !(mission.Opener?.Number < mission.Number)) faults.Add(mission.Line.Where, "its price does not appear in time");
         }
+        PriceLedger.Check(faults);
         foreach (var place in PlaceRow.Earning)
             if (!place.Coins.SequenceEqual(place.Coins.Order())) faults.Add(place.Line.Where, "earns less at a higher level");
         var levels = PlayerLevels.All.Levels;
