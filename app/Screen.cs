@@ -50,6 +50,7 @@ public sealed class Screen : IDisposable
         world.Input.Size = new(_window.Width, _window.Height);
         _renderer.Show(world);
         _canvases.Show(world);
+        world.Scenes.Loaded += static _ => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false); // play itself would never clear a scene away
     }
 
     /// <summary>Takes what the player did since the last frame. False when no frame is wanted: the window is closed or minimised.</summary>

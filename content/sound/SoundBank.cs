@@ -24,7 +24,7 @@ public sealed class SoundBank
         var synthesis = Recipes.Stamp("synth");
         var (effects, music) = (synthesis + Recipes.Stamp("effects"), synthesis + Recipes.Stamp("music"));
         var pieces = Pieces.All.OrderBy(piece => piece.Key != firstMusic)
-            .Select(piece => (Action)(() => Bring(Music(piece.Key), music, () => [piece.Value().Render()])));
+            .Select(piece => (Action)(() => KeepOnDisk(Music(piece.Key), music, () => [piece.Value().Render()])));
         var others = Effects.All.Select(
             recipe => (Action)(() => Bring(recipe.Name, effects, () => [.. Enumerable.Range(0, recipe.Takes).Select(recipe.Render)])));
         Parallel.ForEach(System.Collections.Concurrent.Partitioner.Create(
@@ -32,6 +32,13 @@ public sealed class SoundBank
             System.Collections.Concurrent.EnumerablePartitionerOptions.NoBuffering), make => make());
 
         void Bring(string name, string stamp, Func<SoundClip[]> make) => _sets[name].Bring(cache.Get($"sounds/{name}", stamp, Read, Write, make));
+
+        void KeepOnDisk(string name, string stamp, Func<SoundClip[]> make)
+        {
+            SoundClip[] Fetch() => cache.Get($"sounds/{name}", stamp, Read, Write, make);
+            if (!cache.Has($"sounds/{name}", stamp)) Fetch();
+            _sets[name].BringWhenWanted(Fetch);
+        }
     }
 
     private static SoundClip[] Read(BinaryReader reader)

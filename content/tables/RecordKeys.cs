@@ -3,6 +3,8 @@ namespace Content.Tables;
 /// <summary>The keys under which the things of a scene are stored. Players have records under them, so none of them ever changes.</summary>
 public static class RecordKeys
 {
+    private static HashSet<string> MissionIds => field ??= [.. MissionTable.All.Select(static mission => mission.Id)];
+
     /// <summary>What a place earns, or who was hired there.</summary>
     public static string Place(LevelEnum scene, string place) => $"{scene}_{place}".ToLowerInvariant();
 
@@ -25,8 +27,7 @@ public static class RecordKeys
     public static string Grove(string plan) => $"{plan}_grove";
 
     /// <summary>One thing to clear away, by its position in its group. Where groups are numbered themselves, its key must not be one of theirs.</summary>
-    public static string Breakable(string group, int index) =>
-        Array.Exists(MissionTable.All, mission => mission.Id == $"{group}_1") ? $"{group}_thing_{index + 1}" : $"{group}_{index + 1}";
+    public static string Breakable(string group, int index) => MissionIds.Contains($"{group}_1") ? $"{group}_thing_{index + 1}" : $"{group}_{index + 1}";
 
     /// <summary>When the groups of a scene grow back.</summary>
     public static string Regrowth(LevelEnum scene) => $"{scene}:breakables";

@@ -28,6 +28,8 @@ public sealed class MakingCache(string? folder, Log log)
     public T? Find<T>(string name, string stamp, Func<BinaryReader, T> read) where T : class =>
         folder != null && TryRead(Path.Combine(folder, name + ".made"), stamp, read, out var kept) ? kept : null;
 
+    public bool Has(string name, string stamp) => Find(name, stamp, _ => name) != null;
+
     public void Put<T>(string name, string stamp, T made, Action<BinaryWriter, T> write)
     {
         if (folder != null) Keep(Path.Combine(folder, name + ".made"), stamp, made, write);
@@ -39,10 +41,9 @@ public sealed class MakingCache(string? folder, Log log)
         if (!File.Exists(path)) return false;
         try
         {
-            var bytes = File.ReadAllBytes(path);
-            var length = bytes.Length - sizeof(uint);
-            if (length < 0 || Checksum(bytes.AsSpan(0, length)) != BitConverter.ToUInt32(bytes, length)) return false;
-            using var reader = new BinaryReader(new MemoryStream(bytes, 0, length));
+            using var reader = new BinaryReader(new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete));
+            if (!IsWhole(reader)) return false;
+            reader.BaseStream.Position = 0;
             if (reader.ReadString() != stamp) return false;
             kept = read(reader);
             return true;
@@ -51,6 +52,21 @@ public sealed class MakingCache(string? folder, Log log)
         {
             return false; // a damaged entry is made again
         }
+    }
+
+    /// <summary>Piece by piece: a copy of the whole file would double the memory that a start takes.</summary>
+    private static bool IsWhole(BinaryReader reader)
+    {
+        const int PieceSize = 1 << 16;
+        Span<byte> room = stackalloc byte[PieceSize];
+        var sum = uint.MaxValue;
+        for (var left = reader.BaseStream.Length - sizeof(uint); left > 0; left -= PieceSize)
+        {
+            var piece = room[..(int)Math.Min(left, PieceSize)];
+            reader.BaseStream.ReadExactly(piece);
+            sum = Checksum(piece, sum);
+        }
+        return sum == reader.ReadUInt32();
     }
 
     private void Keep<T>(string path, string stamp, T made, Action<BinaryWriter, T> write)
@@ -83,9 +99,8 @@ public sealed class MakingCache(string? folder, Log log)
 
     private static ReadOnlySpan<byte> Written(MemoryStream content) => content.GetBuffer().AsSpan(0, (int)content.Length);
 
-    private static uint Checksum(ReadOnlySpan<byte> bytes)
+    private static uint Checksum(ReadOnlySpan<byte> bytes, uint sum = uint.MaxValue)
     {
-        var sum = uint.MaxValue;
         var words = MemoryMarshal.Cast<byte, ulong>(bytes);
         foreach (var word in words) sum = BitOperations.Crc32C(sum, word);
         foreach (var rest in bytes[(words.Length * sizeof(ulong))..]) sum = BitOperations.Crc32C(sum, rest);

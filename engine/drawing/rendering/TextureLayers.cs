@@ -1,3 +1,4 @@
+using System.Buffers;
 using Silk.NET.OpenGL;
 
 namespace Engine;
@@ -33,7 +34,7 @@ internal static unsafe class TextureLayers
     /// <summary>Sends a picture to a layer of the one that is bound.</summary>
     public static void Fill(GL gl, int layer, Picture picture)
     {
-        var pixels = picture.Pixels;
+        var (pixels, smaller) = (picture.Pixels, ArrayPool<byte>.Shared.Rent(picture.Pixels.Length / 4));
         for (var (level, size) = (0, picture.Width); size > 0; level++, size /= 2)
         {
             fixed (byte* data = pixels) gl.TexSubImage3D(
@@ -48,19 +49,21 @@ internal static unsafe class TextureLayers
                 PixelFormat.Rgba,
                 PixelType.UnsignedByte,
                 data);
-            if (size > 1) pixels = Half(pixels, size / 2);
+            Halve(pixels, smaller, size / 2);
+            pixels = smaller;
         }
+        ArrayPool<byte>.Shared.Return(smaller);
     }
 
-    private static byte[] Half(byte[] pixels, int size)
+    /// <summary>Both may be the same: nothing is written before it has been read.</summary>
+    private static void Halve(byte[] pixels, byte[] half, int size)
     {
-        var (half, line) = (new byte[size * size * 4], size * 8);
+        var line = size * 8;
         for (var y = 0; y < size; y++)
             for (var x = 0; x < size * 4; x++)
             {
                 var from = 2 * y * line + (x / 4 * 8) + x % 4;
                 half[y * size * 4 + x] = (byte)((pixels[from] + pixels[from + 4] + pixels[from + line] + pixels[from + line + 4] + 2) / 4);
             }
-        return half;
     }
 }
