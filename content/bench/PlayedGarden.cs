@@ -4,12 +4,13 @@ using Content.Tables;
 /// <summary>The finished garden, with all its places, helpers and guests at work.</summary>
 internal static class PlayedGarden
 {
-    private const float LogicMilliseconds = 0.5f, DrawnMilliseconds = 1.5f, SettlingSeconds = 60;
+    private const float LogicMilliseconds = 0.5f, DrawnMilliseconds = 1.5f, EnteringMilliseconds = 1000, SettlingSeconds = 60;
     private const int MostCalls = 160;
 
     public static Benchmark[] All =>
     [
         Unseen(),
+        new("the garden, entered", EnteringMilliseconds, EnterAgain) { Rounds = 10, Makes = "a scene" },
         Drawn("smithy", new(-25.5f, 0, -9)),
         Drawn("orchard", new(3, 0, -14)),
         Drawn("pavilion", new(-24, 0, 12)),
@@ -38,6 +39,13 @@ internal static class PlayedGarden
         var game = new PlayedGame();
         game.Play(StorySkip.Play(game, MissionTable.All[^1], LevelEnum.Garden));
         return game;
+    }
+
+    /// <summary>All frames behind the loading picture. Its land is made only at the first visit of a sitting, and is not part of this.</summary>
+    private static Action EnterAgain()
+    {
+        var game = Enter();
+        return () => game.Play(StorySkip.Play(game, MissionTable.All[^1], LevelEnum.Garden));
     }
 
     private static Action Settle(PlayedGame game, Vector3 spot, bool isDrawn)

@@ -5,8 +5,15 @@ internal sealed class Census(World world)
 {
     private readonly Dictionary<Type, object> _kinds = [];
 
-    /// <summary>Something new has come into the world.</summary>
+    /// <summary>A whole tree has come back, or a scene has ended that nobody should keep in memory.</summary>
     public void Forget() => _kinds.Clear();
+
+    /// <summary>Whatever kind the new one is of has to be searched again.</summary>
+    public void Welcome(Component component)
+    {
+        foreach (var kind in _kinds.Keys)
+            if (kind.IsInstanceOfType(component)) _kinds.Remove(kind);
+    }
 
     public T? Find<T>(Predicate<T>? where) where T : class
     {

@@ -68,7 +68,7 @@ public sealed partial class SceneObject(string name)
     {
         component.Object = this;
         _components.Add(component);
-        _world?.Census.Forget();
+        _world?.Census.Welcome(component);
         if (!_hasEntered) return component;
         _container!.Inject(component);
         component.SwitchOn();
@@ -138,7 +138,7 @@ public sealed partial class SceneObject(string name)
         for (var above = parent; above != null; above = above.Parent)
             if (above == this) throw new InvalidOperationException($"{Path} cannot hang below itself.");
         var (position, rotation, scale) = (Position, Rotation, Scale);
-        if (Parent == null) parent?._world?.Census.Forget();
+        if (Parent == null) _world?.Census.Forget();
         Parent?._children.Remove(this);
         Parent?.TellOfChildren();
         Parent = parent;
@@ -158,7 +158,7 @@ public sealed partial class SceneObject(string name)
         if (_hasEntered) return; // a copy that a binding made comes in before its scene does
         _hasEntered = true;
         _world = Parent?._world ?? _world ?? container.Get<World>();
-        _world.Census.Forget();
+        foreach (var component in _components) _world.Census.Welcome(component);
         _container = container;
         foreach (var component in _components)
         {

@@ -136,6 +136,7 @@ public sealed class Scenes : IDisposable
         try { scene.Container.Dispose(); }
         catch (Exception error) { _world.Log.Error($"[Scenes] {scene.Name}", error); }
         scene.Root.End();
+        _world.Census.Forget();
         _ended.RemoveAll(static root => !root.IsAlive);
         _ended.Add(new(scene.Root));
     }

@@ -33,11 +33,18 @@ public sealed class Land
         Paving = isPaved ? new Vector4[Map.Length] : [new(Far)];
         Parallel.For(0, Map.Length / MapSize, row =>
         {
-            for (var i = row * MapSize; i < (row + 1) * MapSize; i++)
+            var z = Corner.Y + (row + 0.5f) * Span / MapSize;
+            for (var column = 0; column < MapSize; column += Vector<float>.Count) // as many cells at once as the processor takes
             {
-                var p = Corner + new Vector2(i % MapSize + 0.5f, row + 0.5f) * Span / MapSize;
-                Map[i] = new(Distance(earth, p) + Verge, Distance(sand, p), Distance(water, p), scene.Tone + Tone(p));
-                if (isPaved) Paving[i] = new(Distance(pavings[0], p), Distance(pavings[1], p), Distance(pavings[2], p), Distance(pavings[3], p));
+                var x = new Vector<float>(Corner.X) + Vector.CreateSequence(column + 0.5f, 1) * Span / MapSize;
+                var (toEarth, toSand, toWater) = (Distance(earth, x, z), Distance(sand, x, z), Distance(water, x, z));
+                var first = row * MapSize + column;
+                for (var i = 0; i < Vector<float>.Count; i++) Map[first + i] = new(toEarth[i] + Verge, toSand[i], toWater[i], scene.Tone + Tone(new(x[i], z)));
+                for (var kind = 0; isPaved && kind < pavings.Length; kind++)
+                {
+                    var toPaving = Distance(pavings[kind], x, z);
+                    for (var i = 0; i < Vector<float>.Count; i++) Paving[first + i][kind] = toPaving[i];
+                }
             }
         });
     }
@@ -112,18 +119,35 @@ public sealed class Land
 
     /// <summary>Metres to the nearest stroke. Where two come close, they run into one another.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)] // runs millions of times during the start, before the runtime finds time to improve it
-    private static float Distance(Stroke[] strokes, Vector2 p)
+    private static Vector<float> Distance(Stroke[] strokes, Vector<float> x, float z)
     {
-        var nearest = Far;
+        var nearest = new Vector<float>(Far);
         foreach (var stroke in strokes)
             for (var (i, points) = (0, stroke.Points); i < Math.Max(1, points.Length - 1); i++)
             {
-                Vector2 a = points[i], along = points[Math.Min(i + 1, points.Length - 1)] - a;
-                var t = along == Vector2.Zero ? 0 : Math.Clamp(Vector2.Dot(p - a, along) / along.LengthSquared(), 0, 1);
-                var distance = stroke.IsYard ? Outside(a, a + along, YardCorner, p) : Vector2.Distance(p, a + along * t) - stroke.Width / 2;
-                var overlap = MathF.Max(0, 1.2f - MathF.Abs(nearest - distance));
-                nearest = MathF.Min(nearest, distance) - overlap * overlap / 4.8f;
+                var (a, b) = (points[i], points[Math.Min(i + 1, points.Length - 1)]);
+                var distance = stroke.IsYard ? ToYard(a, b, x, z) : ToLine(a, b, x, z) - new Vector<float>(stroke.Width / 2);
+                var overlap = Vector.MaxNative(Vector<float>.Zero, new Vector<float>(1.2f) - Vector.Abs(nearest - distance));
+                nearest = Vector.MinNative(nearest, distance) - overlap * overlap / 4.8f;
             }
         return nearest;
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static Vector<float> ToLine(Vector2 from, Vector2 to, Vector<float> x, float z)
+    {
+        var along = to - from;
+        var ahead = (x - new Vector<float>(from.X)) * along.X + new Vector<float>((z - from.Y) * along.Y);
+        var share = along == Vector2.Zero ? default : Vector.ClampNative(ahead / along.LengthSquared(), default, Vector<float>.One);
+        var (wayX, wayZ) = (x - (new Vector<float>(from.X) + share * along.X), new Vector<float>(z) - (new Vector<float>(from.Y) + share * along.Y));
+        return Vector.SquareRoot(wayX * wayX + wayZ * wayZ);
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static Vector<float> ToYard(Vector2 low, Vector2 high, Vector<float> x, float z)
+    {
+        Span<float> metres = stackalloc float[Vector<float>.Count];
+        for (var i = 0; i < metres.Length; i++) metres[i] = Outside(low, high, YardCorner, new(x[i], z));
+        return new(metres);
     }
 }
