@@ -95,6 +95,34 @@ public class RoutineTests
     }
 
     [Fact]
+    public void Kept_steps_begin_anew_each_time_also_from_within_and_then_take_no_memory()
+    {
+        using var test = new TestWorld();
+        var (routine, begun, ended) = (default(Routine), 0, 0);
+        IEnumerable<Wait> kept = null!;
+        kept = Steps();
+        Begin();
+        Begin();
+        test.Step(4);
+        Assert.Equal((3, 1), (begun, ended));
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Begin();
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+
+        void Begin() => test.World.Routines.Replace(ref routine, kept);
+
+        IEnumerable<Wait> Steps()
+        {
+            var turn = ++begun;
+            yield return Wait.Frame;
+            if (turn == 2) Begin();
+            yield return Wait.Frame;
+            ended++;
+        }
+    }
+
+    [Fact]
     public void Awaited_work_goes_on_in_the_frame_on_the_thread_of_the_game()
     {
         using var test = new TestWorld();

@@ -4,6 +4,18 @@ using Engine;
 public class SoundTests
 {
     [Fact]
+    public void A_long_piece_is_fetched_only_when_it_is_wanted_and_once_for_all_who_play_it()
+    {
+        var (piece, chance, fetched) = (new SoundSet("waltz"), new Random(1), 0);
+        piece.BringWhenWanted(() => [new($"take {++fetched}", loops: true, new float[8])]);
+        Assert.Equal(0, fetched);
+        SoundClip? clip = null;
+        SpinWait.SpinUntil(() => (clip = piece.Pick(chance)) != null);
+        Assert.Same(clip, piece.Pick(chance));
+        Assert.Equal(1, fetched);
+    }
+
+    [Fact]
     public void The_mixer_plays_a_sound_to_its_end_as_loud_as_its_groups_allow()
     {
         var all = new SoundGroup("Sounds", "SoundsVolume");
