@@ -22,17 +22,18 @@ public sealed class BreakableItemProgressBar : Component, IBreakableItemUI
 
     public void Initialize(float share) => FillBar.Fill = DamageBar.Fill = share;
 
-    /// <summary>Comes up, or stays a little longer. Tells whether it came up.</summary>
+    /// <summary>Comes up, comes back while it is going, or stays a little longer. Tells whether it was gone.</summary>
     public bool Show(Action<IBreakableItemUI> onHidden)
     {
+        var (isUp, wasGone) = (_life.IsRunning, _onHidden == null);
         _life.Stop();
         _life = World.Tweens.Call(Lifetime, Hide).TiedTo(Object);
-        if (_onHidden != null) return false;
+        if (isUp) return false;
         _onHidden = onHidden;
         _scale.Stop();
         Content.Object.Active = true;
         _scale = Content.Object.ScaleTo(1, ShowDuration).With(ShowEase).From(Vector3.Zero);
-        return true;
+        return wasGone;
     }
 
     public void Fill(float share)

@@ -32,6 +32,25 @@ public class BreakableTests
     }
 
     [Fact]
+    public void A_blow_brings_back_a_health_bar_that_is_just_going()
+    {
+        using var test = new TestWorld();
+        var (content, fill, timesHidden) = (new Group(), new Image(), 0);
+        test.Put(content, fill);
+        var bar = new BreakableItemProgressBar { Content = content, FillBar = fill, DamageBar = fill, Lifetime = 2, HideDuration = 1 };
+        var ui = new BreakableItemUI { ProgressBar = bar, NeedLevelNotification = null! };
+        test.Put(bar, ui);
+        ui.OnHidden += () => timesHidden++;
+        ui.ShowHealth(1, 0.7f);
+        test.Run(2.5f);
+        ui.ShowHealth(0.7f, 0.4f);
+        test.Run(1.5f);
+        Assert.Equal((true, Vector3.One, 0), (content.Object.Active, content.Object.LocalScale, timesHidden));
+        test.Run(2);
+        Assert.Equal((false, 1), (content.Object.Active, timesHidden));
+    }
+
+    [Fact]
     public void A_thing_that_falls_sinks_from_where_it_stands_and_tells_when_it_is_down()
     {
         using var world = new BreakableWorld();
