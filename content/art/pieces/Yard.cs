@@ -132,7 +132,7 @@ public static class Yard
     /// <summary>Two posts, an arched beam, and a round board that shows where the way leads.</summary>
     private static MeshBuilder Gateway(this MeshBuilder m, uint post, uint board, Recipe emblem) => m
         .Pair(2.3, side => side.Block(0.56, 0.4, 0.56, Stone).Block(0.34, 3.3, 0.34, post).Beam(0, 2.3, 0, -0.85, 3.15, 0, post, 0.16))
-        .Block(5.5, 0.26, 0.3, post, y: 3.1).Roof(5.7, 1, 0.35, board, y: 3.8, rows: 2)
+        .Block(5.5, 0.26, 0.3, post, y: 3.1).Roof(5.3, 0.7, 0.25, board, y: 3.66, rows: 2)
         .Put(sign => sign.Turn(board, 16, 0.06, (0.62, 0), (0.62, 0.16), (0, 0.16))
             .Turn(Cream, 16, 0.03, (0.5, 0.1), (0.5, 0.19), (0, 0.19)), 0, 3.6, 0.55, pitch: 62)
         .Put(emblem, 0, 3.7, 0.75, pitch: -28, scale: 0.78);
