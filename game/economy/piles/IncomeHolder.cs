@@ -8,7 +8,7 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
 {
     private readonly List<Piece> _pieces = [];
     private List<IncomeSlot>? _slots; // lowest first; none until it wakes
-    private bool _wasEmpty;
+    private bool _wasEmpty = true;
     private GameResources.ItemHolderEventHandler? _pickUp, _giveBack;
     private ILevelsService _levelsService = null!;
     private ISaveService _saveService = null!;

@@ -89,6 +89,19 @@ public class PileTests
         Assert.Equal(0, next.Saves.Read<IncomeHolder.SaveData>("pile").Income[CurrencyType.Money]);
     }
 
+    [Fact]
+    public void An_empty_pile_tells_of_its_first_income()
+    {
+        using var game = new EconomyWorld();
+        var pile = Pile(game, slots: 4);
+        List<bool> told = [];
+        pile.OnEmptyChanged += told.Add;
+        pile.AddImmediately(EconomyWorld.Money, 23, default);
+        pile.Interact(game.Rider);
+        game.Run(1);
+        Assert.Equal([false, true], told);
+    }
+
     private static IncomeHolder Pile(EconomyWorld game, int slots, bool isAutoSave = true)
     {
         var pile = new IncomeHolder { UniqueID = "pile", IsAutoSave = isAutoSave };
