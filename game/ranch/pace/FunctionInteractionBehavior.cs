@@ -3,6 +3,8 @@ namespace GameCore.Gameplay.Interactable;
 /// <summary>A whole chain as one step.</summary>
 public sealed class FunctionInteractionBehavior : InteractionBehaviorBase
 {
+    private Action? _complete;
+
     public InteractionChain Operations { get; init; } = new();
 
     public override void Initialize(IInteractablePlace place)
@@ -19,15 +21,15 @@ public sealed class FunctionInteractionBehavior : InteractionBehaviorBase
 
     public override void StartInteraction()
     {
-        Operations.OnCompleted += CompleteInteraction;
+        Operations.OnCompleted += _complete ??= CompleteInteraction;
         Operations.StartExecution();
     }
 
-    public override void DoCompleteInteraction() => Operations.OnCompleted -= CompleteInteraction;
+    public override void DoCompleteInteraction() => Operations.OnCompleted -= _complete;
 
     public override void InterruptInteraction()
     {
-        Operations.OnCompleted -= CompleteInteraction;
+        Operations.OnCompleted -= _complete;
         Operations.StopExecution();
     }
 }
