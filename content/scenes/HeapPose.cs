@@ -3,7 +3,7 @@ namespace Content.Scenes;
 /// <summary>How one thing of a heap lies: in which of its shapes, a little crooked, and no larger than its neighbours leave room for.</summary>
 internal readonly record struct HeapPose(string Shape, Quaternion Tilt, float Size)
 {
-    private const float MostTilt = 5, Smallest = 0.7f, LongAndThin = 1.8f;
+    private const float MostTilt = 5, Smallest = 0.62f, LongAndThin = 1.8f;
 
     /// <param name="footprint">Width and depth of its first shape.</param>
     public static HeapPose Of(Thing thing, int number, IEnumerable<Thing> heap, Vector2 footprint, Predicate<string> hasPiece)
@@ -19,6 +19,6 @@ internal readonly record struct HeapPose(string Shape, Quaternion Tilt, float Si
         var (longer, shorter) = (MathF.Max(footprint.X, footprint.Y), MathF.Min(footprint.X, footprint.Y));
         if (longer > shorter * LongAndThin) return 1;
         var nearest = heap.Where(other => other != thing).Select(other => Vector2.Distance(other.At, thing.At)).DefaultIfEmpty(float.MaxValue).Min();
-        return Math.Clamp(nearest / (longer * thing.Scale), Smallest, 1);
+        return Math.Clamp(nearest / (float.Lerp(longer, footprint.Length(), 0.5f) * thing.Scale), Smallest, 1);
     }
 }

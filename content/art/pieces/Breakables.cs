@@ -106,7 +106,7 @@ public static class Breakables
             .Ball(-0.5, 0.9, 0.1, 0.26, Moss, 20).Ball(0.9, 0.5, 0, 0.22, Moss, 20).Fluff(0.18, 0.04, 24, 0.22, 0.16),
     };
 
-    private static readonly uint Thorns = Rgb(0x6E9A5A, 0.3f);
+    private static readonly uint Thorns = Rgb(0x66485C, 0.3f);
 
     private static void Spikes(MeshBuilder m) => m
         .Beam(-0.4, 0.8, 0.2, -0.62, 1.08, 0.5, Walnut, 0.06, round: 0).Beam(0, 0.9, 0.2, 0.06, 1.2, 0.55, Walnut, 0.06, round: 0)

@@ -7,7 +7,7 @@ namespace Content.Art.Pieces;
 /// <summary>The second and third shape of what is cleared away, so that no heap is one thing many times; and the weeds that all of it lies in.</summary>
 public static class OtherShapes
 {
-    private static readonly uint Thorns = Rgb(0x6E9A5A, 0.3f), Weed = Fixed(0x6F9A4C), Ivy = Fixed(0x4F7F4A), Rust = Fixed(0xB8744F), Sacking = Fixed(0xD8B48A);
+    private static readonly uint Thorns = Rgb(0x66485C, 0.3f), Weed = Fixed(0x6F9A4C), Ivy = Fixed(0x4F7F4A), Rust = Fixed(0xB8744F), Sacking = Fixed(0xD8B48A);
 
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {

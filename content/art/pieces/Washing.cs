@@ -12,11 +12,11 @@ public static class Washing
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
         // Cold water from a barrel, warm water from a boiler, and a bubble bath.
-        ["wash_1"] = m => m.Put(Planks).Shower(Oak, Steel).Put(Barrel, 1.5, 0, -1.55),
-        ["wash_2"] = m => m.Tiles(0x9DD3E2, 0xD5EEF0).Shower(CopperPipe, Honey).Put(Boiler, 1.5, 0, -1.55).Put(Towels, -1.5, 0, -1.6),
+        ["wash_1"] = m => m.Put(Planks).Basin(Walnut).Shower(Oak, Steel).Porch(Sage).Put(Barrel, 1.5, 0, -1.55),
+        ["wash_2"] = m => m.Tiles(0x9DD3E2, 0xD5EEF0).Basin(Stone).Shower(CopperPipe, Honey).Porch(Sky).Put(Boiler, 1.5, 0, -1.55).Put(Towels, -1.5, 0, -1.6),
         ["wash_3"] = m => m
-            .Tiles(0xF5B5C4, 0xFFF1E6).Shower(Gold, Rose).Put(Boiler, 1.5, 0, -1.55).Put(Tub, -1.45, 0, -1.6)
-            .Put(Parts.Star, 0, 3.85, -0.9, pitch: -20, scale: 0.9).Put(Bunting, 0, 3.1, -0.8),
+            .Tiles(0xF5B5C4, 0xFFF1E6).Basin(White).Shower(Gold, Rose).Porch(Rose).Put(Boiler, 1.5, 0, -1.55).Put(Tub, -1.45, 0, -1.6)
+            .Put(Parts.Star, 0, 4.3, -1, pitch: -20, scale: 0.9).Put(Bunting, 0, 3.1, -0.8),
         ["foam"] = m => m
             .Ball(0, 0, 0, 0.2, Foam).Ball(0.15, -0.04, 0.1, 0.14, Foam).Ball(-0.15, -0.04, 0.06, 0.15, Foam).Ball(0.05, -0.02, -0.19, 0.15, Foam)
             .Ball(-0.1, 0.1, -0.1, 0.12, Foam).Ball(0.04, 0.17, 0.04, 0.11, Foam).Ball(-0.02, -0.03, 0.22, 0.11, Foam).Melt(0.05, 0.01)
@@ -64,6 +64,18 @@ public static class Washing
     }
 
     /// <summary>An arch that a rider passes below, with a shower head over the horse's back. Thin, so that it hides nothing.</summary>
+    /// <summary>A low rim that keeps the water in, a drain, and the puddle around it.</summary>
+    private static MeshBuilder Basin(this MeshBuilder m, uint rim) => m
+        .Pair(1.62, side => side.Block(0.2, 0.2, 3.9, rim, round: 0.07))
+        .Put(ends => ends.Pair(1.25, corner => corner.Block(0.9, 0.2, 0.2, rim, z: 1.86, round: 0.07).Block(0.9, 0.2, 0.2, rim, z: -1.86, round: 0.07)))
+        .Put(puddle => puddle.Turn(Water, 14, 0.005, (0.62, 0.05), (0, 0.056)).Turn(Iron, 10, 0.005, (0.2, 0.05), (0.2, 0.066), (0, 0.066)), 0.1, 0, 0.9)
+        .Put(puddle => puddle.Turn(Water, 10, 0.005, (0.3, 0.05), (0, 0.055)), -0.55, 0, 1.25);
+
+    /// <summary>A narrow shingled roof on the shower's posts, with a sign that says what is done here.</summary>
+    private static MeshBuilder Porch(this MeshBuilder m, uint shingles) => m
+        .Roof(3.5, 1.2, 0.4, shingles, y: 3.85, z: -1.1, rows: 2)
+        .Put(sign => sign.Block(0.62, 0.62, 0.06, Cream, y: -0.31).Put(Parts.Drop, z: 0.06, scale: 0.5), -0.95, 2.85, -0.8, pitch: -15);
+
     private static MeshBuilder Shower(this MeshBuilder m, uint pipe, uint head) => m
         .Put(arch => arch
             .Pair(1.5, side => side.Beam(0, 0, 0, 0, 2.95, 0, pipe, 0.15, round: 0.06).Beam(0, 2.9, 0, -0.45, 3.4, 0, pipe, 0.15, round: 0.06))
