@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Content;
 using Engine;
 
 /// <summary>What lives as long as the process: log, data folder, window, and one game after the other.</summary>

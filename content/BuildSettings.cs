@@ -1,5 +1,7 @@
 using System.Reflection;
 
+namespace Content;
+
 /// <summary>What was chosen when the game was built. The properties stand in Content.csproj.</summary>
 internal static class BuildSettings
 {

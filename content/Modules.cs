@@ -1,12 +1,18 @@
 using Content.Art;
+using Content.Economy;
+using Content.Films;
 using Content.Horses;
+using Content.Levels;
 using Content.Missions;
+using Content.Monetisation;
 using Content.Scenes;
 using Content.Screens;
 using Content.Sounds;
 using Content.Tables;
 using Content.Templates;
 using Kestrum.Features.RatePopup;
+
+namespace Content;
 
 /// <summary>What the game consists of, each part with its authored values. A new subsystem gets its line here.</summary>
 internal static class Modules

@@ -1,8 +1,17 @@
 using Content.Art;
-using Content.Scenes;
+using Content.Bench;
+using Content.Checks;
+using Content.Films;
+using Content.Interface;
+using Content.Levels;
+using Content.Monetisation;
 using Content.Plays;
+using Content.Scenes;
 using Content.Screens;
 using Content.Sounds;
+using Content.Yard;
+
+namespace Content;
 
 /// <summary>Puts the game together: the services of all subsystems, the scenes, and what comes first.</summary>
 public sealed class RanchGame : IGame

@@ -1,6 +1,8 @@
 using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
+namespace Content.Bench;
+
 /// <summary>
 /// The yard once more, by a program that can do nothing else: it fills arrays and hands them to the card. This is the measure for what
 /// the engine adds to it.

@@ -1,3 +1,5 @@
+namespace Content.Bench;
+
 /// <summary>40 figures carry things between 60 places, and 300 things stand about that could be broken.</summary>
 internal static class CarrierCrowd
 {

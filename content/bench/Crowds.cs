@@ -1,3 +1,7 @@
+using Content.Yard;
+
+namespace Content.Bench;
+
 /// <summary>Worlds full of life, to be measured.</summary>
 internal static class Crowds
 {

@@ -1,3 +1,5 @@
+namespace Content.Bench;
+
 /// <summary>Messages and records, as many as a busy game has.</summary>
 internal static class Foundations
 {

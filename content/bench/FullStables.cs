@@ -2,6 +2,8 @@ using Content.Horses;
 using Content.Plays;
 using Content.Tables;
 
+namespace Content.Bench;
+
 /// <summary>The stables of a player who has two hundred horses.</summary>
 internal sealed class FullStables
 {

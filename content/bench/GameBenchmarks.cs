@@ -1,3 +1,5 @@
+namespace Content.Bench;
+
 /// <summary>What is measured. A steady frame allocates nothing.</summary>
 public static class GameBenchmarks
 {

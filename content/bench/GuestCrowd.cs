@@ -1,5 +1,7 @@
 using Content.Guests;
 
+namespace Content.Bench;
+
 /// <summary>60 guests who go from place to place, 12 of them, without end.</summary>
 internal static class GuestCrowd
 {

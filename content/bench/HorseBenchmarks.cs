@@ -1,5 +1,7 @@
 using Content.Art.Horses;
 
+namespace Content.Bench;
+
 /// <summary>Horses that go past a camera, and horses that change their looks.</summary>
 internal static class HorseBenchmarks
 {

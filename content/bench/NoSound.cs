@@ -1,3 +1,5 @@
+namespace Content.Bench;
+
 /// <summary>For measured and tested worlds, in which nobody listens.</summary>
 public sealed class NoSound : IAudioService
 {

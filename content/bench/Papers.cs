@@ -1,4 +1,7 @@
+using Content.Interface;
 using Content.Screens;
+
+namespace Content.Bench;
 
 /// <summary>Screens full of buttons, icons and words.</summary>
 internal static class Papers

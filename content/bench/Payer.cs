@@ -1,3 +1,7 @@
+using Content.Economy;
+
+namespace Content.Bench;
+
 /// <summary>Somebody who pays as fast as one can, for a price that never ends.</summary>
 internal static class Payer
 {

@@ -1,3 +1,5 @@
+namespace Content.Bench;
+
 /// <summary>A figure of 24 bones with the simplest of gaits: what it costs to show it is the engine's part.</summary>
 internal sealed class PlainHorse : Skeleton
 {

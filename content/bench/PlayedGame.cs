@@ -1,5 +1,7 @@
 using System.Collections;
 
+namespace Content.Bench;
+
 /// <summary>The real game from its start, without a window. It can be drawn on a card that answers at once.</summary>
 internal sealed class PlayedGame : IWorldStage
 {

@@ -1,6 +1,8 @@
 using Content.Plays;
 using Content.Tables;
 
+namespace Content.Bench;
+
 /// <summary>The finished garden, with all its places, helpers and guests at work.</summary>
 internal static class PlayedGarden
 {

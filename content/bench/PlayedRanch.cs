@@ -1,5 +1,8 @@
+using Content.Monetisation;
 using Content.Plays;
 using Content.Tables;
+
+namespace Content.Bench;
 
 /// <summary>The real game, with everything that a player sees drawn on a card that answers at once.</summary>
 internal sealed class PlayedRanch

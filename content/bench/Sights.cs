@@ -1,6 +1,8 @@
 using Content.Art;
 using Content.Scenes;
 
+namespace Content.Bench;
+
 /// <summary>What the player sees, drawn on a card that answers at once: only our own work is measured.</summary>
 internal static class Sights
 {

@@ -1,3 +1,5 @@
+namespace Content.Bench;
+
 /// <summary>What stands in the yard that is measured, and what lies over it.</summary>
 internal static class YardSize
 {

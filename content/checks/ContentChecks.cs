@@ -1,3 +1,7 @@
+using Content.Yard;
+
+namespace Content.Checks;
+
 /// <summary>Everything that is checked about the content. Each area adds what the compiler cannot see in its own.</summary>
 public static class ContentChecks
 {

@@ -1,5 +1,8 @@
+using Content.Economy;
 using Content.Sounds;
 using Content.Tables;
+
+namespace Content.Checks;
 
 /// <summary>What could be wrong with prices and earnings.</summary>
 internal static class EconomyChecks

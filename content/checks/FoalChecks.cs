@@ -1,6 +1,8 @@
 using Content.Horses;
 using Content.Tables;
 
+namespace Content.Checks;
+
 /// <summary>What could keep a foal from being born whole, or from growing up step by step.</summary>
 internal static class FoalChecks
 {

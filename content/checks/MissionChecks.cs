@@ -1,6 +1,8 @@
 using Content.Missions;
 using Content.Tables;
 
+namespace Content.Checks;
+
 /// <summary>What could keep the story from going on.</summary>
 internal static class MissionChecks
 {

@@ -1,4 +1,7 @@
+using Content.Levels;
 using Content.Scenes;
+
+namespace Content.Checks;
 
 /// <summary>What could be wrong with offers: a window, a style or a stat that is named wrongly, a payment that would give nothing, a find in the way.</summary>
 internal static class OfferChecks

@@ -1,7 +1,11 @@
+using Content.Economy;
 using Content.Helpers;
+using Content.Levels;
 using Content.Places;
 using Content.Scenes;
 using Content.Tables;
+
+namespace Content.Checks;
 
 /// <summary>Whether the tables of places and helpers and the plans of the scenes tell the same.</summary>
 internal static class PlaceChecks

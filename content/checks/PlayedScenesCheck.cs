@@ -1,4 +1,7 @@
+using Content.Levels;
 using Content.Scenes;
+
+namespace Content.Checks;
 
 /// <summary>Opens every scene and its screens once, and builds all its places up to their last level. No two things may share a record.</summary>
 internal static class PlayedScenesCheck

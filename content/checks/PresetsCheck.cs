@@ -1,3 +1,5 @@
+namespace Content.Checks;
+
 /// <summary>Every shipped preset is there, and holds only records that today's game can read.</summary>
 internal static class PresetsCheck
 {

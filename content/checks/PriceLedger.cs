@@ -1,5 +1,8 @@
+using Content.Levels;
 using Content.Scenes;
 using Content.Tables;
+
+namespace Content.Checks;
 
 /// <summary>
 /// Goes through the story with the least purse that anybody can have, and names each price that it cannot pay. Coins never run out

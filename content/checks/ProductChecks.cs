@@ -1,3 +1,7 @@
+using Content.Monetisation;
+
+namespace Content.Checks;
+
 /// <summary>What could be wrong with the things that the store sells.</summary>
 internal static class ProductChecks
 {

@@ -3,6 +3,8 @@ using Content.Riders;
 using Content.Scenes;
 using Content.Tables;
 
+namespace Content.Checks;
+
 /// <summary>Whether guests on horseback have a way wherever they are led. Horses keep to their lines, so nothing may stand on one in use.</summary>
 internal static class RideChecks
 {

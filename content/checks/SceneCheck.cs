@@ -1,6 +1,8 @@
 using Content.Art;
 using Content.Sounds;
 
+namespace Content.Checks;
+
 /// <summary>Opens a scene by itself and lets some time pass. Whatever is logged as an error is a fault.</summary>
 public static class SceneCheck
 {

@@ -1,7 +1,10 @@
 using Content.Art;
 using Content.Art.Pieces;
+using Content.Levels;
 using Content.Scenes;
 using Content.Tables;
+
+namespace Content.Checks;
 
 /// <summary>Whether the rider can walk to everything that a mission wants of him, at the time when it runs, and to nothing that is still shut.</summary>
 public static class SceneryCheck

@@ -1,4 +1,8 @@
+using Content.Interface;
+using Content.Plays;
 using Content.Screens;
+
+namespace Content.Checks;
 
 /// <summary>Opens and closes every screen that a scene has bound. What goes wrong in one of them is logged, and so is a fault.</summary>
 internal static class ScreenCheck

@@ -1,6 +1,8 @@
 using Content.Stables;
 using Content.Tables;
 
+namespace Content.Economy;
+
 /// <summary>What places with a helper earn while nobody is there: enough for one to three purchases after a night.</summary>
 internal static class Absence
 {

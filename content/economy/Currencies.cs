@@ -1,7 +1,10 @@
 using Content.Art;
 using Content.Art.Pieces;
+using Content.Interface;
 using Content.Screens;
 using Content.Sounds;
+
+namespace Content.Economy;
 
 /// <summary>How each currency looks, in the order of the panels.</summary>
 internal static class Currencies

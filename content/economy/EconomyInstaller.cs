@@ -1,6 +1,8 @@
 using Content.Places;
 using Content.Tables;
 
+namespace Content.Economy;
+
 /// <summary>Money, prices, stars and everything that earns.</summary>
 internal sealed class EconomyInstaller : IInstaller
 {

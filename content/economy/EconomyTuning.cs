@@ -1,3 +1,5 @@
+namespace Content.Economy;
+
 /// <summary>How paying and earning feel.</summary>
 public static class EconomyTuning
 {

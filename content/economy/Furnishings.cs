@@ -1,9 +1,12 @@
 using Content.Art.Pieces;
+using Content.Interface;
 using Content.Places;
 using Content.Scenes;
 using Content.Screens;
 using Content.Sounds;
 using Content.Tables;
+
+namespace Content.Economy;
 
 /// <summary>Gives things of the scenery what they can do: saws saw, piles and finds can be picked up. It comes and goes with the thing.</summary>
 internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencies, GameSounds sounds)

@@ -1,5 +1,8 @@
+using Content.Interface;
 using Content.Screens;
 using static Engine.Tree;
+
+namespace Content.Economy;
 
 /// <summary>Floats over a machine that works: what goes in and comes out, how much is left, and for how long.</summary>
 internal static class MachinePanel

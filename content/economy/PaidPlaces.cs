@@ -3,6 +3,8 @@ using Content.Places;
 using Content.Scenes;
 using Content.Tables;
 
+namespace Content.Economy;
+
 /// <summary>Everything in a scene that is paid for: the prices on the ground, and the places that pop up behind them.</summary>
 internal sealed class PaidPlaces(SceneInMaking scene)
 {

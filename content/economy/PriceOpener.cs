@@ -1,5 +1,7 @@
 using Content.Tables;
 
+namespace Content.Economy;
+
 /// <summary>Lets the price of a place appear when the mission before it is done.</summary>
 internal sealed class PriceOpener(IReadOnlyList<Mission> payments) : Component
 {

@@ -1,5 +1,8 @@
+using Content.Interface;
 using Content.Screens;
 using static Engine.Tree;
+
+namespace Content.Economy;
 
 /// <summary>The price that floats over a spot, an icon and an amount for each currency.</summary>
 internal static class PriceTag

@@ -1,3 +1,5 @@
+namespace Content.Economy;
+
 /// <summary>What jumps out of a thing that breaks. Each piece carries its share and flies on as an icon.</summary>
 internal static class ResourceBursts
 {

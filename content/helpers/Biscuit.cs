@@ -1,11 +1,16 @@
 using Content.Horses;
+using Content.Tables;
 
 namespace Content.Helpers;
 
 /// <summary>The pony who collects coins.</summary>
 internal static class Biscuit
 {
+    public const string Paddock = "pony_manager";
     private const float Size = 0.72f, Pace = 4.5f;
+
+    /// <summary>Whether he has come.</summary>
+    public static string Record => RecordKeys.Builder(LevelEnum.Ranch, Paddock);
 
     /// <param name="home">Where he appears, and waits while no coins lie about.</param>
     /// <param name="container">The scene's.</param>

@@ -1,3 +1,5 @@
+using Content.Tables;
+
 namespace Content.Helpers;
 
 /// <summary>All that the builder of a helper is told.</summary>
@@ -31,7 +33,7 @@ internal sealed record Job(SceneObject Home, string Id, Template Basic, Template
     public string[] Wares { get; init; } = [];
 
     /// <summary>How many of them at once.</summary>
-    public int Armful { get; init; } = Tables.HelperRow.UsualArmful;
+    public int Armful { get; init; } = HelperRow.UsualArmful;
 
     /// <summary>The usual helper with this trade, and the fast one that a film brings.</summary>
     public AssistantData[] Both(Func<Component[]> trade) =>

@@ -1,4 +1,5 @@
 using Content.Art;
+using Content.Interface;
 using Content.Places;
 using Content.Scenes;
 using Content.Screens;

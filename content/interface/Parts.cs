@@ -1,7 +1,7 @@
-using static Content.Screens.Theme;
+using static Content.Interface.Theme;
 using static Engine.Tree;
 
-namespace Content.Screens;
+namespace Content.Interface;
 
 /// <summary>Groups of things that many screens share.</summary>
 public static class Parts
@@ -45,14 +45,14 @@ public static class Parts
 
     /// <summary>A card with its title on a ribbon over the upper edge.</summary>
     public static SceneObject Card(string title, Tone tone, float width, float height, SceneObject content) =>
-        Box(content, Banner(title, tone).At(0.5f, 0, 0, -50).Comes(Ways.Drop, 0.1f))
+        Box(content, Banner(title, tone).At(0.5f, 0, 0, -50).Comes(Motions.Drop, 0.1f))
             .Size(width, height)
             .On(static (brush, box) => brush.Card(box))
-            .Comes(Ways.Pop);
+            .Comes(Motions.Pop);
 
     /// <summary>A card with a button to close it.</summary>
     public static SceneObject Popup(string title, Tone tone, float width, float height, SceneObject content) =>
-        Card(title, tone, width, height, content.Full()).Holding(Close().At(1, 0, 22, -22).Comes(Ways.Pop, 0.3f));
+        Card(title, tone, width, height, content.Full()).Holding(Close().At(1, 0, 22, -22).Comes(Motions.Pop, 0.3f));
 
     public static SceneObject Banner(string title, Tone tone) =>
         Box(Label(title, On(tone, 68)).Named("title")).Pad(68, 10, 68, 15).On((brush, box) => brush.Banner(box, tone));

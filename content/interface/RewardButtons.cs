@@ -1,8 +1,8 @@
-using static Content.Screens.Parts;
-using static Content.Screens.Theme;
+using static Content.Interface.Parts;
+using static Content.Interface.Theme;
 using static Engine.Tree;
 
-namespace Content.Screens;
+namespace Content.Interface;
 
 /// <summary>The ways to take a reward. Each has its colour and its sign wherever it is met, so a player knows the cost before he reads.</summary>
 public static class RewardButtons
@@ -40,7 +40,7 @@ public static class RewardButtons
         {
             PriceText = price.Get<Text>(),
             DiscountText = before.Get<Text>(),
-            CurveTweensMediator = struck.Comes(Ways.Stamp).Add(new CurveTweensMediator()),
+            CurveTweensMediator = struck.Comes(Motions.Stamp).Add(new CurveTweensMediator()),
         });
     }
 }

@@ -1,7 +1,7 @@
-using static Content.Screens.Theme;
+using static Content.Interface.Theme;
 using static Engine.Tree;
 
-namespace Content.Screens;
+namespace Content.Interface;
 
 /// <summary>What one of the <see cref="RewardButtons"/> shows and costs. It makes one button, of an object that brings its own name and size.</summary>
 public sealed record RewardFace(ButtonType Type, Tone Tone, SceneObject Content, IRewardButtonClickLogicData? Data = null)

@@ -1,3 +1,4 @@
+using Content.Films;
 using static Content.Screens.HighlightScreen;
 
 namespace Content.Missions;

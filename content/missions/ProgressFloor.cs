@@ -59,7 +59,7 @@ internal sealed class ProgressFloor(
     {
         var openers = Payments.Where(payment => spending.IsUnlockedSpendArea(payment.Name)).Select(payment => payment.Opener);
         if (openers.Where(opener => opener is { IsPayment: false }).MaxBy(opener => opener!.Number) is not { } last || IsDone(last)) return;
-        foreach (var mission in MissionTable.All[..last.Number]) tasks.FulfilTask(MissionsPart.Player, mission.Id);
+        foreach (var mission in MissionTable.All[..last.Number]) tasks.FulfilTask(RecordKeys.Story, mission.Id);
         Tell($"the story is done up to {last}");
     }
 

@@ -1,4 +1,6 @@
+using Content.Films;
 using Content.Horses;
+using Content.Interface;
 using Content.Places;
 using Content.Scenes;
 using Content.Screens;
@@ -12,7 +14,8 @@ namespace Content.Missions;
 /// </summary>
 public sealed class Story(Prices prices, GameResourcesConfig currencies)
 {
-    private readonly Dictionary<LevelEnum, Scenery> _sceneries = PlayedScene.All.ToDictionary(scene => scene.Level, scene => SceneryFile.Read(scene.File));
+    private readonly Dictionary<LevelEnum, Scenery> _sceneries =
+        MissionTable.All.Select(mission => mission.Scene).Distinct().ToDictionary(scene => scene, scene => SceneryFile.Read(SceneryFile.NameOf(scene)));
 
     private TaskObjective[] All => field ??= [.. MissionTable.All.Select(Tell)];
 

@@ -1,6 +1,9 @@
 using Content.Horses;
+using Content.Interface;
 using Content.Screens;
 using Content.Tables;
+
+namespace Content.Monetisation;
 
 /// <summary>One of the things that a product brings: what it is called, how it looks, and the item that grants it.</summary>
 internal sealed record Good(string Id, string Words, Icon Icon, Func<Container, PurchasableItemData> Item)

@@ -1,8 +1,10 @@
+using Content.Interface;
 using Content.Screens;
-using static Content.Screens.Parts;
-using static Content.Screens.Theme;
+using static Content.Interface.Parts;
+using static Content.Interface.Theme;
 using static Engine.Tree;
-using Ways = Content.Screens.Ways;
+
+namespace Content.Monetisation;
 
 /// <summary>What is shown in place of a film: a few cards about life on the ranch.</summary>
 internal static class InterludeScreen
@@ -31,6 +33,6 @@ internal static class InterludeScreen
     });
 
     private static SceneObject Card((Icon Icon, string Text, Tone Tone) card) => Column(Wide,
-        Box(Picture(card.Icon.Sprite, 380).Swings(Ways.Bob)).Size(560, 500).On((brush, box) => brush.Window(box, card.Tone.Top, card.Tone.Bottom)),
-        Label(card.Text, Lead, 2, 0.5f).Size(620, 130)).Pad(60, 60, 60, 30).At(0.5f, 0.5f).On(static (brush, box) => brush.Card(box)).Comes(Ways.Pop);
+        Box(Picture(card.Icon.Sprite, 380).Swings(Motions.Bob)).Size(560, 500).On((brush, box) => brush.Window(box, card.Tone.Top, card.Tone.Bottom)),
+        Label(card.Text, Lead, 2, 0.5f).Size(620, 130)).Pad(60, 60, 60, 30).At(0.5f, 0.5f).On(static (brush, box) => brush.Card(box)).Comes(Motions.Pop);
 }

@@ -1,3 +1,5 @@
+namespace Content.Monetisation;
+
 /// <summary>Offers, rewards and what earns them.</summary>
 internal sealed class MonetisationInstaller : IInstaller
 {

@@ -1,6 +1,8 @@
 using Content.Missions;
 using Content.Tables;
 
+namespace Content.Monetisation;
+
 /// <summary>When offers come and go by themselves.</summary>
 internal static class OfferTimes
 {

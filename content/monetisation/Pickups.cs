@@ -1,9 +1,14 @@
 using Content.Art;
 using Content.Art.Effects;
+using Content.Interface;
 using Content.Places;
+using Content.Scenes;
 using Content.Screens;
-using static Content.Screens.Theme;
+using Content.Tables;
+using static Content.Interface.Theme;
 using static Engine.Tree;
+
+namespace Content.Monetisation;
 
 /// <summary>What glitters by the road now and then. The case grows with every price: more often, it would replace the game.</summary>
 internal sealed class Pickups(Kit kit, GameResourcesConfig currencies)

@@ -1,5 +1,8 @@
+using Content.Interface;
 using Content.Screens;
 using Content.Tables;
+
+namespace Content.Monetisation;
 
 /// <summary>Something that the store sells. Everybody will take all of it, so none brings coins, and the one multiplier is small.</summary>
 internal sealed record Product(PurchasingObjects Key, double Price, Good[] Goods)

@@ -1,8 +1,10 @@
+using Content.Interface;
 using Content.Screens;
-using static Content.Screens.Parts;
-using static Content.Screens.Theme;
+using static Content.Interface.Parts;
+using static Content.Interface.Theme;
 using static Engine.Tree;
-using Ways = Content.Screens.Ways;
+
+namespace Content.Monetisation;
 
 /// <summary>The question of the store, which charges nothing.</summary>
 internal static class StoreScreen
@@ -11,7 +13,7 @@ internal static class StoreScreen
 
     public static Template Template { get; } = Screen.Make("StoreCard", one =>
     {
-        var picture = Picture(Icon.Gift.Sprite, 170).Swings(Ways.Bob);
+        var picture = Picture(Icon.Gift.Sprite, 170).Swings(Motions.Bob);
         var goods = Label("", Lead, 3).Named("goods").Wide();
         var price = Label("", Body).Named("list price");
         var yes = Button(Green, "Yes").Confirming();

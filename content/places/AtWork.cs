@@ -1,3 +1,5 @@
+using Content.Scenes;
+
 namespace Content.Places;
 
 /// <summary>

@@ -1,4 +1,5 @@
 using Content.Riders;
+using Content.Tables;
 
 namespace Content.Places;
 
@@ -9,7 +10,7 @@ internal static class Basin
 
     /// <summary>Which ware carries which liquid.</summary>
     public static LiquidSettingData Settings =>
-        new(new Dictionary<LiquidType, ItemFilter> { [LiquidType.Water] = new(Wares.KindsOf(Tables.WareForm.Water)) });
+        new(new Dictionary<LiquidType, ItemFilter> { [LiquidType.Water] = new(Wares.KindsOf(WareForm.Water)) });
 
     /// <param name="site">Whose it is.</param>
     /// <param name="at">Where the trough stands.</param>

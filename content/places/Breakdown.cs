@@ -1,4 +1,6 @@
+using Content.Interface;
 using Content.Riders;
+using Content.Scenes;
 using Content.Screens;
 using Content.Tables;
 

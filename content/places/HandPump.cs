@@ -1,4 +1,6 @@
+using Content.Interface;
 using Content.Riders;
+using Content.Scenes;
 using Content.Screens;
 
 namespace Content.Places;
@@ -17,7 +19,7 @@ internal sealed class HandPump
     {
         _site = site;
         site.Object.Add(new WorkSpot(site.Behind));
-        Area = Places.Area.Add(site.Object, site.Behind, Handover.Carriers, GroundSign.Stand, site.Name, emblem: site.Row!.Emblem.Sprite);
+        Area = Scenes.Area.Add(site.Object, site.Behind, Handover.Carriers, GroundSign.Stand, site.Name, emblem: site.Row!.Emblem.Sprite);
         Area.Object.Add(new PointerClearance(2.2f));
         Handle = site.Object.AddChild("Handle").With(new View(site.Scene.Kit.Pieces["pump_handle"]));
         Handle.LocalPosition = new(0, 1.55f, 0);

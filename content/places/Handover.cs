@@ -1,3 +1,5 @@
+using Content.Scenes;
+
 namespace Content.Places;
 
 /// <summary>Hands things over between a shelf and whoever stands in an area.</summary>

@@ -1,3 +1,4 @@
+using Content.Monetisation;
 using Content.Scenes;
 using Content.Tables;
 

@@ -1,3 +1,5 @@
+using Content.Scenes;
+
 namespace Content.Places;
 
 /// <summary>Where somebody has to stand so that the guests of a place are served. Helpers are sent there.</summary>

@@ -1,3 +1,6 @@
+using Content.Films;
+using Content.Interface;
+using Content.Monetisation;
 using Content.Screens;
 
 namespace Content.Plays;

@@ -1,4 +1,5 @@
 using System.Collections;
+using Content.Interface;
 
 namespace Content.Plays;
 

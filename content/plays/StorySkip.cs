@@ -34,7 +34,7 @@ internal sealed class StorySkip(Container game)
         var (tasks, floor) = (game.Get<ITaskService>(), game.Make<ProgressFloor>());
         foreach (var mission in MissionTable.All[..(next.Number - 1)].Where(mission => !tasks.ContainsTask(mission.Id)))
         {
-            tasks.FulfilTask(MissionsPart.Player, mission.Id);
+            tasks.FulfilTask(RecordKeys.Story, mission.Id);
             floor.GiveHorseOf(mission);
             Do(mission);
         }

@@ -1,4 +1,5 @@
 using Content.Horses;
+using Content.Places;
 using Content.Sounds;
 
 namespace Content.Riders;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Content.Places;
 using Content.Scenes;
 
 namespace Content.Riders;

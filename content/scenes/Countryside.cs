@@ -1,5 +1,4 @@
 using Content.Art.Pieces;
-using Content.Scenes.Lands;
 
 namespace Content.Scenes;
 

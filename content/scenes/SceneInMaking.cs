@@ -1,5 +1,6 @@
 using Content.Art;
-using Content.Places;
+using Content.Economy;
+using Content.Guests;
 using Content.Sounds;
 
 namespace Content.Scenes;
@@ -18,14 +19,11 @@ internal sealed record SceneInMaking(LevelEnum Level, Container Container, Scene
     /// <summary>The groups that are cleared away hang below it, by the names of their missions.</summary>
     public SceneObject Breakables { get => field ?? throw TooEarly(nameof(Breakables)); set; }
 
-    /// <summary>What the rider, the helpers and the guests use.</summary>
-    public UsedPlaces Places { get => field ?? throw TooEarly(nameof(Places)); set; }
-
     /// <summary>What places do to reach each other. It is done once all of them stand, with their builders.</summary>
     public List<Action> Links { get; } = [];
 
     /// <summary>One for all guests, on foot or on horseback, so that they share a pool.</summary>
-    public Template Guest => field ??= Guests.GuestTemplate.Make(Kit, Sounds);
+    public Template Guest => field ??= GuestTemplate.Make(Kit, Sounds);
 
     /// <summary>Where guests come from. They wait for the scene to start.</summary>
     public List<AutoActorSpawn> Entrances { get; } = [];

@@ -12,6 +12,9 @@ public sealed class SceneryFile
 
     private SceneryFile(string name) => _scene = new(name);
 
+    /// <summary>What the plan of a scene is called, without the ending.</summary>
+    public static string NameOf(LevelEnum scene) => scene.ToString().ToLowerInvariant();
+
     public static Scenery Read(string name)
     {
         var file = new SceneryFile(name);

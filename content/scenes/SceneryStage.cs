@@ -1,4 +1,3 @@
-using Content.Scenes.Lands;
 using Content.Sounds;
 using Content.Tables;
 

@@ -1,5 +1,6 @@
 using Content.Art.Pieces;
 using Content.Horses;
+using Content.Interface;
 using Content.Places;
 using Content.Scenes;
 using Content.Screens;

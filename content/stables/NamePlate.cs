@@ -1,5 +1,6 @@
+using Content.Interface;
 using Content.Screens;
-using static Content.Screens.Theme;
+using static Content.Interface.Theme;
 
 namespace Content.Stables;
 

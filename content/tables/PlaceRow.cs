@@ -1,3 +1,5 @@
+using Content.Interface;
+using Content.Monetisation;
 using Content.Screens;
 
 namespace Content.Tables;

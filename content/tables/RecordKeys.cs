@@ -3,6 +3,9 @@ namespace Content.Tables;
 /// <summary>The keys under which the things of a scene are stored. Players have records under them, so none of them ever changes.</summary>
 public static class RecordKeys
 {
+    /// <summary>The missions that are done.</summary>
+    public const string Story = "story";
+
     private static HashSet<string> MissionIds => field ??= [.. MissionTable.All.Select(static mission => mission.Id)];
 
     /// <summary>What a place earns, or who was hired there.</summary>

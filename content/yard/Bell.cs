@@ -1,3 +1,5 @@
+namespace Content.Yard;
+
 /// <summary>Rings from where it stands.</summary>
 public sealed class Bell : Component
 {

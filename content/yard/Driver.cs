@@ -1,3 +1,5 @@
+namespace Content.Yard;
+
 /// <summary>Drives where the stick points.</summary>
 public sealed class Driver : Component, IFrameStep
 {

@@ -2,6 +2,8 @@ using Content.Art;
 using Content.Horses;
 using Content.Scenes;
 
+namespace Content.Yard;
+
 /// <summary>The whole herd side by side, and one horse at each age: to see what a change of looks does.</summary>
 public sealed class HerdScene(Studio studio) : ScenePlan(Called)
 {

@@ -1,3 +1,5 @@
+namespace Content.Yard;
+
 /// <summary>Jumps when it is told to, one jump at a time.</summary>
 public sealed class Jumper : Component
 {

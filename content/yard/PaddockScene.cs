@@ -1,9 +1,12 @@
 using Content.Art;
 using Content.Horses;
+using Content.Interface;
 using Content.Scenes;
 using Content.Screens;
 using Content.Sounds;
 using Content.Templates;
+
+namespace Content.Yard;
 
 /// <summary>A small place with everything about riding in it, open from the start.</summary>
 public sealed class PaddockScene(Studio studio) : ScenePlan(Called)

@@ -1,3 +1,5 @@
+namespace Content.Yard;
+
 /// <summary>Rings and throws stars when somebody steps on it.</summary>
 public sealed class Plate : Component
 {

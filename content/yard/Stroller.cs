@@ -1,3 +1,5 @@
+namespace Content.Yard;
+
 /// <summary>Walks from one spot to the next, and waves at each.</summary>
 public sealed class Stroller : Component
 {

@@ -1,6 +1,9 @@
 using Content.Art;
 using Content.Art.Shapes;
+using Content.Interface;
 using Content.Screens;
+
+namespace Content.Yard;
 
 /// <summary>
 /// The test yard: the engine's features in one small place, to be tried by hand and by play. A cart that the stick drives, a

@@ -1,4 +1,7 @@
+using Content.Interface;
 using Content.Screens;
+
+namespace Content.Yard;
 
 /// <summary>What can be pressed and written in the test yard.</summary>
 internal static class YardScreen

@@ -1,3 +1,5 @@
+using Content.Bench;
+
 public class SteadyTests
 {
     [Fact]

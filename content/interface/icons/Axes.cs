@@ -1,6 +1,6 @@
 using static Engine.Outline;
 
-namespace Content.Screens;
+namespace Content.Interface;
 
 /// <summary>The axe as it looks on the screen, finer with each of its shapes.</summary>
 public static class Axes

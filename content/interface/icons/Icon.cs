@@ -1,4 +1,4 @@
-namespace Content.Screens;
+namespace Content.Interface;
 
 /// <summary>Every icon of the game. Add new ones at the end of their group, and paint them in <see cref="Icons"/>.</summary>
 public enum Icon

@@ -1,6 +1,7 @@
+using Content.Yard;
 using static Engine.Outline;
 
-namespace Content.Screens;
+namespace Content.Interface;
 
 // What several icons are made of.
 public static partial class Icons

@@ -1,6 +1,6 @@
 using static Engine.Outline;
 
-namespace Content.Screens;
+namespace Content.Interface;
 
 // The large buttons.
 public static partial class Icons

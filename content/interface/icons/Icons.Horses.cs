@@ -1,6 +1,6 @@
 using static Engine.Outline;
 
-namespace Content.Screens;
+namespace Content.Interface;
 
 // Horses and what they need.
 public static partial class Icons

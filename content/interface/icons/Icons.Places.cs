@@ -1,6 +1,6 @@
 using static Engine.Outline;
 
-namespace Content.Screens;
+namespace Content.Interface;
 
 // Places and helpers.
 public static partial class Icons

@@ -1,6 +1,6 @@
 using static Engine.Outline;
 
-namespace Content.Screens;
+namespace Content.Interface;
 
 // Signs in white, to be tinted, and the settings.
 public static partial class Icons

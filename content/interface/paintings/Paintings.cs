@@ -1,6 +1,6 @@
 using static Engine.Outline;
 
-namespace Content.Screens;
+namespace Content.Interface;
 
 /// <summary>The large pictures, painted like the icons. One unit is half their height.</summary>
 public static class Paintings

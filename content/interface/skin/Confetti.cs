@@ -1,6 +1,6 @@
-using static Content.Screens.Theme;
+using static Content.Interface.Theme;
 
-namespace Content.Screens;
+namespace Content.Interface;
 
 /// <summary>Bits of paper that burst out from both sides and sail down, whenever it is switched on.</summary>
 public sealed class Confetti : Graphic

@@ -1,4 +1,4 @@
-namespace Content.Screens;
+namespace Content.Interface;
 
 /// <summary>The raised plate of a button, with a badge in its corner if it calls.</summary>
 public sealed class Face(Tone tone, float radius = Theme.Round) : Graphic

@@ -1,4 +1,4 @@
-namespace Content.Screens;
+namespace Content.Interface;
 
 /// <summary>A button gives way under the pointer, comes a little closer when it is near, and turns grey while it does not answer.</summary>
 public sealed class Give : Lens

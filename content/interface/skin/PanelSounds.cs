@@ -1,6 +1,6 @@
 using Content.Sounds;
 
-namespace Content.Screens;
+namespace Content.Interface;
 
 /// <summary>A popup is heard as it comes and as it goes.</summary>
 public sealed class PanelSounds : Component

@@ -1,6 +1,6 @@
-using static Content.Screens.Theme;
+using static Content.Interface.Theme;
 
-namespace Content.Screens;
+namespace Content.Interface;
 
 // What is moved and filled.
 public static partial class Skin

@@ -1,4 +1,4 @@
-namespace Content.Screens;
+namespace Content.Interface;
 
 /// <summary>Small stars that spring out all around its middle, whenever it is switched on.</summary>
 public sealed class StarBurst : IconBurst

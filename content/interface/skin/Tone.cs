@@ -1,4 +1,4 @@
-namespace Content.Screens;
+namespace Content.Interface;
 
 /// <summary>The colours of something raised: its face from top to bottom, its lower lip, and the edge of letters on it.</summary>
 public readonly record struct Tone(Color Top, Color Bottom, Color Lip, Color Edge)

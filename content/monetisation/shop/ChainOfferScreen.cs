@@ -1,8 +1,9 @@
-using static Content.Screens.Parts;
-using static Content.Screens.Theme;
+using Content.Interface;
+using static Content.Interface.Parts;
+using static Content.Interface.Theme;
 using static Engine.Tree;
 
-namespace Content.Screens;
+namespace Content.Monetisation;
 
 /// <summary>The gifts of a chain, one below the other.</summary>
 internal static class ChainOfferScreen

@@ -1,9 +1,10 @@
-using static Content.Screens.Parts;
-using static Content.Screens.Theme;
+using Content.Interface;
+using static Content.Interface.Parts;
+using static Content.Interface.Theme;
 using static Engine.Outline;
 using static Engine.Tree;
 
-namespace Content.Screens;
+namespace Content.Monetisation;
 
 /// <summary>One gift of a chain: locked, there to be had, or ticked off.</summary>
 internal static class GiftPanel

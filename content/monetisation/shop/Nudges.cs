@@ -1,4 +1,4 @@
-namespace Content.Screens;
+namespace Content.Monetisation;
 
 /// <summary>Curves that end where the thing stood, so that it stands right also when nobody has played them.</summary>
 internal static class Nudges

@@ -1,7 +1,8 @@
-using static Content.Screens.Theme;
+using Content.Interface;
+using static Content.Interface.Theme;
 using static Engine.Tree;
 
-namespace Content.Screens;
+namespace Content.Monetisation;
 
 /// <summary>The shop's chain: eight gifts, of which four are free.</summary>
 internal static class RanchGifts

@@ -1,9 +1,10 @@
+using Content.Interface;
 using Content.Tables;
-using static Content.Screens.Parts;
-using static Content.Screens.Theme;
+using static Content.Interface.Parts;
+using static Content.Interface.Theme;
 using static Engine.Tree;
 
-namespace Content.Screens;
+namespace Content.Monetisation;
 
 /// <summary>What lies in the shop's rows.</summary>
 internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)

@@ -1,9 +1,10 @@
+using Content.Interface;
 using Content.Sounds;
-using static Content.Screens.Parts;
-using static Content.Screens.Theme;
+using static Content.Interface.Parts;
+using static Content.Interface.Theme;
 using static Engine.Tree;
 
-namespace Content.Screens;
+namespace Content.Monetisation;
 
 /// <summary>The shop: gems, tokens and the chain of gifts, one group below the other.</summary>
 internal static class ShopScreen

@@ -1,7 +1,8 @@
+using Content.Interface;
 using Content.Sounds;
 using static Engine.Tree;
 
-namespace Content.Screens;
+namespace Content.Monetisation;
 
 /// <summary>A shop with the cards that the game itself does not sell: a horse of the day, and a bundle of two currencies.</summary>
 internal sealed class ShopShowroom() : ScenePlan("ShopShowroom")

@@ -1,6 +1,7 @@
+using Content.Interface;
 using static Engine.Tree;
 
-namespace Content.Screens;
+namespace Content.Monetisation;
 
 /// <summary>Faint horseshoes and hearts that drift behind what is sold.</summary>
 internal static class Wallpaper

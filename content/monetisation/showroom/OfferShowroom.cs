@@ -1,10 +1,11 @@
 using Content.Horses;
-using static Content.Screens.Parts;
-using static Content.Screens.Theme;
+using Content.Interface;
+using static Content.Interface.Parts;
+using static Content.Interface.Theme;
 using static Engine.Tree;
 using static GameCore.Gameplay.Advertisement.RvOfferWindowType;
 
-namespace Content.Screens;
+namespace Content.Monetisation;
 
 /// <summary>The kinds of offer window that the story has no use for, each behind a button that is named after it.</summary>
 internal sealed class OfferShowroom() : ScenePlan("OfferShowroom")

@@ -1,9 +1,10 @@
 using Content.Art;
-using static Content.Screens.Theme;
+using Content.Interface;
+using static Content.Interface.Theme;
+using static Content.Monetisation.OfferButtons;
 using static Engine.Tree;
-using static OfferButtons;
 
-namespace Content.Screens;
+namespace Content.Monetisation;
 
 /// <summary>One window for each strategy, handler, layout and kind of zone that the game's own offers do without.</summary>
 internal sealed class SampleWindows(Container container)

@@ -1,12 +1,14 @@
+using Content.Interface;
 using Content.Screens;
-using Ways = Content.Screens.Ways;
+
+namespace Content.Monetisation;
 
 /// <summary>The buttons of offer windows. Each is named after what it costs.</summary>
 internal static class OfferButtons
 {
     private const float Tall = 112, Low = 92, Letters = 50;
 
-    private static readonly Movement Breath = Ways.Pulse with { Scale = 1.025f }; // they are wide, and would leave their card
+    private static readonly Movement Breath = Motions.Pulse with { Scale = 1.025f }; // they are wide, and would leave their card
 
     /// <summary>Only what costs nothing is taken by a key.</summary>
     public static Template Get { get; } = new("get", one => Dress(one, Tall, RewardButtons.Free("Take it, it's free!", Letters)).Swings(Breath).Confirming());

@@ -1,6 +1,10 @@
 using Content.Art;
 using Content.Art.Effects;
 using Content.Art.People;
+using Content.Interface;
+using Content.Tables;
+
+namespace Content.Monetisation;
 
 /// <summary>The small living things on the stages of offer windows. Each fits 2.5 metres around its origin, and faces backward, where the camera is.</summary>
 internal sealed class OfferPreviews(Kit kit)

@@ -1,6 +1,9 @@
+using Content.Interface;
 using Content.Screens;
-using static Content.Screens.Theme;
+using static Content.Interface.Theme;
 using static Engine.Tree;
+
+namespace Content.Monetisation;
 
 /// <summary>What offer windows are dressed with: their colours, and the parts of their lower areas.</summary>
 internal static class OfferStyles

@@ -1,8 +1,10 @@
+using Content.Interface;
 using Content.Screens;
-using static Content.Screens.Parts;
-using static Content.Screens.Theme;
+using static Content.Interface.Parts;
+using static Content.Interface.Theme;
 using static Engine.Tree;
-using Ways = Content.Screens.Ways;
+
+namespace Content.Monetisation;
 
 /// <summary>The upright card that all offers share: a stage with the thing on it, what it brings, a few words, and the buttons.</summary>
 internal sealed record OfferWindow
@@ -42,9 +44,9 @@ internal sealed record OfferWindow
         var buttons = Column(Gap).Named("Buttons").Wide().Pad(0, Near, 0, 0);
         var sheet = Column(Near, stage, DownAreaHeader(), downArea, reward, Words(), buttons).Pad(Side, 74, Side, 48).Wide();
         var card = Card("", Red, InnerWidth + 2 * Side, Rectangle.Fit, sheet).At(0.5f, 0.5f, 0, 20);
-        var (title, close) = (card.Child("title")!.Get<Text>(), card.Add(Close().At(1, 0, 22, -22).Comes(Ways.Pop, 0.3f)));
+        var (title, close) = (card.Child("title")!.Get<Text>(), card.Add(Close().At(1, 0, 22, -22).Comes(Motions.Pop, 0.3f)));
         card.Add(new HeaderZone { PrefabLinks = new(title, HeaderIcon(stage)) });
-        var content = one.Full().Add(Veil(Box(Sunbeams(), card).Full()).Comes(Ways.Fade));
+        var content = one.Full().Add(Veil(Box(Sunbeams(), card).Full()).Comes(Motions.Fade));
         var (preview, buttonsIn) = (AddPreviewStage(one, picture), buttons.Add(new Mediator()));
         var panel = content.Add(new Panel { Tweens = [new(preview.ItemMediator, 0.1f), new(buttonsIn, 0.2f)] });
         var flights = AddFlights(content, stage);
@@ -87,7 +89,7 @@ internal sealed record OfferWindow
     }
 
     private static SceneObject Sunbeams() =>
-        Box().Size(1700, 1700).Swings(Ways.Turn).On(static (brush, box) => brush.Rays(box.Middle, box.Width / 2, 18, Color.Hex(0xFFE9B0, 0.22f)));
+        Box().Size(1700, 1700).Swings(Motions.Turn).On(static (brush, box) => brush.Rays(box.Middle, box.Width / 2, 18, Color.Hex(0xFFE9B0, 0.22f)));
 
     private static Image HeaderIcon(SceneObject stage) => stage.Add(Box().Size(84, 84).At(0, 1, 16, -14).Off()).Add(new Image { Shade = Shade });
 
@@ -99,7 +101,7 @@ internal sealed record OfferWindow
             .Named("Discount")
             .At(1, 1, -14, -10)
             .Turn(8)
-            .Comes(Ways.Stamp, 0.6f)
+            .Comes(Motions.Stamp, 0.6f)
             .Off()
             .With(new DiscountZone
             {

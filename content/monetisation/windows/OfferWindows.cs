@@ -1,9 +1,13 @@
 using Content.Art;
+using Content.Interface;
 using Content.Plays;
 using Content.Riders;
 using Content.Screens;
 using Content.Sounds;
-using static OfferButtons;
+using Content.Tables;
+using static Content.Monetisation.OfferButtons;
+
+namespace Content.Monetisation;
 
 /// <summary>The offers of the game. Those that sell have the store grant their goods; the others only tell whoever asked for them.</summary>
 internal sealed class OfferWindows(Container level)

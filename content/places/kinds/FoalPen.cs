@@ -1,5 +1,7 @@
 using Content.Art.Effects;
 using Content.Horses;
+using Content.Interface;
+using Content.Scenes;
 using Content.Screens;
 using Content.Sounds;
 

@@ -1,5 +1,7 @@
 using Content.Art.Effects;
+using Content.Interface;
 using Content.Riders;
+using Content.Scenes;
 using Content.Screens;
 using static Engine.Tree;
 

@@ -1,4 +1,4 @@
-namespace Content.Scenes.Lands;
+namespace Content.Scenes;
 
 /// <summary>Where one can walk on a land, and how high: on all that is dry, and on those bridges that stand by now.</summary>
 internal sealed class Crossings(Land land) : Component

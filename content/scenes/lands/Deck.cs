@@ -1,4 +1,4 @@
-namespace Content.Scenes.Lands;
+namespace Content.Scenes;
 
 /// <summary>The planks of a bridge: where one walks on them, and how high they lie there.</summary>
 internal sealed class Deck

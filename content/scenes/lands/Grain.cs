@@ -1,6 +1,6 @@
 using System.Runtime.InteropServices;
 
-namespace Content.Scenes.Lands;
+namespace Content.Scenes;
 
 /// <summary>Paints the small repeating picture that gives the ground its grain: red holds strokes of grass, green crumbs of earth, blue a slow drift.</summary>
 public static class Grain

@@ -1,7 +1,7 @@
 using System.Runtime.CompilerServices;
 using Content.Art.Shapes;
 
-namespace Content.Scenes.Lands;
+namespace Content.Scenes;
 
 /// <summary>The ground of a scene: how high it is, and where it is worn to earth, sand or water.</summary>
 public sealed class Land

@@ -1,7 +1,7 @@
 using Content.Art;
 using Content.Art.Shapes;
 
-namespace Content.Scenes.Lands;
+namespace Content.Scenes;
 
 /// <summary>Tufts and flowers in their thousands. They lie in strips from left to right, so that only the strips in view are drawn.</summary>
 public sealed class Meadow

@@ -1,6 +1,6 @@
 using Content.Tables;
 
-namespace Content.Scenes.Lands;
+namespace Content.Scenes;
 
 /// <summary>
 /// Lets a land sleep until the player has been there. Every spot belongs to the nearest place at which something happens, and wakes

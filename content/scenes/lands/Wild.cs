@@ -1,6 +1,6 @@
 using Content.Tables;
 
-namespace Content.Scenes.Lands;
+namespace Content.Scenes;
 
 /// <summary>What grows and lies about by itself: the wood around a scene, and what is strewn inside it.</summary>
 public sealed class Wild(Scenery scene, Land land)

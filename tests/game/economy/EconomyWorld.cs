@@ -1,3 +1,6 @@
+using Content.Bench;
+using Content.Economy;
+
 /// <summary>A game that consists of its economy alone. It can be killed at the end of any frame and started again from what was stored by then.</summary>
 internal sealed class EconomyWorld : IDisposable
 {

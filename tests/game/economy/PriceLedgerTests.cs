@@ -1,3 +1,4 @@
+using Content.Checks;
 using Content.Tables;
 
 public sealed class PriceLedgerTests

@@ -23,7 +23,7 @@ public sealed class OfferWindowTests : IDisposable
             game.Bind<RewardButtonClickLogicFactory>();
             game.Bind<DownAreaBuilder>();
             game.Bind<PopupConstructor>();
-            new UIElementGroupsInstaller(Content.Screens.ScreenOrder.Groups).Install(game);
+            new UIElementGroupsInstaller(Content.Interface.ScreenOrder.Groups).Install(game);
             new UIChainServiceInstaller().Install(game);
             new PopupOutcomeInstaller(new([new PonyManagerPopupOutcomeConfig(new("pony"))])).Install(game);
         });
@@ -156,7 +156,7 @@ public sealed class OfferWindowTests : IDisposable
         var buttons = new PopupButtonsConfig([Button(ButtonType.Get), Button(ButtonType.Continue)], [Button(ButtonType.RV), Button(ButtonType.Gem)]);
         _client = new()
         {
-            Settings = Content.Screens.ScreenOrder.Offers,
+            Settings = Content.Interface.ScreenOrder.Offers,
             WindowsConfig = new() { Entries = [new() { WindowType = Kind, PlacementName = "test", Prefab = window, ButtonsConfig = buttons }] },
         };
         Show(_client);

@@ -1,3 +1,4 @@
+using Content.Interface;
 using Content.Screens;
 
 /// <summary>Every loading screen hides the whole window while it is shown, and nothing afterwards.</summary>
@@ -5,7 +6,7 @@ public sealed class FaderTests : IDisposable
 {
     private const float Long = 1.2f;
 
-    private static readonly Template Progress = Content.Screens.Screen.Make("Progress", static one =>
+    private static readonly Template Progress = Content.Interface.Screen.Make("Progress", static one =>
     {
         var sheet = one.Add(Tree.Box().Full().With(new Group(), new Image { IsPlain = true }));
         var (bar, dot) = (sheet.Add(new SliderProgressBar { IsProgressCyclic = false }), sheet.Add(Tree.Box()).Rectangle);

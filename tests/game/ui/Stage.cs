@@ -3,7 +3,7 @@ public sealed class Stage : IDisposable
 {
     private readonly GroundFloor _ground = new(bind: game =>
     {
-        new UIElementGroupsInstaller(Content.Screens.ScreenOrder.Groups).Install(game);
+        new UIElementGroupsInstaller(Content.Interface.ScreenOrder.Groups).Install(game);
         new UIRootInstaller(new("UIRoot", static root => root.Add(new UIRoot()))).Install(game);
         new UIChainServiceInstaller().Install(game);
         game.Bind<FaderFactory>();

@@ -122,7 +122,7 @@ public sealed class TouchTests : IDisposable
     [Fact]
     public void Icons_leave_in_batches_and_their_end_is_told_once()
     {
-        var (flights, told) = (Content.Screens.Flights.To(_stage.Canvas), 0);
+        var (flights, told) = (Content.Interface.Flights.To(_stage.Canvas), 0);
         var burst = new UISpritesFlyToTargetActivator
         {
             ParticleAnimator = flights, FromUI = _stage.Put().At(0, 1).Rectangle, ToUI = _stage.Put().At(1, 0).Rectangle, Sprites = [new("coin")],

@@ -1,0 +1,88 @@
+using Comics.Core;
+using Comics.Tweens;
+using Content.Interface;
+using Content.Plays;
+using static Content.Interface.Parts;
+using static Content.Interface.Theme;
+using static Engine.Tree;
+
+namespace Content.Films;
+
+/// <summary>A comic of pictures with captions, three on a page. They are drawn one after the other once the comic is asked for, and not before.</summary>
+public static class ComicScreen
+{
+    private const float Shape = 4f / 3, Between = 0.9f, Breath = 0.4f;
+
+    /// <summary>Two small panels lead to a large one: their middles from the middle of the page, their widths, and how crooked they lie.</summary>
+    private static readonly (float X, float Y, float Width, float Degrees)[] Places = [(-500, -250, 530, -1.6f), (-490, 215, 530, 1.2f), (285, -25, 960, 0.5f)];
+
+    internal static readonly Answer Answer = Answer.To<ComicController>(static (comic, hand) => hand.Click(comic.SkipButton));
+
+    /// <param name="draw">Tells of each picture when it is finished.</param>
+    public static ComicData Make(string name, string[] captions, Func<World, Action<Picture>, IEnumerator<Wait>> draw) => new(Screen.Make(name, one =>
+    {
+        one.On(static (brush, box) => brush.Panel(box, 0, Color.Hex(0x5A3B63), Color.Hex(0x2E1F42))).With(new Shield());
+        one.Add(new Drawing(captions, draw));
+    }));
+
+    /// <summary>Draws the comic as soon as there is a game to draw it in.</summary>
+    private sealed class Drawing(string[] captions, Func<World, Action<Picture>, IEnumerator<Wait>> draw) : Component
+    {
+        private readonly List<Sprite> _finished = [];
+        private Routine _work;
+
+        protected override void OnDestroyed() => _work.Stop();
+
+        [Inject]
+        private void Construct(World world)
+        {
+            Page[] pages = [.. captions.Index().Chunk(Places.Length).Select(Build)];
+            foreach (var page in pages) Object.Add(page.Object);
+            var skip = Press(Cream, "Skip", size: 40).Named("skip").With(new SimpleButtonUI(), new Shortcut(Key.Escape));
+            var next = Press(Green, "Next", Icon.Arrow, 46).Named("next").Confirming().With(new SimpleButtonUI());
+            var bounce = new ButtonBounce { TargetButton = next };
+            Object.Add(Row(Gap, skip, next).At(1, 1, -60, -32).With(bounce));
+            Object.Add(new ComicController
+            {
+                Settings = ScreenOrder.Comic, ReadMode = ReadMode.Mixed,
+                Pages = pages, SkipButton = skip.Get<BaseButtonUI>(), ContinueButton = next.Get<BaseButtonUI>(), ButtonAnim = bounce,
+            });
+            _work = world.Routines.Start(Draw(world)); // goes on while the comic is still hidden
+        }
+
+        private IEnumerator<Wait> Draw(World world)
+        {
+            yield return Wait.Frame; // putting up the screen was enough for this one
+            using var steps = draw(world, picture => _finished.Add(Sprite.Of($"{Object.Name}-{_finished.Count}", picture)));
+            while (steps.MoveNext()) yield return steps.Current;
+        }
+
+        private Page Build((int Number, string Caption)[] pictures)
+        {
+            var (page, group) = (Box().Full().Named("page"), new Group());
+            List<IReadOnlyList<Panel>> groups = [];
+            foreach (var (i, (number, caption)) in pictures.Index())
+            {
+                var (x, y, width, degrees) = Places[i];
+                var content = Framed(number, caption, width).At(0.5f, 0.5f, x, y).Turn(degrees);
+                var pop = new ScaleNarrativeTween { InitialScale = Vector3.Zero, ShowAnimationSettings = new(Vector3.One, Between, Ease.OutBack) };
+                var panel = new Panel { Tweens = [new(pop, 0)], GlobalDelay = i == 0 ? Breath : 0 }; // the page before it fades away first
+                page.Add(content.With(pop, panel));
+                groups.Add([panel]);
+            }
+            return page.With(group, new Page { Groups = groups, CanvasGroup = group }).Get<Page>();
+        }
+
+        private SceneObject Framed(int number, string caption, float width) => Box(
+            Box(Label(caption, Body with { Size = 34 })).Pad(24, 7, 24, 9).On(static (brush, box) => brush.Raised(box, Honey, 14)).At(0.5f, 1, 0, 18))
+                .Size(width, width / Shape)
+                .On((brush, box) =>
+        {
+            brush.Shadow(box.Move(0, 14), 20, 26, Shade);
+            brush.Panel(box.Grow(12), 26, White);
+            if (number < _finished.Count) brush.Picture(_finished[number], box, 16);
+            else brush.Panel(box, 16, PaperLow); // still in the making
+            brush.Ring(box.Grow(2), 18, 5, Ink, Ink);
+        });
+    }
+}

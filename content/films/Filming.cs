@@ -1,0 +1,67 @@
+using Content.Art;
+using Content.Horses;
+using Content.Scenes;
+
+namespace Content.Films;
+
+/// <summary>Takes the pictures of a comic. They are staged in a world of their own, of which nothing is left afterwards.</summary>
+public static class Filming
+{
+    private const int Width = 960, Height = 720, StepsAFrame = 20;
+    private const float Step = 1 / 30f;
+
+    /// <summary>One after the other, in a country as it looks during a mission; never much of it in one frame.</summary>
+    public static IEnumerator<Wait> Take(World game, Countryside country, int mission, Func<SceneryStage, ComicShot[]> shots, Action<Picture> finished)
+    {
+        using var world = StudioOf(game);
+        var furnish = country.Furnish;
+        country.Furnish = null; // nothing works in a picture
+        var stage = country.Build(world.Lasting, static _ => false);
+        country.Furnish = furnish;
+        stage.Show(mission);
+        var eye = world.Lasting.AddChild("Eye");
+        foreach (var (number, shot) in shots(stage).Index())
+        {
+            var mayWait = number > 0; // the first panel is about to be seen
+            if (mayWait) yield return Wait.Frame;
+            world.Views.Light = shot.Light;
+            var set = world.Lasting.AddChild("Set");
+            shot.Fill(set);
+            for (var (time, steps) = (0f, 1); time < shot.Seconds; time += Step, steps++)
+            {
+                world.Step(Step);
+                if (mayWait && steps % StepsAFrame == 0) yield return Wait.Frame;
+            }
+            var camera = eye.Add(new PictureCamera(Width, Height) { FieldOfView = shot.Angle, Interest = Vector3.Distance(shot.From, shot.At) });
+            eye.Place(shot.From, Angles.Look(shot.At - shot.From));
+            camera.Draw();
+            finished(camera.Picture);
+            set.Destroy();
+        }
+    }
+
+    /// <summary>An empty world that is painted like the game's.</summary>
+    public static World StudioOf(World game)
+    {
+        var services = new Container("studio");
+        var world = new World(services, game.Log);
+        new PoolInstaller().Install(services);
+        world.Views.PaintLike(game.Views);
+        return world;
+    }
+
+    /// <summary>The one of the scene in play, if that is it: to make one takes a while.</summary>
+    public static Countryside CountryOf(World game, string name) =>
+        game.Scenes.Current?.Container.Find<Countryside>() is { } here && here.Scenery.Name == name ? here : new(name, game.Container.Get<Studio>().Kit.Pieces);
+
+    public static Animator PutHorse(Container game, SceneObject set, HorseStyleData look, Vector3 place, float yaw, GrownStage age = GrownStage.Adult)
+    {
+        var horse = Put(set, new("Horse", one => game.Get<HorseTemplates>().AddFigure(one)), place, yaw).Get<HorseVisualController>();
+        horse.SetVisualStyle(game.Get<IHorseStyleGeneratorService>().GenerateStyleFrom(look));
+        horse.SetGrowingStageImmediately(age);
+        return horse.Root;
+    }
+
+    public static SceneObject Put(SceneObject set, Template template, Vector3 place, float yaw) =>
+        template.Copy(set.Container, set, place, Angles.Turn(0, yaw, 0));
+}

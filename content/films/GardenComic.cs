@@ -1,0 +1,56 @@
+using Content.Art;
+using Content.Horses;
+using Content.Scenes;
+using Content.Screens;
+using Content.Tables;
+using static Content.Films.Filming;
+
+namespace Content.Films;
+
+/// <summary>Clover has found the way: what lies behind the ivy, and what grandmother has left on the bench.</summary>
+internal static class GardenComic
+{
+    public const string Name = "comic_garden";
+
+    private static readonly string[] Captions =
+    [
+        "Clover pushes the last ivy aside.",
+        "Terraces and a fountain, all asleep.",
+        "\"You took your time. Put the kettle on.\"",
+    ];
+
+    private static readonly Light Dappled = new()
+    {
+        Sun = Vector3.Normalize(new(0.6f, 0.55f, -0.6f)),
+        SunColor = new(1.08f, 0.86f, 0.54f),
+        SkyColor = new(0.4f, 0.45f, 0.48f),
+        HazeColor = new(0.9f, 0.92f, 0.72f),
+        Haze = 0.35f,
+    };
+
+    public static ComicData Comic { get; } = ComicScreen.Make("Garden", Captions, static (game, finished) =>
+    {
+        var mission = MissionTable.All.First(static mission => mission.Lessons.Contains(Name));
+        return Take(game, CountryOf(game, "garden"), mission.Number, _ => Shots(game.Container), finished);
+    });
+
+    private static ComicShot[] Shots(Container game)
+    {
+        var (kit, clover) = (game.Get<Studio>().Kit, game.Get<HorseStyles>().Clover);
+        return
+        [
+            new(Dappled, new(-14.6f, 1.7f, -24.2f), new(-18.9f, 1.45f, -19.2f), 34, set =>
+            {
+                PutHorse(game, set, clover, new(-19.6f, 0, -20.2f), 40).SetTrigger("Nuzzle");
+                Put(set, kit.People.Rider(), new(-17.2f, 0, -20.4f), -60);
+            }, 0.9f),
+            new(Dappled, new(33, 7.5f, -24), new(39.5f, 1, -2), 44, static _ => { }),
+            new(Dappled, new(-22.2f, 1.75f, -22.6f), new(-23.3f, 0.72f, -19.8f), 26, set =>
+            {
+                Put(set, kit.Pieces.Template("straw_hat"), new(-23.7f, 0.56f, -19.85f), 20);
+                Put(set, kit.Pieces.Template("letter"), new(-23, 0.52f, -19.8f), 170);
+                Put(set, kit.Effects["sparkle"], new(-23.4f, 0.9f, -19.8f), 0);
+            }),
+        ];
+    }
+}

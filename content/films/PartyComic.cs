@@ -1,0 +1,103 @@
+using Content.Art;
+using Content.Art.People;
+using Content.Horses;
+using Content.Scenes;
+using Content.Screens;
+using Content.Tables;
+using static Content.Films.Filming;
+
+namespace Content.Films;
+
+/// <summary>The party at the fountain, after the last ribbon is cut.</summary>
+internal static class PartyComic
+{
+    public const string Name = "comic_finale";
+
+    private const float Ring = 5.2f;
+    private const int CarryingLayer = 1;
+
+    private static readonly Vector3 Fountain = new(39.5f, 0, -6);
+
+    /// <summary>Where the smaller scenes play, before the fountain.</summary>
+    private static readonly Vector3 Floor = Fountain + new Vector3(-1.2f, 0, -4.3f);
+
+    private static readonly string[] Captions =
+    [
+        "Jacob has brought the cake.",
+        "Miss Marigold dances. No notes today!",
+        "Evening, lanterns, and everybody is here.",
+        "Clover meets the youngest foal.",
+        "Richard hands you the scissors.",
+        "\"Rose would say: next, the valley.\"",
+    ];
+
+    private static readonly Light Evening = new()
+    {
+        Sun = Vector3.Normalize(new(-0.7f, 0.3f, -0.65f)),
+        SunColor = new(1.2f, 0.66f, 0.36f),
+        SkyColor = new(0.38f, 0.33f, 0.5f),
+        HazeColor = new(0.95f, 0.6f, 0.5f),
+        Haze = 0.4f,
+    };
+
+    public static ComicData Comic { get; } = ComicScreen.Make("Party", Captions, static (game, finished) =>
+        Take(game, CountryOf(game, "garden"), MissionTable.All.Length + 1, _ => Shots(game.Container), finished));
+
+    private static ComicShot[] Shots(Container game)
+    {
+        var (kit, styles) = (game.Get<Studio>().Kit, game.Get<HorseStyles>());
+        return
+        [
+            Near(3.9f, set =>
+            {
+                var jacob = Put(set, kit.People.Template("Rival"), Floor, 165);
+                jacob.Get<Animator>().SetLayerWeight(CarryingLayer, 1);
+                Put(set, kit.Pieces.Template("cake"), Floor + new Vector3(0.12f, 0.68f, -0.5f), 0);
+            }),
+            Near(4.2f, set =>
+            {
+                Put(set, kit.People.Template("Supervisor"), Floor, 195).Get<Animator>().SetBool("Waving", true);
+                Put(set, kit.Pieces.Template("tool_notebook"), Floor + new Vector3(0.8f, 0.06f, -0.2f), 160);
+                Put(set, kit.Effects["hearts"], Floor + new Vector3(0, 1.2f, 0), 0);
+            }),
+            new(Evening, Fountain + new Vector3(0, 4.6f, -14.5f), Fountain + new Vector3(0, 1.2f, -1), 40, set => Gather(kit, set), 0.8f),
+            Near(6, set =>
+            {
+                PutHorse(game, set, styles.Clover, Floor + new Vector3(-1.05f, 0, 0), 100).SetTrigger("Nuzzle");
+                PutHorse(game, set, styles.Penny, Floor + new Vector3(1.2f, 0, -0.2f), 270, GrownStage.Growing_1);
+                Put(set, kit.Effects["hearts"], Floor + new Vector3(0.4f, 1.4f, 0), 0);
+            }),
+            Near(4.2f, set =>
+            {
+                Put(set, kit.People.Template("Narrator"), Floor + new Vector3(-0.6f, 0, 0), 125).Get<Animator>().SetLayerWeight(CarryingLayer, 1);
+                Put(set, kit.Pieces.Template("scissors"), Floor + new Vector3(-0.12f, 0.8f, -0.35f), 180);
+                Put(set, kit.People.Rider(), Floor + new Vector3(0.65f, 0, 0), 235);
+            }),
+            Near(7.4f, set =>
+            {
+                Put(set, kit.People.Rider(), Floor + new Vector3(-0.2f, 0, -0.8f), 180).Get<Animator>().SetBool("Waving", true);
+                Put(set, kit.People.Template("Narrator"), Floor + new Vector3(-1.4f, 0, -0.3f), 160).Get<Animator>().SetTrigger("Clapping");
+                PutHorse(game, set, styles.Clover, Floor + new Vector3(1.4f, 0, 0.4f), 215);
+                Put(set, kit.Effects["confetti"], Floor + new Vector3(0, 1.2f, 0), 0);
+            }, seconds: 0.9f),
+        ];
+    }
+
+    private static ComicShot Near(float metres, Action<SceneObject> fill, float seconds = 1.3f) =>
+        new(Evening, Floor + new Vector3(-metres * 0.06f, 1.5f, -metres), Floor + new Vector3(0, 1.05f, 0), 32, fill, seconds);
+
+    /// <summary>Every helper and guest, in a ring that stays open toward the one who looks.</summary>
+    private static void Gather(Kit kit, SceneObject set)
+    {
+        foreach (var (i, person) in Cast.All.Index())
+        {
+            var degrees = 196 + 328f * i / (Cast.All.Length - 1);
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
+            var figure = Put(set, kit.People.Template(person.Name), Fountain + new Vector3(sin, 0, cos) * Ring, 180 + sin * 35);
+            if (i % 2 == 0) figure.Get<Animator>().SetBool("Waving", true);
+            else figure.Get<Animator>().SetTrigger("Clapping");
+        }
+        Put(set, kit.Pieces.Template("lantern_chain"), Fountain + new Vector3(0, 0, -4), 0);
+        foreach (var side in (float[])[-3, 3]) Put(set, kit.Effects["confetti"], Floor + new Vector3(side, 1, 1), 0);
+    }
+}

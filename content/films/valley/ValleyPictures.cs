@@ -1,0 +1,101 @@
+using Content.Art;
+using Content.Horses;
+using Content.Scenes;
+using static Content.Films.ValleyShots;
+
+namespace Content.Films;
+
+/// <summary>
+/// The loading picture and the map, taken with the game's own horses and buildings and kept for all later starts. Only the very
+/// first start has neither until its first scene stands, since a picture needs the art and a window.
+/// </summary>
+internal sealed class ValleyPictures : IDisposable
+{
+    public const string Plan = "valley";
+
+    private const float PosingStep = 1 / 30f;
+    private const int PosingSteps = 20;
+
+    private readonly World _game;
+    private readonly MakingCache _cache;
+    private Routine _work;
+
+    public ValleyPictures(World game, Host host)
+    {
+        (_game, _cache) = (game, new(host.CacheFolder, game.Log));
+        if (game.Views.IsPainting) Begin();
+        else game.Views.PaintingBegan += Begin;
+    }
+
+    public Sprite? TitlePicture { get; private set; }
+
+    /// <summary>Read when it is first looked at: it is large, and most sittings never open the map.</summary>
+    public Sprite? MapPicture => field ??= _work.IsRunning ? null : AsSprite(Map, Kept(_cache, Map));
+
+    private static string Stamp => field ??= Recipes.Stamp("art", Plan) + Recipes.StampOfText($"{Plan}.txt");
+
+    public static Picture? KeptTitle(MakingCache cache) => Kept(cache, Title);
+
+    public void Dispose()
+    {
+        _game.Views.PaintingBegan -= Begin;
+        _work.Stop();
+    }
+
+    private static Picture? Kept(MakingCache cache, Shot shot) =>
+        cache.Find(KeyOf(shot), Stamp, reader => new Picture(shot.Width, shot.Height, reader.ReadBytes(shot.Width * shot.Height * 4)));
+
+    private static string KeyOf(Shot shot) => $"pictures/{Plan}{shot.Name}";
+
+    private static Sprite? AsSprite(Shot shot, Picture? picture) => picture == null ? null : Sprite.Of(shot.Name, picture);
+
+    private void Begin()
+    {
+        TitlePicture = AsSprite(Title, KeptTitle(_cache));
+        if (TitlePicture == null) _work = _game.Routines.Start(TakeBoth());
+    }
+
+    private IEnumerator<Wait> TakeBoth()
+    {
+        while (_game.Scenes.Current == null) yield return Wait.Frame; // the first scene wants all cores
+        var kit = _game.Container.Get<Studio>().Kit;
+        var making = Task.Run(() => new Countryside(Plan, kit.Pieces));
+        while (!making.IsCompleted && !_game.Scenes.IsInStep) yield return Wait.Frame;
+
+        Keep(Map, Take(making.Result, kit, Map));
+        yield return Wait.Frame;
+        TitlePicture = AsSprite(Title, Keep(Title, Take(making.Result, kit, Title))); // last: who finds the title knows that the map is there
+    }
+
+    private Picture Keep(Shot shot, Picture picture)
+    {
+        _cache.Put(KeyOf(shot), Stamp, picture.Pixels, static (writer, pixels) => writer.Write(pixels));
+        return picture;
+    }
+
+    private Picture Take(Countryside valley, Kit kit, Shot shot)
+    {
+        using var world = Filming.StudioOf(_game);
+        world.Views.Light = shot.Light;
+        var set = world.Lasting;
+        valley.Build(set, shot.IsInFront).Show(1);
+        foreach (var horse in shot.Horses)
+            Filming.PutHorse(_game.Container, set, horse.Look(_game.Container.Get<HorseStyles>()), horse.Place, horse.Yaw, horse.Age);
+        if (shot.Rider is { } spot) kit.People.Rider().Copy(set.Container, set, spot, Angles.Turn(0, 150, 0)).Get<Animator>().SetBool("Waving", true);
+        for (var step = 0; step < PosingSteps; step++) world.Step(PosingStep);
+
+        var distance = Vector3.Distance(shot.From, shot.At);
+        var eye = set.AddChild("Eye");
+        eye.Place(shot.From, Angles.Look(shot.At - shot.From));
+        var camera = eye.Add(new PictureCamera(shot.Width, shot.Height) { FieldOfView = shot.Angle, Interest = distance, Near = distance / 20 });
+        camera.Far += distance;
+        return new(shot.Width, shot.Height, Opaque(camera.Take().Pixels));
+    }
+
+    /// <summary>Leaves and water leave traces in the opacity, through which the window would show.</summary>
+    private static byte[] Opaque(byte[] pixels)
+    {
+        for (var i = 3; i < pixels.Length; i += 4) pixels[i] = byte.MaxValue;
+        return pixels;
+    }
+}

@@ -1,0 +1,65 @@
+using Content.Interface;
+using Content.Yard;
+using static Content.Interface.Parts;
+using static Content.Interface.Theme;
+using static Engine.Tree;
+
+namespace Content.Horses;
+
+/// <summary>What floats over the foal pen.</summary>
+internal static class PenPanels
+{
+    private static readonly (GrownStage Stage, string Title)[] Stages =
+    [
+        (GrownStage.Growing_0, "Foal"),
+        (GrownStage.Growing_1, "Weanling"),
+        (GrownStage.Growing_2, "Yearling"),
+    ];
+
+    private static readonly Template SkipForFree = new("skip_wait", one => RewardButtons.Free("Skip").Dress(one.Size(230, 92)));
+    private static readonly Template SkipByVideo = new("skip_wait", one => RewardButtons.Video("Skip").Dress(one.Size(230, 92)));
+
+    /// <param name="canvas">Hangs where the panels are to be.</param>
+    /// <param name="skipSpot">Where the button comes up.</param>
+    public static BreedingSpotWUI Make(SceneObject canvas, SceneObject skipSpot) => new()
+    {
+        BreedingTimer = Timer(canvas.Add(Box())),
+        BreedingStage = StagePanel(canvas.Add(Box().At(0.5f, 0.5f, 0, 124))),
+        SkipButtonPosition = skipSpot,
+        SkipButtonTemplateFree = SkipForFree,
+        SkipButtonTemplateRV = SkipByVideo,
+    };
+
+    private static BreedingTimerUI Timer(SceneObject panel)
+    {
+        var (title, time, bar) = (Label("", Body).Size(210, 44), Label("", Body.In(Soft)).Named("pen_time"), Progress(Plum, 24, ""));
+        return panel.Add(new BreedingTimerUI
+        {
+            Content = Plate(panel, Column(Hair, Row(Near, title, time), bar).Size(380, Rectangle.Fit)),
+            TimerUI = time.Add(new TimerUI { TimerText = time.Get<Text>(), Format = new(TimerFormat.Format_1_22) }),
+            TitleText = title.Get<Text>(),
+            ProgressBar = bar.Get<SliderProgressBar>(),
+        });
+    }
+
+    private static BreedingStageUI StagePanel(SceneObject panel)
+    {
+        BreedingStageUI.StageNode[] nodes = [.. Stages.Select(static stage => new BreedingStageUI.StageNode(stage.Stage, stage.Title, Mark()))];
+        var words = Label("", Body with { Size = 30 }, align: 0.5f).Named("pen_stage").Size(250, 38);
+        return panel.Add(new BreedingStageUI
+        {
+            Content = Plate(panel, Column(Hair, words, Row(Near, [.. nodes.Select(static node => node.ToggleElement.Object)]))),
+            Toggles = nodes,
+            StageText = words.Get<Text>(),
+        });
+    }
+
+    private static BreedingStageToggleElementUI Mark()
+    {
+        var tick = Box().Full().On(static (brush, box) => brush.Sign(box.Middle, box.Width, Icon.Check.Sprite, Green));
+        return Box(tick).Size(42, 42).On(static (brush, box) => brush.Hole(box)).Add(new BreedingStageToggleElementUI { CheckedLook = tick });
+    }
+
+    private static Group Plate(SceneObject panel, SceneObject content) =>
+        panel.Add(content.Pad(Near, Tight, Near, Near).On(static (brush, box) => brush.Plate(box))).Add(new Group());
+}

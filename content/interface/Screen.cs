@@ -1,0 +1,14 @@
+using static Engine.Tree;
+
+namespace Content.Interface;
+
+/// <summary>What every screen has: its canvas, and the group that fades it in and out.</summary>
+public static class Screen
+{
+    /// <summary>A template whose copies fill the window. A narrow one shows everything smaller, so that this many units fit across.</summary>
+    public static Template Make(string name, Action<SceneObject> build, float leastWidth = 1600) => new(name, one =>
+    {
+        one.With(new SafeAreaLayout(), new Canvas { LeastWidth = leastWidth }, new Group());
+        build(one);
+    });
+}

@@ -1,0 +1,68 @@
+using Content.Films;
+using Content.Scenes;
+using Content.Stables;
+
+namespace Content.Levels;
+
+/// <summary>The scenes that are played in, each as the list of its parts. The game, the story and the checks all take them from here.</summary>
+internal sealed record PlayedScene(LevelEnum Level, params IReadOnlyList<IScenePart> Parts)
+{
+    /// <summary>What every scene begins with.</summary>
+    private static readonly IScenePart[] Common =
+    [
+        new LandPart(),
+        new ServicesPart(),
+        new ScreensPart(),
+        new BreakablesPart(),
+        new PlacesPart(),
+        new MissionsPart(),
+    ];
+
+    public static readonly PlayedScene[] All =
+    [
+        new(LevelEnum.Ranch,
+        [
+            .. Common,
+            Surroundings.Meadow,
+            new HorsesPart { IsHome = true },
+            new NeighboursPart(),
+            new CloverOutdoorsPart(),
+            new MarigoldPart(from: "way_in", "rounds_gate", "rounds_stands", "rounds_east", "rounds_wash", "rounds_barn", "rounds_spring"),
+            new WalkingGuestsPart(),
+            new RidingGuestsPart(),
+            new BiscuitPart(),
+            new MicePart("mice"),
+            new PickupsPart(),
+            new RiderPart(static scene => new RanchBootstrapper { AutoActorSpawns = scene.Entrances }),
+        ]),
+        new(LevelEnum.Forest,
+        [
+            .. Common,
+            Surroundings.Forest,
+            new HorsesPart(),
+            new PickupsPart(),
+            new RiderPart(static _ => new ForestBootstrapper()),
+        ]),
+        new(LevelEnum.Stables,
+        [
+            .. Common,
+            Surroundings.Stables,
+            new StablesPart(),
+            new RiderPart(static _ => new StablesBootstrapper()),
+        ]),
+        new(LevelEnum.Garden,
+        [
+            .. Common,
+            Surroundings.Garden,
+            new HorsesPart(),
+            new WalkingGuestsPart(),
+            new RidingGuestsPart(),
+            new OrchardFilmPart(),
+            new RiderPart(static scene => new RanchBootstrapper { AutoActorSpawns = scene.Entrances }),
+        ]),
+    ];
+
+    public string Name => Level.ToString();
+
+    public string File => SceneryFile.NameOf(Level);
+}

@@ -1,0 +1,22 @@
+using Content.Economy;
+using Content.Scenes;
+
+namespace Content.Levels;
+
+/// <summary>The ground, the woods, the things that only stand there, and the camera that looks at it all.</summary>
+internal sealed class LandPart : IScenePart
+{
+    public void Build(SceneInMaking scene)
+    {
+        var (country, start) = (scene.Country, scene.Scenery.Start);
+        country.Furnish = new Furnishings(scene.Kit.Pieces, scene.Currencies, scene.Sounds).Furnish;
+        country.Furnish += new Props(scene.Kit.Pieces).Furnish;
+        country.Furnish += new GardenLife(scene.Sounds).Furnish;
+        scene.Container.BindExisting(country);
+        scene.Container.Get<World>().Views.Prepare(scene.Kit.Horses.Pictures);
+        var stage = country.Build(scene.Root, static thing => BreakableStands.IsBreakable(thing) || PaidPlaces.Include(thing));
+        stage.Object.Add(new SceneryProgress(stage));
+        stage.Object.Add(new StepsOut(new(start.X, 0, start.Y)));
+        new CameraControllerInstaller(CameraRig.At(new(start.X, 0, start.Y), scene.Kit.Effects[scene.Scenery.Air])).Install(scene.Container);
+    }
+}

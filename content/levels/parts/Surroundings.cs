@@ -1,0 +1,40 @@
+using Content.Scenes;
+using GameCore.Gameplay.Audio;
+
+namespace Content.Levels;
+
+/// <summary>What one hears of a place while nothing happens: its air, its water, and animals far away. It may have its own light.</summary>
+internal sealed class Surroundings(string air, params string[] calls) : IScenePart
+{
+    public static readonly Surroundings Meadow = new("meadow", "bird-finch", "bird-tit", "bird-thrush", "cow-far", "sheep-far", "rooster-far", "cuckoo");
+    public static readonly Surroundings Forest = new("forest", "woodpecker", "cuckoo", "bird-thrush", "owl");
+    public static readonly Surroundings Stables = new("wind", "snort", "chew", "bird-finch");
+    public static readonly Surroundings Garden = new("meadow", "dove", "frog", "bird-thrush", "bird-finch")
+    {
+        Light = new() // late in the afternoon: a low, golden sun, and lilac in the shade
+        {
+            Sun = Vector3.Normalize(new(-0.7f, 0.85f, -0.55f)),
+            SunColor = new(0.95f, 0.77f, 0.52f),
+            SkyColor = new(0.40f, 0.42f, 0.58f),
+            GroundColor = new(0.34f, 0.29f, 0.26f),
+            HazeColor = new(0.90f, 0.82f, 0.72f),
+            Haze = 0.18f,
+        },
+    };
+
+    private Light? Light { get; init; }
+
+    public void Build(SceneInMaking scene)
+    {
+        var (root, sounds) = (scene.Root, scene.Sounds);
+        root.Add(new PlaySoundOnEnable { AudioData = sounds.Air(air) });
+        if (Light != null) root.Add(new Daylight(Light));
+        foreach (var water in scene.Scenery.Strokes.Where(static stroke => stroke.Ground == "water"))
+        {
+            var (spot, middle) = (root.AddChild("Water"), water.Points[water.Points.Length / 2]);
+            spot.LocalPosition = new(middle.X, 0, middle.Y);
+            spot.Add(new PlaySoundOnEnable { AudioData = sounds.World("stream", 0.5f, loop: true) });
+        }
+        root.Add(new DistantCalls { Calls = new([.. calls.Select(call => sounds.World(call))]) });
+    }
+}

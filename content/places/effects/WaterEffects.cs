@@ -1,0 +1,152 @@
+namespace Content.Places;
+
+/// <summary>Water, foam and steam around the horses of guests. All of them wait until they are played.</summary>
+internal static class WaterEffects
+{
+    private static readonly Color Blue = Color.Hex(0x8FD4F2), Pale = Color.Hex(0xE2F6FF), White = Color.Hex(0xFFFFFF);
+
+    private static readonly ParticleLook Drops = new()
+    {
+        PlaysAtOnce = false, Shape = ParticleShape.Drop, Size = new(0.08f, 0.15f), Pull = new(0, -9, 0),
+        Color = Blue, OtherColor = Pale, EndColor = Pale.WithOpacity(0.6f), EndSize = 0.7f,
+    };
+
+    /// <summary>Its object has to hang upside down.</summary>
+    public static readonly ParticleLook Shower = Drops with
+    {
+        Shape = ParticleShape.Streak,
+        Loops = true,
+        Rate = 300,
+        Lifetime = new(0.42f, 0.62f),
+        Speed = new(1.8f, 3),
+        Size = new(0.32f, 0.55f),
+        Spread = new(0.45f, 0, 0.6f),
+        Cone = 0.3f,
+    };
+
+    /// <summary>What the shower throws off the horse's back.</summary>
+    public static readonly ParticleLook Spray = Drops with
+    {
+        Loops = true,
+        Rate = 70,
+        Lifetime = new(0.45f, 0.7f),
+        Speed = new(1.2f, 2.4f),
+        Spread = new(0.5f, 0.2f, 1.3f),
+        Cone = 0.75f,
+    };
+
+    /// <summary>What a wet horse shakes off.</summary>
+    public static readonly ParticleLook Shaken = Drops with
+    {
+        Duration = 0.8f,
+        Rate = 130,
+        Lifetime = new(0.5f, 0.8f),
+        Speed = new(2.6f, 4.6f),
+        Spread = new(0.4f, 0.6f, 1.7f),
+        Cone = 0.85f,
+    };
+
+    public static readonly ParticleLook Slosh = Drops with
+    {
+        Loops = true,
+        Rate = 40,
+        Lifetime = new(0.3f, 0.5f),
+        Speed = new(1.2f, 2.2f),
+        Spread = new(1, 0, 0.3f),
+        Cone = 0.3f,
+    };
+
+    /// <summary>From the spout of a pump.</summary>
+    public static readonly ParticleLook Gush = Drops with
+    {
+        Loops = true,
+        Rate = 60,
+        Lifetime = new(0.3f, 0.36f),
+        Speed = new(0.05f, 0.25f),
+        Spread = new(0.08f, 0, 0.08f),
+        Cone = 1,
+    };
+
+    /// <summary>From the muzzle of a horse that drinks.</summary>
+    public static readonly ParticleLook Sips = Slosh with { Rate = 14, Spread = new(0.3f, 0, 0.2f), Speed = new(0.8f, 1.5f) };
+
+    /// <summary>From a pipe that has burst.</summary>
+    public static readonly ParticleLook Leak = Drops with
+    {
+        Loops = true,
+        Rate = 70,
+        Lifetime = new(0.6f, 0.9f),
+        Speed = new(2.6f, 3.8f),
+        Cone = 0.18f,
+    };
+
+    public static readonly ParticleLook Steam = new()
+    {
+        PlaysAtOnce = false, Duration = 2.2f, Rate = 13, Lifetime = new(1.2f, 1.9f), Speed = new(0.4f, 0.9f), Size = new(0.5f, 0.9f),
+        Spread = new(1.2f, 0.6f, 1.8f), Cone = 0.4f, Pull = new(0, 0.35f, 0), Drag = 0.6f, Color = White.WithOpacity(0.3f), EndColor = White.WithOpacity(0),
+        EndSize = 2,
+    };
+
+    /// <summary>From the chimney of a boiler, all day long.</summary>
+    public static readonly ParticleLook Simmer = Steam with
+    {
+        PlaysAtOnce = true,
+        Loops = true,
+        Rate = 3,
+        Size = new(0.22f, 0.34f),
+        Spread = default,
+        Cone = 0.15f,
+    };
+
+    /// <summary>From a washing place that has broken down.</summary>
+    public static readonly ParticleLook Smoke = Steam with
+    {
+        Loops = true,
+        Rate = 7,
+        Size = new(0.35f, 0.6f),
+        Spread = new(0.3f),
+        Color = Color.Hex(0x5E5460, 0.7f),
+        EndColor = Color.Hex(0x94898F, 0),
+    };
+
+    public static readonly ParticleLook Bubbles = new()
+    {
+        PlaysAtOnce = false, Shape = ParticleShape.Ring, Loops = true, Rate = 18, Lifetime = new(1.1f, 2), Speed = new(0.4f, 1), Size = new(0.12f, 0.3f),
+        Spread = new(0.9f, 0.6f, 1.5f), Cone = 0.6f, Pull = new(0, 0.25f, 0), Drag = 0.5f, Color = White, OtherColor = Color.Hex(0xFFD6EE),
+        EndColor = Pale.WithOpacity(0.5f), EndSize = 1.3f,
+    };
+
+    /// <summary>Over a bubble bath, all day long.</summary>
+    public static readonly ParticleLook Bath = Bubbles with { PlaysAtOnce = true, Rate = 4, Lifetime = new(2, 3.2f), Spread = new(0.5f, 0, 0.5f) };
+
+    /// <summary>Flakes of foam that fly from the brush.</summary>
+    public static readonly ParticleLook Suds = new()
+    {
+        PlaysAtOnce = false, Shape = ParticleShape.Disc, Loops = true, Rate = 22, Lifetime = new(0.5f, 0.9f), Speed = new(0.8f, 1.8f), Size = new(0.09f, 0.2f),
+        Spread = new(0.3f, 0.4f, 0.9f), Cone = 0.7f, Pull = new(0, -3.5f, 0), Drag = 1, Color = White, EndColor = White, EndSize = 0.3f,
+    };
+
+    /// <summary>A bucket of soap has been emptied.</summary>
+    public static readonly ParticleLook Lather = Suds with { Loops = false, Rate = 0, Burst = 36, Duration = 0.1f, Speed = new(1.4f, 2.8f) };
+
+    /// <summary>The horse is done.</summary>
+    public static readonly ParticleLook Gleam = new()
+    {
+        PlaysAtOnce = false, Shape = ParticleShape.Star, Burst = 22, Duration = 0.1f, Lifetime = new(0.7f, 1.2f), Speed = new(1, 2.4f), Size = new(0.2f, 0.4f),
+        Spread = new(0.8f, 0.9f, 1.7f), Cone = 0.9f, Pull = new(0, -0.6f, 0), Drag = 2, Spin = 200, Color = Color.Hex(0xFFE27A), OtherColor = White,
+        EndColor = Color.Hex(0xFFF3B8, 0.6f), EndSize = 0.1f,
+    };
+
+    /// <summary>Stays with a washed horse on its way home.</summary>
+    public static readonly ParticleLook Shine = Gleam with
+    {
+        Loops = true,
+        Burst = 0,
+        Rate = 13,
+        Duration = 1,
+        Lifetime = new(0.5f, 0.9f),
+        Speed = new(0.05f, 0.3f),
+        Size = new(0.16f, 0.32f),
+        Pull = default,
+    };
+}

@@ -1,0 +1,59 @@
+namespace Content.Places;
+
+/// <summary>The horse that is served, or its rider, keeps up a movement for as long as some steps take.</summary>
+internal sealed class Meanwhile(params InteractionBehaviorBase[] steps) : HorseInteractionBehavior
+{
+    private readonly InteractionChain _steps = new(steps);
+    private Animator? _mover;
+
+    /// <summary>The parameter of the movement.</summary>
+    public required string Movement { get; init; }
+
+    public bool IsTheRiders { get; init; }
+
+    /// <summary>For the rider's hand. It lies out of sight below this step's object until then.</summary>
+    public SceneObject? Tool { get; init; }
+
+    public override void Initialize(IInteractablePlace place)
+    {
+        base.Initialize(place);
+        _steps.Initialize(place);
+    }
+
+    public override void Dispose()
+    {
+        _steps.Dispose();
+        base.Dispose();
+    }
+
+    public override void DoCompleteInteraction() => Rest();
+
+    public override void InterruptInteraction()
+    {
+        Rest();
+        _steps.StopExecution();
+    }
+
+    protected override void Start(HorseActor horse)
+    {
+        _mover = IsTheRiders ? horse.Context.Rider?.Object.FindBelow<Animator>() : horse.AnimatorController.Animator;
+        _mover?.SetBool(Movement, true);
+        if (Tool != null && _mover != null) Hand(_mover.Bone("RightHand"));
+        _steps.OnCompleted += CompleteInteraction;
+        _steps.StartExecution();
+    }
+
+    private void Rest()
+    {
+        _steps.OnCompleted -= CompleteInteraction;
+        if (_mover.IsAlive()) _mover.SetBool(Movement, false);
+        if (Tool.IsAlive()) Hand(Object);
+        _mover = null;
+    }
+
+    private void Hand(SceneObject holder)
+    {
+        Tool!.SetParent(holder, keepPlace: false);
+        Tool.Active = holder != Object;
+    }
+}

@@ -1,0 +1,188 @@
+using Content.Art.Horses;
+using Content.Riders;
+using Content.Scenes;
+
+namespace Content.Places;
+
+/// <summary>
+/// Where a guest's horse stands while it is served, and the words in which a place says what happens to it there.
+/// Spots are seen from the horse: it looks along z, and its rider gets off to the left.
+/// </summary>
+internal sealed class Stall
+{
+    private const float Farewell = 0.3f; // seconds
+    private const float OverHorse = 3, Floor = 0.04f; // of planks or tiles
+    private const float Unseen = 0.01f; // a size
+
+    private readonly Site _site;
+    private readonly SceneObject _steps;
+    private readonly List<InteractionBehaviorBase> _tidying = [];
+
+    public Stall(Site site)
+    {
+        var (at, yaw) = Roads.Stall(site.Scene.Scenery, site.Name);
+        (_site, _steps, Object) = (site, site.Object.AddChild("Steps"), site.Object.AddChild("Stall"));
+        Object.Place(at, Angles.Turn(0, yaw, 0));
+    }
+
+    public SceneObject Object { get; }
+
+    /// <summary>Where a plate hovers that tells what the horse waits for, as seen from the place.</summary>
+    public Vector3 Overhead => Object.LocalPosition with { Y = OverHorse };
+
+    /// <summary>Makes the place: a queue of horses, these steps for each, and at the end its rider pays onto a pile.</summary>
+    public ChainActorInteractablePlace Open(int queue, Vector3 pile, params InteractionBehaviorBase[] steps) =>
+        _site.Object.Add(new ChainActorInteractablePlace
+        {
+            ActorHolder = HorseQueue.Add(_site, queue),
+            InteractionChain = new([.. steps, Service.Pay(_steps, _site, pile, after: steps[^1], waits: false), Pause(Farewell)]),
+            DisposeChain = new(_tidying),
+        });
+
+    public T Step<T>(T step) where T : InteractionBehaviorBase => _steps.Add(step);
+
+    /// <summary>Runs after each horse, also after one that has left in the middle.</summary>
+    public void Tidy(InteractionBehaviorBase step) => _tidying.Add(Step(step));
+
+    public SceneObject Spot(string name, Vector3 at)
+    {
+        var spot = Object.AddChild(name);
+        spot.LocalPosition = at;
+        return spot;
+    }
+
+    /// <summary>An effect that waits for its step.</summary>
+    public ParticleEmitter Effect(ParticleLook look, Vector3 at) => Spot("Effect", at).Add(new ParticleEmitter(look with { PlaysAtOnce = false }));
+
+    /// <summary>Waits for one of the things on the shelf, and uses it up.</summary>
+    public InteractionBehaviorBase Use(ItemHolder shelf) => InTurn(
+        Service.Wish(_steps, _site, shelf, Overhead),
+        Step(new RemoveItemWithHolder { ItemHolder = shelf, ItemData = _site.Ware.Kind }));
+
+    /// <summary>The rider gets off, and waits at a spot from which they watch their horse.</summary>
+    public InteractionBehaviorBase Dismount(Vector3 at)
+    {
+        var spot = Spot("Rider's spot", at);
+        spot.LocalRotation = Angles.Look(-at);
+        return Step(new DismountHorseInteractionBehavior { WaitingPoint = spot });
+    }
+
+    /// <summary>Has to come before the end: only a rider in the saddle pays.</summary>
+    public InteractionBehaviorBase Mount() => Step(new MountHorseInteractionBehavior());
+
+    /// <summary>The horse makes one of its movements; the chain waits for so much of it.</summary>
+    public InteractionBehaviorBase Act(Clip movement, float share = 1) =>
+        InTurn(Step(new AnimationHorseInteractionBehavior { Hash = movement.Name, AnimationDuration = 0 }), Pause(movement.Length * share));
+
+    /// <summary>The horse keeps up one of its poses during these steps.</summary>
+    public InteractionBehaviorBase Keep(Clip pose, params InteractionBehaviorBase[] steps) => Step(new Meanwhile(steps) { Movement = pose.Name });
+
+    /// <summary>The rider, who has got off, works with a tool during a step.</summary>
+    public InteractionBehaviorBase LetRider(string gesture, string tool, InteractionBehaviorBase step) =>
+        Step(new Meanwhile(step) { Movement = gesture, IsTheRiders = true, Tool = _steps.AddChild(tool).With(ViewOf(tool)).Off() });
+
+    /// <summary>One step once the place has reached a level, and another before.</summary>
+    public InteractionBehaviorBase FromLevel(int level, InteractionBehaviorBase step, InteractionBehaviorBase otherwise)
+    {
+        List<IPlaceBuilder> place = [];
+        _site.Scene.Links.Add(() => place.Add(_site.Builder));
+        return Step(new IfPlacedPlaceBuilderInteractionBehavior
+        {
+            PlaceBuilders = place, RequiredLevel = level, TrueChain = new(step), FalseChain = new(otherwise),
+        });
+    }
+
+    public InteractionBehaviorBase Sound(string name) =>
+        Play(new SimpleTransformAnimation { Audio = new(new AudioDataList(_site.Scene.Sounds.World(name)), Object) });
+
+    public InteractionBehaviorBase Pause(float seconds) => Step(new DelayInteractionBehavior { Delay = seconds });
+
+    /// <summary>Sets off an effect that ends by itself, and a sound with it.</summary>
+    public InteractionBehaviorBase Burst(ParticleEmitter effect, string? sound = null) =>
+        Step(new VFXInteractionBehavior { Vfx = effect, PlayOnAwake = false, AudioData = sound == null ? null : _site.Scene.Sounds.World(sound) });
+
+    /// <summary>An effect goes on for as long as a step takes.</summary>
+    public InteractionBehaviorBase With(ParticleEmitter effect, InteractionBehaviorBase step)
+    {
+        Tidy(End());
+        return InTurn(Burst(effect), step, Step(End()));
+
+        VFXInteractionBehavior End() => new() { Vfx = effect, PlayOnAwake = false, PlayMode = InteractablePlayMode.Stop };
+    }
+
+    /// <summary>A sound goes on for as long as a step takes.</summary>
+    public InteractionBehaviorBase With(string sound, InteractionBehaviorBase step)
+    {
+        var loop = _site.Scene.Sounds.World(sound, loop: true);
+        var start = Step(new AudioLoopStartInteractionBehavior { Audio = loop, Owner = Object, TransformPosition = Object });
+        Tidy(new AudioLoopStopInteractionBehavior { Start = start });
+        return InTurn(start, step, Step(new AudioLoopStopInteractionBehavior { Start = start }));
+    }
+
+    /// <summary>Hangs something of the place on a bone of the horse, too small to be seen yet. It comes back when the horse is done.</summary>
+    public InteractionBehaviorBase Hang(SceneObject thing, Bone bone, Vector3 offset)
+    {
+        var found = Step(new GetHorseBoneInteractionBehavior { Bone = $"{bone}" });
+        Tidy(new SetParentInteractionBehavior { Target = thing, Parent = thing.Parent });
+        return InTurn(found, Step(new SetParentInteractionBehavior
+        {
+            Mode = SetParentInteractionBehavior.SetMode.Getter,
+            Target = thing,
+            ParentGetter = found,
+            SpawnOffsets = new(offset, Quaternion.Identity, new(Unseen)),
+        }));
+    }
+
+    /// <summary>A piece that lies out of sight until it is hung on a horse.</summary>
+    public SceneObject Prop(string piece) => Object.AddChild("Props").Off().AddChild(piece).With(ViewOf(piece));
+
+    /// <summary>Lets something spring to a size, or shrink to nothing.</summary>
+    public InteractionBehaviorBase Resize(SceneObject thing, float size, float seconds = 0.3f) => Play(new SimpleTransformAnimation
+    {
+        Scale = new(thing, new(MathF.Max(size, Unseen)), seconds) { Ease = size > 0 ? Ease.OutBack : Ease.InQuad },
+    });
+
+    /// <summary>Gives the horse a piece to wear on its way home, with an effect that follows it if there is one.</summary>
+    public InteractionBehaviorBase Wear(string piece, Bone bone, Vector3 offset = default, ParticleLook? trail = null)
+    {
+        var worn = new Template(piece, one =>
+        {
+            one.AddChild("Look").With(ViewOf(piece)).Add(new OnEnableScaleAnimation { StartScale = new(0.05f), Duration = 0.45f, Ease = Ease.OutBack });
+            if (trail != null) one.Add(new ParticleEmitter(trail));
+        });
+        return Step(new AttachItemDataObjectToHorseBoneInteractionBehavior
+        {
+            Entries = [new() { SourceType = AttachSourceType.Prefab, Prefab = worn, BoneName = $"{bone}", PositionOffset = offset }],
+        });
+    }
+
+    public InteractionBehaviorBase Play(params IEnumerable<SimpleTransformAnimation> timeline) =>
+        Step(new PlaySimpleTransformAnimationInteractionBehavior { Animations = [.. timeline] });
+
+    /// <summary>One after the other, as one step.</summary>
+    public InteractionBehaviorBase InTurn(params IEnumerable<InteractionBehaviorBase> steps) =>
+        Step(new FunctionInteractionBehavior { Operations = new([.. steps]) });
+
+    /// <summary>Side by side, until the last has ended.</summary>
+    public InteractionBehaviorBase Together(params InteractionBehaviorBase[] steps) =>
+        Step(new WaitAllInteractionBehavior { ParallelChains = [.. steps.Select(step => new InteractionChain(step))] });
+
+    /// <summary>Somebody has to work beside the horse for a while. The spot stays marked between two guests, and helpers are sent there.</summary>
+    public WaitTimeInAreaInteractionBehavior Work(float seconds, Sprite emblem, Func<InteractableArea, AtWork> show)
+    {
+        var (place, spot) = (_site.Object, _site.Behind);
+        var work = Step(new WaitTimeInAreaInteractionBehavior
+        {
+            UniqueID = _site.Name,
+            Time = seconds,
+            ProgressBar = WorkBar.Add(place, emblem, spot with { Y = OverHorse }),
+            InteractableArea = Area.Add(place, spot, Handover.Carriers, id: _site.Name),
+            Post = Area.Mark(place, spot with { Y = Floor }, GroundSign.Stand, emblem).With(new PointerClearance(2.6f)), // above the plate
+        });
+        place.Add(new WorkSpot(spot) { Work = work.InteractableArea });
+        Object.Add(show(work.InteractableArea)).Follow(work);
+        return work;
+    }
+
+    private View ViewOf(string piece) => new(_site.Scene.Kit.Pieces[piece]) { CastsShadow = false };
+}

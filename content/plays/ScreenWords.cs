@@ -1,0 +1,75 @@
+using System.Collections;
+using Content.Interface;
+using Content.Missions;
+using Content.Screens;
+
+namespace Content.Plays;
+
+/// <summary>Lines that show any screen of the scene, wherever the story stands.</summary>
+internal static class ScreenWords
+{
+    public static void Teach(PlayWords words)
+    {
+        Teach(words, "open-screen", "the name of a screen", Open);
+        Teach(words, "highlight", "the name of a control", Highlight);
+        Teach(words, "teach", "the name of a lesson", GiveLesson);
+        Teach(words, "say", "the kind of a short message", Say);
+    }
+
+    /// <summary>A screen that has to be told what to show gets an example here.</summary>
+    public static void Show(UIRootElementMono screen)
+    {
+        if (screen is ILevelUpUI levelUp) levelUp.Setup(2, Axes.Of(1));
+        if (screen is IAssistantSelectionUI && screen.World.Find<AssistantFactory>() is { AssistantsData: [var basic, var star] })
+            screen.World.Container.Get<IMessagingClient>().Publish(new SelectAssistantMessage(basic, star, static _ => { }, static () => { }));
+        if (screen is RvOfferWindow offer) offer.SetupContainer(OfferWords.Example());
+        if (screen is IUIShopPopupChainOffer chain) chain.Setup(screen.World.All<UIShopChainOffer>()[0].Bundle);
+        if (screen is NewHorseUI reveal) reveal.ShowAnyHorseFromStables();
+        screen.Show();
+    }
+
+    /// <summary>A line of a verb and one name, which takes one frame.</summary>
+    public static void Teach(PlayWords words, string verb, string what, Action<World, PlayLine, string> show) => words.Line(verb, line =>
+    {
+        var name = line.Word(0, what);
+        line.EndsAfter(1);
+        return stage => Once(() => show(stage.World, line, name));
+    });
+
+    private static IEnumerable Once(Action step)
+    {
+        step();
+        yield return null;
+    }
+
+    private static void Open(World world, PlayLine line, string name)
+    {
+        var screen = world.All<UIRootElementMono>().Find(one => one.Object.Name == name) ?? throw line.Wrong("a screen of this scene", name);
+        Show(screen);
+    }
+
+    private static void Highlight(World world, PlayLine line, string name)
+    {
+        var control = world.All<Button>().Find(one => one.Object.Name == name) ?? throw line.Wrong("a control of this scene", name);
+        world.Container.Get<IUnmaskUIService>().SpawnUnmaskUI(HighlightScreen.OnHud.Saying("Press here!") with { Target = control.Object }).Show();
+    }
+
+    private static void GiveLesson(World world, PlayLine line, string name)
+    {
+        Queue<TutorialScenario> steps = new(Lessons.Find(name));
+        if (steps.Count == 0) throw line.Wrong("a lesson", name);
+        var runner = world.Scenes.Current!.Container.Get<ITutorialRunner>();
+        Next();
+
+        void Next()
+        {
+            if (steps.TryDequeue(out var step)) runner.RunScenario(step, Next);
+        }
+    }
+
+    private static void Say(World world, PlayLine line, string name)
+    {
+        if (!Enum.TryParse<MessageType>(name, out var type)) throw line.Wrong($"one of {string.Join(", ", Enum.GetNames<MessageType>())}", name);
+        world.Container.Get<IMessagingClient>().Publish(new ShowPopUpRequest(type, default));
+    }
+}

@@ -1,4 +1,0 @@
-namespace Content.Scenes;
-
-/// <summary>A picture that is still to be taken: in which light, from where to where, who is in it, and how long they act before.</summary>
-public sealed record ComicShot(Light Light, Vector3 From, Vector3 At, float Angle, Action<SceneObject> Fill, float Seconds = 1.3f);

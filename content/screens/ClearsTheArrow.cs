@@ -1,0 +1,29 @@
+using Content.Interface;
+using Content.Templates;
+
+namespace Content.Screens;
+
+/// <summary>Turns its panel to glass for as long as the arrow in the world would lie under it.</summary>
+public sealed class ClearsTheArrow : Component, ILateStep
+{
+    private const float Glass = 0.22f, Seconds = 0.2f;
+    private const float Margin = 0.05f; // of the window's height: the arrow's own size, and its hop
+
+    private Group _group = null!;
+    private ShyArrow? _arrow;
+
+    void ILateStep.LateStep(float seconds) =>
+        _group.Opacity = Math.Clamp(_group.Opacity + (CoversArrow() ? -seconds : seconds) / Seconds, Glass, 1);
+
+    protected override void OnCreated() => _group = Object.Add(new Group());
+
+    protected override void OnStarted() => _arrow = World.Scenes.Current?.Root.FindBelow<ShyArrow>();
+
+    private bool CoversArrow()
+    {
+        if (_arrow is not { IsWorking: true } || World.Views.Camera is not { } camera) return false;
+        var (spot, panel, margin) = (camera.ToScreen(_arrow.Centre), Object.Rectangle.OnWindow, Margin * World.Input.Size.Y);
+        var away = Vector2.Abs(new Vector2(spot.X, spot.Y) - panel.Middle);
+        return spot.Z > 0 && away.X < panel.Width / 2 + margin && away.Y < panel.Height / 2 + margin;
+    }
+}

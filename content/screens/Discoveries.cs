@@ -1,0 +1,52 @@
+using Content.Art;
+using Content.Interface;
+using Content.Tables;
+
+namespace Content.Screens;
+
+/// <summary>What each level lets the player break for the first time, photographed one by one.</summary>
+internal static class Discoveries
+{
+    private const int Size = Sprite.IconSize;
+    private const float Angle = 30;
+
+    private static readonly Vector3 From = Vector3.Normalize(new(-0.5f, 0.55f, -1));
+
+    public static BreakableItemRegistry Make(Container game) => new(level =>
+    {
+        using var studio = new World(new Container("photographs"), game.Get<Log>());
+        studio.Views.PaintLike(game.Get<World>().Views);
+        var pieces = game.Get<Studio>().Kit.Pieces;
+        return [.. FirstSeen().Where(look => look.Value == level && pieces.Has(look.Key)).Select(look => look.Key).Select(look => new BreakableItemData
+        {
+            Name = look,
+            Title = char.ToUpperInvariant(look[0]) + look[1..].Replace('_', ' '),
+            Level = level,
+            Health = BreakableTable.All[look].Blows * ToolTable.BlowAt(level),
+            DestructionSequenceData = new([new(pieces[look], 0, 100)]),
+            Icon = Sprite.Of(look, Photograph(studio, pieces[look])),
+        })];
+    });
+
+    /// <summary>Each look with the lowest level at which a mission asks for it.</summary>
+    private static Dictionary<string, int> FirstSeen()
+    {
+        Dictionary<string, int> levels = [];
+        foreach (var mission in MissionTable.All)
+            if (mission.Look != "") levels[mission.Look] = Math.Min(levels.GetValueOrDefault(mission.Look, int.MaxValue), mission.ToolLevel);
+        return levels;
+    }
+
+    private static Picture Photograph(World studio, Mesh mesh)
+    {
+        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        foreach (ref readonly var vertex in mesh.Vertices.AsSpan()) (low, high) = (Vector3.Min(low, vertex.Position), Vector3.Max(high, vertex.Position));
+        var (middle, radius) = ((low + high) / 2, Vector3.Distance(low, high) / 2);
+        var thing = studio.Lasting.AddChild("Thing");
+        thing.Add(new View(mesh));
+        var camera = studio.Lasting.AddChild("Camera").Add(new PictureCamera(Size, Size) { Subject = thing, FieldOfView = Angle, Near = 0.1f });
+        camera.Object.Place(middle + From * radius / MathF.Sin(float.DegreesToRadians(Angle / 2)) * 0.75f, Angles.Look(-From));
+        camera.Draw();
+        return camera.Picture;
+    }
+}

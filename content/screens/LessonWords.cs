@@ -1,0 +1,47 @@
+using Content.Interface;
+using Content.Yard;
+using static Content.Interface.Theme;
+using static Engine.Tree;
+
+namespace Content.Screens;
+
+/// <summary>A few words beside what a lesson points at, with the key that presses it. They keep to the side that has room.</summary>
+internal sealed class LessonWords : Component, ILateStep
+{
+    private const float Distance = 150, Margin = 30, KeyWidth = 150;
+
+    private readonly UnmaskUI _light;
+    private readonly SceneObject _plate, _words = Label("", Lead), _key = Box().Size(KeyWidth, 60);
+    private SceneObject? _target;
+    private string _keyName = "";
+
+    public LessonWords(UnmaskUI light)
+    {
+        _light = light;
+        _key.On((brush, box) => brush.KeyCap(box, _keyName, isDown: false));
+        _plate = Row(Near, _words, _key).Named("lesson").Pad(44, 28, 44, 32).At(0.5f, 0.5f).On(static (brush, box) => brush.Card(box));
+    }
+
+    public SceneObject Plate => _plate;
+
+    void ILateStep.LateStep(float seconds)
+    {
+        if (_light.Shown.Target != _target) Write(_light.Shown);
+        var (hole, plate) = (_light.Target, _plate.Rectangle);
+        var room = Vector2.Max(Vector2.Zero, (Object.Rectangle.Size - plate.Size) / 2 - new Vector2(Margin));
+        var away = ((hole.Height + plate.Size.Y) / 2 + Distance) * (hole.Position.Y > 0 ? -1 : 1);
+        plate.Position = Vector2.Clamp(hole.Position + new Vector2(0, away), -room, room);
+    }
+
+    protected override void OnDisabled() => _target = null;
+
+    private void Write(UnmaskSettings lesson)
+    {
+        _target = lesson.Target;
+        _plate.Active = lesson.Words != "";
+        _words.Get<Text>().Value = lesson.Words;
+        _keyName = _target?.FindBelow<Shortcut>()?.Key.ToString() ?? "";
+        _key.Active = _keyName != "";
+        _plate.Rectangle.Rebuild();
+    }
+}

@@ -1,0 +1,90 @@
+using Content.Art;
+using Content.Interface;
+using Content.Plays;
+using static Content.Interface.Parts;
+using static Content.Interface.Theme;
+using static Engine.Tree;
+
+namespace Content.Screens;
+
+/// <summary>The reward for a new level: the better tool, what is new, and gems.</summary>
+public static class LevelUpScreen
+{
+    private const float RewardWidth = 302; // two are as wide as four new things
+
+    private static readonly Template Item = new("NewItem", one =>
+    {
+        var (icon, name) = (new Image(), Label("", Tiny, 1, 0.5f).Size(144, 32));
+        var picture = Box(Box().Size(130, 130).With(icon)).Size(144, 144).On(static (brush, box) => brush.Hole(box));
+        one.Size(144, Rectangle.Fit).With(new Column { Gap = Hair }, new Group()).Holding(picture, name);
+        one.Add(new BreakableItemPreviewUI { Content = one.Get<Group>(), IconIMG = icon, NameText = name.Get<Text>() });
+    });
+
+    private static readonly Template Power = Reward("Power", Axes.Of(0), "{0} (+{1})"), Gems = Reward("Reward", Icon.Gem.Sprite, "+{0}");
+
+    internal static readonly Answer Answer = Answer.To<LevelUpUI>(static (reward, hand) => hand.Click(reward.ClaimButton));
+
+    public static Template Make(GameResourcesConfig currencies, BreakableItemRegistry items, AudioData fanfare) => Screen.Make("LevelUp", one =>
+    {
+        var (number, model) = (Label("1", On(Honey, 80)), new ToolModel());
+        var things = Engine.Tree.Row(Near);
+        var heading = Label("Now you can clear these, too:", Small);
+        var nothingNew = Label("Everything gives way a little sooner now.", Body);
+        var news = Column(Tight, heading, nothingNew, things).Aligned(0).With(new Group());
+        var rewards = Engine.Tree.Row(Near).Named("rewards").With(new Group());
+        var star = Box(Free(Icon.Star, 160), number.At(0.5f, 0.57f)).Size(144, 138);
+        var tool = Box(model.Build(350)).Size(420, 470).On(static (brush, box) =>
+        {
+            brush.Window(box, Color.Hex(0x8FD2F6), Color.Hex(0xCDEBF8));
+            var outer = brush.Sight;
+            brush.Sight = outer.Within(box);
+            brush.Rays(box.Middle, box.Height * 0.8f, 14, Color.Hex(0xFFFFFF, 0.35f));
+            brush.Sight = outer;
+        });
+        var claim = Press(Green, "Claim", size: 52).Named("claim").Size(400, 110).Swings(Motions.Pulse).Confirming().With(new SimpleButtonUI());
+        var preview = tool.Add(new Tool3DPreview { Target = model.Pivot, RotationAmplitudeY = 42, RotationSpeed = 1.4f, ScaleAmplitude = 0.04f });
+        var words = Column(Gap, Engine.Tree.Row(Near, star, Label("You reached a new level", Lead)), news, rewards).Aligned(0);
+        var content = Column(Wide, Engine.Tree.Row(Wide, tool, words.Wide()).Wide(), claim).Pad(56, 96, 56, 44);
+        var card = Popup("Level up!", Honey, 1200, 820, content).With(new Group());
+        var close = card.Child("close")!;
+        close.Add(new SimpleButtonUI());
+        one.Add(Veil(Box(Box().Full().With(new Confetti { Count = 110 }), card).Full()));
+        one.Add(new LevelUpUI
+        {
+            Settings = ScreenOrder.LevelUp,
+            ItemsRegistry = items,
+            AudioData = fanfare,
+            Panel = card.Get<Group>(),
+            LevelNumberText = number.Get<Text>(),
+            Tool3DPreview = preview,
+            ItemsView = news.Add(new PreviewItemsViewUI
+            {
+                View = news.Get<Group>(),
+                Content = things,
+                Heading = heading,
+                NothingNew = nothingNew,
+                BreakableItemPreviewUIPrefab = Item,
+            }),
+            RewardsView = rewards.Add(new RewardItemsViewUI
+            {
+                View = rewards.Get<Group>(),
+                Content = rewards,
+                PowerRewardUIPrefab = Power,
+                GemRewardUIPrefab = Gems,
+            }),
+            CloseButton = close.Get<SimpleButtonUI>(), ClaimButton = claim.Get<SimpleButtonUI>(),
+            CurrencyData = currencies.GetResourceData(CurrencyType.Gem)!,
+        });
+    });
+
+    private static Template Reward(string name, Sprite icon, string format) => new(name, one =>
+    {
+        var value = Label("", Lead);
+        one.Add(new Row { Gap = Near });
+        one.Holding(Picture(icon, 74), Column(0, Label(name, Small), value).Aligned(0))
+            .Pad(18, 8, 30, 10)
+            .Size(RewardWidth, Rectangle.Fit)
+            .On(static (brush, box) => brush.Plate(box, 24));
+        one.Add(new LevelUpToolRewardUI { RewardTMP = value.Get<Text>(), RewardTMPFormat = format });
+    });
+}

@@ -1,0 +1,70 @@
+using Content.Interface;
+using static Content.Interface.Theme;
+using static Engine.Tree;
+
+namespace Content.Screens;
+
+/// <summary>Early morning over the ranch, while a scene comes.</summary>
+public static class LoadingScreen
+{
+    public static readonly Template Template = Screen.Make("Loading", one =>
+    {
+        var (slider, group) = (new Slider { IsFixed = true }, new Group());
+        var progress = Box(Label("", On(Honey, 38)).With(new Percent(slider)))
+            .Named("progress")
+            .Size(Rectangle.Fill, 44)
+            .With(slider, new SliderProgressBar { Slider = slider, FillDuration = 0.15f })
+            .On((brush, box) => brush.Bar(box, slider.Value, Honey));
+        SceneObject[] dots = [Dot(), Dot(), Dot()];
+        var state = Column(Near, Row(Tight, Label("Loading", On(Honey, 48)), Row(6, dots)), progress, Label("", On(Honey, 34)).With(new Tip()));
+        var backdrop = new ValleyBackdrop(static pictures => pictures.TitlePicture, Paintings.Morning);
+        one.Add(Box(Title().At(0.5f, 0, 0, 30), state.Size(780, Rectangle.Fit).At(0.5f, 1, 0, -30))
+            .Full()
+            .With(group, new Shield(), backdrop)
+            .On(backdrop.Paint));
+        one.Add(new FaderProgressAnimation
+        {
+            Settings = ScreenOrder.Fader, FadeDuration = 0.2f,
+            Content = group, ProgressBar = progress.Get<SliderProgressBar>(), Dots = [.. dots.Select(dot => dot.Rectangle)],
+        });
+    });
+
+    private static SceneObject Title()
+    {
+        var ribbon = Row(Near, Picture(Icon.Horseshoe.Sprite, 62), Label("Ranch", On(Red, 76)), Picture(Icon.Horseshoe.Sprite, 62));
+        return Column(-26, Label("Willowbend", On(Honey, 190)), ribbon.Pad(56, 6, 56, 12).On(static (brush, box) => brush.Banner(box, Red)));
+    }
+
+    private static SceneObject Dot() => Box().Size(14, 14).On(static (brush, box) =>
+    {
+        brush.Panel(box.Grow(4), 11, Honey.Edge);
+        brush.Panel(box, 7, White);
+    });
+
+    /// <summary>Says what the bar shows, and so never runs ahead of it.</summary>
+    private sealed class Percent(Slider bar) : Component, ILateStep
+    {
+        private int _shown = -1;
+
+        void ILateStep.LateStep(float seconds)
+        {
+            var percent = (int)(bar.Value * 100);
+            if (percent != _shown) Object.Get<Text>().Value = $"{_shown = percent}%";
+        }
+    }
+
+    /// <summary>Another one each time. The clock chooses, so that loading takes no chance away from the game.</summary>
+    private sealed class Tip : Component
+    {
+        private static readonly string[] All =
+        [
+            "Stand still beside an object and the tool does the rest.",
+            "Full hands first, then the axe: you drop your load when you chop.",
+            "Lost? Press the mission panel and the camera shows the way.",
+            "Guests pay more at places that you have improved.",
+            "Jacob is still hitting that boulder.",
+        ];
+
+        protected override void OnEnabled() => Object.Get<Text>().Value = All[World.Clock.UtcNow.Second % All.Length];
+    }
+}

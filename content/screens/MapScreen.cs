@@ -1,0 +1,60 @@
+using Content.Films;
+using Content.Interface;
+using Content.Scenes;
+using static Content.Interface.Parts;
+using static Content.Interface.Theme;
+using static Engine.Tree;
+
+namespace Content.Screens;
+
+/// <summary>The country in a picture wider and higher than most windows. A click on a place selects it, and Go leads there.</summary>
+public static class MapScreen
+{
+    private const float LeastWidth = 1920; // all four places are seen at once
+
+    public static readonly Template Template = Screen.Make("GlobalMap", one =>
+    {
+        var plan = SceneryFile.Read(ValleyPictures.Plan);
+        SceneObject[] places =
+        [
+            Place(plan, LevelEnum.Ranch, Icon.Shop),
+            Place(plan, LevelEnum.Stables, Icon.Stables),
+            Place(plan, LevelEnum.Garden, Icon.Flower),
+            Place(plan, LevelEnum.Forest, Icon.Tree),
+        ];
+        var go = Press(Green, "Go", Icon.Arrow, 52).Named("go").Size(210, 96).Swings(Motions.Pulse).With(new SimpleButtonUI());
+        var backdrop = new ValleyBackdrop(static pictures => pictures.MapPicture);
+        var country = Box(places).Named("Country").Size(ValleyShots.Map.Width, Rectangle.Fill).With(backdrop).Holding(go)
+            .On((brush, box) => backdrop.Paint(brush, Rect.Around(box.Middle, ValleyShots.Map.Width, ValleyShots.Map.Height)));
+        var (scroll, close) = (new Scroll { MovesAcross = true, MovesDown = false }, Close().At(1, 0, -28, 28).With(new SimpleButtonUI()));
+        one.Add(Box(Box(country).Full().With(scroll), Banner("Map", Honey).At(0.5f, 0, 0, 28).Comes(Motions.Drop), close).Full().With(new Shield())
+            .On(static (brush, box) => brush.Panel(box, 0, Color.Hex(0x6FA055), Color.Hex(0x4F8246)))); // the woods go on
+        one.Add(new GlobalMapUI
+        {
+            Settings = ScreenOrder.GlobalMap,
+            GoButton = go.Get<SimpleButtonUI>(), CloseButton = close.Get<SimpleButtonUI>(), ScrollRect = scroll,
+            LocationButtons = [.. places.Select(place => place.Get<GlobalMapLocationButtonUI>())],
+        });
+    }, LeastWidth);
+
+    private static SceneObject Place(Scenery plan, LevelEnum level, Icon icon)
+    {
+        var spot = plan.Places.Single(place => place.Name == level.ToString());
+        var seen = ValleyShots.Map.InPicture(new(spot.X, 0, spot.Z));
+        var glow = new Look(static (brush, box) => brush.Raised(box.Grow(7), Honey, 40)) { Opacity = 0 };
+        var here = Engine.Tree.Row(Tight, Picture(Icon.Horse.Sprite, 52), Label("You are here", Body)).Pad(18, 10, 24, 12).At(0.5f, 0, 0, -100)
+            .On(static (brush, box) => brush.Bubble(box)).Swings(Motions.Bob);
+        here.Rectangle.IsFree = true;
+        var anchor = Box().At(0.5f, 0.5f, 0, 108);
+        anchor.Rectangle.IsFree = true;
+        var plate = Engine.Tree.Row(Tight, Picture(icon.Sprite, 60), Label(level.ToString(), Lead), here, anchor).Named(level.ToString()).Pad(16, 6, 28, 8)
+            .With(glow)
+            .On(static (brush, box) => brush.Raised(box, Cream, 34))
+            .With(new Button(), new ScaleTouchHandler { Punch = new() { ClickScaleFactor = 1 } }, new ButtonClickSoundUI());
+        return plate.At(0.5f, 0.5f, seen.X, seen.Y).With(new GlobalMapLocationButtonUI
+        {
+            Level = level, TouchHandler = plate.Get<BaseTouchHandlerMono>(), GoButtonAnchor = anchor.Rectangle, CurrentHereIcon = here,
+            OutlineAnimator = plate.Add(new UIOutlineAnimator { Targets = [glow] }),
+        });
+    }
+}

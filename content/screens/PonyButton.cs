@@ -1,0 +1,42 @@
+using Content.Helpers;
+using Content.Interface;
+using Content.Scenes;
+using static Content.Interface.Parts;
+using static Content.Interface.Theme;
+using static Engine.Tree;
+
+namespace Content.Screens;
+
+/// <summary>Biscuit's button in the HUD. What he collects counts up beside it.</summary>
+internal static class PonyButton
+{
+    /// <param name="button">Bears one label, which gets its word from him.</param>
+    public static SceneObject Around(SceneObject button)
+    {
+        var (label, press) = (button.Get<Text>(), button.Add(new SimpleButtonUI()));
+        var amount = Label("", On(Honey, 38)).Named("collected");
+        var collected = Box(amount).Off();
+        var dot = button.Add(Badge("!").Off());
+        collected.Rectangle.IsFree = true;
+        return Box(button, collected).With(new PonyManagerButton
+        {
+            UniqueID = Biscuit.Record,
+            SceneName = nameof(LevelEnum.Ranch),
+            TimerUI = button.Add(new TimerUI { TimerText = label }),
+            UiButtonOffer = button.Add(new PonyManagerUiButtonOffer { Button = press, Offer = new() { WindowType = RvOfferWindowType.PonyManager } }),
+            BounceNarrativeTween = button.Add(new BounceNarrativeTween()),
+            UiActivityIndicator = button.Add(new PonyManagerUIActivityIndicator { IndicatorTween = dot.Add(new BounceNarrativeTween()) }),
+            AddMoneyUIFeel = button.Add(new AddMoneyUIFeel
+            {
+                MainTarget = collected,
+                PulseTarget = amount,
+                ValueText = amount.Get<Text>(),
+                Sign = $" {Icon.Coin.Inline}",
+                MoveVector = new(-170, 0, 0),
+                SecondMoveVector = new(0, 70, 0),
+                FinalScale = default,
+                IdleDelaySeconds = 0.9f,
+            }),
+        });
+    }
+}

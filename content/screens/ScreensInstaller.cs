@@ -1,0 +1,34 @@
+using Content;
+using Content.Films;
+using Content.Interface;
+using Content.Scenes;
+
+namespace Content.Screens;
+
+/// <summary>The root of all screens, and what outlives the scenes: the order of screens, loading screens, short messages.</summary>
+internal sealed class ScreensInstaller : IInstaller
+{
+    private static readonly Template Fader = new("SceneFader", static one => one.Add(new SceneFaderController
+    {
+        Configuration = new(new SceneFaderControllerConfiguration.SceneFader(nameof(LevelEnum.Ranch), LoadingScreen.Template)),
+    }));
+
+    /// <summary>Changes with the recipes of icons and paintings.</summary>
+    public static string Stamp => Recipes.Stamp("icons");
+
+    public void Install(Container game)
+    {
+        var world = game.Get<World>();
+        world.Interface.Know([Paintings.Morning, .. Icons.All, .. Axes.All], Stamp);
+        new UIElementGroupsInstaller(ScreenOrder.Groups).Install(game);
+        new UIRootInstaller(new("UIRoot", static root => root.Add(new UIRoot()))).Install(game);
+        new UIChainServiceInstaller().Install(game);
+        new InputInstaller().Install(game);
+        game.Bind<ValleyPictures>().AtOnce();
+        game.BindMade(Discoveries.Make);
+        game.Bind<FaderFactory>();
+        game.BindCopy<ISceneFader>(Fader, world.Lasting);
+        game.BindCopy<IPopUpMessageService>(ShortMessages.Template, world.Lasting);
+        new UnmaskUIServiceInstaller(new(HighlightScreen.Template)).Install(game);
+    }
+}

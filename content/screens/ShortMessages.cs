@@ -1,0 +1,31 @@
+using Content.Interface;
+using static Content.Interface.Theme;
+using static Engine.Tree;
+
+namespace Content.Screens;
+
+/// <summary>Words that rise from what they speak of.</summary>
+public static class ShortMessages
+{
+    private static readonly (MessageType Type, string Text)[] Words =
+    [
+        (MessageType.TextMessage, ""), (MessageType.NoEnoughMoney, "Not enough money"), (MessageType.NoAdsAvailable, "No ads available"),
+        (MessageType.NoInternetConnection, "No internet connection"), (MessageType.NoEquipped, "Nothing equipped"),
+    ];
+
+    public static readonly Template Template = new("Messages", one =>
+    {
+        one.Full().With(new Canvas { Order = ScreenOrder.Messages }, new Group { CatchesPointer = false });
+        one.Add(new PopUpMessageService
+        {
+            PopUps = Words.ToDictionary(words => words.Type, words => Message(words.Type, words.Text)),
+            PoolData = [.. Words.Select(words => new PopUpServicePoolData(words.Type, 2))],
+        });
+    });
+
+    private static Template Message(MessageType type, string words) => new($"{type}", one =>
+    {
+        var text = Label(words, On(Red, 46));
+        one.Holding(text).Pad(28, 10, 28, 14).With(new Group(), new PopUpText { MessageType = type, MessageLabel = text.Get<Text>() });
+    });
+}

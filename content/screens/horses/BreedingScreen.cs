@@ -1,0 +1,150 @@
+using System.Collections;
+using Content.Horses;
+using Content.Interface;
+using Content.Plays;
+using static Content.Interface.Parts;
+using static Content.Interface.Theme;
+using static Engine.Tree;
+
+namespace Content.Screens;
+
+/// <summary>The parents face each other across what their foal may become; below them stand all horses to choose from.</summary>
+public static class BreedingScreen
+{
+    private const float LeastWidth = 1780, CardWidth = 430, CardHeight = 650, MiddleWidth = 800, BarWidth = 712;
+
+    private static readonly Template StatLine = new("BreedingStat", one =>
+    {
+        var stat = new BreedingStatUI
+        {
+            IconIMG = new(),
+            CurrentStatText = new() { Style = Body, Align = 1 },
+            MaxStatText = new() { Style = Body.In(Theme.Good), Align = 0 },
+        };
+        one.Size(Rectangle.Fill, 56).With(new Row { Gap = Tight }, stat).On(static (brush, box) => brush.Hole(box, 20)).Pad(Near, 0, Near, 0).Holding(
+            Box().Size(46, 46).With(stat.IconIMG),
+            Box().Wide().With(stat.CurrentStatText),
+            Label("up to", Small),
+            Box().Size(78, 44).With(stat.MaxStatText));
+    });
+
+    internal static readonly Answer Answer = Answer.To<BreedingUI>(Choose);
+
+    public static Template Make(HorseTemplates horses) => Screen.Make("Breeding", one =>
+    {
+        var (left, right) = (Parent("first_parent", horses.PreviewTurned(148)), Parent("second_parent", horses.PreviewTurned(212)));
+        RarityPercentPreviewUI[] chances = [.. Enum.GetValues<Rarity>().Select(Chance)];
+        var (stats, traits) = (Stats(), HorsePanels.Traits());
+        var breed = Press(Green, "Breed", Icon.Heart, 56).Named("breed").Size(400, 108).Confirming().With(new SimpleButtonUI());
+        var outcome = Column(
+            Near,
+            Row(Near, Free(Icon.Breed, 76).Swings(Motions.Pulse), Label("The foal may become", Lead)),
+            Row(Hair, [.. chances.Select(static chance => chance.Object)]),
+            Row(Gap, [.. Rarities.Select(Legend)]),
+            Row(Gap, Titled("What it is born with", stats), Titled("Its traits", traits)).Aligned(0).Wide(),
+            Box().Full(),
+            breed).Pad(44, Margin, 44, 38).Size(MiddleWidth, CardHeight).On(static (brush, box) => brush.Card(box));
+
+        var (tip, list) = (Label("", On(Plum, 34)).Named("tip"), HorseCells.Strip());
+        var stables = Pressable(Cream, Round, Column(0, Picture(Icon.Stables.Sprite, 92), Label("Stables", Body)))
+            .Named("to_stables").Size(170, HorseCells.TileSize).With(new SimpleButtonUI());
+        var choice = Row(0, list, stables).Pad(Near, 0, Margin, Tight).Size(MiddleWidth + 2 * (CardWidth + Gap), Rectangle.Fit);
+        var close = Close().At(1, 0, -Margin, Margin).With(new SimpleButtonUI());
+        var page = Column(
+            Near,
+            Banner("Breeding", Plum).Comes(Motions.Drop),
+            Row(Gap, left.Object.Comes(Motions.FromLeft), outcome.Comes(Motions.Pop), right.Object.Comes(Motions.FromRight)),
+            choice.On(static (brush, box) => brush.Card(box)).Comes(Motions.Rise),
+            tip.Comes(Motions.Fade, 0.3f));
+        one.Add(Veil(Box(page, close).Full()));
+        one.Add(new BreedingUI
+        {
+            Settings = ScreenOrder.Breeding,
+            OutcomeUI = outcome.Add(new BreedingOutcomeUI
+            {
+                Slots = [left, right],
+                RarityPercentNodes = chances,
+                RarityBarWidth = BarWidth - Hair * (chances.Length - 1),
+                RarityPercentMinWidth = 78,
+            }),
+            StatsUI = stats.Get<BreedingStatsUI>(),
+            ModifiersUI = traits.Get<StableModifiersUI>(),
+            HorseCollectionUI = list.Get<HorseCollection>(),
+            TipText = tip.Get<Text>(),
+            StablesButton = stables.Get<BaseButtonUI>(),
+            BreedButton = breed.Get<BaseButtonUI>(),
+            CloseButton = close.Get<BaseButtonUI>(),
+        });
+    }, LeastWidth);
+
+    /// <summary>One press at a time, and none while a lesson shows the way. The ridden horse is chosen last.</summary>
+    private static IEnumerable Choose(BreedingUI screen, Hand hand)
+    {
+        foreach (var frame in hand.Wait(1)) yield return frame;
+        if (!screen.IsDisplaying || hand.World.Find<UnmaskUI>() is { IsDisplaying: true }) yield break;
+        var isFoalDue = hand.World.Find<TaskLoader>()?.CurrentTask?.Objective is BreedHorseObjective or GrowHorseObjective;
+        var next = screen.HorseCollectionUI.GetAllStableCells()
+            .Where(static cell => !cell.IsSelected)
+            .MinBy(static cell => cell.BindingHorse.Personal.ActivityStatus == ActivityStatus.Riding);
+        if (!isFoalDue && hand.World.Find<BreedingSpotMissions>() is { IsBetweenMissions: true }) yield break;
+        Component? control = !isFoalDue ? screen.CloseButton : screen.OutcomeUI.SlotsCount == 2 ? screen.BreedButton : next;
+        foreach (var frame in hand.Click(control ?? screen.CloseButton)) yield return frame;
+    }
+
+    private static ParentSlotUI Parent(string name, Template preview)
+    {
+        var horse = HorsePanels.Preview(preview).Size(432, 504).At(0.5f, 0, 0, -18);
+        var card = Box(horse).Named(name).Full();
+        HorseCells.Cell(card, PaintParent);
+        var frame = Box(card).Size(CardWidth, CardHeight).On(PaintEmptyFrame);
+        return frame.Add(new ParentSlotUI { Cell = card.Get<HorseStableCellUI>(), Preview = horse.Get<HorsePreviewUI>() });
+    }
+
+    private static Rect WindowOf(Rect card) => new(card.X + Gap, card.Y + Gap, card.Width - 2 * Gap, 440);
+
+    private static void PaintEmptyFrame(Brush brush, Rect box)
+    {
+        var window = WindowOf(box);
+        brush.Card(box);
+        brush.Hole(window, 30);
+        brush.Icon(Icon.Horse.Sprite, window.Middle, 240, White.WithOpacity(0.5f), PaperLip);
+        brush.Text("Choose a horse", box.Middle.X, window.Bottom + 76, Lead.In(Soft), 0.5f);
+    }
+
+    private static void PaintParent(Brush brush, Rect box, HorseStableCellUI cell)
+    {
+        var (window, tone, horse) = (WindowOf(box), ToneOf(cell.Rarity), cell.BindingHorse.Personal.Name);
+        brush.Card(box);
+        brush.Stage(window, tone);
+        brush.Spot(new(window.Middle.X, window.Bottom - 52), 300);
+        var squeeze = MathF.Min(window.Width / MathF.Max(brush.Measure(horse, Heading.Size), 1), 1);
+        brush.Text(horse, box.Middle.X, window.Bottom + 44, Heading with { Size = Heading.Size * squeeze }, 0.5f);
+        var tag = new Rect(window.X + Tight, window.Bottom + 92, 220, 54);
+        brush.Raised(tag, tone, 22);
+        brush.Text(Rarities[(int)cell.Rarity].Name, tag.Middle.X, tag.Middle.Y - 2, On(tone, 34), 0.5f);
+        brush.Stars(tag.Right + Near, tag.Middle.Y, cell.Stars, NewHorseDataProcessor.MaxStars, 50);
+    }
+
+    private static RarityPercentPreviewUI Chance(Rarity rarity)
+    {
+        var (tone, number) = (ToneOf(rarity), Label("", On(ToneOf(rarity), 32)).Named($"chance_{rarity}".ToLowerInvariant()));
+        return Box(number).Size(0, 72).On((brush, box) => brush.Raised(box, tone, 18))
+            .Add(new RarityPercentPreviewUI { Rarity = rarity, RarityText = number.Get<Text>() });
+    }
+
+    private static SceneObject Legend((string Name, Tone Tone) rarity) => Row(
+        Hair + 2,
+        Box().Size(20, 20).On((brush, box) => brush.Panel(box, 10, rarity.Tone.Top, rarity.Tone.Bottom)),
+        Label(rarity.Name, Tiny.In(rarity.Tone.Edge)));
+
+    private static SceneObject Titled(string title, SceneObject panel) => Column(Tight, Label(title, Small), panel).Pad(0, Tight, 0, 0).Wide();
+
+    private static SceneObject Stats()
+    {
+        var hint = Box(Label("That depends on its parents.", Body.In(Soft), 2, 0.5f).Size(260, 96))
+            .Size(Rectangle.Fill, 196)
+            .On(static (brush, box) => brush.Hole(box, 20));
+        var lines = Column(Near, hint).Named("foal_stats").Wide();
+        return lines.With(new BreedingStatsUI { Container = lines, StatUITemplate = StatLine, Placeholder = hint });
+    }
+}

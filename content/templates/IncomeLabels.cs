@@ -1,0 +1,31 @@
+using Content.Interface;
+using Content.Screens;
+using static Engine.Tree;
+
+namespace Content.Templates;
+
+/// <summary>The "+N" over the rider's hat.</summary>
+internal static class IncomeLabels
+{
+    private const float Height = 2.5f;
+
+    private static readonly Template Line = new("Income", one =>
+    {
+        var (icon, text) = (Picture(Icon.Coin.Sprite, 56), Label("", Theme.On(Theme.Honey, 60)));
+        var content = Row(Theme.Hair, text, icon);
+        one.With(new Rectangle(), new IncomeIndicatorWUI
+        {
+            Content = content.Add(new Group()),
+            IncomeText = text.Get<Text>(),
+            IconIMG = icon.Get<Image>(),
+        }).Holding(content);
+    });
+
+    public static IncomeLayoutWUI Over(SceneObject rider)
+    {
+        var labels = Floating.Over(rider, "Income", Height);
+        var lines = Column(0);
+        labels.Holding(lines);
+        return labels.Add(new IncomeLayoutWUI { Content = lines, IndicatorTemplate = Line });
+    }
+}
