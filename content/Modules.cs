@@ -5,7 +5,6 @@ using Content.Horses;
 using Content.Levels;
 using Content.Missions;
 using Content.Monetisation;
-using Content.Scenes;
 using Content.Screens;
 using Content.Sounds;
 using Content.Tables;

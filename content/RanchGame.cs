@@ -6,7 +6,6 @@ using Content.Interface;
 using Content.Levels;
 using Content.Monetisation;
 using Content.Plays;
-using Content.Scenes;
 using Content.Screens;
 using Content.Sounds;
 using Content.Yard;

@@ -1,5 +1,3 @@
-using Engine;
-
 /// <summary>A small world for one test: no window, its own clock, and every error in the log fails the test at its end.</summary>
 public sealed class TestWorld : IDisposable
 {

@@ -1,5 +1,3 @@
-using Content.Yard;
-
 namespace Content.Bench;
 
 /// <summary>Worlds full of life, to be measured.</summary>

@@ -1,4 +1,3 @@
-using Content.Monetisation;
 using Content.Plays;
 using Content.Tables;
 

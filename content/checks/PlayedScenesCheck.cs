@@ -1,5 +1,4 @@
 using Content.Levels;
-using Content.Scenes;
 
 namespace Content.Checks;
 

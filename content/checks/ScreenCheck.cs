@@ -1,6 +1,4 @@
-using Content.Interface;
 using Content.Plays;
-using Content.Screens;
 
 namespace Content.Checks;
 

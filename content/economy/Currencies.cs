@@ -1,7 +1,5 @@
 using Content.Art;
-using Content.Art.Pieces;
 using Content.Interface;
-using Content.Screens;
 using Content.Sounds;
 
 namespace Content.Economy;

@@ -1,3 +1,4 @@
+using Content.Art.Effects;
 using Content.Places;
 using Content.Tables;
 

@@ -1,8 +1,8 @@
+using Content.Art.Effects;
 using Content.Art.Pieces;
 using Content.Interface;
 using Content.Places;
 using Content.Scenes;
-using Content.Screens;
 using Content.Sounds;
 using Content.Tables;
 

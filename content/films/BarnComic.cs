@@ -1,6 +1,4 @@
 using Content.Art;
-using Content.Scenes;
-using Content.Screens;
 using Content.Tables;
 using static Content.Films.Filming;
 

@@ -1,7 +1,4 @@
-using Comics.Core;
-using Comics.Tweens;
 using Content.Interface;
-using Content.Plays;
 using static Content.Interface.Parts;
 using static Content.Interface.Theme;
 using static Engine.Tree;

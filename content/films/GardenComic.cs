@@ -1,7 +1,5 @@
 using Content.Art;
 using Content.Horses;
-using Content.Scenes;
-using Content.Screens;
 using Content.Tables;
 using static Content.Films.Filming;
 

@@ -1,6 +1,5 @@
 using Content.Art;
 using Content.Scenes;
-using Content.Screens;
 
 namespace Content.Films;
 

@@ -1,7 +1,6 @@
 using Content.Art;
 using Content.Interface;
 using Content.Scenes;
-using Content.Screens;
 using Content.Sounds;
 using static Engine.Tree;
 

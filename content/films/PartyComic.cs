@@ -1,8 +1,6 @@
 using Content.Art;
 using Content.Art.People;
 using Content.Horses;
-using Content.Scenes;
-using Content.Screens;
 using Content.Tables;
 using static Content.Films.Filming;
 

@@ -1,5 +1,4 @@
 using Content.Interface;
-using Content.Screens;
 
 namespace Content.Horses;
 

@@ -1,5 +1,4 @@
 using Content.Interface;
-using Content.Screens;
 using static GameCore.Gameplay.Breeding.StatValue;
 
 namespace Content.Horses;

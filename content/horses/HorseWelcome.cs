@@ -1,6 +1,5 @@
 using Content.Art.Effects;
 using Content.Interface;
-using Content.Screens;
 using Content.Sounds;
 
 namespace Content.Horses;

@@ -1,8 +1,6 @@
 using Content.Art;
 using Content.Interface;
-using Content.Places;
 using Content.Scenes;
-using Content.Screens;
 using Content.Sounds;
 
 namespace Content.Horses;

@@ -1,6 +1,5 @@
 using Content.Art;
 using Content.Interface;
-using Content.Screens;
 using Content.Sounds;
 
 namespace Content.Horses;

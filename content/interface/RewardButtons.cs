@@ -1,4 +1,3 @@
-using static Content.Interface.Parts;
 using static Content.Interface.Theme;
 using static Engine.Tree;
 

@@ -1,5 +1,3 @@
-using Content.Monetisation;
-
 namespace Content.Interface;
 
 /// <summary>Which screens lie on which, and which cover which. Drawing goes by the layers, covering by the orders.</summary>

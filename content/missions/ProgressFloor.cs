@@ -1,5 +1,4 @@
 using Content.Horses;
-using Content.Scenes;
 using Content.Tables;
 
 namespace Content.Missions;

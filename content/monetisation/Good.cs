@@ -1,6 +1,5 @@
 using Content.Horses;
 using Content.Interface;
-using Content.Screens;
 using Content.Tables;
 
 namespace Content.Monetisation;

@@ -1,9 +1,7 @@
 using Content.Art;
 using Content.Art.Effects;
 using Content.Interface;
-using Content.Places;
 using Content.Scenes;
-using Content.Screens;
 using Content.Tables;
 using static Content.Interface.Theme;
 using static Engine.Tree;

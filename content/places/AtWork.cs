@@ -1,5 +1,3 @@
-using Content.Scenes;
-
 namespace Content.Places;
 
 /// <summary>

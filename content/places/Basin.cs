@@ -1,4 +1,4 @@
-using Content.Riders;
+using Content.Art.Effects;
 using Content.Tables;
 
 namespace Content.Places;

@@ -1,7 +1,6 @@
+using Content.Art.Effects;
 using Content.Interface;
-using Content.Riders;
 using Content.Scenes;
-using Content.Screens;
 using Content.Tables;
 
 namespace Content.Places;

@@ -1,7 +1,5 @@
+using Content.Art.Effects;
 using Content.Interface;
-using Content.Riders;
-using Content.Scenes;
-using Content.Screens;
 
 namespace Content.Places;
 

@@ -1,3 +1,5 @@
+using Content.Art.Effects;
+
 namespace Content.Places;
 
 /// <summary>Where the money of a place piles up until the rider picks it up.</summary>

@@ -1,7 +1,6 @@
 using Content.Guests;
 using Content.Interface;
 using Content.Scenes;
-using Content.Screens;
 using Content.Sounds;
 
 namespace Content.Places;

@@ -1,4 +1,3 @@
-using Content.Monetisation;
 using Content.Scenes;
 using Content.Tables;
 

@@ -1,6 +1,5 @@
 using Content.Art.Pieces;
 using Content.Interface;
-using Content.Screens;
 using Content.Tables;
 
 namespace Content.Places;

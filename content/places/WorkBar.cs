@@ -1,5 +1,4 @@
 using Content.Interface;
-using Content.Screens;
 using static Engine.Tree;
 
 namespace Content.Places;

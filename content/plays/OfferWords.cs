@@ -1,5 +1,3 @@
-using Content.Screens;
-
 namespace Content.Plays;
 
 /// <summary>Lines that bring up what the game sells and offers, wherever the story stands.</summary>

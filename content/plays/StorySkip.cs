@@ -1,7 +1,6 @@
 using System.Collections;
 using Content.Horses;
 using Content.Missions;
-using Content.Scenes;
 using Content.Tables;
 
 namespace Content.Plays;

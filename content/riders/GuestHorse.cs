@@ -1,5 +1,5 @@
+using Content.Art.Effects;
 using Content.Horses;
-using Content.Places;
 using Content.Sounds;
 
 namespace Content.Riders;

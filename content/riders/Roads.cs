@@ -1,5 +1,4 @@
 using System.Globalization;
-using Content.Places;
 using Content.Scenes;
 
 namespace Content.Riders;

@@ -1,6 +1,5 @@
 using Content.Art.Effects;
 using Content.Sounds;
-using GameCore.Gameplay.Audio;
 
 namespace Content.Scenes;
 

@@ -1,5 +1,4 @@
 using Content.Art;
-using Content.Economy;
 using Content.Guests;
 using Content.Sounds;
 

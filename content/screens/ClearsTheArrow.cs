@@ -1,4 +1,3 @@
-using Content.Interface;
 using Content.Templates;
 
 namespace Content.Screens;

@@ -1,5 +1,4 @@
 using Content.Art;
-using Content.Interface;
 using Content.Tables;
 
 namespace Content.Screens;

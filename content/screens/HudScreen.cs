@@ -3,7 +3,6 @@ using Content.Missions;
 using Content.Monetisation;
 using Content.Sounds;
 using Content.Tables;
-using Content.Yard;
 using static Content.Interface.Parts;
 using static Content.Interface.Theme;
 using static Engine.Tree;

@@ -1,5 +1,4 @@
 using Content.Interface;
-using Content.Yard;
 using static Content.Interface.Theme;
 using static Engine.Tree;
 

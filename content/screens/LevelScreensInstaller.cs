@@ -1,5 +1,4 @@
 using Content.Horses;
-using Content.Interface;
 using Content.Missions;
 using Content.Monetisation;
 using Content.Sounds;

@@ -1,6 +1,5 @@
 using Content.Helpers;
 using Content.Interface;
-using Content.Scenes;
 using static Content.Interface.Parts;
 using static Content.Interface.Theme;
 using static Engine.Tree;

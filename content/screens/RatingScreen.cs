@@ -1,5 +1,4 @@
 using Content.Interface;
-using Content.Plays;
 using Kestrum.Features.RatePopup;
 using static Content.Interface.Parts;
 using static Content.Interface.Theme;

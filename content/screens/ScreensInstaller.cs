@@ -1,7 +1,5 @@
-using Content;
 using Content.Films;
 using Content.Interface;
-using Content.Scenes;
 
 namespace Content.Screens;
 

@@ -1,5 +1,3 @@
-using Content.Interface;
-
 namespace Content.Screens;
 
 /// <summary>The stick on the screen gets out of sight while the keys steer, and is back as soon as the pointer takes it.</summary>

@@ -1,6 +1,5 @@
 using Content.Films;
 using Content.Interface;
-using Content.Scenes;
 
 namespace Content.Screens;
 

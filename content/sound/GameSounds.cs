@@ -1,5 +1,3 @@
-using GameCore.Gameplay.Audio;
-
 namespace Content.Sounds;
 
 /// <summary>The sounds as the game uses them: how loud, where from, how much they vary. Recipes are balanced among each other already.</summary>

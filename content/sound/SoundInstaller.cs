@@ -1,5 +1,3 @@
-using GameCore.Gameplay.Audio;
-
 namespace Content.Sounds;
 
 /// <summary>What sounds in the running game.</summary>

@@ -3,7 +3,6 @@ using Content.Horses;
 using Content.Interface;
 using Content.Places;
 using Content.Scenes;
-using Content.Screens;
 using Content.Tables;
 
 namespace Content.Stables;

@@ -1,5 +1,4 @@
 using Content.Horses;
-using Content.Places;
 using Content.Scenes;
 using Content.Tables;
 

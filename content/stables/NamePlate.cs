@@ -1,5 +1,4 @@
 using Content.Interface;
-using Content.Screens;
 using static Content.Interface.Theme;
 
 namespace Content.Stables;

@@ -1,7 +1,6 @@
 using Content.Art;
 using Content.Art.Effects;
 using Content.Interface;
-using Content.Screens;
 
 namespace Content.Tables;
 

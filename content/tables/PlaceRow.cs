@@ -1,6 +1,4 @@
 using Content.Interface;
-using Content.Monetisation;
-using Content.Screens;
 
 namespace Content.Tables;
 

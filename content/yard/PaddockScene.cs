@@ -1,6 +1,5 @@
 using Content.Art;
 using Content.Horses;
-using Content.Interface;
 using Content.Scenes;
 using Content.Screens;
 using Content.Sounds;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>All canvases of a running game in the order in which they lie on each other: lays them out, and passes on what the pointer does.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>The short words with which the objects of a screen are written down as a tree. Here places read from the top left corner.</summary>

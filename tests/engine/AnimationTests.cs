@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 /// <summary>Clips, states and layers, on a figure of one bone.</summary>
 public sealed class AnimationTests
 {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 /// <summary>Draws on a card that answers at once and shows nothing.</summary>
 public sealed class DrawingTests
 {

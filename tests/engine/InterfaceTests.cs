@@ -1,5 +1,3 @@
-using System.Numerics;
-using Engine;
 using static Engine.Tree;
 
 public class InterfaceTests

@@ -1,5 +1,4 @@
 using Content.Sounds;
-using Engine;
 
 public class SoundTests
 {

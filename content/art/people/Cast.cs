@@ -1,4 +1,3 @@
-using Content.Art.Shapes;
 using static Content.Art.Palette;
 
 namespace Content.Art.People;

@@ -1,5 +1,3 @@
-using Content.Art.Shapes;
-
 namespace Content.Art.People;
 
 // Hats. Most are a turned profile of (radius, height) steps from the crown to the brim and back under it.

@@ -1,6 +1,3 @@
-using Content.Art.Shapes;
-using static Content.Art.Palette;
-
 namespace Content.Art.People;
 
 /// <summary>Someone in the game: how tall, and how to make them.</summary>

@@ -1,6 +1,6 @@
 using Content.Art.Shapes;
-using Recipe = System.Action<Content.Art.Shapes.MeshBuilder>;
 using static Content.Art.Palette;
+using Recipe = System.Action<Content.Art.Shapes.MeshBuilder>;
 
 namespace Content.Art.Pieces;
 

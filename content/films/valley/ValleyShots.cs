@@ -1,4 +1,3 @@
-using Content.Art;
 using Content.Horses;
 using Content.Scenes;
 

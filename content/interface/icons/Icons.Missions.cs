@@ -1,4 +1,3 @@
-using Content.Yard;
 using static Engine.Outline;
 
 namespace Content.Interface;

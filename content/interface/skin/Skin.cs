@@ -1,4 +1,3 @@
-using Content.Yard;
 using static Content.Interface.Theme;
 
 namespace Content.Interface;

@@ -1,4 +1,3 @@
-using Content.Places;
 using Content.Scenes;
 
 namespace Content.Levels;

@@ -1,5 +1,4 @@
 using Content.Scenes;
-using GameCore.Gameplay.Audio;
 
 namespace Content.Levels;
 

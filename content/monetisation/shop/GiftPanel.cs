@@ -1,5 +1,4 @@
 using Content.Interface;
-using static Content.Interface.Parts;
 using static Content.Interface.Theme;
 using static Engine.Outline;
 using static Engine.Tree;

@@ -1,7 +1,6 @@
 using Content.Art;
 using Content.Art.Effects;
 using Content.Art.People;
-using Content.Interface;
 using Content.Tables;
 
 namespace Content.Monetisation;

@@ -1,8 +1,6 @@
 using Content.Art;
 using Content.Interface;
-using Content.Plays;
 using Content.Riders;
-using Content.Screens;
 using Content.Sounds;
 using Content.Tables;
 using static Content.Monetisation.OfferButtons;

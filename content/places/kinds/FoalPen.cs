@@ -2,7 +2,6 @@ using Content.Art.Effects;
 using Content.Horses;
 using Content.Interface;
 using Content.Scenes;
-using Content.Screens;
 using Content.Sounds;
 
 namespace Content.Places;

@@ -1,3 +1,5 @@
+using Content.Art.Effects;
+
 namespace Content.Places;
 
 /// <summary>A feeder with fruit: it crunches, and the juice flies. Its honey brings bees.</summary>

@@ -1,3 +1,4 @@
+using Content.Art.Effects;
 using Content.Sounds;
 
 namespace Content.Places;

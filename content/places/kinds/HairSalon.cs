@@ -1,6 +1,5 @@
 using Content.Art.Effects;
 using Content.Art.Horses;
-using Content.Riders;
 
 namespace Content.Places;
 

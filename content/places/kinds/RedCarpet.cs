@@ -2,7 +2,6 @@ using Content.Art.Effects;
 using Content.Interface;
 using Content.Riders;
 using Content.Scenes;
-using Content.Screens;
 using static Engine.Tree;
 
 namespace Content.Places;

@@ -1,6 +1,5 @@
 using Content.Interface;
 using Content.Scenes;
-using Content.Screens;
 
 namespace Content.Places;
 

@@ -1,9 +1,7 @@
 using Content.Art.Effects;
 using Content.Art.Horses;
 using Content.Interface;
-using Content.Riders;
 using Content.Scenes;
-using Content.Screens;
 
 namespace Content.Places;
 

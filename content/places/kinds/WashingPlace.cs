@@ -1,8 +1,6 @@
+using Content.Art.Effects;
 using Content.Art.Horses;
 using Content.Interface;
-using Content.Riders;
-using Content.Scenes;
-using Content.Screens;
 
 namespace Content.Places;
 

@@ -1,5 +1,3 @@
-using Content.Riders;
-
 namespace Content.Places;
 
 /// <summary>A short stop in front of several places: horses wait here until one of them has room, and a board tells who is inside.</summary>

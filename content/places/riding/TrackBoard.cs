@@ -1,5 +1,4 @@
 using Content.Interface;
-using Content.Screens;
 using Content.Tables;
 using static Engine.Tree;
 

@@ -1,5 +1,3 @@
-using Content.Tables;
-
 namespace Content.Scenes;
 
 /// <summary>

@@ -1,7 +1,6 @@
 using System.Collections;
 using Content.Horses;
 using Content.Interface;
-using Content.Plays;
 using static Content.Interface.Parts;
 using static Content.Interface.Theme;
 using static Engine.Tree;

@@ -1,6 +1,5 @@
 using Content.Horses;
 using Content.Interface;
-using Content.Plays;
 using Content.Sounds;
 using static Content.Interface.Parts;
 using static Content.Interface.Theme;

@@ -1,4 +1,3 @@
-using Content.Interface;
 using GameCore.UI.BodyPartsBuilder;
 using static Engine.Tree;
 

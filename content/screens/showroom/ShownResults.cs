@@ -1,4 +1,3 @@
-using Content.Interface;
 using NewUI;
 using static Content.Interface.Parts;
 using static Content.Interface.Theme;

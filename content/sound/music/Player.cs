@@ -1,5 +1,3 @@
-using static Content.Sounds.Ingredients;
-
 namespace Content.Sounds;
 
 /// <summary>A note as it sounds once it is struck.</summary>

@@ -1,5 +1,4 @@
 using static Content.Sounds.Chance;
-using static Content.Sounds.Materials;
 
 namespace Content.Sounds;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>Everything in a world that can be seen, sorted by what is drawn together. It works the same without a window.</summary>

@@ -1,5 +1,4 @@
 using System.Reflection;
-using StbTrueTypeSharp;
 using static StbTrueTypeSharp.StbTrueType;
 
 namespace Engine;

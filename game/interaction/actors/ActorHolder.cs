@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace GameModules.InteractableSystem;
 
 /// <summary>Gathers the spots below it, in the order in which they hang, and passes on what happens at them.</summary>

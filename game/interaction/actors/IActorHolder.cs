@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace GameModules.InteractableSystem;
 
 /// <summary>A queue of spots. The first one is the front, where actors are served.</summary>

@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace GameModules.InteractableSystem.Stacking;
 
 /// <summary>What helpers can be sent to with something in their hands: a holder of items or of a liquid.</summary>

@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace GameModules.InteractableSystem.Stacking;
 
 /// <summary>What can be asked of any holder. "First" and "last" are meant in the order of its stack.</summary>

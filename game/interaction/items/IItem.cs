@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace GameModules.InteractableSystem.Stacking;
 
 /// <summary>A thing that can be carried and stacked.</summary>

@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace GameModules.InteractableSystem.Stacking;
 
 public sealed class LiquidHolder : BaseHolder, ILiquidHolder

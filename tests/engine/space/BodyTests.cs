@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 public class BodyTests
 {
     /// <summary>A figure walks to the right for a second at 2 m/s, past one thing.</summary>

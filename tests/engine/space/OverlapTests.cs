@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 public class OverlapTests
 {
     private static readonly Shape Small = Shape.Box(1, 1, 1);

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 public class SplineTests
 {
     private static readonly Vector3[] Corner = [new(0, 0, 0), new(0, 0, 6), new(4, 0, 6)];

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 public class WalkTests
 {
     private readonly Way _way = new();

@@ -1,7 +1,6 @@
 using Content.Art.People;
 using Content.Guests;
 using Content.Helpers;
-using Content.Monetisation;
 using Content.Places;
 
 /// <summary>A small ranch: a till, two stands, a way in and a way out.</summary>

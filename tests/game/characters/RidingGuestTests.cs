@@ -1,5 +1,4 @@
 using Content.Places;
-using Content.Riders;
 
 public class RidingGuestTests
 {

@@ -1,6 +1,5 @@
 using Content.Art.Effects;
 using Content.Art.People;
-using Content.Scenes;
 using Content.Talkers;
 
 public class TalkTests

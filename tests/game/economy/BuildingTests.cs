@@ -1,5 +1,3 @@
-using GameCore.Gameplay.Building;
-
 /// <summary>What a place shows at its levels, now and after a restart.</summary>
 public class BuildingTests
 {

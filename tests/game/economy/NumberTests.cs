@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Core.Income;
 using Number = Core.Income.PlaceValueNumberInt;
 
 public class NumberTests

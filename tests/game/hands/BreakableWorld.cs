@@ -1,5 +1,3 @@
-using Content;
-
 /// <summary>A clearing with three bushes of two stages, 40 health each. Like the game it can be killed, and come back later.</summary>
 internal sealed class BreakableWorld : IDisposable
 {

@@ -1,4 +1,3 @@
-using Engine;
 using static GameModules.AppPurchaseSystem.PurchasableItemContainerSize;
 
 /// <summary>Where the cells of a product come to lie: three of 100 by 50 in an area of 600 by 300.</summary>

@@ -1,4 +1,3 @@
-using Content.Interface;
 using Content.Screens;
 
 /// <summary>Every loading screen hides the whole window while it is shown, and nothing afterwards.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 /// <summary>Screens that cover each other and come back, as the player sees them.</summary>
 public class ScreenTests
 {

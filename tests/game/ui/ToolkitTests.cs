@@ -1,6 +1,3 @@
-using System.Numerics;
-using Engine;
-
 /// <summary>Small parts that many screens are made of.</summary>
 public class ToolkitTests
 {

@@ -1,6 +1,3 @@
-using static Content.Art.Horses.Bone;
-using static Content.Art.Horses.Part;
-
 namespace Content.Art.Horses;
 
 /// <summary>Places of the face that shape, paint and bones share. The right side; the left one mirrors it.</summary>

@@ -1,6 +1,3 @@
-using static Content.Art.Horses.Bone;
-using static Content.Art.Horses.Part;
-
 namespace Content.Art.Horses;
 
 /// <summary>What a place is made of. The horse's own parts have fields on the texture sheet, those of its gear on the palette.</summary>

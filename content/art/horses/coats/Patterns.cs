@@ -1,5 +1,5 @@
-using static Content.Art.Horses.Paint;
 using static System.MathF;
+using static Content.Art.Horses.Paint;
 
 namespace Content.Art.Horses;
 

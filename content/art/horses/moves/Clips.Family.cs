@@ -1,5 +1,4 @@
 using static Content.Art.Horses.Bone;
-using static System.MathF;
 
 namespace Content.Art.Horses;
 

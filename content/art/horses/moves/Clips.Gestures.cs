@@ -1,5 +1,5 @@
-using static Content.Art.Horses.Bone;
 using static System.MathF;
+using static Content.Art.Horses.Bone;
 
 namespace Content.Art.Horses;
 

@@ -1,6 +1,6 @@
+using static System.MathF;
 using static Content.Art.Horses.Bone;
 using static Content.Art.Horses.Clips;
-using static System.MathF;
 
 namespace Content.Art.Horses;
 

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Engine;
-using GameModules.Services.CameraService;
-
 public sealed class CameraTests : IDisposable
 {
     private readonly TestWorld _test = new();

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Engine;
-using GameModules.Services.PathRendererService;
-using GameModules.Services.PointerRendererService;
-
 /// <summary>What leads the player: a line on the ground, and an arrow over the target.</summary>
 public sealed class GuideTests : IDisposable
 {

@@ -1,6 +1,4 @@
-using Content.Riders;
-
-namespace Content.Places;
+namespace Content.Art.Effects;
 
 /// <summary>Sparks, juice, petals and sunshine at the places of the garden. They wait until they are played, unless they say otherwise.</summary>
 internal static class GardenEffects

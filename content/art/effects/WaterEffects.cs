@@ -1,4 +1,4 @@
-namespace Content.Places;
+namespace Content.Art.Effects;
 
 /// <summary>Water, foam and steam around the horses of guests. All of them wait until they are played.</summary>
 internal static class WaterEffects

@@ -1,4 +1,4 @@
-namespace Content.Places;
+namespace Content.Art.Effects;
 
 /// <summary>The small fireworks of earning and building.</summary>
 internal static class EconomyEffects
