@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Engine;
 
 /// <summary>
@@ -6,13 +8,16 @@ namespace Engine;
 /// </summary>
 public sealed class World : IDisposable
 {
+    private const int LookSalt = 0x5EED_1007;
+
     private readonly List<SceneObject> _doomed = [];
     private readonly SynchronizationContext? _before = SynchronizationContext.Current;
     private bool _isDisposed;
 
     public World(Container game, Log log, Clock? clock = null, int seed = 0)
     {
-        (Container, Log, Clock, Chance) = (game, log, clock ?? new Clock(), new Random(seed));
+        (Container, Log, Clock) = (game, log, clock ?? new Clock());
+        Seed(seed);
         Frame = new Frame(log);
         Census = new Census(this);
         Steps = new Steps(this);
@@ -48,8 +53,11 @@ public sealed class World : IDisposable
     internal Animators Animators { get; }
     public Interface Interface { get; }
 
-    /// <summary>The one source of chance, so that a seed repeats a whole game.</summary>
+    /// <summary>For all that decides how the game goes on, so that a seed repeats a whole game.</summary>
     public Random Chance { get; private set; }
+
+    /// <summary>For what is only seen or heard. One more spark or another sound then leaves a seed's story as it was.</summary>
+    public Random LookChance { get; private set; }
 
     public SceneObject Root { get; }
 
@@ -59,7 +67,8 @@ public sealed class World : IDisposable
     internal Steps Steps { get; }
     internal Census Census { get; }
 
-    public void Seed(int seed) => Chance = new Random(seed);
+    [MemberNotNull(nameof(Chance), nameof(LookChance))]
+    public void Seed(int seed) => (Chance, LookChance) = (new Random(seed), new Random(seed ^ LookSalt));
 
     /// <summary>One frame that took this long in real time.</summary>
     public void Step(float seconds)

@@ -133,9 +133,12 @@ public static class Moves
             float randomness,
             bool fades,
             Func<SceneObject, Vector3> read,
-            Action<SceneObject, Vector3> write) =>
-            one.Tremble(strength, seconds, new(vibrato, randomness, fades ? 1 : 0, one.World.Chance.NextSingle() * 1000), read, write, static (run, share) =>
+            Action<SceneObject, Vector3> write)
+        {
+            var manner = new Vector4(vibrato, randomness, fades ? 1 : 0, one.World.LookChance.NextSingle() * 1000);
+            return one.Tremble(strength, seconds, manner, read, write, static (run, share) =>
                 Displace(run, Trembling.Shake(run.End.AsVector3(), share, (float)run.Length, run.Extra)));
+        }
 
         private Tween Tremble(
             Vector3 strength,

@@ -80,7 +80,7 @@ public sealed partial class BreakableItem
     {
         if (IsDestroyed) return;
         if (!isSuccessful) UI()?.ShowNeedLevel(Data.Level);
-        if ((isSuccessful ? NextHitSound() : Data.FailHitSounds.GetRandom(World.Chance)) is { } sound) _audioService.Play(sound, Object.Position, Object);
+        if ((isSuccessful ? NextHitSound() : Data.FailHitSounds.GetRandom(World.LookChance)) is { } sound) _audioService.Play(sound, Object.Position, Object);
         SpawnVFX(Data.HitVFX);
         PlayShake(ShakeDuration, ShakeStrength, ShakeVibrato, ShakeRandomness);
         if (isSuccessful) Highlighter?.PlayHit();

@@ -90,7 +90,7 @@ public sealed partial class BreakableItem : Component, IBreakableSystemComponent
 
         SpawnResources(_stageNumber);
         Vanish();
-        if (Data.DestroySounds.GetRandom(World.Chance) is { } sound) _audioService.Play(sound, Object.Position);
+        if (Data.DestroySounds.GetRandom(World.LookChance) is { } sound) _audioService.Play(sound, Object.Position);
         SpawnVFX(Data.DestroyVFX);
         _commands.Execute();
         OnHealthOver?.Invoke(this, new(damageType, damage, CurrentHealthPercentage, IsRestore: true));

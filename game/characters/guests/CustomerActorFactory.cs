@@ -32,7 +32,7 @@ public sealed class CustomerActorFactory : ActorFactory
         var customer = _poolService.Spawn<CustomerActor>(ActorTemplate, CustomersWorldHolder.Position, Quaternion.Identity, CustomersWorldHolder);
         customer.Initialize(new CustomerActorContext { Destinations = Destinations, Exit = Exit });
         customer.NavMeshNavigator.SetToNavMesh(CustomersWorldHolder.Position);
-        _customerStyleSetter.Set(customer.VisualController, CustomerStyles, World.Chance);
+        _customerStyleSetter.Set(customer.VisualController, CustomerStyles, World.LookChance);
         return customer;
     }
 

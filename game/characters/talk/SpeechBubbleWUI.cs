@@ -26,7 +26,7 @@ public sealed class SpeechBubbleWUI : Component
 
     public void Show()
     {
-        SetText(_phrases.GetRandom(World.Chance) ?? "");
+        SetText(_phrases.GetRandom(World.LookChance) ?? "");
         ViewAligner?.UpdateView();
         Fade(1, FadeInDuration);
         if (IsTemporary) World.Tweens.Call(ScreenTime, Hide).InRealTime().TiedTo(Object);
@@ -46,7 +46,7 @@ public sealed class SpeechBubbleWUI : Component
     public void ChangeSpeech(IReadOnlyList<string> phrases)
     {
         _phrases = phrases;
-        SetText(phrases.GetRandom(World.Chance) ?? "");
+        SetText(phrases.GetRandom(World.LookChance) ?? "");
     }
 
     public void ChangeSpeech(DialogData dialog) => ChangeSpeech(dialog.Phrases);

@@ -37,7 +37,7 @@ public sealed class ResourceItem : Component, IResourceItem
         var range = AnimationData.PickupMinMaxRange;
         var top = Object.Position + Vector3.UnitY * AnimationData.PickupHeight + away * Draw(range) + DrawOffset(range);
         Whirl(AnimationData.PickupRandomScale, AnimationData.PickupRandomTime, AnimationData.PickupRotateCurve, AnimationData.PickupScaleCurve);
-        Object.MoveTo(top, Draw(AnimationData.PickupRandomTime)).With(AnimationData.PickupMoveCurve).OnComplete(_pull);
+        Object.MoveTo(top, DrawTime(AnimationData.PickupRandomTime)).With(AnimationData.PickupMoveCurve).OnComplete(_pull);
         OnCollected?.Invoke(this, entity.Interactor.EntityType);
     }
 
@@ -50,7 +50,7 @@ public sealed class ResourceItem : Component, IResourceItem
         Object.LocalScale = Vector3.Zero;
         var top = Object.Position + Vector3.UnitY * AnimationData.SpendHeight + DrawOffset(AnimationData.SpendMinMaxRange);
         Whirl(AnimationData.SpendRandomScale, AnimationData.SpendRandomTime, AnimationData.SpendRotateCurve, AnimationData.SpendScaleCurve);
-        Object.MoveTo(top, Draw(AnimationData.SpendRandomTime)).With(AnimationData.SpendJumpCurve).OnComplete(_endJump);
+        Object.MoveTo(top, DrawTime(AnimationData.SpendRandomTime)).With(AnimationData.SpendJumpCurve).OnComplete(_endJump);
     }
 
     public void OnSpawn() => (IsInteractionEnabled, Object.LocalScale) = (true, Vector3.One);
@@ -103,7 +103,10 @@ public sealed class ResourceItem : Component, IResourceItem
         Object.ScaleTo(Draw(scale), Draw(time)).With(scaleCurve);
     }
 
-    private float Draw(Vector2 range) => float.Lerp(range.X, range.Y, World.Chance.NextSingle());
+    /// <summary>Payments and piles wait for a flight to end, so its length is no mere look.</summary>
+    private float DrawTime(Vector2 range) => range.GetRandom(World.Chance);
+
+    private float Draw(Vector2 range) => float.Lerp(range.X, range.Y, World.LookChance.NextSingle());
 
     private Vector3 DrawOffset(Vector2 range)
     {

@@ -28,8 +28,8 @@ public sealed class ScatterController : Component, IFrameStep
         _mice.Clear();
         for (var i = 0; i < Count; i++)
         {
-            var outward = Angles.Turn(0, World.Chance.NextSingle() * Angles.PerTurn, 0);
-            var distance = SpawnRadius.GetRandom(World.Chance) * MathF.Sqrt(World.Chance.NextSingle()); // evenly over the disc
+            var outward = Angles.Turn(0, World.LookChance.NextSingle() * Angles.PerTurn, 0);
+            var distance = SpawnRadius.GetRandom(World.LookChance) * MathF.Sqrt(World.LookChance.NextSingle()); // evenly over the disc
             var place = Vector3.Transform(Vector3.UnitZ * distance, outward);
             Take(Prefab.Copy(Object.Container, Object, place, outward * Angles.Turn(0, 180, 0)).Get<ScatterMouse>());
         }

@@ -38,9 +38,9 @@ public sealed class ScatterIdle : Component
     /// <summary>Somewhere in its first wait, so that no two hop together.</summary>
     private void Begin()
     {
-        (_anchor, _breathPhase) = (Object.Position, World.Chance.NextSingle() * MathF.Tau);
+        (_anchor, _breathPhase) = (Object.Position, World.LookChance.NextSingle() * MathF.Tau);
         Enter(State.Wait);
-        _timer = World.Chance.NextSingle() * MaxWaitTime;
+        _timer = World.LookChance.NextSingle() * MaxWaitTime;
     }
 
     private void Enter(State state)
@@ -48,7 +48,7 @@ public sealed class ScatterIdle : Component
         (_currentState, _timer) = (state, 0);
         _currentDuration = state switch
         {
-            State.Wait => new Vector2(MinWaitTime, MaxWaitTime).GetRandom(World.Chance),
+            State.Wait => new Vector2(MinWaitTime, MaxWaitTime).GetRandom(World.LookChance),
             State.Anticipation => AnticipationDuration,
             State.Jump => JumpDuration,
             _ => LandDuration,

@@ -18,7 +18,7 @@ public sealed class ScatterMouse : Component
 
     public void Initialize(Vector3 direction, ScatterRunData data)
     {
-        var chance = World.Chance;
+        var chance = World.LookChance;
         (_data, _direction, _idleBehavior) = (data, direction, Object.Find<ScatterIdle>());
         _lateralDirection = Unit(Vector3.Cross(Vector3.UnitY, direction));
         (_runDistance, _runSpeed) = (data.RunDistance.GetRandom(chance), data.RunSpeed.GetRandom(chance));

@@ -52,10 +52,10 @@ public sealed class AudioService(World world, Mixer mixer, AudioServiceConfigura
         if (soundOwner != null && (!soundOwner.IsAlive() || !soundOwner.IsActive)) return null;
 
         if (!_idle.TryPop(out var player)) player = new AudioPlayer();
-        var pitch = float.Lerp(audioData.Pitch.X, audioData.Pitch.Y, world.Chance.NextSingle());
+        var pitch = float.Lerp(audioData.Pitch.X, audioData.Pitch.Y, world.LookChance.NextSingle());
         var group = audioData.AudioMixerGroup is { } name ? mixer.Group(name) : null;
         var position = worldPosition ?? soundOwner?.Position ?? mixer.Ear;
-        player.Setup(audioData, audioData.AudioClip?.Pick(world.Chance), group, pitch, position, soundOwner, world.Clock);
+        player.Setup(audioData, audioData.AudioClip?.Pick(world.LookChance), group, pitch, position, soundOwner, world.Clock);
         _playing.Add(player);
         audioData.AudioClip?.TimesPlayed += 1;
         mixer.Play(player.Source);
@@ -98,7 +98,7 @@ public sealed class AudioService(World world, Mixer mixer, AudioServiceConfigura
     /// <summary>At the very first start music and other loops are asked for before they have been made.</summary>
     private void BeginLate(AudioPlayer player)
     {
-        if (player.AudioData.AudioClip?.Pick(world.Chance) is not { } clip) return;
+        if (player.AudioData.AudioClip?.Pick(world.LookChance) is not { } clip) return;
         player.Source.Clip = clip;
         mixer.Play(player.Source);
     }

@@ -42,7 +42,7 @@ public sealed class HorseIncomeFlyAnimator : Component
         var item = context.Item.Transform;
         item.StopTweens();
         item.Position = from;
-        var seconds = Math.Clamp(Vector3.Distance(from, to) * SecondsPerUnit, MinDuration, MaxDuration);
+        var seconds = Math.Clamp(Vector3.Distance(context.SpawnPoint, context.TargetPosition) * SecondsPerUnit, MinDuration, MaxDuration);
         var (control, turn) = ((from + to) / 2 + Vector3.UnitY * ArcHeight, item.Rotation);
         var tween = World.Tweens.Number(0, 1, seconds, Place).With(Ease).OnComplete(context.Call);
         _activeTweens.RemoveAll(static one => !one.IsRunning);
@@ -55,5 +55,5 @@ public sealed class HorseIncomeFlyAnimator : Component
     }
 
     private Vector3 AnyBetween(Vector3 low, Vector3 high) =>
-        low + (high - low) * new Vector3(World.Chance.NextSingle(), World.Chance.NextSingle(), World.Chance.NextSingle());
+        low + (high - low) * new Vector3(World.LookChance.NextSingle(), World.LookChance.NextSingle(), World.LookChance.NextSingle());
 }

@@ -52,7 +52,7 @@ public sealed class PlaySimpleTransformAnimationInteractionBehavior : Interactio
         loop.Animation.PlayAnimation();
     }
 
-    private void Sound(AudioAnimationNode sound) => _audioService.Play(sound.Audio.GetRandom(World.Chance)!, (sound.SpawnPoint ?? Object).Position);
+    private void Sound(AudioAnimationNode sound) => _audioService.Play(sound.Audio.GetRandom(World.LookChance)!, (sound.SpawnPoint ?? Object).Position);
 
     [Inject]
     private void Construct(IPoolService poolService, IAudioService audioService) => (_poolService, _audioService) = (poolService, audioService);

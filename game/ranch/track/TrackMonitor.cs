@@ -106,7 +106,7 @@ public sealed class TrackMonitor : Component
     {
         for (var draws = 1; ; draws++)
         {
-            var name = NameGenerator.GenerateFullName(NameGeneratorPreset, World.Chance);
+            var name = NameGenerator.GenerateFullName(NameGeneratorPreset, World.LookChance);
             if (draws == MostNameDraws || !_players.Exists(player => player.FullName == name)) return name;
         }
     }

@@ -51,7 +51,7 @@ public sealed class BreedingUI : UIRootElementMono, IBreedingUI
     protected override void PlayShowAnimation()
     {
         base.PlayShowAnimation();
-        TipText.Value = _tipsData.Tips.GetRandom(World.Chance, TipText.Value) ?? TipText.Value;
+        TipText.Value = _tipsData.Tips.GetRandom(World.LookChance, TipText.Value) ?? TipText.Value;
         HorseCollectionUI.CreateHorseCollection(_stableService.GetAllHorses().Where(static horse => horse.Personal.IsAvailable), new(new(true)));
         ModifiersUI.CreateModifiers();
         OutcomeUI.Clear();

@@ -31,7 +31,7 @@ public sealed class GemsSuccessAnimator : Component, ISuccessAnimator
         if (Count < 1) onComplete();
         for (var i = 0; i < Count; i++)
         {
-            var share = new Vector2(World.Chance.NextSingle(), World.Chance.NextSingle()) * 2 - Vector2.One;
+            var share = new Vector2(World.LookChance.NextSingle(), World.LookChance.NextSingle()) * 2 - Vector2.One;
             ParticleAnimator.PlayLocal(from + share * RandomOffset, to, Icon, Land);
         }
 

@@ -40,7 +40,7 @@ public sealed class SellPopupUI : StablesPopupUI
         _confirmCallback = null;
     }
 
-    private float AnyOffset() => float.Lerp(-Scatter, Scatter, World.Chance.NextSingle());
+    private float AnyOffset() => float.Lerp(-Scatter, Scatter, World.LookChance.NextSingle());
 
     /// <summary>A late coin has nothing to do with the next horse that is asked about.</summary>
     private void Land(Action? sale)

@@ -41,7 +41,7 @@ public sealed class AnimatorRandomTriggerLooper : Component
     {
         while (true)
         {
-            yield return Wait.Seconds(new Vector2(MinDelay, MaxDelay).GetRandom(World.Chance));
+            yield return Wait.Seconds(new Vector2(MinDelay, MaxDelay).GetRandom(World.LookChance));
             animator.SetTrigger(TriggerName);
         }
     }

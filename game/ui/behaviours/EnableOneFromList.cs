@@ -4,6 +4,6 @@ public sealed class EnableOneFromList(params SceneObject[] objects) : Component
     protected override void OnEnabled()
     {
         foreach (var one in objects) one.Active = false;
-        objects.GetRandom(World.Chance)!.Active = true;
+        objects.GetRandom(World.LookChance)!.Active = true;
     }
 }

@@ -20,7 +20,7 @@ public sealed class IdleRandomSwitcher : Component
     {
         _pending.Stop();
         Played.CrossFade(IdleState, Transition);
-        _pending = World.Tweens.Call(RandomDelayRange.GetRandom(World.Chance), _playRandom).TiedTo(Object);
+        _pending = World.Tweens.Call(RandomDelayRange.GetRandom(World.LookChance), _playRandom).TiedTo(Object);
     }
 
     protected override void OnEnabled()
@@ -42,6 +42,6 @@ public sealed class IdleRandomSwitcher : Component
 
     private void PlayRandom()
     {
-        if (RandomStates.GetRandom(World.Chance) is { } state) Played.CrossFade(state, Transition);
+        if (RandomStates.GetRandom(World.LookChance) is { } state) Played.CrossFade(state, Transition);
     }
 }

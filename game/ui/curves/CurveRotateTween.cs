@@ -21,5 +21,5 @@ public sealed class CurveRotateTween : CurveValueTween
 
     protected override void Restore() => Target.LocalRotation = _startRotation;
 
-    protected override Tween Change() => Shaped(new Turning(Rotation, RotateMode).Play(Target, RandomDuration?.GetRandom(World.Chance) ?? Duration));
+    protected override Tween Change() => Shaped(new Turning(Rotation, RotateMode).Play(Target, RandomDuration?.GetRandom(World.LookChance) ?? Duration));
 }

@@ -32,7 +32,7 @@ public abstract class CurveValueTween : CurveTweenBase
 
     protected override void OnEnabled()
     {
-        if (!ManualStart) _delayTween = World.Tweens.Call(RandomDelay.GetRandom(World.Chance), PlayAnimation).InRealTime().TiedTo(Object);
+        if (!ManualStart) _delayTween = World.Tweens.Call(RandomDelay.GetRandom(World.LookChance), PlayAnimation).InRealTime().TiedTo(Object);
     }
 
     protected override void OnDisabled()

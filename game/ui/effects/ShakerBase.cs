@@ -26,7 +26,7 @@ public abstract class ShakerBase : Component
     public void PlayNow()
     {
         StopNow();
-        var delay = RandomStartDelay == Vector2.Zero ? StartDelay : RandomStartDelay.GetRandom(World.Chance);
+        var delay = RandomStartDelay == Vector2.Zero ? StartDelay : RandomStartDelay.GetRandom(World.LookChance);
         if (delay > 0) _startDelaySeq = World.Tweens.Call(delay, _startLoop).InRealTime().TiedTo(Object);
         else StartLoop();
     }

@@ -48,9 +48,9 @@ public sealed class UISpritesFlyToTargetActivator : Component
 
     private void Fly(Burst burst)
     {
-        var offset = new Vector2(RandomOffsetX.GetRandom(World.Chance), RandomOffsetY.GetRandom(World.Chance));
+        var offset = new Vector2(RandomOffsetX.GetRandom(World.LookChance), RandomOffsetY.GetRandom(World.LookChance));
         var target = ParticleAnimator.Holder.Rectangle.FromWindow(ToUI.OnWindow.Middle);
-        ParticleAnimator.PlayUI(FromUI.ToWindow(offset), target, Sprites.GetRandom(World.Chance), burst.Arrive);
+        ParticleAnimator.PlayUI(FromUI.ToWindow(offset), target, Sprites.GetRandom(World.LookChance), burst.Arrive);
     }
 
     /// <summary>Bursts that overlap are counted apart.</summary>

@@ -23,7 +23,7 @@ public sealed class FaderCloudAnimation : MovingFaderAnimation
     protected override void Move(Sequence movement, bool isShown)
     {
         movement.Insert(0, BackgroundImage.FadeTo(isShown ? 1 : 0, MinMaxMoveTime.Y)).Insert(0, LoadingText.FadeTo(isShown ? 1 : 0, MinMaxMoveTime.Y));
-        foreach (var part in _startX.Keys) movement.Insert(0, part.Rectangle.PositionTo(PlaceOf(part, isShown), MinMaxMoveTime.GetRandom(World.Chance)));
+        foreach (var part in _startX.Keys) movement.Insert(0, part.Rectangle.PositionTo(PlaceOf(part, isShown), MinMaxMoveTime.GetRandom(World.LookChance)));
     }
 
     protected override void Set(bool isShown)

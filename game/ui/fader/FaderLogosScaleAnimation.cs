@@ -17,7 +17,7 @@ public sealed class FaderLogosScaleAnimation : MovingFaderAnimation
 
     protected override void Set(bool isShown)
     {
-        Items.Shuffle(World.Chance);
+        Items.Shuffle(World.LookChance);
         foreach (var item in Items) item.LocalScale = new(isShown ? 1 : 0);
     }
 }

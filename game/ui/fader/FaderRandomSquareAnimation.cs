@@ -2,5 +2,5 @@ namespace Kestrum.SceneFader;
 
 public sealed class FaderRandomSquareAnimation : SquareFaderAnimation
 {
-    protected override void Sort(List<Image> parts) => parts.Shuffle(World.Chance);
+    protected override void Sort(List<Image> parts) => parts.Shuffle(World.LookChance);
 }

@@ -31,7 +31,7 @@ public abstract class LoopAnimation : Component
 
     protected override void OnEnabled()
     {
-        if (!ManualStart) DelayTween = World.Tweens.Call(RandomDelay.GetRandom(World.Chance), PlayAnimation).InRealTime().TiedTo(Object);
+        if (!ManualStart) DelayTween = World.Tweens.Call(RandomDelay.GetRandom(World.LookChance), PlayAnimation).InRealTime().TiedTo(Object);
     }
 
     protected override void OnDisabled()

@@ -26,7 +26,7 @@ public sealed class LoopScaleTween : Component
         if (!PlayOnEnable) return;
         var delay = Vector2.Max(RandomDelay, Vector2.Zero);
         if (delay == Vector2.Zero) Play();
-        else _delayTween = World.Tweens.Call(delay.GetRandom(World.Chance), Play).InRealTime().TiedTo(Object);
+        else _delayTween = World.Tweens.Call(delay.GetRandom(World.LookChance), Play).InRealTime().TiedTo(Object);
     }
 
     protected override void OnDisabled()

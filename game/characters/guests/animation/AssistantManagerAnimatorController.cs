@@ -13,7 +13,7 @@ public sealed class AssistantManagerAnimatorController : Component
     /// <summary>Never the same gesture twice in a row.</summary>
     public void PlayInteractionAnimation()
     {
-        var next = World.Chance.Next(_last < 0 ? Interactions.Length : Interactions.Length - 1);
+        var next = World.LookChance.Next(_last < 0 ? Interactions.Length : Interactions.Length - 1);
         if (_last >= 0 && next >= _last) next++;
         _last = next;
         _animator.SetTrigger(Interactions[next]);

@@ -27,7 +27,7 @@ public sealed class HorseActorFactory : ActorFactory
     /// <summary>A horse with a look drawn anew, and its rider in the saddle.</summary>
     public HorseActor Create(RidingPair pair)
     {
-        var (home, chance) = (ActorsWorldHolder, World.Chance);
+        var (home, chance) = (ActorsWorldHolder, World.LookChance);
         var style = pair.HorseStyles.GetRandomStyle(chance)!;
         if (!_looks.TryGetValue(style, out var look)) _looks[style] = look = _styleGenerator.GenerateStyleFrom(style);
         var horse = (HorseActor)_horseFactory.CreateHorseActor(pair.HorseTemplate, new(home, home.Position, Quaternion.Identity), look);

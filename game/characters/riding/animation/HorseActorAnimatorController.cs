@@ -25,7 +25,7 @@ public sealed class HorseActorAnimatorController : Component
         if (speed >= Standing) _idleBlendRoutine.Stop();
         else if (!_idleBlendRoutine.IsRunning)
         {
-            _currentIdleRange = _idleAnimationsRange[World.Chance.Next(_idleAnimationsRange.Length)];
+            _currentIdleRange = _idleAnimationsRange[World.LookChance.Next(_idleAnimationsRange.Length)];
             _currentIdleBlend = AnyIn(_currentIdleRange);
             _idleBlendRoutine = Run(_wander ??= Wander());
         }
@@ -68,11 +68,11 @@ public sealed class HorseActorAnimatorController : Component
 
     private Vector2 OtherRange()
     {
-        World.Chance.Shuffle(_idleAnimationsRange);
+        World.LookChance.Shuffle(_idleAnimationsRange);
         foreach (var range in _idleAnimationsRange)
             if (range != _currentIdleRange) return range;
         return _currentIdleRange;
     }
 
-    private float AnyIn(Vector2 range) => float.Lerp(range.X, range.Y, World.Chance.NextSingle());
+    private float AnyIn(Vector2 range) => float.Lerp(range.X, range.Y, World.LookChance.NextSingle());
 }

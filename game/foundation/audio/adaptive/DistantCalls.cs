@@ -21,9 +21,9 @@ public sealed class DistantCalls : Component
     {
         while (true)
         {
-            yield return Wait.Seconds(float.Lerp(Pause.X, Pause.Y, World.Chance.NextSingle()));
-            if (Calls.GetRandom(World.Chance) is not { } call || World.Views.Camera is not { } listener) continue;
-            var side = Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, World.Chance.NextSingle() * 360, 0));
+            yield return Wait.Seconds(float.Lerp(Pause.X, Pause.Y, World.LookChance.NextSingle()));
+            if (Calls.GetRandom(World.LookChance) is not { } call || World.Views.Camera is not { } listener) continue;
+            var side = Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, World.LookChance.NextSingle() * 360, 0));
             _audioService.Play(call, listener.Object.Position + side * Distance);
         }
     }

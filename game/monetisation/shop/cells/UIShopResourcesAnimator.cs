@@ -29,7 +29,7 @@ public sealed class UIShopResourcesAnimator : Component
         for (var i = 0; i < Icons; i++) UIParticleAnimator.PlayLocal(start + new Vector2(Aside(), Aside()), target, icon, null);
     }
 
-    private float Aside() => float.Lerp(-Scatter, Scatter, World.Chance.NextSingle());
+    private float Aside() => float.Lerp(-Scatter, Scatter, World.LookChance.NextSingle());
 
     private Vector2 InHolder(Rectangle thing) => UIParticleAnimator.Holder.Rectangle.FromWindow(thing.OnWindow.Middle);
 }
