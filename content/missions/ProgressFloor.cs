@@ -113,7 +113,7 @@ internal sealed class ProgressFloor(
         var missing = least - stored.Stars - stored.BufferStars;
         if (missing <= 0) return;
         level.AddStars(missing + stored.BufferStars);
-        if (!stored.IsRewardDue) level.MarkRewarded();
+        if (!stored.IsRewardDue) level.MarkRewarded(level.GetLevel());
         Tell($"the stars are {least}");
     }
 

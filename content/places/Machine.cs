@@ -5,6 +5,8 @@ internal static class Machine
 {
     private const float SecondsWithoutWare = 20;
 
+    private static readonly float Swallowing = new DespawnableItemBehaviorAnimationPreset().ScaleDuration;
+
     /// <param name="site">Where it is.</param>
     /// <param name="input">The shelf that it eats from.</param>
     /// <param name="output">The shelf that it fills.</param>
@@ -17,7 +19,7 @@ internal static class Machine
             InputHolder = input,
             OutputHolder = output,
             ConversionRules = [new(site.Ware.Kind, spawner)],
-            ConversionTime = seconds,
+            ConversionTime = seconds - Swallowing,
         });
         var trickle = output.Object.Add(new AutoItemSpawnRandomTimer { InitialSpawnCount = 1, SpawnDelayRange = new(SecondsWithoutWare) });
         convertor.OnConversionStarted += _ => trickle.StopAutoSpawn(); // it could take the last slot, and the batch would be lost

@@ -39,7 +39,8 @@ internal sealed class StorySkip(Container game)
         }
         floor.RaiseScenes();
         game.Get<IGameResourcesService>().AddResource(new(CurrencyType.Money, 0)); // a purse that was never stored would count as lost
-        game.Get<IPlayerLevelService>().MarkRewarded();
+        var level = game.Get<IPlayerLevelService>();
+        level.MarkRewarded(level.GetLevel());
     }
 
     /// <summary>What does not follow from the mission being done.</summary>

@@ -102,6 +102,30 @@ public class InterfaceTests
         Assert.Equal((new Vector4(387.5f, 187.5f, 12.5f, 12.5f), new Vector4(0.75f, 0.75f, 0.25f, 0.25f)), (brush.Quads[8].Box, brush.Quads[8].Source));
     }
 
+    [Theory]
+    [InlineData("a<color=#FF0000>bc</color>d", "abcd", "wrrw")]
+    [InlineData("<color=#FF0000>a\nb<color=#0000FFFF>c</color>d</color>", "a\nbcd", "rrbr")]
+    [InlineData("</color><b>", "<b>", "www")]
+    public void Authored_words_may_be_coloured_and_typed_ones_are_taken_literally(string tagged, string letters, string colors)
+    {
+        using var test = new TestWorld();
+        var text = new Text { Style = new(30, Color.White), Lines = 2 };
+        Show(test, Box().With(text));
+        text.SetTagged(tagged);
+        Assert.Equal((letters, colors), (text.Value, Paint()));
+        text.Value = tagged;
+        Assert.Equal(new string('w', tagged.Count(letter => letter != '\n')), Paint());
+
+        string Paint()
+        {
+            var brush = new Brush(test.World.Interface, new Painted());
+            brush.Sight = brush.Sight with { Place = Matrix3x2.Identity, Opacity = 1 };
+            text.Measure(1000);
+            text.Paint(brush, new(0, 0, 1000, 100));
+            return string.Concat(brush.Quads[..brush.Count].ToArray().Select(quad => quad.Top switch { 0xFF0000FF => 'r', 0xFFFF0000 => 'b', _ => 'w' }));
+        }
+    }
+
     private static void Show(TestWorld test, SceneObject one, int order = 0) =>
         test.World.Lasting.Add(Box(one).With(new Canvas { Order = order, LeastWidth = 1280 }));
 
@@ -131,10 +155,12 @@ public class InterfaceTests
 
     private sealed class Painted : IGallery
     {
+        private readonly Letters.Letter _letter = new(Vector4.One, new(0, 0, 1, 1));
+
         public (bool IsIcon, int Number)? Place(Sprite sprite, int quad) => (false, 0);
 
         public void World() { }
 
-        public ref readonly Letters.Letter Letter(char character) => throw new NotSupportedException();
+        public ref readonly Letters.Letter Letter(char character) => ref _letter;
     }
 }

@@ -8,6 +8,7 @@ public sealed class Text : Graphic
     private const float LineHeight = 0.95f, Smallest = 0.6f, Step = 0.94f;
 
     private readonly List<(Range Letters, float Width)> _lines = [];
+    private List<(int Start, Color? Color)>? _colors;
     private float _size;
 
     public string Value
@@ -15,6 +16,7 @@ public sealed class Text : Graphic
         get;
         set
         {
+            _colors = null;
             if (field == value) return;
             field = value;
             Resize();
@@ -40,25 +42,53 @@ public sealed class Text : Graphic
     /// <summary>The share of its letters that is seen, for a text that writes itself.</summary>
     public float Written { get; set; } = 1;
 
+    /// <summary>For authored words with <see cref="ColorTags"/>. <see cref="Value"/> takes everything literally, as a typed name needs it.</summary>
+    public void SetTagged(string tagged)
+    {
+        List<(int, Color?)> colors = [];
+        Value = ColorTags.Read(tagged, colors);
+        _colors = colors;
+    }
+
     protected internal override Vector2 Measure(float room) => Break(room);
 
     protected internal override void Fit(Vector2 room) => Break(room.X + 1);
 
     protected internal override void Paint(Brush brush, Rect box)
     {
-        var tint = Color;
-        var style = Style with { Size = _size };
-        if (tint != Color.White)
-            style = style with { Top = Multiply(style.Top, tint), Bottom = Multiply(style.Bottom, tint), Edge = style.Edge.WithOpacity(style.Edge.A * tint.A) };
         var (y, left) = (box.Middle.Y - (_lines.Count - 1) * _size * LineHeight / 2, Written >= 1 ? int.MaxValue : (int)(Value.Length * Written));
         foreach (var (letters, width) in _lines)
         {
-            var text = Value.AsSpan(letters);
+            var (start, length) = letters.GetOffsetAndLength(Value.Length);
             var x = box.X + (box.Width - width) * Align;
-            brush.Text(text[..Math.Min(text.Length, Math.Max(left, 0))], x, y, style);
-            left -= text.Length;
+            PaintLine(brush, start, start + Math.Clamp(left, 0, length), x, y);
+            left -= length;
             y += _size * LineHeight;
         }
+    }
+
+    private void PaintLine(Brush brush, int start, int end, float x, float y)
+    {
+        Color? color = null;
+        for (var i = 0; i < _colors?.Count && _colors[i].Start < end; i++)
+        {
+            var change = _colors[i];
+            if (change.Start > start)
+            {
+                brush.Text(Value.AsSpan(start..change.Start), x, y, StyleIn(color));
+                x += Width(start, change.Start);
+                start = change.Start;
+            }
+            color = change.Color;
+        }
+        brush.Text(Value.AsSpan(start..end), x, y, StyleIn(color));
+    }
+
+    private TextStyle StyleIn(Color? color)
+    {
+        var style = (color is { } own ? Style.In(own) : Style) with { Size = _size };
+        if (Color == Color.White) return style;
+        return style with { Top = Multiply(style.Top, Color), Bottom = Multiply(style.Bottom, Color), Edge = style.Edge.WithOpacity(style.Edge.A * Color.A) };
     }
 
     private static Color Multiply(Color one, Color other) => (Vector4)one * (Vector4)other;

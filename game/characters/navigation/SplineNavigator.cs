@@ -20,7 +20,7 @@ public sealed class SplineNavigator : Component
     public float SpeedChangeRateDecrease { get; init; } = 10;
 
     /// <summary>Metres a second for each square metre of the distance that is left.</summary>
-    public float SpeedFactor { get; set; } = 4;
+    public float SpeedFactor { get; set; } = 1;
 
     public float MaxMoveSpeed { get; init; } = 5;
 

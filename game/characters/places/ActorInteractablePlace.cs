@@ -13,6 +13,9 @@ public class ActorInteractablePlace : InteractablePlace
 
     public event ActorInteractablePlaceEventHandler? OnFirstEntered, OnFirstExited, OnReservedActorSlot, OnEntered, OnExited, OnUnreservedActorSlot;
 
+    /// <summary>It has been switched on, as when it is built.</summary>
+    public event Action? OnOpened;
+
     /// <summary>The actor stands at the front. The call comes when the place has done with it.</summary>
     public virtual void StartInteraction(IActor actor, Action? onCompleted) => (InteractingEntity, _onCompleted) = (actor, onCompleted);
 
@@ -45,7 +48,11 @@ public class ActorInteractablePlace : InteractablePlace
 
     public IActorSlot? GetLowerOrDefaultPrioritySlot(IActorSlot slot) => ActorHolder.GetLowerOrDefaultPrioritySlotThan(slot);
 
-    protected override void OnEnabled() => Subscribe();
+    protected override void OnEnabled()
+    {
+        Subscribe();
+        OnOpened?.Invoke();
+    }
 
     protected override void OnDisabled() => Unsubscribe();
 

@@ -9,4 +9,7 @@ public interface IResourceConverterTool
 
     /// <summary>1 shows one unit in the time that the tool takes by itself.</summary>
     void SetSpeed(float speed);
+
+    /// <summary>From 0 to 1 within the unit that it shows.</summary>
+    float GetNormalizedProgress();
 }

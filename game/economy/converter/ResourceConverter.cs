@@ -196,9 +196,11 @@ public sealed class ResourceConverter : Component, IKeepsRecord
     private IEnumerator<Wait> HandOverInLots(long units)
     {
         _leaving += units;
-        for (var lot = Math.Max(units / MostLots, 1); units > 0; units -= lot)
+        var usualLot = Math.Max(units / MostLots, 1);
+        for (var given = 0; units > 0; given++)
         {
-            lot = Math.Min(lot, units);
+            var lot = given < MostLots ? usualLot : units; // the last one takes what is over
+            units -= lot;
             _leaving -= lot;
             HandOver(lot);
             yield return Wait.Seconds(BetweenLots);

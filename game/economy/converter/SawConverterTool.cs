@@ -6,7 +6,7 @@ public sealed class SawConverterTool : Component, IResourceConverterTool
     private const float HalfWay = 0.5f;
 
     private Tween _cycle;
-    private float _speed = 1;
+    private float _speed = 1, _share;
 
     public required SceneObject Input { get; init; }
     public required SceneObject Output { get; init; }
@@ -34,10 +34,13 @@ public sealed class SawConverterTool : Component, IResourceConverterTool
 
     public void SetSpeed(float speed) => _speed = speed;
 
+    public float GetNormalizedProgress() => _cycle.IsRunning ? _share % 1 : 0;
+
     protected override void OnDisabled() => StopWork();
 
     private void Move(float share)
     {
+        _share = share;
         (Input.Active, Output.Active) = (share < HalfWay, share >= HalfWay);
         if (share < HalfWay) Input.LocalPosition = Input.LocalPosition with { X = -Reach * (1 - share / HalfWay) };
         else Output.LocalPosition = Output.LocalPosition with { X = Reach * (share - HalfWay) / HalfWay };

@@ -20,8 +20,11 @@ public interface IPlayerLevelService
     /// <summary>The icon of one star has landed. It counts, unless the start of a scene has counted the whole buffer meanwhile.</summary>
     void LandStar();
 
-    /// <summary>The reward for the level has been handed over, in this frame. Until then every scene announces the level anew.</summary>
-    void MarkRewarded();
+    /// <summary>How many of the levels up to this one have not had their reward.</summary>
+    int GetRewardsDue(int level);
+
+    /// <summary>The rewards up to this level have been handed over, in this frame. Until then every scene announces the level anew.</summary>
+    void MarkRewarded(int level);
 
     void SetLevel(int level);
 

@@ -8,6 +8,12 @@ public sealed class PlayerLevelService(
 
     private PlayerLevelSaveData Data => _saveData ?? throw new InvalidOperationException("The player's level has not been loaded yet.");
 
+    private int RewardsDue
+    {
+        get => Data.IsRewardDue ? 1 + Math.Clamp(Data.EarlierRewardsDue, 0, Math.Max(Data.Level, 0)) : 0;
+        set => (Data.IsRewardDue, Data.EarlierRewardsDue) = (value > 0, Math.Max(value - 1, 0));
+    }
+
     public event Action<int>? OnLevelUp;
 
     public bool IsCelebrating => _saveData is { BufferStars: > 0 } or { IsRewardDue: true };
@@ -38,9 +44,11 @@ public sealed class PlayerLevelService(
         if (Data.BufferStars > 0) AddStars(1);
     }
 
-    public void MarkRewarded()
+    public int GetRewardsDue(int level) => Math.Max(RewardsDue - Math.Max(Data.Level - level, 0), 0);
+
+    public void MarkRewarded(int level)
     {
-        Data.IsRewardDue = false;
+        RewardsDue -= GetRewardsDue(level);
         Save();
     }
 
@@ -92,8 +100,8 @@ public sealed class PlayerLevelService(
     {
         var level = levelUpData.GetDataByStars(Data.Stars).Level;
         var hasChanged = level != Data.Level;
+        if (hasChanged) RewardsDue = Math.Max(RewardsDue + level - Data.Level, 1);
         Data.Level = level;
-        Data.IsRewardDue |= hasChanged;
         Save();
         var args = new PlayerLevelMessageArgs(level, Data.Stars, GetProgress());
         if (hasChanged)

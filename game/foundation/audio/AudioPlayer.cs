@@ -30,13 +30,13 @@ internal sealed class AudioPlayer : IAudioPlayer
         (Source.SpatialBlend, Source.Spread, Source.RollOff) = (data.SpatialBlend, data.Spread, data.RollOffMode);
         (Source.MinDistance, Source.MaxDistance) = (data.MinSoundDistance, data.MaxSoundDistance);
         StartedAt = clock.RealTime;
-        _endsAt = data.Loop ? double.PositiveInfinity : clock.Time + (clip?.Seconds ?? 0) / pitch;
+        _endsAt = data.Loop ? double.PositiveInfinity : StartedAt + (clip?.Seconds ?? 0) / pitch;
     }
 
     /// <summary>Goes where its owner is. False when the sound is over, or its owner gone or switched off.</summary>
-    public bool Follow(double now)
+    public bool Follow(double realTime)
     {
-        if (now >= _endsAt) return false;
+        if (realTime >= _endsAt) return false;
         if (_owner == null) return true;
         if (!_owner.IsAlive() || !_owner.IsActive) return false;
         Source.Position = _owner.Position + _offset;

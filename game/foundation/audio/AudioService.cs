@@ -90,7 +90,7 @@ public sealed class AudioService(World world, Mixer mixer, AudioServiceConfigura
         {
             if (i >= _playing.Count) continue; // others ended with the last one
             var player = _playing[i];
-            if (!player.Follow(world.Clock.Time)) Stop(player);
+            if (!player.Follow(world.Clock.RealTime)) Stop(player);
             else if (player.Source.Clip == null) BeginLate(player);
         }
     }

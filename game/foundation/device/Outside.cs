@@ -5,6 +5,8 @@
 public sealed class Outside(World world)
 {
     private readonly Host? _host = world.Container.Find<Host>();
+    private int _openCards;
+    private float _speed; // of the game before the first of them
 
     public string ModeOf(string party) => _host?.Outside.GetValueOrDefault(party) ?? "ask";
 
@@ -14,14 +16,14 @@ public sealed class Outside(World world)
     /// <summary>Lays a card over everything. The game stands still until it is gone, and only then hears the answer.</summary>
     public TCard Ask<TCard>(Template template, Action<bool> onAnswer) where TCard : Component, IQuestionCard
     {
-        var speed = world.Clock.Scale;
+        if (_openCards++ == 0) _speed = world.Clock.Scale;
         world.Clock.Scale = 0;
         var card = template.Copy(world.Container, world.Lasting).Get<TCard>();
         card.OnEnded += isYes => Answer(() =>
         {
             card.Object.Destroy();
             card.Object.Active = false; // input and picture are the game's again before it hears the answer
-            world.Clock.Scale = speed;
+            if (--_openCards == 0) world.Clock.Scale = _speed;
             onAnswer(isYes);
         });
         return card;

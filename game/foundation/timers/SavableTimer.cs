@@ -7,6 +7,7 @@ namespace Kestrum.Modules.TimersService;
 public sealed class SavableTimer : Timer
 {
     private const float SaveInterval = 5;
+    private const int UsualLag = 2; // clock and countdown both step in whole seconds
 
     private readonly ISaveService _saveService;
     private double _nextSaveTime;
@@ -90,6 +91,12 @@ public sealed class SavableTimer : Timer
 
     /// <summary>Its end lies on the wall clock, so only the countdown has to catch up.</summary>
     internal override void SyncTimeAfterPause(int seconds) => Resume();
+
+    internal override void CatchUp()
+    {
+        var lag = (int)RemainTime.TotalSeconds - Math.Max(RemainTimeInSeconds, 0);
+        if (IgnoresTimeScale && lag > UsualLag) base.RemoveTime(lag);
+    }
 
     protected override void CallOnUpdateTick()
     {

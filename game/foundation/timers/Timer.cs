@@ -4,7 +4,6 @@ namespace Kestrum.Modules.TimersService;
 public class Timer(IMessagingClient messagingClient, UserTimeTracker userTimeTracker)
 {
     private float _timer; // frame time on its way to the next step
-    private bool _ignoreTimeScale;
     private TimeSpan _totalTime;
 
     /// <summary>Told the time that is left.</summary>
@@ -18,18 +17,24 @@ public class Timer(IMessagingClient messagingClient, UserTimeTracker userTimeTra
     public TimeSpan RemainTime { get; private set; }
 
     /// <summary>From 0 at the start to 1 at the end.</summary>
-    public virtual float NormalizedProgress => 1 - InversedNormalizedProgress;
+    public virtual float NormalizedProgress => GetRelativeProgress();
 
     public float InversedNormalizedProgress => _totalTime > TimeSpan.Zero ? (float)(RemainTime / _totalTime) : 0;
 
     protected UserTimeTracker UserTimeTracker => userTimeTracker;
+
+    /// <summary>It counts real seconds, whatever the speed of the game.</summary>
+    protected bool IgnoresTimeScale { get; private set; }
+
+    /// <summary>How far the countdown has come, also where the progress is read from the wall clock.</summary>
+    public float GetRelativeProgress() => 1 - InversedNormalizedProgress;
 
     /// <summary>False when it is already running; then nothing changes.</summary>
     public virtual bool Start(int seconds, bool ignoreTimeScale = false)
     {
         if (IsRunning) return false;
         IsRunning = true;
-        _ignoreTimeScale = ignoreTimeScale;
+        IgnoresTimeScale = ignoreTimeScale;
         _totalTime = RemainTime = TimeSpan.FromSeconds(seconds);
         messagingClient.Subscribe<TickData>(OnTick, SubscriptionType.Permanent);
         userTimeTracker.RegisterTimer(this);
@@ -57,6 +62,9 @@ public class Timer(IMessagingClient messagingClient, UserTimeTracker userTimeTra
     /// <summary>Takes off the time during which no frames ran.</summary>
     internal virtual void SyncTimeAfterPause(int seconds) => RemoveTime(seconds);
 
+    /// <summary>The clock has just followed the machine's, and frames may have stalled since the last time.</summary>
+    internal virtual void CatchUp() { }
+
     /// <summary>After each step of the countdown.</summary>
     protected virtual void CallOnUpdateTick() { }
 
@@ -65,7 +73,7 @@ public class Timer(IMessagingClient messagingClient, UserTimeTracker userTimeTra
     private void OnTick(TickData tick)
     {
         var clock = userTimeTracker.Clock;
-        _timer += _ignoreTimeScale ? clock.RealDelta : clock.Delta;
+        _timer += IgnoresTimeScale ? clock.RealDelta : clock.Delta;
         if (_timer <= TickRateSeconds) return;
         _timer -= TickRateSeconds;
         RemainTime = Longer(RemainTime - TimeSpan.FromMilliseconds(MathF.Round(TickRateSeconds * 1000)), TimeSpan.Zero);

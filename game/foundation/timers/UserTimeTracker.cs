@@ -115,7 +115,11 @@ public sealed class UserTimeTracker(
         var secondsAway = SecondsBehind;
         CurrentDateTime = world.Clock.UtcNow;
         _timeAccumulator = 0; // is part of the machine's time already
-        if (secondsAway <= ShortestAbsence) return;
+        if (secondsAway <= ShortestAbsence)
+        {
+            foreach (var timer in _workTimers) timer.CatchUp();
+            return;
+        }
         foreach (var timer in (Timer[])[.. _workTimers])
             if (timer.IsRunning) timer.SyncTimeAfterPause(secondsAway); // the end of one may have stopped another
     }

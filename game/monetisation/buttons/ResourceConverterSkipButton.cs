@@ -112,7 +112,7 @@ public sealed class ResourceConverterSkipButton : Component
         if (_buttons.Count == 0) return;
         var rate = Math.Max(Converter.ConvertRateSeconds, 1);
         var all = Math.Max(Seconds / rate, 1);
-        var units = Math.Min(all, (int)_left.TotalSeconds / rate);
+        var units = Math.Min(all, (int)Math.Ceiling(_left.TotalSeconds / rate)); // the one in work is finished, too
         if (units == _shownUnits) return;
         _shownUnits = units;
         foreach (var button in _buttons)

@@ -13,7 +13,7 @@ public abstract class UIBaseResourceCell : Component
     {
         Container = container;
         if (ResourceImage != null) (ResourceImage.Sprite, ResourceImage.Enabled) = (container.Sprite, container.Sprite != null);
-        if (ResourceTextCount != null) ResourceTextCount.Value = container.Description == "" ? "" : string.Format(CountFormat, container.Description);
+        ResourceTextCount?.SetTagged(container.Description == "" ? "" : string.Format(CountFormat, container.Description));
     }
 
     /// <summary>Its product has been bought.</summary>

@@ -47,8 +47,11 @@ public sealed class BundleReward : Component, IBundleReward, IDisposable
     public void SetClaimButton(string productId) => ClaimButton.Sell(productId);
 
     /// <param name="purchasableItem">What a claim grants. None for a paid gift, which the store grants.</param>
-    public void SetReward(Sprite? rewardIcon, string description, IPurchasableItem? purchasableItem) =>
-        (RewardItemIMG.Sprite, RewardItemDescriptionTMP.Value, _rewardItem) = (rewardIcon, description, purchasableItem);
+    public void SetReward(Sprite? rewardIcon, string description, IPurchasableItem? purchasableItem)
+    {
+        (RewardItemIMG.Sprite, _rewardItem) = (rewardIcon, purchasableItem);
+        RewardItemDescriptionTMP.SetTagged(description);
+    }
 
     public void SetState(BundleRewardState state)
     {

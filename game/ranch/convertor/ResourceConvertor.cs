@@ -6,6 +6,8 @@ namespace GameCore.Gameplay.Interactable;
 /// </summary>
 public sealed class ResourceConvertor : Component
 {
+    private readonly Queue<IItem> _vanishing = new();
+    private Action? _vanished;
     private IPoolService _poolService = null!;
     private Routine _conversion;
     private bool _isConverting; // set before the start is told and cleared before the end is, so that a listener may start the next run
@@ -20,7 +22,7 @@ public sealed class ResourceConvertor : Component
 
     public bool AutoConvert { get; init; } = true;
 
-    /// <summary>Seconds that each batch takes.</summary>
+    /// <summary>Seconds that each batch takes, from the moment in which its items have vanished.</summary>
     public float ConversionTime { get; init; } = 2;
 
     /// <summary>Seconds between two items that come out.</summary>
@@ -54,8 +56,8 @@ public sealed class ResourceConvertor : Component
     {
         if (ConversionRules.FirstOrDefault(rule => rule.InputItemId == itemId) is not { } rule) return Fail("No conversion rule found for item: " + itemId);
         if (!CanFulfil(rule)) return Fail("Cannot perform conversion for " + itemId);
+        if (!TryPutOut(rule)) return Fail("Output holder is full");
         TakeIn(rule);
-        for (var i = 0; i < rule.OutputAmount; i++) rule.OutputSpawner.Spawn();
         OnConversionCompleted?.Invoke(rule, 1);
         return true;
     }
@@ -91,6 +93,7 @@ public sealed class ResourceConvertor : Component
         do
         {
             TakeIn(rule);
+            while (_vanishing.Count > 0) yield return Wait.Frame;
             yield return Wait.Seconds(ConversionTime);
             for (var i = 0; i < rule.OutputAmount; i++)
             {
@@ -132,7 +135,36 @@ public sealed class ResourceConvertor : Component
     private void TakeIn(ConversionRule rule)
     {
         for (var i = 0; i < rule.InputAmount && InputHolder.TryGetLastReservedSlotByID(rule.InputItemId, out var slot); i++)
-            _poolService.Consume(slot.Item!, InputHolder);
+        {
+            var item = slot.Item!;
+            InputHolder.Remove(item);
+            if (item.TryGetItemBehavior<IDespawnableItemBehavior>(out var behavior))
+            {
+                _vanishing.Enqueue(item);
+                behavior.Despawn(_vanished ??= () => _poolService.Despawn(_vanishing.Dequeue().Object));
+            }
+            else _poolService.Despawn(item.Object);
+        }
+    }
+
+    /// <summary>The whole batch lies there at once, or none of it.</summary>
+    private bool TryPutOut(ConversionRule rule)
+    {
+        List<IItem> batch = [];
+        while (batch.Count < rule.OutputAmount)
+        {
+            var item = _poolService.Spawn<IItem>(rule.OutputSpawner.ItemPrefab);
+            item.Initialize();
+            if (!OutputHolder.CanHold(item))
+            {
+                _poolService.Despawn(item.Object);
+                foreach (var placed in batch) _poolService.Consume(placed, OutputHolder, withAnimation: false);
+                return false;
+            }
+            OutputHolder.Add(item);
+            batch.Add(item);
+        }
+        return true;
     }
 
     private bool Fail(string message)

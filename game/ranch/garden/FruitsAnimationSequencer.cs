@@ -64,9 +64,10 @@ public sealed class FruitsAnimationSequencer : Component, ILateStep
 
     protected override void OnEnabled() => Play();
 
-    /// <summary>The camera ends with the same scene, so there is none to give back.</summary>
+    /// <summary>Nobody is told: mostly the whole scene ends, and the camera with it.</summary>
     protected override void OnDestroyed()
     {
+        if (IsPlaying && _cameraController.IsAlive()) GiveCameraBack();
         IsPlaying = false;
         _run.Stop();
         StopFollowing();
@@ -184,10 +185,15 @@ public sealed class FruitsAnimationSequencer : Component, ILateStep
         if (!IsPlaying) return;
         IsPlaying = false;
         StopFollowing();
+        GiveCameraBack();
+        Ended?.Invoke();
+    }
+
+    private void GiveCameraBack()
+    {
         _cameraController.ResetCameraSettings();
         Tell("BlendToFollowCamera (restore)");
         _cameraController.BlendToFollowCamera();
-        Ended?.Invoke();
     }
 
     private void Tell(string text) => World.Log.Info($"[FruitsSequencer] {text}");

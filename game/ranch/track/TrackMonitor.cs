@@ -29,6 +29,7 @@ public sealed class TrackMonitor : Component
         {
             place.OnReservedActorSlot += Admit;
             place.OnFirstExited += Finish;
+            place.OnOpened += Recount;
         }
     }
 
@@ -45,6 +46,7 @@ public sealed class TrackMonitor : Component
         {
             place.OnReservedActorSlot -= Admit;
             place.OnFirstExited -= Finish;
+            place.OnOpened -= Recount;
         }
         foreach (var actor in _trackedActors) actor.OnDespawned -= Forget;
     }
@@ -109,6 +111,15 @@ public sealed class TrackMonitor : Component
             var name = NameGenerator.GenerateFullName(NameGeneratorPreset, World.LookChance);
             if (draws == MostNameDraws || !_players.Exists(player => player.FullName == name)) return name;
         }
+    }
+
+    /// <summary>In the next frame, by when the new place has gathered its slots.</summary>
+    private void Recount() => World.Routines.Start(CountSoon(), Object);
+
+    private IEnumerator<Wait> CountSoon()
+    {
+        yield return Wait.Frame;
+        ShowCount();
     }
 
     private void ShowCount() => MonitorWUI.SetHeader(_players.Count, SlotsCount);

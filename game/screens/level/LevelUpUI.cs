@@ -11,6 +11,7 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
     private IPlayerLevelService _levelService = null!;
     private Tween _showAnimation;
     private bool _isClaimed;
+    private int _level, _gems;
 
     public LevelUpUIAnimationPreset AnimationPreset { get; init; } = new();
     public required BreakableItemRegistry ItemsRegistry { get; init; }
@@ -23,6 +24,7 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
     public required RewardItemsViewUI RewardsView { get; init; }
     public required SimpleButtonUI CloseButton { get; init; }
     public required SimpleButtonUI ClaimButton { get; init; }
+    /// <summary>For each level.</summary>
     public int RewardGem { get; init; } = 10;
     public required CurrencyData CurrencyData { get; init; }
 
@@ -37,11 +39,13 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
     {
         _showAnimation.Stop();
         _isClaimed = false;
+        _level = level;
+        _gems = RewardGem * Math.Max(_levelService.GetRewardsDue(level), 1); // also for levels whose card this one replaces
         ClaimButton.RemoveInteractableBlock(this);
         LevelNumberText.Value = level.ToString(CultureInfo.InvariantCulture);
         if (ToolIconIMG != null) ToolIconIMG.Sprite = icon;
         ItemsView.Setup(ItemsRegistry[level]);
-        RewardsView.Setup(level, RewardGem);
+        RewardsView.Setup(level, _gems);
         if (!IsDisplaying) return;
         Announce(); // the card of the level before is still open, so no show will follow
         Unfold();
@@ -109,8 +113,8 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
         _isClaimed = true;
         CloseButton.AddInteractableBlock(this);
         ClaimButton.AddInteractableBlock(this);
-        _underWay.AddFlying(new(CurrencyData.CurrencyType, RewardGem), _player.CameraTarget);
-        _levelService.MarkRewarded();
+        _underWay.AddFlying(new(CurrencyData.CurrencyType, _gems), _player.CameraTarget);
+        _levelService.MarkRewarded(_level);
         Hide();
     }
 }

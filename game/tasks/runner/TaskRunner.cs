@@ -99,13 +99,15 @@ public sealed class TaskRunner(
     /// <summary>Who has done a mission before it began needs no lesson, but is not to miss its part of the story.</summary>
     private IEnumerator<Wait> TellStory(TaskObjective objective, ITaskTarget target)
     {
-        foreach (var comic in objective.Tutorials.OfType<PlayComicTutorialScenario>())
+        var progress = target.Progress; // nobody watches the target, which may fall back while the comic is read
+        var comics = objective.UseTutorial ? objective.Tutorials.OfType<PlayComicTutorialScenario>() : [];
+        foreach (var comic in comics)
         {
             var isTold = tutorialService.IsCompletedScenario(comic);
             if (!isTold && !tutorialRunner.RunScenario(comic, () => isTold = true)) continue;
             while (!isTold) yield return Wait.Frame;
         }
-        Report(target, target.Progress);
+        Advance(progress, target.MaxProgress, isDone: true);
     }
 
     private void TeachNext()
@@ -113,13 +115,15 @@ public sealed class TaskRunner(
         if (_tutorials.TryDequeue(out var scenario)) tutorialRunner.RunScenario(scenario, TeachNext);
     }
 
+    private void Report(ITaskTarget target, int progress) => Advance(progress, target.MaxProgress, target.IsCompleted);
+
     /// <summary>Once the mission is done nothing can start its celebration anew.</summary>
-    private void Report(ITaskTarget target, int progress)
+    private void Advance(int progress, int max, bool isDone)
     {
         if (_isDone) return;
-        _isDone = target.IsCompleted;
+        _isDone = isDone;
         if (_isDone) _token!.Fulfil();
-        world.Routines.Replace(ref _progress, Show(progress, target.MaxProgress));
+        world.Routines.Replace(ref _progress, Show(progress, max));
     }
 
     private IEnumerator<Wait> Show(int progress, int max)

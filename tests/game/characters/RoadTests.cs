@@ -4,7 +4,7 @@ public class RoadTests
     public void A_horse_runs_along_its_road_and_brakes_before_its_place()
     {
         using var test = new TestWorld();
-        var navigator = new SplineNavigator();
+        var navigator = new SplineNavigator { SpeedFactor = 4 };
         var horse = test.Put(new SplineFollower(), navigator);
         navigator.SetSpline(new([new(0, 0, 0), new(0, 0, 20), new(20, 0, 20)], isSmooth: false));
         List<string> told = [];
@@ -29,7 +29,7 @@ public class RoadTests
     public void However_long_the_way_a_horse_comes_to_stand_at_its_place(float metres)
     {
         using var test = new TestWorld();
-        var (navigator, hasArrived, lastSpeed) = (new SplineNavigator(), false, 0f);
+        var (navigator, hasArrived, lastSpeed) = (new SplineNavigator { SpeedFactor = 4 }, false, 0f);
         var horse = test.Put(new SplineFollower(), navigator);
         navigator.SetSpline(new([new(0, 0, 0), new(0, 0, 80)], isSmooth: false));
         navigator.MoveTo(new(0, 0, metres), () => lastSpeed = navigator.Velocity == 0 ? lastSpeed : navigator.Velocity, () => hasArrived = true);

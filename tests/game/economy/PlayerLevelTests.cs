@@ -75,8 +75,26 @@ public class PlayerLevelTests
             next.World.Scenes.Know(new EmptyScene(name));
             next.World.Routines.Start(next.Get<SceneLoader>().LoadScene(name));
             next.Run(1);
-            again.MarkRewarded();
+            again.MarkRewarded(3);
         }
         Assert.Equal([3], celebrated); // as soon as there is a display that can show it, and no more once its reward is taken
+    }
+
+    [Fact]
+    public void Each_level_has_its_reward_however_quickly_the_next_one_comes()
+    {
+        using var game = new EconomyWorld();
+        var level = game.Get<IPlayerLevelService>();
+        level.SetLevel(2);
+        level.SetLevel(3);
+        Assert.Equal((1, 2), (level.GetRewardsDue(2), level.GetRewardsDue(3)));
+
+        level.MarkRewarded(2); // its card was still open
+        game.Step();
+        using var next = new EconomyWorld(game.Saves.Stored);
+        var again = next.Get<IPlayerLevelService>();
+        Assert.Equal(1, again.GetRewardsDue(3));
+        again.MarkRewarded(3);
+        Assert.False(again.IsCelebrating);
     }
 }

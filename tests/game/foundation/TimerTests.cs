@@ -59,6 +59,19 @@ public sealed class TimerTests : IDisposable
     }
 
     [Fact]
+    public void A_stored_countdown_catches_up_with_frames_that_stalled()
+    {
+        using var ground = new GroundFloor();
+        var timer = ground.Get<ITimerRepository>().GetOrStart("saw", 600, ignoreTimeScale: true);
+        for (var stall = 0; stall < 5; stall++)
+        {
+            ground.World.Clock.Shift(TimeSpan.FromSeconds(6)); // too short for an absence
+            ground.Test.Run(12);
+        }
+        Assert.Equal(510, timer.RemainTime.TotalSeconds, 3.0);
+    }
+
+    [Fact]
     public void A_timer_that_is_called_off_by_the_end_of_another_stays_off_after_an_absence()
     {
         using var ground = new GroundFloor();

@@ -214,7 +214,8 @@ public class BreakableTests
         public void AddStarsToBuffer(int amount) { }
         public void AddStars(int amount) { }
         public bool IsCelebrating => false;
-        public void MarkRewarded() { }
+        public int GetRewardsDue(int level) => 0;
+        public void MarkRewarded(int level) { }
         public void LandStar() { }
         public void SetLevel(int level) { }
         public int GetStars() => 0;

@@ -65,6 +65,34 @@ public class ConvertorTests
         Assert.Equal((0, 2), (input.GetItemsCount(), output.GetItemsCount()));
     }
 
+    [Theory]
+    [InlineData(1, 0, 2, "")]
+    [InlineData(2, 1, 0, "Output holder is full")] // larger than the rule says
+    public void A_batch_at_once_comes_out_whole_or_uses_nothing_up(int size, int hayLeft, int bales, string failure)
+    {
+        using var test = WorldWithPool();
+        var (input, output) = (Carrier.Stack(test.Put(), 2), Carrier.Stack(test.Put(), 3));
+        var hay = test.Game.Get<IPoolService>().Spawn<IItem>(new Template("Hay", one => one.With(new Item { ItemData = Hay }, new DespawnableItemBehavior())));
+        input.Add(hay);
+        var spawner = new ItemSpawner { ItemPrefab = new("Bale", one => one.Add(new Item { ItemData = Bale, Size = size })), ItemHolder = output };
+        var convertor = new ResourceConvertor
+        {
+            InputHolder = input,
+            OutputHolder = output,
+            ConversionRules = [new(Hay, spawner) { OutputAmount = 2 }],
+            AutoConvert = false,
+        };
+        test.Put(spawner, convertor);
+        var told = "";
+        convertor.OnConversionFailed += text => told = text;
+
+        convertor.TryConvert(Hay);
+        test.Run(1);
+
+        Assert.Equal((hayLeft, bales, failure), (input.GetItemsCount(), output.GetItemsCount(), told));
+        Assert.Equal(hayLeft > 0, hay.Object.IsActive);
+    }
+
     private static TestWorld WorldWithPool() => new(game =>
     {
         new MessagingServiceInstaller().Install(game);
