@@ -38,7 +38,9 @@ internal static class CarrierCrowd
         place.Add(new Trigger { Shape = Shape.Box(2, 2, 2) });
         return place.Add(new ItemTransferMediator
         {
-            Type = type, ItemHolder = Stack(place), Transmitter = place.Add(new ItemTransmitter()),
+            Type = type,
+            ItemHolder = Stack(place),
+            Transmitter = place.Add(new ItemTransmitter()),
             InteractableArea = place.Add(new InteractableArea { InteractionEntityType = InteractionEntityType.All }),
         });
     }

@@ -43,7 +43,7 @@ internal static class RideChecks
 
     private static bool Touches(Thing thing, IReadOnlyList<Shape> solids, Vector3 point)
     {
-        var seen = Vector3.Transform(point - new Vector3(thing.X, 0, thing.Z), Angles.Turn(0, -thing.Yaw, 0)) / thing.Scale;
+        var seen = Vector3.Transform(point - thing.Position, Angles.Turn(0, -thing.Yaw, 0)) / thing.Scale;
         return solids.Any(box => Vector3.Abs(seen - box.Center) - box.Size / 2 is { X: < HalfHorse, Z: < HalfHorse });
     }
 }

@@ -45,23 +45,19 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
     /// <summary>The key glitters on top of the tower before it can be picked up at its foot.</summary>
     private static void Sight(Place place, SceneObject one)
     {
-        var top = one.AddChild("Glitter");
-        top.LocalPosition = new(0, 4.6f, 1.1f);
+        var top = one.AddChild("Glitter", new(0, 4.6f, 1.1f));
         top.With(new ParticleEmitter(EconomyEffects.Waiting), new PlacementSight { PlacementID = place.Name });
     }
 
     private void Saw(Place place, SceneObject one)
     {
-        var spot = one.AddChild("Feed");
-        spot.LocalPosition = new(0, 0, 1.9f);
+        var spot = one.AddChild("Feed", new(0, 0, 1.9f));
         var area = spot.Add(new InteractableArea { InteractionEntityType = InteractionEntityType.Player });
         spot.Add(new Trigger { Shape = Shape.Box(1.7f, 2, 1.7f) });
         Area.Mark(spot, default, GroundSign.Drop, Icon.Wood.Sprite);
 
-        var output = one.AddChild("Out");
-        output.LocalPosition = new(1.5f, 1.1f, 0);
-        var dust = one.AddChild("Dust");
-        dust.LocalPosition = new(0, 1.1f, 0);
+        var output = one.AddChild("Out", new(1.5f, 1.1f, 0));
+        var dust = one.AddChild("Dust", new(0, 1.1f, 0));
         var machine = one.Add(new ResourceConverter
         {
             UniqueID = place.Name,
@@ -82,15 +78,16 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         });
         one.Add(new ResourceConverterSkipButton
         {
-            Converter = machine, InteractableArea = area, InfoFormat = $"{{0}} {Icon.Plank.Inline}",
+            Converter = machine,
+            InteractableArea = area,
+            InfoFormat = $"{{0}} {Icon.Plank.Inline}",
             Buttons = [(SkipButtons.Video, Over(one, 2.6f)), (SkipButtons.Gems, Over(one, -2.6f))],
         });
     }
 
     private static SceneObject Over(SceneObject saw, float aside)
     {
-        var one = saw.AddChild("Button");
-        one.LocalPosition = new(aside, 2, 0);
+        var one = saw.AddChild("Button", new(aside, 2, 0));
         return one;
     }
 
@@ -108,11 +105,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         if (_plankPiles.TryGetValue(place.Name, out var pile) && pile.IsAlive()) return pile;
         var one = new SceneObject("Planks");
         for (var i = 0; i < 12; i++)
-        {
-            var slot = one.AddChild("Slot");
-            slot.LocalPosition = new(i % 4 * 0.36f - 0.54f, i / 4 * 0.17f, 0);
-            slot.Add(new IncomeSlot());
-        }
+            one.AddChild("Slot", new(i % 4 * 0.36f - 0.54f, i / 4 * 0.17f, 0)).Add(new IncomeSlot());
         one.Add(new Trigger { Shape = Shape.Box(2.6f, 2, 2.6f) });
         var planks = new IncomeHolder { UniqueID = RecordKeys.Planks(place.Name), InteractionEntityType = InteractionEntityType.Player };
         return _plankPiles[place.Name] = one.Add(planks);
@@ -121,8 +114,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
     private void Find(string id, SceneObject one, CurrencyType currency, int amount, ResourcePlacement.PlacementType type)
     {
         var find = one.AddChild("Find");
-        var slot = find.AddChild("Slot");
-        slot.LocalPosition = new(0, type == ResourcePlacement.PlacementType.Infinity ? 0.8f : 0.3f, 0);
+        var slot = find.AddChild("Slot", new(0, type == ResourcePlacement.PlacementType.Infinity ? 0.8f : 0.3f, 0));
         find.Add(new Trigger { Shape = Shape.Cylinder(1.7f, 2) });
         var area = find.Add(new InteractableArea
         {
@@ -131,7 +123,12 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         });
         find.Add(new ResourcePlacement
         {
-            UniqueID = id, Type = type, Resource = currencies.GetResourceData(currency)!, ResourceAmount = amount, ResourceSlot = slot, InteractableArea = area,
+            UniqueID = id,
+            Type = type,
+            Resource = currencies.GetResourceData(currency)!,
+            ResourceAmount = amount,
+            ResourceSlot = slot,
+            InteractableArea = area,
             InteractableVFX = find.Add(new ParticleEmitter(EconomyEffects.Waiting)),
         });
     }

@@ -16,11 +16,15 @@ internal static class MachinePanel
         var panel = Floating.Over(machine, "Work", height);
         panel.Holding(Column(2,
             Row(Theme.Tight, input, count, arrow, output),
-            Box(Box().Size(Rectangle.Fill, 18).With(bar)).Size(230, 18).On(static (brush, box) => brush.Hole(box)),
-            time).Pad(24, 8, 24, 8).On(static (brush, box) => brush.Plate(box)));
+            Box(Box().Size(Rectangle.Fill, 18).With(bar)).Size(230, 18).InHole(),
+            time).Pad(24, 8, 24, 8).OnPlate());
         return panel.Add(new ResourceConverterWUI
         {
-            InputIcon = input.Get<Image>(), OutputIcon = output.Get<Image>(), CountText = count.Get<Text>(), TimeText = time.Get<Text>(), ProgressBar = bar,
+            InputIcon = input.Get<Image>(),
+            OutputIcon = output.Get<Image>(),
+            CountText = count.Get<Text>(),
+            TimeText = time.Get<Text>(),
+            ProgressBar = bar,
         });
     }
 }

@@ -43,7 +43,7 @@ internal sealed class PaidPlaces(SceneInMaking scene)
         var payments = marks.Select(mark => mark.Missions[0]).ToArray();
         var numbers = payments.Select(mission => mission.Number).ToArray();
         var spot = marks[0].Place;
-        one.LocalPosition = new(spot.X, 0, spot.Z);
+        one.LocalPosition = spot.Position;
         var things = _scenery.Things.Where(thing => Include(thing) && (numbers.Contains(thing.During.After) || numbers.Contains(thing.During.Until)))
             .Select(thing => (thing.During, Object: Put(thing, one))).ToArray();
         return one.Add(new PlaceBuilder
@@ -55,7 +55,8 @@ internal sealed class PaidPlaces(SceneInMaking scene)
             Placeholders = [.. things.Where(thing => thing.During.After < numbers[0]).Select(thing => thing.Object)],
             Upgrades = [.. payments.Select((payment, i) => new PlaceBuilderUpgrade
             {
-                Level = i + 1, Stars = payment.Stars,
+                Level = i + 1,
+                Stars = payment.Stars,
                 UpgradeStuffTweens = [.. things.Where(thing => thing.During.After >= numbers[0] && thing.During.Include(payment.Number + 1))
                     .Select(thing => new UpgradeStuffTween { AnimationData = Pop, Stuffs = [thing.Object] })],
             })],
@@ -65,15 +66,14 @@ internal sealed class PaidPlaces(SceneInMaking scene)
     /// <summary>Below a pivot of its own, which can shrink and grow without changing how large the thing was made.</summary>
     private SceneObject Put(Thing thing, SceneObject place)
     {
-        var pivot = place.AddChild(thing.Piece);
-        pivot.LocalPosition = new Vector3(thing.X, 0, thing.Z) - place.LocalPosition;
+        var pivot = place.AddChild(thing.Piece, thing.Position - place.LocalPosition);
         scene.Country.Stand(thing, pivot).LocalPosition = default;
         return pivot;
     }
 
     private SceneObject Area(Mark mark, AudioData[] ringing, IPlaceBuilder builder)
     {
-        var one = new SceneObject(mark.Missions[0].Name) { LocalPosition = new(mark.X, 0, mark.Z), Active = false };
+        var one = new SceneObject(mark.Missions[0].Name) { LocalPosition = mark.Position, Active = false };
         var area = new InteractableArea { InteractionEntityType = InteractionEntityType.Player };
         one.Add(area);
         one.Add(new PointerClearance(PriceTag.Clearance));
@@ -100,8 +100,13 @@ internal sealed class PaidPlaces(SceneInMaking scene)
         var tune = Enumerable.Range(0, Scale.Length - 3).SelectMany(start => Scale[start..(start + 4)]);
         return [.. tune.Select(halfTones => new AudioData
         {
-            AudioClip = coin.AudioClip, AudioMixerGroup = coin.AudioMixerGroup, Volume = coin.Volume, SpatialBlend = coin.SpatialBlend,
-            MinSoundDistance = coin.MinSoundDistance, MaxSoundDistance = coin.MaxSoundDistance, ShortestGap = coin.ShortestGap,
+            AudioClip = coin.AudioClip,
+            AudioMixerGroup = coin.AudioMixerGroup,
+            Volume = coin.Volume,
+            SpatialBlend = coin.SpatialBlend,
+            MinSoundDistance = coin.MinSoundDistance,
+            MaxSoundDistance = coin.MaxSoundDistance,
+            ShortestGap = coin.ShortestGap,
             Pitch = new(MathF.Pow(2, halfTones / 12f)),
         })];
     }

@@ -41,8 +41,12 @@ public static class ComicScreen
             Object.Add(Row(Gap, skip, next).At(1, 1, -60, -32).With(bounce));
             Object.Add(new ComicController
             {
-                Settings = ScreenOrder.Comic, ReadMode = ReadMode.Mixed,
-                Pages = pages, SkipButton = skip.Get<BaseButtonUI>(), ContinueButton = next.Get<BaseButtonUI>(), ButtonAnim = bounce,
+                Settings = ScreenOrder.Comic,
+                ReadMode = ReadMode.Mixed,
+                Pages = pages,
+                SkipButton = skip.Get<BaseButtonUI>(),
+                ContinueButton = next.Get<BaseButtonUI>(),
+                ButtonAnim = bounce,
             });
             _work = world.Routines.Start(Draw(world)); // goes on while the comic is still hidden
         }

@@ -33,7 +33,7 @@ public static class Filming
                 if (mayWait && steps % StepsAFrame == 0) yield return Wait.Frame;
             }
             var camera = eye.Add(new PictureCamera(Width, Height) { FieldOfView = shot.Angle, Interest = Vector3.Distance(shot.From, shot.At) });
-            eye.Place(shot.From, Angles.Look(shot.At - shot.From));
+            eye.LookFrom(shot.From, shot.At);
             camera.Draw();
             finished(camera.Picture);
             set.Destroy();

@@ -22,7 +22,11 @@ public static class Entrance
             SpawnDelay = interval ?? Brisk,
             ActorFactory = place.Add(new CustomerActorFactory
             {
-                CustomersWorldHolder = place, Destinations = [goal], ActorTemplate = guest, CustomerStyles = clothes, Exit = wayOut,
+                CustomersWorldHolder = place,
+                Destinations = [goal],
+                ActorTemplate = guest,
+                CustomerStyles = clothes,
+                Exit = wayOut,
             }),
         });
         place.Add(new UnseenWays { Guests = guests, Goal = goal.Object.Get<ActorHolder>().Object, Home = wayOut.Object.Get<ActorDespawner>() });

@@ -8,15 +8,10 @@ public static class GuestQueue
     /// <summary>The front spot is given as seen from the place; the others lie behind it, away from the place.</summary>
     public static ActorHolder Add(SceneObject place, Vector3 front, int length, float yaw = 180)
     {
-        var queue = place.AddChild("Queue");
-        (queue.LocalPosition, queue.LocalRotation) = (front, Angles.Turn(0, yaw, 0));
+        var queue = place.AddChild("Queue", front, Angles.Turn(0, yaw, 0));
         var holder = queue.Add(new ActorHolder());
         for (var i = 0; i < length; i++)
-        {
-            var slot = queue.AddChild($"Slot {i + 1}");
-            slot.LocalPosition = new(0, 0, -i * Distance);
-            slot.Add(new ActorSlot());
-        }
+            queue.AddChild($"Slot {i + 1}", new(0, 0, -i * Distance)).Add(new ActorSlot());
         return holder;
     }
 }

@@ -24,23 +24,23 @@ public static class GuestTemplate
         one.Add(new NavMeshNavigator());
         one.Add(new Animator(new PersonSkeleton(), PersonMoves.Layers));
         one.Add(new CustomerAnimatorController());
-        var mood = one.AddChild("Mood");
-        mood.LocalPosition = new(0, OverHead, 0);
+        var mood = one.AddChild("Mood", new(0, OverHead, 0));
         one.Add(new CustomerMood
         {
-            HappyVfx = effects?["glad"].Build(mood).Get<ParticleEmitter>(), AngryVfx = effects?["cross"].Build(mood).Get<ParticleEmitter>(),
-            HelloAudioData = sounds?.World("visitor-hello"), HappyAudioData = sounds?.World("visitor-happy"), AngryAudioData = sounds?.World("visitor-angry"),
+            HappyVfx = effects?["glad"].Build(mood).Get<ParticleEmitter>(),
+            AngryVfx = effects?["cross"].Build(mood).Get<ParticleEmitter>(),
+            HelloAudioData = sounds?.World("visitor-hello"),
+            HappyAudioData = sounds?.World("visitor-happy"),
+            AngryAudioData = sounds?.World("visitor-angry"),
         });
         one.Add(new CustomerVisualController());
         var interactor = one.AddChild("Interactor");
         interactor.Add(new Interactor { EntityType = InteractionEntityType.Customer });
         interactor.Add(new Trigger { Shape = Shape.Cylinder(Radius, Height) });
-        var hands = one.AddChild("Hands");
-        hands.LocalPosition = new(0, 0.7f, 0.4f);
+        var hands = one.AddChild("Hands", new(0, 0.7f, 0.4f));
         hands.Add(new ItemHolder());
         hands.AddChild("Slot").Add(new ItemSlot());
-        var grip = one.AddChild("Grip");
-        grip.LocalPosition = new(0, 0.85f, 0.4f);
+        var grip = one.AddChild("Grip", new(0, 0.85f, 0.4f));
         one.Add(new CharacterIKController { Settings = [new(Limb.LeftHand, grip)] }); // the right hand is free to wave
         one.Add(new CharacterItemHolderController());
         foreach (var look in looks)

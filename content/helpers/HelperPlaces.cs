@@ -22,7 +22,7 @@ internal static class HelperPlaces
     {
         var (figure, build) = Trades.TryGetValue(helper.Kind, out var trade) ? trade : throw helper.Line.Wrong($"nothing builds a {helper.Kind}");
         var people = scene.Kit.People;
-        home.LocalPosition = new(price.Place.X, 0, price.Place.Z);
+        home.LocalPosition = price.Place.Position;
         return build(new(home, RecordKeys.Place(scene.Level, helper.Place), people.Template(figure), people.Template($"Star{figure}"))
         {
             Stars = price.Missions[0].Stars,

@@ -16,15 +16,10 @@ internal static class HelperTemplate
         var touch = one.AddChild("Touch");
         touch.Add(new Trigger { Shape = Shape.Cylinder(0.3f, 1.7f) });
         touch.Add(new Interactor { EntityType = InteractionEntityType.Assistant });
-        var hands = one.AddChild("Hands");
-        hands.LocalPosition = new(0, 0.72f, 0.42f);
+        var hands = one.AddChild("Hands", new(0, 0.72f, 0.42f));
         var stacks = (armful + InStack - 1) / InStack;
         for (var i = 0; i < armful; i++)
-        {
-            var slot = hands.AddChild("Slot");
-            slot.LocalPosition = new((i % stacks - (stacks - 1) / 2f) * SlotWidth, i / stacks * SlotHeight, 0);
-            slot.Add(new ItemSlot());
-        }
+            hands.AddChild("Slot", new((i % stacks - (stacks - 1) / 2f) * SlotWidth, i / stacks * SlotHeight, 0)).Add(new ItemSlot());
         hands.Add(new ItemHolder { Filter = new(wares.Select(static ware => new ItemData { UniqueID = ware })) }); // nothing else that he passes
         one.Add(new CharacterIKController { Settings = [Grip(one, Limb.LeftHand), Grip(one, Limb.RightHand)] });
         one.Add(new CharacterItemHolderController { Hands = [new(Limb.RightHand, one.Get<Animator>().Bone("RightHand"))] });
@@ -32,8 +27,7 @@ internal static class HelperTemplate
 
     private static IKSettings Grip(SceneObject one, Limb hand)
     {
-        var grip = one.AddChild($"{hand}");
-        grip.LocalPosition = new(0, 0.86f, 0.42f);
+        var grip = one.AddChild($"{hand}", new(0, 0.86f, 0.42f));
         return new(hand, grip);
     }
 }

@@ -16,7 +16,7 @@ internal static class Portraits
         person.Get<Animator>().SetBool("Waving", true);
         for (var step = 0; step < Steps; step++) studio.Step(1 / 30f);
         var camera = studio.Lasting.AddChild("Camera").Add(new PictureCamera(Size, Size) { Subject = person, FieldOfView = 19 });
-        camera.Object.Place(From, Angles.Look(At - From));
+        camera.Object.LookFrom(From, At);
         camera.Draw();
         return Sprite.Of($"portrait-{figure.Name}", camera.Picture);
     }

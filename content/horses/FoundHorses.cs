@@ -19,15 +19,16 @@ internal static class FoundHorses
             var mission = MissionTable.All[thing.During.Until - 1];
             if (mission.Gives(GiftKind.Horse) is not { } name || breakables.Child(mission.Name)?.Find<BreakableGroup>() is not { } group) continue;
             var horse = horses.Find(name);
-            var place = root.AddChild(name);
-            (place.LocalPosition, place.Yaw) = (new(thing.X, 0, thing.Z), thing.Yaw);
+            var place = thing.AddTo(root, name);
             var waiting = place.AddChild("Waiting");
             templates.AddFigure(waiting);
             waiting.Add(new ShownHorse(horse.StyleData));
             place.Add(new GoesWith(group, waiting));
             group.Object.Add(new AddAndSpawnHorseMonoCommand
             {
-                HorseData = horse, HorseActorPrefab = templates.Standing, WorldHolder = place,
+                HorseData = horse,
+                HorseActorPrefab = templates.Standing,
+                WorldHolder = place,
                 Feel = place.Add(new HorseVfxFeel { Entries = [new(HorseEffects.Cheer, new(0, 1, 0))] }),
             });
         }

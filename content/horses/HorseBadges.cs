@@ -18,7 +18,8 @@ public static class HorseBadges
             [GrownStage.Child] = Sign(Icon.Sprout, "Growing"),
             [GrownStage.Growing_0] = Sign(Icon.Sprout, "Growing"),
             [GrownStage.Growing_1] = Sign(Icon.Sprout, "Growing"),
-            [GrownStage.Growing_2] = Sign(Icon.Sprout, "Growing"), [GrownStage.Grown] = Sign(Icon.Gift, "Grown up"),
+            [GrownStage.Growing_2] = Sign(Icon.Sprout, "Growing"),
+            [GrownStage.Grown] = Sign(Icon.Gift, "Grown up"),
         },
     };
 

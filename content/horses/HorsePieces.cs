@@ -54,7 +54,10 @@ public sealed class HorsePieces
         ];
         HorsePatternTextureAsset[] patterns = [.. Patterns.Select(pattern => new HorsePatternTextureAsset
         {
-            AssetID = pattern.Id, Texture = art.Picture(pattern.Id), SupportedRarities = pattern.Rarities, MainTexture = pattern.Main,
+            AssetID = pattern.Id,
+            Texture = art.Picture(pattern.Id),
+            SupportedRarities = pattern.Rarities,
+            MainTexture = pattern.Main,
         })];
         HorseNoiseTextureAsset[] noises = [.. Noises.Select(id => new HorseNoiseTextureAsset { AssetID = id, Texture = art.Picture(id) })];
         SaddleAsset[] saddles = [.. HorseArt.Saddles.Select(id => new SaddleAsset { AssetID = id, MeshData = art.Gear(id) })];
@@ -67,15 +70,20 @@ public sealed class HorsePieces
         });
         HungPieces = new(null, Accessories.Select(piece => new HorseAccessoryAsset
         {
-            AssetID = piece.Id, AccessoryTemplate = new(piece.Id, one => one.Add(new View(art.Gear(piece.Id)))),
-            SupportedRarities = [.. Enum.GetValues<Rarity>().Where(rarity => rarity >= piece.From)], AttachmentPresets = [SeatOf(piece.Id)],
+            AssetID = piece.Id,
+            AccessoryTemplate = new(piece.Id, one => one.Add(new View(art.Gear(piece.Id)))),
+            SupportedRarities = [.. Enum.GetValues<Rarity>().Where(rarity => rarity >= piece.From)],
+            AttachmentPresets = [SeatOf(piece.Id)],
         }));
         Effects = new(null, HorseEffects.All);
     }
 
     public HorseStyleGeneratorConfig Config => new()
     {
-        TexturePoolContainer = Textures, MeshPoolContainer = Meshes, HorseAccessoriesPool = HungPieces, VFXsPool = Effects,
+        TexturePoolContainer = Textures,
+        MeshPoolContainer = Meshes,
+        HorseAccessoriesPool = HungPieces,
+        VFXsPool = Effects,
     };
 
     public HorseTexturePoolContainer Textures { get; }

@@ -48,7 +48,8 @@ public static class HorseStats
         Stats = new Dictionary<StatType, StatValue>
         {
             [StatType.Luck] = Between(luck.Item1, luck.Item2, StatValueType.Percent),
-            [StatType.Speed] = Between(speed.Item1, speed.Item2), [StatType.PassiveIncome] = Between(income.Item1, income.Item2),
+            [StatType.Speed] = Between(speed.Item1, speed.Item2),
+            [StatType.PassiveIncome] = Between(income.Item1, income.Item2),
         },
     };
 

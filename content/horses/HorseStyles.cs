@@ -65,8 +65,11 @@ public sealed class HorseStyles(HorsePieces pieces)
             UniqueID = id,
             MaterialDefinition = new()
             {
-                PatternTextureAsset = Known(pieces.Textures.PatternTexturePool, look.Pattern), Texture_01Asset = Known(pieces.Textures.TexturePool, look.Coat),
-                Texture_01Property = rim, Texture_02Asset = Known(pieces.Textures.TexturePool, look.Second), Texture_02Property = rim,
+                PatternTextureAsset = Known(pieces.Textures.PatternTexturePool, look.Pattern),
+                Texture_01Asset = Known(pieces.Textures.TexturePool, look.Coat),
+                Texture_01Property = rim,
+                Texture_02Asset = Known(pieces.Textures.TexturePool, look.Second),
+                Texture_02Property = rim,
                 NoiseTexture_01Asset = Known(noise, look.Noise.Id),
                 NoiseTexture_01Property = new() { NoiseColor = Color.Hex(look.Noise.Color), NoisePower = look.Noise.Power },
                 NoiseTexture_02Asset = noise.DefaultAsset,

@@ -12,8 +12,12 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
     {
         StageProperties = new Dictionary<GrownStage, StageProperties>
         {
-            [GrownStage.Child] = new(new(0.45f)), [GrownStage.Growing_0] = new(new(0.5f)), [GrownStage.Growing_1] = new(new(0.65f)),
-            [GrownStage.Growing_2] = new(new(0.8f)), [GrownStage.Grown] = new(new(0.9f)), [GrownStage.Adult] = new(Vector3.One),
+            [GrownStage.Child] = new(new(0.45f)),
+            [GrownStage.Growing_0] = new(new(0.5f)),
+            [GrownStage.Growing_1] = new(new(0.65f)),
+            [GrownStage.Growing_2] = new(new(0.8f)),
+            [GrownStage.Grown] = new(new(0.9f)),
+            [GrownStage.Adult] = new(Vector3.One),
         },
         GrowingVFXTemplate = HorseEffects.Cheer,
     };
@@ -28,8 +32,13 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
         if (sounds != null)
             one.Add(new HorseVoice
             {
-                Animator = animator, Hoof = sounds.World("hoof-soil", 0.35f), HoofOnWood = sounds.World("hoof-stone", 0.35f),
-                TakeOff = sounds.World("jump"), Landing = sounds.World("land"), Whinny = sounds.World("whinny"), Snort = sounds.World("snort"),
+                Animator = animator,
+                Hoof = sounds.World("hoof-soil", 0.35f),
+                HoofOnWood = sounds.World("hoof-stone", 0.35f),
+                TakeOff = sounds.World("jump"),
+                Landing = sounds.World("land"),
+                Whinny = sounds.World("whinny"),
+                Snort = sounds.World("snort"),
             });
         one.Add(new Walker { Speed = 5, Acceleration = 7, Radius = 0.55f });
         one.Add(new NavMeshNavigator { StoppingDistance = 0.3f, RotationSpeed = 300 });
@@ -40,8 +49,11 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
             MountController = mount,
             TiltTarget = tilt,
             ForwardPointTransform = one.AddChild("Camera carrier").Add(new CameraCarrier()).Object.AddChild("Ahead"),
-            StartMoveAcceleration = 4.5f, EndMoveAcceleration = 7, RotateSpeedMultiplayerCurve = new((0, 12), (0.5f, 3.5f), (1, 2.2f)),
-            BendSpeed = new((0, 480), (0.4f, 330), (1, 210)), SpeedLostInTurns = 0.8f,
+            StartMoveAcceleration = 4.5f,
+            EndMoveAcceleration = 7,
+            RotateSpeedMultiplayerCurve = new((0, 12), (0.5f, 3.5f), (1, 2.2f)),
+            BendSpeed = new((0, 480), (0.4f, 330), (1, 210)),
+            SpeedLostInTurns = 0.8f,
             DefaultCameraFOV = 40,
             CameraFOV = 36,
             CameraTilt = 14,
@@ -89,7 +101,8 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
         eye.Place(new(0, 1.9f, -6.4f), Angles.Look(new Vector3(0, 1.14f, 0) - new Vector3(0, 1.9f, -6.4f)));
         one.Add(new PreviewHorse
         {
-            Horse = horse, HorseVisualController = horse.Get<HorseVisualController>(),
+            Horse = horse,
+            HorseVisualController = horse.Get<HorseVisualController>(),
             RenderCamera = eye.Add(new PictureCamera(720, 840) { FieldOfView = 27, Subject = horse, DrawsEveryFrame = true }),
         });
     });
@@ -102,7 +115,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
         AddFigure(horse).Animator.IsResting = true;
         Vector3 from = new(0.42f, 2.05f, -4.6f), to = new(0.44f, 1.68f, -0.5f);
         var eye = one.AddChild("Eye");
-        eye.Place(from, Angles.Look(to - from));
+        eye.LookFrom(from, to);
         one.Add(new PreviewHorse
         {
             Horse = horse,
@@ -120,9 +133,13 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
         var animator = body.Get<Animator>();
         one.Add(new HorseVisualController
         {
-            Root = animator, Body = View("Body"), Hair = View("Hair"), Saddle = View("Saddle"),
+            Root = animator,
+            Body = View("Body"),
+            Hair = View("Hair"),
+            Saddle = View("Saddle"),
             GrowingController = one.Add(new HorseGrowingController { GrowingData = Growing, TargetGFX = growth }),
-            DirtyVFX = AddEffect(growth, HorseEffects.Dirt, 1.2f), DirtyTrailVFX = AddEffect(growth, HorseEffects.DirtTrail, 0.1f),
+            DirtyVFX = AddEffect(growth, HorseEffects.Dirt, 1.2f),
+            DirtyTrailVFX = AddEffect(growth, HorseEffects.DirtTrail, 0.1f),
         });
         return (animator, tilt);
 
@@ -140,14 +157,16 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
     public static MountController AddSeat(SceneObject one, Animator animator)
     {
         var saddle = animator.Bone("SocketSaddle");
-        var mountPoint = one.AddChild("Mount point");
-        mountPoint.LocalPosition = new(-0.72f, 0, -0.04f);
+        var mountPoint = one.AddChild("Mount point", new(-0.72f, 0, -0.04f));
         mountPoint.Add(new PointerClearance(1.2f));
         return one.Add(new MountController
         {
-            MountPoint = mountPoint, RiderSpot = Spot("Seat", 0, 0),
-            RightHandEffector = Spot("Right rein", 0.12f, 0.16f, 0.34f), LeftHandEffector = Spot("Left rein", -0.12f, 0.16f, 0.34f),
-            RightFootEffector = Spot("Right stirrup", 0.4f, -0.42f), LeftFootEffector = Spot("Left stirrup", -0.4f, -0.42f),
+            MountPoint = mountPoint,
+            RiderSpot = Spot("Seat", 0, 0),
+            RightHandEffector = Spot("Right rein", 0.12f, 0.16f, 0.34f),
+            LeftHandEffector = Spot("Left rein", -0.12f, 0.16f, 0.34f),
+            RightFootEffector = Spot("Right stirrup", 0.4f, -0.42f),
+            LeftFootEffector = Spot("Left stirrup", -0.4f, -0.42f),
         });
 
         SceneObject Spot(string name, float right, float up, float ahead = 0)

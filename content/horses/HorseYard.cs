@@ -47,14 +47,13 @@ internal static class HorseYard
     private static HorsePurchaseSpot BuildSpot(SceneObject root, Place corner, Mark stand, Container container, IReadOnlyList<ICondition> openers)
     {
         var spot = root.AddChild(corner.Name);
-        spot.LocalPosition = new(stand.X, 0, stand.Z); // guides lead to where one has to stand
+        spot.LocalPosition = stand.Position; // guides lead to where one has to stand
         var seat = spot.AddChild("Stands");
         (seat.LocalPosition, seat.Active) = (new(corner.X - stand.X, 0, corner.Z - stand.Z), false);
         var (kit, templates, horses) = (container.Get<Studio>().Kit, container.Get<HorseTemplates>(), container.Get<NamedHorses>().First);
         foreach (var (turn, (place, horse)) in Stands.Zip(horses).Index())
         {
-            var room = seat.AddChild(horse.Name);
-            room.LocalPosition = place;
+            var room = seat.AddChild(horse.Name, place);
             room.Add(new Obstacle { Shape = Shape.Box(0.9f, 1.5f, 1.9f) });
             var arrival = room.AddChild("Arrival").With(new Heard("nicker"));
             kit.Effects["poof"].Build(arrival);
@@ -86,8 +85,7 @@ internal static class HorseYard
     /// <summary>A rider who heads across the fence within a few steps of it jumps.</summary>
     private static void BuildFence(SceneObject root, Thing fence)
     {
-        var one = root.AddChild(IdOf(fence));
-        (one.LocalPosition, one.Yaw) = (new(fence.X, 0, fence.Z), fence.Yaw);
+        var one = fence.AddTo(root, IdOf(fence));
         one.Add(new Trigger { Shape = Shape.Box(3.6f, 2, 5.4f) });
         one.Add(new PointerClearance(1.6f)); // above its star
         one.Add(new RunUp(3.6f));

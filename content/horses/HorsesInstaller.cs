@@ -25,10 +25,15 @@ public sealed class HorsesInstaller : IInstaller
         {
             Config = new()
             {
-                FeedBaseCost = 50, SellBaseCost = 50,
+                FeedBaseCost = 50,
+                SellBaseCost = 50,
                 RarityMultipliers = new Dictionary<Rarity, float>
                 {
-                    [Rarity.Common] = 1, [Rarity.Uncommon] = 1.5f, [Rarity.Rare] = 2.5f, [Rarity.Epic] = 4, [Rarity.Legendary] = 8,
+                    [Rarity.Common] = 1,
+                    [Rarity.Uncommon] = 1.5f,
+                    [Rarity.Rare] = 2.5f,
+                    [Rarity.Epic] = 4,
+                    [Rarity.Legendary] = 8,
                 },
             },
         },

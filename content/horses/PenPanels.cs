@@ -56,9 +56,9 @@ internal static class PenPanels
     private static BreedingStageToggleElementUI Mark()
     {
         var tick = Box().Full().On(static (brush, box) => brush.Sign(box.Middle, box.Width, Icon.Check.Sprite, Green));
-        return Box(tick).Size(42, 42).On(static (brush, box) => brush.Hole(box)).Add(new BreedingStageToggleElementUI { CheckedLook = tick });
+        return Box(tick).Size(42, 42).InHole().Add(new BreedingStageToggleElementUI { CheckedLook = tick });
     }
 
     private static Group Plate(SceneObject panel, SceneObject content) =>
-        panel.Add(content.Pad(Near, Tight, Near, Near).On(static (brush, box) => brush.Plate(box))).Add(new Group());
+        panel.Add(content.Pad(Near, Tight, Near, Near).OnPlate()).Add(new Group());
 }

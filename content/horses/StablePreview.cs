@@ -49,8 +49,7 @@ public sealed class StablePreview(HorseTemplates horses, Studio studio, GameSoun
         var table = one.AddChild("Turntable");
         table.Yaw = 128;
         table.Add(new View(Pieces["turntable"]));
-        var figure = table.AddChild("Horse");
-        figure.LocalPosition = new(0, 0, -0.08f);
+        var figure = table.AddChild("Horse", new(0, 0, -0.08f));
         var (animator, body) = horses.AddFigure(figure); // props lie on the body, and so are as small as a foal is
 
         var foam = AddEffect(body, Foam, new(0.45f, 1.25f, -0.1f));
@@ -61,7 +60,7 @@ public sealed class StablePreview(HorseTemplates horses, Studio studio, GameSoun
 
         Vector3 from = new(0, 2.5f, -7.2f), to = new(0, 0.86f, 0);
         var eye = one.AddChild("Eye");
-        eye.Place(from, Angles.Look(to - from));
+        eye.LookFrom(from, to);
         one.Add(new StablePreviewHorse
         {
             Horse = table,
@@ -94,8 +93,7 @@ public sealed class StablePreview(HorseTemplates horses, Studio studio, GameSoun
 
     private static ParticleEmitter AddEffect(SceneObject under, ParticleLook look, Vector3 position)
     {
-        var effect = under.AddChild($"{look.Shape} effect");
-        effect.LocalPosition = position;
+        var effect = under.AddChild($"{look.Shape} effect", position);
         return effect.Add(new ParticleEmitter(look));
     }
 }

@@ -7,8 +7,7 @@ internal static class Floating
 
     public static SceneObject Over(SceneObject place, string name, float height, bool isInFront = false)
     {
-        var one = place.AddChild(name);
-        one.LocalPosition = new(0, height, 0);
+        var one = place.AddChild(name, new(0, height, 0));
         one.LocalScale = new(UnitsInMetres);
         one.Add(new Canvas { IsInWorld = true, IsInFront = isInFront });
         one.Add(new LookToCamera());

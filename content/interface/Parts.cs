@@ -40,6 +40,15 @@ public static class Parts
     /// <summary>What goes on from here: Space and Enter press it, too, so that a hand may stay on the keys.</summary>
     public static SceneObject Confirming(this SceneObject button) => button.With(new Shortcut(Key.Space), new Shortcut(Key.Enter));
 
+    /// <summary>Lies on a small raised plate of paper.</summary>
+    public static SceneObject OnPlate(this SceneObject one) => one.On(static (brush, box) => brush.Plate(box));
+
+    /// <summary>Lies on a large sheet of paper.</summary>
+    public static SceneObject OnCard(this SceneObject one) => one.On(static (brush, box) => brush.Card(box));
+
+    /// <summary>Lies in a hollow of the paper.</summary>
+    public static SceneObject InHole(this SceneObject one) => one.On(static (brush, box) => brush.Hole(box));
+
     /// <summary>Darkens and blurs the world behind a popup, and keeps the pointer from it.</summary>
     public static SceneObject Veil(SceneObject popup) => Box(popup).Full().On(static (brush, box) => brush.Blur(box)).With(new Shield(), new PanelSounds());
 
@@ -47,7 +56,7 @@ public static class Parts
     public static SceneObject Card(string title, Tone tone, float width, float height, SceneObject content) =>
         Box(content, Banner(title, tone).At(0.5f, 0, 0, -50).Comes(Motions.Drop, 0.1f))
             .Size(width, height)
-            .On(static (brush, box) => brush.Card(box))
+            .OnCard()
             .Comes(Motions.Pop);
 
     /// <summary>A card with a button to close it.</summary>
@@ -63,7 +72,7 @@ public static class Parts
 
     /// <summary>An icon in a hollow.</summary>
     public static SceneObject Framed(Icon icon, float size) =>
-        Box(Picture(icon.Sprite, size * 0.88f)).Size(size, size).On(static (brush, box) => brush.Hole(box));
+        Box(Picture(icon.Sprite, size * 0.88f)).Size(size, size).InHole();
 
     /// <summary>An icon with a soft shadow of its own.</summary>
     public static SceneObject Free(Icon icon, float size) =>
@@ -92,7 +101,7 @@ public static class Parts
 
     /// <summary>An amount with its icon over the left edge.</summary>
     public static SceneObject Purse(Icon icon, SceneObject amount) =>
-        Row(Tight, Box(Free(icon, 72)).Size(68, 60), amount).Pad(0, 0, 20, 0).On(static (brush, box) => brush.Plate(box));
+        Row(Tight, Box(Free(icon, 72)).Size(68, 60), amount).Pad(0, 0, 20, 0).OnPlate();
 
     public static SceneObject Purse(Icon icon, string amount) => Purse(icon, Label(amount, Body));
 

@@ -42,7 +42,7 @@ internal static class Purses
         var (icon, count) = (new Image { Shade = Color.Hex(0x4A2430, 0.3f) }, Label("0", Body));
         var picture = Box().Size(72, 72).With(icon);
         one.Add(new Row { Gap = Tight });
-        one.Holding(Box(picture).Size(68, 60), count).Pad(0, 0, 20, 0).On(static (brush, box) => brush.Plate(box));
+        one.Holding(Box(picture).Size(68, 60), count).Pad(0, 0, 20, 0).OnPlate();
         var flights = one.Add(Flights.To(picture));
         return one.Add(new ResourcePanelUI { CanvasGroup = one.Add(new Group()), Icon = icon, CountText = count.Get<Text>(), ParticleAnimator = flights });
     }

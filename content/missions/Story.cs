@@ -67,7 +67,8 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
             {
                 UniqueID = id,
                 Obstacles = [.. HorseYard.Fences(_sceneries[mission.Scene])],
-                StarVFX = HorseEffects.Star, CollectStarVFX = HorseEffects.Caught,
+                StarVFX = HorseEffects.Star,
+                CollectStarVFX = HorseEffects.Caught,
             }, Icon.Ride),
             MissionKind.WaterPump => (new WaterPumpObjective { UniqueID = id, WaterPumpID = place, Amount = amount }, Icon.Water),
             MissionKind.BreedHorse => (new BreedHorseObjective { UniqueID = id, BreedInteractableAreaID = place, Amount = amount }, Icon.Heart),
@@ -83,7 +84,10 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
             }, Icon.Carry),
             MissionKind.TakeUpResource => (new TakeUpResourcePlacementObjective
             {
-                UniqueID = id, Currency = CurrencyOf(mission), Amount = amount, BuildPlacementID = BuilderThatEnds(mission),
+                UniqueID = id,
+                Currency = CurrencyOf(mission),
+                Amount = amount,
+                BuildPlacementID = BuilderThatEnds(mission),
             }, Icon.Find),
             MissionKind.SearchResource => (new SearchResourcePlacementObjective
             {
@@ -109,7 +113,10 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
 
     private TransferItemObjective Carry(Mission mission, TransferType type) => new()
     {
-        UniqueID = mission.Id, TransferType = type, Filter = new(new ItemData { UniqueID = SpotOf(mission)?.What ?? mission.Name }), Amount = mission.Amount,
+        UniqueID = mission.Id,
+        TransferType = type,
+        Filter = new(new ItemData { UniqueID = SpotOf(mission)?.What ?? mission.Name }),
+        Amount = mission.Amount,
         TransferItemType = type == TransferType.Input && IsPoured(mission) ? TransferItemType.Liquid : TransferItemType.Item,
         TransferID = mission.Line.Has("target") ? Handover.IdOf(mission.Line["target"], type) : null,
         CompleteConditions = mission.AlsoEndsWith != ""

@@ -33,5 +33,5 @@ internal static class InterludeScreen
 
     private static SceneObject Card((Icon Icon, string Text, Tone Tone) card) => Column(Wide,
         Box(Picture(card.Icon.Sprite, 380).Swings(Motions.Bob)).Size(560, 500).On((brush, box) => brush.Window(box, card.Tone.Top, card.Tone.Bottom)),
-        Label(card.Text, Lead, 2, 0.5f).Size(620, 130)).Pad(60, 60, 60, 30).At(0.5f, 0.5f).On(static (brush, box) => brush.Card(box)).Comes(Motions.Pop);
+        Label(card.Text, Lead, 2, 0.5f).Size(620, 130)).Pad(60, 60, 60, 30).At(0.5f, 0.5f).OnCard().Comes(Motions.Pop);
 }

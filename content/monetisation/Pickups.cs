@@ -66,7 +66,7 @@ internal sealed class Pickups(Kit kit, GameResourcesConfig currencies)
     {
         var time = Label("", Small);
         var plate = Row(Tight, Picture(icon.Sprite, 64), Column(0, what, time).Aligned(0)).Pad(Near, Hair, Gap, Tight);
-        Floating.Over(one, "Sign", 2.9f).Holding(plate.On(static (brush, box) => brush.Plate(box)));
+        Floating.Over(one, "Sign", 2.9f).Holding(plate.OnPlate());
         return one.Add(new TimerWithUI { TimerText = time.Get<Text>() });
     }
 

@@ -20,7 +20,7 @@ internal static class StoreScreen
         var words = Column(Tight, goods, Row(Tight, Label("List price", Small), price)).Aligned(0).Wide();
         var sheet = Column(
             Wide,
-            Row(Wide, picture, words).Wide().Pad(Gap).On(static (brush, box) => brush.Hole(box)),
+            Row(Wide, picture, words).Wide().Pad(Gap).InHole(),
             Label(Notice, Body, 3, 0.5f).Wide(),
             Row(Gap, no, yes));
         one.Get<Canvas>().Order = ScreenOrder.Cards;

@@ -18,8 +18,7 @@ internal static class Basin
     /// <param name="water">What it holds.</param>
     public static LiquidHolder Add(Site site, Vector3 at, float yaw, LiquidHolder water)
     {
-        var basin = site.Object.AddChild("Basin");
-        (basin.LocalPosition, basin.LocalRotation) = (at, Angles.Turn(0, yaw, 0));
+        var basin = site.Object.AddChild("Basin", at, Angles.Turn(0, yaw, 0));
         var surface = basin.AddChild("Water");
         surface.Add(new View(site.Scene.Kit.Pieces["trough_water"]) { CastsShadow = false });
         basin.Add(new LiquidTransformByFill

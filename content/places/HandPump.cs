@@ -31,8 +31,7 @@ internal sealed class HandPump
     /// <summary>Whoever stands there pumps, and water runs from the spout.</summary>
     public AtWork Show(params LoopAnimation[] movements)
     {
-        var spout = _site.Object.AddChild("Spout");
-        spout.LocalPosition = Spout;
+        var spout = _site.Object.AddChild("Spout", Spout);
         return _site.Object.Add(new AtWork
         {
             Area = Area,

@@ -35,8 +35,7 @@ internal static class Machine
 
     private static SceneObject Spot(Site site, string name, Vector3 at)
     {
-        var spot = site.Object.AddChild(name);
-        spot.LocalPosition = at;
+        var spot = site.Object.AddChild(name, at);
         return spot;
     }
 }

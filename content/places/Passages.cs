@@ -15,7 +15,7 @@ internal static class Passages
         {
             if (mark.Kind is not ("door" or "zone")) continue;
             var spot = root.AddChild($"{mark.Place.Name}.{mark.Kind}");
-            (spot.LocalPosition, spot.Active) = (new(mark.X, 0, mark.Z), false);
+            (spot.LocalPosition, spot.Active) = (mark.Position, false);
             if (mark.Kind == "door") Door(spot, mark.What, from);
             else Zone(spot, mark.Place.Name);
             opened.Add((mark.During, spot));

@@ -14,8 +14,7 @@ public static class Pile
 
     public static IncomeHolder Add(SceneObject place, string id, Vector3 at)
     {
-        var pile = place.AddChild("Pile");
-        pile.LocalPosition = at;
+        var pile = place.AddChild("Pile", at);
         for (var i = 0; i < InRow * Rows * Layers; i++)
         {
             var slot = pile.AddChild("Slot");

@@ -11,13 +11,11 @@ public static class Shelf
     /// <param name="rows">One behind the other.</param>
     public static ItemHolder Add(SceneObject place, Vector3 at, Ware ware, int rows = 2)
     {
-        var shelf = place.AddChild("Shelf");
-        shelf.LocalPosition = at;
+        var shelf = place.AddChild("Shelf", at);
         var inRow = ware.Room / rows;
         for (var i = 0; i < ware.Room; i++)
         {
-            var slot = shelf.AddChild("Slot");
-            slot.LocalPosition = new(FromMiddle(i % inRow, inRow) * Width, 0, FromMiddle(i / inRow, rows) * Depth);
+            var slot = shelf.AddChild("Slot", new(FromMiddle(i % inRow, inRow) * Width, 0, FromMiddle(i / inRow, rows) * Depth));
             slot.LocalRotation = Angles.Turn(-ware.Lean, 0, 0);
             slot.Add(new ItemSlot());
         }

@@ -21,8 +21,7 @@ internal static class SwingDoors
 
         TwoSideRotateDoor Hang(int side)
         {
-            var post = doors.AddChild("Post");
-            (post.LocalPosition, post.LocalRotation) = (new(side * width / 2, 0, 0), Angles.Turn(0, side < 0 ? 0 : 180, 0));
+            var post = doors.AddChild("Post", new(side * width / 2, 0, 0), Angles.Turn(0, side < 0 ? 0 : 180, 0));
             var isHeard = side < 0; // once for both
             return post.Add(new TwoSideRotateDoor
             {

@@ -68,8 +68,7 @@ internal sealed class UsedPlaces
 
     private SceneObject Put(Place place, During during)
     {
-        var one = Root.AddChild(place.Name);
-        (one.LocalPosition, one.Yaw) = (new(place.X, 0, place.Z), place.Yaw);
+        var one = place.AddTo(Root);
         if (during == During.Always) return one;
         one.Active = false;
         if (during.After > 0 && MissionTable.All[during.After - 1].IsPayment)

@@ -15,8 +15,7 @@ public static class WorkBar
     {
         var middle = Vector3.Zero;
         foreach (var spot in spots) middle += spot / spots.Length;
-        var bar = place.AddChild("Bar");
-        bar.LocalPosition = middle;
+        var bar = place.AddChild("Bar", middle);
         var content = bar.AddChild("Content");
         var rim = new Image { IsPlain = true, FillWay = FillWay.Around, Color = Theme.Green.Top, Radius = Size / 2, Fill = 0 };
         foreach (var spot in spots)

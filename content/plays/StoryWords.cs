@@ -98,8 +98,7 @@ internal static class StoryWords
     private static IEnumerable Put(IPlayStage stage, Vector3 point)
     {
         var scene = stage.World.Scenes.Current!;
-        var spot = scene.Root.AddChild("Put here");
-        spot.LocalPosition = point;
+        var spot = scene.Root.AddChild("Put here", point);
         stage.World.Find<Player>()!.SetPosition(spot, enableControl: true);
         spot.Destroy();
         yield return null;

@@ -28,8 +28,7 @@ internal static class GuestHorse
         one.Add(new HorseHeading(traffic));
         if (sounds != null) one.Add(new Hoofbeats(animator, sounds.World("hoof-soil", 0.35f)));
 
-        var shine = one.AddChild("Shine");
-        shine.LocalPosition = new(0, 1.25f, 0.1f);
+        var shine = one.AddChild("Shine", new(0, 1.25f, 0.1f));
         one.Add(new HorseMud
         {
             Coat = [look.Body, look.Hair], Splashes = mud, Shine = shine.Add(new ParticleEmitter(WaterEffects.Shine)),

@@ -14,8 +14,8 @@ internal static class Roads
     public static (Vector3 At, float Yaw) Stall(Scenery scenery, string name)
     {
         var place = scenery.Place(name);
-        if (scenery.Marks.Find(mark => mark.Place == place && mark.Kind == "stall") is not { } stall) return (new(place.X, 0, place.Z), place.Yaw);
-        return (new(stall.X, 0, stall.Z), place.Yaw + (stall.What == "" ? 0 : float.Parse(stall.What, CultureInfo.InvariantCulture)));
+        if (scenery.Marks.Find(mark => mark.Place == place && mark.Kind == "stall") is not { } stall) return (place.Position, place.Yaw);
+        return (stall.Position, place.Yaw + (stall.What == "" ? 0 : float.Parse(stall.What, CultureInfo.InvariantCulture)));
     }
 
     public static Spline Line(Scenery scenery, Ride ride)

@@ -15,8 +15,7 @@ public static class Area
         Sprite? emblem = null,
         InteractionType when = InteractionType.InteractWhenStopped)
     {
-        var spot = place.AddChild("Area");
-        spot.LocalPosition = at;
+        var spot = place.AddChild("Area", at);
         spot.Add(new Trigger { Shape = Shape.Box(size, Height, size) });
         return spot.Add(new InteractableArea
         {
@@ -30,8 +29,7 @@ public static class Area
     /// <summary>The paint alone. Where goods change hands, their picture lies beside the arrow.</summary>
     public static SceneObject Mark(SceneObject place, Vector3 at, GroundSign sign, Sprite? emblem, float size = Size)
     {
-        var mark = place.AddChild("Mark");
-        mark.LocalPosition = at;
+        var mark = place.AddChild("Mark", at);
         mark.Add(new GroundMark { Sign = sign, Size = new(size) });
         if (emblem != null) Emblem.Lay(mark, emblem, size * 0.5f, sign is GroundSign.Take or GroundSign.Drop ? -size * 0.12f : 0);
         return mark;

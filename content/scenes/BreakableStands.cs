@@ -42,7 +42,7 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
     private void Stand(Thing thing, string id, int level, HeapPose pose, string? weeds, SceneObject under)
     {
         var one = under.AddChild(thing.Piece);
-        (one.LocalPosition, one.LocalRotation, one.LocalScale) = (new(thing.X, 0, thing.Z), Angles.Turn(0, thing.Yaw, 0), new(thing.Scale));
+        (one.LocalPosition, one.LocalRotation, one.LocalScale) = (thing.Position, Angles.Turn(0, thing.Yaw, 0), new(thing.Scale));
         var (pivot, solid) = (one.AddChild("Look"), one.AddChild("Solid"));
         foreach (var shape in kit.Pieces.Solids(thing.Piece)) solid.Add(new Obstacle { Shape = shape });
         var mesh = kit.Pieces[thing.Piece];

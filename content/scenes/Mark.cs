@@ -15,11 +15,14 @@ public sealed record Mark(string Kind, Place Place, float X, float Z, During Dur
     public bool IsUsed => Kind is "take" or "drop" or "stand" or "stall";
 
     /// <summary>Where it lies as seen from its place.</summary>
-    public Vector3 FromPlace => Vector3.Transform(new Vector3(X - Place.X, 0, Z - Place.Z), Angles.Turn(0, -Place.Yaw, 0));
+    public Vector3 FromPlace => Vector3.Transform(Position - Place.Position, Angles.Turn(0, -Place.Yaw, 0));
 
     public bool Painted => Array.IndexOf(Kinds, Kind) < 4;
     public float Size => Kind == "pay" ? 2 : 1.7f;
     public Vector2 At => new(X, Z);
+
+    /// <summary>On the ground.</summary>
+    public Vector3 Position => new(X, 0, Z);
     public GroundSign Sign => (GroundSign)Array.IndexOf(Kinds, Kind);
 
     public FormatException Wrong(string what) => new($"{Where}: {what}");

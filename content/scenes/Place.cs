@@ -1,4 +1,13 @@
 namespace Content.Scenes;
 
 /// <summary>A spot with a name, and its footprint.</summary>
-public sealed record Place(string Name, float X, float Z, float Yaw, float Width, float Depth);
+public sealed record Place(string Name, float X, float Z, float Yaw, float Width, float Depth)
+{
+    public Vector2 At => new(X, Z);
+
+    /// <summary>On the ground.</summary>
+    public Vector3 Position => new(X, 0, Z);
+
+    /// <summary>A new object that stands and is turned so. It bears the name of the place, unless it is given another.</summary>
+    public SceneObject AddTo(SceneObject parent, string? name = null) => parent.AddChild(name ?? Name, Position, Angles.Turn(0, Yaw, 0));
+}

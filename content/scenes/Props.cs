@@ -44,7 +44,8 @@ internal sealed class Props(PieceArt pieces)
         {
             InteractableArea = near.Add(new InteractableArea
             {
-                InteractionType = InteractionType.InteractWhenTriggered, InteractionEntityType = InteractionEntityType.Player,
+                InteractionType = InteractionType.InteractWhenTriggered,
+                InteractionEntityType = InteractionEntityType.Player,
             }),
             View = one.AddChild("Head").Add(new View(Bud)),
             Duration = 0.7f,

@@ -31,7 +31,7 @@ internal sealed record SceneInMaking(LevelEnum Level, Container Container, Scene
     public SceneObject At(string place, SceneObject under)
     {
         var (one, spot) = (under.AddChild(place), Scenery.Place(place));
-        (one.LocalPosition, one.Yaw) = (new(spot.X, 0, spot.Z), spot.Yaw);
+        (one.LocalPosition, one.Yaw) = (spot.Position, spot.Yaw);
         return one;
     }
 

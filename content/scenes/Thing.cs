@@ -6,4 +6,10 @@ namespace Content.Scenes;
 public sealed record Thing(string Piece, float X, float Z, float Yaw, float Scale, During During, Place? Place = null, Mission? Mission = null)
 {
     public Vector2 At => new(X, Z);
+
+    /// <summary>On the ground.</summary>
+    public Vector3 Position => new(X, 0, Z);
+
+    /// <summary>A new object that stands and is turned so.</summary>
+    public SceneObject AddTo(SceneObject parent, string name) => parent.AddChild(name, Position, Angles.Turn(0, Yaw, 0));
 }

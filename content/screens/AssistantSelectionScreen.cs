@@ -39,11 +39,11 @@ public static class AssistantSelectionScreen
         var (portrait, words, buttons) = (new Image(), Label("", Body, 2, 0.5f).Size(Rectangle.Fill, 84), Box().Size(Rectangle.Fill, ButtonHeight));
         var window = Box(Box().Size(320, 320).At(0.5f, 1, 0, -4).With(portrait)).Size(Rectangle.Fill, 330)
             .On((brush, box) => brush.Window(box, tone.Top, tone.Bottom));
-        var pace = Engine.Tree.Row(Tight, Picture(Icon.Speed.Sprite, 50), Stars(speed, 46)).Pad(16, 6, 16, 6).On(static (brush, box) => brush.Hole(box));
+        var pace = Row(Tight, Picture(Icon.Speed.Sprite, 50), Stars(speed, 46)).Pad(16, 6, 16, 6).InHole();
         var burst = Box().Full().With(new Confetti { Count = 40 });
         burst.Active = false;
         var pressed = Box(Column(Tight, window, Label(title, Heading), words, pace, buttons).Pad(20, 20, 20, 28).Full()).Full()
-            .On(static (brush, box) => brush.Card(box));
+            .OnCard();
         var sheet = Box(pressed, burst).Full();
         var card = new AssistantCardUI
         {

@@ -22,7 +22,9 @@ public static class HighlightScreen
         var light = one.Add(new UnmaskUI
         {
             Settings = ScreenOrder.Highlight,
-            Background = hole, Target = target.Rectangle, Hand = hand.Get<TutorialHand>(),
+            Background = hole,
+            Target = target.Rectangle,
+            Hand = hand.Get<TutorialHand>(),
         });
         one.Add(one.Add(new LessonWords(light)).Plate);
     });

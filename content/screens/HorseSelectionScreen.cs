@@ -17,21 +17,28 @@ public static class HorseSelectionScreen
     {
         var card = new HorseSelectionCardUI
         {
-            Content = new(), ClickFadeTarget = new(), AnimationRect = new(),
+            Content = new(),
+            ClickFadeTarget = new(),
+            AnimationRect = new(),
             SelectionRect = Box().Named("chosen").Full().On(static (brush, box) => brush.Ring(box.Grow(9), RoundLarge + 9, 10, Honey.Top, Honey.Bottom)),
             HeaderRect = Tag("Once in a lifetime", Plum, 30).At(0.5f, 0, 0, -24).Swings(Motions.Pulse),
-            HeaderText = new() { Style = Lead }, DescriptionText = new() { Style = Body }, IconIMG = new() { Radius = 24 }, GoldShinyEffect = new(),
-            DescriptionTextFormat = "earns {0}", SelectButton = new(), RewardButtonsSwitcher = new() { Buttons = Prices() },
+            HeaderText = new() { Style = Lead },
+            DescriptionText = new() { Style = Body },
+            IconIMG = new() { Radius = 24 },
+            GoldShinyEffect = new(),
+            DescriptionTextFormat = "earns {0}",
+            SelectButton = new(),
+            RewardButtonsSwitcher = new() { Buttons = Prices() },
         };
         var portrait = Box(Box().Full().With(card.IconIMG)).Pad(4).Size(Rectangle.Fill, 286)
             .On((brush, box) => brush.Window(box, ToneOf(card.BindingData).Top, ToneOf(card.BindingData).Bottom));
-        var income = Engine.Tree.Row(Tight, Picture(Icon.Income.Sprite, 52), Box().With(card.DescriptionText))
+        var income = Row(Tight, Picture(Icon.Income.Sprite, 52), Box().With(card.DescriptionText))
             .Pad(14, 6, 18, 6)
-            .On(static (brush, box) => brush.Hole(box));
+            .InHole();
         var buttons = Box([.. card.RewardButtonsSwitcher.Buttons.Select(button => button.Object)]).Size(Rectangle.Fill, 96).With(card.RewardButtonsSwitcher);
         var sheet = Box(
             Box().Full().With(card.ClickFadeTarget).On((brush, box) => brush.Shadow(box.Grow(10), RoundLarge, 40, ToneOf(card.BindingData).Top)),
-            Box().Full().On(static (brush, box) => brush.Card(box)),
+            Box().Full().OnCard(),
             Column(Near, portrait, Box().With(card.HeaderText), income, buttons).Pad(19, 19, 19, 30).Full(),
             card.SelectionRect, card.HeaderRect, Box().Full().With(card.GoldShinyEffect)).Full().With(card.AnimationRect);
         one.Size(324, 600).With(
@@ -49,7 +56,7 @@ public static class HorseSelectionScreen
     {
         var (horse, name, income) = (HorsePanels.Preview(horses.Preview), new Text { Style = Heading }, new Text { Style = Lead });
         var (rays, gleam) = (new Group { Opacity = 0 }, new Shine());
-        var cards = Engine.Tree.Row(Gap);
+        var cards = Row(Gap);
         var close = Close().At(1, 0, -28, 28).With(new SimpleButtonUI());
         HorseSelectionUI? screen = null;
         var stage = Box(
@@ -63,7 +70,7 @@ public static class HorseSelectionScreen
             Box().Full().On(static (brush, box) => brush.Podium(new(box.Middle.X, box.Bottom - 150), 380)),
             horse.Size(600, 700).At(0.5f, 0, 0, 10),
             Box().Full().With(gleam, new EffectTweener { WrapMode = EffectWrap.Once }),
-            Column(0, Box().With(name), Engine.Tree.Row(Tight, Picture(Icon.Income.Sprite, 50), Box().With(income)))
+            Column(0, Box().With(name), Row(Tight, Picture(Icon.Income.Sprite, 50), Box().With(income)))
                 .Pad(34, 8, 34, 12)
                 .At(0.5f, 1, 0, 34)
                 .On(static (brush, box) => brush.Plate(box, 34)))
@@ -72,14 +79,21 @@ public static class HorseSelectionScreen
                 var tone = ToneOf(screen?.SelectedHorse);
                 brush.Window(box, tone.Top, tone.Bottom);
             });
-        var panel = Engine.Tree.Row(Gap, stage, cards).At(0.5f, 0.5f, 0, 62);
+        var panel = Row(Gap, stage, cards).At(0.5f, 0.5f, 0, 62);
         one.Add(Veil(Box(
             Banner("Choose your first horse", Honey).At(0.5f, 0, 0, 34).Comes(Motions.Drop), panel, close).Full()));
         screen = one.Add(new HorseSelectionUI
         {
             Settings = ScreenOrder.HorseSelection,
-            DescriptionTextFormat = "earns {0} an hour", Panel = panel, SelectionLayoutGroup = cards, CloseButton = close.Get<SimpleButtonUI>(),
-            Preview = horse.Get<HorsePreviewUI>(), HeaderText = name, DescriptionText = income, EpicRaysVFX = rays, SelectHorseVFX = gleam,
+            DescriptionTextFormat = "earns {0} an hour",
+            Panel = panel,
+            SelectionLayoutGroup = cards,
+            CloseButton = close.Get<SimpleButtonUI>(),
+            Preview = horse.Get<HorsePreviewUI>(),
+            HeaderText = name,
+            DescriptionText = income,
+            EpicRaysVFX = rays,
+            SelectHorseVFX = gleam,
             SelectionCardTemplate = Card,
         });
     });

@@ -82,7 +82,7 @@ public static class HudScreen
             Tight,
             star,
             Column(Hair, Label("Level", Small).Wide(), progress).Wide(),
-            Box(Box().Size(63, 63).With(tool)).Size(72, 72).On(static (brush, box) => brush.Hole(box)))
+            Box(Box().Size(63, 63).With(tool)).Size(72, 72).InHole())
             .Named("PlayerLevel").Pad(4, 0, 10, 0).Size(420, 90).On(static (brush, box) => brush.Plate(box, 34)).With(flights, new ToolLevelUI
             {
                 Icon = Icon.Star.Sprite,
@@ -90,7 +90,8 @@ public static class HudScreen
                 ProgressBar = progress.Get<SliderProgressBar>(),
                 LevelTMP = number.Get<Text>(),
                 ToolIconIMG = tool,
-                ParticleAnimator = flights, AudioData = sounds.Interface("count-tick"),
+                ParticleAnimator = flights,
+                AudioData = sounds.Interface("count-tick"),
             });
     }
 
@@ -137,8 +138,10 @@ public static class HudScreen
         };
         return Box(plate).Named("Regrowth").With(view, new RestoreTimerController
         {
-            View = view, RestoreButton = plate.Get<BaseButtonUI>(),
-            WindowName = "Regrowth", RewardText = "The woods grow back at once",
+            View = view,
+            RestoreButton = plate.Get<BaseButtonUI>(),
+            WindowName = "Regrowth",
+            RewardText = "The woods grow back at once",
         });
     }
 
@@ -167,7 +170,8 @@ public static class HudScreen
         var (toForest, toRanch) = (Picture(Icon.Tree.Sprite, 67), Picture(Icon.Stables.Sprite, 67));
         return Pressable(Cream, 29, toForest, toRanch).Size(96, 96).Named("forest").With(new SceneToggleButtonUI
         {
-            SceneA = new(nameof(LevelEnum.Ranch), toForest), SceneB = new(nameof(LevelEnum.Forest), toRanch),
+            SceneA = new(nameof(LevelEnum.Ranch), toForest),
+            SceneB = new(nameof(LevelEnum.Forest), toRanch),
             ConnectedPlaceID = RecordKeys.Builder(LevelEnum.Ranch, "forest_cart"),
         });
     }
@@ -178,7 +182,8 @@ public static class HudScreen
         return button.With(new CameraZoomButtonUI
         {
             Image = button.Get<Image>(),
-            ZoomInSprite = Icon.ZoomOut.Sprite, ZoomOutSprite = Icon.ZoomIn.Sprite
+            ZoomInSprite = Icon.ZoomOut.Sprite,
+            ZoomOutSprite = Icon.ZoomIn.Sprite,
         });
     }
 

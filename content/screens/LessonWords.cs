@@ -18,7 +18,7 @@ internal sealed class LessonWords : Component, ILateStep
     {
         _light = light;
         _key.On((brush, box) => brush.KeyCap(box, _keyName, isDown: false));
-        _plate = Row(Near, _words, _key).Named("lesson").Pad(44, 28, 44, 32).At(0.5f, 0.5f).On(static (brush, box) => brush.Card(box));
+        _plate = Row(Near, _words, _key).Named("lesson").Pad(44, 28, 44, 32).At(0.5f, 0.5f).OnCard();
     }
 
     public SceneObject Plate => _plate;

@@ -13,7 +13,7 @@ public static class LevelUpScreen
     private static readonly Template Item = new("NewItem", one =>
     {
         var (icon, name) = (new Image(), Label("", Tiny, 1, 0.5f).Size(144, 32));
-        var picture = Box(Box().Size(130, 130).With(icon)).Size(144, 144).On(static (brush, box) => brush.Hole(box));
+        var picture = Box(Box().Size(130, 130).With(icon)).Size(144, 144).InHole();
         one.Size(144, Rectangle.Fit).With(new Column { Gap = Hair }, new Group()).Holding(picture, name);
         one.Add(new BreakableItemPreviewUI { Content = one.Get<Group>(), IconIMG = icon, NameText = name.Get<Text>() });
     });
@@ -25,11 +25,11 @@ public static class LevelUpScreen
     public static Template Make(GameResourcesConfig currencies, BreakableItemRegistry items, AudioData fanfare) => Screen.Make("LevelUp", one =>
     {
         var (number, model) = (Label("1", On(Honey, 80)), new ToolModel());
-        var things = Engine.Tree.Row(Near);
+        var things = Row(Near);
         var heading = Label("Now you can clear these, too:", Small);
         var nothingNew = Label("Everything gives way a little sooner now.", Body);
         var news = Column(Tight, heading, nothingNew, things).Aligned(0).With(new Group());
-        var rewards = Engine.Tree.Row(Near).Named("rewards").With(new Group());
+        var rewards = Row(Near).Named("rewards").With(new Group());
         var star = Box(Free(Icon.Star, 160), number.At(0.5f, 0.57f)).Size(144, 138);
         var tool = Box(model.Build(350)).Size(420, 470).On(static (brush, box) =>
         {
@@ -41,8 +41,8 @@ public static class LevelUpScreen
         });
         var claim = Press(Green, "Claim", size: 52).Named("claim").Size(400, 110).Swings(Motions.Pulse).Confirming().With(new SimpleButtonUI());
         var preview = tool.Add(new Tool3DPreview { Target = model.Pivot, RotationAmplitudeY = 42, RotationSpeed = 1.4f, ScaleAmplitude = 0.04f });
-        var words = Column(Gap, Engine.Tree.Row(Near, star, Label("You reached a new level", Lead)), news, rewards).Aligned(0);
-        var content = Column(Wide, Engine.Tree.Row(Wide, tool, words.Wide()).Wide(), claim).Pad(56, 96, 56, 44);
+        var words = Column(Gap, Row(Near, star, Label("You reached a new level", Lead)), news, rewards).Aligned(0);
+        var content = Column(Wide, Row(Wide, tool, words.Wide()).Wide(), claim).Pad(56, 96, 56, 44);
         var card = Popup("Level up!", Honey, 1200, 820, content).With(new Group());
         var close = card.Child("close")!;
         close.Add(new SimpleButtonUI());
@@ -70,7 +70,8 @@ public static class LevelUpScreen
                 PowerRewardUIPrefab = Power,
                 GemRewardUIPrefab = Gems,
             }),
-            CloseButton = close.Get<SimpleButtonUI>(), ClaimButton = claim.Get<SimpleButtonUI>(),
+            CloseButton = close.Get<SimpleButtonUI>(),
+            ClaimButton = claim.Get<SimpleButtonUI>(),
             CurrencyData = currencies.GetResourceData(CurrencyType.Gem)!,
         });
     });

@@ -24,8 +24,11 @@ public static class LoadingScreen
             .On(backdrop.Paint));
         one.Add(new FaderProgressAnimation
         {
-            Settings = ScreenOrder.Fader, FadeDuration = 0.2f,
-            Content = group, ProgressBar = progress.Get<SliderProgressBar>(), Dots = [.. dots.Select(dot => dot.Rectangle)],
+            Settings = ScreenOrder.Fader,
+            FadeDuration = 0.2f,
+            Content = group,
+            ProgressBar = progress.Get<SliderProgressBar>(),
+            Dots = [.. dots.Select(dot => dot.Rectangle)],
         });
     });
 

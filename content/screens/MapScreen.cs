@@ -32,7 +32,9 @@ public static class MapScreen
         one.Add(new GlobalMapUI
         {
             Settings = ScreenOrder.GlobalMap,
-            GoButton = go.Get<SimpleButtonUI>(), CloseButton = close.Get<SimpleButtonUI>(), ScrollRect = scroll,
+            GoButton = go.Get<SimpleButtonUI>(),
+            CloseButton = close.Get<SimpleButtonUI>(),
+            ScrollRect = scroll,
             LocationButtons = [.. places.Select(place => place.Get<GlobalMapLocationButtonUI>())],
         });
     }, LeastWidth);
@@ -40,20 +42,23 @@ public static class MapScreen
     private static SceneObject Place(Scenery plan, LevelEnum level, Icon icon)
     {
         var spot = plan.Places.Single(place => place.Name == level.ToString());
-        var seen = ValleyShots.Map.InPicture(new(spot.X, 0, spot.Z));
+        var seen = ValleyShots.Map.InPicture(spot.Position);
         var glow = new Look(static (brush, box) => brush.Raised(box.Grow(7), Honey, 40)) { Opacity = 0 };
-        var here = Engine.Tree.Row(Tight, Picture(Icon.Horse.Sprite, 52), Label("You are here", Body)).Pad(18, 10, 24, 12).At(0.5f, 0, 0, -100)
+        var here = Row(Tight, Picture(Icon.Horse.Sprite, 52), Label("You are here", Body)).Pad(18, 10, 24, 12).At(0.5f, 0, 0, -100)
             .On(static (brush, box) => brush.Bubble(box)).Swings(Motions.Bob);
         here.Rectangle.IsFree = true;
         var anchor = Box().At(0.5f, 0.5f, 0, 108);
         anchor.Rectangle.IsFree = true;
-        var plate = Engine.Tree.Row(Tight, Picture(icon.Sprite, 60), Label(level.ToString(), Lead), here, anchor).Named(level.ToString()).Pad(16, 6, 28, 8)
+        var plate = Row(Tight, Picture(icon.Sprite, 60), Label(level.ToString(), Lead), here, anchor).Named(level.ToString()).Pad(16, 6, 28, 8)
             .With(glow)
             .On(static (brush, box) => brush.Raised(box, Cream, 34))
             .With(new Button(), new ScaleTouchHandler { Punch = new() { ClickScaleFactor = 1 } }, new ButtonClickSoundUI());
         return plate.At(0.5f, 0.5f, seen.X, seen.Y).With(new GlobalMapLocationButtonUI
         {
-            Level = level, TouchHandler = plate.Get<BaseTouchHandlerMono>(), GoButtonAnchor = anchor.Rectangle, CurrentHereIcon = here,
+            Level = level,
+            TouchHandler = plate.Get<BaseTouchHandlerMono>(),
+            GoButtonAnchor = anchor.Rectangle,
+            CurrentHereIcon = here,
             OutlineAnimator = plate.Add(new UIOutlineAnimator { Targets = [glow] }),
         });
     }

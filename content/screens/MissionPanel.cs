@@ -30,7 +30,7 @@ public static class MissionPanel
         var done = Done().Off();
         var costs = prices.Add(new TaskResourcesProgressBar { Content = prices, ResourceIndicatorPrefab = Indicator });
         var subject = Box().Size(IconSize * 0.88f, IconSize * 0.88f).With(icon);
-        var picture = Box(subject, magnifier, done).Size(IconSize, IconSize).On(static (brush, box) => brush.Hole(box));
+        var picture = Box(subject, magnifier, done).Size(IconSize, IconSize).InHole();
         var state = Row(Near, Box().With(number), bar, prices).Wide();
         var words = Column(Hair, Box().Wide().With(description), state).Wide();
         var card = Pressable(Cream, 32, Row(Near, picture, words).Wide()).Pad(12, 10, 22, 12).Size(Width, Rectangle.Fit);
@@ -40,8 +40,15 @@ public static class MissionPanel
         swelling.Rectangle.Pivot = new(0, 1); // it grows away from the corner, and so stays in the window
         return Box(swelling).Named("mission").With(new TaskUI
         {
-            Content = content, Icon = icon, Description = description, TaskNumber = number, Magnifier = magnifier, ShowTaskButton = button,
-            TaskProgressBar = bar.Get<SliderProgressBar>(), ResourceProgressBar = costs, CompleteVFX = done,
+            Content = content,
+            Icon = icon,
+            Description = description,
+            TaskNumber = number,
+            Magnifier = magnifier,
+            ShowTaskButton = button,
+            TaskProgressBar = bar.Get<SliderProgressBar>(),
+            ResourceProgressBar = costs,
+            CompleteVFX = done,
             AnimationPreset = new() { ProgressBarScale = 1.06f, ProgressBarDuration = 0.45f, ShowStartScale = 1.7f, ShowMiddleScale = 1.25f },
         });
     }

@@ -15,7 +15,7 @@ public static class ResultScreens
     private static readonly Template Reward = new("reward", one =>
     {
         var (icon, amount) = (Picture(Icon.Coin.Sprite, 72), Label("", Lead));
-        one.With(new Rectangle()).Add(Row(Tight, icon, amount).Pad(Near, Tight, Gap, Tight).On(static (brush, box) => brush.Hole(box)));
+        one.With(new Rectangle()).Add(Row(Tight, icon, amount).Pad(Near, Tight, Gap, Tight).InHole());
         one.Add(new ResourceRewardPanel { Image = icon.Get<Image>(), AmountText = amount.Get<Text>() });
     });
 

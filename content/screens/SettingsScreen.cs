@@ -38,9 +38,11 @@ public static class SettingsScreen
             ? Box().Named($"{name} slider").Size(300, 60).With(slider).On((brush, box) => brush.Slider(box, slider.Value, Green))
             : Box().Named($"{name} switch").Size(104, 56).With(toggle, new ButtonClickSoundUI()).On((brush, box) => brush.Switch(box, toggle.Way));
         return Engine.Tree.Row(Near, Picture(icon.Sprite, 60), Label(name, Body).Wide(), control).Named(name).Pad(20, 16, 24, 16).Wide()
-            .On(static (brush, box) => brush.Hole(box)).With(new SettingUI
+            .InHole().With(new SettingUI
             {
-                Slider = hasSlider ? slider : null, Toggle = hasSlider ? null : toggle, Mode = hasSlider ? SettingMode.Slider : SettingMode.Toggle,
+                Slider = hasSlider ? slider : null,
+                Toggle = hasSlider ? null : toggle,
+                Mode = hasSlider ? SettingMode.Slider : SettingMode.Toggle,
             });
     }
 }

@@ -26,8 +26,7 @@ internal sealed class ToolModel : Component, ILateStep, IDisposable
         _axe.LocalRotation = Angles.Turn(0, 0, -28) * Angles.Turn(0, -75, 0);
         _axe.LocalPosition = Vector3.Transform(-Middle, _axe.LocalRotation);
         _axe.Add(new View(null));
-        var eye = _studio.Lasting.AddChild("Eye");
-        eye.LocalPosition = Eye;
+        var eye = _studio.Lasting.AddChild("Eye", Eye);
         _camera = eye.Add(new PictureCamera(Pixels, Pixels) { Subject = Pivot, FieldOfView = 22 });
     }
 

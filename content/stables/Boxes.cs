@@ -55,12 +55,10 @@ internal sealed class Boxes(SceneInMaking scene, SceneObject root)
     /// <summary>The horse stands behind the spot at which it is visited.</summary>
     private StablePlace Place(SceneObject group, Mark visit, int number)
     {
-        var ahead = group.ToLocal(new(visit.X, 0, visit.Z));
-        var one = group.AddChild($"{group.Name}_box_{number}");
-        one.LocalPosition = new(ahead.X, 0, StableBoxes.Front - BehindWall);
+        var ahead = group.ToLocal(visit.Position);
+        var one = group.AddChild($"{group.Name}_box_{number}", new(ahead.X, 0, StableBoxes.Front - BehindWall));
         one.Add(new Obstacle { Shape = Shape.Box(1, 1.7f, 2) });
-        var stand = one.AddChild("Stand");
-        (stand.LocalPosition, stand.LocalRotation) = (new(0, 0.06f, 0), Angles.Turn(0, -MathF.Sign(ahead.X) * 14, 0));
+        var stand = one.AddChild("Stand", new(0, 0.06f, 0), Angles.Turn(0, -MathF.Sign(ahead.X) * 14, 0));
         stand.Add(new HorseGreeting(scene.Kit.Effects) { Near = 2.8f });
         var place = one.Add(new StablePlace
         {
@@ -80,8 +78,7 @@ internal sealed class Boxes(SceneInMaking scene, SceneObject root)
     /// <summary>Gives the hinge. Left is the player's.</summary>
     private SceneObject Leaf(SceneObject doors, string piece, float x, bool isHingedLeft)
     {
-        var hinge = doors.AddChild("Hinge");
-        hinge.LocalPosition = new(x, 0, StableBoxes.Front);
+        var hinge = doors.AddChild("Hinge", new(x, 0, StableBoxes.Front));
         scene.Kit.Pieces.Template(piece).Build(hinge).LocalRotation = Angles.Turn(0, isHingedLeft ? 180 : 0, 0);
         var middle = hinge.LocalPosition + new Vector3((isHingedLeft ? -1 : 1) * StableBoxes.Leaf / 2, 0.8f, 0);
         doors.Add(new Obstacle { Shape = Shape.Box(new(StableBoxes.Leaf, 1.6f, 0.2f), middle) }); // open or not, a box is its horse's alone
@@ -95,8 +92,7 @@ internal sealed class Boxes(SceneInMaking scene, SceneObject root)
         (opening.LocalPosition, opening.Active) = (new(lockX, 0.85f, StableBoxes.Front + 0.25f), false);
         var padlock = opening.AddChild("Lock");
         scene.Kit.Pieces.Template("padlock").Build(padlock).LocalScale = new(1.5f);
-        var key = padlock.AddChild("Key");
-        key.LocalPosition = new(0.3f, 1.5f, 0.9f);
+        var key = padlock.AddChild("Key", new(0.3f, 1.5f, 0.9f));
         var bit = scene.Kit.Pieces.Template("key").Build(key);
         (bit.LocalRotation, bit.LocalScale) = (Angles.Turn(110, 0, 0), new(1.2f));
         opening.Add(new OpenDoorAnimate

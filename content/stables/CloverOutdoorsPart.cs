@@ -17,11 +17,10 @@ internal sealed class CloverOutdoorsPart : IScenePart
         var root = scene.Root.AddChild("Clover");
         root.Add(new ObjectActiveChange(SpecialSpotState.Full));
 
-        var figure = root.AddChild("Mare");
-        (figure.LocalPosition, figure.Yaw) = (new(window.X, 0, window.Z), window.Yaw);
+        var figure = window.AddTo(root, "Mare");
         scene.Container.Get<HorseTemplates>().AddFigure(figure);
         figure.With(new ShownHorse(scene.Container.Get<HorseStyles>().Clover), new HorseGreeting(scene.Kit.Effects) { Near = 3.6f });
         figure.With(new SplineFollower(), new SplineNavigator { MaxMoveSpeed = 4.6f, StoppingDistance = 0.01f });
-        root.Add(new CloverOutdoors(figure, mission.Id, new(goal.X, 0, goal.Z)));
+        root.Add(new CloverOutdoors(figure, mission.Id, goal.Position));
     }
 }

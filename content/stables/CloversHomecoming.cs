@@ -20,8 +20,7 @@ internal sealed class CloversHomecoming(StablePlace spot, CurveRotateTween[] lea
 
         CurveRotateTween Leaf(int side)
         {
-            var hinge = hall.AddChild("Back door");
-            hinge.LocalPosition = new(StableHall.BackDoorX + side * StableHall.BackLeaf, 0, -StableHall.HalfDepth);
+            var hinge = hall.AddChild("Back door", new(StableHall.BackDoorX + side * StableHall.BackLeaf, 0, -StableHall.HalfDepth));
             pieces.Template("hall_back_leaf").Build(hinge).LocalRotation = Angles.Turn(0, side > 0 ? 180 : 0, 0);
             return hinge.Add(new CurveRotateTween { Rotation = new(0, side * -100, 0), Duration = DoorSeconds, Curve = OpenAndShut, ManualStart = true });
         }

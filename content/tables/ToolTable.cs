@@ -12,9 +12,14 @@ public static class ToolTable
 
     public static DemolitionToolConfig Damage { get; } = new()
     {
-        BaseDamage = 10, ScaleFactor = 5,
-        BaseCriticalChance = 5, CriticalChanceScaleFactor = 2, CriticalChanceMaxLimit = 25,
-        BaseCriticalIncrease = 150, CriticalIncreaseScaleFactor = 10, CriticalIncreaseMaxLimit = 250,
+        BaseDamage = 10,
+        ScaleFactor = 5,
+        BaseCriticalChance = 5,
+        CriticalChanceScaleFactor = 2,
+        CriticalChanceMaxLimit = 25,
+        BaseCriticalIncrease = 150,
+        CriticalIncreaseScaleFactor = 10,
+        CriticalIncreaseMaxLimit = 250,
     };
 
     /// <summary>What a plain blow does at a level.</summary>

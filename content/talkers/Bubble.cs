@@ -12,8 +12,7 @@ public static class Bubble
     /// <summary>It goes by itself after so many seconds; with none it stays until it is hidden.</summary>
     public static SpeechBubbleWUI Over(SceneObject speaker, float seconds, params string[] phrases)
     {
-        var bubble = speaker.AddChild("Bubble");
-        bubble.LocalPosition = new(0, Height, 0);
+        var bubble = speaker.AddChild("Bubble", new(0, Height, 0));
         bubble.LocalScale = new(UnitsInMetres);
         bubble.Add(new Canvas { IsInWorld = true, IsInFront = true });
         bubble.Add(new LookToCamera());
@@ -33,8 +32,7 @@ public static class Bubble
     /// <summary>Whoever comes as near as this to a spot so far in front of the speaker is spoken to.</summary>
     public static void Listen(SceneObject speaker, float radius, float ahead = 0)
     {
-        var area = speaker.AddChild("Earshot");
-        area.LocalPosition = new(0, 0, ahead);
+        var area = speaker.AddChild("Earshot", new(0, 0, ahead));
         area.Add(new Trigger { Shape = Shape.Cylinder(radius, 2) });
         area.Add(new InteractableArea { InteractionType = InteractionType.InteractWhenTriggered, InteractionEntityType = InteractionEntityType.Player });
     }

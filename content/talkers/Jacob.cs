@@ -23,11 +23,9 @@ internal static class Jacob
     /// <param name="news">Marks him when he has something to tell.</param>
     public static void Build(SceneObject root, Place work, Place rest, BreakableGroup? boulder, Template figure, Template news)
     {
-        var one = root.AddChild("Jacob");
-        (one.LocalPosition, one.Yaw) = (new(work.X, 0, work.Z), work.Yaw);
+        var one = work.AddTo(root, "Jacob");
         one.Add(new JacobNPCStateMachineInstaller());
-        var head = one.AddChild("News");
-        head.LocalPosition = new(0, 2, 0);
+        var head = one.AddChild("News", new(0, 2, 0));
         one.Add(new JacobNPC
         {
             QuestVFX = news.Build(head).Get<ParticleEmitter>(),
@@ -50,8 +48,7 @@ internal static class Jacob
 
     private static SceneObject Spot(SceneObject root, Place place)
     {
-        var spot = root.AddChild(place.Name);
-        (spot.LocalPosition, spot.Yaw) = (new(place.X, 0, place.Z), place.Yaw);
+        var spot = place.AddTo(root);
         return spot;
     }
 }

@@ -24,8 +24,7 @@ internal static class Marigold
         one.Add(new NavMeshNavigator());
         kit.People.Template("Supervisor").Build(one);
         one.Get<Animator>().Bone("LeftHand").AddChild("Notebook").Add(new View(kit.Pieces["tool_notebook"]));
-        var ahead = one.AddChild("Ahead");
-        ahead.LocalPosition = new(0, 1.4f, 3);
+        var ahead = one.AddChild("Ahead", new(0, 1.4f, 3));
         one.Add(new AssistantManagerAnimatorController());
         one.Add(new AssistantManagerIKController { DefaultLookAtTarget = ahead });
         Bubble.Touch(one);

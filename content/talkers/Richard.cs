@@ -18,8 +18,7 @@ internal static class Richard
 
     public static void Build(SceneObject root, Place spot, Template figure)
     {
-        var one = root.AddChild("Richard");
-        (one.LocalPosition, one.Yaw) = (new(spot.X, 0, spot.Z), spot.Yaw);
+        var one = spot.AddTo(root, "Richard");
         one.Add(new NarratorActorStateMachineInstaller());
         one.Add(new NarratorActor());
         figure.Build(one);

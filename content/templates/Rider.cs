@@ -101,8 +101,7 @@ public static class Rider
 
     private static SceneObject Put(SceneObject under, string name, Vector3 at)
     {
-        var one = under.AddChild(name);
-        one.LocalPosition = at;
+        var one = under.AddChild(name, at);
         return one;
     }
 }

@@ -34,7 +34,7 @@ public sealed class HerdScene(Studio studio) : ScenePlan(Called)
         }
         var eye = root.AddChild("Eye");
         var (from, at) = (new Vector3(0, 9.5f, -23), new Vector3(0, 0.9f, 0.8f));
-        eye.Place(from, Angles.Look(at - from));
+        eye.LookFrom(from, at);
         eye.Add(new Camera { FieldOfView = 23, Interest = Vector3.Distance(from, at) });
     }
 

@@ -44,8 +44,7 @@ public sealed class YardScene(Studio studio) : ScenePlan(Called)
         cart.Add(new CharacterBody());
         cart.Add(new Trigger { Shape = Shape.Sphere(0.5f) });
         cart.Add(new Driver());
-        var stroller = root.AddChild("stroller");
-        stroller.LocalPosition = new(-5, 0, -5);
+        var stroller = root.AddChild("stroller", new(-5, 0, -5));
         studio.Kit.People.Template("Girl").Build(stroller);
         stroller.Add(new Walker());
         stroller.Add(new Stroller { Reach = Track - 2 });
@@ -102,8 +101,7 @@ public sealed class YardScene(Studio studio) : ScenePlan(Called)
 
     private static SceneObject Put(SceneObject root, string name, Vector3 place, MeshBuilder shape)
     {
-        var one = root.AddChild(name);
-        one.LocalPosition = place;
+        var one = root.AddChild(name, place);
         one.Add(new View(shape.Build(name)));
         return one;
     }

@@ -11,10 +11,10 @@ internal static class YardScreen
     {
         var field = new TextField { Longest = 12, Value = FirstName };
         field.Changed += name;
-        var written = Tree.Box(Tree.Label(FirstName, Theme.Body)).Named("name").Size(300, 72).On(static (brush, box) => brush.Hole(box)).With(field);
+        var written = Tree.Box(Tree.Label(FirstName, Theme.Body)).Named("name").Size(300, 72).InHole().With(field);
         return Tree.Box(Tree.Row(Theme.Gap, Press("Jump", jump), Press("Look", look), written)
             .Pad(Theme.Gap)
-            .On(static (brush, box) => brush.Plate(box))
+            .OnPlate()
             .At(0.5f, 1, 0, -40))
             .Full().Named("screen").With(new Canvas());
     }

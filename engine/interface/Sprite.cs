@@ -34,7 +34,8 @@ public sealed class Sprite(string name, Action<Painter>? recipe = null, int widt
     /// <summary>One of several that lie in the same picture, its place given in pixels.</summary>
     public static Sprite Of(string name, Picture picture, Rect part) => new(name, null, (int)part.Width, (int)part.Height)
     {
-        Live = picture, Part = new Vector4(part.X, part.Y, part.Width, part.Height) / new Vector4(picture.Width, picture.Height, picture.Width, picture.Height),
+        Live = picture,
+        Part = new Vector4(part.X, part.Y, part.Width, part.Height) / new Vector4(picture.Width, picture.Height, picture.Width, picture.Height),
     };
 
     /// <summary>What it shows, as a picture whose pixels can be read and changed.</summary>

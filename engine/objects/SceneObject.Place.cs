@@ -111,6 +111,9 @@ public sealed partial class SceneObject
 
     public void Place(Vector3 position, Quaternion rotation) => (Position, Rotation) = (position, rotation);
 
+    /// <summary>Stands at one point of the world and looks at another, upright.</summary>
+    public void LookFrom(Vector3 from, Vector3 at) => Place(from, Angles.Look(at - from));
+
     private void Moved()
     {
         PlaceVersion++;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 
 namespace Engine;
@@ -83,6 +84,10 @@ public sealed partial class SceneObject(string name)
     }
 
     public SceneObject AddChild(string name) => Add(new SceneObject(name));
+
+    /// <summary>Where it stands and how it is turned are seen from here.</summary>
+    public SceneObject AddChild(string name, Vector3 at, Quaternion? turn = null) =>
+        Add(new SceneObject(name) { LocalPosition = at, LocalRotation = turn ?? Quaternion.Identity });
 
     /// <summary>Hangs the object elsewhere. With <paramref name="keepPlace"/> it stays where it is in the world.</summary>
     public void SetParent(SceneObject? parent, bool keepPlace = true)

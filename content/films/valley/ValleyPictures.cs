@@ -86,7 +86,7 @@ internal sealed class ValleyPictures : IDisposable
 
         var distance = Vector3.Distance(shot.From, shot.At);
         var eye = set.AddChild("Eye");
-        eye.Place(shot.From, Angles.Look(shot.At - shot.From));
+        eye.LookFrom(shot.From, shot.At);
         var camera = eye.Add(new PictureCamera(shot.Width, shot.Height) { FieldOfView = shot.Angle, Interest = distance, Near = distance / 20 });
         camera.Far += distance;
         return new(shot.Width, shot.Height, Opaque(camera.Take().Pixels));

@@ -48,7 +48,7 @@ internal static class ValleyShots
         /// <summary>Whatever stands less than so many metres ahead is left out: it would hide the horses.</summary>
         public float Foreground { get; init; }
 
-        public bool IsInFront(Thing thing) => Vector3.Dot(new Vector3(thing.X, 0, thing.Z) - From, Vector3.Normalize(At - From)) < Foreground;
+        public bool IsInFront(Thing thing) => Vector3.Dot(thing.Position - From, Vector3.Normalize(At - From)) < Foreground;
 
         /// <summary>Where a spot on the ground is seen: in pixels from the middle, to the right and down.</summary>
         public Vector2 InPicture(Vector3 spot)

@@ -17,7 +17,7 @@ internal sealed class PickupsPart : IScenePart
         foreach (var spot in Spots(scene.Scenery))
         {
             var holder = root.AddChild(spot.Place.Name);
-            (holder.LocalPosition, holder.Active) = (new(spot.X, 0, spot.Z), false);
+            (holder.LocalPosition, holder.Active) = (spot.Position, false);
             holders.Add((spot.During, holder.With(new RvPlacementHolder())));
         }
         var spawners = new Pickups(scene.Kit, scene.Currencies).Spawners;

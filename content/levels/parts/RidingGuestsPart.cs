@@ -27,7 +27,11 @@ internal sealed class RidingGuestsPart : IScenePart
                 var way = road.Destinations[0];
                 var pair = new RidingPair
                 {
-                    HorseTemplate = horse, HorseStyles = looks, CustomerTemplate = scene.Guest, CustomerStyles = clothes, SplineRoad = road,
+                    HorseTemplate = horse,
+                    HorseStyles = looks,
+                    CustomerTemplate = scene.Guest,
+                    CustomerStyles = clothes,
+                    SplineRoad = road,
                 };
                 Site[] goals = first.Income.Count > 0 ? [first] : [.. scene.Places.Sites(first.Row!.LeadsTo)];
                 if (goals.Any(goal => goal.Row!.Kind == PlaceKind.WashingPlace)) way.Spline.AddTrigger(way.Spline.At(MudAfter), new SetHorseDirtyTrigger());

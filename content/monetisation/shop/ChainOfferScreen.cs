@@ -17,7 +17,7 @@ internal static class ChainOfferScreen
         var scrollBar = Box().Size(12, Rectangle.Fill).At(1, 0).On((brush, box) => brush.ScrollBar(box, scroll));
         var list = Box(Box(gifts).Full().With(scroll, new Crop()), scrollBar, bandTop, bandBottom).Full().Pad(34, 66, 24, 26);
         var pattern = Wallpaper.Build(across: 4.7f);
-        var backdrop = Box(pattern).Full().On(static (brush, box) => brush.Card(box));
+        var backdrop = Box(pattern).Full().OnCard();
         var close = Close().At(1, 0, 22, -22).With(new SimpleButtonUI());
         var panel = Box(backdrop, list, Banner("Ranch gifts", Plum).At(0.5f, 0, 0, -50), close).Size(940, 940);
         one.Add(Veil(Box(panel).At(0.5f, 0.5f, 0, 26)));

@@ -67,7 +67,7 @@ internal static class ShopScreen
         var card = Box(pattern, Box(window, scrollBar).Full().Pad(30, 62, 24, 26), Banner("Shop", Honey).At(0.5f, 0, 0, -50), purses, close)
             .Size(1500, 950)
             .At(0.5f, 0.5f, 0, 26)
-            .On(static (brush, box) => brush.Card(box))
+            .OnCard()
             .With(pop);
         one.Add(Veil(card));
         var shop = one.Add(new UIShop

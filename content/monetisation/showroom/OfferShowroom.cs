@@ -37,7 +37,7 @@ internal sealed class OfferShowroom() : ScenePlan("OfferShowroom")
             AsksForMother(RainbowHorse),
             AsksForMother(VipHorse));
         var sheet = Column(Wide, Label("Offer windows", Heading), buttons.Wide(), Stats(), OpenOffer(container));
-        return Box(sheet.Pad(Wide).Size(1400, Rectangle.Fit).On(static (brush, box) => brush.Card(box)));
+        return Box(sheet.Pad(Wide).Size(1400, Rectangle.Fit).OnCard());
     }
 
     private static SceneObject Button(RvOfferWindowType type) =>

@@ -10,7 +10,7 @@ internal static class OfferStyles
     public const string Note = "Note", RedRibbon = "Red";
     public const string Damage = "damage", Time = "time", Income = "income", Speed = "speed";
 
-    private static readonly Template Hollow = new("Hollow", static one => one.Wide().Pad(Near, Tight, Near, Tight).On(static (brush, box) => brush.Hole(box)));
+    private static readonly Template Hollow = new("Hollow", static one => one.Wide().Pad(Near, Tight, Near, Tight).InHole());
 
     private static readonly Template OneText = new("OneText", static one =>
     {

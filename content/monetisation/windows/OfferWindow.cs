@@ -121,7 +121,7 @@ internal sealed record OfferWindow
         return Row(Tight, Picture(Icon.Clock.Sprite, 40), time)
             .Pad(12, 6, 20, 6)
             .At(0, 0, 16, 16)
-            .On(static (brush, box) => brush.Plate(box))
+            .OnPlate()
             .Off()
             .With(new PopupLifecycleTimerDisplay { TimerText = time.Get<Text>() });
     }
@@ -142,10 +142,8 @@ internal sealed record OfferWindow
     /// <summary>Its camera sees about 2.5 metres from top to bottom, around the origin of the preview.</summary>
     private static PreviewStage AddPreviewStage(SceneObject window, SceneObject picture)
     {
-        var stage = window.AddChild("Backstage");
-        stage.LocalPosition = Backstage;
-        var eye = stage.AddChild("Eye");
-        (eye.LocalPosition, eye.LocalRotation) = (Eye, Angles.Look(-Eye));
+        var stage = window.AddChild("Backstage", Backstage);
+        var eye = stage.AddChild("Eye", Eye, Angles.Look(-Eye));
         return stage.Add(new PreviewStage
         {
             Camera = eye.Add(new PictureCamera((int)(InnerWidth * Sharpness), (int)(StageHeight * Sharpness)) { FieldOfView = 24 }),

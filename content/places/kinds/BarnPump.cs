@@ -17,7 +17,11 @@ internal static class BarnPump
 
         var work = pump.Show(pump.Handle.Add(new LoopRotateTween
         {
-            ManualStart = true, Rotation = HandPump.Swing, Duration = HandPump.Stroke, Ease = Ease.InOutSine, LoopType = LoopType.Yoyo,
+            ManualStart = true,
+            Rotation = HandPump.Swing,
+            Duration = HandPump.Stroke,
+            Ease = Ease.InOutSine,
+            LoopType = LoopType.Yoyo,
         }));
         var filling = pump.Area.Object.Add(new WaitCountLiquidInteractionBehavior // missions lead to where it hangs
         {

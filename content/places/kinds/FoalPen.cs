@@ -19,8 +19,7 @@ internal static class FoalPen
     public static void Build(Site site)
     {
         var (pen, effects, sounds) = (site.Object, site.Scene.Kit.Effects, site.Scene.Sounds);
-        var presence = pen.AddChild("Presence");
-        presence.LocalPosition = site.Behind;
+        var presence = pen.AddChild("Presence", site.Behind);
         presence.Add(new Trigger { Shape = Shape.Box(Presence, 2, Presence) });
         var hearts = Point(pen, "Hearts", new(0, 1.5f, 0)).Add(new ParticleEmitter(HorseEffects.Love));
         pen.Add(new BreedingSpotStateMachineInstaller());
@@ -65,8 +64,7 @@ internal static class FoalPen
 
     private static SceneObject Point(SceneObject pen, string name, Vector3 at, float yaw = 0)
     {
-        var point = pen.AddChild(name);
-        (point.LocalPosition, point.LocalRotation) = (at, Angles.Turn(0, yaw, 0));
+        var point = pen.AddChild(name, at, Angles.Turn(0, yaw, 0));
         return point;
     }
 }

@@ -30,7 +30,7 @@ internal static class RedCarpet
     private static TimeDisplay Countdown(SceneObject stall)
     {
         var time = Label("", Theme.Lead);
-        var plate = Row(Theme.Tight, Picture(Icon.Crown.Sprite, 64), time).Pad(Theme.Near, 6, Theme.Gap, 6).On(static (brush, box) => brush.Plate(box));
+        var plate = Row(Theme.Tight, Picture(Icon.Crown.Sprite, 64), time).Pad(Theme.Near, 6, Theme.Gap, 6).OnPlate();
         Floating.Over(stall, "Countdown", OverRider).Holding(plate);
         return plate.Add(new TimeDisplay { TimeText = time.Get<Text>() });
     }

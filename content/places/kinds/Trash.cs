@@ -18,8 +18,7 @@ internal static class Trash
         var lid = body.AddChild("Lid").With(new View(pieces["trash_lid"]));
         lid.LocalPosition = Hinge;
         site.Object.Add(new Obstacle { Shape = Shape.Cylinder(0.4f, 1) });
-        var inside = site.Object.AddChild("Inside");
-        inside.LocalPosition = Mouth;
+        var inside = site.Object.AddChild("Inside", Mouth);
         for (var i = 0; i < Slots; i++) inside.AddChild("Slot").Add(new ItemSlot());
         var holder = inside.Add(new ItemHolder { Filter = ItemFilter.Everything });
         var area = Area.Add(site.Object, site.Behind, Handover.Carriers, GroundSign.Drop, size: Size, emblem: Icon.Close.Sprite);

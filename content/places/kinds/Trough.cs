@@ -14,7 +14,11 @@ internal static class Trough
 
     private static readonly LiquidPourAnimationPreset Pouring = new()
     {
-        TargetOffset = new(0, 0.7f, 0), JumpDuration = 0.4f, JumpHeight = 0.8f, ShrinkStartNormalizedTime = 0.7f, StepDelay = 0.1f,
+        TargetOffset = new(0, 0.7f, 0),
+        JumpDuration = 0.4f,
+        JumpHeight = 0.8f,
+        ShrinkStartNormalizedTime = 0.7f,
+        StepDelay = 0.1f,
     };
 
     public static void Build(Site site)

@@ -38,7 +38,8 @@ internal static class WashingPlace
             scrubbing,
             stall.Step(new GetLiquidInteractionBehavior
             {
-                LiquidHolder = water, ProgressBar = WorkBar.Add(site.Object, Icon.Water.Sprite, Trough with { Y = 1.6f }),
+                LiquidHolder = water,
+                ProgressBar = WorkBar.Add(site.Object, Icon.Water.Sprite, Trough with { Y = 1.6f }),
             }),
             Rinse(stall, foam),
             stall.Together(Shake(stall), stall.InTurn(stall.Pause(0.4f), stall.Mount())));

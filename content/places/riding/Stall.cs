@@ -46,8 +46,7 @@ internal sealed class Stall
 
     public SceneObject Spot(string name, Vector3 at)
     {
-        var spot = Object.AddChild(name);
-        spot.LocalPosition = at;
+        var spot = Object.AddChild(name, at);
         return spot;
     }
 

@@ -75,7 +75,7 @@ public sealed class Slumber : Component, IFrameStep
         Share share = new(_wakers[0], float.MaxValue, _wakers[0], float.MaxValue);
         foreach (var waker in _wakers)
         {
-            var distance = MathF.Max(0, Vector2.Distance(spot, new(waker.Place.X, waker.Place.Z)) - waker.Place.Width / 2);
+            var distance = MathF.Max(0, Vector2.Distance(spot, waker.Place.At) - waker.Place.Width / 2);
             if (distance < share.ToFirst) share = new(waker, distance, share.First, share.ToFirst);
             else if (distance < share.ToSecond) share = share with { Second = waker, ToSecond = distance };
         }

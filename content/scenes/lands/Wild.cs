@@ -43,7 +43,7 @@ public sealed class Wild(Scenery scene, Land land)
 
     private bool Free(Vector2 p, float room, List<Thing> strewn) => land.Worn(p) > room
         && !scene.Things.Concat(strewn).Any(thing => Vector2.Distance(thing.At, p) < room + 0.6f)
-        && !scene.Places.Any(place => Vector2.Distance(new(place.X, place.Z), p) < place.Width / 2 + room);
+        && !scene.Places.Any(place => Vector2.Distance(place.At, p) < place.Width / 2 + room);
 
     /// <summary>Whether a tree there would stand between the camera and somebody on a path or at a place.</summary>
     private bool Hides(Vector2 p) => land.Worn(p + new Vector2(0, 1.8f)) < 0.6f || land.Worn(p + new Vector2(0, 3.4f)) < 0.6f

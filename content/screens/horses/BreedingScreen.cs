@@ -42,7 +42,7 @@ public static class BreedingScreen
             Row(Gap, [.. Rarities.Select(Legend)]),
             Row(Gap, Titled("What it is born with", stats), Titled("Its traits", traits)).Aligned(0).Wide(),
             Box().Full(),
-            breed).Pad(44, Margin, 44, 38).Size(MiddleWidth, CardHeight).On(static (brush, box) => brush.Card(box));
+            breed).Pad(44, Margin, 44, 38).Size(MiddleWidth, CardHeight).OnCard();
 
         var (tip, list) = (Label("", On(Plum, 34)).Named("tip"), HorseCells.Strip());
         var stables = Pressable(Cream, Round, Column(0, Picture(Icon.Stables.Sprite, 92), Label("Stables", Body)))
@@ -53,7 +53,7 @@ public static class BreedingScreen
             Near,
             Banner("Breeding", Plum).Comes(Motions.Drop),
             Row(Gap, left.Object.Comes(Motions.FromLeft), outcome.Comes(Motions.Pop), right.Object.Comes(Motions.FromRight)),
-            choice.On(static (brush, box) => brush.Card(box)).Comes(Motions.Rise),
+            choice.OnCard().Comes(Motions.Rise),
             tip.Comes(Motions.Fade, 0.3f));
         one.Add(Veil(Box(page, close).Full()));
         one.Add(new BreedingUI

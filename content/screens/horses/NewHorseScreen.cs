@@ -31,7 +31,7 @@ public static class NewHorseScreen
         var sheet = Column(Margin, family.Object, Row(Gap, numbers, traits).Aligned(0).Wide(), offers)
             .Pad(44, 40, 44, 46)
             .Size(930, Rectangle.Fit)
-            .On(static (brush, box) => brush.Card(box));
+            .OnCard();
         var page = Row(Gap, view.Object, sheet.Comes(Motions.FromRight, 0.6f)).At(0.5f, 0.5f, 0, 50);
         var title = Banner("Welcome to the ranch!", Honey).At(0.5f, 0, 0, Margin).Comes(Motions.Drop);
         one.Add(Veil(Box(page, title, view.Festival).Full().With(new Heard("whinny-foal"), new Heard("gift"))));
@@ -139,7 +139,7 @@ public static class NewHorseScreen
         return Column(Gap, Label(title, Body with { Size = 32 }), tile, Box(button.Object).Size(Rectangle.Fill, 92).Pad(0, Hair, 0, 0))
             .Pad(Near, Near, Near, Gap)
             .Size(266, Rectangle.Fit)
-            .On(static (brush, box) => brush.Hole(box))
+            .InHole()
             .Add(new NewHorseIncreaseSlot { SlotType = type, HorseStableCellUI = tile.Get<HorseStableCellUI>(), RewardButtonUI = button });
     }
 }

@@ -26,7 +26,7 @@ public static class StablesScreen
         var left = Sheet(Column(Tight, title, list).Pad(Gap, Margin, Gap, Near));
 
         var (money, coin) = (Label("", Body).Named("money"), Box(Free(Icon.Coin, 72)).Size(68, 60));
-        var purse = Row(Tight, coin, money).Pad(0, 0, 20, 0).On(static (brush, box) => brush.Plate(box));
+        var purse = Row(Tight, coin, money).Pad(0, 0, 20, 0).OnPlate();
         var (name, status, picture) = (NameField(), Status(), HorsePanels.Preview(preview.Template).Full());
         var feedPrice = Label("", On(Green, 36)).Named("feed_price");
         var feed = Care("feed", Green, Icon.Feed, "Feed", feedPrice, new() { Type = ButtonType.Get, PlacementName = "FeedHorse", ClickCooldown = 0.15f });
@@ -86,7 +86,7 @@ public static class StablesScreen
         });
     }, LeastWidth);
 
-    private static SceneObject Sheet(SceneObject content) => Box(content.Full()).Size(Side, Rectangle.Fill).On(static (brush, box) => brush.Card(box));
+    private static SceneObject Sheet(SceneObject content) => Box(content.Full()).Size(Side, Rectangle.Fill).OnCard();
 
     private static SceneObject Action(string name, SceneObject button) => button.Named(name).With(new SimpleButtonUI());
 
@@ -119,7 +119,7 @@ public static class StablesScreen
         var (icon, words, time) = (new Image(), Label("", Body).Named("status"), Label("", Body.In(Soft)).Named("time_left"));
         return Row(Tight, Box().Size(52, 52).With(icon), words, time)
             .Pad(Near, Hair, Gap, Hair)
-            .On(static (brush, box) => brush.Plate(box))
+            .OnPlate()
             .With(new HorseStatusLabelUI { IconIMG = icon, StatusText = words.Get<Text>() }, new TimerUI { TimerText = time.Get<Text>(), Content = time });
     }
 
@@ -142,7 +142,7 @@ public static class StablesScreen
         return Row(Near, Picture(Icon.Coin.Sprite, 52).Swings(Motions.Pulse), Label("Brings in", Body).Wide(), amount)
             .Pad(Near, Near, Gap, Near)
             .Wide()
-            .On(static (brush, box) => brush.Hole(box))
+            .InHole()
             .With(new PassiveIncomeLabelUI { IncomeText = amount.Get<Text>(), IncomeTextFormat = "{0} an hour" });
     }
 

@@ -16,7 +16,7 @@ internal sealed class MotionShowroom() : ScenePlan("MotionShowroom")
         container.Get<IMessagingClient>().Initialize();
         var faders = Grid(SampleFaders.All.Length, Near, [.. SampleFaders.All.Select(template => Calls(template.Copy(container, root)))]);
         var sheet = Column(Wide, Label("Loading screens", Small), faders.Wide(), SampleControls.Buttons(), SampleControls.Tabs(), SampleControls.Cards());
-        root.Add(Box(sheet.Pad(Wide).Size(1800, Rectangle.Fit).On(static (brush, box) => brush.Card(box))).Full().With(new Canvas { LeastWidth = 1900 }));
+        root.Add(Box(sheet.Pad(Wide).Size(1800, Rectangle.Fit).OnCard()).Full().With(new Canvas { LeastWidth = 1900 }));
     }
 
     private static SceneObject Calls(SceneObject screen)

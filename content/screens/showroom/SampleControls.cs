@@ -41,13 +41,13 @@ internal static class SampleControls
         Icon[] icons = [Icon.Apple, Icon.Hay, Icon.Saddle, Icon.Brush, Icon.Soap];
         var (row, more, dealt) = (new HorizontalListLayoutGroup(), Press(Green, "Card", Icon.Plus).Named("more"), 0);
         more.Add(new SimpleButtonUI()).OnClicked += () => Deal(row, icons[dealt++ % icons.Length]);
-        return Row(Wide, more, Box().Size(1200, 170).With(row).On(static (brush, box) => brush.Hole(box)));
+        return Row(Wide, more, Box().Size(1200, 170).With(row).InHole());
     }
 
     private static void Deal(HorizontalListLayoutGroup row, Icon icon)
     {
         var (card, button) = (new ListLayoutElement(), new Button());
-        var one = row.Object.Add(Box(Free(icon, 100)).Named($"card {icon}").Size(130, 140).On(static (brush, box) => brush.Card(box)).With(button, card));
+        var one = row.Object.Add(Box(Free(icon, 100)).Named($"card {icon}").Size(130, 140).OnCard().With(button, card));
         button.Clicked += () => row.Remove(card, one.Destroy);
         row.Add(card);
     }
@@ -69,7 +69,11 @@ internal static class SampleControls
         name.LocalScale = Vector3.Zero;
         var looks = new SelectionPanelAnimations
         {
-            Icon = picture.Get<Image>(), Background = background, Text = name.Get<Text>(), SelectedBGColor = Honey.Top, UnselectedBGColor = Well,
+            Icon = picture.Get<Image>(),
+            Background = background,
+            Text = name.Get<Text>(),
+            SelectedBGColor = Honey.Top,
+            UnselectedBGColor = Well,
         };
         var tab = Box(Box().Full().With(background), picture, name).Named($"tab {id}").Size(220, 130).With(button);
         return tab.Add(new SelectionScreenPanel { ID = id, Button = button, Animations = looks });

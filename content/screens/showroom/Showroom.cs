@@ -12,7 +12,7 @@ public sealed class Showroom() : ScenePlan(Called)
 
     public override void Build(Container container, SceneObject root)
     {
-        var guests = Column(Wide, Scarecrow.Build(), ShownResults.Install(container, root)).Pad(Gap).On(static (brush, box) => brush.Card(box));
+        var guests = Column(Wide, Scarecrow.Build(), ShownResults.Install(container, root)).Pad(Gap).OnCard();
         root.Add(Row(Gap, Column(Gap, Sheet(), Effects()), guests).Pad(Gap).Full().With(new Canvas { LeastWidth = 2360 }));
     }
 
@@ -33,8 +33,8 @@ public sealed class Showroom() : ScenePlan(Called)
             Column(Gap, Label("Buttons: rest, arrow, blocked", Small), buttons.Wide(), Label("Принеси три ведра воды к мойке за конюшней", Lead, 2).Wide())
                 .Pad(34)
                 .Size(760, 900)
-                .On((brush, box) => brush.Card(box)),
-            Column(Gap, Label("Icons", Small), icons.Wide()).Pad(34).Size(1100, 900).On((brush, box) => brush.Card(box))).At(0.5f, 0.5f);
+                .OnCard(),
+            Column(Gap, Label("Icons", Small), icons.Wide()).Pad(34).Size(1100, 900).OnCard()).At(0.5f, 0.5f);
     }
 
     /// <summary>What moves by itself, with a bar that shows how far it is.</summary>
@@ -46,7 +46,7 @@ public sealed class Showroom() : ScenePlan(Called)
         var framed = Picture(Icon.Horse.Sprite, 100).With(new UIOutline { Texture = Paintings.Morning, OutlineWidth = 22, CornerRadius = 26 });
         return Row(Wide, Box(framed).Pad(26), gleaming, Column(Near, seek, Box().Wide().With(info)).Size(900, Rectangle.Fit))
             .Pad(10, 0, 34, 0)
-            .On(static (brush, box) => brush.Card(box));
+            .OnCard();
     }
 
     private sealed class Blocked : Component

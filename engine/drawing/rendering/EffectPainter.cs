@@ -112,7 +112,8 @@ internal sealed unsafe class EffectPainter
             {
                 Place = new(position, float.DegreesToRadians(mark.Object.Yaw)),
                 Shape = new(mark.Size.X * scale.X / 2, mark.Size.Y * scale.Z / 2, (int)mark.Sign, mark.Fill),
-                Tint = mark.Color, Opacity = mark.Opacity,
+                Tint = mark.Color,
+                Opacity = mark.Opacity,
             };
         }
         return count;

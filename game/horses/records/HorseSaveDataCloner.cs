@@ -12,13 +12,17 @@ public static class HorseSaveDataCloner
             UniqueID = horse.UniqueID,
             Personal =
             {
-                Name = horse.Personal.Name, HorseType = horse.Personal.HorseType,
-                GrownStage = horse.Personal.GrownStage, ActivityStatus = horse.Personal.ActivityStatus,
+                Name = horse.Personal.Name,
+                HorseType = horse.Personal.HorseType,
+                GrownStage = horse.Personal.GrownStage,
+                ActivityStatus = horse.Personal.ActivityStatus,
             },
             Rarity =
             {
-                Level = horse.Rarity.Level, TotalExperience = horse.Rarity.TotalExperience,
-                Rarity = horse.Rarity.Rarity, Stars = horse.Rarity.Stars,
+                Level = horse.Rarity.Level,
+                TotalExperience = horse.Rarity.TotalExperience,
+                Rarity = horse.Rarity.Rarity,
+                Stars = horse.Rarity.Stars,
             },
             Stat = { CurrencyType = horse.Stat.CurrencyType },
             Time = { LastIncomeTime = horse.Time.LastIncomeTime },

@@ -34,8 +34,15 @@ public sealed class StableService(
         var id = Guid.NewGuid().ToString();
         _data.Horses.Add(id, new HorseSaveData
         {
-            UniqueID = id, Personal = horse.Personal, Rarity = horse.Rarity, Stat = horse.Stat, Material = horse.Material,
-            Mesh = horse.Mesh, Accessory = horse.Accessory, VFX = horse.VFX, Time = horse.Time,
+            UniqueID = id,
+            Personal = horse.Personal,
+            Rarity = horse.Rarity,
+            Stat = horse.Stat,
+            Material = horse.Material,
+            Mesh = horse.Mesh,
+            Accessory = horse.Accessory,
+            VFX = horse.VFX,
+            Time = horse.Time,
         });
         Save();
         messages.Publish(new AddNewHorseMessage(id));

@@ -121,8 +121,12 @@ public class BuildingTests
             Builder = !isPremium ? new PlaceBuilder { UniqueID = "stand", Placeholders = [_parts[0]], Upgradables = [Follower], Upgrades = levels }
                 : new PremiumPlaceBuilder
                 {
-                    UniqueID = "stand", Placeholders = [_parts[0]], Upgradables = [Follower], Upgrades = levels,
-                    PremiumUpgradables = [Follower], PremiumUpgrade = [new() { Stuffs = [_parts[^1]] }],
+                    UniqueID = "stand",
+                    Placeholders = [_parts[0]],
+                    Upgradables = [Follower],
+                    Upgrades = levels,
+                    PremiumUpgradables = [Follower],
+                    PremiumUpgrade = [new() { Stuffs = [_parts[^1]] }],
                 };
             place.Add(Builder);
             Builder.Initialize();

@@ -99,7 +99,11 @@ public class ConverterTests
             var area = new InteractableArea { InteractionEntityType = InteractionEntityType.Player, InteractionType = InteractionType.InteractWhenTriggered };
             Machine = new()
             {
-                UniqueID = "saw", ConvertRateSeconds = 10, PlankSpawnPoint = pile, IncomeHolder = Pile, InteractableArea = area,
+                UniqueID = "saw",
+                ConvertRateSeconds = 10,
+                PlankSpawnPoint = pile,
+                IncomeHolder = Pile,
+                InteractableArea = area,
                 ResourceConverterData = new(EconomyWorld.Wood, EconomyWorld.Plank),
             };
             game.Put(area, Machine);

@@ -195,7 +195,8 @@ public class PayingTests
         {
             var area = new SpendArea
             {
-                SpendAreaData = data, Builders = [.. builders],
+                SpendAreaData = data,
+                Builders = [.. builders],
                 InteractableArea = new() { InteractionEntityType = InteractionEntityType.Player, InteractionType = InteractionType.InteractWhenTriggered },
             };
             _game.Put(area, area.InteractableArea);

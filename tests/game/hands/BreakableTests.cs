@@ -175,8 +175,13 @@ public class BreakableTests
         using var test = new TestWorld();
         var config = new DemolitionToolConfig
         {
-            BaseDamage = 10, ScaleFactor = 5, BaseCriticalChance = chance, CriticalChanceMaxLimit = 100,
-            BaseCriticalIncrease = 150, CriticalIncreaseScaleFactor = 10, CriticalIncreaseMaxLimit = 250,
+            BaseDamage = 10,
+            ScaleFactor = 5,
+            BaseCriticalChance = chance,
+            CriticalChanceMaxLimit = 100,
+            BaseCriticalIncrease = 150,
+            CriticalIncreaseScaleFactor = 10,
+            CriticalIncreaseMaxLimit = 250,
         };
         var tool = new ToolService(test.World, new Level(level), config, new());
         foreach (var boost in boosts) tool.AddDamageMultiplier(boost);

@@ -21,11 +21,7 @@ internal sealed class Carrier : Component, IInteractionEntity, IMovableObject, I
     {
         var stack = new SceneObject("Stack");
         for (var i = 0; i < slots; i++)
-        {
-            var slot = stack.AddChild("Slot");
-            slot.LocalPosition = new(0, i * 0.25f, 0);
-            slot.Add(new ItemSlot());
-        }
+            stack.AddChild("Slot", new(0, i * 0.25f, 0)).Add(new ItemSlot());
         var holder = stack.Add(new ItemHolder { Filter = filter ?? ItemFilter.Everything });
         under.Add(stack);
         return holder;

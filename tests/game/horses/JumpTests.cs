@@ -67,7 +67,9 @@ public sealed class JumpTests
         one.Add(new Trigger { Shape = Shape.Box(3.6f, 2, 5.4f) });
         return one.Add(new JumpObstacle
         {
-            UniqueID = "fence", Height = 1.5f, SafeLandingOffset = 2,
+            UniqueID = "fence",
+            Height = 1.5f,
+            SafeLandingOffset = 2,
             InteractableArea = one.Add(new InteractableArea
             {
                 InteractionType = InteractionType.InteractWhenTriggered,

@@ -90,8 +90,11 @@ public sealed class RidingTests
         var bush = new SceneObject("Bush") { LocalPosition = new(1, 0, 5.2f) };
         var thing = bush.Add(new BreakableItem
         {
-            UniqueID = "bush", Data = new() { Name = "bush", Health = 100, Level = 0, DestructionSequenceData = new([new(new([], []), 0, 100)]) },
-            Renderers = [], ShakePivot = bush, Trigger = bush.Add(new Trigger { Layer = BreakableLayers.Item, Mask = 0 }),
+            UniqueID = "bush",
+            Data = new() { Name = "bush", Health = 100, Level = 0, DestructionSequenceData = new([new(new([], []), 0, 100)]) },
+            Renderers = [],
+            ShakePivot = bush,
+            Trigger = bush.Add(new Trigger { Layer = BreakableLayers.Item, Mask = 0 }),
         });
         game.World.Lasting.Add(bush);
         thing.Initialize();

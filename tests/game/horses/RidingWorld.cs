@@ -114,12 +114,15 @@ internal sealed class RidingWorld : IDisposable
         touch.Add(new Trigger { Shape = Shape.Cylinder(0.3f, 1.6f) });
         rider.Add(new Player
         {
-            Animator = rider.Add(new CharacterAnimatorController()), IkController = rider.Add(new PlayerIKController()), CameraTarget = rider,
+            Animator = rider.Add(new CharacterAnimatorController()),
+            IkController = rider.Add(new PlayerIKController()),
+            CameraTarget = rider,
             Interactor = touch.Add(new Interactor { EntityType = InteractionEntityType.Player }),
             FootstepController = rider.Add(new CharacterFootstepController()),
             BreakableController = rider.Add(new BreakableController
             {
-                HandSocket = rider, ItemHolderWithTool = hands.Object.Add(new CharacterItemHolderWithTool()),
+                HandSocket = rider,
+                ItemHolderWithTool = hands.Object.Add(new CharacterItemHolderWithTool()),
                 BreakableItemDetector = touch.Add(new BreakableItemDetector { DetectionStrategy = touch.Add(new DetectionCharacterMove { Radius = 1 }) }),
             }),
         });

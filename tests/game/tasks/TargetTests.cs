@@ -121,8 +121,7 @@ public class TargetTests
 
         static TrashCan Can(SceneObject yard, float x)
         {
-            var can = yard.AddChild("Can");
-            can.LocalPosition = new(x, 0, 0);
+            var can = yard.AddChild("Can", new(x, 0, 0));
             return can.Add(new TrashCan
             {
                 InteractableArea = can.Add(Area()), ItemHolder = Carrier.Stack(can, 1), CanParent = can, CanBody = can, CanLid = can,

@@ -9,7 +9,9 @@ public sealed record ItemTransformPreset(SceneObject? Target)
 
     public static ItemTransformPreset Of(SceneObject target) => new(target)
     {
-        LocalPosition = target.LocalPosition, LocalEulerAngles = Angles.Of(target.LocalRotation), Scale = target.LocalScale,
+        LocalPosition = target.LocalPosition,
+        LocalEulerAngles = Angles.Of(target.LocalRotation),
+        Scale = target.LocalScale,
     };
 
     public void Use(SceneObject parent)

@@ -5,7 +5,12 @@ public sealed class BlockedFeedbackHandler : ClickTouchHandler
 {
     public BlockedFeedback Feedback { get; init; } = new()
     {
-        ShakeDuration = 0.25f, ShakeVibrato = 12, ShakeRandomness = 90, FlickColor = Color.White, FlickDuration = 0.08f, ReturnDuration = 0.12f,
+        ShakeDuration = 0.25f,
+        ShakeVibrato = 12,
+        ShakeRandomness = 90,
+        FlickColor = Color.White,
+        FlickDuration = 0.08f,
+        ReturnDuration = 0.12f,
     };
 
     public Graphic? TargetGraphic { get; init; }
