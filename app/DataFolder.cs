@@ -27,7 +27,7 @@ public sealed class DataFolder : IDisposable
     public string Path { get; }
 
     /// <summary>What was made once serves every play.</summary>
-    public string Cache => _isPassing ? System.IO.Path.Combine(System.IO.Path.GetTempPath(), "willowbend-cache") : System.IO.Path.Combine(Path, "cache");
+    public string Cache => _isPassing ? MakingCache.SharedFolder : System.IO.Path.Combine(Path, "cache");
 
     public static DataFolder Open(string path) => new(path, isPassing: false);
 

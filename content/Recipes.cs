@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using Content.Tables;
 
 namespace Content;
 
@@ -24,7 +25,7 @@ public static class Recipes
     /// <summary>Changes with a table or the plan of a scene.</summary>
     public static string StampOfText(string file)
     {
-        using var text = typeof(Recipes).Assembly.GetManifestResourceStream(file) ?? throw new ArgumentException($"There is no text {file}.");
+        using var text = Texts.Open(file);
         return Convert.ToHexString(SHA256.HashData(text));
     }
 }

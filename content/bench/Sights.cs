@@ -63,7 +63,7 @@ internal static class Sights
     private static World NewWorld(out Kit kit)
     {
         var log = new Log();
-        kit = new(new(Path.Combine(Path.GetTempPath(), "willowbend-cache"), log));
+        kit = new(new(MakingCache.SharedFolder, log));
         return new(new("sight"), log);
     }
 

@@ -36,7 +36,7 @@ internal static class OfferChecks
     {
         foreach (var find in PickupsPart.Spots(scenery))
         {
-            if (scenery.Marks.Find(mark => mark.Painted && Vector2.Distance(mark.At, find.At) < FromWork) is { } work)
+            if (scenery.Marks.Find(mark => mark.IsPainted && Vector2.Distance(mark.At, find.At) < FromWork) is { } work)
                 faults.Add(find.Where, $"the find is too near to {work.Place.Name}");
             if (scenery.Strokes.Exists(way => DistanceTo(way, find.At) < way.Width / 2 + FromWay)) faults.Add(find.Where, "the find lies on a way");
         }

@@ -31,14 +31,14 @@ internal static class PlaceChecks
         if (place.Coins.Length == 0) return;
         if (!leadsOn) faults.Add(where, $"no way leads on from {place.Name}");
         if (!PlaceRow.All.Any(other => other.LeadsTo.Contains(place))) faults.Add(where, $"no guest is led to {place.Name}");
-        var levels = Math.Max(1, scenery.Marks.Count(mark => mark.Kind == "pay" && mark.Place.Name == place.Name));
+        var levels = Math.Max(1, scenery.Marks.Count(mark => mark.Kind == MarkKind.Pay && mark.Place.Name == place.Name));
         if (levels != place.Coins.Length) faults.Add(where, $"{place.Name} has {levels} levels, and coins for {place.Coins.Length}");
     }
 
     private static void Look(HelperRow helper, Scenery scenery, Faults faults)
     {
         var where = helper.Line.Where;
-        if (!scenery.Marks.Exists(mark => mark.Kind == "pay" && mark.Place.Name == helper.Place))
+        if (!scenery.Marks.Exists(mark => mark.Kind == MarkKind.Pay && mark.Place.Name == helper.Place))
             faults.Add(where, $"{scenery.Name}.txt has no price at \"{helper.Place}\"");
         if (!HelperPlaces.Has(helper.Kind)) faults.Add(where, $"nothing builds a {helper.Kind}");
         if (helper.WorkPlaces.Length == 0) faults.Add(where, "he works nowhere");
@@ -56,21 +56,21 @@ internal static class PlaceChecks
         var (name, place) = (mark.Place.Name, PlaceRow.Find(scene, mark.Place.Name));
         switch (mark.Kind)
         {
-            case "take" when place?.Product?.Name != mark.What:
+            case MarkKind.Take when place?.Product?.Name != mark.What:
                 faults.Add(mark.Where, $"places.tsv does not say that {name} gives \"{mark.What}\"");
                 break;
-            case "drop" when place?.Ware?.Name != mark.What:
+            case MarkKind.Drop when place?.Ware?.Name != mark.What:
                 faults.Add(mark.Where, $"places.tsv does not say that {name} takes \"{mark.What}\"");
                 break;
-            case "pay" when HelperRow.Find(scene, name) == null:
+            case MarkKind.Pay when HelperRow.Find(scene, name) == null:
                 if (place == null) faults.Add(mark.Where, $"neither places.tsv nor helpers.tsv has {name}");
                 else if (!Changes(scenery, mark.Missions[0].Number))
                     faults.Add(mark.Where, $"{mark.Missions[0].Name} builds nothing");
                 break;
-            case "stand" or "zone" when mark.What != "":
+            case MarkKind.Stand or MarkKind.Zone when mark.What != "":
                 faults.Add(mark.Where, $"there is no mission \"{mark.What}\"");
                 break;
-            case "door":
+            case MarkKind.Door:
                 LookAtDoor(mark, faults);
                 break;
         }

@@ -23,7 +23,7 @@ internal static class PlayedScenesCheck
             process.BindExisting(new Host
             {
                 DataFolder = folder.FullName,
-                CacheFolder = Path.Combine(Path.GetTempPath(), "willowbend-cache"),
+                CacheFolder = MakingCache.SharedFolder,
                 IsHeadless = true,
             });
             var game = new RanchGame();

@@ -34,7 +34,7 @@ internal sealed class PriceLedger(Predicate<Mission> opensEarningPlace)
     }
 
     private static IEnumerable<Mission> PaymentsOfEarningPlaces(PlayedScene scene) => SceneryFile.Read(scene.File).Marks
-        .Where(mark => mark.Kind == "pay" && PlaceRow.Find(scene.Level, mark.Place.Name) is { Coins.Length: > 0 })
+        .Where(mark => mark.Kind == MarkKind.Pay && PlaceRow.Find(scene.Level, mark.Place.Name) is { Coins.Length: > 0 })
         .SelectMany(static mark => mark.Missions);
 
     private bool Pay(CurrencyType currency, long amount)

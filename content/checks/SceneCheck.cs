@@ -9,7 +9,7 @@ public static class SceneCheck
     public static Action<Faults> Of(Func<Studio, ScenePlan> make) => faults =>
     {
         var log = new Log();
-        var plan = make(new(new Host { DataFolder = "", CacheFolder = Path.Combine(Path.GetTempPath(), "willowbend-cache"), IsHeadless = true }, log));
+        var plan = make(new(new Host { DataFolder = "", CacheFolder = MakingCache.SharedFolder, IsHeadless = true }, log));
         log.Written += (level, text) =>
         {
             if (level == LogLevel.Error) faults.Add(plan.Name, text);

@@ -14,7 +14,7 @@ public static class SceneryCheck
     public static void Run(Faults faults)
     {
         var log = new Log();
-        var pieces = new Kit(new(Path.Combine(Path.GetTempPath(), "willowbend-cache"), log)).Pieces;
+        var pieces = new Kit(new(MakingCache.SharedFolder, log)).Pieces;
         foreach (var scene in PlayedScene.All)
         {
             if (!HasAllPieces(SceneryFile.Read(scene.File), pieces, faults)) continue;
@@ -41,7 +41,7 @@ public static class SceneryCheck
         var (ways, way, start, file) = (stage.World.Space.Ways, new Way(), OnGround(scenery.Start), $"{scenery.Name}.txt");
         var present = scenery.Marks.FindAll(mark => mark.During.Include(mission.Number));
         foreach (var mark in present)
-            if (mark.Kind == "shut" && CanWalkTo(mark.At)) faults.Add(mark.Where, $"one gets past {mark.Place.Name} during {mission.Name}");
+            if (mark.Kind == MarkKind.Shut && CanWalkTo(mark.At)) faults.Add(mark.Where, $"one gets past {mark.Place.Name} during {mission.Name}");
 
         foreach (var one in stage.ClearedIn(mission)) one.Active = false; // one after the other goes, and none is in the way for long
         var spots = scenery.Marks.Where(mark => mark.Missions.Contains(mission))
@@ -50,10 +50,10 @@ public static class SceneryCheck
             .ToArray();
         if (spots.Length == 0) faults.Add(file, $"{mission.Name} has no spot");
         var finds = PickupsPart.Spots(scenery).Where(find => find.During.Include(mission.Number));
-        var inUse = present.Where(static mark => mark.Painted && mark.IsUsed && mark.During.After > 0);
+        var inUse = present.Where(static mark => mark.IsPainted && mark.IsUsed && mark.During.After > 0);
         foreach (var spot in spots.Concat(finds.Concat(inUse).Select(static mark => mark.At)))
             if (!CanWalkTo(spot)) faults.Add(file, $"nobody can walk to {spot.X:0.0} {spot.Y:0.0} during {mission.Name}");
-        foreach (var door in scenery.Marks.Where(static mark => mark is { Kind: "door", What: nameof(LevelEnum.Ranch) }))
+        foreach (var door in scenery.Marks.Where(static mark => mark is { Kind: MarkKind.Door, What: nameof(LevelEnum.Ranch) }))
             if (!CanWalkTo(door.At)) faults.Add(door.Where, $"nobody can go home during {mission.Name}");
 
         stage.Show(mission.Number + 1, isPopping: false);

@@ -81,23 +81,14 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
             Converter = machine,
             InteractableArea = area,
             InfoFormat = $"{{0}} {Icon.Plank.Inline}",
-            Buttons = [(SkipButtons.Video, Over(one, 2.6f)), (SkipButtons.Gems, Over(one, -2.6f))],
+            Buttons = [(SkipButtons.Video, ButtonSpot(one, 2.6f)), (SkipButtons.Gems, ButtonSpot(one, -2.6f))],
         });
     }
 
-    private static SceneObject Over(SceneObject saw, float aside)
-    {
-        var one = saw.AddChild("Button", new(aside, 2, 0));
-        return one;
-    }
+    private static SceneObject ButtonSpot(SceneObject saw, float aside) => saw.AddChild("Button", new(aside, 2, 0));
 
-    private SceneObject Moving(SceneObject saw, string piece)
-    {
-        var one = saw.AddChild(piece);
-        (one.LocalPosition, one.LocalRotation, one.Active) = (new(0, 1, 0.1f), Angles.Turn(0, 90, 0), false);
-        one.Add(new View(pieces[piece]));
-        return one;
-    }
+    private SceneObject Moving(SceneObject saw, string piece) =>
+        saw.AddChild(piece, new(0, 1, 0.1f), Angles.Turn(0, 90, 0)).Off().With(new View(pieces[piece]));
 
     /// <summary>One for each saw, three layers high.</summary>
     private IncomeHolder PlankPile(Place place)

@@ -9,6 +9,8 @@ namespace Content.Economy;
 /// <summary>Everything in a scene that is paid for: the prices on the ground, and the places that pop up behind them.</summary>
 internal sealed class PaidPlaces(SceneInMaking scene)
 {
+    private const float PriceSize = 2; // metres
+
     private static readonly HashSet<int> Payments = [.. MissionTable.All.Where(mission => mission.IsPayment).Select(mission => mission.Number)];
     private static readonly int[] Scale = [-8, -5, -3, 0, 2, 4, 7, 9, 12]; // half-tones; any higher would be shrill
 
@@ -25,9 +27,9 @@ internal sealed class PaidPlaces(SceneInMaking scene)
     {
         root.Add(new ProgressControllerInitializer());
         root.Add(new BuildersInitializer());
-        root.Add(new PriceOpener([.. _scenery.Marks.Where(mark => mark.Kind == "pay").Select(mark => mark.Missions[0])]));
+        root.Add(new PriceOpener([.. _scenery.Marks.Where(mark => mark.Kind == MarkKind.Pay).Select(mark => mark.Missions[0])]));
         var ringing = Ringing();
-        foreach (var place in _scenery.Marks.Where(mark => mark.Kind == "pay").GroupBy(mark => mark.Place.Name))
+        foreach (var place in _scenery.Marks.Where(mark => mark.Kind == MarkKind.Pay).GroupBy(mark => mark.Place.Name))
         {
             var marks = place.OrderBy(mark => mark.Missions[0].Number).ToArray();
             var one = root.AddChild(place.Key);
@@ -77,13 +79,13 @@ internal sealed class PaidPlaces(SceneInMaking scene)
         var area = new InteractableArea { InteractionEntityType = InteractionEntityType.Player };
         one.Add(area);
         one.Add(new PointerClearance(PriceTag.Clearance));
-        Emblem.Lay(one, Emblem.Of(scene.Level, mark), mark.Size * 0.55f);
-        one.Add(new Trigger { Shape = Shape.Box(mark.Size, 2, mark.Size) });
+        Emblem.Lay(one, Emblem.Of(scene.Level, mark), PriceSize * 0.55f);
+        one.Add(new Trigger { Shape = Shape.Box(PriceSize, 2, PriceSize) });
         one.Add(new SpendArea
         {
             SpendAreaData = scene.Container.Get<Prices>()[mark.Missions[0]],
             InteractableArea = area,
-            ProgressBar = one.Add(new GroundMark { Sign = mark.Sign, Size = new(mark.Size) }),
+            ProgressBar = one.Add(new GroundMark { Sign = GroundSign.Pay, Size = new(PriceSize) }),
             MoveableLabel = PriceTag.Over(one),
             SpendVFXTemplate = EconomyEffects.Paying,
             AudioData = ringing,

@@ -40,14 +40,12 @@ public static class Filming
         }
     }
 
-    /// <summary>An empty world that is painted like the game's.</summary>
+    /// <summary>With the pools that horses need.</summary>
     public static World StudioOf(World game)
     {
-        var services = new Container("studio");
-        var world = new World(services, game.Log);
-        new PoolInstaller().Install(services);
-        world.Views.PaintLike(game.Views);
-        return world;
+        var studio = game.OpenStudio();
+        new PoolInstaller().Install(studio.Container);
+        return studio;
     }
 
     /// <summary>The one of the scene in play, if that is it: to make one takes a while.</summary>

@@ -5,18 +5,19 @@ namespace Content.Guests;
 /// <summary>The colours in which guests come.</summary>
 public static class GuestClothes
 {
-    public static CustomerStylesData Make() =>
-        new([.. new[]
-        {
-            Palette.Sky,
-            Palette.Terracotta,
-            Palette.Sage,
-            Palette.Honey,
-            Palette.Berry,
-            Palette.Cream,
-            Palette.Plum,
-            Palette.Denim,
-        }.Select(static color => new CustomerStyleData(Tint: Dye(color.ToColor())))]);
+    private static readonly uint[] Colors =
+    [
+        Palette.Sky,
+        Palette.Terracotta,
+        Palette.Sage,
+        Palette.Honey,
+        Palette.Berry,
+        Palette.Cream,
+        Palette.Plum,
+        Palette.Denim,
+    ];
+
+    public static CustomerStylesData Make() => new([.. Colors.Select(static color => new CustomerStyleData(Tint: Dye(color.ToColor())))]);
 
     /// <summary>Tints count as light, colours as one sees them.</summary>
     private static Color Dye(Color seen) => new(seen.R * seen.R, seen.G * seen.G, seen.B * seen.B);

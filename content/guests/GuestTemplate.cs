@@ -2,6 +2,7 @@ using Content.Art;
 using Content.Art.Effects;
 using Content.Art.People;
 using Content.Sounds;
+using Content.Templates;
 
 namespace Content.Guests;
 
@@ -34,9 +35,7 @@ public static class GuestTemplate
             AngryAudioData = sounds?.World("visitor-angry"),
         });
         one.Add(new CustomerVisualController());
-        var interactor = one.AddChild("Interactor");
-        interactor.Add(new Interactor { EntityType = InteractionEntityType.Customer });
-        interactor.Add(new Trigger { Shape = Shape.Cylinder(Radius, Height) });
+        Touchable.Add(one, InteractionEntityType.Customer, Radius, Height);
         var hands = one.AddChild("Hands", new(0, 0.7f, 0.4f));
         hands.Add(new ItemHolder());
         hands.AddChild("Slot").Add(new ItemSlot());

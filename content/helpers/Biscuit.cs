@@ -1,5 +1,6 @@
 using Content.Horses;
 using Content.Tables;
+using Content.Templates;
 
 namespace Content.Helpers;
 
@@ -31,8 +32,6 @@ internal static class Biscuit
         one.Add(new RidingHorseAnimatorController { Animator = animator });
         one.Add(new Walker { Speed = Pace, Acceleration = 7 });
         one.Add(new NavMeshNavigator { StoppingDistance = 0.3f, StopRotationDistance = 0.5f, RotationSpeed = 360 });
-        var touch = one.AddChild("Touch");
-        touch.Add(new Trigger { Shape = Shape.Cylinder(0.5f, 1.5f) });
-        touch.Add(new Interactor { EntityType = InteractionEntityType.CollectAssistant });
+        Touchable.Add(one, InteractionEntityType.CollectAssistant, radius: 0.5f, height: 1.5f);
     });
 }

@@ -1,3 +1,5 @@
+using Content.Templates;
+
 namespace Content.Helpers;
 
 /// <summary>What every hired helper consists of, beside the trade.</summary>
@@ -13,9 +15,7 @@ internal static class HelperTemplate
         one.Add(new NavMeshNavigator());
         one.Add(new ActorAnimatorController());
         look.Build(one);
-        var touch = one.AddChild("Touch");
-        touch.Add(new Trigger { Shape = Shape.Cylinder(0.3f, 1.7f) });
-        touch.Add(new Interactor { EntityType = InteractionEntityType.Assistant });
+        Touchable.Add(one, InteractionEntityType.Assistant);
         var hands = one.AddChild("Hands", new(0, 0.72f, 0.42f));
         var stacks = (armful + InStack - 1) / InStack;
         for (var i = 0; i < armful; i++)
@@ -25,9 +25,5 @@ internal static class HelperTemplate
         one.Add(new CharacterItemHolderController { Hands = [new(Limb.RightHand, one.Get<Animator>().Bone("RightHand"))] });
     });
 
-    private static IKSettings Grip(SceneObject one, Limb hand)
-    {
-        var grip = one.AddChild($"{hand}", new(0, 0.86f, 0.42f));
-        return new(hand, grip);
-    }
+    private static IKSettings Grip(SceneObject one, Limb hand) => new(hand, one.AddChild($"{hand}", new(0, 0.86f, 0.42f)));
 }

@@ -10,8 +10,7 @@ internal static class Portraits
     /// <summary>From the knees up, waving.</summary>
     public static Sprite Of(Template figure, World game)
     {
-        using var studio = new World(new Container("portrait"), game.Log);
-        studio.Views.PaintLike(game.Views);
+        using var studio = game.OpenStudio();
         var person = figure.Copy(studio.Container, studio.Lasting, default, Angles.Turn(0, 168, 0));
         person.Get<Animator>().SetBool("Waving", true);
         for (var step = 0; step < Steps; step++) studio.Step(1 / 30f);

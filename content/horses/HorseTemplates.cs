@@ -1,4 +1,5 @@
 using Content.Sounds;
+using Content.Templates;
 
 namespace Content.Horses;
 
@@ -8,6 +9,8 @@ namespace Content.Horses;
 /// </summary>
 public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
 {
+    private const float SeatAboveBone = 0.11f;
+
     private static readonly HorseGrowingData Growing = new()
     {
         StageProperties = new Dictionary<GrownStage, StageProperties>
@@ -70,9 +73,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
         one.Add(new RidingHorseStateMachineInstaller());
         one.Add(new RidingHorseActor());
 
-        var touch = one.AddChild("Touch");
-        touch.Add(new Trigger { Shape = Shape.Cylinder(0.5f, 2) });
-        touch.Add(new Interactor { EntityType = InteractionEntityType.RidingHorse });
+        Touchable.Add(one, InteractionEntityType.RidingHorse, radius: 0.5f, height: 2);
 
         var around = one.AddChild("Mount area");
         around.Active = false;
@@ -98,7 +99,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
         horse.Yaw = yaw;
         AddFigure(horse);
         var eye = one.AddChild("Eye");
-        eye.Place(new(0, 1.9f, -6.4f), Angles.Look(new Vector3(0, 1.14f, 0) - new Vector3(0, 1.9f, -6.4f)));
+        eye.LookFrom(new(0, 1.9f, -6.4f), at: new(0, 1.14f, 0));
         one.Add(new PreviewHorse
         {
             Horse = horse,
@@ -113,9 +114,8 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
         var horse = one.AddChild("Horse");
         horse.Yaw = 138;
         AddFigure(horse).Animator.IsResting = true;
-        Vector3 from = new(0.42f, 2.05f, -4.6f), to = new(0.44f, 1.68f, -0.5f);
         var eye = one.AddChild("Eye");
-        eye.LookFrom(from, to);
+        eye.LookFrom(new(0.42f, 2.05f, -4.6f), at: new(0.44f, 1.68f, -0.5f));
         one.Add(new PreviewHorse
         {
             Horse = horse,
@@ -169,11 +169,6 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
             LeftFootEffector = Spot("Left stirrup", -0.4f, -0.42f),
         });
 
-        SceneObject Spot(string name, float right, float up, float ahead = 0)
-        {
-            var spot = saddle.AddChild(name);
-            spot.LocalPosition = new(right, 0.11f + up, ahead); // the seat lies a little above the bone
-            return spot;
-        }
+        SceneObject Spot(string name, float right, float up, float ahead = 0) => saddle.AddChild(name, new(right, SeatAboveBone + up, ahead));
     }
 }

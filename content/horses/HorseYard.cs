@@ -1,4 +1,5 @@
 using Content.Art;
+using Content.Art.Pieces;
 using Content.Interface;
 using Content.Scenes;
 using Content.Sounds;
@@ -8,9 +9,11 @@ namespace Content.Horses;
 /// <summary>Where the player's horse is at home, where the first one is chosen, and the fences to ride over.</summary>
 internal static class HorseYard
 {
-    private const string FirstHorse = "horse_start_horse", Jump = "jump";
+    /// <summary>The place at which the first horse is chosen.</summary>
+    public const string FirstHorse = "horse_start_horse";
 
     private const float OneAfterTheOther = 0.35f;
+    private static readonly Vector3 BesideArrival = new(3, 0, 1), BesideCorner = new(-4.6f, 0, -1.4f);
 
     /// <summary>Side by side behind the rail, with their heads over it.</summary>
     private static readonly Vector3[] Stands = [new(-1.45f, 0.06f, -0.05f), new(0, 0.06f, -0.05f), new(1.45f, 0.06f, -0.05f)];
@@ -22,8 +25,7 @@ internal static class HorseYard
     public static SceneObject Build(SceneObject root, Container container, Scenery scenery, params IReadOnlyList<ICondition> openers)
     {
         var templates = container.Get<HorseTemplates>();
-        var home = root.AddChild("Home");
-        home.LocalPosition = new(scenery.Start.X + 3, 0, scenery.Start.Y + 1); // beside whoever arrives
+        var home = root.AddChild("Home", scenery.StartPosition + BesideArrival);
         var hub = root.Add(new MountHub
         {
             RidingHorseActorTemplate = templates.Riding,
@@ -32,8 +34,8 @@ internal static class HorseYard
         });
         if (scenery.Places.Find(place => place.Name == FirstHorse) is { } corner)
         {
-            (home.LocalPosition, home.Yaw) = (new(corner.X - 4.6f, 0, corner.Z - 1.4f), 110);
-            var spot = BuildSpot(root, corner, scenery.Mark(FirstHorse, "stand"), container, openers);
+            (home.LocalPosition, home.Yaw) = (corner.Position + BesideCorner, 110);
+            var spot = BuildSpot(root, corner, scenery.Mark(FirstHorse, MarkKind.Stand), container, openers);
             root.Add(new HorseWelcome(spot, hub, container.Get<Studio>().Kit.Effects));
             root.Add(new HorsePurchaseSpotInitializer());
         }
@@ -46,10 +48,8 @@ internal static class HorseYard
 
     private static HorsePurchaseSpot BuildSpot(SceneObject root, Place corner, Mark stand, Container container, IReadOnlyList<ICondition> openers)
     {
-        var spot = root.AddChild(corner.Name);
-        spot.LocalPosition = stand.Position; // guides lead to where one has to stand
-        var seat = spot.AddChild("Stands");
-        (seat.LocalPosition, seat.Active) = (new(corner.X - stand.X, 0, corner.Z - stand.Z), false);
+        var spot = root.AddChild(corner.Name, stand.Position); // guides lead to where one has to stand
+        var seat = spot.AddChild("Stands", corner.Position - stand.Position).Off();
         var (kit, templates, horses) = (container.Get<Studio>().Kit, container.Get<HorseTemplates>(), container.Get<NamedHorses>().First);
         foreach (var (turn, (place, horse)) in Stands.Zip(horses).Index())
         {
@@ -73,13 +73,6 @@ internal static class HorseYard
             InteractableAreaHolder = Area.Add(spot, default, InteractionEntityType.None),
             Seat = seat,
         });
-    }
-
-    /// <summary>Horses come where there is hay.</summary>
-    public static ICondition Hay(SceneObject places)
-    {
-        var delivery = places.All<ItemTransferMediator>().First(one => one.ID == $"{FirstHorse}_input");
-        return new NeedItemCondition { ItemHolder = (ItemHolder)delivery.ItemHolder, InteractableArea = delivery.InteractableArea };
     }
 
     /// <summary>A rider who heads across the fence within a few steps of it jumps.</summary>
@@ -106,7 +99,7 @@ internal static class HorseYard
         });
     }
 
-    private static IEnumerable<Thing> FencesOf(Scenery scenery) => scenery.Things.Where(thing => thing.Piece.StartsWith(Jump));
+    private static IEnumerable<Thing> FencesOf(Scenery scenery) => scenery.Things.Where(thing => PieceArt.Jumps.Contains(thing.Piece));
 
     private static string IdOf(Thing fence) => $"{fence.Place?.Name}_{fence.Piece}";
 }

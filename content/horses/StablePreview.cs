@@ -58,9 +58,8 @@ public sealed class StablePreview(HorseTemplates horses, Studio studio, GameSoun
         cheer.Look = cheer.Look with { PlaysAtOnce = false };
         cheer.Object.LocalPosition = new(0, 1.2f, 0);
 
-        Vector3 from = new(0, 2.5f, -7.2f), to = new(0, 0.86f, 0);
         var eye = one.AddChild("Eye");
-        eye.LookFrom(from, to);
+        eye.LookFrom(new(0, 2.5f, -7.2f), at: new(0, 0.86f, 0));
         one.Add(new StablePreviewHorse
         {
             Horse = table,
@@ -85,8 +84,7 @@ public sealed class StablePreview(HorseTemplates horses, Studio studio, GameSoun
     /// <summary>A place that pops up, and in it the thing that moves.</summary>
     private SceneObject AddProp(SceneObject body, string piece, Vector3 position, Vector3 degrees)
     {
-        var place = body.AddChild($"Place of {piece}");
-        (place.LocalPosition, place.LocalRotation, place.Active) = (position, Angles.Turn(degrees), false);
+        var place = body.AddChild($"Place of {piece}", position, Angles.Turn(degrees)).Off();
         Pieces.Template(piece).Build(place);
         return place;
     }

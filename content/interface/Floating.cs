@@ -5,12 +5,14 @@ internal static class Floating
 {
     private const float UnitsInMetres = 0.011f;
 
-    public static SceneObject Over(SceneObject place, string name, float height, bool isInFront = false)
+    /// <summary>In the size of prices and signs.</summary>
+    public static SceneObject Over(SceneObject place, string name, float height, bool isInFront = false) =>
+        At(place, name, new(0, height, 0), UnitsInMetres, isInFront);
+
+    public static SceneObject At(SceneObject place, string name, Vector3 at, float unitsInMetres, bool isInFront = true)
     {
-        var one = place.AddChild(name, new(0, height, 0));
-        one.LocalScale = new(UnitsInMetres);
-        one.Add(new Canvas { IsInWorld = true, IsInFront = isInFront });
-        one.Add(new LookToCamera());
-        return one;
+        var one = place.AddChild(name, at);
+        one.LocalScale = new(unitsInMetres);
+        return one.With(new Canvas { IsInWorld = true, IsInFront = isInFront }, new LookToCamera());
     }
 }

@@ -106,8 +106,8 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
     {
         _ when mission.Kind == MissionKind.BreakItems => Axes.Of(0),
         _ when mission.Kind == MissionKind.PurchaseHorse => Icon.Horse.Sprite,
-        { Kind: "pay" } spot => Emblem.Of(mission.Scene, spot),
-        { Kind: "take" or "drop" } spot => WareRow.Find(spot.What)?.Icon.Sprite,
+        { Kind: MarkKind.Pay } spot => Emblem.Of(mission.Scene, spot),
+        { Kind: MarkKind.Take or MarkKind.Drop } spot => WareRow.Find(spot.What)?.Icon.Sprite,
         _ => null,
     };
 

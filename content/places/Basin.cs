@@ -1,4 +1,5 @@
 using Content.Art.Effects;
+using Content.Sounds;
 using Content.Tables;
 
 namespace Content.Places;
@@ -20,7 +21,7 @@ internal static class Basin
     {
         var basin = site.Object.AddChild("Basin", at, Angles.Turn(0, yaw, 0));
         var surface = basin.AddChild("Water");
-        surface.Add(new View(site.Scene.Kit.Pieces["trough_water"]) { CastsShadow = false });
+        surface.Add(site.View("trough_water", castsShadow: false));
         basin.Add(new LiquidTransformByFill
         {
             LiquidHolder = water,
@@ -31,7 +32,7 @@ internal static class Basin
             StopDelay = 0.35f,
             Vfx = surface.Add(new ParticleEmitter(WaterEffects.Slosh)),
         });
-        var splash = basin.Add(new Sounds.Heard("splash") { OnAppearing = false });
+        var splash = basin.Add(new Heard("splash") { OnAppearing = false });
         water.OnAdded += _ => splash.Play();
         return basin.Add(water);
     }

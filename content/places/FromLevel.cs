@@ -3,12 +3,7 @@ namespace Content.Places;
 /// <summary>A part of a place that is there from one of its levels on.</summary>
 internal sealed class FromLevel(int level) : Component, IUpgradableObject
 {
-    public static SceneObject Add(SceneObject place, string name, int level, Vector3 at)
-    {
-        var part = place.AddChild(name);
-        (part.LocalPosition, part.Active) = (at, false);
-        return part.With(new FromLevel(level));
-    }
+    public static SceneObject Add(SceneObject place, string name, int level, Vector3 at) => place.AddChild(name, at).Off().With(new FromLevel(level));
 
     public void RestoreUpgrade(int reached) => Upgrade(reached);
 

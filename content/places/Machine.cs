@@ -29,13 +29,7 @@ internal static class Machine
     }
 
     /// <summary>A piece of its own, which can move.</summary>
-    public static SceneObject Part(Site site, string piece, Vector3 at) => Spot(site, piece, at).With(new View(site.Scene.Kit.Pieces[piece]));
+    public static SceneObject Part(Site site, string piece, Vector3 at) => site.Object.AddChild(piece, at).With(site.View(piece));
 
-    public static ParticleEmitter Effect(Site site, ParticleLook look, Vector3 at) => Spot(site, "Effect", at).Add(new ParticleEmitter(look));
-
-    private static SceneObject Spot(Site site, string name, Vector3 at)
-    {
-        var spot = site.Object.AddChild(name, at);
-        return spot;
-    }
+    public static ParticleEmitter Effect(Site site, ParticleLook look, Vector3 at) => site.Object.AddChild("Effect", at).Add(new ParticleEmitter(look));
 }

@@ -13,10 +13,9 @@ internal static class Passages
         List<(During, SceneObject)> opened = [];
         foreach (var mark in scenery.Marks)
         {
-            if (mark.Kind is not ("door" or "zone")) continue;
-            var spot = root.AddChild($"{mark.Place.Name}.{mark.Kind}");
-            (spot.LocalPosition, spot.Active) = (mark.Position, false);
-            if (mark.Kind == "door") Door(spot, mark.What, from);
+            if (mark.Kind is not (MarkKind.Door or MarkKind.Zone)) continue;
+            var spot = root.AddChild($"{mark.Place.Name}.{mark.Kind.Word}", mark.Position).Off();
+            if (mark.Kind == MarkKind.Door) Door(spot, mark.What, from);
             else Zone(spot, mark.Place.Name);
             opened.Add((mark.During, spot));
         }

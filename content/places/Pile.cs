@@ -17,10 +17,8 @@ public static class Pile
         var pile = place.AddChild("Pile", at);
         for (var i = 0; i < InRow * Rows * Layers; i++)
         {
-            var slot = pile.AddChild("Slot");
-            slot.LocalPosition = new((i % InRow - 1) * Width, i / (InRow * Rows) * Height, (i / InRow % Rows - 1) * Depth + CoinRadius);
-            slot.LocalRotation = Flat;
-            slot.Add(new IncomeSlot());
+            var (column, row, layer) = (i % InRow - 1, i / InRow % Rows - 1, i / (InRow * Rows));
+            pile.AddChild("Slot", new(column * Width, layer * Height, row * Depth + CoinRadius), Flat).Add(new IncomeSlot());
         }
         pile.Add(new Trigger { Shape = Shape.Cylinder(Reach, 2) });
         var holder = pile.Add(new IncomeHolder { UniqueID = id });

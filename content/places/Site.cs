@@ -10,6 +10,8 @@ namespace Content.Places;
 /// <param name="Income">How much, level by level.</param>
 public sealed record Site(SceneObject Object, string Id, CurrencyData Money, params IReadOnlyList<IncomeUpgrade> Income)
 {
+    private readonly PlaceRow? _row;
+
     public string Name => Object.Name;
 
     /// <summary>The record of the pile.</summary>
@@ -22,19 +24,19 @@ public sealed record Site(SceneObject Object, string Id, CurrencyData Money, par
     public Ware Product { get => field ?? throw Lacks("a product"); init; }
 
     /// <summary>The areas that the plan gives it, by their kinds.</summary>
-    public IReadOnlyDictionary<string, Vector3> Spots { get; init; } = new Dictionary<string, Vector3>();
+    public IReadOnlyDictionary<MarkKind, Vector3> Spots { get; init; } = new Dictionary<MarkKind, Vector3>();
 
     /// <summary>Where whoever works here stands.</summary>
-    public Vector3 Behind => Spot("stand");
+    public Vector3 Behind => Spot(MarkKind.Stand);
 
     /// <summary>Where goods are brought to.</summary>
-    public Vector3 Delivery => Spot("drop");
+    public Vector3 Delivery => Spot(MarkKind.Drop);
 
     /// <summary>Where goods are fetched.</summary>
-    public Vector3 Pickup => Spot("take");
+    public Vector3 Pickup => Spot(MarkKind.Take);
 
     /// <summary>Its line in the table.</summary>
-    internal PlaceRow? Row { get; init; }
+    internal PlaceRow Row { get => _row ?? throw Lacks("a line in the table"); init => _row = value; }
 
     /// <summary>For what else a builder needs: sounds, the kit, the plan.</summary>
     internal SceneInMaking Scene { get => field ?? throw Lacks("a scene"); init; }
@@ -43,7 +45,10 @@ public sealed record Site(SceneObject Object, string Id, CurrencyData Money, par
     internal PlaceBuilder Builder =>
         Scene.Root.All<PlaceBuilder>().Find(one => one.UniqueID == RecordKeys.Builder(Scene.Level, Name)) ?? throw Lacks("a price");
 
-    public Vector3 Spot(string kind) => Spots.TryGetValue(kind, out var spot) ? spot : throw Lacks($"a \"{kind}\" in the plan of its scene");
+    /// <summary>Shows a piece of the kit.</summary>
+    internal View View(string piece, bool castsShadow = true) => new(Scene.Kit.Pieces[piece]) { CastsShadow = castsShadow };
 
-    private FormatException Lacks(string what) => new($"{Row?.Line.Where ?? Id}: {Name} needs {what}");
+    private Vector3 Spot(MarkKind kind) => Spots.TryGetValue(kind, out var spot) ? spot : throw Lacks($"a \"{kind.Word}\" in the plan of its scene");
+
+    private FormatException Lacks(string what) => new($"{_row?.Line.Where ?? Id}: {Name} needs {what}");
 }

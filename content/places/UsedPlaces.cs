@@ -36,7 +36,7 @@ internal sealed class UsedPlaces
 
     /// <summary>The same as the goals of guests.</summary>
     public IEnumerable<ActorInteractablePlace> Visited(IEnumerable<PlaceRow> rows) => Sites(rows).Select(site =>
-        site.Object.Find<ActorInteractablePlace>() ?? throw site.Row!.Line.Wrong($"guests are led to {site.Name}, which serves none"));
+        site.Object.Find<ActorInteractablePlace>() ?? throw site.Row.Line.Wrong($"guests are led to {site.Name}, which serves none"));
 
     /// <summary>What opens, and what follows the level, as the payments for a place are made.</summary>
     public IEnumerable<IUpgradableObject> With(IEnumerable<int> payments)

@@ -20,10 +20,7 @@ public static class WorkBar
         var rim = new Image { IsPlain = true, FillWay = FillWay.Around, Color = Theme.Green.Top, Radius = Size / 2, Fill = 0 };
         foreach (var spot in spots)
         {
-            var canvas = content.AddChild("Canvas");
-            (canvas.LocalPosition, canvas.LocalScale) = (spot - middle, new(UnitsInMetres));
-            canvas.Add(new Canvas { IsInWorld = true, IsInFront = true });
-            canvas.Add(new LookToCamera());
+            var canvas = Floating.At(content, "Canvas", spot - middle, UnitsInMetres);
             var plate = Box().Size(Size, Size).On(static (brush, box) => brush.Plate(box, Size / 2));
             if (rim.Object == null) plate.Add(Box().Size(Size, Size).With(rim));
             plate.Add(Box().Size(Size - 2 * Rim, Size - 2 * Rim).On(static (brush, box) => brush.Hole(box, box.Height / 2)));

@@ -1,6 +1,7 @@
 using Content.Art.Effects;
 using Content.Horses;
 using Content.Sounds;
+using Content.Templates;
 
 namespace Content.Riders;
 
@@ -34,8 +35,6 @@ internal static class GuestHorse
             Coat = [look.Body, look.Hair], Splashes = mud, Shine = shine.Add(new ParticleEmitter(WaterEffects.Shine)),
         });
 
-        var touch = one.AddChild("Touch");
-        touch.Add(new Trigger { Shape = Shape.Cylinder(0.6f, 2) });
-        touch.Add(new Interactor { EntityType = InteractionEntityType.Horse });
+        Touchable.Add(one, InteractionEntityType.Horse, radius: 0.6f, height: 2);
     }
 }

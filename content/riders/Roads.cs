@@ -14,7 +14,7 @@ internal static class Roads
     public static (Vector3 At, float Yaw) Stall(Scenery scenery, string name)
     {
         var place = scenery.Place(name);
-        if (scenery.Marks.Find(mark => mark.Place == place && mark.Kind == "stall") is not { } stall) return (place.Position, place.Yaw);
+        if (scenery.Marks.Find(mark => mark.Place == place && mark.Kind == MarkKind.Stall) is not { } stall) return (place.Position, place.Yaw);
         return (stall.Position, place.Yaw + (stall.What == "" ? 0 : float.Parse(stall.What, CultureInfo.InvariantCulture)));
     }
 

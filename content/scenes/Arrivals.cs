@@ -12,17 +12,12 @@ internal static class Arrivals
         List<PointEntry> points = [new("Default", Put(root, "Default", scenery.Start, 0))];
         foreach (var door in scenery.Marks)
         {
-            if (door.Kind != "door" || Vector2.Distance(door.At, scenery.Start) < NearStart) continue;
+            if (door.Kind != MarkKind.Door || Vector2.Distance(door.At, scenery.Start) < NearStart) continue;
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(door.Place.Yaw));
             points.Add(new(From(door.What), Put(root, From(door.What), door.At + new Vector2(sin, cos) * InFront, door.Place.Yaw)));
         }
         return root.Add(new SceneSpawnPointsService { Points = points });
     }
 
-    private static SceneObject Put(SceneObject root, string name, Vector2 at, float yaw)
-    {
-        var point = root.AddChild(name);
-        (point.LocalPosition, point.Yaw) = (new(at.X, 0, at.Y), yaw);
-        return point;
-    }
+    private static SceneObject Put(SceneObject root, string name, Vector2 at, float yaw) => root.AddChild(name, new(at.X, 0, at.Y), Angles.Turn(0, yaw, 0));
 }

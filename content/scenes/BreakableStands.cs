@@ -41,13 +41,13 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
 
     private void Stand(Thing thing, string id, int level, HeapPose pose, string? weeds, SceneObject under)
     {
-        var one = under.AddChild(thing.Piece);
-        (one.LocalPosition, one.LocalRotation, one.LocalScale) = (thing.Position, Angles.Turn(0, thing.Yaw, 0), new(thing.Scale));
+        var one = thing.AddTo(under, thing.Piece);
+        one.LocalScale = new(thing.Scale);
         var (pivot, solid) = (one.AddChild("Look"), one.AddChild("Solid"));
         foreach (var shape in kit.Pieces.Solids(thing.Piece)) solid.Add(new Obstacle { Shape = shape });
         var mesh = kit.Pieces[thing.Piece];
-        var posed = pivot.AddChild("Pose");
-        (posed.LocalRotation, posed.LocalScale, posed.LocalPosition) = (pose.Tilt, new(pose.Size), new(0, -Sunk, 0));
+        var posed = pivot.AddChild("Pose", new(0, -Sunk, 0), pose.Tilt);
+        posed.LocalScale = new(pose.Size);
         var view = posed.Add(new View(kit.Pieces[pose.Shape]) { ShadesGround = true });
         if (weeds != null) AddWeeds(pivot, Footing(mesh).Size * pose.Size, weeds);
         one.Add(new BreakableItem
@@ -118,12 +118,8 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
     /// <summary>All of it lies in the last stage.</summary>
     private IEnumerable<StageItemsRequest> Loot(BreakableKind kind)
     {
-        foreach (var (type, amount) in ((CurrencyType, int)[])
-        [
-            (CurrencyType.Money, kind.Money),
-            (CurrencyType.Wood, kind.Wood),
-            (CurrencyType.Plank, kind.Planks),
-        ])
+        (CurrencyType, int)[] drops = [(CurrencyType.Money, kind.Money), (CurrencyType.Wood, kind.Wood), (CurrencyType.Plank, kind.Planks)];
+        foreach (var (type, amount) in drops)
         {
             if (amount == 0 || currencies.GetResourceData(type) is not { } currency) continue;
             var count = Enumerable.Range(1, MostPieces).Last(count => amount % count == 0);

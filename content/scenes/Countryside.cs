@@ -24,11 +24,7 @@ public sealed class Countryside
         Meadow? meadow = null;
         Picture? grain = null;
         Thing[] wild = [];
-        Parallel.Invoke(() => meadow = new(Scenery, _land), () => grain = Grain.Paint(), () =>
-        {
-            var growth = new Wild(Scenery, _land);
-            wild = [.. growth.Strewn(), .. growth.Wood()];
-        });
+        Parallel.Invoke(() => meadow = new(Scenery, _land), () => grain = Grain.Paint(), () => wild = new Wild(Scenery, _land).Grow());
         _plan = new(_land.Shape(), _land.Corner, _land.Span, _land.Map, grain!, meadow!.Tufts, meadow.Flowers) { Paving = _land.Paving };
         Trees = [.. wild.Where(thing => _land.Beyond(thing.At) < 0)];
         _near = [.. wild.Where(IsNear)];
@@ -70,7 +66,7 @@ public sealed class Countryside
     public SceneObject Stand(Thing thing, SceneObject under)
     {
         var one = Solid(thing);
-        one.Add(new View(_pieces[thing.Piece]) { Tint = Tint(thing), ShadesGround = true, SleepsWithLand = true });
+        one.Add(ViewOf(thing));
         if (_decks.TryGetValue(thing, out var deck)) one.Add(new Crossings.Bridge(deck));
         Furnish?.Invoke(thing, one);
         return under.Add(one);
@@ -79,8 +75,9 @@ public sealed class Countryside
     /// <summary>Whether it can come between camera and rider. Only what has an object of its own can fade then.</summary>
     private bool IsNear(Thing thing) => _pieces[thing.Piece].High.Y > 1.5f && _land.Beyond(thing.At) < 3.5f;
 
-    private SceneObject Fading(Thing tree) =>
-        Placed(tree, _land.Height(tree.At)).With(new View(_pieces[tree.Piece]) { Tint = Tint(tree), ShadesGround = true, SleepsWithLand = true });
+    private SceneObject Fading(Thing tree) => Placed(tree, _land.Height(tree.At)).With(ViewOf(tree));
+
+    private View ViewOf(Thing thing) => new(_pieces[thing.Piece]) { Tint = Tint(thing), ShadesGround = true, SleepsWithLand = true };
 
     private static SceneObject Placed(Thing thing, float height = 0) => new(thing.Piece)
     {
@@ -101,7 +98,8 @@ public sealed class Countryside
     {
         var matrix = Matrix4x4.CreateScale(thing.Scale) * Matrix4x4.CreateRotationY(float.DegreesToRadians(thing.Yaw));
         matrix.Translation = new(thing.X, _land.Height(thing.At), thing.Z);
-        return new(matrix, Tint(thing) is var tint ? new(tint.R, tint.G, tint.B) : default) { SleepsWithLand = true };
+        var tint = Tint(thing);
+        return new(matrix, new(tint.R, tint.G, tint.B)) { SleepsWithLand = true };
     }
 
     /// <summary>No two trees are of quite the same green.</summary>

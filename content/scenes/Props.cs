@@ -31,8 +31,7 @@ internal sealed class Props(PieceArt pieces)
 
     private void AddSeat(SceneObject one)
     {
-        var seat = one.AddChild("Seat").With(new View(pieces["swing_seat"]));
-        seat.LocalPosition = new(0, Beam, 0);
+        var seat = one.AddChild("Seat", new(0, Beam, 0)).With(new View(pieces["swing_seat"]));
         var touch = one.AddChild("Touch").With(new Trigger { Shape = Shape.Box(1.4f, 1, 0.6f) });
         touch.Add(new ChainBench { Body = seat.Add(new HangingBody { Length = 1.9f }), Force = 2.6f });
     }

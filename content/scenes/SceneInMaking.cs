@@ -28,12 +28,7 @@ internal sealed record SceneInMaking(LevelEnum Level, Container Container, Scene
     public List<AutoActorSpawn> Entrances { get; } = [];
 
     /// <summary>An object that stands and is turned as the plan says of a place.</summary>
-    public SceneObject At(string place, SceneObject under)
-    {
-        var (one, spot) = (under.AddChild(place), Scenery.Place(place));
-        (one.LocalPosition, one.Yaw) = (spot.Position, spot.Yaw);
-        return one;
-    }
+    public SceneObject At(string place, SceneObject under) => Scenery.Place(place).AddTo(under);
 
     private InvalidOperationException TooEarly(string what) => new($"{Level}: a part asks for {what} before the part that builds them.");
 }

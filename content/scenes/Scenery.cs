@@ -22,14 +22,16 @@ public sealed class Scenery(string name)
     public float Plain; // metres beyond them before the hills begin
     public Vector2 Start; // of a rider who comes from nowhere
 
+    public Vector3 StartPosition => new(Start.X, 0, Start.Y);
+
     public bool Sleeps => Sleeping != null;
 
     /// <summary>A spot by its name.</summary>
     public Place Place(string name) => Places.Find(place => place.Name == name) ?? throw new KeyNotFoundException($"{Name} has no place {name}.");
 
-    /// <summary>The area of a kind at a place, such as "pay"; the first one, if there are several.</summary>
-    public Mark Mark(string place, string kind) =>
-        Marks.Find(mark => mark.Place.Name == place && mark.Kind == kind) ?? throw new KeyNotFoundException($"{Name} has no {place}.{kind}.");
+    /// <summary>The area of a kind at a place; the first one, if there are several.</summary>
+    public Mark Mark(string place, MarkKind kind) =>
+        Marks.Find(mark => mark.Place.Name == place && mark.Kind == kind) ?? throw new KeyNotFoundException($"{Name} has no {place}.{kind.Word}.");
 
     /// <summary>What happens at a place.</summary>
     public IEnumerable<Mission> Missions(Place place) => Marks.Where(mark => mark.Place == place).SelectMany(mark => mark.Missions)

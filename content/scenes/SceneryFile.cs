@@ -18,7 +18,7 @@ public sealed class SceneryFile
     public static Scenery Read(string name)
     {
         var file = new SceneryFile(name);
-        using var reader = new StreamReader(typeof(SceneryFile).Assembly.GetManifestResourceStream($"{name}.txt")!);
+        using var reader = new StreamReader(Texts.Open($"{name}.txt"));
         for (var number = 1; reader.ReadLine() is { } line; number++)
         {
             file._where = $"{name}.txt, line {number}";
@@ -45,71 +45,93 @@ public sealed class SceneryFile
         During? during = Take(words, word => word.Contains("..")) is { } ends ? Between(ends) : null;
         var scale = Take(words, word => word[0] == '*') is { } factor ? Number(factor[1..]) : 1;
         var place = char.IsWhiteSpace(line[0]) ? _scene.Places[^1] : new("", 0, 0, 0, 0, 0);
-        var rest = words[1..];
-        switch (words[0])
+        var (verb, rest) = (words[0], words[1..]);
+        if (TrySetting(verb, rest) || TryGround(verb, rest, place)) return;
+        switch (verb)
         {
-            case "bounds": (_scene.Low, _scene.High) = (new(Number(rest[0]), Number(rest[1])), new(Number(rest[2]), Number(rest[3]))); break;
-            case "start": _scene.Start = new(Number(rest[0]), Number(rest[1])); break;
-            case "sleeps": _scene.Sleeping = (Corners(rest, place)[0], Corners(rest, place)[1]); break;
+            case "place": AddPlace(rest); break;
+            case "lane": _lanes.Add(rest[0], WithLanes(rest[1..])); break;
+            case "ride": _scene.Rides.Add(new(rest[0], rest[1], Corners(WithLanes(rest[2..]), place), _where)); break;
+            case "row": AddRow(rest[0], Number(rest[1]), Corners(rest[2..], place), during ?? During.Always); break;
+            case "strew": _scene.Strewn.Add(new(rest[0], (int)Number(rest[1]), Pair(rest, 2), Pair(rest, 4))); break;
+            case var _ when MarkKinds.ByWord.TryGetValue(verb, out var kind):
+                var spot = Corners(rest[..2], place)[0];
+                AddMark(new(kind, place, spot.X, spot.Y, during ?? During.Always, string.Join(' ', rest[2..]), missions) { Where = _where });
+                break;
+            default: // a piece; the content check names it if the kit has none of that name
+                var cleared = missions.FirstOrDefault();
+                AddThings(new(verb, 0, 0, place.Yaw, scale, during ?? new(0, cleared?.Number ?? int.MaxValue), place, cleared), rest);
+                break;
+        }
+    }
+
+    /// <summary>What holds for the whole scene.</summary>
+    private bool TrySetting(string verb, List<string> rest)
+    {
+        switch (verb)
+        {
+            case "bounds": (_scene.Low, _scene.High) = (Pair(rest, 0), Pair(rest, 2)); break;
+            case "start": _scene.Start = Pair(rest, 0); break;
+            case "sleeps": _scene.Sleeping = (Pair(rest, 0), Pair(rest, 2)); break;
             case "air": _scene.Air = rest[0]; break;
             case "weeds": _scene.Weeds = rest[0]; break;
             case "plain": _scene.Plain = Number(rest[0]); break;
             case "tone": _scene.Tone = Number(rest[0]); break;
             case "trees": _scene.Trees = [.. rest]; break;
-            case "place":
-                var size = rest[4].Split('x');
-                _scene.Places.Add(new(rest[0], Number(rest[1]), Number(rest[2]), Number(rest[3]), Number(size[0]), Number(size[1])));
-                break;
-            case var ground when IsGround(ground): _scene.Strokes.Add(new(ground, Number(rest[0]), Corners(rest[1..], place))); break;
-            case "yard" when IsGround(rest[0]): _scene.Strokes.Add(new(rest[0], 0, Corners(rest[1..], place)) { IsYard = true }); break;
-            case "lane": _lanes.Add(rest[0], WithLanes(rest[1..])); break;
-            case "ride": _scene.Rides.Add(new(rest[0], rest[1], Corners(WithLanes(rest[2..]), place), _where)); break;
-            case "row": Row(rest[0], Number(rest[1]), Corners(rest[2..], place), during ?? During.Always); break;
-            case "strew":
-                _scene.Strewn.Add(new(
-                rest[0],
-                (int)Number(rest[1]),
-                new(Number(rest[2]), Number(rest[3])),
-                new(Number(rest[4]), Number(rest[5])))); break;
-            case var kind when Mark.Kinds.Contains(kind):
-                var spot = Corners(rest[..2], place)[0];
-                Marks(new(kind, place, spot.X, spot.Y, during ?? During.Always, string.Join(' ', rest[2..]), missions) { Where = _where });
-                break;
-            default:
-                var cleared = missions.FirstOrDefault();
-                foreach (var one in string.Join(' ', rest).Split(','))
-                {
-                    var numbers = one.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-                    var at = Corners([.. numbers[..2]], place)[0];
-                    _scene.Things.Add(new(words[0], at.X, at.Y, place.Yaw + (numbers.Length > 2 ? Number(numbers[2]) : 0), scale,
-                        during ?? new(0, cleared?.Number ?? int.MaxValue), place, cleared));
-                }
-                break;
+            default: return false;
+        }
+        return true;
+    }
+
+    /// <summary>A path, a stream or a yard.</summary>
+    private bool TryGround(string verb, List<string> rest, Place place)
+    {
+        if (IsGround(verb)) _scene.Strokes.Add(new(verb, Number(rest[0]), Corners(rest[1..], place)));
+        else if (verb == "yard" && IsGround(rest[0])) _scene.Strokes.Add(new(rest[0], 0, Corners(rest[1..], place)) { IsYard = true });
+        else return false;
+        return true;
+    }
+
+    private void AddPlace(List<string> words)
+    {
+        var (at, size) = (Pair(words, 1), Pair([.. words[4].Split('x')], 0));
+        _scene.Places.Add(new(words[0], at.X, at.Y, Number(words[3]), size.X, size.Y));
+    }
+
+    /// <summary>Copies of a thing, with commas between them: each has its x and z, and may be turned further.</summary>
+    private void AddThings(Thing model, List<string> words)
+    {
+        foreach (var one in string.Join(' ', words).Split(','))
+        {
+            var numbers = one.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            var (at, turn) = (Corners([.. numbers[..2]], model.Place!)[0], numbers.Length > 2 ? Number(numbers[2]) : 0);
+            _scene.Things.Add(model with { X = at.X, Z = at.Y, Yaw = model.Yaw + turn });
         }
     }
 
     private static bool IsGround(string word) => word is "earth" or "sand" or "water" || Stroke.Pavings.Contains(word);
 
     /// <summary>A price stands for each of its missions, from when it is opened until it is paid.</summary>
-    private void Marks(Mark mark)
+    private void AddMark(Mark mark)
     {
-        if (mark.Kind != "pay") _scene.Marks.Add(mark);
+        if (mark.Kind != MarkKind.Pay) _scene.Marks.Add(mark);
         else if (mark.What != "" || mark.Missions.Length == 0) throw new KeyNotFoundException($"there is no mission \"{mark.What}\"");
         else _scene.Marks.AddRange(mark.Missions.Select(price => mark with { During = new(price.Opener?.Number ?? 0, price.Number), Missions = [price] }));
-        if (mark.Painted) _scene.Strokes.Add(new("earth", 1.8f, [mark.At])); // where one stands often, no grass grows
+        if (mark.IsPainted) _scene.Strokes.Add(new("earth", 1.8f, [mark.At])); // where one stands often, no grass grows
     }
 
     /// <summary>Fences and the like: pieces of one length along a line, a little stretched so that the last one ends where it should.</summary>
-    private void Row(string piece, float length, Vector2[] corners, During during)
+    private void AddRow(string piece, float length, Vector2[] corners, During during)
     {
         for (var i = 0; i + 1 < corners.Length; i++)
         {
             var along = corners[i + 1] - corners[i];
             var count = Math.Max(1, (int)MathF.Round(along.Length() / length));
+            var (yaw, stretch) = (MathF.Atan2(-along.Y, along.X) * 180 / MathF.PI, along.Length() / count / length);
             for (var k = 0; k < count; k++)
             {
                 var middle = corners[i] + along * (k + 0.5f) / count;
-                _scene.Things.Add(new(piece, middle.X, middle.Y, MathF.Atan2(-along.Y, along.X) * 180 / MathF.PI, along.Length() / count / length, during));
+                _scene.Things.Add(new(piece, middle.X, middle.Y, yaw, stretch, during));
             }
         }
     }
@@ -144,6 +166,8 @@ public sealed class SceneryFile
         var ends = text.Split("..");
         return new(Number(ends[0], 0), Number(ends[1], int.MaxValue));
     }
+
+    private static Vector2 Pair(List<string> words, int first) => new(Number(words[first]), Number(words[first + 1]));
 
     private static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
 }

@@ -13,10 +13,10 @@ internal static class Discoveries
 
     public static BreakableItemRegistry Make(Container game) => new(level =>
     {
-        using var studio = new World(new Container("photographs"), game.Get<Log>());
-        studio.Views.PaintLike(game.Get<World>().Views);
+        using var studio = game.Get<World>().OpenStudio();
         var pieces = game.Get<Studio>().Kit.Pieces;
-        return [.. FirstSeen().Where(look => look.Value == level && pieces.Has(look.Key)).Select(look => look.Key).Select(look => new BreakableItemData
+        var looks = FirstSeen().Where(seen => seen.Value == level).Select(static seen => seen.Key).Where(pieces.Has);
+        return [.. looks.Select(look => new BreakableItemData
         {
             Name = look,
             Title = char.ToUpperInvariant(look[0]) + look[1..].Replace('_', ' '),
@@ -38,9 +38,7 @@ internal static class Discoveries
 
     private static Picture Photograph(World studio, Mesh mesh)
     {
-        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-        foreach (ref readonly var vertex in mesh.Vertices.AsSpan()) (low, high) = (Vector3.Min(low, vertex.Position), Vector3.Max(high, vertex.Position));
-        var (middle, radius) = ((low + high) / 2, Vector3.Distance(low, high) / 2);
+        var (middle, radius) = ((mesh.Low + mesh.High) / 2, Vector3.Distance(mesh.Low, mesh.High) / 2);
         var thing = studio.Lasting.AddChild("Thing");
         thing.Add(new View(mesh));
         var camera = studio.Lasting.AddChild("Camera").Add(new PictureCamera(Size, Size) { Subject = thing, FieldOfView = Angle, Near = 0.1f });

@@ -48,7 +48,7 @@ internal sealed class Boxes(SceneInMaking scene, SceneObject root)
             UniqueID = RecordKeys.Unlocked(scene.Level, name),
             Upgrades = [new() { Level = 1 }],
         });
-        var visits = scene.Scenery.Marks.Where(mark => mark.Place.Name == name && mark.Kind == "spot");
+        var visits = scene.Scenery.Marks.Where(mark => mark.Place.Name == name && mark.Kind == MarkKind.Spot);
         return one.Add(new StableHorseCollectionContainer { PlaceBuilder = builder, StablePlaces = [.. visits.Select((mark, i) => Place(one, mark, i + 1))] });
     }
 
@@ -88,8 +88,7 @@ internal sealed class Boxes(SceneInMaking scene, SceneObject root)
     private void Lock(StableHorseCollectionContainer group, SceneObject doors, SceneObject left, SceneObject? right, float lockX)
     {
         var walls = scene.Root.All<PlaceBuilder>().First(builder => builder.UniqueID == RecordKeys.Builder(scene.Level, group.Object.Name));
-        var opening = doors.AddChild("Opening");
-        (opening.LocalPosition, opening.Active) = (new(lockX, 0.85f, StableBoxes.Front + 0.25f), false);
+        var opening = doors.AddChild("Opening", new(lockX, 0.85f, StableBoxes.Front + 0.25f)).Off();
         var padlock = opening.AddChild("Lock");
         scene.Kit.Pieces.Template("padlock").Build(padlock).LocalScale = new(1.5f);
         var key = padlock.AddChild("Key", new(0.3f, 1.5f, 0.9f));

@@ -5,7 +5,7 @@ public static class Table
 {
     public static TableLine[] Read(string name)
     {
-        using var stream = typeof(Table).Assembly.GetManifestResourceStream(name) ?? throw new ArgumentException($"There is no table {name}.");
+        using var stream = Texts.Open(name);
         return Parse(name, new StreamReader(stream).ReadToEnd());
     }
 

@@ -12,10 +12,7 @@ public static class Bubble
     /// <summary>It goes by itself after so many seconds; with none it stays until it is hidden.</summary>
     public static SpeechBubbleWUI Over(SceneObject speaker, float seconds, params string[] phrases)
     {
-        var bubble = speaker.AddChild("Bubble", new(0, Height, 0));
-        bubble.LocalScale = new(UnitsInMetres);
-        bubble.Add(new Canvas { IsInWorld = true, IsInFront = true });
-        bubble.Add(new LookToCamera());
+        var bubble = Floating.At(speaker, "Bubble", new(0, Height, 0), UnitsInMetres);
         var words = Parts.Says("", 0.5f, Width);
         var content = words.Add(new Group { Opacity = 0, CatchesPointer = false });
         bubble.Add(words);
@@ -35,13 +32,5 @@ public static class Bubble
         var area = speaker.AddChild("Earshot", new(0, 0, ahead));
         area.Add(new Trigger { Shape = Shape.Cylinder(radius, 2) });
         area.Add(new InteractableArea { InteractionType = InteractionType.InteractWhenTriggered, InteractionEntityType = InteractionEntityType.Player });
-    }
-
-    /// <summary>What others notice of the speaker.</summary>
-    public static void Touch(SceneObject speaker)
-    {
-        var touch = speaker.AddChild("Touch");
-        touch.Add(new Trigger { Shape = Shape.Cylinder(0.3f, 1.7f) });
-        touch.Add(new Interactor { EntityType = InteractionEntityType.Narrator });
     }
 }

@@ -1,4 +1,5 @@
 using Content.Scenes;
+using Content.Templates;
 
 namespace Content.Talkers;
 
@@ -32,8 +33,8 @@ internal static class Jacob
             DialogData = Lines,
             Context = new()
             {
-                DefaultLocation = Spot(root, rest),
-                TargetLocation = Spot(root, work),
+                DefaultLocation = rest.AddTo(root),
+                TargetLocation = work.AddTo(root),
                 TargetBreakableGroup = boulder,
                 TargetBreakableItem = boulder?.Object.FindBelow<BreakableItem>(),
             },
@@ -41,14 +42,8 @@ internal static class Jacob
         one.Add(new Walker());
         one.Add(new NavMeshNavigator());
         one.Add(new JacobAnimatorController { Animator = figure.Build(one).Get<Animator>() });
-        Bubble.Touch(one);
+        Touchable.Add(one, InteractionEntityType.Narrator);
         Bubble.Listen(one, Earshot);
         Bubble.Over(one);
-    }
-
-    private static SceneObject Spot(SceneObject root, Place place)
-    {
-        var spot = place.AddTo(root);
-        return spot;
     }
 }

@@ -1,4 +1,5 @@
 using Content.Art;
+using Content.Templates;
 
 namespace Content.Talkers;
 
@@ -27,7 +28,7 @@ internal static class Marigold
         var ahead = one.AddChild("Ahead", new(0, 1.4f, 3));
         one.Add(new AssistantManagerAnimatorController());
         one.Add(new AssistantManagerIKController { DefaultLookAtTarget = ahead });
-        Bubble.Touch(one);
+        Touchable.Add(one, InteractionEntityType.Narrator);
         Bubble.Over(one, SecondsToRead).Object.LocalPosition += new Vector3(0, AboveHat, 0);
     });
 }

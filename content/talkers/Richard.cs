@@ -1,4 +1,5 @@
 using Content.Scenes;
+using Content.Templates;
 
 namespace Content.Talkers;
 
@@ -23,7 +24,7 @@ internal static class Richard
         one.Add(new NarratorActor());
         figure.Build(one);
         one.Add(new Obstacle { Shape = Shape.Cylinder(0.3f, 1.7f) });
-        Bubble.Touch(one);
+        Touchable.Add(one, InteractionEntityType.Narrator);
         Bubble.Listen(one, Earshot, Yard);
         Bubble.Over(one, Phrases);
     }

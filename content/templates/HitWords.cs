@@ -16,7 +16,7 @@ public static class HitWords
     {
         var canvas = OnCanvas(signs);
         var bar = canvas.Add(new SceneObject("Health") { Active = false });
-        (bar.Add(new Rectangle()).Width, bar.Get<Rectangle>().Height) = (130, 20);
+        bar.Add(new Rectangle { Width = 130, Height = 20 });
         Strip(bar, Palette.Dark.ToColor().WithOpacity(0.75f), 130, 20);
         var damage = Strip(bar, Palette.Cream.ToColor(), 122, 12);
         var health = Strip(bar, Palette.Terracotta.ToColor(), 122, 12);
@@ -38,14 +38,7 @@ public static class HitWords
         number.Add(new DamageText { Content = content.Add(new Group()), Number = content.Add(new Text { Style = style }) });
     });
 
-    private static SceneObject OnCanvas(SceneObject one)
-    {
-        var canvas = one.AddChild("Canvas");
-        canvas.LocalScale = new(1 / UnitsPerMetre);
-        canvas.Add(new Canvas { IsInWorld = true, IsInFront = true });
-        canvas.Add(new LookToCamera());
-        return canvas;
-    }
+    private static SceneObject OnCanvas(SceneObject one) => Floating.At(one, "Canvas", default, 1 / UnitsPerMetre);
 
     private static Image Strip(SceneObject under, Color color, float width, float height)
     {

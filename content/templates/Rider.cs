@@ -32,10 +32,10 @@ public static class Rider
         {
             Animator = moves,
             IkController = limbs,
-            Interactor = Interactor(rider),
+            Interactor = Touchable.Add(rider, InteractionEntityType.Player, height: 1.6f),
             IncomeLayout = IncomeLabels.Over(rider),
             LevelUpEffect = kit.Effects["confetti"],
-            CameraTarget = Put(rider, "CameraTarget", new(0, 0.9f, 0)),
+            CameraTarget = rider.AddChild("CameraTarget", new(0, 0.9f, 0)),
             FootstepController = rider.Add(new CharacterFootstepController { Footsteps = Steps(rider, kit, sounds) }),
             BreakableController = rider.Add(new BreakableController
             {
@@ -50,36 +50,24 @@ public static class Rider
     /// <summary>Two wide and two deep, so that his face is seen over a full load.</summary>
     private static ItemHolder Stack(SceneObject rider)
     {
-        var stack = Put(rider, "Stack", new(0, 0.72f, 0.42f));
+        var stack = rider.AddChild("Stack", new(0, 0.72f, 0.42f));
         for (var i = 0; i < StackSlots; i++)
         {
             var (column, row, layer) = (i % 2 - 0.5f, i / 2 % 2, i / 4);
-            Put(stack, "Slot", new Vector3(column, layer, row) * SlotSize).Add(new ItemSlot());
+            stack.AddChild("Slot", new Vector3(column, layer, row) * SlotSize).Add(new ItemSlot());
         }
         stack.Add(new SaddleLoad { BehindSaddle = new(0, 0.02f, -0.8f) });
         return stack.Add(new ItemHolder());
     }
 
-    private static IKSettings Hand(SceneObject rider, Limb hand) => new(hand, Put(rider, $"{hand}", new(0, 0.86f, 0.42f)));
-
-    private static Interactor Interactor(SceneObject rider)
-    {
-        var touch = rider.AddChild("Touch");
-        touch.Add(new Trigger { Shape = Shape.Cylinder(0.3f, 1.6f) });
-        return touch.Add(new Interactor { EntityType = InteractionEntityType.Player });
-    }
+    private static IKSettings Hand(SceneObject rider, Limb hand) => new(hand, rider.AddChild($"{hand}", new(0, 0.86f, 0.42f)));
 
     /// <summary>Across the back, with the blade at the shoulder.</summary>
-    private static SceneObject Belt(SceneObject back)
-    {
-        var belt = Put(back, "Belt", new(-0.06f, -0.05f, -0.2f));
-        belt.LocalRotation = Angles.Turn(0, 90, -35);
-        return belt;
-    }
+    private static SceneObject Belt(SceneObject back) => back.AddChild("Belt", new(-0.06f, -0.05f, -0.2f), Angles.Turn(0, 90, -35));
 
     private static BreakableItemDetector Detector(SceneObject rider)
     {
-        var eyes = Put(rider, "Reach", new(0, 0.6f, 0));
+        var eyes = rider.AddChild("Reach", new(0, 0.6f, 0));
         return eyes.Add(new BreakableItemDetector { DetectionStrategy = eyes.Add(new DetectionCharacterMove { Radius = 1.4f }) });
     }
 
@@ -97,11 +85,5 @@ public static class Rider
 
         Footstep On(string surface, string dust, string sound) =>
             new(surface, FootstepSmoke: kit.Effects[$"steps_{dust}"].Build(rider).Get<ParticleEmitter>(), Sound: sounds.World($"step-{sound}"));
-    }
-
-    private static SceneObject Put(SceneObject under, string name, Vector3 at)
-    {
-        var one = under.AddChild(name, at);
-        return one;
     }
 }

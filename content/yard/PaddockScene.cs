@@ -16,7 +16,7 @@ public sealed class PaddockScene(Studio studio) : ScenePlan(Called)
     {
         var country = new Countryside("paddock", studio.Kit.Pieces);
         country.Build(root, static _ => false);
-        var start = root.AddChild("Default", new(country.Scenery.Start.X, 0, country.Scenery.Start.Y));
+        var start = root.AddChild("Default", country.Scenery.StartPosition);
         new CameraControllerInstaller(CameraRig.At(start.LocalPosition, studio.Kit.Effects["seeds"])).Install(container);
         foreach (var module in Modules.OfLevel) module.Install(container);
         new LevelScreensInstaller(root, isForest: false).Install(container);

@@ -12,7 +12,7 @@ public sealed class YardScene(Studio studio) : ScenePlan(Called)
 {
     public const string Called = "Yard";
 
-    private const float Half = 9, Track = 7.2f, MetresAUnit = 0.011f;
+    private const float Half = 9, Track = 7.2f;
 
     public override void Prepare() => _ = studio.Kit;
 
@@ -66,11 +66,8 @@ public sealed class YardScene(Studio studio) : ScenePlan(Called)
     {
         var jelly = Put(root, "jelly", new(-4, 0, -2), new MeshBuilder().Bead(0, 0.6, 0, 0.6, Palette.Berry));
         var round = jelly.Get<View>().Mesh!;
-        jelly.Get<View>().Mesh = new(
-            round.Vertices,
-            round.Indices,
-            round.Name)
-        { Shapes = [[.. round.Vertices.Select(one => one.Position * new Vector3(0.5f, -0.5f, 0.5f))]] };
+        Vector3[] flattened = [.. round.Vertices.Select(one => one.Position * new Vector3(0.5f, -0.5f, 0.5f))];
+        jelly.Get<View>().Mesh = new(round.Vertices, round.Indices, round.Name) { Shapes = [flattened] };
         var flatten = jelly.Add(new CurveBlendShapeTween { ManualStart = true, Curve = new((0, 0), (0.5f, 1), (1, 0)) });
         jelly.Add(new CurveTweensMediator { Tweens = [flatten], Loop = true, PlayOnEnable = true });
         Sign(jelly, "Wobbles");
@@ -108,9 +105,7 @@ public sealed class YardScene(Studio studio) : ScenePlan(Called)
 
     private static SceneObject Sign(SceneObject one, string text, float height = 1.6f)
     {
-        var sign = one.AddChild("sign");
-        (sign.LocalPosition, sign.LocalScale) = (new(0, height, 0), new(MetresAUnit));
-        sign.With(new Canvas { IsInWorld = true, IsInFront = true }, new LookToCamera()).Add(Parts.Tag(text, Theme.Cream));
+        Floating.Over(one, "sign", height, isInFront: true).Add(Parts.Tag(text, Theme.Cream));
         return one;
     }
 }

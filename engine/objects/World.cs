@@ -115,6 +115,14 @@ public sealed class World : IDisposable
     public T? Find<T>(Predicate<T>? where = null) where T : class => Census.Find(where);
 
     /// <summary>Ends the game: its objects, then its services. Nothing of it ticks afterwards.</summary>
+    /// <summary>An empty world of its own, in which things are photographed that are not to be seen in this one.</summary>
+    public World OpenStudio()
+    {
+        var studio = new World(new Container("studio"), Log);
+        studio.Views.PaintLike(Views);
+        return studio;
+    }
+
     public void Dispose()
     {
         if (_isDisposed) return;

@@ -10,6 +10,9 @@ namespace Engine;
 /// </summary>
 public sealed class MakingCache(string? folder, Log log)
 {
+    /// <summary>For plays, checks and benchmarks, which have no data folder that lasts.</summary>
+    public static string SharedFolder => Path.Combine(Path.GetTempPath(), "willowbend-cache");
+
     /// <summary>Something was not there, and had to be made.</summary>
     public bool HasMade { get; private set; }
 

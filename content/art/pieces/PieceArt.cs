@@ -23,6 +23,9 @@ public sealed class PieceArt
     /// <summary>One walks over these, whatever lies below.</summary>
     public static readonly string[] Bridges = ["bridge", "pier", "garden_bridge"];
 
+    /// <summary>A horse leaps over these.</summary>
+    public static readonly string[] Jumps = ["jump", "jump_2", "jump_3"];
+
     /// <summary>Flowers bend aside. What moves on the water is in nobody's way, and would have the ways made anew in every frame.</summary>
     private static readonly string[] Yielding = [.. GardenPlants.Drifts, "swan", "mill_wheel"];
 

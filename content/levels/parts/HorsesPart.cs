@@ -12,8 +12,16 @@ internal sealed class HorsesPart : IScenePart
 
     public void Build(SceneInMaking scene)
     {
-        ICondition[] openers = IsHome ? [HorseYard.Hay(scene.Places.Root)] : [];
+        ICondition[] openers = IsHome ? [Hay(scene.Places)] : [];
         var horses = HorseYard.Build(scene.Root.AddChild("Horses"), scene.Container, scene.Scenery, openers);
         FoundHorses.Build(horses, scene.Container, scene.Scenery, scene.Breakables);
+    }
+
+    /// <summary>Horses come where there is hay.</summary>
+    private static NeedItemCondition Hay(UsedPlaces places)
+    {
+        var id = Handover.IdOf(HorseYard.FirstHorse, TransferType.Input);
+        var delivery = places.Root.All<ItemTransferMediator>().First(one => one.ID == id);
+        return new() { ItemHolder = (ItemHolder)delivery.ItemHolder, InteractableArea = delivery.InteractableArea };
     }
 }

@@ -8,7 +8,7 @@ internal sealed class LandPart : IScenePart
 {
     public void Build(SceneInMaking scene)
     {
-        var (country, start) = (scene.Country, scene.Scenery.Start);
+        var (country, start) = (scene.Country, scene.Scenery.StartPosition);
         country.Furnish = new Furnishings(scene.Kit.Pieces, scene.Currencies, scene.Sounds).Furnish;
         country.Furnish += new Props(scene.Kit.Pieces).Furnish;
         country.Furnish += new GardenLife(scene.Sounds).Furnish;
@@ -16,7 +16,7 @@ internal sealed class LandPart : IScenePart
         scene.Container.Get<World>().Views.Prepare(scene.Kit.Horses.Pictures);
         var stage = country.Build(scene.Root, static thing => BreakableStands.IsBreakable(thing) || PaidPlaces.Include(thing));
         stage.Object.Add(new SceneryProgress(stage));
-        stage.Object.Add(new StepsOut(new(start.X, 0, start.Y)));
-        new CameraControllerInstaller(CameraRig.At(new(start.X, 0, start.Y), scene.Kit.Effects[scene.Scenery.Air])).Install(scene.Container);
+        stage.Object.Add(new StepsOut(start));
+        new CameraControllerInstaller(CameraRig.At(start, scene.Kit.Effects[scene.Scenery.Air])).Install(scene.Container);
     }
 }

@@ -8,7 +8,7 @@ namespace Content.Levels;
 /// <summary>Cases and tools that appear by the road, on the spots that the plan has for a find.</summary>
 internal sealed class PickupsPart : IScenePart
 {
-    public static IEnumerable<Mark> Spots(Scenery scenery) => scenery.Marks.Where(static mark => mark is { Kind: "spot", What: "find" });
+    public static IEnumerable<Mark> Spots(Scenery scenery) => scenery.Marks.Where(static mark => mark is { Kind: MarkKind.Spot, What: "find" });
 
     public void Build(SceneInMaking scene)
     {
@@ -16,8 +16,7 @@ internal sealed class PickupsPart : IScenePart
         List<(During During, SceneObject Holder)> holders = [];
         foreach (var spot in Spots(scene.Scenery))
         {
-            var holder = root.AddChild(spot.Place.Name);
-            (holder.LocalPosition, holder.Active) = (spot.Position, false);
+            var holder = root.AddChild(spot.Place.Name, spot.Position).Off();
             holders.Add((spot.During, holder.With(new RvPlacementHolder())));
         }
         var spawners = new Pickups(scene.Kit, scene.Currencies).Spawners;

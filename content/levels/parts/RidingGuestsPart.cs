@@ -21,7 +21,7 @@ internal sealed class RidingGuestsPart : IScenePart
         var horse = GuestHorse.Make(scene.Container.Get<HorseTemplates>(), scene.Kit.Horses.Picture("mud"), scene.Sounds);
         var (looks, clothes) = (scene.Container.Get<HorseStyles>().Visitors, GuestClothes.Make());
         foreach (var entrance in scene.Places.OfKind(PlaceKind.HorseEntrance))
-            foreach (var first in scene.Places.Sites(entrance.Row!.LeadsTo).Where(static site => site.Row!.Kind != PlaceKind.RedCarpet))
+            foreach (var first in scene.Places.Sites(entrance.Row.LeadsTo).Where(static site => site.Row.Kind != PlaceKind.RedCarpet))
             {
                 var road = Road(entrance, first);
                 var way = road.Destinations[0];
@@ -33,14 +33,14 @@ internal sealed class RidingGuestsPart : IScenePart
                     CustomerStyles = clothes,
                     SplineRoad = road,
                 };
-                Site[] goals = first.Income.Count > 0 ? [first] : [.. scene.Places.Sites(first.Row!.LeadsTo)];
-                if (goals.Any(goal => goal.Row!.Kind == PlaceKind.WashingPlace)) way.Spline.AddTrigger(way.Spline.At(MudAfter), new SetHorseDirtyTrigger());
+                Site[] goals = first.Income.Count > 0 ? [first] : [.. scene.Places.Sites(first.Row.LeadsTo)];
+                if (goals.Any(goal => goal.Row.Kind == PlaceKind.WashingPlace)) way.Spline.AddTrigger(way.Spline.At(MudAfter), new SetHorseDirtyTrigger());
                 scene.Entrances.AddRange(goals.Select(goal => Stream(goal, entrance.Object, pair, HomeOf(goal), Famous(entrance, goal, horse))));
             }
     }
 
     private static ActorDespawner HomeOf(Site goal) =>
-        goal.Scene.Places.Sites(goal.Row!.LeadsTo).Single(static next => next.Row!.Kind == PlaceKind.HorseExit).Object.Get<ActorDespawner>();
+        goal.Scene.Places.Sites(goal.Row.LeadsTo).Single(static next => next.Row.Kind == PlaceKind.HorseExit).Object.Get<ActorDespawner>();
 
     /// <summary>From an entrance to one of the places that it leads to.</summary>
     private static SplineRoad Road(Site entrance, Site first)
@@ -51,7 +51,7 @@ internal sealed class RidingGuestsPart : IScenePart
 
     /// <summary>She is one of the guests of the place that a red carpet leads to.</summary>
     private static VipRvPresetData? Famous(Site entrance, Site goal, Template horse) =>
-        entrance.Scene.Places.OfKind(PlaceKind.RedCarpet).FirstOrDefault(carpet => carpet.Row!.LeadsTo.Contains(goal.Row)) is { } carpet
+        entrance.Scene.Places.OfKind(PlaceKind.RedCarpet).FirstOrDefault(carpet => carpet.Row.LeadsTo.Contains(goal.Row)) is { } carpet
             ? FamousGuest.Preset(entrance.Scene, horse, Road(entrance, carpet))
             : null;
 

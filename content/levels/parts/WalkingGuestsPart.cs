@@ -15,7 +15,7 @@ internal sealed class WalkingGuestsPart : IScenePart
         var clothes = GuestClothes.Make();
         List<AutoActorSpawn> streams = [];
         foreach (var entrance in places.OfKind(PlaceKind.Entrance))
-            foreach (var first in entrance.Row!.LeadsTo)
+            foreach (var first in entrance.Row.LeadsTo)
             {
                 var interval = first.Kind == PlaceKind.Till ? Entrance.Brisk : Entrance.Strolling;
                 streams.Add(Entrance.Build(scene.At(entrance.Name, root), guest, clothes, places.Visited([first]).Single(), wayOut, interval));

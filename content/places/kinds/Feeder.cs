@@ -16,7 +16,7 @@ internal static class Feeder
     public static void Build(Site site, ParticleLook scraps, string bite)
     {
         var stall = new Stall(site);
-        var portion = stall.Spot("Portion", Manger).With(new View(site.Scene.Kit.Pieces[site.Row!.Ware!.Piece]));
+        var portion = stall.Spot("Portion", Manger).With(site.View(site.Row.Ware!.Piece));
         portion.LocalScale = Vector3.Zero;
         var crumbs = stall.Effect(scraps, Manger with { Y = 0.9f });
         var bites = stall.Play(Resize(portion, at: 0, size: 1.3f), Resize(portion, at: 0.55f, size: 0.8f), Resize(portion, at: 1.1f, size: 0));

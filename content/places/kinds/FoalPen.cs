@@ -62,9 +62,5 @@ internal static class FoalPen
         foreach (var side in (float[])[-1.4f, 1.4f]) effects["confetti"].Build(one).LocalPosition = new(side, 0.6f, 0);
     });
 
-    private static SceneObject Point(SceneObject pen, string name, Vector3 at, float yaw = 0)
-    {
-        var point = pen.AddChild(name, at, Angles.Turn(0, yaw, 0));
-        return point;
-    }
+    private static SceneObject Point(SceneObject pen, string name, Vector3 at, float yaw = 0) => pen.AddChild(name, at, Angles.Turn(0, yaw, 0));
 }

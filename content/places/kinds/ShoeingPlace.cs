@@ -37,7 +37,7 @@ internal static class ShoeingPlace
         Area = area,
         Gesture = "Hammering",
         Subject = stall.Spot("Hoof", Hoof),
-        Tool = stall.Object.AddChild("Hammer").With(new View(site.Scene.Kit.Pieces["hand_hammer"])).Off(),
+        Tool = stall.Object.AddChild("Hammer").With(site.View("hand_hammer")).Off(),
         OnBeat = [stall.Effect(GardenEffects.Sparks, Hoof), stall.Effect(GardenEffects.Flash, Hoof)],
         Sound = site.Scene.Sounds.World("shoeing"),
         Beat = Art.People.Clips.Hammer.Length,

@@ -15,8 +15,7 @@ internal static class Trash
     {
         var (pieces, can) = (site.Scene.Kit.Pieces, site.Object.AddChild("Can"));
         var body = can.AddChild("Body").With(new View(pieces["trash_can"]) { ShadesGround = true });
-        var lid = body.AddChild("Lid").With(new View(pieces["trash_lid"]));
-        lid.LocalPosition = Hinge;
+        var lid = body.AddChild("Lid", Hinge).With(new View(pieces["trash_lid"]));
         site.Object.Add(new Obstacle { Shape = Shape.Cylinder(0.4f, 1) });
         var inside = site.Object.AddChild("Inside", Mouth);
         for (var i = 0; i < Slots; i++) inside.AddChild("Slot").Add(new ItemSlot());

@@ -58,7 +58,7 @@ internal static class WarmPool
 
         SceneObject Afloat(string piece, Vector3 at)
         {
-            var thing = stall.Spot(piece, at).With(new View(site.Scene.Kit.Pieces[piece]) { CastsShadow = false });
+            var thing = stall.Spot(piece, at).With(site.View(piece, castsShadow: false));
             thing.LocalScale = Vector3.Zero;
             return thing;
         }

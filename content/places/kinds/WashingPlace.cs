@@ -57,7 +57,7 @@ internal static class WashingPlace
         Area = area,
         Gesture = "Brushing",
         Subject = stall.Object,
-        Tool = stall.Object.AddChild("Brush").With(new View(site.Scene.Kit.Pieces["tool_brush"])).Off(),
+        Tool = stall.Object.AddChild("Brush").With(site.View("tool_brush")).Off(),
         Effects = [stall.Effect(WaterEffects.Bubbles, Back), stall.Effect(WaterEffects.Suds, new(0.35f, 1.2f, 0.1f))],
         Sound = site.Scene.Sounds.World("wash", loop: true),
     };
@@ -88,7 +88,7 @@ internal static class WashingPlace
     private static SceneObject[] AddFoam(Site site, Stall stall)
     {
         var store = stall.Object.AddChild("Foam").Off();
-        return [.. Foam.Select(_ => store.AddChild("Clump").With(new View(site.Scene.Kit.Pieces["foam"]) { CastsShadow = false }))];
+        return [.. Foam.Select(_ => store.AddChild("Clump").With(site.View("foam", castsShadow: false)))];
     }
 
     /// <summary>Warm water simmers in its boiler, and a bubble bath bubbles.</summary>

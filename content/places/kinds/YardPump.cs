@@ -43,8 +43,8 @@ internal static class YardPump
     {
         var (length, joint) = (pipe.AddChild("Length"), pipe.AddChild("Joint"));
         (length.LocalPosition, length.LocalRotation, length.LocalScale) = (from, Angles.Look(to - from), new(1, 1, Vector3.Distance(from, to)));
-        length.Add(new View(pump.Scene.Kit.Pieces["pipe"]));
+        length.Add(pump.View("pipe"));
         joint.LocalPosition = to;
-        joint.Add(new View(pump.Scene.Kit.Pieces["pipe_joint"]));
+        joint.Add(pump.View("pipe_joint"));
     }
 }

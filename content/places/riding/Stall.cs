@@ -44,11 +44,7 @@ internal sealed class Stall
     /// <summary>Runs after each horse, also after one that has left in the middle.</summary>
     public void Tidy(InteractionBehaviorBase step) => _tidying.Add(Step(step));
 
-    public SceneObject Spot(string name, Vector3 at)
-    {
-        var spot = Object.AddChild(name, at);
-        return spot;
-    }
+    public SceneObject Spot(string name, Vector3 at) => Object.AddChild(name, at);
 
     /// <summary>An effect that waits for its step.</summary>
     public ParticleEmitter Effect(ParticleLook look, Vector3 at) => Spot("Effect", at).Add(new ParticleEmitter(look with { PlaysAtOnce = false }));
@@ -183,5 +179,5 @@ internal sealed class Stall
         return work;
     }
 
-    private View ViewOf(string piece) => new(_site.Scene.Kit.Pieces[piece]) { CastsShadow = false };
+    private View ViewOf(string piece) => _site.View(piece, castsShadow: false);
 }

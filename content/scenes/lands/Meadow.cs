@@ -30,9 +30,9 @@ public sealed class Meadow
                     if (worn < 0.12f || random.NextSingle() > 0.12f + 0.6f * Lush(p) + 0.25f * Math.Clamp(1.3f - worn, 0, 1)) continue;
                     var bed = MathF.Sin(p.X * 0.31f + 3 * MathF.Sin(p.Y * 0.23f)) * MathF.Sin(p.Y * 0.37f + 1); // where flowers gather
                     var tuft = new Vector4(p.X, land.Height(p), p.Y, random.NextSingle());
+                    var kind = 0.5f + 0.48f * MathF.Sin(p.X * 0.2f + p.Y * 0.15f); // neighbours look alike
                     if (bed < 0.3f || random.NextSingle() > 0.5f * (bed - 0.3f)) tufts.Add(tuft);
-                    // Neighbours look alike.
-                    else flowers.Add(tuft with { W = 0.5f + 0.48f * MathF.Sin(p.X * 0.2f + p.Y * 0.15f) + random.NextSingle() * 0.02f });
+                    else flowers.Add(tuft with { W = kind + random.NextSingle() * 0.02f });
                 }
         }
         Tufts = new(Tuft(), [.. tufts], [.. tuftStrips, tufts.Count], start, Strip);
@@ -68,10 +68,9 @@ public sealed class Meadow
     private static void Blade(MeshBuilder builder, Random random, float width, float height)
     {
         var (sin, cos) = MathF.SinCos(random.NextSingle() * 6.3f);
-        Vector3 foot = new(
-            sin * 0.06f,
-            -0.02f,
-            cos * 0.06f), tip = foot + new Vector3(sin * 0.13f, height, cos * 0.13f), side = new Vector3(cos, 0, -sin) * width / 2;
+        var foot = new Vector3(sin * 0.06f, -0.02f, cos * 0.06f);
+        var tip = foot + new Vector3(sin * 0.13f, height, cos * 0.13f);
+        var side = new Vector3(cos, 0, -sin) * width / 2;
         builder.Triangle(foot - side, foot + side, tip, Palette.Rgb(0x80A040));
     }
 }

@@ -5,8 +5,10 @@ namespace Content.Scenes;
 /// <summary>What grows and lies about by itself: the wood around a scene, and what is strewn inside it.</summary>
 public sealed class Wild(Scenery scene, Land land)
 {
+    public Thing[] Grow() => [.. Strewn(), .. Wood()];
+
     /// <summary>Trees and bushes on the hills, so close that nobody sees an end of the world.</summary>
-    public IEnumerable<Thing> Wood()
+    private IEnumerable<Thing> Wood()
     {
         const float step = 3.3f;
         var random = new Random(11);
@@ -25,7 +27,7 @@ public sealed class Wild(Scenery scene, Land land)
     }
 
     /// <summary>What the scene strews about, off the paths and away from everything else.</summary>
-    public List<Thing> Strewn()
+    private List<Thing> Strewn()
     {
         var random = new Random(4);
         List<Thing> strewn = [];

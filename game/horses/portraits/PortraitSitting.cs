@@ -11,11 +11,9 @@ internal sealed class PortraitSitting : IDisposable
 
     public PortraitSitting(World game, Template previewHorseTemplate)
     {
-        var services = new Container("portraits");
-        _studio = new World(services, game.Log);
-        _studio.Views.PaintLike(game.Views);
-        new PoolInstaller().Install(services);
-        _previewHorse = previewHorseTemplate.Copy(services, _studio.Lasting).Get<PreviewHorse>();
+        _studio = game.OpenStudio();
+        new PoolInstaller().Install(_studio.Container);
+        _previewHorse = previewHorseTemplate.Copy(_studio.Container, _studio.Lasting).Get<PreviewHorse>();
     }
 
     /// <summary>The same picture each time: whoever wants to keep it copies it.</summary>

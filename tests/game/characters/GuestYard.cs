@@ -2,6 +2,7 @@ using Content.Art.People;
 using Content.Guests;
 using Content.Helpers;
 using Content.Places;
+using Content.Scenes;
 
 /// <summary>A small ranch: a till, two stands, a way in and a way out.</summary>
 internal sealed class GuestYard : IDisposable
@@ -9,11 +10,11 @@ internal sealed class GuestYard : IDisposable
     private static readonly ItemData Kind = new() { UniqueID = "crisps" };
     private static readonly Ware Crisps = new(Kind, new("Crisps", one => one.Add(new Item { ItemData = Kind })));
 
-    private static readonly Dictionary<string, Vector3> Spots = new()
+    private static readonly Dictionary<MarkKind, Vector3> Spots = new()
     {
-        ["stand"] = new(0, 0, -1.4f),
-        ["drop"] = new(2.5f, 0, 0.3f),
-        ["take"] = new(0, 0, 1.5f),
+        [MarkKind.Stand] = new(0, 0, -1.4f),
+        [MarkKind.Drop] = new(2.5f, 0, 0.3f),
+        [MarkKind.Take] = new(0, 0, 1.5f),
     };
 
     private readonly SceneObject _root = new("Yard");

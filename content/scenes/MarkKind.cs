@@ -1,0 +1,43 @@
+namespace Content.Scenes;
+
+/// <summary>What a <see cref="Mark"/> is for. A plan writes it in small letters.</summary>
+public enum MarkKind
+{
+    /// <summary>A price.</summary>
+    Pay,
+
+    /// <summary>Goods are fetched here.</summary>
+    Take,
+
+    /// <summary>Goods are brought here.</summary>
+    Drop,
+
+    /// <summary>Whoever works at the place stands here.</summary>
+    Stand,
+
+    /// <summary>The rider only has to come here.</summary>
+    Zone,
+
+    /// <summary>It leads to another scene.</summary>
+    Door,
+
+    /// <summary>A guest's horse stands here while it is served.</summary>
+    Stall,
+
+    /// <summary>A point that some part of the scene asks for.</summary>
+    Spot,
+
+    /// <summary>Nobody may get here yet. Only the content check looks at it.</summary>
+    Shut,
+}
+
+internal static class MarkKinds
+{
+    public static readonly Dictionary<string, MarkKind> ByWord = Enum.GetValues<MarkKind>().ToDictionary(static kind => kind.Word);
+
+    extension(MarkKind kind)
+    {
+        /// <summary>As a plan writes it.</summary>
+        public string Word => kind.ToString().ToLowerInvariant();
+    }
+}
