@@ -10,13 +10,10 @@ internal static class GuestHorse
 {
     private const float Trot = 3.8f; // metres a second
 
-    public static Template Make(HorseTemplates horses, Picture? mud = null, GameSounds? sounds = null)
-    {
-        List<HorseHeading> traffic = [];
-        return new("Guest's horse", one => Build(one, horses, mud, sounds, traffic));
-    }
+    public static Template Make(HorseTemplates horses, Picture? mud = null, GameSounds? sounds = null) =>
+        new("Guest's horse", one => Build(one, horses, mud, sounds));
 
-    private static void Build(SceneObject one, HorseTemplates horses, Picture? mud, GameSounds? sounds, List<HorseHeading> traffic)
+    private static void Build(SceneObject one, HorseTemplates horses, Picture? mud, GameSounds? sounds)
     {
         var animator = horses.AddFigure(one).Animator;
         var look = one.Get<HorseVisualController>();
@@ -26,7 +23,9 @@ internal static class GuestHorse
         one.Add(new HorseActorAnimatorController { Animator = animator, ShowIdleAnimationRate = 1.5f });
         one.Add(new SplineFollower());
         one.Add(new SplineNavigator { MaxMoveSpeed = Trot, SpeedFactor = 5, SpeedChangeRateIncrease = 3.5f, SpeedChangeRateDecrease = 8 });
-        one.Add(new HorseHeading(traffic));
+        one.Add(new Bulk());
+        one.Add(new HorseManners());
+        one.Add(new HorseHeading());
         if (sounds != null) one.Add(new Hoofbeats(animator, sounds.World("hoof-soil", 0.35f)));
 
         var shine = one.AddChild("Shine", new(0, 1.25f, 0.1f));

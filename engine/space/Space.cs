@@ -41,6 +41,9 @@ public sealed partial class Space
 
     public float HeightAt(Vector3 point) => Ground?.Height(point.X, point.Z) ?? 0;
 
+    /// <summary>Fills a list with all others who walk or stand within reach.</summary>
+    public void FindNeighbours(SceneObject of, float reach, List<Neighbour> found) => Crowd.FindNeighbours(of, reach, found);
+
     internal void Join(Collider one)
     {
         one.Number = ++_lastNumber;

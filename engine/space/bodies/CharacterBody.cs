@@ -24,7 +24,8 @@ public sealed class CharacterBody : Component
     {
         if (!IsWorking) return;
         var (clock, from) = (World.Clock, Object.Position);
-        var to = World.Space.Slide(from, new(displacement.X, displacement.Z), Size, Mask);
+        var step = World.Space.Crowd.Glide(_figure!, new(displacement.X, displacement.Z), clock.Delta);
+        var to = World.Space.Slide(from, step, Size, Mask);
         var climb = MathF.Max(0.02f, new Vector2(to.X - from.X, to.Z - from.Z).Length()); // a kerb is climbed like a slope, not in one jerk
         var (support, height) = (to.Y, from.Y + displacement.Y);
         IsOnGround = height <= support + 0.01f;

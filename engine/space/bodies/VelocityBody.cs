@@ -14,6 +14,9 @@ public sealed class VelocityBody : Component, IMover
     /// <summary>How far it reaches ahead of its middle, if that is further than to its sides. Walls keep that off as well.</summary>
     public float Nose { get; init; }
 
+    /// <summary>The same behind it. Where there is no room for both, the nose comes first.</summary>
+    public float Rump { get; init; }
+
     public uint Mask { get; init; } = Layers.Solid;
 
     /// <summary>After each move, what walls have left of it.</summary>
@@ -31,11 +34,10 @@ public sealed class VelocityBody : Component, IMover
     }
 
     /// <summary>Whether its nose would be in a wall, if it stood there and looked that way.</summary>
-    public bool NoseMeets(Vector3 spot, Vector3 ahead, out RayHit wall)
-    {
-        wall = default;
-        return Nose > Size.Radius && World.Space.Ray(spot + Vector3.UnitY * (Size.Step + 0.1f), ahead with { Y = 0 }, Nose, out wall, Mask);
-    }
+    public bool NoseMeets(Vector3 spot, Vector3 ahead) => Meets(spot, ahead, Nose, out _);
+
+    /// <summary>Whether neither end of it would be.</summary>
+    public bool Fits(Vector3 spot, Vector3 ahead) => !NoseMeets(spot, ahead) && !Meets(spot, -ahead, Rump, out _);
 
     protected override void OnEnabled()
     {
@@ -53,17 +55,25 @@ public sealed class VelocityBody : Component, IMover
     {
         if (IsHeld || Velocity == default) return;
         var from = Object.Position;
-        var to = World.Space.Slide(from, new Vector2(Velocity.X, Velocity.Z) * seconds, Size, Mask);
-        if (NoseMeets(to, Object.Forward, out var wall)) to = BackOff(to, wall, (Velocity.Length() + Shrinks) * seconds);
+        var step = World.Space.Crowd.Glide(_figure!, new Vector2(Velocity.X, Velocity.Z) * seconds, seconds);
+        var to = World.Space.Slide(from, step, Size, Mask);
+        if (Meets(to, Object.Forward, Nose, out var wall)) to = BackOff(to, wall, Nose, (Velocity.Length() + Shrinks) * seconds);
+        else if (Meets(to, -Object.Forward, Rump, out wall)) to = BackOff(to, wall, Rump, Shrinks * seconds);
         Velocity = new((to.X - from.X) / seconds, 0, (to.Z - from.Z) / seconds);
         to.Y = MathF.Max(from.Y - 5 * seconds, MathF.Min(to.Y, from.Y + MathF.Max(1, Velocity.Length()) * seconds));
         Object.Position = to;
     }
 
-    /// <summary>Straight away from the wall, so that whoever comes at a slant slides along it.</summary>
-    private Vector3 BackOff(Vector3 spot, in RayHit wall, float most)
+    private bool Meets(Vector3 spot, Vector3 way, float reach, out RayHit wall)
     {
-        var depth = (Nose - wall.Distance) * MathF.Abs(Vector3.Dot(wall.Normal, Object.Forward));
+        wall = default;
+        return reach > Size.Radius && World.Space.Ray(spot + Vector3.UnitY * (Size.Step + 0.1f), way with { Y = 0 }, reach, out wall, Mask);
+    }
+
+    /// <summary>Straight away from the wall, so that whoever comes at a slant slides along it.</summary>
+    private Vector3 BackOff(Vector3 spot, in RayHit wall, float reach, float most)
+    {
+        var depth = (reach - wall.Distance) * MathF.Abs(Vector3.Dot(wall.Normal, Object.Forward));
         return World.Space.Slide(spot, new Vector2(wall.Normal.X, wall.Normal.Z) * MathF.Min(depth, most), Size, Mask);
     }
 }

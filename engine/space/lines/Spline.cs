@@ -48,6 +48,10 @@ public sealed class Spline
         return Vector3.Lerp(_fine[piece], _fine[piece + 1], share);
     }
 
+    /// <summary>So many metres to the right of the line.</summary>
+    public Vector3 Beside(float distance, float right) =>
+        right == 0 ? At(distance) : At(distance) + Vector3.Cross(Vector3.UnitY, DirectionAt(distance)) * right;
+
     public Vector3 AtFraction(float fraction) => At(fraction * Length);
 
     public Vector3 DirectionAt(float distance)

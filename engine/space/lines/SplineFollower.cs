@@ -11,7 +11,7 @@ public sealed class SplineFollower : Component, IFrameStep
         set
         {
             _spline = value;
-            (From, To, Progress) = (0, 1, 0);
+            (From, To, Progress, Aside) = (0, 1, 0, 0);
             Place();
         }
     }
@@ -34,6 +34,9 @@ public sealed class SplineFollower : Component, IFrameStep
 
     /// <summary>The speed that is left of a wanted one at a fraction of the line: slower in bends, say.</summary>
     public Func<float, float, float> SpeedAt { get; set; } = static (_, speed) => speed;
+
+    /// <summary>Metres to the right of the line, from its next move on.</summary>
+    public float Aside { get; set; }
 
     /// <summary>Whether it looks along the line.</summary>
     public bool Turns { get; set; } = true;
@@ -71,7 +74,7 @@ public sealed class SplineFollower : Component, IFrameStep
     {
         if (_spline == null || Object == null) return; // still being put together
         var distance = Fraction * _spline.Length;
-        Object.Position = _spline.At(distance);
+        Object.Position = _spline.Beside(distance, Aside);
         if (!Turns) return;
         var direction = _spline.DirectionAt(distance);
         if (direction.X != 0 || direction.Z != 0) Object.Rotation = Angles.Look(To < From ? -direction : direction);

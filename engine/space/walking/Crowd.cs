@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Lets walkers get around each other. Whoever moves turns aside; whoever stands is left alone.</summary>
-internal sealed class Crowd(Space space)
+internal sealed partial class Crowd(Space space)
 {
     private const float CellSize = 2, Foresight = 1.2f, TooClose = 0.08f, Step = 0.4f;
     private const float Dearest = 200, Loyalty = 0.15f; // what an angle costs, and what keeping to a side is worth
@@ -29,6 +29,15 @@ internal sealed class Crowd(Space space)
             ref var first = ref _first[Bucket(Cell(one.Spot.X), Cell(one.Spot.Y))];
             (one.Next, first) = (first, i);
         }
+    }
+
+    public void FindNeighbours(SceneObject of, float reach, List<Neighbour> found)
+    {
+        found.Clear();
+        var spot = Flat(of.Position);
+        foreach (var one in _figures)
+            if (Vector2.DistanceSquared(one.Spot, spot) < reach * reach && one.Object != of)
+                found.Add(new(one.Object, one.Spot, one.Velocity, one.Radius, one.IsEnd));
     }
 
     /// <summary>
@@ -65,7 +74,7 @@ internal sealed class Crowd(Space space)
         for (var z = row - 1; z <= row + 1; z++)
             for (var x = column - 1; x <= column + 1; x++)
                 for (var i = _first[Bucket(x, z)]; i >= 0; i = _figures[i].Next)
-                    if (_figures[i] != one) free = MathF.Min(free, TimeTo(one, goal, velocity, _figures[i]));
+                    if (_figures[i].Object != one.Object) free = MathF.Min(free, TimeTo(one, goal, velocity, _figures[i]));
         return free;
     }
 

@@ -3,11 +3,16 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Somebody whom walkers go around: where he was seen last, and how fast he moved.</summary>
-internal sealed class Figure(SceneObject its, float radius)
+/// <param name="its">Who he is.</param>
+/// <param name="radius">How much room he takes.</param>
+/// <param name="ahead">How far before the middle of the object, for the ends of a long body.</param>
+internal sealed class Figure(SceneObject its, float radius, float ahead = 0)
 {
     private const float Fastest = 30; // beyond that somebody was put elsewhere, and did not run
 
+    public SceneObject Object => its;
     public float Radius => radius;
+    public bool IsEnd => ahead != 0;
 
     public Vector2 Spot { get; private set; }
     public Vector2 Velocity { get; private set; }
@@ -15,11 +20,22 @@ internal sealed class Figure(SceneObject its, float radius)
     /// <summary>Another one in the same part of the world.</summary>
     public int Next;
 
+    /// <summary>Seconds for which he has been pressing against a long body.</summary>
+    public float Pressed;
+
+    public void Appear() => (Spot, Velocity) = (Where(), default);
+
     public void Look(float seconds)
     {
-        var (before, position) = (Spot, its.Position);
-        Spot = new(position.X, position.Z);
+        var before = Spot;
+        Spot = Where();
         var velocity = (Spot - before) / seconds;
         Velocity = velocity.LengthSquared() < Fastest * Fastest ? velocity : default;
+    }
+
+    private Vector2 Where()
+    {
+        var position = IsEnd ? its.Position + its.Forward * ahead : its.Position;
+        return new(position.X, position.Z);
     }
 }

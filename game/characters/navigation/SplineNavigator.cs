@@ -37,7 +37,9 @@ public sealed class SplineNavigator : Component
     /// <summary>A horse does not run backwards: a target behind it counts as reached.</summary>
     public bool HasArrived => Follower.To < Follower.From || MetresLeft <= Math.Clamp(StoppingDistance * Follower.StretchLength, LeastLeft, MostLeft);
 
-    private float MetresLeft => (1 - Follower.Progress) * Follower.StretchLength;
+    public bool IsOnWay => _moveRoutine.IsRunning;
+
+    public float MetresLeft => (1 - Follower.Progress) * Follower.StretchLength;
 
     public void SetSpline(Spline spline)
     {

@@ -79,7 +79,7 @@ public sealed class HorseActor : Actor, ISplineHorseActor, IRvActor, IPayerActor
     }
 
     /// <summary>Lets the legs know how fast it goes.</summary>
-    public void ShowPace() => AnimatorController.SetVelocity(SplineNavigator.AccelerationProgress);
+    public void ShowPace() => AnimatorController.SetVelocity(IsMoving ? SplineNavigator.AccelerationProgress : 0);
 
     public override void OnDespawn()
     {

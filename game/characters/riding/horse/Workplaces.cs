@@ -2,19 +2,21 @@ namespace GameCore.Gameplay.AI;
 
 /// <summary>
 /// The spots at which the player stops to work: everything marked on the ground, the piles and the pen. A horse keeps clear of them, as
-/// it would hide them, and be mounted by somebody who only came to pay. Nor does it stand where the horses of guests queue.
+/// it would hide them, and be mounted by somebody who only came to pay. Nor does it stand where the horses of guests queue or ride.
 /// </summary>
 public sealed class Workplaces
 {
-    private const float Berth = 2.6f, Step = 1.2f, Spare = 0.4f, Girth = 0.7f; // metres
+    private const float Berth = 2.6f, Step = 1.2f, Spare = 0.4f; // metres
     private const int Rings = 7, Turns = 12;
 
     private readonly Ways _ways;
+    private readonly Lanes _lanes;
     private readonly List<SceneObject> _all = [];
+    private Vector3? _bestOnLane; // searched from already, in vain
 
     public Workplaces(World world)
     {
-        _ways = world.Space.Ways;
+        (_ways, _lanes) = (world.Space.Ways, new(world));
         foreach (var mark in world.All<GroundMark>())
             if (mark.Sign != GroundSign.Around) _all.Add(mark.Object);
         foreach (var road in world.All<SplineRoad>())
@@ -41,17 +43,33 @@ public sealed class Workplaces
         }
     }
 
-    /// <summary>The nearest spot that is clear of them all and of the player: straight to reach if there is one, else round a corner.</summary>
-    public Vector3? FindRoom(SceneObject horse, Vector3 player)
+    /// <summary>
+    /// Where a horse that is in the way had better go; nowhere if it stands well. It leaves the guests' roads too, if there is room
+    /// beside them. If not, they ride round it.
+    /// </summary>
+    public Vector3? FindRoom(VelocityBody horse, Vector3 player)
     {
-        var from = _ways.NearestFree(horse.Position);
+        var here = horse.Object.Position;
+        var hinders = AreNear(here) || !_ways.IsFree(here);
+        if (!hinders && (here == _bestOnLane || !_lanes.AreNear(here))) return null;
+        var room = FindRoom(horse, player, mayBeOnLane: false);
+        if (room != null) return room;
+        _bestOnLane = here;
+        return hinders ? FindRoom(horse, player, mayBeOnLane: true) : null;
+    }
+
+    /// <summary>The nearest spot that is clear of them all and of the player: straight to reach if there is one, else round a corner.</summary>
+    private Vector3? FindRoom(VelocityBody horse, Vector3 player, bool mayBeOnLane)
+    {
+        var from = _ways.NearestFree(horse.Object.Position);
         Vector3? roundCorner = null;
         for (var ring = 1; ring <= Rings; ring++)
-            foreach (var ahead in Directions(horse.Yaw))
+            foreach (var ahead in Directions(horse.Object.Yaw))
             {
-                var spot = horse.Position + ahead * ring * Step;
+                var spot = horse.Object.Position + ahead * ring * Step;
                 if (AreNear(spot, Spare) || !_ways.IsFree(spot) || Vector3.Distance(spot, player) < Berth) continue;
-                if (_ways.IsStraight(from, spot + ahead * Girth)) return spot;
+                if (!mayBeOnLane && (_lanes.AreNear(spot) || _lanes.AreNear(spot - ahead * Spare))) continue; // it stops a little short
+                if (_ways.IsStraight(from, spot) && horse.Fits(spot, ahead)) return spot;
                 if (roundCorner == null && _ways.IsReachable(from, spot)) roundCorner = spot;
             }
         return roundCorner;

@@ -43,24 +43,27 @@ public sealed class StandbyRidingHorseActorState(
         else Machine.Enter<ParkRidingHorseActorState>();
     }
 
-    /// <summary>A horse that found its own way may have stopped with its head in a hedge.</summary>
+    /// <summary>A horse that found its own way may have stopped with its head or its rump in a hedge. If only one can be free, it is the head.</summary>
     private void TurnFromWalls()
     {
+        Vector3? best = null;
         foreach (var ahead in Workplaces.Directions(Horse.Object.Yaw))
         {
-            if (riding.Body.NoseMeets(Horse.Object.Position, ahead, out _)) continue;
-            Navigator.LookAt(ahead, TurnSeconds);
-            return;
+            if (riding.Body.NoseMeets(Horse.Object.Position, ahead)) continue;
+            best ??= ahead;
+            if (!riding.Body.Fits(Horse.Object.Position, ahead)) continue;
+            best = ahead;
+            break;
         }
+        if (best is { } way) Navigator.LookAt(way, TurnSeconds);
     }
 
-    /// <summary>A place may have opened beneath its hooves or been built around it, or its rider has got off at one.</summary>
+    /// <summary>A place may have opened beneath its hooves or been built around it, or its rider has got off at one, or on a road.</summary>
     private bool MustMakeRoom()
     {
         if (Horse.World.Clock.Time < _nextLook) return false;
         _nextLook = Horse.World.Clock.Time + LookEvery;
-        if (!Horse.Workplaces.AreNear(Horse.Object.Position) && Horse.World.Space.Ways.IsFree(Horse.Object.Position)) return false;
-        if (Horse.Workplaces.FindRoom(Horse.Object, player.MoveController.Transform.Position) is not { } room) return false;
+        if (Horse.Workplaces.FindRoom(riding.Body, player.MoveController.Transform.Position) is not { } room) return false;
         Horse.Context.Room = room;
         return true;
     }

@@ -1,0 +1,63 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What steered bodies do when they meet a <see cref="Bulk"/>.</summary>
+internal sealed partial class Crowd
+{
+    private const float StepsAside = 2.2f; // metres a second
+    private const float LongestPress = 1.5f, Touch = 0.02f; // seconds, metres
+
+    private readonly List<Bulk> _bulks = [];
+
+    public void Join(Bulk bulk, Figure front, Figure back)
+    {
+        _bulks.Add(bulk);
+        foreach (var end in (ReadOnlySpan<Figure>)[front, back])
+        {
+            end.Appear();
+            Join(end);
+        }
+    }
+
+    public void Leave(Bulk bulk, Figure front, Figure back)
+    {
+        _bulks.Remove(bulk);
+        Leave(front);
+        Leave(back);
+    }
+
+    /// <summary>
+    /// What is left of a step beside long bodies: it is led along them, and who is walked into steps aside. Whoever has not come
+    /// free after a moment is wedged, and passes through.
+    /// </summary>
+    public Vector2 Glide(Figure one, Vector2 step, float seconds)
+    {
+        var (position, isTouching) = (one.Object.Position, false);
+        var spot = new Vector2(position.X, position.Z);
+        foreach (var bulk in _bulks)
+        {
+            if (Vector2.DistanceSquared(bulk.Middle, spot) > 4 * CellSize * CellSize || bulk.Object == one.Object) continue;
+            var away = spot - bulk.Nearest(spot);
+            var depth = bulk.Radius + one.Radius - away.Length();
+            if (depth <= 0) continue;
+            isTouching = true;
+            if (one.Pressed > LongestPress) continue;
+            var outward = away == default ? Flat(bulk.Object.Right) : Vector2.Normalize(away);
+            step = Along(step, outward, spot - bulk.Middle) + outward * Math.Clamp(depth - Touch, 0, StepsAside * seconds);
+        }
+        one.Pressed = isTouching && (step != default || one.Pressed > LongestPress) ? one.Pressed + seconds : 0;
+        return step;
+    }
+
+    /// <summary>Keeps the length of a step that leads inward. Straight at a flank, it goes round the nearer end.</summary>
+    private static Vector2 Along(Vector2 step, Vector2 outward, Vector2 fromMiddle)
+    {
+        if (Vector2.Dot(step, outward) >= 0) return step;
+        var (along, length) = (new Vector2(outward.Y, -outward.X), step.Length());
+        var wish = Vector2.Dot(step / length, along) + Vector2.Dot(fromMiddle, along) / 2;
+        return along * (wish < 0 ? -length : length);
+    }
+
+    private static Vector2 Flat(Vector3 way) => new(way.X, way.Z);
+}

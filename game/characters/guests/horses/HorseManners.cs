@@ -1,0 +1,136 @@
+namespace GameCore.Gameplay.AI;
+
+/// <summary>
+/// Keeps a guest's horse out of everybody else: it leaves its line for a few steps round whoever stands there or comes toward it, and
+/// holds back for whoever crosses or trots ahead. It never waits long, so that nobody can block a road.
+/// </summary>
+public sealed class HorseManners : Component, IFrameStep
+{
+    public const float Patience = 2; // seconds
+
+    private const float Nose = 0.9f, Tail = 0.6f, HalfWidth = 0.45f, Stride = 0.5f, Sight = 5.4f, Braking = 2.2f; // metres
+    private const float Slant = 0.5f; // metres aside for each metre ahead
+    private const float LookEvery = 0.1f, Trot = 3.2f, Standing = 0.4f, SideStep = 0.6f; // seconds; metres a second
+    private const float Waiting = 0.2f, Pushing = 0.4f, SlowsBy = 4, QuickensBy = 1.6f; // shares of its speed, and of them a second
+    private const float Oncoming = -0.7f; // the cosine between two ways
+    private const float Effort = 0.2f, Wavering = 0.1f; // what a metre off the line costs, and a metre's change of mind, in metres of free way
+
+    /// <summary>To the right first, so that two who meet agree.</summary>
+    private static readonly float[] Asides = [0, 0.4f, -0.45f, 0.8f, -0.85f, 1.2f, -1.25f];
+
+    private readonly List<Neighbour> _near = [];
+    private SplineNavigator _navigator = null!;
+    private float _wantedAside, _wantedShare = 1, _waited, _untilLook;
+
+    /// <summary>How much of its speed it allows itself.</summary>
+    public float Share { get; private set; } = 1;
+
+    /// <summary>Degrees by which its way points off the line.</summary>
+    public float Veer { get; private set; }
+
+    private SplineFollower Follower => _navigator.Follower;
+
+    public void FrameStep(float seconds)
+    {
+        if (!_navigator.IsOnWay)
+        {
+            (_wantedAside, _wantedShare, _waited, _untilLook, Share, Veer) = (0, 1, 0, 0, 1, 0);
+            return;
+        }
+        if ((_untilLook -= seconds) <= 0) Look();
+        _waited = _wantedShare < Waiting ? _waited + seconds : _wantedShare < 1 ? _waited : 0;
+        var share = _waited > Patience ? MathF.Max(_wantedShare, Pushing) : _wantedShare < Waiting ? 0 : _wantedShare;
+        Share += Math.Clamp(share - Share, -SlowsBy * seconds, QuickensBy * seconds);
+        Swerve(seconds);
+    }
+
+    protected override void OnCreated() => _navigator = Object.Get<SplineNavigator>();
+
+    private void Swerve(float seconds)
+    {
+        var left = Tapered(_wantedAside, 0) - Follower.Aside;
+        var most = MathF.Max(_navigator.Velocity * Slant, SideStep) * seconds;
+        Follower.Aside = Tapered(Follower.Aside + Math.Clamp(left, -most, most), 0);
+        Veer = float.RadiansToDegrees(Math.Clamp(left, -Slant, Slant));
+    }
+
+    private void Look()
+    {
+        (_untilLook, _wantedShare) = (LookEvery, 1);
+        World.Space.FindNeighbours(Object, Sight + Nose, _near);
+        for (var i = _near.Count - 1; i >= 0; i--)
+            if (HasToWaitForMe(_near[i])) _near.RemoveAt(i);
+        _wantedAside = _near.Count == 0 ? 0 : BestAside();
+        if (_near.Count > 0) _wantedShare = Math.Clamp((FreeWay() - Nose) / Braking, 0, 1);
+    }
+
+    /// <summary>Of two horses that cross or follow each other, the one that is further on goes first.</summary>
+    private bool HasToWaitForMe(in Neighbour other)
+    {
+        if (!other.IsBulky || IsPassed(other)) return false;
+        var way = other.Object.Position - Object.Position;
+        return Vector3.Dot(way, Object.Forward) < Vector3.Dot(-way, other.Object.Forward);
+    }
+
+    /// <summary>One goes round those who stand or come toward one. Nobody overtakes.</summary>
+    private bool IsPassed(in Neighbour other)
+    {
+        var speed = other.Velocity.Length();
+        return speed < Standing || Vector2.Dot(other.Velocity, Flat(Object.Forward)) < Oncoming * speed;
+    }
+
+    private float BestAside()
+    {
+        var (best, most) = (0f, float.MinValue);
+        foreach (var aside in Asides)
+        {
+            var free = FreeWay(aside);
+            if (aside == 0 && free >= Sight) return 0;
+            var worth = free - Effort * MathF.Abs(aside) - Wavering * MathF.Abs(aside - _wantedAside);
+            if (worth > most) (best, most) = (aside, worth);
+        }
+        return best;
+    }
+
+    /// <summary>Metres until it would brush something, if it ran so far beside its line. That includes whom it is just passing.</summary>
+    private float FreeWay(float aside)
+    {
+        for (var ahead = -Tail; ahead < Farthest; ahead += Stride)
+        {
+            var spot = At(ahead, aside);
+            if (aside != 0 && ahead > 0 && !World.Space.Ways.IsFree(spot)) return ahead;
+            foreach (var other in _near)
+                if (IsPassed(other) && Meets(other, spot, ahead)) return ahead;
+        }
+        return Sight;
+    }
+
+    /// <summary>Metres until it meets anybody on the way that it has chosen.</summary>
+    private float FreeWay()
+    {
+        for (var ahead = Nose; ahead < Farthest; ahead += Stride)
+        {
+            var spot = At(ahead, Follower.Aside + Math.Clamp(_wantedAside - Follower.Aside, -Slant * ahead, Slant * ahead));
+            foreach (var other in _near)
+                if (Meets(other, spot, ahead)) return ahead;
+        }
+        return Sight;
+    }
+
+    private float Farthest => MathF.Min(Sight, _navigator.MetresLeft + Nose);
+
+    /// <summary>Whether he is at a spot at any time between its nose getting there and its tail leaving.</summary>
+    private static bool Meets(in Neighbour other, Vector3 spot, float ahead) =>
+        other.DistanceTo(Flat(spot), MathF.Max(0, ahead - Nose) / Trot, (ahead + Tail) / Trot) < HalfWidth;
+
+    private Vector3 At(float ahead, float aside) => Follower.Spline!.Beside(Follower.Fraction * Follower.Spline.Length + ahead, Tapered(aside, ahead));
+
+    /// <summary>It is back on its line where it is to stand.</summary>
+    private float Tapered(float aside, float ahead)
+    {
+        var most = MathF.Max(0, _navigator.MetresLeft - ahead - Stride) * Slant;
+        return Math.Clamp(aside, -most, most);
+    }
+
+    private static Vector2 Flat(Vector3 point) => new(point.X, point.Z);
+}
