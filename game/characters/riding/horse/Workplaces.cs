@@ -6,12 +6,13 @@ namespace GameCore.Gameplay.AI;
 /// </summary>
 public sealed class Workplaces
 {
-    private const float Berth = 2.6f, Step = 1.2f, Spare = 0.4f; // metres
+    private const float Berth = 2.6f, Step = 1.2f, Spare = 0.4f, Elbow = 0.9f; // metres
     private const int Rings = 7, Turns = 12;
 
     private readonly Ways _ways;
     private readonly Lanes _lanes;
     private readonly List<SceneObject> _all = [];
+    private readonly List<Neighbour> _others = [];
     private Vector3? _bestOnLane; // searched from already, in vain
 
     public Workplaces(World world)
@@ -50,7 +51,8 @@ public sealed class Workplaces
     public Vector3? FindRoom(VelocityBody horse, Vector3 player)
     {
         var here = horse.Object.Position;
-        var hinders = AreNear(here) || !_ways.IsFree(here);
+        horse.World.Space.FindNeighbours(horse.Object, Rings * Step, _others);
+        var hinders = AreNear(here) || !_ways.IsFree(here) || IsTaken(here, Elbow, player);
         if (!hinders && (here == _bestOnLane || !_lanes.AreNear(here))) return null;
         var room = FindRoom(horse, player, mayBeOnLane: false);
         if (room != null) return room;
@@ -67,11 +69,19 @@ public sealed class Workplaces
             foreach (var ahead in Directions(horse.Object.Yaw))
             {
                 var spot = horse.Object.Position + ahead * ring * Step;
-                if (AreNear(spot, Spare) || !_ways.IsFree(spot) || Vector3.Distance(spot, player) < Berth) continue;
+                if (AreNear(spot, Spare) || !_ways.IsFree(spot) || Vector3.Distance(spot, player) < Berth || IsTaken(spot, 2 * Elbow, player)) continue;
                 if (!mayBeOnLane && (_lanes.AreNear(spot) || _lanes.AreNear(spot - ahead * Spare))) continue; // it stops a little short
                 if (_ways.IsStraight(from, spot) && horse.Fits(spot, ahead)) return spot;
                 if (roundCorner == null && _ways.IsReachable(from, spot)) roundCorner = spot;
             }
         return roundCorner;
+    }
+
+    /// <summary>Whether somebody stands there who has not come to ride, such as a helper at rest.</summary>
+    private bool IsTaken(Vector3 spot, float reach, Vector3 player)
+    {
+        foreach (var other in _others)
+            if (other.Velocity == default && Vector3.Distance(other.Object.Position, spot) < reach && other.Object.Position != player) return true;
+        return false;
     }
 }
