@@ -1,0 +1,82 @@
+public class MannersTests
+{
+    private const float Touching = 0.66f; // between the middle of a horse and that of a person beside it
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(0.3f, false)]
+    [InlineData(0, true)] // between two walls, so that it cannot go round
+    public void A_horse_gets_past_whoever_stands_on_its_road_and_ends_on_its_spot(float x, bool isNarrow)
+    {
+        using var yard = new RidersYard(yard => [yard.Put(new DelayInteractionBehavior { Delay = 100 })]);
+        var person = yard.Spot(30, x).Add(new CharacterBody()).Object;
+        if (isNarrow)
+            foreach (var side in (float[])[-1, 1]) yard.Spot(30, side).Add(new Obstacle { Shape = Shape.Box(0.6f, 2, 8) });
+        var (horse, nearest, waited) = (yard.Come(), float.MaxValue, 0f);
+
+        yard.Until(() =>
+        {
+            nearest = MathF.Min(nearest, Vector3.Distance(horse.Object.Position, person.Position));
+            if (horse.Object.Position.Z is > 25 and < 30 && !horse.IsMoving) waited += 1 / 60f;
+            return horse.Object.Position.Z > 39 && !horse.IsMoving;
+        }, seconds: 22);
+
+        if (isNarrow) Assert.InRange(waited, 1, HorseManners.Patience);
+        else Assert.Equal((true, 0), (nearest > Touching, waited));
+        Assert.Equal(0, horse.Object.Position.X, 0.01f);
+    }
+
+    [Theory]
+    [InlineData(90, 0)] // at a crossing, both at once
+    [InlineData(35, 0)] // where two roads join
+    [InlineData(180, 0.2f)] // head on
+    public void Two_horses_whose_roads_meet_keep_out_of_each_other(float degrees, float apart)
+    {
+        using var test = new TestWorld();
+        Component[] horses = [Send(test, 0, 0), Send(test, degrees, apart)];
+        var nearest = float.MaxValue;
+        for (var frame = 0; frame < 10 * 60; frame++)
+        {
+            test.Step();
+            nearest = MathF.Min(nearest, Vector3.Distance(horses[0].Object.Position, horses[1].Object.Position));
+        }
+        Assert.InRange(nearest, 0.8f, 4);
+        Assert.All(horses, horse => Assert.InRange(horse.Object.Position.Length(), 9.7f, 10.1f));
+        Assert.All(horses, horse => Assert.False(horse.Object.Get<SplineNavigator>().IsOnWay));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // the horse fills a gate from post to post
+    public void The_rider_glides_round_a_horse_and_is_never_held_by_one(bool isWedged)
+    {
+        using var test = new TestWorld();
+        test.Put(new Bulk());
+        if (isWedged)
+            foreach (var side in (float[])[-1.5f, 1.5f]) test.Put(new Obstacle { Shape = Shape.Box(8, 2, 1) }).Position = new(0, 0, side);
+        var (rider, nearest) = (new CharacterBody(), float.MaxValue);
+        test.Put(rider).Position = new(-3, 0, 0.1f);
+        for (var frame = 0; frame < 4 * 60; frame++)
+        {
+            test.Step();
+            rider.Move(new(4 / 60f, 0, 0));
+            nearest = MathF.Min(nearest, rider.Object.Position.Length());
+        }
+        Assert.InRange(rider.Object.Position.X, 3, 13);
+        if (!isWedged) Assert.InRange(nearest, 0.55f, 1);
+    }
+
+    /// <summary>Along a straight road of twenty metres, through the middle of the world or beside it.</summary>
+    private static SplineNavigator Send(TestWorld test, float yaw, float aside)
+    {
+        var (way, middle) = (Vector3.Transform(Vector3.UnitZ * 10, Angles.Turn(0, yaw, 0)), Vector3.UnitX * aside);
+        var one = test.Put(new SplineFollower());
+        var navigator = one.Add(new SplineNavigator { MaxMoveSpeed = 3.8f });
+        one.With(new Bulk()).With(new HorseManners());
+        var heading = one.Add(new HorseHeading());
+        navigator.SetSpline(new([middle - way, middle + way], isSmooth: false));
+        heading.Align();
+        navigator.MoveTo(middle + way);
+        return navigator;
+    }
+}
