@@ -6,6 +6,4 @@ public sealed class Studio(Host host, Log log)
     private readonly Task<Kit> _kit = Task.Run(() => new Kit(new MakingCache(host.CacheFolder, log)));
 
     public Kit Kit => _kit.GetAwaiter().GetResult();
-
-    public bool IsReady => _kit.IsCompletedSuccessfully;
 }

@@ -15,6 +15,8 @@ internal static class MissionChecks
             if (MissionTable.Find(mission.Name) != mission) faults.Add(where, $"{mission.Name} is there twice");
             if (!Enum.TryParse<ObjectiveEnum>(mission.Id, out _)) faults.Add(where, $"{mission.Id} is no known id");
             if (mission.Look != "" && !BreakableTable.All.ContainsKey(mission.Look)) faults.Add(where, $"there is no look \"{mission.Look}\"");
+            foreach (var lesson in mission.Lessons)
+                if (Lessons.Find(lesson) == null) faults.Add(where, $"there is no lesson \"{lesson}\"");
             if (mission.AlsoEndsWith != "" && !PlaceRow.All.Any(place => place.Name == mission.AlsoEndsWith))
                 faults.Add(where, $"there is no place \"{mission.AlsoEndsWith}\"");
         }
@@ -27,10 +29,8 @@ internal static class MissionChecks
         foreach (var mission in MissionTable.All)
         {
             if (mission.Scene.ToString() != scene) continue;
-            var isPossible = story[mission.Id].CreateTarget(factory) is TaskTargetBase { IsPossible: true }
-                && mission.Lessons.All(lesson => Lessons.Find(lesson).Any());
-            if (!isPossible)
-                faults.Add(mission.Line.Where, $"{mission.Name}: the scene has no such target, area or group, or not {mission.Amount}, or a lesson is missing");
+            if (story[mission.Id].CreateTarget(factory) is not TaskTargetBase { IsPossible: true })
+                faults.Add(mission.Line.Where, $"{mission.Name}: the scene has no such target, area or group, or not {mission.Amount}");
         }
     }
 }

@@ -36,7 +36,7 @@ public static class ComicScreen
             Page[] pages = [.. captions.Index().Chunk(Places.Length).Select(Build)];
             foreach (var page in pages) Object.Add(page.Object);
             var skip = Press(Cream, "Skip", size: 40).Named("skip").With(new SimpleButtonUI(), new Shortcut(Key.Escape));
-            var next = Press(Green, "Next", Icon.Arrow, 46).Named("next").Confirming().With(new SimpleButtonUI());
+            var next = Press(Green, "Next", Icon.Arrow, 46).Confirming().AsButton("next");
             var bounce = new ButtonBounce { TargetButton = next };
             Object.Add(Row(Gap, skip, next).At(1, 1, -60, -32).With(bounce));
             Object.Add(new ComicController

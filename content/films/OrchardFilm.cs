@@ -88,15 +88,4 @@ internal sealed class OrchardFilm(Kit kit, SceneryStage stage) : Component
             Timeout = 10,
         };
     }
-
-    private sealed class SwitchesOn(SceneObject target) : CurveTweenBase
-    {
-        protected override void OnPlay(Action? onComplete)
-        {
-            target.Active = true;
-            onComplete?.Invoke();
-        }
-
-        protected override void OnStop() => target.Active = false;
-    }
 }

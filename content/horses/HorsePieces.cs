@@ -24,17 +24,16 @@ public sealed class HorsePieces
         ("t_horse_51", Rarity.Legendary, ["saddle_gold", "saddle_white"]),                  // galaxy
     ];
 
-    /// <summary>The main coat is the one that the saddle must suit.</summary>
-    private static readonly (string Id, Rarity[] Rarities, TextureName Main)[] Patterns =
+    private static readonly (string Id, Rarity[] Rarities)[] Patterns =
     [
-        ("tp_10", [Rarity.Common, Rarity.Uncommon, Rarity.Rare], TextureName.Texture_0),    // plain
-        ("tp_11", [Rarity.Common, Rarity.Uncommon], TextureName.Texture_0),                 // blaze and socks
-        ("tp_20", [Rarity.Uncommon, Rarity.Rare], TextureName.Texture_0),                   // large patches
-        ("tp_21", [Rarity.Uncommon, Rarity.Rare], TextureName.Texture_0),                   // white rump
-        ("tp_30", [Rarity.Rare, Rarity.Epic], TextureName.Texture_0),                       // leopard spots
-        ("tp_31", [Rarity.Rare, Rarity.Epic], TextureName.Texture_0),                       // zebra legs
-        ("tp_40", [Rarity.Epic, Rarity.Legendary], TextureName.Texture_0),                  // swirls
-        ("tp_50", [Rarity.Legendary], TextureName.Texture_0),                               // stars
+        ("tp_10", [Rarity.Common, Rarity.Uncommon, Rarity.Rare]),    // plain
+        ("tp_11", [Rarity.Common, Rarity.Uncommon]),                 // blaze and socks
+        ("tp_20", [Rarity.Uncommon, Rarity.Rare]),                   // large patches
+        ("tp_21", [Rarity.Uncommon, Rarity.Rare]),                   // white rump
+        ("tp_30", [Rarity.Rare, Rarity.Epic]),                       // leopard spots
+        ("tp_31", [Rarity.Rare, Rarity.Epic]),                       // zebra legs
+        ("tp_40", [Rarity.Epic, Rarity.Legendary]),                  // swirls
+        ("tp_50", [Rarity.Legendary]),                               // stars
     ];
 
     /// <summary>Black, dapples, sparkle, and soft clouds that drift over the others.</summary>
@@ -57,7 +56,7 @@ public sealed class HorsePieces
             AssetID = pattern.Id,
             Texture = art.Picture(pattern.Id),
             SupportedRarities = pattern.Rarities,
-            MainTexture = pattern.Main,
+            MainTexture = TextureName.Texture_0, // the coat that the saddle must suit
         })];
         HorseNoiseTextureAsset[] noises = [.. Noises.Select(id => new HorseNoiseTextureAsset { AssetID = id, Texture = art.Picture(id) })];
         SaddleAsset[] saddles = [.. HorseArt.Saddles.Select(id => new SaddleAsset { AssetID = id, MeshData = art.Gear(id) })];

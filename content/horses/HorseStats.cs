@@ -19,11 +19,11 @@ public static class HorseStats
         },
         StatsByRarity = new Dictionary<Rarity, StatData[]>
         {
-            [Rarity.Common] = [Set((3, 6), (40, 55), (60, 100))],
-            [Rarity.Uncommon] = [Set((5, 9), (50, 65), (100, 160))],
-            [Rarity.Rare] = [Set((8, 13), (60, 80), (160, 260))],
-            [Rarity.Epic] = [Set((12, 18), (75, 95), (260, 420))],
-            [Rarity.Legendary] = [Set((17, 25), (90, 120), (420, 700))],
+            [Rarity.Common] = [Set(luck: (3, 6), speed: (40, 55), income: (60, 100))],
+            [Rarity.Uncommon] = [Set(luck: (5, 9), speed: (50, 65), income: (100, 160))],
+            [Rarity.Rare] = [Set(luck: (8, 13), speed: (60, 80), income: (160, 260))],
+            [Rarity.Epic] = [Set(luck: (12, 18), speed: (75, 95), income: (260, 420))],
+            [Rarity.Legendary] = [Set(luck: (17, 25), speed: (90, 120), income: (420, 700))],
         },
     };
 
@@ -43,13 +43,13 @@ public static class HorseStats
         Trait("mod_speed_3", HorseRarities.Legendary, "Speed +{0}%", 20),
         Trait("mod_luck_3", HorseRarities.Legendary, "Luck +{0}%", 8));
 
-    private static StatData Set((float, float) luck, (float, float) speed, (float, float) income) => new()
+    private static StatData Set((float Least, float Most) luck, (float Least, float Most) speed, (float Least, float Most) income) => new()
     {
         Stats = new Dictionary<StatType, StatValue>
         {
-            [StatType.Luck] = Between(luck.Item1, luck.Item2, StatValueType.Percent),
-            [StatType.Speed] = Between(speed.Item1, speed.Item2),
-            [StatType.PassiveIncome] = Between(income.Item1, income.Item2),
+            [StatType.Luck] = Between(luck.Least, luck.Most, StatValueType.Percent),
+            [StatType.Speed] = Between(speed.Least, speed.Most),
+            [StatType.PassiveIncome] = Between(income.Least, income.Most),
         },
     };
 

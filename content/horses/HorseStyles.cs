@@ -7,7 +7,6 @@ public sealed class HorseStyles(HorsePieces pieces)
     {
         public (uint Color, float Power) Rim { get; init; }
         public (string Id, uint Color, float Power) Noise { get; init; } = ("tn_00", 0xFFFFFF, 1);
-        public float Drift { get; init; } // how fast clouds pass over the noise
         public string? Effect { get; init; }
     }
 
@@ -73,8 +72,7 @@ public sealed class HorseStyles(HorsePieces pieces)
                 NoiseTexture_01Asset = Known(noise, look.Noise.Id),
                 NoiseTexture_01Property = new() { NoiseColor = Color.Hex(look.Noise.Color), NoisePower = look.Noise.Power },
                 NoiseTexture_02Asset = noise.DefaultAsset,
-                NoiseSubTexture_01Asset = look.Drift > 0 ? Known(noise, "tn_03") : noise.DefaultAsset,
-                NoiseSubTexture_01Property = look.Drift > 0 ? new() { Tiling = new(3, 3), ScrollingUV = new(look.Drift, look.Drift / 2) } : new(),
+                NoiseSubTexture_01Asset = noise.DefaultAsset,
                 NoiseSubTexture_02Asset = noise.DefaultAsset,
             },
             MeshDefinition = new() { MeshReference = new() { SaddleAsset = Known(pieces.Meshes.SaddlePool, look.Saddle) } },

@@ -16,6 +16,5 @@ public static class Motions
         Pulse = new(0.8f, Scale: 1.06f),
         Bob = new(1.6f, Y: 10),
         Turn = new(40, Degrees: 180),
-        Tap = new(0.9f, Scale: 0.85f, X: -14, Y: 18),
-        Punch = new(0.12f, Scale: 1.2f);
+        Tap = new(0.9f, Scale: 0.85f, X: -14, Y: 18);
 }

@@ -34,6 +34,9 @@ public static class Parts
 
     public static SceneObject IconButton(Icon icon, float size, Tone tone) => Pressable(tone, size * 0.3f, Picture(icon.Sprite, size * 0.7f)).Size(size, size);
 
+    /// <summary>Makes of something pressable a button that only tells its owner of each press. Plays press it by its name.</summary>
+    public static SceneObject AsButton(this SceneObject pressable, string name) => pressable.Named(name).With(new SimpleButtonUI());
+
     /// <summary>Escape presses it, too.</summary>
     public static SceneObject Close() => IconButton(Icon.Close, 72, Red).Named("close").With(new Shortcut(Key.Escape));
 
@@ -70,10 +73,6 @@ public static class Parts
     public static SceneObject Tag(string text, Tone tone, float size = 34) =>
         Box(Label(text, On(tone, size))).Pad(size * 0.7f, size * 0.12f, size * 0.7f, size * 0.2f).On((brush, box) => brush.Raised(box, tone, size * 0.6f));
 
-    /// <summary>An icon in a hollow.</summary>
-    public static SceneObject Framed(Icon icon, float size) =>
-        Box(Picture(icon.Sprite, size * 0.88f)).Size(size, size).InHole();
-
     /// <summary>An icon with a soft shadow of its own.</summary>
     public static SceneObject Free(Icon icon, float size) =>
         Box().Named(icon.ToString()).Size(size, size).On((brush, box) => brush.Free(icon.Sprite, box.Middle, size));
@@ -102,8 +101,6 @@ public static class Parts
     /// <summary>An amount with its icon over the left edge.</summary>
     public static SceneObject Purse(Icon icon, SceneObject amount) =>
         Row(Tight, Box(Free(icon, 72)).Size(68, 60), amount).Pad(0, 0, 20, 0).OnPlate();
-
-    public static SceneObject Purse(Icon icon, string amount) => Purse(icon, Label(amount, Body));
 
     /// <summary>A red dot that calls for a look, in the corner of what it is added to.</summary>
     public static SceneObject Badge(string text) => Box().Named("badge").Size(38, 38).At(1, 0, 11, -13).On((brush, box) => brush.Badge(box.Middle, text));

@@ -30,85 +30,96 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
         UseCameraFocus = false,
         UseTaskHint = false,
         UseTutorial = true,
-        Tutorials = [.. Lessons.Find(PartyComic.Name)],
+        Tutorials = Lessons.Find(PartyComic.Name)!,
     };
 
-    private TaskObjective Tell(Mission mission)
+    private TaskObjective Tell(Mission mission) => ObjectiveOf(mission) with
     {
-        var (objective, icon) = Plan(mission);
-        return objective with
-        {
-            Scene = mission.Scene.ToString(),
-            Config = new() { Icon = PictureOf(mission) ?? icon.Sprite, Description = mission.Sentence },
-            UseCameraFocus = mission.HasCameraHint,
-            UseTutorial = mission.Lessons.Length > 0,
-            Tutorials = [.. mission.Lessons.SelectMany(Lessons.Find)],
-        };
-    }
+        Scene = mission.Scene.ToString(),
+        Config = new() { Icon = PictureOf(mission), Description = mission.Sentence },
+        UseCameraFocus = mission.HasCameraHint,
+        UseTutorial = mission.Lessons.Length > 0,
+        Tutorials = [.. mission.Lessons.SelectMany(name => Lessons.Named(name, mission.Line))],
+    };
 
-    private (TaskObjective, Icon) Plan(Mission mission)
+    private TaskObjective ObjectiveOf(Mission mission)
     {
         var (id, amount, place) = (mission.Id, mission.Amount, SpotOf(mission)?.Place.Name ?? mission.Name);
         return mission.Kind switch
         {
-            MissionKind.BreakItems => (new BreakItemsObjective { UniqueID = id, BreakableGroupData = new(id), Amount = amount }, Icon.Break),
-            MissionKind.SpendArea => (new SpendAreaObjective { UniqueID = id, SpendAreaDatas = [prices[mission]] }, Icon.Pay),
-            MissionKind.TakeItems => (Carry(mission, TransferType.Output), Icon.Carry),
-            MissionKind.BringItems => (Carry(mission, TransferType.Input), Icon.Carry),
-            MissionKind.Interact => (new InteractObjective { UniqueID = id, InteractAreaID = place, Amount = amount }, Icon.Serve),
-            MissionKind.Repair => (new InteractObjective { UniqueID = id, InteractAreaID = Breakdown.IdOf(place), Amount = amount }, Icon.Tools),
-            MissionKind.InteractableArea => (new InteractableAreaObjective { UniqueID = id, InteractableAreaID = place, Amount = amount }, Icon.Find),
-            MissionKind.DiscoverZone => (new DiscoverZoneObjective { UniqueID = id, DiscoveryZoneID = place, Amount = amount }, Icon.Find),
-            MissionKind.LoadLevel => (new LoadLevelObjective { UniqueID = id, LoadScene = $"{mission.Target<LevelEnum>()}" }, Icon.Find),
-            MissionKind.PurchaseHorse => (new PurchaseHorseObjective { UniqueID = id, PurchaseSpotID = place, Amount = amount }, Icon.Ride),
-            MissionKind.BarnWaterPump => (new BarnWaterPompObjective { UniqueID = id, TrackedKeys = [place], Amount = amount }, Icon.Water),
-            MissionKind.WaterTheHorse => (new ToWaterTheHorseObjective { UniqueID = id, TrackedKeys = [place], Amount = amount }, Icon.Water),
-            MissionKind.HorseJumpOrder => (new HorseJumpOrderObjective
+            MissionKind.BreakItems => new BreakItemsObjective { UniqueID = id, BreakableGroupData = new(id), Amount = amount },
+            MissionKind.SpendArea => new SpendAreaObjective { UniqueID = id, SpendAreaDatas = [prices[mission]] },
+            MissionKind.TakeItems => Carry(mission, TransferType.Output),
+            MissionKind.BringItems => Carry(mission, TransferType.Input),
+            MissionKind.Interact => new InteractObjective { UniqueID = id, InteractAreaID = place, Amount = amount },
+            MissionKind.Repair => new InteractObjective { UniqueID = id, InteractAreaID = Breakdown.IdOf(place), Amount = amount },
+            MissionKind.InteractableArea => new InteractableAreaObjective { UniqueID = id, InteractableAreaID = place, Amount = amount },
+            MissionKind.DiscoverZone => new DiscoverZoneObjective { UniqueID = id, DiscoveryZoneID = place, Amount = amount },
+            MissionKind.LoadLevel => new LoadLevelObjective { UniqueID = id, LoadScene = $"{mission.Target<LevelEnum>()}" },
+            MissionKind.PurchaseHorse => new PurchaseHorseObjective { UniqueID = id, PurchaseSpotID = place, Amount = amount },
+            MissionKind.BarnWaterPump => new BarnWaterPompObjective { UniqueID = id, TrackedKeys = [place], Amount = amount },
+            MissionKind.WaterTheHorse => new ToWaterTheHorseObjective { UniqueID = id, TrackedKeys = [place], Amount = amount },
+            MissionKind.HorseJumpOrder => new HorseJumpOrderObjective
             {
                 UniqueID = id,
                 Obstacles = [.. HorseYard.Fences(_sceneries[mission.Scene])],
                 StarVFX = HorseEffects.Star,
                 CollectStarVFX = HorseEffects.Caught,
-            }, Icon.Ride),
-            MissionKind.WaterPump => (new WaterPumpObjective { UniqueID = id, WaterPumpID = place, Amount = amount }, Icon.Water),
-            MissionKind.BreedHorse => (new BreedHorseObjective { UniqueID = id, BreedInteractableAreaID = place, Amount = amount }, Icon.Heart),
-            MissionKind.GrowHorse => (new GrowHorseObjective { UniqueID = id, GrowInteractableAreaID = place, Amount = amount }, Icon.Heart),
-            MissionKind.FeedHorse => (new FeedHorseObjective { UniqueID = id, FeedInteractableAreaID = place, Amount = amount }, Icon.Feed),
-            MissionKind.CollectResource => (new CollectResourceObjective { UniqueID = id, Currency = CurrencyOf(mission), Amount = amount }, Icon.Pay),
-            MissionKind.ConvertResource => (new ConvertResourceObjective
+            },
+            MissionKind.WaterPump => new WaterPumpObjective { UniqueID = id, WaterPumpID = place, Amount = amount },
+            MissionKind.BreedHorse => new BreedHorseObjective { UniqueID = id, BreedInteractableAreaID = place, Amount = amount },
+            MissionKind.GrowHorse => new GrowHorseObjective { UniqueID = id, GrowInteractableAreaID = place, Amount = amount },
+            MissionKind.FeedHorse => new FeedHorseObjective { UniqueID = id, FeedInteractableAreaID = place, Amount = amount },
+            MissionKind.CollectResource => new CollectResourceObjective { UniqueID = id, Currency = CurrencyOf(mission), Amount = amount },
+            MissionKind.ConvertResource => new ConvertResourceObjective
             {
                 UniqueID = id,
                 ConverterID = place,
                 Currency = CurrencyOf(mission),
                 Amount = amount,
-            }, Icon.Carry),
-            MissionKind.TakeUpResource => (new TakeUpResourcePlacementObjective
+            },
+            MissionKind.TakeUpResource => new TakeUpResourcePlacementObjective
             {
                 UniqueID = id,
                 Currency = CurrencyOf(mission),
                 Amount = amount,
                 BuildPlacementID = BuilderThatEnds(mission),
-            }, Icon.Find),
-            MissionKind.SearchResource => (new SearchResourcePlacementObjective
+            },
+            MissionKind.SearchResource => new SearchResourcePlacementObjective
             {
                 UniqueID = id,
                 ResourcePlacementID = place,
                 ResourceType = mission.Target<CurrencyType>(),
                 RequiredAmount = amount,
                 BuildPlacementID = BuilderThatEnds(mission),
-            }, Icon.Find),
+            },
             var other => throw mission.Line.Wrong($"the story does not know how to tell a {other}"),
         };
     }
 
     /// <summary>What the player sees on the spot, or holds in his hand there.</summary>
-    private Sprite? PictureOf(Mission mission) => SpotOf(mission) switch
+    private Sprite PictureOf(Mission mission) => SpotOf(mission) switch
     {
-        _ when mission.Kind == MissionKind.BreakItems => Axes.Of(0),
-        _ when mission.Kind == MissionKind.PurchaseHorse => Icon.Horse.Sprite,
         { Kind: MarkKind.Pay } spot => Emblem.Of(mission.Scene, spot),
-        { Kind: MarkKind.Take or MarkKind.Drop } spot => WareRow.Find(spot.What)?.Icon.Sprite,
-        _ => null,
+        { Kind: MarkKind.Take or MarkKind.Drop } spot when WareRow.Find(spot.What) is { } ware => ware.Icon.Sprite,
+        _ => PictureOf(mission.Kind),
+    };
+
+    private static Sprite PictureOf(MissionKind kind) => kind switch
+    {
+        MissionKind.BreakItems => Axes.Of(0),
+        MissionKind.SpendArea or MissionKind.CollectResource => Icon.Pay.Sprite,
+        MissionKind.TakeItems or MissionKind.BringItems or MissionKind.ConvertResource => Icon.Carry.Sprite,
+        MissionKind.Interact => Icon.Serve.Sprite,
+        MissionKind.Repair => Icon.Tools.Sprite,
+        MissionKind.InteractableArea or MissionKind.DiscoverZone or MissionKind.LoadLevel => Icon.Find.Sprite,
+        MissionKind.TakeUpResource or MissionKind.SearchResource => Icon.Find.Sprite,
+        MissionKind.PurchaseHorse => Icon.Horse.Sprite,
+        MissionKind.HorseJumpOrder => Icon.Ride.Sprite,
+        MissionKind.WaterPump or MissionKind.BarnWaterPump or MissionKind.WaterTheHorse => Icon.Water.Sprite,
+        MissionKind.BreedHorse or MissionKind.GrowHorse => Icon.Heart.Sprite,
+        MissionKind.FeedHorse => Icon.Feed.Sprite,
+        _ => throw new ArgumentOutOfRangeException(nameof(kind), kind, "It has no picture."),
     };
 
     private TransferItemObjective Carry(Mission mission, TransferType type) => new()

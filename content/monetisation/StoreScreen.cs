@@ -36,5 +36,5 @@ internal static class StoreScreen
     });
 
     private static SceneObject Button(Tone tone, string word) =>
-        Press(tone, word, size: 50).Named(word.ToLowerInvariant()).Size(300, 104).With(new SimpleButtonUI());
+        Press(tone, word, size: 50).Size(300, 104).AsButton(word.ToLowerInvariant());
 }

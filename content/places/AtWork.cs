@@ -122,20 +122,14 @@ internal sealed class AtWork : BaseEvent
         animator.SetBool(Gesture, true);
         var (left, most) = (Angles.Between(worker.Yaw, Angles.YawOf(Subject.Position - worker.Position)), DegreesASecond * World.Clock.Delta);
         worker.Yaw += Math.Clamp(left, -most, most);
-        if (Tool is { Active: false }) Hand(animator.Bone("RightHand"));
+        if (Tool is { Active: false }) Tool.HandTo(animator);
     }
 
     private void Rest(Animator animator)
     {
         if (!animator.IsAlive()) return;
         animator.SetBool(Gesture, false);
-        if (Tool.IsAlive() && Tool.Parent == animator.Bone("RightHand")) Hand(Object);
-    }
-
-    private void Hand(SceneObject holder)
-    {
-        Tool!.SetParent(holder, keepPlace: false);
-        Tool.Active = holder != Object;
+        if (Tool.IsAlive() && Tool.IsHeldBy(animator)) Tool.PutAway(Object);
     }
 
     [Inject]

@@ -51,13 +51,12 @@ internal static class ScreenWords
     private static void Highlight(World world, PlayLine line, string name)
     {
         var control = world.All<Button>().Find(one => one.Object.Name == name) ?? throw line.Wrong("a control of this scene", name);
-        world.Container.Get<IUnmaskUIService>().SpawnUnmaskUI(HighlightScreen.OnHud.Saying("Press here!") with { Target = control.Object }).Show();
+        world.Container.Get<IUnmaskUIService>().SpawnUnmaskUI(Highlights.OnHud("Press here!") with { Target = control.Object }).Show();
     }
 
     private static void GiveLesson(World world, PlayLine line, string name)
     {
-        Queue<TutorialScenario> steps = new(Lessons.Find(name));
-        if (steps.Count == 0) throw line.Wrong("a lesson", name);
+        Queue<TutorialScenario> steps = new(Lessons.Find(name) ?? throw line.Wrong("a lesson", name));
         var runner = world.Scenes.Current!.Container.Get<ITutorialRunner>();
         Next();
 

@@ -40,8 +40,7 @@ public static class AssistantSelectionScreen
         var window = Box(Box().Size(320, 320).At(0.5f, 1, 0, -4).With(portrait)).Size(Rectangle.Fill, 330)
             .On((brush, box) => brush.Window(box, tone.Top, tone.Bottom));
         var pace = Row(Tight, Picture(Icon.Speed.Sprite, 50), Stars(speed, 46)).Pad(16, 6, 16, 6).InHole();
-        var burst = Box().Full().With(new Confetti { Count = 40 });
-        burst.Active = false;
+        var burst = Box().Full().With(new Confetti { Count = 40 }).Off();
         var pressed = Box(Column(Tight, window, Label(title, Heading), words, pace, buttons).Pad(20, 20, 20, 28).Full()).Full()
             .OnCard();
         var sheet = Box(pressed, burst).Full();
@@ -53,21 +52,9 @@ public static class AssistantSelectionScreen
             DescriptionText = words.Get<Text>(),
             IconImage = portrait,
             ScaleClickedAnimation = pressed.Add(new CurveScaleTween { Scale = new(0.92f), Duration = 0.22f, Curve = ThereAndBack, ManualStart = true }),
-            TweensMediator = sheet.Add(new CurveTweensMediator { Tweens = [sheet.Add(new Appears(burst))] }),
+            TweensMediator = sheet.Add(new CurveTweensMediator { Tweens = [sheet.Add(new SwitchesOn(burst))] }),
         };
         Box(sheet).Named(title).Size(Width, Height).Add(card);
         return card;
-    }
-
-    /// <summary>Switches on something that moves by itself.</summary>
-    private sealed class Appears(SceneObject effect) : CurveTweenBase
-    {
-        protected override void OnPlay(Action? onComplete)
-        {
-            effect.Active = true;
-            onComplete?.Invoke();
-        }
-
-        protected override void OnStop() => effect.Active = false;
     }
 }

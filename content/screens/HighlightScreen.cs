@@ -9,11 +9,6 @@ public static class HighlightScreen
 {
     internal static readonly Answer Answer = Answer.To<UnmaskUI>(static (light, hand) => hand.Click(light.Target));
 
-    /// <summary>How a lesson shows a control of the HUD. One inside of an open screen is added to that screen instead.</summary>
-    public static readonly UnmaskSettings
-        OnHud = new() { BackgroundAlpha = Mist.A, WithHand = true, ChainSettings = ScreenOrder.Highlight.ChainSettings },
-        OnScreen = OnHud with { ChainSettings = ScreenOrder.Highlight.ChainSettings with { Category = ChainSegmentCategory.Additive } };
-
     public static readonly Template Template = Screen.Make("Highlight", one =>
     {
         var (target, hand) = (Box().Named("Target"), Hand());
@@ -29,8 +24,6 @@ public static class HighlightScreen
         one.Add(one.Add(new LessonWords(light)).Plate);
     });
 
-    public static UnmaskSettings Saying(this UnmaskSettings light, string words) => light with { Words = words };
-
     private static void PaintFrame(Brush brush, Rect hole)
     {
         brush.Ring(hole.Grow(5), 46, 9, Honey.Top, Honey.Bottom);
@@ -40,10 +33,8 @@ public static class HighlightScreen
 
     private static SceneObject Hand()
     {
-        var (near, far, finger) = (Ripple(), Ripple(), Box()
-            .Size(150, 150)
-            .At(0.5f, 0.5f, 42, 66)
-            .On(static (brush, box) => brush.Free(Icon.Hand.Sprite, box.Middle, box.Width)));
+        var (near, far) = (Ripple(), Ripple());
+        var finger = Box().Size(150, 150).At(0.5f, 0.5f, 42, 66).On(static (brush, box) => brush.Free(Icon.Hand.Sprite, box.Middle, box.Width));
         return Box(near, far, finger).Named("Hand").With(new TutorialHand
         {
             HandRect = finger.Rectangle, Taps = [new(near.Get<Look>(), Vector3.One), new(far.Get<Look>(), new(1.5f))],

@@ -60,13 +60,7 @@ public static class HorseSelectionScreen
         var close = Close().At(1, 0, -28, 28).With(new SimpleButtonUI());
         HorseSelectionUI? screen = null;
         var stage = Box(
-            Box().Full().With(rays).On(static (brush, box) =>
-            {
-                var outer = brush.Sight;
-                brush.Sight = outer.Within(box.Grow(-5));
-                brush.Rays(box.Middle, box.Height * 0.75f, 14, Color.Hex(0xFFFFFF, 0.34f));
-                brush.Sight = outer;
-            }),
+            Box().Full().With(rays).On(static (brush, box) => brush.RaysWithin(box.Grow(-5), box.Height * 0.75f, opacity: 0.34f)),
             Box().Full().On(static (brush, box) => brush.Podium(new(box.Middle.X, box.Bottom - 150), 380)),
             horse.Size(600, 700).At(0.5f, 0, 0, 10),
             Box().Full().With(gleam, new EffectTweener { WrapMode = EffectWrap.Once }),
@@ -80,8 +74,8 @@ public static class HorseSelectionScreen
                 brush.Window(box, tone.Top, tone.Bottom);
             });
         var panel = Row(Gap, stage, cards).At(0.5f, 0.5f, 0, 62);
-        one.Add(Veil(Box(
-            Banner("Choose your first horse", Honey).At(0.5f, 0, 0, 34).Comes(Motions.Drop), panel, close).Full()));
+        var title = Banner("Choose your first horse", Honey).At(0.5f, 0, 0, 34).Comes(Motions.Drop);
+        one.Add(Veil(Box(title, panel, close).Full()));
         screen = one.Add(new HorseSelectionUI
         {
             Settings = ScreenOrder.HorseSelection,

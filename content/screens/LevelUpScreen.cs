@@ -25,23 +25,12 @@ public static class LevelUpScreen
     public static Template Make(GameResourcesConfig currencies, BreakableItemRegistry items, AudioData fanfare) => Screen.Make("LevelUp", one =>
     {
         var (number, model) = (Label("1", On(Honey, 80)), new ToolModel());
-        var things = Row(Near);
-        var heading = Label("Now you can clear these, too:", Small);
-        var nothingNew = Label("Everything gives way a little sooner now.", Body);
-        var news = Column(Tight, heading, nothingNew, things).Aligned(0).With(new Group());
-        var rewards = Row(Near).Named("rewards").With(new Group());
+        var (news, rewards) = (News(), Rewards());
         var star = Box(Free(Icon.Star, 160), number.At(0.5f, 0.57f)).Size(144, 138);
-        var tool = Box(model.Build(350)).Size(420, 470).On(static (brush, box) =>
-        {
-            brush.Window(box, Color.Hex(0x8FD2F6), Color.Hex(0xCDEBF8));
-            var outer = brush.Sight;
-            brush.Sight = outer.Within(box);
-            brush.Rays(box.Middle, box.Height * 0.8f, 14, Color.Hex(0xFFFFFF, 0.35f));
-            brush.Sight = outer;
-        });
-        var claim = Press(Green, "Claim", size: 52).Named("claim").Size(400, 110).Swings(Motions.Pulse).Confirming().With(new SimpleButtonUI());
+        var tool = Box(model.Build(350)).Size(420, 470).On(PaintSky);
+        var claim = Press(Green, "Claim", size: 52).Size(400, 110).Swings(Motions.Pulse).Confirming().AsButton("claim");
         var preview = tool.Add(new Tool3DPreview { Target = model.Pivot, RotationAmplitudeY = 42, RotationSpeed = 1.4f, ScaleAmplitude = 0.04f });
-        var words = Column(Gap, Row(Near, star, Label("You reached a new level", Lead)), news, rewards).Aligned(0);
+        var words = Column(Gap, Row(Near, star, Label("You reached a new level", Lead)), news.Object, rewards.Object).Aligned(0);
         var content = Column(Wide, Row(Wide, tool, words.Wide()).Wide(), claim).Pad(56, 96, 56, 44);
         var card = Popup("Level up!", Honey, 1200, 820, content).With(new Group());
         var close = card.Child("close")!;
@@ -55,26 +44,47 @@ public static class LevelUpScreen
             Panel = card.Get<Group>(),
             LevelNumberText = number.Get<Text>(),
             Tool3DPreview = preview,
-            ItemsView = news.Add(new PreviewItemsViewUI
-            {
-                View = news.Get<Group>(),
-                Content = things,
-                Heading = heading,
-                NothingNew = nothingNew,
-                BreakableItemPreviewUIPrefab = Item,
-            }),
-            RewardsView = rewards.Add(new RewardItemsViewUI
-            {
-                View = rewards.Get<Group>(),
-                Content = rewards,
-                PowerRewardUIPrefab = Power,
-                GemRewardUIPrefab = Gems,
-            }),
+            ItemsView = news,
+            RewardsView = rewards,
             CloseButton = close.Get<SimpleButtonUI>(),
             ClaimButton = claim.Get<SimpleButtonUI>(),
             CurrencyData = currencies.GetResourceData(CurrencyType.Gem)!,
         });
     });
+
+    private static PreviewItemsViewUI News()
+    {
+        var heading = Label("Now you can clear these, too:", Small);
+        var nothingNew = Label("Everything gives way a little sooner now.", Body);
+        var things = Row(Near);
+        var news = Column(Tight, heading, nothingNew, things).Aligned(0);
+        return news.Add(new PreviewItemsViewUI
+        {
+            View = news.Add(new Group()),
+            Content = things,
+            Heading = heading,
+            NothingNew = nothingNew,
+            BreakableItemPreviewUIPrefab = Item,
+        });
+    }
+
+    private static RewardItemsViewUI Rewards()
+    {
+        var rewards = Row(Near).Named("rewards");
+        return rewards.Add(new RewardItemsViewUI
+        {
+            View = rewards.Add(new Group()),
+            Content = rewards,
+            PowerRewardUIPrefab = Power,
+            GemRewardUIPrefab = Gems,
+        });
+    }
+
+    private static void PaintSky(Brush brush, Rect box)
+    {
+        brush.Window(box, Color.Hex(0x8FD2F6), Color.Hex(0xCDEBF8));
+        brush.RaysWithin(box, box.Height * 0.8f, opacity: 0.35f);
+    }
 
     private static Template Reward(string name, Sprite icon, string format) => new(name, one =>
     {

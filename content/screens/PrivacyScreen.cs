@@ -17,10 +17,7 @@ public static class PrivacyScreen
     public static readonly Template Template = Screen.Make("PrivacyCard", one =>
     {
         var words = Label(SendsNothing, Body, 6, 0.5f).Size(560, Rectangle.Fit);
-        var content = Column(
-            Wide,
-            Picture(Icon.Privacy.Sprite, 150).Swings(Motions.Bob),
-            words).Pad(60, 84, 60, 40);
+        var content = Column(Wide, Picture(Icon.Privacy.Sprite, 150).Swings(Motions.Bob), words).Pad(60, 84, 60, 40);
         var card = Popup("Privacy", Green, 720, 540, content);
         var close = card.Child("close")!.With(new SimpleButtonUI());
         one.Get<Canvas>().Order = ScreenOrder.Cards;

@@ -15,7 +15,7 @@ public static class RatingScreen
     {
         var stars = Enumerable.Range(1, StarCount).Select(Star).ToArray();
         var cancel = Press(Cream, "No, thanks").Named("rating-cancel").With(new SimpleButtonUI(), new Shortcut(Key.Escape));
-        var submit = Press(Green, "Rate").Named("rating-submit").With(new SimpleButtonUI());
+        var submit = Press(Green, "Rate").AsButton("rating-submit");
         var content = Column(
             Wide,
             Label("How do you like life on the ranch?", Lead),
@@ -42,5 +42,5 @@ public static class RatingScreen
     internal static readonly Answer Answer =
         new(hand => hand.World.Find<CustomRatePopupUI>() is { IsAsking: true } card ? hand.Click(card.CancelButton) : null);
 
-    private static SceneObject Star(int number) => Picture(Icon.Star.Sprite, 132).Named($"rating-{number}").GivingWay().With(new SimpleButtonUI());
+    private static SceneObject Star(int number) => Picture(Icon.Star.Sprite, 132).GivingWay().AsButton($"rating-{number}");
 }

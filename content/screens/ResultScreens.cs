@@ -37,7 +37,7 @@ public static class ResultScreens
     {
         var rays = Box().Named("rays").Size(1300, 1300).On(static (brush, box) => brush.Rays(box.Middle, box.Width / 2, 16, Color.Hex(0xFFE9B0, 0.5f)));
         StarsData[] stars = [Star(1, new(-190, -20), 190), Star(2, new(0, 20), 240), Star(3, new(190, -20), 190)];
-        var (rewards, get) = (Row(Gap).Named("rewards").Size(Rectangle.Fit, 90), Press(Green, "Get").Named("get").Size(280, 88).With(new SimpleButtonUI()));
+        var (rewards, get) = (Row(Gap).Named("rewards").Size(Rectangle.Fit, 90), Press(Green, "Get").Size(280, 88).AsButton("get"));
         var sky = Box([.. stars.Select(Socket), .. stars.Select(star => star.Target.Object)]).Size(600, 250);
         var card = Card("Well done!", Honey, 760, 680, Column(Near, LevelName(), sky, rewards, get).At(0.5f, 0.5f, 0, 16));
         var background = Background(one, Box(rays, card));

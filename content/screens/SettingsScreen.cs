@@ -10,11 +10,11 @@ public static class SettingsScreen
 {
     public static readonly Template Template = Screen.Make("Settings", one =>
     {
-        SceneObject music = Row(Icon.Music, "Music", hasSlider: true), sounds = Row(Icon.Sound, "Sounds", hasSlider: true),
-            vibration = Row(Icon.Vibration, "Vibration", hasSlider: false), horse = Row(Icon.Whistle, "Horse follows you", hasSlider: false);
-        var (privacy, version) = (Press(Cream, "Privacy", Icon.Privacy, 36).Named("privacy").With(new SimpleButtonUI()), Label("", Small, 1, 1));
+        var (music, sounds) = (Setting(Icon.Music, "Music", Slider), Setting(Icon.Sound, "Sounds", Slider));
+        var (vibration, horse) = (Setting(Icon.Vibration, "Vibration", Switch), Setting(Icon.Whistle, "Horse follows you", Switch));
+        var (privacy, version) = (Press(Cream, "Privacy", Icon.Privacy, 36).AsButton("privacy"), Label("", Small, 1, 1));
         privacy.Add(new PrivacyPolicySetting { Button = privacy.Get<SimpleButtonUI>() });
-        var content = Column(Near, music, sounds, vibration, horse, Box().Full(), Engine.Tree.Row(Near, privacy, version.Wide()).Wide()).Pad(42, 84, 42, 34);
+        var content = Column(Near, music, sounds, vibration, horse, Box().Full(), Row(Near, privacy, version.Wide()).Wide()).Pad(42, 84, 42, 34);
         var card = Popup("Settings", Blue, 760, 720, content);
         var close = card.Child("close")!;
         close.Add(new SimpleButtonUI());
@@ -31,18 +31,23 @@ public static class SettingsScreen
         });
     });
 
-    private static SceneObject Row(Icon icon, string name, bool hasSlider)
+    private static SceneObject Setting(Icon icon, string name, Func<string, SceneObject> make)
     {
-        var (slider, toggle) = (new Slider(), new Switch());
-        var control = hasSlider
-            ? Box().Named($"{name} slider").Size(300, 60).With(slider).On((brush, box) => brush.Slider(box, slider.Value, Green))
-            : Box().Named($"{name} switch").Size(104, 56).With(toggle, new ButtonClickSoundUI()).On((brush, box) => brush.Switch(box, toggle.Way));
-        return Engine.Tree.Row(Near, Picture(icon.Sprite, 60), Label(name, Body).Wide(), control).Named(name).Pad(20, 16, 24, 16).Wide()
-            .InHole().With(new SettingUI
-            {
-                Slider = hasSlider ? slider : null,
-                Toggle = hasSlider ? null : toggle,
-                Mode = hasSlider ? SettingMode.Slider : SettingMode.Toggle,
-            });
+        var control = make(name);
+        var (slider, toggle) = (control.Find<Slider>(), control.Find<Switch>());
+        var line = Row(Near, Picture(icon.Sprite, 60), Label(name, Body).Wide(), control).Named(name).Pad(20, 16, 24, 16).Wide().InHole();
+        return line.With(new SettingUI { Slider = slider, Toggle = toggle, Mode = slider != null ? SettingMode.Slider : SettingMode.Toggle });
+    }
+
+    private static SceneObject Slider(string name)
+    {
+        var slider = new Slider();
+        return Box().Named($"{name} slider").Size(300, 60).With(slider).On((brush, box) => brush.Slider(box, slider.Value, Green));
+    }
+
+    private static SceneObject Switch(string name)
+    {
+        var toggle = new Switch();
+        return Box().Named($"{name} switch").Size(104, 56).With(toggle, new ButtonClickSoundUI()).On((brush, box) => brush.Switch(box, toggle.Way));
     }
 }

@@ -9,8 +9,11 @@ public static class ShortMessages
 {
     private static readonly (MessageType Type, string Text)[] Words =
     [
-        (MessageType.TextMessage, ""), (MessageType.NoEnoughMoney, "Not enough money"), (MessageType.NoAdsAvailable, "No ads available"),
-        (MessageType.NoInternetConnection, "No internet connection"), (MessageType.NoEquipped, "Nothing equipped"),
+        (MessageType.TextMessage, ""),
+        (MessageType.NoEnoughMoney, "Not enough money"),
+        (MessageType.NoAdsAvailable, "No ads available"),
+        (MessageType.NoInternetConnection, "No internet connection"),
+        (MessageType.NoEquipped, "Nothing equipped"),
     ];
 
     public static readonly Template Template = new("Messages", one =>

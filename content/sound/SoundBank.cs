@@ -13,8 +13,6 @@ public sealed class SoundBank
 
     public SoundSet this[string name] => _sets.TryGetValue(name, out var set) ? set : throw new ArgumentException($"There is no sound {name}.");
 
-    public IEnumerable<string> Names => _sets.Keys;
-
     /// <summary>The name of a piece of music among the sounds.</summary>
     public static string Music(string piece) => $"music-{piece}";
 

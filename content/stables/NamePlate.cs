@@ -28,8 +28,7 @@ internal sealed class NamePlate(StablePlace place) : Graphic
         brush.Portrait(picture, _portraits.GetHorseIcon(horse.UniqueID), tone);
         var away = place.IsHorseSeen ? null : _stable.GetStatusIcons(horse.Personal);
         var (room, middle) = (box.Right - picture.Right - 2 * Tight, (box.Right + picture.Right) / 2);
-        var size = away == null ? 64 : 52;
-        var style = Body with { Size = size * MathF.Min(room / MathF.Max(brush.Measure(horse.Personal.Name, size), 1), 1) };
+        var style = brush.Fitting(horse.Personal.Name, Body with { Size = away == null ? 64 : 52 }, room);
         brush.Text(horse.Personal.Name, middle, box.Middle.Y - (away == null ? 0 : 17), style, 0.5f);
         if (away != null) brush.Text(away.StringText, middle, box.Middle.Y + 23, Small with { Size = 40 }, 0.5f);
     }

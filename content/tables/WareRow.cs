@@ -7,7 +7,6 @@ public sealed class WareRow(TableLine row)
 {
     public static readonly WareRow[] All = [.. Table.Read("wares.tsv").Select(row => new WareRow(row))];
 
-    public TableLine Line { get; } = row;
     public string Name { get; } = row["ware"];
     public string Piece { get; } = row["piece"];
     public Icon Icon { get; } = row.Kind<Icon>("icon");

@@ -6,7 +6,6 @@ public class Clip(string name, float length, bool loops, Sampler sample, params 
     public string Name => name;
     public override float Length => length;
     public override bool Loops => loops;
-    public ReadOnlySpan<ClipEvent> Events => events;
 
     public void Sample(Span<float> pose, float time) => sample(pose, loops ? time - length * MathF.Floor(time / length) : Math.Clamp(time, 0, length));
 

@@ -10,8 +10,6 @@ public sealed class SoundSet(string name)
 
     public string Name => name;
 
-    public bool IsReady => _clips != null || _fetch != null;
-
     /// <summary>How often it was asked for, so that plays can tell what a player would have heard.</summary>
     public int TimesPlayed { get; set; }
 

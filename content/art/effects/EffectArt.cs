@@ -125,8 +125,6 @@ public sealed class EffectArt
         },
     };
 
-    public static IEnumerable<string> Names => Looks.Keys;
-
     public Template this[string name] => Make(name, LookOf(name));
 
     public static ParticleLook LookOf(string name) => Looks.GetValueOrDefault(name) ?? throw new ArgumentException($"There is no effect {name}.");

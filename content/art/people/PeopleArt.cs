@@ -17,8 +17,6 @@ public sealed class PeopleArt
         for (var i = 0; i < meshes.Length; i++) _people.Add(meshes[i].Name, (Cast.All[i], meshes[i]));
     }
 
-    public IEnumerable<string> Names => _people.Keys;
-
     public Mesh this[string name] => Find(name).Mesh;
 
     /// <summary>
@@ -37,8 +35,6 @@ public sealed class PeopleArt
     }
 
     public Template Rider() => Template(Cast.Rider.Name);
-
-    public Template[] Visitors() => [.. Cast.Visitors.Select(person => Template(person.Name))];
 
     private (Person Person, Mesh Mesh) Find(string name) => _people.TryGetValue(name, out var found) ? found : throw new ArgumentException($"Nobody is called {name}.");
 }

@@ -42,8 +42,6 @@ public sealed class PieceArt
         foreach (var mesh in made.SelectMany(group => group)) _meshes.Add(mesh.Name, mesh);
     }
 
-    public IEnumerable<string> Names => _meshes.Keys;
-
     public Mesh this[string name] => _meshes.TryGetValue(name, out var mesh) ? mesh : throw new ArgumentException($"The kit has no {name}.");
 
     /// <summary>The boxes that nobody walks through; none for what lies flat, hangs high or bends aside.</summary>

@@ -5,6 +5,9 @@ namespace Content.Interface;
 // What is moved and filled.
 public static partial class Skin
 {
+    private static readonly (string Key, Vector2 Way)[] SteeringKeys =
+        [("W", -Vector2.UnitY), ("A", -Vector2.UnitX), ("S", Vector2.UnitY), ("D", Vector2.UnitX)];
+
     extension(Brush brush)
     {
         public void Bar(Rect box, float share, in Tone tone)
@@ -32,12 +35,6 @@ public static partial class Skin
             brush.Panel(knob, thick / 2, PaperLip);
         }
 
-        public void Tab(Rect box, bool chosen)
-        {
-            if (chosen) brush.Raised(box, Honey, 22);
-            else brush.Panel(box, 22, Well, Line);
-        }
-
         /// <summary>A field to write in; with a caret after the text while it has the keyboard.</summary>
         public void Field(Rect box, ReadOnlySpan<char> text, bool active, float time)
         {
@@ -60,13 +57,7 @@ public static partial class Skin
         {
             brush.Panel(box, box.Width / 2, Color.Hex(0xFFFFFF, 0.22f));
             brush.Ring(box, box.Width / 2, 7, Color.Hex(0xFFFFFF, 0.75f), Color.Hex(0xFFFFFF, 0.55f));
-            foreach (var (key, way) in (ReadOnlySpan<(string, Vector2)>)
-            [
-                ("W", -Vector2.UnitY),
-                ("A", -Vector2.UnitX),
-                ("S", Vector2.UnitY),
-                ("D", Vector2.UnitX),
-            ])
+            foreach (var (key, way) in SteeringKeys)
                 brush.KeyCap(Rect.Around(box.Middle + way * box.Width * 0.45f, 54, 54), key, Vector2.Dot(push, way) > 0.4f);
             brush.Raised(Rect.Around(box.Middle + push * box.Width * 0.16f, box.Width * 0.38f, box.Width * 0.38f), Cream, box.Width * 0.19f);
         }

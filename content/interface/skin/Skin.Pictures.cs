@@ -23,27 +23,25 @@ public static partial class Skin
             brush.Icon(icon, middle, size * 0.76f);
         }
 
-        /// <summary>A thing on show, in front of rays in the colour of how rare it is.</summary>
-        public void Show(Rect box, in Tone tone, Sprite thing)
-        {
-            var outer = brush.Sight;
-            brush.Window(box, tone.Top, tone.Bottom);
-            brush.Sight = outer.Within(box);
-            brush.Rays(box.Middle, box.Height * 0.8f, 12, Color.Hex(0xFFFFFF, 0.3f));
-            brush.Spot(new(box.Middle.X, box.Bottom - box.Height * 0.12f), box.Width * 0.66f);
-            brush.Picture(thing, Rect.Around(box.Middle, box.Height * 1.08f * thing.Width / thing.Height, box.Height * 1.08f));
-            brush.Sight = outer;
-        }
-
         /// <summary>A window full of rays, for something alive to stand in.</summary>
         public void Stage(Rect box, in Tone tone)
         {
-            var outer = brush.Sight;
             brush.Window(box, tone.Top, tone.Bottom);
-            brush.Sight = outer.Within(box.Grow(-5));
-            brush.Rays(box.Middle, box.Height * 0.8f, 14, Color.Hex(0xFFFFFF, 0.3f));
+            brush.RaysWithin(box.Grow(-5), box.Height * 0.8f, opacity: 0.3f);
+        }
+
+        /// <summary>White rays from the middle of a box, cut off at its edges.</summary>
+        public void RaysWithin(Rect box, float radius, float opacity)
+        {
+            var outer = brush.Sight;
+            brush.Sight = outer.Within(box);
+            brush.Rays(box.Middle, radius, 14, Color.Hex(0xFFFFFF, opacity));
             brush.Sight = outer;
         }
+
+        /// <summary>The style, with letters as much smaller as it takes for a name to fit into a width.</summary>
+        public TextStyle Fitting(string name, in TextStyle style, float width) =>
+            style with { Size = style.Size * MathF.Min(width / MathF.Max(brush.Measure(name, style.Size), 1), 1) };
 
         /// <summary>Light behind a horse that stands free, in the colour of how rare it is.</summary>
         public void Glory(Vector2 middle, in Tone tone)

@@ -88,7 +88,7 @@ internal static class GiftPanel
         var light = new Look(static (brush, box) => PaintLinks(brush, box, Honey.Top));
         var chain = Tree.Box().Size(22, 100).On(static (brush, box) => PaintLinks(brush, box, Soft)).With(light);
         var padlock = Tree.Box(chain, body, Tree.Box().With(sparks)).Named("padlock").Size(84, 84).At(0, 0.5f, -34, 0);
-        return (padlock, new()
+        var opening = new OpenPadlockStateAction
         {
             Chain = chain,
             FlickChainEffect = light,
@@ -97,7 +97,8 @@ internal static class GiftPanel
             PadlockDestroyVFX = sparks,
             RotationShakePreset = new(0.5f, new(0, 0, 18), Vibrato: 14),
             VfxDuration = 0.3f,
-        });
+        };
+        return (padlock, opening);
     }
 
     private static void PaintLinks(Brush brush, Rect box, Color color)

@@ -106,7 +106,7 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
 
     public static Template Chain(ChainBundleData gifts) => new("chain_main", one =>
     {
-        var open = Press(Green, "Open", size: 46).Named("open_gifts").Size(220, ButtonHeight).With(new SimpleButtonUI());
+        var open = Press(Green, "Open", size: 46).Size(220, ButtonHeight).AsButton("open_gifts");
         var progress = Progress(Honey, 44, isCyclic: false);
         Banner(
             one,

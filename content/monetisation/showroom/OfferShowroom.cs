@@ -41,7 +41,7 @@ internal sealed class OfferShowroom() : ScenePlan("OfferShowroom")
     }
 
     private static SceneObject Button(RvOfferWindowType type) =>
-        Press(Blue, $"{type}", size: 38).Named($"open {type}").Size(Rectangle.Fill, 90).With(new SimpleButtonUI());
+        Press(Blue, $"{type}", size: 38).Size(Rectangle.Fill, 90).AsButton($"open {type}");
 
     private static SceneObject Opens(RvOfferWindowType type) => Button(type).With(new OfferOpenButton { WindowType = type, WindowName = $"{type}" });
 

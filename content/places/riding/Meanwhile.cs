@@ -38,7 +38,7 @@ internal sealed class Meanwhile(params InteractionBehaviorBase[] steps) : HorseI
     {
         _mover = IsTheRiders ? horse.Context.Rider?.Object.FindBelow<Animator>() : horse.AnimatorController.Animator;
         _mover?.SetBool(Movement, true);
-        if (Tool != null && _mover != null) Hand(_mover.Bone("RightHand"));
+        if (_mover != null) Tool?.HandTo(_mover);
         _steps.OnCompleted += CompleteInteraction;
         _steps.StartExecution();
     }
@@ -47,13 +47,7 @@ internal sealed class Meanwhile(params InteractionBehaviorBase[] steps) : HorseI
     {
         _steps.OnCompleted -= CompleteInteraction;
         if (_mover.IsAlive()) _mover.SetBool(Movement, false);
-        if (Tool.IsAlive()) Hand(Object);
+        if (Tool.IsAlive()) Tool.PutAway(Object);
         _mover = null;
-    }
-
-    private void Hand(SceneObject holder)
-    {
-        Tool!.SetParent(holder, keepPlace: false);
-        Tool.Active = holder != Object;
     }
 }

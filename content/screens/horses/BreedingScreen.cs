@@ -34,7 +34,7 @@ public static class BreedingScreen
         var (left, right) = (Parent("first_parent", horses.PreviewTurned(148)), Parent("second_parent", horses.PreviewTurned(212)));
         RarityPercentPreviewUI[] chances = [.. Enum.GetValues<Rarity>().Select(Chance)];
         var (stats, traits) = (Stats(), HorsePanels.Traits());
-        var breed = Press(Green, "Breed", Icon.Heart, 56).Named("breed").Size(400, 108).Confirming().With(new SimpleButtonUI());
+        var breed = Press(Green, "Breed", Icon.Heart, 56).Size(400, 108).Confirming().AsButton("breed");
         var outcome = Column(
             Near,
             Row(Near, Free(Icon.Breed, 76).Swings(Motions.Pulse), Label("The foal may become", Lead)),
@@ -46,7 +46,7 @@ public static class BreedingScreen
 
         var (tip, list) = (Label("", On(Plum, 34)).Named("tip"), HorseCells.Strip());
         var stables = Pressable(Cream, Round, Column(0, Picture(Icon.Stables.Sprite, 92), Label("Stables", Body)))
-            .Named("to_stables").Size(170, HorseCells.TileSize).With(new SimpleButtonUI());
+            .Size(170, HorseCells.TileSize).AsButton("to_stables");
         var choice = Row(0, list, stables).Pad(Near, 0, Margin, Tight).Size(MiddleWidth + 2 * (CardWidth + Gap), Rectangle.Fit);
         var close = Close().At(1, 0, -Margin, Margin).With(new SimpleButtonUI());
         var page = Column(
@@ -116,8 +116,7 @@ public static class BreedingScreen
         brush.Card(box);
         brush.Stage(window, tone);
         brush.Spot(new(window.Middle.X, window.Bottom - 52), 300);
-        var squeeze = MathF.Min(window.Width / MathF.Max(brush.Measure(horse, Heading.Size), 1), 1);
-        brush.Text(horse, box.Middle.X, window.Bottom + 44, Heading with { Size = Heading.Size * squeeze }, 0.5f);
+        brush.Text(horse, box.Middle.X, window.Bottom + 44, brush.Fitting(horse, Heading, window.Width), 0.5f);
         var tag = new Rect(window.X + Tight, window.Bottom + 92, 220, 54);
         brush.Raised(tag, tone, 22);
         brush.Text(Rarities[(int)cell.Rarity].Name, tag.Middle.X, tag.Middle.Y - 2, On(tone, 34), 0.5f);

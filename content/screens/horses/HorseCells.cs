@@ -58,8 +58,7 @@ public static class HorseCells
         brush.Portrait(picture, cell.Icon, ToneOf(cell.Rarity));
         var (left, right) = (picture.Right + Near, box.Right - (cell.State == null ? Near : 84));
         var name = cell.BindingHorse.Personal.Name;
-        var squeeze = MathF.Min((right - left) / MathF.Max(brush.Measure(name, 40), 1), 1);
-        brush.Text(name, left, box.Y + 42, Body with { Size = 40 * squeeze });
+        brush.Text(name, left, box.Y + 42, brush.Fitting(name, Body with { Size = 40 }, right - left));
         brush.Stars(left - 2, box.Y + 86, cell.Stars, MostStars, 36);
         brush.Text(cell.LevelText, left + 108, box.Y + 87, Small);
         if (cell.State?.Icon is not { } state) return;

@@ -108,9 +108,8 @@ public static class NewHorseScreen
         return Box().Size(170, 200).On((brush, box) =>
         {
             var (picture, name) = (box with { Height = box.Width }, cell.BindingHorse.Personal.Name);
-            var squeeze = MathF.Min((box.Width + Gap) / MathF.Max(brush.Measure(name, Small.Size), 1), 1);
             brush.Portrait(picture, cell.Icon, ToneOf(cell.Rarity));
-            brush.Text(name, box.Middle.X, box.Bottom - 10, Small with { Size = Small.Size * squeeze }, 0.5f);
+            brush.Text(name, box.Middle.X, box.Bottom - 10, brush.Fitting(name, Small, box.Width + Gap), 0.5f);
             if (cell.IsSelected) brush.Free(Icon.Heart.Sprite, new(picture.Right - Tight, picture.Y + Tight), 66 + 6 * MathF.Sin((float)brush.Time * 5));
         }).Add(cell);
     }

@@ -13,7 +13,7 @@ internal static class StablesPopups
         var field = new TextField();
         var line = Box().Named("name_field").Size(Rectangle.Fill, 84).With(field)
             .On((brush, box) => brush.Field(box, field.Value, field.IsActive, (float)brush.Time));
-        var confirm = Confirm("rename_confirm", Press(Green, "That's it!"));
+        var confirm = Press(Green, "That's it!").AsButton("rename_confirm").Size(320, 100);
         var card = Popup("A new name", Honey, 680, 360, Column(Wide, line, confirm).Pad(50, 100, 50, 40));
         var content = Dimmed(card);
         return Box(content).Named("RenamePopup").Full().With(new RenamePopupUI
@@ -29,7 +29,7 @@ internal static class StablesPopups
     {
         var (tile, name, price) = (HorseCells.Tile.Build(), Label("", Lead), Label("", Heading.In(Theme.Good)).Named("sale_price"));
         var horse = Row(Wide, tile, Column(Tight, name, Row(Tight, price, Free(Icon.Coin, 64))).Aligned(0));
-        var confirm = Confirm("sell_confirm", Press(Green, "Sell", Icon.Sell));
+        var confirm = Press(Green, "Sell", Icon.Sell).AsButton("sell_confirm").Size(320, 100);
         var card = Popup("A new home?", Honey, 720, 490, Column(Margin, horse, Label("A sold horse does not come back.", Small), confirm).Pad(50, 100, 50, 40));
         var content = Dimmed(card);
         tile.Add(new Group { CatchesPointer = false });
@@ -49,8 +49,6 @@ internal static class StablesPopups
 
     private static SceneObject Dimmed(SceneObject card) =>
         Box(card).Full().With(new Group(), new Shield()).On(static (brush, box) => brush.Panel(box.Grow(200), 0, Shade.WithOpacity(0.55f))).Off();
-
-    private static SceneObject Confirm(string name, SceneObject button) => button.Named(name).Size(320, 100).With(new SimpleButtonUI());
 
     private static SimpleButtonUI CloseOf(SceneObject card, string name) => card.Child("close")!.Named(name).Add(new SimpleButtonUI());
 }

@@ -3,6 +3,7 @@ using Content.Interface;
 using Content.Sounds;
 using static Content.Interface.Parts;
 using static Content.Interface.Theme;
+using static Content.Screens.StablesParts;
 using static Engine.Tree;
 
 namespace Content.Screens;
@@ -39,11 +40,13 @@ public static class StablesScreen
         var middle = Box(stage, status.At(1, 0)).Full();
 
         var (experience, stats, traits, income) = (Experience(), HorsePanels.Stats(), HorsePanels.Traits(), Income());
-        var ride = Action("ride", Press(Green, "Ride", Icon.Saddle)).Full();
-        var breed = Action("to_breeding", Press(Plum, "Breed", Icon.Heart)).Full();
+        var ride = Press(Green, "Ride", Icon.Saddle).AsButton("ride").Full();
+        var breed = Press(Plum, "Breed", Icon.Heart).AsButton("to_breeding").Full();
         var cost = Label("", Body);
-        var sell = Action("sell", Pressable(Cream, Round, Row(Tight, Picture(Icon.Sell.Sprite, 46), Label("Sell for", Body), cost))).Size(Rectangle.Fill, 72);
-        var facts = Column(Gap, experience, stats, income, traits, Box().Full(), Row(Near, ride, breed).Size(Rectangle.Fill, 92), sell).Pad(32, 36, 32, 38);
+        var offer = Row(Tight, Picture(Icon.Sell.Sprite, 46), Label("Sell for", Body), cost);
+        var sell = Pressable(Cream, Round, offer).AsButton("sell").Size(Rectangle.Fill, 72);
+        var ways = Row(Near, ride, breed).Size(Rectangle.Fill, 92);
+        var facts = Column(Gap, experience, stats, income, traits, Box().Full(), ways, sell).Pad(32, 36, 32, 38);
         var close = Close().At(1, 0, -Near, Near).With(new SimpleButtonUI());
 
         var (rename, sale) = (StablesPopups.Rename(), StablesPopups.Sell(coin.Add(Flights.To(coin))));
@@ -87,72 +90,4 @@ public static class StablesScreen
     }, LeastWidth);
 
     private static SceneObject Sheet(SceneObject content) => Box(content.Full()).Size(Side, Rectangle.Fill).OnCard();
-
-    private static SceneObject Action(string name, SceneObject button) => button.Named(name).With(new SimpleButtonUI());
-
-    /// <summary>Light behind the horse, in the colour of its rarity.</summary>
-    private static SceneObject Glow(NameFieldUI horse) =>
-        Box().Size(100, 100).Swings(Motions.Turn).On((brush, box) => brush.Glory(box.Middle, ToneOf(horse.Rarity)));
-
-    private static SceneObject NameField()
-    {
-        var (name, rarity) = (Label("", On(Grey, 88)).Named("horse_name"), Label("", On(Grey, 34)));
-        var pencil = Action("rename", IconButton(Icon.Pencil, 64, Cream));
-        SceneObject[] stars = [Free(Icon.Star, 54), Free(Icon.Star, 54), Free(Icon.Star, 54)];
-        var field = new NameFieldUI
-        {
-            NameText = name.Get<Text>(),
-            RarityText = rarity.Get<Text>(),
-            Stars = stars,
-            RenameButton = pencil.Get<SimpleButtonUI>(),
-        };
-        var tag = Box(rarity).Pad(24, 4, 24, 7).On((brush, box) => brush.Raised(box, ToneOf(field.Rarity), 20));
-        return Column(Tight, Row(Near, name, pencil), Row(Near, tag, Row(0, stars))).With(field).On((_, _) =>
-        {
-            field.NameText.Style = On(ToneOf(field.Rarity), 88);
-            field.RarityText.Style = On(ToneOf(field.Rarity), 34);
-        });
-    }
-
-    private static SceneObject Status()
-    {
-        var (icon, words, time) = (new Image(), Label("", Body).Named("status"), Label("", Body.In(Soft)).Named("time_left"));
-        return Row(Tight, Box().Size(52, 52).With(icon), words, time)
-            .Pad(Near, Hair, Gap, Hair)
-            .OnPlate()
-            .With(new HorseStatusLabelUI { IconIMG = icon, StatusText = words.Get<Text>() }, new TimerUI { TimerText = time.Get<Text>(), Content = time });
-    }
-
-    private static SceneObject Experience()
-    {
-        var (star, bar) = (Level("", 104).Named("horse_level"), Progress(Honey, 36, isCyclic: false).Named("experience"));
-        return Row(Near, star, Column(Hair, Label("Experience", Small).Wide(), bar).Wide()).Wide().With(new ExperienceProgressBar
-        {
-            SliderProgressBar = bar.Get<SliderProgressBar>(),
-            LevelCover = star,
-            LevelText = star.Get<Text>(),
-            LevelCoverScaleFactor = 1.5f,
-            LevelCoverScaleDuration = 0.4f,
-        });
-    }
-
-    private static SceneObject Income()
-    {
-        var amount = Label("", Lead.In(Theme.Good) with { Size = 42 }).Named("income");
-        return Row(Near, Picture(Icon.Coin.Sprite, 52).Swings(Motions.Pulse), Label("Brings in", Body).Wide(), amount)
-            .Pad(Near, Near, Gap, Near)
-            .Wide()
-            .InHole()
-            .With(new PassiveIncomeLabelUI { IncomeText = amount.Get<Text>(), IncomeTextFormat = "{0} an hour" });
-    }
-
-    private static SceneObject CareForVideo(string name, Tone tone, Icon icon, string word)
-    {
-        var (film, token) = (Picture(Icon.Video.Sprite, 44), Picture(Icon.SkipToken.Sprite, 44));
-        var looks = new RvRewardButtonClickLogicData { VideoLook = film, TokenLook = token };
-        return Care(name, tone, icon, word, Box(film, token), new() { Type = ButtonType.RV, PlacementName = $"{word}Horse", ClickLogicData = looks });
-    }
-
-    private static SceneObject Care(string name, Tone tone, Icon icon, string word, SceneObject price, RewardButtonUI button) =>
-        Pressable(tone, Round, Row(Tight, Picture(icon.Sprite, 76), Column(0, Label(word, On(tone, 44)), price))).Named(name).Size(232, 116).With(button);
 }

@@ -5,7 +5,7 @@ using static Engine.Tree;
 
 namespace Content.Screens;
 
-/// <summary>Controls and labels that no screen of the game has taken yet.</summary>
+/// <summary>Controls and labels that no screen of the game uses.</summary>
 internal static class SampleControls
 {
     /// <summary>Each touch of any of them counts.</summary>

@@ -12,9 +12,6 @@ public sealed class GroundLine : Component
 
     public Color Color { get; set; } = Color.Hex(0xFFF4D2);
 
-    /// <summary>Metres over which it fades in at its start and out at its end.</summary>
-    public float Fade { get; set; } = 1.2f;
-
     public int Count { get; private set; }
 
     public ReadOnlySpan<Vector3> Points => _points.AsSpan(0, Count);

@@ -13,8 +13,6 @@ public sealed class Film : Component, IFrameStep
 
     public void Play() => IsPlaying = true;
 
-    public void Pause() => IsPlaying = false;
-
     /// <summary>To the first picture, where it waits.</summary>
     public void Rewind()
     {

@@ -120,12 +120,8 @@ public sealed class Outline(Func<Vector2, float> distance)
         return new(p => At((p - centre) / f + centre) * f);
     }
 
-    public Outline Grow(double by) => new(p => At(p) - (float)by);
-
     /// <summary>Joined with its own mirror picture, left to right.</summary>
     public Outline Both() => new(p => MathF.Min(At(p), At(p with { X = -p.X })));
-
-    public Outline Flip() => new(p => At(p with { X = -p.X }));
 
     /// <summary>Joined so that the two flow into each other.</summary>
     public Outline Melt(Outline other, double softness = 0.1)

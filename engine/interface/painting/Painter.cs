@@ -12,9 +12,6 @@ public sealed class Painter
     /// <summary>The colour and opacity of a pixel, given its height in the picture (-1 to 1), its distance to the outline and the way out.</summary>
     private delegate Vector4 Tone(float height, float distance, Vector2 slope);
 
-    public int Width => _width;
-    public int Height => _height;
-
     private readonly int _width, _height;
     private readonly Vector4[] _pixels; // colour times opacity, opacity
     private readonly Matrix3x2 _toPixels, _toShape;

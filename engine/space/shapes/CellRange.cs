@@ -4,6 +4,4 @@ namespace Engine;
 internal readonly record struct CellRange(int FromX, int FromZ, int ToX, int ToZ)
 {
     public static readonly CellRange None = new(0, 0, -1, -1);
-
-    public bool IsNone => ToX < FromX;
 }

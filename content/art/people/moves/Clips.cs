@@ -21,9 +21,6 @@ public static partial class Clips
         };
     });
 
-    public static readonly Clip Walk = At(1.5f), Run = At(4);
-    public static readonly Clip Ride = new(0.5f, true, time => Gait.Ride(time * 2, 5));
-
     /// <summary>Arms around a stack, for the upper body only. The hands are half the stack's width from the middle.</summary>
     public static Pose Carry(float halfWidth) => Stand with
     {
@@ -32,6 +29,4 @@ public static partial class Clips
         LeftHand = new(new(-halfWidth, 0.79f, 0.3f), new(-0.7f, 0.7f, 0)),
         RightHand = new(new(halfWidth, 0.79f, 0.3f), new(0.7f, 0.7f, 0)),
     };
-
-    private static Clip At(float speed) => new(1 / Gait.Cadence(speed), true, time => Gait.Move(time * Gait.Cadence(speed), speed));
 }

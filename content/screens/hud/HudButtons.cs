@@ -1,0 +1,84 @@
+using Content.Interface;
+using Content.Missions;
+using Content.Monetisation;
+using Content.Sounds;
+using Content.Tables;
+using static Content.Interface.Parts;
+using static Content.Interface.Theme;
+using static Engine.Tree;
+
+namespace Content.Screens;
+
+/// <summary>The buttons at the right edge and in the lower right corner.</summary>
+internal static class HudButtons
+{
+    public static SceneObject Shop()
+    {
+        var badge = ShopCards.Marker();
+        var listener = new UIShopActivitiesVisibilityListener { Target = badge.Get<ScaleNarrativeTween>() };
+        return Place("shop", Icon.Shop, "Shop")
+            .Holding(badge)
+            .With(listener, new ShopUIButton { UnitId = ShopScreen.FirstUnit, VisibilityListener = listener });
+    }
+
+    /// <summary>Its marker calls while a foal has grown up and waits in the pen.</summary>
+    public static SceneObject Stables()
+    {
+        var button = Place("stables", Icon.Stables, "Stables");
+        var marker = Badge("!").Named("stables_marker").With(new ButtonScaleShaker { Amplitude = 0.2f, Vibrato = 2, Bias = ScaleBias.Outward }).Off();
+        var grown = button.Add(new StablesActivityIndicator { TrackedStages = [GrownStage.Grown] });
+        var bounce = button.Add(new BounceNarrativeTween { Content = marker });
+        var call = button.Add(new StablesUIActivityIndicator { ActivityIndicator = grown, IndicatorTween = bounce });
+        return button.Holding(marker).With(new StablesUIButton { Indicators = [grown, call] });
+    }
+
+    public static SceneObject Map() => Place("map", Icon.Map, "Map").With(new GlobalMapButtonUI());
+
+    public static SceneObject Pony() => PonyButton.Around(Place("pony", Icon.Pony, ""));
+
+    public static SceneObject Forest()
+    {
+        var (toForest, toRanch) = (Picture(Icon.Tree.Sprite, 67), Picture(Icon.Stables.Sprite, 67));
+        return Pressable(Cream, 29, toForest, toRanch).Size(96, 96).Named("forest").With(new SceneToggleButtonUI
+        {
+            SceneA = new(nameof(LevelEnum.Ranch), toForest),
+            SceneB = new(nameof(LevelEnum.Forest), toRanch),
+            ConnectedPlaceID = RecordKeys.Builder(LevelEnum.Ranch, "forest_cart"),
+        });
+    }
+
+    public static SceneObject Zoom()
+    {
+        var button = IconButton(Icon.ZoomOut, 96, Cream).Named("zoom");
+        return button.With(new CameraZoomButtonUI
+        {
+            Image = button.Get<Image>(),
+            ZoomInSprite = Icon.ZoomOut.Sprite,
+            ZoomOutSprite = Icon.ZoomIn.Sprite,
+        });
+    }
+
+    public static SceneObject Horse()
+    {
+        var button = IconButton(Icon.Horse, 136, Honey).Named("horse").With(new Shortcut(Key.Space));
+        button.Add(Box().Size(92, 30).At(0.5f, 1, 0, 8).On(static (brush, box) => brush.KeyCap(box, "Space", isDown: false)));
+        var hand = Box(Free(Icon.Hand, 130).Turn(180).Swings(Motions.Tap)).Named("hop_off").Size(100, 100).At(0.5f, 0, -20, -90).Off();
+        var place = Box(button, hand).With(new DismountHint(hand));
+        button.Add(new HorseInteractButtonUI
+        {
+            StateView = new() { ActiveContent = place }, // nobody calls a horse before he has one
+            ButtonIMG = button.Get<Image>(),
+            SceneName = [nameof(LevelEnum.Ranch), nameof(LevelEnum.Garden)],
+            ButtonStatesVisual = new Dictionary<HorseInteractButtonUI.ButtonState, Sprite>
+            {
+                [HorseInteractButtonUI.ButtonState.None] = Icon.Horse.Sprite,
+                [HorseInteractButtonUI.ButtonState.Mounted] = Icon.Saddle.Sprite,
+                [HorseInteractButtonUI.ButtonState.Dismounted] = Icon.Horse.Sprite,
+            },
+        });
+        return place;
+    }
+
+    private static SceneObject Place(string name, Icon icon, string label) =>
+        Pressable(Cream, 32, Column(0, Picture(icon.Sprite, 72), Label(label, Tiny.In(Ink))).Pad(6, 0, 6, 2)).Size(112, 112).Named(name);
+}

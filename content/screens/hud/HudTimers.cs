@@ -1,0 +1,61 @@
+using Content.Interface;
+using Content.Missions;
+using Content.Monetisation;
+using Content.Sounds;
+using Content.Tables;
+using static Content.Interface.Parts;
+using static Content.Interface.Theme;
+using static Engine.Tree;
+
+namespace Content.Screens;
+
+/// <summary>The plates at the left edge, each of which is there while a time runs.</summary>
+internal static class HudTimers
+{
+    public static SceneObject Boost()
+    {
+        var time = Label("00:00", Body);
+        return Plate(Icon.Flame, time).Named("Boost").With(new DamageTimeInUI { TimeText = time.Get<Text>() });
+    }
+
+    public static SceneObject Vip()
+    {
+        var time = Label("00:00", Body);
+        var plate = PressablePlate(Icon.Crown, time).Named("famous guest");
+        var bounce = plate.Add(new BounceNarrativeTween());
+        var pulse = plate.Add(new LoopScaleAnimation { TargetScale = new(1.1f), Duration = 0.4f, ManualStart = true });
+        return Box(plate).Named("Vip").With(new VipTimerUI
+        {
+            IdTimeText = VipTimerUI.Id,
+            Button = plate.Get<BaseButtonUI>(),
+            TimeText = time.Get<Text>(),
+            ScaleAnimation = pulse,
+            BounceNarrativeTween = bounce,
+        });
+    }
+
+    /// <summary>The time until the woods have grown back. A press offers to shorten it.</summary>
+    public static SceneObject Regrowth()
+    {
+        var time = Label("00:00:00", Body);
+        var plate = PressablePlate(Icon.Tree, time).Named("regrowth");
+        var view = new RestoreTimerView
+        {
+            TimerUI = time.Add(new TimerUI { TimerText = time.Get<Text>() }),
+            BounceNarrativeTween = plate.Add(new BounceNarrativeTween()),
+        };
+        return Box(plate).Named("Regrowth").With(view, new RestoreTimerController
+        {
+            View = view,
+            RestoreButton = plate.Get<BaseButtonUI>(),
+            WindowName = "Regrowth",
+            RewardText = "The woods grow back at once",
+        });
+    }
+
+    private static SceneObject PressablePlate(Icon icon, SceneObject text) =>
+        Pressable(Cream, 38, Row(Tight, Picture(icon.Sprite, 50), text)).Pad(12, 10, 22, 10).With(new SimpleButtonUI());
+
+    private static SceneObject Plate(Icon icon, SceneObject text) =>
+        Row(Tight, Box(Picture(icon.Sprite, 50)).Size(72, 72), text).Pad(2, 2, 22, 2).On(static (brush, box) => brush.Plate(box, 38));
+}
