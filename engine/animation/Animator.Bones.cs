@@ -2,13 +2,15 @@ using System.Numerics;
 
 namespace Engine;
 
-// Bones are worked out only for figures that are seen or that carry something.
+// A figure is posed only when it is drawn, or when somebody asks where a thing is that hangs on its bones.
 public sealed partial class Animator
 {
     private readonly (SceneObject? Target, float Weight)[] _reaches = new (SceneObject?, float)[4];
     private readonly Matrix4x4[] _bones;
-    private SceneObject?[]? _objects;
-    private bool _isSolved, _isFollowed;
+    private readonly List<(int Number, SceneObject Object)> _followers = [];
+    private readonly Action _solve;
+    private bool _isSolved, _isPosed = true; // until its first step it rests
+    private float _sincePosed;
 
     /// <summary>The line of the bone texture that holds it in the frame with this number.</summary>
     internal (long Frame, int Line) Drawn { get; set; } = (-1, 0);
@@ -32,10 +34,11 @@ public sealed partial class Animator
     {
         var number = Skeleton.Bones.IndexOf(name);
         if (number < 0) throw new ArgumentException($"{Object.Path} has no bone {name}.");
-        _objects ??= new SceneObject?[_bones.Length];
-        if (_objects[number] is { } made && made.IsAlive()) return made;
-        var bone = _objects[number] = Object.AddChild(name);
-        _isFollowed = true;
+        foreach (var follower in _followers)
+            if (follower.Number == number && follower.Object.IsAlive()) return follower.Object;
+        var bone = Object.Add(new SceneObject(name) { IsBone = true });
+        _followers.RemoveAll(static follower => !follower.Object.IsAlive());
+        _followers.Add((number, bone));
         Solve();
         Put(bone, number);
         return bone;
@@ -52,25 +55,35 @@ public sealed partial class Animator
         var (what, weight) = _reaches[(int)limb];
         target = default;
         if (weight <= 0 || !what.IsAlive()) return 0;
-        if (what.FindAbove<Animator>() is { } other && other != this) other.Solve(); // a rein is held where the horse has it now
         Matrix4x4.Invert(Object.Matrix, out var back);
         target = what.Matrix * back;
         return weight;
     }
 
-    internal void SolveIfFollowed()
+    private void ForgetPose(float seconds)
     {
-        if (_isFollowed) Solve();
+        (_isPosed, _isSolved) = (false, false);
+        _sincePosed += seconds;
+        foreach (var (_, bone) in _followers) bone.PlaceOnDemand(_solve);
+    }
+
+    private void Pose()
+    {
+        _isPosed = true;
+        Skeleton.Rest(_pose);
+        foreach (var layer in _layers)
+            if (Shows(layer)) layer.LayOver(this, _pose);
+        Skeleton.Follow(this, _pose, _sincePosed);
+        _sincePosed = 0;
     }
 
     private void Solve()
     {
         if (_isSolved) return;
         _isSolved = true;
+        if (!_isPosed) Pose();
         Skeleton.Solve(this, _pose, _bones);
-        if (_objects == null) return;
-        for (var i = 0; i < _objects.Length; i++)
-            if (_objects[i] is { } bone) Put(bone, i);
+        foreach (var (number, bone) in _followers) Put(bone, number);
     }
 
     private void Put(SceneObject bone, int number)

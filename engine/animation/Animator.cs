@@ -13,6 +13,7 @@ public sealed partial class Animator : Component
     private readonly LayerRun[] _layers;
     private readonly float[] _pose;
     private Vector3 _root, _position;
+    private SceneObject? _measured;
     private int _round;
 
     public Animator(Skeleton skeleton, params MotionLayer[] layers)
@@ -21,6 +22,7 @@ public sealed partial class Animator : Component
         _pose = new float[skeleton.PoseLength];
         _bones = new Matrix4x4[skeleton.Bones.Length];
         _layers = [.. layers.Select(layer => new LayerRun(layer, _pose.Length))];
+        _solve = Solve;
         skeleton.Rest(_pose);
     }
 
@@ -113,7 +115,7 @@ public sealed partial class Animator : Component
         if (layer != _layers[0]) return;
         if (Moved != null && AppliesRootMotion)
         {
-            layer.Sample(this, 0);
+            layer.ForgetPose(0);
             Travel(layer);
             if (layer.State.Motion.Loops) _root = default;
         }
@@ -123,21 +125,16 @@ public sealed partial class Animator : Component
     internal void Step(float seconds)
     {
         seconds *= Speed;
-        _isSolved = false;
         Age += seconds;
         Measure(seconds);
         foreach (var layer in _layers) layer.Decide(this);
         if (seconds > 0)
             foreach (var layer in _layers) layer.Advance(this, seconds);
-        Skeleton.Rest(_pose);
         foreach (var layer in _layers)
-        {
-            if (layer.Weight <= 0 || IsResting) continue;
-            layer.Sample(this, seconds);
-            layer.LayOver(_pose);
-        }
+            if (Shows(layer)) layer.ForgetPose(seconds);
         if (AppliesRootMotion) Travel(_layers[0]);
-        Skeleton.Follow(this, _pose, seconds);
+        Skeleton.Advance(this, seconds);
+        ForgetPose(seconds);
     }
 
     protected override void OnEnabled() => World.Animators.Add(this);
@@ -146,21 +143,32 @@ public sealed partial class Animator : Component
 
     private ref float Value(string name) => ref CollectionsMarshal.GetValueRefOrAddDefault(_values, name, out _)!;
 
+    private bool Shows(LayerRun layer) => layer.Weight > 0 && !IsResting;
+
+    /// <summary>Who sits on another figure gets on as fast as that one does.</summary>
+    private SceneObject Bearer()
+    {
+        for (var above = Object.Parent; above != null; above = above.Parent)
+            if (above.IsBone) return above.Parent!;
+        return Object;
+    }
+
     private void Measure(float seconds)
     {
         const float fastest = 12; // what is faster was put elsewhere
-        var position = Object.Position;
-        var way = (position - _position) with { Y = 0 };
-        _position = position;
+        var bearer = Bearer();
+        var position = bearer.Position;
+        var way = bearer == _measured ? (position - _position) with { Y = 0 } : default;
+        (_measured, _position) = (bearer, position);
         if (seconds <= 0 || way == default && Pace == 0) return;
-        var pace = way.Length() / seconds / MathF.Max(Object.Scale.Y, 0.01f);
+        var pace = way.Length() / seconds / MathF.Max(bearer.Scale.Y, 0.01f);
         if (pace < fastest) Pace = float.Lerp(pace, Pace, MathF.Exp(-seconds * 14));
     }
 
     private void Travel(LayerRun layer)
     {
         if (_round != layer.Round) (_round, _root) = (layer.Round, default);
-        var root = Skeleton.Travel(layer.Pose);
+        var root = Skeleton.Travel(layer.Pose(this));
         var step = root - _root;
         _root = root;
         if (step != default) Moved?.Invoke(Object.Position + Vector3.Transform(step * Object.Scale, Object.Rotation), Object.Rotation);

@@ -6,6 +6,7 @@ internal sealed class LayerRun(MotionLayer layer, int poseLength)
     private readonly float[] _left = new float[poseLength]; // the pose that it fades away from
     private readonly float[] _pose = new float[poseLength];
     private float _fade = 1, _fadeLength;
+    private bool _isPoseOld;
 
     public MotionLayer Layer => layer;
     public MotionState State { get; private set; } = layer.States[0];
@@ -15,8 +16,6 @@ internal sealed class LayerRun(MotionLayer layer, int poseLength)
 
     /// <summary>Grows with each change of state.</summary>
     public int Round { get; private set; }
-
-    public ReadOnlySpan<float> Pose => _pose;
 
     public MotionState Find(string state)
     {
@@ -28,7 +27,7 @@ internal sealed class LayerRun(MotionLayer layer, int poseLength)
     public void Enter(Animator animator, string state, float fade, float from = 0)
     {
         var next = Find(state);
-        _pose.CopyTo(_left, 0);
+        Pose(animator).CopyTo(_left);
         (State, Time, HasEnded, _fade, _fadeLength) = (next, Math.Clamp(from, 0, next.Motion.Length), false, fade > 0 ? 0 : 1, fade);
         Round++;
         animator.Changes++;
@@ -66,21 +65,30 @@ internal sealed class LayerRun(MotionLayer layer, int poseLength)
         }
     }
 
-    public void Sample(Animator animator, float seconds)
+    /// <summary>So many seconds have passed since the pose that it had.</summary>
+    public void ForgetPose(float seconds)
     {
+        _isPoseOld = true;
+        if (_fade < 1) _fade = MathF.Min(1, _fade + seconds / MathF.Max(_fadeLength, 0.001f));
+    }
+
+    public ReadOnlySpan<float> Pose(Animator animator)
+    {
+        if (!_isPoseOld) return _pose;
+        _isPoseOld = false;
         State.Motion.Sample(animator, Time, _pose);
-        if (_fade >= 1) return;
-        _fade = MathF.Min(1, _fade + seconds / MathF.Max(_fadeLength, 0.001f));
+        if (_fade >= 1) return _pose;
         var share = _fade * _fade * (3 - 2 * _fade);
         for (var i = 0; i < _pose.Length; i++) _pose[i] = float.Lerp(_left[i], _pose[i], share);
+        return _pose;
     }
 
     /// <summary>Lays its pose over what the layers below have made.</summary>
-    public void LayOver(Span<float> pose)
+    public void LayOver(Animator animator, Span<float> pose)
     {
-        if (Weight <= 0) return;
+        var own = Pose(animator);
         var (start, length) = layer.Part.GetOffsetAndLength(pose.Length);
         for (var i = start; i < start + length; i++)
-            pose[i] = layer.Adds ? pose[i] + _pose[i] * Weight : float.Lerp(pose[i], _pose[i], Weight);
+            pose[i] = layer.Adds ? pose[i] + own[i] * Weight : float.Lerp(pose[i], own[i], Weight);
     }
 }

@@ -20,7 +20,10 @@ public abstract class Skeleton
     /// <summary>How far a pose has carried the figure away from where its clip began.</summary>
     public virtual Vector3 Travel(ReadOnlySpan<float> pose) => default;
 
-    /// <summary>What happens by itself: eyes blink, hair swings after the head.</summary>
+    /// <summary>What goes on in every frame, seen or not: the gait, and the steps that it tells.</summary>
+    public virtual void Advance(Animator animator, float seconds) { }
+
+    /// <summary>What a pose gets by itself: eyes blink, hair swings after the head. The seconds are those since it was last posed.</summary>
     public virtual void Follow(Animator animator, Span<float> pose, float seconds) { }
 
     /// <summary>One matrix for each bone, from the mesh as it was made to the mesh in this pose.</summary>

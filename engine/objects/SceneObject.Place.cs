@@ -10,6 +10,7 @@ public sealed partial class SceneObject
     private Vector3 _scale = Vector3.One;
     private Matrix4x4 _matrix = Matrix4x4.Identity;
     private bool _isMatrixOld;
+    private Action? _placer; // owes it its place
 
     /// <summary>Grows whenever the object may stand elsewhere, so that others need not compare matrices.</summary>
     public int PlaceVersion { get; private set; }
@@ -19,7 +20,7 @@ public sealed partial class SceneObject
 
     public Vector3 LocalPosition
     {
-        get => _position;
+        get => Placed._position;
         set
         {
             if (_position == value) return;
@@ -31,7 +32,7 @@ public sealed partial class SceneObject
     /// <summary>Its local position without the share that a layout has in it. What remembers this is right before and after any layout.</summary>
     public Vector3 OwnPosition
     {
-        get => _position - LaidOutPosition;
+        get => LocalPosition - LaidOutPosition;
         set => LocalPosition = LaidOutPosition + value;
     }
 
@@ -40,7 +41,7 @@ public sealed partial class SceneObject
 
     public Quaternion LocalRotation
     {
-        get => _rotation;
+        get => Placed._rotation;
         set
         {
             if (_rotation == value) return;
@@ -51,7 +52,7 @@ public sealed partial class SceneObject
 
     public Vector3 LocalScale
     {
-        get => _scale;
+        get => Placed._scale;
         set
         {
             if (_scale == value) return;
@@ -66,7 +67,7 @@ public sealed partial class SceneObject
         get
         {
             if (!_isMatrixOld) return _matrix;
-            _matrix = Matrix4x4.CreateScale(_scale) * Matrix4x4.CreateFromQuaternion(_rotation);
+            _matrix = Matrix4x4.CreateScale(LocalScale) * Matrix4x4.CreateFromQuaternion(_rotation);
             _matrix.Translation = _position;
             if (Parent != null) _matrix *= Parent.Matrix;
             _isMatrixOld = false;
@@ -82,13 +83,13 @@ public sealed partial class SceneObject
 
     public Quaternion Rotation
     {
-        get => Parent == null ? _rotation : Parent.Rotation * _rotation;
+        get => Parent == null ? _rotation : Parent.Rotation * LocalRotation;
         set => LocalRotation = Parent == null ? value : Quaternion.Normalize(Quaternion.Inverse(Parent.Rotation) * value);
     }
 
     public Vector3 Scale
     {
-        get => Parent == null ? _scale : Parent.Scale * _scale;
+        get => Parent == null ? _scale : Parent.Scale * LocalScale;
         set => LocalScale = Parent == null ? value : value / Vector3.Max(Vector3.Abs(Parent.Scale), new Vector3(1e-6f));
     }
 
@@ -113,6 +114,24 @@ public sealed partial class SceneObject
 
     /// <summary>Stands at one point of the world and looks at another, upright.</summary>
     public void LookFrom(Vector3 from, Vector3 at) => Place(from, Angles.Look(at - from));
+
+    /// <summary>It stands elsewhere now, but where is worked out only if somebody asks, for it or for anything below it.</summary>
+    internal void PlaceOnDemand(Action placer)
+    {
+        _placer = placer;
+        Moved();
+    }
+
+    private SceneObject Placed
+    {
+        get
+        {
+            if (_placer is not { } placer) return this;
+            _placer = null;
+            placer();
+            return this;
+        }
+    }
 
     private void Moved()
     {

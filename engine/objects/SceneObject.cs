@@ -46,6 +46,9 @@ public sealed partial class SceneObject(string name)
     /// <summary>Lies in a pool until it is needed again. Searches for all of a kind pass it by.</summary>
     public bool IsStored { get; set; }
 
+    /// <summary>Follows a bone of the figure on its parent.</summary>
+    internal bool IsBone { get; init; }
+
     internal bool IsDestroyed { get; private set; }
 
     public string Path => Parent == null ? Name : $"{Parent.Path}/{Name}";

@@ -18,11 +18,9 @@ public sealed class HorseSkeleton : Engine.Skeleton
 
     public override void Rest(Span<float> pose) => pose.Clear();
 
-    public override void Follow(Animator animator, Span<float> pose, float seconds)
-    {
-        Steps.Advance(animator, seconds);
-        _sway.Step(animator.Object.Matrix, seconds);
-    }
+    public override void Advance(Animator animator, float seconds) => Steps.Advance(animator, seconds);
+
+    public override void Follow(Animator animator, Span<float> pose, float seconds) => _sway.Step(animator.Object.Matrix, seconds);
 
     public override void Solve(Animator animator, ReadOnlySpan<float> pose, Span<Matrix4x4> bones)
     {

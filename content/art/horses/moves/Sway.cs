@@ -3,6 +3,8 @@ namespace Content.Art.Horses;
 /// <summary>Lets tail, mane, forelock and ears swing after the body: each tip hangs on a spring in the world.</summary>
 public sealed class Sway
 {
+    private const float LongPause = 0.3f; // who was not seen for longer starts with everything hanging at rest
+
     // Where the tip is from the joint, how strongly it is pulled and slowed, and how far it may stray (as a share of its length).
     private static readonly (Vector3 Tip, float Pull, float Drag, float Stray)[] Loose = new (Vector3, float, float, float)[Skeleton.Count];
 
@@ -26,7 +28,7 @@ public sealed class Sway
     /// <summary>Call it before each new pose, with the place of the horse in the world.</summary>
     public void Step(in Matrix4x4 place, float seconds)
     {
-        _settled = _started;
+        _settled = _started && seconds < LongPause;
         _started = true;
         _wind = _settled && seconds > 0 ? (place.Translation - _place.Translation) / seconds * 0.85f : default; // the air goes along, but for a breeze
         (_place, _seconds) = (place, MathF.Min(seconds, 1 / 30f));

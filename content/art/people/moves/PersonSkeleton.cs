@@ -19,13 +19,16 @@ public sealed class PersonSkeleton : Engine.Skeleton
 
     public override Vector3 Travel(ReadOnlySpan<float> pose) => MemoryMarshal.Cast<float, Pose>(pose)[0].Root;
 
-    public override void Follow(Animator animator, Span<float> numbers, float seconds)
+    public override void Advance(Animator animator, float seconds)
     {
         var before = Phase;
         Phase += seconds * (animator.Is("IsRiding") ? 2 : Gait.Cadence(animator.Pace));
         if (animator.Pace > 0.3f && !animator.Is("IsRiding") && (int)(Phase * 2) != (int)(before * 2)) animator.Report("Step");
         Phase -= MathF.Floor(Phase);
+    }
 
+    public override void Follow(Animator animator, Span<float> numbers, float seconds)
+    {
         ref var pose = ref As(numbers);
         // By where somebody first stood, so that no two blink together, and never in his first moments, when a picture may be taken.
         _blinkOffset ??= MathF.Abs(animator.Object.Position.X * 0.37f + animator.Object.Position.Z * 0.61f) % 0.5f;
