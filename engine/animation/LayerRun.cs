@@ -5,6 +5,7 @@ internal sealed class LayerRun(MotionLayer layer, int poseLength)
 {
     private readonly float[] _left = new float[poseLength]; // the pose that it fades away from
     private readonly float[] _pose = new float[poseLength];
+    private MotionStep[] _exits = layer.ExitsOf(layer.States[0]);
     private float _fade = 1, _fadeLength;
     private bool _isPoseOld;
 
@@ -29,15 +30,15 @@ internal sealed class LayerRun(MotionLayer layer, int poseLength)
         var next = Find(state);
         Pose(animator).CopyTo(_left);
         (State, Time, HasEnded, _fade, _fadeLength) = (next, Math.Clamp(from, 0, next.Motion.Length), false, fade > 0 ? 0 : 1, fade);
+        _exits = layer.ExitsOf(next);
         Round++;
         animator.Changes++;
     }
 
     public void Decide(Animator animator)
     {
-        foreach (var step in layer.Steps)
+        foreach (var step in _exits)
         {
-            if (step.From == null ? step.To == State.Name : step.From != State.Name) continue;
             if (step.AtEnd && !HasEnded || step.When != null && !step.When(animator)) continue;
             Enter(animator, step.To, step.Fade);
             return;

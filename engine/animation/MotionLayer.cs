@@ -6,6 +6,8 @@ namespace Engine;
 /// <param name="Steps">What leads from one state to the next.</param>
 public sealed record MotionLayer(string Name, MotionState[] States, MotionStep[] Steps)
 {
+    private readonly MotionStep[][] _exits = [.. States.Select(state => Steps.Where(step => step.Leaves(state)).ToArray())];
+
     /// <summary>The first number of the pose that it moves, and the one after the last.</summary>
     public Range Part { get; init; } = Range.All;
 
@@ -14,4 +16,7 @@ public sealed record MotionLayer(string Name, MotionState[] States, MotionStep[]
 
     /// <summary>Lies on top of what is below instead of taking its place.</summary>
     public bool Adds { get; init; }
+
+    /// <summary>The steps that lead out of one of its states.</summary>
+    internal MotionStep[] ExitsOf(MotionState state) => _exits[Array.IndexOf(States, state)];
 }

@@ -6,4 +6,7 @@ namespace Engine;
 /// <param name="When">What must hold. <see cref="Animator.Take"/> uses a trigger up.</param>
 /// <param name="Fade">Seconds in which one goes over into the other.</param>
 /// <param name="AtEnd">Waits until the clip has run through.</param>
-public sealed record MotionStep(string? From, string To, Func<Animator, bool>? When = null, float Fade = 0.15f, bool AtEnd = false);
+public sealed record MotionStep(string? From, string To, Func<Animator, bool>? When = null, float Fade = 0.15f, bool AtEnd = false)
+{
+    internal bool Leaves(MotionState state) => From == null ? To != state.Name : From == state.Name;
+}

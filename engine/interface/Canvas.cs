@@ -12,7 +12,15 @@ public sealed class Canvas : Component
     public const float Height = 1080;
 
     /// <summary>Higher ones lie on top; of equal ones the later in the tree.</summary>
-    public int Order { get; set; }
+    public int Order
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsWorking) World.Interface.Reorder();
+        }
+    }
 
     /// <summary>Stands in the world, where things can hide it.</summary>
     public bool IsInWorld { get; init; }
@@ -44,9 +52,10 @@ public sealed class Canvas : Component
     public void LayOut()
     {
         if (Object.Parent?.FindAbove<Canvas>() is { } outer) outer.LayOut();
-        else if (IsInWorld) Rectangle.Resize(Rectangle.Measure(LeastWidth));
-        else Rectangle.Resize(World.Input.Size / Scale);
+        else LayOutAsOutermost();
     }
+
+    internal void LayOutAsOutermost() => Rectangle.Resize(IsInWorld ? Rectangle.Measure(LeastWidth) : World.Input.Size / Scale);
 
     protected override void OnEnabled() => World.Interface.Add(this);
 

@@ -7,6 +7,7 @@ public sealed class Interface
     private readonly List<Canvas> _canvases = [];
     private readonly List<Sprite> _known = [];
     private readonly Dictionary<char, Sprite> _inline = [];
+    private bool _isSorted;
 
     internal Interface(World world)
     {
@@ -45,14 +46,21 @@ public sealed class Interface
 
     internal void Add(Canvas canvas)
     {
-        if (canvas.IsOutermost) _canvases.Add(canvas);
+        if (!canvas.IsOutermost) return;
+        _canvases.Add(canvas);
+        Reorder();
     }
+
+    /// <summary>A canvas has another order, or the tree of objects has changed.</summary>
+    internal void Reorder() => _isSorted = false;
 
     internal void Remove(Canvas canvas) => _canvases.Remove(canvas);
 
     /// <summary>Sorted by insertion: almost always they are in order already.</summary>
     internal void Sort()
     {
+        if (_isSorted) return;
+        _isSorted = true;
         for (var i = 1; i < _canvases.Count; i++)
             for (var j = i; j > 0 && _canvases[j].IsBelow(_canvases[j - 1]); j--)
                 (_canvases[j], _canvases[j - 1]) = (_canvases[j - 1], _canvases[j]);
@@ -61,6 +69,6 @@ public sealed class Interface
     private void LayOut()
     {
         Sort();
-        for (var i = 0; i < _canvases.Count; i++) _canvases[i].LayOut();
+        for (var i = 0; i < _canvases.Count; i++) _canvases[i].LayOutAsOutermost();
     }
 }

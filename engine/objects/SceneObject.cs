@@ -158,6 +158,7 @@ public sealed partial class SceneObject(string name)
 
     private void TellOfChildren()
     {
+        _world?.Interface.Reorder();
         foreach (var component in _components) component.OnChildrenChanged();
     }
 

@@ -14,6 +14,9 @@ internal sealed class RecordFolder(string path)
 
     private readonly string _journal = Path.Combine(path, ".journal");
 
+    /// <summary>Waits for the disk itself, which only a power cut calls for: what the system has taken outlives a kill.</summary>
+    public bool OutlivesPowerCuts { get; init; } = true;
+
     /// <summary>Told of each step on disk before it is made, so that a test can end the program there.</summary>
     internal Action<string>? Stepping { get; set; }
 
@@ -102,7 +105,7 @@ internal sealed class RecordFolder(string path)
         Stepping?.Invoke($"write {file}");
         using var stream = new FileStream(file, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0);
         stream.Write(bytes);
-        stream.Flush(flushToDisk: true);
+        stream.Flush(flushToDisk: OutlivesPowerCuts);
     }
 
     private void Move(string from, string to)

@@ -12,6 +12,7 @@ public sealed class RecordStore : IDisposable
     private const int LongestName = 240;
 
     private readonly Log _log;
+    private readonly bool _isInStep;
     private readonly RecordFolder? _folder;
     private readonly Dictionary<string, byte[]?> _latest = [];
     private readonly HashSet<string> _lost = [];
@@ -20,17 +21,20 @@ public sealed class RecordStore : IDisposable
     private double _nextTime;
     private bool _isCleared;
 
-    public RecordStore(string? folder, Log log)
+    /// <param name="folder">Where the files lie.</param>
+    /// <param name="log">Hears of what cannot be read or written.</param>
+    /// <param name="isInStep">
+    /// For games without a window: each group is written within its frame, however fast the frames run, so that a kill loses no
+    /// more than it would in real time.
+    /// </param>
+    public RecordStore(string? folder, Log log, bool isInStep = false)
     {
-        _log = log;
+        (_log, _isInStep) = (log, isInStep);
         if (folder == null) return;
-        _folder = new RecordFolder(folder);
+        _folder = new RecordFolder(folder) { OutlivesPowerCuts = !isInStep };
         try { _folder.Recover(); }
         catch (Exception error) when (WholeFile.IsOfDisk(error)) { log.Error($"[Records] {folder} cannot be brought in order", error); }
     }
-
-    /// <summary>The disk keeps pace with the frames, however fast they run, so that a kill loses no more than it would in real time.</summary>
-    public bool IsInStep { get; init; }
 
     /// <summary>Everything that is stored by now.</summary>
     public string[] Keys
@@ -101,13 +105,12 @@ public sealed class RecordStore : IDisposable
     public void Commit(double time)
     {
         CloseGroup();
-        if (IsInStep) _writing?.Wait();
         if (_writing is { IsCompleted: false }) return;
         Settle(time);
         if (_waiting.IsEmpty || time < _nextTime) return;
         _nextTime = time + Pause;
         (_underWay, _waiting) = (_waiting, new RecordGroup());
-        _writing = BeginWriting(_underWay);
+        _writing = _isInStep ? Task.FromResult(TryWrite(_underWay)) : BeginWriting(_underWay);
         Stores++;
     }
 

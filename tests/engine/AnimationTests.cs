@@ -47,6 +47,39 @@ public sealed class AnimationTests
     }
 
     [Fact]
+    public void A_figure_is_posed_only_when_asked_and_then_stands_as_one_that_was_watched_all_the_time()
+    {
+        using var test = new TestWorld();
+        var samples = 0;
+        var counted = new Clip("Chop", 1, true, (pose, time) => (pose[0], samples) = (time, samples + 1));
+        var (unseen, watched) = (Chopping(counted), Chopping(new("Chop", 1, true, static (pose, time) => pose[0] = time)));
+        var (axe, watchedAxe) = (unseen.Bone("Hand").AddChild("Axe"), watched.Bone("Hand").AddChild("Axe"));
+        Watch(20);
+        Assert.Equal(0, samples);
+
+        foreach (var figure in (Animator[])[unseen, watched]) figure.Play("Mount", fade: 0.4f);
+        Watch(12);
+        Assert.InRange(watchedAxe.Position.X, 0.34f, 0.39f); // halfway from the stroke that it left
+        Assert.Equal(watchedAxe.Position, axe.Position);
+
+        Animator Chopping(Clip chop)
+        {
+            var figure = new Animator(new OneBone(), new MotionLayer("Base", [new("Chop", chop), new("Mount", Mount)], []));
+            test.Put(figure);
+            return figure;
+        }
+
+        void Watch(int frames)
+        {
+            for (var i = 0; i < frames; i++)
+            {
+                test.Step();
+                _ = watched.Bones;
+            }
+        }
+    }
+
+    [Fact]
     public void A_listener_may_lead_the_figure_elsewhere_in_the_middle_of_a_long_frame()
     {
         using var test = new TestWorld();

@@ -6,8 +6,10 @@ namespace Engine;
 public sealed class SeeThrough : Component, ILateStep
 {
     private const float Tall = 1.5f, FarOff = 12, Breast = 0.8f, Brow = 0.6f, Beside = 0.4f;
+    private const float Stride = 2; // so far the target may go before the things around it are listed anew
 
-    private readonly List<View> _faded = [];
+    private readonly List<View> _faded = [], _around = [];
+    private (Vector3 From, int Version) _listed = (default, -1);
 
     /// <summary>How much is left of what is in the way.</summary>
     public float Opacity { get; init; } = 0.15f;
@@ -32,13 +34,30 @@ public sealed class SeeThrough : Component, ILateStep
 
     private void Find(Vector3 target)
     {
+        if (_listed.Version != World.Views.GroundVersion || Vector3.Distance(_listed.From, target) > Stride) ListAround(target);
+        foreach (var view in _around)
+            if (view.Opacity >= 1 && IsNearSight(view, target) && Hides(view, target)) _faded.Add(view);
+    }
+
+    private void ListAround(Vector3 target)
+    {
+        _listed = (target, World.Views.GroundVersion);
+        _around.Clear();
         foreach (var group in World.Views.Groups)
         {
             if (group.Kind != ViewKind.Still || group.Mesh.High.Y < Tall) continue;
             foreach (var view in group.Views)
-                if (view.ShadesGround && view.Opacity >= 1 && Vector3.DistanceSquared(view.Instance.Position, target) < FarOff * FarOff && Hides(view, target))
-                    _faded.Add(view);
+                if (view.ShadesGround && Vector3.Distance(view.Object.Position, target) < FarOff + Stride) _around.Add(view);
         }
+    }
+
+    /// <summary>Whether it reaches to the line of sight at all. Far cheaper than asking its shape.</summary>
+    private bool IsNearSight(View view, Vector3 target)
+    {
+        view.Refresh();
+        Vector3 way = Object.Position - target, away = view.Instance.Position - target;
+        var nearest = way * Math.Clamp(Vector3.Dot(away, way) / way.LengthSquared(), 0, 1);
+        return Vector3.Distance(away, nearest) <= view.Mesh!.Reach * view.Size + Brow;
     }
 
     /// <summary>Whether it covers the target's breast or brow, or both what is a little to its left and to its right.</summary>

@@ -37,23 +37,21 @@ public sealed class Pointer
     internal void Step()
     {
         var events = _world.Input.Events;
+        var looks = _world.Clock.FrameNumber % RestingFrames == 0;
         for (var i = 0; i < events.Count; i++)
         {
+            looks |= events[i].Kind != InputKind.Stick;
             switch (events[i].Kind)
             {
                 case InputKind.PointerMoved: Move(events[i].Point); break;
                 case InputKind.PointerDown: Press(events[i].Point); break;
                 case InputKind.PointerUp: Release(events[i].Point); break;
-                case InputKind.Wheel:
-                    Call<IWheel>(
-                    Target<IWheel>(At(_last)),
-                    new(_last, _last, Wheel: events[i].Amount),
-                    static (one, pointer) => one.Wheel(pointer)); break;
+                case InputKind.Wheel: Roll(events[i].Amount); break;
                 case InputKind.KeyDown when !HasKeys: Press(events[i].Key); break;
                 case InputKind.KeyDown or InputKind.Text when HasKeys: ((IKeyTarget)_keys!).Key(events[i]); break;
             }
         }
-        if (events.Count > 0 || _world.Clock.FrameNumber % RestingFrames == 0) Hover();
+        if (looks) Hover();
     }
 
     /// <summary>Gives the keyboard to a thing, or takes it away.</summary>
@@ -84,6 +82,9 @@ public sealed class Pointer
         if (_dragged == null && Vector2.Distance(point, _start) > Slip * _world.Input.Size.Y / Canvas.Height) BeginDrag(point);
         Call<IDrag>(_dragged, new(point, _start, moved), static (one, pointer) => one.Dragged(pointer));
     }
+
+    private void Roll(float amount) =>
+        Call<IWheel>(Target<IWheel>(At(_last)), new(_last, _last, Wheel: amount), static (one, pointer) => one.Wheel(pointer));
 
     private void BeginDrag(Vector2 point)
     {

@@ -45,16 +45,25 @@ public sealed class CustomerActor : Actor, IRider, IItemHolderOwner, IRvActor, I
         RewardMultiply = AuthoredRewardMultiply;
         (IsReward, VipState) = (false, VipRvState.Waiting);
         _footstepController?.Enable();
+        Interactor.Enable();
         Enter<FindNextDestinationCustomerActorState>();
     }
 
-    /// <summary>In the saddle they neither walk nor leave steps.</summary>
+    /// <summary>In the saddle they neither walk nor leave steps, and it is their horse that doors and plants notice.</summary>
     public void SetOnFoot(bool isOnFoot)
     {
         _footstepController?.Enabled = isOnFoot;
         _animatorController.PlayMoveAnimation(0);
-        if (isOnFoot) NavMeshNavigator.SetToNavMesh(Object.Position);
-        else NavMeshNavigator.DisableAgent();
+        if (isOnFoot)
+        {
+            Interactor.Enable();
+            NavMeshNavigator.SetToNavMesh(Object.Position);
+        }
+        else
+        {
+            Interactor.Disable();
+            NavMeshNavigator.DisableAgent();
+        }
     }
 
     /// <summary>Gives up the spot in the old queue and takes one in another, or further ahead.</summary>

@@ -13,10 +13,8 @@ public sealed class SaveServiceInstaller : IInstaller
         container.BindMade(game =>
         {
             var host = game.Find<Host>();
-            return new RecordStore(
-                host == null ? null : Path.Combine(host.DataFolder, SaveFolder),
-                game.Get<World>().Log)
-            { IsInStep = host?.IsHeadless == true };
+            var folder = host == null ? null : Path.Combine(host.DataFolder, SaveFolder);
+            return new RecordStore(folder, game.Get<World>().Log, isInStep: host?.IsHeadless == true);
         });
         container.Bind<ISaveService, SaveToFile>();
         container.Bind<ISaveConfiguration, SaveConfiguration>().With(SaveConfig);
