@@ -15,6 +15,9 @@ public sealed class Input
     /// <summary>The drawn area in pixels.</summary>
     public Vector2 Size { get; set; } = new(1280, 720);
 
+    /// <summary>The part of it that no notch or bar covers, in shares of its size.</summary>
+    public Rect Uncovered { get; set; } = new(0, 0, 1, 1);
+
     public Vector2 Pointer { get; private set; }
     public bool IsPointerDown { get; private set; }
     public float Wheel { get; private set; }

@@ -13,6 +13,7 @@ public sealed unsafe class Window : IDisposable
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _context;
     private float _density = 1; // pixels for each point that the mouse is given in, 2 on many laptops
+    private Rect _uncovered = new(0, 0, 1, 1);
 
     public Window(string title, WindowShape shape, bool isSmooth = true, bool waitsForScreen = true)
     {
@@ -86,6 +87,7 @@ public sealed unsafe class Window : IDisposable
         while (SDL_PollEvent(&e)) Take(e, input);
         Frame.Measure();
         input.Size = new(Width, Height);
+        input.Uncovered = _uncovered;
     }
 
     /// <summary>Sleeps until something happens, at most so long: for as long as the window is minimised.</summary>
@@ -162,5 +164,14 @@ public sealed unsafe class Window : IDisposable
         SDL_GetWindowSizeInPixels(_window, &width, &height);
         (Width, Height) = (Math.Max(width, 1), Math.Max(height, 1));
         _density = SDL_GetWindowPixelDensity(_window);
+        _uncovered = MeasureUncovered();
+    }
+
+    private Rect MeasureUncovered()
+    {
+        int width, height;
+        SDL_Rect safe;
+        if (!SDL_GetWindowSize(_window, &width, &height) || !SDL_GetWindowSafeArea(_window, &safe) || width < 1 || height < 1) return new(0, 0, 1, 1);
+        return new((float)safe.x / width, (float)safe.y / height, (float)safe.w / width, (float)safe.h / height);
     }
 }

@@ -84,6 +84,8 @@ public sealed class AudioServiceTests : IDisposable
             Assert.NotNull(_audio.Play(_sounds.Interface("coin")));
             _test.Run(0.2f);
         }
+        _test.Run(1);
+        Assert.NotNull(_audio.Play(_sounds.Interface("coin"), maxCounts: 1)); // and they have ended
     }
 
     [Theory]

@@ -35,7 +35,8 @@ public class PlaceBuilder : Component, IPlaceBuilder, IKeepsRecord
     public void Initialize()
     {
         _saveData = _saveService.Load<SaveData>(UniqueID);
-        if (Upgrades.DistinctBy(upgrade => upgrade.Level).Count() < Upgrades.Count) World.Log.Error($"[PlaceBuilder] {Object.Path} has a level twice.");
+        foreach (var (level, count) in Upgrades.CountBy(static upgrade => upgrade.Level))
+            if (count > 1) World.Log.Error($"[PlaceBuilder] Duplicate upgrade Level={level} on '{Object.Path}'.");
         InitializeStuff();
         foreach (var placeholder in Placeholders) placeholder.Active = !IsPlaced;
         if (!IsPlaced) return;
@@ -92,9 +93,11 @@ public class PlaceBuilder : Component, IPlaceBuilder, IKeepsRecord
         PlaceBuilderUpgrade? best = null;
         foreach (var upgrade in Upgrades)
             if (upgrade.Level <= Level && upgrade.Level > (best?.Level ?? int.MinValue)) best = upgrade;
-        if (best?.Level != Level)
-            World.Log.Error($"[PlaceBuilder] {Object.Path} has no level {Level}" + (best == null ? " and shows nothing." : $", so it shows {best.Level}."));
+        if (best == null) Complain($"Upgrade for level {Level} not found, and no valid lower-level fallback exists.");
+        else if (best.Level != Level) Complain($"Upgrade for level {Level} not found. Used fallback upgrade from level {best.Level}.");
         return best;
+
+        void Complain(string text) => World.Log.Error($"[PlaceBuilder] {Object.Path}: {text}");
     }
 
     protected static void Hide(IReadOnlyList<UpgradeStuffTween> groups, IReadOnlyList<UpgradeStuffTween>? except = null)

@@ -124,7 +124,7 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
         foreach (var (type, amount) in Record.Income)
         {
             if (_resourcesConfig.GetResourceData(type) is { } currency) Place(currency, amount, InteractionsCount, isStored: true);
-            else World.Log.Warning($"[IncomeHolder] {Object.Path}: nobody knows the stored currency {type}.");
+            else World.Log.Warning($"[IncomeHolder] {Object.Path}: saved income has unknown CurrencyType={type}, skipping.");
         }
     }
 
@@ -159,24 +159,18 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
         var (share, rest, luckyOne) = (amount / count, amount % count, World.Chance.Next(count));
         for (var i = 0; i < count; i++)
         {
-            var slot = _slots.Find(IsFree) ?? _slots[World.Chance.Next(_slots.Count)];
+            var slot = _slots.Find(static slot => !slot.IsReserved) ?? _slots[World.Chance.Next(_slots.Count)];
             var item = _poolService.Spawn<IResourceItem>(template, spawnPoint, Quaternion.Identity, slot.Object);
             item.Value = i == luckyOne ? share + rest : share;
             item.OnCollected += _pickUp ??= PickUp;
             item.OnDespawned += _giveBack ??= GiveBack;
             var piece = new Piece(item, slot, isStored);
+            if (!slot.IsReserved) slot.Reserve(item);
             _pieces.Add(piece);
             pieces.Add(piece);
         }
         TellEmpty();
         return pieces;
-    }
-
-    private bool IsFree(IncomeSlot slot)
-    {
-        foreach (var piece in _pieces)
-            if (piece.Slot == slot) return false;
-        return true;
     }
 
     private Tween Fly(SpawnTweenContext context)
@@ -193,7 +187,8 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
         foreach (var other in _pieces)
         {
             if (other == piece || !other.IsSameKind(piece)) continue;
-            other.Item.Value += piece.Item.Value;
+            if (other.Slot.Item == other.Item) other.Slot.Add(piece.Item);
+            else other.Item.Value += piece.Item.Value; // it shares its place with another kind
             Remove(piece, giveBack: true);
             return;
         }
@@ -202,10 +197,19 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
     private void Remove(Piece piece, bool giveBack)
     {
         _pieces.Remove(piece);
+        if (piece.Slot.Item == piece.Item) PassOn(piece.Slot);
         piece.Flight.Stop();
         if (!giveBack) return;
         piece.Item.OnCollected -= _pickUp;
         GiveBack(piece.Item, InteractionEntityType.None);
+    }
+
+    /// <summary>To the next item that lies there or is on its way, if there is one.</summary>
+    private void PassOn(IncomeSlot slot)
+    {
+        slot.Unreserve();
+        foreach (var piece in _pieces)
+            if (piece.Slot == slot && !slot.IsReserved) slot.Reserve(piece.Item);
     }
 
     private void GiveBack(IResourceItem item, InteractionEntityType collector)

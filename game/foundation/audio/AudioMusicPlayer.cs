@@ -56,6 +56,6 @@ internal sealed class AudioMusicPlayer(AudioService audioService, Tweens tweens,
     private Tween FadeTo(float volume, float seconds)
     {
         _fade.Stop();
-        return _fade = tweens.Number(_current!.Volume, volume, seconds, value => _current!.Volume = value).With(Ease.Linear).InRealTime();
+        return _fade = tweens.Number(_current!.Volume, volume, seconds, value => _current!.Volume = value).With(configuration.SoundsFadeCurve).InRealTime();
     }
 }

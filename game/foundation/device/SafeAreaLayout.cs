@@ -1,5 +1,7 @@
-/// <summary>Keeps to the part of the picture that nothing covers. A window has neither notch nor banner, so that is all of it.</summary>
+/// <summary>Keeps what is below it within the <see cref="SafeArea"/>, as that is when it appears.</summary>
 public sealed class SafeAreaLayout : Component
 {
     protected override void OnCreated() => Object.Full();
+
+    protected override void OnEnabled() => Object.Rectangle.Padding = SafeArea.MarginsAround(Object);
 }

@@ -31,6 +31,8 @@ public sealed record StatEntry(string StatId, string StatName, Sprite? Icon);
 public sealed record StatBonusPreset(IReadOnlyList<StatEntry> Stats, Template CellPrefab, Template? ContainerPrefab = null) : DownAreaPreset
 {
     public StatEntry? GetStat(string statId) => Stats.FirstOrDefault(stat => stat.StatId == statId);
+
+    public IEnumerable<string> GetStatIds() => Stats.Select(static stat => stat.StatId).Where(static id => id != "");
 }
 
 /// <param name="ContainerPrefab">An object with a <see cref="HorseInfoDownAreaZone"/>.</param>

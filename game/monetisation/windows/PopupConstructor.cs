@@ -3,12 +3,20 @@ namespace KestrumTemplates.RvPlacements;
 /// <summary>Dresses a new window as its config says. Later steps win over earlier ones, and a piece that is missing leaves out only its own.</summary>
 public sealed class PopupConstructor(DownAreaBuilder downAreaBuilder, Log log)
 {
-    public void Construct(RvOfferPopupConfig config, RvOfferWindow window, RvOfferWindowsConfig libraries)
+    private RvOfferWindowsConfig _libraries = new();
+
+    /// <summary>For all windows that are built from now on.</summary>
+    public void SetLibraries(RvOfferWindowsConfig windowsConfig) => _libraries = windowsConfig;
+
+    /// <summary>The colours of the windows alone.</summary>
+    public void SetStylesLibrary(BackgroundStylesLibrary library) => _libraries = _libraries with { BackgroundStylesLibrary = library };
+
+    public void Construct(RvOfferPopupConfig config, RvOfferWindow window)
     {
         window.ApplyConfig(config);
-        if (window.DownArea is { } area) downAreaBuilder.Build(area, config.DownAreaConfig, libraries.DownAreaPresets, config.DownAreaProductData, window);
-        ApplyZoneStyles(config.PopupStyle, window, libraries.BackgroundStylesLibrary);
-        ApplyStandardZones(config, window, libraries);
+        if (window.DownArea is { } area) downAreaBuilder.Build(area, config.DownAreaConfig, _libraries.DownAreaPresets, config.DownAreaProductData, window);
+        ApplyZoneStyles(config.PopupStyle, window, _libraries.BackgroundStylesLibrary);
+        ApplyStandardZones(config, window, _libraries);
         foreach (var custom in config.CustomZones) window.GetZone<IConfigurableZone>(custom.Slot)?.ApplyOverride(custom);
         config.HandlerStrategy.OnZonesBuilt(window);
     }

@@ -21,6 +21,7 @@ public sealed class RvOfferUIClient : UIRootElementMono, IRvOfferUIClient
     public override IProgressOperation Initialize()
     {
         _messagingClient.Subscribe<ShowRvOfferMessage>(OnShowRvOffer, SubscriptionType.Disposable);
+        _popupConstructor.SetLibraries(WindowsConfig);
         foreach (var type in WindowsConfig.GetDefinedTypes()) ForceReset(type);
         foreach (var (type, window) in Windows)
         {
@@ -36,7 +37,7 @@ public sealed class RvOfferUIClient : UIRootElementMono, IRvOfferUIClient
         if (WindowsConfig.Find(windowType) is not { } config) return;
         if (_activeWindows.Remove(windowType, out var old)) old.Object.Destroy();
         var window = config.Prefab.Copy(Object.Container, Object).Get<RvOfferWindow>();
-        _popupConstructor.Construct(config, window, WindowsConfig);
+        _popupConstructor.Construct(config, window);
         window.Initialize();
         _activeWindows[windowType] = window;
     }
@@ -46,6 +47,7 @@ public sealed class RvOfferUIClient : UIRootElementMono, IRvOfferUIClient
     private void OnShowRvOffer(ShowRvOfferMessage message)
     {
         if (!_activeWindows.TryGetValue(message.WindowType, out var window)) return;
+        if (window is { IsShowing: true, IsOpen: true } && message.Container.Callback == null) return; // a reminder of what the player is looking at
         if (!window.IsShowing) window.SetupContainer(message.Container);
         else
             World.Log.Error($"[RvOfferUIClient] Queue contamination detected: window '{message.WindowType}' received ShowRvOfferMessage but IsShowing=true. "

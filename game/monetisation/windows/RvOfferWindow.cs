@@ -174,6 +174,7 @@ public sealed class RvOfferWindow : UIRootElementMono
             World.Log.Error($"[RvOfferWindow] Queue contamination detected: PlayShowAnimation called on '{PlacementName}' but IsShowing=true. "
                 + "Ghost segment in UIChain suspected.");
         _fade.Stop();
+        LifecycleTimerDisplay?.Enabled = true;
         (Object.Active, Content.Opacity, Content.Responds, IsShowing) = (true, 1, true, true);
         SetupButtons(_request ?? throw new InvalidOperationException($"{PlacementName} is shown by a request only."));
         if (Audio.OpenAudio is { } sound) _openSound = World.Tweens.Call(Audio.OpenAudioDelay, () => _audioService.Play(sound)).TiedTo(Object);
@@ -244,6 +245,7 @@ public sealed class RvOfferWindow : UIRootElementMono
     {
         (_conclusion, Content.Responds) = (conclusion, false);
         ButtonsController.SetInteractable(false);
+        LifecycleTimerDisplay?.Enabled = false; // or it would show how long the offer rests now
         return () =>
         {
             if (ReferenceEquals(_conclusion, conclusion)) Conclude();

@@ -8,6 +8,9 @@ public sealed record RvOfferWindowsConfig
     public BackgroundStylesLibrary BackgroundStylesLibrary { get; init; } = new([]);
     public ZoneStylesLibrary TextZoneStylesLibrary { get; init; } = new([]);
     public ZoneStylesLibrary DiscountZoneStylesLibrary { get; init; } = new([]);
+    public ZoneDecorationsLibrary HeaderDecorationsLibrary { get; init; } = new([]);
+    public ZoneDecorationsLibrary TextDecorationsLibrary { get; init; } = new([]);
+    public ZoneDecorationsLibrary DiscountDecorationsLibrary { get; init; } = new([]);
 
     public IEnumerable<RvOfferWindowType> GetDefinedTypes() => Entries.Select(static entry => entry.WindowType).Except([RvOfferWindowType.Unknown]);
 

@@ -38,6 +38,8 @@ public sealed class GlobalMapUI : UIRootElementMono, IGlobalMapUI
         scroll.At += window.FromWindow(button.Object.Rectangle.OnWindow.Middle) * new Vector2(1, -1);
     }
 
+    public void HideGoButton() => ShrinkGoButton(HideGoButtonAtOnce);
+
     protected override void OnEndShow()
     {
         base.OnEndShow();
@@ -91,20 +93,20 @@ public sealed class GlobalMapUI : UIRootElementMono, IGlobalMapUI
 
     private void ShowGoButton()
     {
+        if (GoButton.Object.Active) ShrinkGoButton(GrowAtAnchor);
+        else GrowAtAnchor();
+    }
+
+    private void ShrinkGoButton(Action then)
+    {
         _goButtonTween.Stop();
-        var go = GoButton.Object;
-        if (go.Active)
-            _goButtonTween = go.ScaleTo(0, AnimationPreset.GoButtonHideDuration).With(AnimationPreset.GoButtonHideEase).InRealTime().OnComplete(GrowAtAnchor);
-        else
-        {
-            go.Active = true;
-            GrowAtAnchor();
-        }
+        _goButtonTween = GoButton.Object.ScaleTo(0, AnimationPreset.GoButtonHideDuration).With(AnimationPreset.GoButtonHideEase).InRealTime().OnComplete(then);
     }
 
     private void GrowAtAnchor()
     {
         var go = GoButton.Object;
+        go.Active = true;
         go.Position = _selectedButton!.GoButtonAnchor.Object.Position;
         _goButtonTween = go.ScaleTo(1, AnimationPreset.GoButtonShowDuration).With(AnimationPreset.GoButtonShowEase).InRealTime();
     }

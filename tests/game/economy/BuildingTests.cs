@@ -16,7 +16,7 @@ public class BuildingTests
             game.Run(2);
             Assert.Equal("flag roof", stand.Seen);
             stand.Builder.Build(); // beyond what was authored
-            Assert.Contains("no level 3", Assert.Single(game.TakeErrors().Distinct()));
+            Assert.Contains("level 3 not found", Assert.Single(game.TakeErrors().Distinct()));
             game.Run(2);
             Assert.Equal("flag roof", stand.Seen);
             Assert.Equal("upgrade 1, upgrade 2, upgrade 3", string.Join(", ", stand.Follower.Told));

@@ -82,6 +82,9 @@ public class OperationTests
         var missing = assets.LoadAsync<string>("moon");
         Assert.Null(await missing.Task);
         Assert.Equal((ProgressStatus.Failed, "moon"), (missing.Status, missing.OperationException?.Message));
+
+        var files = new ResourcesAssetProvider(typeof(World).Assembly);
+        Assert.Equal((ProgressStatus.Success, ProgressStatus.Failed), (files.Load<byte[]>("canvas.glsl").Status, files.Load<byte[]>("moon").Status));
     }
 
     private static void Finish(ProgressOperation operation)

@@ -126,6 +126,7 @@ public sealed class OfferWindowTests : IDisposable
         Assert.Equal("a:False", Told);
         cover.Hide();
         _game.Run(1);
+        Assert.False(Publish(new()).IsAccepted); // a mere reminder is no error
         Assert.False(Ask("c").IsAccepted);
         Assert.Single(_game.TakeErrors());
         Window.CloseButton.Object.Get<FakeTouch>().Press();

@@ -51,7 +51,7 @@ public sealed class PlayerMovementController : Component, IPlayerMoveController
 
         var input = direction.Length();
         if (input > 0) _direction = direction / input;
-        var wanted = Data.AccelerationCurve.At(input);
+        var wanted = input * Data.AccelerationCurve.At(input);
         _pace = wanted > _pace ? MathF.Min(wanted, _pace + seconds / Data.StartTime) : MathF.Max(wanted, _pace - seconds / Data.StopTime);
         _body.Move(_direction * (_pace * MoveSpeed * seconds) + Vector3.UnitY * (Gravity * seconds));
         Turn(input, seconds);

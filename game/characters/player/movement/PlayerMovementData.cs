@@ -9,8 +9,8 @@ public sealed record PlayerMovementData
     /// <summary>A touch of the stick that is weaker than this turns nobody.</summary>
     public float MinInput { get; init; } = 0.05f;
 
-    /// <summary>From how far the stick is pushed to the share of the speed.</summary>
-    public Curve AccelerationCurve { get; init; } = Curve.Line();
+    /// <summary>The speed follows how far the stick is pushed, times what this gives for that.</summary>
+    public Curve AccelerationCurve { get; init; } = Curve.Level(1);
 
     public float RotateTime { get; init; } = 0.15f;
 
