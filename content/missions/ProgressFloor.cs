@@ -117,7 +117,8 @@ internal sealed class ProgressFloor(
         Tell($"the stars are {least}");
     }
 
-    private void RaiseHorses()
+    /// <summary>The horse corner, and the gift horses if the stable is lost.</summary>
+    public void RaiseHorses()
     {
         var areAllLost = store.WasLost(keys.SaveConfig.StableSavePath) && stable.GetHorsesCount() == 0;
         foreach (var choice in MissionTable.All.Where(mission => mission.Kind == MissionKind.PurchaseHorse)) RaiseCorner(choice, areAllLost);

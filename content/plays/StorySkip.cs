@@ -38,6 +38,7 @@ internal sealed class StorySkip(Container game)
             Do(mission);
         }
         floor.RaiseScenes();
+        floor.RaiseHorses();
         game.Get<IGameResourcesService>().AddResource(new(CurrencyType.Money, 0)); // a purse that was never stored would count as lost
         var level = game.Get<IPlayerLevelService>();
         level.MarkRewarded(level.GetLevel());

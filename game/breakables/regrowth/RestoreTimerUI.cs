@@ -4,6 +4,7 @@ namespace GameModules.BreakableSystem;
 public sealed class RestoreTimerUI : TimerViewBaseUI
 {
     private IMessagingClient _messagingClient = null!;
+    private string _name = ""; // by which messages know it
 
     public required BaseButtonUI RestoreButton { get; init; }
     public string RewardText { get; init; } = "";
@@ -24,13 +25,16 @@ public sealed class RestoreTimerUI : TimerViewBaseUI
     }
 
     [Inject]
-    private void Construct(IMessagingClient messagingClient, BreakableGroupInitializerData data) =>
-        (_messagingClient, TimerKey) = (messagingClient, data.UniqueID + ":RestoreTimer");
+    private void Construct(IMessagingClient messagingClient, BreakableGroupInitializerData data)
+    {
+        (_messagingClient, _name) = (messagingClient, data.UniqueID + ":RestoreTimer");
+        TimerKey = _name.Replace(':', '.'); // it becomes the name of a file
+    }
 
     /// <summary>A run that still has time left goes on.</summary>
     private void Begin(RestoreTimerStarted message)
     {
-        if (message.TimerKey == TimerKey) Timer!.Start(message.DurationSeconds, ignoreTimeScale: true);
+        if (message.TimerKey == _name) Timer!.Start(message.DurationSeconds, ignoreTimeScale: true);
     }
 
     private void Offer() =>

@@ -45,7 +45,7 @@ public sealed partial class Player
         if (LevelUpEffect != null) PlayEffect(LevelUpEffect, Vector3.UnitY);
     }
 
-    private void ShowFind(CollectRvPlacementMessage find) => PlayEffect(find.CollectVFXPrefab, default);
+    private void ShowFind(CollectRvPlacementMessage find) => PlayEffect(find.CollectVFXTemplate, default);
 
     private void PlayEffect(Template effect, Vector3 above) =>
         _poolService.SpawnAndDespawnInTime(effect, EffectSeconds, Object.Position + above, Object.Rotation, Object);

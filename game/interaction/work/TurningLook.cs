@@ -19,7 +19,6 @@ public sealed class TurningLook : FeelLook
 
     public override void StartWork(FeelStateCore machine)
     {
-        if (WorkingParameters == null) return;
         Begin(machine, WorkingParameters);
         foreach (var loop in LoopRotateTweens) loop.PlayAnimation();
     }

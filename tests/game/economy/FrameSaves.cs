@@ -14,7 +14,11 @@ internal sealed class FrameSaves : ISaveService
     /// <summary>A record as a kill after the last frame would leave it.</summary>
     public T Read<T>(string key) where T : RootSaveData, new() => Stored.TryGetValue(key, out var bytes) ? RecordReader.Read<T>(bytes) : new T();
 
-    public void Save<T>(string key, T data) where T : RootSaveData, new() => _records[key] = new RecordWriter().Save(data).ToArray();
+    public void Save<T>(string key, T data) where T : RootSaveData, new()
+    {
+        Assert.True(RecordStore.IsName(key), $"{key} could not be a file.");
+        _records[key] = new RecordWriter().Save(data).ToArray();
+    }
 
     public T Load<T>(string key) where T : RootSaveData, new() => _records.TryGetValue(key, out var bytes) ? RecordReader.Read<T>(bytes) : new T();
 

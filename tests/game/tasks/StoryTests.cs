@@ -147,4 +147,53 @@ public class StoryTests
     [Fact]
     public void A_mission_for_nothing_is_refused() =>
         Assert.Throws<ArgumentOutOfRangeException>(() => new FeedHorseObjective { UniqueID = "feed", FeedInteractableAreaID = "trough", Amount = 0 });
+
+    [Fact]
+    public void A_mission_that_was_done_at_its_start_stays_done_while_its_comic_is_read()
+    {
+        var (comics, mission) = (new SlowComics(), new Standing { UniqueID = "zone", Scene = "Ranch", UseTutorial = true });
+        mission = mission with { Tutorials = [new PlayComicTutorialScenario { UniqueID = "comic", Comic = null! }] };
+        using var story = new StoryWorld([mission], bind: game =>
+        {
+            StoryWorld.BindSilentHints(game, Silent.Of<IPlayer>());
+            game.BindExisting<IComicsService>(comics);
+        });
+        story.Loader.Initialize();
+        story.Economy.Run(0.5f);
+        Assert.Equal("mission 1", story.TakeDiary());
+
+        mission.Target.Reached = 0;
+        comics.Reading.SetResult(null);
+        story.Economy.Run(0.5f);
+        Assert.Equal("1/1, done, hidden, told zone", story.TakeDiary());
+    }
+
+    private sealed class SlowComics : IComicsService
+    {
+        public TaskCompletionSource<ComicControllerHandle?> Reading { get; } = new();
+
+        public void Initialize() { }
+
+        public Task<ComicControllerHandle?> LoadComicAsync(ComicData comic) => Reading.Task;
+    }
+
+    /// <summary>Done for as long as the rider stands there.</summary>
+    private sealed record Standing : TaskObjective
+    {
+        public StandingTarget Target { get; } = new();
+
+        public override ITaskTarget CreateTarget(TaskTargetFactory factory) => Target;
+    }
+
+    private sealed class StandingTarget : TaskTargetBase
+    {
+        public int Reached { get; set; } = 1;
+        public override int MaxProgress => 1;
+        public override int Progress => Reached;
+        public override bool IsCurrentContext => true;
+
+        protected override void Start() { }
+        protected override void Stop() { }
+        protected override SceneObject? GetFocusTransform() => null;
+    }
 }
