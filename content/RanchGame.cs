@@ -25,19 +25,14 @@ public sealed class RanchGame : IGame
 
     public Picture Emblem(MakingCache cache) => Icon.Horse.Sprite.Fetch(cache, ScreensInstaller.Stamp);
 
-    public void InstallOnce(Container process)
-    {
-        foreach (var module in Modules.OfProgram) module.Install(process);
-    }
+    public void InstallOnce(Container process) => process.Install(Modules.OfProgram);
 
-    public void Install(Container game)
-    {
-        foreach (var module in Modules.OfGame) module.Install(game);
-    }
+    public void Install(Container game) => game.Install(Modules.OfGame);
 
     public void Teach(PlayWords words)
     {
         LevelWords.Teach(words);
+        RiderWords.Teach(words);
         StoryWords.Teach(words);
         PenWords.Teach(words);
         SaveWords.Teach(words);

@@ -1,6 +1,6 @@
 using System.Reflection;
 
-/// <summary>Stands in for a neighbour that has no part in a test: it does nothing and answers with nothing.</summary>
+/// <summary>Stands in for a neighbour that has no part in a test: it does nothing, and answers with nothing or with another such.</summary>
 public class Silent : DispatchProxy
 {
     private Action<string>? _called;
@@ -20,6 +20,11 @@ public class Silent : DispatchProxy
     {
         _called?.Invoke(method!.Name);
         _heard?.Invoke(arguments ?? []);
-        return method!.ReturnType is { IsValueType: true } type && type != typeof(void) ? Activator.CreateInstance(type) : null;
+        return method!.ReturnType switch
+        {
+            { IsInterface: true, IsGenericType: false } type => Create(type, typeof(Silent)),
+            { IsValueType: true } type when type != typeof(void) => Activator.CreateInstance(type),
+            _ => null,
+        };
     }
 }

@@ -9,14 +9,13 @@ internal static class Payer
     {
         var game = world.Container;
         var money = Currency(CurrencyType.Money);
-        foreach (var module in (IInstaller[])
-        [
+        game.Install(
             new MessagingServiceInstaller(),
             new SaveServiceInstaller(),
             new PoolInstaller(),
             new GameResourcesServiceInstaller { ResourceConfig = new() { Resources = [money] } },
-            new CurrencySpenderInstaller { CurrencySpenderData = EconomyTuning.Spender }, new ResourceSpendingServiceInstaller(),
-        ]) module.Install(game);
+            new CurrencySpenderInstaller { CurrencySpenderData = EconomyTuning.Spender },
+            new ResourceSpendingServiceInstaller());
         game.BindExisting<IAudioService>(new NoSound());
         game.Get<IMessagingClient>().Initialize();
         game.Get<IGameResourcesService>().Initialize();

@@ -7,6 +7,8 @@ namespace Content.Economy;
 /// <summary>How each currency looks, in the order of the panels.</summary>
 internal static class Currencies
 {
+    private const InteractionEntityType Collectors = InteractionEntityType.Player | InteractionEntityType.CollectAssistant;
+
     private static readonly ResourceItemAnimationData Flight = new();
 
     public static GameResourcesConfig Make(Container game) => new()
@@ -24,28 +26,19 @@ internal static class Currencies
         ],
     };
 
-    private static CurrencyData Make(
-        Container game,
-        CurrencyType currency,
-        Icon icon,
-        string? piece = null,
-        uint color = default,
-        string sound = "coin") => new()
-        {
-            CurrencyType = currency,
-            Icon = icon.Sprite,
-            ReceivedAudioData = game.Get<GameSounds>().World(sound),
-            ResourceParticle = color == default ? null : ResourceBursts.Of(currency, color.ToColor()),
-            RvResourceParticle = color == default ? null : ResourceBursts.Of(currency, color.ToColor(), size: 1.5f),
-            ResourceItem = piece == null ? null : new($"{currency}", one =>
-            {
-                one.Add(new ResourceItem
-                {
-                    CurrencyType = currency,
-                    AnimationData = Flight,
-                    InteractionEntityType = InteractionEntityType.Player | InteractionEntityType.CollectAssistant,
-                });
-                one.Add(new View(game.Get<Studio>().Kit.Pieces[piece]));
-            }),
-        };
+    /// <param name="piece">What it looks like in the world, if it is ever seen there.</param>
+    /// <param name="color">Of the bits in which it jumps out of things, if it does.</param>
+    private static CurrencyData Make(Container game, CurrencyType currency, Icon icon, string? piece = null, uint? color = null, string sound = "coin") => new()
+    {
+        CurrencyType = currency,
+        Icon = icon.Sprite,
+        ReceivedAudioData = game.Get<GameSounds>().World(sound),
+        ResourceParticle = color == null ? null : ResourceBursts.Of(currency, color.Value.ToColor()),
+        RvResourceParticle = color == null ? null : ResourceBursts.Of(currency, color.Value.ToColor(), size: 1.5f),
+        ResourceItem = piece == null ? null : Item(game, currency, piece),
+    };
+
+    private static Template Item(Container game, CurrencyType currency, string piece) => new($"{currency}", one => one.With(
+        new ResourceItem { CurrencyType = currency, AnimationData = Flight, InteractionEntityType = Collectors },
+        new View(game.Get<Studio>().Kit.Pieces[piece])));
 }

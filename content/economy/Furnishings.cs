@@ -33,14 +33,16 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
                 break;
             case "tower_key": Sight(place, one); break;
             case "barn_sill": SwingDoors.Add(one, pieces["barn_leaf"], BarnDoorway, sounds); break;
-            case "chest":
-                one.Add(new RanchIncomeAggregator
-                {
-                    IncomeHolder = Pile.Add(one, RecordKeys.Chest(place.Name), new(0, 0, 0.8f)),
-                    RanchScenePath = nameof(LevelEnum.Ranch),
-                }); break;
+            case "chest": Chest(place, one); break;
         }
     }
+
+    /// <summary>Holds what the ranch has earned while the player was away from it.</summary>
+    private static void Chest(Place place, SceneObject one) => one.Add(new RanchIncomeAggregator
+    {
+        IncomeHolder = Pile.Add(one, RecordKeys.Chest(place.Name), new(0, 0, 0.8f)),
+        RanchScenePath = nameof(LevelEnum.Ranch),
+    });
 
     /// <summary>The key glitters on top of the tower before it can be picked up at its foot.</summary>
     private static void Sight(Place place, SceneObject one)

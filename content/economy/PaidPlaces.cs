@@ -46,23 +46,34 @@ internal sealed class PaidPlaces(SceneInMaking scene)
         var numbers = payments.Select(mission => mission.Number).ToArray();
         var spot = marks[0].Place;
         one.LocalPosition = spot.Position;
-        var things = _scenery.Things.Where(thing => Include(thing) && (numbers.Contains(thing.During.After) || numbers.Contains(thing.During.Until)))
-            .Select(thing => (thing.During, Object: Put(thing, one))).ToArray();
+        (During During, SceneObject Object)[] things =
+        [
+            .. _scenery.Things.Where(thing => Include(thing) && ChangesHere(thing.During)).Select(thing => (thing.During, Put(thing, one))),
+        ];
         return one.Add(new PlaceBuilder
         {
             UniqueID = RecordKeys.Builder(scene.Level, spot.Name),
             SpawnStarsPoint = one,
             SpawnVFXPoint = one,
             Upgradables = [.. scene.Places.With(numbers)],
-            Placeholders = [.. things.Where(thing => thing.During.After < numbers[0]).Select(thing => thing.Object)],
-            Upgrades = [.. payments.Select((payment, i) => new PlaceBuilderUpgrade
-            {
-                Level = i + 1,
-                Stars = payment.Stars,
-                UpgradeStuffTweens = [.. things.Where(thing => thing.During.After >= numbers[0] && thing.During.Include(payment.Number + 1))
-                    .Select(thing => new UpgradeStuffTween { AnimationData = Pop, Stuffs = [thing.Object] })],
-            })],
+            Placeholders = [.. things.Where(thing => IsThereBefore(thing.During)).Select(thing => thing.Object)],
+            Upgrades = [.. payments.Select(Upgrade)],
         });
+
+        bool ChangesHere(During during) => numbers.Contains(during.After) || numbers.Contains(during.Until);
+
+        bool IsThereBefore(During during) => during.After < numbers[0];
+
+        PlaceBuilderUpgrade Upgrade(Mission payment, int index)
+        {
+            var standing = things.Where(thing => !IsThereBefore(thing.During) && thing.During.Include(payment.Number + 1));
+            return new()
+            {
+                Level = index + 1,
+                Stars = payment.Stars,
+                UpgradeStuffTweens = [.. standing.Select(thing => new UpgradeStuffTween { AnimationData = Pop, Stuffs = [thing.Object] })],
+            };
+        }
     }
 
     /// <summary>Below a pivot of its own, which can shrink and grow without changing how large the thing was made.</summary>

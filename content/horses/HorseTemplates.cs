@@ -43,44 +43,12 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
                 Whinny = sounds.World("whinny"),
                 Snort = sounds.World("snort"),
             });
-        one.Add(new Walker { Speed = 5, Acceleration = 7, Radius = 0.55f });
-        one.Add(new NavMeshNavigator { StoppingDistance = 0.3f, RotationSpeed = 300 });
-        var body = one.Add(new VelocityBody { Size = new(0.6f, 2.2f, 0.35f), Nose = 1.3f, Rump = 1, IsHeld = true });
-        one.Add(new Bulk());
-        var riding = one.Add(new RidingMoveController
-        {
-            Body = body,
-            MountController = mount,
-            TiltTarget = tilt,
-            ForwardPointTransform = one.AddChild("Camera carrier").Add(new CameraCarrier()).Object.AddChild("Ahead"),
-            StartMoveAcceleration = 4.5f,
-            EndMoveAcceleration = 7,
-            RotateSpeedMultiplayerCurve = new((0, 12), (0.5f, 3.5f), (1, 2.2f)),
-            BendSpeed = new((0, 480), (0.4f, 330), (1, 210)),
-            SpeedLostInTurns = 0.8f,
-            DefaultCameraFOV = 40,
-            CameraFOV = 36,
-            CameraTilt = 14,
-            JumpDistance = 6.4f,
-            JumpDuration = 0.95f,
-            CameraLookaheadTime = 2.4f,
-            MaxForwardTilt = 3,
-            MaxSideTilt = 14,
-        });
-        var dust = AddEffect(one, HorseEffects.Dust, 0.1f);
-        one.Add(new GallopFeel { Riding = riding, Animator = animator, Dust = dust, CameraFOV = 41 });
-        one.Add(new LeapFeel { Riding = riding, Dust = dust, Trail = AddEffect(one, HorseEffects.LeapTrail, 0.7f) });
+        AddLegs(one, animator, mount, tilt);
         one.Add(new Trigger { Shape = Shape.Cylinder(2.6f, 2) });
         one.Add(new RidingHorseStateMachineInstaller());
         one.Add(new RidingHorseActor());
-
         Touchable.Add(one, InteractionEntityType.RidingHorse, radius: 0.5f, height: 2);
-
-        var around = one.AddChild("Mount area");
-        around.Active = false;
-        around.Add(new Trigger { Shape = Shape.Cylinder(1.3f, 2) });
-        around.Add(new GroundMark { Sign = GroundSign.Around, Size = new(2.5f) });
-        around.Add(new InteractableArea { InteractionType = InteractionType.InteractWhenStopped, InteractionEntityType = InteractionEntityType.Player });
+        AddMountArea(one);
     });
 
     /// <summary>For horses that stand somewhere in the world.</summary>
@@ -145,6 +113,47 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
         return (animator, tilt);
 
         FigureView View(string name) => body.Child(name)!.Get<FigureView>();
+    }
+
+    /// <summary>It walks by itself, or is steered by its rider.</summary>
+    private static void AddLegs(SceneObject one, Animator animator, MountController mount, SceneObject tilt)
+    {
+        one.Add(new Walker { Speed = 5, Acceleration = 7, Radius = 0.55f });
+        one.Add(new NavMeshNavigator { StoppingDistance = 0.3f, RotationSpeed = 300 });
+        var body = one.Add(new VelocityBody { Size = new(0.6f, 2.2f, 0.35f), Nose = 1.3f, Rump = 1, IsHeld = true });
+        one.Add(new Bulk());
+        var riding = one.Add(new RidingMoveController
+        {
+            Body = body,
+            MountController = mount,
+            TiltTarget = tilt,
+            ForwardPointTransform = one.AddChild("Camera carrier").Add(new CameraCarrier()).Object.AddChild("Ahead"),
+            StartMoveAcceleration = 4.5f,
+            EndMoveAcceleration = 7,
+            RotateSpeedMultiplayerCurve = new((0, 12), (0.5f, 3.5f), (1, 2.2f)),
+            BendSpeed = new((0, 480), (0.4f, 330), (1, 210)),
+            SpeedLostInTurns = 0.8f,
+            DefaultCameraFOV = 40,
+            CameraFOV = 36,
+            CameraTilt = 14,
+            JumpDistance = 6.4f,
+            JumpDuration = 0.95f,
+            CameraLookaheadTime = 2.4f,
+            MaxForwardTilt = 3,
+            MaxSideTilt = 14,
+        });
+        var dust = AddEffect(one, HorseEffects.Dust, 0.1f);
+        one.Add(new GallopFeel { Riding = riding, Animator = animator, Dust = dust, CameraFOV = 41 });
+        one.Add(new LeapFeel { Riding = riding, Dust = dust, Trail = AddEffect(one, HorseEffects.LeapTrail, 0.7f) });
+    }
+
+    private static void AddMountArea(SceneObject one)
+    {
+        var around = one.AddChild("Mount area");
+        around.Active = false;
+        around.Add(new Trigger { Shape = Shape.Cylinder(1.3f, 2) });
+        around.Add(new GroundMark { Sign = GroundSign.Around, Size = new(2.5f) });
+        around.Add(new InteractableArea { InteractionType = InteractionType.InteractWhenStopped, InteractionEntityType = InteractionEntityType.Player });
     }
 
     private static ParticleEmitter AddEffect(SceneObject one, Template template, float height)

@@ -43,7 +43,7 @@ public sealed class HorsesInstaller : IInstaller
 
     public void Install(Container container)
     {
-        foreach (var service in Services) service.Install(container);
+        container.Install(Services);
         container.BindMade(game => new HorsePieces(game.Get<Studio>().Kit.Horses, game.Get<World>().Log));
         container.BindMade(game => new HorseTemplates(game.Get<Studio>().Kit.Horses.Template(), game.Get<GameSounds>()));
         container.BindMade(game => game.Get<HorsePieces>().Config);

@@ -75,7 +75,7 @@ internal sealed class ProgressFloor(
         var isHelper = HelperRow.Find(scene, place) != null;
         var key = isHelper ? RecordKeys.Place(scene, place) : RecordKeys.Builder(scene, place);
         var helper = isHelper ? saves.Load<AssistantSpawner.SaveData>(key) : null;
-        var standing = helper != null ? helper.IsPurchased ? 1 : 0 : LevelOf(saves.Load<PlaceBuilder.SaveData>(key));
+        var standing = helper != null ? LevelOf(helper) : LevelOf(saves.Load<PlaceBuilder.SaveData>(key));
         var proven = Math.Clamp(standing, Array.FindLastIndex(payments, HasBuilt) + 1, payments.Length);
         foreach (var payment in payments[..proven]) RaisePayment(payment);
         if (proven > standing)
@@ -86,6 +86,8 @@ internal sealed class ProgressFloor(
         }
         return helper is { IsAsking: true } ? 0 : payments[..proven].Sum(payment => payment.Stars); // a helper's come with the choice
     }
+
+    private static int LevelOf(AssistantSpawner.SaveData helper) => helper.IsPurchased ? 1 : 0;
 
     private static int LevelOf(PlaceBuilder.SaveData place) => place.IsPlaced ? place.Level : 0;
 

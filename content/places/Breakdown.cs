@@ -28,7 +28,7 @@ internal static class Breakdown
             BreakdownFrequency = Every,
             AwakeBreakdownCount = Every,
             InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers),
-            Post = site.Object.AddChild("Repair spot").With(new PointerClearance(2.6f)),
+            Post = site.Object.AddChild("Repair spot").With(new PointerClearance(WorkBar.Clearance)),
             ProgressBar = WorkBar.Add(site.Object, Icon.Tools.Sprite, site.Behind with { Y = 3 }),
             Effects = [stall.Effect(WaterEffects.Leak, leak), stall.Effect(WaterEffects.Smoke, leak + Vector3.UnitY)],
             BreakSound = sounds.World("machine-breaks"),

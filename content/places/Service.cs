@@ -8,6 +8,7 @@ namespace Content.Places;
 /// <summary>What all places have that guests queue at: a line in front, steps, and at the end a payment onto a pile.</summary>
 internal static class Service
 {
+    private const float ServingTime = 1.2f;
     private static readonly Vector3 Front = new(0, 0, 1.6f);
 
     /// <param name="site">Where it is.</param>
@@ -62,17 +63,20 @@ internal static class Service
         ];
     }
 
-    /// <summary>Somebody has to stand behind the counter for a moment. The spot stays marked between two guests.</summary>
+    /// <summary>Somebody has to stand behind the counter for a moment.</summary>
     public static InteractionBehaviorBase Serve(SceneObject home, Site site)
     {
         site.Object.Add(new WorkSpot(site.Behind));
-        return home.Add(new WaitTimeInAreaInteractionBehavior
-        {
-            UniqueID = site.Name,
-            Time = 1.2f,
-            ProgressBar = WorkBar.Add(site.Object, Icon.Serve.Sprite, site.Behind with { Y = 3.1f }),
-            InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers, id: site.Name),
-            Post = Area.Mark(site.Object, site.Behind, GroundSign.Stand, Icon.Serve.Sprite).With(new PointerClearance(2.6f)), // above the plate
-        });
+        return home.Add(Work(site, ServingTime, Icon.Serve.Sprite, barHeight: 3.1f));
     }
+
+    /// <summary>A step that waits until somebody has worked at the place's spot for so long. The spot stays marked between two guests.</summary>
+    public static WaitTimeInAreaInteractionBehavior Work(Site site, float seconds, Sprite emblem, float barHeight, float floor = 0) => new()
+    {
+        UniqueID = site.Name,
+        Time = seconds,
+        ProgressBar = WorkBar.Add(site.Object, emblem, site.Behind with { Y = barHeight }),
+        InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers, id: site.Name),
+        Post = Area.Mark(site.Object, site.Behind with { Y = floor }, GroundSign.Stand, emblem).With(new PointerClearance(WorkBar.Clearance)),
+    };
 }

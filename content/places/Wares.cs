@@ -23,24 +23,25 @@ public sealed class Wares(PieceArt pieces)
 
     private Ware Make(WareRow row)
     {
-        var (kind, mesh) = (new ItemData { UniqueID = row.Name, Icon = row.Icon.Sprite }, pieces[row.Piece]);
-        return new(kind, new(row.Name, one =>
+        var kind = new ItemData { UniqueID = row.Name, Icon = row.Icon.Sprite };
+        var mesh = pieces[row.Piece];
+        return new(kind, new(row.Name, one => Build(one, kind, mesh, row.Form)), row.Room, row.Lean);
+    }
+
+    private static void Build(SceneObject one, ItemData kind, Mesh mesh, WareForm form)
+    {
+        var bounds = one.AddChild("Bounds");
+        bounds.LocalScale = (mesh.High - mesh.Low) * Size;
+        one.With(new SpawnableItemBehavior(), new DespawnableItemBehavior());
+        var look = one.AddChild("Look").With(new View(mesh));
+        look.LocalScale = new(Size);
+        one.Add(form switch
         {
-            var bounds = one.AddChild("Bounds");
-            bounds.LocalScale = (mesh.High - mesh.Low) * Size;
-            one.Add(new SpawnableItemBehavior());
-            one.Add(new DespawnableItemBehavior());
-            var look = one.AddChild("Look");
-            look.LocalScale = new(Size);
-            look.Add(new View(mesh));
-            one.Add(row.Form switch
-            {
-                WareForm.Tool => new Tool { ItemData = kind, Bounds = bounds },
-                WareForm.Water => new LiquidItem { ItemData = kind, Bounds = bounds, LiquidHolder = one.Add(Bucketful()) },
-                _ => new Item { ItemData = kind, Bounds = bounds },
-            });
-            if (row.Form == WareForm.Tool) one.Add(new ItemTakeableBehavior { TakeTransformPreset = new(look) { LocalPosition = Grip, Scale = new(Size) } });
-        }), row.Room, row.Lean);
+            WareForm.Tool => new Tool { ItemData = kind, Bounds = bounds },
+            WareForm.Water => new LiquidItem { ItemData = kind, Bounds = bounds, LiquidHolder = one.Add(Bucketful()) },
+            _ => new Item { ItemData = kind, Bounds = bounds },
+        });
+        if (form == WareForm.Tool) one.Add(new ItemTakeableBehavior { TakeTransformPreset = new(look) { LocalPosition = Grip, Scale = new(Size) } });
     }
 
     private static LiquidHolder Bucketful() => new() { Type = LiquidType.Water, Capacity = BucketLiters, StartLiters = BucketLiters };

@@ -15,10 +15,10 @@ internal static class PenWords
         var who = line.Word(0, Expected);
         line.EndsAfter(1);
         if (who is not ("parents" or "foal")) throw line.Wrong(Expected, who);
-        return stage => Leave(stage, line, hasFoal: who == "foal");
+        return PlayWords.Now(stage => Leave(stage, line, hasFoal: who == "foal"));
     });
 
-    private static IEnumerable Leave(IPlayStage stage, PlayLine line, bool hasFoal)
+    private static void Leave(IPlayStage stage, PlayLine line, bool hasFoal)
     {
         var (game, pen) = (stage.World.Container, stage.World.Find<BreedingSpot>() ?? throw line.Wrong("a pen", "none"));
         var (stable, spot) = (game.Get<IStableService>(), new BreedingSpotSaveData { UniqueID = pen.UniqueID });
@@ -38,6 +38,5 @@ internal static class PenWords
         var key = game.Get<ISaveConfiguration>().SaveConfig.BreedingSavePath;
         game.Get<ISaveService>().Save(key, new BreedingSaveData { BreedingSpots = { [pen.UniqueID] = spot } });
         stage.Host.Restart();
-        yield return null;
     }
 }

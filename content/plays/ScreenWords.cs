@@ -14,6 +14,7 @@ internal static class ScreenWords
         Teach(words, "highlight", "the name of a control", Highlight);
         Teach(words, "teach", "the name of a lesson", GiveLesson);
         Teach(words, "say", "the kind of a short message", Say);
+        words.Value("screens", Displayed);
     }
 
     /// <summary>A screen that has to be told what to show gets an example here.</summary>
@@ -33,14 +34,14 @@ internal static class ScreenWords
     {
         var name = line.Word(0, what);
         line.EndsAfter(1);
-        return stage => Once(() => show(stage.World, line, name));
+        return PlayWords.Now(stage => show(stage.World, line, name));
     });
 
-    private static IEnumerable Once(Action step)
-    {
-        step();
-        yield return null;
-    }
+    /// <summary>From the lowest to the uppermost.</summary>
+    private static string Displayed(IPlayStage stage) => string.Join(' ', stage.World.All<UIRootElementMono>()
+        .Where(static screen => screen.IsDisplaying)
+        .OrderBy(static screen => screen.Object.FindAbove<Canvas>()?.Order)
+        .Select(static screen => screen.Object.Name));
 
     private static void Open(World world, PlayLine line, string name)
     {

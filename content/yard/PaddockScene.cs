@@ -18,7 +18,7 @@ public sealed class PaddockScene(Studio studio) : ScenePlan(Called)
         country.Build(root, static _ => false);
         var start = root.AddChild("Default", country.Scenery.StartPosition);
         new CameraControllerInstaller(CameraRig.At(start.LocalPosition, studio.Kit.Effects["seeds"])).Install(container);
-        foreach (var module in Modules.OfLevel) module.Install(container);
+        container.Install(Modules.OfLevel);
         new LevelScreensInstaller(root, isForest: false).Install(container);
         HorseYard.Build(root.AddChild("Horses"), container, country.Scenery, new Open());
         var zone = root.AddChild("Nothing to break");

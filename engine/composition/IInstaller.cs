@@ -5,3 +5,12 @@ public interface IInstaller
 {
     void Install(Container container);
 }
+
+public static class Installing
+{
+    /// <summary>In their order.</summary>
+    public static void Install(this Container container, params ReadOnlySpan<IInstaller> installers)
+    {
+        foreach (var installer in installers) installer.Install(container);
+    }
+}

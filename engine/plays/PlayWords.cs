@@ -48,6 +48,18 @@ public sealed class PlayWords
     /// <summary>A value that is not part of the summary, since it costs something to find out.</summary>
     public void CostlyValue(string name, PlayValue read) => _values.Add(name, (_, _) => read);
 
+    /// <summary>Acts, and lets one frame pass in which it can be seen.</summary>
+    public static PlayAction Now(Action<IPlayStage> act)
+    {
+        return Run;
+
+        IEnumerable Run(IPlayStage stage)
+        {
+            act(stage);
+            yield return null;
+        }
+    }
+
     internal PlayAction Read(PlayLine line) => _lines.TryGetValue(line.Verb, out var read)
         ? read(line) : throw line.Wrong($"one of {string.Join(", ", _lines.Keys.Order())}", $"\"{line.Verb}\"");
 

@@ -162,19 +162,11 @@ internal sealed class Stall
     public InteractionBehaviorBase Together(params InteractionBehaviorBase[] steps) =>
         Step(new WaitAllInteractionBehavior { ParallelChains = [.. steps.Select(step => new InteractionChain(step))] });
 
-    /// <summary>Somebody has to work beside the horse for a while. The spot stays marked between two guests, and helpers are sent there.</summary>
+    /// <summary>Somebody has to work beside the horse for a while. Helpers are sent there.</summary>
     public WaitTimeInAreaInteractionBehavior Work(float seconds, Sprite emblem, Func<InteractableArea, AtWork> show)
     {
-        var (place, spot) = (_site.Object, _site.Behind);
-        var work = Step(new WaitTimeInAreaInteractionBehavior
-        {
-            UniqueID = _site.Name,
-            Time = seconds,
-            ProgressBar = WorkBar.Add(place, emblem, spot with { Y = OverHorse }),
-            InteractableArea = Area.Add(place, spot, Handover.Carriers, id: _site.Name),
-            Post = Area.Mark(place, spot with { Y = Floor }, GroundSign.Stand, emblem).With(new PointerClearance(2.6f)), // above the plate
-        });
-        place.Add(new WorkSpot(spot) { Work = work.InteractableArea });
+        var work = Step(Service.Work(_site, seconds, emblem, barHeight: OverHorse, Floor));
+        _site.Object.Add(new WorkSpot(_site.Behind) { Work = work.InteractableArea });
         Object.Add(show(work.InteractableArea)).Follow(work);
         return work;
     }

@@ -10,8 +10,10 @@ internal struct FrameBlock
     public Matrix4x4 ViewProjection, ViewRays, SunProjection;
     public Vector4 Eye, SunDirection, SunColor, SkyColor, GroundColor, FogColor, Screen, Land;
 
-    public FrameBlock(Light light, in Matrix4x4 view, Vector3 eye, float time, Vector2 size)
+    public FrameBlock(Light light, in Matrix4x4 view, Camera camera, Vector2 size)
     {
+        const int Hour = 3600; // the time begins anew before single precision makes it coarse
+        var (eye, time) = (camera.Object.Position, (float)(camera.World.Clock.Time % Hour));
         ViewProjection = view;
         Matrix4x4.Invert(view, out ViewRays);
         (Eye, Screen) = (new(eye, time), new(size, 0, 0));

@@ -36,13 +36,8 @@ public sealed unsafe partial class Renderer
     private void DrawAlone(SceneObject subject, PictureCamera camera, in Matrix4x4 view, uint target, Vector2 size)
     {
         var (light, middle) = (camera.Light, subject.Position + new Vector3(0, 0.8f, 0));
-        var frame = new FrameBlock(
-            light,
-            view,
-            camera.Object.Position,
-            (float)(camera.World.Clock.Time % 3600),
-            size)
-        { SunProjection = FrameBlock.SunView(light.Sun, middle, 3, ShadowSize) };
+        var frame = new FrameBlock(light, view, camera, size);
+        frame.SunProjection = FrameBlock.SunView(light.Sun, middle, 3, ShadowSize);
         _list.Clear();
         _subject.Clear();
         subject.FindAll(_subject);

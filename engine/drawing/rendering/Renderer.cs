@@ -113,13 +113,8 @@ public sealed unsafe partial class Renderer : IPainter
         var (light, reach) = (views.Light, camera.Interest * 1.35f);
         var eye = camera.Object.Position;
         var interest = eye + camera.Object.Forward * camera.Interest;
-        var frame = new FrameBlock(
-            light,
-            view,
-            eye,
-            (float)(camera.World.Clock.Time % 3600),
-            size)
-        { SunProjection = FrameBlock.SunView(light.Sun, interest + new Vector3(0, 0, reach * 0.1f), reach, ShadowSize) };
+        var frame = new FrameBlock(light, view, camera, size);
+        frame.SunProjection = FrameBlock.SunView(light.Sun, interest + new Vector3(0, 0, reach * 0.1f), reach, ShadowSize);
         frame.FogColor.W = light.Haze / (camera.Interest + 15);
         if (camera.Fog is { IsEnabled: true } fog)
             frame.FogColor = Vector4.Lerp(frame.FogColor, new(fog.Color.R, fog.Color.G, fog.Color.B, fog.Density), fog.Color.A);

@@ -1,4 +1,5 @@
 using System.Collections;
+using static Engine.PlayWords;
 
 namespace Engine;
 
@@ -62,18 +63,6 @@ internal static class ProgramLines
     {
         line.EndsAfter(0);
         return Now(act);
-    }
-
-    /// <summary>Acts, and lets one frame pass in which it can be seen.</summary>
-    private static PlayAction Now(Action<IPlayStage> act)
-    {
-        return Run;
-
-        IEnumerable Run(IPlayStage stage)
-        {
-            act(stage);
-            yield return null;
-        }
     }
 
     private static TimeSpan ReadSpan(PlayLine line, string text)

@@ -1,33 +1,20 @@
 namespace GameCore.Gameplay.AI;
 
-/// <summary>
-/// Spares guests the part of the road that nobody sees: they come from just beyond the edge of the picture, and are gone once they
-/// have passed it on their way home. Only so many are here at once, and on a long road they would all be walking while the till waits.
-/// </summary>
-public sealed class UnseenWays : Component
+/// <summary>For guests on foot.</summary>
+public sealed class UnseenWays() : UnseenTravel(homeMargin: 0.3f)
 {
-    private const float Stride = 1, ShortestWalk = 6; // metres
-    private const float Margin = 0.1f, HomeMargin = 0.3f, LookEvery = 0.5f; // shares of the picture, with room for head and shadow; seconds
+    private const float ShortestWalk = 6; // metres
+    private const float Margin = 0.1f; // of the picture, with room for head and shadow
 
     private readonly Way _way = new();
-
-    public required AutoActorSpawn Guests { get; init; }
 
     /// <summary>The place to which they go first.</summary>
     public required SceneObject Goal { get; init; }
 
-    public required IActorDespawner Home { get; init; }
-
-    protected override void OnEnabled()
-    {
-        Guests.OnSpawned += BringNear;
-        Run(SeeOff());
-    }
-
-    protected override void OnDisabled() => Guests.OnSpawned -= BringNear;
+    protected override bool IsGoingHome(IActor actor) => actor is CustomerActor { Destination: DespawnActorInteractablePlace };
 
     /// <summary>Goes back from the goal along the way, to the first spot that is out of sight.</summary>
-    private void BringNear(IActor actor)
+    protected override void BringNear(IActor actor)
     {
         if (actor is not CustomerActor guest || !World.Space.Ways.Find(guest.Object.Position, Goal.Position, _way)) return;
         for (var corner = _way.Corners.Count - 1; corner > 0; corner--)
@@ -40,18 +27,6 @@ public sealed class UnseenWays : Component
                 guest.NavMeshNavigator.SetToNavMesh(spot);
                 return;
             }
-        }
-    }
-
-    private IEnumerator<Wait> SeeOff()
-    {
-        while (true)
-        {
-            yield return Wait.Seconds(LookEvery);
-            for (var i = Guests.SpawnedActors.Count - 1; i >= 0; i--)
-                if (Guests.SpawnedActors[i] is CustomerActor { Destination: DespawnActorInteractablePlace } guest
-                    && !World.Views.IsSeen(guest.Object.Position, HomeMargin))
-                    Home.Despawn(guest);
         }
     }
 }

@@ -12,14 +12,11 @@ public sealed class PathRenderRequest
         int insertionOrder,
         Func<SceneObject?> startPointGetter,
         Func<SceneObject?> endPointGetter,
-        Func<bool> condition) =>
-        (Id, Priority, InsertionOrder, StartPointGetter, EndPointGetter, Condition) = (
-            id,
-            priority,
-            insertionOrder,
-            startPointGetter,
-            endPointGetter,
-            condition);
+        Func<bool> condition)
+    {
+        (Id, Priority, InsertionOrder) = (id, priority, insertionOrder);
+        (StartPointGetter, EndPointGetter, Condition) = (startPointGetter, endPointGetter, condition);
+    }
 
     public string Id { get; }
     public int Priority { get; }

@@ -70,13 +70,11 @@ public sealed class ToolLevelUI : Component
         IPlayerLevelService playerLevelService,
         IToolService toolService,
         IMessagingClient messagingClient,
-        IAudioService audioService) =>
-        (_levelUpUI, _playerLevelService, _toolService, _messagingClient, _audioService) = (
-            levelUpUI,
-            playerLevelService,
-            toolService,
-            messagingClient,
-            audioService);
+        IAudioService audioService)
+    {
+        (_levelUpUI, _playerLevelService, _toolService) = (levelUpUI, playerLevelService, toolService);
+        (_messagingClient, _audioService) = (messagingClient, audioService);
+    }
 
     private void ShowTool(int level) => SetToolIcon(_toolService.GetIcon());
 

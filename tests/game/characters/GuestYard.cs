@@ -85,10 +85,5 @@ internal sealed class GuestYard : IDisposable
         return stand;
     }
 
-    private SceneObject Spot(string name, float x, float z, float yaw)
-    {
-        var spot = _root.AddChild(name);
-        (spot.Position, spot.Yaw) = (new(x, 0, z), yaw);
-        return spot;
-    }
+    private SceneObject Spot(string name, float x, float z, float yaw) => _root.AddChild(name, new(x, 0, z), Angles.Turn(0, yaw, 0));
 }

@@ -1,20 +1,29 @@
-/// <summary>Somebody whom areas take for the rider, and who is put from place to place.</summary>
+/// <summary>Somebody with a stack in his hands whom areas take for the rider, and who is where the test puts him.</summary>
 internal sealed class Visitor : Component, IInteractionEntity, IMovableObject, IItemHolderOwner
 {
+    public static Vector3 Away => new(0, 0, -50);
+
     public Interactor Interactor { get; } = new() { EntityType = InteractionEntityType.Player };
-
     public IItemHolder ItemHolder { get; private set; } = null!;
+    public bool IsMoving { get; set; }
 
-    public bool IsMoving => false;
+    /// <summary>Far from everything.</summary>
+    public static Visitor Put(TestWorld test, int slots = 6) => Put(test.World.Lasting, Away, slots).Get<Visitor>();
 
-    public static SceneObject Put(SceneObject under, Vector3 at)
+    public static SceneObject Put(SceneObject under, Vector3 at, int slots = 6)
     {
-        var (one, visitor) = (under.AddChild("Visitor"), new Visitor());
-        one.LocalPosition = at;
-        visitor.ItemHolder = Carrier.Stack(one, slots: 6);
-        one.Add(visitor);
-        one.Add(new Trigger { Shape = Shape.Cylinder(0.3f, 1.7f) });
-        one.Add(visitor.Interactor).Bind(visitor);
-        return one;
+        var (one, visitor) = (new SceneObject("Visitor") { LocalPosition = at }, new Visitor());
+        visitor.ItemHolder = Stack(one, slots);
+        one.With(visitor, new Trigger { Shape = Shape.Cylinder(0.3f, 1.7f) }).Add(visitor.Interactor).Bind(visitor);
+        return under.Add(one);
+    }
+
+    public static ItemHolder Stack(SceneObject under, int slots, ItemFilter? filter = null)
+    {
+        var stack = new SceneObject("Stack");
+        for (var i = 0; i < slots; i++) stack.AddChild("Slot", new(0, i * 0.25f, 0)).Add(new ItemSlot());
+        var holder = stack.Add(new ItemHolder { Filter = filter ?? ItemFilter.Everything });
+        under.Add(stack);
+        return holder;
     }
 }

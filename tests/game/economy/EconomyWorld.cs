@@ -21,7 +21,7 @@ internal sealed class EconomyWorld : IDisposable
             game.Bind<ISceneFader, OpenFader>();
             game.Bind<SceneLoader>();
             game.BindExisting<LevelUpData>(new() { Levels = [new(1, 5), new(2, 12), new(3, 20)] });
-            Install(game,
+            game.Install(
                 new MessagingServiceInstaller(),
                 new PoolInstaller(),
                 new DeviceInstaller(),
@@ -30,7 +30,9 @@ internal sealed class EconomyWorld : IDisposable
                 new TimersInstaller(),
                 new ParticleProcessorInstaller(),
                 new GameResourcesServiceInstaller { ResourceConfig = new() { Resources = [Money, Wood, Plank] } },
-                new ResourceSpendingServiceInstaller(), new ProgressControllerInstaller(), new IncomeServiceInstaller(),
+                new ResourceSpendingServiceInstaller(),
+                new ProgressControllerInstaller(),
+                new IncomeServiceInstaller(),
                 new CurrencySpenderInstaller { CurrencySpenderData = EconomyTuning.Spender },
                 new StarServiceInstaller { StarParticle = new("Stars", Burst) });
             game.Bind<IPlayerLevelService, PlayerLevelService>();
@@ -79,11 +81,6 @@ internal sealed class EconomyWorld : IDisposable
     {
         var particles = one.Add(new ParticleEmitter(new() { PlaysAtOnce = false, Lifetime = new(0.8f) }));
         one.Add(new IncomePoolableParticle { Particle = particles });
-    }
-
-    private static void Install(Container game, params IInstaller[] installers)
-    {
-        foreach (var installer in installers) installer.Install(game);
     }
 
     internal sealed class TestRider : Component, IInteractionEntity

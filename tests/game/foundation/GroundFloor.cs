@@ -6,11 +6,14 @@ public sealed class GroundFloor : IDisposable
         Test = new TestWorld(game =>
         {
             if (data != null) game.BindExisting(new Host { DataFolder = data });
-            foreach (var module in (IInstaller[])
-                [
-                    new MessagingServiceInstaller(), new SaveServiceInstaller(), new TickServiceInstaller(), new TimersInstaller(), new PoolInstaller(),
-                    new OutsideInstaller(), new DeviceInstaller(),
-                ]) module.Install(game);
+            game.Install(
+                new MessagingServiceInstaller(),
+                new SaveServiceInstaller(),
+                new TickServiceInstaller(),
+                new TimersInstaller(),
+                new PoolInstaller(),
+                new OutsideInstaller(),
+                new DeviceInstaller());
             bind?.Invoke(game);
         });
         Get<IMessagingClient>().Initialize();

@@ -18,13 +18,13 @@ public class AreaTests
         var (area, heard) = (Put(test, type), "");
         area.OnAreaEnter += _ => heard += "+";
         area.OnAreaExit += _ => heard += "-";
-        var walker = Carrier.Put(test);
+        var walker = Visitor.Put(test);
         foreach (var act in story.Split(' '))
         {
             switch (act)
             {
                 case "c": walker.Object.Position = default; break;
-                case "l": walker.Object.Position = Carrier.Away; break;
+                case "l": walker.Object.Position = Visitor.Away; break;
                 case "w": walker.IsMoving = true; break;
                 case "s": walker.IsMoving = false; break;
                 case "o": walker.Object.Active = false; break;
@@ -57,13 +57,13 @@ public class AreaTests
             new Trigger { Shape = Shape.Box(2, 2, 2) },
             new DoorsInteractable { InteractionEntityType = InteractionEntityType.All, Doors = [door] });
         gate.Add(leaf);
-        var (first, second) = (Carrier.Put(test), Carrier.Put(test));
+        var (first, second) = (Visitor.Put(test), Visitor.Put(test));
         first.Object.Position = default;
         test.Run(0.1f);
         second.Object.Position = default;
         test.Run(0.5f);
         Assert.Equal(2, leaf.LocalPosition.X, 3);
-        first.Object.Position = Carrier.Away;
+        first.Object.Position = Visitor.Away;
         test.Run(0.5f);
         Assert.Equal(2, leaf.LocalPosition.X, 3);
         second.Object.Destroy(); // whoever vanishes has left as well
@@ -80,7 +80,7 @@ public class AreaTests
         var leaf = test.Put();
         var swing = new MoveAnimationPreset(new(0, 270, 0)) { RotateMode = RotateMode.BeyondFullTurn, OpenEase = Ease.Linear, CloseEase = Ease.Linear };
         var door = test.Put(new MoveDoor { Targets = [leaf], Rotation = swing, Scale = new(new(0.5f)), OpenTime = 3, CloseTime = 3 }).Get<MoveDoor>();
-        door.Open(Carrier.Put(test));
+        door.Open(Visitor.Put(test));
         Assert.Equal((1, 1), After(1));
         Assert.Equal((-1, 0.5f), After(2));
         door.Close();

@@ -58,8 +58,8 @@ public class ChainTests
         chain.OnCompleted += () => isDone = true;
         chain.Initialize(null!);
         chain.StartExecution();
-        var worker = Carrier.Put(test);
-        foreach (var (place, seconds) in ((Vector3, float)[])[(default, 1.5f), (Carrier.Away, 0.5f), (default, 1.5f)])
+        var worker = Visitor.Put(test);
+        foreach (var (place, seconds) in ((Vector3, float)[])[(default, 1.5f), (Visitor.Away, 0.5f), (default, 1.5f)])
         {
             worker.Object.Position = place;
             test.Run(seconds);

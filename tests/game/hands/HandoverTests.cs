@@ -9,7 +9,7 @@ public class HandoverTests
         using var test = new TestWorld();
         var chance = new Random(seed);
         ItemTransferMediator[] places = [.. Enumerable.Range(0, 4).Select(i => Place(test, (TransferType)(i % 2), new(i * 10, 0, 0), room: 8))];
-        Carrier[] carriers = [.. Enumerable.Range(0, 3).Select(_ => Carrier.Put(test, slots: 5))];
+        Visitor[] carriers = [.. Enumerable.Range(0, 3).Select(_ => Visitor.Put(test, slots: 5))];
         List<Item> items = [];
         foreach (var place in places.Where(place => place.Type == TransferType.Output))
             for (var i = 0; i < 5; i++) items.Add(Put(test, place.ItemHolder, i % 2 == 0 ? Hay : Soap, size: 1 + i % 3 / 2));
@@ -22,7 +22,7 @@ public class HandoverTests
                 case < 8:
                     carriers[chance.Next(carriers.Length)].Object.Position = chance.Next(5) is > 0 and var where
                         ? places[where - 1].Object.Position
-                        : Carrier.Away;
+                        : Visitor.Away;
                     break;
                 case 8:
                     var place = places[chance.Next(places.Length)];
@@ -42,7 +42,7 @@ public class HandoverTests
         }
 
         foreach (var one in places) one.Object.Active = true;
-        foreach (var carrier in carriers) (carrier.Object.Active, carrier.Object.Position) = (true, Carrier.Away);
+        foreach (var carrier in carriers) (carrier.Object.Active, carrier.Object.Position) = (true, Visitor.Away);
         test.Run(1);
         Assert.All(items, item =>
         {
@@ -58,7 +58,7 @@ public class HandoverTests
     {
         using var test = new TestWorld();
         var feeder = Place(test, TransferType.Input, default, room: 2, controlsArea: true);
-        var rider = Carrier.Put(test);
+        var rider = Visitor.Put(test);
         for (var i = 0; i < 4; i++) Put(test, rider.ItemHolder, Hay);
         test.Run(0.5f);
         rider.Object.Position = default;
@@ -78,7 +78,7 @@ public class HandoverTests
         using var test = new TestWorld();
         var shelf = Place(test, TransferType.Input, default, room: 1);
         shelf.ItemHolder.OnReserved += (holder, landed) => holder.Remove(landed.Item);
-        var rider = Carrier.Put(test);
+        var rider = Visitor.Put(test);
         for (var i = 0; i < 3; i++) Put(test, rider.ItemHolder, Hay);
         rider.Object.Position = default;
         test.Run(3);
@@ -90,7 +90,7 @@ public class HandoverTests
     {
         using var test = new TestWorld();
         var shelf = Place(test, TransferType.Input, default, room: 2, filter: new ItemFilter(Hay, Soap));
-        var rider = Carrier.Put(test);
+        var rider = Visitor.Put(test);
         var (below, top, large) = (Put(test, rider.ItemHolder, Hay), Put(test, rider.ItemHolder, Soap), Put(test, rider.ItemHolder, Soap, size: 2));
         rider.Object.Position = default;
         test.Run(0.7f);
@@ -114,7 +114,7 @@ public class HandoverTests
     private static ItemTransferMediator Place(TestWorld test, TransferType type, Vector3 at, int room, bool controlsArea = false, ItemFilter? filter = null)
     {
         var place = new SceneObject("Place") { LocalPosition = at };
-        var holder = Carrier.Stack(place, room, filter);
+        var holder = Visitor.Stack(place, room, filter);
         var spot = place.AddChild("Area");
         spot.Add(new Trigger { Shape = Shape.Box(2, 2, 2) });
         var area = spot.Add(new InteractableArea { InteractionEntityType = InteractionEntityType.All });

@@ -27,13 +27,13 @@ public class LiquidTests
     {
         using var test = new TestWorld(Bind);
         var trough = Trough(test, capacity: 15);
-        var rider = Carrier.Put(test);
+        var rider = Visitor.Put(test);
         LiquidItem[] buckets = [.. Enumerable.Range(0, 3).Select(_ => Bucket(test, rider.ItemHolder))];
 
         rider.Object.Position = default;
         test.Run(0.3f);
         Assert.Null(buckets[0].Object.Parent?.Find<ItemSlot>()); // in the air
-        rider.Object.Position = Carrier.Away;
+        rider.Object.Position = Visitor.Away;
         test.Run(0.2f);
         Assert.Equal(rider.ItemHolder.Slots[0].Transform, buckets[0].Object.Parent);
         Assert.Equal((0, 0), (trough.CurrentLiters, trough.ReservedLiters));
@@ -50,7 +50,7 @@ public class LiquidTests
     {
         using var test = new TestWorld(Bind);
         LiquidHolder[] troughs = [Trough(test, capacity: 20), Trough(test, capacity: 20)];
-        var rider = Carrier.Put(test);
+        var rider = Visitor.Put(test);
         var lost = Bucket(test, rider.ItemHolder);
         rider.Object.Position = default;
         test.Run(0.3f);

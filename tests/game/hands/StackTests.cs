@@ -28,7 +28,7 @@ public class StackTests
     public void A_single_handover_takes_the_topmost_that_is_wanted_and_no_more()
     {
         using var test = new TestWorld();
-        var (stack, manger, hands) = (Stack(test), Carrier.Stack(test.Put(), 3, new(Hay)), test.Put(new ItemTransmitter()).Get<ItemTransmitter>());
+        var (stack, manger, hands) = (Stack(test), Visitor.Stack(test.Put(), 3, new(Hay)), test.Put(new ItemTransmitter()).Get<ItemTransmitter>());
         var top = stack.Slots[2].Item;
         hands.Run(hands.TransferSingleItem(stack, manger));
         test.Run(3);
@@ -37,7 +37,7 @@ public class StackTests
 
     private static ItemHolder Stack(TestWorld test)
     {
-        var stack = Carrier.Stack(test.Put(), 6);
+        var stack = Visitor.Stack(test.Put(), 6);
         foreach (var kind in (ItemData[])[Hay, Soap, Hay]) stack.Add(test.Put(new Item { ItemData = kind }).Get<Item>());
         foreach (var kind in (ItemData[])[Soap, Hay]) stack.Hold(test.Put(new Item { ItemData = kind }).Get<Item>());
         return stack;

@@ -17,7 +17,7 @@ public class TriggerTests
         test.Run(0.1f);
         Assert.Equal(("+hay+oats", 2, 3), (heard, inside.EnteredItemsCount, passed));
 
-        hay.Position = Carrier.Away;
+        hay.Position = Visitor.Away;
         test.Run(0.1f);
         Assert.True(inside.HasOnlyOneEnteredItem);
         inside.DisableLogic();

@@ -159,7 +159,7 @@ public sealed class BreedingTests
             new TimersInstaller().Install(game);
             new BreedingServiceInstaller { Config = Foals.Breeding }.Install(game);
             new GrowingServiceInstaller { Config = Foals.Growing }.Install(game);
-            game.BindExisting(Stub.Of<ICompletedTasks>());
+            game.BindExisting(Silent.Of<ICompletedTasks>());
             game.BindExisting(new HorseTexturePoolContainer(new(null), new(null), new(null)));
             game.BindExisting(new HorseMeshPoolContainer(new(new(), new() { AssetID = "saddle" })));
             game.BindExisting(new HorseAccessoryPool(null));

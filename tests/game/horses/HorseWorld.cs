@@ -7,23 +7,19 @@ internal class HorseWorld : IDisposable
 
     public HorseWorld(Dictionary<string, byte[]>? stored = null, Action<Container>? bind = null)
     {
+        Dictionary<Rarity, float> rareIsDouble = new() { [Rarity.Rare] = 2 };
         _test = new TestWorld(game =>
         {
             Saves = new FrameSaves(game.Get<World>(), stored ?? []);
             game.BindExisting<ISaveService>(Saves);
             game.BindExisting<ISaveConfiguration>(new SaveConfiguration(new()));
-            foreach (var installer in (IInstaller[])
-            [
-                new MessagingServiceInstaller(), new StableServiceInstaller(), new ExperienceServiceInstaller(),
+            game.Install(
+                new MessagingServiceInstaller(),
+                new StableServiceInstaller(),
+                new ExperienceServiceInstaller(),
                 new RarityServiceInstaller { Config = new() { Rarities = HorseRarities.All } },
                 new StatServiceInstaller { StatsData = HorseStats.Sets, ModifiersData = HorseStats.Traits, UpgradesData = HorseStats.Gains },
-                new StableMarketServiceInstaller { Config = new()
-                {
-                    FeedBaseCost = 10,
-                    SellBaseCost = 100,
-                    RarityMultipliers = new Dictionary<Rarity, float> { [Rarity.Rare] = 2 },
-                } },
-            ]) installer.Install(game);
+                new StableMarketServiceInstaller { Config = new() { FeedBaseCost = 10, SellBaseCost = 100, RarityMultipliers = rareIsDouble } });
             bind?.Invoke(game);
         });
         Get<IMessagingClient>().Initialize();

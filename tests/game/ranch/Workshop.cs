@@ -34,7 +34,7 @@ internal sealed class Workshop : IDisposable
         return component;
     }
 
-    public ItemHolder Shelf(int slots = 3) => Carrier.Stack(_root, slots);
+    public ItemHolder Shelf(int slots = 3) => Visitor.Stack(_root, slots);
 
     /// <summary>A bar as it hangs over a place, with a filling and an icon.</summary>
     public InteractionProgressBarWUI Bar() => Put(new InteractionProgressBarWUI
@@ -57,9 +57,7 @@ internal sealed class Workshop : IDisposable
     /// <summary>Stands outside of the area, with these things in his hands.</summary>
     public Visitor Somebody(params ItemData[] carried)
     {
-        var outside = new SceneObject("Outside");
-        var visitor = Visitor.Put(outside, Away).Get<Visitor>();
-        _root.Add(outside);
+        var visitor = Visitor.Put(_root, Away).Get<Visitor>();
         foreach (var kind in carried) visitor.ItemHolder.Add(Item(kind));
         return visitor;
     }

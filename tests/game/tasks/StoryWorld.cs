@@ -12,14 +12,7 @@ internal sealed class StoryWorld : IDisposable
             if (bind == null) BindSilentHints(game, Silent.Of<IPlayer>());
             else bind(game);
             game.Bind<AnalyticsEvents>();
-            foreach (var installer in (IInstaller[])
-            [
-                new TaskServiceInstaller(),
-                new TutorialServiceInstaller(),
-                new TaskRunnerInstaller(),
-                new TutorialRunnerInstaller(),
-            ])
-                installer.Install(game);
+            game.Install(new TaskServiceInstaller(), new TutorialServiceInstaller(), new TaskRunnerInstaller(), new TutorialRunnerInstaller());
         });
         Economy.Get<IMessagingClient>().Subscribe<CompleteTaskMessage>(message => Diary.Add($"told {message.TaskID}"), SubscriptionType.Permanent);
         Missions = Economy.Get<ITaskService>();

@@ -124,7 +124,7 @@ public class TargetTests
             var can = yard.AddChild("Can", new(x, 0, 0));
             return can.Add(new TrashCan
             {
-                InteractableArea = can.Add(Area()), ItemHolder = Carrier.Stack(can, 1), CanParent = can, CanBody = can, CanLid = can,
+                InteractableArea = can.Add(Area()), ItemHolder = Visitor.Stack(can, 1), CanParent = can, CanBody = can, CanLid = can,
             });
         }
     }
@@ -135,7 +135,7 @@ public class TargetTests
     private static ItemTransferMediator Place(StoryWorld story, TransferType type, string id, ItemData kind)
     {
         var (place, area) = (new SceneObject(id), Area());
-        var holder = Carrier.Stack(place, slots: 8, new(kind));
+        var holder = Visitor.Stack(place, slots: 8, new(kind));
         place.AddChild("Area").Add(area);
         if (type == TransferType.Output) place.Add(new ItemSpawner { ItemPrefab = new("Item", static _ => { }), ItemHolder = holder });
         var mediator = place.Add(new ItemTransferMediator

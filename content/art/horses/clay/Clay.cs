@@ -58,7 +58,11 @@ public sealed class Clay
             return new(Squeeze(point.AsVector3(), centre, flat), point.W);
         }
 
-        Vector4 Of(int i) => knots[Math.Clamp(i, 0, knots.Length - 1)] is var knot ? new(knot.At, knot.Radius) : default;
+        Vector4 Of(int i)
+        {
+            var knot = knots[Math.Clamp(i, 0, knots.Length - 1)];
+            return new(knot.At, knot.Radius);
+        }
     }
 
     /// <summary>A smooth way from b to c, coming from a and going on to d.</summary>

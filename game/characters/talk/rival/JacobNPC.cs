@@ -57,12 +57,11 @@ public sealed class JacobNPC : Actor
         NavMeshNavigator navMeshNavigator,
         JacobAnimatorController animatorController,
         InteractableArea interactableTrigger,
-        SpeechBubbleWUI speechBubble) =>
-        (_navMeshNavigator, _animatorController, _interactableTrigger, _speechBubble) = (
-            navMeshNavigator,
-            animatorController,
-            interactableTrigger,
-            speechBubble);
+        SpeechBubbleWUI speechBubble)
+    {
+        (_navMeshNavigator, _animatorController) = (navMeshNavigator, animatorController);
+        (_interactableTrigger, _speechBubble) = (interactableTrigger, speechBubble);
+    }
 
     /// <summary>How one blow shakes the thing: seconds, degrees for each axis, strokes, and how far they stray in degrees.</summary>
     public readonly record struct HitAnimationFeedbackSetting(float Duration, Vector3 Strength, int Vibrato, float Randomness);

@@ -11,10 +11,9 @@ public class HorseAccessoryProperty : IHorseProperty<HorseAccessoryProperty>
     public void Set(HorseAccessoryProperty other) =>
         (AccessoryID, Bone, PositionOffset, RotationOffset) = (other.AccessoryID, other.Bone, other.PositionOffset, other.RotationOffset);
 
-    public void Set(HorseAccessoryReference reference) =>
-        (AccessoryID, Bone, PositionOffset, RotationOffset) = (
-            reference.AccessoryAsset?.AssetID,
-            reference.Bone,
-            reference.PositionOffset,
-            reference.RotationOffset);
+    public void Set(HorseAccessoryReference reference)
+    {
+        (AccessoryID, Bone) = (reference.AccessoryAsset?.AssetID, reference.Bone);
+        (PositionOffset, RotationOffset) = (reference.PositionOffset, reference.RotationOffset);
+    }
 }

@@ -15,7 +15,7 @@ public sealed class DailyGemRewardHandler : Component, IShopActivity, IInitializ
     /// <summary>The marker that is seen while the gift waits.</summary>
     public required NarrativeUnitTween Target { get; init; }
 
-    private int Today => World.Clock.UtcNow is var now ? now.Year * 10000 + now.Month * 100 + now.Day : 0;
+    private int Today => StampOf(World.Clock.UtcNow);
 
     private bool CanClaim => _saveService.Load<DailyGemRewardSaveData>(SaveKey).LastClaimStampUtc != Today;
 
@@ -42,6 +42,8 @@ public sealed class DailyGemRewardHandler : Component, IShopActivity, IInitializ
     [Inject]
     private void Construct(IGameResourcesService gameResourcesService, ISaveService saveService, IShopActivitiesRegistry activitiesRegistry) =>
         (_gameResourcesService, _saveService, _activitiesRegistry) = (gameResourcesService, saveService, activitiesRegistry);
+
+    private static int StampOf(DateTime day) => day.Year * 10000 + day.Month * 100 + day.Day;
 
     private void Refresh()
     {
