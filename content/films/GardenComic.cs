@@ -10,6 +10,8 @@ internal static class GardenComic
 {
     public const string Name = "comic_garden";
 
+    private static readonly Vector3 Bench = new(-23.6f, -1.2f, -21.4f);
+
     private static readonly string[] Captions =
     [
         "Clover pushes the last ivy aside.",
@@ -37,17 +39,17 @@ internal static class GardenComic
         var (kit, clover) = (game.Get<Studio>().Kit, game.Get<HorseStyles>().Clover);
         return
         [
-            new(Dappled, new(-14.6f, 1.7f, -24.2f), new(-18.9f, 1.45f, -19.2f), 34, set =>
+            new(Dappled, new(-18.4f, 1.1f, -26.4f), new(-18.9f, 1.35f, -19.2f), 36, set =>
             {
-                PutHorse(game, set, clover, new(-19.6f, 0, -20.2f), 40).SetTrigger("Nuzzle");
-                Put(set, kit.People.Rider(), new(-17.2f, 0, -20.4f), -60);
+                PutHorse(game, set, clover, new(-19.9f, 0, -19.6f), 65).SetTrigger("Nuzzle");
+                Put(set, kit.People.Rider(), new(-17.9f, -0.4f, -21), -40);
             }, 0.9f),
             new(Dappled, new(33, 7.5f, -24), new(39.5f, 1, -2), 44, static _ => { }),
-            new(Dappled, new(-22.2f, 1.75f, -22.6f), new(-23.3f, 0.72f, -19.8f), 26, set =>
+            new(Dappled, Bench + new Vector3(1.2f, 1.75f, -2.8f), Bench + new Vector3(0.1f, 0.72f, 0), 26, set =>
             {
-                Put(set, kit.Pieces.Template("straw_hat"), new(-23.7f, 0.56f, -19.85f), 20);
-                Put(set, kit.Pieces.Template("letter"), new(-23, 0.52f, -19.8f), 170);
-                Put(set, kit.Effects["sparkle"], new(-23.4f, 0.9f, -19.8f), 0);
+                Put(set, kit.Pieces.Template("straw_hat"), Bench + new Vector3(-0.3f, 0.56f, -0.05f), 20);
+                Put(set, kit.Pieces.Template("letter"), Bench + new Vector3(0.4f, 0.52f, 0), 170);
+                Put(set, kit.Effects["sparkle"], Bench + new Vector3(0, 0.9f, 0), 0);
             }),
         ];
     }

@@ -54,7 +54,7 @@ internal static class RiderWords
     private static void Put(IPlayStage stage, Vector3 point)
     {
         var scene = stage.World.Scenes.Current!;
-        var spot = scene.Root.AddChild("Put here", point);
+        var spot = scene.Root.AddChild("Put here", point.WithY(stage.World.Space.HeightAt(point)));
         stage.World.Find<Player>()!.SetPosition(spot, enableControl: true);
         spot.Destroy();
     }

@@ -22,7 +22,7 @@ internal static class Roads
     {
         var (start, (end, yaw)) = (Stall(scenery, ride.From).At, Stall(scenery, ride.To));
         var leadIn = end - Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0)) * LeadIn;
-        Vector3[] corners = [start, .. ride.Corners.Select(corner => new Vector3(corner.X, 0, corner.Y)), leadIn, end];
+        Vector3[] corners = [start, .. ride.Corners.Select(scenery.Relief.OnGround), leadIn, end];
         List<Vector3> points = [start];
         for (var i = 1; i < corners.Length - 1; i++) points.AddRange(Round(corners[i - 1], corners[i], corners[i + 1]));
         return new([.. points, end], isSmooth: false);

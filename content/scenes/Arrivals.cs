@@ -9,15 +9,16 @@ internal static class Arrivals
 
     public static SceneSpawnPointsService Build(SceneObject root, Scenery scenery)
     {
-        List<PointEntry> points = [new("Default", Put(root, "Default", scenery.Start, 0))];
+        List<PointEntry> points = [new("Default", Put(root, "Default", scenery.StartPosition, 0))];
         foreach (var door in scenery.Marks)
         {
             if (door.Kind != MarkKind.Door || Vector2.Distance(door.At, scenery.Start) < NearStart) continue;
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(door.Place.Yaw));
-            points.Add(new(From(door.What), Put(root, From(door.What), door.At + new Vector2(sin, cos) * InFront, door.Place.Yaw)));
+            var before = scenery.Relief.OnGround(door.At + new Vector2(sin, cos) * InFront);
+            points.Add(new(From(door.What), Put(root, From(door.What), before, door.Place.Yaw)));
         }
         return root.Add(new SceneSpawnPointsService { Points = points });
     }
 
-    private static SceneObject Put(SceneObject root, string name, Vector2 at, float yaw) => root.AddChild(name, new(at.X, 0, at.Y), Angles.Turn(0, yaw, 0));
+    private static SceneObject Put(SceneObject root, string name, Vector3 at, float yaw) => root.AddChild(name, at, Angles.Turn(0, yaw, 0));
 }

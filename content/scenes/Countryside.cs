@@ -25,6 +25,7 @@ public sealed class Countryside
         Picture? grain = null;
         Thing[] wild = [];
         Parallel.Invoke(() => meadow = new(Scenery, _land), () => grain = Grain.Paint(), () => wild = new Wild(Scenery, _land).Grow());
+        wild = [.. wild.Select(thing => thing with { Y = _land.Height(thing.At) })];
         _plan = new(_land.Shape(), _land.Corner, _land.Span, _land.Map, grain!, meadow!.Tufts, meadow.Flowers) { Paving = _land.Paving };
         Trees = [.. wild.Where(thing => _land.Beyond(thing.At) < 0)];
         _near = [.. wild.Where(IsNear)];
@@ -43,7 +44,7 @@ public sealed class Countryside
         var land = root.AddChild("Land");
         var slumber = Scenery.Sleeps ? land.AddChild("Slumber").Add(new Slumber(Scenery, _plan)) : null;
         land.Add(new GroundView(_plan) { Sleep = slumber?.Map });
-        var crossings = root.Add(new Crossings(_land)); // above all that may be a bridge
+        var crossings = root.Add(new Crossings(_land, Scenery)); // above all that may be a bridge
         land.Add(new Ground
         {
             Low = Scenery.Low,
@@ -75,13 +76,13 @@ public sealed class Countryside
     /// <summary>Whether it can come between camera and rider. Only what has an object of its own can fade then.</summary>
     private bool IsNear(Thing thing) => _pieces[thing.Piece].High.Y > 1.5f && _land.Beyond(thing.At) < 3.5f;
 
-    private SceneObject Fading(Thing tree) => Placed(tree, _land.Height(tree.At)).With(ViewOf(tree));
+    private SceneObject Fading(Thing tree) => Placed(tree).With(ViewOf(tree));
 
     private View ViewOf(Thing thing) => new(_pieces[thing.Piece]) { Tint = Tint(thing), ShadesGround = true, SleepsWithLand = true };
 
-    private static SceneObject Placed(Thing thing, float height = 0) => new(thing.Piece)
+    private static SceneObject Placed(Thing thing) => new(thing.Piece)
     {
-        LocalPosition = new(thing.X, height, thing.Z),
+        LocalPosition = thing.Position,
         LocalScale = new(thing.Scale),
         LocalRotation = Angles.Turn(0, thing.Yaw, 0),
     };
@@ -97,7 +98,7 @@ public sealed class Countryside
     private Instance Place(Thing thing)
     {
         var matrix = Matrix4x4.CreateScale(thing.Scale) * Matrix4x4.CreateRotationY(float.DegreesToRadians(thing.Yaw));
-        matrix.Translation = new(thing.X, _land.Height(thing.At), thing.Z);
+        matrix.Translation = thing.Position;
         var tint = Tint(thing);
         return new(matrix, new(tint.R, tint.G, tint.B)) { SleepsWithLand = true };
     }

@@ -18,8 +18,11 @@ public sealed record Mark(MarkKind Kind, Place Place, float X, float Z, During D
     public bool IsPainted => Kind is MarkKind.Pay or MarkKind.Take or MarkKind.Drop or MarkKind.Stand;
     public Vector2 At => new(X, Z);
 
+    /// <summary>Of the terrace that it lies on.</summary>
+    public float Y { get; init; }
+
     /// <summary>On the ground.</summary>
-    public Vector3 Position => new(X, 0, Z);
+    public Vector3 Position => new(X, Y, Z);
 
     public FormatException Wrong(string what) => new($"{Where}: {what}");
 }

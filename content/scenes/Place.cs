@@ -5,8 +5,11 @@ public sealed record Place(string Name, float X, float Z, float Yaw, float Width
 {
     public Vector2 At => new(X, Z);
 
+    /// <summary>Of the terrace that it lies on.</summary>
+    public float Y { get; init; }
+
     /// <summary>On the ground.</summary>
-    public Vector3 Position => new(X, 0, Z);
+    public Vector3 Position => new(X, Y, Z);
 
     /// <summary>A new object that stands and is turned so. It bears the name of the place, unless it is given another.</summary>
     public SceneObject AddTo(SceneObject parent, string? name = null) => parent.AddChild(name ?? Name, Position, Angles.Turn(0, Yaw, 0));

@@ -12,6 +12,7 @@ public sealed class Scenery(string name)
     public readonly List<Stroke> Strokes = [];
     public readonly List<Ride> Rides = [];
     public readonly List<Strewing> Strewn = [];
+    public readonly Relief Relief = new();
     public readonly Dictionary<string, string> Mentions = []; // of each piece the first, as file and line
     public string[] Trees = []; // of the wood around
     public float Tone; // of the meadow: below 0 darker and cooler
@@ -22,7 +23,7 @@ public sealed class Scenery(string name)
     public float Plain; // metres beyond them before the hills begin
     public Vector2 Start; // of a rider who comes from nowhere
 
-    public Vector3 StartPosition => new(Start.X, 0, Start.Y);
+    public Vector3 StartPosition => Relief.OnGround(Start);
 
     public bool Sleeps => Sleeping != null;
 

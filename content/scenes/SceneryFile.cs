@@ -56,7 +56,7 @@ public sealed class SceneryFile
             case "strew": _scene.Strewn.Add(new(rest[0], (int)Number(rest[1]), Pair(rest, 2), Pair(rest, 4))); break;
             case var _ when MarkKinds.ByWord.TryGetValue(verb, out var kind):
                 var spot = Corners(rest[..2], place)[0];
-                AddMark(new(kind, place, spot.X, spot.Y, during ?? During.Always, string.Join(' ', rest[2..]), missions) { Where = _where });
+                AddMark(new(kind, place, spot.X, spot.Y, during ?? During.Always, string.Join(' ', rest[2..]), missions) { Where = _where, Y = Height(spot) });
                 break;
             default: // a piece; the content check names it if the kit has none of that name
                 var cleared = missions.FirstOrDefault();
@@ -75,6 +75,10 @@ public sealed class SceneryFile
             case "sleeps": _scene.Sleeping = (Pair(rest, 0), Pair(rest, 2)); break;
             case "air": _scene.Air = rest[0]; break;
             case "weeds": _scene.Weeds = rest[0]; break;
+            case "level":
+                if (_scene.Things.Count + _scene.Places.Count > 0) throw new FormatException("levels come before all that stands on them");
+                _scene.Relief.Add(Number(rest[0]), Pair(rest, 1), Pair(rest, 3));
+                break;
             case "plain": _scene.Plain = Number(rest[0]); break;
             case "tone": _scene.Tone = Number(rest[0]); break;
             case "trees": _scene.Trees = [.. rest]; break;
@@ -95,7 +99,7 @@ public sealed class SceneryFile
     private void AddPlace(List<string> words)
     {
         var (at, size) = (Pair(words, 1), Pair([.. words[4].Split('x')], 0));
-        _scene.Places.Add(new(words[0], at.X, at.Y, Number(words[3]), size.X, size.Y));
+        _scene.Places.Add(new(words[0], at.X, at.Y, Number(words[3]), size.X, size.Y) { Y = Height(at) });
     }
 
     /// <summary>Copies of a thing, with commas between them: each has its x and z, and may be turned further.</summary>
@@ -105,9 +109,11 @@ public sealed class SceneryFile
         {
             var numbers = one.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             var (at, turn) = (Corners([.. numbers[..2]], model.Place!)[0], numbers.Length > 2 ? Number(numbers[2]) : 0);
-            _scene.Things.Add(model with { X = at.X, Z = at.Y, Yaw = model.Yaw + turn });
+            _scene.Things.Add(model with { X = at.X, Y = Height(at), Z = at.Y, Yaw = model.Yaw + turn });
         }
     }
+
+    private float Height(Vector2 spot) => _scene.Relief.Height(spot);
 
     private static bool IsGround(string word) => word is "earth" or "sand" or "water" || Stroke.Pavings.Contains(word);
 
@@ -131,7 +137,7 @@ public sealed class SceneryFile
             for (var k = 0; k < count; k++)
             {
                 var middle = corners[i] + along * (k + 0.5f) / count;
-                _scene.Things.Add(new(piece, middle.X, middle.Y, yaw, stretch, during));
+                _scene.Things.Add(new(piece, middle.X, middle.Y, yaw, stretch, during) { Y = Height(middle) });
             }
         }
     }

@@ -7,8 +7,11 @@ public sealed record Thing(string Piece, float X, float Z, float Yaw, float Scal
 {
     public Vector2 At => new(X, Z);
 
+    /// <summary>Of the terrace that it lies on.</summary>
+    public float Y { get; init; }
+
     /// <summary>On the ground.</summary>
-    public Vector3 Position => new(X, 0, Z);
+    public Vector3 Position => new(X, Y, Z);
 
     /// <summary>A new object that stands and is turned so.</summary>
     public SceneObject AddTo(SceneObject parent, string name) => parent.AddChild(name, Position, Angles.Turn(0, Yaw, 0));

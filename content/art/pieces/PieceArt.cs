@@ -17,7 +17,7 @@ public sealed class PieceArt
         ("Washing", Washing.Recipes), ("OtherShapes", OtherShapes.Recipes), ("Keepsakes", Keepsakes.Recipes),
         ("Stonework", Stonework.Recipes), ("GardenPlants", GardenPlants.Recipes), ("Overgrown", Overgrown.Recipes), ("Rubble", Rubble.Recipes),
         ("Smithy", Smithy.Recipes), ("Orchard", Orchard.Recipes), ("Pavilion", Pavilion.Recipes), ("Market", Market.Recipes), ("Spa", Spa.Recipes),
-        ("GardenWares", GardenWares.Recipes), ("Finery", Finery.Recipes), ("Workings", Workings.Recipes),
+        ("GardenWares", GardenWares.Recipes), ("Finery", Finery.Recipes), ("Workings", Workings.Recipes), ("Terraces", Terraces.Recipes),
     ];
 
     /// <summary>One walks over these, whatever lies below.</summary>
@@ -45,8 +45,7 @@ public sealed class PieceArt
     public Mesh this[string name] => _meshes.TryGetValue(name, out var mesh) ? mesh : throw new ArgumentException($"The kit has no {name}.");
 
     /// <summary>The boxes that nobody walks through; none for what lies flat, hangs high or bends aside.</summary>
-    public IReadOnlyList<Shape> Solids(string name) => _solids.GetOrAdd(name, name =>
-        Yielding.Contains(name) ? [] : Footprint.Of(this[name], Bridges.Contains(name) ? 0.9f : Footprint.Knee));
+    public IReadOnlyList<Shape> Solids(string name) => _solids.GetOrAdd(name, name => Yielding.Contains(name) ? [] : Footprint.Of(this[name], Floor(name)));
 
     public bool Has(string name) => _meshes.ContainsKey(name);
 
@@ -56,6 +55,9 @@ public sealed class PieceArt
         var mesh = this[name];
         return new(name, one => one.Add(new View(mesh) { ShadesGround = standsForGood }));
     }
+
+    /// <summary>What is no higher than this is walked over.</summary>
+    private static float Floor(string name) => name == Terraces.Stairs ? Terraces.Height + 0.05f : Bridges.Contains(name) ? 0.9f : Footprint.Knee;
 
     private static Mesh[] Make(Dictionary<string, Recipe> recipes)
     {

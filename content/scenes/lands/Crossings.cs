@@ -1,15 +1,30 @@
+using Content.Art.Pieces;
+
 namespace Content.Scenes;
 
-/// <summary>Where one can walk on a land, and how high: on all that is dry, and on those bridges that stand by now.</summary>
-internal sealed class Crossings(Land land) : Component
+/// <summary>Where one can walk on a land, and how high: on all that is dry, on stairs, and on those bridges that stand by now.</summary>
+internal sealed class Crossings(Land land, Scenery scenery) : Component
 {
     private readonly List<Deck> _decks = [];
+    private readonly Flight[] _flights = [.. scenery.Things.Where(static thing => thing.Piece == Terraces.Stairs).Select(static stairs => new Flight(stairs))];
 
-    public bool IsWalkable(float x, float z) => IsOnDeck(new(x, z), out _) || land.Dry(new(x, z));
+    public bool IsWalkable(float x, float z)
+    {
+        var spot = new Vector2(x, z);
+        return IsOnDeck(spot, out _) || land.Dry(spot) && (!scenery.Relief.IsAtBrink(spot) || IsOnStairs(spot, out _));
+    }
 
-    public float Height(float x, float z) => IsOnDeck(new(x, z), out var height) ? height : 0;
+    public float Height(float x, float z) => IsOnDeck(new(x, z), out var height) || IsOnStairs(new(x, z), out height) ? height : scenery.Relief.Height(new(x, z));
 
-    public string Surface(float x, float z) => IsOnDeck(new(x, z), out _) ? "Wood" : land.Surface(new(x, z));
+    public string Surface(float x, float z) => IsOnDeck(new(x, z), out _) ? "Wood" : IsOnStairs(new(x, z), out _) ? "Stone" : land.Surface(new(x, z));
+
+    private bool IsOnStairs(Vector2 spot, out float height)
+    {
+        foreach (var flight in _flights)
+            if (flight.Carries(spot, out height)) return true;
+        height = 0;
+        return false;
+    }
 
     private bool IsOnDeck(Vector2 spot, out float height)
     {

@@ -44,7 +44,7 @@ internal sealed class Deck
         var away = (p - _bridge.At) / _bridge.Scale;
         var (x, z) = (_cos * away.X - _sin * away.Y, _sin * away.X + _cos * away.Y);
         var isOn = x > _mesh.Low.X && x < _mesh.High.X && z > _mesh.Low.Z && z < _mesh.High.Z;
-        height = isOn ? _heights[At(x, z)] * _bridge.Scale : 0;
+        height = isOn ? _bridge.Y + _heights[At(x, z)] * _bridge.Scale : 0;
         return isOn;
     }
 

@@ -89,8 +89,10 @@ public sealed class Land
         return Vector2.Max(q, Vector2.Zero).Length() + MathF.Min(MathF.Max(q.X, q.Y), 0) - round;
     }
 
-    /// <summary>Flat where the game is played, hills around it. Toward the camera they stay low, so that they hide nothing.</summary>
-    public float Height(Vector2 p)
+    public float Height(Vector2 p) => _scene.Relief.Height(p) + Hill(p);
+
+    /// <summary>None where the game is played, only around it. Toward the camera they stay low, so that they hide nothing.</summary>
+    private float Hill(Vector2 p)
     {
         var rise = Math.Clamp((Beyond(p) - _scene.Plain) / 34, 0, 1);
         var south = Math.Clamp((_scene.Low.Y + 6 - p.Y) / 14, 0, 1);
@@ -101,17 +103,26 @@ public sealed class Land
     public Mesh Shape()
     {
         var builder = new MeshBuilder();
-        Vector2 middle = (_scene.Low + _scene.High) / 2, half = (_scene.High - _scene.Low) / 2 + new Vector2(Hills);
-        for (var j = 0; j <= Cells; j++)
-            for (var i = 0; i <= Cells; i++)
+        var columns = Lines(_scene.Low.X, _scene.High.X, _scene.Relief.Corners.Select(static corner => corner.X));
+        var rows = Lines(_scene.Low.Y, _scene.High.Y, _scene.Relief.Corners.Select(static corner => corner.Y));
+        for (var j = 0; j < rows.Length; j++)
+            for (var i = 0; i < columns.Length; i++)
             {
-                var p = middle + half * new Vector2(i * 2f / Cells - 1, j * 2f / Cells - 1);
-                var slope = new Vector2(Height(p - Vector2.UnitX) - Height(p + Vector2.UnitX), Height(p - Vector2.UnitY) - Height(p + Vector2.UnitY));
+                var p = new Vector2(columns[i], rows[j]);
+                var slope = new Vector2(Hill(p - Vector2.UnitX) - Hill(p + Vector2.UnitX), Hill(p - Vector2.UnitY) - Hill(p + Vector2.UnitY));
                 builder.Corner(new(p.X, Height(p), p.Y), Vector3.Normalize(new(slope.X, 2, slope.Y)), 0, 0);
-                var k = j * (Cells + 1) + i;
-                if (i < Cells && j < Cells) builder.Indices(k, k + Cells + 1, k + 1, k + 1, k + Cells + 1, k + Cells + 2);
+                var (here, above) = (j * columns.Length + i, (j + 1) * columns.Length + i);
+                if (i + 1 < columns.Length && j + 1 < rows.Length) builder.Indices(here, above, here + 1, here + 1, above, above + 1);
             }
         return builder.Build("land");
+    }
+
+    /// <summary>Of the mesh, in one direction: evenly spread, and one on each side of a terrace's edge, which stays sharp that way.</summary>
+    private static float[] Lines(float low, float high, IEnumerable<float> edges)
+    {
+        const float Sharp = 0.02f;
+        var even = Enumerable.Range(0, Cells + 1).Select(i => float.Lerp(low - Hills, high + Hills, (float)i / Cells));
+        return [.. even.Concat(edges.SelectMany(static edge => new[] { edge - Sharp, edge + Sharp })).Distinct().Order()];
     }
 
     private static float Tone(Vector2 p)

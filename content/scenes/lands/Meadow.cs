@@ -26,7 +26,7 @@ public sealed class Meadow
                 {
                     var p = new Vector2(x + random.NextSingle() * Step, z + random.NextSingle() * Step);
                     var worn = land.Worn(p);
-                    if (scene.Sleeps && IsWeedOnPath(land, p, random)) tufts.Add(new(p.X, 0, p.Y, random.NextSingle()));
+                    if (scene.Sleeps && IsWeedOnPath(land, p, random)) tufts.Add(new(p.X, land.Height(p), p.Y, random.NextSingle()));
                     if (worn < 0.12f || random.NextSingle() > 0.12f + 0.6f * Lush(p) + 0.25f * Math.Clamp(1.3f - worn, 0, 1)) continue;
                     var bed = MathF.Sin(p.X * 0.31f + 3 * MathF.Sin(p.Y * 0.23f)) * MathF.Sin(p.Y * 0.37f + 1); // where flowers gather
                     var tuft = new Vector4(p.X, land.Height(p), p.Y, random.NextSingle());

@@ -7,6 +7,7 @@ namespace Engine;
 internal sealed unsafe class GroundPainter
 {
     public const int HeightSize = 512;
+    private const float Uneven = 1.5f; // metres by which a higher or lower ground may shift what is seen
 
     private sealed record Meadow(Growth Growth, Model Plant, Handle Plants);
 
@@ -135,6 +136,6 @@ internal sealed unsafe class GroundPainter
             var ground = eye.Z + ray.Z * (ray.Y < 0 ? MathF.Min(1, -eye.Y / ray.Y) : 1);
             (near, far) = (MathF.Min(near, ground), MathF.Max(far, ground));
         }
-        return (near, far);
+        return (near - Uneven, far + Uneven);
     }
 }

@@ -5,7 +5,7 @@ using Recipe = System.Action<Content.Art.Shapes.MeshBuilder>;
 
 namespace Content.Art.Pieces;
 
-/// <summary>What holds the garden together: walls, gates, terraces, the bridge, and the stone things that stand about.</summary>
+/// <summary>What holds the garden together: walls, gates, the bridge, and the stone things that stand about.</summary>
 internal static class Stonework
 {
     private const double BridgeLength = 9.6, BridgeRise = 0.72;
@@ -14,11 +14,8 @@ internal static class Stonework
     {
         ["garden_wall"] = Wall,
         ["gate_pier"] = m => m.Pier(1.6).Urn(Limestone, Pink, White, y: 1.75, scale: 0.95).Creeper(0.1, 0.7, 0.48, 0.8, 1.3),
+        ["lantern_pier"] = m => m.Pier(1.1).Put(lamp => lamp.Lantern(0, 0, 0), y: 1.26, scale: 1.4).Creeper(0, 0.6, 0.48, 0.9, 1.1, Crimson),
         ["garden_arch"] = GreatArch,
-        ["terrace"] = m => m.Terrace(Pink, Violet).Creeper(-1, 0.85, 1.04, 1.8, 0.9, Blush).Creeper(1.2, 2.1, -0.9, 1.6, 0.9),
-        ["terrace_stairs"] = Stairs,
-        ["terrace_spring"] = Spring,
-        ["bank_wall"] = m => m.Bank(Lemon, White).Creeper(0.9, 0.8, 1.04, 2, 1, White).Balusters(4, Marble, 1.2, -0.85),
         ["balustrade"] = m => m.Balusters(2, Marble).Block(0.36, 0.95, 0.42, Marble, -1).Bead(-1, 1.08, 0, 0.16, Marble),
         ["stone_urn"] = m => m.Block(0.7, 0.55, 0.7, Limestone).Urn(Marble, Pink, White, y: 0.55, scale: 1.1),
         ["stone_bench"] = m => m.Block(1.9, 0.14, 0.6, Marble, y: 0.42).Pair(0.65, leg => leg.Block(0.24, 0.44, 0.5, Limestone)),
@@ -71,48 +68,6 @@ internal static class Stonework
             var y = 2.35 + 1.35 * Math.Sqrt(1 - x * x / 7.3);
             if (Math.Abs(x) > 0.5) m.Overgrowth(x, y + 0.25, 0, 0.6, 0.8).Tassel(x, y + 0.1, 0.44, 0.6 + i * 7 % 4 * 0.13, i % 3 == 0 ? Lilac : Violet);
         }
-    }
-
-    /// <summary>A retaining wall, 4 m long, and the bed that it holds.</summary>
-    private static MeshBuilder Bank(this MeshBuilder m, uint one, uint other) => m
-        .Ashlar(4, 1.1, 0.4, Limestone, z: 0.8).Block(4, 1.16, 1.9, Lawn, z: -0.1, round: 0).Block(4, 0.14, 0.55, Marble, y: 1.1, z: 0.82)
-        .Shrub(-1.2, 1.3, 0, 0.48, Ivy).Bloom(-1.2, 1.3, 0, 0.57, 26, 0.13, one, White)
-        .Put(bed => bed.Spires(other), 0.15, 1.16, 0.05, scale: 0.9)
-        .Shrub(1.35, 1.25, 0.05, 0.4, Lawn).Bloom(1.35, 1.25, 0.05, 0.49, 20, 0.12, White, one);
-
-    private static MeshBuilder Terrace(this MeshBuilder m, uint one, uint other) => m.Bank(one, other).UpperWall().Balusters(4, Marble, 2.5, -1.2);
-
-    private static MeshBuilder UpperWall(this MeshBuilder m) =>
-        m.Ashlar(4, 1.3, 0.5, OldStone, y: 1.16, z: -1.2).Block(4, 2.48, 2.2, Lawn, z: -2.3, round: 0).Overgrowth(0.4, 2.48, -2.4, 3, 1.6, Blush);
-
-    private static void Stairs(MeshBuilder m)
-    {
-        for (var i = 0; i < 8; i++) m.Block(2.5, 0.3 * (i + 1), 0.5, Shade(Limestone, i % 2 == 0 ? 1 : 0.94), z: 0.5 - i * 0.45);
-        m.Pair(1.6, cheek => cheek.Ashlar(0.8, 1.2, 2, Limestone).Urn(Marble, Crimson, Pink, y: 1.2));
-        m.Put(upper => upper.Pair(1.6, cheek => cheek.Ashlar(0.8, 2.5, 2.2, OldStone).Shrub(0, 2.9, 0, 0.5, Yew)), z: -2.1);
-        m.Urn(Terracotta, Violet, Lilac, -0.7, 0, 0.9).Urn(Terracotta, Pink, White, 0.7, 0, 0.9).Urn(Terracotta, Lemon, White, 0, 0.3, 0.55, 0.8);
-    }
-
-    /// <summary>Water comes out of the upper wall, and falls from basin to basin.</summary>
-    private static void Spring(MeshBuilder m) => m
-        .UpperWall().Ashlar(4, 1.1, 0.4, Limestone, z: 0.8).Block(4, 1.1, 1.9, OldStone, z: -0.1, round: 0)
-        .Block(3.2, 0.06, 1.7, Turquoise, y: 1.1, round: 0).Pair(1.8, rim => rim.Block(0.4, 0.2, 2.1, Marble, y: 1.08))
-        .Niche(0, 1.2, -0.92, 1.5, 1.75, Verdigris, Marble).Put(head => head.Put(HorseHead).Melt(0.08, 0.025), 0, 2, -0.85, pitch: 25)
-        .Fall(0.22, 1.15, 2.25, -0.3).Fall(2, 0.2, 1.16, 1)
-        .Put(basin => basin.Turn(Marble, 16, 0.05, (1.7, 0), (1.7, 0.42), (1.45, 0.42), (1.45, 0.2)).Turn(Turquoise, 16, 0, (1.46, 0.28), (0, 0.281)), z: 0.9)
-        .Creeper(1.4, 1.9, -0.9, 1.2, 1.2, Lilac).Creeper(-1.4, 2, -0.9, 1.1, 1, Lilac);
-
-    /// <summary>Falling water in strands, and the foam at its foot.</summary>
-    public static MeshBuilder Fall(this MeshBuilder m, double width, double low, double high, double z)
-    {
-        var strands = Math.Max(1, (int)(width / 0.2));
-        for (var i = 0; i < strands; i++)
-        {
-            var (x, color) = ((i + 0.5) * width / strands - width / 2, i % 3 == 1 ? Foam : Lagoon);
-            m.Beam(x, high, z - 0.1, x, high - 0.15, z + 0.14, color, width / strands, 0.07, 0)
-                .Beam(x, high - 0.13, z + 0.13, x, low, z + 0.26, color, width / strands, 0.07, 0).Bead(x, low + 0.06, z + 0.3 + i % 2 * 0.1, 0.15, Foam);
-        }
-        return m;
     }
 
     /// <summary>White, in one bow. It runs along z.</summary>
