@@ -5,8 +5,8 @@ public static class Entrance
 {
     private const int MostAtOnce = 6;
 
-    /// <summary>Seconds between two guests.</summary>
-    public static readonly Vector2 Brisk = new(3.5f, 6), Strolling = new(5, 8);
+    /// <summary>Seconds between two guests. Three strolling streams are as many as one till and one carrier can serve.</summary>
+    public static readonly Vector2 Brisk = new(3.5f, 6), Strolling = new(8, 10);
 
     public static AutoActorSpawn Build(
         SceneObject place,

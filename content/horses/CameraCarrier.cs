@@ -9,13 +9,14 @@ public sealed class CameraCarrier : Component, ILateStep
     private const float TurnReadiness = 5, RiseReadiness = 0.8f; // per second
 
     private Quaternion _turn = Quaternion.Identity;
-    private float _height;
+    private float _aboveGround;
 
     void ILateStep.LateStep(float seconds)
     {
         var horse = Object.Parent!;
         _turn = Quaternion.Slerp(_turn, horse.Rotation, 1 - MathF.Exp(-TurnReadiness * seconds));
-        _height = float.Lerp(_height, horse.Position.Y, 1 - MathF.Exp(-RiseReadiness * seconds));
-        Object.Place(horse.Position with { Y = _height }, _turn);
+        var ground = World.Space.HeightAt(horse.Position);
+        _aboveGround = float.Lerp(_aboveGround, horse.Position.Y - ground, 1 - MathF.Exp(-RiseReadiness * seconds));
+        Object.Place(horse.Position with { Y = ground + _aboveGround }, _turn);
     }
 }

@@ -15,14 +15,16 @@ internal static class Service
     /// <param name="queue">How many may stand in line.</param>
     /// <param name="pile">Where the money lies.</param>
     /// <param name="steps">What happens to each guest before the payment. They are hung below the given object.</param>
-    public static ChainActorInteractablePlace Build(Site site, int queue, Vector3 pile, Func<SceneObject, InteractionBehaviorBase[]> steps)
+    /// <param name="waits">Whether a guest stays until the coins have landed.</param>
+    public static ChainActorInteractablePlace Build(
+        Site site, int queue, Vector3 pile, Func<SceneObject, InteractionBehaviorBase[]> steps, bool waits = true)
     {
         var home = site.Object.AddChild("Steps");
         var before = steps(home);
         return site.Object.Add(new ChainActorInteractablePlace
         {
             ActorHolder = GuestQueue.Add(site.Object, Front, queue),
-            InteractionChain = new([.. before, Pay(home, site, pile, after: before[^1])]),
+            InteractionChain = new([.. before, Pay(home, site, pile, after: before[^1], waits)]),
         });
     }
 

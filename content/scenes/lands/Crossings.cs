@@ -14,7 +14,8 @@ internal sealed class Crossings(Land land, Scenery scenery) : Component
         return IsOnDeck(spot, out _) || land.Dry(spot) && (!scenery.Relief.IsAtBrink(spot) || IsOnStairs(spot, out _));
     }
 
-    public float Height(float x, float z) => IsOnDeck(new(x, z), out var height) || IsOnStairs(new(x, z), out height) ? height : scenery.Relief.Height(new(x, z));
+    public float Height(float x, float z) =>
+        IsOnDeck(new(x, z), out var height) || IsOnStairs(new(x, z), out height) ? height : scenery.Relief.Height(new(x, z));
 
     public string Surface(float x, float z) => IsOnDeck(new(x, z), out _) ? "Wood" : IsOnStairs(new(x, z), out _) ? "Stone" : land.Surface(new(x, z));
 

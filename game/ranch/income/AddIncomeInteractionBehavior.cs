@@ -26,7 +26,7 @@ public sealed class AddIncomeInteractionBehavior : InteractionBehaviorBase, IUpg
     public PlaceValueNumberInt CurrentIncome => _currentIncome ??= Income[0].Income;
 
     /// <summary>Where the money leaves the guest's hands.</summary>
-    public Vector3 SpawnPoint => (InteractablePlace.InteractingEntity?.Object ?? Object).Position.WithY(HandHeight);
+    public Vector3 SpawnPoint => (InteractablePlace.InteractingEntity?.Object ?? Object).Position + Vector3.UnitY * HandHeight;
 
     public override void Initialize(IInteractablePlace place)
     {
