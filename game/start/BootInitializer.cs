@@ -63,10 +63,10 @@ public sealed class BootInitializer(Container container, World world, FableroMan
         Start<ILevelsService>(levels => levels.Initialize());
         Start<IAdaptiveMusicService>(music => music.Initialize());
         Start<IAdaptivePerformanceService>(quality => quality.Initialize());
+        Start<IPopUpMessageService>(messages => messages.Initialize());
         Start<InternetStatusService>(internet => internet.Initialize());
         Start<RvDamageMultiply>(boost => boost.Initialize());
         Start<IHapticService>(haptics => haptics.Initialize());
-        Start<IPopUpMessageService>(messages => messages.Initialize());
         Start<IHorseIconService>(portraits => portraits.Initialize());
     }
 

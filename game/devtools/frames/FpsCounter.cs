@@ -1,9 +1,9 @@
 namespace Kestrum.DeveloperUtilities.FpsCounter;
 
 /// <summary>Frames a second over the last second or so.</summary>
-public sealed class FpsCounter : Component, IFrameStep
+public sealed class FpsCounter(int frameRange = 60) : Component, IFrameStep
 {
-    private readonly int[] _samples = new int[60];
+    private readonly int[] _samples = new int[Math.Max(frameRange, 1)];
     private int _next;
 
     public int AverageFPS { get; private set; }
