@@ -13,7 +13,9 @@ public static class Buildings
             .House(12, 3.1, 7, 2.9, Cream, Terracotta).Put(Dormer, 0, 3.5, 2.5)
             .Pair(6, side => side.Block(0.36, 2.7, 0.36, Oak, 0, 0.1, 3.5).Block(0.36, 2.7, 0.36, Oak, 0, 0.1, -3.5))
             .Block(3, 2.9, 0.2, Oak, 0, 0.1, 3.5).Put(DoorLeaf, -0.66, 0.1, 3.6).Put(DoorLeaf, 0.66, 0.1, 3.6)
-            .Put(HalfDoor, -3.6, 0.1, 3.5).Put(HalfDoor, 3.6, 0.1, 3.5).Put(Lantern, -1.9, 2.3, 3.75).Put(Lantern, 1.9, 2.3, 3.75),
+            .Put(HalfDoor, -3.6, 0.1, 3.5).Put(HalfDoor, 3.6, 0.1, 3.5).Put(Carpentry.StormLamp, -1.9, 2.6, 3.8).Put(Carpentry.StormLamp, 1.9, 2.6, 3.8)
+            .Boards(12, 1, Terracotta, y: 0.25, z: 3.46).Creeper(-5.3, 1.5, 3.62, 1.3, 2.8, Rose).Creeper(5.3, 1.5, 3.62, 1.3, 2.8, Berry)
+            .Bridle(-2.3, 1.9, 3.6, Cocoa).Rosette(2.3, 1.7, 3.6, Denim, 0.8).Put(Carpentry.Broom, 2.55, 0.1, 3.55),
 
         // The barn has a way out at the back, and stays open while the player is inside; the top closes it.
         ["barn"] = m => m
@@ -32,28 +34,34 @@ public static class Buildings
         ["barn_door"] = m => m.Put(WideLeaf, -1.1, 0.1).Put(WideLeaf, 1.1, 0.1).Block(4.5, 0.4, 0.2, Cream, y: 2.9),
 
         ["stable_box"] = m => m
-            .Block(3.2, 0.06, 3.4, Weathered).Put(Parts.Straw, -0.1, 0, 0.1, scale: 1.4).Block(3.3, 2.2, 0.16, Pine, z: -1.65).Put(Washing.Recipes["feeder_1"], 0.9, 0, -1.2, scale: 0.8)
-            .Pair(1.6, side => side.Block(0.16, 1.5, 3.3, Pine).Block(0.26, 0.12, 3.4, Cream, y: 1.48))
-            .Put(front => front.Pair(1.6, post => post.Block(0.22, 1.8, 0.22, Oak))
-                .Block(1.5, 1.1, 0.12, Pine, 0.8, 0.12).Block(1.45, 1.1, 0.1, Terracotta, -0.8, 0.12)
-                .Beam(-1.42, 0.25, 0.07, -0.18, 1.1, 0.07, Cream, 0.12), z: 1.65),
+            .Planking(3.2, 3.4, Walnut).Put(Parts.Straw, -0.1, 0, 0.1, scale: 1.4).Boards(3.3, 2.5, Pine, z: -1.65).Put(Washing.Recipes["feeder_1"], 0.6, 0, -1.2, scale: 0.8)
+            .Pair(1.6, side => side.Put(wall => wall.Boards(3.3, 1.5, Pine), yaw: 90).Block(0.24, 0.12, 3.4, Cream, y: 1.48))
+            .Roof(3.3, 1.5, 0.5, Terracotta, y: 3.1, z: -1.5, rows: 2).Bridle(-1, 2, -1.55, Cocoa)
+            .Put(front => front.Pair(1.6, post => post.Block(0.22, 1.8, 0.22, Oak).Bead(0, 1.86, 0, 0.13, Honey))
+                .Boards(1.5, 1.1, Pine, 0.8, 0.12).Boards(1.45, 1.1, Terracotta, -0.8, 0.12).Block(3.1, 0.1, 0.2, Cream, y: 1.2)
+                .Beam(-1.42, 0.25, 0.07, -0.18, 1.1, 0.07, Cream, 0.12).Put(Parts.Horseshoe, 0.8, 0.72, 0.1, scale: 0.5), z: 1.65),
         ["breeding_spot"] = m => m.Put(HeartBed).Put(HeartArch, z: -2.9).Around(9, 3.15, PenFence, 300, without: 1),
 
         ["old_stable"] = m => m
-            .House(4.6, 2.7, 3.4, 1.9, Cream, Plum, 4).Put(HalfDoor, 0.9, 0.1, 1.7).Put(Lantern, -0.5, 2.2, 1.85).Put(Parts.Horseshoe, -1.25, 1.75, 1.8, scale: 0.8)
+            .House(4.6, 2.7, 3.4, 1.9, Cream, Plum, 4).Put(HalfDoor, 0.9, 0.1, 1.7).Put(Carpentry.StormLamp, -0.4, 2.4, 1.95).Creeper(2.05, 1.5, 1.82, 0.7, 2.4, White).Put(Parts.Horseshoe, -1.25, 1.75, 1.8, scale: 0.8)
             .Put(Parts.Flowers, -1.25, 0.25, 2, scale: 0.9),
-        ["coach_house"] = m => m
-            .Block(6.4, 0.1, 4.2, Weathered).Block(6.2, 3, 0.2, Pine, z: -2).Pair(3.1, side => side.Block(0.2, 2.4, 3.9, Pine).Block(0.32, 3.1, 0.32, Oak, 0, 0, 2))
-            .Block(0.32, 3.1, 0.32, Oak, z: 2).Block(6.6, 0.3, 0.32, Oak, y: 2.95, z: 2).Put(ends => ends.Around(2, 3.05, end => end.Gable(4, 0.1, 1.5, Cream), 90), y: 2.95)
-            .Roof(7.2, 5.2, 1.9, Sage, y: 4.85, rows: 4).Put(Parts.Flower, 0, 3.7, 2.75, pitch: -25, scale: 1.3),
-        ["gatehouse"] = m => m.Put(body => body.House(2.8, 2.7, 3.2, 2, Cream, Moss, 4), yaw: 90).Put(Parts.Door, -0.9, 0.12, 1.42).Window(0.85, 1, 1.4),
+        ["coach_house"] = m => m // its gable is open, so that the coach is seen from above
+            .Planking(6.4, 4.2, Weathered).Boards(6.2, 3, Sage, z: -2).Put(back => back.Gable(6.2, 0.1, 1.9, Cream, -2), y: 2.95)
+            .Pair(3.1, side => side.Put(wall => wall.Boards(3.9, 2.9, Sage), yaw: 90).Block(0.32, 3.1, 0.32, White, 0, 0, 2).Block(0.32, 3.1, 0.32, White, 0, 0, -2))
+            .Put(roof => roof.Roof(2.9, 7.2, 2.2, Terracotta, rows: 4), 0, 5.1, -0.9, yaw: 90)
+            .Put(truss => truss.Pair(0, half => half.Beam(3.3, 2.95, 0, 0, 4.85, 0, White, 0.22).Beam(3.1, 3, 1.5, 3.1, 3, -1.5, White, 0.2)), z: 2)
+            .Creeper(-3.1, 1.7, 2.2, 0.8, 3.2, Rose).Creeper(3.1, 1.7, 2.2, 0.8, 3.2, Berry).Creeper(-2, 3.7, 2.15, 1.8, 0.9, Rose).Creeper(2, 3.7, 2.15, 1.8, 0.9, Berry)
+            .Put(Parts.Flower, 0, 4.7, 2.25, pitch: -25, scale: 1.1),
+        ["gatehouse"] = m => m.Put(body => body.House(2.8, 2.7, 3.2, 2, Cream, Moss, 4), yaw: 90).Put(Parts.Door, -1.1, 0.12, 1.45).Window(0.75, 1, 1.42)
+            .Put(Parts.Horseshoe, 0, 3.25, 1.5, scale: 0.7).Creeper(-1.45, 1.6, 1.5, 0.6, 2.8, Rose).Block(0.55, 1.6, 0.55, Brick, 0.8, 3.3, -0.5).Block(0.7, 0.14, 0.7, Stone, 0.8, 4.9, -0.5),
         ["cottage"] = m => m
             .House(5.5, 2.7, 4.5, 2.4, Cream, Sage, 4).Block(0.7, 2.2, 0.7, Stone, 1.7, 3.4, -0.8)
-            .Put(Parts.Door, -0.5, 0.14, 2.28).Window(-1.7, 1, 2.25).Window(1.7, 1, 2.25),
+            .Put(Parts.Door, -0.5, 0.14, 2.28).Window(-1.7, 1, 2.25).Window(1.7, 1, 2.25).Creeper(-0.9, 1.6, 2.36, 0.5, 2.6, White).Put(Carpentry.StormLamp, 0.85, 2.3, 2.5),
     };
 
     private static MeshBuilder House(this MeshBuilder m, double width, double height, double depth, double rise, uint wall, uint roof, int rows = 5) => m
         .Block(width + 0.4, 0.3, depth + 0.4, Stone).Block(width, height, depth, wall, y: 0.1, round: 0.08)
+        .Around(2, 0, side => side.Timbers(width, height, depth / 2, Oak)).Around(2, 0, end => end.Timbers(depth, height + 0.1, width / 2, Oak), 90)
         .Put(ends => ends.Around(2, width / 2 - 0.15, end => end.Gable(depth - 0.2, 0.1, rise * 0.78, wall), 90), y: height)
         .Roof(width + 0.9, depth + 0.9, rise, roof, y: height + rise * 0.92, rows: rows);
 
@@ -70,8 +78,6 @@ public static class Buildings
     private static void HalfDoor(MeshBuilder m) => m
         .Block(1.7, 2.5, 0.16, Oak).Block(1.4, 1.1, 0.12, Dark, y: 1.2, z: 0.05, round: 0).Block(1.4, 1.15, 0.18, Walnut, y: 0.08, z: 0.06)
         .Beam(-0.6, 0.2, 0.12, 0.6, 1.1, 0.12, Cream, 0.12);
-
-    private static void Lantern(MeshBuilder m) => m.Turn(Gold, 8, 0.04, (0, 0), (0.16, 0.05), (0.12, 0.35), (0, 0.4));
 
     private static void Dormer(MeshBuilder m) => m.Gable(2.2, 1, 0.9, Cream, 0.6).Put(roof => roof.Roof(2.4, 2.8, 1.15, Terracotta, rows: 3), 0, 2.05, -0.2, yaw: 90)
         .Put(Parts.Horseshoe, 0, 0.95, 0.75, scale: 0.9);

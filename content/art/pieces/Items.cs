@@ -44,7 +44,8 @@ public static class Items
         .Put(Slice, 0, 0.26, 0.09, pitch: 90).Put(Slice, 0, 0.26, -0.09, pitch: -90);
 
     private static void Slice(MeshBuilder m) => m
-        .Turn(Cream, 10, 0, (0.14, 0), (0.13, 0.05), (0, 0.05)).Turn(Honey, 7, 0, (0.09, 0.04), (0.08, 0.08), (0, 0.08));
+        .Turn(Cream, 14, 0, (0.16, 0), (0.15, 0.02), (0, 0.021))
+        .Around(3, 0.055, crisp => crisp.Put(one => one.Turn(Honey, 9, 0, (0.075, 0), (0.07, 0.02), (0, 0.021)), y: 0.035, pitch: 14));
 
     public static void Soda(MeshBuilder m) => m
         .Turn(Cream, 10, 0, (0.11, 0), (0.16, 0.36)).Turn(Terracotta, 10, 0, (0.125, 0.1), (0.14, 0.1), (0.155, 0.24), (0.14, 0.25))

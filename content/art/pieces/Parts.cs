@@ -98,8 +98,8 @@ public static class Parts
     {
         m.Block(1.3, 0.26, 0.3, Oak);
         for (var i = 0; i < 5; i++) m.Ball(-0.5 + 0.25 * i, 0.3, i % 2 * 0.08, 0.17, Moss, 30);
-        m.Melt(0.17, 0.05);
-        for (var i = 0; i < 5; i++) m.Bead(-0.52 + 0.26 * i, 0.47, 0.1 - i % 2 * 0.1, 0.1, i % 2 == 0 ? Rose : Cream);
+        m.Fluff(0.17, 0.05, 30, 0.17, 0.13);
+        for (var i = 0; i < 5; i++) m.Bloom(-0.52 + 0.26 * i, 0.32, i % 2 * 0.08, 0.2, 4, 0.1, i % 2 == 0 ? Berry : White, Rose);
     }
 
     /// <summary>A round bed of straw, two metres across.</summary>

@@ -11,7 +11,7 @@ public sealed class PieceArt
     private static readonly (string File, Dictionary<string, Recipe> Recipes)[] Groups =
     [
         ("Trees", Trees.Recipes), ("Breakables", Breakables.Recipes), ("Ruins", Ruins.Recipes), ("Items", Items.Recipes), ("Stands", Stands.Recipes),
-        ("Barn", Barn.Recipes),
+        ("Barn", Barn.Recipes), ("Workshops", Workshops.Recipes), ("Shows", Shows.Recipes),
         ("Yard", Yard.Recipes), ("Buildings", Buildings.Recipes), ("Forest", Forest.Recipes), ("Journey", Journey.Recipes),
         ("Grooming", Grooming.Recipes), ("StableHall", StableHall.Recipes), ("StableBoxes", StableBoxes.Recipes), ("Finds", Finds.Recipes),
         ("Washing", Washing.Recipes), ("OtherShapes", OtherShapes.Recipes), ("Keepsakes", Keepsakes.Recipes),

@@ -55,8 +55,7 @@ public static class Trees
             .Fluff(0.28, 0.1, 56, 0.34, 0.26),
         ["rose_bush"] = m => m
             .Ball(0, 0.4, 0, 0.5, AppleLeaf, 30).Ball(0.35, 0.3, 0.1, 0.36, AppleLeaf, 30).Fluff(0.25, 0.1, 40, 0.28, 0.22)
-            .Bead(0.1, 0.88, 0.15, 0.14, Rose).Bead(-0.32, 0.66, 0.25, 0.13, Rose).Bead(0.5, 0.58, 0.3, 0.13, Rose).Bead(0.2, 0.6, 0.46, 0.12, Cream)
-            .Bead(-0.1, 0.86, -0.2, 0.12, Cream),
+            .Bloom(0, 0.42, 0, 0.57, 22, 0.12, Rose, Berry).Bloom(0.35, 0.32, 0.1, 0.42, 9, 0.11, Rose, White),
         ["hedge"] = m => m
             .Tube(-0.76, 0.36, 0, 0.76, 0.36, 0, 0.38, 0.38, Shade(HedgeLeaf, 0.85), 15)
             .Ball(-0.6, 0.72, 0.03, 0.43, HedgeLeaf, 20).Ball(0.02, 0.6, -0.04, 0.4, Shade(HedgeLeaf, 1.12), 20).Ball(0.58, 0.8, 0, 0.4, HedgeLeaf, 20)

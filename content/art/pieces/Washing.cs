@@ -12,11 +12,14 @@ public static class Washing
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
         // Cold water from a barrel, warm water from a boiler, and a bubble bath.
-        ["wash_1"] = m => m.Put(Planks).Basin(Walnut).Shower(Oak, Steel).Porch(Sage).Put(Barrel, 1.5, 0, -1.55),
-        ["wash_2"] = m => m.Tiles(0x9DD3E2, 0xD5EEF0).Basin(Stone).Shower(CopperPipe, Honey).Porch(Sky).Put(Boiler, 1.5, 0, -1.55).Put(Towels, -1.5, 0, -1.6),
+        ["wash_1"] = m => m.Planking(3.1, 3.7, Pine).Basin(Walnut).Put(Puddles).Shower(Oak, Steel).Porch(Sage).Put(Barrel, 1.5, 0, -1.55).Put(Carpentry.Broom, -1.5, 0, -0.85),
+        ["wash_2"] = m => m
+            .Put(Tiles).Basin(White).Put(Puddles).Shower(CopperPipe, Honey).Porch(Denim).Put(Boiler, 1.5, 0, -1.55).Put(Towels, -1.5, 0, -1.6)
+            .Awning(3.3, 0.3, 0.12, Sky, White, 3.36, -0.55, 11),
         ["wash_3"] = m => m
-            .Tiles(0xF5B5C4, 0xFFF1E6).Basin(White).Shower(Gold, Rose).Porch(Rose).Put(Boiler, 1.5, 0, -1.55).Put(Tub, -1.45, 0, -1.6)
-            .Put(Parts.Star, 0, 4.3, -1, pitch: -20, scale: 0.9).Put(Bunting, 0, 3.1, -0.8),
+            .Put(Bath).Basin(Rose).Shower(Gold, Rose).Porch(Berry).Put(Boiler, 1.5, 0, -1.55).Put(Tub, -1.45, 0, -1.6)
+            .Awning(3.3, 0.3, 0.12, Rose, White, 3.36, -0.55, 11).Put(Parts.Star, 0, 4.3, -1, pitch: -20, scale: 0.9)
+            .Creeper(-1.5, 2.3, -0.8, 0.5, 1.9, White).Creeper(1.5, 2.5, -0.8, 0.5, 1.5, Rose),
         ["foam"] = m => m
             .Ball(0, 0, 0, 0.2, Foam).Ball(0.15, -0.04, 0.1, 0.14, Foam).Ball(-0.15, -0.04, 0.06, 0.15, Foam).Ball(0.05, -0.02, -0.19, 0.15, Foam)
             .Ball(-0.1, 0.1, -0.1, 0.12, Foam).Ball(0.04, 0.17, 0.04, 0.11, Foam).Ball(-0.02, -0.03, 0.22, 0.11, Foam).Melt(0.05, 0.01)
@@ -29,45 +32,62 @@ public static class Washing
         ["pump"] = m => m
             .Turn(Stone, 12, 0.08, (0.56, 0), (0.5, 0.22), (0, 0.22)).Block(0.62, 0.2, 0.7, Stone, z: 0.58)
             .Turn(Brick, 10, 0.05, (0.3, 0.2), (0.2, 0.4), (0.2, 1.25), (0.28, 1.3), (0.28, 1.45), (0, 1.6))
+            .Turn(Gold, 10, 0, (0.215, 0.5), (0.215, 0.58)).Turn(Gold, 10, 0, (0.29, 1.33), (0.29, 1.41)).Bead(0, 1.64, 0, 0.08, Gold)
+            .Around(9, 0.72, stone => stone.Block(0.44, 0.07, 0.34, Shade(Stone, 0.9), round: 0.03)).Overgrowth(-0.45, 0.2, -0.2, 0.7, 0.9, White)
             .Tube(0, 1.05, 0.15, 0, 1.05, 0.55, 0.1, 0.09, Brick).Tube(0, 1.05, 0.55, 0, 0.85, 0.62, 0.09, 0.1, Brick).Melt(0.1, 0.03),
         ["pump_handle"] = m => m.Bead(0, 0, 0, 0.13, Iron).Beam(-0.25, 0.08, 0, 0.95, -0.4, 0, Iron, 0.09).Beam(0.97, -0.41, -0.24, 0.97, -0.41, 0.24, Honey, 0.11),
         ["pipe"] = m => m.Put(pipe => pipe.Turn(Fixed(0x7FB2CB), 8, 0, (0.08, 0), (0.08, 1)), pitch: 90), // a metre along z
         ["pipe_joint"] = m => m.Bead(0, 0, 0, 0.13, Honey),
         ["water_ball"] = m => m.Ball(0, 0.06, 0, 0.24, Fixed(0x6CCBF5)).Melt(0.06).Bead(-0.08, 0.22, -0.1, 0.06, White),
 
-        ["trough_dry"] = Trough,
+        ["trough_dry"] = m => m.Trough(Oak),
         ["trough_water"] = m => m.Block(1.6, 0.03, 0.68, Water, round: 0).Block(0.4, 0.01, 0.05, Sky, -0.3, 0.03, 0.12, round: 0)
             .Block(0.25, 0.01, 0.05, Sky, 0.35, 0.03, -0.1, round: 0),
 
         // Plain water, with mint, and with apples.
-        ["barn_water_1"] = m => m.Put(Trough).Put(Parts.Drop, 0, 1.35, -0.55, yaw: 0, pitch: -20, scale: 0.55).Block(0.12, 1.15, 0.12, Oak, z: -0.6),
-        ["barn_water_2"] = m => m.Put(Trough).Canopy(Mint).Pair(1.25, pot => pot.Pot(Mint)),
-        ["barn_water_3"] = m => m.Put(Trough).Canopy(Apple).Pair(1.25, basket => basket.Basket(Apple)).Put(Crown),
+        ["barn_water_1"] = m => m.Trough(Oak).Put(Parts.Drop, 0, 1.35, -0.55, yaw: 0, pitch: -20, scale: 0.55).Block(0.12, 1.15, 0.12, Oak, z: -0.6),
+        ["barn_water_2"] = m => m.Trough(Sky).Canopy(Mint).Pair(1.25, pot => pot.Pot(Mint)),
+        ["barn_water_3"] = m => m.Trough(White).Canopy(Apple).Garland(Rose).Pair(1.25, basket => basket.Basket(Apple)).Put(Crown),
 
         // Hay, with fresh clover, and with honey cakes.
-        ["feeder_1"] = m => m.Manger(Hay),
-        ["feeder_2"] = m => m.Manger(Clover).Canopy(Moss).Pair(1.4, pot => pot.Pot(Clover)),
-        ["feeder_3"] = m => m.Manger(Clover).Canopy(Honey).Pair(1.4, basket => basket.Basket(Honey)).Put(Crown),
+        ["feeder_1"] = m => m.Manger(Hay, Pine),
+        ["feeder_2"] = m => m.Manger(Clover, Sage).Canopy(Moss).Pair(1.4, pot => pot.Pot(Clover)),
+        ["feeder_3"] = m => m.Manger(Clover, White).Put(Cakes).Canopy(Honey).Garland(Berry).Pair(1.4, basket => basket.Basket(Honey)).Put(Crown),
     };
 
-    private static void Planks(MeshBuilder m)
+    /// <summary>Small and blue, with a light border and a light ring about the drain.</summary>
+    private static void Tiles(MeshBuilder m)
     {
-        for (var i = 0; i < 8; i++) m.Block(2.9, 0.06, 0.4, Shade(Pine, i % 3 == 1 ? 0.9 : 1), y: -0.02, z: -1.5 + i * 0.44, round: 0.02);
-    }
-
-    private static MeshBuilder Tiles(this MeshBuilder m, uint one, uint other)
-    {
+        const int Across = 9, Along = 11;
+        const double Size = 0.34;
         m.Block(3.2, 0.06, 3.8, Cream, y: -0.03, round: 0.02);
-        for (var i = 0; i < 20; i++)
-            m.Block(0.7, 0.03, 0.68, Fixed(i / 4 % 2 == i % 2 ? one : other), -1.11 + i % 4 * 0.74, 0.015, i / 4 * 0.72 - 1.44, round: 0);
-        return m;
+        for (var i = 0; i < Across * Along; i++)
+        {
+            var (column, row) = (i % Across - Across / 2, i / Across - Along / 2);
+            var isLight = Math.Abs(column) + Math.Abs(row) is 3 or 7;
+            m.Block(Size - 0.03, 0.03, Size - 0.03, Shade(isLight ? Fixed(0xD5EEF0) : Fixed(0x7FB9DA), 0.92 + 0.14 * Parts.Chance(i, 1)), column * Size, 0.015, row * Size, round: 0);
+        }
     }
 
-    /// <summary>An arch that a rider passes below, with a shower head over the horse's back. Thin, so that it hides nothing.</summary>
-    /// <summary>A low rim that keeps the water in, a drain, and the puddle around it.</summary>
+    /// <summary>Ankle-deep water with petals on it, and foam along its rim.</summary>
+    private static void Bath(MeshBuilder m)
+    {
+        m.Block(3.2, 0.08, 3.8, Fixed(0x6FD0DC), y: -0.035, round: 0).Block(2.3, 0.01, 2.9, Fixed(0x8FE0E4), y: 0.04, round: 0);
+        for (var i = 0; i < 14; i++)
+            m.Blossom(new((float)(2.4 * Parts.Chance(i, 1) - 1.2), 0.06f, (float)(3.2 * Parts.Chance(i, 2) - 1.6)), Vector3.UnitY, 0.09f, i % 3 == 0 ? White : Rose);
+        for (var i = 0; i < 30; i++)
+        {
+            var (side, size) = (i % 2 * 2 - 1, 0.08 + 0.1 * Parts.Chance(i, 3));
+            m.Bead(side * (1.5 - 0.18 * Parts.Chance(i, 4)), 0.08, i * 0.12 - 1.75, size, Foam).Bead(side * (0.7 + i * 0.027), 0.06, (i / 2 % 2 * 2 - 1) * 1.72, size * 0.8, Foam);
+        }
+    }
+
+    /// <summary>A low rim that keeps the water in, with a sill at both ends to step over.</summary>
     private static MeshBuilder Basin(this MeshBuilder m, uint rim) => m
-        .Pair(1.62, side => side.Block(0.2, 0.2, 3.9, rim, round: 0.07))
-        .Put(ends => ends.Pair(1.25, corner => corner.Block(0.9, 0.2, 0.2, rim, z: 1.86, round: 0.07).Block(0.9, 0.2, 0.2, rim, z: -1.86, round: 0.07)))
+        .Pair(1.62, side => side.Block(0.24, 0.26, 3.9, rim, round: 0.08))
+        .Around(2, 1.86, end => end.Pair(1.25, corner => corner.Block(0.9, 0.26, 0.24, rim, round: 0.08)).Block(1.7, 0.1, 0.3, Shade(rim, 0.92), round: 0.04));
+
+    private static void Puddles(MeshBuilder m) => m
         .Put(puddle => puddle.Turn(Water, 14, 0.005, (0.62, 0.05), (0, 0.056)).Turn(Iron, 10, 0.005, (0.2, 0.05), (0.2, 0.066), (0, 0.066)), 0.1, 0, 0.9)
         .Put(puddle => puddle.Turn(Water, 10, 0.005, (0.3, 0.05), (0, 0.055)), -0.55, 0, 1.25);
 
@@ -76,6 +96,7 @@ public static class Washing
         .Roof(3.5, 1.2, 0.4, shingles, y: 3.85, z: -1.1, rows: 2)
         .Put(sign => sign.Block(0.62, 0.62, 0.06, Cream, y: -0.31).Put(Parts.Drop, z: 0.06, scale: 0.5), -0.95, 2.85, -0.8, pitch: -15);
 
+    /// <summary>An arch that a rider passes below, with a shower head over the horse's back. Thin, so that it hides nothing.</summary>
     private static MeshBuilder Shower(this MeshBuilder m, uint pipe, uint head) => m
         .Put(arch => arch
             .Pair(1.5, side => side.Beam(0, 0, 0, 0, 2.95, 0, pipe, 0.15, round: 0.06).Beam(0, 2.9, 0, -0.45, 3.4, 0, pipe, 0.15, round: 0.06))
@@ -104,22 +125,24 @@ public static class Washing
         .Ball(0, 0.65, 0, 0.36, Foam).Ball(0.3, 0.62, 0.12, 0.22, Foam).Ball(-0.28, 0.62, 0.16, 0.24, Foam).Ball(0, 0.62, -0.3, 0.22, Foam).Melt(0.08, 0.02)
         .Tube(0, 1.1, -0.1, 0, 1.08, 0.08, 0.13, 0.17, Gold).Ball(0, 1.32, 0.14, 0.12, Gold).Melt(0.05).Block(0.13, 0.05, 0.14, Terracotta, y: 1.27, z: 0.28);
 
-    private static void Bunting(MeshBuilder m)
-    {
-        uint[] colours = [Rose, Cream, Sky];
-        for (var i = 0; i < 7; i++) m.Put(flag => flag.Plate(colours[i % 3], 0.03, 0.01, (-0.13, 0.2), (0.13, 0.2), (0, -0.1)), (i - 3) * 0.31);
-    }
+    private static MeshBuilder Trough(this MeshBuilder m, uint paint) => m
+        .Block(1.66, 0.08, 0.66, Walnut, y: 0.13, round: 0).Block(1.8, 0.5, 0.12, paint, y: 0.12, z: 0.36, pitch: 8).Block(1.8, 0.5, 0.12, paint, y: 0.12, z: -0.36, pitch: -8)
+        .Pair(0.84, end => end.Block(0.12, 0.5, 0.72, paint, y: 0.12)).Pair(0.55, foot => foot.Block(0.2, 0.14, 0.9, Walnut));
 
-    private static void Trough(MeshBuilder m) => m
-        .Block(1.66, 0.08, 0.66, Walnut, y: 0.13, round: 0).Block(1.8, 0.5, 0.12, Oak, y: 0.12, z: 0.36, pitch: 8).Block(1.8, 0.5, 0.12, Oak, y: 0.12, z: -0.36, pitch: -8)
-        .Pair(0.84, end => end.Block(0.12, 0.5, 0.72, Oak, y: 0.12)).Pair(0.55, foot => foot.Block(0.2, 0.14, 0.9, Walnut));
-
-    private static MeshBuilder Manger(this MeshBuilder m, uint feed) => m
-        .Block(2, 0.14, 0.8, Oak, y: 0.15).Block(2.1, 0.45, 0.12, Pine, y: 0.15, z: 0.42, pitch: 12).Block(2.1, 0.45, 0.12, Pine, y: 0.15, z: -0.42, pitch: -12)
+    private static MeshBuilder Manger(this MeshBuilder m, uint feed, uint paint) => m
+        .Block(2, 0.14, 0.8, Oak, y: 0.15).Block(2.1, 0.45, 0.12, paint, y: 0.15, z: 0.42, pitch: 12).Block(2.1, 0.45, 0.12, paint, y: 0.15, z: -0.42, pitch: -12)
         .Pair(1, end => end.Block(0.14, 0.62, 0.95, Oak)).Tube(-0.7, 0.36, 0, 0.7, 0.36, 0, 0.26, 0.26, feed).Fluff(0.24, 0.06, 60, 0.36, 0.06, 0.2);
 
     private static MeshBuilder Canopy(this MeshBuilder m, uint colour) => m
         .Put(posts => posts.Pair(1.1, post => post.Block(0.14, 2.2, 0.14, Oak)), z: -0.55).Awning(2.6, 0.7, 0.3, colour, Cream, 2.25, -0.65);
+
+    /// <summary>Along the top of a canopy, since that is what the camera sees of it.</summary>
+    private static MeshBuilder Garland(this MeshBuilder m, uint blossoms) => m.Overgrowth(0, 2.3, -0.6, 3.2, 0.5, blossoms).Overgrowth(0.1, 2.32, -0.6, 2.6, 0.4, White);
+
+    private static void Cakes(MeshBuilder m)
+    {
+        for (var i = 0; i < 5; i++) m.Put(cake => cake.Turn(Honey, 8, 0.03, (0.12, 0), (0.13, 0.1), (0, 0.11)).Bead(0, 0.13, 0, 0.05, Apple), 0.36 * i - 0.72, 0.62, i % 2 * 0.16 - 0.1);
+    }
 
     private static void Crown(MeshBuilder m) => m.Put(Parts.Star, 0, 2.75, -0.4, yaw: 90, scale: 0.8);
 

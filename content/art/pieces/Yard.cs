@@ -48,13 +48,15 @@ public static class Yard
             .Put(box => box.Block(0.9, 0.4, 0.5, Oak).Block(0.75, 0.1, 0.36, Hay, y: 0.36), -1.6, 0, 1.2),
 
         ["lamp"] = m => m
-            .Turn(Stone, 8, 0.04, (0.22, 0), (0.16, 0.2), (0, 0.2)).Block(0.13, 2.5, 0.13, Walnut).Beam(0, 2.4, 0, 0.5, 2.5, 0, Walnut, 0.1)
-            .Put(light => light.Turn(Gold, 8, 0.03, (0, 0), (0.13, 0), (0.16, 0.3), (0, 0.3)).Turn(Plum, 8, 0.02, (0.22, 0.28), (0, 0.46)), 0.46, 1.98),
+            .Turn(Stone, 8, 0.04, (0.22, 0), (0.16, 0.2), (0, 0.2)).Block(0.15, 2.7, 0.15, Walnut).Beam(-0.5, 2.55, 0, 0.6, 2.55, 0, Walnut, 0.1)
+            .Beam(0, 2.15, 0, 0.36, 2.52, 0, Walnut, 0.07, round: 0).Put(Carpentry.StormLamp, 0.52, 2.5)
+            .Beam(-0.42, 2.5, 0, -0.42, 2.1, 0, Iron, 0.025, round: 0).Shrub(-0.42, 2, 0, 0.2, Moss).Bloom(-0.42, 2, 0, 0.26, 9, 0.09, Berry, White),
         ["flower_box"] = Parts.Flowers,
+        ["flower_tub"] = m => m.FlowerTub(0, 0, Berry, White),
         ["flower_bed"] = m => m
-            .Turn(Stone, 14, 0.06, (1.05, 0), (1.02, 0.2), (0.86, 0.22), (0.85, 0.12)).Turn(Soil, 14, 0, (0.9, 0.13), (0, 0.2))
-            .Around(7, 0.62, green => green.Ball(0, 0.25, 0, 0.22, Moss, 20)).Ball(0, 0.35, 0, 0.32, Moss, 20).Melt(0.22, 0.05)
-            .Around(7, 0.64, flower => flower.Bead(0, 0.48, 0, 0.12, Cream), 20).Around(5, 0.28, flower => flower.Bead(0, 0.66, 0, 0.13, Rose)),
+            .Around(13, 0.93, stone => stone.Block(0.42, 0.22, 0.24, Stone, round: 0.08)).Turn(Soil, 14, 0, (0.9, 0.13), (0, 0.2))
+            .Around(7, 0.58, green => green.Ball(0, 0.25, 0, 0.22, Moss, 20)).Ball(0, 0.35, 0, 0.32, Moss, 20).Fluff(0.22, 0.05, 60, 0.2, 0.16)
+            .Around(7, 0.6, flowers => flowers.Bloom(0, 0.28, 0, 0.25, 5, 0.1, White, Gold)).Bloom(0, 0.38, 0, 0.38, 16, 0.12, Berry, Rose),
         ["sunflowers"] = m => m.Put(Sunflower, -0.4, 0, 0, scale: 0.9).Put(Sunflower, 0.05, 0, -0.2, yaw: 15, scale: 1.1).Put(Sunflower, 0.45, 0, 0.1, yaw: -20),
         ["vegetables"] = m => m.Block(2.6, 0.22, 1.5, Oak).Block(2.4, 0.1, 1.3, Soil, y: 0.17, round: 0).Put(Cabbages, -0.8).Put(Cabbages).Put(Pumpkins, 0.8),
 
@@ -63,6 +65,8 @@ public static class Yard
             .Put(BenchEnd, -0.68).Put(BenchEnd, 0.68),
         ["table"] = m => m
             .Turn(Walnut, 8, 0.03, (0.3, 0), (0.08, 0.1), (0.08, 0.7)).Turn(Pine, 14, 0.03, (0, 0.7), (0.65, 0.7), (0.65, 0.8), (0, 0.8))
+            .Block(0.9, 0.02, 0.9, Terracotta, y: 0.8, yaw: 30, round: 0).Block(0.66, 0.02, 0.66, Cream, y: 0.81, yaw: 30, round: 0)
+            .Put(Items.Soda, 0.22, 0.82, 0.1, scale: 0.6).Put(Items.Recipes["apples"], -0.15, 0.82, -0.08, scale: 0.7)
             .Around(3, 1.05, stool => stool.Turn(Oak, 9, 0.04, (0.2, 0), (0.17, 0.42), (0, 0.42))),
         ["barrow"] = m => m
             .Block(0.8, 0.12, 0.9, Brick, y: 0.42).Block(0.1, 0.36, 0.95, Brick, -0.4, 0.46, roll: 14).Block(0.1, 0.36, 0.95, Brick, 0.4, 0.46, roll: -14)
@@ -103,9 +107,6 @@ public static class Yard
             .Block(1, 0.14, 1, Pine, y: 5.9)
             .Block(0.3, 0.3, 1, Walnut, y: 6.15).Put(Sails, 0, 6.3, 0.5)
             .Put(tail => tail.Plate(Terracotta, 0.07, 0.02, (-0.4, 0.45), (0.5, 0.6), (0.5, -0.3), (-0.4, -0.15)), 0, 6.2, -1, yaw: 90),
-        ["podium"] = m => m
-            .Block(4.7, 0.1, 1.8, Weathered).Block(1.5, 0.75, 1.5, Cream).Block(1.5, 0.5, 1.5, Honey, -1.5).Block(1.5, 0.32, 1.5, Terracotta, 1.5)
-            .Put(Parts.Star, 0, 0.36, 0.78, scale: 0.5),
         ["bridge"] = Bridge, ["flags"] = Flags,
         ["pebbles"] = m => m.Bead(0, 0.05, 0, 0.16, Stone).Bead(0.3, 0.03, 0.1, 0.11, Weathered).Bead(-0.1, 0.02, 0.3, 0.09, Slate),
 
@@ -114,9 +115,18 @@ public static class Yard
         ["signpost"] = m => m.Block(0.18, 2.2, 0.18, Oak).Put(Arrow, 0.1, 1.55, 0.12, yaw: -8).Put(Arrow, -0.1, 1.1, 0.14, yaw: 172),
     };
 
-    private static void Bale(MeshBuilder m) => m
-        .Block(1.25, 0.75, 0.8, Hay, round: 0.14).Block(0.08, 0.78, 0.83, Palette.Straw, -0.35, -0.015, round: 0.1)
-        .Block(0.08, 0.78, 0.83, Palette.Straw, 0.35, -0.015, round: 0.1);
+    /// <summary>Stalks lie along it and stick out at its ends; two cords hold it.</summary>
+    private static void Bale(MeshBuilder m)
+    {
+        m.Block(1.2, 0.72, 0.76, Shade(Hay, 0.9), round: 0.06).Pair(0.3, cord => cord.Block(0.04, 0.77, 0.83, Brick, y: -0.01, round: 0.02));
+        for (var i = 0; i < 66; i++)
+        {
+            var (across, along) = (Parts.Chance(i, 1), 0.9 * Parts.Chance(i, 2) - 0.45);
+            var (y, z) = i % 3 == 0 ? (0.71, 0.72 * across - 0.36) : (0.03 + 0.66 * across, i % 3 == 1 ? 0.38 : -0.38);
+            var color = i % 5 == 0 ? Cream : i % 2 == 0 ? Hay : Palette.Straw;
+            m.Block(0.5, 0.035, 0.035, color, along, y, z, yaw: i * 7 % 13 - 6, roll: i * 5 % 11 - 5, round: 0);
+        }
+    }
 
     private static void Picket(MeshBuilder m) => m.Block(0.2, 1.12, 0.2, Cream).Block(0.26, 0.08, 0.26, White, y: 1.08);
 
@@ -180,8 +190,10 @@ public static class Yard
 
     private static void Sunflower(MeshBuilder m) => m
         .Block(0.06, 1.2, 0.06, Moss, round: 0).Beam(0, 0.5, 0, 0.3, 0.65, 0.1, Moss, 0.16, 0.04, 0).Beam(0, 0.35, 0, -0.3, 0.5, 0.1, Moss, 0.16, 0.04, 0)
-        .Put(head => head.Turn(Gold, 9, 0.02, (0, -0.02), (0.3, 0), (0.12, 0.06), (0, 0.06))
+        .Put(head => head.Around(11, 0, petal => petal.Put(Petal, pitch: 90))
             .Turn(Walnut, 9, 0.03, (0.15, 0.03), (0.13, 0.1), (0, 0.11)), 0, 1.2, 0.04, pitch: 50);
+
+    private static void Petal(MeshBuilder m) => m.Plate(Gold, 0.02, 0, (0, 0.08), (-0.07, 0.22), (0, 0.36), (0.07, 0.22));
 
     private static void Cabbages(MeshBuilder m) => m.Ball(-0.14, 0.34, 0.38, 0.2, Sage).Ball(0.16, 0.34, 0.05, 0.2, Leaf).Ball(-0.14, 0.34, -0.32, 0.2, Sage)
         .Fluff(0.17, 0.03, 24, 0.2, 0.2, 0.3);

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Fades whatever tall thing stands between the camera on its object and the one that it follows.</summary>
 public sealed class SeeThrough : Component, ILateStep
 {
-    private const float Tall = 1.5f, FarOff = 12, Breast = 0.8f, Brow = 0.6f, Beside = 0.4f;
+    private const float Tall = 1.5f, FarOff = 12, Breast = 0.8f, Brow = 0.8f, Beside = 0.4f;
     private const float Stride = 2; // so far the target may go before the things around it are listed anew
 
     private readonly List<View> _faded = [], _around = [];

@@ -6,7 +6,8 @@ namespace Engine;
 internal sealed partial class Crowd
 {
     private const float StepsAside = 2.2f; // metres a second
-    private const float LongestPress = 1.5f, Touch = 0.02f; // seconds, metres
+    private const float LongestPress = 0.8f, Touch = 0.02f; // seconds, metres
+    private const float Forgets = 0.3f; // seconds of pressing each second: short tries add up
 
     private readonly List<Bulk> _bulks = [];
 
@@ -46,7 +47,8 @@ internal sealed partial class Crowd
             var outward = away == default ? Flat(bulk.Object.Right) : Vector2.Normalize(away);
             step = Along(step, outward, spot - bulk.Middle) + outward * Math.Clamp(depth - Touch, 0, StepsAside * seconds);
         }
-        one.Pressed = isTouching && (step != default || one.Pressed > LongestPress) ? one.Pressed + seconds : 0;
+        if (!isTouching) one.Pressed = MathF.Max(0, one.Pressed - Forgets * seconds);
+        else if (step != default) one.Pressed = MathF.Min(one.Pressed + seconds, LongestPress + Forgets);
         return step;
     }
 

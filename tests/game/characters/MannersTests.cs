@@ -48,21 +48,21 @@ public class MannersTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)] // the horse fills a gate from post to post
-    public void The_rider_glides_round_a_horse_and_is_never_held_by_one(bool isWedged)
+    public void The_rider_glides_round_a_horse_and_is_never_held_by_one_even_if_he_tries_in_short_pushes(bool isWedged)
     {
         using var test = new TestWorld();
         test.Put(new Bulk());
         if (isWedged)
-            foreach (var side in (float[])[-1.5f, 1.5f]) test.Put(new Obstacle { Shape = Shape.Box(8, 2, 1) }).Position = new(0, 0, side);
+            foreach (var side in (float[])[-1.1f, 1.1f]) test.Put(new Obstacle { Shape = Shape.Box(8, 2, 1) }).Position = new(0, 0, side);
         var (rider, nearest) = (new CharacterBody(), float.MaxValue);
         test.Put(rider).Position = new(-3, 0, 0.1f);
-        for (var frame = 0; frame < 4 * 60; frame++)
+        for (var frame = 0; frame < 6 * 60; frame++)
         {
             test.Step();
-            rider.Move(new(4 / 60f, 0, 0));
+            rider.Move(new(frame % 40 < 25 ? 4 / 60f : 0, 0, 0));
             nearest = MathF.Min(nearest, rider.Object.Position.Length());
         }
-        Assert.InRange(rider.Object.Position.X, 3, 13);
+        Assert.InRange(rider.Object.Position.X, 3, 15);
         if (!isWedged) Assert.InRange(nearest, 0.55f, 1);
     }
 
