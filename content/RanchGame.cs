@@ -42,6 +42,7 @@ public sealed class RanchGame : IGame
         ReportWords.Teach(words);
         EconomyWords.Teach(words);
         OfferWords.Teach(words);
+        RestlessWords.Teach(words);
         words.ValueOf("heard", static (stage, name) => $"{stage.World.Container.Get<SoundBank>()[name].TimesPlayed}");
     }
 
