@@ -1,3 +1,4 @@
+using System.Collections;
 using Content.Films;
 using Content.Interface;
 using Content.Monetisation;
@@ -8,7 +9,7 @@ namespace Content.Plays;
 /// <summary>Every screen that the scripted player knows what to do with. The first one that is open is answered.</summary>
 internal static class Answers
 {
-    public static readonly Answer[] All =
+    private static readonly Answer[] All =
     [
         RatingScreen.Answer,
         ComicScreen.Answer,
@@ -21,4 +22,12 @@ internal static class Answers
         BreedingScreen.Answer,
         OfferWindows.Answer,
     ];
+
+    /// <summary>The frames of the answer, or nothing while none of these screens is open.</summary>
+    public static IEnumerable? Find(Hand hand)
+    {
+        foreach (var answer in All)
+            if (answer.Find(hand) is { } frames) return frames;
+        return null;
+    }
 }

@@ -76,8 +76,7 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
 
     private IEnumerable Act()
     {
-        foreach (var answer in Answers.All)
-            if (answer.Find(_hand) is { } frames) return frames;
+        if (Answers.Find(_hand) is { } frames) return frames;
         if (Arrow is not { } goal) return Array.Empty<object>();
         return goal.Has<JumpObstacle>(out _) ? RideOver(goal) : GoTo(goal);
     }
