@@ -33,7 +33,7 @@ public sealed class World : IDisposable
         game.BindExisting(this);
         Root.Enter(game);
         Lasting = Root.AddChild("Lasting");
-        SynchronizationContext.SetSynchronizationContext(Routines.MainThread);
+        if (_before is not MainThread) SynchronizationContext.SetSynchronizationContext(Routines.MainThread); // a studio leaves awaited work to its game
     }
 
     public Container Container { get; }
@@ -114,7 +114,6 @@ public sealed class World : IDisposable
     /// <summary>One of them, if need be one that fits. Cheap enough for every frame.</summary>
     public T? Find<T>(Predicate<T>? where = null) where T : class => Census.Find(where);
 
-    /// <summary>Ends the game: its objects, then its services. Nothing of it ticks afterwards.</summary>
     /// <summary>An empty world of its own, in which things are photographed that are not to be seen in this one.</summary>
     public World OpenStudio()
     {
@@ -123,13 +122,14 @@ public sealed class World : IDisposable
         return studio;
     }
 
+    /// <summary>Ends the game: its objects, then its services. Nothing of it ticks afterwards.</summary>
     public void Dispose()
     {
         if (_isDisposed) return;
         _isDisposed = true;
         Scenes.Dispose();
         Root.End();
-        SynchronizationContext.SetSynchronizationContext(_before);
+        if (SynchronizationContext.Current == Routines.MainThread) SynchronizationContext.SetSynchronizationContext(_before);
         Container.Dispose();
     }
 

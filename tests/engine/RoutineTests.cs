@@ -141,6 +141,20 @@ public class RoutineTests
     }
 
     [Fact]
+    public void Awaited_work_is_not_lost_in_a_studio_that_was_open_when_it_began()
+    {
+        using var test = new TestWorld();
+        var answer = new TaskCompletionSource();
+        Task work;
+        using (test.World.OpenStudio()) work = Work();
+        answer.SetResult();
+        test.Step();
+        Assert.True(work.IsCompleted);
+
+        async Task Work() => await answer.Task;
+    }
+
+    [Fact]
     public void A_failing_routine_is_reported_and_the_others_go_on()
     {
         using var test = new TestWorld();

@@ -88,7 +88,8 @@ public sealed class TaskRunner(
     /// </summary>
     private IEnumerator<Wait> Teach(TaskObjective objective)
     {
-        while (levelService.IsCelebrating || underWay.GetAmount(CurrencyType.Gem) > 0) yield return Wait.Frame;
+        while (levelService.IsCelebrating || underWay.GetAmount(CurrencyType.Gem) > 0 || tutorialRunner.IsTelling) yield return Wait.Frame;
+        tutorialRunner.GiveUp(); // one of an earlier mission may still wait for a screen that the player has closed
         _tutorials.Clear();
         var next = objective.Tutorials.Count;
         while (next > 0 && !(objective.Tutorials[next - 1].IsPlayOnce && tutorialService.IsCompletedScenario(objective.Tutorials[next - 1]))) next--;
@@ -103,9 +104,11 @@ public sealed class TaskRunner(
         var comics = objective.UseTutorial ? objective.Tutorials.OfType<PlayComicTutorialScenario>() : [];
         foreach (var comic in comics)
         {
-            var isTold = tutorialService.IsCompletedScenario(comic);
-            if (!isTold && !tutorialRunner.RunScenario(comic, () => isTold = true)) continue;
-            while (!isTold) yield return Wait.Frame;
+            while (tutorialRunner.IsTelling) yield return Wait.Frame;
+            if (tutorialService.IsCompletedScenario(comic)) continue;
+            tutorialRunner.GiveUp();
+            tutorialRunner.RunScenario(comic, null);
+            while (tutorialRunner.IsTelling) yield return Wait.Frame;
         }
         Advance(progress, target.MaxProgress, isDone: true);
     }

@@ -6,6 +6,8 @@ public sealed class TutorialRunner(World world, ITutorialService tutorialService
     private ITutorialDecision? _decision;
     private Action? _completed;
 
+    public bool IsTelling => _scenario is PlayComicTutorialScenario;
+
     public void Initialize() { }
 
     public bool RunScenario(TutorialScenario scenario, Action? onComplete)
@@ -23,7 +25,9 @@ public sealed class TutorialRunner(World world, ITutorialService tutorialService
     }
 
     /// <summary>The scene ends: a lesson that still waits is given up, and comes again with its mission.</summary>
-    public void Dispose()
+    public void Dispose() => GiveUp();
+
+    public void GiveUp()
     {
         if (_decision == null) return;
         _decision.OnCompleted -= Complete;

@@ -5,16 +5,7 @@ public class LessonTests
     public void Lessons_follow_each_other_after_the_last_one_that_was_had()
     {
         Lesson[] lessons = [new("a"), new("b"), new("c") { IsPlayOnce = false }, new("d")];
-        var mission = new CollectResourceObjective
-        {
-            UniqueID = "coins",
-            Scene = "Ranch",
-            Currency = EconomyWorld.Money,
-            Amount = 5,
-            UseTutorial = true,
-            Tutorials = lessons,
-        };
-        using var story = new StoryWorld([mission]);
+        using var story = new StoryWorld([Teaching("coins", lessons)]);
         var service = story.Economy.Get<ITutorialService>();
         service.CompleteScenario(lessons[1]);
         story.Loader.Initialize();
@@ -26,6 +17,28 @@ public class LessonTests
         story.Economy.Get<ITutorialRunner>().Dispose(); // the scene ends before it was learned
         Assert.Equal([false, true, true, false], lessons.Select(service.IsCompletedScenario));
     }
+
+    [Fact]
+    public void A_lesson_that_is_left_waiting_does_not_keep_away_that_of_a_later_mission()
+    {
+        Lesson left = new("left"), later = new("later");
+        using var story = new StoryWorld([Teaching("first", left), Teaching("second", later)]);
+        story.Loader.Initialize();
+        story.Gain(CurrencyType.Money, 5);
+        story.Economy.Run(1);
+        Assert.Equal((1, 1), (left.Plays, later.Plays));
+        Assert.False(story.Economy.Get<ITutorialService>().IsCompletedScenario(left));
+    }
+
+    private static CollectResourceObjective Teaching(string id, params Lesson[] lessons) => new()
+    {
+        UniqueID = id,
+        Scene = "Ranch",
+        Currency = EconomyWorld.Money,
+        Amount = 5,
+        UseTutorial = true,
+        Tutorials = lessons,
+    };
 
     private sealed class Lesson : TutorialScenario
     {
