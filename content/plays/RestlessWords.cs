@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Content.Plays;
 
-/// <summary>Lines that treat the game badly: "restless SECONDS" and "kills TIMES [restless]". After each the game has to come to rest, with its books in order.</summary>
+/// <summary>
+/// Lines that treat the game badly: "restless SECONDS" and "kills TIMES [restless]". After each the game has to come to rest, with
+/// its books in order.
+/// </summary>
 internal static class RestlessWords
 {
     private const float ForTheBooks = 15;
