@@ -26,7 +26,7 @@ internal static class HorseBenchmarks
             HorseSaveData[] horses = [.. coats.Select(coat => new HorseSaveData { Material = { Texture_01UniqueID = coat.AssetID } })];
             var (style, next) = (service.GenerateStyleFrom(horses[0]), 0);
             return () => service.ChangeVisualStyle(style, horses[next++ % horses.Length]);
-        }),
+        }) { Makes = "a look" },
     ];
 
     /// <summary>Runs ahead and is looked at in every frame.</summary>

@@ -1,4 +1,5 @@
 using System.Collections;
+using Content.Monetisation;
 
 namespace Content.Bench;
 
@@ -6,6 +7,11 @@ namespace Content.Bench;
 internal sealed class PlayedGame : IWorldStage
 {
     public const float FrameSeconds = 1 / 60f;
+
+    /// <summary>By then everything that goes on at a place has happened a few times, and the pools have their size.</summary>
+    private const float SettlingSeconds = 600;
+
+    private static readonly DateTime Morning = new(2026, 1, 1, 8, 0, 0, DateTimeKind.Utc);
 
     private Renderer? _renderer;
     private CanvasRenderer? _canvases;
@@ -16,9 +22,12 @@ internal sealed class PlayedGame : IWorldStage
         process.BindExisting(log);
         process.BindExisting(new Preferences(null, log));
         process.BindExisting(new Host { DataFolder = Directory.CreateTempSubdirectory("willowbend").FullName, IsHeadless = true });
+        process.Get<Host>().Outside["rating"] = "none";
         game.InstallOnce(process);
         process.Start();
-        World = new Session(process, game, new Clock(), seed: 0).World;
+        var clock = new Clock();
+        clock.StartAt(Morning); // the day passes with the frames, so that each run is the same game
+        World = new Session(process, game, clock, seed: 0).World;
     }
 
     public World World { get; }
@@ -44,4 +53,12 @@ internal sealed class PlayedGame : IWorldStage
     }
 
     public void Wait(float seconds) => Play(Enumerable.Range(0, (int)(seconds / FrameSeconds)));
+
+    /// <summary>Declines the offer that has come with the story so far, plays a frame until the game is steady, and gives it back.</summary>
+    public Action Settle(Action frame)
+    {
+        if (OfferWindows.Answer.Find(new(this)) is { } declining) Play(declining);
+        for (var i = 0; i < SettlingSeconds / FrameSeconds; i++) frame();
+        return frame;
+    }
 }

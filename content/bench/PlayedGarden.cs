@@ -6,7 +6,7 @@ namespace Content.Bench;
 /// <summary>The finished garden, with all its places, helpers and guests at work.</summary>
 internal static class PlayedGarden
 {
-    private const float LogicMilliseconds = 0.5f, DrawnMilliseconds = 1.5f, EnteringMilliseconds = 1000, SettlingSeconds = 60;
+    private const float LogicMilliseconds = 0.5f, DrawnMilliseconds = 1.5f, EnteringMilliseconds = 1000;
     private const int MostCalls = 160;
 
     public static Benchmark[] All =>
@@ -54,7 +54,6 @@ internal static class PlayedGarden
     {
         game.Play(new Legs(game).Walk(() => spot, near: 0.5f, seconds: 60));
         if (isDrawn) game.DrawFromNowOn();
-        game.Wait(SettlingSeconds);
-        return game.Step;
+        return game.Settle(game.Step);
     }
 }

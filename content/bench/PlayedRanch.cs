@@ -6,7 +6,7 @@ namespace Content.Bench;
 /// <summary>The real game, with everything that a player sees drawn on a card that answers at once.</summary>
 internal sealed class PlayedRanch
 {
-    private const float TurnsASecond = 0.4f, Milliseconds = 1.5f, SettlingSeconds = 60;
+    private const float TurnsASecond = 0.4f, Milliseconds = 1.5f;
     private const int Missions = 15, MostCalls = 120, MostCallsWhenFinished = 160;
     private const float LogicMilliseconds = 0.5f;
 
@@ -14,17 +14,14 @@ internal sealed class PlayedRanch
 
     private PlayedGame _game = null!;
 
-    /// <summary>
-    /// Steady: the rider walks round and round in the yard, while the guests wait. Only what
-    /// happens every few seconds takes memory, such as the clock's record.
-    /// </summary>
+    /// <summary>Steady: the rider walks round and round in the yard, while the guests wait.</summary>
     public static Benchmark Walking => Measure("the ranch, played", Lawn, static world =>
     {
         var (side, ahead) = MathF.SinCos((float)world.Clock.Time * TurnsASecond * MathF.Tau);
         world.Input.Feed(new(InputKind.Stick, new(side, ahead)));
     });
 
-    /// <summary>Busy: guests come, pay and go on, and each payment takes a little memory.</summary>
+    /// <summary>Busy: guests come, pay and go on.</summary>
     public static Benchmark Serving => Measure("the ranch, at the till", new(6.4f, 0, -13), static _ => { });
 
     /// <summary>Steady: nothing moves but the wallpaper.</summary>
@@ -106,8 +103,7 @@ internal sealed class PlayedRanch
     {
         _game.Play(new Legs(_game).Walk(() => spot, near: 0.5f, seconds: 30));
         if (isDrawn) _game.DrawFromNowOn();
-        for (var time = 0f; time < SettlingSeconds; time += PlayedGame.FrameSeconds) Frame();
-        return Frame;
+        return _game.Settle(Frame);
 
         void Frame()
         {

@@ -8,7 +8,7 @@ internal sealed class AtWork : BaseEvent
 {
     private const float DegreesASecond = 540;
 
-    private readonly List<(IInteractionEntity Entity, Animator Animator)> _workers = [];
+    private readonly List<(IInteractionEntity Entity, Animator Animator)> _workers = new(4);
     private IAudioService _audio = null!;
     private LastingSound _sound = null!;
     private Routine _showing;
@@ -88,7 +88,7 @@ internal sealed class AtWork : BaseEvent
         foreach (var effect in Effects) effect.Play();
         foreach (var movement in Movements) movement.PlayAnimation();
         if (Sound is { Loop: true }) _sound.Play(Sound, Subject.Position, Object);
-        _showing = Run(_show ??= Show());
+        World.Routines.Replace(ref _showing, _show ??= Show(), Object);
     }
 
     private void End()

@@ -7,6 +7,7 @@ internal sealed class Strokes(ResourceConvertor machine) : Component
 {
     private bool _hasWork;
     private Routine _working;
+    private IEnumerable<Wait>? _work;
 
     /// <summary>Seconds for one.</summary>
     public required float Beat { get; init; }
@@ -30,10 +31,10 @@ internal sealed class Strokes(ResourceConvertor machine) : Component
     private void Begin()
     {
         _hasWork = true;
-        if (!_working.IsRunning) _working = Run(Work());
+        if (!_working.IsRunning) _working = Run(_work ??= Work());
     }
 
-    private IEnumerator<Wait> Work()
+    private IEnumerable<Wait> Work()
     {
         Piece.Active = true;
         while (_hasWork)

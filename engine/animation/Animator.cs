@@ -9,7 +9,9 @@ namespace Engine;
 /// </summary>
 public sealed partial class Animator : Component
 {
-    private readonly Dictionary<string, float> _values = [];
+    private const int UsualValues = 16;
+
+    private readonly Dictionary<string, float> _values = new(UsualValues);
     private readonly LayerRun[] _layers;
     private readonly float[] _pose;
     private Vector3 _root, _position;

@@ -10,7 +10,7 @@ public sealed class Routines
 {
     private readonly World _world;
     private readonly List<RoutineRun> _runs = [];
-    private readonly Stack<RoutineRun> _free = new();
+    private readonly Spares<RoutineRun> _spares = new(static () => new(), atFirst: 32);
 
     internal Routines(World world)
     {
@@ -25,7 +25,7 @@ public sealed class Routines
 
     public Routine Start(IEnumerator<Wait> steps, SceneObject? host = null)
     {
-        var run = Rent();
+        var run = _spares.Take();
         (run.Steps, run.Host) = (steps, host);
         var routine = new Routine(run);
         _runs.Add(run);
@@ -94,7 +94,7 @@ public sealed class Routines
 
     internal void Continue(Wait wait, Action continuation)
     {
-        var run = Rent();
+        var run = _spares.Take();
         run.Continuation = continuation;
         _runs.Add(run);
         Begin(run, wait);
@@ -189,14 +189,12 @@ public sealed class Routines
         _runs.RemoveRange(kept, _runs.Count - kept);
     }
 
-    private RoutineRun Rent() => _free.TryPop(out var run) ? run : new RoutineRun();
-
     private void Return(RoutineRun run)
     {
         LetGo(run);
         run.Turn++;
         (run.Continuation, run.Host, run.Wait, run.IsStopped, run.IsInStep) = (null, null, default, false, false);
-        _free.Push(run);
+        _spares.GiveBack(run);
     }
 
     public readonly struct Awaited(Routines routines, Wait wait) : INotifyCompletion

@@ -166,7 +166,7 @@ public static class Moves
             CollectionsMarshal.SetCount(run.Path, Paths.EvenCount(run.Points.Count));
             Paths.Even(CollectionsMarshal.AsSpan(run.Points), run.Extra.X > 0, CollectionsMarshal.AsSpan(run.Path));
             return new(start, 0);
-        }, static (run, share) => ((Action<SceneObject, Vector3>)run.Write!)((SceneObject)run.Target!, PlaceOnPath(run, share)), seconds);
+        }, static (run, share) => ((Action<SceneObject, Vector3>)run.Write!)((SceneObject)run.Target!, PlaceOnPath(run, share)), seconds, TweenKind.Path);
         (run.Read, run.Write, run.Extra.X) = (read, write, isSmooth ? 1 : 0);
         run.Points.Clear();
         run.Points.Add(default); // where it stands when it starts

@@ -29,6 +29,8 @@ public readonly struct Sequence
 
     public Sequence Call(Action call) => Append(_run.Home.Call(0, call));
 
+    public Sequence Call<T>(T subject, Action<T> call) where T : class => Append(_run.Home.Call(0, subject, call));
+
     public Sequence Pause(float seconds)
     {
         _run.Length += seconds;

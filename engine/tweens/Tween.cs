@@ -107,9 +107,16 @@ public readonly struct Tween
     }
 
     /// <summary>Only at a normal end, or when it is finished.</summary>
-    public Tween OnComplete(Action call)
+    public Tween OnComplete(Action? call)
     {
-        if (Run is { } run) run.Completed += call;
+        if (call != null) Run?.Completed.Add(Callback.Of(call));
+        return this;
+    }
+
+    /// <summary>The same for a static function, which keeps it free of garbage.</summary>
+    public Tween OnComplete<T>(T subject, Action<T> call) where T : class
+    {
+        Run?.Completed.Add(Callback.Of(subject, call));
         return this;
     }
 

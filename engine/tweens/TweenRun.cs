@@ -2,10 +2,13 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The state of one tween. Used again when it has ended.</summary>
-internal sealed class TweenRun(Tweens home)
+/// <summary>The state of one tween. Used again for one of its kind when it has ended, so that its lists have the size for that.</summary>
+internal sealed class TweenRun(Tweens home, TweenKind kind)
 {
+    private const int UsualParts = 48, UsualPoints = 8;
+
     public readonly Tweens Home = home;
+    public readonly TweenKind Kind = kind;
     public int Turn;
 
     // What it changes. Fetch and Play know the types behind Target, Read and Write.
@@ -14,7 +17,8 @@ internal sealed class TweenRun(Tweens home)
     public Func<TweenRun, Vector4>? Fetch;
     public Action<TweenRun, float>? Play;
     public Vector4 Start, End, Extra;
-    public readonly List<Vector3> Points = [], Path = []; // as they were given, and at even distances
+    public readonly List<Vector3> Points = new(kind == TweenKind.Path ? UsualPoints : 0); // as they were given
+    public readonly List<Vector3> Path = new(kind == TweenKind.Path ? Paths.EvenCount(UsualPoints) : 0); // at even distances
 
     public double Length, Delay, Position;
     public int Loops = 1;
@@ -23,15 +27,17 @@ internal sealed class TweenRun(Tweens home)
     public Ease Ease;
     public Curve? Curve;
     public SceneObject? Owner;
-    public Action? Started, Stepped, Completed, Stopped;
+    public Action? Started, Stepped, Stopped;
+    public readonly List<Callback> Completed = new(2);
 
     // As a part of a sequence, and as one.
     public TweenRun? Sequence;
     public double At;
-    public bool IsSequence;
-    public readonly List<TweenRun> Parts = [];
+    public readonly List<TweenRun> Parts = new(kind == TweenKind.Sequence ? UsualParts : 0);
     public int Loop;
     public float Reached, Carried; // shares of its way: where it is, and where its earlier rounds have brought it
+
+    public bool IsSequence => Kind == TweenKind.Sequence;
 
     /// <summary>Inside a sequence an endless tween counts one loop.</summary>
     public double Total => Loops >= 0 ? Length * Loops : Sequence != null ? Length : double.PositiveInfinity;
@@ -53,11 +59,12 @@ internal sealed class TweenRun(Tweens home)
     {
         Turn++;
         (Target, Read, Write, Fetch, Play, Owner, Curve, Sequence) = (null, null, null, null, null, null, null, null);
-        (Started, Stepped, Completed, Stopped) = (null, null, null, null);
+        (Started, Stepped, Stopped) = (null, null, null);
         (Start, End, Extra) = (default, default, default);
         (Length, Delay, Position, At, Loops, Loop, Reached, Carried) = (0, 0, 0, 0, 1, 0, 0, 0);
-        (IsRelative, IsRealTime, IsFixed, HasStart, IsUnderWay, HasEnded, IsSequence) = (false, false, false, false, false, false, false);
+        (IsRelative, IsRealTime, IsFixed, HasStart, IsUnderWay, HasEnded) = (false, false, false, false, false, false);
         (Ease, LoopType) = (Ease.OutQuad, default);
         Parts.Clear();
+        Completed.Clear();
     }
 }

@@ -7,9 +7,10 @@ public sealed class Tweens
 {
     private readonly World _world;
     private readonly List<TweenRun> _runs = [];
-    private readonly Stack<TweenRun> _free = new();
+    private readonly Spares<TweenRun>[] _spares; // for each kind
 
-    internal Tweens(World world) => _world = world;
+    internal Tweens(World world) =>
+        (_world, _spares) = (world, [.. Enum.GetValues<TweenKind>().Select(kind => new Spares<TweenRun>(() => new(this, kind), atFirst: 32))]);
 
     /// <summary>The speed of all tweens together.</summary>
     public float Speed { get; set; } = 1;
@@ -32,17 +33,23 @@ public sealed class Tweens
     }
 
     /// <summary>One number of a target, from whatever it is when the tween begins.</summary>
-    public Tween Number<T>(T target, Func<T, float> read, Action<T, float> write, float to, float seconds) where T : class =>
-        To(target, one => new(read(one), 0, 0, 0), (one, value) => write(one, value.X), new(to, 0, 0, 0), seconds);
+    public Tween Number<T>(T target, Func<T, float> read, Action<T, float> write, float to, float seconds) where T : class
+    {
+        var run = Begin(target, Typed<T>.FetchNumber, Typed<T>.PlayNumber, seconds);
+        (run.Read, run.Write, run.End.X) = (read, write, to);
+        return new(run);
+    }
 
     /// <summary>A call after some time. With 0 it comes in the next tween step.</summary>
-    public Tween Call(float seconds, Action call) => new Tween(Begin(null, null, null, 0)).After(seconds).OnComplete(call);
+    public Tween Call(float seconds, Action call) => Pause(seconds).OnComplete(call);
+
+    public Tween Call<T>(float seconds, T subject, Action<T> call) where T : class => Pause(seconds).OnComplete(subject, call);
 
     /// <summary>Several tweens in an order of their own.</summary>
     public Sequence Sequence()
     {
-        var run = Begin(null, null, null, 0);
-        (run.IsSequence, run.Ease) = (true, Ease.Linear);
+        var run = Begin(null, null, null, 0, TweenKind.Sequence);
+        run.Ease = Ease.Linear;
         return new(run);
     }
 
@@ -59,9 +66,9 @@ public sealed class Tweens
             if (_runs[i].Target == target) Finish(_runs[i]);
     }
 
-    internal TweenRun Begin(object? target, Func<TweenRun, Vector4>? fetch, Action<TweenRun, float>? play, float seconds)
+    internal TweenRun Begin(object? target, Func<TweenRun, Vector4>? fetch, Action<TweenRun, float>? play, float seconds, TweenKind kind = TweenKind.Plain)
     {
-        if (!_free.TryPop(out var run)) run = new TweenRun(this);
+        var run = _spares[(int)kind].Take();
         (run.Target, run.Fetch, run.Play, run.Length) = (target, fetch, play, MathF.Max(seconds, 0));
         run.Owner = target as SceneObject ?? (target as Component)?.Object;
         _runs.Add(run);
@@ -105,6 +112,8 @@ public sealed class Tweens
         Seek(run, run.Total);
         Complete(run);
     }
+
+    private Tween Pause(float seconds) => new Tween(Begin(null, null, null, 0)).After(seconds);
 
     private void Advance(TweenRun run, double seconds)
     {
@@ -222,6 +231,15 @@ public sealed class Tweens
         catch (Exception error) { _world.Log.Error("[Tweens]", error); }
     }
 
+    private void Call(List<Callback> calls)
+    {
+        try
+        {
+            for (var (i, count) = (0, calls.Count); i < count; i++) calls[i].Make();
+        }
+        catch (Exception error) { _world.Log.Error("[Tweens]", error); }
+    }
+
     private void Tidy()
     {
         _runs.RemoveAll(static run => run.Sequence != null); // its sequence keeps it, and gives it back below
@@ -238,12 +256,14 @@ public sealed class Tweens
     {
         foreach (var part in run.Parts) Return(part);
         run.Clear();
-        _free.Push(run);
+        _spares[(int)run.Kind].GiveBack(run);
     }
 
     private static class Typed<T> where T : class
     {
         public static readonly Func<TweenRun, Vector4> Fetch = static run => ((Func<T, Vector4>)run.Read!)((T)run.Target!);
         public static readonly Action<TweenRun, float> Play = static (run, share) => ((Action<T, Vector4>)run.Write!)((T)run.Target!, run.Value(share));
+        public static readonly Func<TweenRun, Vector4> FetchNumber = static run => new(((Func<T, float>)run.Read!)((T)run.Target!), 0, 0, 0);
+        public static readonly Action<TweenRun, float> PlayNumber = static (run, share) => ((Action<T, float>)run.Write!)((T)run.Target!, run.Value(share).X);
     }
 }

@@ -21,6 +21,6 @@ internal sealed class PickupsPart : IScenePart
         }
         var spawners = new Pickups(scene.Kit, scene.Currencies).Spawners;
         root.With(spawners).With(new OpensWithMissions(holders));
-        root.Add(new RvPlacementsController { RvPlacementSpawners = spawners, PlacementHolders = root.All<RvPlacementHolder>() });
+        root.Add(new RvPlacementsController { RvPlacementSpawners = spawners, PlacementHolders = [.. root.All<RvPlacementHolder>()] });
     }
 }

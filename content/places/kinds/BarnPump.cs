@@ -41,7 +41,7 @@ internal static class BarnPump
         });
     }
 
-    /// <summary>Buckets come out of their pool as they went in, so each is told what it holds.</summary>
+    /// <summary>Buckets come out of their pool full, so each is told what it holds.</summary>
     private static ItemSpawner Buckets(Site site, ItemHolder holder, float liters)
     {
         var spawner = holder.Object.Add(new ItemSpawner { ItemPrefab = site.Product.Template, ItemHolder = holder });

@@ -18,10 +18,11 @@ internal sealed class ToolBench(ItemSpawner tools, InteractableArea area) : Comp
 
     private IEnumerator<Wait> LayOut()
     {
+        Predicate<IInteractionEntity> hasTool = HasTool;
         while (true)
         {
             yield return Wait.Seconds(LookEvery);
-            if (tools.IsCanSpawn && !area.EntitiesInside.Exists(HasTool)) tools.Spawn();
+            if (tools.IsCanSpawn && area.FindInside(hasTool) == null) tools.Spawn();
         }
     }
 

@@ -39,13 +39,13 @@ internal sealed class Meanwhile(params InteractionBehaviorBase[] steps) : HorseI
         _mover = IsTheRiders ? horse.Context.Rider?.Object.FindBelow<Animator>() : horse.AnimatorController.Animator;
         _mover?.SetBool(Movement, true);
         if (_mover != null) Tool?.HandTo(_mover);
-        _steps.OnCompleted += CompleteInteraction;
+        _steps.OnCompleted += Completion;
         _steps.StartExecution();
     }
 
     private void Rest()
     {
-        _steps.OnCompleted -= CompleteInteraction;
+        _steps.OnCompleted -= Completion;
         if (_mover.IsAlive()) _mover.SetBool(Movement, false);
         if (Tool.IsAlive()) Tool.PutAway(Object);
         _mover = null;

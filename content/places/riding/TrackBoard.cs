@@ -36,7 +36,7 @@ internal static class TrackBoard
             MonitorWUI = face.Add(new TrackMonitorWUI
             {
                 Header = header.Get<Text>(),
-                HeaderFormat = "Wash yard {0}/{1}",
+                Title = "Wash yard",
                 ListLayoutGroup = list.Get<ListLayoutGroup>(),
                 TrackPositionUIPrefab = Entry,
                 PositionVisuals = [Theme.Honey.Top, Theme.Blue.Top, Theme.Green.Top, Theme.Plum.Top, Theme.Red.Top],

@@ -19,7 +19,7 @@ public sealed unsafe partial class Renderer
     void IPainter.Paint(PictureCamera camera)
     {
         var size = new Vector2(camera.Picture.Width, camera.Picture.Height);
-        var target = _pictures.GetValue(camera, one => Make(one.Picture.Width, one.Picture.Height));
+        if (!_pictures.TryGetValue(camera, out var target)) _pictures.Add(camera, target = Make(camera.Picture.Width, camera.Picture.Height));
         _isUpsideDown = true;
         var view = camera.Matrix * Matrix4x4.CreateScale(1, -1, 1);
         if (camera.Subject.IsAlive()) DrawAlone(camera.Subject, camera, view, target.Smooth.Id, size);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -6,22 +7,25 @@ namespace Engine;
 public sealed class Text : Graphic
 {
     private const float LineHeight = 0.95f, Smallest = 0.6f, Step = 0.94f;
+    private const int UsualLength = 16;
 
-    private readonly List<(Range Letters, float Width)> _lines = [];
+    private readonly List<(Range Letters, float Width)> _lines = new(1);
+    private readonly List<char> _written = [];
+    private string? _value = ""; // none while what was written has not been asked for as a string
     private List<(int Start, Color? Color)>? _colors;
     private float _size;
 
     public string Value
     {
-        get;
+        get => _value ??= new(Letters);
         set
         {
             _colors = null;
-            if (field == value) return;
-            field = value;
-            Resize();
+            var isNew = !Letters.SequenceEqual(value);
+            _value = value;
+            if (isNew) Resize();
         }
-    } = "";
+    }
 
     public TextStyle Style
     {
@@ -42,6 +46,20 @@ public sealed class Text : Graphic
     /// <summary>The share of its letters that is seen, for a text that writes itself.</summary>
     public float Written { get; set; } = 1;
 
+    private ReadOnlySpan<char> Letters => _value != null ? _value : CollectionsMarshal.AsSpan(_written);
+
+    /// <summary>For what changes all the time, like a count: <c>text.Write($"{left} of {all}")</c> leaves no garbage.</summary>
+    public void Write(Wording wording)
+    {
+        _colors = null;
+        if (Letters.SequenceEqual(wording.Letters)) return;
+        _value = null;
+        _written.Clear();
+        _written.EnsureCapacity(UsualLength);
+        _written.AddRange(wording.Letters);
+        Resize();
+    }
+
     /// <summary>For authored words with <see cref="ColorTags"/>. <see cref="Value"/> takes everything literally, as a typed name needs it.</summary>
     public void SetTagged(string tagged)
     {
@@ -56,10 +74,10 @@ public sealed class Text : Graphic
 
     protected internal override void Paint(Brush brush, Rect box)
     {
-        var (y, left) = (box.Middle.Y - (_lines.Count - 1) * _size * LineHeight / 2, Written >= 1 ? int.MaxValue : (int)(Value.Length * Written));
+        var (y, left) = (box.Middle.Y - (_lines.Count - 1) * _size * LineHeight / 2, Written >= 1 ? int.MaxValue : (int)(Letters.Length * Written));
         foreach (var (letters, width) in _lines)
         {
-            var (start, length) = letters.GetOffsetAndLength(Value.Length);
+            var (start, length) = letters.GetOffsetAndLength(Letters.Length);
             var x = box.X + (box.Width - width) * Align;
             PaintLine(brush, start, start + Math.Clamp(left, 0, length), x, y);
             left -= length;
@@ -75,13 +93,13 @@ public sealed class Text : Graphic
             var change = _colors[i];
             if (change.Start > start)
             {
-                brush.Text(Value.AsSpan(start..change.Start), x, y, StyleIn(color));
+                brush.Text(Letters[start..change.Start], x, y, StyleIn(color));
                 x += Width(start, change.Start);
                 start = change.Start;
             }
             color = change.Color;
         }
-        brush.Text(Value.AsSpan(start..end), x, y, StyleIn(color));
+        brush.Text(Letters[start..end], x, y, StyleIn(color));
     }
 
     private TextStyle StyleIn(Color? color)
@@ -107,10 +125,10 @@ public sealed class Text : Graphic
     {
         _lines.Clear();
         var (start, widest) = (0, 0f);
-        while (start < Value.Length)
+        while (start < Letters.Length)
         {
-            var end = Value.IndexOf('\n', start) is >= 0 and var stop ? stop : Value.Length;
-            while (Lines > 1 && Width(start, end) > room && Value.LastIndexOf(' ', end - 1, end - 1 - start) is > 0 and var space) end = space;
+            var end = Letters[start..].IndexOf('\n') is >= 0 and var stop ? start + stop : Letters.Length;
+            while (Lines > 1 && Width(start, end) > room && Letters[start..end].LastIndexOf(' ') is > 0 and var space) end = start + space;
             var width = Width(start, end);
             widest = MathF.Max(widest, width);
             _lines.Add((start..end, width));
@@ -119,5 +137,5 @@ public sealed class Text : Graphic
         return widest;
     }
 
-    private float Width(int start, int end) => World.Interface.Font.Measure(Value.AsSpan(start, end - start), _size);
+    private float Width(int start, int end) => World.Interface.Font.Measure(Letters[start..end], _size);
 }

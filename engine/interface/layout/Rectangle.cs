@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -14,8 +15,8 @@ public sealed class Rectangle : Component
 
     private const float Endless = 1e5f; // what lies free may be larger than its parent
 
-    private Rectangle[] _children = []; // arrays, as most are empty or short, and all are walked in every frame
-    private Graphic[] _graphics = [];
+    private readonly List<Rectangle> _children = [];
+    private Graphic[] _graphics = []; // arrays, as most are empty or short, and all are walked in every frame
     private Lens[] _lenses = [];
     private Group? _group;
     private int _sorted; // how many components of its object are in these lists
@@ -54,17 +55,9 @@ public sealed class Rectangle : Component
     public Rectangle? Parent => Object.Parent?.Find<Rectangle>();
 
     /// <summary>Those directly below it that have room on the canvas, in the order in which they are drawn.</summary>
-    public IReadOnlyList<Rectangle> Children => Below;
+    public IReadOnlyList<Rectangle> Children => _areChildrenOld ? FindChildren() : _children;
 
-    private Rectangle[] Below
-    {
-        get
-        {
-            if (!_areChildrenOld) return _children;
-            _areChildrenOld = false;
-            return _children = [.. Object.Children.Select(static child => child.Find<Rectangle>()).OfType<Rectangle>()];
-        }
-    }
+    private ReadOnlySpan<Rectangle> Below => CollectionsMarshal.AsSpan(_areChildrenOld ? FindChildren() : _children);
 
     /// <summary>The upright box of pixels that it takes on the window.</summary>
     public Rect OnWindow => Sight.OnWindow(Box);
@@ -197,6 +190,15 @@ public sealed class Rectangle : Component
     protected override void OnEnabled() => Parent?.Change();
 
     protected override void OnDisabled() => Parent?.Change();
+
+    private List<Rectangle> FindChildren()
+    {
+        _areChildrenOld = false;
+        _children.Clear();
+        for (var i = 0; i < Object.Children.Count; i++)
+            if (Object.Children[i].Find<Rectangle>() is { } child) _children.Add(child);
+        return _children;
+    }
 
     private void PlaceByAnchor(Rect inner)
     {

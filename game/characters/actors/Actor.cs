@@ -3,13 +3,14 @@ namespace GameCore.Gameplay.AI;
 /// <summary>A figure with a small state machine of its own. It lives in a pool between two visits.</summary>
 public abstract class Actor : Component, IActor, IFrameStep
 {
+    private readonly Listeners<Action<IActor>> _despawned = new();
     private StateMachine? _stateMachine;
 
     public Interactor Interactor { get; private set; } = null!;
 
     public event Action<IActor>? OnSpawned;
 
-    public event Action<IActor>? OnDespawned;
+    public event Action<IActor>? OnDespawned { add => _despawned.Add(value); remove => _despawned.Remove(value); }
 
     public abstract bool IsMoving { get; }
 
@@ -18,7 +19,10 @@ public abstract class Actor : Component, IActor, IFrameStep
 
     public virtual void OnSpawn() => OnSpawned?.Invoke(this);
 
-    public virtual void OnDespawn() => OnDespawned?.Invoke(this);
+    public virtual void OnDespawn()
+    {
+        foreach (var listener in _despawned) listener(this);
+    }
 
     public virtual void FrameStep(float seconds) => _stateMachine?.Update();
 

@@ -12,7 +12,7 @@ public sealed class CustomerActor : Actor, IRider, IItemHolderOwner, IRvActor, I
 
     public float RewardMultiply { get; set; }
 
-    public CustomerActorContext Context { get; private set; } = null!;
+    public CustomerActorContext Context { get; private set; } = new();
 
     /// <summary>The place in whose queue they are.</summary>
     public ActorInteractablePlace? Destination { get; private set; }

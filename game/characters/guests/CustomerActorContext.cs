@@ -6,7 +6,7 @@ public sealed class CustomerActorContext : IActorContext
     public SceneObject? Point { get; set; }
 
     /// <summary>The horse with which they have come.</summary>
-    public HorseActor? Horse { get; init; }
+    public HorseActor? Horse { get; set; }
 
     /// <summary>Whether they are to sit on it. The places that the horse visits change it.</summary>
     public bool IsRiding { get; set; }
@@ -15,5 +15,19 @@ public sealed class CustomerActorContext : IActorContext
     public IReadOnlyList<ActorInteractablePlace> Destinations { get; set; } = [];
 
     /// <summary>The way home, open to them wherever they are.</summary>
-    public ActorInteractablePlace? Exit { get; init; }
+    public ActorInteractablePlace? Exit { get; set; }
+
+    /// <summary>The same one for the guest's next visit, on foot.</summary>
+    public CustomerActorContext OnFoot(IReadOnlyList<ActorInteractablePlace> destinations, ActorInteractablePlace? exit)
+    {
+        (Point, Horse, IsRiding, Destinations, Exit) = (null, null, false, destinations, exit);
+        return this;
+    }
+
+    /// <summary>The same one for the guest's next visit, in the saddle.</summary>
+    public CustomerActorContext Riding(HorseActor horse, SceneObject point)
+    {
+        (Point, Horse, IsRiding, Destinations, Exit) = (point, horse, true, [], null);
+        return this;
+    }
 }

@@ -30,7 +30,7 @@ public sealed class CustomerActorFactory : ActorFactory
     public override IActor Create()
     {
         var customer = _poolService.Spawn<CustomerActor>(ActorTemplate, CustomersWorldHolder.Position, Quaternion.Identity, CustomersWorldHolder);
-        customer.Initialize(new CustomerActorContext { Destinations = Destinations, Exit = Exit });
+        customer.Initialize(customer.Context.OnFoot(Destinations, Exit));
         customer.NavMeshNavigator.SetToNavMesh(CustomersWorldHolder.Position);
         _customerStyleSetter.Set(customer.VisualController, CustomerStyles, World.LookChance);
         return customer;

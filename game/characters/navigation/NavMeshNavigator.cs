@@ -5,10 +5,10 @@ public sealed class NavMeshNavigator : Component
 {
     private const float AlreadyFacing = 0.999f, SlowestTurning = 0.1f, ShortestLook = 0.01f;
 
+    private readonly Way _askedWay = new();
     private Routine _checkDistanceHandler;
     private IEnumerable<Wait>? _checkDistance;
     private Errand _errand;
-    private Action? _stopLooking;
     private Tween _alignment;
     private float _sqrDistanceToTarget;
     private bool _isRotatingManually;
@@ -57,8 +57,8 @@ public sealed class NavMeshNavigator : Component
 
     public float GetSqrDistanceToTarget(Vector3 position) => Vector3.DistanceSquared(Object.Position, position.WithY(Object.Position.Y));
 
-    /// <summary>False when no way leads there; the way then ends as near as one can get.</summary>
-    public bool CalculatePath(Vector3 position, out Way path) => NavMeshAgent.FindWay(position, path = new Way());
+    /// <summary>False when no way leads there; the way then ends as near as one can get. It holds until the next question.</summary>
+    public bool CalculatePath(Vector3 position, out Way path) => NavMeshAgent.FindWay(position, path = _askedWay);
 
     /// <summary>Turns it on the spot.</summary>
     public void LookAt(Vector3 direction, float duration)
@@ -66,7 +66,7 @@ public sealed class NavMeshNavigator : Component
         StopLooking();
         if (Vector3.Dot(direction, Object.Forward) >= AlreadyFacing) return;
         _isRotatingManually = true;
-        _alignment = Object.TurnTo(Upright(direction), duration).With(Ease.Linear).OnComplete(_stopLooking ??= StopLooking);
+        _alignment = Object.TurnTo(Upright(direction), duration).With(Ease.Linear).OnComplete(this, static navigator => navigator.StopLooking());
     }
 
     /// <summary>Puts it on the free ground nearest to a point.</summary>

@@ -66,7 +66,7 @@ public sealed class TrashCan : InteractablePlace
     private void Leave(IInteractionEntity entity)
     {
         if (entity != InteractingEntity) return;
-        InteractingEntity = InteractableArea.EntitiesInside.FirstOrDefault();
+        InteractingEntity = InteractableArea.FindInside(static _ => true);
         if (InteractingEntity == null) Close();
     }
 

@@ -3,7 +3,9 @@ namespace GameCore.Gameplay.Environment;
 /// <summary>A part of the ranch where helpers work.</summary>
 public sealed class AssistantWorkplaceVolume : Component
 {
-    public IReadOnlyList<ActorInteractablePlace> ActorPlaces { get; init; } = [];
+    private readonly List<ActorInteractablePlace> _manned = new(8);
+
+    public ActorInteractablePlace[] ActorPlaces { get; init; } = [];
 
     /// <summary>As seen from its object.</summary>
     public Vector3 Center { get; init; }
@@ -18,7 +20,13 @@ public sealed class AssistantWorkplaceVolume : Component
     }
 
     /// <summary>One of the places with a helper.</summary>
-    public ActorInteractablePlace? GetActorInteractablePlace() => ActorPlaces.Where(static place => place.HasAssistant).ToArray().GetRandom(World.Chance);
+    public ActorInteractablePlace? GetActorInteractablePlace()
+    {
+        _manned.Clear();
+        foreach (var place in ActorPlaces)
+            if (place.HasAssistant) _manned.Add(place);
+        return _manned.GetRandom(World.Chance);
+    }
 
     /// <summary>The x and z of a spot inside.</summary>
     public Vector2 GetRandomPointInVolume()

@@ -29,7 +29,7 @@ public sealed class SpeechBubbleWUI : Component
         SetText(_phrases.GetRandom(World.LookChance) ?? "");
         ViewAligner?.UpdateView();
         Fade(1, FadeInDuration);
-        if (IsTemporary) World.Tweens.Call(ScreenTime, Hide).InRealTime().TiedTo(Object);
+        if (IsTemporary) World.Tweens.Call(ScreenTime, this, static bubble => bubble.Hide()).InRealTime().TiedTo(Object);
     }
 
     public void Hide() => Fade(0, FadeOutDuration);

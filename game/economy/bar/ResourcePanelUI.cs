@@ -99,6 +99,6 @@ public sealed class ResourcePanelUI : Component
     private void Write(PlaceValueNumberInt count)
     {
         _shown = count;
-        CountText.Value = count.FormatToBigNumber();
+        CountText.Write($"{count:short}");
     }
 }

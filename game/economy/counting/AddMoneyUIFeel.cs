@@ -6,8 +6,9 @@ public sealed class AddMoneyUIFeel : Component, IFrameStep
 {
     private Tween _sequence, _pulse;
     private Vector3 _mainStartPosition, _mainStartScale, _pulseStartScale;
-    private PlaceValueNumberInt _currentValue;
-    private int _textGeneration;
+    private PlaceValueNumberInt _currentValue, _countedFrom;
+    private Routine _counting;
+    private IEnumerable<Wait>? _count;
     private double _lastAddTime;
     private float _riseStarted;
     private Phase _phase;
@@ -57,15 +58,8 @@ public sealed class AddMoneyUIFeel : Component, IFrameStep
         if (_phase == Phase.Idle) Rise();
         Pulse();
 
-        var (previous, generation) = (_currentValue, ++_textGeneration);
-        _currentValue += amount;
-        var left = _phase == Phase.Rising ? Math.Max(RiseTime - ((float)World.Clock.Time - _riseStarted), 0) : 0;
-        if (left <= 0) Show(_currentValue.FormatToBigNumber());
-        else
-            NumberSequenceGenerator.StartNumberSequence(this, previous, _currentValue, left, text =>
-            {
-                if (generation == _textGeneration) Show(text); // a later amount counts on from here
-            });
+        (_countedFrom, _currentValue) = (_currentValue, _currentValue + amount);
+        World.Routines.Replace(ref _counting, _count ??= Count(), Object);
     }
 
     void IFrameStep.FrameStep(float seconds)
@@ -77,7 +71,7 @@ public sealed class AddMoneyUIFeel : Component, IFrameStep
     {
         (_mainStartPosition, _mainStartScale) = (Main.OwnPosition, Main.LocalScale);
         _pulseStartScale = PulseTarget?.LocalScale ?? Vector3.One;
-        Show("0");
+        Show(0);
     }
 
     protected override void OnDisabled()
@@ -86,9 +80,21 @@ public sealed class AddMoneyUIFeel : Component, IFrameStep
         _pulse.Finish();
     }
 
-    private void Show(string amount)
+    private void Show(PlaceValueNumberInt amount) => ValueText?.Write($"+{amount:short}{Sign}");
+
+    private void ShowEveryDigit(PlaceValueNumberInt amount) => ValueText?.Write($"+{amount:grouped}{Sign}");
+
+    /// <summary>It counts up for as long as it rises. Later amounts are added at once.</summary>
+    private IEnumerable<Wait> Count()
     {
-        if (ValueText is { } text) text.Value = $"+{amount}{Sign}";
+        var left = _phase == Phase.Rising ? RiseTime - ((float)World.Clock.Time - _riseStarted) : 0;
+        for (var elapsed = 0f; elapsed < left; elapsed += World.Clock.Delta)
+        {
+            ShowEveryDigit(NumberSequenceGenerator.Between(_countedFrom, _currentValue, elapsed / left));
+            yield return Wait.Frame;
+        }
+        if (left > 0) ShowEveryDigit(_currentValue);
+        else Show(_currentValue);
     }
 
     private void Rise()
@@ -98,7 +104,7 @@ public sealed class AddMoneyUIFeel : Component, IFrameStep
         _sequence = World.Tweens.Sequence()
             .Append(Main.MoveOwnTo(_mainStartPosition + MoveVector, MoveDuration).With(MoveEase))
             .Join(Main.ScaleTo(_mainStartScale * PeakScale, GrowDuration).With(GrowEase))
-            .Tween.OnComplete(() => _phase = Phase.Waiting);
+            .Tween.OnComplete(this, static popup => popup._phase = Phase.Waiting);
     }
 
     private void Pulse()
@@ -119,9 +125,9 @@ public sealed class AddMoneyUIFeel : Component, IFrameStep
         _sequence = World.Tweens.Sequence()
             .Append(Main.MoveOwnTo(position + SecondMoveVector, BounceDuration).With(SecondMoveEase))
             .Join(Main.ScaleTo(scale * BoomMultiplier, BoomUpDuration).With(BoomUpEase))
-            .Call(Burst)
+            .Call(this, static popup => popup.Burst())
             .Join(Main.ScaleTo(FinalScale, BoomDownDuration).With(BoomDownEase))
-            .Tween.OnComplete(Close);
+            .Tween.OnComplete(this, static popup => popup.Close());
     }
 
     private void Burst()
@@ -132,9 +138,9 @@ public sealed class AddMoneyUIFeel : Component, IFrameStep
 
     private void Close()
     {
-        _textGeneration++;
+        _counting.Stop();
         _currentValue = 0;
-        Show("0");
+        Show(0);
         _phase = Phase.Idle;
         Main.Active = false;
     }

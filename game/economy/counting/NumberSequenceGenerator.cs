@@ -10,9 +10,12 @@ public static class NumberSequenceGenerator
         Func<PlaceValueNumberInt, string>? formatter = null) =>
         owner.Run(Count(owner, time, share =>
         {
-            var value = share >= 1 ? end : start + (end - start) * share;
+            var value = Between(start, end, share);
             callback?.Invoke(formatter?.Invoke(value) ?? value.ToStringDisplay(","));
         }));
+
+    public static PlaceValueNumberInt Between(PlaceValueNumberInt start, PlaceValueNumberInt end, float share) =>
+        share >= 1 ? end : start + (end - start) * share;
 
     public static string Write(float value, bool wholeNumbers) =>
         wholeNumbers ? MathF.Round(value).ToString("0", CultureInfo.InvariantCulture) : value.ToString("0.00", CultureInfo.InvariantCulture);

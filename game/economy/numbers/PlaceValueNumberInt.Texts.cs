@@ -2,11 +2,8 @@ using System.Globalization;
 
 namespace Core.Income;
 
-public readonly partial struct PlaceValueNumberInt
+public readonly partial struct PlaceValueNumberInt : ISpanFormattable
 {
-    private const int GroupLength = 3;
-    private const int ShortText = 128;
-
     // From S upward all count alike: only small amounts of gems are ever read from such texts.
     private static readonly (string Suffix, long Size)[] ReadSuffixes =
     [
@@ -19,31 +16,25 @@ public readonly partial struct PlaceValueNumberInt
     public override string ToString() => _value.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>At most three leading digits, one decimal and a letter for the size: 1.5K.</summary>
-    public string FormatToBigNumber()
-    {
-        var magnitude = BigInteger.Abs(_value);
-        Span<char> digits = stackalloc char[ShortText];
-        if (!magnitude.TryFormat(digits, out var length, provider: CultureInfo.InvariantCulture))
-        {
-            digits = magnitude.ToString(CultureInfo.InvariantCulture).ToCharArray();
-            length = digits.Length;
-        }
-        var form = PlaceValueFormatData.GetFormatData(length);
-        var whole = digits[..(length - form.Size)];
-        var rest = digits.Slice(length - form.Size, form.Fractional);
-        return $"{(_value.Sign < 0 ? "-" : "")}{whole}{(rest.Length > 0 ? "." : "")}{rest}{form.Key}";
-    }
+    public string FormatToBigNumber() => $"{this:short}";
 
     /// <summary>All digits in groups of three.</summary>
-    public string ToStringDisplay(string? separator)
+    public string ToStringDisplay(string? separator) => $"{this:grouped}".Replace(",", separator);
+
+    public string ToString(string? format, IFormatProvider? formatProvider) => format switch
     {
-        var digits = BigInteger.Abs(_value).ToString(CultureInfo.InvariantCulture);
-        digits = digits[..Math.Max(digits.Length - _hiddenZeros, 0)];
-        if (digits.Length == 0) digits = "0";
-        if (!string.IsNullOrEmpty(separator))
-            for (var at = digits.Length - GroupLength; at > 0; at -= GroupLength) digits = digits.Insert(at, separator);
-        return _value.Sign < 0 ? "-" + digits : digits;
-    }
+        "short" => FormatToBigNumber(),
+        "grouped" => ToStringDisplay(","),
+        _ => _value.ToString(format, CultureInfo.InvariantCulture),
+    };
+
+    /// <summary>In a text, <c>{amount:short}</c> is 1.5K and <c>{amount:grouped}</c> is 1,500.</summary>
+    public bool TryFormat(Span<char> destination, out int charsWritten, ReadOnlySpan<char> format, IFormatProvider? provider) => format switch
+    {
+        "short" => TryShorten(destination, out charsWritten),
+        "grouped" => (_value / BigInteger.Pow(10, _hiddenZeros)).TryFormat(destination, out charsWritten, "N0", CultureInfo.InvariantCulture),
+        _ => _value.TryFormat(destination, out charsWritten, format, CultureInfo.InvariantCulture),
+    };
 
     /// <summary>Reads "1500" as well as "1.5K".</summary>
     public static bool TryParseFromBigNumber(string? text, out PlaceValueNumberInt result)
@@ -63,5 +54,21 @@ public readonly partial struct PlaceValueNumberInt
             return true;
         }
         return false;
+    }
+
+    private bool TryShorten(Span<char> text, out int length)
+    {
+        if (!_value.TryFormat(text, out length, provider: CultureInfo.InvariantCulture)) return false;
+        var form = PlaceValueFormatData.GetFormatData(_value.Sign < 0 ? length - 1 : length);
+        length -= form.Size; // what follows is written over the digits that are left out
+        if (form.Fractional > 0)
+        {
+            text.Slice(length, form.Fractional).CopyTo(text[(length + 1)..]);
+            text[length] = '.';
+            length += 1 + form.Fractional;
+        }
+        form.Key.CopyTo(text[length..]);
+        length += form.Key.Length;
+        return true;
     }
 }

@@ -5,11 +5,9 @@ public sealed partial class IncomeHolder
 {
     private const int MostSounds = 4; // a whole pile comes within a few frames
 
-    private readonly List<IInteractionEntity> _inside = [];
-    private readonly Dictionary<CurrencyType, PlaceValueNumberInt> _collected = [], _collectedFromRecord = [];
-    private readonly Dictionary<AudioData, Action> _soundings = [];
-    private IEnumerable<Wait>? _collect;
-    private IInteractionEntity _served = null!;
+    private readonly List<IInteractionEntity> _inside = new(2);
+    private readonly Dictionary<CurrencyType, PlaceValueNumberInt> _collected = new(2), _collectedFromRecord = new(2);
+    private Action<AudioData>? _play;
     private bool _isInteractionEnabled = true;
     private int _collections;
     private InteractionEntityType _collector;
@@ -31,6 +29,8 @@ public sealed partial class IncomeHolder
 
     /// <summary>So much of it has just been put into the wallet, in this frame.</summary>
     public event Action<BigResourceData>? OnCredited;
+
+    private Spares<Collection> Collections => field ??= new(() => new(this));
 
     public void Interact(IInteractionEntity entity)
     {
@@ -56,14 +56,15 @@ public sealed partial class IncomeHolder
     private void Serve(IInteractionEntity entity)
     {
         if (!IsInteractionEnabled || IsEmpty || !Object.IsActive) return;
-        _served = entity;
-        Run(_collect ??= Collect());
+        var collection = Collections.Take();
+        collection.Collector = entity;
+        Run(collection.Steps);
     }
 
     /// <summary>From the top, a few places each frame. The wallet gets the whole at the end.</summary>
-    private IEnumerable<Wait> Collect()
+    private IEnumerable<Wait> Collect(Collection collection)
     {
-        var entity = _served;
+        var entity = collection.Collector;
         _collections++;
         try
         {
@@ -78,6 +79,7 @@ public sealed partial class IncomeHolder
         finally
         {
             if (--_collections == 0) Credit();
+            Collections.GiveBack(collection);
         }
     }
 
@@ -132,10 +134,18 @@ public sealed partial class IncomeHolder
 
     private void PlayLater(AudioData? sound, float delay)
     {
-        if (sound == null) return;
-        if (!_soundings.TryGetValue(sound, out var sounding)) _soundings[sound] = sounding = Sounding(sound);
-        World.Tweens.Call(delay, sounding);
+        if (sound != null) World.Tweens.Call(delay, sound, _play ??= Play);
     }
 
-    private Action Sounding(AudioData sound) => () => _audioService.Play(sound, Object.Position, maxCounts: MostSounds);
+    private void Play(AudioData sound) => _audioService.Play(sound, Object.Position, maxCounts: MostSounds);
+
+    /// <summary>One round over the pile. Several may be under way, while coins go on landing.</summary>
+    private sealed class Collection
+    {
+        public Collection(IncomeHolder pile) => Steps = pile.Collect(this);
+
+        public IInteractionEntity Collector { get; set; } = null!;
+
+        public IEnumerable<Wait> Steps { get; }
+    }
 }

@@ -3,7 +3,7 @@ namespace GameModules.GameResources;
 /// <summary>All currencies, in the order of their panels.</summary>
 public sealed class GameResourcesConfig
 {
-    public required IReadOnlyList<CurrencyData> Resources { get; init; }
+    public required CurrencyData[] Resources { get; init; }
 
     public CurrencyData? GetResourceData(CurrencyType currencyType)
     {

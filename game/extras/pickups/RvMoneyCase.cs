@@ -56,6 +56,6 @@ public sealed class RvMoneyCase : RvPlacement
     {
         var dearest = _resourceSpendingService.GetMostResourceAmount(CurrencyData.CurrencyType, DefaultIncome);
         if (!UseAlwaysDefaultIncome) Amount = MathPV.Max(Amount, MathPV.Round(dearest * CostMultiplier));
-        MoneyAmountText.Value = Amount.FormatToBigNumber();
+        MoneyAmountText.Write($"{Amount:short}");
     }
 }

@@ -5,6 +5,8 @@ public abstract class RvPlacement : Component
 {
     private const float ScaleSeconds = 0.4f;
 
+    private readonly Listeners<Action<RvPlacement>> _shrunk = new();
+    private Action? _endLife;
     private Tween _scaleTween;
 
     public enum RvPlaceState
@@ -31,7 +33,7 @@ public abstract class RvPlacement : Component
     public RvPlaceState PlaceState { get; private set; }
 
     /// <summary>It has shrunk away.</summary>
-    public event Action<RvPlacement>? OnDespawn;
+    public event Action<RvPlacement>? OnDespawn { add => _shrunk.Add(value); remove => _shrunk.Remove(value); }
 
     protected IMessagingClient MessagingClient { get; private set; } = null!;
 
@@ -43,7 +45,7 @@ public abstract class RvPlacement : Component
     {
         PlaceState = RvPlaceState.View;
         InteractableArea.Show();
-        TimerUI.Init(LifeTime, EndLife);
+        TimerUI.Init(LifeTime, _endLife ??= EndLife);
         _scaleTween = Object.ScaleTo(1, ScaleSeconds).From(Vector3.Zero).With(Ease.OutBack);
     }
 
@@ -90,7 +92,12 @@ public abstract class RvPlacement : Component
         InteractableArea.HideImmediately();
         TimerUI.DisableTimer();
         _scaleTween.Stop();
-        if (Object.IsActive) _scaleTween = Object.ScaleTo(0, ScaleSeconds).With(Ease.InBack).OnComplete(() => OnDespawn?.Invoke(this));
-        else OnDespawn?.Invoke(this);
+        if (Object.IsActive) _scaleTween = Object.ScaleTo(0, ScaleSeconds).With(Ease.InBack).OnComplete(this, static placement => placement.TellShrunk());
+        else TellShrunk();
+    }
+
+    private void TellShrunk()
+    {
+        foreach (var listener in _shrunk) listener(this);
     }
 }

@@ -4,6 +4,7 @@ namespace KestrumTemplates.RvPlacements;
 public sealed class RvPlacementHolder : Component
 {
     private double _emptyFrom;
+    private Action<RvPlacement>? _release;
 
     /// <summary>Seconds for which it still counts as taken after its pickup has gone.</summary>
     public float DelayToEmpty { get; init; } = 5;
@@ -13,12 +14,12 @@ public sealed class RvPlacementHolder : Component
     public void Init(RvPlacement placement)
     {
         _emptyFrom = double.PositiveInfinity;
-        placement.OnDespawn += Release;
+        placement.OnDespawn += _release ??= Release;
     }
 
     private void Release(RvPlacement placement)
     {
-        placement.OnDespawn -= Release;
+        placement.OnDespawn -= _release;
         _emptyFrom = World.Clock.Time + DelayToEmpty;
     }
 }

@@ -4,6 +4,8 @@ namespace KestrumTemplates.RvPlacements;
 public abstract class RvPlacementSpawnerBase : Component
 {
     private IPoolService _poolService = null!;
+    private Action<RvPlacementHolder>? _spawn;
+    private Action<RvPlacement>? _takeBack;
 
     /// <summary>An object with an <see cref="RvPlacement"/>.</summary>
     public required Template RvPlacementPrefab { get; init; }
@@ -23,7 +25,7 @@ public abstract class RvPlacementSpawnerBase : Component
 
     public void AttemptSpawn()
     {
-        if (CurrentRvPlacement == null) OnSpawnAttempt?.Invoke(Spawn);
+        if (CurrentRvPlacement == null) OnSpawnAttempt?.Invoke(_spawn ??= Spawn);
     }
 
     private void Spawn(RvPlacementHolder holder)
@@ -31,13 +33,13 @@ public abstract class RvPlacementSpawnerBase : Component
         var spot = holder.Object;
         var placement = CurrentRvPlacement = _poolService.Spawn<RvPlacement>(RvPlacementPrefab, spot.Position, spot.Rotation, spot);
         placement.Initialize();
-        placement.OnDespawn += TakeBack;
+        placement.OnDespawn += _takeBack ??= TakeBack;
         holder.Init(placement);
     }
 
     private void TakeBack(RvPlacement placement)
     {
-        placement.OnDespawn -= TakeBack;
+        placement.OnDespawn -= _takeBack;
         CurrentRvPlacement = null;
         _poolService.Despawn(placement);
         OnDespawned?.Invoke(placement);

@@ -8,7 +8,7 @@ public sealed class RvPlacementsController : Component
     public required IReadOnlyList<RvPlacementSpawnerBase> RvPlacementSpawners { get; init; }
 
     /// <summary>Those that are switched off are passed over.</summary>
-    public required IReadOnlyList<RvPlacementHolder> PlacementHolders { get; init; }
+    public required RvPlacementHolder[] PlacementHolders { get; init; }
 
     public int MaxPlacementsCount { get; init; } = 3;
 
@@ -33,9 +33,14 @@ public sealed class RvPlacementsController : Component
     /// <summary>The spawner takes the holder within this call, so no other can get the same one.</summary>
     private void Answer(Action<RvPlacementHolder> spawn)
     {
-        if (PlacementHolders.Count(static holder => !holder.IsEmpty) >= MaxPlacementsCount) return;
-        var rider = _player.CameraTarget.Position;
-        var free = PlacementHolders.Where(static holder => holder.Object.IsActive && holder.IsEmpty);
-        if (free.MinBy(holder => Vector3.DistanceSquared(holder.Object.Position, rider)) is { } nearest) spawn(nearest);
+        RvPlacementHolder? nearest = null;
+        var (taken, least) = (0, float.MaxValue);
+        foreach (var holder in PlacementHolders)
+        {
+            var distance = Vector3.DistanceSquared(holder.Object.Position, _player.CameraTarget.Position);
+            if (!holder.IsEmpty) taken++;
+            else if (holder.Object.IsActive && distance < least) (nearest, least) = (holder, distance);
+        }
+        if (nearest != null && taken < MaxPlacementsCount) spawn(nearest);
     }
 }

@@ -1,4 +1,5 @@
-namespace GameModules.NameGeneratorSystem;
-
-/// <summary>Names from which others are made up.</summary>
-public sealed record NameGeneratorPreset(IReadOnlyList<string> FirstNames, IReadOnlyList<string> LastNames);
+public sealed record NameGeneratorPreset(IReadOnlyList<string> FirstNames, IReadOnlyList<string> LastNames)
+{
+    /// <summary>Each first name with each last name. They are joined once, as guests are named all day long.</summary>
+    public string[][] FullNames { get; } = [.. FirstNames.Select(first => LastNames.Select(last => $"{first} {last}").ToArray())];
+}

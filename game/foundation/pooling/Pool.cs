@@ -19,16 +19,21 @@ internal sealed class Pool
 
     public bool HasItems => _store.Children.Count > 0;
 
+    private int Count => _out.Count + _store.Children.Count;
+
+    private bool IsAtCapacity => _configuration.Capacity > 0 && Count >= _configuration.Capacity;
+
     public SceneObject Spawn()
     {
         if (!HasItems)
         {
             if (_configuration.Recycle && _out.Count > 0) Take(_out[0]);
-            else Create();
+            else Grow();
         }
         var copy = _store.Children[0];
         var mark = copy.Get<PooledCopy>();
-        (mark.HandOut, mark.IsGivenBack) = (mark.HandOut + 1, false);
+        mark.Later.Stop();
+        mark.IsGivenBack = false;
         _out.Add(mark);
         copy.SetParent(_home);
         copy.Active = true;
@@ -49,12 +54,20 @@ internal sealed class Pool
 
     public void Forget(PooledCopy mark) => _out.Remove(mark);
 
+    /// <summary>By a third, so that the busiest moment so far makes enough for a busier one.</summary>
+    private void Grow()
+    {
+        Create();
+        for (var more = _out.Count / 3; more > 0 && !IsAtCapacity; more--) Create();
+    }
+
     private void Create()
     {
-        if (_configuration.Capacity > 0 && _out.Count + _store.Children.Count >= _configuration.Capacity)
-            throw new InvalidOperationException("Capacity exceeded");
+        if (IsAtCapacity) throw new InvalidOperationException("Capacity exceeded");
         var copy = _configuration.Prefab.Build();
         copy.Add(new PooledCopy(this));
         _store.Add(copy);
+        _store.MakeRoomFor(Count);
+        _out.EnsureCapacity(Count);
     }
 }

@@ -33,14 +33,7 @@ public sealed class PoolService : IPoolService, IDisposable
         return copy;
     }
 
-    public void Despawn(SceneObject copy, float delay = 0)
-    {
-        if (copy.Find<PooledCopy>() is not { IsGivenBack: false } mark)
-            throw new InvalidOperationException($"{copy.Path} is not out of any pool.");
-        mark.IsGivenBack = true;
-        if (delay > 0) _world.Routines.Start(TakeLater(mark, delay));
-        else Take(mark);
-    }
+    public void Despawn(SceneObject copy, float delay = 0) => PooledCopy.Of(copy).GiveBack(delay);
 
     public bool HasItemsToSpawn(Template template) => PoolOf(template).HasItems;
 
@@ -51,19 +44,6 @@ public sealed class PoolService : IPoolService, IDisposable
     {
         foreach (var (template, pool) in _pools)
             if (!pool.IsAlive) _pools.Remove(template);
-    }
-
-    private static IEnumerator<Wait> TakeLater(PooledCopy mark, float delay)
-    {
-        var handOut = mark.HandOut;
-        yield return Wait.Seconds(delay);
-        if (mark.IsAlive() && mark.HandOut == handOut) Take(mark);
-    }
-
-    private static void Take(PooledCopy mark)
-    {
-        if (mark.Pool.IsAlive) mark.Pool.Take(mark);
-        else mark.Object.Destroy(); // it hung on something that has outlived its scene
     }
 
     private Pool PoolOf(Template template)

@@ -6,10 +6,11 @@ namespace GameModules.InteractableSystem;
 /// </summary>
 public sealed class InteractableArea : Component, IInteractable
 {
-    private readonly Dictionary<IInteractionEntity, Visit> _inside = [];
-    private readonly HashSet<IInteractionEntity> _touching = [];
-    private readonly Queue<Visit> _over = [];
-    private Action? _shown, _hidden;
+    private const int UsualCrowd = 4;
+
+    private readonly Dictionary<IInteractionEntity, Visit> _inside = new(UsualCrowd);
+    private readonly HashSet<IInteractionEntity> _touching = new(UsualCrowd);
+    private readonly List<IInteractionEntity> _leaving = new(UsualCrowd);
     private Vector3? _startScale;
     private Tween _scaleTween, _graphicsTween;
     private bool _isInteractionEnabled = true;
@@ -58,12 +59,34 @@ public sealed class InteractableArea : Component, IInteractable
 
     public List<IInteractionEntity> EntitiesInside => [.. _inside.Keys];
 
+    private Spares<Visit> Over => field ??= new(() => new(this), atFirst: 2 * UsualCrowd);
+
     /// <summary>Whether somebody of that kind is inside.</summary>
     public bool Holds(InteractionEntityType kind)
     {
         foreach (var entity in _inside.Keys)
             if (entity.Interactor.EntityType == kind) return true;
         return false;
+    }
+
+    /// <summary>The first one inside who fits.</summary>
+    public IInteractionEntity? FindInside(Predicate<IInteractionEntity> fits)
+    {
+        foreach (var entity in _inside.Keys)
+            if (fits(entity)) return entity;
+        return null;
+    }
+
+    /// <summary>Any one inside who fits, by chance.</summary>
+    public IInteractionEntity? PickInside(Predicate<IInteractionEntity> fits)
+    {
+        var count = 0;
+        foreach (var entity in _inside.Keys)
+            if (fits(entity)) count++;
+        var before = count > 0 ? World.Chance.Next(count) : 0;
+        foreach (var entity in _inside.Keys)
+            if (fits(entity) && before-- == 0) return entity;
+        return null;
     }
 
     public void Interact(IInteractionEntity entity)
@@ -75,10 +98,10 @@ public sealed class InteractableArea : Component, IInteractable
             visit.Overlaps++;
             return;
         }
-        visit = _inside[entity] = _over.Count > 1 ? _over.Dequeue() : new(); // the last one may still be in its routine
+        visit = _inside[entity] = Over.Take();
         (visit.Entity, visit.Overlaps) = (entity, 1);
         if (InteractionType == InteractionType.InteractWhenTriggered) Begin(entity);
-        else if (entity is IMovableObject) Run(visit.Steps ??= Attend(visit));
+        else if (entity is IMovableObject) World.Routines.Replace(ref visit.Routine, visit.Steps, Object);
         AnimateEnter();
     }
 
@@ -91,9 +114,10 @@ public sealed class InteractableArea : Component, IInteractable
 
     public void StopAllInteractions()
     {
-        if (!IsEntityInside) return;
-        var entities = EntitiesInside;
-        for (var i = entities.Count - 1; i >= 0; i--) StopInteract(entities[i]);
+        var first = _leaving.Count; // one who is told may stop them all again
+        foreach (var entity in _inside.Keys) _leaving.Add(entity);
+        for (var i = _leaving.Count - 1; i >= first; i--) StopInteract(_leaving[i]);
+        _leaving.RemoveRange(first, _leaving.Count - first);
     }
 
     /// <summary>Begins anew with everyone inside.</summary>
@@ -120,7 +144,7 @@ public sealed class InteractableArea : Component, IInteractable
         var scale = _startScale ??= Object.LocalScale;
         Object.LocalScale = Vector3.Zero;
         Object.Active = true;
-        _scaleTween = Object.ScaleTo(scale, ShowScaleDuration).With(ShowScaleEase).OnComplete(_shown ??= () => IsInteractionEnabled = true);
+        _scaleTween = Object.ScaleTo(scale, ShowScaleDuration).With(ShowScaleEase).OnComplete(this, static area => area.IsInteractionEnabled = true);
     }
 
     public void ShowImmediately()
@@ -135,7 +159,7 @@ public sealed class InteractableArea : Component, IInteractable
     {
         _scaleTween.Stop();
         _startScale ??= Object.LocalScale;
-        _scaleTween = Object.ScaleTo(Vector3.Zero, HideScaleDuration).With(HideScaleEase).OnComplete(_hidden ??= HideImmediately);
+        _scaleTween = Object.ScaleTo(Vector3.Zero, HideScaleDuration).With(HideScaleEase).OnComplete(this, static area => area.HideImmediately());
     }
 
     public void HideImmediately()
@@ -190,7 +214,7 @@ public sealed class InteractableArea : Component, IInteractable
     private void BreakInteraction(IInteractionEntity entity, Visit visit)
     {
         visit.Turn++;
-        _over.Enqueue(visit);
+        Over.GiveBack(visit);
         _inside.Remove(entity);
         AnimateExit();
         OnAreaExit?.Invoke(entity);
@@ -213,10 +237,14 @@ public sealed class InteractableArea : Component, IInteractable
     private sealed class Visit
     {
         public IInteractionEntity Entity = null!;
-        public IEnumerable<Wait>? Steps;
+        public Routine Routine;
         public int Overlaps;
 
         /// <summary>Grows when it is over, and waits to serve for another.</summary>
         public int Turn;
+
+        public Visit(InteractableArea area) => Steps = area.Attend(this);
+
+        public IEnumerable<Wait> Steps { get; }
     }
 }

@@ -35,7 +35,7 @@ public abstract class ConditionBaseInteractionBehavior : InteractionBehaviorBase
             CompleteInteraction();
             return;
         }
-        _working.OnCompleted += CompleteInteraction;
+        _working.OnCompleted += Completion;
         _working.StartExecution();
     }
 
@@ -48,7 +48,7 @@ public abstract class ConditionBaseInteractionBehavior : InteractionBehaviorBase
     private InteractionChain? LetGo()
     {
         var chain = _working;
-        if (chain != null) chain.OnCompleted -= CompleteInteraction;
+        if (chain != null) chain.OnCompleted -= Completion;
         _working = null;
         return chain;
     }

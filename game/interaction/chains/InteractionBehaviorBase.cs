@@ -6,10 +6,17 @@ namespace GameModules.InteractableSystem;
 /// </summary>
 public abstract class InteractionBehaviorBase : Component, IDisposable
 {
-    public event Action<InteractionBehaviorBase>? OnStartedInteraction, OnCompletedInteraction, OnInterruptedInteraction;
+    private readonly Listeners<Action<InteractionBehaviorBase>> _completed = new();
+
+    public event Action<InteractionBehaviorBase>? OnStartedInteraction, OnInterruptedInteraction;
+
+    public event Action<InteractionBehaviorBase>? OnCompletedInteraction { add => _completed.Add(value); remove => _completed.Remove(value); }
 
     /// <summary>The place that it works for, from <see cref="Initialize"/> on.</summary>
     protected IInteractablePlace InteractablePlace { get; private set; } = null!;
+
+    /// <summary><see cref="CompleteInteraction"/> as a listener, made once.</summary>
+    protected Action Completion => field ??= CompleteInteraction;
 
     public virtual void Initialize(IInteractablePlace place) => InteractablePlace = place;
 
@@ -27,7 +34,10 @@ public abstract class InteractionBehaviorBase : Component, IDisposable
     /// <summary>Clears up after the step has completed.</summary>
     public virtual void DoCompleteInteraction() { }
 
-    public void CompleteInteraction() => OnCompletedInteraction?.Invoke(this);
+    public void CompleteInteraction()
+    {
+        foreach (var listener in _completed) listener(this);
+    }
 
     public void DoInteraction()
     {

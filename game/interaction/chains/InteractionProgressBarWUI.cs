@@ -44,7 +44,7 @@ public sealed partial class InteractionProgressBarWUI : Component
         _bounceTween.Stop();
         _showTween.Stop();
         _isHiding = true;
-        _showTween = Content.ScaleTo(Vector3.Zero, HideDuration).With(HideEase).OnComplete(HideImmediately);
+        _showTween = Content.ScaleTo(Vector3.Zero, HideDuration).With(HideEase).OnComplete(this, static bar => bar.HideImmediately());
     }
 
     public void HideImmediately()

@@ -3,6 +3,8 @@ namespace GameModules.InteractableSystem;
 /// <summary>A step that is done when somebody has stood in its area long enough. Who leaves early begins again.</summary>
 public class WaitTimeInAreaInteractionBehavior : TickTimeInteractionBehavior
 {
+    private Predicate<IInteractionEntity>? _isAble;
+
     public string UniqueID { get; init; } = "";
     public required InteractableArea InteractableArea { get; init; }
     public InteractionProgressBarWUI? ProgressBar { get; init; }
@@ -99,9 +101,7 @@ public class WaitTimeInAreaInteractionBehavior : TickTimeInteractionBehavior
 
     private void TakeUpSomebody()
     {
-        if (!InteractableArea.IsEntityInside) return;
-        var able = InteractableArea.EntitiesInside.FindAll(CanInteractWith);
-        if (able.Count > 0) Enter(able[World.Chance.Next(able.Count)]);
+        if (InteractableArea.PickInside(_isAble ??= CanInteractWith) is { } able) Enter(able);
     }
 
     private void Enter(IInteractionEntity entity)

@@ -7,7 +7,7 @@ public sealed class TwoSideRotateDoor : Component, IDoor
     private IAudioService? _audioService;
     private bool _isOpen;
 
-    public required IReadOnlyList<SceneObject> Targets { get; init; }
+    public required SceneObject[] Targets { get; init; }
 
     /// <summary>One stands on each side of the door.</summary>
     public required SceneObject AnchorPoint1 { get; init; }
@@ -42,7 +42,7 @@ public sealed class TwoSideRotateDoor : Component, IDoor
     {
         if (_isOpen) Sound(CloseAudio);
         _isOpen = false;
-        for (var i = 0; i < Targets.Count; i++) Swing(Targets[i], _closed[i].Rotation, _closed[i].Scale, CloseTime, CloseRotationEase, CloseScaleEase);
+        for (var i = 0; i < Targets.Length; i++) Swing(Targets[i], _closed[i].Rotation, _closed[i].Scale, CloseTime, CloseRotationEase, CloseScaleEase);
     }
 
     protected override void OnCreated() => _closed = [.. Targets.Select(part => (part.LocalRotation, part.LocalScale))];

@@ -5,6 +5,8 @@ public sealed class ItemHolder : BaseHolder, IItemHolder
     private readonly List<IItemSlot> _slots = [];
     private readonly Dictionary<IItem, List<IItemSlot>> _held = [];
     private readonly OrderedDictionary<IItem, List<IItemSlot>> _reserved = []; // in the order in which they were placed
+    private readonly Listeners<ItemHolderEventHandler> _afterReserved = new(), _afterUnreserved = new(), _afterLastUnreserved = new();
+    private readonly Listeners<Action> _afterFilterChanged = new();
     private readonly Stack<List<IItemSlot>> _spareLists = [];
 
     public bool IgnoreItemSize { get; init; }
@@ -21,9 +23,15 @@ public sealed class ItemHolder : BaseHolder, IItemHolder
 
     public bool IsEmpty => _reserved.Count == 0;
 
-    public event ItemHolderEventHandler? OnFirstHeld, OnLastReleased, OnHeld, OnReleased, OnFirstReserved, OnLastUnreserved, OnReserved, OnUnreserved;
+    public event ItemHolderEventHandler? OnFirstHeld, OnLastReleased, OnHeld, OnReleased, OnFirstReserved;
 
-    public event Action? OnFilterChanged;
+    public event ItemHolderEventHandler? OnReserved { add => _afterReserved.Add(value); remove => _afterReserved.Remove(value); }
+
+    public event ItemHolderEventHandler? OnUnreserved { add => _afterUnreserved.Add(value); remove => _afterUnreserved.Remove(value); }
+
+    public event ItemHolderEventHandler? OnLastUnreserved { add => _afterLastUnreserved.Add(value); remove => _afterLastUnreserved.Remove(value); }
+
+    public event Action? OnFilterChanged { add => _afterFilterChanged.Add(value); remove => _afterFilterChanged.Remove(value); }
 
     public void Hold(IItem item)
     {
@@ -50,7 +58,7 @@ public sealed class ItemHolder : BaseHolder, IItemHolder
             if (_held.Count == 0) OnLastReleased?.Invoke(this, args);
         }
         if (_reserved.Count == 1) OnFirstReserved?.Invoke(this, args);
-        OnReserved?.Invoke(this, args);
+        Tell(_afterReserved, args);
     }
 
     public void Remove(IItem item)
@@ -58,8 +66,8 @@ public sealed class ItemHolder : BaseHolder, IItemHolder
         if (!_reserved.Remove(item, out var slots)) throw new InvalidOperationException($"{item} is not in {this}.");
         foreach (var slot in slots) slot.Unreserve();
         ItemHolderEventArgs args = new(slots, item);
-        OnUnreserved?.Invoke(this, args);
-        if (IsEmpty) OnLastUnreserved?.Invoke(this, args);
+        Tell(_afterUnreserved, args);
+        if (IsEmpty) Tell(_afterLastUnreserved, args);
         _spareLists.Push(slots);
     }
 
@@ -84,7 +92,7 @@ public sealed class ItemHolder : BaseHolder, IItemHolder
     public void SetItemFilter(bool any, IEnumerable<ItemData> kinds)
     {
         ItemFilter.SetFilters(any, kinds);
-        OnFilterChanged?.Invoke();
+        foreach (var listener in _afterFilterChanged) listener();
     }
 
     public bool HasFreeSizeFor(IItem item) => FreeSize >= SizeOf(item);
@@ -99,6 +107,21 @@ public sealed class ItemHolder : BaseHolder, IItemHolder
     {
         _slots.AddRange(Object.ActiveInOrder<IItemSlot>(slot => slot.Transform));
         for (var i = 1; i < _slots.Count; i++) (_slots[i].PreviousSlot, _slots[i - 1].NextSlot) = (_slots[i - 1], _slots[i]);
+        MakeRoom();
+    }
+
+    /// <summary>At once for as many items as it can ever have.</summary>
+    private void MakeRoom()
+    {
+        _held.EnsureCapacity(_slots.Count);
+        _reserved.EnsureCapacity(_slots.Count);
+        for (var i = 0; i <= _slots.Count; i++) _spareLists.Push(new(1));
+        foreach (var slot in _slots) slot.Transform.MakeRoomFor(1);
+    }
+
+    private void Tell(Listeners<ItemHolderEventHandler> listeners, ItemHolderEventArgs args)
+    {
+        foreach (var listener in listeners) listener(this, args);
     }
 
     private int SizeOf(IItem item) => Math.Max(IgnoreItemSize ? DefaultItemSize : item.Size, 1);

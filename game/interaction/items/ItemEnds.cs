@@ -1,15 +1,11 @@
-using System.Runtime.CompilerServices;
-
 namespace GameModules.InteractableSystem.Stacking;
 
 public static class ItemEnds
 {
-    private static readonly ConditionalWeakTable<SceneObject, Action> Ends = []; // a copy goes back to its pool many times
-
     /// <summary>Lets an item that belongs to no holder any more vanish, and gives it back.</summary>
     public static void Consume(this IPoolService pool, IItem item)
     {
-        if (pool.TryVanish(item)) return;
+        if (TryVanish(item)) return;
         item.Object.World.Log.Error("The item is missing a DespawnableItemBehavior.");
         pool.Despawn(item.Object);
     }
@@ -21,13 +17,13 @@ public static class ItemEnds
     public static void Consume(this IPoolService pool, IItem item, IItemHolder holder, bool withAnimation = true)
     {
         holder.Remove(item);
-        if (!withAnimation || !pool.TryVanish(item)) pool.Despawn(item.Object);
+        if (!withAnimation || !TryVanish(item)) pool.Despawn(item.Object);
     }
 
-    private static bool TryVanish(this IPoolService pool, IItem item)
+    private static bool TryVanish(IItem item)
     {
         if (!item.TryGetItemBehavior<IDespawnableItemBehavior>(out var behavior)) return false;
-        behavior.Despawn(Ends.GetOrAdd(item.Object, static (copy, pool) => () => pool.Despawn(copy), pool));
+        behavior.Despawn(PooledCopy.Of(item.Object).GiveBackNow);
         return true;
     }
 }

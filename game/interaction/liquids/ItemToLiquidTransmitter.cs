@@ -8,13 +8,15 @@ public sealed class ItemToLiquidTransmitter : Component
 {
     private const float Shortest = 0.0001f;
 
+    private IPoolService _poolService = null!;
+
     public LiquidPourAnimationPreset Preset { get; init; } = new();
 
     /// <summary>Where the buckets go; the trough itself unless given.</summary>
     public SceneObject? PourTarget { get; init; }
 
     /// <summary>With <paramref name="fetch"/> it waits for more and never ends by itself.</summary>
-    public IEnumerator<Wait> TransferMultiple(IItemHolder source, ILiquidHolder target, bool fetch)
+    public IEnumerable<Wait> TransferMultiple(IItemHolder source, ILiquidHolder target, bool fetch)
     {
         while (true)
         {
@@ -44,6 +46,9 @@ public sealed class ItemToLiquidTransmitter : Component
         }
     }
 
+    [Inject]
+    private void Construct(IPoolService poolService) => _poolService = poolService;
+
     private static ILiquidItem? FindFilled(IItemHolder source)
     {
         for (var i = 0; i < source.Slots.Count; i++)
@@ -61,8 +66,7 @@ public sealed class ItemToLiquidTransmitter : Component
         target.Add(poured);
         target.Unreserve(room - poured);
         source.Remove(item);
-        if (Preset.DespawnDelay > 0) World.Tweens.Call(Preset.DespawnDelay, item.Object.Destroy);
-        else item.Object.Destroy();
+        _poolService.Despawn(item.Object, Preset.DespawnDelay);
         return true;
     }
 

@@ -5,6 +5,7 @@ public sealed class LiquidAdder : Component
 {
     private Routine _filling;
     private bool _isEntityInside;
+    private IEnumerable<Wait>? _fill;
 
     public required InteractableArea InteractableArea { get; init; }
     public required IItemHolder ItemHolder { get; init; }
@@ -20,7 +21,7 @@ public sealed class LiquidAdder : Component
         if (_isEntityInside == IsFilling) return;
         _isEntityInside = IsFilling;
         OnEntityChanged?.Invoke(_isEntityInside);
-        if (_isEntityInside) World.Routines.TryStart(ref _filling, Fill(), Object);
+        if (_isEntityInside) World.Routines.Replace(ref _filling, _fill ??= Fill(), Object);
         else _filling.Stop();
     }
 
@@ -36,7 +37,7 @@ public sealed class LiquidAdder : Component
         InteractableArea.OnAreaExit -= InteractWithArea;
     }
 
-    private IEnumerator<Wait> Fill()
+    private IEnumerable<Wait> Fill()
     {
         for (ILiquidHolder? bucket = null; ;)
         {

@@ -1,6 +1,6 @@
 namespace GameModules.InteractableSystem.Stacking;
 
-public sealed class LiquidHolder : BaseHolder, ILiquidHolder
+public sealed class LiquidHolder : BaseHolder, ILiquidHolder, IPoolable
 {
     private ItemFilter _itemFilter = new();
 
@@ -79,6 +79,11 @@ public sealed class LiquidHolder : BaseHolder, ILiquidHolder
         booking = null;
         return false;
     }
+
+    /// <summary>A bucket comes out of its pool as good as new.</summary>
+    public void OnSpawn() => CurrentLiters = StartLiters;
+
+    public void OnDespawn() { }
 
     protected override void OnCreated() => CurrentLiters = StartLiters;
 

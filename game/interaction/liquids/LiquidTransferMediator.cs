@@ -4,6 +4,7 @@ namespace GameModules.InteractableSystem.Stacking;
 public sealed class LiquidTransferMediator : Component
 {
     private readonly Dictionary<IInteractionEntity, Routine> _pours = [];
+    private readonly Dictionary<IItemHolder, IEnumerable<Wait>> _steps = []; // the same few come again and again
 
     /// <summary>Only troughs that take in are served.</summary>
     public TransferType Type { get; init; }
@@ -15,7 +16,9 @@ public sealed class LiquidTransferMediator : Component
     public void Interact(IInteractionEntity entity)
     {
         if (Type != TransferType.Input || entity is not IItemHolderOwner owner || _pours.ContainsKey(entity)) return;
-        _pours[entity] = Run(Transmitter.TransferMultiple(owner.ItemHolder, TargetHolder, fetch: true));
+        var hands = owner.ItemHolder;
+        if (!_steps.TryGetValue(hands, out var steps)) _steps[hands] = steps = Transmitter.TransferMultiple(hands, TargetHolder, fetch: true);
+        _pours[entity] = Run(steps);
     }
 
     public void StopInteract(IInteractionEntity entity)

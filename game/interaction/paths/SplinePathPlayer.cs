@@ -29,19 +29,23 @@ public sealed class SplinePathPlayer : Component
 
     public IEnumerator<Wait> DoPath(SceneObject target, LoopCounter laps, Action? onComplete = null)
     {
-        for (var position = 0f; !IsOver(position, laps);)
-        {
-            position += GetSpeed(position) * World.Clock.Delta;
-            if (Path.IsLooped && position >= Path.Length)
-            {
-                laps.Add();
-                if (IsCounted && laps.Value >= LoopsCount) position = Path.Length - StopDistance;
-            }
-            position = Warp(target, position);
-            yield return Wait.Frame;
-        }
+        for (var position = 0f; Advance(target, ref position, laps);) yield return Wait.Frame;
         onComplete?.Invoke();
         laps.Clear();
+    }
+
+    /// <summary>Carries something one frame further. False when its run is over.</summary>
+    public bool Advance(SceneObject target, ref float position, LoopCounter laps)
+    {
+        if (IsOver(position, laps)) return false;
+        position += GetSpeed(position) * World.Clock.Delta;
+        if (Path.IsLooped && position >= Path.Length)
+        {
+            laps.Add();
+            if (IsCounted && laps.Value >= LoopsCount) position = Path.Length - StopDistance;
+        }
+        position = Warp(target, position);
+        return true;
     }
 
     /// <summary>Puts something on the line, and tells where that is after wrapping.</summary>

@@ -34,7 +34,8 @@ public abstract class InteractionTaskTrackerMono : Component
         foreach (var container in Containers) container.Behavior.OnCompletedInteraction -= Tell;
     }
 
-    private void Tell(InteractionBehaviorBase step) => Containers.First(container => container.Behavior == step).Subscribers?.Invoke(step);
+    private void Tell(InteractionBehaviorBase step) =>
+        Containers[Containers.FindIndex(step, static (container, step) => container.Behavior == step)].Subscribers?.Invoke(step);
 
     private TrackedInteractionContainer? Find(string key) => Containers.FirstOrDefault(container => container.Key == key);
 }

@@ -5,8 +5,7 @@ namespace GameModules.InteractableSystem.Stacking;
 /// </summary>
 public sealed class ItemTransferMediator : Component, IItemHolderOwner
 {
-    private readonly Dictionary<IInteractionEntity, Routine> _transfers = [];
-    private readonly Dictionary<IItemHolder, IEnumerable<Wait>> _steps = []; // the same few come again and again
+    private readonly Dictionary<IInteractionEntity, Transfer> _transfers = new(4);
     private bool? _isAreaShown;
 
     public string ID { get; init; } = "";
@@ -21,6 +20,8 @@ public sealed class ItemTransferMediator : Component, IItemHolderOwner
 
     public event Action<IInteractionEntity>? OnEntityStartInteract, OnEntityStopInteract;
 
+    private Spares<Transfer> Ended => field ??= new(() => new(Transmitter));
+
     /// <summary>Whether the player can fetch such goods here.</summary>
     public bool Supplies(ItemFilter goods) => Type == TransferType.Output && InteractableArea.InteractionEntityType.HasFlag(InteractionEntityType.Player)
         && ItemFilter.Compare(ItemHolder.ItemFilter, goods, ignoreAny: true);
@@ -34,16 +35,18 @@ public sealed class ItemTransferMediator : Component, IItemHolderOwner
             if (!isPassing) World.Log.Warning($"[ItemTransferMediator] Entity '{entity.Object.Name}' is NOT IItemHolderOwner");
             return;
         }
-        var (from, to) = Type == TransferType.Input ? (owner.ItemHolder, ItemHolder) : (ItemHolder, owner.ItemHolder);
-        if (!_steps.TryGetValue(owner.ItemHolder, out var steps)) _steps[owner.ItemHolder] = steps = Transmitter.TransferMultipleItems(from, to, fetch: true);
-        _transfers[entity] = Run(steps);
+        var transfer = Ended.Take();
+        (transfer.Route.From, transfer.Route.To) = Type == TransferType.Input ? (owner.ItemHolder, ItemHolder) : (ItemHolder, owner.ItemHolder);
+        World.Routines.Replace(ref transfer.Routine, transfer.Steps, Object);
+        _transfers[entity] = transfer;
         OnEntityStartInteract?.Invoke(entity);
     }
 
     public void StopInteract(IInteractionEntity entity)
     {
         if (!_transfers.Remove(entity, out var transfer)) return;
-        transfer.Stop();
+        transfer.Routine.Stop();
+        Ended.GiveBack(transfer);
         OnEntityStopInteract?.Invoke(entity);
     }
 
@@ -76,4 +79,15 @@ public sealed class ItemTransferMediator : Component, IItemHolderOwner
     }
 
     private void HolderChanged(IItemHolder holder, ItemHolderEventArgs args) => RefreshAreaState();
+
+    private sealed class Transfer
+    {
+        public Routine Routine;
+
+        public Transfer(ItemTransmitter transmitter) => Steps = transmitter.TransferMultipleItems(Route, fetch: true);
+
+        public ItemRoute Route { get; } = new();
+
+        public IEnumerable<Wait> Steps { get; }
+    }
 }

@@ -6,15 +6,18 @@ namespace GameModules.InteractableSystem.Stacking;
 /// </summary>
 public sealed class ItemTransmitter : Component
 {
-    private readonly Dictionary<SceneObject, SlotDefaultState> _slotDefaults = [];
-    private readonly List<Flight> _flights = [];
-    private readonly Stack<Flight> _landed = [];
+    private const int UsualSlots = 80; // in the hands of all who come here
+
+    private readonly Dictionary<SceneObject, SlotDefaultState> _slotDefaults = new(UsualSlots);
+    private readonly List<Flight> _flights = new(4);
     private IAudioService? _audioService;
 
     public bool IsUpdateSlotLocation { get; init; } = true;
     public ItemTransferAnimationPreset AnimationPreset { get; init; } = new();
 
     public event Action? OnTransferComplete;
+
+    private Spares<Flight> Landed => field ??= new(() => new(this));
 
     /// <summary>Moves at most one item.</summary>
     public IEnumerator<Wait> TransferSingleItem(IItemHolder from, IItemHolder to)
@@ -23,8 +26,9 @@ public sealed class ItemTransmitter : Component
     }
 
     /// <summary>Moves everything that fits. With <paramref name="fetch"/> it then waits for more and never ends by itself.</summary>
-    public IEnumerable<Wait> TransferMultipleItems(IItemHolder from, IItemHolder to, bool fetch)
+    public IEnumerable<Wait> TransferMultipleItems(ItemRoute route, bool fetch)
     {
+        var (from, to) = (route.From, route.To);
         while (true)
         {
             if (TryGetItem(from, to) is { } item) yield return Wait.UntilEnd(Move(item, from, to));
@@ -57,12 +61,12 @@ public sealed class ItemTransmitter : Component
 
     private Routine Move(IItem item, IItemHolder from, IItemHolder to)
     {
-        var flight = _landed.TryPop(out var spare) ? spare : new();
+        var flight = Landed.Take();
         (flight.Item, flight.To) = (item, to);
         _flights.Add(flight);
         to.Hold(item);
         from.Remove(item);
-        return flight.Routine = Run(flight.Steps ??= Fly(flight));
+        return flight.Routine = Run(flight.Steps);
     }
 
     private IEnumerable<Wait> Fly(Flight flight)
@@ -88,7 +92,7 @@ public sealed class ItemTransmitter : Component
             yield return Wait.Frame;
         }
         Land(flight);
-        _landed.Push(flight);
+        Landed.GiveBack(flight);
     }
 
     private void Land(Flight flight)
@@ -134,7 +138,10 @@ public sealed class ItemTransmitter : Component
     {
         public IItem Item = null!;
         public IItemHolder To = null!;
-        public IEnumerable<Wait>? Steps;
         public Routine Routine;
+
+        public Flight(ItemTransmitter transmitter) => Steps = transmitter.Fly(this);
+
+        public IEnumerable<Wait> Steps { get; }
     }
 }

@@ -10,6 +10,8 @@ public sealed class ResourceConvertor : Component
     private Action? _vanished;
     private IPoolService _poolService = null!;
     private Routine _conversion;
+    private IEnumerable<Wait>? _convert;
+    private ConversionRule _nextRule = null!;
     private bool _isConverting; // set before the start is told and cleared before the end is, so that a listener may start the next run
 
     public required IItemHolder InputHolder { get; init; }
@@ -47,7 +49,8 @@ public sealed class ResourceConvertor : Component
     public bool TryConvert()
     {
         if (!AutoConvert || !IsWorking || _isConverting || FindRule() is not { } rule) return false;
-        _conversion = Run(Convert(rule));
+        _nextRule = rule;
+        _conversion = Run(_convert ??= Convert());
         return true;
     }
 
@@ -85,8 +88,9 @@ public sealed class ResourceConvertor : Component
     [Inject]
     private void Construct(IPoolService poolService) => _poolService = poolService;
 
-    private IEnumerator<Wait> Convert(ConversionRule rule)
+    private IEnumerable<Wait> Convert()
     {
+        var rule = _nextRule;
         _isConverting = true;
         OnConversionStarted?.Invoke(rule);
         var count = 0;

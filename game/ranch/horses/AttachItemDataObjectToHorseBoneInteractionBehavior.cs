@@ -3,7 +3,7 @@ namespace GameCore.Gameplay.Interactable;
 /// <summary>Gives the horse things to wear on its way home.</summary>
 public sealed class AttachItemDataObjectToHorseBoneInteractionBehavior : HorseInteractionBehavior
 {
-    public IReadOnlyList<AttachEntry> Entries { get; init; } = [];
+    public AttachEntry[] Entries { get; init; } = [];
 
     protected override void Start(HorseActor horse)
     {

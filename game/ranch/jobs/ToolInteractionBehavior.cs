@@ -21,7 +21,7 @@ public sealed class ToolInteractionBehavior : WaitTimeInAreaInteractionBehavior
     public int AwakeBreakdownCount { get; init; } = 3;
 
     /// <summary>Play for as long as it is broken.</summary>
-    public IReadOnlyList<ParticleEmitter> Effects { get; init; } = [];
+    public ParticleEmitter[] Effects { get; init; } = [];
 
     public AudioData? RepairSound { get; init; }
     public AudioData? BreakSound { get; init; }

@@ -3,7 +3,7 @@ namespace GameCore.Gameplay.Interactable;
 /// <summary>Switches things of the scene on or off.</summary>
 public sealed class ActivatorBaseEventInteractionBehavior : InteractionBehaviorBase
 {
-    public IReadOnlyList<BaseEvent> Events { get; init; } = [];
+    public BaseEvent[] Events { get; init; } = [];
     public bool IsActivate { get; init; }
 
     public override void StartInteraction()

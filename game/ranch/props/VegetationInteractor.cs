@@ -5,8 +5,6 @@ public sealed class VegetationInteractor : Component, IInteractable
 {
     private Quaternion _rest;
     private Tween _simulationTween;
-    private Action<float>? _bend;
-    private Action? _straighten;
 
     /// <summary>For whom it sways.</summary>
     public InteractionEntityType InteractionEntityType { get; init; } = InteractionEntityType.All;
@@ -29,8 +27,8 @@ public sealed class VegetationInteractor : Component, IInteractable
     {
         if (!IsInteractionEnabled || !InteractionEntityType.Admits(entity)) return;
         _simulationTween.Finish();
-        _simulationTween = World.Tweens.Number(0, SimulationStrength, SimulationTime, _bend ??= Bend).With(SimulationCurve).TiedTo(Object);
-        _simulationTween.OnComplete(_straighten ??= Straighten);
+        _simulationTween = World.Tweens.Number(this, static _ => 0, static (plant, strength) => plant.Bend(strength), SimulationStrength, SimulationTime);
+        _simulationTween.With(SimulationCurve).OnComplete(this, static plant => plant.Straighten());
     }
 
     public void StopInteract(IInteractionEntity entity) { }

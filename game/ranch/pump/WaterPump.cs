@@ -9,6 +9,7 @@ public sealed class WaterPump : Component, IWaterPump
     private readonly List<Ball> _balls = [];
     private IPoolService _poolService = null!;
     private Routine _pumpRoutine;
+    private IEnumerable<Wait>? _pump;
     private Tween _rocking;
 
     public required string UniqueID { get; init; }
@@ -37,6 +38,8 @@ public sealed class WaterPump : Component, IWaterPump
     public bool IsPumping { get; private set; }
 
     public event Action? OnCompletePump;
+
+    private Spares<Ball> SpareBalls => field ??= new(() => new(this));
 
     protected override void OnStarted() => ProgressBar?.HideImmediately();
 
@@ -76,7 +79,7 @@ public sealed class WaterPump : Component, IWaterPump
     {
         Rest();
         ProgressBar?.ResetFill();
-        _pumpRoutine = Run(Pump());
+        World.Routines.Replace(ref _pumpRoutine, _pump ??= Pump(), Object);
     }
 
     private void Leave(IInteractionEntity entity)
@@ -90,7 +93,7 @@ public sealed class WaterPump : Component, IWaterPump
         ShowPumping(false);
     }
 
-    private IEnumerator<Wait> Pump()
+    private IEnumerable<Wait> Pump()
     {
         for (var worked = 0f; ;)
         {
@@ -134,13 +137,16 @@ public sealed class WaterPump : Component, IWaterPump
 
     private void Send(PipeConnection connection)
     {
-        var ball = new Ball(_poolService.Spawn(WaterPrefab, Object), connection);
+        var ball = SpareBalls.Take();
+        (ball.Object, ball.Connection) = (_poolService.Spawn(WaterPrefab, Object), connection);
         _balls.Add(ball);
-        ball.Way = Run(connection.PathPlayer.DoPath(ball.Object, new(), () => Deliver(ball)));
+        ball.Way = Run(ball.Steps);
     }
 
-    private void Deliver(Ball ball)
+    private IEnumerable<Wait> Roll(Ball ball)
     {
+        ball.Laps.Clear();
+        for (var position = 0f; ball.Connection.PathPlayer.Advance(ball.Object, ref position, ball.Laps);) yield return Wait.Frame;
         ball.Way = default; // it ends by itself
         Drop(ball);
         ball.Connection.LiquidHolder.Add(PerPumpLiters);
@@ -151,6 +157,7 @@ public sealed class WaterPump : Component, IWaterPump
     {
         ball.Way.Stop();
         _balls.Remove(ball);
+        SpareBalls.GiveBack(ball);
         if (ball.Object.IsAlive()) _poolService.Despawn(ball.Object);
     }
 
@@ -176,11 +183,16 @@ public sealed class WaterPump : Component, IWaterPump
     [Inject]
     private void Construct(IPoolService poolService) => _poolService = poolService;
 
-    private sealed class Ball(SceneObject one, PipeConnection connection)
+    private sealed class Ball
     {
+        public SceneObject Object = null!;
+        public PipeConnection Connection = null!;
         public Routine Way;
 
-        public SceneObject Object => one;
-        public PipeConnection Connection => connection;
+        public Ball(WaterPump pump) => Steps = pump.Roll(this);
+
+        public IEnumerable<Wait> Steps { get; }
+
+        public LoopCounter Laps { get; } = new();
     }
 }

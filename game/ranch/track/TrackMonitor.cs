@@ -3,12 +3,14 @@ namespace GameCore.Gameplay.Environment;
 /// <summary>Decides who stands on the board of a yard: those who have passed the place in front of it and are not done yet.</summary>
 public sealed class TrackMonitor : Component
 {
-    public sealed record PlayerInfo(IActor Actor, string FullName);
+    public readonly record struct PlayerInfo(IActor Actor, string FullName);
 
-    private const int MostNameDraws = 50;
+    private const int MostNameDraws = 50, UsualCrowd = 16;
 
-    private readonly List<IActor> _trackedActors = [], _unregisteredPlayers = [];
-    private readonly List<PlayerInfo> _players = [];
+    private readonly List<IActor> _trackedActors = new(UsualCrowd), _unregisteredPlayers = new(UsualCrowd);
+    private readonly List<PlayerInfo> _players = new(UsualCrowd);
+    private Action<IActor>? _forget;
+    private Action? _closeUp, _showCount;
 
     /// <summary>The place in front of the yard. Its next destinations are the places in it.</summary>
     public required ActorInteractablePlace BindingInteractablePlace { get; init; }
@@ -20,7 +22,12 @@ public sealed class TrackMonitor : Component
     public required TrackMonitorWUI MonitorWUI { get; init; }
 
     /// <summary>Counted anew each time, since places are built while the board stands.</summary>
-    private int SlotsCount => BindingInteractablePlace.NextDestinations.Sum(static place => place.ActorHolder.Slots.Count);
+    private int CountSlots()
+    {
+        var count = 0;
+        foreach (var place in BindingInteractablePlace.NextDestinations) count += place.ActorHolder.Slots.Count;
+        return count;
+    }
 
     protected override void OnCreated()
     {
@@ -48,7 +55,7 @@ public sealed class TrackMonitor : Component
             place.OnFirstExited -= Finish;
             place.OnOpened -= Recount;
         }
-        foreach (var actor in _trackedActors) actor.OnDespawned -= Forget;
+        foreach (var actor in _trackedActors) actor.OnDespawned -= _forget;
     }
 
     private void Track(ActorInteractablePlace place, ActorInteractablePlaceEventArgs args)
@@ -60,13 +67,13 @@ public sealed class TrackMonitor : Component
             return;
         }
         _trackedActors.Add(actor);
-        actor.OnDespawned += Forget;
+        actor.OnDespawned += _forget ??= Forget;
     }
 
     private void Admit(ActorInteractablePlace place, ActorInteractablePlaceEventArgs args)
     {
         if (args.Actor is not { } actor || !_trackedActors.Contains(actor)) return;
-        if (_unregisteredPlayers.Contains(actor) || _players.Exists(player => player.Actor == actor)) return;
+        if (_unregisteredPlayers.Contains(actor) || PlaceOf(actor) >= 0) return;
         _unregisteredPlayers.Add(actor);
         ListWaiting();
     }
@@ -79,9 +86,11 @@ public sealed class TrackMonitor : Component
     private void Forget(IActor actor)
     {
         if (!_trackedActors.Remove(actor)) return;
-        actor.OnDespawned -= Forget;
+        actor.OnDespawned -= _forget;
         _unregisteredPlayers.Remove(actor);
-        if (_players.RemoveAll(player => player.Actor == actor) > 0) MonitorWUI.Unregister(actor, CloseUp);
+        if (PlaceOf(actor) is not (>= 0 and var place)) return;
+        _players.RemoveAt(place);
+        MonitorWUI.Unregister(actor, _closeUp ??= CloseUp);
     }
 
     private void CloseUp()
@@ -99,7 +108,7 @@ public sealed class TrackMonitor : Component
             var player = new PlayerInfo(_unregisteredPlayers[0], DrawName());
             _unregisteredPlayers.RemoveAt(0);
             _players.Add(player);
-            MonitorWUI.Register(player.Actor, player.FullName, _players.Count, ShowCount);
+            MonitorWUI.Register(player.Actor, player.FullName, _players.Count, _showCount ??= ShowCount);
         }
     }
 
@@ -109,7 +118,7 @@ public sealed class TrackMonitor : Component
         for (var draws = 1; ; draws++)
         {
             var name = NameGenerator.GenerateFullName(NameGeneratorPreset, World.LookChance);
-            if (draws == MostNameDraws || !_players.Exists(player => player.FullName == name)) return name;
+            if (draws == MostNameDraws || !IsListed(name)) return name;
         }
     }
 
@@ -122,5 +131,9 @@ public sealed class TrackMonitor : Component
         ShowCount();
     }
 
-    private void ShowCount() => MonitorWUI.SetHeader(_players.Count, SlotsCount);
+    private int PlaceOf(IActor actor) => _players.FindIndex(actor, static (player, actor) => player.Actor == actor);
+
+    private bool IsListed(string name) => _players.FindIndex(name, static (player, name) => player.FullName == name) >= 0;
+
+    private void ShowCount() => MonitorWUI.SetHeader(_players.Count, CountSlots());
 }

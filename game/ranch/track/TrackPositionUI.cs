@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace GameCore.Gameplay.Environment;
 
 /// <summary>One row of a yard's board. Colour and number belong to its place in the list, the name to its guest.</summary>
@@ -22,7 +24,7 @@ public sealed class TrackPositionUI : Component, IListLayoutElement, IPoolable
 
     public void Setup(Color background, int number, string fullName)
     {
-        (_background, _numberText, _nameText, _isOpen) = (background, $"{number}", fullName, false);
+        (_background, _numberText, _nameText, _isOpen) = (background, number.ToString(CultureInfo.InvariantCulture), fullName, false);
         ApplyChanges();
     }
 

@@ -4,6 +4,7 @@ namespace GameCore.Gameplay.Interactable;
 public sealed class WaitCountLiquidInteractionBehavior : WaitingInteractionBehavior
 {
     private ILiquidHolder? _currentLiquidHolder;
+    private Action<float>? _fill;
 
     public required IItemHolder ItemHolder { get; init; }
 
@@ -25,11 +26,11 @@ public sealed class WaitCountLiquidInteractionBehavior : WaitingInteractionBehav
 
     protected override void Listen()
     {
-        _currentLiquidHolder!.OnAdded += Fill;
+        _currentLiquidHolder!.OnAdded += _fill ??= Fill;
         ShowFill();
     }
 
-    protected override void StopListening() => _currentLiquidHolder!.OnAdded -= Fill;
+    protected override void StopListening() => _currentLiquidHolder!.OnAdded -= _fill;
 
     private void Fill(float liters)
     {

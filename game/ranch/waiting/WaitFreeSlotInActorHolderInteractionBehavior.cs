@@ -1,9 +1,13 @@
+using ItemHolderEventHandler = GameModules.InteractableSystem.Stacking.ItemHolderEventHandler;
+
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Waits until somebody in the area can carry more. One is watched at a time.</summary>
 public sealed class WaitFreeSlotInActorHolderInteractionBehavior : WaitingInteractionBehavior
 {
     private IItemHolder? _actorItemHolder;
+    private Action<IInteractionEntity>? _enter, _exit;
+    private ItemHolderEventHandler? _free;
 
     public required InteractableArea InteractableArea { get; init; }
     public int RequiredFreeSlots { get; init; } = 1;
@@ -24,22 +28,21 @@ public sealed class WaitFreeSlotInActorHolderInteractionBehavior : WaitingIntera
 
     protected override void Listen()
     {
-        InteractableArea.OnAreaEnter += Enter;
-        InteractableArea.OnAreaExit += Exit;
+        InteractableArea.OnAreaEnter += _enter ??= Enter;
+        InteractableArea.OnAreaExit += _exit ??= Exit;
         Watch(_actorItemHolder);
     }
 
     protected override void StopListening()
     {
-        InteractableArea.OnAreaEnter -= Enter;
-        InteractableArea.OnAreaExit -= Exit;
+        InteractableArea.OnAreaEnter -= _enter;
+        InteractableArea.OnAreaExit -= _exit;
         Watch(null);
     }
 
     private static IItemHolder? HolderOf(IInteractionEntity? entity) => (entity as IItemHolderOwner)?.ItemHolder;
 
-    private IItemHolder? PickInside() =>
-        HolderOf(InteractableArea.EntitiesInside.FindAll(static entity => HolderOf(entity) != null).GetRandom(World.Chance));
+    private IItemHolder? PickInside() => HolderOf(InteractableArea.PickInside(static entity => HolderOf(entity) != null));
 
     private void Enter(IInteractionEntity entity)
     {
@@ -60,9 +63,9 @@ public sealed class WaitFreeSlotInActorHolderInteractionBehavior : WaitingIntera
 
     private void Watch(IItemHolder? holder)
     {
-        if (_actorItemHolder != null) _actorItemHolder.OnUnreserved -= Free;
+        if (_actorItemHolder != null) _actorItemHolder.OnUnreserved -= _free;
         _actorItemHolder = holder;
-        if (holder != null) holder.OnUnreserved += Free;
+        if (holder != null) holder.OnUnreserved += _free ??= Free;
     }
 
     private void Free(IItemHolder holder, ItemHolderEventArgs args) => Check();

@@ -1,8 +1,12 @@
+using ItemHolderEventHandler = GameModules.InteractableSystem.Stacking.ItemHolderEventHandler;
+
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Waits until an item has landed.</summary>
 public sealed class WaitItemInHolderInteractionBehavior : WaitingInteractionBehavior
 {
+    private ItemHolderEventHandler? _receive;
+
     public required IItemHolder ItemHolder { get; init; }
     public bool IsShowStatusBar { get; init; }
     public InteractionProgressBarWUI? StatusBar { get; init; }
@@ -14,9 +18,9 @@ public sealed class WaitItemInHolderInteractionBehavior : WaitingInteractionBeha
 
     protected override bool IsMet() => !ItemHolder.IsEmpty;
 
-    protected override void Listen() => ItemHolder.OnReserved += Receive;
+    protected override void Listen() => ItemHolder.OnReserved += _receive ??= Receive;
 
-    protected override void StopListening() => ItemHolder.OnReserved -= Receive;
+    protected override void StopListening() => ItemHolder.OnReserved -= _receive;
 
     private void Receive(IItemHolder holder, ItemHolderEventArgs args)
     {

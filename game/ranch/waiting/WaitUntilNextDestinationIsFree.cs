@@ -7,6 +7,8 @@ public sealed class WaitUntilNextDestinationIsFree : WaitingInteractionBehavior
 
     private Routine _looking;
     private List<ActorInteractablePlace> _destinations = [];
+    private IEnumerable<Wait>? _look;
+    private ActorInteractablePlaceEventHandler? _free;
 
     public InteractionProgressBarWUI? ProgressBar { get; init; }
 
@@ -28,18 +30,18 @@ public sealed class WaitUntilNextDestinationIsFree : WaitingInteractionBehavior
 
     protected override void Listen()
     {
-        foreach (var destination in _destinations) destination.OnUnreservedActorSlot += Free;
-        _looking = Run(LookForNewPlaces());
+        foreach (var destination in _destinations) destination.OnUnreservedActorSlot += _free ??= Free;
+        World.Routines.Replace(ref _looking, _look ??= LookForNewPlaces(), Object);
     }
 
     protected override void StopListening()
     {
-        foreach (var destination in _destinations) destination.OnUnreservedActorSlot -= Free;
+        foreach (var destination in _destinations) destination.OnUnreservedActorSlot -= _free;
         _looking.Stop();
     }
 
     /// <summary>A place that is built meanwhile has room without anybody leaving it.</summary>
-    private IEnumerator<Wait> LookForNewPlaces()
+    private IEnumerable<Wait> LookForNewPlaces()
     {
         while (true)
         {

@@ -4,7 +4,6 @@ namespace GameCore;
 public sealed class DamageTimeInUI : Component
 {
     private IMessagingClient? _messagingClient;
-    private int _shown = -1;
 
     public required Text TimeText { get; init; }
 
@@ -22,8 +21,6 @@ public sealed class DamageTimeInUI : Component
     private void OnState(RvDamageMultiplyState state)
     {
         Object.Active = state is { IsActive: true, TimeLeft: > 0 };
-        if (!Object.Active || _shown == (int)state.TimeLeft) return;
-        _shown = (int)state.TimeLeft;
-        TimeText.Value = GameCore.TimeText.Of(state.TimeLeft);
+        if (Object.Active) TimeText.WriteTime(state.TimeLeft);
     }
 }

@@ -5,6 +5,8 @@ public sealed class ParticleSystemsToggleWithColorFade : Component
 {
     private Color[] _originalColors = [], _startColors = [];
     private Tween _tween;
+    private Action<float>? _blend;
+    private bool _isFadingIn;
 
     public required ParticleEmitter[] ParticleSystems { get; init; }
     public float Duration { get; init; } = 0.3f;
@@ -25,25 +27,34 @@ public sealed class ParticleSystemsToggleWithColorFade : Component
 
     public void SetActive(bool isOn) => Fade(isOn);
 
-    public void CacheOriginalColors() => _originalColors = [.. ParticleSystems.Select(effect => effect.StartColor)];
+    public void CacheOriginalColors()
+    {
+        _originalColors = [.. ParticleSystems.Select(effect => effect.StartColor)];
+        Array.Resize(ref _startColors, _originalColors.Length);
+    }
 
     public void Fade(bool enable)
     {
         if (ParticleSystems.Length == 0) return;
         _tween.Stop();
         if (_originalColors.Length == 0) CacheOriginalColors();
-        _startColors = [.. ParticleSystems.Select(effect => effect.StartColor)];
-        if (enable)
-            foreach (var effect in ParticleSystems.Where(static effect => effect.IsAlive())) effect.Play();
-        _tween = World.Tweens.Number(0, 1, Duration, share =>
+        _isFadingIn = enable;
+        for (var i = 0; i < ParticleSystems.Length; i++)
         {
-            for (var i = 0; i < ParticleSystems.Length; i++)
-                if (ParticleSystems[i].IsAlive()) ParticleSystems[i].StartColor = Color.Mix(_startColors[i], TargetColor(i, enable), share);
-        }).With(Curve).TiedTo(Object);
-        if (!enable && ToggleEmission) _tween.OnComplete(StopAll);
+            _startColors[i] = ParticleSystems[i].StartColor;
+            if (enable && ParticleSystems[i].IsAlive()) ParticleSystems[i].Play();
+        }
+        _tween = World.Tweens.Number(0, 1, Duration, _blend ??= Blend).With(Curve).TiedTo(Object);
+        if (!enable && ToggleEmission) _tween.OnComplete(this, static toggle => toggle.StopAll());
     }
 
     protected override void OnCreated() => CacheOriginalColors();
+
+    private void Blend(float share)
+    {
+        for (var i = 0; i < ParticleSystems.Length; i++)
+            if (ParticleSystems[i].IsAlive()) ParticleSystems[i].StartColor = Color.Mix(_startColors[i], TargetColor(i, _isFadingIn), share);
+    }
 
     private Color TargetColor(int index, bool enable) => UseAlphaOnly
         ? _originalColors[index].WithOpacity(enable ? EnabledAlpha : DisabledAlpha)

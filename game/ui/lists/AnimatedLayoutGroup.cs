@@ -6,6 +6,7 @@ public abstract class AnimatedLayoutGroup : Component
     private protected readonly List<IListLayoutElement> Elements = [];
     private protected readonly List<(IListLayoutElement Card, Action? OnComplete)> ToAdd = [], ToRemove = [];
     private Tween _movement;
+    private Action<IListLayoutElement>? _showIfListed;
 
     public float Spacing { get; init; } = 10;
 
@@ -20,7 +21,7 @@ public abstract class AnimatedLayoutGroup : Component
 
     public void Remove(IListLayoutElement card, Action? onComplete = null)
     {
-        if (ToAdd.FindIndex(waiting => waiting.Card == card) is >= 0 and var index)
+        if (ToAdd.FindIndex(card, static (waiting, card) => waiting.Card == card) is >= 0 and var index)
         {
             ToAdd.RemoveAt(index); // it was never seen, so nobody is told that it came or went
             return;
@@ -45,25 +46,19 @@ public abstract class AnimatedLayoutGroup : Component
     private protected Sequence Arrival(IListLayoutElement card)
     {
         card.HideImmediately();
-        return World.Tweens.Sequence().Append(card.ScaleIn()).Call(Show).Append(card.ScaleOut());
-
-        void Show()
-        {
-            if (Elements.Contains(card)) card.Show();
-        }
+        return World.Tweens.Sequence().Append(card.ScaleIn()).Call(card, _showIfListed ??= ShowIfListed).Append(card.ScaleOut());
     }
 
-    private protected void Finish(Tween movement, Action? onComplete)
-    {
-        _movement = movement.TiedTo(Object).OnComplete(() =>
-        {
-            onComplete?.Invoke();
-            Serve();
-        });
-    }
+    private protected void Finish(Tween movement, Action? onComplete) =>
+        _movement = movement.TiedTo(Object).OnComplete(onComplete).OnComplete(this, static group => group.Serve());
 
     /// <summary>Nothing waits for the running movement any more. Whoever asked for it is still told of its end.</summary>
     private protected void ForgetMovement() => _movement = default;
+
+    private void ShowIfListed(IListLayoutElement card)
+    {
+        if (Elements.Contains(card)) card.Show();
+    }
 
     /// <summary>A wish that is already true starts no movement, so the next one follows at once.</summary>
     private void Serve()

@@ -46,7 +46,7 @@ public sealed class ListLayoutGroup : AnimatedLayoutGroup
             var (lower, upper) = (Elements[i], Elements[i - 1]);
             lower.SwapWith(upper, applyImmediately: false);
             sequence.Append(lower.ScaleIn()).Join(lower.RectTransform.PositionTo(upper.RectTransform.Position, OffsetDuration))
-                .Append(lower.ScaleOut()).Call(lower.ApplyChanges);
+                .Append(lower.ScaleOut()).Call(lower, static lower => lower.ApplyChanges());
         }
         Elements.RemoveAt(index);
         Finish(sequence, onComplete);

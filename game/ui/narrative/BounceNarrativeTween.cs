@@ -31,10 +31,11 @@ public class BounceNarrativeTween : NarrativeUnitTween
         content.Active = true;
         var sequence = World.Tweens.Sequence();
         if (UseMinScaleOnStart)
-            sequence.Call(() => content.LocalScale = MinScale).Join(content.ScaleTo(peak, MoreBounceDuration / SafeSpeed).With(ShowBounceEase));
+            sequence.Call(this, static bounce => bounce.Content.LocalScale = bounce.MinScale)
+                .Join(content.ScaleTo(peak, MoreBounceDuration / SafeSpeed).With(ShowBounceEase));
         else sequence.Append(content.ScaleTo(peak, MoreBounceDuration / SafeSpeed).From(Vector3.Zero).With(ShowBounceEase));
         sequence.Append(content.ScaleTo(_maxScale, LessBounceDuration).With(ShowBounceEase));
-        return _bounceSequence = sequence.Tween.TiedTo(content).OnStart(() => Note("Play [Show]")).OnComplete(RaiseShown);
+        return _bounceSequence = Noted(sequence, "Play [Show]").TiedTo(content).OnComplete(this, static bounce => bounce.RaiseShown());
     }
 
     public override Tween Hide()
@@ -42,9 +43,13 @@ public class BounceNarrativeTween : NarrativeUnitTween
         _bounceSequence.Stop();
         var content = Content;
         content.LocalScale = _maxScale;
-        return _bounceSequence = World.Tweens.Sequence()
+        var sequence = World.Tweens.Sequence()
             .Append(content.ScaleTo(_maxScale * BounceMultiplier, LessBounceDuration / SafeSpeed).With(HideBounceEase))
-            .Call(() => content.Active = false)
-            .Tween.TiedTo(content).OnStart(() => Note("Play [Hide]")).OnComplete(() => Note("Complete [Hide]"));
+            .Call(content, static content => content.Active = false);
+        return _bounceSequence = Noted(sequence, "Play [Hide]").TiedTo(content).OnComplete(this, static bounce => bounce.Note("Complete [Hide]"));
     }
+
+    private Tween Noted(Tween movement, string start) => Debug ? movement.OnStart(Noting(start)) : movement;
+
+    private Action Noting(string step) => () => Note(step);
 }

@@ -3,8 +3,9 @@ namespace GameCore.Utils;
 /// <summary>Runs operations one after the other. Each has to call back exactly once.</summary>
 public sealed class OperationQueue
 {
-    private readonly Queue<Action<Action>> _queue = new();
+    private readonly Queue<Action<Action>> _queue = new(8);
     private bool _busy;
+    private Action? _complete;
 
     public void Enqueue(Action<Action> operation)
     {
@@ -16,7 +17,7 @@ public sealed class OperationQueue
     {
         if (_busy || !_queue.TryDequeue(out var operation)) return;
         _busy = true;
-        operation(Complete);
+        operation(_complete ??= Complete);
     }
 
     private void Complete()

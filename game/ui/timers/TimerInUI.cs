@@ -8,7 +8,6 @@ public class TimerInUI : Component
     private IMessagingClient? _messagingClient;
     private TimerState _state;
     private Color _startColor;
-    private int _shown = -1;
 
     public required string IdTimeText { get; init; }
     public required Text TimeText { get; init; }
@@ -60,8 +59,6 @@ public class TimerInUI : Component
             ScaleAnimation.PlayAnimation();
             TimeText.Color = new(1, 0, 0);
         }
-        if (_shown == (int)message.TimeLeft) return;
-        _shown = (int)message.TimeLeft;
-        TimeText.Value = GameCore.TimeText.Of(message.TimeLeft);
+        TimeText.WriteTime(message.TimeLeft);
     }
 }

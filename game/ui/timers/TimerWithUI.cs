@@ -2,7 +2,8 @@
 public sealed class TimerWithUI : Component
 {
     private Routine _updateTimeRoutine;
-    private int _shown = -1;
+    private IEnumerable<Wait>? _countDown;
+    private Action? _callback;
 
     public required Text TimerText { get; init; }
 
@@ -11,29 +12,21 @@ public sealed class TimerWithUI : Component
     /// <summary>Takes the place of a countdown that still runs.</summary>
     public void Init(float time, Action? callback)
     {
-        DisableTimer();
-        (CurrentTime, _shown) = (time, -1);
-        _updateTimeRoutine = Run(CountDown(callback));
+        (CurrentTime, _callback) = (time, callback);
+        World.Routines.Replace(ref _updateTimeRoutine, _countDown ??= CountDown(), Object);
     }
 
     public void DisableTimer() => _updateTimeRoutine.Stop();
 
-    private IEnumerator<Wait> CountDown(Action? callback)
+    private IEnumerable<Wait> CountDown()
     {
         while (CurrentTime > 0)
         {
             CurrentTime -= World.Clock.Delta;
-            Show(Math.Max(CurrentTime, 0));
+            TimerText.WriteTime(Math.Max(CurrentTime, 0));
             yield return Wait.Frame;
         }
-        Show(0);
-        callback?.Invoke();
-    }
-
-    private void Show(float time)
-    {
-        if (_shown == (int)time) return;
-        _shown = (int)time;
-        TimerText.Value = GameCore.TimeText.Of(time);
+        TimerText.WriteTime(0);
+        _callback?.Invoke();
     }
 }

@@ -1,5 +1,8 @@
 public class LiquidTests
 {
+    private static readonly Template FullBucket = new("Bucket", static one =>
+        one.Add(new LiquidItem { ItemData = new() { UniqueID = "bucket" }, LiquidHolder = one.Add(new LiquidHolder { Capacity = 10, StartLiters = 10 }) }));
+
     [Theory]
     [InlineData(90, "add 25", 100, 15)]
     [InlineData(120, "add 10", 120, 10)] // began over-full: nothing is taken away
@@ -41,8 +44,11 @@ public class LiquidTests
         rider.Object.Position = default;
         test.Run(3);
         Assert.Equal((15, 0), (trough.CurrentLiters, trough.ReservedLiters));
-        Assert.Equal([false, false, true], buckets.Select(bucket => bucket.IsAlive()));
+        Assert.Equal([false, false, true], buckets.Select(bucket => bucket.Object.IsActive));
         Assert.Equal(1, rider.ItemHolder.GetItemsCount());
+
+        var again = Bucket(test, rider.ItemHolder);
+        Assert.Equal((buckets[0], 10), (again, again.LiquidHolder.CurrentLiters));
     }
 
     [Fact]
@@ -99,14 +105,15 @@ public class LiquidTests
 
     private static LiquidItem Bucket(TestWorld test, IItemHolder holder)
     {
-        var water = new LiquidHolder { Capacity = 10, StartLiters = 10 };
-        var bucket = new LiquidItem { ItemData = new() { UniqueID = "bucket" }, LiquidHolder = water };
-        test.Put(water, bucket);
+        var bucket = test.World.Container.Get<IPoolService>().Spawn<LiquidItem>(FullBucket);
         holder.Add(bucket);
         holder.ResetItemTransform(bucket);
         return bucket;
     }
 
-    private static void Bind(Container game) =>
+    private static void Bind(Container game)
+    {
+        new PoolInstaller().Install(game);
         game.BindExisting(new LiquidSettingData(new Dictionary<LiquidType, ItemFilter> { [LiquidType.Default] = ItemFilter.Everything }));
+    }
 }

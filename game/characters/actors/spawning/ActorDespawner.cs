@@ -20,8 +20,8 @@ public sealed class ActorDespawner : Component, IActorDespawner
 
     private void Leave(IActor actor)
     {
-        if (actor is IItemHolderOwner { ItemHolder.IsEmpty: false } owner)
-            foreach (var item in owner.ItemHolder.RemoveAll()) _poolService.Despawn(item.Object);
+        if (actor is IItemHolderOwner { ItemHolder: var hands })
+            while (hands.GetLastOrDefaultReservedSlot()?.Item is { } item) _poolService.Consume(item, hands, withAnimation: false);
         _poolService.Despawn(actor.Object);
     }
 

@@ -6,6 +6,7 @@ public sealed class AssistantManagerIKController : CharacterIKController, IFrame
     private SceneObject? _lookAtTarget;
     private float _lookAtWeight;
     private Tween _lookAtChangeWeightTween;
+    private Action<float>? _weigh, _onUpdate;
 
     public required SceneObject DefaultLookAtTarget { get; init; }
 
@@ -18,13 +19,16 @@ public sealed class AssistantManagerIKController : CharacterIKController, IFrame
     public void SetLookAtWeight(float targetWeight, Action<float>? onUpdate = null, Action? onComplete = null)
     {
         _lookAtChangeWeightTween.Stop();
-        _lookAtChangeWeightTween = World.Tweens.Number(_lookAtWeight, targetWeight, LookAtWeightChangeDuration, weight =>
-        {
-            _lookAtWeight = weight;
-            onUpdate?.Invoke(weight);
-        }).TiedTo(Object);
-        if (onComplete != null) _lookAtChangeWeightTween.OnComplete(onComplete);
+        _onUpdate = onUpdate;
+        _lookAtChangeWeightTween = World.Tweens.Number(_lookAtWeight, targetWeight, LookAtWeightChangeDuration, _weigh ??= Weigh);
+        _lookAtChangeWeightTween.TiedTo(Object).OnComplete(onComplete);
     }
 
     public void FrameStep(float seconds) => Animator.LookAt((_lookAtTarget.IsAlive() ? _lookAtTarget : DefaultLookAtTarget).Position, _lookAtWeight);
+
+    private void Weigh(float weight)
+    {
+        _lookAtWeight = weight;
+        _onUpdate?.Invoke(weight);
+    }
 }

@@ -3,7 +3,7 @@ namespace GameCore.Gameplay.AI.Animation;
 /// <summary>Everything that the body of a guest can be asked to do.</summary>
 public sealed class CustomerAnimatorController : Component, IRiderAnimatorController
 {
-    private readonly List<(string Name, Action OnCompleted)> _awaited = [];
+    private readonly List<(string Name, Action OnCompleted)> _awaited = new(2);
     private Animator _animator = null!;
 
     /// <summary>Where a movement carries the guest, while it does.</summary>
@@ -25,6 +25,8 @@ public sealed class CustomerAnimatorController : Component, IRiderAnimatorContro
 
     public void PlayMountOff(Action onCompleted, bool isToTheRight = false) =>
         PlayUntilEvent(isToTheRight ? "GetOffHorseRight" : "GetOffHorse", onCompleted);
+
+    protected override void OnDisabled() => _awaited.Clear();
 
     /// <summary>The clip tells its end by an event that is named after it.</summary>
     private void PlayUntilEvent(string name, Action onCompleted)

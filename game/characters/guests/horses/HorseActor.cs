@@ -15,7 +15,7 @@ public sealed class HorseActor : Actor, ISplineHorseActor, IRvActor, IPayerActor
 
     public HorseActorAnimatorController AnimatorController { get; private set; } = null!;
 
-    public HorseActorContext Context { get; private set; } = null!;
+    public HorseActorContext Context { get; private set; } = new();
 
     /// <summary>The place in whose queue it is, and the line that leads there.</summary>
     public SplineDestination? Destination { get; private set; }

@@ -28,16 +28,15 @@ public sealed class HorseActorFactory : ActorFactory
     public HorseActor Create(RidingPair pair)
     {
         var (home, chance) = (ActorsWorldHolder, World.LookChance);
-        var style = pair.HorseStyles.GetRandomStyle(chance)!;
-        if (!_looks.TryGetValue(style, out var look)) _looks[style] = look = _styleGenerator.GenerateStyleFrom(style);
+        var look = LookOf(pair.HorseStyles.GetRandomStyle(chance)!);
         var horse = (HorseActor)_horseFactory.CreateHorseActor(pair.HorseTemplate, new(home, home.Position, Quaternion.Identity), look);
         horse.VisualController.SetGrowingStageImmediately(GrownStage.Adult);
 
         var rider = _poolService.Spawn<CustomerActor>(pair.CustomerTemplate, home.Position, Quaternion.Identity, home);
         pair.CustomerStyleSetter.Set(rider.VisualController, pair.CustomerStyles, chance);
 
-        horse.Initialize(new HorseActorContext { Rider = rider, SplineRoad = pair.SplineRoad });
-        rider.Initialize(new CustomerActorContext { Point = home, Horse = horse, IsRiding = true });
+        horse.Initialize(horse.Context.Renewed(rider, pair.SplineRoad));
+        rider.Initialize(rider.Context.Riding(horse, home));
         rider.SetOnFoot(false);
         horse.MountController.MountImmediately(rider);
         return horse;
@@ -51,6 +50,14 @@ public sealed class HorseActorFactory : ActorFactory
         _vipContainer.BindVipActor(rider);
         return horse;
     }
+
+    protected override void OnCreated()
+    {
+        foreach (var style in Ordinary.HorseStyles.Styles) LookOf(style);
+    }
+
+    private HorseVisualStyle LookOf(HorseStyleData style) =>
+        _looks.TryGetValue(style, out var look) ? look : _looks[style] = _styleGenerator.GenerateStyleFrom(style);
 
     [Inject]
     private void Construct(IPoolService poolService, IHorseFactory horseFactory, IHorseStyleGeneratorService styleGenerator, VipContainer? vips = null) =>

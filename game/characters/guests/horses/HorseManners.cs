@@ -18,7 +18,7 @@ public sealed class HorseManners : Component, IFrameStep
     /// <summary>To the right first, so that two who meet agree.</summary>
     private static readonly float[] Asides = [0, 0.4f, -0.45f, 0.8f, -0.85f, 1.2f, -1.25f];
 
-    private readonly List<Neighbour> _near = [];
+    private readonly List<Neighbour> _near = new(32);
     private SplineNavigator _navigator = null!;
     private float _wantedAside, _wantedShare = 1, _waited, _untilLook;
 

@@ -8,7 +8,7 @@ public sealed class FindNextDestinationCustomerActorState(
     CustomerMood mood)
     : CustomerActorState(stateMachine, customer, animator)
 {
-    private readonly List<ActorInteractablePlace> _choices = [];
+    private readonly List<ActorInteractablePlace> _choices = new(8);
 
     public override void Enter() { }
 

@@ -12,12 +12,13 @@ public sealed class InteractionCustomerActorState(
 
     private bool _isCompleted;
     private float _beamed;
+    private Action? _complete;
 
     public override void Enter()
     {
         (_isCompleted, _beamed) = (false, 0);
         mood.Greet();
-        Customer.Destination!.StartInteraction(Customer, Complete);
+        Customer.Destination!.StartInteraction(Customer, _complete ??= Complete);
     }
 
     public override void Update()

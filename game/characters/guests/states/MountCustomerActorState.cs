@@ -3,17 +3,16 @@ namespace GameCore.Gameplay.AI.States;
 public sealed class MountCustomerActorState(CustomerActorStateMachine stateMachine, CustomerActor customer, CustomerAnimatorController animator)
     : CustomerActorState(stateMachine, customer, animator)
 {
-    private bool _isMounted;
+    private MountController Seat => Customer.Context.Horse!.MountController;
 
     public override void Enter()
     {
-        _isMounted = false;
         Customer.SetOnFoot(false);
-        Customer.Context.Horse!.MountController.Mount(Customer, () => _isMounted = true);
+        Seat.Mount(Customer);
     }
 
     public override void Update()
     {
-        if (_isMounted) StateMachine.Enter<RidingCustomerActorState>();
+        if (Seat.IsSeated) StateMachine.Enter<RidingCustomerActorState>();
     }
 }

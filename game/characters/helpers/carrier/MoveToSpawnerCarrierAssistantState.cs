@@ -13,6 +13,7 @@ public sealed class MoveToSpawnerCarrierAssistantState(
     private ItemHolder? _currentSpawnerHolder;
     private Action? _search;
     private ItemHolderEventHandler? _runDry;
+    private Action<Vector3>? _standStill;
 
     public override void Enter()
     {
@@ -24,7 +25,7 @@ public sealed class MoveToSpawnerCarrierAssistantState(
         _currentSpawnerHolder = (ItemHolder)spawner.Holder;
         _currentSpawnerHolder.OnFilterChanged += _search ??= Search;
         _currentSpawnerHolder.OnLastUnreserved += _runDry ??= RunDry;
-        Navigator.MoveTo(spawner.InteractableArea.Object, onReached: StandStill);
+        Navigator.MoveTo(spawner.InteractableArea.Object, onReached: _standStill ??= StandStill);
     }
 
     public override void Update()

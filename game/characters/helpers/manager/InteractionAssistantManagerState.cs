@@ -14,6 +14,7 @@ public sealed class InteractionAssistantManagerState(
 
     private int _remainingRemarksCount;
     private float _passedTimeSinceLastAnimation;
+    private Action? _lookAhead;
 
     public void Enter()
     {
@@ -39,5 +40,5 @@ public sealed class InteractionAssistantManagerState(
         (_remainingRemarksCount, _passedTimeSinceLastAnimation) = (_remainingRemarksCount - 1, 0);
     }
 
-    public void Exit() => ik.SetLookAtWeight(0, onComplete: () => ik.SetLookAtTarget(null));
+    public void Exit() => ik.SetLookAtWeight(0, onComplete: _lookAhead ??= () => ik.SetLookAtTarget(null));
 }

@@ -10,12 +10,13 @@ public sealed class MoveToWorkplaceRegisterAssistantState(
 {
     private RegistrationSpot _spot = null!;
     private int _maxClientCount;
+    private Action? _leave;
 
     public void Enter()
     {
         _spot = assistant.TargetSpot!;
         _maxClientCount = _spot.GuestsCount;
-        _spot.InteractableArea.OnAreaHide += Leave;
+        _spot.InteractableArea.OnAreaHide += _leave ??= Leave;
         navigator.MoveTo(_spot.InteractableArea.Object);
     }
 
@@ -29,7 +30,7 @@ public sealed class MoveToWorkplaceRegisterAssistantState(
         Leave();
     }
 
-    public void Exit() => _spot.InteractableArea.OnAreaHide -= Leave;
+    public void Exit() => _spot.InteractableArea.OnAreaHide -= _leave;
 
     private void Leave() => stateMachine.Enter<FindWorkplaceRegisterAssistantState>();
 }

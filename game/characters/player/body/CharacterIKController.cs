@@ -30,8 +30,7 @@ public class CharacterIKController : Component, IHolderOwnerIKController, IRider
         var reach = _reaches[(int)goal];
         reach.Change.Stop();
         reach.OnUpdate = onUpdate;
-        reach.Change = World.Tweens.Number(reach.Weight, weight, changeTime > 0 ? changeTime : Shortest, reach.Weigh ??= Weighing(reach)).TiedTo(Object);
-        if (onEnd != null) reach.Change.OnComplete(onEnd);
+        reach.Change = World.Tweens.Number(reach.Weight, weight, changeTime > 0 ? changeTime : Shortest, reach.Weigh!).TiedTo(Object).OnComplete(onEnd);
     }
 
     public void EnableHandsCarryIK(float handsOffset)
@@ -67,7 +66,11 @@ public class CharacterIKController : Component, IHolderOwnerIKController, IRider
     }
 
     [Inject]
-    private void Construct() => Animator = Object.Get<Animator>();
+    private void Construct()
+    {
+        Animator = Object.Get<Animator>();
+        foreach (var reach in _reaches) (reach.Weigh, reach.Rest) = (Weighing(reach), Resting(reach.Goal));
+    }
 
     private void HoldLoad()
     {
@@ -85,7 +88,7 @@ public class CharacterIKController : Component, IHolderOwnerIKController, IRider
     private void LetGo(Limb goal)
     {
         ChangeIKTarget(goal, null);
-        ChangeIKWeight(goal, 0, ChangeTime, onEnd: _reaches[(int)goal].Rest ??= Resting(goal));
+        ChangeIKWeight(goal, 0, ChangeTime, onEnd: _reaches[(int)goal].Rest);
     }
 
     private Action Resting(Limb goal) => () => ChangeWorkIK(goal, false);

@@ -10,7 +10,7 @@ public class CharacterItemHolderController : Component, IToolController
     private IHolderOwnerIKController? _ik;
     private ItemHolderEventHandler? _firstReserved, _unreserved, _lastUnreserved;
 
-    public IReadOnlyList<CharacterHand> Hands { get; init; } = [];
+    public CharacterHand[] Hands { get; init; } = [];
 
     public virtual void AddTool(ITool tool)
     {

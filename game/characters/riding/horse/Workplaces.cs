@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace GameCore.Gameplay.AI;
 
 /// <summary>
@@ -12,7 +14,7 @@ public sealed class Workplaces
     private readonly Ways _ways;
     private readonly Lanes _lanes;
     private readonly List<SceneObject> _all = [];
-    private readonly List<Neighbour> _others = [];
+    private readonly List<Neighbour> _others = new(32);
     private Vector3? _bestOnLane; // searched from already, in vain
 
     public Workplaces(World world)
@@ -35,13 +37,15 @@ public sealed class Workplaces
     }
 
     /// <summary>All round, beginning with the way that a horse looks and ending behind it.</summary>
-    public static IEnumerable<Vector3> Directions(float yaw)
+    public static InlineArray12<Vector3> Directions(float yaw)
     {
+        InlineArray12<Vector3> directions = default;
         for (var i = 0; i < Turns; i++)
         {
             var turn = (i + 1) / 2 * (i % 2 == 0 ? 360f : -360f) / Turns;
-            yield return Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw + turn, 0));
+            directions[i] = Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw + turn, 0));
         }
+        return directions;
     }
 
     /// <summary>

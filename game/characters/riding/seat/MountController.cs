@@ -12,7 +12,11 @@ public sealed class MountController : Component
     private const float LongestMovement = 5; // after that the movement is taken for lost, and the rider goes on without it
 
     private SceneObject? _home; // where the rider belongs when on foot
-    private int _turn; // the answer of a movement that was broken off is not heard
+    private Movement _movement;
+    private Action? _onCompleted, _gotOn, _gotOff;
+    private Tween _approach, _patience;
+
+    private enum Movement { None, GettingOn, GettingOff }
 
     public bool IsUseIK { get; init; } = true;
 
@@ -31,20 +35,17 @@ public sealed class MountController : Component
 
     public bool IsMounted => Rider != null;
 
+    /// <summary>The rider is neither getting on nor off.</summary>
+    public bool IsSeated => IsMounted && _movement == Movement.None;
+
     public event Action<IRider>? OnMounted;
     public event Action<IRider>? OnDismounted;
 
     public void Mount(IRider rider, Action? onCompleted = null)
     {
         Take(rider);
-        Play(rider, end => Approach(rider, () => rider.RiderAnimator.PlayMountOn(end)), () =>
-        {
-            Sit(rider);
-            rider.Transform.MoveLocalTo(Vector3.Zero, SettleDuration);
-            rider.Transform.TurnLocalTo(Quaternion.Identity, SettleDuration);
-            OnMounted?.Invoke(rider);
-            onCompleted?.Invoke();
-        });
+        Begin(Movement.GettingOn, rider, onCompleted);
+        Approach(rider);
     }
 
     public void MountImmediately(IRider rider)
@@ -59,11 +60,8 @@ public sealed class MountController : Component
     {
         if (Rider is not { } rider) return;
         rider.RiderIK.DisableRidingIK();
-        Play(rider, end => rider.RiderAnimator.PlayMountOff(end, isToTheRight), () =>
-        {
-            LetGo(rider);
-            onCompleted?.Invoke();
-        });
+        Begin(Movement.GettingOff, rider, onCompleted);
+        rider.RiderAnimator.PlayMountOff(_gotOff ??= () => Finish(Movement.GettingOff), isToTheRight);
     }
 
     public void DismountImmediately()
@@ -79,42 +77,62 @@ public sealed class MountController : Component
         if (Rider?.Transform.IsAlive() == true) DismountImmediately();
     }
 
-    /// <summary>Goes on when the movement has ended, or should have.</summary>
-    private void Play(IRider rider, Action<Action> movement, Action next)
+    /// <summary>It is finished when the rider's body says so, or should have.</summary>
+    private void Begin(Movement movement, IRider rider, Action? onCompleted)
     {
-        var turn = ++_turn;
+        BreakOff();
+        (_movement, _onCompleted) = (movement, onCompleted);
         rider.RiderAnimator.ApplyRootMotion(true);
-        World.Tweens.Call(LongestMovement, Finish).TiedTo(Object);
-        movement(Finish);
+        _patience = World.Tweens.Call(LongestMovement, this, static seat => seat.Finish(seat._movement)).TiedTo(Object);
+    }
 
-        void Finish()
-        {
-            if (turn != _turn) return;
-            _turn++;
-            rider.RiderAnimator.ApplyRootMotion(false);
-            next();
-        }
+    private void Finish(Movement movement)
+    {
+        if (movement != _movement || Rider is not { } rider) return; // the answer of one that was broken off
+        var onCompleted = _onCompleted;
+        BreakOff();
+        rider.RiderAnimator.ApplyRootMotion(false);
+        if (movement == Movement.GettingOn) Settle(rider);
+        else LetGo(rider);
+        onCompleted?.Invoke();
+    }
+
+    private void BreakOff()
+    {
+        _approach.Stop();
+        _patience.Stop();
+        (_movement, _onCompleted) = (Movement.None, null);
     }
 
     /// <summary>The last steps to the stirrup, around the horse if need be.</summary>
-    private void Approach(IRider rider, Action next)
+    private void Approach(IRider rider)
     {
         var (from, to) = (rider.Transform.Position, MountPoint.Position);
         var seen = Object.ToLocal(from);
-        Vector3[] way = MathF.Sign(seen.X) == MathF.Sign(MountPoint.LocalPosition.X)
+        ReadOnlySpan<Vector3> way = MathF.Sign(seen.X) == MathF.Sign(MountPoint.LocalPosition.X)
             ? [to]
             : [Object.ToWorld(new(0, 0, seen.Z < 0 ? -HalfLength : HalfLength)), to];
         var seconds = (Vector3.Distance(from, way[0]) + Vector3.Distance(way[0], to)) / ApproachSpeed;
         rider.Transform.TurnTo(MountPoint.Rotation, seconds);
-        rider.Transform.Follow(way, seconds).OnComplete(next);
+        _approach = rider.Transform.Follow(way, seconds).OnComplete(this, static seat => seat.Climb());
     }
+
+    private void Climb() => Rider!.RiderAnimator.PlayMountOn(_gotOn ??= () => Finish(Movement.GettingOn));
 
     private void Take(IRider rider)
     {
-        _turn++;
+        BreakOff();
         _home = rider.Transform.Parent;
         rider.Transform.SetParent(RiderSpot);
         Rider = rider;
+    }
+
+    private void Settle(IRider rider)
+    {
+        Sit(rider);
+        rider.Transform.MoveLocalTo(Vector3.Zero, SettleDuration);
+        rider.Transform.TurnLocalTo(Quaternion.Identity, SettleDuration);
+        OnMounted?.Invoke(rider);
     }
 
     private void Sit(IRider rider)
@@ -129,7 +147,7 @@ public sealed class MountController : Component
         rider.Transform.StopTweens(); // perhaps still settling into the saddle
         rider.Transform.SetParent(_home.IsAlive() ? _home : World.Root);
         (Rider, _home) = (null, null);
-        _turn++;
+        BreakOff();
         OnDismounted?.Invoke(rider);
     }
 }

@@ -5,19 +5,21 @@ public abstract class AIControlledRidingHorseActorState(
     RidingHorseStateMachine machine, RidingHorseActor horse, NavMeshNavigator navigator, RidingHorseAnimatorController animator, IMessagingClient messages)
     : IState, IUpdateableState
 {
+    private Action<HorseCallRequestMessage>? _come;
+
     protected RidingHorseStateMachine Machine => machine;
     protected RidingHorseActor Horse => horse;
     protected NavMeshNavigator Navigator => navigator;
     protected RidingHorseAnimatorController Animator => animator;
 
-    public virtual void Enter() => messages.Subscribe<HorseCallRequestMessage>(Come, SubscriptionType.Disposable);
+    public virtual void Enter() => messages.Subscribe<HorseCallRequestMessage>(_come ??= Come, SubscriptionType.Disposable);
 
     public void Update()
     {
         if (!machine.WasChangedThisFrame) Step();
     }
 
-    public virtual void Exit() => messages.Unsubscribe<HorseCallRequestMessage>(Come);
+    public virtual void Exit() => messages.Unsubscribe<HorseCallRequestMessage>(_come!);
 
     protected abstract void Step();
 

@@ -9,13 +9,14 @@ public sealed class FollowPlayerRidingHorseActorState(
     private const float Step = 0.5f; // how many metres it looks ahead
 
     private Vector3 _playerLastPosition;
+    private Action<HorseCallRequestMessage>? _hurry;
 
     public void Enter()
     {
         horse.Context.LeavingRider = null;
         navigator.EnableAgent();
         Appear();
-        messages.Subscribe<HorseCallRequestMessage>(Hurry, SubscriptionType.Disposable);
+        messages.Subscribe<HorseCallRequestMessage>(_hurry ??= Hurry, SubscriptionType.Disposable);
     }
 
     public void Update()
@@ -28,7 +29,7 @@ public sealed class FollowPlayerRidingHorseActorState(
         machine.Enter<StandbyRidingHorseActorState>();
     }
 
-    public void Exit() => messages.Unsubscribe<HorseCallRequestMessage>(Hurry);
+    public void Exit() => messages.Unsubscribe<HorseCallRequestMessage>(_hurry!);
 
     private void Hurry(HorseCallRequestMessage message) => Appear();
 

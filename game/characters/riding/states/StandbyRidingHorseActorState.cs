@@ -10,11 +10,12 @@ public sealed class StandbyRidingHorseActorState(
 
     private float _remainingStandingTime;
     private double _nextLook;
+    private Action<IInteractionEntity>? _letMount;
 
     public override void Enter()
     {
         base.Enter();
-        mountArea.OnAreaEnter += LetMount;
+        mountArea.OnAreaEnter += _letMount ??= LetMount;
         _remainingStandingTime = Horse.MaxStandingDuration;
         Navigator.DisableAgent();
         TurnFromWalls();
@@ -25,7 +26,7 @@ public sealed class StandbyRidingHorseActorState(
     {
         base.Exit();
         mountArea.Hide();
-        mountArea.OnAreaEnter -= LetMount;
+        mountArea.OnAreaEnter -= _letMount;
     }
 
     protected override void Step()

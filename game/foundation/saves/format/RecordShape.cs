@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Kestrum.Modules.Saves;
@@ -5,6 +6,8 @@ namespace Kestrum.Modules.Saves;
 /// <summary>All that the format needs to know of one type. Made once, when the type is first met.</summary>
 internal abstract class RecordShape
 {
+    private static readonly ConcurrentDictionary<Type, RecordShape> Known = [];
+
     private readonly Type _type;
     private RecordField[]? _fields;
 
@@ -35,7 +38,7 @@ internal abstract class RecordShape
     public RecordField[] Fields => _fields ??= [.. FieldsOf(_type)];
 
     public static RecordShape Of(Type type) =>
-        (RecordShape)typeof(RecordShape<>).MakeGenericType(type).GetField(nameof(RecordShape<int>.It))!.GetValue(null)!;
+        Known.GetOrAdd(type, static type => (RecordShape)typeof(RecordShape<>).MakeGenericType(type).GetField(nameof(RecordShape<int>.It))!.GetValue(null)!);
 
     public abstract void Write(RecordWriter to, object value, int id);
 

@@ -14,7 +14,7 @@ public sealed class ItemTakeableBehavior : Component, ITakeableItemBehavior
 
     public void Initialize()
     {
-        if (Target != null) (_recoverParent, _recoverPreset) = (Target.Parent, ItemTransformPreset.Of(Target));
+        if (Target != null && _recoverPreset == null) (_recoverParent, _recoverPreset) = (Target.Parent, ItemTransformPreset.Of(Target));
     }
 
     public void Take(SceneObject parent)

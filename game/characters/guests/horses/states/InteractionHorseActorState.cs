@@ -4,11 +4,12 @@ namespace GameCore.Gameplay.AI.States;
 public sealed class InteractionHorseActorState(HorseActorStateMachine stateMachine, HorseActor horse) : HorseActorState(stateMachine, horse)
 {
     private bool _isNextMove;
+    private Action? _complete;
 
     public override void Enter()
     {
         _isNextMove = false;
-        Horse.Destination!.Place.StartInteraction(Horse, Complete);
+        Horse.Destination!.Place.StartInteraction(Horse, _complete ??= Complete);
     }
 
     public override void Update()

@@ -1,0 +1,3 @@
+namespace Engine;
+
+internal enum TweenKind { Plain, Path, Sequence }
