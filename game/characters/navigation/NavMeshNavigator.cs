@@ -8,7 +8,7 @@ public sealed class NavMeshNavigator : Component
     private readonly Way _askedWay = new();
     private Routine _checkDistanceHandler;
     private IEnumerable<Wait>? _checkDistance;
-    private Errand _errand;
+    private Trip _trip;
     private Tween _alignment;
     private float _sqrDistanceToTarget;
     private bool _isRotatingManually;
@@ -47,7 +47,7 @@ public sealed class NavMeshNavigator : Component
         if (resetAgent) ResetAgent();
         NavMeshAgent.GoTo(target);
         _sqrDistanceToTarget = float.MaxValue;
-        _errand = new(target, forward, alignOnStop, onReached);
+        _trip = new(target, forward, alignOnStop, onReached);
         World.Routines.Replace(ref _checkDistanceHandler, _checkDistance ??= CheckDistance(), Object);
     }
 
@@ -98,7 +98,7 @@ public sealed class NavMeshNavigator : Component
 
     private IEnumerable<Wait> CheckDistance()
     {
-        var (target, forward, alignOnStop, onReached) = _errand;
+        var (target, forward, alignOnStop, onReached) = _trip;
         while (!HasArrived(_sqrDistanceToTarget))
         {
             _sqrDistanceToTarget = GetSqrDistanceToTarget(target);
@@ -127,5 +127,5 @@ public sealed class NavMeshNavigator : Component
 
     private static Quaternion Upright(Vector3 direction) => Angles.Turn(0, Angles.YawOf(direction), 0);
 
-    private readonly record struct Errand(Vector3 Target, Vector3 Forward, bool AlignOnStop, Action<Vector3>? OnReached);
+    private readonly record struct Trip(Vector3 Target, Vector3 Forward, bool AlignOnStop, Action<Vector3>? OnReached);
 }
