@@ -57,7 +57,6 @@ global using GameCore.UI.Resources;
 global using GameCore.UI.Shop;
 global using GameCore.UI.Shop.Activities;
 global using GameCore.UI.Shop.Popups;
-global using GameCore.UI.Shop.Popups.BundleRewardFSM;
 global using GameCore.UISystem;
 global using GameCore.UISystem.Animations;
 global using GameCore.Utils;

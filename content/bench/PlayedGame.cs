@@ -1,4 +1,5 @@
 using System.Collections;
+using Content.Checks;
 using Content.Monetisation;
 
 namespace Content.Bench;
@@ -18,16 +19,11 @@ internal sealed class PlayedGame : IWorldStage
 
     public PlayedGame()
     {
-        var (process, game, log) = (new Container("played"), new RanchGame(), new Log());
-        process.BindExisting(log);
-        process.BindExisting(new Preferences(null, log));
-        process.BindExisting(new Host { DataFolder = Directory.CreateTempSubdirectory("willowbend").FullName, IsHeadless = true });
-        process.Get<Host>().Outside["rating"] = "none";
-        game.InstallOnce(process);
-        process.Start();
+        var host = new Host { DataFolder = Directory.CreateTempSubdirectory("willowbend").FullName, IsHeadless = true };
+        host.Outside["rating"] = "none";
         var clock = new Clock();
         clock.StartAt(Morning); // the day passes with the frames, so that each run is the same game
-        World = new Session(process, game, clock, seed: 0).World;
+        World = Windowless.Begin(new("played"), host, new Log(), clock, seed: 0).World;
     }
 
     public World World { get; }

@@ -8,7 +8,7 @@ internal sealed class PlayedRanch
 {
     private const float TurnsASecond = 0.4f, Milliseconds = 1.5f;
     private const int Missions = 15, MostCalls = 120, MostCallsWhenFinished = 160;
-    private const float LogicMilliseconds = 0.5f;
+    private const float LogicMilliseconds = 0.5f, OpeningMilliseconds = 8;
 
     private static readonly Vector3 Lawn = new(14.5f, 0, -6);
 
@@ -32,13 +32,12 @@ internal sealed class PlayedRanch
     });
 
     /// <summary>Every frame is the first one of the shop.</summary>
-    public static Benchmark OpeningTheShop => Measure("the shop, opened", Lawn, static world =>
+    public static Benchmark OpeningTheShop => MeasureOpening("the shop, opened", Lawn, static world =>
     {
         var shop = world.Scenes.Current!.Container.Get<IShopUI>();
         shop.HideImmediately();
         shop.Show();
-    }) with
-    { Goal = 8, Makes = "a screen" };
+    });
 
     /// <summary>Steady: the preview sways, and is drawn anew for each frame.</summary>
     public static Benchmark AtAnOffer => Measure("an offer, open", Lawn, static world =>
@@ -48,13 +47,12 @@ internal sealed class PlayedRanch
     });
 
     /// <summary>Every frame is the first one of an offer, with its buttons and its preview.</summary>
-    public static Benchmark OpeningAnOffer => Measure("an offer, opened", Lawn, static world =>
+    public static Benchmark OpeningAnOffer => MeasureOpening("an offer, opened", Lawn, static world =>
     {
         var window = OfferWindow(world, RvOfferWindowType.VipClient);
         window.Suspend();
         window.SetupContainer(new());
-    }) with
-    { Goal = 8, Makes = "a screen" };
+    });
 
     /// <summary>All places, helpers and guests at work. It is seen from where most goes on: between the barn, the stands and the wash yard.</summary>
     public static Benchmark[] Finished => AtItsEnd("the finished ranch", LevelEnum.Ranch, new(16, 0, 10));
@@ -82,6 +80,9 @@ internal sealed class PlayedRanch
         var ranch = new PlayedRanch();
         return new(name, Milliseconds, () => ranch.Prepare(spot, act)) { Stores = ranch.CountStores, DrawCalls = (ranch.CountCalls, MostCalls) };
     }
+
+    private static Benchmark MeasureOpening(string name, Vector3 spot, Action<World> open) =>
+        Measure(name, spot, open) with { Goal = OpeningMilliseconds, Makes = "a screen" };
 
     private Action Prepare(Vector3 spot, Action<World> act)
     {

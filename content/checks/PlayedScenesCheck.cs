@@ -18,18 +18,8 @@ internal static class PlayedScenesCheck
             {
                 if (level == LogLevel.Error) faults.Add("log", text);
             };
-            process.BindExisting(log);
-            process.BindExisting(new Preferences(null, log));
-            process.BindExisting(new Host
-            {
-                DataFolder = folder.FullName,
-                CacheFolder = MakingCache.SharedFolder,
-                IsHeadless = true,
-            });
-            var game = new RanchGame();
-            game.InstallOnce(process);
-            process.Start();
-            using var session = new Session(process, game, new Clock(), seed: 1);
+            var host = new Host { DataFolder = folder.FullName, CacheFolder = MakingCache.SharedFolder, IsHeadless = true };
+            using var session = Windowless.Begin(process, host, log, new Clock(), seed: 1);
             Enter(session.World, before: null); // the game begins by itself, with a comic that ends with its scene
             Dictionary<string, string> owners = [];
             ProductChecks.Look(session.World.Container, faults);

@@ -9,7 +9,8 @@ public static class SceneCheck
     public static Action<Faults> Of(Func<Studio, ScenePlan> make) => faults =>
     {
         var log = new Log();
-        var plan = make(new(new Host { DataFolder = "", CacheFolder = MakingCache.SharedFolder, IsHeadless = true }, log));
+        var host = new Host { DataFolder = "", CacheFolder = MakingCache.SharedFolder, IsHeadless = true };
+        var plan = make(new(host, log));
         log.Written += (level, text) =>
         {
             if (level == LogLevel.Error) faults.Add(plan.Name, text);

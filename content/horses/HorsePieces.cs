@@ -41,8 +41,13 @@ public sealed class HorsePieces
 
     private static readonly (string Id, Rarity From)[] Accessories =
     [
-        ("acc_flower", Rarity.Common), ("acc_ribbon", Rarity.Common), ("acc_bells", Rarity.Uncommon), ("acc_feather", Rarity.Rare),
-        ("acc_horn", Rarity.Epic), ("acc_wings", Rarity.Epic), ("acc_crown", Rarity.Legendary),
+        ("acc_flower", Rarity.Common),
+        ("acc_ribbon", Rarity.Common),
+        ("acc_bells", Rarity.Uncommon),
+        ("acc_feather", Rarity.Rare),
+        ("acc_horn", Rarity.Epic),
+        ("acc_wings", Rarity.Epic),
+        ("acc_crown", Rarity.Legendary),
     ];
 
     public HorsePieces(HorseArt art, Log log)

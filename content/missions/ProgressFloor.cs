@@ -8,8 +8,18 @@ namespace Content.Missions;
 /// is the least that the player has. It only raises, without show or reward, and leaves sound records alone, also after a kill.
 /// </summary>
 internal sealed class ProgressFloor(
-    World world, RecordStore store, ISaveService saves, ISaveConfiguration keys, Story story, Prices prices, NamedHorses horses, ITaskService tasks,
-    IResourceSpendingService spending, IPlayerLevelService level, IStableService stable, IGameResourcesService wallet) : IProgressFloor
+    World world,
+    RecordStore store,
+    ISaveService saves,
+    ISaveConfiguration keys,
+    Story story,
+    Prices prices,
+    NamedHorses horses,
+    ITaskService tasks,
+    IResourceSpendingService spending,
+    IPlayerLevelService level,
+    IStableService stable,
+    IGameResourcesService wallet) : IProgressFloor
 {
     private IEnumerable<Mission> Done => MissionTable.All.Where(IsDone);
 

@@ -31,7 +31,7 @@ public static class HorseSelectionScreen
             RewardButtonsSwitcher = new() { Buttons = Prices() },
         };
         var portrait = Box(Box().Full().With(card.IconIMG)).Pad(4).Size(Rectangle.Fill, 286)
-            .On((brush, box) => brush.Window(box, ToneOf(card.BindingData).Top, ToneOf(card.BindingData).Bottom));
+            .On((brush, box) => PaintWindow(brush, box, card.BindingData));
         var income = Row(Tight, Picture(Icon.Income.Sprite, 52), Box().With(card.DescriptionText))
             .Pad(14, 6, 18, 6)
             .InHole();
@@ -40,14 +40,12 @@ public static class HorseSelectionScreen
             Box().Full().With(card.ClickFadeTarget).On((brush, box) => brush.Shadow(box.Grow(10), RoundLarge, 40, ToneOf(card.BindingData).Top)),
             Box().Full().OnCard(),
             Column(Near, portrait, Box().With(card.HeaderText), income, buttons).Pad(19, 19, 19, 30).Full(),
-            card.SelectionRect, card.HeaderRect, Box().Full().With(card.GoldShinyEffect)).Full().With(card.AnimationRect);
-        one.Size(324, 600).With(
-            card.Content,
-            card,
-            new Button(),
-            new SmartTouchHandler { Punch = new() { ClickScaleFactor = 1.04f, ClickScaleEase = Spring } },
-            card.SelectButton,
-            new ButtonClickSoundUI()).Holding(sheet);
+            card.SelectionRect,
+            card.HeaderRect,
+            Box().Full().With(card.GoldShinyEffect));
+        var touch = new SmartTouchHandler { Punch = new() { ClickScaleFactor = 1.04f, ClickScaleEase = Spring } };
+        one.Size(324, 600).With(card.Content, card, new Button(), touch, card.SelectButton, new ButtonClickSoundUI());
+        one.Add(sheet.Full().With(card.AnimationRect));
     });
 
     internal static readonly Answer Answer = Answer.To<HorseSelectionUI>(static (horses, hand) => hand.TakeWhatIsFree(horses));
@@ -59,20 +57,14 @@ public static class HorseSelectionScreen
         var cards = Row(Gap);
         var close = Close().At(1, 0, -28, 28).With(new SimpleButtonUI());
         HorseSelectionUI? screen = null;
+        var label = Column(0, Box().With(name), Row(Tight, Picture(Icon.Income.Sprite, 50), Box().With(income))).Pad(34, 8, 34, 12);
         var stage = Box(
             Box().Full().With(rays).On(static (brush, box) => brush.RaysWithin(box.Grow(-5), box.Height * 0.75f, opacity: 0.34f)),
             Box().Full().On(static (brush, box) => brush.Podium(new(box.Middle.X, box.Bottom - 150), 380)),
             horse.Size(600, 700).At(0.5f, 0, 0, 10),
             Box().Full().With(gleam, new EffectTweener { WrapMode = EffectWrap.Once }),
-            Column(0, Box().With(name), Row(Tight, Picture(Icon.Income.Sprite, 50), Box().With(income)))
-                .Pad(34, 8, 34, 12)
-                .At(0.5f, 1, 0, 34)
-                .On(static (brush, box) => brush.Plate(box, 34)))
-            .Named("stage").Size(510, 760).On((brush, box) =>
-            {
-                var tone = ToneOf(screen?.SelectedHorse);
-                brush.Window(box, tone.Top, tone.Bottom);
-            });
+            label.At(0.5f, 1, 0, 34).On(static (brush, box) => brush.Plate(box, 34)));
+        stage.Named("stage").Size(510, 760).On((brush, box) => PaintWindow(brush, box, screen?.SelectedHorse));
         var panel = Row(Gap, stage, cards).At(0.5f, 0.5f, 0, 62);
         var title = Banner("Choose your first horse", Honey).At(0.5f, 0, 0, 34).Comes(Motions.Drop);
         one.Add(Veil(Box(title, panel, close).Full()));
@@ -91,6 +83,8 @@ public static class HorseSelectionScreen
             SelectionCardTemplate = Card,
         });
     });
+
+    private static void PaintWindow(Brush brush, Rect box, HorseData? horse) => brush.Window(box, ToneOf(horse).Top, ToneOf(horse).Bottom);
 
     private static Tone ToneOf(HorseData? horse) => Theme.ToneOf(horse?.RarityData.Rarity ?? default);
 

@@ -27,8 +27,8 @@ public static class MapScreen
         var country = Box(places).Named("Country").Size(ValleyShots.Map.Width, Rectangle.Fill).With(backdrop).Holding(go)
             .On((brush, box) => backdrop.Paint(brush, Rect.Around(box.Middle, ValleyShots.Map.Width, ValleyShots.Map.Height)));
         var (scroll, close) = (new Scroll { MovesAcross = true, MovesDown = false }, Close().At(1, 0, -28, 28).With(new SimpleButtonUI()));
-        one.Add(Box(Box(country).Full().With(scroll), Banner("Map", Honey).At(0.5f, 0, 0, 28).Comes(Motions.Drop), close).Full().With(new Shield())
-            .On(static (brush, box) => brush.Panel(box, 0, Color.Hex(0x6FA055), Color.Hex(0x4F8246)))); // the woods go on
+        var title = Banner("Map", Honey).At(0.5f, 0, 0, 28).Comes(Motions.Drop);
+        one.Add(Box(Box(country).Full().With(scroll), title, close).Full().With(new Shield()).On(PaintWoods));
         one.Add(new GlobalMapUI
         {
             Settings = ScreenOrder.GlobalMap,
@@ -38,6 +38,9 @@ public static class MapScreen
             LocationButtons = [.. places.Select(place => place.Get<GlobalMapLocationButtonUI>())],
         });
     }, LeastWidth);
+
+    /// <summary>Beyond the picture, the woods go on.</summary>
+    private static void PaintWoods(Brush brush, Rect box) => brush.Panel(box, 0, Color.Hex(0x6FA055), Color.Hex(0x4F8246));
 
     private static SceneObject Place(Scenery plan, LevelEnum level, Icon icon)
     {

@@ -2,8 +2,14 @@ namespace GameCore.Gameplay;
 
 /// <summary>Starts the gameplay of a scene, one after the other within one call. The rider stands at his spawn point already.</summary>
 public sealed class LevelGameplayInitializer(
-    IPlayer player, ICameraController cameraController, IProgressController progressController, IPathRenderer pathRenderer,
-    IPointerRenderer pointerRenderer, Bootstrapper bootstrapper, ITaskRunner? taskRunner = null, ITutorialRunner? tutorialRunner = null)
+    IPlayer player,
+    ICameraController cameraController,
+    IProgressController progressController,
+    IPathRenderer pathRenderer,
+    IPointerRenderer pointerRenderer,
+    Bootstrapper bootstrapper,
+    ITaskRunner? taskRunner = null,
+    ITutorialRunner? tutorialRunner = null)
     : ILevelGameplayInitializer
 {
     public void Initialize()

@@ -1,4 +1,5 @@
 using Content.Interface;
+using GameCore.UI.Shop.Popups.BundleRewardFSM;
 using static Content.Interface.Theme;
 using static Engine.Outline;
 using static Engine.Tree;

@@ -30,7 +30,10 @@ public sealed class ResourcesUI : Component, IInitializable
 
     [Inject]
     private void Construct(
-        IGameResourcesService resourcesService, ResourcesUnderWay underWay, GameResourcesConfig resourcesConfig, IMessagingClient messagingClient,
+        IGameResourcesService resourcesService,
+        ResourcesUnderWay underWay,
+        GameResourcesConfig resourcesConfig,
+        IMessagingClient messagingClient,
         IAudioService audioService)
     {
         (_resourcesService, _underWay, _resourcesConfig) = (resourcesService, underWay, resourcesConfig);

@@ -77,8 +77,13 @@ public sealed class ResourceConverter : Component, IKeepsRecord
 
     [Inject]
     private void Construct(
-        ISaveService saveService, IPoolService poolService, IMessagingClient messagingClient, IGameResourcesService resourcesService,
-        ICurrencySpenderService spenderService, UserTimeTracker userTimeTracker, IAudioService audioService)
+        ISaveService saveService,
+        IPoolService poolService,
+        IMessagingClient messagingClient,
+        IGameResourcesService resourcesService,
+        ICurrencySpenderService spenderService,
+        UserTimeTracker userTimeTracker,
+        IAudioService audioService)
     {
         (_saveService, _poolService, _messagingClient, _resourcesService) = (saveService, poolService, messagingClient, resourcesService);
         (_spenderService, _userTimeTracker, _audioService) = (spenderService, userTimeTracker, audioService);

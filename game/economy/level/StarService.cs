@@ -1,7 +1,11 @@
 namespace GameModules.LevelUpService;
 
 public sealed class StarService(
-    World world, IPlayerLevelService levelService, IPoolService poolService, IParticleProcessorService particleProcessor, IMessagingClient messagingClient,
+    World world,
+    IPlayerLevelService levelService,
+    IPoolService poolService,
+    IParticleProcessorService particleProcessor,
+    IMessagingClient messagingClient,
     Template starParticle) : IStarService
 {
     public void Collect(int amount, SceneObject source)

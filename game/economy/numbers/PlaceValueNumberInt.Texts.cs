@@ -7,9 +7,17 @@ public readonly partial struct PlaceValueNumberInt : ISpanFormattable
     // From S upward all count alike: only small amounts of gems are ever read from such texts.
     private static readonly (string Suffix, long Size)[] ReadSuffixes =
     [
-        ("Qi", 1_000_000_000_000_000_000), ("Sp", 1_000_000_000_000_000_000), ("Oс", 1_000_000_000_000_000_000), ("K", 1_000), ("M", 1_000_000),
-        ("B", 1_000_000_000), ("T", 1_000_000_000_000), ("Q", 1_000_000_000_000_000), ("S", 1_000_000_000_000_000_000),
-        ("N", 1_000_000_000_000_000_000), ("D", 1_000_000_000_000_000_000),
+        ("Qi", 1_000_000_000_000_000_000),
+        ("Sp", 1_000_000_000_000_000_000),
+        ("Oс", 1_000_000_000_000_000_000),
+        ("K", 1_000),
+        ("M", 1_000_000),
+        ("B", 1_000_000_000),
+        ("T", 1_000_000_000_000),
+        ("Q", 1_000_000_000_000_000),
+        ("S", 1_000_000_000_000_000_000),
+        ("N", 1_000_000_000_000_000_000),
+        ("D", 1_000_000_000_000_000_000),
     ];
 
     /// <summary>All digits. What is stored, and what a number is known by outside memory.</summary>

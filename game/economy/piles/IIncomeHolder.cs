@@ -14,8 +14,13 @@ public interface IIncomeHolder
     /// items (0 leaves the number to the pile). Amounts that are too small to count do nothing and complete nothing.
     /// </summary>
     void Add(
-        CurrencyData currency, PlaceValueNumberInt amount, Vector3 spawnPoint, int interactionsCount = 0,
-        Func<SpawnTweenContext, Tween>? animation = null, bool isSave = true, Action? onComplete = null);
+        CurrencyData currency,
+        PlaceValueNumberInt amount,
+        Vector3 spawnPoint,
+        int interactionsCount = 0,
+        Func<SpawnTweenContext, Tween>? animation = null,
+        bool isSave = true,
+        Action? onComplete = null);
 
     /// <summary>The same without flights.</summary>
     void AddImmediately(CurrencyData currency, PlaceValueNumberInt amount, Vector3 spawnPoint, bool isSave = true);

@@ -57,16 +57,27 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
 
     [Inject]
     private void Construct(
-        ILevelsService levelsService, ISaveService saveService, IPoolService poolService, IAudioService audioService, IIncomeService incomeService,
-        IGameResourcesService resourcesService, ResourcesUnderWay underWay, GameResourcesConfig resourcesConfig)
+        ILevelsService levelsService,
+        ISaveService saveService,
+        IPoolService poolService,
+        IAudioService audioService,
+        IIncomeService incomeService,
+        IGameResourcesService resourcesService,
+        ResourcesUnderWay underWay,
+        GameResourcesConfig resourcesConfig)
     {
         (_levelsService, _saveService, _poolService, _audioService) = (levelsService, saveService, poolService, audioService);
         (_incomeService, _resourcesService, _underWay, _resourcesConfig) = (incomeService, resourcesService, underWay, resourcesConfig);
     }
 
     public void Add(
-        CurrencyData currency, PlaceValueNumberInt amount, Vector3 spawnPoint, int interactionsCount = 0,
-        Func<SpawnTweenContext, Tween>? animation = null, bool isSave = true, Action? onComplete = null)
+        CurrencyData currency,
+        PlaceValueNumberInt amount,
+        Vector3 spawnPoint,
+        int interactionsCount = 0,
+        Func<SpawnTweenContext, Tween>? animation = null,
+        bool isSave = true,
+        Action? onComplete = null)
     {
         var isStored = isSave && IsAutoSave;
         if (!TryRecord(currency.CurrencyType, ref amount, isStored)) return;

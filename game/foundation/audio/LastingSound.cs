@@ -6,20 +6,20 @@ public sealed class LastingSound(IAudioService audioService)
     private Action<IAudioPlayer>? _forget;
 
     /// <summary>None while it is silent.</summary>
-    public IAudioPlayer? Player { get; private set; }
+    public IAudioPlayer? AudioPlayer { get; private set; }
 
     /// <summary>Takes the place of the one before.</summary>
     public void Play(AudioData? sound, Vector3? worldPosition = null, SceneObject? owner = null, int maxCounts = -1)
     {
         Stop();
         if (sound == null) return;
-        Player = audioService.Play(sound, worldPosition, owner, maxCounts);
-        Player?.OnStopped += _forget ??= Forget;
+        AudioPlayer = audioService.Play(sound, worldPosition, owner, maxCounts);
+        AudioPlayer?.OnStopped += _forget ??= Forget;
     }
 
     public void Stop()
     {
-        if (Player is not { } player) return;
+        if (AudioPlayer is not { } player) return;
         Forget(player);
         audioService.Stop(player);
     }
@@ -27,6 +27,6 @@ public sealed class LastingSound(IAudioService audioService)
     private void Forget(IAudioPlayer player)
     {
         player.OnStopped -= _forget;
-        Player = null;
+        AudioPlayer = null;
     }
 }

@@ -1,8 +1,12 @@
 namespace Kestrum.Modules.Levels;
 
 public sealed class LevelsService(
-    World world, ISaveService saveService, IComicsService comicsService, ApplicationStateMachine applicationStateMachine,
-    SceneLoader sceneLoader, LevelsConfiguration configuration) : ILevelsService
+    World world,
+    ISaveService saveService,
+    IComicsService comicsService,
+    ApplicationStateMachine applicationStateMachine,
+    SceneLoader sceneLoader,
+    LevelsConfiguration configuration) : ILevelsService
 {
     private readonly Queue<(string Scene, string SpawnPoint)> _requests = new();
     private LevelsSaveData _saveData = new();

@@ -32,7 +32,7 @@ public sealed class SoundEmitter : Component
     {
         if (TriggerAudioData is not { } sound) return;
         if (!sound.Loop) _audioService.Play(sound, Object.Position);
-        else if (_triggerSound.Player == null) _triggerSound.Play(sound, Object.Position);
+        else if (_triggerSound.AudioPlayer == null) _triggerSound.Play(sound, Object.Position);
     }
 
     private void Exit(IInteractionEntity entity)

@@ -2,8 +2,14 @@ namespace GameCore.Gameplay.Advertisement;
 
 /// <summary>Takes a skip token if there is one, and otherwise shows a video.</summary>
 public sealed class RvRewardButtonClickLogic(
-    RewardButtonUI view, RvRewardButtonClickLogicData data, IGameAdvertisementService advertisementService, IMessagingClient messagingClient,
-    InternetStatusService internetStatusService, ISaveService saveService, IGameResourcesService resourcesService, AnalyticsEvents analyticsEvents)
+    RewardButtonUI view,
+    RvRewardButtonClickLogicData data,
+    IGameAdvertisementService advertisementService,
+    IMessagingClient messagingClient,
+    InternetStatusService internetStatusService,
+    ISaveService saveService,
+    IGameResourcesService resourcesService,
+    AnalyticsEvents analyticsEvents)
     : IRewardButtonClickLogic
 {
     private bool HasToken => resourcesService.GetCount(CurrencyType.SkipRv) >= 1;

@@ -1,3 +1,5 @@
+using GameCore.UI.Shop.Popups.BundleRewardFSM;
+
 namespace GameCore.UI.Shop.Popups;
 
 /// <summary>The panel of one gift. What it looks like in each state is written in its template, as lists of actions.</summary>

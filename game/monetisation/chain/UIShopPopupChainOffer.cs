@@ -1,3 +1,5 @@
+using GameCore.UI.Shop.Popups.BundleRewardFSM;
+
 namespace GameCore.UI.Shop.Popups;
 
 /// <summary>The gifts of a chain, one below the other. A claim is stored in the frame in which its gift is granted, and opens the next.</summary>

@@ -16,7 +16,7 @@ public sealed class AudioLoopStartInteractionBehavior : InteractionBehaviorBase
     /// <summary>It stays silent while so many of its kind play; -1 sets no limit.</summary>
     public int MaxCounts { get; init; } = -1;
 
-    public IAudioPlayer? Player => _sound?.Player;
+    public IAudioPlayer? Player => _sound?.AudioPlayer;
 
     public override void StartInteraction()
     {

@@ -81,11 +81,16 @@ public sealed class NewHorseUI : UIRootElementMono, INewHorseUI
     {
         if (horse == _selectedHorse) return;
         _selectedHorse = horse;
-        ViewUI.Setup(horse, horse == _starHorseSaveData ? NewHorseType.Star : horse == _rarityHorseSaveData ? NewHorseType.Rarity : NewHorseType.Default);
+        ViewUI.Setup(horse, TypeOf(horse));
         StatsUI.Setup(horse);
         ModifiersUI.CreateModifiers(horse.Rarity.Rarity, horse.Stat.Modifiers);
         IncreaseSlots.Select(horse);
     }
+
+    private NewHorseType TypeOf(HorseSaveData offered) =>
+        offered == _starHorseSaveData ? NewHorseType.Star
+        : offered == _rarityHorseSaveData ? NewHorseType.Rarity
+        : NewHorseType.Default;
 
     private void Take(IncreaseSlotType slot, HorseSaveData horse)
     {

@@ -2,9 +2,17 @@ namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Shows the running mission, leads the player to it, and celebrates when it is done.</summary>
 public sealed class TaskRunner(
-    World world, IPlayer player, ICameraController cameraController, ITaskUI taskUI, IMessagingClient messagingClient,
-    IPathRendererQueue pathRenderer, IPointerRenderer pointerRenderer, ITutorialRunner tutorialRunner, ITutorialService tutorialService,
-    IPlayerLevelService levelService, ResourcesUnderWay underWay) : ITaskRunner
+    World world,
+    IPlayer player,
+    ICameraController cameraController,
+    ITaskUI taskUI,
+    IMessagingClient messagingClient,
+    IPathRendererQueue pathRenderer,
+    IPointerRenderer pointerRenderer,
+    ITutorialRunner tutorialRunner,
+    ITutorialService tutorialService,
+    IPlayerLevelService levelService,
+    ResourcesUnderWay underWay) : ITaskRunner
 {
     private const string Path = "task_runner";
 

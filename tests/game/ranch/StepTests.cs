@@ -135,11 +135,8 @@ public class StepTests
                     return (Put(new GetLiquidInteractionBehavior { LiquidHolder = tank }), () => tank.Add(1));
                 case "used up": return (Put(new RemoveItemWithHolder { ItemHolder = Shelf, ItemData = Apple }), () => Shelf.Add(Item(Apple)));
                 case "item to work on":
-                    return (Put(new CreateVirtualItemInteractionBehavior
-                    {
-                        ItemHolder = Shelf,
-                        VirtualItemReference = Put(new VirtualItemReference()),
-                    }), () => Shelf.Add(Item(Apple)));
+                    var copy = Put(new CreateVirtualItemInteractionBehavior { ItemHolder = Shelf, VirtualItemReference = Put(new VirtualItemReference()) });
+                    return (copy, () => Shelf.Add(Item(Apple)));
                 case "next place":
                     var next = Put(new ActorInteractablePlace { ActorHolder = Queue() });
                     next.ActorHolder.Slots[0].Reserve(_guest);
@@ -147,23 +144,12 @@ public class StepTests
                     return (Put(new WaitUntilNextDestinationIsFree()), () => next.ActorHolder.Slots[0].Unreserve());
                 case "built":
                     var builder = new TestBuilder();
-                    return (Put(new WaitPlaceBuilderPlacedInteractionBehavior { TargetPlaceBuilder = builder, RequiredLevel = 2 }), () =>
-                    {
-                        builder.Raise(1);
-                        builder.Raise(2);
-                    }
-                    );
+                    var placed = Put(new WaitPlaceBuilderPlacedInteractionBehavior { TargetPlaceBuilder = builder, RequiredLevel = 2 });
+                    return (placed, () => Array.ForEach([1, 2], builder.Raise));
                 case "delay": return (Put(new DelayInteractionBehavior { Delay = 0.5f }), () => { });
                 default:
-                    return (Put(new WaitAllInteractionBehavior
-                    {
-                        ParallelChains =
-                        [
-                            new(),
-                            new(Put(new FunctionInteractionBehavior { Operations = new(Put(new DelayInteractionBehavior { Delay = 0.5f })) })),
-                        ],
-                    }), () => { }
-                    );
+                    var nested = Put(new FunctionInteractionBehavior { Operations = new(Put(new DelayInteractionBehavior { Delay = 0.5f })) });
+                    return (Put(new WaitAllInteractionBehavior { ParallelChains = [new(), new(nested)] }), () => { });
             }
         }
 

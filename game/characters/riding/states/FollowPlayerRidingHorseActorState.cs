@@ -2,8 +2,13 @@ namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Appears near the player, where the camera does not see it, and walks up.</summary>
 public sealed class FollowPlayerRidingHorseActorState(
-    RidingHorseStateMachine machine, RidingHorseActor horse, NavMeshNavigator navigator, RidingHorseAnimatorController animator, IMessagingClient messages,
-    ICameraController camera, IPlayer player) : IState, IUpdateableState
+    RidingHorseStateMachine machine,
+    RidingHorseActor horse,
+    NavMeshNavigator navigator,
+    RidingHorseAnimatorController animator,
+    IMessagingClient messages,
+    ICameraController camera,
+    IPlayer player) : IState, IUpdateableState
 {
     private const float NearestAppearance = 12, CloseEnough = 13, WithinCall = 49, NewWay = 0.25f; // squared distances
     private const float Step = 0.5f; // how many metres it looks ahead

@@ -2,7 +2,11 @@ namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Takes a few steps aside, away from where the player works.</summary>
 public sealed class MakeRoomRidingHorseActorState(
-    RidingHorseStateMachine machine, RidingHorseActor horse, NavMeshNavigator navigator, RidingHorseAnimatorController animator, IMessagingClient messages,
+    RidingHorseStateMachine machine,
+    RidingHorseActor horse,
+    NavMeshNavigator navigator,
+    RidingHorseAnimatorController animator,
+    IMessagingClient messages,
     IPlayer player)
     : AIControlledRidingHorseActorState(machine, horse, navigator, animator, messages)
 {

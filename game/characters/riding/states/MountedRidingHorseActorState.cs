@@ -2,8 +2,14 @@ namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Goes where its rider steers it, from the rider's first step into the stirrup to the last one out of it.</summary>
 public sealed class MountedRidingHorseActorState(
-    RidingHorseStateMachine machine, RidingHorseActor horse, IInputProvider input, IMessagingClient messages, NavMeshNavigator navigator,
-    RidingMoveController riding, RidingHorseAnimatorController animator, IPlayer player) : IState, IUpdateableState, IFixedUpdateableState
+    RidingHorseStateMachine machine,
+    RidingHorseActor horse,
+    IInputProvider input,
+    IMessagingClient messages,
+    NavMeshNavigator navigator,
+    RidingMoveController riding,
+    RidingHorseAnimatorController animator,
+    IPlayer player) : IState, IUpdateableState, IFixedUpdateableState
 {
     private Vector2 _input;
 

@@ -2,8 +2,14 @@ namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Stands and lets the player get on. Left alone for a while, it comes along or goes home.</summary>
 public sealed class StandbyRidingHorseActorState(
-    RidingHorseStateMachine machine, RidingHorseActor horse, NavMeshNavigator navigator, RidingHorseAnimatorController animator, IMessagingClient messages,
-    RidingMoveController riding, InteractableArea mountArea, IPlayer player)
+    RidingHorseStateMachine machine,
+    RidingHorseActor horse,
+    NavMeshNavigator navigator,
+    RidingHorseAnimatorController animator,
+    IMessagingClient messages,
+    RidingMoveController riding,
+    InteractableArea mountArea,
+    IPlayer player)
     : AIControlledRidingHorseActorState(machine, horse, navigator, animator, messages)
 {
     private const float StepBack = 2.1f, LookEvery = 0.3f, TurnSeconds = 0.5f;

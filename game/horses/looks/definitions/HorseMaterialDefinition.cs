@@ -119,8 +119,12 @@ public sealed class HorseMaterialDefinition
 
     /// <summary>What goes with the pictures, and looks the same in stored and authored coats.</summary>
     private readonly record struct Numbers(
-        HorseTextureProperty First, HorseTextureProperty Second, HorseNoiseTextureProperty FirstNoise, HorseNoiseTextureProperty SecondNoise,
-        HorseNoiseSubTextureProperty FirstSubNoise, HorseNoiseSubTextureProperty SecondSubNoise)
+        HorseTextureProperty First,
+        HorseTextureProperty Second,
+        HorseNoiseTextureProperty FirstNoise,
+        HorseNoiseTextureProperty SecondNoise,
+        HorseNoiseSubTextureProperty FirstSubNoise,
+        HorseNoiseSubTextureProperty SecondSubNoise)
     {
         public void CopyTo(Numbers other)
         {
