@@ -3,7 +3,7 @@ namespace Content.Scenes;
 /// <summary>How one thing of a heap lies: in which of its shapes, a little crooked, and no larger than its neighbours leave room for.</summary>
 internal readonly record struct HeapPose(string Shape, Quaternion Tilt, float Size)
 {
-    private const float MostTilt = 5, Smallest = 0.62f, LongAndThin = 1.8f;
+    private const float MostTilt = 5, Smallest = 0.7f, LongAndThin = 1.8f;
 
     /// <param name="footprint">Width and depth of its first shape.</param>
     public static HeapPose Of(Thing thing, int number, IEnumerable<Thing> heap, Vector2 footprint, Predicate<string> hasPiece)

@@ -1,5 +1,6 @@
 using Content.Art.Shapes;
 using static Content.Art.Palette;
+using static Content.Art.Pieces.Brambles;
 using Recipe = System.Action<Content.Art.Shapes.MeshBuilder>;
 
 namespace Content.Art.Pieces;
@@ -10,11 +11,11 @@ public static class Breakables
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
         ["bramble_bush"] = m => m
-            .Ball(0, 0.44, 0, 0.56, Thorns, 30).Ball(0.5, 0.32, 0.1, 0.42, Thorns, 30).Ball(-0.46, 0.35, 0.15, 0.44, Thorns, 30).Fluff(0.28, 0.1, 54, 0.34, 0.24)
-            .Around(6, 0.52, berry => berry.Bead(0, 0.66, 0, 0.09, Plum), 15).Around(4, 0.24, berry => berry.Bead(0, 0.98, 0, 0.09, Plum), 50),
+            .Ball(0, 0.44, 0, 0.56, Bramble, 30).Ball(0.5, 0.32, 0.1, 0.42, Bramble, 30).Ball(-0.46, 0.35, 0.15, 0.44, Bramble, 30).Fluff(0.28, 0.1, 54, 0.34, 0.24)
+            .Berries(0, 0.46, 0, 0.6).Put(high => high.Canes(4, 0.62, 0.6, 20), y: 0.62),
         ["bramble_bush_hurt"] = m => m
             .Tube(0, 0, 0, 0.3, 0.6, 0.1, 0.09, 0.05, Bark).Tube(0, 0, 0, -0.3, 0.7, 0, 0.09, 0.05, Bark).Melt(0.12, 0.02)
-            .Ball(-0.25, 0.55, 0, 0.32, Thorns, 30).Ball(0.3, 0.4, 0.1, 0.26, Thorns, 30).Fluff(0.2, 0.06, 30, 0.3, 0.22).Bead(-0.3, 0.86, 0.1, 0.08, Plum),
+            .Ball(-0.25, 0.55, 0, 0.32, Bramble, 30).Ball(0.3, 0.4, 0.1, 0.26, Bramble, 30).Fluff(0.2, 0.06, 30, 0.3, 0.22).Berries(-0.25, 0.55, 0, 0.34),
 
         ["crate"] = m => m
             .Block(0.84, 0.84, 0.84, Walnut, y: 0.03, round: 0).Beam(-0.36, 0.88, -0.36, 0.36, 0.88, 0.36, Pine, 0.15, 0.08)
@@ -94,7 +95,7 @@ public static class Breakables
 
         ["thorn_hedge"] = m => m
             .Tube(-0.5, 0.4, 0, 0.5, 0.45, 0, 0.4, 0.42, Thorns, 15).Tube(-0.35, 0.85, 0, 0.3, 0.9, 0, 0.28, 0.3, Thorns, 20).Fluff(0.3, 0.08, 60, 0.3, 0.18)
-            .Put(Spikes).Put(Spikes, yaw: 180),
+            .Put(Spikes).Put(Spikes, yaw: 180).Fruit(-0.35, 0.8, 0, 0.4, 5, 0.07, Brick).Fruit(0.35, 0.8, 0, 0.42, 5, 0.07, Brick),
         ["thorn_hedge_hurt"] = m => m
             .Tube(-0.4, 0, 0, -0.1, 0.6, 0, 0.08, 0.05, Bark).Tube(0.3, 0, 0.1, 0.45, 0.7, 0, 0.08, 0.05, Bark).Melt(0.12, 0.02)
             .Ball(-0.2, 0.5, 0, 0.3, Thorns, 20).Ball(0.4, 0.45, 0, 0.22, Thorns, 20).Fluff(0.2, 0.05, 24, 0.3, 0.18).Put(Spikes, y: -0.25, scale: 0.7),
@@ -106,11 +107,9 @@ public static class Breakables
             .Ball(-0.5, 0.9, 0.1, 0.26, Moss, 20).Ball(0.9, 0.5, 0, 0.22, Moss, 20).Fluff(0.18, 0.04, 24, 0.22, 0.16),
     };
 
-    private static readonly uint Thorns = Rgb(0x66485C, 0.3f);
-
     private static void Spikes(MeshBuilder m) => m
-        .Beam(-0.4, 0.8, 0.2, -0.62, 1.08, 0.5, Walnut, 0.06, round: 0).Beam(0, 0.9, 0.2, 0.06, 1.2, 0.55, Walnut, 0.06, round: 0)
-        .Beam(0.45, 0.7, 0.25, 0.72, 0.95, 0.5, Walnut, 0.06, round: 0).Beam(0.15, 0.5, 0.35, 0.1, 0.6, 0.74, Walnut, 0.06, round: 0);
+        .Beam(-0.4, 0.8, 0.2, -0.62, 1.08, 0.5, Cut, 0.06, round: 0).Beam(0, 0.9, 0.2, 0.06, 1.2, 0.55, Cut, 0.06, round: 0)
+        .Beam(0.45, 0.7, 0.25, 0.72, 0.95, 0.5, Cut, 0.06, round: 0).Beam(0.15, 0.5, 0.35, 0.1, 0.6, 0.74, Cut, 0.06, round: 0);
 
     private static void Chain(MeshBuilder m)
     {

@@ -40,16 +40,18 @@ public static class Buildings
             .Put(front => front.Pair(1.6, post => post.Block(0.22, 1.8, 0.22, Oak).Bead(0, 1.86, 0, 0.13, Honey))
                 .Boards(1.5, 1.1, Pine, 0.8, 0.12).Boards(1.45, 1.1, Terracotta, -0.8, 0.12).Block(3.1, 0.1, 0.2, Cream, y: 1.2)
                 .Beam(-1.42, 0.25, 0.07, -0.18, 1.1, 0.07, Cream, 0.12).Put(Parts.Horseshoe, 0.8, 0.72, 0.1, scale: 0.5), z: 1.65),
-        ["breeding_spot"] = m => m.Put(HeartBed).Put(HeartArch, z: -2.9).Around(9, 3.15, PenFence, 300, without: 1),
+        ["breeding_spot"] = m => m.Put(HeartBed).Around(9, 3.15, PenFence, 300, without: 1),
+        ["heart_arch"] = HeartArch, // a piece of its own: it fades for whoever is behind it, and the pen stays
 
         ["old_stable"] = m => m
             .House(4.6, 2.7, 3.4, 1.9, Cream, Plum, 4).Put(HalfDoor, 0.9, 0.1, 1.7).Put(Carpentry.StormLamp, -0.4, 2.4, 1.95).Creeper(2.05, 1.5, 1.82, 0.7, 2.4, White).Put(Parts.Horseshoe, -1.25, 1.75, 1.8, scale: 0.8)
             .Put(Parts.Flowers, -1.25, 0.25, 2, scale: 0.9),
         ["coach_house"] = m => m // its gable is open, so that the coach is seen from above
             .Planking(6.4, 4.2, Weathered).Boards(6.2, 3, Sage, z: -2).Put(back => back.Gable(6.2, 0.1, 1.9, Cream, -2), y: 2.95)
-            .Pair(3.1, side => side.Put(wall => wall.Boards(3.9, 2.9, Sage), yaw: 90).Block(0.32, 3.1, 0.32, White, 0, 0, 2).Block(0.32, 3.1, 0.32, White, 0, 0, -2))
+            .Pair(3.1, side => side.Put(wall => wall.Boards(3.9, 2.9, Sage), yaw: 90).Block(0.32, 3.1, 0.32, White, 0, 0, 2).Block(0.32, 3.1, 0.32, White, 0, 0, -2)
+                .Block(0.26, 0.2, 4.2, White, y: 2.88))
             .Put(roof => roof.Roof(2.9, 7.2, 2.2, Terracotta, rows: 4), 0, 5.1, -0.9, yaw: 90)
-            .Put(truss => truss.Pair(0, half => half.Beam(3.3, 2.95, 0, 0, 4.85, 0, White, 0.22).Beam(3.1, 3, 1.5, 3.1, 3, -1.5, White, 0.2)), z: 2)
+            .Put(truss => truss.Pair(0, half => half.Beam(3.3, 2.95, 0, 0, 4.85, 0, White, 0.22)), z: 2)
             .Creeper(-3.1, 1.7, 2.2, 0.8, 3.2, Rose).Creeper(3.1, 1.7, 2.2, 0.8, 3.2, Berry).Creeper(-2, 3.7, 2.15, 1.8, 0.9, Rose).Creeper(2, 3.7, 2.15, 1.8, 0.9, Berry)
             .Put(Parts.Flower, 0, 4.7, 2.25, pitch: -25, scale: 1.1),
         ["gatehouse"] = m => m.Put(body => body.House(2.8, 2.7, 3.2, 2, Cream, Moss, 4), yaw: 90).Put(Parts.Door, -1.1, 0.12, 1.45).Window(0.75, 1, 1.42)

@@ -1,5 +1,6 @@
 using Content.Art.Shapes;
 using static Content.Art.Palette;
+using static Content.Art.Pieces.Brambles;
 using Recipe = System.Action<Content.Art.Shapes.MeshBuilder>;
 
 namespace Content.Art.Pieces;
@@ -7,21 +8,21 @@ namespace Content.Art.Pieces;
 /// <summary>The second and third shape of what is cleared away, so that no heap is one thing many times; and the weeds that all of it lies in.</summary>
 public static class OtherShapes
 {
-    private static readonly uint Thorns = Rgb(0x66485C, 0.3f), Weed = Fixed(0x6F9A4C), Ivy = Fixed(0x4F7F4A), Rust = Fixed(0xB8744F), Sacking = Fixed(0xD8B48A);
+    private static readonly uint Weed = Fixed(0x6F9A4C), Ivy = Fixed(0x4F7F4A), Rust = Fixed(0xB8744F), Sacking = Fixed(0xD8B48A);
 
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
         // The longer something has lain there, the better it is guarded.
         ["weeds_1"] = m => m.Put(Blades),
-        ["weeds_2"] = m => m.Put(Blades).Around(3, 0.62, Thistle, 20),
-        ["weeds_3"] = m => m.Put(Blades, scale: 1.15).Around(3, 0.5, Briar, 40),
+        ["weeds_2"] = m => m.Put(Blades).Around(2, 0.62, Thistle, 70),
+        ["weeds_3"] = m => m.Put(Blades).Around(5, 0.52, ivy => ivy.Overgrowth(0, 0.08, 0, 0.7, 0.3)).Around(2, 0.55, Briar, 70),
 
         ["bramble_bush_2"] = m => m
-            .Tube(0, 0.35, 0, 0.1, 0.95, 0, 0.46, 0.3, Thorns, 30).Ball(-0.42, 0.26, 0.2, 0.34, Thorns, 30).Fluff(0.26, 0.1, 52, 0.32, 0.22)
-            .Put(Cane, 0.1, 0.5).Put(Cane, 0, 0.4, yaw: 140).Around(5, 0.42, berry => berry.Bead(0, 0.8, 0, 0.08, Berry), 10),
+            .Tube(0, 0.35, 0, 0.1, 0.95, 0, 0.46, 0.3, Bramble, 30).Ball(-0.42, 0.26, 0.2, 0.34, Bramble, 30).Fluff(0.26, 0.1, 52, 0.32, 0.22)
+            .Berries(0.05, 0.7, 0, 0.46).Canes(3, 0.8, 1.35, 50),
         ["bramble_bush_3"] = m => m
-            .Tube(-0.45, 0.26, -0.1, 0.45, 0.3, 0.1, 0.38, 0.42, Thorns, 30).Ball(0, 0.3, 0.35, 0.34, Thorns, 30).Fluff(0.26, 0.1, 50, 0.32, 0.22)
-            .Put(Cane, -0.2, 0.1, yaw: 200).Around(7, 0.36, blossom => blossom.Bead(0, 0.66, 0, 0.075, White), 25),
+            .Tube(-0.45, 0.26, -0.1, 0.45, 0.3, 0.1, 0.38, 0.42, Bramble, 30).Ball(0, 0.3, 0.35, 0.34, Bramble, 30).Fluff(0.26, 0.1, 50, 0.32, 0.22)
+            .Berries(-0.35, 0.28, 0, 0.43).Berries(0.35, 0.3, 0.1, 0.46).Canes(5, 0.85, 0.95),
 
         ["crate_2"] = m => m.Put(Of("crate"), -0.08, scale: 0.78).Put(Of("crate"), 0.04, 0.72, 0.02, yaw: 32, scale: 0.52),
         ["crate_3"] = m => m
@@ -58,8 +59,8 @@ public static class OtherShapes
         ["hay_heap_2"] = m => m.Block(0.95, 0.46, 0.6, Palette.Straw, round: 0.1).Pair(0.24, twine => twine.Block(0.04, 0.48, 0.62, Walnut, round: 0)).Put(Stalks, 0.4, 0.1, scale: 0.6).Put(Stalks, -0.4, 0.1, scale: 0.55),
         ["hay_heap_3"] = m => m.Put(Stalks).Beam(0.1, 0.3, 0, 0.45, 1.4, 0.1, Oak, 0.06).Put(Parts.Straw, scale: 0.6),
 
-        ["thorn_hedge_2"] = m => m.Put(Of("thorn_hedge"), scale: 0.9).Put(Cane, -0.3, 0.55).Put(Cane, 0.3, 0.5, yaw: 170),
-        ["thorn_hedge_3"] = m => m.Tube(-0.45, 0.5, 0, 0.45, 0.35, 0, 0.48, 0.36, Thorns, 15).Fluff(0.28, 0.08, 50, 0.3, 0.18).Put(Briar, -0.2, 0.3, 0.2).Around(5, 0.4, hip => hip.Bead(-0.1, 0.8, 0, 0.07, Brick)),
+        ["thorn_hedge_2"] = m => m.Put(Of("thorn_hedge"), scale: 0.9).Canes(3, 0.8, 1.4),
+        ["thorn_hedge_3"] = m => m.Tube(-0.45, 0.5, 0, 0.45, 0.35, 0, 0.48, 0.36, Thorns, 15).Fluff(0.28, 0.08, 50, 0.3, 0.18).Canes(2, 0.7, 1.25, 70).Around(5, 0.4, hip => hip.Bead(-0.1, 0.8, 0, 0.07, Brick)),
 
         ["rusty_pipe_2"] = m => m.Put(Of("rusty_pipe_hurt"), scale: 1.2).Put(drum => drum.Turn(Rust, 10, 0.05, (0, 0), (0.28, 0), (0.28, 0.75), (0, 0.75)), 0.1, 0, -0.1, roll: 10),
         ["rusty_pipe_3"] = m => m.Tube(-0.45, 0, 0, -0.45, 0.7, 0, 0.13, 0.13, Rust).Tube(-0.45, 0.7, 0, 0.4, 0.7, 0, 0.13, 0.13, Rust).Tube(0.4, 0.7, 0, 0.5, 0, 0.2, 0.13, 0.13, Rust).Melt(0.1).Bead(0, 0.72, 0, 0.19, Brick),
@@ -114,12 +115,7 @@ public static class OtherShapes
 
     private static void Thistle(MeshBuilder m) => m.Beam(0, 0, 0, 0.04, 0.7, 0.06, Weed, 0.04, round: 0).Bead(0.04, 0.7, 0.06, 0.07, Ivy).Bead(0.04, 0.78, 0.06, 0.06, Fixed(0xB583D1));
 
-    private static void Briar(MeshBuilder m) => m
-        .Beam(-0.35, 0, 0.15, -0.2, 0.55, 0.1, Dark, 0.06, round: 0).Beam(-0.2, 0.55, 0.1, 0.15, 0.75, 0, Dark, 0.055, round: 0).Beam(0.15, 0.75, 0, 0.45, 0.45, 0.05, Dark, 0.045, round: 0)
-        .Beam(-0.24, 0.4, 0.1, -0.4, 0.5, 0.2, Brick, 0.03, round: 0).Beam(0, 0.66, 0.05, 0, 0.86, 0.12, Brick, 0.03, round: 0).Beam(0.3, 0.6, 0, 0.45, 0.72, 0.1, Brick, 0.03, round: 0);
-
-    private static void Cane(MeshBuilder m) => m
-        .Beam(0, 0.3, 0, 0.25, 0.85, 0.1, Walnut, 0.045, round: 0).Beam(0.25, 0.85, 0.1, 0.62, 0.7, 0.2, Walnut, 0.04, round: 0).Bead(0.3, 0.88, 0.1, 0.07, Moss).Bead(0.62, 0.68, 0.2, 0.07, Plum);
+    private static void Briar(MeshBuilder m) => m.Put(shoot => shoot.Cane(0.55, 0.5), -0.25, yaw: 90);
 
     private static void Toadstools(MeshBuilder m) => m.Put(Toadstool).Put(Toadstool, 0.17, 0, 0.08, scale: 0.7);
 

@@ -10,9 +10,10 @@ public static class Shows
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
         ["podium"] = m => m
-            .Planking(4.8, 1.8, Oak, y: 0.08).Step(0, 0.85, Berry, Gold).Step(-1.55, 0.6, Denim, Steel).Step(1.55, 0.26, Moss, Terracotta)
-            .Put(Cup, 0, 0.9, scale: 1.1).Punnet(-1.55, 0.64, 0, Brick, yaw: 15).Put(Wreath, 1.55, 0.3, scale: 0.7)
-            .Put(Pole, -2.3, 0, -0.75).Put(Pole, 2.3, 0, -0.75).Pennants(-2.3, 2.3, 2.9, -0.75),
+            .Planking(4.8, 1.8, Oak, y: 0.08).Step(0, 0.85, Berry, Gold).Step(-1.55, 0.6, Denim, Steel).Step(1.55, 0.26, Moss, Terracotta),
+        ["podium_prizes"] = m => m
+            .Put(Cup, 0, 0.9, scale: 1.1).Punnet(-1.55, 0.64, 0, Brick, yaw: 15).Put(Wreath, 1.55, 0.3, scale: 0.7),
+        ["podium_flags"] = m => m.Put(Pole, -2.3, 0, -0.75).Put(Pole, 2.3, 0, -0.75).Pennants(-2.3, 2.3, 2.9, -0.75),
     };
 
     /// <summary>A drum in a skirt of pleats, with its ribbon.</summary>

@@ -11,11 +11,11 @@ public static class Stands
     {
         ["till_1"] = m => m
             .Counter(2.4, Pine, Oak).Boarded(2.4, Sky, Cream).Put(Register, -0.55, 1.02).Put(Bell, 0.45, 1.02, 0.1).Put(Posy, 0.95, 1.02)
-            .Put(CoinPost, 1.6).Put(Post, -1.25).Pennants(-1.25, 1.6, 2.45),
+            .Put(CoinPost, 1.6).Put(LampPost, -1.25, yaw: 180),
         ["till_2"] = m => m
             .Counter(2.8, Cream, Terracotta).Boarded(2.8, Cream, White).Awning(2.9, 0.34, 0.2, Terracotta, Cream, 1.04, 0.36).Put(Parts.Flowers, z: 0.62)
             .Put(Register, -0.45, 1.02).Put(Bell, 0.6, 1.02, 0.1).Put(Posy, 1.1, 1.02).Put(Items.Coins, 0.15, 1.02, 0.05, scale: 0.7)
-            .Pair(1.42, post => post.Put(Post)).Pennants(-1.42, 1.42, 2.45),
+            .Put(CoinPost, 1.42).Put(LampPost, -1.42, yaw: 180).Creeper(-1.42, 1.6, 0.1, 0.4, 1.7, Rose).Creeper(1.42, 1.3, 0.1, 0.4, 0.9, Berry),
         ["till_roof"] = m => m.Parasol(2.25, 0, Terracotta, 1.15), // a piece of its own: it fades for whoever is below it, and the till stays
 
         ["chips_stand"] = m => m.Stall(Terracotta, Honey, Fixed(0xD9B070)).Put(Items.Chips, 0, 2.72, 0.1, pitch: -20, scale: 2.3),
@@ -63,6 +63,9 @@ public static class Stands
     private static void Bell(MeshBuilder m) => m.Turn(Gold, 10, 0.03, (0.14, 0), (0.12, 0.1), (0, 0.16)).Bead(0, 0.18, 0, 0.03, Iron);
 
     private static void Post(MeshBuilder m) => m.Block(0.16, 2.5, 0.16, Oak).Block(0.3, 0.14, 0.3, Walnut).Block(0.26, 0.12, 0.26, Walnut, y: 2.46);
+
+    /// <summary>Its arm points away from the till: nothing is to hang before the face of whoever serves.</summary>
+    private static void LampPost(MeshBuilder m) => m.Put(Post).Beam(0, 2.36, 0, 0.55, 2.36, 0, Walnut, 0.08).Put(Carpentry.StormLamp, 0.46, 2.32);
 
     private static void CoinPost(MeshBuilder m) => m.Put(Post).Put(Parts.Coin, 0, 2.05, 0.16, pitch: -25, scale: 0.9);
 
