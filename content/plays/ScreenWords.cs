@@ -13,7 +13,6 @@ internal static class ScreenWords
         Teach(words, "open-screen", "the name of a screen", Open);
         Teach(words, "highlight", "the name of a control", Highlight);
         Teach(words, "teach", "the name of a lesson", GiveLesson);
-        Teach(words, "say", "the kind of a short message", Say);
         words.Value("screens", Displayed);
     }
 
@@ -51,8 +50,9 @@ internal static class ScreenWords
 
     private static void Highlight(World world, PlayLine line, string name)
     {
-        var control = world.All<Button>().Find(one => one.Object.Name == name) ?? throw line.Wrong("a control of this scene", name);
-        world.Container.Get<IUnmaskUIService>().SpawnUnmaskUI(Highlights.OnHud("Press here!") with { Target = control.Object }).Show();
+        var control = world.All<Button>().Find(one => one.IsWorking && one.Object.Name == name) ?? throw line.Wrong("a control that is shown", name);
+        var lesson = control.Object.FindAbove<Hud>() != null ? Highlights.OnHud("Press here!") : Highlights.OnScreen("Press here!");
+        world.Container.Get<IUnmaskUIService>().SpawnUnmaskUI(lesson with { Target = control.Object }).Show();
     }
 
     private static void GiveLesson(World world, PlayLine line, string name)
@@ -65,11 +65,5 @@ internal static class ScreenWords
         {
             if (steps.TryDequeue(out var step)) runner.RunScenario(step, Next);
         }
-    }
-
-    private static void Say(World world, PlayLine line, string name)
-    {
-        if (!Enum.TryParse<MessageType>(name, out var type)) throw line.Wrong($"one of {string.Join(", ", Enum.GetNames<MessageType>())}", name);
-        world.Container.Get<IMessagingClient>().Publish(new ShowPopUpRequest(type, default));
     }
 }
