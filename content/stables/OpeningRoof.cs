@@ -24,7 +24,7 @@ internal sealed class OpeningRoof(View[] halves) : Component, IFrameStep
         var openness = Math.Clamp(Openness + (isInside ? seconds : -seconds) / Seconds, 0, 1);
         if (openness == Openness) return;
         Openness = openness;
-        var way = openness * openness * (3 - 2 * openness);
+        var way = Smooth.Step(openness);
         for (var i = 0; i < halves.Length; i++)
         {
             halves[i].Object.LocalPosition = new((i == 0 ? Aside : -Aside) * way, Up * way, 0);

@@ -79,7 +79,7 @@ internal sealed class LayerRun(MotionLayer layer, int poseLength)
         _isPoseOld = false;
         State.Motion.Sample(animator, Time, _pose);
         if (_fade >= 1) return _pose;
-        var share = _fade * _fade * (3 - 2 * _fade);
+        var share = Smooth.Step(_fade);
         for (var i = 0; i < _pose.Length; i++) _pose[i] = float.Lerp(_left[i], _pose[i], share);
         return _pose;
     }

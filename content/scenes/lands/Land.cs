@@ -97,7 +97,7 @@ public sealed class Land
         var rise = Math.Clamp((Beyond(p) - _scene.Plain) / 34, 0, 1);
         var south = Math.Clamp((_scene.Low.Y + 6 - p.Y) / 14, 0, 1);
         var hills = 7 + 2.5f * MathF.Sin(p.X * 0.09f + 1) + 2.5f * MathF.Cos(p.Y * 0.08f + p.X * 0.03f);
-        return rise * rise * (3 - 2 * rise) * hills * (1 - 0.75f * south);
+        return Smooth.Step(rise) * hills * (1 - 0.75f * south);
     }
 
     public Mesh Shape()

@@ -67,8 +67,8 @@ public sealed class Sound(int length)
     public Sound Fade(double start, double end)
     {
         var (rise, fall) = (Math.Min((int)(start * Rate), Samples.Length), Math.Min((int)(end * Rate), Samples.Length));
-        for (var i = 0; i < rise; i++) Samples[i] *= Smooth((float)i / rise);
-        for (var i = 0; i < fall; i++) Samples[^(i + 1)] *= Smooth((float)i / fall);
+        for (var i = 0; i < rise; i++) Samples[i] *= Smooth.Step((float)i / rise);
+        for (var i = 0; i < fall; i++) Samples[^(i + 1)] *= Smooth.Step((float)i / fall);
         return this;
     }
 
@@ -100,6 +100,4 @@ public sealed class Sound(int length)
         for (var start = 0; start < Samples.Length; start += loop.Samples.Length) Mix(Samples.AsSpan(start), loop.Samples, 1);
         return loop;
     }
-
-    private static float Smooth(float part) => part * part * (3 - 2 * part);
 }

@@ -6,7 +6,7 @@ public readonly record struct Blend(BlendStyle Style, float Seconds, Curve? Curv
     internal float At(float share) => Style switch
     {
         BlendStyle.Cut => 1,
-        BlendStyle.EaseInOut => share * share * (3 - 2 * share),
+        BlendStyle.EaseInOut => Smooth.Step(share),
         BlendStyle.EaseIn => Ease.InSine.At(share),
         BlendStyle.EaseOut => Ease.OutSine.At(share),
         BlendStyle.HardIn => Ease.InCubic.At(share),

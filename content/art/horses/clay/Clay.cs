@@ -166,7 +166,7 @@ public sealed class Clay
             foreach (ref var weight in weights) weight *= 1 - share;
             var k = Math.Min((int)along, Math.Max(limb.Knots.Length - 2, 0));
             var t = along - k;
-            t = t * t * (3 - 2 * t);
+            t = Smooth.Step(t);
             weights[(int)limb.Knots[k].Bone] += share * (1 - t);
             weights[(int)limb.Knots[Math.Min(k + 1, limb.Knots.Length - 1)].Bone] += share * t;
         }

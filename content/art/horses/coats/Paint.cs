@@ -24,11 +24,7 @@ public static class Paint
     public static Vector3 Rgb(uint hex) => new Vector3(hex >> 16 & 255, hex >> 8 & 255, hex & 255) / 255;
 
     /// <summary>0 before the first value, 1 after the second, smooth between them. They may also fall.</summary>
-    public static float Step(float from, float to, float value)
-    {
-        var t = Math.Clamp((value - from) / (to - from), 0, 1);
-        return t * t * (3 - 2 * t);
-    }
+    public static float Step(float from, float to, float value) => Smooth.Step(from, to, value);
 
     /// <summary>Soft noise from 0 to 1 with features about one unit wide.</summary>
     public static float Noise(Vector3 p)

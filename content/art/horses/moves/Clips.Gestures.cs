@@ -63,7 +63,7 @@ public static partial class Clips
     {
         if (t <= from || t >= to) return 0;
         var s = Sin(PI * (t - from) / (to - from));
-        return s * s * (3 - 2 * s);
+        return Smooth.Step(s);
     }
 
     /// <summary>Rises, stays at 1 and falls back.</summary>
@@ -76,9 +76,5 @@ public static partial class Clips
         return keys[^1].Value;
     }
 
-    public static float Ramp(float from, float to, float t)
-    {
-        t = Math.Clamp((t - from) / (to - from), 0, 1);
-        return t * t * (3 - 2 * t);
-    }
+    public static float Ramp(float from, float to, float t) => Smooth.Step(from, to, t);
 }

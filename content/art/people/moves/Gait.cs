@@ -47,7 +47,7 @@ public static class Gait
 
         t = (phase - stands) / (1 - stands);
         var pull = -contact * (1 - stands) / stands * float.Lerp(1, 0.55f, run); // leaves and meets the ground at the ground's own speed
-        var z = contact * (-0.5f + t * t * (3 - 2 * t)) + pull * (2 * t * t * t - 3 * t * t + t);
+        var z = contact * (-0.5f + Smooth.Step(t)) + pull * (2 * t * t * t - 3 * t * t + t);
         var lift = MathF.Sin(MathF.PI * MathF.Pow(t, float.Lerp(0.8f, 0.62f, run)));
         var pitch = float.Lerp(0.75f, -0.35f * (1 - run), Share(t, 0.15f, 0.9f)) + 0.7f * run * lift * (1 - t);
         return new(new(x, lift * float.Lerp(0.07f, 0.2f, run), z), pitch, side * 0.08f);
@@ -83,9 +83,5 @@ public static class Gait
     }
 
     /// <summary>0 up to the first value, 1 from the second on, smooth between them.</summary>
-    public static float Share(float value, float from, float to)
-    {
-        var t = Math.Clamp((value - from) / (to - from), 0, 1);
-        return t * t * (3 - 2 * t);
-    }
+    public static float Share(float value, float from, float to) => Smooth.Step(from, to, value);
 }
