@@ -16,6 +16,7 @@ public static class Finds
             .Block(0.76, 0.44, 0.11, Teal, y: -0.22, round: 0.02).Put(Forward, 0.11).Put(Forward, -0.14),
         ["turf"] = m => m.Turn(Soil, 20, 0.06, (0, -0.3), (0.8, -0.24), (1, -0.06)).Turn(Sage, 20, 0.05, (1, -0.1), (1.05, -0.03), (0.9, 0.02), (0, 0.05)),
         ["red_carpet"] = m => m.Block(1.7, 0.03, 3.3, Gold, round: 0).Block(1.5, 0.045, 3.1, Berry, round: 0)
+            .Put(Parts.Star, y: -0.02, yaw: 90, pitch: -90).Around(2, 1.15, end => end.Block(1.5, 0.05, 0.09, Gold, round: 0).Block(1.5, 0.05, 0.04, Cream, z: 0.14, round: 0))
             .Put(Rope, -1.05, z: -0.75).Put(Rope, -1.05, z: 0.75),
         ["mouse"] = m => m.Put(Mouse, scale: 1.15),
     };

@@ -15,7 +15,7 @@ public static class Forest
                 .Around(12, 0.62, tooth => tooth.Block(0.12, 0.06, 0.14, White, y: -0.03, yaw: 45, round: 0)), y: 1.05, pitch: 90)
             .Put(Items.Log, -0.95, 0.95, 0.1, yaw: 90, scale: 1.7).Put(Items.Plank, 1.05, 0.95, 0.1, yaw: 90).Block(0.6, 0.7, 0.7, Brick, 0, 0.1, -0.55)
             .Put(posts => posts.Pair(1.6, post => post.Block(0.16, 2.3, 0.16, Walnut)), z: -0.8).Roof(3.7, 1, 0.35, Moss, y: 2.7, z: -0.8, rows: 2)
-            .Put(Carpentry.StormLamp, 1.3, 2.3, -0.5).Put(dust => dust.Turn(Cut, 9, 0.1, (0.75, 0), (0.3, 0.16), (0, 0.26)), 0.2, 0, 0.75).Put(Carpentry.Broom, -1.75, 0, -0.75),
+            .Put(Carpentry.StormLamp, 1.3, 2.3, -0.5).Put(dust => dust.Turn(Cut, 9, 0.1, (0.75, 0), (0.3, 0.16), (0, 0.26)), 0.2, 0, 0.25).Put(Carpentry.Broom, -1.75, 0, -0.75),
         ["wood_pile"] = m =>
         {
             for (var i = 0; i < 9; i++) m.Put(Items.Log, -0.9 + i % 5 * 0.45 + i / 5 * 0.22, i / 5 * 0.36, 0.04 * (i % 3), scale: 1.25);
@@ -36,10 +36,11 @@ public static class Forest
         ["tower"] = m => m
             .Around(4, 1.75, leg => leg.Beam(0, 0, 0, 0, 4.2, -0.55, Oak, 0.28), 45)
             .Around(4, 1, side => side.Beam(-1.07, 1.8, 0.07, 0.88, 3.9, -0.12, Pine, 0.14).Beam(1.07, 1.8, 0.07, -0.88, 3.9, -0.12, Pine, 0.12))
-            .Block(3, 0.24, 3, Oak, y: 4.1)
-            .Around(4, 1.4, side => side.Block(2.9, 0.14, 0.12, Pine, y: 5.05).Block(0.18, 2.5, 0.18, Oak, -1.38, 4.2).Block(0.9, 0.7, 0.08, Cream, 0, 4.35))
+            .Block(2.9, 0.2, 2.9, Walnut, y: 4.1).Planking(3, 3, Oak, y: 4.35)
+            .Around(4, 1.4, side => side.Block(2.9, 0.14, 0.12, Pine, y: 5.05).Block(0.18, 2.5, 0.18, Oak, -1.38, 4.2).Block(2.8, 0.1, 0.08, Pine, y: 4.65))
             .Put(Ladder, 0, 0, 1.9, pitch: -10)
-            .Put(roof => roof.Turn(Terracotta, 4, 0.12, (0, 0), (2.6, 0), (2.4, 0.2), (0.2, 1.6), (0, 1.6)), y: 6.6, yaw: 45)
+            .Put(ends => ends.Around(2, 1.4, end => end.Gable(2.9, 0.1, 1.1, Pine), 90), y: 6.65).Roof(3.6, 3.4, 1.3, Terracotta, y: 8.1, rows: 4)
+            .Put(Carpentry.StormLamp, 1.1, 6.6, 1.45).Creeper(-1.1, 2.6, 1.15, 0.6, 3.6)
             .Put(flag => flag.Block(0.08, 1.1, 0.08, Cream).Plate(Honey, 0.05, 0.02, (0, 1.1), (0.75, 0.85), (0, 0.6)), y: 8),
         ["tower_key"] = m => m.Put(Items.Recipes["key"], 0, 4.35, 1.1, scale: 1.5).Around(6, 0.5, ray => ray.Block(0.05, 0.05, 0.3, Gold, 0, 4.95, 0.2, round: 0)),
 

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Fades whatever tall thing stands between the camera on its object and the one that it follows.</summary>
 public sealed class SeeThrough : Component, ILateStep
 {
-    private const float Tall = 1.5f, FarOff = 12, Breast = 0.8f, Brow = 0.8f, Beside = 0.4f;
+    private const float Tall = 1.5f, FarOff = 12, Breast = 0.8f, Brow = 0.8f, Beside = 0.4f, Aloft = 3.2f;
     private const float Stride = 2; // so far the target may go before the things around it are listed anew
 
     private readonly List<View> _faded = [], _around = [];
@@ -20,13 +20,14 @@ public sealed class SeeThrough : Component, ILateStep
     void ILateStep.LateStep(float seconds)
     {
         var target = Object.Find<CameraBrain>()?.Live?.Follow;
-        // Cameras often follow a point above.
+        // Cameras often follow a point above. One that is far above lies on something, which is to be seen with it.
         var breast = target.IsAlive() ? target.Position with { Y = World.Space.HeightAt(target.Position) + Breast } : default;
-        if (target.IsAlive()) Find(breast);
+        var isOnGround = target.IsAlive() && target.Position.Y - breast.Y < Aloft;
+        if (isOnGround) Find(breast);
         for (var i = _faded.Count - 1; i >= 0; i--)
         {
             var view = _faded[i];
-            var isHiding = target.IsAlive() && view.IsWorking && Hides(view, breast);
+            var isHiding = isOnGround && view.IsWorking && Hides(view, breast);
             view.Opacity = isHiding ? MathF.Max(Opacity, view.Opacity - Speed * seconds) : MathF.Min(1, view.Opacity + Speed * seconds);
             if (!isHiding && view.Opacity >= 1) _faded.RemoveAt(i);
         }
