@@ -37,6 +37,7 @@ internal sealed class StepsOut(Vector3 open) : Component
     /// <summary>The way to him ends as near as one can get from outside.</summary>
     private void Hop(SceneObject body, Ways ways)
     {
+        World.Log.Info($"[StepsOut] The rider is shut in at {body.Position}.");
         ways.Find(open, body.Position, _way);
         if (_way.Corners is not [.., var end] || Vector3.Distance(end, body.Position) > FarthestHop) return;
         body.MoveTo(ways.NearestFree(end), HopSeconds).With(Ease.OutCubic);
