@@ -6,6 +6,7 @@ internal sealed class StepsOut(Vector3 open) : Component
 {
     public const float FarthestHop = 4;
     private const float Every = 0.5f, HopSeconds = 0.3f;
+    private const float Patience = 15; // for one who is further in than a hop: he may find his own way back
     private const float Brushing = 0.6f; // who only squeezes past something is nearer than that to free ground
 
     private readonly Way _way = new();
@@ -16,14 +17,13 @@ internal sealed class StepsOut(Vector3 open) : Component
     /// <summary>He has to be found shut in twice, so that no jump over a fence counts.</summary>
     private IEnumerator<Wait> Watch()
     {
-        var (ways, player, wasShutIn) = (World.Space.Ways, _scene.Get<IPlayer>(), false);
+        var (ways, player, looks) = (World.Space.Ways, _scene.Get<IPlayer>(), 0);
         while (true)
         {
             yield return Wait.Seconds(Every);
             var body = player.CurrentMoveController.Transform;
-            var isShutIn = IsShutIn(body.Position, ways);
-            if (isShutIn && wasShutIn) Hop(body, ways);
-            wasShutIn = isShutIn && !wasShutIn;
+            looks = IsShutIn(body.Position, ways) ? looks + 1 : 0;
+            if (looks > 1 && Hop(body, ways, looks * Every < Patience ? FarthestHop : float.PositiveInfinity)) looks = 0;
         }
     }
 
@@ -35,12 +35,13 @@ internal sealed class StepsOut(Vector3 open) : Component
     }
 
     /// <summary>The way to him ends as near as one can get from outside.</summary>
-    private void Hop(SceneObject body, Ways ways)
+    private bool Hop(SceneObject body, Ways ways, float farthest)
     {
-        World.Log.Info($"[StepsOut] The rider is shut in at {body.Position}.");
         ways.Find(open, body.Position, _way);
-        if (_way.Corners is not [.., var end] || Vector3.Distance(end, body.Position) > FarthestHop) return;
+        if (_way.Corners is not [.., var end] || Vector3.Distance(end, body.Position) > farthest) return false;
+        World.Log.Info($"[StepsOut] The rider was shut in at {body.Position}.");
         body.MoveTo(ways.NearestFree(end), HopSeconds).With(Ease.OutCubic);
+        return true;
     }
 
     [Inject]

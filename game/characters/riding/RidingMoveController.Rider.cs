@@ -102,14 +102,25 @@ public sealed partial class RidingMoveController
         var right = Object.Position * 2 - left;
         if (HasRoom(left) != HasRoom(right)) return HasRoom(right);
         return World.Views.Camera is { } camera && Vector3.Dot(Vector3.Normalize(right - left), camera.Object.Forward) < -Clearly;
+    }
 
-        bool HasRoom(Vector3 spot) => World.Space.Ways.IsFree(spot);
+    /// <summary>Free ground on the horse's own side of every fence and wall.</summary>
+    private bool HasRoom(Vector3 spot) => World.Space.Ways.IsStraight(World.Space.Ways.NearestFree(Object.Position), spot);
+
+    /// <summary>Beside the horse, or in a narrow lane behind or before it.</summary>
+    private Vector3 FindFooting(Vector3 beside)
+    {
+        const float PastItsEnd = 1.5f;
+        var (ways, along) = (World.Space.Ways, Object.Forward * PastItsEnd);
+        foreach (var spot in (ReadOnlySpan<Vector3>)[beside, Object.Position - along, Object.Position + along])
+            if (ways.NearestFree(spot) is var free && HasRoom(free)) return free;
+        return ways.NearestFree(Object.Position);
     }
 
     private void GiveBack(Player player)
     {
         (_player, _isInMovement, _isDismountWanted) = (null, false, false);
-        player.Transform.Place(World.Space.Ways.NearestFree(player.Transform.Position), Angles.Turn(0, player.Transform.Yaw, 0)); // not inside a fence
+        player.Transform.Place(FindFooting(player.Transform.Position), Angles.Turn(0, player.Transform.Yaw, 0));
         player.ResetMoveController();
         player.EnableControl();
         player.FootstepController.Enable();

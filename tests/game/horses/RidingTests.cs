@@ -124,6 +124,22 @@ public sealed class RidingTests
         Assert.True(horse.Position.Z < Fence - 4);
     }
 
+    [Fact]
+    public void Who_gets_off_in_a_narrow_lane_does_not_land_beyond_its_fence()
+    {
+        const float Side = 0.66f;
+        using var game = new RidingWorld();
+        game.World.Lasting.Add(new SceneObject("Ground").With(new Ground { Low = new(-20), High = new(20) }));
+        var horse = game.Mount();
+        horse.Object.Place(new(0, 0, 12), Quaternion.Identity);
+        foreach (var x in (float[])[-Side, Side])
+            game.World.Lasting.Add(new SceneObject("Fence") { LocalPosition = new(x, 0, 12) }.With(new Obstacle { Shape = Shape.Box(0.1f, 1, 10) }));
+        horse.RidingMoveController.Dismount();
+        game.Run(3);
+        Assert.False(game.Hub.IsMounted);
+        Assert.InRange(game.Player.Transform.Position.X, -Side, Side);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]
