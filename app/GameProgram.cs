@@ -14,6 +14,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
     private readonly FrameMeter _meter = new();
     private DataFolder? _data;
     private Screen? _screen;
+    private SilentCard? _card;
     private Session? _session;
     private PlayFile? _play;
     private PlayClock? _playClock;
@@ -124,7 +125,8 @@ public sealed class GameProgram : IPlayStage, IDisposable
         var log = new Log();
         _logFile = _options.Log ?? Path.Combine(_data.Path, "log.txt");
         Own(new LogWriter(log, _logFile, _options.Play != null ? LogLevel.Warning : LogLevel.Info, isComplete: _options.Play != null));
-        Host = new Host { DataFolder = _data.Path, CacheFolder = _data.Cache, IsHeadless = _options.IsHeadless };
+        var cache = _options.HasSilentCard ? Path.Combine(_data.Cache, "silent") : _data.Cache; // its empty pictures must not reach a window
+        Host = new Host { DataFolder = _data.Path, CacheFolder = cache, IsHeadless = _options.IsHeadless };
         foreach (var (party, answer) in _options.Outside) Host.Outside[party] = answer;
         _process.BindExisting(log);
         _process.BindExisting(Host);
@@ -135,6 +137,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
             _screen = Own(Screen.Open(_game, shape, Cache));
             Host.Minimising += _screen.Minimise;
         }
+        if (_options.HasSilentCard) _card = new(Cache);
         _game.InstallOnce(_process);
         _process.Start();
         foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM]) Own(PosixSignalRegistration.Create(signal, Close));
@@ -151,6 +154,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
         _session = new Session(_process, _game, clock, seed);
         World.Input.Size = new(Size.Width, Size.Height);
         if (!_options.IsHeadless) _screen!.Show(World);
+        _card?.Show(World);
     }
 
     /// <summary>One sentence for the player. What lies behind it goes into the log.</summary>

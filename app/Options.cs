@@ -20,6 +20,7 @@ public sealed record Options
 
         --data FOLDER               where the game keeps what it remembers
         --headless                  no window, as fast as possible
+        --silent-card               the same, but every frame is drawn, on a card that answers at once
         --fps 60                    frames for each second of the game without a window
         --seed N                    repeats the same chances
         --size 1280x720             of the window, or of the pictures without one
@@ -40,6 +41,7 @@ public sealed record Options
     public string? Data { get; private set; }
     public string? Log { get; private set; }
     public bool IsHeadless { get; private set; }
+    public bool HasSilentCard { get; private set; }
     public int FramesASecond { get; private set; } = 60;
     public int? Seed { get; private set; }
     public WindowShape? Size { get; private set; }
@@ -64,6 +66,7 @@ public sealed record Options
             case "--check": WantsCheck = true; break;
             case "--bench": Benchmarks = [.. Words(left)]; break;
             case "--headless": IsHeadless = true; break;
+            case "--silent-card": (IsHeadless, HasSilentCard) = (true, true); break;
             case "--play": Play = Value(name, left); break;
             case "--data": Data = Value(name, left); break;
             case "--log": Log = Value(name, left); break;

@@ -35,6 +35,7 @@ public static class GameBenchmarks
         Benchmark.OfWorld("a full screen, made anew", 8, Papers.MadeAnew) with { Makes = "a screen" },
         .. HorseBenchmarks.All,
         .. FullStables.All,
+        LaterStart.Benchmark,
     ];
 
     private sealed class Idle : Component;

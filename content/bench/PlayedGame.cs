@@ -14,8 +14,7 @@ internal sealed class PlayedGame : IWorldStage
 
     private static readonly DateTime Morning = new(2026, 1, 1, 8, 0, 0, DateTimeKind.Utc);
 
-    private Renderer? _renderer;
-    private CanvasRenderer? _canvases;
+    private SilentCard? _card;
 
     public PlayedGame()
     {
@@ -29,17 +28,11 @@ internal sealed class PlayedGame : IWorldStage
     public World World { get; }
 
     /// <summary>Of the last frame.</summary>
-    public int DrawCalls => (_renderer?.DrawCalls + _canvases?.DrawCalls) ?? 0;
+    public int DrawCalls => _card?.DrawCalls ?? 0;
 
     public long Stores => World.Container.Get<RecordStore>().Stores;
 
-    public void DrawFromNowOn()
-    {
-        var graphics = new Graphics(SilentGl.Open());
-        (_renderer, _canvases) = (new(graphics), new(graphics));
-        _renderer.Show(World);
-        _canvases.Show(World);
-    }
+    public void DrawFromNowOn() => (_card = new()).Show(World);
 
     public void Step() => World.Step(FrameSeconds);
 
