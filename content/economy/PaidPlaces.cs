@@ -18,6 +18,8 @@ internal sealed class PaidPlaces(SceneInMaking scene)
 
     private readonly Scenery _scenery = scene.Scenery;
 
+    private SceneryStage Stage => field ??= scene.Root.Get<SceneryStage>();
+
     /// <summary>Whether a thing comes or goes with a payment. Such things are not part of the scenery.</summary>
     public static bool Include(Thing thing) =>
         thing is { Piece: not "person", Mission: null } && (Payments.Contains(thing.During.After) || Payments.Contains(thing.During.Until));
@@ -80,7 +82,7 @@ internal sealed class PaidPlaces(SceneInMaking scene)
     private SceneObject Put(Thing thing, SceneObject place)
     {
         var pivot = place.AddChild(thing.Piece, thing.Position - place.LocalPosition);
-        scene.Country.Stand(thing, pivot).LocalPosition = default;
+        Stage.Stand(thing, pivot).LocalPosition = default;
         return pivot;
     }
 

@@ -14,10 +14,7 @@ public static class Filming
     public static IEnumerator<Wait> Take(World game, Countryside country, int mission, Func<SceneryStage, ComicShot[]> shots, Action<Picture> finished)
     {
         using var world = StudioOf(game);
-        var furnish = country.Furnish;
-        country.Furnish = null; // nothing works in a picture
         var stage = country.Build(world.Lasting, static _ => false);
-        country.Furnish = furnish;
         stage.Show(mission);
         var eye = world.Lasting.AddChild("Eye");
         foreach (var (number, shot) in shots(stage).Index())

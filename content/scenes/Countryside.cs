@@ -60,17 +60,13 @@ public sealed class Countryside
         return root.AddChild("Scenery").Add(new SceneryStage(this, isLeftOut, slumber));
     }
 
-    /// <summary>Gives a thing that is being put up what it can do.</summary>
-    public Action<Thing, SceneObject>? Furnish { get; set; }
-
-    /// <summary>Puts up one thing, with what is solid about it.</summary>
-    public SceneObject Stand(Thing thing, SceneObject under)
+    /// <summary>One thing as it is seen, with what is solid about it.</summary>
+    public SceneObject Make(Thing thing)
     {
         var one = Solid(thing);
         one.Add(ViewOf(thing));
         if (_decks.TryGetValue(thing, out var deck)) one.Add(new Crossings.Bridge(deck));
-        Furnish?.Invoke(thing, one);
-        return under.Add(one);
+        return one;
     }
 
     /// <summary>Whether it can come between camera and rider. Only what has an object of its own can fade then.</summary>

@@ -14,6 +14,16 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
     private readonly List<(Thing Thing, SceneObject Object)> _things = [];
     private bool _isShown;
 
+    /// <summary>Gives a thing that is being put up what it can do. Without it things only stand there, as in a picture.</summary>
+    public Action<Thing, SceneObject>? Furnish { get; set; }
+
+    public SceneObject Stand(Thing thing, SceneObject under)
+    {
+        var one = country.Make(thing);
+        Furnish?.Invoke(thing, one);
+        return under.Add(one);
+    }
+
     /// <summary>The objects of the things that are cleared away in a mission.</summary>
     public IEnumerable<SceneObject> ClearedIn(Mission mission) => _things.Where(one => one.Thing.Mission == mission).Select(one => one.Object);
 
@@ -45,6 +55,6 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
     protected override void OnCreated()
     {
         foreach (var thing in country.Scenery.Things)
-            if (!Figures.Contains(thing.Piece) && !isLeftOut(thing)) _things.Add((thing, country.Stand(thing, Object)));
+            if (!Figures.Contains(thing.Piece) && !isLeftOut(thing)) _things.Add((thing, Stand(thing, Object)));
     }
 }

@@ -25,6 +25,7 @@ public sealed class PlayWords
         ScreenLines.Teach(this);
         ProgramLines.Teach(this);
         ProgramValues.Teach(this);
+        MemoryValues.Teach(this);
         ObjectValues.Teach(this);
     }
 

@@ -9,12 +9,12 @@ internal sealed class LandPart : IScenePart
     public void Build(SceneInMaking scene)
     {
         var (country, start) = (scene.Country, scene.Scenery.StartPosition);
-        country.Furnish = new Furnishings(scene.Kit.Pieces, scene.Currencies, scene.Sounds).Furnish;
-        country.Furnish += new Props(scene.Kit.Pieces).Furnish;
-        country.Furnish += new GardenLife(scene.Sounds).Furnish;
         scene.Container.BindExisting(country);
         scene.Container.Get<World>().Views.Prepare(scene.Kit.Horses.Pictures);
         var stage = country.Build(scene.Root, static thing => BreakableStands.IsBreakable(thing) || PaidPlaces.Include(thing));
+        stage.Furnish = new Furnishings(scene.Kit.Pieces, scene.Currencies, scene.Sounds).Furnish;
+        stage.Furnish += new Props(scene.Kit.Pieces).Furnish;
+        stage.Furnish += new GardenLife(scene.Sounds).Furnish;
         stage.Object.Add(new SceneryProgress(stage));
         stage.Object.Add(new StepsOut(start));
         new CameraControllerInstaller(CameraRig.At(start, scene.Kit.Effects[scene.Scenery.Air])).Install(scene.Container);

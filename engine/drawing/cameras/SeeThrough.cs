@@ -7,9 +7,13 @@ public sealed class SeeThrough : Component, ILateStep
 {
     private const float Tall = 1.5f, FarOff = 12, Breast = 0.8f, Brow = 0.8f, Beside = 0.4f, Aloft = 3.2f;
     private const float Stride = 2; // so far the target may go before the things around it are listed anew
+    private const float Glance = 0.1f, Stare = 1; // seconds between two looks, while something moves and while nothing does
+    private const float Stir = 0.02f;
 
-    private readonly List<View> _faded = [], _around = [];
+    private readonly List<View> _around = [], _hiding = [], _faded = [];
     private (Vector3 From, int Version) _listed = (default, -1);
+    private (Vector3 Eye, Vector3 Target) _seen;
+    private float _sinceLook = Stare;
 
     /// <summary>How much is left of what is in the way.</summary>
     public float Opacity { get; init; } = 0.15f;
@@ -19,25 +23,41 @@ public sealed class SeeThrough : Component, ILateStep
 
     void ILateStep.LateStep(float seconds)
     {
-        var target = Object.Find<CameraBrain>()?.Live?.Follow;
-        // Cameras often follow a point above. One that is far above lies on something, which is to be seen with it.
-        var breast = target.IsAlive() ? target.Position with { Y = World.Space.HeightAt(target.Position) + Breast } : default;
-        var isOnGround = target.IsAlive() && target.Position.Y - breast.Y < Aloft;
-        if (isOnGround) Find(breast);
+        _sinceLook += seconds;
+        if (FindTarget() is not { } target) _hiding.Clear();
+        else if (_sinceLook >= Glance) Look(target);
         for (var i = _faded.Count - 1; i >= 0; i--)
         {
             var view = _faded[i];
-            var isHiding = isOnGround && view.IsWorking && Hides(view, breast);
+            var isHiding = view.IsWorking && _hiding.Contains(view);
             view.Opacity = isHiding ? MathF.Max(Opacity, view.Opacity - Speed * seconds) : MathF.Min(1, view.Opacity + Speed * seconds);
             if (!isHiding && view.Opacity >= 1) _faded.RemoveAt(i);
         }
     }
 
-    private void Find(Vector3 target)
+    /// <summary>Cameras often follow a point above the breast. One that is far above lies on something, which is to be seen with it.</summary>
+    private Vector3? FindTarget()
     {
-        if (_listed.Version != World.Views.GroundVersion || Vector3.Distance(_listed.From, target) > Stride) ListAround(target);
+        if (Object.Find<CameraBrain>()?.Live?.Follow is not { } followed || !followed.IsAlive()) return null;
+        var breast = followed.Position with { Y = World.Space.HeightAt(followed.Position) + Breast };
+        return followed.Position.Y - breast.Y < Aloft ? breast : null;
+    }
+
+    private void Look(Vector3 target)
+    {
+        var isSameScene = _listed.Version == World.Views.GroundVersion;
+        var isStill = isSameScene && Vector3.Distance(_seen.Eye, Object.Position) + Vector3.Distance(_seen.Target, target) < Stir;
+        if (isStill && _sinceLook < Stare) return;
+        (_seen, _sinceLook) = ((Object.Position, target), 0);
+        if (!isSameScene || Vector3.Distance(_listed.From, target) > Stride) ListAround(target);
+        _hiding.Clear();
         foreach (var view in _around)
-            if (view.Opacity >= 1 && IsNearSight(view, target) && Hides(view, target)) _faded.Add(view);
+        {
+            var isFaded = _faded.Contains(view);
+            if (!isFaded && view.Opacity < 1 || !IsNearSight(view, target) || !Hides(view, target)) continue;
+            _hiding.Add(view);
+            if (!isFaded) _faded.Add(view);
+        }
     }
 
     private void ListAround(Vector3 target)

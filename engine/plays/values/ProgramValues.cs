@@ -12,7 +12,5 @@ internal static class ProgramValues
         words.Value("errors", stage => stage.World.Log.Errors.ToString(CultureInfo.InvariantCulture));
         words.Value("warnings", stage => stage.World.Log.Warnings.ToString(CultureInfo.InvariantCulture));
         words.Value("frame", stage => stage.FrameTime.ToString("0.###", CultureInfo.InvariantCulture));
-        words.CostlyValue("ended-scenes", stage => stage.World.Scenes.CountRemembered().ToString(CultureInfo.InvariantCulture));
-        words.CostlyValue("memory", _ => (GC.GetTotalMemory(forceFullCollection: true) / 1048576.0).ToString("0.##", CultureInfo.InvariantCulture));
     }
 }
