@@ -18,13 +18,14 @@ public sealed class VipContainer(IPlayerLevelService playerLevelService)
 {
     public const int StartSpawnInt = 3;
 
-    private CustomerActor? _customerActor;
+    private readonly WeakReference<CustomerActor?> _customerActor = new(null); // she would keep her whole scene in memory
 
     public VipState VipState { get; set; }
 
-    /// <summary>One who has ended with her scene, or is back in her pool, keeps nobody away.</summary>
-    public bool CanSpawnVip => !(VipState != VipState.NotVip && _customerActor.IsAlive() && _customerActor.Object.IsActive)
-        && playerLevelService.GetLevel() >= StartSpawnInt;
+    public bool CanSpawnVip => !(VipState != VipState.NotVip && IsAround) && playerLevelService.GetLevel() >= StartSpawnInt;
 
-    public void BindVipActor(CustomerActor customerActor) => _customerActor = customerActor;
+    /// <summary>One who has ended with her scene, or is back in her pool, keeps nobody away.</summary>
+    private bool IsAround => _customerActor.TryGetTarget(out var guest) && guest.IsAlive() && guest.Object.IsActive;
+
+    public void BindVipActor(CustomerActor customerActor) => _customerActor.SetTarget(customerActor);
 }
