@@ -17,7 +17,8 @@ internal static class PlayedGarden
         Drawn("orchard", new(3, 0, -14)),
         Drawn("pavilion", new(-24, 0, 12)),
         Drawn("market", new(23, 0, 14)),
-        Drawn("spa", new(45, 0, -6)),
+        Drawn("spa", new(44.4f, 0, -14)),
+        Drawn("party", new(39.5f, 0, -11.5f), isOver: true),
     ];
 
     private static Benchmark Unseen()

@@ -77,7 +77,7 @@ internal sealed class OrchardFilm(Kit kit, SceneryStage stage) : Component
     private SequenceStep Gust(SceneObject[] trees, SceneObject film)
     {
         Vector3[] way = [.. trees.Reverse().Select(static (tree, i) => tree.Position + Crown + new Vector3(0, 0, i % 2 == 0 ? -1.5f : 0.5f))];
-        var gust = kit.Effects["petals"].Build(film).With(new Heard("mission-done")).Off();
+        var gust = kit.Effects["petal_gust"].Build(film).With(new Heard("mission-done")).Off();
         gust.LocalPosition = way[0];
         return new()
         {

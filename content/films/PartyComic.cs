@@ -36,6 +36,7 @@ internal static class PartyComic
         SkyColor = new(0.38f, 0.33f, 0.5f),
         HazeColor = new(0.95f, 0.6f, 0.5f),
         Haze = 0.4f,
+        Lamps = new(0.6f, 0.33f, 0.1f),
     };
 
     public static ComicData Comic { get; } = ComicScreen.Make("Party", Captions, static (game, finished) =>
@@ -95,7 +96,6 @@ internal static class PartyComic
             if (i % 2 == 0) figure.Get<Animator>().SetBool("Waving", true);
             else figure.Get<Animator>().SetTrigger("Clapping");
         }
-        Put(set, kit.Pieces.Template("lantern_chain"), Fountain + new Vector3(0, 0, -4), 0);
         foreach (var side in (float[])[-3, 3]) Put(set, kit.Effects["confetti"], Floor + new Vector3(side, 1, 1), 0);
     }
 }

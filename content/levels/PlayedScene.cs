@@ -1,4 +1,5 @@
 using Content.Films;
+using Content.Garden;
 using Content.Scenes;
 using Content.Stables;
 
@@ -58,6 +59,7 @@ internal sealed record PlayedScene(LevelEnum Level, params IReadOnlyList<ISceneP
             new WalkingGuestsPart(),
             new RidingGuestsPart(),
             new OrchardFilmPart(),
+            new GardenParty(Surroundings.Garden.Light!),
             new RiderPart(static scene => new RanchBootstrapper { AutoActorSpawns = scene.Entrances }),
         ]),
     ];

@@ -24,9 +24,10 @@ public sealed class Countryside
         Meadow? meadow = null;
         Picture? grain = null;
         Thing[] wild = [];
+        var lamps = Lamplight.Paint(Scenery, _land, pieces);
         Parallel.Invoke(() => meadow = new(Scenery, _land), () => grain = Grain.Paint(), () => wild = new Wild(Scenery, _land).Grow());
         wild = [.. wild.Select(thing => thing with { Y = _land.Height(thing.At) })];
-        _plan = new(_land.Shape(), _land.Corner, _land.Span, _land.Map, grain!, meadow!.Tufts, meadow.Flowers) { Paving = _land.Paving };
+        _plan = new(_land.Shape(), _land.Corner, _land.Span, _land.Map, grain!, meadow!.Tufts, meadow.Flowers) { Paving = _land.Paving, Lamps = lamps };
         Trees = [.. wild.Where(thing => _land.Beyond(thing.At) < 0)];
         _near = [.. wild.Where(IsNear)];
         _wild = [.. wild.Where(thing => !IsNear(thing)).GroupBy(thing => thing.Piece).Select(group => (pieces[group.Key], group.Select(Place).ToArray()))];

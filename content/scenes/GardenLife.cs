@@ -26,7 +26,7 @@ internal sealed class GardenLife(GameSounds sounds)
                 break;
             case "swan": one.Add(new Gliding()); break;
             case "cherry" or "orchard_bloom": Show(one, GardenAir.Petals, new(0, 2.2f, 0)); break;
-            case "flower_table" or "horse_statue": Show(one, GardenAir.Butterflies, new(0, 1.2f, 0)); break;
+            case "flower_table" or "horse_statue" or "bird_bath" or "lily_basin": Show(one, GardenAir.Butterflies, new(0, 1.2f, 0)); break;
             case "pavilion": Sound(one, "wind-chimes"); break;
             case "market_till": Sound(one, "barrel-organ"); break;
             case "fountain":
@@ -34,6 +34,10 @@ internal sealed class GardenLife(GameSounds sounds)
                 Sound(one, "fountain");
                 break;
             case "terrace_spring": Show(one, GardenAir.Spray, new(0, 0.3f, 1.4f)); break;
+            case "cascade" or "high_cascade":
+                Show(one, GardenAir.Mist, new(0, 0.1f, 0.9f));
+                Sound(one, "waterfall");
+                break;
             case "pool_1" or "pool_2" or "pool_3": Show(one, GardenAir.Steam, new(0, 0.4f, 0)); break;
         }
         if (thing.Piece is "pool_2" or "pool_3") Show(one, GardenAir.Bubbles, new(0, 0.3f, 0));
@@ -42,7 +46,7 @@ internal sealed class GardenLife(GameSounds sounds)
 
     private static void Show(SceneObject one, ParticleLook look, Vector3 at) => one.AddChild("Effect").With(new ParticleEmitter(look)).LocalPosition = at;
 
-    private void Sound(SceneObject one, string name) => one.Add(new PlaySoundOnEnable { AudioData = sounds.World(name, 0.7f, loop: true) });
+    private void Sound(SceneObject one, string name) => one.Add(new Murmur(sounds.World(name, 0.7f, loop: true)));
 
     /// <summary>Slowly round and round, on a circle that the water has room for.</summary>
     private sealed class Gliding : Component, IFrameStep

@@ -1,4 +1,5 @@
 using Content.Interface;
+using Content.Templates;
 
 namespace Content.Talkers;
 
@@ -24,6 +25,16 @@ public static class Bubble
             IsTemporary = seconds > 0,
             ScreenTime = seconds,
         });
+    }
+
+    /// <summary>Makes a figure tell one of its phrases to whoever comes within earshot.</summary>
+    public static void Chat(SceneObject speaker, string[] phrases, float earshot, float ahead = 0)
+    {
+        speaker.Add(new NarratorActorStateMachineInstaller());
+        speaker.Add(new NarratorActor());
+        Touchable.Add(speaker, InteractionEntityType.Narrator);
+        Listen(speaker, earshot, ahead);
+        Over(speaker, phrases);
     }
 
     /// <summary>Whoever comes as near as this to a spot so far in front of the speaker is spoken to.</summary>

@@ -1,5 +1,4 @@
 using Content.Scenes;
-using Content.Templates;
 
 namespace Content.Talkers;
 
@@ -20,12 +19,8 @@ internal static class Richard
     public static void Build(SceneObject root, Place spot, Template figure)
     {
         var one = spot.AddTo(root, "Richard");
-        one.Add(new NarratorActorStateMachineInstaller());
-        one.Add(new NarratorActor());
         figure.Build(one);
         one.Add(new Obstacle { Shape = Shape.Cylinder(0.3f, 1.7f) });
-        Touchable.Add(one, InteractionEntityType.Narrator);
-        Bubble.Listen(one, Earshot, Yard);
-        Bubble.Over(one, Phrases);
+        Bubble.Chat(one, Phrases, Earshot, Yard);
     }
 }

@@ -19,6 +19,9 @@ public sealed record Light
     /// <summary>How thick the air is: 1 hides what is far beyond the middle of the picture, 0 nothing.</summary>
     public float Haze { get; init; } = 0.25f;
 
+    /// <summary>What the lamps of a land give where they shine brightest. By day nothing.</summary>
+    public Vector3 Lamps { get; init; }
+
     /// <summary>For single things in front of nothing: clear, from the front, without haze.</summary>
     public static Light Studio { get; } = new()
     {
@@ -27,5 +30,16 @@ public sealed record Light
         SkyColor = new(0.46f, 0.5f, 0.58f),
         GroundColor = new(0.36f, 0.30f, 0.24f),
         Haze = 0,
+    };
+
+    public static Light Mix(Light from, Light to, float share) => new()
+    {
+        Sun = Vector3.Normalize(Vector3.Lerp(from.Sun, to.Sun, share)),
+        SunColor = Vector3.Lerp(from.SunColor, to.SunColor, share),
+        SkyColor = Vector3.Lerp(from.SkyColor, to.SkyColor, share),
+        GroundColor = Vector3.Lerp(from.GroundColor, to.GroundColor, share),
+        HazeColor = Vector3.Lerp(from.HazeColor, to.HazeColor, share),
+        Haze = float.Lerp(from.Haze, to.Haze, share),
+        Lamps = Vector3.Lerp(from.Lamps, to.Lamps, share),
     };
 }

@@ -22,6 +22,12 @@ public sealed class EffectArt
         ["hit_slag"] = Mixed(0x45424F, 0xFF8A32, 9), ["burst_slag"] = Mixed(0x45424F, 0xFF8A32, 26),
         ["hit_marble"] = Mixed(0xFFFFFF, 0xC5C6D6, 9), ["burst_marble"] = Mixed(0xFFFFFF, 0xC5C6D6, 26),
         ["hit_brick"] = Mixed(0xC48F76, 0x4C8C48, 9), ["burst_brick"] = Mixed(0xC48F76, 0x4C8C48, 26),
+        ["hit_bark"] = Mixed(0x8A6450, 0xF0CF9C, 9), ["burst_bark"] = Mixed(0x5E4232, 0xC08A5A, 30),
+        ["hit_twigs"] = Mixed(0x8A6450, 0xB5B860, 9), ["burst_twigs"] = Mixed(0x8A6450, 0xB5B860, 26),
+        ["hit_planks"] = Mixed(0xB9A08A, 0xE0B27A, 9), ["burst_planks"] = Mixed(0xB9A08A, 0xE0B27A, 26),
+        ["hit_limestone"] = Mixed(0xD2C8B4, 0xA9A597, 9), ["burst_limestone"] = Mixed(0xD2C8B4, 0xA9A597, 30),
+        ["hit_statue"] = Mixed(0xFFFFFF, 0x9DB97C, 9), ["burst_statue"] = Mixed(0xFFFFFF, 0x9DB97C, 26),
+        ["hit_ivy"] = Floating(0x4C8C48, 0xA6D66E, 10), ["burst_ivy"] = Floating(0x4C8C48, 0xA6D66E, 30),
         ["hit_glaze"] = Mixed(0x4CC6CC, 0xFFF1D9, 9), ["burst_glaze"] = Mixed(0x4CC6CC, 0xFFF1D9, 26),
         ["hit_honey"] = Mixed(0xFFCF4D, 0xE09A2E, 9, ParticleShape.Drop), ["burst_honey"] = Mixed(0xFFCF4D, 0xE09A2E, 26, ParticleShape.Drop),
         ["hit_crystal"] = Mixed(0xB48CF0, 0xB8F5F2, 10, ParticleShape.Star), ["burst_crystal"] = Mixed(0xB48CF0, 0xB8F5F2, 30, ParticleShape.Star),
@@ -51,7 +57,7 @@ public sealed class EffectArt
             Shape = ParticleShape.Leaf, Burst = 70, Duration = 0.3f, Lifetime = new(1.8f, 3), Speed = new(1.5f, 3.5f), Size = new(0.16f, 0.28f), Spread = new(1.4f, 1, 1.4f), Cone = 1, Spin = 220,
             Pull = new(0.3f, -1.2f, 0), Drag = 1.4f, Color = Color.Hex(0xFFD3E0), OtherColor = Color.Hex(0xFFFFFF),
         },
-        ["petals"] = new()
+        ["petal_gust"] = new()
         {
             Shape = ParticleShape.Leaf, Rate = 60, Duration = 4, Lifetime = new(1.4f, 2.4f), Speed = new(0.4f, 1.4f), Size = new(0.16f, 0.28f), Spread = new(1, 1, 1), Cone = 1, Spin = 220,
             Pull = new(0.6f, -0.8f, 0), Drag = 0.8f, Color = Color.Hex(0xFFB9CE), OtherColor = Color.Hex(0xFFFFFF),
@@ -144,10 +150,16 @@ public sealed class EffectArt
     };
 
     private static ParticleLook Mixed(uint one, uint other, int count, ParticleShape shape = ParticleShape.Chip) =>
-        Chips(Color.Hex(one), count) with { Shape = shape, OtherColor = Color.Hex(other), Speed = new(1.5f, 2.4f + count * 0.07f) };
+        Chips(Color.Hex(one), count) with
+        {
+            Shape = shape, OtherColor = Color.Hex(other), Size = new(0.17f, 0.3f), Lifetime = new(0.5f, 0.85f), Speed = new(2.4f, 3.6f + count * 0.06f),
+        };
 
     private static ParticleLook Floating(uint one, uint other, int count, ParticleShape shape = ParticleShape.Leaf) =>
-        Leaves(count) with { Shape = shape, Color = Color.Hex(one), OtherColor = Color.Hex(other), EndColor = Color.Clear };
+        Leaves(count) with
+        {
+            Shape = shape, Color = Color.Hex(one), OtherColor = Color.Hex(other), EndColor = Color.Clear, Size = new(0.2f, 0.32f), Speed = new(2.4f, 4),
+        };
 
     private static ParticleLook Leaves(int count) => Chips(Leaf, count) with
     {

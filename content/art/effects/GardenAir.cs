@@ -98,6 +98,8 @@ public static class GardenAir
         Color = Color.Hex(0xF2FDFF),
     };
 
+    public static readonly ParticleLook Mist = Spray with { Rate = 16, Size = new(0.3f, 0.7f), Spread = new(3.2f, 0, 0.3f) };
+
     public static readonly ParticleLook Jet = Spray with
     {
         Shape = ParticleShape.Disc,

@@ -48,6 +48,34 @@ internal static class GardenEffects
         Spread = new(0.7f, 0.3f, 0.7f), Cone = 1, Pull = new(0, 0.2f, 0), Color = Color.Hex(0xFFC928), EndColor = Color.Hex(0x8A5A1C), EndSize = 0.6f,
     };
 
+    /// <summary>The same about a muzzle with honey on it.</summary>
+    public static readonly ParticleLook Swarm = Bees with { PlaysAtOnce = false, Rate = 22, Size = new(0.1f, 0.14f), Spread = new(1.2f, 0.8f, 1.2f) };
+
+    public static readonly ParticleLook Honey = Pulp with
+    {
+        Shape = ParticleShape.Drop,
+        Size = new(0.14f, 0.24f),
+        Spin = 0,
+        Color = Color.Hex(0xFFC928),
+        OtherColor = Color.Hex(0xF0A020),
+    };
+
+    public static readonly ParticleLook Melon = Pulp with
+    {
+        Rate = 44,
+        Speed = new(2, 3.6f),
+        Size = new(0.14f, 0.26f),
+        OtherColor = Color.Hex(0xFF8A9A),
+        EndColor = Color.Hex(0xFF8A9A),
+    };
+
+    /// <summary>Spat out in a high arc.</summary>
+    public static readonly ParticleLook Pips = new()
+    {
+        PlaysAtOnce = false, Shape = ParticleShape.Drop, Rate = 24, Duration = 0.5f, Lifetime = new(0.9f, 1.1f), Speed = new(3.8f, 4.6f),
+        Size = new(0.13f, 0.17f), Cone = 0.2f, Pull = new(0, -9, 0), Spin = 400, Color = Color.Hex(0x3A2A30), EndColor = Color.Hex(0x3A2A30),
+    };
+
     /// <summary>Whirl about a mane that is being braided.</summary>
     public static readonly ParticleLook Petals = new()
     {
@@ -68,6 +96,21 @@ internal static class GardenEffects
         Cone = 0.3f,
         Color = Pink,
         EndColor = White.WithOpacity(0.6f),
+    };
+
+    /// <summary>Sink onto a horse in its bath.</summary>
+    public static readonly ParticleLook BathPetals = Petals with { Rate = 14, Lifetime = new(2, 2.6f), Speed = new(0.1f, 0.5f), Spread = new(1.6f, 0, 3) };
+
+    public static readonly ParticleLook SoapBubbles = new()
+    {
+        PlaysAtOnce = false, Shape = ParticleShape.Ring, Loops = true, Rate = 7, Lifetime = new(1.8f, 2.8f), Speed = new(0.5f, 0.9f),
+        Size = new(0.22f, 0.5f), Spread = new(1.8f, 0, 3), Cone = 0.3f, Pull = default, Color = Color.Hex(0xFFD0F0), OtherColor = Color.Hex(0xC0F0FF),
+    };
+
+    public static readonly ParticleLook Shower = new()
+    {
+        PlaysAtOnce = false, Shape = ParticleShape.Drop, Loops = true, Rate = 60, Lifetime = new(0.6f, 0.7f), Speed = default, Size = new(0.09f, 0.15f),
+        Spread = new(1.2f, 0.2f, 2.6f), Pull = new(0, -8, 0), Color = Color.Hex(0xE4FAFF), EndColor = Color.Hex(0xE4FAFF),
     };
 
     /// <summary>What a horse pushes out of a pool.</summary>

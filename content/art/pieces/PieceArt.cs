@@ -18,6 +18,7 @@ public sealed class PieceArt
         ("Stonework", Stonework.Recipes), ("GardenPlants", GardenPlants.Recipes), ("Overgrown", Overgrown.Recipes), ("Rubble", Rubble.Recipes),
         ("Smithy", Smithy.Recipes), ("Orchard", Orchard.Recipes), ("Pavilion", Pavilion.Recipes), ("Market", Market.Recipes), ("Spa", Spa.Recipes),
         ("GardenWares", GardenWares.Recipes), ("Finery", Finery.Recipes), ("Workings", Workings.Recipes), ("Terraces", Terraces.Recipes),
+        ("Festivities", Festivities.Recipes), ("Ornaments", Ornaments.Recipes),
     ];
 
     /// <summary>One walks over these, whatever lies below.</summary>

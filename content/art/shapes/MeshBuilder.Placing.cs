@@ -41,6 +41,18 @@ public sealed partial class MeshBuilder
         return this;
     }
 
+    public MeshBuilder Shining(Action<MeshBuilder> part) => Finished(part, Finish.Shining);
+
+    public MeshBuilder Flowing(Action<MeshBuilder> part) => Finished(part, Finish.Flowing);
+
+    private MeshBuilder Finished(Action<MeshBuilder> part, Finish finish)
+    {
+        var start = _vertices.Count;
+        part(this);
+        for (var i = start; i < _vertices.Count; i++) _vertices[i] = _vertices[i] with { Finish = finish };
+        return this;
+    }
+
     private static Vector3 Point(double x, double y, double z) => new((float)x, (float)y, (float)z);
 
     private static Matrix4x4 Turned(double yaw, double pitch, double roll)

@@ -1,4 +1,5 @@
 using Content.Scenes;
+using Content.Sounds;
 
 namespace Content.Levels;
 
@@ -21,7 +22,7 @@ internal sealed class Surroundings(string air, params string[] calls) : IScenePa
         },
     };
 
-    private Light? Light { get; init; }
+    public Light? Light { get; private init; }
 
     public void Build(SceneInMaking scene)
     {
@@ -32,7 +33,7 @@ internal sealed class Surroundings(string air, params string[] calls) : IScenePa
         {
             var (spot, middle) = (root.AddChild("Water"), water.Points[water.Points.Length / 2]);
             spot.LocalPosition = new(middle.X, 0, middle.Y);
-            spot.Add(new PlaySoundOnEnable { AudioData = sounds.World("stream", 0.5f, loop: true) });
+            spot.Add(new Murmur(sounds.World("stream", 0.5f, loop: true)));
         }
         root.Add(new DistantCalls { Calls = new([.. calls.Select(call => sounds.World(call))]) });
     }

@@ -10,26 +10,32 @@ internal static class Feeder
 
     private static readonly ParticleLook Straw = EffectArt.LookOf("hit_straw") with { Burst = 0, Rate = 14, Loops = true, Speed = new(1, 2) };
 
-    public static void Build(Site site) => Build(site, Straw, bite: "hay");
-
-    /// <summary>With what flies about while it eats, and how its first bite sounds.</summary>
-    public static void Build(Site site, ParticleLook scraps, string bite)
+    public static void Build(Site site)
     {
         var stall = new Stall(site);
-        var portion = stall.Spot("Portion", Manger).With(site.View(site.Row.Ware!.Piece));
+        Open(site, stall, Meal(site, stall, site.Row.Ware!.Piece, Straw, bite: "hay"));
+    }
+
+    public static void Open(Site site, Stall stall, InteractionBehaviorBase meal) =>
+        stall.Open(queue: 2, pile: new(MathF.Sign(site.Delivery.X) * 2.2f, 0, -1.9f),
+            stall.Use(Handover.Delivery(site, Shelf)),
+            meal,
+            stall.Burst(stall.Effect(EffectArt.LookOf("glad"), new(0, 2.1f, 0.8f)), "nicker"));
+
+    /// <summary>With what lies in the manger, what flies about while it is eaten, and how its first bite sounds.</summary>
+    public static InteractionBehaviorBase Meal(Site site, Stall stall, string piece, ParticleLook scraps, string bite)
+    {
+        var portion = stall.Spot("Portion", Manger).With(site.View(piece));
         portion.LocalScale = Vector3.Zero;
         var crumbs = stall.Effect(scraps, Manger with { Y = 0.9f });
         var bites = stall.Play(Resize(portion, at: 0, size: 1.3f), Resize(portion, at: 0.55f, size: 0.8f), Resize(portion, at: 1.1f, size: 0));
         stall.Tidy(new PlaySimpleTransformAnimationInteractionBehavior { Animations = [Resize(portion, at: 0, size: 0)] });
-        stall.Open(queue: 2, pile: new(MathF.Sign(site.Delivery.X) * 2.2f, 0, -1.9f),
-            stall.Use(Handover.Delivery(site, Shelf)),
-            stall.Together(
-                stall.Act(Clips.Eat, share: 0.8f),
-                stall.InTurn(
-                    stall.Sound(bite),
-                    stall.With(crumbs, bites),
-                    stall.With("chew", stall.Pause(2)))),
-            stall.Burst(stall.Effect(EffectArt.LookOf("glad"), new(0, 2.1f, 0.8f)), "nicker"));
+        return stall.Together(
+            stall.Act(Clips.Eat, share: 0.8f),
+            stall.InTurn(
+                stall.Sound(bite),
+                stall.With(crumbs, bites),
+                stall.With("chew", stall.Pause(2))));
     }
 
     private static SimpleTransformAnimation Resize(SceneObject portion, float at, float size) => new(at) { Scale = new(portion, new(size), 0.2f) };

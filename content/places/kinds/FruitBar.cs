@@ -1,15 +1,25 @@
 using Content.Art.Effects;
+using Content.Art.Horses;
 
 namespace Content.Places;
 
-/// <summary>A feeder with fruit: it crunches, and the juice flies. Its honey brings bees.</summary>
+/// <summary>A feeder with a menu: mixed fruit, then apples in honey, which brings bees, and at last melon, after which a horse dances.</summary>
 internal static class FruitBar
 {
-    private static readonly Vector3 Honey = new(-1.3f, 1, -1.1f);
+    private static readonly Vector3 HoneyPot = new(-1.3f, 1, -1.1f), Head = new(0, 1.5f, 1.1f);
 
     public static void Build(Site site)
     {
-        Feeder.Build(site, GardenEffects.Pulp, bite: "bite-apple");
-        FromLevel.Add(site.Object, "Bees", level: 2, Honey).Add(new ParticleEmitter(GardenEffects.Bees));
+        var stall = new Stall(site);
+        var fruit = Feeder.Meal(site, stall, site.Row.Ware!.Piece, GardenEffects.Pulp, bite: "bite-apple");
+        var honey = stall.Together(
+            Feeder.Meal(site, stall, "honey_apples", GardenEffects.Honey, bite: "lick"),
+            stall.With("bees", stall.With(stall.Effect(GardenEffects.Swarm, Head), stall.Pause(3))));
+        var melon = stall.InTurn(
+            Feeder.Meal(site, stall, "melon_slice", GardenEffects.Melon, bite: "slurp"),
+            stall.Burst(stall.Effect(GardenEffects.Pips, Head), "pips"),
+            stall.Act(Clips.Prance, share: 0.3f));
+        Feeder.Open(site, stall, stall.FromLevel(3, melon, otherwise: stall.FromLevel(2, honey, otherwise: fruit)));
+        FromLevel.Add(site.Object, "Bees", level: 2, HoneyPot).Add(new ParticleEmitter(GardenEffects.Bees));
     }
 }

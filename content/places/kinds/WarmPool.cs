@@ -3,24 +3,27 @@ using Content.Art.Horses;
 
 namespace Content.Places;
 
-/// <summary>Salts fizz in the water, and a horse sinks into it with a towel round its head.</summary>
+/// <summary>Salts fizz, and a horse sinks into the water with a towel round its head: among petals, later in foam, at last under a rainbow.</summary>
 internal static class WarmPool
 {
     private const float Level = 0.27f; // of the water
 
     private static readonly Vector3 RidersSpot = new(-1.75f, 0, -1.7f), Water = new(0, Level, 0), Nose = new(0, Level, 1.45f);
+    private static readonly Vector3 Above = new(0, 2.4f, 0), Behind = new(0.5f, Level, 0);
     private static readonly Vector3 DuckStarts = new(-0.7f, Level, -1.3f), DuckEnds = new(-0.6f, Level, 1.2f);
 
     public static void Build(Site site)
     {
         var stall = new Stall(site);
         var towel = stall.Prop("head_towel");
+        var bubbleBath = stall.Together(Float(site, stall), stall.FromLevel(3, Shower(site, stall), otherwise: stall.Pause(0)));
+        var treat = stall.FromLevel(2, bubbleBath, otherwise: stall.With(stall.Effect(GardenEffects.BathPetals, Above), stall.Pause(3.5f)));
         stall.Open(queue: 2, Parlour.Pile(site),
             stall.Use(Parlour.Shelf(site)),
             stall.Burst(stall.Effect(GardenEffects.Salts, Water), "lather"),
             stall.Dismount(RidersSpot),
             stall.Hang(towel, Bone.Head, default),
-            stall.Together(stall.Act(Clips.Bathe, share: 0.95f), stall.Resize(towel, 1), Soak(stall), Float(site, stall)),
+            stall.Together(stall.Act(Clips.Bathe, share: 0.95f), stall.Resize(towel, 1), Soak(stall), treat),
             stall.Resize(towel, 0),
             stall.Burst(stall.Effect(WaterEffects.Shaken, new(0, 1.4f, 0)), "shake"),
             stall.Together(stall.Act(Clips.Shake, share: 0.8f), stall.InTurn(stall.Pause(0.3f), stall.Mount())),
@@ -43,24 +46,36 @@ internal static class WarmPool
             stall.Burst(splash, "splash"));
     }
 
-    /// <summary>Foam gathers around the horse, and a duck sails past it.</summary>
+    /// <summary>The waterfall rains on the horse, and the sun makes a bow in it.</summary>
+    private static InteractionBehaviorBase Shower(Site site, Stall stall)
+    {
+        var rainbow = Unseen(site, stall, "rainbow", Behind);
+        return stall.Together(
+            stall.Play(Size(rainbow, at: 1.3f, 1), Size(rainbow, at: 4.6f, 0)),
+            stall.InTurn(stall.Pause(1.3f), stall.Sound("rainbow")),
+            stall.With("fountain", stall.With(stall.Effect(GardenEffects.Shower, Above), stall.Pause(4.4f))));
+    }
+
+    /// <summary>Foam gathers around the horse, great bubbles rise from it, and a duck sails past.</summary>
     private static InteractionBehaviorBase Float(Site site, Stall stall)
     {
-        var (foam, duck) = (Afloat("bath_foam", Water), Afloat("bath_duck", DuckStarts));
-        stall.Tidy(new PlaySimpleTransformAnimationInteractionBehavior { Animations = [Size(foam, at: 0, 0), Size(duck, at: 0, 0)] });
-        return stall.Play(Sail(at: 0, DuckStarts, seconds: 0.1f), Size(foam, at: 0.7f, 1), Size(duck, at: 0.8f, 1),
+        var (foam, duck) = (Unseen(site, stall, "bath_foam", Water), Unseen(site, stall, "bath_duck", DuckStarts));
+        var timeline = stall.Play(Sail(at: 0, DuckStarts, seconds: 0.1f), Size(foam, at: 0.7f, 1), Size(duck, at: 0.8f, 1),
             Sail(at: 0.9f, DuckEnds, seconds: 3.6f), Size(foam, at: 4.8f, 0), Size(duck, at: 4.8f, 0));
+        return stall.With(stall.Effect(GardenEffects.SoapBubbles, Water with { Y = 0.6f }), timeline);
 
         SimpleTransformAnimation Sail(float at, Vector3 to, float seconds) =>
             new(at) { Position = new(duck, to, seconds) { Space = TransformSpace.Local, Ease = Ease.InOutSine } };
-
-        static SimpleTransformAnimation Size(SceneObject thing, float at, float size) => new(at) { Scale = new(thing, new(size), 0.3f) };
-
-        SceneObject Afloat(string piece, Vector3 at)
-        {
-            var thing = stall.Spot(piece, at).With(site.View(piece, castsShadow: false));
-            thing.LocalScale = Vector3.Zero;
-            return thing;
-        }
     }
+
+    /// <summary>A piece without a size, which it also loses again after each horse.</summary>
+    private static SceneObject Unseen(Site site, Stall stall, string piece, Vector3 at)
+    {
+        var thing = stall.Spot(piece, at).With(site.View(piece, castsShadow: false));
+        thing.LocalScale = Vector3.Zero;
+        stall.Tidy(new PlaySimpleTransformAnimationInteractionBehavior { Animations = [Size(thing, at: 0, 0)] });
+        return thing;
+    }
+
+    private static SimpleTransformAnimation Size(SceneObject thing, float at, float size) => new(at) { Scale = new(thing, new(size), 0.3f) };
 }

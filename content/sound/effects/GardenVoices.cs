@@ -10,7 +10,7 @@ namespace Content.Sounds;
 public static class GardenVoices
 {
     /// <summary>Steps of the scale, so that it sits well on the music.</summary>
-    private static readonly int[] Waltz = [5, 7, 8, 10, 8, 7, 6, 8, 9, 8, 6, 4];
+    private static readonly int[] Waltz = [5, 7, 8, 10, 8, 7, 6, 8, 9, 8, 6, 4], Reply = [8, 7, 5, 4, 5, 7, 6, 4, 3, 4, 6, 5];
 
     public static readonly Recipe[] All =
     [
@@ -20,11 +20,11 @@ public static class GardenVoices
         new("break-slag", 1, -19, () => Thud(80) * 0.5 + Rubble(0.7, 70) * 1.3 + Tumble(Iron, 1100, 6) * 0.25),
         new("hit-twigs", 3, -22, () => Snap() + Snap().After(Near(0.05)) * 0.7 + Timber.Struck(Near(420), 0.8) * 0.5),
         new("break-twigs", 1, -20, () => Scatter(0.45, 9, _ => Snap()) + Thud(95) * 0.4 + Tumble(Timber, 700, 7) * 0.5),
-        new("hit-hive", 3, -22, () => Timber.Struck(Near(180), 0.45, 1.5) + Hum(0.5).Fade(0.1, 0.3) * 0.12),
-        new("break-hive", 1, -20, () => Snap() + Timber.Struck(150, 0.5, 1.6) + Hum(1.1).Fade(0.15, 0.8) * 0.2),
+        new("hit-hive", 3, -22, () => Timber.Struck(Near(260), 0.65, 1.5) + Crack(1200) + Hum(0.5).Fade(0.1, 0.3) * 0.2),
+        new("break-hive", 1, -20, () => Snap() + Timber.Struck(220, 0.65, 1.6) + Hum(1.1).Fade(0.15, 0.8) * 0.3),
         new("hit-marble", 3, -21, () => Rock.Struck(Near(1500, 0.08), 0.8, 2.5) + Crack(2600, 0.015) * 1.5 + Thud(140) * 0.2),
         new("break-marble", 1, -19, () => Rock.Struck(880, 0.8, 2.5) + Thud(75) * 0.5 + Tumble(Rock, 1500, 10) * 0.6),
-        new("hit-reeds", 3, -24, () => Whoosh(0.22, 1500, Near(3400), 2200) * 0.8 + Leaves(0.2, 50) + Bubble(Near(600)).After(0.08) * 0.15),
+        new("hit-reeds", 3, -24, () => Whoosh(0.22, 1100, Near(2400), 1600).LowPass(5000) * 0.8 + Leaves(0.2, 50) + Bubble(Near(600)).After(0.08) * 0.15),
         new("break-reeds", 1, -22, () => Leaves(0.5, 160) + Scatter(0.4, 10, _ => Bubble(Between(400, 1100)) * 0.15) + Croak().After(0.3) * 0.12),
         new("hit-stall", 3, -21, () => Plank.Struck(Near(260), 0.7) * 0.7 + Crack(Near(900), 0.09) * 2),
         new("break-stall", 1, -19, () => Snap() + Whoosh(0.4, 300, 900, 250) + Tumble(Plank, 380, 7) * 0.7),
@@ -32,22 +32,41 @@ public static class GardenVoices
         new("break-pottery", 1, -20, () => Crack(1400, 0.08) * 2 + Scatter(0.5, 16, t => Glass.Struck(Near(1700, 0.4), 0.5, 0.1) * (0.4 - 0.3 * t))),
         new("hit-crystal", 4, -23, () => Note(Glass, (int)Between(7, 12), 0.6) + Crack(2400, 0.015)),
         new("break-crystal", 1, -21, () => Together([.. Enumerable.Range(0, 6).Select(i => (i * 0.06, Note(Glass, 7 + i, 0.7)))]) * 0.5 + Rubble(0.4, 24)),
-        new("snip", 2, -22, () => Crack(4200, 0.03) * 2 + Iron.Struck(Near(2600), 0.5, 0.2).After(0.05) * 0.3),
+        new("hit-stump", 3, -21, () => Timber.Struck(Near(230), 0.6, 0.8) * 0.7 + Thud(100) * 0.25 + Crack(Near(800), 0.09) * 2.4),
+        new("break-stump", 1, -19, () => Creak(0.3, 30, 70) * 0.3 + (Snap() + Pop(130, 70) + Thud(70) * 0.6 + Soil(0.6)).After(0.12)),
+        new("hit-roses", 3, -23, () => Leaves(0.2, 60) + Snap() * 0.4 + Strings.Pluck(Near(196, 0.1), 0.25, 0.2, 1800) * 0.6),
+        new("break-roses", 1, -21, () => Leaves(0.6, 130) + Snap() * 0.7 + Tune([7, 5, 8], 0.09, step => Note(Kalimba, step, 0.3)).After(0.1) * 0.16),
+        new("hit-planks", 3, -21, () => Plank.Struck(Near(170), 0.6, 1.4) * 0.8 + Crack(Near(1100), 0.04) * 1.5 + Creak(0.22, 90, 50).After(0.06) * 0.2),
+        new("break-planks", 1, -19, () => Snap() + Creak(0.25, 110, 40) * 0.25 + Tumble(Plank, 240, 6) * 0.8 + Splashing(0.5).Fade(0.05, 0.4).After(0.3)),
+        new("hit-brick", 3, -21, () => Rock.Struck(Near(640, 0.08), 0.5, 0.9) * 0.8 + Thud(125) * 0.3 + Leaves(0.22, 50) * 0.8),
+        new("break-brick", 1, -19, () => Thud(85) * 0.5 + Tumble(Rock, 560, 10) + Leaves(0.5, 110) * 0.7 + Soil(0.7) * 0.5),
+        new("hit-pillar", 3, -21, () => Rock.Struck(Near(380, 0.05), 0.6, 3) + Crack(Near(1500), 0.025) * 1.5 + Soil(0.3) * 0.6),
+        new("break-pillar", 1, -18, () => Crack(700, 0.12) * 2 + Thud(62) * 0.7 + Tumble(Rock, 300, 5) + Thud(70).After(0.3) * 0.5 + Rubble(0.8, 40)),
+        new("hit-statue", 3, -22, () => Rock.Struck(Near(820, 0.05), 0.7, 5) + Crack(2100, 0.015) * 1.2 + Rubble(0.2, 6) * 0.4),
+        new("break-statue", 1, -19, () => Rock.Struck(520, 0.7, 5) + Crack(1300, 0.06) * 1.5 + Thud(90) * 0.4 + Tumble(Rock, 1050, 7) * 0.7),
+        new("snip", 2, -24, () => Crack(2600, 0.05).LowPass(5500) * 2 + Iron.Struck(Near(1900), 0.4, 0.3).After(0.05) * 0.3),
         new("ribbon-cut", 1, -21, () => Pop(300, 700) + Together((0.05, Note(Chime, 5)), (0.14, Note(Chime, 7)), (0.23, Note(Chime, 10))) * 0.5),
 
+        new("firework", 3, -25, () => (Thud(Near(110)) * 0.3 + Crack(600, 0.25) * 2 + Crackle(0.9).After(0.2) * 1.6).Room(1.4, 0.4)),
         new("frog", 2, -30, () => Together((0, Croak()), (0.3, Croak()), (0.62, Croak())).Room(1, 0.3)),
         new("dove", 1, -30, () => Together((0, Coo(0.22)), (0.3, Coo(0.55)), (1, Coo(0.25)), (1.35, Coo(0.25))).Room(1.4, 0.4)),
-        new("forge", 1, -31, () => (Noise(5).LowPass(260) + Scatter(5, 70, _ => Grain(Near(1900, 0.6), 0.012) * Between(0.1, 1))).Loop(0.5), Loops: true),
-        new("mill-wheel", 1, -31, () => Repeat(1.1, 4, Paddle).Wrap(4.4), Loops: true),
+        new("forge", 1, -31, () => (Noise(5).LowPass(420) * 0.5 + Scatter(5, 70, _ => Grain(Near(1900, 0.6), 0.012) * Between(0.1, 1))).Loop(0.5), Loops: true),
+        new("mill-wheel", 1, -31, () => Repeat(1.1, 4, Paddle).Wrap(4.4) + Splashing(4.9).Loop(0.5) * 0.15, Loops: true),
         new("bees", 1, -36, () => (Hum(4) + Hum(4)).Loop(0.6), Loops: true),
         new("wind-chimes", 1, -32, () => Scatter(9, 13, _ => Note(Chime, (int)Between(8, 14)) * Between(0.3, 1)).Wrap(9), Loops: true),
-        new("barrel-organ", 1, -34, () => Tune(Waltz, 0.36, Pipe).Wrap(7), Loops: true),
+        new("barrel-organ", 1, -34, () => (Tune(Waltz, 0.36, Pipe) + Tune(Reply, 0.36, Pipe).After(15)).Wrap(32), Loops: true),
+        new("waterfall", 1, -32, () => (Noise(4).BandPass(700, 0.4).LowPass(2600) + Splashing(4)).Loop(0.5), Loops: true),
         new("fountain", 1, -30, () => Splashing(4).Loop(0.5), Loops: true),
     ];
 
     private static Sound Tune(int[] steps, double pace, Func<int, Sound> play) => Together([.. steps.Select((step, i) => (i * pace, play(step)))]);
 
     private static Sound Pipe(int step) => Tone(new Curve(Scale(step)).Wobble(6, 0.004), 0.34, 1, 0.3, 0.2).Fade(0.04, 0.12);
+
+    private static Sound Crackle(double seconds) => Scatter(seconds, 40, t => Grain(Near(2400, 0.4), 0.015) * (1 - t) * Between(0.3, 1));
+
+    /// <summary>Earth and mortar that trickle down.</summary>
+    private static Sound Soil(double seconds) => Scatter(seconds, (int)(seconds * 120), t => Grain(Near(1100, 0.5), 0.02) * (0.6 - 0.5 * t));
 
     private static Sound Hum(double seconds) => Buzz(new Curve(Near(215)).Wobble(Near(2.3, 0.3), 0.05), seconds, 1, 12).BandPass(600, 0.7);
 

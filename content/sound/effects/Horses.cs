@@ -19,7 +19,7 @@ public static class Horses
         new("bite-apple", 2, -23, () => Timber.Struck(Near(520), 0.5) * 0.4 + Scatter(0.12, 40, _ => Grain(Near(1900, 0.5), 0.02)) * 0.6 + Bite(0.2).After(0.16) * 0.5),
         new("drink", 1, -27, () => Repeat(0.85, 4, Sip), Loops: true),
         new("shake", 2, -25, Shake),
-        new("brush", 1, -27, () => Repeat(0.9, 3, () => Bristles(0.42) + Bristles(0.3).After(0.5) * 0.6), Loops: true),
+        new("brush", 1, -27, () => Repeat(0.9, 3, () => Bristles(0.42) + Bristles(0.3).After(0.5) * 0.6).LowPass(5000), Loops: true),
     ];
 
     /// <summary>Two voices at once: the throat, and a whistle that rises quickly and sinks slowly. The middle trembles.</summary>

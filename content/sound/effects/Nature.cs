@@ -21,9 +21,8 @@ public static class Nature
         new("rooster-far", 1, -29, () => Far(Together((0, Crow(0.18, 520, 640)), (0.24, Crow(0.14, 640, 700)), (0.42, Crow(0.25, 720, 880)), (0.7, Crow(0.8, 860, 560))))),
 
         new("wind", 1, -36, () => Wind(14, 380).Loop(2), Loops: true),
-        new("leaves", 1, -38, () => (Noise(12).BandPass(3000, 0.6) * 0.5).Shape(Gusts(0.3)).Loop(2), Loops: true),
         new("stream", 1, -34, () => (Scatter(12, 900, _ => Bubble(Between(400, 2200)) * Between(0.03, 0.25)) + Noise(12).BandPass(900, 0.6) * 0.08).Loop(1), Loops: true),
-        new("crickets", 1, -38, () => Repeat(0.75, 12, () => Together([.. Enumerable.Range(0, 3).Select(i => (i * 0.045, Tone(4200, 0.03).Fade(0.01, 0.015)))])), Loops: true),
+        new("crickets", 1, -38, () => Repeat(0.75, 12, () => Together([.. Enumerable.Range(0, 3).Select(i => (i * 0.045, Tone(3500, 0.03).Fade(0.01, 0.015)))])), Loops: true),
         new("meadow", 1, -35, () => Ambience(16, 420, 9, finch: 0.5), Loops: true),
         new("forest", 1, -35, () => Ambience(20, 300, 10, finch: 0.2), Loops: true),
     ];

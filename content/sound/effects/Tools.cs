@@ -14,7 +14,7 @@ public static class Tools
         new("hit-bush", 3, -23, () => Leaves(0.24, 90) * 1.4 + Snap() * 0.5 + Crack(350, 0.06) * 0.9),
         new("hit-wood", 4, -20, () => Timber.Struck(Near(290, 0.06), 0.75) * 0.8 + Thud(110) * 0.35 + Crack(Near(1500), 0.035) * 2.2 + Scatter(0.2, 7, _ => Timber.Struck(Near(1300, 0.3), 0.5, 0.4) * 0.1)),
         new("hit-rock", 4, -20, () => Rock.Struck(Near(1050, 0.08), 0.6) * 0.8 + Thud(130) * 0.3 + Crack(Near(2000), 0.02) * 1.5 + Rubble(0.25, 12) * 0.5),
-        new("hit-nothing", 2, -24, () => Timber.Struck(Near(200), 0.35) * 0.6 + Thud(110) * 0.4 + Crack(500, 0.05)),
+        new("hit-nothing", 2, -24, () => Timber.Struck(Near(270), 0.45) * 0.6 + Thud(130) * 0.25 + Crack(500, 0.05)),
         new("break-bush", 2, -21, () => Leaves(0.5, 170) + Snap() + Snap().After(0.07) + Snap().After(0.16) * 0.7 + Thud(110) * 0.2),
         new("break-wood", 2, -18, () => Snap() + Snap().After(0.05) + Timber.Struck(210, 0.75, 1.4) + Crack(1200, 0.08) * 2.5 + Thud(85) * 0.5 + Tumble(Timber, 460, 7) * 0.6),
         new("break-rock", 2, -18, () => Rock.Struck(620, 0.6, 1.5) + Crack(900, 0.1) * 2 + Thud(80) * 0.5 + Rubble(0.75, 70) * 1.3 + Tumble(Rock, 900, 9) * 0.4),

@@ -16,8 +16,8 @@ public static class Yard
         new("pour", 1, -25, () => Gush(2.3).Loop(0.3), Loops: true),
         new("wash", 1, -25, () => Repeat(0.8, 4, () => Scrub(0.4) + Scrub(0.28).After(0.42) * 0.7), Loops: true),
         new("lather", 2, -24, () => Scatter(0.5, 26, t => Bubble(Between(500, 900) * (1 + 2 * t)) * Between(0.15, 0.45)) + Scrub(0.45) * 0.5),
-        new("shower", 1, -24, () => (Noise(2.3).BandPass(new Curve(3800).Wobble(5, 0.08), 0.6) * 0.5 + Scatter(2.3, 260, _ => Bubble(Between(1200, 3600)) * Between(0.03, 0.16))).Loop(0.3), Loops: true),
-        new("steam", 2, -29, () => Noise(1.1).BandPass([(0, 6200), (1.1, 4200)], 1.2).Fade(0.12, 0.8)),
+        new("shower", 1, -26, Shower, Loops: true),
+        new("steam", 2, -29, () => Noise(1.1).BandPass([(0, 4000), (1.1, 2600)], 1.2).LowPass(6000).Fade(0.12, 0.8)),
         new("gleam", 2, -24, () => Together((0, Note(Chime, 10, 0.7)), (0.07, Note(Chime, 12, 0.7)), (0.14, Note(Chime, 15, 0.9))).Room(0.9, 0.3)),
         new("ratchet", 1, -25, () => Repeat(0.65, 4, () => Scatter(0.26, 7, _ => Iron.Struck(Near(2400, 0.05), 0.3, 0.12) * 0.3) + Latch().After(0.36) * 0.5), Loops: true),
         new("drip", 3, -29, () => Bubble(Between(900, 1500), 0.6) + Bubble(Between(1300, 1900), 0.5).After(0.05) * 0.3),
@@ -35,6 +35,12 @@ public static class Yard
     ];
 
     private static double Person() => Between(130, 250);
+
+    private static Sound Shower()
+    {
+        var spray = Noise(2.3).BandPass(new Curve(2600).Wobble(5, 0.08), 0.6).LowPass(5000);
+        return (spray * 0.5 + Scatter(2.3, 260, _ => Bubble(Between(1000, 3000)) * Between(0.03, 0.16))).Loop(0.3);
+    }
 
     private static Sound Latch() => Iron.Struck(Near(1900, 0.06), 0.3, 0.25) * 0.3 + Plank.Struck(420, 0.5, 0.5) * 0.4 + Iron.Struck(1500, 0.3, 0.2).After(0.04) * 0.15;
 

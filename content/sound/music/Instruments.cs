@@ -6,7 +6,7 @@ using static Content.Sounds.Strings;
 
 namespace Content.Sounds;
 
-/// <summary>The instruments of the four pieces.</summary>
+/// <summary>The instruments of the pieces.</summary>
 public static class Instruments
 {
     public static Sound Guitar(double hertz, double strength, double seconds) =>

@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>One piece for each scene.</summary>
+/// <summary>One piece for each scene, and one for the party.</summary>
 public static class Pieces
 {
     public static readonly Dictionary<string, Func<Song>> All = new()
@@ -9,5 +9,6 @@ public static class Pieces
         ["forest"] = DeepForest.Write,
         ["stables"] = StableEvening.Write,
         ["garden"] = GardenGames.Write,
+        ["party"] = PartyJig.Write,
     };
 }

@@ -15,11 +15,17 @@ public struct Vertex
     /// <summary>RGB, and in A how much the tint of its view counts here.</summary>
     public uint Color;
 
-    /// <summary>Bone, bone, weight, weight. On things without bones the first byte tells how far the wind moves it.</summary>
+    /// <summary>Bone, bone, weight, weight. On things without bones the first byte tells how far the wind moves it, and the second is its finish.</summary>
     public uint Skin;
 
     /// <summary>Two 16-bit fractions of the texture sheet, for what wears a material.</summary>
     public uint Sheet;
+
+    public Finish Finish
+    {
+        readonly get => (Finish)(Skin >> 8);
+        set => Skin = Skin & 0xFF | (uint)value << 8;
+    }
 
     public static uint Pack(Vector3 normal, float open = 1) => Byte(normal.X) | Byte(normal.Y) << 8 | Byte(normal.Z) << 16 | Byte(open) << 24;
 

@@ -8,7 +8,7 @@ namespace Engine;
 internal struct FrameBlock
 {
     public Matrix4x4 ViewProjection, ViewRays, SunProjection;
-    public Vector4 Eye, SunDirection, SunColor, SkyColor, GroundColor, FogColor, Screen, Land;
+    public Vector4 Eye, SunDirection, SunColor, SkyColor, GroundColor, LampColor, FogColor, Screen, Land;
 
     public FrameBlock(Light light, in Matrix4x4 view, Camera camera, Vector2 size)
     {
@@ -19,7 +19,7 @@ internal struct FrameBlock
         (Eye, Screen) = (new(eye, time), new(size, 0, 0));
         (SunDirection, SunColor) = (new(light.Sun, 0), new(light.SunColor, 0));
         (SkyColor, GroundColor) = (new(light.SkyColor, 0), new(light.GroundColor, 0));
-        FogColor = new(light.HazeColor, 0);
+        (LampColor, FogColor) = (new(light.Lamps, 0), new(light.HazeColor, 0));
     }
 
     /// <summary>The sun's view of a round spot of the world.</summary>

@@ -13,7 +13,7 @@ internal sealed unsafe class GroundPainter
 
     private static readonly SleepMap Awake = new();
 
-    private readonly uint _sleepTexture, _paving;
+    private readonly uint _sleepTexture, _lamps, _paving;
     private readonly Graphics _graphics;
     private readonly GL _gl;
     private readonly Shaders _shaders;
@@ -29,6 +29,7 @@ internal sealed unsafe class GroundPainter
         Map = _gl.GenTexture();
         _paving = _gl.GenTexture();
         _sleepTexture = graphics.Texture(InternalFormat.R8, SleepMap.Size, SleepMap.Size, PixelFormat.Red, PixelType.UnsignedByte, GLEnum.Linear);
+        _lamps = graphics.Texture(InternalFormat.R8, GroundPlan.LampsSize, GroundPlan.LampsSize, PixelFormat.Red, PixelType.UnsignedByte, GLEnum.Linear);
         Heights = graphics.Texture(InternalFormat.R16f, HeightSize, HeightSize, PixelFormat.Red, PixelType.Float, GLEnum.LinearMipmapLinear);
         _gl.GenerateMipmap(TextureTarget.Texture2D);
         var depth = _gl.GenRenderbuffer();
@@ -86,10 +87,14 @@ internal sealed unsafe class GroundPainter
     {
         if (sleep == _sleep && sleep.Version == _sleepVersion) return;
         (_sleep, _sleepVersion) = (sleep, sleep.Version);
-        _gl.ActiveTexture(TextureUnit.Texture0 + (int)Unit.sleep);
-        _gl.BindTexture(TextureTarget.Texture2D, _sleepTexture);
-        fixed (byte* cells = sleep.Cells)
-            _gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, SleepMap.Size, SleepMap.Size, PixelFormat.Red, PixelType.UnsignedByte, cells);
+        Send(Unit.sleep, _sleepTexture, sleep.Cells, SleepMap.Size);
+    }
+
+    private void Send(Unit unit, uint texture, byte[] map, uint size)
+    {
+        _gl.ActiveTexture(TextureUnit.Texture0 + (int)unit);
+        _gl.BindTexture(TextureTarget.Texture2D, texture);
+        fixed (byte* cells = map) _gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, size, size, PixelFormat.Red, PixelType.UnsignedByte, cells);
         _gl.ActiveTexture(TextureUnit.Texture0);
     }
 
@@ -107,6 +112,7 @@ internal sealed unsafe class GroundPainter
         _gl.BindTexture(TextureTarget.Texture2D, Detail);
         Send(Unit.ground, Map, plan.Map);
         Send(Unit.paving, _paving, plan.Paving);
+        Send(Unit.lamps, _lamps, plan.Lamps, GroundPlan.LampsSize);
     }
 
     private void Send(Unit unit, uint texture, Vector4[] map)

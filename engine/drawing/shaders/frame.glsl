@@ -9,6 +9,7 @@ layout(std140) uniform Frame
     vec4 sunColor;
     vec4 skyColor;        // light from above
     vec4 groundColor;     // light from below
+    vec4 lampColor;       // where the lamps shine brightest
     vec4 fogColor;        // w: how thick
     vec4 screen;          // width, height in pixels
     vec4 land;            // where the maps of the ground begin, and 1 / their size
@@ -44,6 +45,7 @@ vec3 faded(vec3 color, float sleep)
 
 #ifdef FRAGMENT
 uniform sampler2DShadow shadowMap;
+uniform sampler2D lamps;
 
 float sunlight(vec3 position, vec3 normal)
 {
@@ -81,6 +83,7 @@ vec3 shade(vec3 albedo, vec3 position, vec3 normal, float free, float gloss, vec
     float sun = clamp(dot(normal, sunDirection.xyz) * 0.8 + 0.2, 0.0, 1.0); // light that wraps a little around the shapes
     if (sun > 0.0) sun *= sunlight(position, normal) * (1.0 - 0.14 * clouds(position.xz));
     vec3 light = mix(groundColor.rgb, skyColor.rgb, normal.y * 0.5 + 0.5) * free + sunColor.rgb * sun;
+    if (lampColor.r > 0.0) light += lampColor.rgb * textureLod(lamps, (position.xz - land.xy) * land.z, 0.0).r * (0.8 + 0.2 * normal.y) * free;
     float rim = pow(1.0 - max(dot(normal, toEye), 0.0), 3.0);
     vec3 color = albedo * light + skyColor.rgb * rim * 0.1 * free + glow * rim;
     if (gloss > 0.0) color += sunColor.rgb * sun * gloss * pow(max(dot(normal, normalize(toEye + sunDirection.xyz)), 0.0), gloss > 0.5 ? 60.0 : 12.0);

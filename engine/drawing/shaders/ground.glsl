@@ -87,7 +87,7 @@ vec4 paved(vec2 at, vec4 metres, float soft)
     if (metres.x == -inside)
     {
         stone = laid(at + 0.07 * sin(at.yx * 2.3) + 0.025 * sin(at.yx * 7.1), vec2(0.5, 0.4), 0.43, 0.15);
-        color = mix(vec3(0.32, 0.33, 0.37), vec3(0.52, 0.46, 0.39), stone.y) * (0.85 + 1.6 * min(stone.x, 0.12));
+        color = mix(vec3(0.37, 0.38, 0.41), vec3(0.61, 0.52, 0.41), stone.y) * (0.85 + 1.6 * min(stone.x, 0.12));
     }
     else if (metres.y == -inside)
     {

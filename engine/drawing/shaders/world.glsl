@@ -4,7 +4,7 @@
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec4 normal; // w: how open the place is to the sky
 layout(location = 2) in vec4 color;  // w: how much the tint counts
-layout(location = 3) in vec4 skin;   // bone, bone, weight, weight; without bones x tells how far the wind moves it
+layout(location = 3) in vec4 skin;   // bone, bone, weight, weight; without bones x tells how far the wind moves it, y its finish
 layout(location = 4) in vec2 sheet;  // in the store of meshes x is the number of its mesh
 layout(location = 5) in vec3 shape1; // how far it moves for the other shapes
 layout(location = 6) in vec3 shape2;
@@ -19,6 +19,7 @@ out vec2 place;
 out float lift;                      // above the ground that the thing stands on
 out float free;
 out float slumber;
+flat out int finish;                 // as in Finish.cs
 flat out vec4 flash;
 flat out vec2 wears;                 // how opaque it is, and the line of its material
 
@@ -50,6 +51,7 @@ void main()
     slumber = tint.w < 0.0 ? asleep(worldPosition.xz) : 0.0;
     float leafy = step(1.0, skin.x) * slumber; // what the wind moves is alive: it does not fade, but stays green without its blossoms
     albedo = mix(faded(albedo, slumber), vec3(0.30, 0.62, 0.26) * (0.18 + 0.5 * dot(albedo, vec3(0.3, 0.5, 0.2))) * 1.3, 0.85 * leafy);
+    finish = int(skin.y);
     place = sheet;
     free = normal.w;
 #ifdef SHADOW
@@ -72,6 +74,7 @@ in vec2 place;
 in float lift;
 in float free;
 in float slumber;
+flat in int finish;
 flat in vec4 flash;
 flat in vec2 wears;
 out vec4 pixel;
@@ -105,6 +108,18 @@ vec3 effect(vec3 under, int noise, int sub, vec2 dx, vec2 dy) // tiling and scro
 }
 #endif
 
+const int SHINING = 1, FLOWING = 2;
+
+// How much white there is on water: threads of light where it lies, streaks that run down where it falls.
+float froth(vec3 at, vec3 normal)
+{
+    vec2 bent = at.xz * 4.0 + sin(at.zx * 3.1 + eye.w * 1.3) * 0.9 + sin(at.xz * 5.7 - eye.w * 0.9) * 0.4;
+    float threads = 0.3 * smoothstep(0.3, 0.0, abs(sin(bent.x) + sin(bent.y)));
+    float across = at.x * 9.0 + at.z * 3.0;
+    float streaks = sin(across * 2.3 + sin(across)) * 0.5 + sin(at.y * 4.0 + eye.w * 8.0 + 5.0 * sin(across * 1.7) + across) * 0.5;
+    return mix(0.15 + 0.6 * smoothstep(0.1, 0.7, streaks), threads, smoothstep(0.8, 0.98, normal.y));
+}
+
 void main()
 {
 #if defined(HEIGHTS)
@@ -136,8 +151,13 @@ void main()
     vec3 spot = worldPosition * 2.3 + 0.8 * sin(worldPosition.zxy * 5.1) + 0.3 * sin(worldPosition.yzx * 13.0);
     float moss = sin(spot.x + spot.y) * sin(spot.z - spot.y) * 0.5 + 0.55 * normal.y + 0.4 * smoothstep(0.6, 0.0, lift);
     own = mix(own, vec3(0.2, 0.36, 0.14), 0.8 * slumber * smoothstep(0.5, 0.62, moss));
+    if (finish == FLOWING) own = mix(own, vec3(0.9, 0.97, 1.0), froth(worldPosition, normal));
 #endif
     pixel = vec4(shade(own, worldPosition, normal, sky, gloss, glow), abs(wears.x));
+#ifndef SKINNED
+    float facing = max(dot(normal, normalize(eye.xyz - worldPosition)), 0.0); // the flame shows through the middle
+    if (finish == SHINING) pixel.rgb = mix(pixel.rgb, sqrt(albedo) + 0.25 * facing * facing, min(0.35 + lampColor.r, 1.0) * (1.0 - slumber));
+#endif
     vec3 lit = pixel.rgb * (1.0 + flash.rgb * flash.a * 1.2) + flash.rgb * flash.a * 0.1;
     pixel.rgb = mix(lit, flash.rgb, flash.a * flash.a * 0.7); // a weak one is like light, a strong one like paint
 #endif

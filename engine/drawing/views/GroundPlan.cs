@@ -12,6 +12,11 @@ namespace Engine;
 /// <param name="Flowers">The same for flowers.</param>
 public sealed record GroundPlan(Mesh Mesh, Vector2 Corner, float Span, Vector4[] Map, Picture Detail, Growth Tufts, Growth Flowers)
 {
+    public const int LampsSize = 256;
+
     /// <summary>Square, over the same land. Metres to the nearest cobbles, marble, bricks and mosaic; a single cell if there are none.</summary>
     public required Vector4[] Paving { get; init; }
+
+    /// <summary>Square, over the same land. How much of the lamps' light falls there, from 0 to 255.</summary>
+    public required byte[] Lamps { get; init; }
 }

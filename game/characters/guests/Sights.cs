@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.AI;
 
-internal static class Sights
+public static class Sights
 {
     /// <summary>Whether a spot lies in the picture, or within a share of it beyond its edge. Without a camera there is no edge.</summary>
     public static bool IsSeen(this Views views, Vector3 spot, float margin) => views.Camera?.ToView(spot) is not { } view

@@ -30,7 +30,7 @@ public static class PersonMoves
     private static readonly MotionState[] While =
     [
         new("Waving", new Motion((animator, time) => WithLegs(animator, Clips.Wave.At(time)), Clips.Wave)), new("Pumping", Clips.Pump), new("Brushing", Clips.Brush),
-        new("Hammering", Clips.Hammer),
+        new("Hammering", Clips.Hammer), new("Dancing", Clips.Dance), new("Strumming", Clips.Strum), new("Applauding", Clips.Clap),
     ];
 
     public static readonly MotionLayer[] Layers =

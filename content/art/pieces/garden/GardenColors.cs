@@ -11,4 +11,5 @@ internal static class GardenColors
     public static readonly uint Violet = Fixed(0x8A6BD6), Cornflower = Fixed(0x7FA3F0), Lemon = Fixed(0xFFE04F), Ember = Fixed(0xFF8A32);
     public static readonly uint Basalt = Fixed(0x767B8C), Soot = Fixed(0x45424F), Rust = Fixed(0xB55E36), Verdigris = Fixed(0x66BCA8);
     public static readonly uint Turquoise = Fixed(0x4CC6CC), Lagoon = Fixed(0x86E3E0), Foam = Fixed(0xE6FBFA), Candle = Fixed(0xFFE9A0);
+    public static readonly uint Amber = Fixed(0xFFCE6E), Brook = Fixed(0x8FCFDD);
 }

@@ -36,7 +36,7 @@ internal static class GardenPlants
         ["rose_arch"] = RoseArch,
         ["wisteria_walk"] = WisteriaWalk,
 
-        ["lavender"] = m => m.Stalks(30, 0.5, 0.42, (tip, i) => m.Spike(tip, 0.055, 0.26, i % 3 == 0 ? Lilac : Violet)).Sway(),
+        ["lavender"] = m => m.Stalks(30, 0.5, 0.42, (tip, i) => m.Spike(tip, 0.085, 0.3, i % 2 == 0 ? Lilac : Mix(Violet, Lilac, 0.3f))).Sway(),
         ["lupins"] = m => m.Spires(Pink).Sway(),
         ["poppies"] = m => m.Meadow(Crimson, Ember),
         ["daisies"] = m => m.Meadow(White, Blush),

@@ -32,8 +32,9 @@ internal static class GardenWares
         return m;
     }
 
-    public static MeshBuilder Apple(this MeshBuilder m, double x, double y, double z, double radius) =>
-        m.Bead(x, y, z, radius, Crimson).Block(radius * 0.7, radius * 0.15, radius * 0.4, YoungIvy, x + radius * 0.3, y + radius, z, roll: 25, round: 0);
+    public static MeshBuilder Apple(this MeshBuilder m, double x, double y, double z, double radius, uint? color = null) =>
+        m.Bead(x, y, z, radius, color ?? Crimson)
+            .Block(radius * 0.7, radius * 0.15, radius * 0.4, YoungIvy, x + radius * 0.3, y + radius, z, roll: 25, round: 0);
 
     /// <summary>Upright about its knot, half a metre across.</summary>
     public static MeshBuilder Bow(this MeshBuilder m, uint color) => m.Bead(0, 0, 0, 0.075, Gold).Pair(0, side => side

@@ -4,7 +4,7 @@ using Recipe = System.Action<Content.Art.Shapes.MeshBuilder>;
 
 namespace Content.Art.Pieces;
 
-/// <summary>What is seen only in the garden's two comics.</summary>
+/// <summary>What the garden's two comics tell of.</summary>
 public static class Keepsakes
 {
     public static readonly Dictionary<string, Recipe> Recipes = new()
@@ -16,17 +16,6 @@ public static class Keepsakes
             .Turn(White, 16, 0.01, (0, 0), (0.36, 0), (0.38, 0.03), (0, 0.03)).Turn(Rose, 16, 0.03, (0.3, 0.03), (0.3, 0.17), (0, 0.17)).Turn(Cream, 16, 0.03, (0.19, 0.17), (0.19, 0.28), (0, 0.28))
             .Around(10, 0.25, berry => berry.Bead(0, 0.19, 0, 0.035, Berry)).Bead(0, 0.31, 0, 0.045, Brick),
         ["scissors"] = m => m.Put(Blade, roll: 20).Put(Blade, roll: -20).Bead(0, 0, 0.02, 0.025, Gold),
-        ["lantern_chain"] = m =>
-        {
-            uint[] colors = [Gold, Rose, Cream, Terracotta];
-            static (double X, double Y) At(int i) => (i * 1.1, 3.7 + i * i * 0.035);
-            for (var i = -7; i <= 7; i++)
-            {
-                var color = colors[(i + 8) % colors.Length];
-                m.Beam(At(i).X, At(i).Y, 0, At(i + 1).X, At(i + 1).Y, 0, Walnut, 0.025, round: 0)
-                    .Put(lantern => lantern.Turn(color, 10, 0.1, (0, -0.46), (0.2, -0.4), (0.2, -0.1), (0, -0.04)), At(i).X, At(i).Y);
-            }
-        },
     };
 
     private static void Blade(MeshBuilder m) => m.Plate(Steel, 0.015, 0.004, (0, 0.3), (0.025, 0.02), (0, -0.1), (-0.025, 0.02))

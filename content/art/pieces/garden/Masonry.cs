@@ -48,6 +48,9 @@ internal static class Masonry
         .Turn(color, 14, 0.04, (0.24, 0), (0.22, 0.07), (0.09, 0.14), (0.14, 0.22), (0.42, 0.34), (0.52, 0.5), (0.44, 0.5), (0.42, 0.42))
         .Turn(filling, 14, 0, (0.44, 0.45), (0, 0.451));
 
+    /// <summary>What lies in a round basin.</summary>
+    public static MeshBuilder Water(this MeshBuilder m, double radius, double y) => m.Flowing(water => water.Turn(Turquoise, 24, 0, (radius, y), (0, y + 0.001)));
+
     /// <summary>A bowl that flows over with flowers.</summary>
     public static MeshBuilder Urn(this MeshBuilder m, uint color, uint one, uint other, double x = 0, double y = 0, double z = 0, double scale = 1) =>
         m.Put(urn => urn.Bowl(color, Soil).Shrub(0, 0.6, 0, 0.36, Ivy).Bloom(0, 0.6, 0, 0.45, 20, 0.12, one, other), x, y, z, scale: scale);
@@ -90,7 +93,7 @@ internal static class Masonry
         .Pair(0.7, leg => leg.Block(0.26, 0.8, 0.7, legs).Block(0.38, 0.14, 0.8, legs)), z: z);
 
     public static MeshBuilder Lantern(this MeshBuilder m, double x, double y, double z) => m.Put(lantern => lantern
-        .Turn(Candle, 6, 0, (0, 0), (0.12, 0.001), (0.22, 0.24), (0.12, 0.44))
+        .Shining(glass => glass.Turn(Amber, 6, 0, (0, 0), (0.12, 0.001), (0.22, 0.24), (0.12, 0.44)))
         .Turn(Verdigris, 6, 0, (0, 0.419), (0.14, 0.42), (0.04, 0.52), (0, 0.64)), x, y, z);
 
     private static (double X, double Y)[] RoundHead(double half, double height) =>

@@ -20,7 +20,9 @@ internal static class Orchard
         ["fruit_bar_2"] = m => m.Bar().Parasol(-0.6, -3.3, Honey, 1.1).Put(HoneyPot, -1.3, 0, -0.9).Put(HoneyPot, -1.25, 0, -0.25, scale: 0.7),
         ["fruit_bar_3"] = m => m.Bar().Parasol(-0.6, -3.3, Crimson, 1.2).Put(HoneyPot, -1.3, 0, -1.5).Put(Melons, -1.3, 0, -0.5)
             .Put(Slice, -0.6, 3.1, -3.3, yaw: -90, pitch: -25, scale: 1.1),
-        ["picnic_rug"] = m => m.Put(Rug).Put(Basket, 0.5, 0.03, -0.3, scale: 0.6),
+        ["honey_apples"] = m => m.Around(3, 0.14, apple => apple.Apple(0, 0.1, 0, 0.12, Gold)).Apple(0, 0.26, 0, 0.12, Gold).Turn(Honey, 10, 0.01, (0.3, 0), (0, 0.03)),
+        ["melon_slice"] = m => m.Put(Slice, y: 0.42, yaw: 90, scale: 0.75),
+        ["picnic_rug"] = m => m.Put(rug => rug.Chequered(Crimson, 5, 4, 0.36)).Put(Basket, 0.5, 0.03, -0.3, scale: 0.6),
         ["skeps"] = Skeps,
         ["apple_basket"] = Basket,
         ["fishing_seat"] = m => m.Block(0.6, 0.45, 0.5, Oak)
@@ -54,18 +56,30 @@ internal static class Orchard
         .Pair(0.68, post => post.Block(0.16, 1.7, 0.2, Walnut)).Block(1.6, 0.2, 0.24, Walnut, y: 1.6).Block(0.12, 1.1, 0.12, Steel, y: 0.9)
         .Put(table => table.Slab(Pine, Oak), 1.9).Put(table => table.Slab(Pine, Oak), -1.9);
 
-    /// <summary>A manger, and the table behind it.</summary>
-    private static MeshBuilder Bar(this MeshBuilder m) => m
-        .Block(1.5, 0.55, 0.7, Limestone).Block(1.25, 0.04, 0.48, Shade(Limestone, 0.6), y: 0.53, round: 0).Slab(Marble, Limestone, -1.35)
-        .Overgrowth(-0.7, 0.4, 0, 0.4, 0.7, White).Put(Basket, 1.15, 0, 0, scale: 0.8);
+    /// <summary>A manger, the table behind it, and crates of what the orchard gives.</summary>
+    private static MeshBuilder Bar(this MeshBuilder m)
+    {
+        m.Ashlar(1.5, 0.5, 0.7, Limestone).Block(1.6, 0.08, 0.8, Oak, y: 0.48).Block(1.3, 0.04, 0.52, Hay, y: 0.53, round: 0).Slab(Oak, Walnut, -1.35);
+        m.Put(cloth => cloth.Chequered(Lawn, 9, 4, 0.2), y: 0.9, z: -1.35).Put(Basket, 1.15, 0, 0, scale: 0.8);
+        m.Put(side => side.Creeper(0, 0.28, 0.78, 0.8, 0.5, White), yaw: -90);
+        return m.Put(crate => crate.Crate(Lemon), 0.35, 0, -2.35, yaw: 6).Put(crate => crate.Crate(Ember), -0.5, 0, -2.3, yaw: -8);
+    }
+
+    private static void Crate(this MeshBuilder m, uint fruit)
+    {
+        m.Block(0.72, 0.34, 0.6, Pine, round: 0.02).Block(0.76, 0.08, 0.64, Oak, y: 0.26, round: 0.02);
+        for (var i = 0; i < 6; i++) m.Apple(i % 3 * 0.22 - 0.22, 0.4, i / 3 * 0.24 - 0.12, 0.115, fruit);
+    }
+
+    /// <summary>An odd number of columns makes the pattern.</summary>
+    private static void Chequered(this MeshBuilder m, uint color, int columns, int rows, double size)
+    {
+        for (var i = 0; i < columns * rows; i++)
+            m.Block(size, 0.03, size, i % 2 == 0 ? color : White, (i % columns - (columns - 1) / 2.0) * size, 0, (i / columns - (rows - 1) / 2.0) * size, round: 0);
+    }
 
     private static void Basket(MeshBuilder m) => m
         .Turn(Oak, 10, 0.03, (0.26, 0), (0.38, 0.4), (0.33, 0.4), (0, 0.36)).Around(5, 0.2, apple => apple.Apple(0, 0.44, 0, 0.12)).Apple(0, 0.56, 0, 0.12);
-
-    private static void Rug(MeshBuilder m)
-    {
-        for (var i = 0; i < 20; i++) m.Block(0.36, 0.03, 0.36, i % 2 == 0 ? Crimson : White, i % 5 * 0.36 - 0.72, 0, i / 5 * 0.36 - 0.54, round: 0);
-    }
 
     private static void Ladder(MeshBuilder m)
     {

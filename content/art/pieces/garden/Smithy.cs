@@ -17,7 +17,7 @@ internal static class Smithy
         ["shoeing_1"] = m => m.Floor(Basalt).Shelter(Walnut),
         ["shoeing_2"] = m => m.Floor(Basalt).Mats(Rust).Shelter(Walnut).Tiles(4.9, 1.7, 0.6, Basalt, 3.05, -2.3).Put(Lamps),
         ["shoeing_3"] = m => m.Floor(Vein).Mats(Crimson).Shelter(Soot).Tiles(4.9, 1.7, 0.6, Verdigris, 3.05, -2.3).Put(Lamps)
-            .Put(shoe => shoe.Shoe(Marble), 0, 3.45, -1.9, pitch: -25, scale: 1.2)
+            .Put(shoe => shoe.Shoe(Gold), 0, 3.3, -1.9, pitch: -25, scale: 0.9)
             .Urn(Soot, Ember, Lemon, 1.55, 0, -1.7)
             .Urn(Soot, Ember, Lemon, -1.55, 0, -1.7),
         ["dance_floor"] = DanceFloor,
@@ -42,7 +42,8 @@ internal static class Smithy
     private static void Fire(MeshBuilder m) =>
         m.Block(1.3, 0.06, 0.45, Ember).Around(6, 0.3, flame => flame.Flame(Ember, 0.65)).Around(3, 0.12, flame => flame.Flame(Lemon, 0.95));
 
-    private static void Flame(this MeshBuilder m, uint color, double height) => m.Blade(default, new(0.03f, (float)height, 0), 0.2f, color);
+    private static void Flame(this MeshBuilder m, uint color, double height) =>
+        m.Shining(flame => flame.Blade(default, new(0.03f, (float)height, 0), 0.2f, color));
 
     private static void Anvil(MeshBuilder m) => m
         .Turn(Bark, 10, 0.05, (0.6, 0), (0.5, 0.15), (0.48, 0.5), (0, 0.5)).Block(0.62, 0.12, 0.42, Soot, y: 0.5).Block(0.34, 0.24, 0.26, Soot, y: 0.6)
@@ -78,7 +79,7 @@ internal static class Smithy
     {
         m.Turn(Walnut, 12, 0.02, (2, 0), (2, 0.05), (0, 0.05)).Turn(Pine, 12, 0, (1.85, 0.06), (0, 0.061)).Put(Parts.Star, y: 0.03, pitch: -90, scale: 0.8);
         m.Put(posts => posts.Pair(1.9, post => post.Block(0.12, 2.8, 0.12, Soot)), z: -1.2);
-        for (var i = -3; i <= 3; i++) m.Bead(i * 0.52, 2.2 + i * i * 0.05, -1.2, 0.17, i % 2 == 0 ? Candle : Ember);
+        for (var i = -3; i <= 3; i++) m.Put(lamp => lamp.PaperLantern(i % 2 == 0 ? Amber : Ember), i * 0.52, 2.36 + Math.Abs(i) * 0.125, -1.2);
         m.Beam(-1.9, 2.8, -1.2, 0, 2.33, -1.2, Soot, 0.03, round: 0).Beam(1.9, 2.8, -1.2, 0, 2.33, -1.2, Soot, 0.03, round: 0);
     }
 }

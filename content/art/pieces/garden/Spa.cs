@@ -11,12 +11,12 @@ internal static class Spa
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
         ["fountain_dry"] = m => m.Fountain(Moss).Overgrowth(0.9, 0.4, 1.2, 2, 1.2).Overgrowth(-0.4, 1.62, 0.5, 1.4, 1).Overgrowth(-1.7, 0.55, -0.6, 1, 1.6),
-        ["fountain"] = m => m.Fountain(Turquoise)
-            .Around(6, 0, jet => jet.Fall(0.2, 0.36, 1.6, 1.2), 30)
+        ["fountain"] = m => m.Fountain(Turquoise).Water(2.12, 0.39).Water(1.08, 1.5).Around(12, 0, Arc, 15)
             .Around(3, 1.75, pad => pad.Put(Trees.Recipes["lily"], y: 0.38)),
         ["pool_1"] = m => m.Pool(Turquoise).Backdrop(),
-        ["pool_2"] = m => m.Pool(Lagoon).Backdrop().Froth().Pillars(),
-        ["pool_3"] = m => m.Pool(Lagoon).Backdrop().Froth().Pillars().Cascade(),
+        ["pool_2"] = m => m.Pool(Mix(Turquoise, Lagoon, 0.4f)).Backdrop().Froth().Pillars(),
+        ["pool_3"] = m => m.Pool(Mix(Turquoise, Lagoon, 0.4f)).Backdrop().Froth().Pillars().Cascade(),
+        ["rainbow"] = Rainbow,
         ["sun_terrace_1"] = m => m.SunDeck(Lemon),
         ["sun_terrace_2"] = m => m.SunDeck(Ember).Parasols(),
         ["sun_terrace_3"] = m => m.SunDeck(Pink).Parasols().Put(Harp, 0, 0.92, -2.75, scale: 1.1).Block(1.2, 0.92, 0.5, Marble, z: -2.75),
@@ -37,10 +37,22 @@ internal static class Spa
         .Put(bowl => bowl.Bowl(Marble, water), y: 0.38, scale: 2.45).Turn(Limestone, 10, 0.03, (0.55, 1.4), (0.5, 1.8), (0, 1.8))
         .Put(Stonework.RearingHorse, -0.2, 1.8, 0, yaw: 80);
 
+    /// <summary>A thin bow of water, from the upper bowl down into the basin.</summary>
+    private static void Arc(MeshBuilder m)
+    {
+        static (double Y, double Z) At(int i) => (1.6 + 0.14 * i - 0.057 * i * i, 1.2 + 0.11 * i);
+        for (var i = 0; i < 6; i++)
+        {
+            var (from, to) = (At(i), At(i + 1));
+            m.Flowing(bow => bow.Beam(0, from.Y, from.Z, 0, to.Y, to.Z, Brook, 0.09 - i * 0.006, 0.04, 0));
+        }
+        m.Bead(0, 0.38, At(6).Z, 0.1, Foam);
+    }
+
     /// <summary>Its rim is low enough for a horse to step over.</summary>
     private static MeshBuilder Pool(this MeshBuilder m, uint water)
     {
-        m.Block(4, 0.24, 2.3, water, round: 0).Block(3.4, 0.245, 1.7, Shade(water, 0.9), round: 0).Pair(2.1, end => end.Block(0.4, 0.3, 2.7, Marble));
+        m.Flowing(bath => bath.Block(4, 0.24, 2.3, water, round: 0)).Pair(2.1, end => end.Block(0.4, 0.3, 2.7, Marble));
         m.Around(2, 1.22, side => side.Block(4.2, 0.3, 0.3, Marble)).Pair(2.45, step => step.Block(0.4, 0.14, 1.8, Limestone));
         for (var i = -5; i <= 5; i++) m.Block(0.2, 0.14, 0.04, i % 2 == 0 ? Turquoise : Denim, i * 0.38, 0.08, 1.37, round: 0);
         return m.Blossom(new(1.4f, 0.25f, 0.6f), Vector3.UnitY, 0.14f, Pink).Blossom(new(-1.5f, 0.25f, -0.5f), Vector3.UnitY, 0.14f, White);
@@ -56,15 +68,28 @@ internal static class Spa
     }
 
     private static MeshBuilder Pillars(this MeshBuilder m) => m.Put(back => back
-        .Pair(2.1, side => side.Column(2.2, Marble, 0.17).Urn(Turquoise, Blush, White, y: 2.2, scale: 0.7)).Balusters(3.7, Marble), z: -2.7);
+        .Pair(2.1, side => side.Column(2.2, Marble, 0.17).Put(lamp => lamp.Lantern(0, 0, 0), y: 2.2, scale: 1.2)).Balusters(3.7, Marble), z: -2.7);
 
-    /// <summary>A spout reaches over the table, and pours into the pool.</summary>
+    /// <summary>Two marble horses reach past the table, and pour into the pool.</summary>
     private static void Cascade(this MeshBuilder m) => m
         .Ashlar(2.6, 2.3, 0.5, Limestone, z: -2.8).Niche(0, 0.95, -2.52, 1.3, 1.2, Turquoise, Marble).Overgrowth(0, 2.3, -2.8, 2.6, 0.6, Pink)
-        .Put(both => both.Put(Spout, 1.25).Put(Spout, -1.25));
+        .Put(both => both.Put(Spout, 1.4).Put(Spout, -1.4));
 
-    private static void Spout(MeshBuilder m) =>
-        m.Block(0.6, 0.16, 1.5, Marble, y: 1.85, z: -1.95).Block(0.42, 0.03, 1.5, Lagoon, y: 2, z: -1.95, round: 0).Fall(0.42, 0.25, 2.02, -1.15);
+    private static void Spout(MeshBuilder m) => m
+        .Column(1.5, Marble, 0.17, z: -1.6).Put(head => head.Put(Stonework.HorseHead).Melt(0.07, 0.025), 0, 1.55, -1.65, pitch: 12, scale: 1.1)
+        .Fall(0.3, 0.25, 1.85, -1.05);
+
+    /// <summary>It stands in the spray over a pool, from the horse's tail to its head.</summary>
+    private static void Rainbow(MeshBuilder m)
+    {
+        const int Steps = 16;
+        foreach (var (band, color) in ((uint[])[Rose, Amber, Fixed(0xFFF29A), Fixed(0xA8E8A0), Cornflower, Lilac]).Index())
+            for (var (i, radius) = (0, 2 - band * 0.075); i < Steps; i++)
+            {
+                var (from, to) = (Math.SinCos((i - 0.03) * Math.PI / Steps), Math.SinCos((i + 1.03) * Math.PI / Steps));
+                m.Shining(bow => bow.Beam(0, from.Sin * radius, from.Cos * radius, 0, to.Sin * radius, to.Cos * radius, color, 0.02, 0.078, 0));
+            }
+    }
 
     private static MeshBuilder SunDeck(this MeshBuilder m, uint towel)
     {

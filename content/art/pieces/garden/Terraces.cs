@@ -30,16 +30,13 @@ internal static class Terraces
         ["terrace_spring"] = Spring,
     };
 
-    /// <summary>Falling water in strands, and the foam at its foot.</summary>
+    /// <summary>A sheet of falling water, and the foam at its foot.</summary>
     public static MeshBuilder Fall(this MeshBuilder m, double width, double low, double high, double z)
     {
-        var strands = Math.Max(1, (int)(width / 0.2));
-        for (var i = 0; i < strands; i++)
-        {
-            var (x, color) = ((i + 0.5) * width / strands - width / 2, Mix(Lagoon, Foam, i * 7 % 5 * 0.2f));
-            m.Beam(x, high, z - 0.1, x, high - 0.15, z + 0.14, color, width / strands, 0.07, 0)
-                .Beam(x, high - 0.13, z + 0.13, x, low, z + 0.26, color, width / strands, 0.07, 0).Bead(x, low + 0.06, z + 0.3 + i % 2 * 0.1, 0.15, Foam);
-        }
+        m.Flowing(sheet => sheet.Beam(0, high, z - 0.1, 0, high - 0.08, z + 0.08, Brook, width, 0.05, 0)
+            .Beam(0, high - 0.07, z + 0.07, 0, high - 0.3, z + 0.18, Brook, width, 0.05, 0).Beam(0, high - 0.28, z + 0.175, 0, low, z + 0.26, Brook, width, 0.05, 0));
+        for (var x = 0.09 - width / 2; x < width / 2; x += 0.17)
+            m.Bead(x, low, z + 0.33 + 0.08 * Math.Sin(x * 23), 0.12 + 0.05 * Math.Sin(x * 41), Foam);
         return m;
     }
 
@@ -88,7 +85,8 @@ internal static class Terraces
 
     /// <summary>Where the brook comes down, between mossy piers.</summary>
     private static void Cascade(this MeshBuilder m, double height) => m
-        .Ashlar(4, height - 0.08, 0.6, OldStone).Block(3.3, 0.06, 0.7, Lagoon, y: height - 0.04, round: 0).Fall(3.3, 0, height + 0.02, 0.4)
+        .Ashlar(4, height - 0.08, 0.6, OldStone).Flowing(lip => lip.Block(3.3, 0.06, 0.7, Brook, y: height - 0.04, round: 0))
+        .Fall(3.3, 0, height + 0.02, 0.4)
         .Pair(2, side => side.Ashlar(0.8, height + 0.3, 1.1, OldStone).Overgrowth(0, height + 0.3, 0, 1.1, 1.3, White));
 
     /// <summary>A retaining wall, 4 m long, and the bed that it holds.</summary>
@@ -111,9 +109,10 @@ internal static class Terraces
     /// <summary>Water comes out of the upper wall, and falls from basin to basin.</summary>
     private static void Spring(MeshBuilder m) => m
         .UpperWall().Ashlar(4, 1.1, 0.4, Limestone, z: 0.8).Block(4, 1.1, 1.9, OldStone, z: -0.1, round: 0)
-        .Block(3.2, 0.06, 1.7, Turquoise, y: 1.1, round: 0).Pair(1.8, rim => rim.Block(0.4, 0.2, 2.1, Marble, y: 1.08))
+        .Flowing(water => water.Block(3.2, 0.06, 1.7, Turquoise, y: 1.1, round: 0))
+        .Pair(1.8, rim => rim.Block(0.4, 0.2, 2.1, Marble, y: 1.08))
         .Niche(0, 1.2, -0.92, 1.5, 1.75, Verdigris, Marble).Put(head => head.Put(Stonework.HorseHead).Melt(0.08, 0.025), 0, 2, -0.85, pitch: 25)
         .Fall(0.22, 1.15, 2.25, -0.3).Fall(2, 0.2, 1.16, 1)
-        .Put(basin => basin.Turn(Marble, 16, 0.05, (1.7, 0), (1.7, 0.42), (1.45, 0.42), (1.45, 0.2)).Turn(Turquoise, 16, 0, (1.46, 0.28), (0, 0.281)), z: 0.9)
+        .Put(basin => basin.Turn(Marble, 16, 0.05, (1.7, 0), (1.7, 0.42), (1.45, 0.42), (1.45, 0.2)).Water(1.46, 0.28), z: 0.9)
         .Creeper(1.4, 1.9, -0.9, 1.2, 1.2, Lilac).Creeper(-1.4, 2, -0.9, 1.1, 1, Lilac);
 }

@@ -1,0 +1,26 @@
+using Content.Places;
+using Content.Scenes;
+using Content.Tables;
+
+namespace Content.Garden;
+
+/// <summary>
+/// The party at the fountain. Everybody gathers for the last mission while the sun sets; with the last ribbon the band
+/// strikes up, and from then on there is dancing and there are fireworks whenever the rider comes by.
+/// </summary>
+internal sealed class GardenParty(Light day) : IScenePart
+{
+    public void Build(SceneInMaking scene)
+    {
+        var ribbons = MissionTable.All[^1].Number;
+        var square = scene.Root.AddChild("Party", scene.Scenery.Place("fountain").Position);
+        var (gathering, feast) = (square.AddChild("Gathering").Off(), square.AddChild("Feast").Off());
+        new PartyGuests(scene, gathering, feast).Invite();
+        gathering.Add(new Dusk(day, feast));
+        gathering.Add(new PlaySoundOnEnable { AudioData = scene.Sounds.Air("crickets") });
+        feast.Add(new Fireworks(scene.Sounds));
+        feast.Add(new SkyLanterns(scene.Kit.Pieces["sky_lantern"]));
+        feast.Add(new BandMusic(scene.Sounds.Music("party"), scene.Sounds.Music("garden")));
+        square.Add(new OpensWithMissions([(new(ribbons - 1, int.MaxValue), gathering), (new(ribbons, int.MaxValue), feast)]));
+    }
+}

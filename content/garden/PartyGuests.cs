@@ -1,0 +1,89 @@
+using Content.Art.People;
+using Content.Films;
+using Content.Guests;
+using Content.Horses;
+using Content.Scenes;
+using Content.Talkers;
+
+namespace Content.Garden;
+
+/// <summary>Who comes to the party, and what each does there. Spots are measured from the fountain.</summary>
+internal sealed class PartyGuests(SceneInMaking scene, SceneObject gathering, SceneObject feast)
+{
+    private const string Waves = "Waving", Dances = "Dancing", Claps = "Applauding", Strums = "Strumming", Drums = "Hammering";
+    private const float WaitingRing = 4.9f, Earshot = 1.7f;
+    private const int CarryingLayer = 1;
+
+    private int _dressed;
+
+    public void Invite()
+    {
+        Neighbours();
+        Band();
+        Onlookers();
+        Horses();
+        feast.Add(new RoundDance([.. Cast.Visitors.Select(Dancer)]));
+    }
+
+    private void Neighbours()
+    {
+        var richard = Stand(Cast.Narrator, new(-3.9f, -4.7f), 150, Waves, Claps);
+        Bubble.Chat(richard, ["Rose would say: next, the valley.", "I told you: it only fell asleep.", "She is dancing somewhere, you know."], Earshot);
+        var marigold = Stand(Cast.Supervisor, new(4.1f, -4.4f), 200, null, Dances);
+        Bubble.Chat(marigold, ["No notes today!", "Not one straight line. Marvellous!"], Earshot);
+        var jacob = Stand(Cast.Rival, new(-5.2f, -3.5f), 140, null, null);
+        jacob.Get<Animator>().SetLayerWeight(CarryingLayer, 1);
+        jacob.AddChild("Cake", new(0, 0.76f, 0.5f)).Add(new View(scene.Kit.Pieces["cake"]));
+    }
+
+    private void Band()
+    {
+        foreach (var (person, spot) in ((Person, Vector2)[])[(Cast.StarHelpers[1], new(2.9f, 5.9f)), (Cast.StarHelpers[3], new(4.9f, 4.3f))])
+            Stand(person, spot, 200, null, Strums).Get<Animator>().Bone("Chest").AddChild("Guitar").Add(new View(scene.Kit.Pieces["guitar"]));
+        var drummer = Stand(Cast.StarHelpers[0], new(4.1f, 5.6f), 205, null, Drums);
+        drummer.AddChild("Drum", new(0, 0, 0.6f)).Add(new View(scene.Kit.Pieces["drum"]));
+    }
+
+    private void Onlookers()
+    {
+        Stand(Cast.FilmStar, new(-2.6f, 5.7f), 165, Waves, Dances);
+        Stand(Cast.StarHelpers[2], new(-5.1f, 3.5f), 130, Claps, Claps);
+        Stand(Cast.Helpers[1], new(5.1f, -1.1f), 235, Claps, Dances);
+    }
+
+    /// <summary>Clover, and a foal nose to nose with her.</summary>
+    private void Horses()
+    {
+        var styles = scene.Container.Get<HorseStyles>();
+        Put(styles.Clover, new(-4.3f, -6.5f), 100, GrownStage.Adult);
+        Put(styles.Penny, new(-2.2f, -6.8f), 275, GrownStage.Growing_1);
+
+        void Put(HorseStyleData look, Vector2 spot, float yaw, GrownStage age) =>
+            Spot("Horse", spot, yaw).With(new Obstacle { Shape = Shape.Box(0.6f, 1.7f, 1.4f) }).Add(new Appears(look, age));
+    }
+
+    /// <summary>They wait in a ring, and look toward the one whom they wait for.</summary>
+    private SceneObject Dancer(Person person, int number)
+    {
+        var (sin, cos) = MathF.SinCos(MathF.Tau * (number + 0.5f) / Cast.Visitors.Length);
+        return Come(person, new Vector2(sin, cos) * WaitingRing, 180 + 40 * sin, number % 2 == 0 ? Waves : Claps, Dances);
+    }
+
+    private SceneObject Stand(Person person, Vector2 spot, float yaw, string? waits, string? celebrates) =>
+        Come(person, spot, yaw, waits, celebrates).With(new Obstacle { Shape = Shape.Cylinder(0.3f, 1.7f) });
+
+    private SceneObject Come(Person person, Vector2 spot, float yaw, string? waits, string? celebrates)
+    {
+        var one = Spot(person.Name, spot, yaw).With(new Reveller(feast, waits, celebrates));
+        scene.Kit.People.Template(person.Name).Build(one).Get<FigureView>().Tint = GuestClothes.Tint(_dressed++);
+        return one;
+    }
+
+    private SceneObject Spot(string name, Vector2 spot, float yaw) => gathering.AddChild(name, new(spot.X, 0, spot.Y), Angles.Turn(0, yaw, 0));
+
+    /// <summary>A horse takes its look only once it is in the world, so it is made when it is first seen.</summary>
+    private sealed class Appears(HorseStyleData look, GrownStage age) : Component
+    {
+        protected override void OnStarted() => Filming.PutHorse(Object.Container, Object, look, default, 0, age);
+    }
+}
