@@ -27,10 +27,10 @@ internal static class PlayedGarden
         return new("the finished garden", LogicMilliseconds, () => Settle(game = Enter(), new(3, 0, -14), isDrawn: false)) { Stores = () => game!.Stores };
     }
 
-    private static Benchmark Drawn(string quarter, Vector3 spot)
+    private static Benchmark Drawn(string quarter, Vector3 spot, bool isOver = false)
     {
         PlayedGame? game = null;
-        return new($"the garden's {quarter}, drawn", DrawnMilliseconds, () => Settle(game = Enter(), spot, isDrawn: true))
+        return new($"the garden's {quarter}, drawn", DrawnMilliseconds, () => Settle(game = isOver ? Celebrate() : Enter(), spot, isDrawn: true))
         {
             Stores = () => game!.Stores,
             DrawCalls = (() => game!.DrawCalls, MostCalls),
@@ -41,6 +41,14 @@ internal static class PlayedGarden
     {
         var game = new PlayedGame();
         game.Play(StorySkip.Play(game, MissionTable.All[^1], LevelEnum.Garden));
+        return game;
+    }
+
+    /// <summary>The last ribbon is cut, and the comic has been seen.</summary>
+    private static PlayedGame Celebrate()
+    {
+        var game = Enter();
+        game.Play(new Follower(game, static _ => { }, static (wanted, found) => new InvalidOperationException($"expected {wanted}, found {found}")).Play(1));
         return game;
     }
 

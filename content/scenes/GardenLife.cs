@@ -1,4 +1,5 @@
 using Content.Art.Effects;
+using Content.Art.Pieces;
 using Content.Sounds;
 
 namespace Content.Scenes;
@@ -24,6 +25,7 @@ internal sealed class GardenLife(GameSounds sounds)
                 Show(one, GardenAir.Bees, new(0, 1, 0.4f));
                 Sound(one, "bees");
                 break;
+            case Terraces.Stairs or "garden_bridge": one.Add(new Thoroughfare()); break;
             case "swan": one.Add(new Gliding()); break;
             case "cherry" or "orchard_bloom": Show(one, GardenAir.Petals, new(0, 2.2f, 0)); break;
             case "flower_table" or "horse_statue" or "bird_bath" or "lily_basin": Show(one, GardenAir.Butterflies, new(0, 1.2f, 0)); break;

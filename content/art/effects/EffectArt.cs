@@ -152,13 +152,22 @@ public sealed class EffectArt
     private static ParticleLook Mixed(uint one, uint other, int count, ParticleShape shape = ParticleShape.Chip) =>
         Chips(Color.Hex(one), count) with
         {
-            Shape = shape, OtherColor = Color.Hex(other), Size = new(0.17f, 0.3f), Lifetime = new(0.5f, 0.85f), Speed = new(2.4f, 3.6f + count * 0.06f),
+            Shape = shape,
+            OtherColor = Color.Hex(other),
+            Size = new(0.17f, 0.3f),
+            Lifetime = new(0.5f, 0.85f),
+            Speed = new(2.4f, 3.6f + count * 0.06f),
         };
 
     private static ParticleLook Floating(uint one, uint other, int count, ParticleShape shape = ParticleShape.Leaf) =>
         Leaves(count) with
         {
-            Shape = shape, Color = Color.Hex(one), OtherColor = Color.Hex(other), EndColor = Color.Clear, Size = new(0.2f, 0.32f), Speed = new(2.4f, 4),
+            Shape = shape,
+            Color = Color.Hex(one),
+            OtherColor = Color.Hex(other),
+            EndColor = Color.Clear,
+            Size = new(0.2f, 0.32f),
+            Speed = new(2.4f, 4),
         };
 
     private static ParticleLook Leaves(int count) => Chips(Leaf, count) with

@@ -26,6 +26,7 @@ public sealed class Workplaces
             _all.AddRange(road.Object.All<ActorSlot>().Select(static slot => slot.Object));
         foreach (var pile in world.All<IncomeHolder>()) _all.Add(pile.Object);
         foreach (var pen in world.All<BreedingSpot>()) _all.Add(pen.Object);
+        foreach (var passage in world.All<Thoroughfare>()) _all.Add(passage.Object);
     }
 
     /// <summary>Whether a horse on this spot would be in the way, with so many metres to spare.</summary>
