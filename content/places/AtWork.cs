@@ -17,8 +17,8 @@ internal sealed class AtWork : BaseEvent
 
     public required InteractableArea Area { get; init; }
 
-    /// <summary>The parameter of the movement that people make there.</summary>
-    public required string Gesture { get; init; }
+    /// <summary>The parameter of the movement that people make there. Without one they only turn.</summary>
+    public string? Gesture { get; init; }
 
     /// <summary>What they turn to.</summary>
     public required SceneObject Subject { get; init; }
@@ -119,7 +119,7 @@ internal sealed class AtWork : BaseEvent
 
     private void Work(SceneObject worker, Animator animator)
     {
-        animator.SetBool(Gesture, true);
+        if (Gesture != null) animator.SetBool(Gesture, true);
         var (left, most) = (Angles.Between(worker.Yaw, Angles.YawOf(Subject.Position - worker.Position)), DegreesASecond * World.Clock.Delta);
         worker.Yaw += Math.Clamp(left, -most, most);
         if (Tool is { Active: false }) Tool.HandTo(animator);
@@ -128,7 +128,7 @@ internal sealed class AtWork : BaseEvent
     private void Rest(Animator animator)
     {
         if (!animator.IsAlive()) return;
-        animator.SetBool(Gesture, false);
+        if (Gesture != null) animator.SetBool(Gesture, false);
         if (Tool.IsAlive() && Tool.IsHeldBy(animator)) Tool.PutAway(Object);
     }
 

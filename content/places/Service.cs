@@ -65,11 +65,13 @@ internal static class Service
         ];
     }
 
-    /// <summary>Somebody has to stand behind the counter for a moment.</summary>
+    /// <summary>Somebody has to stand behind the counter for a moment, and turns to the guest.</summary>
     public static InteractionBehaviorBase Serve(SceneObject home, Site site)
     {
         site.Object.Add(new WorkSpot(site.Behind));
-        return home.Add(Work(site, ServingTime, Icon.Serve.Sprite, barHeight: 3.1f));
+        var serving = home.Add(Work(site, ServingTime, Icon.Serve.Sprite, barHeight: 3.1f));
+        home.Add(new AtWork { Area = serving.InteractableArea, Subject = site.Object.AddChild("Guest's spot", Front) }).Follow(serving);
+        return serving;
     }
 
     /// <summary>A step that waits until somebody has worked at the place's spot for so long. The spot stays marked between two guests.</summary>
