@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Engine.Flattening;
 
 namespace Engine;
 
@@ -87,8 +88,6 @@ public sealed partial class Space
 
         bool IsAbove(float share) => from.Y + way.Y * share >= HeightAt(from + way * share);
     }
-
-    private static Vector2 Flat(Vector3 point) => new(point.X, point.Z);
 
     private sealed class ByDistance : IComparer<Collider>
     {

@@ -17,7 +17,6 @@ public sealed class EffectArt
         ["hit_wood"] = Chips(Wood, 9), ["burst_wood"] = Chips(Wood, 26) with { Speed = new(2, 4.5f) },
         ["hit_leaves"] = Leaves(8), ["burst_leaves"] = Leaves(24) with { Speed = new(1.5f, 3.5f) },
         ["hit_stone"] = Chips(Color.Hex(0xBDB2A6), 8), ["burst_stone"] = Chips(Color.Hex(0xBDB2A6), 24) with { Speed = new(2, 4.2f) },
-        ["hit_metal"] = Chips(Color.Hex(0xFFE7A0), 10) with { Shape = ParticleShape.Star, Size = new(0.07f, 0.13f), Lifetime = new(0.2f, 0.4f) },
         ["hit_straw"] = Chips(Color.Hex(0xF3CB68), 10), ["burst_straw"] = Chips(Color.Hex(0xF3CB68), 28) with { Speed = new(1.5f, 3.5f) },
         ["hit_slag"] = Mixed(0x45424F, 0xFF8A32, 9), ["burst_slag"] = Mixed(0x45424F, 0xFF8A32, 26),
         ["hit_marble"] = Mixed(0xFFFFFF, 0xC5C6D6, 9), ["burst_marble"] = Mixed(0xFFFFFF, 0xC5C6D6, 26),

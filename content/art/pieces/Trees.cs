@@ -20,7 +20,6 @@ public static class Trees
         ["oak_hurt"] = m => m.Put(tree => tree
                 .Trunk(Bark, 0.3, 2.4).Branch(0.75, 1.6, 2.4, Bark).Branch(-0.5, 1.9, 2.8, Bark).Melt(0.2, 0.05).Put(Notch, 0.06, 0.75, 0.24)
                 .Ball(-0.45, 2.9, 0, 0.75, OakLeaf, 60).Ball(0.85, 2.6, 0.1, 0.5, OakLeaf, 60).Fluff(0.38, 0.1, 50, 0.48, 0.34), roll: -6),
-        ["oak_stump"] = m => m.Stump(Bark, 0.36),
 
         ["birch"] = m => m
             .Trunk(Birch, 0.17, 2.6).Melt(0.17, 0.04).Put(BirchMarks)
@@ -28,7 +27,6 @@ public static class Trees
         ["birch_hurt"] = m => m.Put(tree => tree
                 .Trunk(Birch, 0.17, 3.2).Branch(0.45, 2.3, 3, Birch).Melt(0.15, 0.04).Put(BirchMarks).Put(Notch, 0, 0.7, 0.12, scale: 0.7)
                 .Ball(-0.1, 3.5, 0, 0.6, BirchLeaf, 80).Fluff(0.34, 0.1, 40, 0.4, 0.28), roll: 7),
-        ["birch_stump"] = m => m.Stump(Birch, 0.23),
 
         ["fir"] = m => m
             .Trunk(Walnut, 0.22, 0.9).Melt(0.2, 0.04)
@@ -39,7 +37,6 @@ public static class Trees
                 .Trunk(Walnut, 0.22, 2.6).Melt(0.2, 0.04).Put(Notch, 0, 0.6, 0.16, scale: 0.8)
                 .Tube(0, 2, 0, 0, 2.6, 0, 0.72, 0.36, FirLeaf, 45).Fluff(0.36, 0.05, 30, 0.5, 0.34, 0.15)
                 .Tube(0, 2.9, 0, 0, 3.8, 0, 0.5, 0.1, FirLeaf, 70).Fluff(0.3, 0.05, 22, 0.42, 0.3, 0.15), roll: -5),
-        ["fir_stump"] = m => m.Stump(Walnut, 0.28),
 
         ["apple"] = m => m
             .Trunk(Bark, 0.22, 1.3).Branch(0.5, 1, 1.7, Bark).Branch(-0.5, 1, 1.7, Bark).Melt(0.19, 0.05)
@@ -48,7 +45,6 @@ public static class Trees
         ["apple_hurt"] = m => m.Put(tree => tree
                 .Trunk(Bark, 0.22, 1.5).Branch(0.6, 1, 1.8, Bark).Branch(-0.5, 1, 1.8, Bark).Melt(0.17, 0.05).Put(Notch, 0, 0.5, 0.17, scale: 0.8)
                 .Ball(-0.5, 2, 0.1, 0.6, AppleLeaf, 50).Fluff(0.34, 0.1, 40, 0.42, 0.3), roll: 6),
-        ["apple_stump"] = m => m.Stump(Bark, 0.28),
 
         ["bush"] = m => m
             .Ball(0, 0.45, 0, 0.6, BushLeaf, 30).Ball(0.52, 0.32, 0.1, 0.42, BushLeaf, 30).Ball(-0.46, 0.35, 0.15, 0.46, BushLeaf, 30)
@@ -82,12 +78,6 @@ public static class Trees
         .Around(3, 0, root => root.Tube(0, 0.05, 0, 0, -0.08, radius * 1.6, radius * 0.55, radius * 0.3, bark), first: 60);
 
     private static MeshBuilder Branch(this MeshBuilder m, double x, double from, double to, uint bark) => m.Tube(0, from, 0, x, to, 0.1, 0.12, 0.07, bark);
-
-    private static void Stump(this MeshBuilder m, uint bark, double radius) => m
-        .Turn(bark, 12, 0.1, (radius * 1.5, -0.05), (radius * 1.05, 0.12), (radius, 0.42), (0, 0.42))
-        .Turn(Cut, 12, 0.02, (radius * 0.82, 0.4), (radius * 0.8, 0.45), (0, 0.45))
-        .Turn(Pine, 10, 0, (radius * 0.5, 0.44), (radius * 0.48, 0.46), (0, 0.46)).Turn(Cut, 8, 0, (radius * 0.26, 0.45), (radius * 0.24, 0.47), (0, 0.47))
-        .Bead(radius * 1.1, 0.08, radius * 0.5, 0.14, Moss);
 
     /// <summary>Where the axe has been.</summary>
     private static void Notch(MeshBuilder m) => m.Block(0.4, 0.22, 0.16, Cut, roll: 12, round: 0.07).Block(0.3, 0.07, 0.19, Honey, 0, 0.07, roll: 12);

@@ -52,7 +52,6 @@ public static class Yard
             .Beam(0, 2.15, 0, 0.36, 2.52, 0, Walnut, 0.07, round: 0).Put(Carpentry.StormLamp, 0.52, 2.5)
             .Beam(-0.42, 2.5, 0, -0.42, 2.1, 0, Iron, 0.025, round: 0).Shrub(-0.42, 2, 0, 0.2, Moss).Bloom(-0.42, 2, 0, 0.26, 9, 0.09, Berry, White),
         ["flower_box"] = Parts.Flowers,
-        ["flower_tub"] = m => m.FlowerTub(0, 0, Berry, White),
         ["flower_bed"] = m => m
             .Around(13, 0.93, stone => stone.Block(0.42, 0.22, 0.24, Stone, round: 0.08)).Turn(Soil, 14, 0, (0.9, 0.13), (0, 0.2))
             .Around(7, 0.58, green => green.Ball(0, 0.25, 0, 0.22, Moss, 20)).Ball(0, 0.35, 0, 0.32, Moss, 20).Fluff(0.22, 0.05, 60, 0.2, 0.16)
@@ -111,7 +110,7 @@ public static class Yard
         ["pebbles"] = m => m.Bead(0, 0.05, 0, 0.16, Stone).Bead(0.3, 0.03, 0.1, 0.11, Weathered).Bead(-0.1, 0.02, 0.3, 0.09, Slate),
 
         ["sign_coin"] = Parts.Sign(Parts.Coin, Plum), ["sign_drop"] = Parts.Sign(Parts.Drop, Cream), ["sign_heart"] = Parts.Sign(Parts.Heart, Cream),
-        ["sign_fir"] = Parts.Sign(Parts.Fir, Cream), ["sign_horseshoe"] = Parts.Sign(Parts.Horseshoe, Terracotta), ["sign_flower"] = Parts.Sign(Parts.Flower, Cream),
+        ["sign_horseshoe"] = Parts.Sign(Parts.Horseshoe, Terracotta), ["sign_flower"] = Parts.Sign(Parts.Flower, Cream),
         ["signpost"] = m => m.Block(0.18, 2.2, 0.18, Oak).Put(Arrow, 0.1, 1.55, 0.12, yaw: -8).Put(Arrow, -0.1, 1.1, 0.14, yaw: 172),
     };
 

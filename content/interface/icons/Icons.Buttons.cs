@@ -35,10 +35,6 @@ public static partial class Icons
             .Fill(Box(0, -.2, .92, 1.16, .46) - Box(0, -.2, .52, .76, .26), Steel, bevel: .12)
             .Fill(Box(0, .3, 1.3, 1.02, .24), Honey, bevel: .3)
             .Fill(Disc(0, .22, .14) + Limb(0, .22, .08, 0, .5, .1), Ink, 0),
-        Icon.Unlock => p
-            .Fill((Box(0, -.2, .92, 1.16, .46) - Box(0, -.2, .52, .76, .26) - Box(-.4, .2, .5, .7, 0)).Turn(24, .36, -.1), Steel, bevel: .12)
-            .Fill(Box(0, .3, 1.3, 1.02, .24), Honey, bevel: .3)
-            .Fill(Disc(0, .22, .14) + Limb(0, .22, .08, 0, .5, .1), Ink, 0),
         Icon.Pencil => p
             .Add(0, 0, 1, 45, q => q
                 .Fill(Poly(.02, -.2, .4, .2, .4, 0, .88), Skin, bevel: .06).Mark(Disc(0, .9, .2), Ink)

@@ -34,7 +34,6 @@ public static partial class Icons
         Icon.Luck => p
             .Fill(Curve(.13, 0, .1, .08, .5, .3, .82), Leaf).Add(-.35, -.32, .46, -45, q => HeartOf(q, Sage)).Add(.35, -.32, .46, 45, q => HeartOf(q, Sage))
             .Add(-.35, .34, .46, -135, q => HeartOf(q, Sage)).Add(.35, .34, .46, 135, q => HeartOf(q, Sage)),
-        Icon.Stamina => p.Fill(Poly(.07, .18, -.8, -.56, .12, -.08, .12, -.2, .8, .56, -.16, .06, -.16), Honey, bevel: .18),
         Icon.Income => p.Add(-.26, .42, .54, 0, Coin).Add(-.26, .14, .54, 0, Coin).Add(-.26, -.14, .54, 0, Coin)
             .Fill(ArrowShape.Turn(-90).Scale(.62).Move(.48, -.1), Sage, bevel: .14),
         Icon.Sell => p

@@ -12,13 +12,8 @@ public static partial class Icons
         Icon.Arrow => Sign(p, ArrowShape),
         Icon.Chevron => Sign(p, Line(.36, -.24, -.56, .3, 0, -.24, .56)),
         Icon.Plus => Sign(p, Box(0, 0, 1.4, .4, .18) + Box(0, 0, .4, 1.4, .18)),
-        Icon.Minus => Sign(p, Box(0, 0, 1.4, .4, .18)),
-        Icon.Play => Sign(p, Poly(.18, -.36, -.5, .5, 0, -.36, .5)),
-        Icon.Question => Sign(p, Curve(.3, -.36, -.36, -.2, -.64, .16, -.66, .4, -.4, .28, -.1, .02, .08, 0, .26) + Disc(0, .68, .19)),
         Icon.Sound => Speaker(p, Sea).Fill(Ring(-.1, 0, .5, .15) + Ring(-.1, 0, .82, .15) & Poly(0, -.1, 0, 1, -.9, 1, .9), Sea, bevel: .08),
-        Icon.SoundOff => Speaker(p, 0xB9A795).Fill(Line(.16, .24, -.24, .72, .24) + Line(.16, .72, -.24, .24, .24), Red, bevel: .08),
         Icon.Music => Note(p, Plum),
-        Icon.MusicOff => Note(p, 0xB9A795).Fill(Line(.16, -.66, -.56, .7, .62), Red, bevel: .08),
         Icon.Vibration => p
             .Add(0, 0, 1, 14, q => q.Fill(Box(0, 0, .86, 1.5, .16), Slate, bevel: .12).Mark(Box(0, -.06, .62, 1.04, .04), 0xCBEBFA).Mark(Disc(0, .6, .07), Cream))
             .Fill(Curve(.12, -.7, -.5, -.82, -.3, -.7, -.1, -.82, .1) + Curve(.12, .7, .5, .82, .3, .7, .1, .82, -.1), Honey, .04, .08),
@@ -30,9 +25,6 @@ public static partial class Icons
         Icon.Privacy => p
             .Fill(Blob(0, -.8, .36, -.6, .72, -.56, .7, .16, .4, .6, 0, .84, -.4, .6, -.7, .16, -.72, -.56, -.36, -.6), Sage, bevel: .24)
             .Fill(Line(.2, -.3, .04, -.06, .28, .34, -.22), White, .03, .1),
-        Icon.Offline => p
-            .Fill(Disc(0, .52, .15) + (Ring(0, .52, .5, .2) + Ring(0, .52, .94, .2) & Poly(0, 0, .52, -1.2, -.7, 1.2, -.7)), Slate, bevel: .1)
-            .Fill(Line(.17, -.6, -.58, .6, .62), Red, bevel: .1),
         _ => null,
     };
 }

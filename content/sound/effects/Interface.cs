@@ -10,8 +10,6 @@ public static class Interface
     public static readonly Recipe[] All =
     [
         new("button-down", 1, -28, () => Key(0)),
-        new("button-up", 1, -28, () => Key(3)),
-        new("button-blocked", 1, -26, () => Muted(-3) + Muted(-4).After(0.1)),
         new("toggle-on", 1, -27, () => Key(2) + Key(5).After(0.06)),
         new("toggle-off", 1, -27, () => Key(5) + Key(2).After(0.06)),
         new("tab", 1, -29, () => Key(3) * 0.8 + Whoosh(0.12, 900, 1600, 1200) * 0.2),
@@ -25,6 +23,4 @@ public static class Interface
     ];
 
     private static Sound Key(int step) => Note(Marimba, step, 0.25);
-
-    private static Sound Muted(int step) => Note(Marimba, step, 0.2).LowPass(700) + Thud(100) * 0.25;
 }

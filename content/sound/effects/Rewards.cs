@@ -12,7 +12,6 @@ public static class Rewards
     [
         new("coin", 3, -22, () => Coin.Struck(Near(4300, 0.04), 0.5, 0.5) * 0.1 + Note(Chime, 5, 0.35) + Note(Chime, 8, 0.45).After(0.055)),
         new("coin-pay", 3, -24, () => Coin.Struck(Near(3700, 0.06), 0.4, 0.35) * 0.2 + Note(Marimba, 5, 0.35)),
-        new("coins-paid", 1, -21, CoinsPaid),
         new("gem", 1, -21, () => (Note(Glass, 8) + Note(Glass, 10).After(0.06) * 0.8 + Note(Glass, 13).After(0.12) * 0.6).Room(0.8, 0.25)),
         new("wood", 3, -22, () => Timber.Struck(Near(Scale(0)), 0.5) * 0.7 + Note(Marimba, 2, 0.4).After(0.05)),
         new("plank", 3, -22, () => Plank.Struck(Near(Scale(1)), 0.6) * 0.7 + Plank.Struck(Near(Scale(3)), 0.6, 0.7).After(0.07) * 0.7),
@@ -25,11 +24,9 @@ public static class Rewards
         new("grow", 1, -21, () => (Run(Marimba, 0.075, 0, 2, 3, 5, 7, 8) + Whoosh(0.6, 300, 900, 1800) * 0.1).Room(0.8, 0.2)),
         new("gift", 1, -20, () => (Pop(180, 520) + Run(Chime, 0.07, 3, 5, 8).After(0.08) + Sparkle(0.8, 18).After(0.15)).Room(1, 0.25)),
 
-        new("area-filled", 1, -20, () => Together((0, Run(Marimba, 0.07, 0, 2, 3, 5)), (0.3, Chord(Marimba, 5, 7, 8)), (0.3, Thump() * 0.5)).Room(0.8, 0.2)),
         new("place-built", 1, -18, PlaceBuilt),
         new("level-up", 1, -17, LevelUp),
         new("mission-done", 1, -19, () => Together((0, Run(Kalimba, 0.12, 3, 5, 7)), (0.36, Chord(Kalimba, 5, 8, 10)), (0.36, Note(Chime, 13) * 0.2)).Room(1.1, 0.25)),
-        new("mission-new", 1, -21, () => (Run(Kalimba, 0.15, 3, 6) * 0.9 + Scatter(0.16, 30, _ => Grain(Near(3000, 0.4), 0.015) * 0.12)).Room(0.9, 0.22)),
     ];
 
     /// <summary>A proud little fanfare.</summary>
@@ -73,13 +70,4 @@ public static class Rewards
     private static Sound Horn(double hertz, double seconds) =>
         Buzz(Curve.Through([(0, hertz * 0.985), (0.05, hertz)]).Wobble(5, 0.003), seconds + 0.15, 1.1, 16)
             .LowPass([(0, hertz * 1.2), (0.07, hertz * 4.5), (seconds + 0.15, hertz * 2)]).Fade(0.035, 0.15);
-
-    /// <summary>Coins in a row, ever quicker and higher.</summary>
-    private static Sound CoinsPaid()
-    {
-        var row = Sound.Silence(1.9);
-        for (var (i, time, pause) = (0, 0.0, 0.13); i < 18; i++, time += pause, pause = Math.Max(pause * 0.9, 0.04))
-            row.Add(Coin.Struck(Near(3700, 0.05), 0.4, 0.35) * 0.15 + Note(Marimba, i / 2 + 1, 0.35), time, 0.7 + 0.02 * i);
-        return row;
-    }
 }

@@ -19,9 +19,7 @@ public static class Tools
         new("break-wood", 2, -18, () => Snap() + Snap().After(0.05) + Timber.Struck(210, 0.75, 1.4) + Crack(1200, 0.08) * 2.5 + Thud(85) * 0.5 + Tumble(Timber, 460, 7) * 0.6),
         new("break-rock", 2, -18, () => Rock.Struck(620, 0.6, 1.5) + Crack(900, 0.1) * 2 + Thud(80) * 0.5 + Rubble(0.75, 70) * 1.3 + Tumble(Rock, 900, 9) * 0.4),
         new("tree-fall", 1, -16, TreeFall),
-        new("saw-start", 1, -26, () => Saw([(0, 0.15), (1.1, 1)], 1.15).Shape([(0, 0), (0.3, 0.5), (1.1, 1)])),
         new("saw", 1, -26, () => Saw(1, 3.25).Loop(0.25), Loops: true),
-        new("saw-stop", 1, -26, () => Saw([(0, 1), (1.5, 0.12)], 1.5).Shape([(0, 1), (0.8, 0.5), (1.5, 0)])),
         new("hammer", 3, -21, () => Plank.Struck(Near(300), 0.7) * 0.6 + Iron.Struck(Near(1650, 0.05), 0.3, 0.4) * 0.15 + Crack(1100, 0.03) * 2 + Thud(120) * 0.25),
         new("machine-breaks", 1, -19, MachineBreaks),
     ];

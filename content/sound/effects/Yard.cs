@@ -20,7 +20,6 @@ public static class Yard
         new("steam", 2, -29, () => Noise(1.1).BandPass([(0, 4000), (1.1, 2600)], 1.2).LowPass(6000).Fade(0.12, 0.8)),
         new("gleam", 2, -24, () => Together((0, Note(Chime, 10, 0.7)), (0.07, Note(Chime, 12, 0.7)), (0.14, Note(Chime, 15, 0.9))).Room(0.9, 0.3)),
         new("ratchet", 1, -25, () => Repeat(0.65, 4, () => Scatter(0.26, 7, _ => Iron.Struck(Near(2400, 0.05), 0.3, 0.12) * 0.3) + Latch().After(0.36) * 0.5), Loops: true),
-        new("drip", 3, -29, () => Bubble(Between(900, 1500), 0.6) + Bubble(Between(1300, 1900), 0.5).After(0.05) * 0.3),
 
         new("door-open", 2, -24, () => Latch() + Creak(0.5, Near(42), 78).After(0.07) * 0.35),
         new("door-close", 2, -22, () => Together((0, Creak(0.3, 75, 50) * 0.2), (0.28, Plank.Struck(130, 0.6, 1.2) + Thud(90) * 0.6 + Crack(420, 0.06) * 1.5), (0.32, Latch()))),

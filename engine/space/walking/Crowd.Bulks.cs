@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Engine.Flattening;
 
 namespace Engine;
 
@@ -60,6 +61,4 @@ internal sealed partial class Crowd
         var wish = Vector2.Dot(step / length, along) + Vector2.Dot(fromMiddle, along) / 2;
         return along * (wish < 0 ? -length : length);
     }
-
-    private static Vector2 Flat(Vector3 way) => new(way.X, way.Z);
 }

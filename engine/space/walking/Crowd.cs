@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Engine.Flattening;
 
 namespace Engine;
 

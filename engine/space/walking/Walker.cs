@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Engine.Flattening;
 
 namespace Engine;
 
@@ -131,6 +132,4 @@ public sealed class Walker : Component, IMover
         Object.Position = to;
         Velocity = (to - from) / seconds;
     }
-
-    private static Vector2 Flat(Vector3 point) => new(point.X, point.Z);
 }

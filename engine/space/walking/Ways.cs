@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Engine.Flattening;
 
 namespace Engine;
 
@@ -131,6 +132,4 @@ public sealed class Ways
         Vector2.Distance(map.Middle(cell), goal) < NearEnough && map.RegionOf(map.NearestFree(goal)) == map.RegionOf(cell);
 
     private Vector3 OnGround(float x, float z) => new(x, _space.HeightAt(new(x, 0, z)), z);
-
-    private static Vector2 Flat(Vector3 point) => new(point.X, point.Z);
 }

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using static Engine.Flattening;
 
 namespace GameModules.Services.PathRendererService;
 
@@ -159,6 +160,4 @@ internal sealed class PathFinder(Space space, PathRendererSettings settings)
         var dot = Vector2.Dot(before, after);
         return dot < 0 && dot * dot >= BacktrackCos * BacktrackCos * before.LengthSquared() * after.LengthSquared();
     }
-
-    private static Vector2 Flat(Vector3 way) => new(way.X, way.Z);
 }

@@ -1,3 +1,5 @@
+using static Engine.Flattening;
+
 namespace GameCore.Gameplay.AI;
 
 /// <summary>
@@ -131,6 +133,4 @@ public sealed class HorseManners : Component, IFrameStep
         var most = MathF.Max(0, _navigator.MetresLeft - ahead - Stride) * Slant;
         return Math.Clamp(aside, -most, most);
     }
-
-    private static Vector2 Flat(Vector3 point) => new(point.X, point.Z);
 }
