@@ -1,5 +1,4 @@
 using Content.Art.Effects;
-using Content.Interface;
 using Content.Sounds;
 
 namespace Content.Horses;
@@ -49,14 +48,7 @@ internal sealed class HorseWelcome(HorsePurchaseSpot spot, MountHub hub, EffectA
 
     private void Rejoice(SceneObject moment, string name)
     {
-        var joy = new SceneObject("Joy") { LocalPosition = new(0.5f, 0.2f, -0.2f) }.With(new Heard("heart"), new Heard("gift"));
-        var hearts = HorseEffects.Love with { PlaysAtOnce = true, Burst = 4, Size = new(0.1f, 0.22f), Spread = new(1.1f, 0.3f, 0.3f) };
-        joy.AddChild("Hearts").With(new ParticleEmitter(hearts)).LocalPosition = Vector3.UnitY * 0.4f;
-        effects["confetti"].Build(joy);
-        var words = Floating.Over(joy, "Name", -1.45f, isInFront: true).Holding(Parts.Tag($"{name} is yours!", Theme.Honey, 52).Comes(Motions.Pop));
-        words.LocalPosition += new Vector3(-0.6f, 0, -0.8f);
-        words.LocalScale *= 0.45f; // the camera is near
-        moment.Add(joy);
+        moment.Add(Rejoicing.Over(name, wordsAt: new(-0.6f, -1.45f, -0.8f), effects)).LocalPosition = new(0.5f, 0.2f, -0.2f);
         _player.AnimatorController.PlayBeamingAnimation();
     }
 }

@@ -11,7 +11,7 @@ public static class PlainScreens
         var (ring, area) = (Box().Size(210, 210).At(0, 1, 70, -64), Box().Size(760, Rectangle.Fill).At(0, 1));
         area.Add(ring);
         var joystick = new Joystick { Stick = ring.Rectangle };
-        one.Add(area.With(joystick));
+        one.Add(area.With(joystick, new ClearsForCloseUps()));
         var input = one.Add(new SimpleInput
         {
             Settings = ScreenOrder.Joystick,

@@ -8,7 +8,8 @@ public static class Guides
 {
     public static Template Line { get; } = new("Way", way => way.Add(new GroundLine { Width = 0.62f, Color = Color.Hex(0xFFCB45) }));
 
-    public static Template Arrow { get; } = new("Arrow", arrow => arrow.With(new View(Pointing) { CastsShadow = false }, new ShyArrow()));
+    public static Template Arrow { get; } = new("Arrow", arrow =>
+        arrow.Add(new ShyArrow(arrow.AddChild("Shape").With(new View(Pointing) { CastsShadow = false }))));
 
     /// <summary>Close above the goal, so that it is clear which spot is meant. Each hop ends where it began.</summary>
     public static PointerRendererSettings Hover { get; } = new(new(0, 1.3f, 0), new(0, 0.45f, 0), 0.9f, new Curve((0, 0), (0.5f, 1), (1, 0)));

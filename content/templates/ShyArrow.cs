@@ -1,9 +1,10 @@
 namespace Content.Templates;
 
 /// <summary>The arrow pops up, and shrinks away while the rider has arrived or would be hidden behind it.</summary>
-internal sealed class ShyArrow : Component, ILateStep
+internal sealed class ShyArrow(SceneObject shape) : Component, ILateStep
 {
     private const float Arrived = 1.1f, Covers = 0.85f, Middle = 0.45f, Seconds = 0.16f;
+    private const float Nearer = 0.3f; // of the way to the camera
 
     private IPlayer _player = null!;
     private float _size;
@@ -13,10 +14,12 @@ internal sealed class ShyArrow : Component, ILateStep
     void ILateStep.LateStep(float seconds)
     {
         _size = Math.Clamp(_size + (IsInTheWay() ? -seconds : seconds) / Seconds, 0, 1);
-        Object.LocalScale = new(_size * (2 - _size));
+        // Nearer and smaller it looks the same, but no crown or wall beside its goal can swallow it.
+        shape.Position = Vector3.Lerp(Object.Position, World.Views.Camera?.Object.Position ?? Object.Position, Nearer);
+        shape.LocalScale = new((1 - Nearer) * _size * (2 - _size));
     }
 
-    protected override void OnEnabled() => (_size, Object.LocalScale) = (0, Vector3.Zero);
+    protected override void OnEnabled() => (_size, shape.LocalScale) = (0, Vector3.Zero);
 
     [Inject]
     private void Construct(IPlayer player) => _player = player;

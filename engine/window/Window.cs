@@ -9,15 +9,18 @@ namespace Engine;
 public sealed unsafe class Window : IDisposable
 {
     private const string Unseen = "offscreen";
+    private const ulong FasterThanFingers = 5_000_000; // nanoseconds
 
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _context;
+    private ulong _released;
     private float _density = 1; // pixels for each point that the mouse is given in, 2 on many laptops
     private Rect _uncovered = new(0, 0, 1, 1);
 
     public Window(string title, WindowShape shape, bool isSmooth = true, bool waitsForScreen = true)
     {
-        SDL_SetAppMetadata(title, null, title.Replace(" ", "")); // or the desktop would call it after the runtime
+        var name = title.Replace(" ", "");
+        SDL_SetAppMetadata(title, null, name); // or the desktop would call it after the runtime
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new StartException(
                 $"The game needs a screen, and none was found ({SDL_GetError()}). "
@@ -42,6 +45,7 @@ public sealed unsafe class Window : IDisposable
             Dispose();
             throw new StartException($"The game needs OpenGL 3.3, and this machine offers none{reason}. A newer graphics driver may help.");
         }
+        WindowClass.Set(_window, name);
         SDL_GL_SetSwapInterval(waitsForScreen ? 1 : 0);
         Gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
         Frame = new(_window, shape);
@@ -145,8 +149,10 @@ public sealed unsafe class Window : IDisposable
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 input.Feed(new(InputKind.PointerMoved, new(e.motion.x * _density, e.motion.y * _density)));
                 break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when IsEcho(e.button): break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == 1:
                 var kind = e.Type == SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN ? InputKind.PointerDown : InputKind.PointerUp;
+                if (kind == InputKind.PointerUp) _released = e.button.timestamp;
                 input.Feed(new(kind, new(e.button.x * _density, e.button.y * _density)));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: input.Feed(new(InputKind.Wheel, input.Pointer, Amount: e.wheel.y)); break;
@@ -157,6 +163,9 @@ public sealed unsafe class Window : IDisposable
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: input.Feed(new(InputKind.Text, input.Pointer, Text: e.text.GetText())); break;
         }
     }
+
+    /// <summary>A desktop that looks at clicks first may hand a very short one over twice, such as a tap on a touchpad.</summary>
+    private bool IsEcho(in SDL_MouseButtonEvent press) => press.clicks > 1 && press.timestamp - _released < FasterThanFingers;
 
     private void Measure()
     {

@@ -2,17 +2,24 @@ using Content.Templates;
 
 namespace Content.Screens;
 
-/// <summary>Turns its panel to glass for as long as the arrow in the world would lie under it.</summary>
-public sealed class ClearsTheArrow : Component, ILateStep
+/// <summary>Turns its panel to glass for as long as the arrow in the world would lie under it. A new mission is there to be read first.</summary>
+public sealed class ClearsTheArrow(TaskUI mission) : Component, ILateStep
 {
-    private const float Glass = 0.22f, Seconds = 0.2f;
+    private const float Glass = 0.28f, Seconds = 0.2f, ReadingTime = 5;
     private const float Margin = 0.05f; // of the window's height: the arrow's own size, and its hop
 
     private Group _group = null!;
     private ShyArrow? _arrow;
+    private string? _words;
+    private float _shownFor;
 
-    void ILateStep.LateStep(float seconds) =>
-        _group.Opacity = Math.Clamp(_group.Opacity + (CoversArrow() ? -seconds : seconds) / Seconds, Glass, 1);
+    void ILateStep.LateStep(float seconds)
+    {
+        if (_words != mission.Description.Value) (_words, _shownFor) = (mission.Description.Value, 0);
+        _shownFor += seconds;
+        var isGlass = _shownFor > ReadingTime && CoversArrow();
+        _group.Opacity = Math.Clamp(_group.Opacity + (isGlass ? -seconds : seconds) / Seconds, Glass, 1);
+    }
 
     protected override void OnCreated() => _group = Object.Add(new Group());
 

@@ -23,12 +23,12 @@ public static class HudScreen
         var (boost, vip, regrowth) = (HudTimers.Boost(), HudTimers.Vip(), HudTimers.Regrowth());
         var (shop, stables, map, pony) = (HudButtons.Shop(), HudButtons.Stables(), HudButtons.Map(), HudButtons.Pony());
         var (forest, zoom, horse) = (HudButtons.Forest(), HudButtons.Zoom(), HudButtons.Horse());
-        var missionPlace = Box(mission).Named("MissionPlace").With(new ClearsTheArrow());
+        var missionPlace = Box(mission).Named("MissionPlace").With(new ClearsTheArrow(mission.Get<TaskUI>()));
         var topRight = Column(Near, purse, settings).Aligned(1);
         var left = Column(Near, boost, vip, regrowth).Aligned(0);
         var right = Column(Near, Opened(shop, story, "Shop"), Opened(stables, story, "Stables"), Opened(map, story, "Map"), pony);
         var corner = Row(Near, Opened(forest, story, "Forest"), zoom, horse).Aligned(1);
-        hud.Holding(
+        hud.Add(Box().Named("Parts").Full().With(new ClearsForCloseUps())).Holding(
             left.At(0, 0, Corner, BelowMission).Comes(Motions.FromLeft, 0.3f),
             right.At(1, 0, -Margin, BelowSettings).Comes(Motions.FromRight, 0.3f),
             corner.At(1, 1, -Margin, -34).Comes(Motions.Rise, 0.4f),

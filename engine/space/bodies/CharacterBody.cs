@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>An upright body that is moved by whoever owns it. It slides along walls and steps over kerbs.</summary>
 public sealed class CharacterBody : Component
 {
+    private const float SidestepSize = 0.2f;
+
     private Vector3 _velocity;
     private long _movedIn = -2;
     private Figure? _figure;
@@ -35,11 +37,34 @@ public sealed class CharacterBody : Component
         _movedIn = clock.FrameNumber;
     }
 
+    /// <summary>
+    /// Where something stops it that ends within reach: to which side it has to step. Nothing where the way is free, or where a
+    /// wall goes on to both sides.
+    /// </summary>
+    /// <param name="ahead">Level, and 1 long.</param>
+    /// <param name="reach">How far it may step aside.</param>
+    public Vector3? FindSidestep(Vector3 ahead, float reach)
+    {
+        var (from, right) = (Object.Position, Vector3.Cross(Vector3.UnitY, ahead));
+        if (Gets(from, ahead, Size.Radius)) return null;
+        for (var aside = SidestepSize; aside <= reach; aside += SidestepSize)
+            foreach (var side in (ReadOnlySpan<Vector3>)[right, -right])
+                if (Gets(from, side, aside) && Gets(from + side * aside, ahead, 2 * Size.Radius)) return side;
+        return null;
+    }
+
     protected override void OnEnabled() => World.Space.Crowd.Join(_figure ??= new(Object, Size.Radius));
 
     protected override void OnDisabled()
     {
         _velocity = default;
         World.Space.Crowd.Leave(_figure!);
+    }
+
+    /// <summary>Whether it would get most of that way.</summary>
+    private bool Gets(Vector3 from, Vector3 direction, float metres)
+    {
+        var to = World.Space.Slide(from, new Vector2(direction.X, direction.Z) * metres, Size, Mask);
+        return Vector3.Dot(to - from, direction) > 0.7f * metres;
     }
 }

@@ -10,6 +10,7 @@ public sealed class ToolLevelUI : Component
     private IToolService _toolService = null!;
     private IMessagingClient _messagingClient = null!;
     private IAudioService _audioService = null!;
+    private ICameraController? _camera;
     private Tween _levelUpPopup;
     private bool _isFillingForLevel;
 
@@ -41,12 +42,17 @@ public sealed class ToolLevelUI : Component
 
     public void SetToolIcon(Sprite? icon) => ToolIconIMG.Sprite = icon;
 
-    /// <summary>Only the popup of the latest level comes.</summary>
+    /// <summary>Only the popup of the latest level comes, and not into a great moment.</summary>
     public void ShowLevelUpPopupAsync(int level)
     {
         _levelUpPopup.Stop();
         _levelUpPopup = World.Tweens.Call(ShowLevelUpDelay, () =>
         {
+            if (_camera?.IsCloseUp == true)
+            {
+                ShowLevelUpPopupAsync(level);
+                return;
+            }
             _levelUpUI.Setup(level, _toolService.GetIcon());
             _levelUpUI.Show();
             if (_isFillingForLevel) return; // for the next one already, whose card comes when the bar is full
@@ -70,10 +76,11 @@ public sealed class ToolLevelUI : Component
         IPlayerLevelService playerLevelService,
         IToolService toolService,
         IMessagingClient messagingClient,
-        IAudioService audioService)
+        IAudioService audioService,
+        ICameraController? camera = null)
     {
         (_levelUpUI, _playerLevelService, _toolService) = (levelUpUI, playerLevelService, toolService);
-        (_messagingClient, _audioService) = (messagingClient, audioService);
+        (_messagingClient, _audioService, _camera) = (messagingClient, audioService, camera);
     }
 
     private void ShowTool(int level) => SetToolIcon(_toolService.GetIcon());

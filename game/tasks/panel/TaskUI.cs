@@ -5,6 +5,7 @@ public sealed class TaskUI : Component, ITaskUI
 {
     private Vector2 _originAnchoredPosition;
     private Tween _animation, _completion;
+    private bool _hasCount;
 
     /// <summary>All of it that can be seen.</summary>
     public required Group Content { get; init; }
@@ -39,15 +40,19 @@ public sealed class TaskUI : Component, ITaskUI
     {
         (Icon.Sprite, Description.Value, TaskNumber.Value) = (taskData.Icon, taskData.Description, $"Mission {taskNumber}");
         ResourceProgressBar.Object.Active = isShowResources;
-        TaskProgressBar.Object.Active = taskData.IsCounted && !isShowResources; // a price tells by itself how far it is
+        _hasCount = taskData.IsCounted && !isShowResources; // a price tells by itself how far it is
         TaskNumber.Object.Active = taskData.IsCounted;
         Magnifier.LocalScale = Vector3.One;
         Magnifier.Active = isShowMagnifier;
         Respond(isShowMagnifier);
     }
 
-    public void SetupProgress(int currentProgress, int maxProgress) =>
+    /// <summary>What is done in one step has no bar.</summary>
+    public void SetupProgress(int currentProgress, int maxProgress)
+    {
+        TaskProgressBar.Object.Active = _hasCount && maxProgress > 1;
         TaskProgressBar.Setup(Share(currentProgress, maxProgress), Math.Min(currentProgress, maxProgress), maxProgress);
+    }
 
     public Wait SetProgress(int currentProgress, int maxProgress) =>
         TaskProgressBar.SetProgress(Share(currentProgress, maxProgress), Math.Min(currentProgress, maxProgress), maxProgress).UntilEnd();

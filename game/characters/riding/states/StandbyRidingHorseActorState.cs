@@ -12,11 +12,13 @@ public sealed class StandbyRidingHorseActorState(
     IPlayer player)
     : AIControlledRidingHorseActorState(machine, horse, navigator, animator, messages)
 {
-    private const float StepBack = 2.1f, LookEvery = 0.3f, TurnSeconds = 0.5f;
+    private const float StepBack = 2.1f, LookEvery = 0.3f, TurnSeconds = 0.5f, MountAfter = 0.12f;
 
     private float _remainingStandingTime;
     private double _nextLook;
     private Action<IInteractionEntity>? _letMount;
+    private Player? _guest; // has stopped in the ring
+    private float _guestStood;
 
     public override void Enter()
     {
@@ -33,6 +35,7 @@ public sealed class StandbyRidingHorseActorState(
         base.Exit();
         mountArea.Hide();
         mountArea.OnAreaEnter -= _letMount;
+        _guest = null;
     }
 
     protected override void Step()
@@ -43,7 +46,8 @@ public sealed class StandbyRidingHorseActorState(
             Horse.Context.LeavingRider = null;
             mountArea.Show();
         }
-        if (MustMakeRoom()) Machine.Enter<MakeRoomRidingHorseActorState>();
+        if (WantsToRide()) Mount(_guest!);
+        else if (MustMakeRoom()) Machine.Enter<MakeRoomRidingHorseActorState>();
         else if (Horse.Context.InteractionEntities.Count > 0) _remainingStandingTime = Horse.MaxStandingDuration;
         else if ((_remainingStandingTime -= Horse.World.Clock.Delta) > 0) return;
         else if (Horse.IsFollowEnabled) Machine.Enter<FollowPlayerRidingHorseActorState>();
@@ -75,10 +79,19 @@ public sealed class StandbyRidingHorseActorState(
         return true;
     }
 
-    /// <summary>The rider counts from the first step, so that nobody can miss what is asked of them meanwhile.</summary>
-    private void LetMount(IInteractionEntity entity)
+    private void LetMount(IInteractionEntity entity) => (_guest, _guestStood) = (entity as Player, 0);
+
+    /// <summary>A horse that follows is never far. Who stops beside it to swing his axe, or only between two keys, has not come for a ride.</summary>
+    private bool WantsToRide()
     {
-        if (entity is not Player rider || riding.IsMounted) return;
+        if (!mountArea.IsEntityInside || riding.IsMounted || _guest?.CurrentInteractionState == PlayerInteractionState.Interacting) _guest = null;
+        _guestStood = _guest is { IsMoving: false } ? _guestStood + Horse.World.Clock.Delta : 0;
+        return _guestStood >= MountAfter;
+    }
+
+    /// <summary>The rider counts from the first step, so that nobody can miss what is asked of them meanwhile.</summary>
+    private void Mount(Player rider)
+    {
         Machine.Enter<MountedRidingHorseActorState>();
         riding.Mount(rider);
     }
