@@ -8,19 +8,28 @@ namespace Content.Films;
 /// <summary>A comic of pictures with captions, three on a page. They are drawn one after the other once the comic is asked for, and not before.</summary>
 public static class ComicScreen
 {
-    private const float Shape = 4f / 3, Between = 0.9f, Breath = 0.4f;
+    private const float Shape = 4f / 3, Between = 0.9f, Breath = 0.4f, LeastWidth = 1860;
 
     /// <summary>Two small panels lead to a large one: their middles from the middle of the page, their widths, and how crooked they lie.</summary>
-    private static readonly (float X, float Y, float Width, float Degrees)[] Places = [(-500, -250, 530, -1.6f), (-490, 215, 530, 1.2f), (285, -25, 960, 0.5f)];
+    private static readonly (float X, float Y, float Width, float Degrees)[] Places = [(-565, -268, 590, -1.6f), (-555, 232, 590, 1.2f), (325, -55, 1080, 0.5f)];
 
     internal static readonly Answer Answer = Answer.To<ComicController>(static (comic, hand) => hand.Click(comic.SkipButton));
 
     /// <param name="draw">Tells of each picture when it is finished.</param>
     public static ComicData Make(string name, string[] captions, Func<World, Action<Picture>, IEnumerator<Wait>> draw) => new(Screen.Make(name, one =>
     {
-        one.On(static (brush, box) => brush.Panel(box, 0, Color.Hex(0x5A3B63), Color.Hex(0x2E1F42))).With(new Shield());
+        one.On(PaintAlbum).With(new Shield());
         one.Add(new Drawing(captions, draw));
-    }));
+    }, LeastWidth));
+
+    /// <summary>Faint rays, and a hollow for each picture that is still to come.</summary>
+    private static void PaintAlbum(Brush brush, Rect box)
+    {
+        brush.Panel(box, 0, Color.Hex(0x6B4670), Color.Hex(0x35244A));
+        brush.Rays(box.Middle, box.Width * 0.8f, 14, White.WithOpacity(0.07f));
+        foreach (var (x, y, width, _) in Places)
+            brush.Panel(Rect.Around(box.Middle + new Vector2(x, y), width, width / Shape).Grow(-12), Round, White.WithOpacity(0.06f));
+    }
 
     /// <summary>Draws the comic as soon as there is a game to draw it in.</summary>
     private sealed class Drawing(string[] captions, Func<World, Action<Picture>, IEnumerator<Wait>> draw) : Component
@@ -38,7 +47,7 @@ public static class ComicScreen
             var skip = Press(Cream, "Skip", size: 40).Named("skip").With(new SimpleButtonUI(), new Shortcut(Key.Escape));
             var next = Press(Green, "Next", Icon.Arrow, 46).Confirming().AsButton("next");
             var bounce = new ButtonBounce { TargetButton = next };
-            Object.Add(Row(Gap, skip, next).At(1, 1, -60, -32).With(bounce));
+            Object.Add(Row(Wide, skip, next).At(1, 1, -60, -32).With(bounce));
             Object.Add(new ComicController
             {
                 Settings = ScreenOrder.Comic,
@@ -75,7 +84,7 @@ public static class ComicScreen
         }
 
         private SceneObject Framed(int number, string caption, float width) => Box(
-            Box(Label(caption, Body with { Size = 34 })).Pad(24, 7, 24, 9).On(static (brush, box) => brush.Raised(box, Honey, 14)).At(0.5f, 1, 0, 18))
+            Box(Label(caption, Body with { Size = 38 })).Pad(24, 7, 24, 9).On(static (brush, box) => brush.Raised(box, Honey, 14)).At(0.5f, 1, 0, 18))
                 .Size(width, width / Shape)
                 .On((brush, box) =>
         {

@@ -8,7 +8,7 @@ internal sealed class FoundHorseMoment(string name, SceneObject place, EffectArt
 {
     private const float Approach = 0.9f, Lasts = 2.6f, Facing = 215;
 
-    private static readonly Vector3 Breast = new(0, 1.3f, 0), CloseUp = new(0, 1.9f, -5.6f);
+    private static readonly Vector3 Breast = new(0, 1.3f, 0), CloseUp = new(0, 3, -5.2f);
 
     private ICameraController _camera = null!;
 

@@ -49,7 +49,7 @@ public sealed class StablePreview(HorseTemplates horses, Studio studio, GameSoun
         var table = one.AddChild("Turntable");
         table.Yaw = 128;
         table.Add(new View(Pieces["turntable"]));
-        var figure = table.AddChild("Horse", new(0, 0, -0.08f));
+        var figure = table.AddChild("Stand", new(0, 0, -0.08f)).AddChild("Horse");
         var (animator, body) = horses.AddFigure(figure); // props lie on the body, and so are as small as a foal is
 
         var foam = AddEffect(body, Foam, new(0.45f, 1.25f, -0.1f));

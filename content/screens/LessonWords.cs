@@ -7,10 +7,10 @@ namespace Content.Screens;
 /// <summary>A few words beside what a lesson points at, with the key that presses it. They keep to the side that has room.</summary>
 internal sealed class LessonWords : Component, ILateStep
 {
-    private const float Distance = 150, Margin = 30, KeyWidth = 150;
+    private const float Distance = 130, Margin = 30, KeyWidth = 150;
 
     private readonly UnmaskUI _light;
-    private readonly SceneObject _plate, _words = Label("", Lead), _key = Box().Size(KeyWidth, 60);
+    private readonly SceneObject _plate, _words = Label("", Lead.In(White)), _key = Box().Size(KeyWidth, 60);
     private SceneObject? _target;
     private string _keyName = "";
 
@@ -18,7 +18,7 @@ internal sealed class LessonWords : Component, ILateStep
     {
         _light = light;
         _key.On((brush, box) => brush.KeyCap(box, _keyName, isDown: false));
-        _plate = Row(Near, _words, _key).Named("lesson").Pad(44, 28, 44, 32).At(0.5f, 0.5f).OnCard();
+        _plate = Row(Near, _words, _key).Named("lesson").Pad(40, 22, 40, 26).At(0.5f, 0.5f).On(static (brush, box) => brush.Tip(box));
     }
 
     public SceneObject Plate => _plate;

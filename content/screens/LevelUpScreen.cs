@@ -32,7 +32,7 @@ public static class LevelUpScreen
         var preview = tool.Add(new Tool3DPreview { Target = model.Pivot, RotationAmplitudeY = 42, RotationSpeed = 1.4f, ScaleAmplitude = 0.04f });
         var words = Column(Gap, Row(Near, star, Label("You reached a new level", Lead)), news.Object, rewards.Object).Aligned(0);
         var content = Column(Wide, Row(Wide, tool, words.Wide()).Wide(), claim).Pad(56, 96, 56, 44);
-        var card = Popup("Level up!", Honey, 1200, 820, content).With(new Group());
+        var card = Popup("Level up!", Honey, 1200, 780, content).With(new Group());
         var close = card.Child("close")!;
         close.Add(new SimpleButtonUI());
         one.Add(Veil(Box(Box().Full().With(new Confetti { Count = 110 }), card).Full()));

@@ -28,7 +28,8 @@ public static class ShortMessages
 
     private static Template Message(MessageType type, string words) => new($"{type}", one =>
     {
-        var text = Label(words, On(Red, 46));
-        one.Holding(text).Pad(28, 10, 28, 14).With(new Group(), new PopUpText { MessageType = type, MessageLabel = text.Get<Text>() });
+        var text = Label(words, Lead.In(White));
+        one.Holding(text).Pad(32, 14, 32, 18).On(static (brush, box) => brush.Tip(box));
+        one.With(new Group(), new PopUpText { MessageType = type, MessageLabel = text.Get<Text>() });
     });
 }

@@ -7,6 +7,7 @@ namespace Content.Templates;
 public static class HitWords
 {
     private const float UnitsPerMetre = 100;
+    private const float AboveHat = 150; // the rider may stand behind the thing
 
     public static Template Damage { get; } = Number("Damage", Theme.On(Theme.Grey, 64));
 
@@ -22,7 +23,7 @@ public static class HitWords
         var health = Strip(bar, Palette.Terracotta.ToColor(), 122, 12);
 
         var notice = canvas.Add(new SceneObject("Level") { Active = false });
-        notice.Add(new Rectangle());
+        notice.Add(new Rectangle()).Position = new(0, AboveHat);
         var text = notice.Add(new Text { Style = Theme.On(Theme.Red, 60) });
         signs.Add(new BreakableItemUI
         {

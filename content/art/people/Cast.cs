@@ -32,18 +32,29 @@ public static class Cast
             .Face(Raven).Hair(Raven, 0.95f, 1.4f, 2.1f, 0.022f)),
     ];
 
-    public static readonly Person[] Helpers = Crew("", Sage), StarHelpers = Crew("Star", Honey);
-
-    private static Person[] Crew(string prefix, uint uniform) =>
+    public static readonly Person[] Helpers =
     [
-        new(prefix + "Carrier", 1.06f, () => new Figure(Almond, 1.14f).Trousers(uniform).Shirt(Cream, 0.45f).Bib(uniform).Hands(Honey).Boots(Cocoa)
+        new("Carrier", 1.06f, () => new Figure(Almond, 1.14f).Trousers(Sage).Shirt(Cream, 0.45f).Bib(Sage).Hands(Honey).Boots(Cocoa)
             .Face(Chestnut).Hair(Chestnut).Moustache(Chestnut).Cap(Terracotta, Terracotta)),
-        new(prefix + "Pump", 1, () => new Figure(Peach).Trousers(uniform).Shirt(Sky).Bib(uniform).Hands().Boots(Honey, 0.27f)
+        new("Pump", 1, () => new Figure(Peach).Trousers(Sage).Shirt(Sky).Bib(Sage).Hands().Boots(Honey, 0.27f)
             .Face(Flaxen, lashes: true).Hair(Flaxen, side: 2.2f, nape: 2.4f, hat: true).RainHat(Honey, Honey)),
-        new(prefix + "Till", 1, () => new Figure(Hazel).Trousers(Cocoa).Shirt(Cream).Apron(uniform).Neckerchief(Terracotta).Hands().Boots(Cocoa, 0.14f)
+        new("Till", 1, () => new Figure(Hazel).Trousers(Cocoa).Shirt(Cream).Apron(Sage).Neckerchief(Terracotta).Hands().Boots(Cocoa, 0.14f)
             .Face(Raven, lashes: true).Hair(Raven, 1.0f, 1.7f, 2.3f).Bun(Raven, size: 0.1f)),
-        new(prefix + "Tool", 1.04f, () => new Figure(Peach, 1.1f).Trousers(uniform).Shirt(Terracotta, 0.45f).Bib(uniform).Belt(Cocoa, Honey).Hands(Cocoa).Boots(Cocoa)
+        new("Tool", 1.04f, () => new Figure(Peach, 1.1f).Trousers(Sage).Shirt(Terracotta, 0.45f).Bib(Sage).Belt(Cocoa, Honey).Hands(Cocoa).Boots(Cocoa)
             .Face(Copper).Hair(Copper, hat: true).Beard(Copper, 0.05f).Moustache(Copper).Bowler(Honey, Cream)),
+    ];
+
+    /// <summary>The fast ones are other people, known from afar by plum, gold and a white hat.</summary>
+    public static readonly Person[] StarHelpers =
+    [
+        new("StarCarrier", 1.06f, () => new Figure(Umber).Trousers(Plum).Shirt(Honey, 0.45f).Bib(Plum).Neckerchief(White).Hands(White).Boots(White)
+            .Face(Raven).Hair(Raven, hat: true).RanchHat(White, Gold)),
+        new("StarPump", 1, () => new Figure(Hazel).Trousers(Plum).Shirt(Honey).Bib(Plum).Neckerchief(White).Hands(White).Boots(White, 0.27f)
+            .Face(Chestnut, lashes: true).Hair(Chestnut, side: 2.2f, nape: 2.4f, hat: true).Plait(Chestnut, Gold).RanchHat(White, Gold)),
+        new("StarTill", 1, () => new Figure(Almond).Trousers(Plum).Shirt(Honey).Vest(Plum).Belt(White, Gold).Neckerchief(White).Hands(White).Boots(White)
+            .Face(Copper, lashes: true).Hair(Copper, side: 2.2f, nape: 2.4f, hat: true).RanchHat(White, Gold)),
+        new("StarTool", 1.04f, () => new Figure(Almond, 1.05f).Trousers(Plum).Shirt(Honey, 0.45f).Bib(Plum).Belt(White, Gold).Hands(White).Boots(White)
+            .Face(Raven).Hair(Raven, hat: true).Moustache(Raven).RanchHat(White, Gold)),
     ];
 
     public static readonly Person Supervisor = new("Supervisor", 1.08f, () => new Figure(Peach, 0.92f)

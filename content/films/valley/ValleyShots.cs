@@ -8,7 +8,7 @@ internal static class ValleyShots
 {
     private static readonly Light Morning = new()
     {
-        Sun = Vector3.Normalize(new(-0.75f, 0.5f, -0.55f)),
+        Sun = Vector3.Normalize(new(0.75f, 0.5f, -0.55f)),
         SunColor = new(1.08f, 0.80f, 0.50f),
         SkyColor = new(0.42f, 0.44f, 0.54f),
         HazeColor = new(0.98f, 0.86f, 0.68f),
@@ -16,14 +16,14 @@ internal static class ValleyShots
     };
 
     /// <summary>A mare and her foal in the paddock, with room for the title above them.</summary>
-    public static readonly Shot Title = new("Title", 1920, 1080, From: new(-33.5f, 1.35f, -5.2f), At: new(-30.7f, 1.85f, 4), Angle: 36, Morning)
+    public static readonly Shot Title = new("Title", 1920, 1080, From: new(33.5f, 1.35f, -5.2f), At: new(30.7f, 1.85f, 4), Angle: 36, Morning)
     {
         Horses =
         [
-            new(static styles => styles.Mary, new(-29.3f, 0, 1.4f), 232),
-            new(static styles => styles.Penny, new(-31.2f, 0, 0.9f), 140, GrownStage.Growing_1),
+            new(static styles => styles.Mary, new(29.3f, 0, 1.4f), 128),
+            new(static styles => styles.Penny, new(31.2f, 0, 0.9f), 220, GrownStage.Growing_1),
         ],
-        Rider = new(-34.1f, 0, 1.3f),
+        Rider = new(34.1f, 0, 1.3f),
         Foreground = 7.2f,
     };
 
@@ -31,10 +31,10 @@ internal static class ValleyShots
     {
         Horses =
         [
-            new(static styles => styles.Mary, new(-31, 0, 4), 240),
-            new(static styles => styles.Storm, new(-37, 0, 3.6f), 110),
-            new(static styles => styles.Penny, new(-15.6f, 0, -16), 80),
-            new(static styles => styles.Star, new(-8, 0, -0.2f), 85),
+            new(static styles => styles.Mary, new(31, 0, 4), 120),
+            new(static styles => styles.Storm, new(37, 0, 3.6f), 250),
+            new(static styles => styles.Penny, new(15.6f, 0, -16), 280),
+            new(static styles => styles.Star, new(8, 0, -0.2f), 275),
         ],
     };
 

@@ -36,12 +36,14 @@ public static partial class Skin
         }
 
         /// <summary>A field to write in; with a caret after the text while it has the keyboard.</summary>
-        public void Field(Rect box, ReadOnlySpan<char> text, bool active, float time)
+        public void Field(Rect box, TextField field)
         {
+            var (left, top, width) = (box.X + 26, box.Middle.Y - 27, brush.Measure(field.Value, Lead.Size));
             brush.Hole(box, 20);
-            if (active) brush.Ring(box.Grow(3), 23, 5, Blue.Top, Blue.Bottom);
-            brush.Text(text, box.X + 22, box.Middle.Y, Body);
-            if (active && time % 1 < 0.6f) brush.Panel(new(box.X + 26 + brush.Measure(text, Body.Size), box.Middle.Y - 18, 4, 36), 2, Ink);
+            if (field.IsActive) brush.Ring(box.Grow(3), 23, 5, Blue.Top, Blue.Bottom);
+            if (field.IsSelected) brush.Panel(new(left - 6, top, width + 12, 54), 10, Blue.Top);
+            brush.Text(field.Value, left, box.Middle.Y, Lead);
+            if (field is { IsActive: true, IsSelected: false } && brush.Time % 1 < 0.6) brush.Panel(new(left + width + 4, top, 4, 54), 2, Ink);
         }
 
         public void Switch(Rect box, float on)

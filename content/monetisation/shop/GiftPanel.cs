@@ -47,6 +47,10 @@ internal static class GiftPanel
             GlowOutline = glow,
             PurchaseAudioData = chime,
         });
+        picture.Add(Tree.Box().Size(84, 84).At(1, 1, 26, 24).On((brush, box) =>
+        {
+            if (panel.Node?.ExtraIcon is { } extra) brush.Sign(box.Middle, box.Width, extra, Cream);
+        }));
         panel.States = States(panel, grey, tick, padlock, opening);
     });
 

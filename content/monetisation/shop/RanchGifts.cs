@@ -19,12 +19,12 @@ internal static class RanchGifts
         [
             Free("gift_1", "A welcome", CurrencyType.Gem, 5),
             Free("gift_2", "No waiting", CurrencyType.SkipRv, 1),
-            Paid("gift_3", "Gems, and two skip tokens", products[PurchasingObjects.ChainOffer1]),
+            Paid("gift_3", "Gems, and two skip tokens", products[PurchasingObjects.ChainOffer1], Icon.SkipToken),
             Free("gift_4", "A thank-you", CurrencyType.Gem, 10),
-            Paid("gift_5", "Gems, and five skip tokens", products[PurchasingObjects.ChainOffer2]),
+            Paid("gift_5", "Gems, and five skip tokens", products[PurchasingObjects.ChainOffer2], Icon.SkipToken),
             Free("gift_6", "Two for the road", CurrencyType.SkipRv, 2),
             Paid("gift_7", "A rare horse", products[PurchasingObjects.ChainOffer3]),
-            Paid("gift_8", "Gems, and a tenth more coins", products[PurchasingObjects.ChainOffer4]),
+            Paid("gift_8", "Gems, and a tenth more coins", products[PurchasingObjects.ChainOffer4], Icon.Income),
         ],
     };
 
@@ -34,8 +34,8 @@ internal static class RanchGifts
         IdentifiedPurchasableItemData = new(id, new PurchasableItemHardCurrencyData(new(currency, amount))),
     };
 
-    private static BundleNode Paid(string id, string title, BriskoPurchasableProductData product) =>
-        Node(id, title, BundleNodeType.Paid, Plum) with { BundleRewardVFXData = Gleam, BriskoPurchasableProductData = product };
+    private static BundleNode Paid(string id, string title, BriskoPurchasableProductData product, Icon? extra = null) =>
+        Node(id, title, BundleNodeType.Paid, Plum) with { BundleRewardVFXData = Gleam, BriskoPurchasableProductData = product, ExtraIcon = extra?.Sprite };
 
     private static BundleNode Node(string id, string title, BundleNodeType type, Tone tone) => new()
     {
@@ -43,6 +43,6 @@ internal static class RanchGifts
         Type = type,
         HeaderText = title,
         BundleRewardActiveStyleData = new(Paper, tone.Bottom, tone.Top.WithOpacity(0.45f)) { GlowOutlineIntensity = 8, GlowOutlineColor = Honey.Top },
-        BundleRewardInactiveStyleData = new(PaperLow, tone.Top, Well) { GlowOutlineIntensity = 3, GlowOutlineColor = Line },
+        BundleRewardInactiveStyleData = new(PaperLow, tone.Bottom.WithOpacity(0.75f), Well) { GlowOutlineIntensity = 3, GlowOutlineColor = Line },
     };
 }

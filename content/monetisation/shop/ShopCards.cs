@@ -9,11 +9,11 @@ namespace Content.Monetisation;
 /// <summary>What lies in the shop's rows.</summary>
 internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
 {
-    private const float ButtonHeight = 80, BannerHeight = 250;
+    private const float ButtonHeight = 74, BannerHeight = 170;
 
     private static readonly Color Lilac = Color.Hex(0xE3CBF7), Mint = Color.Hex(0xB5EBE3), Blush = Color.Hex(0xFFC9CF);
 
-    private static readonly TextStyle Amount = Heading with { Size = 54 };
+    private static readonly TextStyle Amount = Heading with { Size = 50 };
 
     /// <summary>The more there is to get, the larger the heap: where each piece lies, and how large it is.</summary>
     private static readonly (float X, float Y, float Size)[] Heap =
@@ -50,10 +50,10 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
     public Template Tokens(PurchasingObjects pack, int heap) => new(pack.ToString(), one =>
     {
         var (amount, buy) = (Label("", Amount), StoreButton(pack.ToString()));
-        var pile = Pile(Icon.SkipToken, heap, Mint).Size(200, 164);
+        var pile = Pile(Icon.SkipToken, heap, Mint).Size(200, 134);
         var wiggle = pile.Add(new CurveRotateTween { Rotation = new(0, 0, 6), Curve = Nudges.ThereAndBack, Duration = 0.5f, ManualStart = true });
         var cell = pile.Add(new UIShopResourceCell { ResourceTextCount = amount.Get<Text>() });
-        one.Wide().With(new Row { Gap = Near }).Holding(pile, Column(Tight, amount, buy).Wide()).Pad(14, 14, 18, 18).On(Paper);
+        one.Wide().With(new Row { Gap = Near }).Holding(pile, Column(0, amount, buy).Wide()).Pad(14, 14, 18, 18).On(Paper);
         one.Add(new UIShopOffer
         {
             ProductData = products[pack],
@@ -86,13 +86,13 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
         {
             var (picture, amount) = (new Image(), Label("", On(Honey, 48)));
             var cell = new UIShopResourceCell { ResourceImage = picture, ResourceTextCount = amount.Get<Text>() };
-            return Column(0, Box().Size(130, 130).With(picture), amount).Add(cell);
+            return Column(0, Box().Size(96, 96).With(picture), amount).Add(cell);
         }
     });
 
     public Template DailyHorse() => new("daily_horse", one =>
     {
-        var (preview, buy) = (Box().Size(210, 210), StoreButton("daily_horse").Size(260, ButtonHeight));
+        var (preview, buy) = (Box().Size(150, 150), StoreButton("daily_horse").Size(260, ButtonHeight));
         Banner(one, Blue, preview, Label("Horse of the day", On(Blue, 52)), buy);
         buy.Get<RewardButtonUI>().OnClicked += preview.Add(new ShopOfferPurchaseTween()).Play;
         one.Add(new UIShopDailyHorseOffer
@@ -111,9 +111,8 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
         Banner(
             one,
             Plum,
-            Free(Icon.Gift, 200).With(new ButtonRotateShaker { Vibrato = 16 }),
-            Label("Ranch gifts", On(Plum, 60)),
-            Label("Eight surprises in a row", On(Plum, 36)),
+            Free(Icon.Gift, 140).With(new ButtonRotateShaker { Vibrato = 16 }),
+            Row(Gap, Label("Ranch gifts", On(Plum, 54)), Label("Eight surprises in a row", On(Plum, 36))),
             Row(Gap, progress, open).Wide());
         one.Add(new UIShopChainOffer
         {
@@ -146,8 +145,8 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
     {
         brush.Panel(box, 22, color, Color.Hex(0xFFF6E6));
         brush.Rays(box.Middle, box.Height * 0.6f, 10, Color.Hex(0xFFFFFF, 0.7f));
-        var middle = box.Middle + new Vector2(0, count > 3 ? 12 : 0);
-        for (var i = count - 1; i >= 0; i--) brush.Free(icon.Sprite, middle + new Vector2(Heap[i].X, Heap[i].Y) * 92, 108 * Heap[i].Size);
+        var middle = box.Middle + new Vector2(0, count > 3 ? 10 : 0);
+        for (var i = count - 1; i >= 0; i--) brush.Free(icon.Sprite, middle + new Vector2(Heap[i].X, Heap[i].Y) * 80, 94 * Heap[i].Size);
     });
 
     private static void Banner(SceneObject one, Tone tone, SceneObject picture, params ReadOnlySpan<SceneObject> words) => one
@@ -158,11 +157,11 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
         .On((brush, box) =>
         {
             brush.Raised(box, tone, 30);
-            brush.Rays(new(box.X + 130, box.Middle.Y), BannerHeight * 0.55f, 12, Color.Hex(0xFFFFFF, 0.35f));
+            brush.Rays(new(box.X + 100, box.Middle.Y), BannerHeight * 0.55f, 12, Color.Hex(0xFFFFFF, 0.35f));
         });
 
     private static SceneObject Cell(SceneObject pile, SceneObject amount, SceneObject button, SceneObject ribbon) =>
-        Box(Column(Tight, pile.Size(Rectangle.Fill, 160), amount, button).Pad(12, 12, 12, 18).Wide(), ribbon.At(0, 0, -8, -10)).Wide().On(Paper);
+        Box(Column(0, pile.Size(Rectangle.Fill, 124), amount, button).Pad(12, 12, 12, 18).Wide(), ribbon.At(0, 0, -8, -10)).Wide().On(Paper);
 
     private SceneObject DailyGem()
     {

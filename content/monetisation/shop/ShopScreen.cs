@@ -11,12 +11,12 @@ internal static class ShopScreen
 {
     public const string FirstUnit = "gems_panel";
 
-    private const float HeaderHeight = 70;
+    private const float HeaderHeight = 56;
 
     private static readonly Template Group = new("Group", static one =>
     {
         var units = Row(Gap).Wide();
-        one.Wide().With(new Column { Gap = Near, Align = 0 }, new UIShopGroup { UnitsParent = units }).Holding(units);
+        one.Wide().With(new Column { Gap = Tight, Align = 0 }, new UIShopGroup { UnitsParent = units }).Holding(units);
     });
 
     public static UIShopInstaller Installer(Container scene, SceneObject root)
@@ -57,15 +57,15 @@ internal static class ShopScreen
 
     public static Template Make(ShopSpawnConfig list) => Screen.Make("Shop", one =>
     {
-        var (groups, scroll) = (Column(Gap).Wide().Pad(16, 6, 34, 24), new Scroll());
+        var (groups, scroll) = (Column(Near).Wide().Pad(16, 0, 34, 20), new Scroll());
         var window = Box(groups).Full().With(scroll, new Crop());
         var scrollBar = Box().Size(12, Rectangle.Fill).At(1, 0).On((brush, box) => brush.ScrollBar(box, scroll));
         var pattern = Wallpaper.Build();
         var purses = Purses.OfShop().At(0, 0, 40, -30);
         var close = Close().At(1, 0, 22, -22).With(new SimpleButtonUI());
         var pop = new CurveScaleTween { Scale = new(0.85f), Curve = Nudges.Settle, Duration = 0.3f, ManualStart = true };
-        var card = Box(pattern, Box(window, scrollBar).Full().Pad(30, 62, 24, 26), Banner("Shop", Honey).At(0.5f, 0, 0, -50), purses, close)
-            .Size(1500, 950)
+        var card = Box(pattern, Box(window, scrollBar).Full().Pad(30, 62, 24, 20), Banner("Shop", Honey).At(0.5f, 0, 0, -50), purses, close)
+            .Size(1500, 960)
             .At(0.5f, 0.5f, 0, 26)
             .OnCard()
             .With(pop);
@@ -88,7 +88,7 @@ internal static class ShopScreen
 
     private static Template Header(Icon icon) => new("Header", one =>
     {
-        var title = Label("", Heading with { Size = 52 });
+        var title = Label("", Heading with { Size = 48 });
         var hop = new CurveMoveTween { Movement = new(0, 14, 0), Curve = Nudges.ThereAndBack, Duration = 0.35f, ManualStart = true };
         var vanish = new CurveScaleTween { Scale = Vector3.Zero, Duration = 0.2f, ManualStart = true };
         one.Size(Rectangle.Fit, HeaderHeight).With(new Row { Gap = Near }, vanish).Holding(Box(Picture(icon.Sprite, 56).With(hop)), title);

@@ -10,13 +10,15 @@ namespace Content.Screens;
 /// <summary>What the stables screen shows of the chosen horse, and the buttons with which it is cared for.</summary>
 internal static class StablesParts
 {
+    private const float NameSize = 78;
+
     /// <summary>Light behind the horse, in the colour of its rarity.</summary>
     public static SceneObject Glow(NameFieldUI horse) =>
         Box().Size(100, 100).Swings(Motions.Turn).On((brush, box) => brush.Glory(box.Middle, ToneOf(horse.Rarity)));
 
     public static SceneObject NameField()
     {
-        var (name, rarity) = (Label("", On(Grey, 88)).Named("horse_name"), Label("", On(Grey, 34)));
+        var (name, rarity) = (Label("", On(Grey, NameSize)).Named("horse_name"), Label("", On(Grey, 34)));
         var pencil = IconButton(Icon.Pencil, 64, Cream).AsButton("rename");
         SceneObject[] stars = [Free(Icon.Star, 54), Free(Icon.Star, 54), Free(Icon.Star, 54)];
         var field = new NameFieldUI
@@ -29,7 +31,7 @@ internal static class StablesParts
         var tag = Box(rarity).Pad(24, 4, 24, 7).On((brush, box) => brush.Raised(box, ToneOf(field.Rarity), 20));
         return Column(Tight, Row(Near, name, pencil), Row(Near, tag, Row(0, stars))).With(field).On((_, _) =>
         {
-            field.NameText.Style = On(ToneOf(field.Rarity), 88);
+            field.NameText.Style = On(ToneOf(field.Rarity), NameSize);
             field.RarityText.Style = On(ToneOf(field.Rarity), 34);
         });
     }

@@ -12,7 +12,7 @@ internal static class StablesPopups
     {
         var field = new TextField();
         var line = Box().Named("name_field").Size(Rectangle.Fill, 84).With(field)
-            .On((brush, box) => brush.Field(box, field.Value, field.IsActive, (float)brush.Time));
+            .On((brush, box) => brush.Field(box, field));
         var confirm = Press(Green, "That's it!").AsButton("rename_confirm").Size(320, 100);
         var card = Popup("A new name", Honey, 680, 360, Column(Wide, line, confirm).Pad(50, 100, 50, 40));
         var content = Dimmed(card);

@@ -35,7 +35,7 @@ public static class StablesScreen
         var stage = Box(
             Glow(name.Get<NameFieldUI>()),
             Box(picture).Pad(-44, 150, -44, 120).Full(),
-            name.At(0.5f, 0, 0, 56).Comes(Motions.Drop, 0.1f),
+            name.At(0.5f, 0, 0, 70).Comes(Motions.Drop, 0.1f),
             Row(Near, feed, pet, brush).At(0.5f, 1, 0, -Tight).Comes(Motions.Rise, 0.15f)).Full();
         var middle = Box(stage, status.At(1, 0)).Full();
 

@@ -34,7 +34,7 @@ internal static class HudButtons
 
     public static SceneObject Map() => Place("map", Icon.Map, "Map").With(new GlobalMapButtonUI());
 
-    public static SceneObject Pony() => PonyButton.Around(Place("pony", Icon.Pony, ""));
+    public static SceneObject Pony() => PonyButton.Build();
 
     public static SceneObject Forest()
     {

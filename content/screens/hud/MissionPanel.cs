@@ -9,7 +9,7 @@ namespace Content.Screens;
 /// <summary>The running mission: what to do, how far it is, what it costs, and a press that shows the way.</summary>
 public static class MissionPanel
 {
-    private const float Width = 560, IconSize = 84;
+    private const float Width = 540, IconSize = 84;
 
     private static readonly Template Indicator = new("Price", one =>
     {
@@ -28,11 +28,11 @@ public static class MissionPanel
         var (bar, prices) = (Progress(Green, 36, isCyclic: false), Row(Near).Named("prices"));
         var magnifier = Picture(Icon.Find.Sprite, 42).Named("magnifier").At(0, 1, -18, 18);
         var done = Done().Off();
-        var lack = Label("Still needed:", Tiny.In(Theme.Bad)).Named("lacking");
-        var costs = new TaskResourcesProgressBar { Content = prices, ResourceIndicatorPrefab = Indicator, LackNotice = lack };
+        var lack = Label("First collect", Small.In(Theme.Bad)).Named("lacking");
+        var costs = prices.Add(new TaskResourcesProgressBar { Content = prices, ResourceIndicatorPrefab = Indicator });
         var subject = Box().Size(IconSize * 0.88f, IconSize * 0.88f).With(icon);
         var picture = Box(subject, magnifier, done).Size(IconSize, IconSize).InHole();
-        var state = Row(Near, Box().With(number), bar, Row(Tight, lack, prices).With(costs)).Wide();
+        var state = Row(Near, Box().With(number), lack, bar, prices).Wide();
         var words = Column(Hair, Box().Wide().With(description), state).Wide();
         var card = Pressable(Cream, 32, Row(Near, picture, words).Wide()).Pad(12, 10, 22, 12).Size(Width, Rectangle.Fit);
         card.Get<Give>().KeepsColors = true; // it does not answer while it celebrates
@@ -49,6 +49,7 @@ public static class MissionPanel
             ShowTaskButton = button,
             TaskProgressBar = bar.Get<SliderProgressBar>(),
             ResourceProgressBar = costs,
+            LackNotice = lack,
             CompleteVFX = done,
             AnimationPreset = new() { ProgressBarScale = 1.06f, ProgressBarDuration = 0.45f, ShowStartScale = 1.7f, ShowMiddleScale = 1.25f },
         });

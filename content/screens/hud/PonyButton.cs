@@ -9,10 +9,12 @@ namespace Content.Screens;
 /// <summary>Biscuit's button in the HUD. What he collects counts up beside it.</summary>
 internal static class PonyButton
 {
-    /// <param name="button">Bears one label, which gets its word from him.</param>
-    public static SceneObject Around(SceneObject button)
+    public static SceneObject Build()
     {
-        var (label, press) = (button.Get<Text>(), button.Add(new SimpleButtonUI()));
+        var term = Label("", Tiny with { Size = 24 }); // how long he works
+        var face = Column(0, Picture(Icon.Pony.Sprite, 72), Label("Biscuit", Tiny.In(Ink)), term).Pad(6, 0, 6, 2);
+        var button = Pressable(Cream, 32, face).Size(112, 140).Named("pony");
+        var (label, press) = (term.Get<Text>(), button.Add(new SimpleButtonUI()));
         var amount = Label("", On(Honey, 38)).Named("collected");
         var collected = Box(amount).Off();
         var dot = button.Add(Badge("!").Off());

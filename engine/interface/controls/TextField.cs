@@ -20,6 +20,9 @@ public sealed class TextField : Component, IClick, IKeyTarget
     /// <summary>What is typed comes here.</summary>
     public bool IsActive { get; private set; }
 
+    /// <summary>The next letter takes the place of all that stands there.</summary>
+    public bool IsSelected { get; set; }
+
     public event Action<string>? Changed;
 
     /// <summary>The player is done: with Enter, or by turning to something else.</summary>
@@ -28,20 +31,21 @@ public sealed class TextField : Component, IClick, IKeyTarget
     /// <summary>It was Enter.</summary>
     public event Action? Submitted;
 
-    void IClick.Click(PointerEvent pointer) { }
+    void IClick.Click(PointerEvent pointer) => IsSelected = false;
 
     void IKeyTarget.KeysCame() => IsActive = true;
 
     void IKeyTarget.KeysLeft()
     {
-        IsActive = false;
+        IsActive = IsSelected = false;
         Entered?.Invoke(Value);
     }
 
     void IKeyTarget.Key(InputEvent input)
     {
         if (input.Kind == InputKind.Text) Add(input.Text ?? "");
-        else if (input.Key == Key.Backspace && Value.Length > 0) Value = Value[..^1];
+        else if (input.Key == Key.Backspace && Value.Length > 0) (Value, IsSelected) = (IsSelected ? "" : Value[..^1], false);
+        else if (input.Key is Key.Right or Key.End) IsSelected = false;
         else if (input.Key is Key.Enter or Key.Escape) World.Interface.Pointer.GiveKeysTo(null);
         if (input is { Kind: InputKind.KeyDown, Key: Key.Enter }) Submitted?.Invoke();
     }
@@ -53,6 +57,7 @@ public sealed class TextField : Component, IClick, IKeyTarget
 
     private void Add(string text)
     {
+        if (IsSelected) (Value, IsSelected) = ("", false);
         foreach (var letter in text)
             if (World.Interface.Font.Has(letter) && Value.Length < Longest) Value += letter;
     }

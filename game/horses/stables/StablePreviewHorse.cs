@@ -14,7 +14,7 @@ public sealed class StablePreviewHorse : PreviewHorse
     private SceneObject? _prop;
     private Tween _squash;
 
-    /// <summary>The horse itself, on what is turned.</summary>
+    /// <summary>The horse itself, alone in an object on what is turned.</summary>
     public required SceneObject Figure { get; init; }
 
     public required Animator Animator { get; init; }
@@ -43,6 +43,7 @@ public sealed class StablePreviewHorse : PreviewHorse
         Horse.StopTweens();
         Animator.Play("Going", fade: 0);
         base.ApplyVisual(stage, style);
+        Figure.Parent!.LocalScale = new(Enlarged(stage));
     }
 
     public void InteractFeeder()
@@ -124,6 +125,15 @@ public sealed class StablePreviewHorse : PreviewHorse
         Play(GreetSFX);
         yield return PutAway(prop);
     }
+
+    /// <summary>True to scale, a foal would be lost on the turntable.</summary>
+    private static float Enlarged(GrownStage stage) => stage switch
+    {
+        GrownStage.Child or GrownStage.Growing_0 => 1.45f,
+        GrownStage.Growing_1 => 1.3f,
+        GrownStage.Growing_2 => 1.12f,
+        _ => 1,
+    };
 
     private static Wait PutAway(SceneObject prop) => prop.ScaleTo(0, PropSeconds).With(Ease.InBack).UntilEnd();
 

@@ -25,6 +25,10 @@ public sealed record BundleNode
     public required string HeaderText { get; init; }
     public required BundleRewardStyleData BundleRewardActiveStyleData { get; init; }
     public required BundleRewardStyleData BundleRewardInactiveStyleData { get; init; }
+
+    /// <summary>Pictures what it brings beside its first good.</summary>
+    public Sprite? ExtraIcon { get; init; }
+
     public bool HasVFX { get; init; } = true;
     public BundleRewardVFXData? BundleRewardVFXData { get; init; }
     public IdentifiedPurchasableItemData? IdentifiedPurchasableItemData { get; init; }

@@ -13,6 +13,7 @@ public sealed class RenamePopupUI : StablesPopupUI
         Open();
         InputField.Value = name;
         World.Interface.Pointer.GiveKeysTo(InputField);
+        InputField.IsSelected = true;
     }
 
     protected override void OnConfirmed()

@@ -10,14 +10,10 @@ public sealed class TaskResourcesProgressBar : Component
     public required SceneObject Content { get; init; }
     public required Template ResourceIndicatorPrefab { get; init; }
 
-    /// <summary>Seen while something is lacking. It tells why the arrow leads away from the price.</summary>
-    public SceneObject? LackNotice { get; init; }
-
     public void UpdateResources(List<TaskResource>? resources)
     {
         if (resources == null) return;
         RemoveOthers(resources);
-        LackNotice?.Active = resources.Exists(static resource => resource.RemainCost > 0);
         foreach (var resource in resources)
         {
             if (!_resourceIndicatorsMap.TryGetValue(resource.Currency.CurrencyType, out var indicator))

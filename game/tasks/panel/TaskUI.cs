@@ -19,6 +19,9 @@ public sealed class TaskUI : Component, ITaskUI
     public required SliderProgressBar TaskProgressBar { get; init; }
     public required TaskResourcesProgressBar ResourceProgressBar { get; init; }
 
+    /// <summary>In the place of the number while a price cannot be paid. It tells why the arrow leads elsewhere.</summary>
+    public SceneObject? LackNotice { get; init; }
+
     /// <summary>Appears for the celebration.</summary>
     public SceneObject? CompleteVFX { get; init; }
     public TaskUIAnimationData AnimationPreset { get; init; } = new();
@@ -42,6 +45,7 @@ public sealed class TaskUI : Component, ITaskUI
         ResourceProgressBar.Object.Active = isShowResources;
         _hasCount = taskData.IsCounted && !isShowResources; // a price tells by itself how far it is
         TaskNumber.Object.Active = taskData.IsCounted;
+        LackNotice?.Active = false;
         Magnifier.LocalScale = Vector3.One;
         Magnifier.Active = isShowMagnifier;
         Respond(isShowMagnifier);
@@ -57,7 +61,13 @@ public sealed class TaskUI : Component, ITaskUI
     public Wait SetProgress(int currentProgress, int maxProgress) =>
         TaskProgressBar.SetProgress(Share(currentProgress, maxProgress), Math.Min(currentProgress, maxProgress), maxProgress).UntilEnd();
 
-    public void UpdateResourcesProgress(List<TaskResource>? resources) => ResourceProgressBar.UpdateResources(resources);
+    public void UpdateResourcesProgress(List<TaskResource>? resources)
+    {
+        ResourceProgressBar.UpdateResources(resources);
+        if (LackNotice == null || resources == null) return;
+        LackNotice.Active = resources.Exists(static resource => resource.RemainCost > 0);
+        TaskNumber.Object.Active = !LackNotice.Active;
+    }
 
     public Wait Show()
     {

@@ -41,6 +41,31 @@ public class WalkingTests
         }
     }
 
+    [Theory]
+    [InlineData(0.2f, false, true)]
+    [InlineData(-0.4f, false, true)]
+    [InlineData(1.5f, false, false)] // the fence goes on: he stays where he meets it
+    [InlineData(0.2f, true, false)]
+    public void One_key_takes_him_past_the_end_of_a_fence_unless_he_is_hitting_at_it(float overlap, bool isHitting, bool getsPast)
+    {
+        using var test = new TestWorld();
+        var feet = new PlayerMovementController { Data = new() { MoveSpeed = 4 } };
+        var rider = test.Put(new CharacterBody(), feet);
+        var fence = test.Put(new Obstacle { Shape = Shape.Box(10, 1.5f, 0.2f) });
+        fence.Position = new(MathF.Sign(overlap) * 5 - overlap, 0, 2);
+        feet.Initialize();
+        if (isHitting) feet.EnableFullBodyLookAt(new DynamicTransform(fence));
+
+        for (var frames = 0; frames < 120; frames++)
+        {
+            test.Step();
+            feet.Move(new(0, 1));
+        }
+
+        Assert.Equal(getsPast, rider.Position.Z > 3);
+        Assert.InRange(MathF.Abs(rider.Position.X), 0, getsPast ? 1 : 0.01f);
+    }
+
     [Fact]
     public void He_stands_while_the_camera_looks_elsewhere_and_walks_a_second_before_it_is_back()
     {
