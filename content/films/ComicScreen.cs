@@ -11,7 +11,12 @@ public static class ComicScreen
     private const float Shape = 4f / 3, Between = 0.9f, Breath = 0.4f, LeastWidth = 1860;
 
     /// <summary>Two small panels lead to a large one: their middles from the middle of the page, their widths, and how crooked they lie.</summary>
-    private static readonly (float X, float Y, float Width, float Degrees)[] Places = [(-565, -268, 590, -1.6f), (-555, 232, 590, 1.2f), (325, -55, 1080, 0.5f)];
+    private static readonly (float X, float Y, float Width, float Degrees)[] Places =
+    [
+        (-565, -268, 590, -1.6f),
+        (-555, 232, 590, 1.2f),
+        (325, -55, 1080, 0.5f),
+    ];
 
     internal static readonly Answer Answer = Answer.To<ComicController>(static (comic, hand) => hand.Click(comic.SkipButton));
 

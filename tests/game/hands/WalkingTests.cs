@@ -46,15 +46,14 @@ public class WalkingTests
     [InlineData(-0.4f, false, true)]
     [InlineData(1.5f, false, false)] // the fence goes on: he stays where he meets it
     [InlineData(0.2f, true, false)]
-    public void One_key_takes_him_past_the_end_of_a_fence_unless_he_is_hitting_at_it(float overlap, bool isHitting, bool getsPast)
+    public void One_key_takes_him_past_the_end_of_a_fence_unless_it_is_there_to_be_broken(float overlap, bool isBreakable, bool getsPast)
     {
         using var test = new TestWorld();
         var feet = new PlayerMovementController { Data = new() { MoveSpeed = 4 } };
         var rider = test.Put(new CharacterBody(), feet);
-        var fence = test.Put(new Obstacle { Shape = Shape.Box(10, 1.5f, 0.2f) });
+        var fence = test.Put(new Obstacle { Shape = Shape.Box(10, 1.5f, 0.2f), Layer = Layers.Solid | (isBreakable ? BreakableLayers.Item : 0) });
         fence.Position = new(MathF.Sign(overlap) * 5 - overlap, 0, 2);
         feet.Initialize();
-        if (isHitting) feet.EnableFullBodyLookAt(new DynamicTransform(fence));
 
         for (var frames = 0; frames < 120; frames++)
         {

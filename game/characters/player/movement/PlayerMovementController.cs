@@ -4,12 +4,11 @@ namespace GameCore.Gameplay;
 public sealed class PlayerMovementController : Component, IPlayerMoveController
 {
     private const float Gravity = -9.81f, Slowest = 0.1f, Standing = 0.05f, ArrivedSquared = 0.05f;
-    private const float CaughtAfter = 0.1f, CaughtBelow = 0.3f, CornerReach = 0.9f;
 
+    private readonly CornerHelp _corners = new();
     private CharacterBody _body = null!;
     private Vector3 _direction = Vector3.UnitZ; // the last one wanted, in which he comes to a stop
     private float _pace; // the share of his speed that he has reached
-    private float _caughtFor; // seconds in which he has pushed against something
     private float _speedOverride;
     private float? _heading; // degrees; none when he need not turn
     private IDynamicPosition? _lookAtTarget;
@@ -55,7 +54,8 @@ public sealed class PlayerMovementController : Component, IPlayerMoveController
         if (input > 0) _direction = direction / input;
         var wanted = input * Data.AccelerationCurve.At(input);
         _pace = wanted > _pace ? MathF.Min(wanted, _pace + seconds / Data.StartTime) : MathF.Max(wanted, _pace - seconds / Data.StopTime);
-        _body.Move(RoundCorners(input, seconds) * (_pace * MoveSpeed * seconds) + Vector3.UnitY * (Gravity * seconds));
+        var way = _corners.Steer(_body, direction, _pace * MoveSpeed, seconds) ?? _direction;
+        _body.Move(way * (_pace * MoveSpeed * seconds) + Vector3.UnitY * (Gravity * seconds));
         Turn(input, seconds);
     }
 
@@ -67,15 +67,6 @@ public sealed class PlayerMovementController : Component, IPlayerMoveController
     public void EnableFullBodyLookAt(IDynamicPosition target) => _lookAtTarget = target;
 
     public void DisableLookAtTarget() => _lookAtTarget = null;
-
-    /// <summary>Keys know only eight directions, so he slips past the end of a fence by himself. What he is hitting at, he does not avoid.</summary>
-    private Vector3 RoundCorners(float input, float seconds)
-    {
-        var headway = Vector3.Dot(_body.Velocity, _direction);
-        var isCaught = input > 0 && _lookAtTarget == null && headway < CaughtBelow * _pace * MoveSpeed;
-        _caughtFor = isCaught ? _caughtFor + seconds : 0;
-        return _caughtFor > CaughtAfter && _body.FindSidestep(_direction, CornerReach) is { } side ? side : _direction;
-    }
 
     private Vector3 FromCamera(Vector2 axis) =>
         Vector3.Transform(new(axis.X, 0, axis.Y), Angles.Turn(0, World.Views.Camera?.Object.Yaw ?? 0, 0));

@@ -1,0 +1,33 @@
+namespace GameCore.Gameplay;
+
+/// <summary>Keys know only eight directions. So whoever holds one against the very end of a fence slips past it by himself.</summary>
+internal sealed class CornerHelp
+{
+    private const float After = 0.1f, Reach = 0.9f;
+    private const float Hardly = 0.3f; // of his speed
+    private const float Steady = 0.9999f; // a stick that is being turned needs no help
+
+    private readonly List<Collider> _ahead = [];
+    private Vector3 _held;
+    private float _caughtFor;
+
+    /// <summary>The side to which he is to step, if he is caught.</summary>
+    /// <param name="body">His.</param>
+    /// <param name="wanted">Where he is steered; 1 long at full tilt.</param>
+    /// <param name="speed">What he would make on free ground.</param>
+    /// <param name="seconds">Since the last time.</param>
+    public Vector3? Steer(CharacterBody body, Vector3 wanted, float speed, float seconds)
+    {
+        var isCaught = Vector3.Dot(wanted, _held) > Steady && Vector3.Dot(body.Velocity, wanted) < Hardly * speed;
+        (_held, _caughtFor) = (wanted, isCaught ? _caughtFor + seconds : 0);
+        return _caughtFor > After && !HasWorkAhead(body, wanted) ? body.FindSidestep(wanted, Reach) : null;
+    }
+
+    /// <summary>Who walks into a crate wants to break it, not to get round it.</summary>
+    private bool HasWorkAhead(CharacterBody body, Vector3 wanted)
+    {
+        var knees = body.Object.Position + Vector3.UnitY * body.Size.Step;
+        body.World.Space.InSphere(knees + wanted * body.Size.Radius, body.Size.Radius, _ahead, BreakableLayers.Item);
+        return _ahead.Count > 0;
+    }
+}
