@@ -18,11 +18,11 @@ public abstract class FeelStateCore(FeelLook look) : Component
     public Vector3 IdleScale { get; init; } = Vector3.One;
 
     /// <summary>Played while it works.</summary>
-    public IReadOnlyList<ParticleEmitter> VfxObjects { get; init; } = [];
+    public ParticleEmitter[] VfxObjects { get; init; } = [];
 
-    public void SwitchToIdle(bool resetTransform) => Switch(resetTransform, look.StartIdle);
+    public void SwitchToIdle(bool resetTransform) => Switch(resetTransform, static machine => machine.BeginIdle());
 
-    public void SwitchToWork(bool resetTransform) => Switch(resetTransform, look.StartWork);
+    public void SwitchToWork(bool resetTransform) => Switch(resetTransform, static machine => machine.BeginWork());
 
     public void PlayVfx()
     {
@@ -68,8 +68,12 @@ public abstract class FeelStateCore(FeelLook look) : Component
             .Append(ShakeTarget.ScaleTo(IdleScale, StateCrossfade))
             .Join(ShakeTarget.MoveLocalTo(_startPosition, StateCrossfade))
             .Join(ShakeTarget.TurnLocalTo(_startRotation, StateCrossfade))
-            .Tween.TiedTo(Object).OnComplete(() => begin(this));
+            .Tween.TiedTo(Object).OnComplete(this, begin);
     }
+
+    private void BeginIdle() => look.StartIdle(this);
+
+    private void BeginWork() => look.StartWork(this);
 
     private void Rest()
     {

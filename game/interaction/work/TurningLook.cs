@@ -10,10 +10,10 @@ public sealed class TurningLook : FeelLook
 
     public ResourceConvertorFeelParameters? IdleParameters { get; init; }
     public ResourceConvertorFeelParameters? WorkingParameters { get; init; }
-    public IReadOnlyList<SceneObject> RotateTargets { get; init; } = [];
+    public SceneObject[] RotateTargets { get; init; } = [];
 
     /// <summary>Turn only while it works, and end their round when it stops.</summary>
-    public IReadOnlyList<LoopRotateTween> LoopRotateTweens { get; init; } = [];
+    public LoopRotateTween[] LoopRotateTweens { get; init; } = [];
 
     public override void StartIdle(FeelStateCore machine) => Begin(machine, IdleParameters);
 
