@@ -17,10 +17,10 @@ public static class GameBenchmarks
             for (var i = 0; i < 500; i++) world.Lasting.AddChild("Moving").MoveTo(Vector3.One, 1 + i % 7).Loop(-1, LoopType.Yoyo);
         }),
         Benchmark.OfWorld("300 walkers", 0.6, Crowds.Walkers),
-        Benchmark.OfWorld("paying at full rate", 0.3, Payer.Fill),
+        Payer.AtFullRate(),
         Benchmark.OfWorld("busy logic", 1, Crowds.Everything),
-        Benchmark.OfWorld("60 guests at 12 places", 0.5, GuestCrowd.Fill),
-        Benchmark.OfWorld("40 carriers at 60 places", 1.5, CarrierCrowd.Fill),
+        Benchmark.OfWorld("60 guests at 12 places", 0.5, GuestCrowd.Fill, settlingSeconds: 300),
+        Benchmark.OfWorld("40 carriers at 60 places", 1.5, CarrierCrowd.Fill, settlingSeconds: 300),
         PlayedRanch.Walking,
         PlayedRanch.Serving,
         PlayedRanch.InTheShop,

@@ -5,7 +5,13 @@ namespace Content.Bench;
 /// <summary>Somebody who pays as fast as one can, for a price that never ends.</summary>
 internal static class Payer
 {
-    public static void Fill(World world)
+    public static Benchmark AtFullRate()
+    {
+        RecordStore? store = null;
+        return Benchmark.OfWorld("paying at full rate", 0.3, world => store = Fill(world)) with { Stores = () => store!.Stores };
+    }
+
+    private static RecordStore Fill(World world)
     {
         var game = world.Container;
         var money = Currency(CurrencyType.Money);
@@ -33,6 +39,7 @@ internal static class Payer
         world.Lasting.Add(one);
         area.Initialize();
         spot.Interact(rider);
+        return game.Get<RecordStore>();
     }
 
     private static CurrencyData Currency(CurrencyType type) => new()

@@ -10,7 +10,7 @@ internal sealed class PlayedGame : IWorldStage
     public const float FrameSeconds = 1 / 60f;
 
     /// <summary>By then everything that goes on at a place has happened a few times, and the pools have their size.</summary>
-    private const float SettlingSeconds = 600;
+    private const float SettlingSeconds = 15 * 60;
 
     private static readonly DateTime Morning = new(2026, 1, 1, 8, 0, 0, DateTimeKind.Utc);
 

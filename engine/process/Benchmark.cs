@@ -6,6 +6,8 @@ namespace Engine;
 /// </summary>
 public sealed record Benchmark(string Name, double Goal, Func<Action> Prepare)
 {
+    private const int FramesASecond = 60;
+
     /// <summary>How often it is measured. What takes long and is seldom done needs fewer.</summary>
     public int Rounds { get; init; } = 1200;
 
@@ -21,12 +23,15 @@ public sealed record Benchmark(string Name, double Goal, Func<Action> Prepare)
     /// <summary>What it makes in each frame, if that is its very work. Its memory is then not judged.</summary>
     public string? Makes { get; init; }
 
-    /// <summary>Frames of a world without a window that was filled beforehand.</summary>
-    public static Benchmark OfWorld(string name, double milliseconds, Action<World> fill) => new(name, milliseconds, () =>
+    /// <summary>Frames of a world without a window that was filled beforehand, and has had so many seconds to become steady.</summary>
+    public static Benchmark OfWorld(string name, double milliseconds, Action<World> fill, int settlingSeconds = 0) => new(name, milliseconds, () =>
     {
         var world = new World(new Container(name), new Log());
         world.Scenes.IsInStep = true;
         fill(world);
-        return () => world.Step(1 / 60f);
+        for (var i = 0; i < settlingSeconds * FramesASecond; i++) Frame();
+        return Frame;
+
+        void Frame() => world.Step(1f / FramesASecond);
     });
 }

@@ -68,7 +68,7 @@ public sealed class ParticleEmitter(ParticleLook look) : Component
     {
         for (count = Math.Min(count, Look.Most - Count); count > 0; count--)
         {
-            if (Count == _particles.Length) Array.Resize(ref _particles, Math.Min(Math.Max(Count * 2, 16), Look.Most));
+            if (Count == _particles.Length) Array.Resize(ref _particles, Math.Min(Math.Max(Count * 4, 32), Look.Most));
             _particles[Count++] = New(World.LookChance);
         }
     }

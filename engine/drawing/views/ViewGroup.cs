@@ -5,7 +5,9 @@ namespace Engine;
 /// <summary>All that shows one mesh: views of objects, and scenery that never moves.</summary>
 internal sealed class ViewGroup(Mesh mesh, ViewKind kind)
 {
-    private readonly List<View> _views = [];
+    private const int Usual = 32;
+
+    private readonly List<View> _views = new(Usual);
     private readonly List<ScatteredView> _scattered = [];
 
     public Mesh Mesh => mesh;

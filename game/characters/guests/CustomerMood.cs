@@ -5,11 +5,13 @@ public sealed class CustomerMood : Component
 {
     private const float WavingTime = 2;
 
+    private readonly IEnumerable<Wait> _wave;
     private CustomerAnimatorController _animator = null!;
     private IAudioService? _audio;
-    private IEnumerable<Wait>? _wave;
     private float _waited;
     private bool _wasServed, _wasAngry;
+
+    public CustomerMood() => _wave = Wave();
 
     /// <summary>Seconds in one queue before they show that they have had enough, and again after each further wait of that length.</summary>
     public float Patience { get; init; } = 20;
@@ -44,7 +46,7 @@ public sealed class CustomerMood : Component
     public void SayGoodbye()
     {
         if (!_wasServed || _wasAngry) return;
-        Run(_wave ??= Wave());
+        Run(_wave);
         HappyVfx?.Play();
         Say(HappyAudioData);
     }

@@ -6,12 +6,14 @@ public sealed class NavMeshNavigator : Component
     private const float AlreadyFacing = 0.999f, SlowestTurning = 0.1f, ShortestLook = 0.01f;
 
     private readonly Way _askedWay = new();
+    private readonly IEnumerable<Wait> _checkDistance;
     private Routine _checkDistanceHandler;
-    private IEnumerable<Wait>? _checkDistance;
     private Trip _trip;
     private Tween _alignment;
     private float _sqrDistanceToTarget;
     private bool _isRotatingManually;
+
+    public NavMeshNavigator() => _checkDistance = CheckDistance();
 
     /// <summary>What walks; the one on the same object when none is given.</summary>
     public Walker NavMeshAgent { get => field ??= Object.Get<Walker>(); init; }
@@ -48,7 +50,7 @@ public sealed class NavMeshNavigator : Component
         NavMeshAgent.GoTo(target);
         _sqrDistanceToTarget = float.MaxValue;
         _trip = new(target, forward, alignOnStop, onReached);
-        World.Routines.Replace(ref _checkDistanceHandler, _checkDistance ??= CheckDistance(), Object);
+        World.Routines.Replace(ref _checkDistanceHandler, _checkDistance, Object);
     }
 
     public bool HasArrived(Vector3 position) => HasArrived(GetSqrDistanceToTarget(position));

@@ -8,7 +8,6 @@ public sealed class HorseMud : Component
     private static readonly Color Wet = Color.Hex(0x553820), Dried = Color.Hex(0xA98B62), Light = Color.Hex(0xFFF6D8);
 
     private Tween _change;
-    private Action<float>? _show, _rinse;
 
     /// <summary>Body and hair.</summary>
     public required View[] Coat { get; init; }
@@ -32,17 +31,17 @@ public sealed class HorseMud : Component
             view.Set("_Noise2Color", mud);
             view.Set("_Noise2SubTiling", Vector4.Zero);
         }
-        Change(1, SplashTime, _show ??= Show);
+        Change(1, SplashTime, static (mud, amount) => mud.Show(amount));
     }
 
     public void Rinse()
     {
         if (Amount == 0) return;
         Shine?.Play();
-        Change(0, RinseTime, _rinse ??= amount =>
+        Change(0, RinseTime, static (mud, amount) =>
         {
-            Show(amount);
-            Polish(1 - amount);
+            mud.Show(amount);
+            mud.Polish(1 - amount);
         });
     }
 
@@ -67,10 +66,10 @@ public sealed class HorseMud : Component
         return sum / Math.Max(count, 1) / (3 * 255);
     }
 
-    private void Change(float to, float seconds, Action<float> write)
+    private void Change(float to, float seconds, Action<HorseMud, float> write)
     {
         _change.Stop();
-        _change = World.Tweens.Number(Amount, to, seconds, write).With(Ease.Linear).TiedTo(Object);
+        _change = World.Tweens.Number(this, static mud => mud.Amount, write, to, seconds).With(Ease.Linear);
     }
 
     private void Show(float amount)

@@ -4,7 +4,6 @@ namespace GameCore.UI;
 public sealed class PopupLifecycleTimerDisplay : Component, IFrameStep
 {
     private IPopupLifecycleService _lifecycleService = null!;
-    private TimeSpan? _shown;
 
     public RvOfferWindowType WindowType { get; set; }
     public required Text TimerText { get; init; }
@@ -18,9 +17,9 @@ public sealed class PopupLifecycleTimerDisplay : Component, IFrameStep
 
     private void Refresh()
     {
-        if (!_lifecycleService.TryGetActiveTimer(WindowType, out var timer) || timer.RemainTime == _shown) return;
+        if (!_lifecycleService.TryGetActiveTimer(WindowType, out var timer)) return;
         var left = timer.RemainTime;
-        _shown = left;
-        TimerText.Value = left.TotalHours >= 1 ? $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}" : $"{left.Minutes:D2}:{left.Seconds:D2}";
+        if (left.TotalHours >= 1) TimerText.Write($"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}");
+        else TimerText.Write($"{left.Minutes:D2}:{left.Seconds:D2}");
     }
 }

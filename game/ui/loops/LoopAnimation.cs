@@ -31,7 +31,8 @@ public abstract class LoopAnimation : Component
 
     protected override void OnEnabled()
     {
-        if (!ManualStart) DelayTween = World.Tweens.Call(RandomDelay.GetRandom(World.LookChance), PlayAnimation).InRealTime().TiedTo(Object);
+        if (ManualStart) return;
+        DelayTween = World.Tweens.Call(RandomDelay.GetRandom(World.LookChance), this, static loop => loop.PlayAnimation()).InRealTime().TiedTo(Object);
     }
 
     protected override void OnDisabled()

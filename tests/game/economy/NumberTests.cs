@@ -9,6 +9,23 @@ public class NumberTests
     [InlineData("12345678901234567890123456789", "12.3Oс"), InlineData("1000000000000000000000000000000000000", "1000D")]
     public void Amounts_are_short_on_labels(string digits, string shown) => Assert.Equal(shown, new Number(digits).FormatToBigNumber());
 
+    [Fact]
+    public void A_label_counts_without_garbage_and_takes_words_of_any_length()
+    {
+        using var test = new TestWorld();
+        var label = new Text();
+        test.Put(label);
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (Number coins = 999; coins <= 1500; coins++) label.Write($"+{coins:short} of {-coins:grouped} in {7:00}");
+        }));
+        Assert.Equal("+1.5K of -1,500 in 07", label.Value);
+
+        var (story, fortune) = (new string('a', 300), new Number(1, zeros: 900));
+        label.Write($"{story}{fortune}");
+        Assert.Equal(story + fortune, label.Value);
+    }
+
     [Theory]
     [InlineData("", "0"), InlineData("-0", "0"), InlineData("00123", "123"), InlineData("1-2", "12"), InlineData("-12a3", "-123")]
     public void Stored_texts_are_read_by_their_digits(string text, string value) => Assert.Equal(value, new Number(text).ToString());

@@ -11,10 +11,13 @@ public sealed class MountController : Component
     private const float HalfLength = 1.4f; // of the horse
     private const float LongestMovement = 5; // after that the movement is taken for lost, and the rider goes on without it
 
+    private readonly Action _gotOn, _gotOff;
     private SceneObject? _home; // where the rider belongs when on foot
     private Movement _movement;
-    private Action? _onCompleted, _gotOn, _gotOff;
+    private Action? _onCompleted;
     private Tween _approach, _patience;
+
+    public MountController() => (_gotOn, _gotOff) = (() => Finish(Movement.GettingOn), () => Finish(Movement.GettingOff));
 
     private enum Movement { None, GettingOn, GettingOff }
 
@@ -61,7 +64,7 @@ public sealed class MountController : Component
         if (Rider is not { } rider) return;
         rider.RiderIK.DisableRidingIK();
         Begin(Movement.GettingOff, rider, onCompleted);
-        rider.RiderAnimator.PlayMountOff(_gotOff ??= () => Finish(Movement.GettingOff), isToTheRight);
+        rider.RiderAnimator.PlayMountOff(_gotOff, isToTheRight);
     }
 
     public void DismountImmediately()
@@ -114,10 +117,8 @@ public sealed class MountController : Component
             : [Object.ToWorld(new(0, 0, seen.Z < 0 ? -HalfLength : HalfLength)), to];
         var seconds = (Vector3.Distance(from, way[0]) + Vector3.Distance(way[0], to)) / ApproachSpeed;
         rider.Transform.TurnTo(MountPoint.Rotation, seconds);
-        _approach = rider.Transform.Follow(way, seconds).OnComplete(this, static seat => seat.Climb());
+        _approach = rider.Transform.Follow(way, seconds).OnComplete(this, static seat => seat.Rider!.RiderAnimator.PlayMountOn(seat._gotOn));
     }
-
-    private void Climb() => Rider!.RiderAnimator.PlayMountOn(_gotOn ??= () => Finish(Movement.GettingOn));
 
     private void Take(IRider rider)
     {
