@@ -1,8 +1,19 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Counts who steps into an area. An area that has had its use goes; that may count as well.</summary>
-public sealed class InteractableAreaTaskTarget : SceneTaskTarget<InteractableAreaObjective, InteractableArea>
+public sealed class InteractableAreaTaskTarget(IPlayer player) : SceneTaskTarget<InteractableAreaObjective, InteractableArea>
 {
+    private Chores? _chores;
+
+    public override void Initialize(TaskObjective objective)
+    {
+        base.Initialize(objective);
+        if (Things is [var area, ..]) _chores = Chores.Around(area, (player as IItemHolderOwner)?.ItemHolder);
+    }
+
+    /// <summary>An area beside a guest opens only when he has all that he needs. Shelves are empty at each start, so that may take an errand.</summary>
+    public override SceneObject? GetWaypoint() => base.GetWaypoint() ?? _chores?.Due?.GetNextStop() ?? _chores?.Serving?.Post;
+
     protected override bool IsMeant(InteractableArea area) => area.UniqueID == Objective.InteractableAreaID;
 
     protected override SceneObject? GetPlace(InteractableArea area) => area.IsInteractionEnabled ? area.Object : null;
