@@ -32,11 +32,11 @@ internal static class PartyComic
     private static readonly Light Evening = new()
     {
         Sun = Vector3.Normalize(new(-0.7f, 0.3f, -0.65f)),
-        SunColor = new(1.2f, 0.66f, 0.36f),
-        SkyColor = new(0.38f, 0.33f, 0.5f),
+        SunColor = new(0.72f, 0.42f, 0.24f),
+        SkyColor = new(0.27f, 0.27f, 0.46f),
         HazeColor = new(0.95f, 0.6f, 0.5f),
         Haze = 0.4f,
-        Lamps = new(0.6f, 0.33f, 0.1f),
+        Lamps = new(0.5f, 0.32f, 0.08f),
     };
 
     public static ComicData Comic { get; } = ComicScreen.Make("Party", Captions, static (game, finished) =>
@@ -55,9 +55,9 @@ internal static class PartyComic
             }),
             Near(4.2f, set =>
             {
-                Put(set, kit.People.Template("Supervisor"), Floor, 195).Get<Animator>().SetBool("Waving", true);
+                Put(set, kit.People.Template("Supervisor"), Floor, 195).Get<Animator>().SetBool("Dancing", true);
                 Put(set, kit.Pieces.Template("tool_notebook"), Floor + new Vector3(0.8f, 0.06f, -0.2f), 160);
-                Put(set, kit.Effects["hearts"], Floor + new Vector3(0, 1.2f, 0), 0);
+                Put(set, kit.Effects["hearts"], Floor + new Vector3(0.7f, 1.2f, 0.3f), 0);
             }),
             new(Evening, Fountain + new Vector3(0, 4.6f, -14.5f), Fountain + new Vector3(0, 1.2f, -1), 40, set => Gather(kit, set), 0.8f),
             Near(6, set =>

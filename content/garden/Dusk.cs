@@ -10,21 +10,21 @@ internal sealed class Dusk(Light day, SceneObject feast) : Component, IFrameStep
     private static readonly Light Sunset = new()
     {
         Sun = Vector3.Normalize(new(-0.8f, 0.6f, -0.5f)),
-        SunColor = new(1.02f, 0.6f, 0.32f),
-        SkyColor = new(0.34f, 0.32f, 0.52f),
+        SunColor = new(1.04f, 0.66f, 0.32f),
+        SkyColor = new(0.32f, 0.33f, 0.5f),
         GroundColor = new(0.32f, 0.23f, 0.24f),
         HazeColor = new(0.95f, 0.62f, 0.52f),
         Haze = 0.2f,
-        Lamps = new(0.34f, 0.18f, 0.05f),
+        Lamps = new(0.22f, 0.13f, 0.03f),
     };
 
     private static readonly Light Night = Sunset with
     {
         SunColor = new(0.15f, 0.12f, 0.18f),
-        SkyColor = new(0.13f, 0.15f, 0.36f),
+        SkyColor = new(0.11f, 0.15f, 0.32f),
         GroundColor = new(0.14f, 0.1f, 0.15f),
         HazeColor = new(0.2f, 0.16f, 0.36f),
-        Lamps = new(0.92f, 0.5f, 0.15f),
+        Lamps = new(0.68f, 0.4f, 0.09f),
     };
 
     private readonly Light[] _lights = [.. Enumerable.Range(0, Shades + 1).Select(shade => At(day, (float)shade / Shades))];

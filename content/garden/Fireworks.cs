@@ -1,43 +1,33 @@
-using Content.Art.Effects;
 using Content.Sounds;
 
 namespace Content.Garden;
 
 /// <summary>Rockets over the square, for as long as it is seen: a shower of them at first, and then one now and then.</summary>
-internal sealed class Fireworks(GameSounds sounds) : Component, IFrameStep
+internal sealed class Fireworks(Mesh burst, GameSounds sounds) : Component, IFrameStep
 {
     private const int Shower = 16;
-    private const float ShowerGap = 0.45f, Gap = 1.6f;
+    private const float ShowerGap = 0.45f, Gap = 1.3f;
 
     /// <summary>The camera looks down, so they burst low, and in front of the square.</summary>
     private static readonly Vector3 Sky = new(0, 4.2f, -5), Spread = new(4.6f, 0.5f, 2.5f);
-    private static readonly uint[] Colors = [0xFFD45A, 0xFF6FA8, 0x6FE3FF, 0xB58CFF, 0x9CFF8A];
+    private static readonly uint[] Colors = [0xFFB030, 0xFF3C80, 0x30C8FF, 0x9A58FF, 0x60FF60];
 
     private readonly AudioData _bang = sounds.World("firework");
-    private ParticleEmitter[] _rockets = [];
+    private Rocket[] _rockets = [];
     private IAudioService _audio = null!;
     private float _wait;
     private int _fired;
 
-    protected override void OnCreated() => _rockets = [.. Colors.Select(Rocket)];
+    protected override void OnCreated() => _rockets = [.. Colors.Select(color => Object.AddChild("Rocket").Add(new Rocket(burst, Color.Hex(color))))];
 
     void IFrameStep.FrameStep(float seconds)
     {
         if ((_wait -= seconds) > 0 || !World.Views.IsSeen(Object.Position, 0.1f)) return;
         var rocket = _rockets[_fired++ % _rockets.Length];
         var aside = new Vector3(MathF.Sin(_fired * 2.4f), MathF.Sin(_fired * 1.1f), MathF.Cos(_fired * 3.7f)); // never twice at one spot
-        rocket.Object.LocalPosition = Sky + Spread * aside;
-        rocket.Play();
+        rocket.Burst(Sky + Spread * aside);
         _audio.Play(_bang, rocket.Object.Position);
         _wait = _fired < Shower ? ShowerGap : Gap * (1 + 0.5f * aside.Y);
-    }
-
-    private ParticleEmitter Rocket(uint hex)
-    {
-        var (rocket, color) = (Object.AddChild("Rocket"), Color.Hex(hex));
-        rocket.AddChild("Glow").Add(new ParticleEmitter(PartyEffects.Glow with { Color = color.WithOpacity(0.7f), EndColor = color.WithOpacity(0) }));
-        rocket.AddChild("Glitter").Add(new ParticleEmitter(PartyEffects.Glitter));
-        return rocket.Add(new ParticleEmitter(PartyEffects.Stars with { Color = color, EndColor = color.WithOpacity(0.8f) }));
     }
 
     [Inject]

@@ -17,8 +17,9 @@ internal sealed class GardenParty(Light day) : IScenePart
         var (gathering, feast) = (square.AddChild("Gathering").Off(), square.AddChild("Feast").Off());
         new PartyGuests(scene, gathering, feast).Invite();
         gathering.Add(new Dusk(day, feast));
+        gathering.Add(new Halos(scene.Country.Lamps));
         gathering.Add(new PlaySoundOnEnable { AudioData = scene.Sounds.Air("crickets") });
-        feast.Add(new Fireworks(scene.Sounds));
+        feast.Add(new Fireworks(scene.Kit.Pieces["rocket_burst"], scene.Sounds));
         feast.Add(new SkyLanterns(scene.Kit.Pieces["sky_lantern"]));
         feast.Add(new BandMusic(scene.Sounds.Music("party"), scene.Sounds.Music("garden")));
         square.Add(new OpensWithMissions([(new(ribbons - 1, int.MaxValue), gathering), (new(ribbons, int.MaxValue), feast)]));

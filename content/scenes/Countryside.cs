@@ -24,7 +24,8 @@ public sealed class Countryside
         Meadow? meadow = null;
         Picture? grain = null;
         Thing[] wild = [];
-        var lamps = Lamplight.Paint(Scenery, _land, pieces);
+        Lamps = Lamplight.Find(Scenery, pieces);
+        var lamps = Lamplight.Paint(Lamps, _land);
         Parallel.Invoke(() => meadow = new(Scenery, _land), () => grain = Grain.Paint(), () => wild = new Wild(Scenery, _land).Grow());
         wild = [.. wild.Select(thing => thing with { Y = _land.Height(thing.At) })];
         _plan = new(_land.Shape(), _land.Corner, _land.Span, _land.Map, grain!, meadow!.Tufts, meadow.Flowers) { Paving = _land.Paving, Lamps = lamps };
@@ -35,6 +36,9 @@ public sealed class Countryside
 
     /// <summary>What stands where, and during which missions.</summary>
     public Scenery Scenery { get; }
+
+    /// <summary>Where lanterns and fires shine, once all of them stand.</summary>
+    public IReadOnlyList<Vector3> Lamps { get; }
 
     /// <summary>What grows inside the scene by itself, always.</summary>
     public IReadOnlyList<Thing> Trees { get; }

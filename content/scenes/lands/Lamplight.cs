@@ -2,33 +2,39 @@ using Content.Art.Pieces;
 
 namespace Content.Scenes;
 
-/// <summary>Where the light of a scene's lanterns and fires falls, once all of them stand. It is seen only after sunset.</summary>
+/// <summary>The lanterns and fires of a scene once all of them stand, and where their light falls. It is seen only after sunset.</summary>
 internal static class Lamplight
 {
     private const int Size = GroundPlan.LampsSize;
-    private const float Reach = 4.2f, OneLamp = 0.5f, Apart = 1.2f; // what shines nearer together than that is one lamp
+    private const float Reach = 4.2f, OneLamp = 0.55f;
+    private const float Apart = 0.55f; // what shines nearer together than that is one lamp
 
-    public static byte[] Paint(Scenery scene, Land land, PieceArt pieces)
+    public static Vector3[] Find(Scenery scene, PieceArt pieces) =>
+    [
+        .. from thing in scene.Things
+           where thing.During.Until == int.MaxValue && pieces.Has(thing.Piece)
+           group thing by thing.Piece into alike
+           from lamp in LampsOf(pieces[alike.Key])
+           from thing in alike
+           select thing.Position + Vector3.Transform(lamp * thing.Scale, Angles.Turn(0, thing.Yaw, 0)),
+    ];
+
+    public static byte[] Paint(IEnumerable<Vector3> lamps, Land land)
     {
         var light = new float[Size * Size];
-        foreach (var alike in scene.Things.Where(thing => thing.During.Until == int.MaxValue && pieces.Has(thing.Piece)).GroupBy(thing => thing.Piece))
-            foreach (var lamp in LampsOf(pieces[alike.Key]))
-                foreach (var thing in alike)
-                {
-                    var at = thing.Position + Vector3.Transform(lamp * thing.Scale, Angles.Turn(0, thing.Yaw, 0));
-                    Add(light, (new Vector2(at.X, at.Z) - land.Corner) * Size / land.Span, Reach * Size / land.Span);
-                }
+        foreach (var lamp in lamps) Add(light, (new Vector2(lamp.X, lamp.Z) - land.Corner) * Size / land.Span, Reach * Size / land.Span);
         return Array.ConvertAll(light, static sum => (byte)(255 * (1 - MathF.Exp(-sum))));
     }
 
-    private static List<Vector3> LampsOf(Mesh mesh)
+    private static IEnumerable<Vector3> LampsOf(Mesh mesh)
     {
-        List<Vector3> lamps = [];
-        foreach (var vertex in mesh.Vertices)
-            if (vertex.Finish == Finish.Shining && !IsNearOne(vertex.Position)) lamps.Add(vertex.Position);
-        return lamps;
-
-        bool IsNearOne(Vector3 spot) => lamps.Exists(lamp => Vector3.Distance(lamp, spot) < Apart);
+        var shining = mesh.Vertices.Where(static vertex => vertex.Finish == Finish.Shining).Select(static vertex => vertex.Position).ToList();
+        while (shining is [var first, ..])
+        {
+            var lamp = shining.FindAll(spot => Vector3.Distance(spot, first) < Apart);
+            shining.RemoveAll(lamp.Contains);
+            yield return lamp.Aggregate(Vector3.Add) / lamp.Count;
+        }
     }
 
     /// <summary>Middle and reach are in cells.</summary>

@@ -18,6 +18,7 @@ internal static class Festivities
         ["lantern_string"] = m => m.Mast(-3, 0).Mast(3, 0).Lanterns(new(-3, (float)Pole, 0), new(3, (float)Pole, 0), count: 7),
         ["sky_lantern"] = m => m.Shining(paper => paper
             .Turn(Papers[3], 8, 0.02, (0, 0), (0.1, 0.001), (0.16, 0.16)).Turn(Papers[0], 8, 0.05, (0.16, 0.16), (0.19, 0.36), (0, 0.44))),
+        ["rocket_burst"] = m => m.Shining(Rays),
         ["feast"] = Feast,
         ["guitar"] = m => m.Put(Guitar, 0.03, -0.17, 0.22, roll: 62),
         ["drum"] = m => m.Turn(Crimson, 12, 0.02, (0.26, 0), (0.32, 0.3), (0.28, 0.55)).Turn(Cream, 12, 0.02, (0.3, 0.52), (0.3, 0.6), (0, 0.6))
@@ -45,6 +46,17 @@ internal static class Festivities
     public static MeshBuilder PaperLantern(this MeshBuilder m, uint paper) => m
         .Shining(ball => ball.Turn(paper, 8, 0.06, (0, -0.33), (0.14, -0.28), (0.14, -0.09), (0, -0.04)))
         .Turn(Rust, 6, 0, (0.05, -0.05), (0.05, -0.02), (0, -0.019));
+
+    /// <summary>From the middle to a ball of one metre's radius, evenly spread, each with a spark at its tip.</summary>
+    private static void Rays(MeshBuilder m)
+    {
+        const int Count = 64;
+        for (var i = 0; i < Count; i++)
+        {
+            var (reach, pitch) = (i % 3 == 0 ? 0.62 : 1, double.RadiansToDegrees(Math.Acos(1 - 2 * (i + 0.5) / Count)));
+            m.Put(ray => ray.Turn(Dyed, 3, 0, (0, 0.45), (0.016, 0.95)).Turn(White, 4, 0, (0, 0.92), (0.028, 0.97), (0, 1.02)), yaw: i * 137.5, pitch: pitch, scale: reach);
+        }
+    }
 
     private static void Feast(MeshBuilder m)
     {

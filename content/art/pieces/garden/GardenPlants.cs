@@ -112,12 +112,20 @@ internal static class GardenPlants
     {
         var leaves = Rgb(0xA4CB62, 0.5f);
         m.Tube(0, 0, 0, 0.2, 2.6, 0, 0.36, 0.22, Bark).Melt(0.2, 0.05);
-        m.Ball(0, 3.4, 0, 1.05, leaves, 40).Around(5, 1.05, side => side.Ball(0, 3.05, 0, 0.72, leaves, 50)).Fluff(0.42, 0.08, 190, 0.6, 0.17, 0.1);
-        for (var i = 0; i < 70; i++)
+        m.Ball(0, 3.1, 0, 0.85, Shade(leaves, 0.7), 40).Fluff(0.42, 0.08, 40, 0.5, 0.15, 0.1);
+        for (var i = 0; i < 120; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var (reach, end) = (1.35f + i % 3 * 0.17f, 1.72f + i * 7 % 5 * 0.1f);
-            m.Put(rod => rod.Turn(Shade(leaves, 0.86 + i % 4 * 0.06), 4, 0, (0, end), (0.13, 2.7), (0, 3.2)), sin * reach, 0, cos * reach, yaw: i * 31);
+            var (reach, shade) = (0.6f + 1.3f * MathF.Sqrt(i / 120f), 1.12 - i * 0.002 - i % 3 * 0.07);
+            for (var leaf = 0; leaf < 6; leaf++) m.Blade(Along(leaf), Along(leaf + 1.5f), 0.07f, Shade(leaves, shade + leaf % 2 * 0.06));
+
+            // A rod rises from the crown, bends outward, and hangs down to just above a rider's head.
+            Vector3 Along(float leaf)
+            {
+                var (share, top) = (leaf / 6.5f, 4.6f - 0.55f * reach);
+                var outward = reach * (1 - 0.85f * (1 - share) * (1 - share));
+                return new(sin * outward, top + 0.8f * share - (0.8f + reach * 0.95f) * share * share, cos * outward);
+            }
         }
     }
 

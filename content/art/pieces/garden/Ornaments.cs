@@ -15,6 +15,7 @@ internal static class Ornaments
         ["grindstone"] = m => m.Pair(0.2, side => side.Beam(0, 0, -0.4, 0, 0.75, 0, Walnut, 0.1).Beam(0, 0, 0.4, 0, 0.75, 0, Walnut, 0.1))
             .Put(stone => stone.Turn(Limestone, 14, 0.03, (0, -0.09), (0.45, -0.09), (0.45, 0.09), (0, 0.09)), y: 0.75, roll: 90)
             .Beam(-0.4, 0.75, 0, 0.4, 0.75, 0, Soot, 0.06).Beam(0.4, 0.75, 0, 0.4, 0.95, 0.2, Soot, 0.06),
+        ["old_well"] = Well,
         ["flower_barrel"] = m => m.Turn(Oak, 10, 0.04, (0.36, 0), (0.46, 0.35), (0.44, 0.6), (0, 0.6)).Turn(Soot, 10, 0, (0.445, 0.22), (0.47, 0.3))
             .Shrub(0, 0.68, 0, 0.38, Ivy).Bloom(0, 0.68, 0, 0.48, 26, 0.125, Ember, Lemon).Creeper(0.1, 0.4, 0.46, 0.5, 0.5),
         ["rose_obelisk"] = m => m.Obelisk(Pink, Blush),
@@ -39,6 +40,13 @@ internal static class Ornaments
             var (x, y, radius) = (i % 2 * 0.1 - 0.05, 0.3 + i * 0.42, 0.38 - i * 0.065);
             m.Shrub(x, y, 0, radius, Ivy).Bloom(x, y, 0, radius + 0.09, 16 - i * 3, 0.115, one, other);
         }
+    }
+
+    private static void Well(MeshBuilder m)
+    {
+        m.Around(9, 0.68, stone => stone.Ashlar(0.56, 0.7, 0.26, OldStone)).Turn(Limestone, 12, 0.03, (0.88, 0.68), (0.88, 0.8), (0.56, 0.8), (0.56, 0.6)).Water(0.58, 0.62);
+        m.Pair(0.72, post => post.Block(0.07, 0.7, 0.07, Soot, y: 0.8)).Arch(1.44, 1.5, 0.55, 0.07, Soot, thick: 0.06).Lantern(0, 1.35, 0);
+        m.Creeper(0.72, 1.2, 0.06, 0.4, 1.1, Ember).Overgrowth(0.45, 1.98, 0, 0.8, 0.35, Ember).Overgrowth(-0.6, 0.8, 0.4, 0.8, 0.7).Creeper(-0.3, 0.35, 0.82, 0.9, 0.7, Lemon);
     }
 
     private static void Dove(MeshBuilder m) => m

@@ -12,7 +12,7 @@ internal static class Pavilion
     {
         ["pavilion"] = Rotunda,
         ["flower_table"] = m => m.Slab(Marble, Limestone).Urn(Marble, Pink, Lemon, 1.45).Urn(Marble, Violet, White, -1.45),
-        ["salon_1"] = m => m.Floor(Marble).Dresser(Marble),
+        ["salon_1"] = m => m.Floor(Marble).Mats(Blush).Dresser(Marble),
         ["salon_2"] = m => m.Floor(Marble).Mats(Lilac).Dresser(Gold).Colonnade().Combs(),
         ["salon_3"] = m => m.Floor(Marble).Mats(Violet).Dresser(Gold).Colonnade().Combs().Garland(),
     };
