@@ -155,7 +155,8 @@ public sealed class EffectArt
             OtherColor = Color.Hex(other),
             Size = new(0.17f, 0.3f),
             Lifetime = new(0.5f, 0.85f),
-            Speed = new(2.4f, 3.6f + count * 0.06f),
+            Speed = new(3.4f, 4.8f),
+            Cone = 0.5f,
         };
 
     private static ParticleLook Floating(uint one, uint other, int count, ParticleShape shape = ParticleShape.Leaf) =>
