@@ -11,7 +11,7 @@ internal static class PlaceBuilders
         [PlaceKind.Building] = Nothing,
         [PlaceKind.Entrance] = Nothing, // its streams of guests come with the guests
         [PlaceKind.Exit] = site => WayOut.Build(site.Object),
-        [PlaceKind.Till] = site => Till.Build(site),
+        [PlaceKind.Till] = Till.Build,
         [PlaceKind.Stand] = site => Stand.Build(site),
         [PlaceKind.Shop] = Shop.Build,
         [PlaceKind.Washroom] = Washroom.Build,

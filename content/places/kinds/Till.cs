@@ -5,9 +5,9 @@ namespace Content.Places;
 /// <summary>Guests pay here, as soon as somebody stands behind it.</summary>
 public static class Till
 {
-    public static ChainActorInteractablePlace Build(Site site)
-    {
-        var isLast = site.Row.LeadsTo is [{ Kind: PlaceKind.Exit }]; // the guests of all shelves meet there, so nobody may linger
-        return Service.Build(site, queue: 5, pile: new(-1.9f, 0, -1.5f), steps => [Service.Serve(steps, site)], waits: !isLast);
-    }
+    /// <param name="isLast">The guests of all shelves meet here before they leave, so nobody may linger.</param>
+    public static ChainActorInteractablePlace Build(Site site, bool isLast) =>
+        Service.Build(site, queue: 5, pile: new(-1.9f, 0, -1.5f), steps => [Service.Serve(steps, site)], waits: !isLast);
+
+    internal static void Build(Site site) => Build(site, isLast: site.Row.LeadsTo is [{ Kind: PlaceKind.Exit }]);
 }

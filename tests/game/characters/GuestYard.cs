@@ -26,7 +26,8 @@ internal sealed class GuestYard : IDisposable
         Game = new EconomyWorld(stored, bind: game => new OfflineIncomeServiceInstaller { Config = new() { Settings = [], SceneEntries = [] } }.Install(game));
         _root.Add(new Ground { Low = new(-20), High = new(20) });
         var wayOut = WayOut.Build(Spot("Exit", -18, -10, 0));
-        Till = Content.Places.Till.Build(new(Spot("Till", 0, 0, 180), "till", EconomyWorld.Money, new IncomeUpgrade(1, 10)) { Spots = Spots });
+        var tillSite = new Content.Places.Site(Spot("Till", 0, 0, 180), "till", EconomyWorld.Money, new IncomeUpgrade(1, 10)) { Spots = Spots };
+        Till = Content.Places.Till.Build(tillSite, isLast: false);
         Stands = [BuildStand("stand_1", 8, !hasPantry), BuildStand("stand_2", 14, !hasPantry)];
         Till.NextDestinations.AddRange(Stands);
         foreach (var stand in Stands) stand.NextDestinations.Add(wayOut);

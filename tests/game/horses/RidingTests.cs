@@ -84,7 +84,7 @@ public sealed class RidingTests
     }
 
     [Fact]
-    public void Nobody_swings_an_axe_from_the_saddle()
+    public void Who_swings_his_axe_is_not_lifted_into_the_saddle_and_nobody_swings_it_from_there()
     {
         using var game = new RidingWorld();
         var bush = new SceneObject("Bush") { LocalPosition = new(1, 0, 5.2f) };
@@ -98,10 +98,17 @@ public sealed class RidingTests
         });
         game.World.Lasting.Add(bush);
         thing.Initialize();
-        game.Player.Transform.Position = new(1, 0, 4.2f); // too far from the horse
-        game.Run(0.5f);
-        Assert.Equal(PlayerInteractionState.Interacting, game.Player.CurrentInteractionState);
         game.Mount();
+        Assert.Equal((false, PlayerInteractionState.Interacting), (game.Hub.IsMounted, game.Player.CurrentInteractionState));
+
+        var besideTheHorse = bush.Position;
+        bush.Position = new(15, 0, 15);
+        game.Player.Transform.Position = new(0, 0, -5);
+        game.Run(1);
+        game.Player.Transform.Position = game.Hub.RidingHorseActor!.Object.Position;
+        game.Run(2);
+        bush.Position = besideTheHorse;
+        game.Run(1);
         Assert.Equal((true, PlayerInteractionState.Default), (game.Hub.IsMounted, game.Player.CurrentInteractionState));
     }
 
