@@ -16,7 +16,7 @@ public sealed class DataFolder : IDisposable
             File.WriteAllBytes(probe, []);
             File.Delete(probe);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (WholeFile.IsOfDisk(error))
         {
             throw new StartException($"Nothing can be written to {Path}. Choose another folder with --data.", error);
         }

@@ -27,7 +27,7 @@ public sealed class PlayClock
     public void Keep(DateTime now, TimeSpan played, Log log)
     {
         try { File.WriteAllLines(_file, [now.ToString("O", CultureInfo.InvariantCulture), played.ToString("c")]); }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (WholeFile.IsOfDisk(error))
         {
             log.Warning($"[PlayClock] The next play begins in the morning again: {error.Message}");
         }

@@ -16,7 +16,7 @@ public sealed class PlayFile(Play play, IPlayStage stage)
             using var text = path == "-" ? Console.In : new StreamReader(path);
             return new PlayFile(new Play(path, text, words), stage);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (WholeFile.IsOfDisk(error))
         {
             throw new StartException($"The play {path} cannot be read. Give the path of a text file, or - for standard input.", error);
         }

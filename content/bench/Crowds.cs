@@ -34,7 +34,7 @@ internal static class Crowds
             area.Position = Somewhere(world);
             area.Add(new Trigger { Shape = Shape.Box(new(2, 2, 2)) });
         }
-        for (var i = 0; i < 500; i++) world.Lasting.AddChild("Moving").MoveTo(Vector3.One, 1 + i % 7).Loop(-1, LoopType.Yoyo);
+        for (var i = 0; i < 500; i++) world.Lasting.AddChild("Moving").MoveTo(Vector3.One, 1 + i % 7).Loop(Tween.Endless, LoopType.Yoyo);
         for (var i = 0; i < 2000; i++) world.Lasting.AddChild("Idle");
     }
 

@@ -14,7 +14,7 @@ public static class GameBenchmarks
         }),
         Benchmark.OfWorld("500 tweens", 0.2, world =>
         {
-            for (var i = 0; i < 500; i++) world.Lasting.AddChild("Moving").MoveTo(Vector3.One, 1 + i % 7).Loop(-1, LoopType.Yoyo);
+            for (var i = 0; i < 500; i++) world.Lasting.AddChild("Moving").MoveTo(Vector3.One, 1 + i % 7).Loop(Tween.Endless, LoopType.Yoyo);
         }),
         Benchmark.OfWorld("300 walkers", 0.6, Crowds.Walkers),
         Payer.AtFullRate(),

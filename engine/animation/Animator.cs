@@ -128,7 +128,7 @@ public sealed partial class Animator : Component
     {
         seconds *= Speed;
         Age += seconds;
-        Measure(seconds);
+        MeasurePace(seconds);
         foreach (var layer in _layers) layer.Decide(this);
         if (seconds > 0)
             foreach (var layer in _layers) layer.Advance(this, seconds);
@@ -155,16 +155,17 @@ public sealed partial class Animator : Component
         return Object;
     }
 
-    private void Measure(float seconds)
+    private void MeasurePace(float seconds)
     {
-        const float fastest = 12; // what is faster was put elsewhere
+        const float Fastest = 12; // metres a second; what is faster was put elsewhere
+        const float Readiness = 14; // how quickly the legs follow a change
         var bearer = Bearer();
         var position = bearer.Position;
         var way = bearer == _measured ? (position - _position) with { Y = 0 } : default;
         (_measured, _position) = (bearer, position);
         if (seconds <= 0 || way == default && Pace == 0) return;
         var pace = way.Length() / seconds / MathF.Max(bearer.Scale.Y, 0.01f);
-        if (pace < fastest) Pace = float.Lerp(pace, Pace, MathF.Exp(-seconds * 14));
+        if (pace < Fastest) Pace = float.Lerp(pace, Pace, MathF.Exp(-seconds * Readiness));
     }
 
     private void Travel(LayerRun layer)

@@ -16,7 +16,8 @@ public class Clip(string name, float length, bool loops, Sampler sample, params 
         var changes = animator.Changes;
         foreach (var one in events)
         {
-            if ((one.Time <= from && (one.Time > 0 || from > 0)) || one.Time > to) continue;
+            var isAtVeryStart = one.Time <= 0 && from <= 0;
+            if (one.Time <= from && !isAtVeryStart || one.Time > to) continue;
             animator.Report(one.Name);
             if (animator.Changes != changes) return; // a listener has led the figure elsewhere
         }

@@ -29,7 +29,8 @@ internal sealed class LayerRun(MotionLayer layer, int poseLength)
     {
         var next = Find(state);
         Pose(animator).CopyTo(_left);
-        (State, Time, HasEnded, _fade, _fadeLength) = (next, Math.Clamp(from, 0, next.Motion.Length), false, fade > 0 ? 0 : 1, fade);
+        (State, Time, HasEnded) = (next, Math.Clamp(from, 0, next.Motion.Length), false);
+        (_fade, _fadeLength) = (fade > 0 ? 0 : 1, fade);
         _exits = layer.ExitsOf(next);
         Round++;
         animator.Changes++;

@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>How everything drawn next is placed on the window and veiled.</summary>
 public readonly record struct Sight(Matrix3x2 Place, Rect Clip, float Opacity = 1, float Grey = 0)
 {
+    /// <summary>Less than a step of the screen's colours is left of it.</summary>
+    internal bool IsFaded => Opacity <= 0.002f;
+
     /// <summary>Scaled and turned about a point, then moved.</summary>
     public Sight Pose(Vector2 about, Vector2 scale, float turn, Vector2 move) =>
         this with { Place = Matrix3x2.CreateScale(scale, about) * Matrix3x2.CreateRotation(turn, about) * Matrix3x2.CreateTranslation(move) * Place };

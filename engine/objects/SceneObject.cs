@@ -88,12 +88,12 @@ public sealed partial class SceneObject(string name)
 
     public SceneObject AddChild(string name) => Add(new SceneObject(name));
 
-    /// <summary>So many children can come later without new memory.</summary>
-    public void MakeRoomFor(int children) => _children.EnsureCapacity(children);
-
     /// <summary>Where it stands and how it is turned are seen from here.</summary>
     public SceneObject AddChild(string name, Vector3 at, Quaternion? turn = null) =>
         Add(new SceneObject(name) { LocalPosition = at, LocalRotation = turn ?? Quaternion.Identity });
+
+    /// <summary>So many children can come later without new memory.</summary>
+    public void MakeRoomFor(int children) => _children.EnsureCapacity(children);
 
     /// <summary>Hangs the object elsewhere. With <paramref name="keepPlace"/> it stays where it is in the world.</summary>
     public void SetParent(SceneObject? parent, bool keepPlace = true)

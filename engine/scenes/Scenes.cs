@@ -64,10 +64,14 @@ public sealed class Scenes : IDisposable
         if (!load.Preparing.IsCompleted) return;
         load.Progress = SceneLoad.Ready;
         if (!load.MayEnter && !load.Preparing.IsFaulted) return;
-        _waiting.Dequeue();
+        LetIn(_waiting.Dequeue());
+    }
+
+    private void LetIn(SceneLoad load)
+    {
         try
         {
-            load.Preparing.GetAwaiter().GetResult();
+            load.Preparing!.GetAwaiter().GetResult();
             if (!load.IsBeside) Unload();
             Enter(load.Plan, load.IsBeside);
             load.Progress = 1;

@@ -10,6 +10,8 @@ public sealed class Mixer(params SoundGroup[] groups)
 {
     public const int Voices = 32;
     public const int Block = 480; // a hundredth of a second, over which volumes glide
+    private const float FullScale = 1 << 15; // of a clip's samples
+    private const float WidestPan = 0.8f; // nothing is heard by one ear alone
 
     private readonly Lock _lock = new();
     private readonly Voice[] _voices = [.. Enumerable.Range(0, Voices).Select(_ => new Voice())];
@@ -40,7 +42,8 @@ public sealed class Mixer(params SoundGroup[] groups)
             Release(source);
             if (source.Clip == null || Free(source.Priority) is not { } voice) return;
             if (voice.Source != null) Release(voice.Source);
-            (voice.Source, voice.Clip, voice.At, voice.Priority, voice.Fresh) = (source, source.Clip, 0, source.Priority, true);
+            (voice.Source, voice.Clip, voice.Priority) = (source, source.Clip, source.Priority);
+            (voice.At, voice.Fresh) = (0, true);
             source.Voice = voice;
         }
     }
@@ -73,6 +76,7 @@ public sealed class Mixer(params SoundGroup[] groups)
         source.Voice = null;
     }
 
+    /// <summary>A silent voice, or else the least important one, unless that matters more than the new sound.</summary>
     private Voice? Free(int priority)
     {
         Voice? least = null;
@@ -150,7 +154,7 @@ public sealed class Mixer(params SoundGroup[] groups)
 
     private (float Left, float Right) Volumes(SoundSource source)
     {
-        var volume = source.Volume / 32768 * (source.Group?.Volume ?? 1);
+        var volume = source.Volume / FullScale * (source.Group?.Volume ?? 1);
         if (source.SpatialBlend == 0) return (volume, volume);
 
         var way = source.Position - Ear;
@@ -161,7 +165,7 @@ public sealed class Mixer(params SoundGroup[] groups)
         volume *= 1 + (far - 1) * source.SpatialBlend;
 
         var aside = way.X * MathF.Cos(Heading) - way.Z * MathF.Sin(Heading);
-        var pan = aside / Math.Max(way.Length(), 1) * source.SpatialBlend * (1 - Math.Min(source.Spread / 180, 1)) * 0.8f;
+        var pan = aside / Math.Max(way.Length(), 1) * source.SpatialBlend * (1 - Math.Min(source.Spread / 180, 1)) * WidestPan;
         return (volume * MathF.Sqrt(1 - pan), volume * MathF.Sqrt(1 + pan));
     }
 

@@ -7,6 +7,7 @@ namespace Engine;
 public sealed partial class Space
 {
     private const float LongestRay = 200, GroundStep = 0.5f;
+    private const int Halvings = 12; // of the step in which a ray has passed the ground
 
     private readonly ByDistance _byDistance = new();
 
@@ -76,7 +77,7 @@ public sealed partial class Space
                 above = share;
                 continue;
             }
-            for (var halving = 0; halving < 12; halving++)
+            for (var halving = 0; halving < Halvings; halving++)
             {
                 var middle = (above + share) / 2;
                 if (IsAbove(middle)) above = middle;

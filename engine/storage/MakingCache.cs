@@ -19,7 +19,7 @@ public sealed class MakingCache(string? folder, Log log)
     public T Get<T>(string name, string stamp, Func<BinaryReader, T> read, Action<BinaryWriter, T> write, Func<T> make)
     {
         if (folder == null) return make();
-        var path = Path.Combine(folder, name + ".made");
+        var path = PathOf(name);
         if (TryRead(path, stamp, read, out var kept)) return kept!;
         var made = make();
         HasMade = true;
@@ -29,14 +29,16 @@ public sealed class MakingCache(string? folder, Log log)
 
     /// <summary>For what cannot be made whenever it is asked for: the entry if it is kept, or nothing.</summary>
     public T? Find<T>(string name, string stamp, Func<BinaryReader, T> read) where T : class =>
-        folder != null && TryRead(Path.Combine(folder, name + ".made"), stamp, read, out var kept) ? kept : null;
+        folder != null && TryRead(PathOf(name), stamp, read, out var kept) ? kept : null;
 
     public bool Has(string name, string stamp) => Find(name, stamp, _ => name) != null;
 
     public void Put<T>(string name, string stamp, T made, Action<BinaryWriter, T> write)
     {
-        if (folder != null) Keep(Path.Combine(folder, name + ".made"), stamp, made, write);
+        if (folder != null) Keep(PathOf(name), stamp, made, write);
     }
+
+    private string PathOf(string name) => Path.Combine(folder!, name + ".made");
 
     private static bool TryRead<T>(string path, string stamp, Func<BinaryReader, T> read, out T? kept)
     {
@@ -51,7 +53,7 @@ public sealed class MakingCache(string? folder, Log log)
             kept = read(reader);
             return true;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException or FormatException or ArgumentException or OverflowException)
+        catch (Exception error) when (WholeFile.IsOfDisk(error) || error is FormatException or ArgumentException or OverflowException)
         {
             return false; // a damaged entry is made again
         }
@@ -86,7 +88,7 @@ public sealed class MakingCache(string? folder, Log log)
             File.WriteAllBytes(fresh, Written(content));
             File.Move(fresh, path, overwrite: true);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (WholeFile.IsOfDisk(error))
         {
             log.Warning($"[MakingCache] {Path.GetFileName(path)} is not kept: {error.Message}");
             Discard(fresh);

@@ -17,7 +17,7 @@ public sealed class Preferences
         (_file, _log) = (file, log);
         if (!File.Exists(file)) return;
         try { _texts = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(file)) ?? []; }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
+        catch (Exception error) when (WholeFile.IsOfDisk(error) || error is JsonException)
         {
             log.Error($"[Preferences] {file} cannot be read: {error.Message}");
         }

@@ -193,7 +193,8 @@ public sealed class Routines
     {
         LetGo(run);
         run.Turn++;
-        (run.Continuation, run.Host, run.Wait, run.IsStopped, run.IsInStep) = (null, null, default, false, false);
+        (run.Continuation, run.Host, run.Wait) = (null, null, default);
+        run.IsStopped = run.IsInStep = false;
         _spares.GiveBack(run);
     }
 

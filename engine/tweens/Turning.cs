@@ -16,8 +16,8 @@ public sealed record Turning(Vector3 Degrees, RotateMode Mode = RotateMode.Short
     {
         var run = one.World.Tweens.Begin(
             one,
-            static run => ((SceneObject)run.Target!).LocalRotation.AsVector4(),
-            static (run, share) => ((Turning)run.Read!).Pose((SceneObject)run.Target!, run.Start.AsQuaternion(), share),
+            static run => run.Moved.LocalRotation.AsVector4(),
+            static (run, share) => ((Turning)run.Read!).Pose(run.Moved, run.Start.AsQuaternion(), share),
             seconds);
         run.Read = this;
         return new(run);

@@ -8,6 +8,9 @@ namespace Engine;
 /// </summary>
 public readonly struct Tween
 {
+    /// <summary>As a number of loops.</summary>
+    public const int Endless = -1;
+
     private readonly TweenRun? _run;
     private readonly int _turn;
 
@@ -46,7 +49,7 @@ public readonly struct Tween
         return this;
     }
 
-    /// <summary>Repeats it. -1 never ends.</summary>
+    /// <summary>Plays it so many times, or <see cref="Endless"/>.</summary>
     public Tween Loop(int times, LoopType type = LoopType.Restart)
     {
         if (Run is { } run) (run.Loops, run.LoopType) = (times, type);

@@ -16,7 +16,8 @@ internal sealed class TweenRun(Tweens home, TweenKind kind)
     public object? Read, Write;
     public Func<TweenRun, Vector4>? Fetch;
     public Action<TweenRun, float>? Play;
-    public Vector4 Start, End, Extra;
+    public Vector4 Start, End;
+    public Vector4 Extra; // whatever else its Play has to know
     public readonly List<Vector3> Points = new(kind == TweenKind.Path ? UsualPoints : 0); // as they were given
     public readonly List<Vector3> Path = new(kind == TweenKind.Path ? Paths.EvenCount(UsualPoints) : 0); // at even distances
 
@@ -36,6 +37,9 @@ internal sealed class TweenRun(Tweens home, TweenKind kind)
     public readonly List<TweenRun> Parts = new(kind == TweenKind.Sequence ? UsualParts : 0);
     public int Loop;
     public float Reached, Carried; // shares of its way: where it is, and where its earlier rounds have brought it
+
+    /// <summary>The target of the tweens that move an object.</summary>
+    public SceneObject Moved => (SceneObject)Target!;
 
     public bool IsSequence => Kind == TweenKind.Sequence;
 
@@ -58,12 +62,16 @@ internal sealed class TweenRun(Tweens home, TweenKind kind)
     public void Clear()
     {
         Turn++;
-        (Target, Read, Write, Fetch, Play, Owner, Curve, Sequence) = (null, null, null, null, null, null, null, null);
-        (Started, Stepped, Stopped) = (null, null, null);
-        (Start, End, Extra) = (default, default, default);
-        (Length, Delay, Position, At, Loops, Loop, Reached, Carried) = (0, 0, 0, 0, 1, 0, 0, 0);
-        (IsRelative, IsRealTime, IsFixed, HasStart, IsUnderWay, HasEnded) = (false, false, false, false, false, false);
-        (Ease, LoopType) = (Ease.OutQuad, default);
+        Target = Read = Write = null;
+        (Fetch, Play) = (null, null);
+        Start = End = Extra = default;
+        Length = Delay = Position = At = 0;
+        (Loops, LoopType, Loop) = (1, default, 0);
+        IsRelative = IsRealTime = IsFixed = HasStart = IsUnderWay = HasEnded = false;
+        (Ease, Curve) = (Ease.OutQuad, null);
+        (Owner, Sequence) = (null, null);
+        Started = Stepped = Stopped = null;
+        Reached = Carried = 0;
         Parts.Clear();
         Completed.Clear();
     }

@@ -4,16 +4,10 @@ namespace Engine;
 
 internal static unsafe class Pixels
 {
-    /// <summary>Reads back what was drawn, and turns it the right way up.</summary>
-    public static Picture Read(GL gl, int width, int height, bool isOpaque)
+    /// <summary>Reads back what was drawn: the right way up, and opaque.</summary>
+    public static Picture Read(GL gl, int width, int height)
     {
         var picture = new Picture(width, height);
-        Read(gl, picture, isOpaque);
-        return picture;
-    }
-
-    public static void Read(GL gl, Picture picture, bool isOpaque)
-    {
         var (pixels, line) = (picture.Pixels, picture.Width * 4);
         fixed (byte* p = pixels) gl.ReadPixels(0, 0, (uint)picture.Width, (uint)picture.Height, PixelFormat.Rgba, PixelType.UnsignedByte, p);
         var spare = new byte[line];
@@ -23,7 +17,7 @@ internal static unsafe class Pixels
             pixels.AsSpan(high * line, line).CopyTo(pixels.AsSpan(low * line));
             spare.CopyTo(pixels.AsSpan(high * line));
         }
-        if (!isOpaque) return;
         for (var i = 3; i < pixels.Length; i += 4) pixels[i] = 255;
+        return picture;
     }
 }

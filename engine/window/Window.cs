@@ -10,6 +10,7 @@ public sealed unsafe class Window : IDisposable
 {
     private const string Unseen = "offscreen";
     private const ulong FasterThanFingers = 5_000_000; // nanoseconds
+    private static readonly (int Major, int Minor) GlVersion = (3, 3);
 
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _context;
@@ -25,13 +26,7 @@ public sealed unsafe class Window : IDisposable
             throw new StartException(
                 $"The game needs a screen, and none was found ({SDL_GetError()}). "
                 + "Start it on a desktop, or with SDL_VIDEO_DRIVER=offscreen to draw without one.");
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLEBUFFERS, isSmooth ? 1 : 0);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLESAMPLES, isSmooth ? 4 : 0);
+        AskForContext(isSmooth);
         if (SDL_GetCurrentVideoDriver() != Unseen) shape = WindowFrame.FitOnScreen(shape);
         _window = SDL_CreateWindow(
             title,
@@ -113,7 +108,7 @@ public sealed unsafe class Window : IDisposable
         Gl.Disable(EnableCap.ScissorTest);
         Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, Width, Height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
         Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, copy);
-        var picture = Pixels.Read(Gl, Width, Height, isOpaque: true);
+        var picture = Pixels.Read(Gl, Width, Height);
         Gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         Gl.DeleteFramebuffer(copy);
         Gl.DeleteRenderbuffer(colors);
@@ -127,6 +122,17 @@ public sealed unsafe class Window : IDisposable
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
+    private static void AskForContext(bool isSmooth)
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, GlVersion.Major);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, GlVersion.Minor);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLEBUFFERS, isSmooth ? 1 : 0);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLESAMPLES, isSmooth ? 4 : 0);
+    }
+
     /// <summary>Some drivers open an older version than they were asked for.</summary>
     private static bool IsNewEnough()
     {
@@ -135,7 +141,7 @@ public sealed unsafe class Window : IDisposable
         return version?.Split(' ')[0].Split('.') is [var major, var minor, ..]
             && int.TryParse(major, out var first)
             && int.TryParse(minor, out var second)
-            && (first, second).CompareTo((3, 3)) >= 0;
+            && (first, second).CompareTo(GlVersion) >= 0;
     }
 
     private void Take(in SDL_Event e, Input input)
@@ -150,7 +156,7 @@ public sealed unsafe class Window : IDisposable
                 input.Feed(new(InputKind.PointerMoved, new(e.motion.x * _density, e.motion.y * _density)));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when IsEcho(e.button): break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == 1:
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 var kind = e.Type == SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN ? InputKind.PointerDown : InputKind.PointerUp;
                 if (kind == InputKind.PointerUp) _released = e.button.timestamp;
                 input.Feed(new(kind, new(e.button.x * _density, e.button.y * _density)));

@@ -7,7 +7,7 @@ public class TweenTests
         { "after a delay", [0, 0, 0.25f, 0.5f, 0.75f], tween => tween.After(0.5f) },
         { "again from its start", [0.25f, 0.5f, 0.75f, 0, 0.25f, 0.5f, 0.75f, 1, 1], tween => tween.Loop(2) },
         { "and back", [0.25f, 0.5f, 0.75f, 1, 0.75f, 0.5f, 0.25f, 0, 0], tween => tween.Loop(2, LoopType.Yoyo) },
-        { "without end", [0.25f, 0.5f, 0.75f, 1, 0.75f, 0.5f, 0.25f, 0, 0.25f], tween => tween.Loop(-1, LoopType.Yoyo) },
+        { "without end", [0.25f, 0.5f, 0.75f, 1, 0.75f, 0.5f, 0.25f, 0, 0.25f], tween => tween.Loop(Tween.Endless, LoopType.Yoyo) },
         { "on from where it has ended", [0.25f, 0.5f, 0.75f, 1, 1.25f, 1.5f, 1.75f, 2, 2], tween => tween.Loop(2, LoopType.Incremental) },
         { "from elsewhere", [1.75f, 1.5f, 1.25f, 1], tween => tween.From(new Vector3(2, 0, 0)) },
         { "by as much", [0.25f, 0.5f, 0.75f, 1], tween => tween.Relative() },
@@ -49,7 +49,7 @@ public class TweenTests
         using var test = new TestWorld();
         var (one, tweens, calls) = (test.Put(), test.World.Tweens, new List<string>());
         var swing = tweens.Sequence().Append(one.MoveTo(Vector3.UnitX, 0.25f)).Call(() => calls.Add("there")).Append(one.MoveTo(Vector3.Zero, 0.25f));
-        tweens.Sequence().Append(swing.Tween.Loop(2)).Pause(0.5f).Call(() => calls.Add("rested")).Join(one.ScaleTo(2, 0.5f).Loop(-1))
+        tweens.Sequence().Append(swing.Tween.Loop(2)).Pause(0.5f).Call(() => calls.Add("rested")).Join(one.ScaleTo(2, 0.5f).Loop(Tween.Endless))
             .Tween.Loop(2).OnComplete(() => calls.Add("done"));
         test.Run(4.1f);
         Assert.Equal(["there", "there", "rested", "there", "there", "rested", "done"], calls);
@@ -61,7 +61,7 @@ public class TweenTests
         { "by itself", "start complete stop", 1, (test, _) => test.Run(1) },
         { "stopped", "start stop", 0.5f, (_, tween) => tween.Stop() },
         { "finished", "start complete stop", 1, (_, tween) => tween.Finish() },
-        { "finished without end", "start stop", 0, (_, tween) => tween.Loop(-1).Finish() },
+        { "finished without end", "start stop", 0, (_, tween) => tween.Loop(Tween.Endless).Finish() },
         { "with its object", "start stop", 0.5f, (test, _) => test.World.Lasting.Children[0].Destroy() },
         { "with others of its target", "start stop", 0.5f, (test, _) => test.World.Tweens.StopAll(test.World.Lasting.Children[0]) },
     };

@@ -28,7 +28,7 @@ internal sealed class Scarecrow : Component
         {
             var pivot = tool.FindReference(picture.Name)!.PivotRoot;
             pivot.Position = joint;
-            pivot.Object.TurnBy(new(0, 0, swing), 0.8f).With(Ease.InOutSine).Loop(-1, LoopType.Yoyo);
+            pivot.Object.TurnBy(new(0, 0, swing), 0.8f).With(Ease.InOutSine).Loop(Tween.Endless, LoopType.Yoyo);
         }
         tool.FinalizeAndRemove();
     }

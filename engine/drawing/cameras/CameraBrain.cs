@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>Moves the camera on its object: it shows the live virtual camera, and blends whenever another one becomes live.</summary>
 public sealed class CameraBrain : Component
 {
+    private const float ShakeSpeed = 40; // radians a second
+
     private VirtualCamera? _live;
     private Vector3 _position, _fromPosition;
     private Quaternion _rotation = Quaternion.Identity, _fromRotation;
@@ -38,24 +40,27 @@ public sealed class CameraBrain : Component
         if (_live.IsAlive() && !_live.IsWorking) _live.Update(seconds);
 
         (_position, _rotation, _fieldOfView) = (_live.Position, _live.Rotation, _live.FieldOfView);
-        if (ActiveBlend is { } blend)
-        {
-            blend.Elapsed += World.Clock.RealDelta;
-            if (blend.From is { } from && from.IsAlive())
-            {
-                from.Update(seconds);
-                (_fromPosition, _fromRotation) = (from.Position, from.Rotation);
-            }
-            var share = blend.Share;
-            _position = Vector3.Lerp(_fromPosition, _position, share);
-            _rotation = Quaternion.Slerp(_fromRotation, _rotation, share);
-            _fieldOfView = float.Lerp(_fromFieldOfView, _fieldOfView, share);
-            if (blend.IsComplete) ActiveBlend = null;
-        }
+        if (ActiveBlend is { } blend) Mix(blend, seconds);
         Object.Place(_position + Tremble(), _rotation);
         if (Object.Find<Camera>() is not { } eye) return;
         eye.FieldOfView = _fieldOfView;
         eye.Interest = _live.Follow.IsAlive() ? Vector3.Distance(_position, _live.Follow.Position) : eye.Interest;
+    }
+
+    /// <summary>Takes the picture back toward the camera that is being left, which goes on following its target meanwhile.</summary>
+    private void Mix(ActiveBlend blend, float seconds)
+    {
+        blend.Elapsed += World.Clock.RealDelta;
+        if (blend.From is { } from && from.IsAlive())
+        {
+            from.Update(seconds);
+            (_fromPosition, _fromRotation) = (from.Position, from.Rotation);
+        }
+        var share = blend.Share;
+        _position = Vector3.Lerp(_fromPosition, _position, share);
+        _rotation = Quaternion.Slerp(_fromRotation, _rotation, share);
+        _fieldOfView = float.Lerp(_fromFieldOfView, _fieldOfView, share);
+        if (blend.IsComplete) ActiveBlend = null;
     }
 
     private void Change(VirtualCamera next)
@@ -72,7 +77,8 @@ public sealed class CameraBrain : Component
     {
         if (_shakeLeft <= 0) return default;
         _shakeLeft -= World.Clock.Delta;
-        var (strength, time) = (_shake * MathF.Max(_shakeLeft, 0) / _shakeSeconds, (float)World.Clock.Time * 40);
+        var strength = _shake * MathF.Max(_shakeLeft, 0) / _shakeSeconds;
+        var time = (float)World.Clock.Time * ShakeSpeed; // each axis at a pace of its own, so that no pattern shows
         return new Vector3(MathF.Sin(time), MathF.Sin(time * 1.31f + 1), MathF.Sin(time * 0.83f + 2)) * strength;
     }
 }

@@ -2,7 +2,8 @@ namespace Engine;
 
 /// <summary>
 /// Draws into a picture: one object's tree, in a light of its own and before nothing, for icons and previews; or without a
-/// subject all that it sees. It does so when asked, or in every frame. Without a window its pictures stay empty until somebody asks what the window would show.
+/// subject all that it sees. It does so when asked, or in every frame. Without a window its pictures stay empty until somebody
+/// asks what the window would show.
 /// </summary>
 public sealed class PictureCamera(int width, int height) : Camera, ILateStep
 {

@@ -14,7 +14,8 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
 
     /// <summary>Metres by which the wind moves a thing beyond its mesh, and a figure its limbs.</summary>
     private const float Sway = 0.2f, Gesture = 0.8f;
-    private const float Soles = 0.08f;
+    private const float Soles = 0.08f; // a mesh that reaches below this stands on the ground
+    private const float SmallestShadow = 0.25f; // nobody misses that of a coin
 
     private Instance[] _instances = new Instance[1024], _unseen = new Instance[256];
     private int[] _firsts = new int[1024];
@@ -65,7 +66,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     {
         var (first, reach) = (Count, group.Mesh.Reach + (group.Kind == ViewKind.Still ? Sway : Gesture));
         var shadowEnd = -new Vector3(sun.X, 0, sun.Z) / sun.Y * group.Mesh.High.Y;
-        var (isWorthAShadow, shadow) = (group.Mesh.Reach > 0.25f, false); // nobody misses the shadow of a coin
+        var (isWorthAShadow, shadow) = (group.Mesh.Reach > SmallestShadow, false);
         foreach (var one in group.Views)
         {
             one.Refresh();

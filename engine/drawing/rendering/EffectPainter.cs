@@ -41,9 +41,9 @@ internal sealed unsafe class EffectPainter
     public EffectPainter(Graphics graphics, Shaders shaders)
     {
         (_gl, _shaders) = (graphics.Gl, shaders);
-        (_markArray, _markBuffer) = Array<Mark>(graphics, 1, 4, 4, 4, 1);
-        (_lineArray, _lineBuffer) = Array<Edge>(graphics, 0, 3, 3, 4);
-        (_speckArray, _speckBuffer) = Array<Speck>(graphics, 1, 4, 4, 2);
+        (_markArray, _markBuffer) = MakeArray<Mark>(graphics, isInstanced: true, sizes: [4, 4, 4, 1]);
+        (_lineArray, _lineBuffer) = MakeArray<Edge>(graphics, isInstanced: false, sizes: [3, 3, 4]);
+        (_speckArray, _speckBuffer) = MakeArray<Speck>(graphics, isInstanced: true, sizes: [4, 4, 2]);
     }
 
     /// <summary>The answer is how many calls it took.</summary>
@@ -84,12 +84,12 @@ internal sealed unsafe class EffectPainter
     /// <summary>A soft spot under each figure holds it to the ground, wherever the sun stands. They come first among the marks.</summary>
     private int Shadows(List<View> standing)
     {
-        const float Beyond = 0.22f, Darkest = 0.42f;
+        const float Covered = 0.4f, Beyond = 0.22f, Darkest = 0.42f;
         var count = Math.Min(standing.Count, _marks.Length / 2);
         for (var i = 0; i < count; i++)
         {
             var (figure, position) = (standing[i], standing[i].Instance.Position);
-            var half = (figure.Mesh!.High - figure.Mesh.Low) * figure.Size * 0.4f;
+            var half = (figure.Mesh!.High - figure.Mesh.Low) * figure.Size * Covered;
             var ground = figure.World.Space.HeightAt(position);
             _marks[i] = new()
             {
@@ -145,7 +145,7 @@ internal sealed unsafe class EffectPainter
         foreach (var emitter in emitters)
         {
             if (emitter.Count == 0) continue;
-            if (_specks.Length < count + emitter.Count) System.Array.Resize(ref _specks, (count + emitter.Count) * 2);
+            if (_specks.Length < count + emitter.Count) Array.Resize(ref _specks, (count + emitter.Count) * 2);
             var look = emitter.Look;
             var place = look.IsInWorld ? Matrix4x4.Identity : emitter.Object.Matrix;
             foreach (ref readonly var one in emitter.Particles)
@@ -171,7 +171,8 @@ internal sealed unsafe class EffectPainter
         _gl.BufferData(BufferTargetARB.ArrayBuffer, data, BufferUsageARB.StreamDraw);
     }
 
-    private static (uint Array, uint Buffer) Array<T>(Graphics graphics, uint divisor, params ReadOnlySpan<int> sizes) where T : unmanaged
+    /// <param name="sizes">How many numbers each field of the structure has.</param>
+    private static (uint Array, uint Buffer) MakeArray<T>(Graphics graphics, bool isInstanced, ReadOnlySpan<int> sizes) where T : unmanaged
     {
         var array = graphics.Gl.GenVertexArray();
         graphics.Gl.BindVertexArray(array);
@@ -179,8 +180,8 @@ internal sealed unsafe class EffectPainter
         var offset = 0;
         for (var i = 0; i < sizes.Length; i++)
         {
-            graphics.Attribute((uint)i, sizes[i], VertexAttribPointerType.Float, false, sizeof(T), offset, divisor);
-            offset += sizes[i] * 4;
+            graphics.Attribute((uint)i, sizes[i], VertexAttribPointerType.Float, false, sizeof(T), offset, divisor: isInstanced ? 1u : 0);
+            offset += sizes[i] * sizeof(float);
         }
         return (array, buffer);
     }

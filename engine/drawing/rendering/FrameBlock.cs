@@ -25,10 +25,11 @@ internal struct FrameBlock
     /// <summary>The sun's view of a round spot of the world.</summary>
     public static Matrix4x4 SunView(Vector3 sun, Vector3 middle, float reach, float texels)
     {
-        var toSun = Matrix4x4.CreateLookAtLeftHanded(sun * 60, default, Vector3.UnitY);
+        const float Distance = 60, Beyond = 30; // metres: to the sun's eye, and how far before the spot things still cast shadows on it
+        var toSun = Matrix4x4.CreateLookAtLeftHanded(sun * Distance, default, Vector3.UnitY);
         var p = Vector3.Transform(middle, toSun);
         var texel = 2 * reach / texels; // whole steps only, or the shadows' edges would crawl as the camera moves
         var (x, y) = (MathF.Round(p.X / texel) * texel, MathF.Round(p.Y / texel) * texel);
-        return toSun * Matrix4x4.CreateOrthographicOffCenterLeftHanded(x - reach, x + reach, y - reach, y + reach, p.Z - reach - 30, p.Z + reach + 30);
+        return toSun * Matrix4x4.CreateOrthographicOffCenterLeftHanded(x - reach, x + reach, y - reach, y + reach, p.Z - reach - Beyond, p.Z + reach + Beyond);
     }
 }

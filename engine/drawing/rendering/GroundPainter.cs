@@ -7,13 +7,14 @@ namespace Engine;
 internal sealed unsafe class GroundPainter
 {
     public const int HeightSize = 512;
+    private const uint PlantAttribute = 5; // as in ground.glsl
     private const float Uneven = 1.5f; // metres by which a higher or lower ground may shift what is seen
 
     private sealed record Meadow(Growth Growth, Model Plant, Handle Plants);
 
     private static readonly SleepMap Awake = new();
 
-    private readonly uint _sleepTexture, _lamps, _paving;
+    private readonly uint _map, _paving, _sleepTexture, _lamps;
     private readonly Graphics _graphics;
     private readonly GL _gl;
     private readonly Shaders _shaders;
@@ -26,26 +27,15 @@ internal sealed unsafe class GroundPainter
     public GroundPainter(Graphics graphics, Shaders shaders)
     {
         (_graphics, _gl, _shaders) = (graphics, graphics.Gl, shaders);
-        Map = _gl.GenTexture();
+        _map = _gl.GenTexture();
         _paving = _gl.GenTexture();
         _sleepTexture = graphics.Texture(InternalFormat.R8, SleepMap.Size, SleepMap.Size, PixelFormat.Red, PixelType.UnsignedByte, GLEnum.Linear);
         _lamps = graphics.Texture(InternalFormat.R8, GroundPlan.LampsSize, GroundPlan.LampsSize, PixelFormat.Red, PixelType.UnsignedByte, GLEnum.Linear);
-        Heights = graphics.Texture(InternalFormat.R16f, HeightSize, HeightSize, PixelFormat.Red, PixelType.Float, GLEnum.LinearMipmapLinear);
-        _gl.GenerateMipmap(TextureTarget.Texture2D);
-        var depth = _gl.GenRenderbuffer();
-        _gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, depth);
-        _gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.DepthComponent24, HeightSize, HeightSize);
-        HeightTarget = _gl.GenFramebuffer();
-        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, HeightTarget);
-        _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Heights, 0);
-        _gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, depth);
-        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        HeightTarget = MakeHeightTarget();
     }
 
-    public uint Map { get; }
-    public uint Heights { get; }
+    /// <summary>Whoever draws into it tells the shaders how high everything stands.</summary>
     public uint HeightTarget { get; }
-    public uint Detail { get; private set; }
 
     /// <summary>Gets ready for a land. True if what stands on it has changed.</summary>
     public bool Take(GroundView ground, Views views)
@@ -68,7 +58,26 @@ internal sealed unsafe class GroundPainter
         var (near, far) = Reach(view, eye);
         Draw(_tufts!, near, far);
         Draw(_flowers!, near, far);
-        return 3;
+        return 3; // land, tufts and flowers
+    }
+
+    /// <summary>The heights stay bound to their unit, which nobody else uses.</summary>
+    private uint MakeHeightTarget()
+    {
+        _gl.Activate(Unit.heights);
+        var heights = _graphics.Texture(InternalFormat.R16f, HeightSize, HeightSize, PixelFormat.Red, PixelType.Float, GLEnum.LinearMipmapLinear);
+        _gl.GenerateMipmap(TextureTarget.Texture2D);
+        _gl.Activate(Unit.free);
+
+        var depth = _gl.GenRenderbuffer();
+        _gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, depth);
+        _gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.DepthComponent24, HeightSize, HeightSize);
+        var target = _gl.GenFramebuffer();
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);
+        _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, heights, 0);
+        _gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, RenderbufferTarget.Renderbuffer, depth);
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        return target;
     }
 
     private void Draw(Meadow meadow, float near, float far)
@@ -79,7 +88,7 @@ internal sealed unsafe class GroundPainter
         if (end <= first) return;
         _gl.BindVertexArray(meadow.Plant.Array);
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, meadow.Plants.Id);
-        _graphics.Attribute(5, 4, VertexAttribPointerType.Float, false, sizeof(Vector4), first * sizeof(Vector4), 1);
+        _graphics.Attribute(PlantAttribute, 4, VertexAttribPointerType.Float, false, sizeof(Vector4), first * sizeof(Vector4), divisor: 1);
         _gl.DrawElementsInstanced(PrimitiveType.Triangles, meadow.Plant.Count, DrawElementsType.UnsignedShort, null, (uint)(end - first));
     }
 
@@ -92,10 +101,9 @@ internal sealed unsafe class GroundPainter
 
     private void Send(Unit unit, uint texture, byte[] map, uint size)
     {
-        _gl.ActiveTexture(TextureUnit.Texture0 + (int)unit);
-        _gl.BindTexture(TextureTarget.Texture2D, texture);
+        _gl.Bind(unit, texture);
         fixed (byte* cells = map) _gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, size, size, PixelFormat.Red, PixelType.UnsignedByte, cells);
-        _gl.ActiveTexture(TextureUnit.Texture0);
+        _gl.Activate(Unit.free);
     }
 
     private void Load(GroundPlan plan)
@@ -104,13 +112,12 @@ internal sealed unsafe class GroundPainter
         _land = new(_graphics, plan.Mesh);
         _tufts = Plant(plan.Tufts);
         _flowers = Plant(plan.Flowers);
-        _gl.ActiveTexture(TextureUnit.Texture0);
-        Detail = _graphics.Texture(plan.Detail);
+        _gl.Activate(Unit.free);
+        var detail = _graphics.Texture(plan.Detail);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.Repeat);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)GLEnum.Repeat);
-        _gl.ActiveTexture(TextureUnit.Texture0 + (int)Unit.detail);
-        _gl.BindTexture(TextureTarget.Texture2D, Detail);
-        Send(Unit.ground, Map, plan.Map);
+        _gl.Bind(Unit.detail, detail);
+        Send(Unit.ground, _map, plan.Map);
         Send(Unit.paving, _paving, plan.Paving);
         Send(Unit.lamps, _lamps, plan.Lamps, GroundPlan.LampsSize);
     }
@@ -118,8 +125,7 @@ internal sealed unsafe class GroundPainter
     private void Send(Unit unit, uint texture, Vector4[] map)
     {
         var size = (uint)MathF.Sqrt(map.Length);
-        _gl.ActiveTexture(TextureUnit.Texture0 + (int)unit);
-        _gl.BindTexture(TextureTarget.Texture2D, texture);
+        _gl.Bind(unit, texture);
         fixed (Vector4* cells = map)
             _gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba16f, size, size, 0, PixelFormat.Rgba, PixelType.Float, cells);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
 namespace Engine;
@@ -46,10 +47,13 @@ internal sealed unsafe class Model(uint array, uint count)
     /// <summary>Tells the bound array how to read the bound buffer.</summary>
     public static void DescribeVertices(Graphics graphics)
     {
-        graphics.Attribute(0, 3, VertexAttribPointerType.Float, false, sizeof(Vertex), 0);
-        graphics.Attribute(1, 4, VertexAttribPointerType.Byte, true, sizeof(Vertex), 12);
-        graphics.Attribute(2, 4, VertexAttribPointerType.UnsignedByte, true, sizeof(Vertex), 16);
-        graphics.Attribute(3, 4, VertexAttribPointerType.UnsignedByte, false, sizeof(Vertex), 20);
-        graphics.Attribute(4, 2, VertexAttribPointerType.UnsignedShort, true, sizeof(Vertex), 24);
+        Describe(0, nameof(Vertex.Position), 3, VertexAttribPointerType.Float, isShare: false);
+        Describe(1, nameof(Vertex.Normal), 4, VertexAttribPointerType.Byte, isShare: true);
+        Describe(2, nameof(Vertex.Color), 4, VertexAttribPointerType.UnsignedByte, isShare: true);
+        Describe(3, nameof(Vertex.Skin), 4, VertexAttribPointerType.UnsignedByte, isShare: false);
+        Describe(4, nameof(Vertex.Sheet), 2, VertexAttribPointerType.UnsignedShort, isShare: true);
+
+        void Describe(uint location, string field, int parts, VertexAttribPointerType type, bool isShare) =>
+            graphics.Attribute(location, parts, type, isShare, sizeof(Vertex), (int)Marshal.OffsetOf<Vertex>(field));
     }
 }

@@ -18,13 +18,12 @@ public sealed unsafe partial class Renderer
         DrawWhole(views, camera, camera.Matrix, _coarse!.Smooth.Id, size);
         Resolve(_coarse, size, ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
 
-        Target(0, window);
+        Target(WindowTarget, window);
         _gl.DepthFunc(DepthFunction.Always);
         _gl.Disable(EnableCap.CullFace);
         _gl.UseProgram(_enlarge);
-        Bind(Unit.depths, _coarseDepths!.Id);
-        _gl.ActiveTexture(TextureUnit.Texture0);
-        _gl.BindTexture(TextureTarget.Texture2D, _coarse.Texture.Id);
+        _gl.Bind(Unit.depths, _coarseDepths!.Id);
+        _gl.Bind(Unit.free, _coarse.Texture.Id);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear); // it is only made larger
         _gl.BindVertexArray(_empty);
         _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
@@ -35,13 +34,7 @@ public sealed unsafe partial class Renderer
     private void MakeCoarse(Vector2 size)
     {
         (_coarse, _coarseSize) = (Make((int)size.X, (int)size.Y), size);
-        var depths = _graphics.Texture(
-            InternalFormat.DepthComponent24,
-            (int)size.X,
-            (int)size.Y,
-            PixelFormat.DepthComponent,
-            PixelType.UnsignedInt,
-            GLEnum.Nearest);
+        var depths = MakeDepths(size, GLEnum.Nearest);
         _coarseDepths = new(_graphics, depths, Graphics.DeleteTexture);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _coarse.Plain.Id);
         _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, TextureTarget.Texture2D, depths, 0);

@@ -8,6 +8,7 @@ namespace Engine;
 public sealed unsafe partial class Renderer
 {
     private const uint Samples = 4;
+    private const float SubjectMiddle = 0.8f, SubjectReach = 3; // metres: as much as a horse needs for its shadows
 
     /// <summary>Where a picture is drawn, and where its samples become one pixel each.</summary>
     private sealed record PictureTarget(Handle Smooth, Handle Plain, Handle Color, Handle Depth, Handle Texture);
@@ -35,9 +36,9 @@ public sealed unsafe partial class Renderer
 
     private void DrawAlone(SceneObject subject, PictureCamera camera, in Matrix4x4 view, uint target, Vector2 size)
     {
-        var (light, middle) = (camera.Light, subject.Position + new Vector3(0, 0.8f, 0));
+        var (light, middle) = (camera.Light, subject.Position + Vector3.UnitY * SubjectMiddle);
         var frame = new FrameBlock(light, view, camera, size);
-        frame.SunProjection = FrameBlock.SunView(light.Sun, middle, 3, ShadowSize);
+        frame.SunProjection = FrameBlock.SunView(light.Sun, middle, SubjectReach, ShadowSize);
         _list.Clear();
         _subject.Clear();
         subject.FindAll(_subject);
@@ -70,7 +71,7 @@ public sealed unsafe partial class Renderer
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, smooth);
         var color = Buffer(InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0);
         var depth = Buffer(InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment);
-        _gl.ActiveTexture(TextureUnit.Texture0);
+        _gl.Activate(Unit.free);
         var texture = _graphics.Texture(InternalFormat.Rgba8, width, height, PixelFormat.Rgba, PixelType.UnsignedByte, GLEnum.LinearMipmapLinear);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, plain);
         _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture, 0);

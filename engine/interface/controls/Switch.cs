@@ -13,12 +13,7 @@ public sealed class Switch : Component, IClick
             if (field == value) return;
             field = value;
             if (Object is { IsActive: true })
-                World.Tweens.To(
-                    this,
-                    static one => new(one.Way, 0, 0, 0),
-                    static (one, way) => one.Way = way.X,
-                    new(value ? 1 : 0, 0, 0, 0),
-                    Seconds).InRealTime();
+                World.Tweens.Number(this, static one => one.Way, static (one, way) => one.Way = way, value ? 1 : 0, Seconds).InRealTime();
             else Way = value ? 1 : 0;
             Changed?.Invoke(value);
         }

@@ -19,7 +19,7 @@ public sealed class Sparks : Graphic
     {
         _turn = World.Clock.FrameNumber % 64; // no two bursts alike, and no chance used up for it
         World.Tweens.StopAll(this);
-        World.Tweens.To(this, static one => new(one._progress, 0, 0, 0), static (one, value) => one._progress = value.X, Vector4.UnitX, Seconds).From(0);
+        World.Tweens.Number(this, static one => one._progress, static (one, value) => one._progress = value, 1, Seconds).From(0);
     }
 
     protected internal override void Paint(Brush brush, Rect box)

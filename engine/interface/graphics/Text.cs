@@ -74,7 +74,8 @@ public sealed class Text : Graphic
 
     protected internal override void Paint(Brush brush, Rect box)
     {
-        var (y, left) = (box.Middle.Y - (_lines.Count - 1) * _size * LineHeight / 2, Written >= 1 ? int.MaxValue : (int)(Letters.Length * Written));
+        var y = box.Middle.Y - (_lines.Count - 1) * _size * LineHeight / 2;
+        var left = Written >= 1 ? int.MaxValue : (int)(Letters.Length * Written);
         foreach (var (letters, width) in _lines)
         {
             var (start, length) = letters.GetOffsetAndLength(Letters.Length);

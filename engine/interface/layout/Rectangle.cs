@@ -150,7 +150,7 @@ public sealed class Rectangle : Component
     /// <summary>Paints what is on it, then its children.</summary>
     internal void PaintInside(Brush brush, in Sight sight)
     {
-        if (sight.Opacity <= 0.002f || sight.Clip.Width <= 0 || sight.Clip.Height <= 0) return;
+        if (sight.IsFaded || sight.Clip.Width <= 0 || sight.Clip.Height <= 0) return;
         foreach (var graphic in Graphics)
         {
             if (!graphic.IsWorking) continue;

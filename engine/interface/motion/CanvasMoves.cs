@@ -24,14 +24,14 @@ public static class CanvasMoves
 
     extension(Group one)
     {
-        public Tween FadeTo(float opacity, float seconds) => one.World.Tweens.To(one,
-            static one => new(one.Opacity, 0, 0, 0), static (one, value) => one.Opacity = value.X, new(opacity, 0, 0, 0), seconds);
+        public Tween FadeTo(float opacity, float seconds) => one.World.Tweens.Number(
+            one, static one => one.Opacity, static (one, value) => one.Opacity = value, opacity, seconds);
     }
 
     extension(Graphic one)
     {
-        public Tween FadeTo(float opacity, float seconds) => one.World.Tweens.To(one,
-            static one => new(one.Opacity, 0, 0, 0), static (one, value) => one.Opacity = value.X, new(opacity, 0, 0, 0), seconds);
+        public Tween FadeTo(float opacity, float seconds) => one.World.Tweens.Number(
+            one, static one => one.Opacity, static (one, value) => one.Opacity = value, opacity, seconds);
 
         public Tween ColorTo(Color color, float seconds) => one.World.Tweens.To(one,
             static one => one.Color, static (one, value) => one.Color = value, color, seconds);
@@ -39,8 +39,8 @@ public static class CanvasMoves
 
     extension(Image one)
     {
-        public Tween FillTo(float share, float seconds) => one.World.Tweens.To(one,
-            static one => new(one.Fill, 0, 0, 0), static (one, value) => one.Fill = value.X, new(share, 0, 0, 0), seconds);
+        public Tween FillTo(float share, float seconds) => one.World.Tweens.Number(
+            one, static one => one.Fill, static (one, value) => one.Fill = value, share, seconds);
     }
 
     extension(Text one)
@@ -49,12 +49,7 @@ public static class CanvasMoves
         public Tween WriteTo(string text, float seconds)
         {
             (one.Value, one.Written) = (text, 0);
-            return one.World.Tweens.To(
-                one,
-                static one => new(one.Written, 0, 0, 0),
-                static (one, value) => one.Written = value.X,
-                new(1, 0, 0, 0),
-                seconds).With(Ease.Linear);
+            return one.World.Tweens.Number(one, static one => one.Written, static (one, value) => one.Written = value, 1, seconds).With(Ease.Linear);
         }
     }
 

@@ -9,6 +9,7 @@ public sealed class Brush
     private const float Repeating = -1, CutOut = -2; // in place of a softness, as in canvas.glsl
     private const float Far = 4000; // beyond the edges of any window
 
+    private const float InlineSize = 1.12f, Baseline = 0.26f; // of a text's size: an icon in it, and from its middle down to the line
     private static readonly Vector4 Whole = new(0, 0, 1, 1);
 
     private readonly Font _font;
@@ -147,7 +148,7 @@ public sealed class Brush
         {
             if (text[i] >= Sprite.FirstInline)
             {
-                if (outline == 0 && _interface.Inline(text[i]) is { } icon) Icon(icon, new(x + size * 0.56f, y), size * 1.12f);
+                if (outline == 0 && _interface.Inline(text[i]) is { } icon) Icon(icon, new(x + size * InlineSize / 2, y), size * InlineSize);
             }
             else if (text[i] != ' ')
             {
@@ -155,7 +156,7 @@ public sealed class Brush
                 var box = letter.Box;
                 Add(
                     QuadKind.Letter,
-                    new(x + box.X * size, y + (box.Y + 0.26f) * size, box.Width * size, box.Height * size),
+                    new(x + box.X * size, y + (box.Y + Baseline) * size, box.Width * size, box.Height * size),
                     letter.Source,
                     upper,
                     lower,
@@ -173,7 +174,7 @@ public sealed class Brush
     private void Add(QuadKind kind, in Rect box, in Vector4 source, uint top, uint bottom, float radius, float softness, float extra)
     {
         ref readonly var sight = ref _sight;
-        if (sight.Opacity <= 0.002f) return;
+        if (sight.IsFaded) return;
         if (Count == _quads.Length) Array.Resize(ref _quads, Count * 2);
         ref var quad = ref _quads[Count++];
         quad.Box = new(Vector2.Transform(box.Middle, sight.Place), box.Width / 2, box.Height / 2);

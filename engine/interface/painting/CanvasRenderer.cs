@@ -99,10 +99,16 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
         if (start == _start) return; // the array remembers
         _start = start;
         var at = start * sizeof(Quad);
-        for (uint i = 0; i < 5; i++) graphics.Attribute(i, 4, VertexAttribPointerType.Float, false, sizeof(Quad), at + (int)i * 16, 1);
-        graphics.Attribute(5, 2, VertexAttribPointerType.Float, false, sizeof(Quad), at + 80, 1);
-        graphics.Attribute(6, 4, VertexAttribPointerType.UnsignedByte, true, sizeof(Quad), at + 88, 1);
-        graphics.Attribute(7, 4, VertexAttribPointerType.UnsignedByte, true, sizeof(Quad), at + 92, 1);
+        uint location = 0;
+        for (var i = 0; i < Quad.Vectors; i++) Next(4, VertexAttribPointerType.Float, sizeof(Vector4));
+        Next(2, VertexAttribPointerType.Float, sizeof(Vector2));
+        for (var i = 0; i < Quad.Colors; i++) Next(4, VertexAttribPointerType.UnsignedByte, sizeof(uint));
+
+        void Next(int parts, VertexAttribPointerType type, int bytes)
+        {
+            graphics.Attribute(location++, parts, type, normalized: type != VertexAttribPointerType.Float, sizeof(Quad), at, divisor: 1);
+            at += bytes;
+        }
     }
 
     private Brush Take(Interface its)

@@ -10,7 +10,7 @@ public sealed unsafe class Font
 
     private const float InlineWidth = 1.16f;
 
-    private readonly ushort[] _index = new ushort[0x2300];
+    private readonly ushort[] _index = new ushort[0x2300]; // by character; none of ours lies beyond
     private readonly float[] _advances, _kerning;
 
     public Font()

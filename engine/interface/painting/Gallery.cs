@@ -1,3 +1,6 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
 namespace Engine;
@@ -10,13 +13,14 @@ namespace Engine;
 internal sealed unsafe class Gallery : IGallery
 {
     private const int FirstUnit = (int)Unit.depths + 1; // those below belong to the world
+    private const int IconsUnit = 0, LettersUnit = 1, WorldUnit = 2, FirstSheetUnit = 3; // counted from there
     private const int Slots = 4, MostIcons = 192;
 
     /// <summary>Quads that can be drawn with the same large pictures.</summary>
     public struct Batch
     {
         public int Start;
-        public (uint, uint, uint, uint) Sheets;
+        public InlineArray4<uint> Sheets;
     }
 
     private readonly Graphics _graphics;
@@ -37,14 +41,14 @@ internal sealed unsafe class Gallery : IGallery
     public Gallery(Graphics graphics, Letters letters, Interface its, MakingCache? cache)
     {
         (_graphics, _gl, _letters) = (graphics, graphics.Gl, letters);
-        Activate(0);
+        Activate(IconsUnit);
         _icons = TextureLayers.Make(_gl, Sprite.IconSize, MostIcons);
         Smooth(TextureTarget.Texture2DArray);
-        Activate(1);
+        Activate(LettersUnit);
         fixed (byte* pixels = _letters.Pixels)
             graphics.Texture(InternalFormat.R8, Letters.Width, Letters.Height, PixelFormat.Red, PixelType.UnsignedByte, GLEnum.LinearMipmapLinear, pixels);
         _gl.GenerateMipmap(TextureTarget.Texture2D);
-        Activate(2);
+        Activate(WorldUnit);
         _world = _gl.GenTexture();
 
         foreach (var (turn, one) in its.Known.Where(static one => one.Recipe != null).Index())
@@ -69,11 +73,11 @@ internal sealed unsafe class Gallery : IGallery
     }
 
     /// <summary>Closes the last batch. Keeps what has been drawn so far, if something shows it.</summary>
-    public void Finish(System.Numerics.Vector2 size)
+    public void Finish(Vector2 size)
     {
         Close();
         if (!_wantsWorld) return;
-        Activate(2);
+        Activate(WorldUnit);
         _gl.BindTexture(TextureTarget.Texture2D, _world);
         _gl.CopyTexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, 0, 0, (uint)size.X, (uint)size.Y, 0);
         _gl.GenerateMipmap(TextureTarget.Texture2D);
@@ -83,10 +87,8 @@ internal sealed unsafe class Gallery : IGallery
     /// <summary>Icons, letters and the world keep their units; only the large pictures change places.</summary>
     public void Use(in Batch batch)
     {
-        BindSheet(3, batch.Sheets.Item1);
-        BindSheet(4, batch.Sheets.Item2);
-        BindSheet(5, batch.Sheets.Item3);
-        BindSheet(6, batch.Sheets.Item4);
+        for (var slot = 0; slot < Slots; slot++)
+            if (batch.Sheets[slot] != 0) Bind(FirstSheetUnit + slot, TextureTarget.Texture2D, batch.Sheets[slot]);
         _gl.ActiveTexture(TextureUnit.Texture0);
     }
 
@@ -128,7 +130,7 @@ internal sealed unsafe class Gallery : IGallery
     {
         if (_layers.Count == MostIcons) throw new InvalidOperationException($"There is no room for the icon {sprite.Name}.");
         var layer = _layers.Count;
-        Bind(0, TextureTarget.Texture2DArray, _icons);
+        Bind(IconsUnit, TextureTarget.Texture2DArray, _icons);
         TextureLayers.Fill(_gl, layer, picture);
         _layers[sprite] = layer;
     }
@@ -155,12 +157,7 @@ internal sealed unsafe class Gallery : IGallery
         _used = 0;
     }
 
-    private void Close() => _batches[^1] = _batches[^1] with { Sheets = (_sheets[0], _sheets[1], _sheets[2], _sheets[3]) };
-
-    private void BindSheet(int unit, uint sheet)
-    {
-        if (sheet != 0) Bind(unit, TextureTarget.Texture2D, sheet);
-    }
+    private void Close() => _sheets.CopyTo(CollectionsMarshal.AsSpan(_batches)[^1].Sheets);
 
     private void Bind(int unit, TextureTarget target, uint texture)
     {

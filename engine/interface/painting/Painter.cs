@@ -23,14 +23,16 @@ public sealed class Painter
     /// </summary>
     public Painter(int width, int height, float scale, float lines = 1)
     {
-        (_width, _height, _scale, _lines, _pixels) = (width, height, scale, lines, new Vector4[width * height]);
+        (_width, _height, _pixels) = (width, height, new Vector4[width * height]);
+        (_scale, _lines) = (scale, lines);
         _toPixels = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(width / 2f, height / 2f);
         Matrix3x2.Invert(_toPixels, out _toShape);
     }
 
     private Painter(Painter whole, Matrix3x2 place, float size)
     {
-        (_width, _height, _pixels, _scale, _lines) = (whole._width, whole._height, whole._pixels, whole._scale * size, whole._lines / size);
+        (_width, _height, _pixels) = (whole._width, whole._height, whole._pixels);
+        (_scale, _lines) = (whole._scale * size, whole._lines / size);
         _toPixels = place * whole._toPixels;
         Matrix3x2.Invert(_toPixels, out _toShape);
     }
@@ -105,7 +107,7 @@ public sealed class Painter
     private Painter Paint(Outline shape, float edge, float depth, Tone tone)
     {
         var rows = (_height + Tile - 1) / Tile;
-        if (_width * _height <= 256 * 256)
+        if (_width * _height <= Sprite.IconSize * Sprite.IconSize)
             for (var i = 0; i < rows; i++) PaintRow(shape, edge, depth, tone, i * Tile);
         else Parallel.For(0, rows, i => PaintRow(shape, edge, depth, tone, i * Tile));
         return this;

@@ -7,6 +7,8 @@ namespace Engine;
 [StructLayout(LayoutKind.Sequential)]
 internal struct Quad
 {
+    public const int Vectors = 5, Colors = 2; // of the fields below
+
     public Vector4 Box, Axes, Source, Shape, Clip;
     public Vector2 Look;
     public uint Top, Bottom;

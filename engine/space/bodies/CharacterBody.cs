@@ -1,11 +1,13 @@
 using System.Numerics;
+using static Engine.Flattening;
 
 namespace Engine;
 
 /// <summary>An upright body that is moved by whoever owns it. It slides along walls and steps over kerbs.</summary>
 public sealed class CharacterBody : Component
 {
-    private const float SidestepSize = 0.2f;
+    private const float SidestepSize = 0.2f, LeastClimb = 0.02f, Touch = 0.01f; // metres
+    private const float MostOfIt = 0.7f;
 
     private Vector3 _velocity;
     private long _movedIn = -2;
@@ -26,11 +28,11 @@ public sealed class CharacterBody : Component
     {
         if (!IsWorking) return;
         var (clock, from) = (World.Clock, Object.Position);
-        var step = World.Space.Crowd.Glide(_figure!, new(displacement.X, displacement.Z), clock.Delta);
+        var step = World.Space.Crowd.Glide(_figure!, Flat(displacement), clock.Delta);
         var to = World.Space.Slide(from, step, Size, Mask);
-        var climb = MathF.Max(0.02f, new Vector2(to.X - from.X, to.Z - from.Z).Length()); // a kerb is climbed like a slope, not in one jerk
+        var climb = MathF.Max(LeastClimb, Flat(to - from).Length()); // a kerb is climbed like a slope, not in one jerk
         var (support, height) = (to.Y, from.Y + displacement.Y);
-        IsOnGround = height <= support + 0.01f;
+        IsOnGround = height <= support + Touch;
         to.Y = height >= support ? height : MathF.Min(support, MathF.Max(height, from.Y + climb));
         Object.Position = to;
         _velocity = clock.Delta > 0 ? (to - from) / clock.Delta : default;
@@ -64,7 +66,7 @@ public sealed class CharacterBody : Component
     /// <summary>Whether it would get most of that way.</summary>
     private bool Gets(Vector3 from, Vector3 direction, float metres)
     {
-        var to = World.Space.Slide(from, new Vector2(direction.X, direction.Z) * metres, Size, Mask);
-        return Vector3.Dot(to - from, direction) > 0.7f * metres;
+        var to = World.Space.Slide(from, Flat(direction) * metres, Size, Mask);
+        return Vector3.Dot(to - from, direction) > MostOfIt * metres;
     }
 }

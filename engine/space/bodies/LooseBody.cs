@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Engine.Flattening;
 
 namespace Engine;
 
@@ -31,7 +32,7 @@ public sealed class LooseBody : Component, IMover
     void IMover.Move(float seconds)
     {
         var (from, velocity) = (Object.Position, Velocity);
-        var to = World.Space.Slide(from, new Vector2(velocity.X, velocity.Z) * seconds, Size, Mask);
+        var to = World.Space.Slide(from, Flat(velocity) * seconds, Size, Mask);
         velocity = new((to.X - from.X) / seconds, velocity.Y - Gravity * seconds, (to.Z - from.Z) / seconds);
         var height = from.Y + velocity.Y * seconds;
         if (height <= to.Y)

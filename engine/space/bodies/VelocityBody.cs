@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Engine.Flattening;
 
 namespace Engine;
 
@@ -6,6 +7,8 @@ namespace Engine;
 public sealed class VelocityBody : Component, IMover
 {
     private const float Shrinks = 3; // metres a second, when it has turned its nose into a wall
+    private const float Sinks = 5, LeastClimb = 1; // metres a second
+    private const float AboveStep = 0.1f; // where its ends feel for walls
 
     private Figure? _figure;
 
@@ -55,25 +58,25 @@ public sealed class VelocityBody : Component, IMover
     {
         if (IsHeld || Velocity == default) return;
         var from = Object.Position;
-        var step = World.Space.Crowd.Glide(_figure!, new Vector2(Velocity.X, Velocity.Z) * seconds, seconds);
+        var step = World.Space.Crowd.Glide(_figure!, Flat(Velocity) * seconds, seconds);
         var to = World.Space.Slide(from, step, Size, Mask);
         if (Meets(to, Object.Forward, Nose, out var wall)) to = BackOff(to, wall, Nose, (Velocity.Length() + Shrinks) * seconds);
         else if (Meets(to, -Object.Forward, Rump, out wall)) to = BackOff(to, wall, Rump, Shrinks * seconds);
         Velocity = new((to.X - from.X) / seconds, 0, (to.Z - from.Z) / seconds);
-        to.Y = MathF.Max(from.Y - 5 * seconds, MathF.Min(to.Y, from.Y + MathF.Max(1, Velocity.Length()) * seconds));
+        to.Y = MathF.Max(from.Y - Sinks * seconds, MathF.Min(to.Y, from.Y + MathF.Max(LeastClimb, Velocity.Length()) * seconds));
         Object.Position = to;
     }
 
     private bool Meets(Vector3 spot, Vector3 way, float reach, out RayHit wall)
     {
         wall = default;
-        return reach > Size.Radius && World.Space.Ray(spot + Vector3.UnitY * (Size.Step + 0.1f), way with { Y = 0 }, reach, out wall, Mask);
+        return reach > Size.Radius && World.Space.Ray(spot + Vector3.UnitY * (Size.Step + AboveStep), way with { Y = 0 }, reach, out wall, Mask);
     }
 
     /// <summary>Straight away from the wall, so that whoever comes at a slant slides along it.</summary>
     private Vector3 BackOff(Vector3 spot, in RayHit wall, float reach, float most)
     {
         var depth = (reach - wall.Distance) * MathF.Abs(Vector3.Dot(wall.Normal, Object.Forward));
-        return World.Space.Slide(spot, new Vector2(wall.Normal.X, wall.Normal.Z) * MathF.Min(depth, most), Size, Mask);
+        return World.Space.Slide(spot, Flat(wall.Normal) * MathF.Min(depth, most), Size, Mask);
     }
 }

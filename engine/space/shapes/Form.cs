@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Engine.Flattening;
 
 namespace Engine;
 
@@ -11,7 +12,7 @@ internal struct Form
     public float HalfHeight;
     public float Sin, Cos; // of the yaw
 
-    public readonly Vector2 Middle => new(Center.X, Center.Z);
+    public readonly Vector2 Middle => Flat(Center);
 
     public readonly float Bottom => Center.Y - HalfHeight;
 
@@ -29,7 +30,7 @@ internal struct Form
         var up = new Vector3(place.M21, place.M22, place.M23);
         var forward = new Vector3(place.M31, place.M32, place.M33);
         var scale = new Vector3(right.Length(), up.Length(), forward.Length());
-        var flat = new Vector2(forward.X, forward.Z);
+        var flat = Flat(forward);
         var length = flat.Length();
         var form = new Form
         {
@@ -51,7 +52,7 @@ internal struct Form
     public static Form Box(Vector3 center, Vector3 size, float yaw)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(yaw));
-        return new() { Kind = ShapeKind.Box, Center = center, Half = new Vector2(size.X, size.Z) / 2, HalfHeight = size.Y / 2, Sin = sin, Cos = cos };
+        return new() { Kind = ShapeKind.Box, Center = center, Half = Flat(size) / 2, HalfHeight = size.Y / 2, Sin = sin, Cos = cos };
     }
 
     public readonly bool Overlaps(in Form other)
@@ -69,7 +70,7 @@ internal struct Form
     {
         if (Kind == ShapeKind.Sphere) return Vector3.DistanceSquared(Center, point) < (Half.X + distance) * (Half.X + distance);
         var above = MathF.Max(0, MathF.Abs(point.Y - Center.Y) - HalfHeight);
-        return Away(new(point.X, point.Z)).LengthSquared() + above * above < distance * distance;
+        return Away(Flat(point)).LengthSquared() + above * above < distance * distance;
     }
 
     /// <summary>The way from the nearest point of the footprint to a spot; none for a spot inside.</summary>
@@ -105,22 +106,30 @@ internal struct Form
         (share, normal) = (0, default);
         var start = from - Center;
         if (Kind == ShapeKind.Sphere) return MeetsRound(start, way, Vector3.Dot(start, way), way.LengthSquared(), start.LengthSquared(), ref share, ref normal);
-        var (a, b) = (ToOwn(new(start.X, start.Z)), ToOwn(new(way.X, way.Z)));
         var end = 1f;
         if (!Cut(start.Y, way.Y, HalfHeight, Vector3.UnitY, ref share, ref end, ref normal)) return false;
-        if (!IsRound)
-        {
-            var (right, forward) = (ToWorld(Vector2.UnitX), ToWorld(Vector2.UnitY));
-            return Cut(a.X, b.X, Half.X, new(right.X, 0, right.Y), ref share, ref end, ref normal)
-                && Cut(a.Y, b.Y, Half.Y, new(forward.X, 0, forward.Y), ref share, ref end, ref normal) && normal != default;
-        }
-        if (b.LengthSquared() < 1e-12f) return a.LengthSquared() < Half.X * Half.X && normal != default;
-        var side = 0f;
-        var sideNormal = Vector3.Zero;
+        return IsRound ? MeetsCylinder(start, way, end, ref share, ref normal) : MeetsBox(start, way, end, ref share, ref normal);
+    }
+
+    private readonly bool MeetsBox(Vector3 start, Vector3 way, float end, ref float share, ref Vector3 normal)
+    {
+        var (a, b) = (ToOwn(Flat(start)), ToOwn(Flat(way)));
+        var (right, forward) = (ToWorld(Vector2.UnitX), ToWorld(Vector2.UnitY));
+        return Cut(a.X, b.X, Half.X, new(right.X, 0, right.Y), ref share, ref end, ref normal)
+            && Cut(a.Y, b.Y, Half.Y, new(forward.X, 0, forward.Y), ref share, ref end, ref normal)
+            && normal != default;
+    }
+
+    /// <summary>The ray lies between its top and its bottom from <paramref name="share"/> to <paramref name="end"/>.</summary>
+    private readonly bool MeetsCylinder(Vector3 start, Vector3 way, float end, ref float share, ref Vector3 normal)
+    {
+        var (a, b) = (ToOwn(Flat(start)), ToOwn(Flat(way)));
         var isInside = a.LengthSquared() < Half.X * Half.X;
-        if (!isInside
-            && !MeetsRound(new(start.X, 0, start.Z), new(way.X, 0, way.Z), Vector2.Dot(a, b), b.LengthSquared(), a.LengthSquared(), ref side, ref sideNormal))
-            return false;
+        if (b.LengthSquared() < 1e-12f) return isInside && normal != default;
+
+        var (side, sideNormal) = (0f, Vector3.Zero);
+        var (levelStart, levelWay) = (start with { Y = 0 }, way with { Y = 0 });
+        if (!isInside && !MeetsRound(levelStart, levelWay, Vector2.Dot(a, b), b.LengthSquared(), a.LengthSquared(), ref side, ref sideNormal)) return false;
         if (side > share) (share, normal) = (side, sideNormal);
         else if ((a + b * share).LengthSquared() > Half.X * Half.X) return false;
         return share <= end && normal != default;
@@ -135,6 +144,7 @@ internal struct Form
         return share <= 1;
     }
 
+    /// <summary>Narrows a stretch of a ray to what lies between two opposite faces. False when nothing is left.</summary>
     private static bool Cut(float start, float way, float half, Vector3 axis, ref float from, ref float to, ref Vector3 normal)
     {
         if (MathF.Abs(way) < 1e-9f) return MathF.Abs(start) < half;

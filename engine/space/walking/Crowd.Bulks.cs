@@ -35,8 +35,7 @@ internal sealed partial class Crowd
     /// </summary>
     public Vector2 Glide(Figure one, Vector2 step, float seconds)
     {
-        var (position, isTouching) = (one.Object.Position, false);
-        var spot = new Vector2(position.X, position.Z);
+        var (spot, isTouching) = (Flat(one.Object.Position), false);
         foreach (var bulk in _bulks)
         {
             if (Vector2.DistanceSquared(bulk.Middle, spot) > 4 * CellSize * CellSize || bulk.Object == one.Object) continue;

@@ -100,5 +100,6 @@ internal sealed partial class Crowd(Space space)
 
     private static int Cell(float at) => (int)MathF.Floor(at / CellSize);
 
+    /// <summary>Two large primes scatter neighbouring cells.</summary>
     private static int Bucket(int x, int z) => (x * 73856093 ^ z * 19349663) & (Buckets - 1);
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Engine.Flattening;
 
 namespace Engine;
 
@@ -33,9 +34,5 @@ internal sealed class Figure(SceneObject its, float radius, float ahead = 0)
         Velocity = velocity.LengthSquared() < Fastest * Fastest ? velocity : default;
     }
 
-    private Vector2 Where()
-    {
-        var position = IsEnd ? its.Position + its.Forward * ahead : its.Position;
-        return new(position.X, position.Z);
-    }
+    private Vector2 Where() => Flat(IsEnd ? its.Position + its.Forward * ahead : its.Position);
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Engine.Flattening;
 
 namespace Engine;
 
@@ -23,7 +24,7 @@ internal sealed class Foothold(Space space)
     {
         Corners.Clear();
         _feet = from.Y;
-        var start = new Vector2(from.X, from.Z);
+        var start = Flat(from);
         var nearest = map.NearestFree(start);
         if (nearest < 0 || map.IsFree(start) || !IsHeldUp(start, map.Middle(nearest))) return nearest;
         return FeelOut(map, start) ?? nearest;
@@ -58,9 +59,5 @@ internal sealed class Foothold(Space space)
         return Vector2.Distance(spot, goal) > Step;
     }
 
-    private Vector2 Slide(Vector2 spot, Vector2 way)
-    {
-        var end = space.Slide(new(spot.X, _feet, spot.Y), way, WayMap.Widest, Layers.Solid);
-        return new(end.X, end.Z);
-    }
+    private Vector2 Slide(Vector2 spot, Vector2 way) => Flat(space.Slide(new(spot.X, _feet, spot.Y), way, WayMap.Widest, Layers.Solid));
 }

@@ -9,7 +9,9 @@ namespace Engine;
 /// </summary>
 public sealed class Walker : Component, IMover
 {
-    private const float Patience = 0.8f, CloseBy = 0.6f, SecondLook = 0.5f;
+    private const float Patience = 0.8f, SecondLook = 0.5f; // seconds: until it slips past, and until it plans anew from a detour
+    private const float CloseBy = 0.6f, AtCorner = 0.05f; // metres: so near its goal it avoids nobody, and so near a corner it has passed it
+    private const float Creeping = 0.05f; // metres a second that braking always leaves
 
     private readonly Way _way = new();
     private int _corner, _version;
@@ -79,30 +81,36 @@ public sealed class Walker : Component, IMover
         if (_version != World.Space.Ways.Version) Plan();
         var position = Object.Position;
         var toCorner = Flat(_way.Corners[_corner]) - Flat(position);
-        while (toCorner.Length() < 0.05f && _corner < _way.Corners.Count - 1) toCorner = Flat(_way.Corners[++_corner]) - Flat(position);
+        while (toCorner.Length() < AtCorner && _corner < _way.Corners.Count - 1) toCorner = Flat(_way.Corners[++_corner]) - Flat(position);
         var isLast = _corner == _way.Corners.Count - 1;
         var (distance, left) = (toCorner.Length(), isLast ? toCorner.Length() : float.MaxValue);
 
-        _speed = MathF.Min(MathF.Min(Speed, _speed + Acceleration * seconds), MathF.Sqrt(2 * Acceleration * left) + 0.05f);
-        if (distance <= _speed * seconds)
-        {
-            Put(_way.Corners[_corner], seconds);
-            if (!isLast) _corner++;
-            else if (_way.IsComplete) Stop();
-            else (Velocity, _speed) = (default, 0);
-            return;
-        }
-        var heading = toCorner / distance;
-        if (left > CloseBy && _waited < Patience) heading = World.Space.Crowd.Avoid(_figure!, Flat(Destination), heading, _speed, ref _turnedAside);
+        _speed = MathF.Min(MathF.Min(Speed, _speed + Acceleration * seconds), MathF.Sqrt(2 * Acceleration * left) + Creeping);
+        if (distance <= _speed * seconds) ReachCorner(isLast, seconds);
+        else Walk(toCorner / distance, avoids: left > CloseBy && _waited < Patience, seconds);
+    }
+
+    private void ReachCorner(bool isLast, float seconds)
+    {
+        Put(_way.Corners[_corner], seconds);
+        if (!isLast) _corner++;
+        else if (_way.IsComplete) Stop();
+        else (Velocity, _speed) = (default, 0);
+    }
+
+    private void Walk(Vector2 heading, bool avoids, float seconds)
+    {
+        if (avoids) heading = World.Space.Crowd.Avoid(_figure!, Flat(Destination), heading, _speed, ref _turnedAside);
         if (heading == default) // nobody gives way: stand for a moment, then slip past
         {
             _waited += seconds;
             (Velocity, _speed) = (default, 0);
             return;
         }
+        // It slips past for as long as it has waited. Short waits add up, and are forgotten slowly.
         _waited = _waited >= Patience ? (_waited + seconds) % (2 * Patience) : MathF.Max(0, _waited - seconds / 4);
-        var step = heading * _speed * seconds;
-        Put(new(position.X + step.X, 0, position.Z + step.Y), seconds);
+        var spot = Flat(Object.Position) + heading * _speed * seconds;
+        Put(new(spot.X, 0, spot.Y), seconds);
         NoticeDancing(seconds);
         _sincePlan += seconds;
         if (_turnedAside != 0 && _sincePlan > SecondLook && !World.Space.Ways.IsStraight(Object.Position, _way.Corners[_corner])) Plan();

@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 internal sealed class WaySearch(WayMap map)
 {
-    private const int Straight = 5, Diagonal = 7;
+    private const int Straight = 5, Diagonal = 7; // whole numbers that are nearly as 1 to the root of 2
 
     private readonly int[] _cost = new int[map.Count];
     private readonly int[] _before = new int[map.Count];
@@ -56,7 +56,7 @@ internal sealed class WaySearch(WayMap map)
         (_seenIn[cell], _cost[cell], _before[cell]) = (_number, cost, before);
         var (wayX, wayZ) = (Math.Abs(x - _goalX), Math.Abs(z - _goalZ));
         var left = Straight * Math.Max(wayX, wayZ) + (Diagonal - Straight) * Math.Min(wayX, wayZ);
-        var estimate = cost + left + left / 4;
+        var estimate = cost + left + left / 4; // overrating what is left pulls the search toward the goal
         while (_chains.Count <= estimate) _chains.Add(-1);
         _entries.Add((cell, _chains[estimate]));
         _chains[estimate] = _entries.Count - 1;

@@ -54,11 +54,6 @@ public sealed class SpeechBubbleWUI : Component
     private void Fade(float opacity, float seconds)
     {
         _fade.Stop();
-        _fade = World.Tweens.To(
-            Content,
-            static group => new(group.Opacity, 0, 0, 0),
-            static (group, value) => group.Opacity = value.X,
-            new(opacity, 0, 0, 0),
-            seconds).TiedTo(Object);
+        _fade = World.Tweens.Number(Content, static group => group.Opacity, static (group, value) => group.Opacity = value, opacity, seconds).TiedTo(Object);
     }
 }

@@ -22,7 +22,7 @@ public sealed class SawConverterTool : Component, IResourceConverterTool
     {
         if (_cycle.IsRunning) return;
         ProcessVFX?.Play();
-        _cycle = World.Tweens.Number(0, 1, Duration / _speed, Move).With(Ease.Linear).Loop(-1).TiedTo(Object);
+        _cycle = World.Tweens.Number(0, 1, Duration / _speed, Move).With(Ease.Linear).Loop(Tween.Endless).TiedTo(Object);
     }
 
     public void StopWork()

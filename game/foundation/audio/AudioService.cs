@@ -127,12 +127,8 @@ public sealed class AudioService(World world, Mixer mixer, AudioServiceConfigura
     private void FadeGameSounds(float volume)
     {
         world.Tweens.StopAll(this);
-        world.Tweens.To(
-            this,
-            static service => new(service.GameSounds, 0, 0, 0),
-            static (service, value) => service.GameSounds = value.X,
-            new(volume, 0, 0, 0),
-            configuration.SoundsFadeDuration)
+        world.Tweens.Number(
+            this, static service => service.GameSounds, static (service, value) => service.GameSounds = value, volume, configuration.SoundsFadeDuration)
             .With(Ease.Linear).InRealTime();
     }
 }

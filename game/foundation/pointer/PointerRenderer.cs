@@ -12,7 +12,7 @@ public sealed class PointerRenderer(SceneObject pointer, PointerRendererSettings
         _bob.Stop();
         pointer.Position = target.Position + settings.Offset + Vector3.UnitY * (target.Find<PointerClearance>()?.Height ?? 0);
         pointer.Active = true;
-        _bob = pointer.MoveTo(pointer.Position + settings.MoveStrength, settings.MoveDuration).With(settings.MoveEase).Loop(-1);
+        _bob = pointer.MoveTo(pointer.Position + settings.MoveStrength, settings.MoveDuration).With(settings.MoveEase).Loop(Tween.Endless);
     }
 
     public void RenderPointerDynamic(Func<SceneObject?> target, Func<bool> condition) =>

@@ -223,7 +223,7 @@ public sealed class InteractableArea : Component, IInteractable
     private void AnimateEnter() => Animate(EnterScalePreset);
 
     private void AnimateStay() =>
-        _graphicsTween = Animate(StayScalePreset).After(EnterScalePreset.Duration).Loop(-1, LoopType.Yoyo);
+        _graphicsTween = Animate(StayScalePreset).After(EnterScalePreset.Duration).Loop(Tween.Endless, LoopType.Yoyo);
 
     private void AnimateExit() => Animate(ExitScalePreset);
 

@@ -65,7 +65,7 @@ public sealed partial class InteractionProgressBarWUI : Component
     public void StartBounce()
     {
         StopBounce(); // hiding leaves it wherever the last bounce was, and each new one would be smaller
-        _bounceTween = Object.ScaleTo(BounceScale, BounceDuration).With(BounceEase).Loop(-1, LoopType.Yoyo);
+        _bounceTween = Object.ScaleTo(BounceScale, BounceDuration).With(BounceEase).Loop(Tween.Endless, LoopType.Yoyo);
     }
 
     public void StopBounce()

@@ -27,5 +27,5 @@ public sealed class ShakingLook : FeelLook
         if (parameters.Position is { } move) Go(body.ShakePosition(move.Strength, move.Duration, move.Vibrato, move.Randomness, fades: false));
     }
 
-    private void Go(Tween shake) => _shaking.Add(shake.Loop(-1));
+    private void Go(Tween shake) => _shaking.Add(shake.Loop(Tween.Endless));
 }

@@ -40,6 +40,6 @@ public sealed class TurningLook : FeelLook
         if (most < Still) return;
         var round = Vector3.Normalize(speed) * Angles.PerTurn;
         foreach (var part in RotateTargets)
-            _turning.Add(part.TurnBy(round, Angles.PerTurn / most, parameters.UseLocalRotation).With(Ease.Linear).Loop(-1));
+            _turning.Add(part.TurnBy(round, Angles.PerTurn / most, parameters.UseLocalRotation).With(Ease.Linear).Loop(Tween.Endless));
     }
 }

@@ -169,7 +169,7 @@ public sealed class WaterPump : Component, IWaterPump
         {
             ProgressBar?.Show();
             ProgressBar?.StartBounce();
-            _rocking = SiphonHandle.TurnBy(SiphonHandleRotation, SiphonHandleDuration).With(Ease.InOutSine).Loop(-1, LoopType.Yoyo);
+            _rocking = SiphonHandle.TurnBy(SiphonHandleRotation, SiphonHandleDuration).With(Ease.InOutSine).Loop(Tween.Endless, LoopType.Yoyo);
             Work?.Activate();
             return;
         }

@@ -12,7 +12,7 @@ public sealed class UIWinRaysAnimation(SceneObject target)
     public void StartAnimation(int starsCount)
     {
         Stop();
-        _currentAnimation = target.ScaleTo(MathF.Pow(ScaleMultiplyPerStar, starsCount), AnimationDuration).With(ScaleCurve).Loop(-1);
+        _currentAnimation = target.ScaleTo(MathF.Pow(ScaleMultiplyPerStar, starsCount), AnimationDuration).With(ScaleCurve).Loop(Tween.Endless);
     }
 
     public void Stop()

@@ -15,7 +15,7 @@ public sealed class ButtonBounce : Component
     {
         _bounceTween.Stop();
         _bounceTween = TargetButton.ScaleTo(1, AppearDuration).After(StartDelay).With(Ease.OutBounce).OnComplete(() =>
-            _bounceTween = TargetButton.ScaleTo(BounceScale, BounceDuration).With(Ease.InOutSine).Loop(-1, LoopType.Yoyo));
+            _bounceTween = TargetButton.ScaleTo(BounceScale, BounceDuration).With(Ease.InOutSine).Loop(Tween.Endless, LoopType.Yoyo));
     }
 
     public void StopAnimation()

@@ -77,8 +77,8 @@ public sealed class SliderProgressBar : Component
 
     protected override void OnDestroyed() => Release();
 
-    private Tween FillTo(float value, float duration) => World.Tweens.To(Slider,
-        static slider => new(slider.Value, 0, 0, 0), static (slider, value) => slider.Value = value.X, new(value, 0, 0, 0), duration);
+    private Tween FillTo(float value, float duration) => World.Tweens.Number(
+        Slider, static slider => slider.Value, static (slider, value) => slider.Value = value, value, duration);
 
     private void Follow(Timer timer, TimeSpan left) => SetProgress(timer.NormalizedProgress);
 

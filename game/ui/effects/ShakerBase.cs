@@ -57,6 +57,6 @@ public abstract class ShakerBase : Component
     private void StartLoop()
     {
         _loopSeq.Stop();
-        _loopSeq = Shake(World.Tweens.Sequence()).Pause(Math.Max(Interval, 0)).Tween.Loop(-1).InRealTime().TiedTo(Object);
+        _loopSeq = Shake(World.Tweens.Sequence()).Pause(Math.Max(Interval, 0)).Tween.Loop(Tween.Endless).InRealTime().TiedTo(Object);
     }
 }

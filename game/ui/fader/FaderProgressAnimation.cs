@@ -63,6 +63,6 @@ public sealed class FaderProgressAnimation : MovingFaderAnimation
             sequence.Insert(i * DotShowDelayDuration, dot.ScaleTo(DotTargetScale, DotShowDuration).From(Vector3.One).With(DotShowEase));
             sequence.Insert(i * DotShowDelayDuration + back, dot.ScaleTo(Vector3.One, DotHideDuration).With(DotHideEase));
         }
-        _loadingTextAnimation = sequence.Tween.Loop(-1).InRealTime().TiedTo(Object);
+        _loadingTextAnimation = sequence.Tween.Loop(Tween.Endless).InRealTime().TiedTo(Object);
     }
 }

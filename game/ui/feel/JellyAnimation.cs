@@ -17,7 +17,7 @@ public sealed class JellyAnimation
         var seconds = parameters.UseFrequency ? 1 / (2 * MathF.Max(parameters.FrequencyHz, Shortest)) : MathF.Max(parameters.Duration, Shortest);
         (_target, _baseScale) = (target, baseScale);
         _tween = target.World.Tweens.Number(1, parameters.YFactor, seconds, _squash ??= Squash);
-        return _tween.With(parameters.Ease).Loop(-1, LoopType.Yoyo).TiedTo(target);
+        return _tween.With(parameters.Ease).Loop(Tween.Endless, LoopType.Yoyo).TiedTo(target);
     }
 
     public void Stop() => _tween.Stop();

@@ -34,6 +34,6 @@ public sealed class RotateFeelModule : IFeelModule
     {
         controller.RegisterSnapshotTarget(target);
         var turn = new Turning(Vector3.Normalize(RotationPerSecond) * Angles.PerTurn, UseLocal ? RotateMode.AboutOwnAxes : RotateMode.AboutWorldAxes);
-        _tweens.Add(turn.Play(target, Angles.PerTurn / speed).With(Ease.Linear).Loop(-1));
+        _tweens.Add(turn.Play(target, Angles.PerTurn / speed).With(Ease.Linear).Loop(Tween.Endless));
     }
 }

@@ -12,7 +12,7 @@ public sealed class ScaleFeelModule : TargetFeelModule
     protected override Tween Play(SceneObject target) => Mode switch
     {
         ScaleMode.Punch => Punch(target),
-        ScaleMode.Loop => target.ScaleTo(target.LocalScale + Strength, Duration).With(Ease).Loop(-1, LoopType.Yoyo),
+        ScaleMode.Loop => target.ScaleTo(target.LocalScale + Strength, Duration).With(Ease).Loop(Tween.Endless, LoopType.Yoyo),
         _ => target.ScaleTo(target.LocalScale + Strength, Duration).With(Ease),
     };
 

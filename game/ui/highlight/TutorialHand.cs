@@ -47,7 +47,7 @@ public sealed class TutorialHand : Component
             .Call(Tap)
             .Append(hand.ScaleTo(Vector3.One, HandRectScaleOutDuration).With(HandRectScaleOutEase))
             .Join(HandRect.PositionTo(_handOriginalAnchoredPosition, HandRectMovementOutDuration).With(HandRectMovementOutEase))
-            .Tween.Loop(-1).InRealTime();
+            .Tween.Loop(Tween.Endless).InRealTime();
     }
 
     private void Tap()

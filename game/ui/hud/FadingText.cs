@@ -16,7 +16,7 @@ public sealed class FadingText : Component
         StopAnimation();
         var text = Text ?? Object.Get<Text>();
         text.Opacity = 0;
-        _tween = text.FadeTo(1, Duration).With(Ease).Loop(-1, LoopType.Yoyo);
+        _tween = text.FadeTo(1, Duration).With(Ease).Loop(Tween.Endless, LoopType.Yoyo);
     }
 
     protected override void OnDisabled() => StopAnimation();

@@ -18,7 +18,7 @@ public sealed class LoopScaleAnimation : Component
     public void PlayAnimation()
     {
         _scaleTween.Stop();
-        _scaleTween = Target.ScaleTo(TargetScale, Duration).With(Ease).Loop(-1, LoopType);
+        _scaleTween = Target.ScaleTo(TargetScale, Duration).With(Ease).Loop(Tween.Endless, LoopType);
     }
 
     public void StopAnimation()

@@ -16,7 +16,7 @@ public sealed class LoopScaleTween : Component
         _tween.Stop();
         var target = Target ?? Object;
         target.LocalScale = FromScale;
-        _tween = target.ScaleTo(ToScale, Duration).With(Curve).Loop(-1, LoopType.Yoyo).InRealTime();
+        _tween = target.ScaleTo(ToScale, Duration).With(Curve).Loop(Tween.Endless, LoopType.Yoyo).InRealTime();
     }
 
     public void Stop() => _tween.Stop();

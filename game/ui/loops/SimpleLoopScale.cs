@@ -15,7 +15,7 @@ public sealed class SimpleLoopScale : Component
     protected override void OnEnabled()
     {
         _startScale = Target.LocalScale;
-        _tween = Target.ScaleTo(TargetScale, Duration).With(Ease).Loop(-1, LoopType).InRealTime();
+        _tween = Target.ScaleTo(TargetScale, Duration).With(Ease).Loop(Tween.Endless, LoopType).InRealTime();
     }
 
     protected override void OnDisabled()

@@ -4,6 +4,7 @@ namespace Kestrum.Modules.Saves;
 [SuppressMessage("Design", "CA1001", Justification = "A reader of bytes in memory holds nothing to give back.")]
 internal sealed class RecordFile
 {
+    public const int MajorVersion = 1, MinorVersion = 0;
     private const int MostPlaces = 1_000_000, DeepestObject = 50;
 
     private readonly BinaryReader _from;
@@ -17,8 +18,9 @@ internal sealed class RecordFile
         _from = new BinaryReader(new MemoryStream(file));
         if (_from.ReadByte() != (byte)RecordPart.Header) throw new InvalidDataException("This is no saved record.");
         _root = _from.ReadInt32();
-        _from.ReadInt32();
-        if (_from.ReadInt32() != 1 || _from.ReadInt32() != 0) throw new InvalidDataException("Saved in an unknown version of the format.");
+        _from.ReadInt32(); // the id of headers, which no record has
+        if (_from.ReadInt32() != MajorVersion || _from.ReadInt32() != MinorVersion)
+            throw new InvalidDataException("Saved in an unknown version of the format.");
         while (ReadPart(out _, out _)) { }
     }
 

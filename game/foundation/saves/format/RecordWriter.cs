@@ -4,11 +4,13 @@ using System.Runtime.CompilerServices;
 namespace Kestrum.Modules.Saves;
 
 /// <summary>
-/// Writes a record and everything that it refers to, with the very bytes that the classic formatter of the runtime wrote.
+/// Writes a record and everything that it refers to. Its bytes are fixed, down to the ids: files that players have must stay readable.
 /// Keep one and use it again: its tables and its buffer stay.
 /// </summary>
 internal sealed class RecordWriter : BinaryWriter
 {
+    private const int NoHeaders = -1;
+
     private readonly MemoryStream _file;
     private readonly Dictionary<object, int> _ids = new(ReferenceEqualityComparer.Instance);
     private readonly Dictionary<string, int> _libraries = [];
@@ -37,9 +39,9 @@ internal sealed class RecordWriter : BinaryWriter
         IsNew(record, out var root);
         _waiting.Enqueue((record, RecordShape.Of(record.GetType()), root, ""));
         Write(RecordPart.Header, root);
-        Write(-1);
-        Write(1);
-        Write(0);
+        Write(NoHeaders);
+        Write(RecordFile.MajorVersion);
+        Write(RecordFile.MinorVersion);
         while (_waiting.TryDequeue(out var next))
         {
             Field = next.Field;
@@ -156,7 +158,7 @@ internal sealed class RecordWriter : BinaryWriter
 
     /// <summary>
     /// Ids run upwards. To mention once more what the file already knows uses one up as well, except directly after its last
-    /// mention: so the classic formatter counted.
+    /// mention: so the format counts.
     /// </summary>
     private bool IsNew(object value, out int id)
     {

@@ -1,0 +1,133 @@
+using System.Numerics;
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+// The passes of which a picture is made. Each draws from the list that was sent last.
+public sealed unsafe partial class Renderer
+{
+    private const int ShadowSize = 2048;
+
+    /// <summary>Its depths stay bound to their unit, which nobody else uses.</summary>
+    private uint MakeShadowTarget()
+    {
+        _gl.Activate(Unit.shadowMap);
+        var depths = MakeDepths(new(ShadowSize), GLEnum.Linear);
+        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureCompareMode, (int)GLEnum.CompareRefToTexture);
+        _gl.Activate(Unit.free);
+
+        var target = _gl.GenFramebuffer();
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);
+        _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, TextureTarget.Texture2D, depths, 0);
+        _gl.DrawBuffer(DrawBufferMode.None);
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, WindowTarget);
+        return target;
+    }
+
+    private uint MakeDepths(Vector2 size, GLEnum filter) =>
+        _graphics.Texture(InternalFormat.DepthComponent24, (int)size.X, (int)size.Y, PixelFormat.DepthComponent, PixelType.UnsignedInt, filter);
+
+    private void ClearShadows()
+    {
+        Target(_shadowTarget, new(ShadowSize));
+        _gl.Clear(ClearBufferMask.DepthBufferBit);
+    }
+
+    private void DrawShadows()
+    {
+        ClearShadows();
+        _gl.Enable(EnableCap.PolygonOffsetFill);
+        _gl.PolygonOffset(factor: 1.5f, units: 2); // or a surface would shade itself
+        DrawAll(ViewKind.Still, _shaders.Shadow, isShadow: true);
+        DrawAll(ViewKind.Figure, _shaders.FigureShadow, isShadow: true);
+        DrawAll(ViewKind.Coated, _shaders.FigureShadow, isShadow: true);
+        _gl.Disable(EnableCap.PolygonOffsetFill);
+    }
+
+    private void DrawWorld()
+    {
+        DrawAll(ViewKind.Still, _shaders.World);
+        DrawAll(ViewKind.Figure, _shaders.Figure);
+        DrawAll(ViewKind.Coated, _shaders.Coated);
+        if (_list.Outlines.Count == 0) return;
+        _gl.CullFace(TriangleFace.Front); // the far side, a little larger, looks out behind the thing like a line
+        foreach (var batch in _list.Outlines) DrawBatch(batch, batch.Kind == ViewKind.Still ? _shaders.Outline : _shaders.FigureOutline);
+        _gl.CullFace(TriangleFace.Back);
+    }
+
+    private Shader ShaderOf(ViewKind kind) => kind switch { ViewKind.Still => _shaders.World, ViewKind.Figure => _shaders.Figure, _ => _shaders.Coated };
+
+    /// <summary>First only how near they are, then their colour: so each shows its front, and never its own inside.</summary>
+    private void DrawGlassy()
+    {
+        _gl.Enable(EnableCap.CullFace);
+        _gl.ColorMask(false, false, false, false);
+        foreach (var batch in _list.Glassy) DrawBatch(batch, ShaderOf(batch.Kind));
+        _gl.ColorMask(true, true, true, true);
+        _gl.DepthFunc(DepthFunction.Lequal);
+        _gl.Enable(EnableCap.Blend);
+        _gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        foreach (var batch in _list.Glassy) DrawBatch(batch, ShaderOf(batch.Kind));
+        _gl.DepthFunc(DepthFunction.Less);
+        _gl.Disable(EnableCap.Blend);
+        _gl.Disable(EnableCap.CullFace);
+    }
+
+    /// <summary>How high everything stands, once from above, for the soft shade around things.</summary>
+    private void DrawHeights(Views views, GroundPlan plan)
+    {
+        const float Aloft = 50, Deepest = 10; // metres above and below the ground
+        _list.Clear();
+        foreach (var group in views.Groups)
+            if (group.Kind == ViewKind.Still) _list.AddAll(group, static view => view.ShadesGround);
+        var middle = new Vector3(plan.Corner.X + plan.Span / 2, 0, plan.Corner.Y + plan.Span / 2);
+        var fromAbove = Matrix4x4.CreateLookAtLeftHanded(middle + Vector3.UnitY * Aloft, middle, Vector3.UnitZ);
+        Send(new() { ViewProjection = fromAbove * Matrix4x4.CreateOrthographicLeftHanded(plan.Span, plan.Span, 1, Aloft + Deepest) });
+        Target(_ground.HeightTarget, new(GroundPainter.HeightSize));
+        _gl.ClearColor(0, 0, 0, 0);
+        _gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+        DrawAll(ViewKind.Still, _shaders.Heights);
+        _gl.Activate(Unit.heights);
+        _gl.GenerateMipmap(TextureTarget.Texture2D);
+    }
+
+    private void DrawSky()
+    {
+        _gl.DepthFunc(DepthFunction.Lequal); // it lies at the very back
+        _gl.Disable(EnableCap.CullFace);
+        _gl.UseProgram(_shaders.Sky.Id);
+        _gl.BindVertexArray(_empty);
+        _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        _gl.DepthFunc(DepthFunction.Less);
+        DrawCalls++;
+    }
+
+    private void DrawAll(ViewKind kind, in Shader shader, bool isShadow = false)
+    {
+        foreach (ref readonly var batch in _list.Batches)
+        {
+            var count = isShadow ? batch.Shadows : batch.Seen;
+            if (batch.Kind != kind || count == 0) continue;
+            if (count <= Medley.MostInstances && _list.IsFoundByMesh(batch)) _medley.Add(batch.Model, count);
+            else DrawBatch(batch, shader, count);
+            Triangles += batch.Model.Count / 3 * count;
+        }
+        DrawCalls += _medley.Draw(_store, shader);
+    }
+
+    private void DrawBatch(in Batch batch, in Shader shader, int count = 1)
+    {
+        var model = batch.Model;
+        _gl.UseProgram(shader.Id);
+        _gl.Uniform1(shader.First, batch.First);
+        _gl.BindVertexArray(model.Array);
+        _gl.DrawElementsInstancedBaseVertex(
+            PrimitiveType.Triangles,
+            model.Count,
+            DrawElementsType.UnsignedShort,
+            (void*)model.Offset,
+            (uint)count,
+            model.FirstVertex);
+        DrawCalls++;
+    }
+}
