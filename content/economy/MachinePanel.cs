@@ -6,6 +6,8 @@ namespace Content.Economy;
 /// <summary>Floats over a machine that works: what goes in and comes out, how much is left, and for how long.</summary>
 internal static class MachinePanel
 {
+    private const float Smaller = 0.72f; // than a price, which asks for something
+
     public static ResourceConverterWUI Over(SceneObject machine, float height)
     {
         var (input, output) = (Picture(Icon.Wood.Sprite, 60), Picture(Icon.Plank.Sprite, 60));
@@ -14,10 +16,11 @@ internal static class MachinePanel
         arrow.Get<Image>().Color = Theme.Soft;
         var bar = new Image { IsPlain = true, Color = Theme.Green.Bottom, Radius = 9, FillWay = FillWay.FromLeft };
         var panel = Floating.Over(machine, "Work", height);
+        panel.LocalScale *= Smaller;
         panel.Holding(Column(2,
             Row(Theme.Tight, input, count, arrow, output),
             Box(Box().Size(Rectangle.Fill, 18).With(bar)).Size(230, 18).InHole(),
-            time).Pad(24, 8, 24, 8).OnPlate());
+            time).Pad(24, 8, 24, 8).OnPlate().With(new ShyPlate()));
         return panel.Add(new ResourceConverterWUI
         {
             InputIcon = input.Get<Image>(),

@@ -1,6 +1,7 @@
 using Content.Art.Effects;
 using Content.Interface;
 using Content.Scenes;
+using Content.Sounds;
 using Content.Tables;
 
 namespace Content.Places;
@@ -11,6 +12,8 @@ internal static class Breakdown
     private const int Every = 12;
     private const float RepairTime = 2.5f;
 
+    private static readonly Quaternion Outward = Angles.Turn(30, 25, 0); // out from under the roof, over the head of whoever mends
+
     /// <summary>What missions call the repair of a place.</summary>
     public static string IdOf(string place) => $"{place}_repair";
 
@@ -20,6 +23,8 @@ internal static class Breakdown
     public static ToolInteractionBehavior Add(Site site, Stall stall, Vector3 leak)
     {
         var (sounds, spot, tools) = (site.Scene.Sounds, stall.Spot("Breakdown", leak), new ItemFilter());
+        var jet = stall.Effect(WaterEffects.Leak, leak);
+        jet.Object.LocalRotation = Outward;
         var repair = spot.Add(new ToolInteractionBehavior
         {
             UniqueID = IdOf(site.Name),
@@ -30,12 +35,12 @@ internal static class Breakdown
             InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers),
             Post = site.Object.AddChild("Repair spot").With(new PointerClearance(WorkBar.Clearance)),
             ProgressBar = WorkBar.Add(site.Object, Icon.Tools.Sprite, site.Behind with { Y = 3 }),
-            Effects = [stall.Effect(WaterEffects.Leak, leak), stall.Effect(WaterEffects.Smoke, leak + Vector3.UnitY)],
+            Effects = [jet, stall.Effect(WaterEffects.Smoke, leak + Vector3.UnitY)],
             BreakSound = sounds.World("machine-breaks"),
             RepairSound = sounds.World("ratchet", loop: true),
         });
         repair.Post.LocalPosition = site.Behind;
-        spot.Add(new AtWork { Area = repair.InteractableArea, Gesture = "Brushing", Subject = spot }).Follow(repair);
+        AddMending(spot, repair, stall.Effect(WaterEffects.Sparks, leak), stall.Effect(WaterEffects.Gleam, leak));
         site.Scene.Links.Add(() =>
         {
             if (site.Scene.Places.OfKind(PlaceKind.ToolBench).FirstOrDefault() is not { } bench) return;
@@ -43,5 +48,16 @@ internal static class Breakdown
             repair.RequiredPlace = bench.Builder;
         });
         return repair;
+    }
+
+    private static void AddMending(SceneObject spot, ToolInteractionBehavior repair, ParticleEmitter sparks, ParticleEmitter gleam)
+    {
+        spot.Add(new AtWork { Area = repair.InteractableArea, Gesture = "Hammering", Subject = spot, Effects = [sparks] }).Follow(repair);
+        var chime = spot.Add(new Heard("gleam") { OnAppearing = false });
+        repair.OnWorkDone += () =>
+        {
+            gleam.Play();
+            chime.Play();
+        };
     }
 }

@@ -165,14 +165,14 @@ public sealed class DrawingTests
         Assert.True(camera.ToView(new(3, 10, -20)).Z < 0);
     }
 
-    [Theory, InlineData(0, true), InlineData(3, false)]
-    public void What_hides_the_followed_one_lets_him_shine_through(float aside, bool fades)
+    [Theory, InlineData(0, 1, true), InlineData(3, 1, false), InlineData(0, 0.08f, false)]
+    public void What_hides_the_followed_one_lets_him_shine_through(float aside, float halfWidth, bool fades)
     {
         using var test = new TestWorld();
         var eye = test.Put(new Camera(), new CameraBrain(), new SeeThrough());
         var rider = test.Put();
         test.Put(new VirtualCamera { Follow = rider });
-        Vertex At(float x, float y) => new() { Position = new(x, y, 0) };
+        Vertex At(float x, float y) => new() { Position = new(x * halfWidth, y, 0) };
         var wall = new View(new Mesh([At(-1, 0), At(-1, 4), At(1, 4), At(1, 0)], [0, 1, 2, 0, 2, 3])) { ShadesGround = true };
         test.Put(wall).Position = new(aside, 0, -1.5f);
         test.Run(1);

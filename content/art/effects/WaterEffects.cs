@@ -35,11 +35,15 @@ internal static class WaterEffects
         Cone = 0.75f,
     };
 
+    /// <summary>Where the shower drums on the floor.</summary>
+    public static readonly ParticleLook Patter = Spray with { Rate = 90, Lifetime = new(0.25f, 0.4f), Speed = new(1, 1.8f), Spread = new(1.5f, 0, 2), Cone = 0.35f };
+
     /// <summary>What a wet horse shakes off.</summary>
     public static readonly ParticleLook Shaken = Drops with
     {
-        Duration = 0.8f,
-        Rate = 130,
+        Duration = 0.9f,
+        Rate = 200,
+        Size = new(0.09f, 0.19f),
         Lifetime = new(0.5f, 0.8f),
         Speed = new(2.6f, 4.6f),
         Spread = new(0.4f, 0.6f, 1.7f),
@@ -70,20 +74,28 @@ internal static class WaterEffects
     /// <summary>From the muzzle of a horse that drinks.</summary>
     public static readonly ParticleLook Sips = Slosh with { Rate = 14, Spread = new(0.3f, 0, 0.2f), Speed = new(0.8f, 1.5f) };
 
-    /// <summary>From a pipe that has burst.</summary>
+    /// <summary>From a pipe that has burst: an arc that is seen from across the yard.</summary>
     public static readonly ParticleLook Leak = Drops with
     {
         Loops = true,
-        Rate = 70,
-        Lifetime = new(0.6f, 0.9f),
-        Speed = new(2.6f, 3.8f),
-        Cone = 0.18f,
+        Rate = 130,
+        Lifetime = new(1.1f, 1.35f),
+        Speed = new(5, 6),
+        Size = new(0.13f, 0.26f),
+        Cone = 0.1f,
+    };
+
+    /// <summary>From under a wrench.</summary>
+    public static readonly ParticleLook Sparks = new()
+    {
+        PlaysAtOnce = false, Shape = ParticleShape.Star, Loops = true, Duration = 0.65f, Burst = 7, Lifetime = new(0.3f, 0.55f), Speed = new(1.4f, 2.8f),
+        Size = new(0.12f, 0.22f), Cone = 0.9f, Pull = new(0, -4, 0), Spin = 300, Color = Color.Hex(0xFFE27A), EndColor = Color.Hex(0xFF9A3C), EndSize = 0.3f,
     };
 
     public static readonly ParticleLook Steam = new()
     {
-        PlaysAtOnce = false, Duration = 2.2f, Rate = 13, Lifetime = new(1.2f, 1.9f), Speed = new(0.4f, 0.9f), Size = new(0.5f, 0.9f),
-        Spread = new(1.2f, 0.6f, 1.8f), Cone = 0.4f, Pull = new(0, 0.35f, 0), Drag = 0.6f, Color = White.WithOpacity(0.3f), EndColor = White.WithOpacity(0),
+        PlaysAtOnce = false, Duration = 1.3f, Rate = 16, Lifetime = new(1.2f, 1.7f), Speed = new(0.6f, 1.1f), Size = new(0.5f, 0.9f),
+        Spread = new(1.6f, 0.3f, 1.8f), Cone = 0.4f, Pull = new(0, 0.35f, 0), Drag = 0.6f, Color = White.WithOpacity(0.3f), EndColor = White.WithOpacity(0),
         EndSize = 2,
     };
 
@@ -102,18 +114,19 @@ internal static class WaterEffects
     public static readonly ParticleLook Smoke = Steam with
     {
         Loops = true,
-        Rate = 7,
-        Size = new(0.35f, 0.6f),
+        Rate = 11,
+        Lifetime = new(1.8f, 2.4f),
+        Size = new(0.6f, 1),
         Spread = new(0.3f),
-        Color = Color.Hex(0x5E5460, 0.7f),
+        Color = Color.Hex(0x3E3640, 0.9f),
         EndColor = Color.Hex(0x94898F, 0),
     };
 
     public static readonly ParticleLook Bubbles = new()
     {
-        PlaysAtOnce = false, Shape = ParticleShape.Ring, Loops = true, Rate = 18, Lifetime = new(1.1f, 2), Speed = new(0.4f, 1), Size = new(0.12f, 0.3f),
+        PlaysAtOnce = false, Shape = ParticleShape.Bubble, Loops = true, Rate = 13, Lifetime = new(1.4f, 2.6f), Speed = new(0.5f, 1.2f), Size = new(0.1f, 0.32f),
         Spread = new(0.9f, 0.6f, 1.5f), Cone = 0.6f, Pull = new(0, 0.25f, 0), Drag = 0.5f, Color = White, OtherColor = Color.Hex(0xFFD6EE),
-        EndColor = Pale.WithOpacity(0.5f), EndSize = 1.3f,
+        EndColor = Pale.WithOpacity(0.8f), EndSize = 1.3f,
     };
 
     /// <summary>Over a bubble bath, all day long.</summary>
@@ -135,6 +148,13 @@ internal static class WaterEffects
         PlaysAtOnce = false, Shape = ParticleShape.Star, Burst = 22, Duration = 0.1f, Lifetime = new(0.7f, 1.2f), Speed = new(1, 2.4f), Size = new(0.2f, 0.4f),
         Spread = new(0.8f, 0.9f, 1.7f), Cone = 0.9f, Pull = new(0, -0.6f, 0), Drag = 2, Spin = 200, Color = Color.Hex(0xFFE27A), OtherColor = White,
         EndColor = Color.Hex(0xFFF3B8, 0.6f), EndSize = 0.1f,
+    };
+
+    /// <summary>It has liked that.</summary>
+    public static readonly ParticleLook Fondness = new()
+    {
+        PlaysAtOnce = false, Shape = ParticleShape.Heart, Duration = 0.6f, Rate = 7, Lifetime = new(1, 1.4f), Speed = new(0.6f, 1), Size = new(0.18f, 0.3f),
+        Spread = new(1.1f, 0.2f, 0.4f), Cone = 0.3f, Pull = default, Color = Color.Hex(0xFF6F91), EndColor = Color.Hex(0xFF9DB4, 0.4f),
     };
 
     /// <summary>Stays with a washed horse on its way home.</summary>

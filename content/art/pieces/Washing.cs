@@ -12,9 +12,9 @@ public static class Washing
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
         // Cold water from a barrel, warm water from a boiler, and a bubble bath.
-        ["wash_1"] = m => m.Planking(3.1, 3.7, Pine).Basin(Walnut).Put(Puddles).Shower(Oak, Steel).Porch(Sage).Put(Barrel, 1.5, 0, -1.55).Put(Carpentry.Broom, -1.5, 0, -0.85),
+        ["wash_1"] = m => m.Planking(3.1, 3.7, Pine).Basin(Walnut).Put(Puddles).Shower(Oak, Sky).Porch(Sage).Put(Barrel, 1.5, 0, -1.55).Put(Carpentry.Broom, -1.5, 0, -0.85),
         ["wash_2"] = m => m
-            .Put(Tiles).Basin(White).Put(Puddles).Shower(CopperPipe, Honey).Porch(Denim).Put(Boiler, 1.5, 0, -1.55).Put(Towels, -1.5, 0, -1.6)
+            .Put(Tiles).Basin(White).Put(Drain, y: 0.045).Shower(CopperPipe, Honey).Porch(Denim).Put(Boiler, 1.5, 0, -1.55).Put(Towels, -1.5, 0, -1.6)
             .Awning(3.3, 0.3, 0.12, Sky, White, 3.36, -0.55, 11),
         ["wash_3"] = m => m
             .Put(Bath).Basin(Rose).Shower(Gold, Rose).Porch(Berry).Put(Boiler, 1.5, 0, -1.55).Put(Tub, -1.45, 0, -1.6)
@@ -41,8 +41,7 @@ public static class Washing
         ["water_ball"] = m => m.Ball(0, 0.06, 0, 0.24, Fixed(0x6CCBF5)).Melt(0.06).Bead(-0.08, 0.22, -0.1, 0.06, White),
 
         ["trough_dry"] = m => m.Trough(Oak),
-        ["trough_water"] = m => m.Block(1.6, 0.03, 0.68, Water, round: 0).Block(0.4, 0.01, 0.05, Sky, -0.3, 0.03, 0.12, round: 0)
-            .Block(0.25, 0.01, 0.05, Sky, 0.35, 0.03, -0.1, round: 0),
+        ["trough_water"] = m => m.Flowing(water => water.Block(1.6, 0.03, 0.68, Water, round: 0)),
 
         // Plain water, with mint, and with apples.
         ["barn_water_1"] = m => m.Trough(Oak).Put(Parts.Drop, 0, 1.35, -0.55, yaw: 0, pitch: -20, scale: 0.55).Block(0.12, 1.15, 0.12, Oak, z: -0.6),
@@ -72,7 +71,7 @@ public static class Washing
     /// <summary>Ankle-deep water with petals on it, and foam along its rim.</summary>
     private static void Bath(MeshBuilder m)
     {
-        m.Block(3.2, 0.08, 3.8, Fixed(0x6FD0DC), y: -0.035, round: 0).Block(2.3, 0.01, 2.9, Fixed(0x8FE0E4), y: 0.04, round: 0);
+        m.Flowing(water => water.Block(3.2, 0.08, 3.8, Fixed(0x62C6DA), y: -0.035, round: 0));
         for (var i = 0; i < 14; i++)
             m.Blossom(new((float)(2.4 * Parts.Chance(i, 1) - 1.2), 0.06f, (float)(3.2 * Parts.Chance(i, 2) - 1.6)), Vector3.UnitY, 0.09f, i % 3 == 0 ? White : Rose);
         for (var i = 0; i < 30; i++)
@@ -88,8 +87,16 @@ public static class Washing
         .Around(2, 1.86, end => end.Pair(1.25, corner => corner.Block(0.9, 0.26, 0.24, rim, round: 0.08)).Block(1.7, 0.1, 0.3, Shade(rim, 0.92), round: 0.04));
 
     private static void Puddles(MeshBuilder m) => m
-        .Put(puddle => puddle.Turn(Water, 14, 0.005, (0.62, 0.05), (0, 0.056)).Turn(Iron, 10, 0.005, (0.2, 0.05), (0.2, 0.066), (0, 0.066)), 0.1, 0, 0.9)
-        .Put(puddle => puddle.Turn(Water, 10, 0.005, (0.3, 0.05), (0, 0.055)), -0.55, 0, 1.25);
+        .Flowing(water => water.Put(Puddle, 0, 0, 0.3).Put(Puddle, 0.35, 0.001, 0.95, scale: 0.97).Put(Puddle, -0.5, 0.021, 1.1, scale: 0.6).Put(Puddle, -0.3, 0.012, -0.4, scale: 0.75))
+        .Put(Drain, 0.3, 0.05, 1.05);
+
+    private static void Puddle(MeshBuilder m) => m.Turn(Fixed(0x86C3D6), 18, 0.005, (0.62, 0.05), (0, 0.056));
+
+    private static void Drain(MeshBuilder m)
+    {
+        m.Turn(Steel, 12, 0.005, (0.2, 0), (0.2, 0.016), (0, 0.016));
+        for (var slot = -1; slot <= 1; slot++) m.Block(0.04, 0.02, 0.26 - 0.06 * Math.Abs(slot), Dark, slot * 0.09, round: 0);
+    }
 
     /// <summary>A narrow shingled roof on the shower's posts, with a sign that says what is done here.</summary>
     private static MeshBuilder Porch(this MeshBuilder m, uint shingles) => m
@@ -100,9 +107,14 @@ public static class Washing
     private static MeshBuilder Shower(this MeshBuilder m, uint pipe, uint head) => m
         .Put(arch => arch
             .Pair(1.5, side => side.Beam(0, 0, 0, 0, 2.95, 0, pipe, 0.15, round: 0.06).Beam(0, 2.9, 0, -0.45, 3.4, 0, pipe, 0.15, round: 0.06))
-            .Beam(-1.1, 3.38, 0, 1.1, 3.38, 0, pipe, 0.15, round: 0.06).Beam(0, 3.38, 0, 0, 3.38, 1.05, pipe, 0.13, round: 0.06), z: -0.9)
-        .Put(rose => rose.Turn(head, 12, 0.03, (0, 3.02), (0.38, 3.02), (0.38, 3.1), (0.1, 3.3), (0, 3.34)), z: 0.1)
+            .Beam(-1.1, 3.38, 0, 1.1, 3.38, 0, pipe, 0.15, round: 0.06).Beam(0, 3.38, 0, 0, 3.62, 1.02, pipe, 0.1, round: 0.04), z: -0.9)
+        .Put(rose => rose.ShowerHead(head), 0, 3.22, 0.1)
         .Put(Valve, 1.5, 1.2, -0.8, pitch: 90);
+
+    /// <summary>A bell with a bright, beaded rim, and a knob on its neck.</summary>
+    private static MeshBuilder ShowerHead(this MeshBuilder m, uint metal) => m
+        .Turn(metal, 14, 0.02, (0, 0), (0.3, 0), (0.3, 0.06), (0.13, 0.16), (0.07, 0.3), (0.07, 0.42), (0, 0.42))
+        .Around(14, 0.3, bead => bead.Bead(0, 0.02, 0, 0.05, Gold)).Bead(0, 0.45, 0, 0.09, Gold);
 
     private static void Valve(MeshBuilder m) => m.Turn(Brick, 8, 0.02, (0.1, 0), (0.18, 0), (0.18, 0.06), (0.1, 0.06), (0.1, 0));
 

@@ -10,7 +10,8 @@ internal static class WashingPlace
     private const float ScrubbingTime = 3, RinsingTime = 1.4f;
 
     private static readonly Vector3 Soap = new(-2.35f, 0.92f, -1.05f), Trough = new(2.5f, 0, -1.5f), Pile = new(3.2f, 0, 0.2f);
-    private static readonly Vector3 RidersSpot = new(-1.5f, 0, 0.9f), Back = new(0, 1.4f, 0), ShowerHead = new(0, 3, 0.1f), Valve = new(1.5f, 1.2f, -0.9f);
+    private static readonly Vector3 RidersSpot = new(-1.3f, 0, 0), Back = new(0, 1.4f, 0), Poll = new(0, 2.2f, 1.2f), Valve = new(1.5f, 1.2f, -0.9f);
+    private static readonly Vector3 ShowerHead = new(0, 3.2f, 0.1f), Middle = new(0.1f, 1.55f, 0.2f);
 
     /// <summary>Where foam sits on a horse, and how much of it.</summary>
     private static readonly (Bone Bone, Vector3 Offset, float Size)[] Foam =
@@ -21,6 +22,8 @@ internal static class WashingPlace
         (Bone.Chest, new(-0.2f, 0.06f, 0.22f), 0.75f),
         (Bone.Neck1, new(0.03f, 0.27f, -0.02f), 0.95f),
         (Bone.Head, new(0, 0.25f, 0.06f), 0.6f),
+        (Bone.Hips, new(0.27f, -0.05f, -0.12f), 0.7f),
+        (Bone.Chest, new(0.2f, -0.08f, 0.26f), 0.7f),
     ];
 
     public static void Build(Site site)
@@ -29,10 +32,12 @@ internal static class WashingPlace
         var foam = AddFoam(site, stall);
         var water = Basin.Add(site, Trough, yaw: 90, new() { Type = LiquidType.Water, Capacity = 100, StartLiters = 30, Infinity = true });
         var scrubbing = stall.Work(ScrubbingTime, Icon.Brush.Sprite, area => Scrubbing(site, stall, area));
+        var repair = Breakdown.Add(site, stall, Valve);
+        stall.Spot("Middle", Middle).Add(new NearerLook(scrubbing, repair));
         AddUpgrades(site);
         stall.Open(queue: 2, Pile,
-            Breakdown.Add(site, stall, Valve),
-            stall.Dismount(RidersSpot),
+            repair,
+            stall.Dismount(RidersSpot, watching: Poll),
             stall.Use(Handover.Delivery(site, Soap)),
             Lather(stall, foam),
             scrubbing,
@@ -41,7 +46,7 @@ internal static class WashingPlace
                 LiquidHolder = water,
                 ProgressBar = WorkBar.Add(site.Object, Icon.Water.Sprite, Trough with { Y = 1.6f }),
             }),
-            Rinse(stall, foam),
+            Rinse(site, stall, foam),
             stall.Together(Shake(stall), stall.InTurn(stall.Pause(0.4f), stall.Mount())));
     }
 
@@ -63,10 +68,11 @@ internal static class WashingPlace
     };
 
     /// <summary>The foam runs off from the head to the tail, and the mud with it.</summary>
-    private static InteractionBehaviorBase Rinse(Stall stall, SceneObject[] foam)
+    private static InteractionBehaviorBase Rinse(Site site, Stall stall, SceneObject[] foam)
     {
         var shower = stall.Effect(WaterEffects.Shower, ShowerHead);
         shower.Object.LocalRotation = Angles.Turn(180, 0, 0);
+        stall.Spot("Rainbow", Back).Add(new Rainbow(site.View("rainbow", castsShadow: false), shower));
         var melting = foam.Reverse().Select((clump, i) => new SimpleTransformAnimation(0.3f + i * 0.1f)
         {
             Scale = new(clump, new(0.01f), 0.5f) { Ease = Ease.InQuad },
@@ -77,13 +83,15 @@ internal static class WashingPlace
             stall.Act(Clips.Pet, share: 0),
             stall.Play(melting),
             stall.Pause(RinsingTime));
-        return stall.With("shower", stall.With(shower, stall.With(stall.Effect(WaterEffects.Spray, Back), rinsing)));
+        var splashing = stall.With(stall.Effect(WaterEffects.Spray, Back), stall.With(stall.Effect(WaterEffects.Patter, default), rinsing));
+        return stall.With("shower", stall.With(shower, splashing));
     }
 
     private static InteractionBehaviorBase Shake(Stall stall) => stall.InTurn(
         stall.Burst(stall.Effect(WaterEffects.Shaken, Back), "shake"),
         stall.Act(Clips.Shake, share: 0.85f),
-        stall.Burst(stall.Effect(WaterEffects.Gleam, Back), "gleam"));
+        stall.Burst(stall.Effect(WaterEffects.Gleam, Back), "gleam"),
+        stall.Burst(stall.Effect(WaterEffects.Fondness, Poll), "snort"));
 
     private static SceneObject[] AddFoam(Site site, Stall stall)
     {

@@ -54,11 +54,11 @@ internal sealed class Stall
         Service.Wish(_steps, _site, shelf, Overhead),
         Step(new RemoveItemWithHolder { ItemHolder = shelf, ItemData = _site.Ware.Kind }));
 
-    /// <summary>The rider gets off, and waits at a spot from which they watch their horse.</summary>
-    public InteractionBehaviorBase Dismount(Vector3 at)
+    /// <summary>The rider gets off, and waits at a spot from which they watch their horse: its middle, or that part of it.</summary>
+    public InteractionBehaviorBase Dismount(Vector3 at, Vector3 watching = default)
     {
         var spot = Spot("Rider's spot", at);
-        spot.LocalRotation = Angles.Look(-at);
+        spot.LocalRotation = Angles.Look((watching - at).WithY(0));
         return Step(new DismountHorseInteractionBehavior { WaitingPoint = spot });
     }
 

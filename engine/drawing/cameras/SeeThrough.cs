@@ -6,7 +6,7 @@ namespace Engine;
 public sealed class SeeThrough : Component, ILateStep
 {
     private const float Tall = 1.5f, FarOff = 12; // metres: what is lower or further from the target hides nothing
-    private const float Breast = 0.8f, Brow = 0.8f, Beside = 0.4f; // of the target: above the ground, above that, and to each side
+    private const float Breast = 0.8f, Brow = 0.8f, Beside = 0.3f; // of the target: above the ground, above that, and to each side
     private const float Aloft = 3.2f;
     private const float Stride = 2; // so far the target may go before the things around it are listed anew
     private const float Glance = 0.1f, Stare = 1; // seconds between two looks, while something moves and while nothing does
@@ -83,7 +83,7 @@ public sealed class SeeThrough : Component, ILateStep
         return Vector3.Distance(away, nearest) <= view.Mesh!.Reach * view.Size + Brow;
     }
 
-    /// <summary>Whether it covers the target's breast or brow, or both what is a little to its left and to its right.</summary>
+    /// <summary>Whether it covers the target's breast or brow with what is a little beside that. A pole or a rope does not.</summary>
     private bool Hides(View view, Vector3 target)
     {
         if (view.Mesh is not { } mesh || mesh.High.Y * view.Size < Tall) return false;
@@ -91,8 +91,11 @@ public sealed class SeeThrough : Component, ILateStep
         if (!PassesBox(mesh, from, way)) return false;
         var side = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, way)) * Beside / view.Size;
         var breast = from + way;
-        return mesh.Meets(from, breast) || mesh.Meets(from, breast + Vector3.UnitY * Brow / view.Size)
-            || mesh.Meets(from, breast + side) && mesh.Meets(from, breast - side);
+        return Covers(breast) || Covers(breast + Vector3.UnitY * Brow / view.Size);
+
+        bool Covers(Vector3 part) => mesh.Meets(from, part)
+            ? mesh.Meets(from, part + side) || mesh.Meets(from, part - side)
+            : mesh.Meets(from, part + side) && mesh.Meets(from, part - side);
     }
 
     private static bool PassesBox(Mesh mesh, Vector3 from, Vector3 way)

@@ -24,7 +24,7 @@ void main()
 #endif
 
 #ifdef FRAGMENT
-const int SOFT = 0, DISC = 1, STAR = 2, HEART = 3, LEAF = 4, CHIP = 5, DROP = 6, RING = 7, STREAK = 8;
+const int SOFT = 0, DISC = 1, STAR = 2, HEART = 3, LEAF = 4, CHIP = 5, DROP = 6, RING = 7, STREAK = 8, BUBBLE = 9;
 
 in vec2 p;
 flat in vec4 color;
@@ -38,7 +38,7 @@ float outside(vec2 q) // below 0 inside the shape
     if (kind == STAR)
     {
         float a = abs(fract(atan(q.x, q.y) / 6.2832 * 5.0 + 0.5) - 0.5) * 2.0;
-        return r - mix(0.95, 0.45, smoothstep(0.0, 1.0, a));
+        return r - min(1.0 / mix(0.9, 2.2, a), 0.95); // nearly straight edges, and blunt tips
     }
     if (kind == HEART)
     {
@@ -60,5 +60,11 @@ void main()
     float cover = kind == SOFT ? pow(max(1.0 - length(p), 0.0), 1.3) : 1.0 - smoothstep(-soft, soft, edge);
     if (cover <= 0.0) discard;
     pixel = vec4(color.rgb * (kind == SOFT ? 1.0 : 0.9 + 0.15 * p.y), color.a * cover);
+    if (kind == BUBBLE) // clear in the middle, shimmering toward its skin, with the sun on it
+    {
+        float skin = pow(length(p), 4.0), sun = smoothstep(0.26, 0.16, length(p - vec2(-0.35, 0.42)));
+        vec3 shimmer = 0.86 + 0.14 * cos(3.0 * (p.x + p.y) + vec3(0.0, 2.1, 4.2));
+        pixel = mix(vec4(color.rgb * shimmer, pixel.a * (0.16 + 0.84 * skin)), vec4(1.0, 1.0, 1.0, cover), sun);
+    }
 }
 #endif

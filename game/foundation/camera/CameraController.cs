@@ -30,11 +30,11 @@ public sealed partial class CameraController : Component, ICameraController
     private CameraBrain Brain { get; set; } = null!;
 
     /// <summary>Where the follow camera is to be, seen from its target.</summary>
-    private Vector3 FollowOffset => Vector3.Transform(_followBaseOffset, Angles.Turn(-_followTilt, 0, 0)) * _followHeight;
+    private Vector3 FollowOffset => _isLeaning ? LeaningOffset : Vector3.Transform(_followBaseOffset, Angles.Turn(-_followTilt, 0, 0)) * _followHeight;
 
     public void Initialize()
     {
-        _followBaseOffset = FollowVirtualCamera.FollowOffset;
+        (_followBaseOffset, _followBaseAim) = (FollowVirtualCamera.FollowOffset, FollowVirtualCamera.Aim);
         (_followBaseFOV, _focusBaseFOV) = (FollowVirtualCamera.FieldOfView, FocusVirtualCamera.FieldOfView);
         _defaultBlend = Brain.DefaultBlend;
         SwitchTo(FollowVirtualCamera);

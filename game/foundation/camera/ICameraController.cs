@@ -34,6 +34,10 @@ public interface ICameraController
     /// <param name="lasts">Asked in every frame.</param>
     void ShowCloseUp(SceneObject subject, Vector3 offset, Func<bool> lasts);
 
+    /// <summary>The follow camera comes nearer and lower, with that point in its middle. Unlike a close-up, this holds nobody still.</summary>
+    void LeanIn(Vector3 toward);
+    void LeanBack();
+
     /// <summary>Glides over to another target; without seconds in the time that is set up.</summary>
     void SetFollowCameraTarget(SceneObject target, float? duration = null);
     void SetFollowCameraTargetImmediately(SceneObject target);

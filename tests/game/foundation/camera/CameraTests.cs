@@ -60,6 +60,21 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void Leaning_in_holds_nobody_and_ends_at_the_distance_that_was_chosen_meanwhile()
+    {
+        var eye = _camera.MainCamera.Object;
+        var (usual, work) = (eye.Position, new Vector3(2, 1, 0));
+        _camera.LeanIn(work);
+        _camera.SetFollowCameraHeight(1.5f, 0.5f);
+        _test.Run(2);
+        Assert.Equal(0, Vector3.Distance(work + _camera.LeaningOffset, eye.Position), 0.01f);
+        _camera.LeanBack();
+        _test.Run(2);
+        Assert.Equal(0, Vector3.Distance(usual * 1.5f, eye.Position), 0.01f);
+        Assert.Empty(_heard);
+    }
+
+    [Fact]
     public void A_look_at_a_place_goes_there_stays_and_comes_back_and_a_second_one_is_answered_at_once()
     {
         _camera.FocusTarget(_place, 1, 0.5f, () => _heard.Add("there"), () => _heard.Add("done"), 60);

@@ -1,0 +1,34 @@
+namespace Content.Economy;
+
+/// <summary>A plate in the air turns to glass while the rider is behind it, and is gone while the camera is too near to read it.</summary>
+internal sealed class ShyPlate : Component, ILateStep
+{
+    private const float Glass = 0.45f, Seconds = 0.18f;
+    private const float TooNear = 7.5f, Shoulders = 0.25f, Face = 0.35f; // metres
+
+    private IPlayer _player = null!;
+    private Group _group = null!;
+
+    void ILateStep.LateStep(float seconds)
+    {
+        if (World.Views.Camera?.Object.Position is not { } eye) return;
+        var face = _player.CameraTarget.Position + Vector3.UnitY * Face;
+        var wanted = Vector3.Distance(eye, Object.Parent!.Position) < TooNear ? 0 : Covers(eye, face) ? Glass : 1;
+        _group.Opacity += Math.Clamp(wanted - _group.Opacity, -seconds / Seconds, seconds / Seconds);
+    }
+
+    protected override void OnCreated() => _group = Object.Add(new Group());
+
+    [Inject]
+    private void Construct(IPlayer player) => _player = player;
+
+    private bool Covers(Vector3 eye, Vector3 face)
+    {
+        var canvas = Object.Parent!;
+        var (from, to) = (canvas.ToLocal(eye), canvas.ToLocal(face));
+        if (from.Z * to.Z >= 0) return false;
+        var through = Vector3.Abs(Vector3.Lerp(from, to, from.Z / (from.Z - to.Z)));
+        var half = Object.Rectangle.Size / 2 + new Vector2(Shoulders / canvas.Scale.X);
+        return through.X < half.X && through.Y < half.Y;
+    }
+}

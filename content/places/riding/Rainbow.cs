@@ -1,0 +1,23 @@
+namespace Content.Places;
+
+/// <summary>Stands in the spray for as long as there are drops in the air, and a little longer.</summary>
+internal sealed class Rainbow(View bow, ParticleEmitter shower) : Component, IFrameStep
+{
+    private const float Size = 0.75f, Brightest = 0.45f;
+    private const float Comes = 0.7f, Goes = 1.6f; // seconds
+
+    private float _share;
+
+    public void FrameStep(float seconds)
+    {
+        if (_share == 0 && !shower.IsAlive) return;
+        _share = Math.Clamp(_share + (shower.IsAlive ? seconds / Comes : -seconds / Goes), 0, 1);
+        (bow.Opacity, bow.Object.Active) = (Brightest * Smooth.Step(_share), _share > 0);
+    }
+
+    protected override void OnCreated()
+    {
+        var one = Object.AddChild("Bow").Off().With(bow);
+        (one.Rotation, one.LocalScale) = (Angles.Turn(0, 90, 0), new(Size)); // broadside to the camera
+    }
+}

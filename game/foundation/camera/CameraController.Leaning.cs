@@ -1,0 +1,30 @@
+namespace GameModules.Services.CameraService;
+
+// A nearer look at the rider's work, out of which he can walk at any time.
+public sealed partial class CameraController
+{
+    private const float LeanInSeconds = 1.1f, LeanBackSeconds = 0.6f;
+
+    private Vector3 _followBaseAim;
+    private Tween _aiming;
+    private bool _isLeaning;
+
+    /// <summary>From what the follow camera leans toward to where it then is.</summary>
+    public Vector3 LeaningOffset { get; init; } = new(0, 3.1f, -6.6f);
+
+    public void LeanIn(Vector3 toward)
+    {
+        if (FollowVirtualCamera.Follow is { } followed && followed.IsAlive()) Lean(isLeaning: true, toward - followed.Position, LeanInSeconds);
+    }
+
+    public void LeanBack() => Lean(isLeaning: false, _followBaseAim, LeanBackSeconds);
+
+    private void Lean(bool isLeaning, Vector3 aim, float seconds)
+    {
+        _isLeaning = isLeaning;
+        MoveFollowCamera(seconds);
+        _aiming.Stop();
+        _aiming = World.Tweens.To(FollowVirtualCamera, static camera => new(camera.Aim, 0),
+            static (camera, now) => camera.Aim = now.AsVector3(), new(aim, 0), seconds).With(Ease.InOutCubic);
+    }
+}
