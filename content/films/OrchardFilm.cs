@@ -9,13 +9,14 @@ namespace Content.Films;
 /// <summary>The orchard comes into bloom: a gust of petals goes from tree to tree, and each opens as the camera reaches it.</summary>
 internal sealed class OrchardFilm(Kit kit, SceneryStage stage) : Component
 {
-    private const string BloomingTree = "orchard_bloom";
-    private const float Bud = 0.4f, BarHeight = 110, GustSpeed = 5.5f, HudFade = 0.3f;
+    private const string GreenTree = "orchard_tree", BloomingTree = "orchard_bloom";
+    private const float Tiny = 0.01f, BarHeight = 110, GustSpeed = 5.5f, HudFade = 0.3f;
 
     private static readonly Vector3 Crown = new(0, 2.4f, 0);
-    private static readonly Engine.Curve Unfolding = new((0, 0), (0.6f, 1.14f), (1, 1));
+    private static readonly Engine.Curve Unfolding = new((0, 0), (0.6f, 1.14f), (1, 1)), Yielding = new((0, 0), (0.5f, 0), (1, 1));
 
     private SteeringHolds _holds = null!;
+    private SceneObject _guideLine = null!;
 
     /// <summary>In its first frame, when the scenery has put the trees up.</summary>
     protected override void OnStarted()
@@ -27,12 +28,13 @@ internal sealed class OrchardFilm(Kit kit, SceneryStage stage) : Component
             CameraFocusAnchor = film.AddChild("Anchor"),
             Steps = [.. trees.Select((tree, i) => Blossoming(tree, film, delay: i == 0 ? 1.2f : 0)), Gust(trees, film)],
         });
+        _guideLine = World.Find<GroundLine>()!.Object;
         var hud = World.Find<Hud>()!.Object.Get<Group>();
         hud.FadeTo(0, HudFade);
-        _holds.Set(this, true);
+        SetRolling(true);
         sequencer.Ended += () =>
         {
-            _holds.Set(this, false);
+            SetRolling(false);
             hud.FadeTo(1, HudFade);
             bars.Destroy();
         };
@@ -43,6 +45,14 @@ internal sealed class OrchardFilm(Kit kit, SceneryStage stage) : Component
 
     [Inject]
     private void Construct(SteeringHolds holds) => _holds = holds;
+
+    /// <summary>Meanwhile the rider rests, no line leads him, and the trees do not fade for standing where the camera looks.</summary>
+    private void SetRolling(bool isRolling)
+    {
+        _holds.Set(this, isRolling);
+        World.Find<SeeThrough>()!.Enabled = !isRolling;
+        _guideLine.Active = !isRolling;
+    }
 
     /// <summary>They say that this is a film, and keep the pointer from the mission panel, which would take the camera away.</summary>
     private static SceneObject Bars()
@@ -59,7 +69,10 @@ internal sealed class OrchardFilm(Kit kit, SceneryStage stage) : Component
     {
         tree.StopTweens();
         var thing = stage.ThingOf(tree);
-        tree.LocalScale = new(thing.Scale * Bud);
+        var green = kit.Pieces.Template(GreenTree).Build(film);
+        (green.LocalPosition, green.LocalRotation, green.LocalScale) = (tree.Position, tree.LocalRotation, new(thing.Scale));
+        var yielding = green.Add(new CurveScaleTween { Scale = new(Tiny), Curve = Yielding, Duration = 0.8f, ManualStart = true });
+        tree.LocalScale = new(Tiny);
         var opening = tree.Add(new CurveScaleTween { Scale = new(thing.Scale), Curve = Unfolding, Duration = 0.8f, ManualStart = true });
         var shower = kit.Effects["petal_burst"].Build(film).With(new Heard("grow")).Off();
         shower.LocalPosition = tree.Position + Crown;
@@ -69,7 +82,7 @@ internal sealed class OrchardFilm(Kit kit, SceneryStage stage) : Component
             CameraMoveDuration = 0.9f,
             DelayBefore = delay,
             ActionStartDelay = 0.4f,
-            Tweens = [opening, film.Add(new SwitchesOn(shower))],
+            Tweens = [yielding, opening, film.Add(new SwitchesOn(shower))],
         };
     }
 

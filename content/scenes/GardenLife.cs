@@ -26,7 +26,7 @@ internal sealed class GardenLife(GameSounds sounds)
                 Sound(one, "bees");
                 break;
             case Terraces.Stairs or "garden_bridge": one.Add(new Thoroughfare()); break;
-            case "swan": one.Add(new Gliding()); break;
+            case "swan" or "koi": one.Add(new Gliding()); break;
             case "cherry" or "orchard_bloom": Show(one, GardenAir.Petals, new(0, 2.2f, 0)); break;
             case "flower_table" or "horse_statue" or "bird_bath" or "lily_basin": Show(one, GardenAir.Butterflies, new(0, 1.2f, 0)); break;
             case "pavilion": Sound(one, "wind-chimes"); break;
@@ -40,10 +40,13 @@ internal sealed class GardenLife(GameSounds sounds)
                 Show(one, GardenAir.Mist, new(0, 0.1f, 0.9f));
                 Sound(one, "waterfall");
                 break;
-            case "pool_1" or "pool_2" or "pool_3": Show(one, GardenAir.Steam, new(0, 0.4f, 0)); break;
+            case "pool_1": Show(one, GardenAir.Steam, new(0, 0.4f, 0)); break;
+            case "pool_2":
+                Show(one, GardenAir.Steam, new(0, 0.4f, 0));
+                Show(one, GardenAir.Bubbles, new(0, 0.3f, 0));
+                break;
+            case "pool_top_3": Show(one, GardenAir.Spray, new(0, 0.3f, -0.8f)); break;
         }
-        if (thing.Piece is "pool_2" or "pool_3") Show(one, GardenAir.Bubbles, new(0, 0.3f, 0));
-        if (thing.Piece is "pool_3") Show(one, GardenAir.Spray, new(0, 0.3f, -0.8f));
     }
 
     private static void Show(SceneObject one, ParticleLook look, Vector3 at) => one.AddChild("Effect").With(new ParticleEmitter(look)).LocalPosition = at;

@@ -37,4 +37,6 @@ public sealed class Scenery(string name)
     /// <summary>What happens at a place.</summary>
     public IEnumerable<Mission> Missions(Place place) => Marks.Where(mark => mark.Place == place).SelectMany(mark => mark.Missions)
         .Concat(Things.Where(thing => thing.Place == place).Select(thing => thing.Mission).OfType<Mission>());
+
+    public Stroke[] StrokesOf(string ground) => [.. Strokes.Where(stroke => stroke.Ground == ground)];
 }

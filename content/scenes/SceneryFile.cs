@@ -115,7 +115,7 @@ public sealed class SceneryFile
 
     private float Height(Vector2 spot) => _scene.Relief.Height(spot);
 
-    private static bool IsGround(string word) => word is "earth" or "sand" or "water" || Stroke.Pavings.Contains(word);
+    private static bool IsGround(string word) => word is "earth" or "sand" or "water" or Paving.Lawn || Paving.Kinds.Contains(word);
 
     /// <summary>A price stands for each of its missions, from when it is opened until it is paid.</summary>
     private void AddMark(Mark mark)

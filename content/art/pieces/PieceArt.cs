@@ -18,7 +18,7 @@ public sealed class PieceArt
         ("Stonework", Stonework.Recipes), ("GardenPlants", GardenPlants.Recipes), ("Overgrown", Overgrown.Recipes), ("Rubble", Rubble.Recipes),
         ("Smithy", Smithy.Recipes), ("Orchard", Orchard.Recipes), ("Pavilion", Pavilion.Recipes), ("Market", Market.Recipes), ("Spa", Spa.Recipes),
         ("GardenWares", GardenWares.Recipes), ("Finery", Finery.Recipes), ("Workings", Workings.Recipes), ("Terraces", Terraces.Recipes),
-        ("Festivities", Festivities.Recipes), ("Ornaments", Ornaments.Recipes),
+        ("Festivities", Festivities.Recipes), ("Ornaments", Ornaments.Recipes), ("Inlays", Inlays.Recipes), ("Wilderness", Wilderness.Recipes),
     ];
 
     /// <summary>One walks over these, whatever lies below.</summary>
@@ -28,7 +28,7 @@ public sealed class PieceArt
     public static readonly string[] Jumps = ["jump", "jump_2", "jump_3"];
 
     /// <summary>Flowers bend aside. What moves on the water is in nobody's way, and would have the ways made anew in every frame.</summary>
-    private static readonly string[] Yielding = [.. GardenPlants.Drifts, "swan", "mill_wheel"];
+    private static readonly string[] Yielding = [.. GardenPlants.Drifts, .. Wilderness.Recipes.Keys, "swan", "mill_wheel"];
 
     private readonly Dictionary<string, Mesh> _meshes = [];
     private readonly ConcurrentDictionary<string, Shape[]> _solids = [];

@@ -13,12 +13,12 @@ internal sealed class Surroundings(string air, params string[] calls) : IScenePa
     {
         Light = new() // late in the afternoon: a low, golden sun, and lilac in the shade
         {
-            Sun = Vector3.Normalize(new(-0.7f, 0.85f, -0.55f)),
-            SunColor = new(0.95f, 0.77f, 0.52f),
-            SkyColor = new(0.40f, 0.42f, 0.58f),
+            Sun = Vector3.Normalize(new(-0.75f, 0.8f, -0.5f)),
+            SunColor = new(1.0f, 0.8f, 0.52f),
+            SkyColor = new(0.38f, 0.41f, 0.56f),
             GroundColor = new(0.34f, 0.29f, 0.26f),
             HazeColor = new(0.90f, 0.82f, 0.72f),
-            Haze = 0.18f,
+            Haze = 0.12f,
         },
     };
 

@@ -37,6 +37,12 @@ public sealed class SeeThrough : Component, ILateStep
         }
     }
 
+    protected override void OnDisabled()
+    {
+        foreach (var view in _faded) view.Opacity = 1;
+        _faded.Clear();
+    }
+
     /// <summary>Cameras often follow a point above the breast. One that is far above lies on something, which is to be seen with it.</summary>
     private Vector3? FindTarget()
     {

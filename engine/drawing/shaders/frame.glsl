@@ -46,6 +46,7 @@ vec3 faded(vec3 color, float sleep)
 #ifdef FRAGMENT
 uniform sampler2DShadow shadowMap;
 uniform sampler2D lamps;
+uniform sampler2D detail; // of the ground, repeating: strokes, crumbs, drift
 
 float sunlight(vec3 position, vec3 normal)
 {

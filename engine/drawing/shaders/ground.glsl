@@ -1,7 +1,6 @@
 // The meadow and what is worn into it. meadow() is also what the grass takes its colour from.
 uniform sampler2D ground; // metres to earth, sand and water, and the meadow's tone
-uniform sampler2D paving; // metres to cobbles, marble, bricks and mosaic
-uniform sampler2D detail; // strokes, crumbs, drift
+uniform sampler2D paving; // metres to the nearest, metres to the rim of the one on top, its kind
 
 vec3 meadow(float tone, float worn, float sleep)
 {
@@ -9,8 +8,6 @@ vec3 meadow(float tone, float worn, float sleep)
     grass = mix(vec3(0.42, 0.56, 0.2), grass, smoothstep(0.0, 0.9, worn)); // paler toward the paths
     return mix(grass, mix(vec3(0.2, 0.34, 0.15), vec3(0.46, 0.49, 0.22), tone), 0.8 * sleep);
 }
-
-float least(vec4 metres) { return min(min(metres.x, metres.y), min(metres.z, metres.w)); }
 
 #ifdef GRASS
 #ifdef VERTEX
@@ -28,7 +25,7 @@ void main()
     vec4 map = texture(ground, (tuft.xz - land.xy) * land.z);
     float sleep = asleep(tuft.xz);
     if (min(map.x, map.y) < 0.0) size *= 0.8 * sleep; // weeds on a path
-    else if (least(texture(paving, (tuft.xz - land.xy) * land.z)) < 0.0) size *= 0.8 * sleep;
+    else if (texture(paving, (tuft.xz - land.xy) * land.z).x < 0.0) size *= 0.8 * sleep;
     vec3 p = position * size * mix(vec3(1.0), vec3(1.35, 1.2 + 1.5 * fract(tuft.w * 13.0), 1.35), sleep);
     p.xz = mat2(cos(angle), sin(angle), -sin(angle), cos(angle)) * p.xz;
     worldPosition = tuft.xyz;
@@ -78,42 +75,89 @@ vec2 laid(vec2 at, vec2 size, float shift, float round)
     return vec2(round - length(max(edge, 0.0)) - min(max(edge.x, edge.y), 0.0), chance(floor(at)));
 }
 
-// The colour of whichever paving is nearest; w is 1 on a stone and 0 in a joint.
-vec4 paved(vec2 at, vec4 metres, float soft)
+// The same for broken stones, of which no two are alike. They are laid whole: one whose middle is not paved is all joint.
+vec2 crazed(vec2 at, float size)
 {
-    float inside = -least(metres);
+    vec2 cell = floor(at / size), within = fract(at / size);
+    float nearest = 9.0, second = 9.0, own = 0.0;
+    vec2 middle = at;
+    for (int y = -1; y <= 1; y++)
+        for (int x = -1; x <= 1; x++)
+        {
+            float number = chance(cell + vec2(x, y));
+            vec2 way = vec2(x, y) + 0.12 + 0.76 * fract(number * vec2(7.0, 31.0)) - within;
+            float away = length(way);
+            second = min(second, max(nearest, away));
+            if (away > nearest) continue;
+            nearest = away;
+            own = number;
+            middle = at + way * size;
+        }
+    bool isLaid = textureLod(paving, (middle - land.xy) * land.z, 0.0).x < -0.28;
+    return vec2(isLaid ? (second - nearest) * 0.5 * size : -1.0, own);
+}
+
+const int FLAGSTONES = 0, COBBLES = 1, BRICKS = 2, SANDSTONE = 3, MARBLE = 4; // as in Paving.cs; the last is mosaic
+
+// The colour of a paving so many metres from its rim; w: metres from the nearest joint.
+vec4 stones(int kind, vec2 at, float inside)
+{
     vec2 slanted = vec2(at.x + at.y, at.x - at.y) * 0.7071, stone;
     vec3 color;
-    if (metres.x == -inside)
+    if (kind == FLAGSTONES)
+    {
+        stone = crazed(at, 0.6);
+        stone.x = min(stone.x, inside);
+        color = mix(vec3(0.60, 0.56, 0.50), vec3(0.76, 0.63, 0.45), stone.y) * (0.84 + 1.8 * clamp(stone.x, 0.0, 0.09));
+    }
+    else if (kind == COBBLES)
     {
         stone = laid(at + 0.07 * sin(at.yx * 2.3) + 0.025 * sin(at.yx * 7.1), vec2(0.5, 0.4), 0.43, 0.15);
-        color = mix(vec3(0.37, 0.38, 0.41), vec3(0.61, 0.52, 0.41), stone.y) * (0.85 + 1.6 * min(stone.x, 0.12));
+        color = stone.y > 0.93 ? vec3(0.62, 0.42, 0.30) : mix(vec3(0.42, 0.42, 0.43), vec3(0.65, 0.56, 0.43), stone.y);
+        color *= 0.85 + 1.6 * min(stone.x, 0.12);
     }
-    else if (metres.y == -inside)
-    {
-        stone = laid(slanted, vec2(0.8), 0.0, 0.05);
-        float chequer = mod(floor(slanted.x / 0.8) + floor(slanted.y / 0.8), 2.0);
-        color = mix(vec3(0.70, 0.66, 0.62), vec3(0.56, 0.53, 0.58), chequer) * (0.93 + 0.12 * stone.y);
-    }
-    else if (metres.z == -inside)
+    else if (kind == BRICKS)
     {
         bool across = mod(floor(slanted.x / 0.7) + floor(slanted.y / 0.7), 2.0) > 0.5; // laid in pairs, like a basket
         stone = laid(across ? slanted : slanted.yx, vec2(0.7, 0.35), 0.0, 0.05);
         color = mix(vec3(0.56, 0.33, 0.23), vec3(0.68, 0.54, 0.39), sqrt(stone.y));
-        if (abs(inside - 2.0) < 0.25) color = vec3(0.74, 0.68, 0.58) * (0.94 + 0.1 * stone.y); // a pale band runs round a square
+    }
+    else if (kind == SANDSTONE)
+    {
+        stone = laid(at, vec2(0.9), 0.0, 0.02);
+        vec2 corner = abs(fract(at / 0.9 + 0.5) - 0.5) * 0.9; // where four slabs meet lies a glazed tile
+        float tile = (0.2 - corner.x - corner.y) * 0.7071;
+        color = tile > 0.0 ? vec3(0.74, 0.40, 0.28) : mix(vec3(0.74, 0.62, 0.43), vec3(0.80, 0.72, 0.55), stone.y);
+        stone.x = tile > 0.0 ? 1.0 : min(stone.x + 0.004, 0.01 - tile);
+    }
+    else if (kind == MARBLE)
+    {
+        stone = laid(slanted, vec2(0.8), 0.0, 0.05);
+        float chequer = mod(floor(slanted.x / 0.8) + floor(slanted.y / 0.8), 2.0);
+        float vein = smoothstep(0.035, 0.0, abs(textureLod(detail, at / 5.0 + stone.y * 7.0, 0.0).b - 0.5));
+        color = mix(vec3(0.76, 0.73, 0.69), vec3(0.62, 0.58, 0.66), chequer) * (0.95 + 0.08 * stone.y - 0.05 * vein);
+        stone.x += 0.005;
     }
     else
     {
         stone = laid(at, vec2(0.3), 0.0, 0.05);
         vec2 motif = abs(mod(floor(at / 0.3), 8.0) - 4.0);
         float ring = motif.x + motif.y;
-        color = inside < 0.75 || ring == 1.0 ? vec3(0.24, 0.56, 0.58) : vec3(0.70, 0.68, 0.60);
-        color = mix(color, vec3(0.54, 0.66, 0.62), ring == 4.0 && inside > 0.75 ? 1.0 : 0.0) * (0.95 + 0.08 * stone.y);
+        color = inside < 0.62 || ring == 1.0 ? vec3(0.24, 0.56, 0.58) : vec3(0.73, 0.73, 0.67);
+        color = mix(color, vec3(0.54, 0.69, 0.67), ring == 4.0 && inside > 0.62 ? 1.0 : 0.0) * (0.95 + 0.08 * stone.y);
         stone.x += 0.008; // fine joints
     }
-    float kerb = smoothstep(0.3 + soft, 0.3 - soft, inside), joint = mix(min(stone.x, inside - 0.3), min(inside, 0.3 - inside), kerb);
-    color = mix(color, vec3(0.60, 0.55, 0.46) * (0.9 + 0.2 * chance(floor(slanted * 1.4))), kerb);
-    return vec4(color, smoothstep(0.015 - soft, 0.015 + soft, joint));
+    return vec4(color, stone.x);
+}
+
+// A paving within its kerb, which also hides the seam between two kinds; w is 1 on a stone and 0 in a joint.
+vec4 paved(int kind, vec2 at, vec2 metres, float soft)
+{
+    float inside = -metres.x, toKerb = kind == FLAGSTONES ? 9.0 : metres.y - 0.24;
+    vec4 stone = stones(kind, at, kind == FLAGSTONES ? inside : metres.y);
+    float kerb = smoothstep(soft, -soft, toKerb), joint = mix(min(stone.w, toKerb), min(inside, -toKerb), kerb);
+    vec3 kerbstone = vec3(0.68, 0.63, 0.54) * (0.9 + 0.2 * chance(floor(at * 1.4)));
+    return vec4(mix(stone.rgb, kerbstone, kerb), smoothstep(0.015 - soft, 0.015 + soft, joint));
 }
 
 void main()
@@ -143,16 +187,19 @@ void main()
     }
     color = mix(color, faded(sand, 0.6 * sleep), smoothstep(0.05, -0.05, beach));
 
-    vec4 metres = texture(paving, (at - land.xy) * land.z);
-    float stones = least(metres), soft = fwidth(at.y) * 0.7 + 0.004;
-    color *= 1.0 - 0.25 * smoothstep(0.25, 0.0, stones);
-    if (stones < 0.0)
+    vec2 spot = (at - land.xy) * land.z, metres = texture(paving, spot).xy;
+    float soft = fwidth(at.y) * 0.7 + 0.004;
+    int kind = metres.x > 0.25 ? FLAGSTONES : int(texelFetch(paving, ivec2(spot * vec2(textureSize(paving, 0))), 0).z);
+    if (kind != FLAGSTONES) color *= 1.0 - 0.25 * smoothstep(0.25, 0.0, metres.x) * (1.0 - sleep); // beside a kerb
+    if (metres.x < 0.0)
     {
-        vec4 floor = paved(at, metres, soft);
-        vec3 stone = mix(floor.rgb * 0.68, floor.rgb, floor.a) * (0.9 + 0.12 * fine.g + 0.08 * wide.b);
-        float moss = fine.b * 0.5 + wide.b * 0.5 + (fine.r - 0.5) * 0.25 + 0.2 * (1.0 - floor.a) + 0.2 * smoothstep(-0.8, 0.0, stones);
-        vec3 green = meadow(wide.b * 0.6, 1.0, 0.5) * (0.75 + 0.4 * fine.r);
-        color = mix(faded(stone, sleep) * (1.0 - 0.25 * sleep), green, smoothstep(-0.04, 0.04, moss - mix(1.1, 0.53, sleep))); // it draws back as the land wakes
+        vec4 floor = paved(kind, at, metres, soft);
+        vec3 green = kind == FLAGSTONES ? color : meadow(wide.b * 0.6, 1.0, 0.5) * (0.75 + 0.4 * fine.r);
+        float grassy = kind == FLAGSTONES ? smoothstep(-1.1, -0.4, metres.x + (wide.b - 0.5) * 2.0 * smoothstep(-0.5, -1.0, metres.x))
+            : kind == COBBLES ? smoothstep(0.5, 0.7, wide.b + 0.25 * smoothstep(-1.5, 0.0, metres.x)) : 0.0;
+        vec3 stone = mix(mix(floor.rgb * 0.68, green, grassy), floor.rgb, floor.a) * (0.9 + 0.12 * fine.g + 0.08 * wide.b);
+        float moss = fine.b * 0.5 + wide.b * 0.5 + (fine.r - 0.5) * 0.25 + 0.2 * (1.0 - floor.a) + 0.2 * smoothstep(-0.8, 0.0, metres.x);
+        color = mix(faded(stone, sleep) * (1.0 - 0.25 * sleep), green, smoothstep(-0.04, 0.04, moss - mix(1.1, 0.56, sleep))); // it draws back as the land wakes
     }
 
     // The water lies a little lower than the meadow: a look along the view finds either the surface or the bank.
@@ -164,8 +211,10 @@ void main()
     if (shore < 0.0)
     {
         float ripple = texture(detail, below / 9.0 + eye.w * 0.012).b + texture(detail, below.yx / 7.0 - eye.w * 0.015).b - 1.0;
-        vec3 water = mix(vec3(0.36, 0.66, 0.68), vec3(0.16, 0.46, 0.6), smoothstep(0.0, -2.4, depth + ripple * 0.5));
+        vec3 water = mix(vec3(0.32, 0.66, 0.66), vec3(0.10, 0.39, 0.56), smoothstep(0.0, -2.6, depth + ripple * 0.5));
         water += smoothstep(0.16, 0.24, abs(ripple)) * 0.05 + smoothstep(-0.16, -0.1, depth + ripple * 0.12) * 0.35;
+        float glint = texture(detail, below / 3.1 + eye.w * 0.02).g * texture(detail, below.yx / 4.3 - eye.w * 0.017).g; // where two crumbs meet
+        water += smoothstep(0.44, 0.56, glint) * 0.6 * (1.0 - sleep);
         float weed = fine.b * 0.4 + wide.b * 0.6 + (fine.g - 0.5) * 0.5 + 0.35 * smoothstep(-2.0, 0.0, depth);
         water = mix(water * (1.0 - 0.15 * sleep), vec3(0.3, 0.5, 0.2), smoothstep(-0.03, 0.03, weed - mix(1.5, 0.78, sleep))); // duckweed
         color = depth < 0.0 ? water : mix(vec3(0.42, 0.29, 0.17), vec3(0.55, 0.42, 0.24), fine.r);

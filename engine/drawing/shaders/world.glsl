@@ -51,6 +51,7 @@ void main()
     slumber = tint.w < 0.0 ? asleep(worldPosition.xz) : 0.0;
     float leafy = step(1.0, skin.x) * slumber; // what the wind moves is alive: it does not fade, but stays green without its blossoms
     albedo = mix(faded(albedo, slumber), vec3(0.30, 0.62, 0.26) * (0.18 + 0.5 * dot(albedo, vec3(0.3, 0.5, 0.2))) * 1.3, 0.85 * leafy);
+    slumber -= leafy; // nor does moss grow on it
     finish = int(skin.y);
     place = sheet;
     free = normal.w;
@@ -120,6 +121,16 @@ float froth(vec3 at, vec3 normal)
     return mix(0.15 + 0.6 * smoothstep(0.1, 0.7, streaks), threads, smoothstep(0.8, 0.98, normal.y));
 }
 
+// Moss creeps up from the ground and settles on whatever faces the sky, with a green stain around it.
+vec3 mossy(vec3 color, vec3 normal)
+{
+    vec2 at = worldPosition.xz + worldPosition.y * vec2(0.4, 0.8);
+    vec4 fine = textureLod(detail, at / 2.6, 1.0), wide = textureLod(detail, at / 7.0, 1.0);
+    float growth = wide.b * 0.6 + fine.b * 0.3 + (fine.r - 0.5) * 0.35 + 0.1 * normal.y + 0.14 * smoothstep(0.6, 0.0, lift);
+    color *= mix(vec3(1.0), vec3(0.74, 0.82, 0.62), slumber * smoothstep(0.45, 0.7, growth));
+    return mix(color, vec3(0.2, 0.36, 0.13) * (0.7 + 0.7 * fine.r), 0.85 * slumber * smoothstep(0.65, 0.73, growth));
+}
+
 void main()
 {
 #if defined(HEIGHTS)
@@ -148,9 +159,7 @@ void main()
     glow += (vec3(0.5, 0.45, 0.36) + own * 0.5) * smoothstep(-0.5, 0.6, normal.y); // a rim of light lifts whoever lives from the ground
 #else
     float sky = free * open(worldPosition, lift);
-    vec3 spot = worldPosition * 2.3 + 0.8 * sin(worldPosition.zxy * 5.1) + 0.3 * sin(worldPosition.yzx * 13.0);
-    float moss = sin(spot.x + spot.y) * sin(spot.z - spot.y) * 0.5 + 0.55 * normal.y + 0.4 * smoothstep(0.6, 0.0, lift);
-    own = mix(own, vec3(0.2, 0.36, 0.14), 0.8 * slumber * smoothstep(0.5, 0.62, moss));
+    if (slumber > 0.0) own = mossy(own, normal);
     if (finish == FLOWING) own = mix(own, vec3(0.9, 0.97, 1.0), froth(worldPosition, normal));
 #endif
     pixel = vec4(shade(own, worldPosition, normal, sky, gloss, glow), abs(wears.x));

@@ -14,7 +14,10 @@ public sealed record GroundPlan(Mesh Mesh, Vector2 Corner, float Span, Vector4[]
 {
     public const int LampsSize = 256;
 
-    /// <summary>Square, over the same land. Metres to the nearest cobbles, marble, bricks and mosaic; a single cell if there are none.</summary>
+    /// <summary>
+    /// Square, over the same land: metres to the nearest paving, metres to the rim of the paving that lies on top, and the number of its kind.
+    /// A single cell if nothing is paved.
+    /// </summary>
     public required Vector4[] Paving { get; init; }
 
     /// <summary>Square, over the same land. How much of the lamps' light falls there, from 0 to 255.</summary>

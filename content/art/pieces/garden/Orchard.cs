@@ -17,9 +17,10 @@ internal static class Orchard
         ["fruit_press"] = Press,
         ["apple_table"] = m => m.Slab(Pine, Oak).Put(Basket, 1.35, 0, 0.1).Put(Ladder, -1.2, 0, -0.5, pitch: -18),
         ["fruit_bar_1"] = m => m.Bar(),
-        ["fruit_bar_2"] = m => m.Bar().Parasol(-0.6, -3.3, Honey, 1.1).Put(HoneyPot, -1.3, 0, -0.9).Put(HoneyPot, -1.25, 0, -0.25, scale: 0.7),
-        ["fruit_bar_3"] = m => m.Bar().Parasol(-0.6, -3.3, Crimson, 1.2).Put(HoneyPot, -1.3, 0, -1.5).Put(Melons, -1.3, 0, -0.5)
-            .Put(Slice, -0.6, 3.1, -3.3, yaw: -90, pitch: -25, scale: 1.1),
+        ["fruit_bar_2"] = m => m.Bar().Put(HoneyPot, -1.3, 0, -0.9).Put(HoneyPot, -1.25, 0, -0.25, scale: 0.7),
+        ["fruit_bar_3"] = m => m.Bar().Put(HoneyPot, -1.3, 0, -1.5).Put(Melons, -1.3, 0, -0.5),
+        ["fruit_bar_top_2"] = m => m.Parasol(-0.1, -2.95, Honey, 0.95),
+        ["fruit_bar_top_3"] = m => m.Parasol(-0.1, -2.95, Crimson, 0.95).Put(Slice, -0.1, 3.05, -2.95, yaw: -90, pitch: -25, scale: 0.9),
         ["honey_apples"] = m => m.Around(3, 0.14, apple => apple.Apple(0, 0.1, 0, 0.12, Gold)).Apple(0, 0.26, 0, 0.12, Gold).Turn(Honey, 10, 0.01, (0.3, 0), (0, 0.03)),
         ["melon_slice"] = m => m.Put(Slice, y: 0.42, yaw: 90, scale: 0.75),
         ["picnic_rug"] = m => m.Put(rug => rug.Chequered(Crimson, 5, 4, 0.36)).Put(Basket, 0.5, 0.03, -0.3, scale: 0.6),

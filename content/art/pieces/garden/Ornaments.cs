@@ -26,6 +26,8 @@ internal static class Ornaments
         ["lily_basin"] = m => m.Turn(Marble, 20, 0.05, (1.6, 0), (1.6, 0.42), (1.35, 0.42), (1.35, 0.2)).Water(1.36, 0.3)
             .Around(3, 0.75, pad => pad.Put(Trees.Recipes["lily"], y: 0.31, scale: 1.2)).Put(iris => iris.Sedge(9, 0.16, 0.7), y: 0.3)
             .Overgrowth(-1.1, 0.42, -0.9, 1, 0.9, Pink).Overgrowth(1.3, 0.42, 0.5, 0.6, 0.9, White),
+        ["bank_stones"] = m => m.Boulder(0, 0, 0.55).Boulder(0.75, 0.25, 0.34).Boulder(-0.6, 0.4, 0.25).Overgrowth(0.1, 0.4, -0.15, 0.8, 0.6, White)
+            .Put(sedge => sedge.Sedge(14, 0.25, 0.8), -0.5, 0, -0.35),
         ["rowing_boat"] = Boat,
         ["flower_cart"] = FlowerCart,
         ["cafe_parasol"] = m => m.Put(Market.Recipes["cafe_table"]).Parasol(0, -0.6, Verdigris, 1),
@@ -41,6 +43,9 @@ internal static class Ornaments
             m.Shrub(x, y, 0, radius, Ivy).Bloom(x, y, 0, radius + 0.09, 16 - i * 3, 0.115, one, other);
         }
     }
+
+    private static MeshBuilder Boulder(this MeshBuilder m, double x, double z, double size) => m.Put(stone => stone
+        .Turn(Shade(OldStone, 0.9 + size * 0.3), 6, 0.2, (1, -0.2), (0.95, 0.45), (0.5, 0.8), (0, 0.82)), x, 0, z, yaw: x * 90, roll: 7, scale: size);
 
     private static void Well(MeshBuilder m)
     {

@@ -31,8 +31,8 @@ internal static class Overgrown
         ["old_stump_3"] = m => m.Put(one => one.Stump(0.3, 0.5), -0.22, roll: 10).Put(other => other.Stump(0.24, 0.72), 0.3, 0, 0.1, roll: -12),
         ["old_stump_hurt"] = m => m.Stump(0.36, 0.28).Splinters(Cut),
 
-        ["dry_apple_tree"] = m => m.DeadTree(1.9, 3).Bead(0.5, 1.45, 0.3, 0.11, Rust),
-        ["dry_apple_tree_2"] = m => m.Put(tree => tree.DeadTree(1.6, 4), roll: 12).Shrub(-0.35, 1.55, 0, 0.26, Reed),
+        ["dry_apple_tree"] = m => m.DeadTree(1.9, 3).Bead(0.5, 1.45, 0.3, 0.11, Rust).Creeper(0.1, 1, 0.2, 0.6, 0.7),
+        ["dry_apple_tree_2"] = m => m.Put(tree => tree.DeadTree(1.6, 4), roll: 12).Overgrowth(-0.4, 1.45, 0.1, 0.7, 0.6).Fruit(-0.35, 1.15, 0, 0.4, 2, 0.09, Rust),
         ["dry_apple_tree_3"] = m => m.DeadTree(2.1, 2).Creeper(0, 0.6, 0.22, 0.5, 1.2),
         ["dry_apple_tree_hurt"] = m => m.Put(tree => tree.DeadTree(1.1, 1), roll: -10).Splinters(DeadWood),
 
@@ -91,7 +91,9 @@ internal static class Overgrown
         .Around(boughs, 0, bough => bough
             .Beam(0, height * 0.5, 0, 0.05, height * 0.78, 0.42, DeadWood, 0.15, round: 0.06)
             .Beam(0.05, height * 0.76, 0.42, -0.12, height * 1.05, 0.52, DeadWood, 0.09)
-            .Beam(0.05, height * 0.76, 0.4, 0.3, height * 0.9, 0.7, DeadWood, 0.07), 40);
+            .Beam(0.05, height * 0.76, 0.4, 0.3, height * 0.9, 0.7, DeadWood, 0.07)
+            .Beam(-0.06, height * 0.95, 0.49, 0.14, height * 1.15, 0.4, DeadWood, 0.04, round: 0)
+            .Beam(-0.1, height, 0.5, -0.36, height * 1.1, 0.62, DeadWood, 0.04, round: 0), 40);
 
     private static void HollowLog(MeshBuilder m) => m.Turn(Bark, 9, 0.04, (0, 0), (0.38, 0), (0.36, 1.1), (0.28, 1.1), (0.28, 1));
 

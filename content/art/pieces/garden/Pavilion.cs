@@ -12,9 +12,12 @@ internal static class Pavilion
     {
         ["pavilion"] = Rotunda,
         ["flower_table"] = m => m.Slab(Marble, Limestone).Urn(Marble, Pink, Lemon, 1.45).Urn(Marble, Violet, White, -1.45),
-        ["salon_1"] = m => m.Floor(Marble).Mats(Blush).Dresser(Marble),
-        ["salon_2"] = m => m.Floor(Marble).Mats(Lilac).Dresser(Gold).Colonnade().Combs(),
-        ["salon_3"] = m => m.Floor(Marble).Mats(Violet).Dresser(Gold).Colonnade().Combs().Garland(),
+        ["salon_1"] = m => m.Floor(Marble).Mats(Blush).Dresser(),
+        ["salon_2"] = m => m.Floor(Marble).Mats(Lilac).Dresser(),
+        ["salon_3"] = m => m.Floor(Marble).Mats(Violet).Dresser(),
+        ["salon_top_1"] = m => m.Mirror(Marble),
+        ["salon_top_2"] = m => m.Mirror(Gold).Colonnade().Combs(),
+        ["salon_top_3"] = m => m.Mirror(Gold).Colonnade().Combs().Garland(),
     };
 
     private static void Rotunda(MeshBuilder m)
@@ -36,10 +39,11 @@ internal static class Pavilion
         m.Put(Stonework.RearingHorse, y: 0.5, yaw: 70, scale: 0.95).Creeper(1.85, 1.5, 0.98, 0.45, 2, Pink).Creeper(-0.77, 1.3, 2.06, 0.45, 1.6, Pink);
     }
 
-    /// <summary>A table under an oval mirror.</summary>
-    private static MeshBuilder Dresser(this MeshBuilder m, uint frame) => m
-        .Slab(Marble, Vein, -2).Niche(0, 0.9, -2.55, 1.5, 1.6, Fixed(0xBFE6F2), frame).Block(1.7, 0.9, 0.12, Vein, z: -2.55)
-        .Beam(-0.35, 1.4, -2.47, 0.2, 2.1, -2.47, White, 0.02, 0.1, 0).Urn(Marble, Pink, White, 1.55, 0, -1.9).Urn(Marble, Lilac, White, -1.55, 0, -1.9);
+    private static MeshBuilder Dresser(this MeshBuilder m) => m
+        .Slab(Marble, Vein, -2).Block(1.7, 0.9, 0.12, Vein, z: -2.55).Urn(Marble, Pink, White, 1.55, 0, -1.9).Urn(Marble, Lilac, White, -1.55, 0, -1.9);
+
+    private static MeshBuilder Mirror(this MeshBuilder m, uint frame) =>
+        m.Niche(0, 0.9, -2.55, 1.5, 1.6, Fixed(0xBFE6F2), frame).Beam(-0.35, 1.4, -2.47, 0.2, 2.1, -2.47, White, 0.02, 0.1, 0);
 
     private static MeshBuilder Colonnade(this MeshBuilder m) =>
         m.Column(2.7, Marble, 0.16, 2.05, -2.55).Column(2.7, Marble, 0.16, -2.05, -2.55).Awning(4.7, 0.8, 0.3, Lilac, White, 3.05, -2.85, 11);

@@ -14,12 +14,14 @@ internal static class Smithy
         ["forge_fire"] = m => m.Put(Fire, y: 0.66),
         ["anvil"] = m => m.Put(Anvil).Put(table => table.Slab(Walnut, Basalt), 1.9).Put(table => table.Slab(Walnut, Basalt), -1.9),
         ["iron_cart"] = IronCart,
-        ["shoeing_1"] = m => m.Floor(Basalt).Shelter(Walnut),
-        ["shoeing_2"] = m => m.Floor(Basalt).Mats(Rust).Shelter(Walnut).Tiles(4.9, 1.7, 0.6, Basalt, 3.05, -2.3).Put(Lamps),
-        ["shoeing_3"] = m => m.Floor(Vein).Mats(Crimson).Shelter(Soot).Tiles(4.9, 1.7, 0.6, Verdigris, 3.05, -2.3).Put(Lamps)
+        ["shoeing_1"] = m => m.Floor(Basalt).Bench(),
+        ["shoeing_2"] = m => m.Floor(Basalt).Mats(Rust).Bench(),
+        ["shoeing_3"] = m => m.Floor(Vein).Mats(Crimson).Bench().Urn(Soot, Ember, Lemon, 1.55, 0, -1.7).Urn(Soot, Ember, Lemon, -1.55, 0, -1.7),
+        ["shoeing_top_1"] = m => m.Frame(Walnut),
+        ["shoeing_top_2"] = m => m.Frame(Walnut).Tiles(4.9, 1.7, 0.6, Rust, 3.05, -2.3).Put(Lamps),
+        ["shoeing_top_3"] = m => m.Frame(Soot).Tiles(4.9, 1.7, 0.6, Verdigris, 3.05, -2.3).Put(Lamps)
             .Put(shoe => shoe.Shoe(Gold), 0, 3.3, -1.9, pitch: -25, scale: 0.9)
-            .Urn(Soot, Ember, Lemon, 1.55, 0, -1.7)
-            .Urn(Soot, Ember, Lemon, -1.55, 0, -1.7),
+            .Put(vine => vine.Overgrowth(0, 0.1, 0, 1.7, 1.1, Ember), 1.7, 2.8, -1.9, pitch: 35),
         ["dance_floor"] = DanceFloor,
         ["brazier"] = m => m.Block(0.5, 0.45, 0.5, Basalt).Put(bowl => bowl.Bowl(Soot, Ember), y: 0.45, scale: 0.9)
             .Put(fire => fire.Around(4, 0.16, flame => flame.Flame(Ember, 0.4)).Flame(Lemon, 0.6), y: 0.85),
@@ -64,21 +66,25 @@ internal static class Smithy
     public static MeshBuilder Mats(this MeshBuilder m, uint color) =>
         m.Block(3.3, 0.03, 1.7, color, y: 0.02, round: 0).Pair(1.35, stripe => stripe.Block(0.14, 0.035, 1.7, Cream, y: 0.02, round: 0));
 
-    private static MeshBuilder Shelter(this MeshBuilder m, uint wood)
+    private static MeshBuilder Bench(this MeshBuilder m) =>
+        m.Ashlar(4.4, 1.2, 0.4, OldStone, z: -2.7).Slab(Oak, Basalt, -2).Creeper(-1.6, 0.8, -2.45, 1.1, 0.9, Ember);
+
+    private static MeshBuilder Frame(this MeshBuilder m, uint wood)
     {
-        m.Ashlar(4.4, 1.2, 0.4, Basalt, z: -2.7).Slab(Oak, Basalt, -2).Block(4.6, 0.2, 0.22, wood, y: 2.3, z: -2.4);
+        m.Block(4.6, 0.2, 0.22, wood, y: 2.3, z: -2.4);
         m.Put(posts => posts.Pair(2.1, post => post.Block(0.22, 2.4, 0.22, wood).Beam(0, 1.8, 0, -0.5, 2.35, 0, wood, 0.12)), z: -2.4);
         for (var i = -1; i <= 1; i++) m.Put(shoe => shoe.Shoe(Steel), i * 0.7, 2.05, -2.3, scale: 0.5);
-        return m.Creeper(-1.6, 0.8, -2.45, 1.1, 0.9, Ember);
+        return m;
     }
-
 
     private static void Lamps(MeshBuilder m) => m.Lantern(2.1, 1.6, -2.1).Lantern(-2.1, 1.6, -2.1);
 
+    /// <summary>Boards laid as a star, under an arch of lanterns.</summary>
     private static void DanceFloor(MeshBuilder m)
     {
-        m.Turn(Walnut, 12, 0.02, (2, 0), (2, 0.05), (0, 0.05)).Turn(Pine, 12, 0, (1.85, 0.06), (0, 0.061)).Put(Parts.Star, y: 0.03, pitch: -90, scale: 0.8);
+        m.Turn(Walnut, 24, 0.02, (2, 0), (2, 0.04), (0, 0.04)).Put(parquet => parquet.Compass(Oak, Cut, Rust, 8), y: 0.04, scale: 1.22);
         m.Put(posts => posts.Pair(1.9, post => post.Block(0.12, 2.8, 0.12, Soot)), z: -1.2);
+        m.Creeper(1.9, 1.5, -1.12, 0.4, 2.8, Ember).Creeper(-1.9, 1.4, -1.12, 0.4, 2.6, Lemon);
         for (var i = -3; i <= 3; i++) m.Put(lamp => lamp.PaperLantern(i % 2 == 0 ? Amber : Ember), i * 0.52, 2.36 + Math.Abs(i) * 0.125, -1.2);
         m.Beam(-1.9, 2.8, -1.2, 0, 2.33, -1.2, Soot, 0.03, round: 0).Beam(1.9, 2.8, -1.2, 0, 2.33, -1.2, Soot, 0.03, round: 0);
     }
