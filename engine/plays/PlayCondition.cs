@@ -33,8 +33,8 @@ public sealed class PlayCondition
         return _comparison switch
         {
             "=" => IsSame(Found),
-            "!=" => !IsSame(Found),
-            _ when found == null => false,
+            _ when found == null => false, // or a line would hold for a thing that is not there
+            "!=" => !IsSame(found),
             "contains" => found.Contains(_wanted, StringComparison.Ordinal),
             "<" => Compare(found) < 0,
             "<=" => Compare(found) <= 0,

@@ -36,7 +36,7 @@ public class PlayTests
               do rest
             end
             expect errors = 0
-            expect count Ball >= 1
+            expect count Bulk >= 1
             """), new PlayWords());
         var steps = play.Run(stage).GetEnumerator();
         var error = Assert.Throws<PlayException>(() =>
@@ -44,7 +44,19 @@ public class PlayTests
             while (steps.MoveNext()) test.Step(1, 0.125f);
         });
         Assert.Equal(1.75, test.World.Clock.RealTime, 0.01); // and a frame for each time that the stick comes back
-        Assert.Contains("test.play:9: expected count Ball >= 1, found 0", play.Explain(error, stage));
+        Assert.Contains("test.play:9: expected count Bulk >= 1, found 0", play.Explain(error, stage));
+    }
+
+    [Theory]
+    [InlineData("expect count Bolk = 0", "There is no component Bolk.")]
+    [InlineData("expect of Lasting.Colour = nothing", "World/Lasting has no property Colour.")]
+    [InlineData("expect of Nobody.Name != Mary", "found nothing")]
+    public void No_line_holds_merely_because_a_name_is_wrong(string line, string told)
+    {
+        using var test = new TestWorld();
+        var (stage, play) = (new Stage(test.World), new Play("test.play", new StringReader(line), new PlayWords()));
+        var error = Assert.ThrowsAny<Exception>(() => play.Run(stage).GetEnumerator().MoveNext());
+        Assert.Contains(told, play.Explain(error, stage));
     }
 
     private sealed class Stage(World world) : IPlayStage

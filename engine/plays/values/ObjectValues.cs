@@ -2,12 +2,19 @@ using System.Globalization;
 
 namespace Engine;
 
-/// <summary>Values of single objects, which are found by their names.</summary>
+/// <summary>Values of single objects, which are found by their names. An object may be missing; a kind or a property that is unknown is a mistake.</summary>
 internal static class ObjectValues
 {
+    private static readonly Lazy<HashSet<string>> Kinds = new(() => [.. ComponentTypes().Select(static type => type.Name)]);
+
     public static void Teach(PlayWords words)
     {
-        words.ValueOf("count", (stage, kind) => Count(stage.World.Root, kind).ToString(CultureInfo.InvariantCulture));
+        words.ValueOf("count", (stage, kind) =>
+        {
+            var count = Count(stage.World.Root, kind);
+            if (count == 0 && !Kinds.Value.Contains(kind)) throw new ArgumentException($"There is no component {kind}.");
+            return count.ToString(CultureInfo.InvariantCulture);
+        });
         words.ValueOf("of", (stage, path) =>
         {
             var dot = path.LastIndexOf('.');
@@ -33,12 +40,21 @@ internal static class ObjectValues
         return count;
     }
 
+    private static IEnumerable<Type> ComponentTypes()
+    {
+        var engine = typeof(Component).Assembly;
+        return AppDomain.CurrentDomain.GetAssemblies()
+            .Where(library => library == engine || library.GetReferencedAssemblies().Any(used => used.Name == engine.GetName().Name))
+            .SelectMany(static library => library.GetTypes())
+            .Where(typeof(Component).IsAssignableFrom);
+    }
+
     private static bool IsA(Type? type, string kind) => type != null && (type.Name == kind || IsA(type.BaseType, kind));
 
-    private static string? Read(SceneObject one, string property)
+    private static string Read(SceneObject one, string property)
     {
         foreach (var thing in (object[])[.. one.Components, one])
             if (thing.GetType().GetProperty(property) is { } found) return Text(found.GetValue(thing));
-        return null;
+        throw new ArgumentException($"{one.Path} has no property {property}.");
     }
 }
