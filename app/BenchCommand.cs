@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 
 /// <summary>
@@ -16,63 +15,28 @@ public static class BenchCommand
         Console.WriteLine($"{"milliseconds",-28}{"mean",10}{"median",10}{"worst",10}{"goal",10}{"bytes a frame",16}{"garbage in",14}{"draw calls",14}");
         var haveAllPassed = true;
         foreach (var one in all)
-            if (names.Length == 0 || names.Contains(one.Name)) haveAllPassed &= Measure(one);
+        {
+            if (names.Length > 0 && !names.Contains(one.Name)) continue;
+            var result = new Measurement(one);
+            Console.WriteLine(Row(one, result));
+            haveAllPassed &= !result.LeavesGarbage && !result.DrawsTooMuch;
+        }
         return haveAllPassed ? 0 : 1;
     }
 
-    /// <summary>Tells whether it kept its limits of garbage and calls.</summary>
-    private static bool Measure(Benchmark one)
+    private static string Row(Benchmark one, Measurement result)
     {
-        var (frame, bare, rounds) = (one.Prepare(), one.Bare?.Invoke(), one.Rounds);
-        WarmUp(frame, rounds);
-        if (bare != null) WarmUp(bare, rounds);
-        GC.Collect(); // now, as one in the middle would charge a frame with bytes that it has not taken
-        GC.WaitForPendingFinalizers();
-        var (times, bareTimes) = (new double[rounds], new double[rounds]);
-        var (mostCalls, allocated, littering) = (0, 0L, 0);
-        for (var i = 0; i < rounds; i++) // in turns, so that whatever else happens on the machine meets both
-        {
-            FrameMarks.Log.FrameBegins();
-            var (stores, before) = (one.Stores?.Invoke(), GC.GetAllocatedBytesForCurrentThread());
-            times[i] = Time(frame);
-            var bytes = GC.GetAllocatedBytesForCurrentThread() - before;
-            allocated += bytes;
-            if (bytes > 0 && stores == one.Stores?.Invoke())
-            {
-                littering++;
-                FrameMarks.Log.FrameLeftGarbage();
-            }
-            if (bare != null) bareTimes[i] = Time(bare);
-            mostCalls = Math.Max(mostCalls, one.DrawCalls?.Last() ?? 0);
-        }
-        var mean = times.Average();
-        Array.Sort(times);
-        Array.Sort(bareTimes);
-        var (median, goal) = (times[rounds / 2], bare == null ? one.Goal : one.Goal * bareTimes[rounds / 2]);
-        var calls = one.DrawCalls is var (_, most) ? $"{mostCalls} of {most}" : "";
-        var (litters, drawsTooMuch) = (littering > 0 && one.Makes == null, mostCalls > one.DrawCalls?.Goal);
-        var garbage = litters ? "  leaves garbage" : one.Makes != null ? $"  (makes {one.Makes})" : "";
-        var verdict = (median > goal ? "  too slow" : "") + (drawsTooMuch ? "  too many calls" : "") + garbage;
-        Console.WriteLine(
-            $"{one.Name,-28}{mean,10:0.000}{median,10:0.000}{times[^1],10:0.000}{goal,10:0.000}"
-            + $"{allocated / (double)rounds,16:0.#}{$"{littering} of {rounds}",14}{calls,14}{verdict}".TrimEnd());
-        return !litters && !drawsTooMuch;
+        var times = $"{result.Mean,10:0.000}{result.Median,10:0.000}{result.Worst,10:0.000}{result.Goal,10:0.000}";
+        var littering = $"{result.LitteringFrames} of {one.Rounds}";
+        var calls = one.DrawCalls is var (_, most) ? $"{result.MostCalls} of {most}" : "";
+        return $"{one.Name,-28}{times}{result.BytesAFrame,16:0.#}{littering,14}{calls,14}  {string.Join("  ", Remarks(one, result))}".TrimEnd();
     }
 
-    /// <summary>What runs often is compiled again and again, better each time. That happens in the background and takes its time.</summary>
-    private static void WarmUp(Action frame, int rounds)
+    private static IEnumerable<string> Remarks(Benchmark one, Measurement result)
     {
-        for (var round = 0; round < 12; round++)
-        {
-            for (var i = 0; i <= rounds / 20; i++) frame();
-            Thread.Sleep(120);
-        }
-    }
-
-    private static double Time(Action frame)
-    {
-        var start = Stopwatch.GetTimestamp();
-        frame();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        if (result.Median > result.Goal) yield return "too slow";
+        if (result.DrawsTooMuch) yield return "too many calls";
+        if (result.LeavesGarbage) yield return "leaves garbage";
+        if (one.Makes != null) yield return $"(makes {one.Makes})";
     }
 }

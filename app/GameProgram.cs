@@ -121,32 +121,58 @@ public sealed class GameProgram : IPlayStage, IDisposable
     private void Start()
     {
         if (_options.Play is { } play) _play = ReadPlay(play); // mistakes in it are told before anything opens
-        _data = Own(_options.Data != null ? DataFolder.Open(_options.Data) : _options.Play != null ? DataFolder.Passing() : DataFolder.OfPlayer());
-        var log = new Log();
-        _logFile = _options.Log ?? Path.Combine(_data.Path, "log.txt");
-        Own(new LogWriter(log, _logFile, _options.Play != null ? LogLevel.Warning : LogLevel.Info, isComplete: _options.Play != null));
-        var cache = _options.HasSilentCard ? Path.Combine(_data.Cache, "silent") : _data.Cache; // its empty pictures must not reach a window
-        Host = new Host { DataFolder = _data.Path, CacheFolder = cache, IsHeadless = _options.IsHeadless };
-        foreach (var (party, answer) in _options.Outside) Host.Outside[party] = answer;
+        _data = Own(OpenData());
+        var log = OpenLog(_data);
+        Host = MakeHost(_data);
         _process.BindExisting(log);
         _process.BindExisting(Host);
         _process.BindExisting(new Preferences(Path.Combine(_data.Path, "preferences.json"), log));
-        if (!_options.IsHeadless)
-        {
-            var shape = KeepsShape ? WindowShape.Read(_process.Get<Preferences>()[KeptShape]) : Size;
-            _screen = Own(Screen.Open(_game, shape, Cache));
-            Host.Minimising += _screen.Minimise;
-        }
+        if (!_options.IsHeadless) OpenWindow();
         if (_options.HasSilentCard) _card = new(Cache);
         _game.InstallOnce(_process);
         _process.Start();
         foreach (var signal in (PosixSignal[])[PosixSignal.SIGINT, PosixSignal.SIGTERM]) Own(PosixSignalRegistration.Create(signal, Close));
-        _seed = _options.Seed ?? (_options.Play != null ? 1 : Random.Shared.Next());
-        var clock = new Clock();
-        if (_options is { IsHeadless: true, Play: not null }) _playClock = new(_data.Path);
+
+        _seed = _options.Seed ?? (_play != null ? 1 : Random.Shared.Next());
+        Begin(FirstClock(_data), _seed);
+    }
+
+    private DataFolder OpenData()
+    {
+        if (_options.Data is { } folder) return DataFolder.Open(folder);
+        return _play != null ? DataFolder.Passing() : DataFolder.OfPlayer();
+    }
+
+    private Log OpenLog(DataFolder data)
+    {
+        var (log, isPlay) = (new Log(), _play != null);
+        _logFile = _options.Log ?? Path.Combine(data.Path, "log.txt");
+        Own(new LogWriter(log, _logFile, isPlay ? LogLevel.Warning : LogLevel.Info, isComplete: isPlay));
+        return log;
+    }
+
+    private Host MakeHost(DataFolder data)
+    {
+        var cache = _options.HasSilentCard ? Path.Combine(data.Cache, "silent") : data.Cache; // its empty pictures must not reach a window
+        var host = new Host { DataFolder = data.Path, CacheFolder = cache, IsHeadless = _options.IsHeadless };
+        foreach (var (party, answer) in _options.Outside) host.Outside[party] = answer;
+        return host;
+    }
+
+    private void OpenWindow()
+    {
+        var shape = KeepsShape ? WindowShape.Read(_process.Get<Preferences>()[KeptShape]) : Size;
+        _screen = Own(Screen.Open(_game, shape, Cache));
+        Host.Minimising += _screen.Minimise;
+    }
+
+    private Clock FirstClock(DataFolder data)
+    {
+        if (_options.IsHeadless && _play != null) _playClock = new(data.Path);
         _playedBefore = _playClock?.Played ?? default;
+        var clock = new Clock();
         if ((_options.Clock ?? _playClock?.Start) is { } moment) clock.StartAt(moment);
-        Begin(clock, _seed);
+        return clock;
     }
 
     private void Begin(Clock clock, int seed)

@@ -16,25 +16,36 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
 
     private readonly Dictionary<string, IncomeHolder> _plankPiles = [];
 
-    public void Furnish(Thing thing, SceneObject one)
+    public void Give(PieceRoles roles)
     {
-        if (thing.Place is not { } place) return;
-        switch (thing.Piece)
+        AtPlace("saw", Saw);
+        AtPlace("plank_pile", Planks);
+        AtPlace("wood_pile", Wood);
+        AtPlace("key", Key);
+        AtPlace("tower_key", Sight);
+        AtPlace("barn_sill", (_, one) => SwingDoors.Add(one, pieces["barn_leaf"], BarnDoorway, sounds));
+        AtPlace("chest", Chest);
+
+        // Records go by the name of the place, so a piece without one is mere scenery.
+        void AtPlace(string piece, Action<Place, SceneObject> role) => roles.Give([piece], (thing, one) =>
         {
-            case "saw": Saw(place, one); break;
-            case "plank_pile":
-                one.Find<View>()!.Enabled = false; // what lies there are the planks that were sawn
-                one.Add(PlankPile(place).Object);
-                break;
-            case "wood_pile": Find(RecordKeys.WoodPile(place.Name), one, CurrencyType.Wood, WoodOnPile, ResourcePlacement.PlacementType.Infinity); break;
-            case "key":
-                one.Find<View>()!.Enabled = false;
-                Find(place.Name, one, CurrencyType.KeyBarn, 1, ResourcePlacement.PlacementType.Single);
-                break;
-            case "tower_key": Sight(place, one); break;
-            case "barn_sill": SwingDoors.Add(one, pieces["barn_leaf"], BarnDoorway, sounds); break;
-            case "chest": Chest(place, one); break;
-        }
+            if (thing.Place is { } place) role(place, one);
+        });
+    }
+
+    private void Planks(Place place, SceneObject one)
+    {
+        one.Find<View>()!.Enabled = false; // what lies there are the planks that were sawn
+        one.Add(PlankPile(place).Object);
+    }
+
+    private void Wood(Place place, SceneObject one) =>
+        Find(RecordKeys.WoodPile(place.Name), one, CurrencyType.Wood, WoodOnPile, ResourcePlacement.PlacementType.Infinity);
+
+    private void Key(Place place, SceneObject one)
+    {
+        one.Find<View>()!.Enabled = false; // the find shows it, for as long as it lies there
+        Find(place.Name, one, CurrencyType.KeyBarn, 1, ResourcePlacement.PlacementType.Single);
     }
 
     /// <summary>Holds what the ranch has earned while the player was away from it.</summary>
@@ -92,13 +103,15 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
     private SceneObject Moving(SceneObject saw, string piece) =>
         saw.AddChild(piece, new(0, 1, 0.1f), Angles.Turn(0, 90, 0)).Off().With(new View(pieces[piece]));
 
-    /// <summary>One for each saw, three layers high.</summary>
+    /// <summary>One for each saw.</summary>
     private IncomeHolder PlankPile(Place place)
     {
+        const int Layers = 3, InLayer = 4;
+        const float Width = 0.36f, Thickness = 0.17f, Left = 0.54f;
         if (_plankPiles.TryGetValue(place.Name, out var pile) && pile.IsAlive()) return pile;
         var one = new SceneObject("Planks");
-        for (var i = 0; i < 12; i++)
-            one.AddChild("Slot", new(i % 4 * 0.36f - 0.54f, i / 4 * 0.17f, 0)).Add(new IncomeSlot());
+        for (var i = 0; i < Layers * InLayer; i++)
+            one.AddChild("Slot", new(i % InLayer * Width - Left, i / InLayer * Thickness, 0)).Add(new IncomeSlot());
         one.Add(new Trigger { Shape = Shape.Box(2.6f, 2, 2.6f) });
         var planks = new IncomeHolder { UniqueID = RecordKeys.Planks(place.Name), InteractionEntityType = InteractionEntityType.Player };
         return _plankPiles[place.Name] = one.Add(planks);

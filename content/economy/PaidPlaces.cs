@@ -22,7 +22,7 @@ internal sealed class PaidPlaces(SceneInMaking scene)
 
     /// <summary>Whether a thing comes or goes with a payment. Such things are not part of the scenery.</summary>
     public static bool Include(Thing thing) =>
-        thing is { Piece: not "person", Mission: null } && (Payments.Contains(thing.During.After) || Payments.Contains(thing.During.Until));
+        thing is { Piece: not SceneryStage.Person, Mission: null } && (Payments.Contains(thing.During.After) || Payments.Contains(thing.During.Until));
 
     /// <summary>Hangs them below an object. Its two initialisers are called when the level starts.</summary>
     public void Build(SceneObject root)
@@ -48,10 +48,8 @@ internal sealed class PaidPlaces(SceneInMaking scene)
         var numbers = payments.Select(mission => mission.Number).ToArray();
         var spot = marks[0].Place;
         one.LocalPosition = spot.Position;
-        (During During, SceneObject Object)[] things =
-        [
-            .. _scenery.Things.Where(thing => Include(thing) && ChangesHere(thing.During)).Select(thing => (thing.During, Put(thing, one))),
-        ];
+        var changing = _scenery.Things.Where(thing => Include(thing) && ChangesHere(thing.During));
+        (During During, SceneObject Object)[] things = [.. changing.Select(thing => (thing.During, Put(thing, one)))];
         return one.Add(new PlaceBuilder
         {
             UniqueID = RecordKeys.Builder(scene.Level, spot.Name),

@@ -16,7 +16,7 @@ internal static class FoundHorses
         var (templates, horses) = (container.Get<HorseTemplates>(), container.Get<NamedHorses>());
         foreach (var thing in scenery.Things)
         {
-            if (thing.Piece != "horse" || thing.During.Until > MissionTable.All.Length) continue;
+            if (thing.Piece != SceneryStage.Horse || thing.During.Until > MissionTable.All.Length) continue;
             var mission = MissionTable.All[thing.During.Until - 1];
             if (mission.Gives(GiftKind.Horse) is not { } name || breakables.Child(mission.Name)?.Find<BreakableGroup>() is not { } group) continue;
             var horse = horses.Find(name);

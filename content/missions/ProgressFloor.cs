@@ -45,6 +45,15 @@ internal sealed class ProgressFloor(
         RaiseStars(stars);
     }
 
+    /// <summary>The horse corner, and the gift horses if the stable is lost.</summary>
+    public void RaiseHorses()
+    {
+        var areAllLost = store.WasLost(keys.SaveConfig.StableSavePath) && stable.GetHorsesCount() == 0;
+        foreach (var choice in MissionTable.All.Where(mission => mission.Kind == MissionKind.PurchaseHorse)) RaiseCorner(choice, areAllLost);
+        if (!areAllLost) return;
+        foreach (var mission in Done) GiveHorseOf(mission);
+    }
+
     /// <summary>The horse that a mission gives, if any.</summary>
     public void GiveHorseOf(Mission mission)
     {
@@ -67,7 +76,8 @@ internal sealed class ProgressFloor(
     private void RaiseStory()
     {
         var openers = Payments.Where(payment => spending.IsUnlockedSpendArea(payment.Name)).Select(payment => payment.Opener);
-        if (openers.Where(opener => opener is { IsPayment: false }).MaxBy(opener => opener!.Number) is not { } last || IsDone(last)) return;
+        var last = openers.Where(opener => opener is { IsPayment: false }).MaxBy(opener => opener!.Number);
+        if (last == null || IsDone(last)) return;
         foreach (var mission in MissionTable.All[..last.Number]) tasks.FulfilTask(RecordKeys.Story, mission.Id);
         Tell($"the story is done up to {last}");
     }
@@ -129,20 +139,12 @@ internal sealed class ProgressFloor(
         Tell($"the stars are {least}");
     }
 
-    /// <summary>The horse corner, and the gift horses if the stable is lost.</summary>
-    public void RaiseHorses()
-    {
-        var areAllLost = store.WasLost(keys.SaveConfig.StableSavePath) && stable.GetHorsesCount() == 0;
-        foreach (var choice in MissionTable.All.Where(mission => mission.Kind == MissionKind.PurchaseHorse)) RaiseCorner(choice, areAllLost);
-        if (!areAllLost) return;
-        foreach (var mission in Done) GiveHorseOf(mission);
-    }
-
     private void RaiseCorner(Mission choice, bool areAllLost)
     {
         var key = story.PlaceOf(choice);
         var corner = saves.Load<HorsePurchaseSpot.SaveData>(key);
-        var isOpen = corner.IsConditionPassed || IsDone(MissionTable.All[choice.Number - 2]);
+        var before = MissionTable.All[choice.Number - 2]; // numbers begin at 1
+        var isOpen = corner.IsConditionPassed || IsDone(before);
         var hasChosen = !areAllLost && (corner.IsPurchased || store.WasLost(key) && IsDone(choice));
         if (isOpen == corner.IsConditionPassed && hasChosen == corner.IsPurchased) return;
         saves.Save(key, new HorsePurchaseSpot.SaveData { IsConditionPassed = isOpen, IsPurchased = hasChosen });

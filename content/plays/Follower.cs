@@ -97,11 +97,11 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
     /// </summary>
     private IEnumerable GoTo(SceneObject goal)
     {
-        var hasRidden = stage.World.Find<MountHub>() is { IsMounted: true };
-        foreach (var frame in _legs.Walk(() => Arrow == goal ? goal.Position : null, Reach, 40)) yield return frame;
+        var hasRidden = IsMounted;
+        foreach (var frame in _legs.Walk(() => Arrow == goal ? goal.Position : null, Reach, seconds: 40)) yield return frame;
         if (Arrow != goal) yield break;
         var isFar = _legs.DistanceTo(goal.Position) > 3 * Reach;
-        if ((hasRidden || isFar) && stage.World.Find<MountHub>() is { IsMounted: true } && stage.World.Find<Hud>() is { } hud)
+        if ((hasRidden || isFar) && IsMounted && stage.World.Find<Hud>() is { } hud)
         {
             foreach (var frame in _hand.Click(hud.DismountButton)) yield return frame;
             yield break;
@@ -109,4 +109,6 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
         var until = stage.World.Clock.RealTime + Stay;
         while (stage.World.Clock.RealTime < until && Arrow == goal) yield return null;
     }
+
+    private bool IsMounted => stage.World.Find<MountHub>() is { IsMounted: true };
 }

@@ -5,7 +5,9 @@ namespace Content.Plays;
 /// <summary>Steers the rider over free ground with the stick, as a player would.</summary>
 internal sealed class Legs(IWorldStage stage)
 {
-    private const float CornerSize = 0.35f, Patience = 1.2f, PlanEvery = 0.5f;
+    private const float CornerSize = 0.35f, Headway = 0.2f, There = 0.05f; // metres
+    private const float Patience = 1.2f, PlanEvery = 0.5f; // seconds
+    private const float LeastPush = 0.3f;
 
     private readonly Way _way = new();
 
@@ -13,21 +15,22 @@ internal sealed class Legs(IWorldStage stage)
     public SceneObject? Rider => stage.World.Scenes.Current?.Container is { IsDisposed: false } scene && scene.Find<IPlayer>() is { } player
         && player.MoveController.Transform is { IsActive: true } rider ? rider : null;
 
-    public float DistanceTo(Vector3 point) => Rider is { } rider ? Flat(point - rider.Position).Length() : float.PositiveInfinity;
+    public float DistanceTo(Vector3 point) => Rider is { } rider ? Level(point - rider.Position).Length() : float.PositiveInfinity;
 
     /// <summary>Goes there until he is so near, or until he has got no nearer for a while.</summary>
     public IEnumerable Walk(Func<Vector3?> goal, float near, float seconds)
     {
         var clock = stage.World.Clock;
-        var (planned, moved, last, end) = (double.MinValue, clock.RealTime, default(Vector3), clock.RealTime + seconds);
-        while (Rider is { } rider && stage.World.Clock == clock && clock.RealTime < end && goal() is { } point && DistanceTo(point) > near)
+        var (planned, end) = (double.MinValue, clock.RealTime + seconds);
+        var (last, moved) = (default(Vector3), clock.RealTime);
+        while (Rider is { } rider && IsBefore(end, clock) && goal() is { } point && DistanceTo(point) > near)
         {
             if (clock.RealTime - planned > PlanEvery)
             {
                 stage.World.Space.Ways.Find(rider.Position, point, _way);
                 planned = clock.RealTime;
             }
-            if (Vector3.Distance(rider.Position, last) > 0.2f) (last, moved) = (rider.Position, clock.RealTime);
+            if (Vector3.Distance(rider.Position, last) > Headway) (last, moved) = (rider.Position, clock.RealTime);
             if (clock.RealTime - moved > Patience) break;
             Push(Direction(rider.Position));
             yield return null;
@@ -40,30 +43,34 @@ internal sealed class Legs(IWorldStage stage)
     public IEnumerable Head(Vector3 point, float seconds)
     {
         var clock = stage.World.Clock;
-        for (var end = clock.RealTime + seconds; Rider is { } rider && stage.World.Clock == clock && clock.RealTime < end && DistanceTo(point) > 1;)
+        var end = clock.RealTime + seconds;
+        while (Rider is { } rider && IsBefore(end, clock) && DistanceTo(point) > 1)
         {
-            Push(Vector3.Normalize(Flat(point - rider.Position)));
+            Push(Vector3.Normalize(Level(point - rider.Position)));
             yield return null;
         }
         Push(default);
         yield return null;
     }
 
+    /// <summary>A restart brings another clock, and ends whatever he was about.</summary>
+    private bool IsBefore(double end, Clock clock) => stage.World.Clock == clock && clock.RealTime < end;
+
     /// <summary>The stick points as the camera looks.</summary>
     private void Push(Vector3 direction)
     {
         var yaw = stage.World.Views.Camera?.Object.Yaw ?? 0;
         var way = Vector3.Transform(direction, Angles.Turn(0, -yaw, 0));
-        stage.World.Input.Feed(new(InputKind.Stick, new(way.X, way.Z)));
+        stage.World.Input.Feed(new(InputKind.Stick, Flattening.Flat(way)));
     }
 
     private Vector3 Direction(Vector3 from)
     {
-        while (_way.Corners.Count > 1 && Flat(_way.Corners[0] - from).Length() < CornerSize) _way.Corners.RemoveAt(0);
+        while (_way.Corners.Count > 1 && Level(_way.Corners[0] - from).Length() < CornerSize) _way.Corners.RemoveAt(0);
         if (_way.Corners.Count == 0) return default;
-        var to = Flat(_way.Corners[0] - from);
-        return to.Length() < 0.05f ? default : Vector3.Normalize(to) * MathF.Min(1, to.Length() / CornerSize + 0.3f);
+        var to = Level(_way.Corners[0] - from);
+        return to.Length() < There ? default : Vector3.Normalize(to) * MathF.Min(1, to.Length() / CornerSize + LeastPush);
     }
 
-    private static Vector3 Flat(Vector3 way) => way with { Y = 0 };
+    private static Vector3 Level(Vector3 way) => way with { Y = 0 };
 }

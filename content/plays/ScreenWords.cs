@@ -1,7 +1,5 @@
-using System.Collections;
 using Content.Interface;
 using Content.Missions;
-using Content.Screens;
 
 namespace Content.Plays;
 

@@ -8,8 +8,10 @@ namespace Content.Scenes;
 /// <summary>Puts up what the player clears away: one group for each mission, and its things where the scenery has them.</summary>
 public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesConfig currencies)
 {
-    private const string Grove = "grove";
-    private const int GroveLevel = 3, MostPieces = 6, StillWhole = 51, LevelsOfWeed = 6;
+    private const string Grove = "grove"; // the place in a plan whose trees grow back
+    private const int GroveLevel = 3, LevelsOfWeed = 6; // of the tool: what the grove takes, and how many share a kind of weed
+    private const int MostPieces = 6; // in which a drop flies
+    private const int StillWhole = 51; // percent of its health
     private const float Sunk = 0.03f;
 
     private readonly IReadOnlyDictionary<string, Stuff> _stuffs = Stuff.All(sounds, kit.Effects);
@@ -89,7 +91,7 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
         foreach (ref readonly var vertex in mesh.Vertices.AsSpan())
         {
             if (vertex.Position.Y > 1) continue;
-            var spot = new Vector2(vertex.Position.X, vertex.Position.Z);
+            var spot = Flattening.Flat(vertex.Position);
             (low, high) = (Vector2.Min(low, spot), Vector2.Max(high, spot));
         }
         return (high - low, (low + high) / 2);
@@ -121,9 +123,9 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
         (CurrencyType, int)[] drops = [(CurrencyType.Money, kind.Money), (CurrencyType.Wood, kind.Wood), (CurrencyType.Plank, kind.Planks)];
         foreach (var (type, amount) in drops)
         {
-            if (amount == 0 || currencies.GetResourceData(type) is not { } currency) continue;
+            if (amount == 0) continue;
             var count = Enumerable.Range(1, MostPieces).Last(count => amount % count == 0);
-            yield return new(1, new(currency, new() { Count = count, IncomePerItem = amount / count }));
+            yield return new(1, new(currencies.GetResourceData(type)!, new() { Count = count, IncomePerItem = amount / count }));
         }
     }
 }

@@ -8,6 +8,8 @@ namespace Content.Scenes;
 /// </summary>
 public sealed class Countryside
 {
+    private const float Tall = 1.5f, Edge = 3.5f; // metres: high, and beyond the flat part
+
     private readonly PieceArt _pieces;
     private readonly Land _land;
     private readonly Dictionary<Thing, Deck> _decks;
@@ -21,17 +23,25 @@ public sealed class Countryside
         _land = new(Scenery);
         var bridges = Scenery.Things.Where(thing => PieceArt.Bridges.Contains(thing.Piece));
         _decks = bridges.ToDictionary(thing => thing, thing => new Deck(thing, pieces[thing.Piece]));
+        Lamps = Lamplight.Find(Scenery, pieces);
+
         Meadow? meadow = null;
         Picture? grain = null;
         Thing[] wild = [];
-        Lamps = Lamplight.Find(Scenery, pieces);
-        var lamps = Lamplight.Paint(Lamps, _land);
-        Parallel.Invoke(() => meadow = new(Scenery, _land), () => grain = Grain.Paint(), () => wild = new Wild(Scenery, _land).Grow());
-        wild = [.. wild.Select(thing => thing with { Y = _land.Height(thing.At) })];
-        _plan = new(_land.Shape(), _land.Corner, _land.Span, _land.Map, grain!, meadow!.Tufts, meadow.Flowers) { Paving = _land.Paving, Lamps = lamps };
+        Parallel.Invoke(
+            () => meadow = new(Scenery, _land),
+            () => grain = Grain.Paint(),
+            () => wild = [.. new Wild(Scenery, _land).Grow().Select(thing => thing with { Y = _land.Height(thing.At) })]);
+        _plan = new(_land.Shape(), _land.Corner, _land.Span, _land.Map, grain!, meadow!.Tufts, meadow.Flowers)
+        {
+            Paving = _land.Paving,
+            Lamps = Lamplight.Paint(Lamps, _land),
+        };
+
         Trees = [.. wild.Where(thing => _land.Beyond(thing.At) < 0)];
         _near = [.. wild.Where(IsNear)];
-        _wild = [.. wild.Where(thing => !IsNear(thing)).GroupBy(thing => thing.Piece).Select(group => (pieces[group.Key], group.Select(Place).ToArray()))];
+        var far = wild.Where(thing => !IsNear(thing)).GroupBy(thing => thing.Piece);
+        _wild = [.. far.Select(alike => (pieces[alike.Key], alike.Select(Place).ToArray()))];
     }
 
     /// <summary>What stands where, and during which missions.</summary>
@@ -75,7 +85,7 @@ public sealed class Countryside
     }
 
     /// <summary>Whether it can come between camera and rider. Only what has an object of its own can fade then.</summary>
-    private bool IsNear(Thing thing) => _pieces[thing.Piece].High.Y > 1.5f && _land.Beyond(thing.At) < 3.5f;
+    private bool IsNear(Thing thing) => _pieces[thing.Piece].High.Y > Tall && _land.Beyond(thing.At) < Edge;
 
     private SceneObject Fading(Thing tree) => Placed(tree).With(ViewOf(tree));
 

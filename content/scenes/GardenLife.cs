@@ -7,49 +7,52 @@ namespace Content.Scenes;
 /// <summary>What smokes, splashes, turns and sounds in the garden by itself. It comes and goes with the piece that it belongs to.</summary>
 internal sealed class GardenLife(GameSounds sounds)
 {
-    public void Furnish(Thing thing, SceneObject one)
+    public void Give(PieceRoles roles)
     {
-        switch (thing.Piece)
-        {
-            case "forge_fire":
-                Show(one, GardenAir.Embers, new(0, 1, 0));
-                Show(one, GardenAir.Smoke, new(0, 5.8f, -1.05f));
-                Sound(one, "forge");
-                break;
-            case "brazier": Show(one, GardenAir.Embers, new(0, 1.1f, 0)); break;
-            case "mill_wheel" when thing.During.After > 0:
-                one.Add(new LoopRotateAnimation { RotationAxis = Vector3.UnitZ, RotationSpeed = 28 });
-                Sound(one, "mill-wheel");
-                break;
-            case "skeps":
-                Show(one, GardenAir.Bees, new(0, 1, 0.4f));
-                Sound(one, "bees");
-                break;
-            case Terraces.Stairs or "garden_bridge": one.Add(new Thoroughfare()); break;
-            case "swan" or "koi": one.Add(new Gliding()); break;
-            case "cherry" or "orchard_bloom": Show(one, GardenAir.Petals, new(0, 2.2f, 0)); break;
-            case "flower_table" or "horse_statue" or "bird_bath" or "lily_basin": Show(one, GardenAir.Butterflies, new(0, 1.2f, 0)); break;
-            case "pavilion": Sound(one, "wind-chimes"); break;
-            case "market_till": Sound(one, "barrel-organ"); break;
-            case "fountain":
-                Show(one, GardenAir.Jet, new(0, 1.7f, 0));
-                Sound(one, "fountain");
-                break;
-            case "terrace_spring": Show(one, GardenAir.Spray, new(0, 0.3f, 1.4f)); break;
-            case "cascade" or "high_cascade":
-                Show(one, GardenAir.Mist, new(0, 0.1f, 0.9f));
-                Sound(one, "waterfall");
-                break;
-            case "pool_1": Show(one, GardenAir.Steam, new(0, 0.4f, 0)); break;
-            case "pool_2":
-                Show(one, GardenAir.Steam, new(0, 0.4f, 0));
-                Show(one, GardenAir.Bubbles, new(0, 0.3f, 0));
-                break;
-            case "pool_top_3": Show(one, GardenAir.Spray, new(0, 0.3f, -0.8f)); break;
-        }
+        GiveEffects(roles);
+        GiveSounds(roles);
+        roles.Give([Terraces.Stairs, "garden_bridge"], static one => one.Add(new Thoroughfare()));
+        roles.Give(["swan", "koi"], static one => one.Add(new Gliding()));
+        roles.Give(["mill_wheel"], Turn);
     }
 
-    private static void Show(SceneObject one, ParticleLook look, Vector3 at) => one.AddChild("Effect").With(new ParticleEmitter(look)).LocalPosition = at;
+    private static void GiveEffects(PieceRoles roles)
+    {
+        Show(["forge_fire"], GardenAir.Embers, new(0, 1, 0));
+        Show(["forge_fire"], GardenAir.Smoke, new(0, 5.8f, -1.05f));
+        Show(["brazier"], GardenAir.Embers, new(0, 1.1f, 0));
+        Show(["skeps"], GardenAir.Bees, new(0, 1, 0.4f));
+        Show(["cherry", "orchard_bloom"], GardenAir.Petals, new(0, 2.2f, 0));
+        Show(["flower_table", "horse_statue", "bird_bath", "lily_basin"], GardenAir.Butterflies, new(0, 1.2f, 0));
+        Show(["fountain"], GardenAir.Jet, new(0, 1.7f, 0));
+        Show(["terrace_spring"], GardenAir.Spray, new(0, 0.3f, 1.4f));
+        Show(["cascade", "high_cascade"], GardenAir.Mist, new(0, 0.1f, 0.9f));
+        Show(["pool_1", "pool_2"], GardenAir.Steam, new(0, 0.4f, 0));
+        Show(["pool_2"], GardenAir.Bubbles, new(0, 0.3f, 0));
+        Show(["pool_top_3"], GardenAir.Spray, new(0, 0.3f, -0.8f));
+
+        void Show(string[] pieces, ParticleLook look, Vector3 at) => roles.Give(pieces, one => one.AddChild("Effect", at).Add(new ParticleEmitter(look)));
+    }
+
+    private void GiveSounds(PieceRoles roles)
+    {
+        Hear(["forge_fire"], "forge");
+        Hear(["skeps"], "bees");
+        Hear(["pavilion"], "wind-chimes");
+        Hear(["market_till"], "barrel-organ");
+        Hear(["fountain"], "fountain");
+        Hear(["cascade", "high_cascade"], "waterfall");
+
+        void Hear(string[] pieces, string sound) => roles.Give(pieces, one => Sound(one, sound));
+    }
+
+    /// <summary>The wheel that is there from the start is stuck.</summary>
+    private void Turn(Thing wheel, SceneObject one)
+    {
+        if (wheel.During.After == 0) return;
+        one.Add(new LoopRotateAnimation { RotationAxis = Vector3.UnitZ, RotationSpeed = 28 });
+        Sound(one, "mill-wheel");
+    }
 
     private void Sound(SceneObject one, string name) => one.Add(new Murmur(sounds.World(name, 0.7f, loop: true)));
 

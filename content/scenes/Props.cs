@@ -6,20 +6,18 @@ namespace Content.Scenes;
 internal sealed class Props(PieceArt pieces)
 {
     private const float Beam = 2.45f, StemTop = 0.78f;
+    private const float Narrowed = 0.3f, Raised = 0.7f; // what a petal's reach becomes in a bud
 
     /// <summary>Out, back, and trembling to rest.</summary>
     private static readonly Curve Swaying = new((0, 0), (0.15f, 1), (0.4f, -0.55f), (0.62f, 0.3f), (0.82f, -0.12f), (1, 0));
 
     private Mesh Bud => field ??= Close(pieces["bloom_head"]);
 
-    public void Furnish(Thing thing, SceneObject one)
+    public void Give(PieceRoles roles)
     {
-        switch (thing.Piece)
-        {
-            case "plume_grass": AddPlumes(one); break;
-            case "swing": AddSeat(one); break;
-            case "bloom": AddBud(one); break;
-        }
+        roles.Give(["plume_grass"], AddPlumes);
+        roles.Give(["swing"], AddSeat);
+        roles.Give(["bloom"], AddBud);
     }
 
     private void AddPlumes(SceneObject one)
@@ -57,6 +55,6 @@ internal sealed class Props(PieceArt pieces)
         Vertex[] closed = [.. flower.Vertices.Select(vertex => vertex with { Position = Fold(vertex.Position) })];
         return new(closed, flower.Indices, "bud") { Shapes = [[.. closed.Select((vertex, i) => flower.Vertices[i].Position - vertex.Position)]] };
 
-        static Vector3 Fold(Vector3 at) => at.Y < StemTop ? at : new(at.X * 0.3f, at.Y + new Vector2(at.X, at.Z).Length() * 0.7f, at.Z * 0.3f);
+        static Vector3 Fold(Vector3 at) => at.Y < StemTop ? at : new(at.X * Narrowed, at.Y + Flattening.Flat(at).Length() * Raised, at.Z * Narrowed);
     }
 }

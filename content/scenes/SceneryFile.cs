@@ -6,6 +6,8 @@ namespace Content.Scenes;
 /// <summary>Reads the text file of a scene. How such a file is written is told at the top of ranch.txt.</summary>
 public sealed class SceneryFile
 {
+    private const float Trodden = 1.8f; // metres across: where one stands often, no grass grows
+
     private readonly Scenery _scene;
     private readonly Dictionary<string, List<string>> _lanes = [];
     private string _where = "";
@@ -123,7 +125,7 @@ public sealed class SceneryFile
         if (mark.Kind != MarkKind.Pay) _scene.Marks.Add(mark);
         else if (mark.What != "" || mark.Missions.Length == 0) throw new KeyNotFoundException($"there is no mission \"{mark.What}\"");
         else _scene.Marks.AddRange(mark.Missions.Select(price => mark with { During = new(price.Opener?.Number ?? 0, price.Number), Missions = [price] }));
-        if (mark.IsPainted) _scene.Strokes.Add(new("earth", 1.8f, [mark.At])); // where one stands often, no grass grows
+        if (mark.IsPainted) _scene.Strokes.Add(new("earth", Trodden, [mark.At]));
     }
 
     /// <summary>Fences and the like: pieces of one length along a line, a little stretched so that the last one ends where it should.</summary>
@@ -148,6 +150,7 @@ public sealed class SceneryFile
     /// <summary>Pairs of x and z, as seen from a place.</summary>
     private static Vector2[] Corners(List<string> words, Place place)
     {
+        if (words.Count % 2 != 0) throw new FormatException($"the x {words[^1]} lacks its z");
         var (sin, cos) = MathF.SinCos(place.Yaw * MathF.PI / 180);
         var corners = new Vector2[words.Count / 2];
         for (var i = 0; i < corners.Length; i++)

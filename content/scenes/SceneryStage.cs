@@ -9,7 +9,9 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
     private const float PopSeconds = 0.35f;
 
     /// <summary>Stand in the plan for figures, which the game has itself.</summary>
-    public static readonly string[] Figures = ["person", "horse"];
+    public const string Person = "person", Horse = "horse";
+
+    public static readonly string[] Figures = [Person, Horse];
 
     private readonly List<(Thing Thing, SceneObject Object)> _things = [];
     private bool _isShown;

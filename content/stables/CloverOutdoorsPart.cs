@@ -11,7 +11,7 @@ internal sealed class CloverOutdoorsPart : IScenePart
 
     public void Build(SceneInMaking scene)
     {
-        var window = scene.Scenery.Things.First(thing => thing.Piece == "horse" && thing.Place?.Name == OldStable);
+        var window = scene.Scenery.Things.First(thing => thing.Piece == SceneryStage.Horse && thing.Place?.Name == OldStable);
         var mission = MissionTable.Find(Leading)!;
         var goal = scene.Scenery.Marks.First(mark => mark.Missions.Contains(mission));
         var root = scene.Root.AddChild("Clover");

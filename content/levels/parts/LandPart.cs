@@ -12,11 +12,18 @@ internal sealed class LandPart : IScenePart
         scene.Container.BindExisting(country);
         scene.Container.Get<World>().Views.Prepare(scene.Kit.Horses.Pictures);
         var stage = country.Build(scene.Root, static thing => BreakableStands.IsBreakable(thing) || PaidPlaces.Include(thing));
-        stage.Furnish = new Furnishings(scene.Kit.Pieces, scene.Currencies, scene.Sounds).Furnish;
-        stage.Furnish += new Props(scene.Kit.Pieces).Furnish;
-        stage.Furnish += new GardenLife(scene.Sounds).Furnish;
+        stage.Furnish = Roles(scene).Furnish;
         stage.Object.Add(new SceneryProgress(stage));
         stage.Object.Add(new StepsOut(start));
         new CameraControllerInstaller(CameraRig.At(start, scene.Kit.Effects[scene.Scenery.Air])).Install(scene.Container);
+    }
+
+    private static PieceRoles Roles(SceneInMaking scene)
+    {
+        var roles = new PieceRoles(scene.Kit.Pieces);
+        new Furnishings(scene.Kit.Pieces, scene.Currencies, scene.Sounds).Give(roles);
+        new Props(scene.Kit.Pieces).Give(roles);
+        new GardenLife(scene.Sounds).Give(roles);
+        return roles;
     }
 }

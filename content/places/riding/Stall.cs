@@ -1,6 +1,5 @@
 using Content.Art.Horses;
 using Content.Riders;
-using Content.Scenes;
 
 namespace Content.Places;
 

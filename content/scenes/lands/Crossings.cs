@@ -17,7 +17,12 @@ internal sealed class Crossings(Land land, Scenery scenery) : Component
     public float Height(float x, float z) =>
         IsOnDeck(new(x, z), out var height) || IsOnStairs(new(x, z), out height) ? height : scenery.Relief.Height(new(x, z));
 
-    public string Surface(float x, float z) => IsOnDeck(new(x, z), out _) ? "Wood" : IsOnStairs(new(x, z), out _) ? "Stone" : land.Surface(new(x, z));
+    public string Surface(float x, float z)
+    {
+        var spot = new Vector2(x, z);
+        if (IsOnDeck(spot, out _)) return "Wood";
+        return IsOnStairs(spot, out _) ? "Stone" : land.Surface(spot);
+    }
 
     private bool IsOnStairs(Vector2 spot, out float height)
     {

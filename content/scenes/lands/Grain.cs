@@ -15,16 +15,18 @@ public static class Grain
         Array.Fill(crumbs, 0.5f);
         for (var i = 0; i < 5200; i++)
         {
-            Vector2 foot = new(random.Next(Size), random.Next(Size)), tip = foot + new Vector2(random.NextSingle() * 16 - 8, 9 + random.NextSingle() * 13);
-            Dab(grass, foot, tip, 2.6f, 0.8f, random.NextSingle() > 0.42f ? 0.85f : 0.2f, 0.5f);
+            var foot = new Vector2(random.Next(Size), random.Next(Size));
+            var tip = foot + new Vector2(random.NextSingle() * 16 - 8, 9 + random.NextSingle() * 13);
+            var isLight = random.NextSingle() > 0.42f;
+            Dab(grass, foot, tip, radiusA: 2.6f, radiusB: 0.8f, value: isLight ? 0.85f : 0.2f, strength: 0.5f);
         }
         var shade = new Vector2(1.2f, -1.5f);
         for (var i = 0; i < 900; i++)
         {
             Vector2 from = new(random.Next(Size), random.Next(Size)), to = from + new Vector2(random.NextSingle() * 7, random.NextSingle() * 3);
             var radius = 1.5f + 3.5f * random.NextSingle() * random.NextSingle();
-            Dab(crumbs, from + shade, to + shade, radius, radius, 0.2f, 0.6f);
-            Dab(crumbs, from, to, radius, radius, 0.8f, 0.9f);
+            Dab(crumbs, from + shade, to + shade, radius, radius, value: 0.2f, strength: 0.6f);
+            Dab(crumbs, from, to, radius, radius, value: 0.8f, strength: 0.9f);
         }
         var picture = new Picture(Size, Size);
         var pixels = MemoryMarshal.Cast<byte, uint>(picture.Pixels.AsSpan());

@@ -44,7 +44,7 @@ internal static class Lamplight
             for (var x = Math.Max(0, (int)(middle.X - reach)); x < Math.Min(Size, middle.X + reach); x++)
             {
                 var nearness = MathF.Max(0, 1 - Vector2.Distance(new(x + 0.5f, z + 0.5f), middle) / reach);
-                light[z * Size + x] += OneLamp * nearness * nearness * (3 - 2 * nearness);
+                light[z * Size + x] += OneLamp * Smooth.Step(nearness);
             }
     }
 }

@@ -9,6 +9,7 @@ public sealed class Land
     public const float Hills = 60; // metres of hills around the flat part
     private const int Cells = 120;
     private const float Blend = 1.2f; // metres over which two paths run into one another
+    private const float Margin = 15, Shore = 0.2f; // metres: that the map reaches beyond the flat part, and from water to dry feet
     private const float Verge = 0.25f; // metres that the grass takes back on each side of a path
 
     public readonly Vector2 Corner;
@@ -23,7 +24,7 @@ public sealed class Land
     public Land(Scenery scene)
     {
         _scene = scene;
-        Span = MathF.Max(scene.High.X - scene.Low.X, scene.High.Y - scene.Low.Y) + 30;
+        Span = MathF.Max(scene.High.X - scene.Low.X, scene.High.Y - scene.Low.Y) + 2 * Margin;
         Corner = (scene.Low + scene.High) / 2 - new Vector2(Span / 2);
         var (earth, sand, water) = (scene.StrokesOf("earth"), scene.StrokesOf("sand"), scene.StrokesOf("water"));
         var paving = new Paving(scene);
@@ -61,7 +62,7 @@ public sealed class Land
         return map.Z < 0 ? "Water" : ToPaving(p) < 0 ? "Stone" : map.Y < 0 ? "Sand" : map.X < 0 ? "Earth" : "Grass";
     }
 
-    public bool Dry(Vector2 p) => At(p).Z > 0.2f;
+    public bool Dry(Vector2 p) => At(p).Z > Shore;
 
     private Vector4 At(Vector2 p) => Map[CellAt(p)];
 
@@ -94,13 +95,15 @@ public sealed class Land
             for (var i = 0; i < columns.Length; i++)
             {
                 var p = new Vector2(columns[i], rows[j]);
-                var slope = new Vector2(Hill(p - Vector2.UnitX) - Hill(p + Vector2.UnitX), Hill(p - Vector2.UnitY) - Hill(p + Vector2.UnitY));
-                builder.Corner(new(p.X, Height(p), p.Y), Vector3.Normalize(new(slope.X, 2, slope.Y)), 0, 0);
+                builder.Corner(new(p.X, Height(p), p.Y), Upward(p), 0, 0);
                 var (here, above) = (j * columns.Length + i, (j + 1) * columns.Length + i);
                 if (i + 1 < columns.Length && j + 1 < rows.Length) builder.Indices(here, above, here + 1, here + 1, above, above + 1);
             }
         return builder.Build("land");
     }
+
+    private Vector3 Upward(Vector2 p) =>
+        Vector3.Normalize(new(Hill(p - Vector2.UnitX) - Hill(p + Vector2.UnitX), 2, Hill(p - Vector2.UnitY) - Hill(p + Vector2.UnitY)));
 
     /// <summary>Of the mesh, in one direction: evenly spread, and one on each side of a terrace's edge, which stays sharp that way.</summary>
     private static float[] Lines(float low, float high, IEnumerable<float> edges)
@@ -110,6 +113,11 @@ public sealed class Land
         return [.. even.Concat(edges.SelectMany(static edge => new[] { edge - Sharp, edge + Sharp })).Distinct().Order()];
     }
 
+    /// <summary>Two crooked waves that cross, so that no pattern shows.</summary>
     private static float Tone(Vector2 p)
-        => 0.5f + 0.28f * MathF.Sin(p.X * 0.21f + 1.7f * MathF.Sin(p.Y * 0.13f)) + 0.22f * MathF.Sin(p.Y * 0.33f + 1.3f * MathF.Sin(p.X * 0.17f + 2));
+    {
+        var across = MathF.Sin(p.X * 0.21f + 1.7f * MathF.Sin(p.Y * 0.13f));
+        var along = MathF.Sin(p.Y * 0.33f + 1.3f * MathF.Sin(p.X * 0.17f + 2));
+        return 0.5f + 0.28f * across + 0.22f * along;
+    }
 }

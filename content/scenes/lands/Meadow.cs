@@ -8,40 +8,64 @@ public sealed class Meadow
 {
     private const float Strip = 4; // metres from one strip to the next
     private const float Margin = 16, Step = 0.36f;
+    private const float Bare = 0.12f; // metres beside a path in which nothing grows
+    private const float BedEdge = 0.3f;
 
     public readonly Growth Tufts, Flowers;
 
+    private readonly Land _land;
+    private readonly Random _random = new(5);
+    private readonly List<Vector4> _tufts = [], _flowers = [];
+
     public Meadow(Scenery scene, Land land)
     {
-        var random = new Random(5);
-        List<Vector4> tufts = [], flowers = [];
+        _land = land;
         List<int> tuftStrips = [], flowerStrips = [];
         var start = scene.Low.Y - Margin;
         for (var strip = start; strip < scene.High.Y + Margin; strip += Strip)
         {
-            tuftStrips.Add(tufts.Count);
-            flowerStrips.Add(flowers.Count);
+            tuftStrips.Add(_tufts.Count);
+            flowerStrips.Add(_flowers.Count);
             for (var z = strip; z < strip + Strip; z += Step)
                 for (var x = scene.Low.X - Margin; x < scene.High.X + Margin; x += Step)
-                {
-                    var p = new Vector2(x + random.NextSingle() * Step, z + random.NextSingle() * Step);
-                    var worn = land.Worn(p);
-                    if (scene.Sleeps && IsWeedOnPath(land, p, random)) tufts.Add(new(p.X, land.Height(p), p.Y, random.NextSingle()));
-                    if (worn < 0.12f || random.NextSingle() > 0.12f + 0.6f * Lush(p) + 0.25f * Math.Clamp(1.3f - worn, 0, 1)) continue;
-                    var bed = MathF.Sin(p.X * 0.31f + 3 * MathF.Sin(p.Y * 0.23f)) * MathF.Sin(p.Y * 0.37f + 1); // where flowers gather
-                    var tuft = new Vector4(p.X, land.Height(p), p.Y, random.NextSingle());
-                    var kind = 0.5f + 0.48f * MathF.Sin(p.X * 0.2f + p.Y * 0.15f); // neighbours look alike
-                    if (bed < 0.3f || random.NextSingle() > 0.5f * (bed - 0.3f)) tufts.Add(tuft);
-                    else flowers.Add(tuft with { W = kind + random.NextSingle() * 0.02f });
-                }
+                    Sow(new(x + _random.NextSingle() * Step, z + _random.NextSingle() * Step), scene.Sleeps);
         }
-        Tufts = new(Tuft(), [.. tufts], [.. tuftStrips, tufts.Count], start, Strip);
-        Flowers = new(Flower(), [.. flowers], [.. flowerStrips, flowers.Count], start, Strip);
+        Tufts = new(Tuft(), [.. _tufts], [.. tuftStrips, _tufts.Count], start, Strip);
+        Flowers = new(Flower(), [.. _flowers], [.. flowerStrips, _flowers.Count], start, Strip);
     }
 
+    private void Sow(Vector2 p, bool hasWeeds)
+    {
+        if (hasWeeds && IsWeedOnPath(p)) _tufts.Add(PlantAt(p));
+        if (!Grows(p)) return;
+        var plant = PlantAt(p);
+        if (!Blooms(p)) _tufts.Add(plant);
+        else _flowers.Add(plant with { W = KindOfFlower(p) + _random.NextSingle() * 0.02f });
+    }
+
+    private Vector4 PlantAt(Vector2 p) => new(p.X, _land.Height(p), p.Y, _random.NextSingle());
+
+    /// <summary>Thickest in lush patches, and along the edges of paths.</summary>
+    private bool Grows(Vector2 p)
+    {
+        var worn = _land.Worn(p);
+        var atEdge = Math.Clamp(1.3f - worn, 0, 1);
+        return worn >= Bare && _random.NextSingle() <= 0.12f + 0.6f * Lush(p) + 0.25f * atEdge;
+    }
+
+    /// <summary>Flowers gather in beds, most of them in the middle.</summary>
+    private bool Blooms(Vector2 p)
+    {
+        var bed = MathF.Sin(p.X * 0.31f + 3 * MathF.Sin(p.Y * 0.23f)) * MathF.Sin(p.Y * 0.37f + 1);
+        return bed >= BedEdge && _random.NextSingle() <= 0.5f * (bed - BedEdge);
+    }
+
+    /// <summary>Neighbours look alike.</summary>
+    private static float KindOfFlower(Vector2 p) => 0.5f + 0.48f * MathF.Sin(p.X * 0.2f + p.Y * 0.15f);
+
     /// <summary>Such weeds are seen only while the land sleeps.</summary>
-    private static bool IsWeedOnPath(Land land, Vector2 p, Random random) =>
-        land.Worn(p) < -0.15f && land.Dry(p) && land.Beyond(p) < 0 && random.NextSingle() < 0.01f + 0.14f * Lush(p);
+    private bool IsWeedOnPath(Vector2 p) =>
+        _land.Worn(p) < -0.15f && _land.Dry(p) && _land.Beyond(p) < 0 && _random.NextSingle() < 0.01f + 0.14f * Lush(p);
 
     private static float Lush(Vector2 p)
     {

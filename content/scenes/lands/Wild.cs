@@ -48,6 +48,14 @@ public sealed class Wild(Scenery scene, Land land)
         && !scene.Places.Any(place => Vector2.Distance(place.At, p) < place.Width / 2 + room);
 
     /// <summary>Whether a tree there would stand between the camera and somebody on a path or at a place.</summary>
-    private bool Hides(Vector2 p) => land.Worn(p + new Vector2(0, 1.8f)) < 0.6f || land.Worn(p + new Vector2(0, 3.4f)) < 0.6f
-        || scene.Places.Any(place => MathF.Abs(p.X - place.X) < place.Width / 2 + 1 && place.Z > p.Y && place.Z - p.Y < place.Depth / 2 + 3.5f);
+    private bool Hides(Vector2 p) => IsNearPath(p + new Vector2(0, 1.8f)) || IsNearPath(p + new Vector2(0, 3.4f)) || scene.Places.Any(place => Hides(p, place));
+
+    private bool IsNearPath(Vector2 p) => land.Worn(p) < 0.6f;
+
+    private static bool Hides(Vector2 p, Place place)
+    {
+        const float Crown = 1, Shadow = 3.5f; // metres that a tree hides to each side, and north of it
+        var (aside, behind) = (MathF.Abs(p.X - place.X), place.Z - p.Y);
+        return aside < place.Width / 2 + Crown && behind > 0 && behind < place.Depth / 2 + Shadow;
+    }
 }

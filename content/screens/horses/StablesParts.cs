@@ -1,6 +1,4 @@
-using Content.Horses;
 using Content.Interface;
-using Content.Sounds;
 using static Content.Interface.Parts;
 using static Content.Interface.Theme;
 using static Engine.Tree;

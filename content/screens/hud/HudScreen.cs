@@ -1,6 +1,5 @@
 using Content.Interface;
 using Content.Missions;
-using Content.Monetisation;
 using Content.Sounds;
 using Content.Tables;
 using static Content.Interface.Parts;

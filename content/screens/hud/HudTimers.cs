@@ -1,8 +1,4 @@
 using Content.Interface;
-using Content.Missions;
-using Content.Monetisation;
-using Content.Sounds;
-using Content.Tables;
 using static Content.Interface.Parts;
 using static Content.Interface.Theme;
 using static Engine.Tree;

@@ -1,4 +1,3 @@
-using System.Collections;
 using static Engine.PlayWords;
 
 namespace Engine;

@@ -20,14 +20,16 @@ public sealed class CustomerActorContext : IActorContext
     /// <summary>The same one for the guest's next visit, on foot.</summary>
     public CustomerActorContext OnFoot(IReadOnlyList<ActorInteractablePlace> destinations, ActorInteractablePlace? exit)
     {
-        (Point, Horse, IsRiding, Destinations, Exit) = (null, null, false, destinations, exit);
+        (Point, Horse, IsRiding) = (null, null, false);
+        (Destinations, Exit) = (destinations, exit);
         return this;
     }
 
     /// <summary>The same one for the guest's next visit, in the saddle.</summary>
     public CustomerActorContext Riding(HorseActor horse, SceneObject point)
     {
-        (Point, Horse, IsRiding, Destinations, Exit) = (point, horse, true, [], null);
+        (Point, Horse, IsRiding) = (point, horse, true);
+        (Destinations, Exit) = ([], null);
         return this;
     }
 }

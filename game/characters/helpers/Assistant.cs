@@ -7,7 +7,7 @@ public abstract class Assistant<TContext> : Actor where TContext : class, IActor
 
     public TContext Context { get; private set; } = null!;
 
-    public override bool IsMoving => _navMeshNavigator.Velocity > 0.01f;
+    public override bool IsMoving => _navMeshNavigator.IsMoving;
 
     public override void Initialize(IActorContext context)
     {

@@ -4,6 +4,7 @@ namespace GameCore.Gameplay.AI.Navigation;
 public sealed class NavMeshNavigator : Component
 {
     private const float AlreadyFacing = 0.999f, SlowestTurning = 0.1f, ShortestLook = 0.01f;
+    private const float Standing = 0.01f; // metres a second
 
     private readonly Way _askedWay = new();
     private readonly IEnumerable<Wait> _checkDistance;
@@ -33,6 +34,8 @@ public sealed class NavMeshNavigator : Component
     public Vector2 QueueDelay { get; init; } = new(0.3f, 1);
 
     public float Velocity => NavMeshAgent.Velocity.Length();
+
+    public bool IsMoving => Velocity > Standing;
 
     public float MaxVelocity => NavMeshAgent.Speed;
 

@@ -35,7 +35,14 @@ public sealed class HorseVoice : Component
 
     private void Hear(string what)
     {
-        if (what switch { "Step" => StepOnGround(), "TakeOff" => TakeOff, "Land" => Landing, _ => null } is { } sound) _audio.Play(sound, Object.Position);
+        var sound = what switch
+        {
+            "Step" => StepOnGround(),
+            "TakeOff" => TakeOff,
+            "Land" => Landing,
+            _ => null, // clips tell of more than is heard
+        };
+        if (sound != null) _audio.Play(sound, Object.Position);
     }
 
     private AudioData StepOnGround()

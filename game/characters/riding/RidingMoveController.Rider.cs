@@ -3,6 +3,9 @@ namespace GameCore.Gameplay.Riding;
 // How the rider comes and goes. Whatever breaks it off, the player is in control of their feet afterwards.
 public sealed partial class RidingMoveController
 {
+    private const float RightingTime = 0.3f; // seconds until a horse that leans stands upright
+    private const float RisingShare = 0.3f; // of a leap: by then it faces the fence, and is above it
+
     private Player? _player;
     private Tween _jumpSeq;
     private bool _isInMovement, _isDismountWanted;
@@ -43,7 +46,7 @@ public sealed partial class RidingMoveController
         }
         (_isInMovement, IsEnabled) = (true, false);
         DisablePhysics();
-        TiltTarget.TurnLocalTo(Quaternion.Identity, 0.3f);
+        TiltTarget.TurnLocalTo(Quaternion.Identity, RightingTime);
         ShowPlayer(player);
         _messagingClient.Publish(new HorseDismountMessage());
         MountController.Dismount(() => GiveBack(player), IsRightSideBetter());
@@ -64,8 +67,8 @@ public sealed partial class RidingMoveController
         OnLeapBegun?.Invoke();
         _jumpSeq = World.Tweens.Sequence()
             .Append(Object.Follow(path[1..], JumpDuration).With(Ease.Linear))
-            .Join(Object.TurnTo(Angles.Look((path[^1] - path[0]) with { Y = 0 }), JumpDuration * 0.3f))
-            .Insert(JumpDuration * 0.3f, World.Tweens.Call(0, obstacle.OnJumpHorse))
+            .Join(Object.TurnTo(Angles.Look((path[^1] - path[0]) with { Y = 0 }), JumpDuration * RisingShare))
+            .Insert(JumpDuration * RisingShare, World.Tweens.Call(0, obstacle.OnJumpHorse))
             .Tween.InPhysics().TiedTo(Object).OnStop(() =>
             {
                 _isInMovement = false;

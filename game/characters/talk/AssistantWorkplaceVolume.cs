@@ -34,6 +34,6 @@ public sealed class AssistantWorkplaceVolume : Component
         var x = new Vector2(Center.X - Extents.X, Center.X + Extents.X).GetRandom(World.Chance);
         var z = new Vector2(Center.Z - Extents.Z, Center.Z + Extents.Z).GetRandom(World.Chance);
         var point = Object.ToWorld(new(x, 0, z));
-        return new(point.X, point.Z);
+        return Flattening.Flat(point);
     }
 }

@@ -3,8 +3,10 @@ using System.Globalization;
 /// <summary>Counts from one number to another and hands out each value between them as text. A count ends with its owner.</summary>
 public static class NumberSequenceGenerator
 {
+    private const float AlmostThere = 0.9999f; // the end itself is told once, and last
+
     public static void StartNumberSequence(Component owner, float start, float end, float time, Action<string>? callback, bool wholeNumbers) =>
-        owner.Run(Count(owner, time, share => callback?.Invoke(Write(share >= 1 ? end : start + share * (end - start), wholeNumbers))));
+        owner.Run(Count(owner, time, share => callback?.Invoke(Write(Between(start, end, share), wholeNumbers))));
 
     public static void StartNumberSequence(Component owner, PlaceValueNumberInt start, PlaceValueNumberInt end, float time, Action<string>? callback,
         Func<PlaceValueNumberInt, string>? formatter = null) =>
@@ -20,11 +22,13 @@ public static class NumberSequenceGenerator
     public static string Write(float value, bool wholeNumbers) =>
         wholeNumbers ? MathF.Round(value).ToString("0", CultureInfo.InvariantCulture) : value.ToString("0.00", CultureInfo.InvariantCulture);
 
+    private static float Between(float start, float end, float share) => share >= 1 ? end : start + share * (end - start);
+
     private static IEnumerator<Wait> Count(Component owner, float time, Action<float> write)
     {
         for (var elapsed = 0f; elapsed < time; elapsed += owner.World.Clock.Delta)
         {
-            write(Math.Min(elapsed / time, 0.9999f));
+            write(Math.Min(elapsed / time, AlmostThere));
             yield return Wait.Frame;
         }
         write(1);

@@ -106,7 +106,7 @@ public sealed class ResourceItem : Component, IResourceItem
     /// <summary>Payments and piles wait for a flight to end, so its length is no mere look.</summary>
     private float DrawTime(Vector2 range) => range.GetRandom(World.Chance);
 
-    private float Draw(Vector2 range) => float.Lerp(range.X, range.Y, World.LookChance.NextSingle());
+    private float Draw(Vector2 range) => range.GetRandom(World.LookChance);
 
     private Vector3 DrawOffset(Vector2 range)
     {

@@ -4,6 +4,7 @@ namespace GameModules.ResourceSpending;
 public sealed partial class IncomeHolder
 {
     private const int MostSounds = 4; // a whole pile comes within a few frames
+    private const int UsualFrames = 5;
 
     private readonly List<IInteractionEntity> _inside = new(2);
     private readonly Dictionary<CurrencyType, PlaceValueNumberInt> _collected = new(2), _collectedFromRecord = new(2);
@@ -30,7 +31,7 @@ public sealed partial class IncomeHolder
     /// <summary>So much of it has just been put into the wallet, in this frame.</summary>
     public event Action<BigResourceData>? OnCredited;
 
-    private Spares<Collection> Collections => field ??= new(() => new(this));
+    private Spares<Collection> SpareCollections => field ??= new(() => new(this));
 
     public void Interact(IInteractionEntity entity)
     {
@@ -56,7 +57,7 @@ public sealed partial class IncomeHolder
     private void Serve(IInteractionEntity entity)
     {
         if (!IsInteractionEnabled || IsEmpty || !Object.IsActive) return;
-        var collection = Collections.Take();
+        var collection = SpareCollections.Take();
         collection.Collector = entity;
         Run(collection.Steps);
     }
@@ -68,7 +69,7 @@ public sealed partial class IncomeHolder
         _collections++;
         try
         {
-            var inFrame = Math.Clamp(_slots!.Count / 5, 1, Math.Max(CollectMaxItemCountInTick, 1));
+            var inFrame = Math.Clamp(_slots!.Count / UsualFrames, 1, Math.Max(CollectMaxItemCountInTick, 1));
             for (var i = _slots.Count - 1; i >= 0 && entity.IsAlive(); i--)
             {
                 for (var k = _pieces.Count - 1; k >= 0; k--)
@@ -79,7 +80,7 @@ public sealed partial class IncomeHolder
         finally
         {
             if (--_collections == 0) Credit();
-            Collections.GiveBack(collection);
+            SpareCollections.GiveBack(collection);
         }
     }
 

@@ -131,7 +131,7 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
 
     protected override void OnCreated()
     {
-        _slots = [.. Object.All<IncomeSlot>().OrderBy(slot => Height(slot).Y).ThenBy(slot => Height(slot).Z).ThenBy(slot => Height(slot).X)];
+        _slots = [.. Object.All<IncomeSlot>().OrderBy(Rank)];
         foreach (var (type, amount) in Record.Income)
         {
             if (_resourcesConfig.GetResourceData(type) is { } currency) Place(currency, amount, InteractionsCount, isStored: true);
@@ -140,7 +140,11 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
     }
 
     /// <summary>In steps of ten centimetres, so that a row is one row.</summary>
-    private static Vector3 Height(IncomeSlot slot) => Vector3.Round(slot.Object.Position * 10);
+    private static (float Layer, float Row, float Column) Rank(IncomeSlot slot)
+    {
+        var steps = Vector3.Round(slot.Object.Position * 10);
+        return (steps.Y, steps.Z, steps.X);
+    }
 
     private bool TryRecord(CurrencyType currency, ref PlaceValueNumberInt amount, bool isStored)
     {

@@ -57,14 +57,15 @@ public sealed class ScatterIdle : Component
 
     private void Pose(float share, float time)
     {
-        var breath = 0.02f * MathF.Sin(5 * time + _breathPhase);
+        const float BreathDepth = 0.02f, BreathSpeed = 5;
+        var breath = BreathDepth * MathF.Sin(BreathSpeed * time + _breathPhase);
         var crouch = 1 - MathF.Pow(1 - share, 3);
-        var arc = MathF.Sin(MathF.PI * share);
+        var (arc, lift) = (MathF.Sin(MathF.PI * share), 4 * JumpHeight * share * (1 - share));
         var (ahead, up, scale) = _currentState switch
         {
             State.Wait => (0, 0, new Vector3(1 + breath, 1 - breath, 1 + breath)),
             State.Anticipation => (-JumpBack * crouch, 0, Vector3.Lerp(Vector3.One, SquashScale, crouch)),
-            State.Jump => (JumpForward * arc - JumpBack * (1 - share), 4 * JumpHeight * share * (1 - share), Vector3.Lerp(Vector3.One, StretchScale, arc)),
+            State.Jump => (JumpForward * arc - JumpBack * (1 - share), lift, Vector3.Lerp(Vector3.One, StretchScale, arc)),
             _ => (0f, 0f, Vector3.Lerp(SquashScale, Vector3.One, share)),
         };
         (Object.Position, Object.LocalScale) = (_anchor!.Value + Object.Forward * ahead + Vector3.UnitY * up, scale);

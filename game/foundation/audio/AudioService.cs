@@ -52,7 +52,7 @@ public sealed class AudioService(World world, Mixer mixer, AudioServiceConfigura
         if (soundOwner != null && (!soundOwner.IsAlive() || !soundOwner.IsActive)) return null;
 
         if (!_idle.TryPop(out var player)) player = new AudioPlayer();
-        var pitch = float.Lerp(audioData.Pitch.X, audioData.Pitch.Y, world.LookChance.NextSingle());
+        var pitch = audioData.Pitch.GetRandom(world.LookChance);
         var group = audioData.AudioMixerGroup is { } name ? mixer.Group(name) : null;
         var position = worldPosition ?? soundOwner?.Position ?? mixer.Ear;
         player.Setup(audioData, audioData.AudioClip?.Pick(world.LookChance), group, pitch, position, soundOwner, world.Clock);

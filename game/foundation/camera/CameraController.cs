@@ -97,7 +97,8 @@ public sealed partial class CameraController : Component, ICameraController
 
     private Blend ByDistance(VirtualCamera? from, VirtualCamera to, Blend blend)
     {
-        if (_hasBlendOverride || from == null || blend.Seconds <= 0 || to != FollowVirtualCamera && to != FocusVirtualCamera) return blend;
+        var isOurs = to == FollowVirtualCamera || to == FocusVirtualCamera;
+        if (!isOurs || _hasBlendOverride || from == null || blend.Seconds <= 0) return blend;
         var distance = Vector3.Distance(from.Position, to.Position);
         return blend with { Seconds = MathF.Max(ShortestBlend, MathF.Pow(distance / blend.Seconds, DistanceExponent)) };
     }

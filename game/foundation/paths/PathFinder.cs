@@ -9,8 +9,10 @@ namespace GameModules.Services.PathRendererService;
 /// </summary>
 internal sealed class PathFinder(Space space, PathRendererSettings settings)
 {
-    private const float Lift = 0.5f, SamePointSquared = 0.0001f, BacktrackCos = 0.85f, Moved = 0.1f, Bulk = 1.1f, ArmsLength = 2.2f;
-    private const float LongWay = 8, FewSteps = 2.5f;
+    private const float Lift = 0.5f; // of a line of sight above the ground
+    private const float SamePointSquared = 0.0001f, BacktrackCos = 0.85f;
+    private const float Bulk = 1.1f, ArmsLength = 2.2f; // metres from the middle of a solid goal: to its surface, and to whoever touches it
+    private const float Moved = 0.1f, LongWay = 8, FewSteps = 2.5f; // metres
 
     private static readonly Vector3[] Around = [.. Enumerable.Range(0, 8)
         .Select(i => new Vector3(MathF.Cos(i * MathF.PI / 4), 0, MathF.Sin(i * MathF.PI / 4)))];
@@ -149,14 +151,15 @@ internal sealed class PathFinder(Space space, PathRendererSettings settings)
         {
             var point = points[i];
             if (Flat(point - points[kept - 1]).LengthSquared() <= SamePointSquared) continue;
-            if (kept >= 2 && TurnsBack(Flat(points[kept - 1] - points[kept - 2]), Flat(point - points[kept - 1]))) points[kept - 1] = point;
+            if (kept >= 2 && TurnsBack(points[kept - 2], points[kept - 1], point)) points[kept - 1] = point;
             else points[kept++] = point;
         }
         points.RemoveRange(kept, points.Count - kept);
     }
 
-    private static bool TurnsBack(Vector2 before, Vector2 after)
+    private static bool TurnsBack(Vector3 from, Vector3 corner, Vector3 to)
     {
+        var (before, after) = (Flat(corner - from), Flat(to - corner));
         var dot = Vector2.Dot(before, after);
         return dot < 0 && dot * dot >= BacktrackCos * BacktrackCos * before.LengthSquared() * after.LengthSquared();
     }

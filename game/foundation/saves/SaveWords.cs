@@ -9,8 +9,8 @@ public static class SaveWords
     {
         words.ValueOf("record", (stage, what) =>
         {
-            var dot = what.IndexOf('.');
-            return new RecordTexts(stage.World.Container.Get<RecordStore>()).Read(dot < 0 ? what : what[..dot], dot < 0 ? "" : what[(dot + 1)..]);
+            var (key, field) = what.Split('.', 2) is [var before, var after] ? (before, after) : (what, "");
+            return new RecordTexts(stage.World.Container.Get<RecordStore>()).Read(key, field);
         });
         words.Line("lose", line =>
         {

@@ -8,6 +8,9 @@ namespace GameCore.Gameplay.Breeding;
 /// </summary>
 public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
 {
+    private const int KindsOfCards = 3;
+    private const float ComesFrom = 0.8f; // of a card's size
+
     private readonly List<HorseSelectionCardUI> _selectionCards = [];
     private IPoolService _poolService = null!;
     private IMessagingClient _messagingClient = null!;
@@ -52,7 +55,7 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
         CloseButton.Object.LocalScale = Vector3.Zero;
         CloseButton.AddInteractableBlock(this);
         Panel.LocalScale = new(1, 0, 1);
-        foreach (var (i, horse) in _horses.OrderBy(horse => horse.RarityData.Rarity).Index()) AddCard(horse, (HorseUICardType)(i % 3));
+        foreach (var (i, horse) in _horses.OrderBy(horse => horse.RarityData.Rarity).Index()) AddCard(horse, (HorseUICardType)(i % KindsOfCards));
         if (_selectionCards.Count > 0) Select(_selectionCards[^1]);
         base.PlayShowAnimation();
     }
@@ -104,7 +107,7 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
     {
         var card = _poolService.Spawn<HorseSelectionCardUI>(SelectionCardTemplate, SelectionLayoutGroup);
         card.Content.Opacity = 0;
-        card.AnimationRect.Object.LocalScale = new(0.8f);
+        card.AnimationRect.Object.LocalScale = new(ComesFrom);
         card.Setup(horse, type, DrawIncome(horse));
         card.OnSelectedClicked += Select;
         card.OnGotClicked += Take;

@@ -59,7 +59,7 @@ public sealed class InteractableArea : Component, IInteractable
 
     public List<IInteractionEntity> EntitiesInside => [.. _inside.Keys];
 
-    private Spares<Visit> Over => field ??= new(() => new(this), atFirst: 2 * UsualCrowd);
+    private Spares<Visit> SpareVisits => field ??= new(() => new(this), atFirst: 2 * UsualCrowd);
 
     /// <summary>Whether somebody of that kind is inside.</summary>
     public bool Holds(InteractionEntityType kind)
@@ -98,7 +98,7 @@ public sealed class InteractableArea : Component, IInteractable
             visit.Overlaps++;
             return;
         }
-        visit = _inside[entity] = Over.Take();
+        visit = _inside[entity] = SpareVisits.Take();
         (visit.Entity, visit.Overlaps) = (entity, 1);
         if (InteractionType == InteractionType.InteractWhenTriggered) Begin(entity);
         else if (entity is IMovableObject) World.Routines.Replace(ref visit.Routine, visit.Steps, Object);
@@ -214,7 +214,7 @@ public sealed class InteractableArea : Component, IInteractable
     private void BreakInteraction(IInteractionEntity entity, Visit visit)
     {
         visit.Turn++;
-        Over.GiveBack(visit);
+        SpareVisits.GiveBack(visit);
         _inside.Remove(entity);
         AnimateExit();
         OnAreaExit?.Invoke(entity);

@@ -69,8 +69,11 @@ public sealed class SplinePathPlayer : Component
     }
 
     /// <summary>Only the last lap of a counted run ends before the end of the line.</summary>
-    private bool IsOver(float position, LoopCounter laps) =>
-        IsCounted ? laps.Value >= LoopsCount || laps.Value == LoopsCount - 1 && position >= Path.Length - StopDistance : position >= Path.Length - StopDistance;
+    private bool IsOver(float position, LoopCounter laps)
+    {
+        var isAtEnd = position >= Path.Length - StopDistance;
+        return IsCounted ? laps.Value >= LoopsCount || laps.Value == LoopsCount - 1 && isAtEnd : isAtEnd;
+    }
 
     private Quaternion Constrain(Quaternion own, Quaternion along)
     {

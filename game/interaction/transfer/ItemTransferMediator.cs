@@ -20,7 +20,7 @@ public sealed class ItemTransferMediator : Component, IItemHolderOwner
 
     public event Action<IInteractionEntity>? OnEntityStartInteract, OnEntityStopInteract;
 
-    private Spares<Transfer> Ended => field ??= new(() => new(Transmitter));
+    private Spares<Transfer> SpareTransfers => field ??= new(() => new(Transmitter));
 
     /// <summary>Whether the player can fetch such goods here.</summary>
     public bool Supplies(ItemFilter goods) => Type == TransferType.Output && InteractableArea.InteractionEntityType.HasFlag(InteractionEntityType.Player)
@@ -35,7 +35,7 @@ public sealed class ItemTransferMediator : Component, IItemHolderOwner
             if (!isPassing) World.Log.Warning($"[ItemTransferMediator] Entity '{entity.Object.Name}' is NOT IItemHolderOwner");
             return;
         }
-        var transfer = Ended.Take();
+        var transfer = SpareTransfers.Take();
         (transfer.Route.From, transfer.Route.To) = Type == TransferType.Input ? (owner.ItemHolder, ItemHolder) : (ItemHolder, owner.ItemHolder);
         World.Routines.Replace(ref transfer.Routine, transfer.Steps, Object);
         _transfers[entity] = transfer;
@@ -46,7 +46,7 @@ public sealed class ItemTransferMediator : Component, IItemHolderOwner
     {
         if (!_transfers.Remove(entity, out var transfer)) return;
         transfer.Routine.Stop();
-        Ended.GiveBack(transfer);
+        SpareTransfers.GiveBack(transfer);
         OnEntityStopInteract?.Invoke(entity);
     }
 

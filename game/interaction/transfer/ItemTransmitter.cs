@@ -17,7 +17,7 @@ public sealed class ItemTransmitter : Component
 
     public event Action? OnTransferComplete;
 
-    private Spares<Flight> Landed => field ??= new(() => new(this));
+    private Spares<Flight> SpareFlights => field ??= new(() => new(this));
 
     /// <summary>Moves at most one item.</summary>
     public IEnumerator<Wait> TransferSingleItem(IItemHolder from, IItemHolder to)
@@ -61,7 +61,7 @@ public sealed class ItemTransmitter : Component
 
     private Routine Move(IItem item, IItemHolder from, IItemHolder to)
     {
-        var flight = Landed.Take();
+        var flight = SpareFlights.Take();
         (flight.Item, flight.To) = (item, to);
         _flights.Add(flight);
         to.Hold(item);
@@ -73,10 +73,8 @@ public sealed class ItemTransmitter : Component
     {
         var (item, slot) = (flight.Item.Object, flight.To.GetFirstOrDefaultHoldingSlotByItem(flight.Item)!);
         if (IsUpdateSlotLocation) Reseat(slot);
-        var hop = Vector3.Lerp(
-            item.Position,
-            slot.Transform.Position,
-            Math.Clamp(AnimationPreset.JumpDistance, 0, 1)) + Vector3.UnitY * AnimationPreset.JumpHeight;
+        var ahead = Vector3.Lerp(item.Position, slot.Transform.Position, Math.Clamp(AnimationPreset.JumpDistance, 0, 1));
+        var hop = ahead + Vector3.UnitY * AnimationPreset.JumpHeight;
         item.StopTweens();
         item.SetParent(World.Scenes.Current?.Root ?? World.Lasting);
         yield return item.MoveTo(hop, AnimationPreset.JumpDuration).With(AnimationPreset.JumpEase).UntilEnd();
@@ -92,7 +90,7 @@ public sealed class ItemTransmitter : Component
             yield return Wait.Frame;
         }
         Land(flight);
-        Landed.GiveBack(flight);
+        SpareFlights.GiveBack(flight);
     }
 
     private void Land(Flight flight)

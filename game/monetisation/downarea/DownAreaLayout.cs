@@ -15,7 +15,8 @@ internal static class DownAreaLayout
             SetupGridLayout(cells, config);
             return;
         }
-        float[] gaps = config.UseCustomSpacing ? [.. multipliers.Zip(multipliers.Skip(1), (one, next) => config.SpacingFor((one + next) / 2))] : [];
+        var between = multipliers.Zip(multipliers.Skip(1), static (one, next) => (one + next) / 2);
+        float[] gaps = config.UseCustomSpacing ? [.. between.Select(config.SpacingFor)] : [];
         if (config.LayoutType == DownAreaLayoutType.Horizontal) cells.With(new Row { Gap = config.Spacing, Gaps = gaps }).Aligned(down);
         else cells.With(new Column { Gap = config.Spacing, Gaps = gaps }).Aligned(across);
         foreach (var one in cells.Children.Append(cells))
@@ -41,6 +42,10 @@ internal static class DownAreaLayout
     }
 
     /// <summary>Nothing is laid out yet, so the room follows from the nearest thing around it that has a width of its own.</summary>
-    private static float RoomOf(Rectangle inner) =>
-        inner.Parent is { } outer ? (outer.Width >= 0 ? outer.Width : RoomOf(outer)) - outer.Padding.X - outer.Padding.Z : Canvas.Height;
+    private static float RoomOf(Rectangle inner)
+    {
+        if (inner.Parent is not { } outer) return Canvas.Height;
+        var width = outer.Width >= 0 ? outer.Width : RoomOf(outer);
+        return width - outer.Padding.X - outer.Padding.Z;
+    }
 }

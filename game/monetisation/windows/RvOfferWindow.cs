@@ -4,7 +4,7 @@ namespace KestrumTemplates.RvPlacements;
 /// The window of an offer. It takes one request at a time and answers it once: the first outcome wins, and a payment that is
 /// under way comes before everything. It grants nothing itself. A config with its strategy says how it behaves, or else a handler on it.
 /// </summary>
-public sealed class RvOfferWindow : UIRootElementMono
+public sealed partial class RvOfferWindow : UIRootElementMono
 {
     private readonly Dictionary<PopupZoneSlot, IPopupZone> _zoneRegistry = [];
     private IMessagingClient _messagingClient = null!;
@@ -153,21 +153,6 @@ public sealed class RvOfferWindow : UIRootElementMono
         _saveService.Save(PlacementName, _saveData);
     }
 
-    /// <summary>The end of an offer that was taken.</summary>
-    public void OfferSuccess()
-    {
-        if (Audio.SuccessAudio is { } sound) _audioService.Play(sound);
-        Answer(isTaken: true);
-    }
-
-    /// <summary>The end of an offer that was left.</summary>
-    public void CloseButtonCallback()
-    {
-        _analyticsEvents.SendRVPopupEvent(PlacementName, "Close");
-        Answer(isTaken: false);
-        _messagingClient.Publish(new RvOfferWindowClosedMessage(WindowType));
-    }
-
     protected override void PlayShowAnimation()
     {
         if (IsShowing)
@@ -207,71 +192,6 @@ public sealed class RvOfferWindow : UIRootElementMono
         }
         strategy.SetupHandler(this, _popupConfig!);
         strategy.ConfigureButtons(strategy.SetupButtons(ButtonsController, _saveData, request));
-    }
-
-    private void OnRewardClicked(ButtonType type)
-    {
-        if (!IsOpen) return;
-        if (Strategy is not { } strategy)
-        {
-            Settle(() => Handler!.OnApplyButtonPressed(type));
-            Conclude();
-            return;
-        }
-        var conclude = Settle(() => strategy.OnApplyButtonPressed(type, this, _saveData, _request!));
-        if (type is ButtonType.Get or ButtonType.RV or ButtonType.Gem) _outcomeService.ProcessSuccess(WindowType);
-        if (type != ButtonType.Continue) _messagingClient.Publish(new RvOfferWindowCompletedMessage(WindowType, type));
-        if (type != ButtonType.Continue && IsShowing && SuccessAnimator != null) SuccessAnimator.Play(type, conclude);
-        else conclude();
-    }
-
-    private void OnCloseButtonPressed()
-    {
-        if (!IsOpen) return;
-        _hapticService.Light();
-        var conclude = Settle(CloseButtonCallback);
-        if (Stage?.Item is { } preview) preview.ActivateCloseEvent(OnReadyToClose);
-        else OnReadyToClose();
-
-        void OnReadyToClose()
-        {
-            if (CloseAnimation != null) CloseAnimation.Play(conclude);
-            else conclude();
-        }
-    }
-
-    /// <summary>Nothing can be pressed any more. Gives what an animation calls at its end; that does nothing once this outcome is over.</summary>
-    private Action Settle(Action conclusion)
-    {
-        (_conclusion, Content.Responds) = (conclusion, false);
-        ButtonsController.SetInteractable(false);
-        LifecycleTimerDisplay?.Enabled = false; // or it would show how long the offer rests now
-        return () =>
-        {
-            if (ReferenceEquals(_conclusion, conclusion)) Conclude();
-        };
-    }
-
-    private void Conclude()
-    {
-        var conclusion = _conclusion;
-        _conclusion = null;
-        if (this.IsAlive()) conclusion?.Invoke();
-    }
-
-    /// <summary>Leaves first, so that whoever hears the answer may ask again at once.</summary>
-    private void Answer(bool isTaken)
-    {
-        if (_isAnswered) return;
-        _isAnswered = true;
-        Leave();
-        _request!.Callback?.Invoke(isTaken);
-    }
-
-    private void Leave()
-    {
-        if (IsShowing) Hide();
-        else LeaveChain();
     }
 
     [StoredAs("KestrumTemplates.RvPlacements.RvOfferWindow+SaveData")]

@@ -67,8 +67,11 @@ internal sealed class Earnings
     {
         var best = 0f;
         foreach (var (payment, chores) in _places)
-            if (chores.Due is { } chore && Worth((float)payment.CurrentIncome * chore.Guests, chore.GetNextStop()!) is var worth && worth > best)
-                (_chore, best) = (chore, worth);
+        {
+            if (chores.Due is not { } chore) continue;
+            var worth = Worth((float)payment.CurrentIncome * chore.Guests, chore.GetNextStop()!);
+            if (worth > best) (_chore, best) = (chore, worth);
+        }
         return _chore?.GetNextStop();
     }
 

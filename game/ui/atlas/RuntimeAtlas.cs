@@ -38,9 +38,13 @@ public sealed class RuntimeAtlas(AtlasSettings settings)
     public void Put(Picture picture, (int X, int Y) position)
     {
         CheckSize(picture);
-        var side = settings.BlockSize;
-        for (var line = 0; line < side; line++)
-            picture.Pixels.AsSpan(line * side * 4, side * 4).CopyTo(Picture.Pixels.AsSpan(((position.Y + line) * settings.AtlasSize + position.X) * 4));
+        const int BytesAPixel = 4;
+        var lineLength = settings.BlockSize * BytesAPixel;
+        for (var line = 0; line < settings.BlockSize; line++)
+        {
+            var start = ((position.Y + line) * settings.AtlasSize + position.X) * BytesAPixel;
+            picture.Pixels.AsSpan(line * lineLength, lineLength).CopyTo(Picture.Pixels.AsSpan(start));
+        }
         Picture.Changed();
     }
 

@@ -4,6 +4,7 @@ namespace GameCore.UI;
 public class IconBurst : Graphic
 {
     private const float Lasts = 0.8f;
+    private const float InnerRing = 0.7f, Braking = 5, Sinks = 50; // of the reach; over its life; units
     private const int Count = 12;
 
     private double _since = double.MinValue;
@@ -21,8 +22,8 @@ public class IconBurst : Graphic
         for (var i = 0; i < Count; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Count);
-            var far = Reach * (i % 2 == 0 ? 1 : 0.7f) * (1 - MathF.Exp(-5 * age));
-            brush.Icon(Sprite, box.Middle + new Vector2(cos * far, sin * far + 50 * age * age), Size * (1 - age * age));
+            var far = Reach * (i % 2 == 0 ? 1 : InnerRing) * (1 - MathF.Exp(-Braking * age));
+            brush.Icon(Sprite, box.Middle + new Vector2(cos * far, sin * far + Sinks * age * age), Size * (1 - age * age));
         }
     }
 }

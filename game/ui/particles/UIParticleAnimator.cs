@@ -43,7 +43,7 @@ public sealed class UIParticleAnimator : Component
         particle.SetRenderer(icon);
         one.LocalPosition = new(start, 0);
         particle.Play();
-        var middle = (start + target) / 2 + Vector2.UnitY * float.Lerp(Config.MotionOffset.X, Config.MotionOffset.Y, World.LookChance.NextSingle());
+        var middle = (start + target) / 2 + Vector2.UnitY * Config.MotionOffset.GetRandom(World.LookChance);
         var way = Vector2.Distance(start, middle) + Vector2.Distance(middle, target);
         var seconds = Math.Clamp(way * Config.DurationPerMotion, Config.MotionDurationRange.X, Config.MotionDurationRange.Y);
         World.Tweens.Sequence()

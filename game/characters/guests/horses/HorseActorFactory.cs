@@ -19,10 +19,9 @@ public sealed class HorseActorFactory : ActorFactory
 
     public override bool IsCanCreate() => Ordinary.SplineRoad.CanCreate;
 
-    public override IActor Create() =>
-        VipPreset is { } vip && _vipContainer is { CanSpawnVip: true } && vip.Pair.SplineRoad.CanCreate && vip.IsSpawn(World.Chance)
-            ? CreateVip()
-            : Create(Ordinary);
+    public override IActor Create() => MayVipCome && VipPreset!.IsSpawn(World.Chance) ? CreateVip() : Create(Ordinary);
+
+    private bool MayVipCome => VipPreset is { } vip && _vipContainer is { CanSpawnVip: true } && vip.Pair.SplineRoad.CanCreate;
 
     /// <summary>A horse with a look drawn anew, and its rider in the saddle.</summary>
     public HorseActor Create(RidingPair pair)

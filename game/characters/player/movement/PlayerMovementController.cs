@@ -41,7 +41,7 @@ public sealed class PlayerMovementController : Component, IPlayerMoveController
     public float GetRelativeSpeed() => GetSpeed() / Data.MoveSpeed;
 
     /// <summary>What he really achieves: none against a wall.</summary>
-    public float GetSpeed() => _body is { Enabled: true } body ? new Vector2(body.Velocity.X, body.Velocity.Z).Length() : 0;
+    public float GetSpeed() => _body is { Enabled: true } body ? Flattening.Flat(body.Velocity).Length() : 0;
 
     public void Move(Vector2 axis)
     {

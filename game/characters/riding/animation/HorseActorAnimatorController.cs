@@ -74,5 +74,5 @@ public sealed class HorseActorAnimatorController : Component
         return _currentIdleRange;
     }
 
-    private float AnyIn(Vector2 range) => float.Lerp(range.X, range.Y, World.LookChance.NextSingle());
+    private float AnyIn(Vector2 range) => range.GetRandom(World.LookChance);
 }

@@ -31,7 +31,7 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IInteractable,
 
     public SceneObject Transform => Object;
 
-    public override bool IsMoving => NavMeshNavigator.Velocity > 0.01f;
+    public override bool IsMoving => NavMeshNavigator.IsMoving;
 
     public override void Initialize(IActorContext context)
     {

@@ -17,7 +17,7 @@ public sealed class JacobNPC : Actor
 
     public required JacobNPCContext Context { get; init; }
 
-    public override bool IsMoving => _navMeshNavigator.Velocity > 0.01f;
+    public override bool IsMoving => _navMeshNavigator.IsMoving;
 
     protected override void OnEnabled()
     {

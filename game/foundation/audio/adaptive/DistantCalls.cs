@@ -21,9 +21,9 @@ public sealed class DistantCalls : Component
     {
         while (true)
         {
-            yield return Wait.Seconds(float.Lerp(Pause.X, Pause.Y, World.LookChance.NextSingle()));
+            yield return Wait.Seconds(Pause.GetRandom(World.LookChance));
             if (Calls.GetRandom(World.LookChance) is not { } call || World.Views.Camera is not { } listener) continue;
-            var side = Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, World.LookChance.NextSingle() * 360, 0));
+            var side = Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, World.LookChance.NextSingle() * Angles.PerTurn, 0));
             _audioService.Play(call, listener.Object.Position + side * Distance);
         }
     }

@@ -43,8 +43,11 @@ public class TimerUI : Component
 
     public void Hide() => (Content ?? Object).Active = false;
 
-    public virtual void SetTimeText(TimeSpan time) => SetCustomText(
-        time <= TimeSpan.Zero && ZeroText != "" ? ZeroText : Prefix + Format.GetFormatedTimerText(time > TimeSpan.Zero ? time : TimeSpan.Zero) + Suffix);
+    public virtual void SetTimeText(TimeSpan time)
+    {
+        var left = time > TimeSpan.Zero ? time : TimeSpan.Zero;
+        SetCustomText(left == TimeSpan.Zero && ZeroText != "" ? ZeroText : Prefix + Format.GetFormatedTimerText(left) + Suffix);
+    }
 
     public void SetCustomText(string text) => TimerText.Value = text;
 

@@ -22,9 +22,10 @@ public sealed class HorseMaterialDefinition
     {
         get
         {
+            const uint Prime = 16777619; // stirs each letter into all bits
             var sum = 7u;
             foreach (var id in (ReadOnlySpan<string?>)[PatternTextureAsset?.AssetID, Texture_01Asset?.AssetID, Texture_02Asset?.AssetID])
-                foreach (var letter in id ?? "") sum = (sum ^ letter) * 16777619;
+                foreach (var letter in id ?? "") sum = (sum ^ letter) * Prime;
             return (sum >> 8) / (float)(1 << 24);
         }
     }
@@ -77,16 +78,17 @@ public sealed class HorseMaterialDefinition
         NumbersOf(from).CopyTo(NumbersOf(to));
     }
 
-    /// <summary>Writes the coat into a material whose 21 values have these names. What it lacks reads as neutral there.</summary>
+    /// <summary>Writes the coat into a material. What it lacks reads as neutral there.</summary>
+    /// <param name="names">Of the material's values, in the order of <see cref="MaterialValue"/>.</param>
     public static void Transfer(HorseMaterialDefinition from, Material to, string[] names)
     {
-        to.Set(names[0], from.PatternTextureAsset?.Texture);
-        SetCoat(1, from.Texture_01Asset, from.Texture_01Property);
-        SetCoat(5, from.Texture_02Asset, from.Texture_02Property);
-        SetNoise(9, from.NoiseTexture_01Asset, from.NoiseTexture_01Property);
-        SetNoise(12, from.NoiseTexture_02Asset, from.NoiseTexture_02Property);
-        SetSubNoise(15, from.NoiseSubTexture_01Asset, from.NoiseSubTexture_01Property);
-        SetSubNoise(18, from.NoiseSubTexture_02Asset, from.NoiseSubTexture_02Property);
+        to.Set(names[(int)MaterialValue.PatternTex], from.PatternTextureAsset?.Texture);
+        SetCoat((int)MaterialValue.Coat1Tex, from.Texture_01Asset, from.Texture_01Property);
+        SetCoat((int)MaterialValue.Coat2Tex, from.Texture_02Asset, from.Texture_02Property);
+        SetNoise((int)MaterialValue.Noise1Tex, from.NoiseTexture_01Asset, from.NoiseTexture_01Property);
+        SetNoise((int)MaterialValue.Noise2Tex, from.NoiseTexture_02Asset, from.NoiseTexture_02Property);
+        SetSubNoise((int)MaterialValue.Noise1SubTex, from.NoiseSubTexture_01Asset, from.NoiseSubTexture_01Property);
+        SetSubNoise((int)MaterialValue.Noise2SubTex, from.NoiseSubTexture_02Asset, from.NoiseSubTexture_02Property);
 
         void SetCoat(int at, HorseTextureAsset? asset, HorseTextureProperty property)
         {

@@ -1,0 +1,23 @@
+using Content.Art.Pieces;
+
+namespace Content.Scenes;
+
+/// <summary>What the things of certain pieces do beyond standing there. It comes and goes with each thing.</summary>
+internal sealed class PieceRoles(PieceArt pieces)
+{
+    private readonly Dictionary<string, Action<Thing, SceneObject>> _roles = [];
+
+    /// <summary>A piece may have several roles. One that the kit lacks is a mistake, so that no role is lost when a piece is renamed.</summary>
+    public void Give(ReadOnlySpan<string> names, Action<Thing, SceneObject> role)
+    {
+        foreach (var name in names)
+        {
+            if (!pieces.Has(name)) throw new ArgumentException($"There is no piece \"{name}\" to give a role to.");
+            _roles[name] = _roles.GetValueOrDefault(name) + role;
+        }
+    }
+
+    public void Give(ReadOnlySpan<string> names, Action<SceneObject> role) => Give(names, (_, one) => role(one));
+
+    public void Furnish(Thing thing, SceneObject one) => _roles.GetValueOrDefault(thing.Piece)?.Invoke(thing, one);
+}

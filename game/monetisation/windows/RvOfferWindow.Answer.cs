@@ -1,0 +1,85 @@
+namespace KestrumTemplates.RvPlacements;
+
+// From a press to the answer: an outcome is settled at once, concluded when its animation is over, and told last.
+public sealed partial class RvOfferWindow
+{
+    /// <summary>The end of an offer that was taken.</summary>
+    public void OfferSuccess()
+    {
+        if (Audio.SuccessAudio is { } sound) _audioService.Play(sound);
+        Answer(isTaken: true);
+    }
+
+    /// <summary>The end of an offer that was left.</summary>
+    public void CloseButtonCallback()
+    {
+        _analyticsEvents.SendRVPopupEvent(PlacementName, "Close");
+        Answer(isTaken: false);
+        _messagingClient.Publish(new RvOfferWindowClosedMessage(WindowType));
+    }
+
+    private void OnRewardClicked(ButtonType type)
+    {
+        if (!IsOpen) return;
+        if (Strategy is not { } strategy)
+        {
+            Settle(() => Handler!.OnApplyButtonPressed(type));
+            Conclude();
+            return;
+        }
+        var conclude = Settle(() => strategy.OnApplyButtonPressed(type, this, _saveData, _request!));
+        if (type is ButtonType.Get or ButtonType.RV or ButtonType.Gem) _outcomeService.ProcessSuccess(WindowType);
+        if (type != ButtonType.Continue) _messagingClient.Publish(new RvOfferWindowCompletedMessage(WindowType, type));
+        if (type != ButtonType.Continue && IsShowing && SuccessAnimator != null) SuccessAnimator.Play(type, conclude);
+        else conclude();
+    }
+
+    private void OnCloseButtonPressed()
+    {
+        if (!IsOpen) return;
+        _hapticService.Light();
+        var conclude = Settle(CloseButtonCallback);
+        if (Stage?.Item is { } preview) preview.ActivateCloseEvent(OnReadyToClose);
+        else OnReadyToClose();
+
+        void OnReadyToClose()
+        {
+            if (CloseAnimation != null) CloseAnimation.Play(conclude);
+            else conclude();
+        }
+    }
+
+    /// <summary>Nothing can be pressed any more. Gives what an animation calls at its end; that does nothing once this outcome is over.</summary>
+    private Action Settle(Action conclusion)
+    {
+        (_conclusion, Content.Responds) = (conclusion, false);
+        ButtonsController.SetInteractable(false);
+        LifecycleTimerDisplay?.Enabled = false; // or it would show how long the offer rests now
+        return () =>
+        {
+            if (ReferenceEquals(_conclusion, conclusion)) Conclude();
+        };
+    }
+
+    private void Conclude()
+    {
+        var conclusion = _conclusion;
+        _conclusion = null;
+        if (this.IsAlive()) conclusion?.Invoke();
+    }
+
+    /// <summary>Leaves first, so that whoever hears the answer may ask again at once.</summary>
+    private void Answer(bool isTaken)
+    {
+        if (_isAnswered) return;
+        _isAnswered = true;
+        Leave();
+        _request!.Callback?.Invoke(isTaken);
+    }
+
+    private void Leave()
+    {
+        if (IsShowing) Hide();
+        else LeaveChain();
+    }
+}
