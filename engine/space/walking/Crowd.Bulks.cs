@@ -8,6 +8,7 @@ internal sealed partial class Crowd
 {
     private const float StepsAside = 2.2f; // metres a second
     private const float LongestPress = 0.8f, Touch = 0.02f; // seconds, metres
+    private const float FarOff = 4; // metres from its middle, where no bulk reaches
     private const float Forgets = 0.3f; // seconds of pressing each second: short tries add up
 
     private readonly List<Bulk> _bulks = [];
@@ -38,7 +39,7 @@ internal sealed partial class Crowd
         var (spot, isTouching) = (Flat(one.Object.Position), false);
         foreach (var bulk in _bulks)
         {
-            if (Vector2.DistanceSquared(bulk.Middle, spot) > 4 * CellSize * CellSize || bulk.Object == one.Object) continue;
+            if (Vector2.DistanceSquared(bulk.Middle, spot) > FarOff * FarOff || bulk.Object == one.Object) continue;
             var away = spot - bulk.Nearest(spot);
             var depth = bulk.Radius + one.Radius - away.Length();
             if (depth <= 0) continue;

@@ -4,7 +4,9 @@ namespace GameCore.Gameplay.Breeding;
 public sealed class StablePreviewHorse : PreviewHorse
 {
     private const float PropSeconds = 0.25f, TurnSeconds = 0.4f;
-    private const float MealSeconds = 4.2f, StrokeSeconds = 0.55f;
+    private const float MealSeconds = 4.2f, SquashSeconds = 0.45f;
+    private const float HeadComesUp = 0.25f; // how far into the movement of eating
+    private const float StrokeSeconds = 0.55f, Outward = 0.6f; // the share of a stroke that touches the coat; the way back is through the air
 
     private static readonly Vector3 Squash = new(1.2f, 0.75f, 1.2f);
     private static readonly Curve SquashAndBack = new((0, 0), (0.3f, 1), (0.65f, -0.4f), (1, 0));
@@ -50,7 +52,7 @@ public sealed class StablePreviewHorse : PreviewHorse
     {
         Begin(Feeder, Eat());
         _squash.Finish();
-        _squash = Feeder.Children[0].ScaleTo(Squash, 0.45f).With(SquashAndBack);
+        _squash = Feeder.Children[0].ScaleTo(Squash, SquashSeconds).With(SquashAndBack);
         FeedVFX.Play();
     }
 
@@ -102,7 +104,7 @@ public sealed class StablePreviewHorse : PreviewHorse
 
     private IEnumerator<Wait> Eat()
     {
-        var isHeadDown = Animator.State == "Eat" && Animator.Progress < 0.25f;
+        var isHeadDown = Animator.State == "Eat" && Animator.Progress < HeadComesUp;
         if (!isHeadDown) Animator.Play("Eat", fade: 0.35f);
         yield return Wait.Seconds(MealSeconds / 3);
         Play(ChewSFX);
@@ -119,8 +121,8 @@ public sealed class StablePreviewHorse : PreviewHorse
         for (var i = 0; i < times; i++)
         {
             Play(sound);
-            yield return held.MoveLocalTo(new(0, 0, reach), StrokeSeconds * 0.6f).With(Ease.InOutSine).UntilEnd();
-            yield return held.JumpLocalTo(default, 0.07f, StrokeSeconds * 0.4f).UntilEnd();
+            yield return held.MoveLocalTo(new(0, 0, reach), StrokeSeconds * Outward).With(Ease.InOutSine).UntilEnd();
+            yield return held.JumpLocalTo(default, height: 0.07f, StrokeSeconds * (1 - Outward)).UntilEnd();
         }
         Play(GreetSFX);
         yield return PutAway(prop);

@@ -6,7 +6,8 @@ namespace GameCore.Gameplay.AI;
 /// </summary>
 public sealed class HorseHeading : Component, IFrameStep
 {
-    private const float DegreesASecond = 170, SlowestAt = 70, SlowestShare = 0.15f;
+    private const float DegreesASecond = 170, SlowestShare = 0.15f;
+    private const float SlowestAt = 70, Straight = 0.01f; // degrees that are left to turn
 
     private SplineNavigator _navigator = null!;
     private HorseManners _manners = null!;
@@ -20,7 +21,7 @@ public sealed class HorseHeading : Component, IFrameStep
         var wanted = Wanted();
         var turn = Angles.Between(Object.Yaw, wanted + _manners.Veer);
         _left = MathF.Min(MathF.Abs(turn), MathF.Abs(Angles.Between(Object.Yaw, wanted)));
-        if (MathF.Abs(turn) > 0.01f) Object.Yaw += Math.Clamp(turn, -DegreesASecond * seconds, DegreesASecond * seconds);
+        if (MathF.Abs(turn) > Straight) Object.Yaw += Math.Clamp(turn, -DegreesASecond * seconds, DegreesASecond * seconds);
     }
 
     protected override void OnCreated()

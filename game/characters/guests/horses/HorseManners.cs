@@ -10,10 +10,14 @@ public sealed class HorseManners : Component, IFrameStep
 {
     public const float Patience = 2; // seconds
 
-    private const float Nose = 0.9f, Tail = 0.6f, HalfWidth = 0.45f, Stride = 0.5f, Sight = 5.4f, Braking = 2.2f; // metres
+    private const float Nose = 0.9f, Tail = 0.6f, HalfWidth = 0.45f; // metres from its middle
+    private const float Sight = 5.4f, Stride = 0.5f; // metres that it looks ahead, and between two spots that it tries
+    private const float LookEvery = 0.1f; // seconds
+    private const float Braking = 2.2f; // metres in which it comes to a halt
     private const float Slant = 0.5f; // metres aside for each metre ahead
-    private const float LookEvery = 0.1f, Trot = 3.2f, Standing = 0.4f, SideStep = 0.6f; // seconds; metres a second
-    private const float Waiting = 0.2f, Pushing = 0.4f, SlowsBy = 4, QuickensBy = 1.6f; // shares of its speed, and of them a second
+    private const float Trot = 3.2f, Standing = 0.4f, SideStep = 0.6f; // metres a second
+    private const float Waiting = 0.2f, Pushing = 0.4f; // shares of its speed
+    private const float SlowsBy = 4, QuickensBy = 1.6f; // shares of its speed a second
     private const float Oncoming = -0.7f; // the cosine between two ways
     private const float Effort = 0.2f, Wavering = 0.1f; // what a metre off the line costs, and a metre's change of mind, in metres of free way
 
@@ -36,17 +40,33 @@ public sealed class HorseManners : Component, IFrameStep
     {
         if (!_navigator.IsOnWay)
         {
-            (_wantedAside, _wantedShare, _waited, _untilLook, Share, Veer) = (0, 1, 0, 0, 1, 0);
+            Rest();
             return;
         }
         if ((_untilLook -= seconds) <= 0) Look();
-        _waited = _wantedShare < Waiting ? _waited + seconds : _wantedShare < 1 ? _waited : 0;
-        var share = _waited > Patience ? MathF.Max(_wantedShare, Pushing) : _wantedShare < Waiting ? 0 : _wantedShare;
-        Share += Math.Clamp(share - Share, -SlowsBy * seconds, QuickensBy * seconds);
+        Pace(seconds);
         Swerve(seconds);
     }
 
     protected override void OnCreated() => _navigator = Object.Get<SplineNavigator>();
+
+    private void Rest()
+    {
+        (_wantedAside, Veer) = (0, 0);
+        (_wantedShare, Share) = (1, 1);
+        (_waited, _untilLook) = (0, 0);
+    }
+
+    /// <summary>Short waits add up until the way is quite free again. Then, out of patience, it pushes on.</summary>
+    private void Pace(float seconds)
+    {
+        var hasToWait = _wantedShare < Waiting;
+        if (hasToWait) _waited += seconds;
+        else if (_wantedShare >= 1) _waited = 0;
+        var share = hasToWait ? 0 : _wantedShare;
+        if (_waited > Patience) share = MathF.Max(_wantedShare, Pushing);
+        Share += Math.Clamp(share - Share, -SlowsBy * seconds, QuickensBy * seconds);
+    }
 
     private void Swerve(float seconds)
     {
@@ -63,7 +83,7 @@ public sealed class HorseManners : Component, IFrameStep
         for (var i = _near.Count - 1; i >= 0; i--)
             if (HasToWaitForMe(_near[i])) _near.RemoveAt(i);
         _wantedAside = _near.Count == 0 ? 0 : BestAside();
-        if (_near.Count > 0) _wantedShare = Math.Clamp((FreeWay() - Nose) / Braking, 0, 1);
+        if (_near.Count > 0) _wantedShare = Math.Clamp((FreeWayAsChosen() - Nose) / Braking, 0, 1);
     }
 
     /// <summary>Of two horses that cross or follow each other, the one that is further on goes first.</summary>
@@ -86,7 +106,7 @@ public sealed class HorseManners : Component, IFrameStep
         var (best, most) = (0f, float.MinValue);
         foreach (var aside in Asides)
         {
-            var free = FreeWay(aside);
+            var free = FreeWayBeside(aside);
             if (aside == 0 && free >= Sight) return 0;
             var worth = free - Effort * MathF.Abs(aside) - Wavering * MathF.Abs(aside - _wantedAside);
             if (worth > most) (best, most) = (aside, worth);
@@ -95,7 +115,7 @@ public sealed class HorseManners : Component, IFrameStep
     }
 
     /// <summary>Metres until it would brush something, if it ran so far beside its line. That includes whom it is just passing.</summary>
-    private float FreeWay(float aside)
+    private float FreeWayBeside(float aside)
     {
         for (var ahead = -Tail; ahead < Farthest; ahead += Stride)
         {
@@ -108,7 +128,7 @@ public sealed class HorseManners : Component, IFrameStep
     }
 
     /// <summary>Metres until it meets anybody on the way that it has chosen.</summary>
-    private float FreeWay()
+    private float FreeWayAsChosen()
     {
         for (var ahead = Nose; ahead < Farthest; ahead += Stride)
         {

@@ -59,14 +59,14 @@ public sealed class Workplaces
         horse.World.Space.FindNeighbours(horse.Object, Rings * Step, _others);
         var hinders = AreNear(here) || !_ways.IsFree(here) || IsTaken(here, Elbow, player);
         if (!hinders && (here == _bestOnLane || !_lanes.AreNear(here))) return null;
-        var room = FindRoom(horse, player, mayBeOnLane: false);
+        var room = NearestRoom(horse, player, mayBeOnLane: false);
         if (room != null) return room;
         _bestOnLane = here;
-        return hinders ? FindRoom(horse, player, mayBeOnLane: true) : null;
+        return hinders ? NearestRoom(horse, player, mayBeOnLane: true) : null;
     }
 
     /// <summary>The nearest spot that is clear of them all and of the player: straight to reach if there is one, else round a corner.</summary>
-    private Vector3? FindRoom(VelocityBody horse, Vector3 player, bool mayBeOnLane)
+    private Vector3? NearestRoom(VelocityBody horse, Vector3 player, bool mayBeOnLane)
     {
         var from = _ways.NearestFree(horse.Object.Position);
         Vector3? roundCorner = null;
@@ -74,13 +74,16 @@ public sealed class Workplaces
             foreach (var ahead in Directions(horse.Object.Yaw))
             {
                 var spot = horse.Object.Position + ahead * ring * Step;
-                if (AreNear(spot, Spare) || !_ways.IsFree(spot) || Vector3.Distance(spot, player) < Berth || IsTaken(spot, 2 * Elbow, player)) continue;
+                if (!IsClear(spot, player)) continue;
                 if (!mayBeOnLane && (_lanes.AreNear(spot) || _lanes.AreNear(spot - ahead * Spare))) continue; // it stops a little short
                 if (_ways.IsStraight(from, spot) && horse.Fits(spot, ahead)) return spot;
                 if (roundCorner == null && _ways.IsReachable(from, spot)) roundCorner = spot;
             }
         return roundCorner;
     }
+
+    private bool IsClear(Vector3 spot, Vector3 player) =>
+        !AreNear(spot, Spare) && _ways.IsFree(spot) && Vector3.Distance(spot, player) >= Berth && !IsTaken(spot, 2 * Elbow, player);
 
     /// <summary>Whether somebody stands there who has not come to ride, such as a helper at rest.</summary>
     private bool IsTaken(Vector3 spot, float reach, Vector3 player)
