@@ -33,8 +33,6 @@ static void Record(string trace, string[] benchmarks)
             ["DOTNET_EventPipeOutputStreaming"] = "1",
             ["DOTNET_EventPipeOutputPath"] = trace,
             ["DOTNET_EventPipeConfig"] = Events,
-            ["DOTNET_JitObjectStackAllocation"] = "0",
-            ["DOTNET_TieredPGO"] = "0", // fewer methods vanish into their callers
         },
     })!;
     game.WaitForExit();

@@ -14,7 +14,7 @@ internal sealed class FullStables
 
     public static Benchmark[] All =>
     [
-        Measure("the stables, played", 1.5, static stables => stables._game.Settle(stables._game.Step)),
+        Measure("the stables, played", 1.5, static stables => stables._game.Step),
         Measure("200 horses, opened", 16, static stables => stables.Reopen) with { Rounds = 100, Makes = "a screen" },
         Measure("200 horses, scrolled", 2, static stables => stables.Scrolling()),
         Measure("200 portraits", 500, static stables => stables.TakePortraits) with { Rounds = 10, DrawCalls = null, Makes = "pictures" },
@@ -43,6 +43,7 @@ internal sealed class FullStables
         game.Get<ILevelsService>().LoadScene(nameof(LevelEnum.Stables));
         _game.DrawFromNowOn();
         _game.Wait(15);
+        _game.DeclineOffer();
         return this;
     }
 
@@ -59,11 +60,11 @@ internal sealed class FullStables
         Reopen();
         _game.Wait(3);
         var list = Screen.HorseCollectionUI.Viewport;
-        return _game.Settle(() =>
+        return () =>
         {
             list.Share = new(0, (float)(_game.World.Clock.Time * ScrollSpeed % 1));
             _game.Step();
-        });
+        };
     }
 
     private void TakePortraits()

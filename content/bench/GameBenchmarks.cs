@@ -3,7 +3,7 @@ namespace Content.Bench;
 /// <summary>What is measured. A steady frame allocates nothing.</summary>
 public static class GameBenchmarks
 {
-    public static Benchmark[] All { get; } =
+    public static Benchmark[] All =>
     [
         new("1000 messages to 10 ears", 0.3, Foundations.Messages),
         new("300 records saved", 20, Foundations.SavingRecords) { Makes = "records" },
@@ -17,10 +17,10 @@ public static class GameBenchmarks
             for (var i = 0; i < 500; i++) world.Lasting.AddChild("Moving").MoveTo(Vector3.One, 1 + i % 7).Loop(Tween.Endless, LoopType.Yoyo);
         }),
         Benchmark.OfWorld("300 walkers", 0.6, Crowds.Walkers),
-        Payer.AtFullRate(),
+        Payer.AtFullRate,
         Benchmark.OfWorld("busy logic", 1, Crowds.Everything),
-        Benchmark.OfWorld("60 guests at 12 places", 0.5, GuestCrowd.Fill, settlingSeconds: 300),
-        Benchmark.OfWorld("40 carriers at 60 places", 1.5, CarrierCrowd.Fill, settlingSeconds: 300),
+        Benchmark.OfWorld("60 guests at 12 places", 0.5, GuestCrowd.Fill),
+        Benchmark.OfWorld("40 carriers at 60 places", 1.5, CarrierCrowd.Fill),
         PlayedRanch.Walking,
         PlayedRanch.Serving,
         PlayedRanch.InTheShop,

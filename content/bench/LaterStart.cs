@@ -14,8 +14,7 @@ internal static class LaterStart
 
     private static Action Prepare()
     {
-        var data = Directory.CreateTempSubdirectory("willowbend").FullName;
-        AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(data, recursive: true);
+        var data = PassingFolder.Make();
         Play(data, FirstSitting);
         return () => Play(data, UntilFirstPicture);
     }

@@ -2,16 +2,13 @@ using Content.Economy;
 
 namespace Content.Bench;
 
-/// <summary>Somebody who pays as fast as one can, for a price that never ends.</summary>
+/// <summary>Somebody who pays as fast as one can, for a price that lasts ten minutes.</summary>
 internal static class Payer
 {
-    public static Benchmark AtFullRate()
-    {
-        RecordStore? store = null;
-        return Benchmark.OfWorld("paying at full rate", 0.3, world => store = Fill(world)) with { Stores = () => store!.Stores };
-    }
+    /// <summary>At that rate wallet and price are stored in every frame.</summary>
+    public static Benchmark AtFullRate => Benchmark.OfWorld("paying at full rate", 0.3, Fill) with { Makes = "records" };
 
-    private static RecordStore Fill(World world)
+    private static void Fill(World world)
     {
         var game = world.Container;
         var money = Currency(CurrencyType.Money);
@@ -39,7 +36,6 @@ internal static class Payer
         world.Lasting.Add(one);
         area.Initialize();
         spot.Interact(rider);
-        return game.Get<RecordStore>();
     }
 
     private static CurrencyData Currency(CurrencyType type) => new()

@@ -9,20 +9,20 @@ internal sealed class PlayedGame : IWorldStage
 {
     public const float FrameSeconds = 1 / 60f;
 
-    /// <summary>By then everything that goes on at a place has happened a few times, and the pools have their size.</summary>
-    private const float SettlingSeconds = 15 * 60;
-
     private static readonly DateTime Morning = new(2026, 1, 1, 8, 0, 0, DateTimeKind.Utc);
 
     private SilentCard? _card;
+    private string? _error;
 
     public PlayedGame()
     {
-        var host = new Host { DataFolder = Directory.CreateTempSubdirectory("willowbend").FullName, IsHeadless = true };
+        var host = new Host { DataFolder = PassingFolder.Make(), IsHeadless = true };
         host.Outside["rating"] = "none";
         var clock = new Clock();
         clock.StartAt(Morning); // the day passes with the frames, so that each run is the same game
-        World = Windowless.Begin(new("played"), host, new Log(), clock, seed: 0).World;
+        var log = new Log();
+        log.Written += Hear;
+        World = Windowless.Begin(new("played"), host, log, clock, seed: 0).World;
     }
 
     public World World { get; }
@@ -34,7 +34,12 @@ internal sealed class PlayedGame : IWorldStage
 
     public void DrawFromNowOn() => (_card = new()).Show(World);
 
-    public void Step() => World.Step(FrameSeconds);
+    /// <summary>A game that has broken down would be fast and leave no garbage, so an error ends the measuring.</summary>
+    public void Step()
+    {
+        World.Step(FrameSeconds);
+        if (_error != null) throw new InvalidOperationException($"The measured game has logged an error: {_error}");
+    }
 
     public void Play(IEnumerable frames)
     {
@@ -43,11 +48,14 @@ internal sealed class PlayedGame : IWorldStage
 
     public void Wait(float seconds) => Play(Enumerable.Range(0, (int)(seconds / FrameSeconds)));
 
-    /// <summary>Declines the offer that has come with the story so far, plays a frame until the game is steady, and gives it back.</summary>
-    public Action Settle(Action frame)
+    /// <summary>Closes the offer that has come with the story so far.</summary>
+    public void DeclineOffer()
     {
         if (OfferWindows.Answer.Find(new(this)) is { } declining) Play(declining);
-        for (var i = 0; i < SettlingSeconds / FrameSeconds; i++) frame();
-        return frame;
+    }
+
+    private void Hear(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error) _error ??= text;
     }
 }

@@ -63,6 +63,7 @@ internal static class PlayedGarden
     {
         game.Play(new Legs(game).Walk(() => spot, near: 0.5f, seconds: 60));
         if (isDrawn) game.DrawFromNowOn();
-        return game.Settle(game.Step);
+        game.DeclineOffer();
+        return game.Step;
     }
 }

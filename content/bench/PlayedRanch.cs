@@ -104,13 +104,12 @@ internal sealed class PlayedRanch
     {
         _game.Play(new Legs(_game).Walk(() => spot, near: 0.5f, seconds: 30));
         if (isDrawn) _game.DrawFromNowOn();
-        return _game.Settle(Frame);
-
-        void Frame()
+        _game.DeclineOffer();
+        return () =>
         {
             act(_game.World);
             _game.Step();
-        }
+        };
     }
 
     private int CountCalls() => _game.DrawCalls;

@@ -23,15 +23,12 @@ public sealed record Benchmark(string Name, double Goal, Func<Action> Prepare)
     /// <summary>What it makes in each frame, if that is its very work. Its memory is then not judged.</summary>
     public string? Makes { get; init; }
 
-    /// <summary>Frames of a world without a window that was filled beforehand, and has had so many seconds to become steady.</summary>
-    public static Benchmark OfWorld(string name, double milliseconds, Action<World> fill, int settlingSeconds = 0) => new(name, milliseconds, () =>
+    /// <summary>Frames of a world without a window that was filled beforehand.</summary>
+    public static Benchmark OfWorld(string name, double milliseconds, Action<World> fill) => new(name, milliseconds, () =>
     {
         var world = new World(new Container(name), new Log());
         world.Scenes.IsInStep = true;
         fill(world);
-        for (var i = 0; i < settlingSeconds * FramesASecond; i++) Frame();
-        return Frame;
-
-        void Frame() => world.Step(1f / FramesASecond);
+        return () => world.Step(1f / FramesASecond);
     });
 }

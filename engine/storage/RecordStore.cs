@@ -49,7 +49,7 @@ public sealed class RecordStore : IDisposable
     /// <summary>Why the last group is not on disk, if it is not. It will be tried again.</summary>
     public string? Failure { get; private set; }
 
-    /// <summary>Grows with each record that changes, and with each group that sets out for the disk or arrives there.</summary>
+    /// <summary>Grows with each record that changes, and with each group that sets out for the disk.</summary>
     public long Stores { get; private set; }
 
     /// <summary>A key becomes the name of a file, on every system, and must not lead out of its folder.</summary>
@@ -157,7 +157,6 @@ public sealed class RecordStore : IDisposable
             _nextTime = time + PauseAfterFailure;
         }
         _writing = null;
-        Stores++;
     }
 
     private Exception? TryWrite(RecordGroup group)
