@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -14,7 +15,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 
     public static Color Mix(Color from, Color to, float share) => Vector4.Lerp(from, to, share);
 
-    public static implicit operator Vector4(Color color) => new(color.R, color.G, color.B, color.A);
+    public static implicit operator Vector4(Color color) => Unsafe.BitCast<Color, Vector4>(color);
 
     public static implicit operator Color(Vector4 value) => new(value.X, value.Y, value.Z, value.W);
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -7,6 +8,9 @@ public readonly record struct Sight(Matrix3x2 Place, Rect Clip, float Opacity = 
 {
     /// <summary>Less than a step of the screen's colours is left of it.</summary>
     internal bool IsFaded => Opacity <= 0.002f;
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    internal Sight Moved(Vector2 by) => new(Matrix3x2.Create(Place.X, Place.Y, Place.X * by.X + Place.Y * by.Y + Place.Z), Clip, Opacity, Grey);
 
     /// <summary>Scaled and turned about a point, then moved.</summary>
     public Sight Pose(Vector2 about, Vector2 scale, float turn, Vector2 move) =>

@@ -73,7 +73,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
             if (one.Opacity <= 0) continue;
             var (position, size, casts) = (one.Instance.Position, one.Size, isWorthAShadow && one.CastsShadow);
             if (view.Sees(position, reach * size)) shadow |= Put(one) && casts;
-            else if (casts && view.Sees(position + shadowEnd * size, reach * size) && Pose(one)) Unseen() = one.Instance;
+            else if (casts && view.Sees(position + shadowEnd * size, reach * size)) PutShadow(one);
         }
         foreach (var scattered in group.Scattered)
             foreach (ref readonly var one in scattered.Instances.AsSpan())
@@ -134,26 +134,35 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         if (model.Number >= 0) _firsts[model.Number] = first;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private bool Put(View one)
     {
-        if (!Pose(one)) return false;
-        if (one is FigureView && one.Mesh!.Low.Y < Soles) Standing.Add(one);
+        if (one is FigureView figure)
+        {
+            if (!Pose(figure)) return false;
+            if (figure.Mesh!.Low.Y < Soles) Standing.Add(figure);
+        }
         Room() = one.Instance;
         if (one.Outline.A > 0) _outlined.Add(one);
         if (one.Opacity < 1) _glassy.Add(one);
         return true;
     }
 
-    /// <summary>False if there is no room for another figure.</summary>
-    private bool Pose(View view)
+    private void PutShadow(View one)
     {
-        if (view is not FigureView one) return true;
+        if (one is not FigureView figure || Pose(figure)) Unseen() = one.Instance;
+    }
+
+    /// <summary>False if there is no room for another figure.</summary>
+    private bool Pose(FigureView one)
+    {
         if (one.Animator is not { } animator || Line(animator) is var line && line < 0) return false;
         one.Instance.Tint.W = line;
         if (one.Worn is { } material) one.Instance.Worn = Line(material);
         return true;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private ref Instance Room()
     {
         if (Count == _instances.Length) Array.Resize(ref _instances, Count * 2);

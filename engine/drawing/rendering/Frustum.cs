@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.Intrinsics;
 
 namespace Engine;
@@ -20,9 +21,10 @@ internal readonly struct Frustum
         _far = Plane(w - z);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public bool Sees(Vector3 middle, float reach) =>
         Vector128.GreaterThanAll((_x * middle.X + _y * middle.Y + _z * middle.Z + _w).AsVector128(), Vector128.Create(-reach))
-        && Vector4.Dot(_far, new(middle, 1)) > -reach;
+        && _far.X * middle.X + _far.Y * middle.Y + _far.Z * middle.Z + _far.W > -reach;
 
     private static Vector4 Plane(Vector4 plane) => plane / plane.AsVector3().Length();
 }

@@ -97,7 +97,11 @@ public class View : Component
     /// <summary>Brings what is drawn to where the object stands now.</summary>
     internal void Refresh()
     {
-        if (_placeVersion == Object.PlaceVersion) return;
+        if (_placeVersion != Object.PlaceVersion) TakePlace(); // most stand still
+    }
+
+    private void TakePlace()
+    {
         _placeVersion = Object.PlaceVersion;
         Instance.Place(Object.Matrix);
         Size = MathF.Sqrt(MathF.Max(

@@ -53,8 +53,9 @@ public sealed class Image : Graphic
 
     private void PaintArea(Brush brush, Rect box)
     {
-        if (FillWay == FillWay.Around) brush.Ring(box, Radius, MathF.Max(box.Width, box.Height), Color, Color, Fill);
-        else brush.Panel(FillWay == FillWay.Whole ? box : Cut(box).Box, Radius, Color);
+        if (FillWay == FillWay.Whole) brush.Panel(box, Radius, Color);
+        else if (FillWay == FillWay.Around) brush.Ring(box, Radius, MathF.Max(box.Width, box.Height), Color, Color, Fill);
+        else brush.Panel(Cut(box).Box, Radius, Color);
     }
 
     private void PaintPicture(Brush brush, Sprite sprite, Rect box)

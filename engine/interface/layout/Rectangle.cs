@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Engine;
@@ -74,6 +75,16 @@ public sealed class Rectangle : Component
         }
     }
 
+    /// <summary>From its parent, with y down as on the window.</summary>
+    private Vector2 Offset => Object.LocalPosition.AsVector2() * new Vector2(1, -1);
+
+    /// <summary>Neither turned, nor scaled, nor seen through a lens.</summary>
+    private bool IsOnlyMoved
+    {
+        [MethodImpl(MethodImplOptions.AggressiveInlining)]
+        get => _lenses.Length == 0 && Object.LocalRotation == Quaternion.Identity && Object.LocalScale == Vector3.One;
+    }
+
     private Graphic[] Graphics
     {
         get
@@ -144,7 +155,13 @@ public sealed class Rectangle : Component
     internal void Paint(Brush brush, in Sight outer)
     {
         if (!Object.IsActive) return;
-        PaintInside(brush, Enter(outer));
+        if (Below.IsEmpty && Graphics is [var only] && IsOnlyMoved) // most are such leaves, which need no sight of their own
+        {
+            if (!only.IsWorking) return;
+            brush.Sight = outer.Moved(Offset);
+            only.Paint(brush, Box);
+        }
+        else PaintInside(brush, Enter(outer));
     }
 
     /// <summary>Paints what is on it, then its children.</summary>
@@ -163,19 +180,11 @@ public sealed class Rectangle : Component
     /// <summary>What its parent's sight becomes for it and for all that is on it.</summary>
     internal Sight Enter(Sight sight)
     {
-        var place = Object.LocalPosition;
-        var (rotation, scale) = (Object.LocalRotation, Object.LocalScale);
-        if (rotation == Quaternion.Identity && scale == Vector3.One) // nearly all
-        {
-            var at = Vector2.Transform(new(place.X, -place.Y), sight.Place);
-            sight = sight with { Place = sight.Place with { M31 = at.X, M32 = at.Y } };
-        }
-        else
-        {
-            Vector3 right = Vector3.Transform(Vector3.UnitX, rotation) * scale.X, up = Vector3.Transform(Vector3.UnitY, rotation) * scale.Y;
-            sight = sight with { Place = new Matrix3x2(right.X, -right.Y, -up.X, up.Y, place.X, -place.Y) * sight.Place };
-        }
         Sort();
+        if (IsOnlyMoved) return sight.Moved(Offset);
+        var (offset, rotation, scale) = (Offset, Object.LocalRotation, Object.LocalScale);
+        Vector3 right = Vector3.Transform(Vector3.UnitX, rotation) * scale.X, up = Vector3.Transform(Vector3.UnitY, rotation) * scale.Y;
+        sight = sight with { Place = new Matrix3x2(right.X, -right.Y, -up.X, up.Y, offset.X, offset.Y) * sight.Place };
         foreach (var lens in _lenses)
             if (lens.IsWorking) sight = lens.Look(sight, Box);
         return sight;
@@ -220,6 +229,7 @@ public sealed class Rectangle : Component
     }
 
     /// <summary>Takes in the components that its object has got since the last time. None ever leaves.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private void Sort()
     {
         if (_sorted < Object.Components.Length) TakeIn(); // hardly ever, and asked for all the time

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.Intrinsics;
 
 namespace Engine;
@@ -171,14 +172,16 @@ public sealed class Brush
     private void Add(QuadKind kind, Rect box, Vector4 source, Color top, Color bottom, float radius, float softness, float extra) =>
         Add(kind, box, source, Pack(top), Pack(bottom), radius, softness, extra);
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)] // handing its many values over takes longer than its work
     private void Add(QuadKind kind, in Rect box, in Vector4 source, uint top, uint bottom, float radius, float softness, float extra)
     {
         ref readonly var sight = ref _sight;
         if (sight.IsFaded) return;
         if (Count == _quads.Length) Array.Resize(ref _quads, Count * 2);
         ref var quad = ref _quads[Count++];
-        quad.Box = new(Vector2.Transform(box.Middle, sight.Place), box.Width / 2, box.Height / 2);
-        quad.Axes = new(sight.Place.M11, sight.Place.M12, sight.Place.M21, sight.Place.M22);
+        var (across, down, half) = (sight.Place.X, sight.Place.Y, new Vector2(box.Width, box.Height) / 2);
+        quad.Box = Join(across * (box.X + half.X) + down * (box.Y + half.Y) + sight.Place.Z, half);
+        quad.Axes = Join(across, down);
         quad.Source = source;
         quad.Shape = new(radius, softness, extra, (int)kind);
         quad.Clip = new(sight.Clip.X, sight.Clip.Y, sight.Clip.Right, sight.Clip.Bottom);
@@ -186,9 +189,13 @@ public sealed class Brush
         (quad.Top, quad.Bottom) = (top, bottom);
     }
 
+    private static Vector4 Join(Vector2 first, Vector2 second) => new(first, second.X, second.Y);
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static uint Pack(Color color)
     {
-        var parts = Vector128.ConvertToUInt32((Vector4.Clamp(color, Vector4.Zero, Vector4.One) * 255 + new Vector4(0.5f)).AsVector128());
+        var bytes = Vector4.ClampNative(color, Vector4.Zero, Vector4.One) * 255 + new Vector4(0.5f);
+        var parts = Vector128.ConvertToInt32Native(bytes.AsVector128());
         return Vector128.Narrow(Vector128.Narrow(parts, parts), default).AsUInt32().ToScalar();
     }
 }

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Runtime.CompilerServices;
 using static StbTrueTypeSharp.StbTrueType;
 
 namespace Engine;
@@ -44,9 +45,11 @@ public sealed unsafe class Font
         return width * size;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public bool Has(char character) => character < _index.Length && (_index[character] > 0 || character == ' ');
 
     /// <summary>How far the letter after this one stands.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal float Advance(ReadOnlySpan<char> text, int i)
     {
         if (text[i] >= Sprite.FirstInline) return InlineWidth;
@@ -55,13 +58,16 @@ public sealed unsafe class Font
     }
 
     /// <summary>The number of a letter; those that the font lacks are question marks.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     internal int Index(char character) => _index[Has(character) ? character : '?'];
 
     /// <summary>How much further apart two letters stand than their widths say. The font is asked once for each pair.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private float Kerning(int first, int second)
     {
         ref var kerning = ref _kerning[first * Characters.Length + second];
-        if (float.IsNaN(kerning)) kerning = stbtt_GetCodepointKernAdvance(Outlines, Characters[first], Characters[second]) * Scale / Em;
-        return kerning;
+        return float.IsNaN(kerning) ? kerning = AskKerning(first, second) : kerning;
     }
+
+    private float AskKerning(int first, int second) => stbtt_GetCodepointKernAdvance(Outlines, Characters[first], Characters[second]) * Scale / Em;
 }
