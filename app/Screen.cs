@@ -11,6 +11,7 @@ public sealed class Screen : IDisposable
     private readonly Window _window;
     private readonly Renderer _renderer;
     private readonly CanvasRenderer _canvases;
+    private bool _hasShownScene;
     private long _last = Stopwatch.GetTimestamp();
 
     private Screen(Window window, MakingCache cache, Task<Picture>? splash = null)
@@ -50,7 +51,7 @@ public sealed class Screen : IDisposable
         world.Input.Size = new(_window.Width, _window.Height);
         _renderer.Show(world);
         _canvases.Show(world);
-        world.Scenes.Loaded += static _ => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false); // play itself would never clear a scene away
+        world.Scenes.Loaded += _ => ClearAwayLastScene();
     }
 
     /// <summary>Takes what the player did since the last frame. False when no frame is wanted: the window is closed or minimised.</summary>
@@ -86,4 +87,11 @@ public sealed class Screen : IDisposable
     }
 
     public void Dispose() => _window.Dispose();
+
+    /// <summary>Behind the loading picture. The first scene follows none, and nobody is to wait longer for it.</summary>
+    private void ClearAwayLastScene()
+    {
+        if (_hasShownScene) SpareMemory.GiveBack();
+        _hasShownScene = true;
+    }
 }

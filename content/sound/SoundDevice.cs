@@ -18,8 +18,7 @@ public sealed class SoundDevice : IInstaller, IDisposable
         {
             var cache = new MakingCache(host.CacheFolder, log);
             bank.Prepare(cache, "ranch");
-            // Making leaves a gigabyte behind, and a game that allocates nothing would never clear it away.
-            if (cache.HasMade) GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+            if (cache.HasMade) SpareMemory.GiveBack(); // making leaves a gigabyte behind
         });
     }
 

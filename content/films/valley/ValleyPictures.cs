@@ -19,18 +19,20 @@ internal sealed class ValleyPictures : IDisposable
     private readonly World _game;
     private readonly MakingCache _cache;
     private Routine _work;
+    private Sprite? _map;
 
     public ValleyPictures(World game, Host host)
     {
         (_game, _cache) = (game, new(host.CacheFolder, game.Log));
+        game.Scenes.Unloaded += ForgetMap;
         if (game.Views.IsPainting) Begin();
         else game.Views.PaintingBegan += Begin;
     }
 
     public Sprite? TitlePicture { get; private set; }
 
-    /// <summary>Read when it is first looked at: it is large, and most sittings never open the map.</summary>
-    public Sprite? MapPicture => field ??= _work.IsRunning ? null : AsSprite(Map, Kept(_cache, Map));
+    /// <summary>Read when it is looked at, and forgotten with the scene: it is large, and most sittings never open the map.</summary>
+    public Sprite? MapPicture => _map ??= _work.IsRunning ? null : AsSprite(Map, Kept(_cache, Map));
 
     private static string Stamp => field ??= Recipes.Stamp("art", Plan) + Recipes.StampOfText($"{Plan}.txt");
 
@@ -39,6 +41,7 @@ internal sealed class ValleyPictures : IDisposable
     public void Dispose()
     {
         _game.Views.PaintingBegan -= Begin;
+        _game.Scenes.Unloaded -= ForgetMap;
         _work.Stop();
     }
 
@@ -48,6 +51,8 @@ internal sealed class ValleyPictures : IDisposable
     private static string KeyOf(Shot shot) => $"pictures/{Plan}{shot.Name}";
 
     private static Sprite? AsSprite(Shot shot, Picture? picture) => picture == null ? null : Sprite.Of(shot.Name, picture);
+
+    private void ForgetMap(Scene ended) => _map = null;
 
     private void Begin()
     {
@@ -65,6 +70,9 @@ internal sealed class ValleyPictures : IDisposable
         Keep(Map, Take(making.Result, kit, Map));
         yield return Wait.Frame;
         TitlePicture = AsSprite(Title, Keep(Title, Take(making.Result, kit, Title))); // last: who finds the title knows that the map is there
+        making = null;
+        yield return Wait.Frame; // by then the renderer has let go of the valley, too
+        SpareMemory.GiveBack();
     }
 
     private Picture Keep(Shot shot, Picture picture)
