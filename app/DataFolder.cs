@@ -1,3 +1,4 @@
+using System.Runtime;
 using Engine;
 
 /// <summary>The folder in which the game remembers things; one that was made for a single play goes with it.</summary>
@@ -40,6 +41,20 @@ public sealed class DataFolder : IDisposable
     }
 
     public static DataFolder Passing() => new(Directory.CreateTempSubdirectory("willowbend-").FullName, isPassing: true);
+
+    /// <summary>
+    /// Lets the runtime note which code this sitting needs, and prepare on another core what the last one needed. The notes are
+    /// written when the program ends and used up here, so that damaged ones cannot spoil a second start.
+    /// </summary>
+    public void PrepareCodeAhead()
+    {
+        const string Notes = ".code";
+        if (_isPassing) return;
+        ProfileOptimization.SetProfileRoot(Path);
+        ProfileOptimization.StartProfile(Notes);
+        try { File.Delete(System.IO.Path.Combine(Path, Notes)); }
+        catch (Exception error) when (WholeFile.IsOfDisk(error)) { } // they only save time
+    }
 
     public void Dispose()
     {

@@ -122,6 +122,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
     {
         if (_options.Play is { } play) _play = ReadPlay(play); // mistakes in it are told before anything opens
         _data = Own(OpenData());
+        if (!_options.IsHeadless || _options.HasSilentCard) _data.PrepareCodeAhead(); // somebody waits for the first picture
         var log = OpenLog(_data);
         Host = MakeHost(_data);
         _process.BindExisting(log);

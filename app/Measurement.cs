@@ -17,14 +17,8 @@ internal sealed class Measurement
         var (frame, bare) = (benchmark.Prepare(), benchmark.Bare?.Invoke());
         WarmUp(frame);
         if (bare != null) WarmUp(bare);
-        GC.Collect(); // now, as one in the middle would charge a frame with bytes that it has not taken
-        GC.WaitForPendingFinalizers();
-        for (var i = 0; i < benchmark.Rounds; i++) // in turns, so that whatever else happens on the machine meets both
-        {
-            _times[i] = TimeAndWeigh(frame);
-            if (bare != null) _bareTimes[i] = Time(bare);
-            MostCalls = Math.Max(MostCalls, benchmark.DrawCalls?.Last() ?? 0);
-        }
+        if (benchmark.Makes == null) Garbage = Watch(frame);
+        TakeTimes(frame, bare);
     }
 
     public double Mean => _times.Average();
@@ -34,37 +28,50 @@ internal sealed class Measurement
 
     public double BytesAFrame => (double)_bytes / _benchmark.Rounds;
 
-    /// <summary>Those that took memory although they stored nothing.</summary>
-    public int LitteringFrames { get; private set; }
-    public bool LeavesGarbage => LitteringFrames > 0 && _benchmark.Makes == null;
+    /// <summary>None for a benchmark whose work it is to make things.</summary>
+    public GarbageWatch? Garbage { get; }
+    public bool LeavesGarbage => Garbage is { IsClean: false };
 
-    public int MostCalls { get; }
+    public int MostCalls { get; private set; }
     public bool DrawsTooMuch => MostCalls > _benchmark.DrawCalls?.Goal;
 
     /// <summary>What runs often is compiled again and again, better each time. That happens in the background and takes its time.</summary>
     private void WarmUp(Action frame)
     {
-        for (var round = 0; round < WarmUps; round++)
+        for (var round = 0; round < Math.Min(WarmUps, _benchmark.Rounds / 3); round++)
         {
             for (var i = 0; i <= _benchmark.Rounds / Fraction; i++) frame();
             Thread.Sleep(ForTheCompiler);
         }
     }
 
-    private double TimeAndWeigh(Action frame)
+    private GarbageWatch Watch(Action frame)
     {
-        FrameMarks.Log.FrameBegins();
-        var (stores, before) = (_benchmark.Stores?.Invoke(), GC.GetAllocatedBytesForCurrentThread());
-        var time = Time(frame);
-        var bytes = GC.GetAllocatedBytesForCurrentThread() - before;
-        _bytes += bytes;
-        if (bytes > 0 && stores == _benchmark.Stores?.Invoke())
+        var watch = new GarbageWatch(frame, _benchmark.Stores);
+        while (!watch.IsOver)
         {
-            LitteringFrames++;
-            FrameMarks.Log.FrameLeftGarbage();
+            FrameMarks.Log.FrameBegins();
+            if (watch.Step() && watch.Frames > GarbageWatch.MostFrames / 2) FrameMarks.Log.FrameLeftGarbage(); // earlier it may be growth
+            NoteCalls();
         }
-        return time;
+        return watch;
     }
+
+    private void TakeTimes(Action frame, Action? bare)
+    {
+        GC.Collect(); // now, and not in the middle
+        GC.WaitForPendingFinalizers();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < _benchmark.Rounds; i++) // in turns, so that whatever else happens on the machine meets both
+        {
+            _times[i] = Time(frame);
+            if (bare != null) _bareTimes[i] = Time(bare);
+            NoteCalls();
+        }
+        _bytes = GC.GetAllocatedBytesForCurrentThread() - before;
+    }
+
+    private void NoteCalls() => MostCalls = Math.Max(MostCalls, _benchmark.DrawCalls?.Last() ?? 0);
 
     private static double Time(Action frame)
     {

@@ -27,12 +27,15 @@ public sealed class Countryside
 
         Meadow? meadow = null;
         Picture? grain = null;
+        Mesh? shape = null;
         Thing[] wild = [];
         Parallel.Invoke(
+            () => grain = Grain.Picture,
+            () => shape = _land.Shape(),
             () => meadow = new(Scenery, _land),
-            () => grain = Grain.Paint(),
-            () => wild = [.. new Wild(Scenery, _land).Grow().Select(thing => thing with { Y = _land.Height(thing.At) })]);
-        _plan = new(_land.Shape(), _land.Corner, _land.Span, _land.Map, grain!, meadow!.Tufts, meadow.Flowers)
+            () => wild = [.. new Wild(Scenery, _land).Grow().Select(thing => thing with { Y = _land.Height(thing.At) })],
+            FindSolids);
+        _plan = new(shape!, _land.Corner, _land.Span, _land.Map, grain!, meadow!.Tufts, meadow.Flowers)
         {
             Paving = _land.Paving,
             Lamps = Lamplight.Paint(Lamps, _land),
@@ -83,6 +86,9 @@ public sealed class Countryside
         if (_decks.TryGetValue(thing, out var deck)) one.Add(new Crossings.Bridge(deck));
         return one;
     }
+
+    /// <summary>The pieces remember them, which spares the frame that puts the scene up.</summary>
+    private void FindSolids() => Parallel.ForEach(Scenery.Things.Select(thing => thing.Piece).Distinct().Where(_pieces.Has), piece => _pieces.Solids(piece));
 
     /// <summary>Whether it can come between camera and rider. Only what has an object of its own can fade then.</summary>
     private bool IsNear(Thing thing) => _pieces[thing.Piece].High.Y > Tall && _land.Beyond(thing.At) < Edge;

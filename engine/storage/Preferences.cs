@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Engine;
 
@@ -6,7 +7,7 @@ namespace Engine;
 /// Small texts by name that belong to the program and not to a game: a restart leaves them alone. They lie in one file, which
 /// is replaced as a whole at every change; without a file they last as long as the program.
 /// </summary>
-public sealed class Preferences
+public sealed partial class Preferences
 {
     private readonly string? _file;
     private readonly Log _log;
@@ -16,7 +17,7 @@ public sealed class Preferences
     {
         (_file, _log) = (file, log);
         if (!File.Exists(file)) return;
-        try { _texts = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(file)) ?? []; }
+        try { _texts = JsonSerializer.Deserialize(File.ReadAllText(file), Json.Default.Texts) ?? []; }
         catch (Exception error) when (WholeFile.IsOfDisk(error) || error is JsonException)
         {
             log.Error($"[Preferences] {file} cannot be read: {error.Message}");
@@ -49,11 +50,14 @@ public sealed class Preferences
     {
         if (_file == null) return;
         Failure = null;
-        try { WholeFile.Write(_file, JsonSerializer.Serialize(_texts)); }
+        try { WholeFile.Write(_file, JsonSerializer.Serialize(_texts, Json.Default.Texts)); }
         catch (Exception error) when (WholeFile.IsOfDisk(error))
         {
             Failure = error.Message;
             _log.Error($"[Preferences] {_file} cannot be written: {error.Message}");
         }
     }
+
+    [JsonSerializable(typeof(Dictionary<string, string>), TypeInfoPropertyName = "Texts")]
+    private sealed partial class Json : JsonSerializerContext;
 }

@@ -1,17 +1,18 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
 
 namespace FableroSpace;
 
 /// <summary>JSON as reports, settings and configurations have it.</summary>
-internal static class ReportJson
+internal static partial class ReportJson
 {
     private static readonly JsonSerializerOptions Options = new()
     {
         IncludeFields = true,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping, // none of it ends in a web page
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepWhatIsNotGiven } },
+        TypeInfoResolver = JsonTypeInfoResolver.Combine(ReadAtStart.Default, new DefaultJsonTypeInfoResolver()).WithAddedModifier(KeepWhatIsNotGiven),
     };
 
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, Options);
@@ -37,4 +38,11 @@ internal static class ReportJson
                 if (value != null) set(one, value);
             };
     }
+
+    /// <summary>The compiler describes these, which the start would otherwise have to wait for.</summary>
+    [JsonSourceGenerationOptions(IncludeFields = true, GenerationMode = JsonSourceGenerationMode.Metadata)]
+    [JsonSerializable(typeof(FableroSavedSettings))]
+    [JsonSerializable(typeof(RemoteConfigResponse))]
+    [JsonSerializable(typeof(FableroRemoteJSONConfig))]
+    private sealed partial class ReadAtStart : JsonSerializerContext;
 }

@@ -7,10 +7,14 @@ public static class Grain
 {
     private const int Size = 512;
 
-    public static Picture Paint()
+    /// <summary>The same for every land.</summary>
+    public static Picture Picture => field ??= Paint();
+
+    private static Picture Paint()
     {
         var random = new Random(3);
-        var (grass, crumbs) = (new float[Size * Size], new float[Size * Size]);
+        var (grass, crumbs, drift) = (new float[Size * Size], new float[Size * Size], new float[Size * Size]);
+        Parallel.For(0, drift.Length, i => drift[i] = Drift(i % Size, i / Size));
         Array.Fill(grass, 0.5f);
         Array.Fill(crumbs, 0.5f);
         for (var i = 0; i < 5200; i++)
@@ -30,7 +34,7 @@ public static class Grain
         }
         var picture = new Picture(Size, Size);
         var pixels = MemoryMarshal.Cast<byte, uint>(picture.Pixels.AsSpan());
-        for (var i = 0; i < pixels.Length; i++) pixels[i] = Byte(grass[i]) | Byte(crumbs[i]) << 8 | Byte(Drift(i % Size, i / Size)) << 16 | 255u << 24;
+        for (var i = 0; i < pixels.Length; i++) pixels[i] = Byte(grass[i]) | Byte(crumbs[i]) << 8 | Byte(drift[i]) << 16 | 255u << 24;
         return picture;
     }
 

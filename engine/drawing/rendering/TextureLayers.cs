@@ -1,4 +1,5 @@
 using System.Buffers;
+using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
 namespace Engine;
@@ -34,7 +35,8 @@ internal static unsafe class TextureLayers
     /// <summary>Sends a picture to a layer of the one that is bound.</summary>
     public static void Fill(GL gl, int layer, Picture picture)
     {
-        var (pixels, smaller) = (picture.Pixels, ArrayPool<byte>.Shared.Rent(picture.Pixels.Length / 4));
+        var pixels = picture.Pixels;
+        var smaller = ArrayPool<byte>.Shared.Rent(pixels.Length / 4);
         for (var (level, size) = (0, picture.Width); size > 0; level++, size /= 2)
         {
             fixed (byte* data = pixels) gl.TexSubImage3D(
@@ -49,21 +51,29 @@ internal static unsafe class TextureLayers
                 PixelFormat.Rgba,
                 PixelType.UnsignedByte,
                 data);
-            Halve(pixels, smaller, size / 2);
+            Halve(MemoryMarshal.Cast<byte, uint>(pixels), MemoryMarshal.Cast<byte, uint>(smaller.AsSpan()), size / 2);
             pixels = smaller;
         }
         ArrayPool<byte>.Shared.Return(smaller);
     }
 
     /// <summary>Both may be the same: nothing is written before it has been read.</summary>
-    private static void Halve(byte[] pixels, byte[] half, int size)
+    private static void Halve(ReadOnlySpan<uint> pixels, Span<uint> half, int size)
     {
-        var line = size * 8;
         for (var y = 0; y < size; y++)
-            for (var x = 0; x < size * 4; x++)
-            {
-                var from = 2 * y * line + (x / 4 * 8) + x % 4;
-                half[y * size * 4 + x] = (byte)((pixels[from] + pixels[from + 4] + pixels[from + line] + pixels[from + line + 4] + 2) / 4);
-            }
+        {
+            var upper = pixels.Slice(4 * y * size, 2 * size);
+            var lower = pixels.Slice((4 * y + 2) * size, 2 * size);
+            for (var x = 0; x < size; x++) half[y * size + x] = Mean(upper[2 * x], upper[2 * x + 1], lower[2 * x], lower[2 * x + 1]);
+        }
+    }
+
+    /// <summary>Two colours at a time: every other byte stays free, as room for the sum.</summary>
+    private static uint Mean(uint a, uint b, uint c, uint d)
+    {
+        const uint EveryOther = 0x00FF00FF, Rounding = 0x00020002;
+        var even = (a & EveryOther) + (b & EveryOther) + (c & EveryOther) + (d & EveryOther) + Rounding;
+        var odd = (a >> 8 & EveryOther) + (b >> 8 & EveryOther) + (c >> 8 & EveryOther) + (d >> 8 & EveryOther) + Rounding;
+        return (even >> 2 & EveryOther) | (odd >> 2 & EveryOther) << 8;
     }
 }
