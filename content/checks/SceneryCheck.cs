@@ -9,6 +9,7 @@ namespace Content.Checks;
 /// <summary>The plans of the played scenes: their pieces, rides and finds, and the rider's ways in each mission.</summary>
 public static class SceneryCheck
 {
+    private const float Hem = 0.5f; // as near to the bounds as one gets where nothing stands on them
     private const float AxeRoom = 3; // half an area, the rider's reach, and half a thing
 
     public static void Run(Faults faults)
@@ -26,6 +27,7 @@ public static class SceneryCheck
             var stage = country.Build(world.Lasting, static _ => false);
             foreach (var mission in MissionTable.All)
                 if (mission.Scene == scene.Level) new MissionWalk(mission, country.Scenery, stage, faults).Run();
+            HasNoUnseenWalls(country.Scenery, stage, faults);
         }
     }
 
@@ -45,5 +47,22 @@ public static class SceneryCheck
 
         static bool IsInTheWay(Thing thing, Mark mark) => thing.Mission != null && Vector2.Distance(thing.At, mark.At) < AxeRoom
             && thing.During.Until > mark.During.After && mark.During.Until > thing.During.After;
+    }
+
+    /// <summary>Once all is open, the rider still meets something that he can see before he meets the bounds.</summary>
+    private static void HasNoUnseenWalls(Scenery scenery, SceneryStage stage, Faults faults)
+    {
+        stage.Show(static _ => true, isPopping: false);
+        var (ways, low, high) = (stage.World.Space.Ways, scenery.Low + new Vector2(Hem), scenery.High - new Vector2(Hem));
+        Vector2[] corners = [low, new(high.X, low.Y), high, new(low.X, high.Y), low];
+        foreach (var (from, to) in corners.Zip(corners[1..]))
+        {
+            var steps = (int)Vector2.Distance(from, to);
+            var open = Enumerable.Range(0, steps).Select(step => Vector2.Lerp(from, to, (float)step / steps)).Where(IsOpen).ToArray();
+            if (open is [var first, ..] and [.., var last])
+                faults.Add($"{scenery.Name}.txt", $"only the bounds stop the rider between {first.X:0} {first.Y:0} and {last.X:0} {last.Y:0}");
+        }
+
+        bool IsOpen(Vector2 at) => ways.IsFree(new(at.X, 0, at.Y)) && ways.IsReachable(scenery.StartPosition, new(at.X, 0, at.Y));
     }
 }

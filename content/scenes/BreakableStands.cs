@@ -12,7 +12,8 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
     private const int GroveLevel = 3, LevelsOfWeed = 6; // of the tool: what the grove takes, and how many share a kind of weed
     private const int MostPieces = 6; // in which a drop flies
     private const int StillWhole = 51; // percent of its health
-    private const float Sunk = 0.03f;
+    private const string Cage = "cage";
+    private const float Sunk = 0.03f, OverCage = 2.2f;
 
     private readonly IReadOnlyDictionary<string, Stuff> _stuffs = Stuff.All(sounds, kit.Effects);
     private readonly Dictionary<(string, int), BreakableItemData> _kinds = [];
@@ -48,6 +49,7 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
         var (pivot, solid) = (one.AddChild("Look"), one.AddChild("Solid"));
         foreach (var shape in kit.Pieces.Solids(thing.Piece)) solid.Add(new Obstacle { Shape = shape });
         var mesh = kit.Pieces[thing.Piece];
+        if (thing.Piece == Cage) one.Add(new PointerClearance(OverCage)); // or the arrow hides who is in it
         var posed = pivot.AddChild("Pose", new(0, -Sunk, 0), pose.Tilt);
         posed.LocalScale = new(pose.Size);
         var view = posed.Add(new View(kit.Pieces[pose.Shape]) { ShadesGround = true });

@@ -11,6 +11,7 @@ namespace Content.Stables;
 internal sealed class Boxes(SceneInMaking scene, SceneObject root)
 {
     private const float BehindWall = 0.72f, AreaSize = 1.5f, Hinge = StableBoxes.Leaf + 0.1f, CloversHinge = -0.71f;
+    private const float OverHead = 1.7f; // or the arrow hides the horse's face
 
     private readonly Template _horse = scene.Container.Get<HorseTemplates>().Standing;
 
@@ -67,6 +68,7 @@ internal sealed class Boxes(SceneInMaking scene, SceneObject root)
             HorseActorTemplate = _horse,
             SpawnPoint = stand,
         });
+        place.InteractableArea.Object.Add(new PointerClearance(OverHead));
         place.OnHorseCame += () => stand.ScaleTo(1, 0.4f).From(new Vector3(0.6f)).With(Ease.OutBack);
         NamePlate.Hang(place, new(0, 0.56f, BehindWall + 0.3f));
         return place;

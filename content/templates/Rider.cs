@@ -28,7 +28,7 @@ public static class Rider
             Inertia = rider.Add(new BodyInertia { Body = figure, Stack = stack }),
         });
         rider.Add(new CharacterItemHolderController { Hands = [new(Limb.RightHand, rightHand)] });
-        rider.Add(new GameCore.Gameplay.Player
+        var player = rider.Add(new GameCore.Gameplay.Player
         {
             Animator = moves,
             IkController = limbs,
@@ -45,6 +45,7 @@ public static class Rider
                 BreakableItemDetector = Detector(rider),
             }),
         });
+        rider.Add(new LooksRound(animator, player));
     });
 
     /// <summary>Two wide and two deep, so that his face is seen over a full load.</summary>

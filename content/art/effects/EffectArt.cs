@@ -113,6 +113,11 @@ public sealed class EffectArt
             Rate = 5, Loops = true, Lifetime = new(4, 7), Speed = new(0.15f, 0.45f), Size = new(0.07f, 0.13f), Spread = new(26, 14, 5), Cone = 1,
             Pull = new(0.05f, 0.01f, 0.03f), Color = Color.Hex(0xFFFBEA, 0.85f), EndSize = 0.8f,
         },
+        ["falling_leaves"] = new() // through that of the forest
+        {
+            Shape = ParticleShape.Leaf, Rate = 2.5f, Loops = true, Lifetime = new(4, 7), Speed = new(0.15f, 0.45f), Size = new(0.12f, 0.2f), Spread = new(22, 12, 5),
+            Cone = 1, Pull = new(0.1f, -0.16f, 0.03f), Spin = 140, Color = Color.Hex(0xF0C04F), OtherColor = Color.Hex(0xDB7A45),
+        },
         ["petals"] = new() // and through that of the garden
         {
             Shape = ParticleShape.Leaf, Rate = 4, Loops = true, Lifetime = new(4, 7), Speed = new(0.15f, 0.45f), Size = new(0.08f, 0.14f), Spread = new(22, 12, 5),

@@ -71,6 +71,9 @@ internal static class WaterEffects
         Cone = 1,
     };
 
+    /// <summary>From a tap that does not close, all day long.</summary>
+    public static readonly ParticleLook Dripping = Gush with { PlaysAtOnce = true, Rate = 2, Lifetime = new(0.42f), Size = new(0.16f), Spread = default };
+
     /// <summary>From the muzzle of a horse that drinks.</summary>
     public static readonly ParticleLook Sips = Slosh with { Rate = 14, Spread = new(0.3f, 0, 0.2f), Speed = new(0.8f, 1.5f) };
 

@@ -32,12 +32,9 @@ public static class Breakables
             .Put(half => half.Turn(Walnut, 12, 0.1, (0, 0), (0.33, 0), (0.44, 0.5), (0.4, 0.72), (0.3, 0.6), (0, 0.4)).Put(Hoop, y: 0.2), roll: 10)
             .Block(0.16, 0.06, 0.9, Oak, 0.62, 0, 0.2, yaw: 30).Block(0.16, 0.06, 0.7, Oak, -0.5, 0, 0.4, yaw: -50),
 
-        ["rock"] = m => m
-            .Ball(0, 0.28, 0, 0.56, Stone).Ball(0.5, 0.15, 0.2, 0.4, Weathered).Ball(-0.42, 0.45, -0.12, 0.38, Stone).Ball(0.1, 0.2, 0.55, 0.26, Slate)
-            .Ball(-0.45, 0.8, -0.1, 0.14, Moss).Melt(0.25, 0.05),
+        ["rock"] = m => m.Crag(-0.15, -0.05, 0.62, 0.86, Stone).Crag(0.52, 0.2, 0.38, 0.5, Weathered).Crag(0.05, 0.56, 0.25, 0.3, Slate),
         ["rock_hurt"] = m => m
-            .Ball(-0.35, 0.22, 0, 0.42, Stone).Melt(0.24, 0.05).Ball(0.4, 0.16, 0.1, 0.34, Slate).Melt(0.22, 0.05)
-            .Bead(0.05, 0.1, 0.55, 0.2, Stone).Bead(0.1, 0.08, -0.5, 0.18, Weathered),
+            .Crag(-0.35, 0, 0.42, 0.55, Stone).Crag(0.4, 0.1, 0.34, 0.4, Slate).Crag(0.05, 0.55, 0.2, 0.2, Stone).Crag(0.1, -0.5, 0.18, 0.2, Weathered),
 
         ["log_pile"] = m => m.Put(Items.Log, -0.34, 0.02, 0, scale: 1.7).Put(Items.Log, 0.34, 0.02, 0.05, scale: 1.7).Put(Items.Log, 0, 0.56, -0.03, scale: 1.7),
         ["log_pile_hurt"] = m => m.Put(Items.Log, -0.3, 0.02, 0, yaw: 12, scale: 1.6).Put(Items.Log, 0.45, 0.02, 0.1, yaw: -30, scale: 1.2),
@@ -66,11 +63,11 @@ public static class Breakables
         ["chained_door_hurt"] = m => m
             .Block(1.1, 0.3, 0.1, Weathered, 0, 0.5, roll: 24).Put(Chain, 0.05, 0.9, 0.12, roll: 70).Put(Parts.Lock, 0.1, 0, 0.5, yaw: 30, pitch: -70),
 
-        ["cage"] = m => m
-            .Bars(1.2).Block(2.6, 0.2, 0.2, Oak, y: 0.2).Block(2.6, 0.2, 0.2, Oak, y: 2.4).Put(Parts.Lock, 0, 1.1, 0.14),
+        ["cage"] = m => m // low enough for its horse to be seen over it
+            .Bars(1.2).Block(2.6, 0.2, 0.2, Oak, y: 0.2).Block(2.6, 0.16, 0.2, Oak, y: 1.3).Put(Parts.Lock, 0, 0.6, 0.14),
         ["cage_hurt"] = m => m
-            .Bars(1.2, 2).Block(2.6, 0.2, 0.2, Oak, y: 0.2).Beam(-1.2, 2.4, 0, 0.7, 1.7, 0.1, Oak, 0.2).Beam(0.2, 0.3, 0, 0.5, 2, 0.5, Iron, 0.12, round: 0)
-            .Beam(1.1, 0.1, 0, 1.4, 0.12, 1.5, Iron, 0.12, round: 0),
+            .Bars(1.2, 2).Block(2.6, 0.2, 0.2, Oak, y: 0.2).Beam(-1.2, 1.4, 0, 0.7, 0.7, 0.1, Oak, 0.2).Beam(0.2, 0.3, 0, 0.5, 1.5, 0.5, Iron, 0.07, round: 0)
+            .Beam(1.1, 0.1, 0, 1.4, 0.12, 1.5, Iron, 0.07, round: 0),
 
         ["broken_cart"] = m => m
             .Put(bed => bed.Block(1.3, 0.14, 1.5, Oak, y: 0.45).Block(0.1, 0.4, 1.5, Pine, 0.62, 0.52).Block(1.3, 0.4, 0.1, Pine, 0, 0.52, -0.7), roll: 17)
@@ -123,7 +120,7 @@ public static class Breakables
     /// <summary>Upright iron bars, the first <paramref name="count"/> of five, from -half to half.</summary>
     public static MeshBuilder Bars(this MeshBuilder m, double half, int count = 5)
     {
-        for (var i = -2; i < count - 2; i++) m.Block(0.12, 2.2, 0.12, Iron, half * i / 2, 0.3, round: 0);
+        for (var i = -2; i < count - 2; i++) m.Block(0.07, 1.5, 0.07, Iron, half * i / 2, 0.2, round: 0).Bead(half * i / 2, 1.72, 0, 0.08, Steel);
         return m;
     }
 

@@ -10,7 +10,9 @@ public static class Buildings
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
         ["stable"] = m => m
-            .House(12, 3.1, 7, 2.9, Cream, Terracotta).Put(Dormer, 0, 3.5, 2.5)
+            .House(12, 3.1, 7, 2.9, Cream, Terracotta).Put(Dormer, 0, 3.5, 2.5).Around(2, 6, StableEnd, 90)
+            .Put(Dormer, -3.2, 3.5, -2.5, yaw: 180, scale: 0.9).Put(Dormer, 3.2, 3.5, -2.5, yaw: 180, scale: 0.9)
+            .Put(slope => slope.Overgrowth(0, 0.25, 0, 2.6, 3.2, Rose), 5, 3.85, 2.5, pitch: 34).Put(slope => slope.Overgrowth(0, 0.25, 0, 2, 2.4, Berry), -5.3, 3.6, 2.9, pitch: 32)
             .Pair(6, side => side.Block(0.36, 2.7, 0.36, Oak, 0, 0.1, 3.5).Block(0.36, 2.7, 0.36, Oak, 0, 0.1, -3.5))
             .Block(3, 2.9, 0.2, Oak, 0, 0.1, 3.5).Put(DoorLeaf, -0.66, 0.1, 3.6).Put(DoorLeaf, 0.66, 0.1, 3.6)
             .Put(HalfDoor, -3.6, 0.1, 3.5).Put(HalfDoor, 3.6, 0.1, 3.5).Put(Carpentry.StormLamp, -1.9, 2.6, 3.8).Put(Carpentry.StormLamp, 1.9, 2.6, 3.8)
@@ -84,13 +86,33 @@ public static class Buildings
     private static void Dormer(MeshBuilder m) => m.Gable(2.2, 1, 0.9, Cream, 0.6).Put(roof => roof.Roof(2.4, 2.8, 1.15, Terracotta, rows: 3), 0, 2.05, -0.2, yaw: 90)
         .Put(Parts.Horseshoe, 0, 0.95, 0.75, scale: 0.9);
 
-    /// <summary>A heart of straw with a soft rim, 5 m wide.</summary>
-    private static void HeartBed(MeshBuilder m) => m
-        .Put(rim => rim.Put(Parts.Heart, scale: 5.4), y: -0.24, pitch: -90)
-        .Put(bed => bed.Plate(Hay, 0.1, 0.04,
-            (0, -2), (-1.85, -0.2), (-2.1, 0.85), (-1.6, 1.72), (-0.75, 1.72), (0, 1), (0.75, 1.72), (1.6, 1.72), (2.1, 0.85), (1.85, -0.2)), y: 0.15, pitch: -90)
-        .Put(Parts.Straw, -1.1, 0.12, -0.75, yaw: -40, scale: 0.85).Put(Parts.Straw, 1.1, 0.12, -0.75, yaw: 40, scale: 0.85)
-        .Put(Parts.Straw, 0, 0.12, 0.55, scale: 0.85);
+    /// <summary>A heart of straw in a border of roses, 5 m wide.</summary>
+    private static void HeartBed(MeshBuilder m)
+    {
+        const int Steps = 44;
+        for (var i = 0; i < Steps; i++)
+        {
+            var (here, next) = (OnHeart((double)i / Steps, 1), OnHeart((i + 1.0) / Steps, 1));
+            m.Triangle(OnHeart(0, 0), next, here, Shade(Palette.Straw, 0.88));
+            m.Overgrowth(here.X * 1.06, 0.08, here.Z * 1.06, 0.5, 0.5, i % 2 == 0 ? Rose : White);
+        }
+        m.Litter(1500, static (turn, reach) => OnHeart(turn, 0.94 * Math.Sqrt(reach)) + Vector3.UnitY * 0.02f);
+
+        static Vector3 OnHeart(double turn, double size)
+        {
+            var t = turn * 2 * Math.PI;
+            var (across, up) = (16 * Math.Pow(Math.Sin(t), 3), 13 * Math.Cos(t) - 5 * Math.Cos(2 * t) - 2 * Math.Cos(3 * t) - Math.Cos(4 * t));
+            return new((float)(0.145 * size * across), 0.1f, (float)(-0.145 * size * (up + 2)));
+        }
+    }
+
+    private static void LoftDoor(MeshBuilder m) => m
+        .Block(1.3, 1.3, 0.14, Oak).Block(1.06, 1.06, 0.12, Dark, y: 0.12, z: 0.04, round: 0).Put(Parts.Straw, 0, 0.14, 0.15, scale: 0.45)
+        .Beam(0, 1.55, 0, 0, 1.55, 0.9, Walnut, 0.14).Put(Carpentry.StormLamp, 0, 1.5, 0.75);
+
+    /// <summary>The stable's end, as one sees it from the way beside it.</summary>
+    private static void StableEnd(MeshBuilder m) => m
+        .Boards(6.8, 1, Terracotta, y: 0.25, z: -0.04).Window(-1.6, 1.75, -0.1).Window(1.6, 1.75, -0.1).Put(LoftDoor, 0, 3.25).Creeper(0, 1.7, 0.02, 1.3, 2.4, Rose);
 
     /// <summary>One of the pen's nine sides, from corner to corner, with roses at its foot.</summary>
     private static void PenFence(MeshBuilder m) => m

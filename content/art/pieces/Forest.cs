@@ -31,8 +31,8 @@ public static class Forest
             .Put(posts => posts.Pair(0.85, post => post.Block(0.12, 1.9, 0.12, Cream)), 0, 1, -1.1).Awning(2, 2.4, 0.1, Sage, Cream, 2.9, -1.2),
 
         ["cage_floor"] = m => m
-            .Block(2.7, 0.25, 3.4, Walnut, y: 0.1).Put(Parts.Straw, 0, 0.32, 0, scale: 1.15).Put(back => back.Bars(1.2).Block(2.6, 0.2, 0.2, Oak, y: 2.4), z: -1.6)
-            .Pair(1.3, side => side.Block(0.24, 2.7, 0.24, Oak, 0, 0, 1.6).Block(0.24, 2.7, 0.24, Oak, 0, 0, -1.6)),
+            .Planking(2.7, 3.4, Shade(Walnut, 0.8)).Put(Parts.Straw, -0.6, 0, 0.9, scale: 0.55).Put(back => back.Bars(1.2).Block(2.6, 0.16, 0.2, Oak, y: 1.3), z: -1.6)
+            .Pair(1.3, side => side.Block(0.24, 1.9, 0.24, Oak, 0, 0, 1.6).Block(0.24, 1.9, 0.24, Oak, 0, 0, -1.6)),
         ["tower"] = m => m
             .Around(4, 1.75, leg => leg.Beam(0, 0, 0, 0, 4.2, -0.55, Oak, 0.28), 45)
             .Around(4, 1, side => side.Beam(-1.07, 1.8, 0.07, 0.88, 3.9, -0.12, Pine, 0.14).Beam(1.07, 1.8, 0.07, -0.88, 3.9, -0.12, Pine, 0.12))
@@ -58,11 +58,22 @@ public static class Forest
         ["pier"] = m => m
             .Put(planks => { for (var i = 0; i < 9; i++) planks.Block(1.8, 0.1, 0.42, i % 2 == 0 ? Weathered : Pine, 0, 0.3, i * 0.46 - 0.4, yaw: i % 3 - 1); })
             .Put(Pile, -0.85, 0, 3.2).Put(Pile, 0.85, 0, 3.2).Put(Pile, -0.85, -0.2, 1.2).Put(Pile, 0.85, -0.2, 1.2),
-        ["boat"] = m => m
-            .Tube(0, 0.3, -1, 0, 0.3, 0.7, 0.55, 0.5, Terracotta).Tube(0, 0.3, 0.7, 0, 0.45, 1.6, 0.5, 0.1, Terracotta).Melt(0.24, 0.05)
-            .Block(0.85, 0.1, 1.9, Walnut, 0, 0.75, -0.15)
-            .Block(1, 0.1, 0.26, Pine, 0, 0.86, -0.6).Block(1, 0.1, 0.26, Pine, 0, 0.86, 0.3).Beam(0.55, 0.9, 0.3, 1.5, 0.3, -0.6, Pine, 0.08),
+        ["boat"] = Boat,
     };
+
+    /// <summary>Three strakes a side, from the transom to the stem, which looks along +z.</summary>
+    private static void Boat(MeshBuilder m)
+    {
+        (double Half, double Z)[] ribs = [(0.5, -1.4), (0.68, -0.5), (0.64, 0.4), (0.4, 1.15), (0.03, 1.7)];
+        (double Share, uint Paint)[] strakes = [(0.78, Brick), (0.9, Terracotta), (1, Cream)];
+        foreach (var (row, (share, paint)) in strakes.Index())
+            for (var rib = 0; rib < ribs.Length - 1; rib++)
+                foreach (var side in (double[])[-share, share])
+                    m.Beam(side * ribs[rib].Half, 0.1 + 0.17 * row, ribs[rib].Z - 0.02, side * ribs[rib + 1].Half, 0.1 + 0.17 * row, ribs[rib + 1].Z, paint, 0.09, 0.2, 0.02);
+        m.Put(floor => floor.Plate(Walnut, 0.06, 0, (-0.4, -1.4), (-0.54, -0.5), (-0.5, 0.4), (0, 1.6), (0.5, 0.4), (0.54, -0.5), (0.4, -1.4)), y: 0.1, pitch: 90)
+            .Block(1, 0.54, 0.09, Terracotta, z: -1.4).Block(1.2, 0.06, 0.3, Pine, 0, 0.36, -0.7).Block(1.15, 0.06, 0.3, Pine, 0, 0.36, 0.35)
+            .Beam(-0.2, 0.62, -0.1, 1.4, 0.1, -0.7, Pine, 0.07).Beam(1.1, 0.2, -0.59, 1.6, 0.04, -0.78, Pine, 0.2, 0.04);
+    }
 
     private static void Wagon(MeshBuilder m) => m
         .Block(1.7, 0.16, 2.9, Oak, y: 0.82).Pair(0.85, side => side.Block(0.1, 0.5, 2.9, Pine, y: 0.9, roll: -8)).Block(1.7, 0.5, 0.1, Pine, 0, 0.9, -1.42)

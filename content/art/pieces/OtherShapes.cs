@@ -33,7 +33,7 @@ public static class OtherShapes
         ["barrel_2"] = m => m.Put(Of("barrel"), 0.5, 0.42, roll: 90),
         ["barrel_3"] = m => m.Put(Of("barrel"), scale: 0.8).Ball(0, 0.86, 0, 0.24, Ivy, 20).Ball(0.28, 0.6, 0.14, 0.16, Ivy, 20).Fluff(0.16, 0.05, 24, 0.2, 0.15),
 
-        ["rock_2"] = m => m.Tube(0, 0.2, 0, 0.14, 0.82, 0, 0.46, 0.26, Slate).Ball(-0.4, 0.12, 0.25, 0.3, Stone).Ball(0.2, 1, 0, 0.14, Moss).Melt(0.22, 0.04),
+        ["rock_2"] = m => m.Crag(0.05, 0, 0.48, 1.15, Slate).Crag(-0.4, 0.25, 0.3, 0.36, Stone),
         ["rock_3"] = m => m.Block(1.2, 0.4, 0.9, Stone, yaw: 10, round: 0.16).Block(0.8, 0.3, 0.64, Weathered, 0.1, 0.36, yaw: 44, roll: 7, round: 0.13).Put(Toadstools, -0.45, 0.36, 0.25),
 
         ["log_pile_2"] = m => m.Put(Items.Log, -0.2, 0.02, 0, yaw: 14, scale: 1.7).Put(Items.Log, 0.14, 0.42, 0, yaw: 80, roll: 8, scale: 1.5).Put(Toadstools, 0.5, 0, 0.4),
@@ -80,15 +80,22 @@ public static class OtherShapes
         ["driftwood_2"] = m => m.Put(Of("driftwood"), yaw: 180, scale: 0.8).Put(Of("driftwood_hurt"), 0, 0.2, yaw: 60),
         ["driftwood_3"] = m => m.Put(Items.Log, yaw: 90, scale: 1.6).Put(Toadstools, 0.1, 0.42).Put(Of("driftwood_hurt"), 0, 0, 0.35),
 
-        ["rotten_shed_2"] = m => m.Put(Of("rotten_shed"), yaw: 180, scale: 0.92).Ball(0.5, 1.3, 0.2, 0.36, Ivy, 20).Ball(0.7, 0.6, 0.45, 0.3, Ivy, 20).Fluff(0.2, 0.06, 36, 0.24, 0.17),
+        ["rotten_shed_2"] = m => m // a wall that still stands, and the boards that have fallen from it
+            .Put(wall => wall.Boards(1.5, 1.5, Weathered).Block(0.66, 0.6, 0.2, Cream, 0.1, 0.7).Block(0.5, 0.44, 0.22, Dark, 0.1, 0.78, round: 0), z: -0.35, pitch: -10, roll: -5)
+            .Beam(-0.6, 0.05, 0.6, -0.4, 1.1, -0.3, Oak, 0.26, 0.06).Beam(-0.7, 0.1, 0.2, 0.75, 0.3, 0.45, Weathered, 0.28, 0.06).Beam(0.6, 0.05, 0.7, 0.1, 0.45, -0.2, Pine, 0.24, 0.06)
+            .Creeper(0.55, 0.8, -0.3, 0.6, 1.4),
         ["rotten_shed_3"] = m => m.Posts(0.65, 1.3).Block(1.4, 0.9, 0.1, Weathered, 0, 0, -0.45)
             .Put(roof => roof.RottenRoof(1.6, 1.2), 0, 1.05, -0.15, pitch: -22, roll: 6).Put(Of("crate_3"), scale: 0.7),
 
         ["broken_cart_2"] = m => m.Put(Of("broken_cart"), 0, 0, 0, yaw: 180, scale: 0.9).Put(Of("feed_sack_2"), 0, 0.5, scale: 0.7),
         ["broken_cart_3"] = m => m.Block(1.2, 0.14, 1.3, Weathered, y: 0.4, pitch: 12).Pair(0.56, side => side.Block(0.1, 0.42, 1.2, Oak)).Put(Parts.Wheel, 0.3, 0.35, 0, roll: 20, scale: 0.75),
 
-        ["wrecked_coach_2"] = m => m.Put(Of("wrecked_coach"), yaw: 180, scale: 0.95).Ball(0, 1.4, 0.2, 0.4, Ivy, 20).Ball(-0.6, 0.8, 0.6, 0.34, Ivy, 20).Fluff(0.2, 0.06, 40, 0.24, 0.17),
-        ["wrecked_coach_3"] = m => m.Put(Of("wrecked_coach_hurt")).Put(Of("barrel"), 0, 0.55, 0.3, roll: 15, scale: 0.7),
+        ["wrecked_coach_2"] = m => m // what the coach has lost: its luggage, and an axle
+            .Put(Trunk, -0.1, 0, 0.3, yaw: 15).Put(Trunk, 0.15, 0, -0.65, yaw: -25, scale: 0.85).Put(Trunk, 0, 0.66, -0.1, yaw: 70, roll: 8, scale: 0.7)
+            .Put(box => box.Turn(Rose, 12, 0.03, (0.3, 0), (0.3, 0.34), (0, 0.34)).Turn(Cream, 12, 0, (0.31, 0.22), (0.31, 0.3)), 0.55, 0, 1.05, roll: 10),
+        ["wrecked_coach_3"] = m => m
+            .Put(axle => axle.Pair(0.8, Parts.Wheel).Beam(-0.8, 0.55, 0, 0.8, 0.55, 0, Iron, 0.12), yaw: 20, roll: 6, scale: 1.15)
+            .Put(door => door.Block(0.8, 1.3, 0.1, Plum).Block(0.55, 0.45, 0.12, Dark, y: 0.7, round: 0).Put(Parts.Horseshoe, 0, 0.36, 0.06, scale: 0.4), 0.2, 0, 0.9, pitch: -48, yaw: 20),
 
         ["storm_tree_2"] = m => m.Put(Of("storm_tree"), yaw: 180, scale: 0.92).Put(Toadstools, 0.6, 0.55),
         ["storm_tree_3"] = m => m.Put(Of("storm_tree_hurt"), scale: 1.1).Turn(Bark, 8, 0.04, (0.4, 0), (0.28, 0.25), (0.26, 0.9), (0.1, 1.25), (0, 0.85)),
@@ -112,6 +119,10 @@ public static class OtherShapes
             }
         }
     }
+
+    private static void Trunk(MeshBuilder m) => m
+        .Block(1.2, 0.44, 0.72, Cocoa).Block(1.24, 0.24, 0.76, Terracotta, y: 0.42, round: 0.1)
+        .Pair(0.36, strap => strap.Block(0.1, 0.68, 0.8, Honey, round: 0.04)).Block(0.16, 0.2, 0.8, Gold, y: 0.32, round: 0.02);
 
     private static void Thistle(MeshBuilder m) => m.Beam(0, 0, 0, 0.04, 0.7, 0.06, Weed, 0.04, round: 0).Bead(0.04, 0.7, 0.06, 0.07, Ivy).Bead(0.04, 0.78, 0.06, 0.06, Fixed(0xB583D1));
 

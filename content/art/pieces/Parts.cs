@@ -103,15 +103,14 @@ public static class Parts
     }
 
     /// <summary>A round bed of straw, two metres across.</summary>
-    public static void Straw(MeshBuilder m)
-    {
-        m.Turn(Hay, 14, 0.06, (1, 0), (0.88, 0.1), (0, 0.13));
-        for (var i = 0; i < 22; i++)
+    public static void Straw(MeshBuilder m) => m
+        .Turn(Shade(Palette.Straw, 0.86), 11, 0.06, (0.74, 0), (0.55, 0.08), (0, 0.13))
+        .Litter(330, static (turn, reach) =>
         {
-            var (reach, turn, color) = (Math.Sqrt((i + 0.5) / 22), i * 2.4, i % 3 == 0 ? Palette.Straw : i % 3 == 1 ? Cream : Shade(Hay, 0.9));
-            m.Block(0.05, 0.04, 0.3 + i % 4 * 0.08, color, reach * Math.Sin(turn), 0.11 - 0.004 * i, reach * Math.Cos(turn), yaw: i * 67, pitch: 5, round: 0);
-        }
-    }
+            var (sin, cos) = Math.SinCos(turn * 2 * Math.PI);
+            var far = Math.Pow(reach, 0.6) * (1 + 0.14 * Math.Sin(turn * 6 * Math.PI));
+            return new((float)(far * sin), (float)(0.05 + 0.12 * Math.Max(0, 1 - far * far)), (float)(far * cos));
+        });
 
     /// <summary>A door of boards, 1 m wide and 2 m high, hinged at x = 0.</summary>
     public static void Door(MeshBuilder m) => m

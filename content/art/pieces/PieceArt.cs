@@ -14,7 +14,7 @@ public sealed class PieceArt
         ("Barn", Barn.Recipes), ("Workshops", Workshops.Recipes), ("Shows", Shows.Recipes),
         ("Yard", Yard.Recipes), ("Buildings", Buildings.Recipes), ("Forest", Forest.Recipes), ("Journey", Journey.Recipes),
         ("Grooming", Grooming.Recipes), ("StableHall", StableHall.Recipes), ("StableBoxes", StableBoxes.Recipes), ("Finds", Finds.Recipes),
-        ("Washing", Washing.Recipes), ("OtherShapes", OtherShapes.Recipes), ("Keepsakes", Keepsakes.Recipes),
+        ("Animals", Animals.Recipes), ("Washing", Washing.Recipes), ("OtherShapes", OtherShapes.Recipes), ("Keepsakes", Keepsakes.Recipes),
         ("Stonework", Stonework.Recipes), ("GardenPlants", GardenPlants.Recipes), ("Overgrown", Overgrown.Recipes), ("Rubble", Rubble.Recipes),
         ("Smithy", Smithy.Recipes), ("Orchard", Orchard.Recipes), ("Pavilion", Pavilion.Recipes), ("Market", Market.Recipes), ("Spa", Spa.Recipes),
         ("GardenWares", GardenWares.Recipes), ("Finery", Finery.Recipes), ("Workings", Workings.Recipes), ("Terraces", Terraces.Recipes),

@@ -50,12 +50,11 @@ public static class Ruins
             .Block(0.5, 0.1, 1.2, Brick, -0.3, 0.6, 0.2, yaw: -20, pitch: 12),
 
         ["great_boulder"] = m => m
-            .Ball(0, 1, 0, 1.45, Stone).Ball(1.05, 0.65, 0.25, 1, Weathered).Ball(-1.05, 0.7, 0, 1, Stone).Ball(0.15, 2, -0.25, 0.85, Stone).Ball(-0.35, 0.5, 0.95, 0.75, Slate)
-            .Ball(0.3, 2.62, -0.3, 0.42, Moss).Ball(-1.25, 1.5, -0.1, 0.36, Moss).Melt(0.42, 0.12)
-            .Beam(0.15, 1.95, 0.66, 0.32, 1.35, 1.24, Iron, 0.05, round: 0).Beam(0.32, 1.35, 1.24, 0.1, 0.95, 1.42, Iron, 0.05, round: 0).Beam(0.32, 1.35, 1.24, 0.62, 1.05, 1.2, Iron, 0.04, round: 0),
+            .Crag(-0.1, -0.05, 1.55, 2.8, Stone).Crag(1.1, 0.25, 1, 1.6, Weathered).Crag(-1.15, 0.1, 0.92, 1.75, Stone).Crag(-0.35, 1, 0.72, 1, Slate)
+            .Overgrowth(-0.2, 2.72, -0.1, 1.5, 1.3).Creeper(-1.2, 0.9, 0.95, 0.7, 1.3)
+            .Put(Wedge, 0.3, 1.75, 1.05, pitch: 55).Put(Wedge, 0.55, 1.3, 1.2, pitch: 70, yaw: 20),
         ["great_boulder_hurt"] = m => m
-            .Ball(-0.9, 0.7, 0, 1.05, Stone).Ball(-0.7, 1.6, -0.2, 0.6, Stone).Ball(-1.2, 0.4, 0.7, 0.6, Slate).Melt(0.4, 0.12).Ball(1, 0.6, 0.1, 0.95, Weathered).Melt(0.4)
-            .Put(Breakables.Recipes["rock_hurt"], 0.1, 0, 1.1),
+            .Crag(-0.9, 0, 1.05, 2.1, Stone).Crag(-1.2, 0.7, 0.6, 0.9, Slate).Crag(1, 0.1, 0.95, 1.5, Weathered).Put(Breakables.Recipes["rock_hurt"], 0.1, 0, 1.1),
 
         ["wrecked_coach"] = m => m
             .Put(coach => coach.Block(1.35, 0.95, 2, Plum, y: 0.45, round: 0.14).Block(1.4, 0.1, 2.04, Honey, y: 0.85, round: 0.03)
@@ -84,6 +83,9 @@ public static class Ruins
     /// <summary>1.2 m along +z, with a flange.</summary>
     private static void Pipe(MeshBuilder m) => m.Put(pipe => pipe.Turn(Rust, 9, 0.02, (0.07, 0), (0.14, 0), (0.14, 1.2), (0.07, 1.2)).Turn(Brick, 9, 0.02, (0.14, 0.1), (0.2, 0.1), (0.2, 0.22), (0.14, 0.22)),
         0, 0, -0.6, pitch: 90);
+
+    /// <summary>Somebody has tried before.</summary>
+    private static void Wedge(MeshBuilder m) => m.Block(0.09, 0.4, 0.09, Iron, round: 0).Block(0.17, 0.06, 0.17, Steel, y: 0.4, round: 0.02);
 
     private static void Gear(MeshBuilder m) => m.Turn(Steel, 12, 0.03, (0.13, 0), (0.36, 0), (0.36, 0.12), (0.13, 0.12), (0.13, 0))
         .Around(8, 0.37, tooth => tooth.Block(0.14, 0.12, 0.14, Steel, round: 0));

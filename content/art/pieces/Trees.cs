@@ -30,13 +30,11 @@ public static class Trees
 
         ["fir"] = m => m
             .Trunk(Walnut, 0.22, 0.9).Melt(0.2, 0.04)
-            .Tube(0, 1.15, 0, 0, 1.9, 0, 1.15, 0.55, FirLeaf, 25).Fluff(0.48, 0.05, 44, 0.55, 0.36, 0.15)
-            .Tube(0, 2.2, 0, 0, 2.9, 0, 0.88, 0.4, FirLeaf, 45).Fluff(0.42, 0.05, 34, 0.5, 0.34, 0.15)
-            .Tube(0, 3.15, 0, 0, 4.2, 0, 0.62, 0.12, Shade(FirLeaf, 1.08), 70).Fluff(0.34, 0.05, 24, 0.44, 0.3, 0.15),
+            .Whorl(0.55, 1.2, 1.3, FirLeaf, 20).Whorl(1.2, 1.08, 1.25, FirLeaf, 28).Whorl(1.85, 0.92, 1.15, FirLeaf, 38)
+            .Whorl(2.5, 0.74, 1.05, FirLeaf, 48).Whorl(3.1, 0.54, 0.9, FirLeaf, 58).Whorl(3.65, 0.34, 0.8, Shade(FirLeaf, 1.08), 70),
         ["fir_hurt"] = m => m.Put(tree => tree
                 .Trunk(Walnut, 0.22, 2.6).Melt(0.2, 0.04).Put(Notch, 0, 0.6, 0.16, scale: 0.8)
-                .Tube(0, 2, 0, 0, 2.6, 0, 0.72, 0.36, FirLeaf, 45).Fluff(0.36, 0.05, 30, 0.5, 0.34, 0.15)
-                .Tube(0, 2.9, 0, 0, 3.8, 0, 0.5, 0.1, FirLeaf, 70).Fluff(0.3, 0.05, 22, 0.42, 0.3, 0.15), roll: -5),
+                .Whorl(1.9, 0.8, 1.05, FirLeaf, 45).Whorl(2.6, 0.58, 0.9, FirLeaf, 58).Whorl(3.2, 0.36, 0.8, FirLeaf, 70), roll: -5),
 
         ["apple"] = m => m
             .Trunk(Bark, 0.22, 1.3).Branch(0.5, 1, 1.7, Bark).Branch(-0.5, 1, 1.7, Bark).Melt(0.19, 0.05)
@@ -60,6 +58,10 @@ public static class Trees
             .Ball(-0.75, 0.5, 0.1, 0.68, BushLeaf, 30).Ball(0.1, 0.4, -0.2, 0.55, AppleLeaf, 30).Ball(0.75, 0.55, 0.15, 0.62, AppleLeaf, 30).Ball(1.3, 0.3, -0.1, 0.42, BushLeaf, 30)
             .Fluff(0.32, 0.08, 110, 0.36, 0.27).Put(Breakables.Recipes["rock"], -0.2, -0.1, 0.5, yaw: 40, scale: 0.55).Put(Fern, 0.5, 0, 0.85),
         ["fern"] = Fern,
+        ["stump"] = m => m
+            .Turn(Bark, 9, 0.06, (0.42, 0), (0.28, 0.12), (0.26, 0.26), (0, 0.26)).Turn(Cut, 9, 0.01, (0.23, 0.25), (0.22, 0.28), (0, 0.28))
+            .Turn(Pine, 9, 0, (0.14, 0.283), (0.11, 0.284)).Put(Mushroom, 0.38, 0, 0.2, scale: 0.6),
+        ["bluebells"] = m => m.Put(Bluebells).Sway(),
         ["plume_grass"] = m => m.Around(7, 0.1, blade => blade.Beam(0, 0, 0, 0, 0.28, 0.26, Fixed(0x8DB95A), 0.07, 0.02, round: 0)),
         ["plumes"] = m => m.Around(5, 0.08, Plume).Put(inner => inner.Around(3, 0.03, Plume, first: 30), scale: 1.2),
         ["bloom"] = m => m.Around(5, 0.05, leaf => leaf.Beam(0, 0.02, 0, 0, 0.2, 0.34, Fixed(0x6FAE55), 0.18, 0.03, round: 0.01)),
@@ -88,6 +90,17 @@ public static class Trees
     }
 
     private static void Fern(MeshBuilder m) => m.Ball(0, 0.12, 0, 0.16, Rgb(0x78B05A), 20).Fluff(0.15, 0.02, 26, 0.6, 0.17, 1.1);
+
+    /// <summary>A patch of them, low enough to be walked through.</summary>
+    private static void Bluebells(MeshBuilder m)
+    {
+        m.Overgrowth(0, 0.06, 0, 1.5, 1.1);
+        for (var i = 0; i < 26; i++)
+        {
+            var color = Mix(Fixed(0x7F8FEA), Fixed(0xB9A2F2), (float)Parts.Chance(i, 2));
+            m.Put(one => one.Put(bell => bell.Turn(color, 5, 0, (0.075, 0), (0.045, 0.09), (0, 0.12)), y: 0.2, z: 0.85 * Parts.Chance(i, 1), pitch: 25), yaw: i * 137.5);
+        }
+    }
 
     private static void Mushroom(MeshBuilder m) => m
         .Turn(Cream, 8, 0.03, (0.07, 0), (0.05, 0.2), (0.05, 0.22)).Turn(Brick, 9, 0.08, (0, 0.17), (0.2, 0.17), (0.15, 0.32), (0, 0.36))

@@ -118,12 +118,11 @@ public static class Yard
     private static void Bale(MeshBuilder m)
     {
         m.Block(1.2, 0.72, 0.76, Shade(Hay, 0.9), round: 0.06).Pair(0.3, cord => cord.Block(0.04, 0.77, 0.83, Brick, y: -0.01, round: 0.02));
-        for (var i = 0; i < 66; i++)
+        for (var i = 0; i < 120; i++)
         {
-            var (across, along) = (Parts.Chance(i, 1), 0.9 * Parts.Chance(i, 2) - 0.45);
-            var (y, z) = i % 3 == 0 ? (0.71, 0.72 * across - 0.36) : (0.03 + 0.66 * across, i % 3 == 1 ? 0.38 : -0.38);
-            var color = i % 5 == 0 ? Cream : i % 2 == 0 ? Hay : Palette.Straw;
-            m.Block(0.5, 0.035, 0.035, color, along, y, z, yaw: i * 7 % 13 - 6, roll: i * 5 % 11 - 5, round: 0);
+            var (across, along) = (Parts.Chance(i, 1), 0.94 * Parts.Chance(i, 2) - 0.47);
+            var (y, z) = i % 3 == 0 ? (0.705, 0.72 * across - 0.36) : (0.03 + 0.66 * across, i % 3 == 1 ? 0.38 : -0.38);
+            m.Block(0.42, 0.025, 0.025, Shade(Hay, 0.82 + 0.22 * Parts.Chance(i, 3)), along, y, z, yaw: i * 7 % 13 - 6, roll: i * 5 % 11 - 5, round: 0);
         }
     }
 

@@ -23,6 +23,7 @@ internal sealed class LandPart : IScenePart
         var roles = new PieceRoles(scene.Kit.Pieces);
         new Furnishings(scene.Kit.Pieces, scene.Currencies, scene.Sounds).Give(roles);
         new Props(scene.Kit.Pieces).Give(roles);
+        new CountryLife(scene.Kit.Pieces, scene.Sounds).Give(roles);
         new GardenLife(scene.Sounds).Give(roles);
         return roles;
     }

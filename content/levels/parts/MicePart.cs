@@ -16,7 +16,8 @@ internal sealed class MicePart(string spot) : IScenePart
                 new View(scene.Kit.Pieces["mouse"]),
                 new ScatterIdle { JumpHeight = 0.22f, JumpForward = 0.14f, JumpBack = 0.05f, JumpDuration = 0.3f, MaxWaitTime = 4 },
                 new ScatterMouse())),
-            SpawnRadius = new(1.1f, 1.5f),
+            Count = 6,
+            SpawnRadius = new(1.3f, 1.7f),
             RunData = new()
             {
                 RunDistance = new(1.2f, 2.6f),

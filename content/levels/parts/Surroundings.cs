@@ -7,7 +7,17 @@ namespace Content.Levels;
 internal sealed class Surroundings(string air, params string[] calls) : IScenePart
 {
     public static readonly Surroundings Meadow = new("meadow", "bird-finch", "bird-tit", "bird-thrush", "cow-far", "sheep-far", "rooster-far", "cuckoo");
-    public static readonly Surroundings Forest = new("forest", "woodpecker", "cuckoo", "bird-thrush", "owl");
+    public static readonly Surroundings Forest = new("forest", "woodpecker", "cuckoo", "bird-thrush", "owl")
+    {
+        Light = new() // warm where the sun comes through, cool and misty under the trees
+        {
+            SunColor = new(0.96f, 0.80f, 0.50f),
+            SkyColor = new(0.33f, 0.42f, 0.54f),
+            HazeColor = new(0.66f, 0.80f, 0.76f),
+            Haze = 0.32f,
+        },
+    };
+
     public static readonly Surroundings Stables = new("wind", "snort", "chew", "bird-finch");
     public static readonly Surroundings Garden = new("meadow", "dove", "frog", "bird-thrush", "bird-finch")
     {

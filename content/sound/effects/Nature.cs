@@ -18,6 +18,8 @@ public static class Nature
         new("woodpecker", 2, -29, () => Together([.. Enumerable.Range(0, 15).Select(i => (i * 0.052, Timber.Struck(Near(900, 0.03), 0.5) * Math.Pow(0.9, i)))]).Room(1.5, 0.5)),
         new("cow-far", 2, -29, () => Far(Moo())),
         new("sheep-far", 2, -29, () => Far(Baa())),
+        new("cluck", 3, -28, () => Together((0, Crow(0.07, 380, 430)), (0.13, Crow(0.07, 400, 450)), (0.26, Crow(0.07, 390, 440)), (0.42, Crow(0.2, Near(520), 640)))),
+        new("quack", 3, -28, () => Together((0, Quack()), (0.24, Quack() * 0.8), (0.46, Quack() * 0.55))),
         new("rooster-far", 1, -29, () => Far(Together((0, Crow(0.18, 520, 640)), (0.24, Crow(0.14, 640, 700)), (0.42, Crow(0.25, 720, 880)), (0.7, Crow(0.8, 860, 560))))),
 
         new("wind", 1, -36, () => Wind(14, 380).Loop(2), Loops: true),
@@ -80,6 +82,8 @@ public static class Nature
 
     private static Sound Baa() =>
         Buzz(new Curve(Near(215)).Wobble(8, 0.03), 0.9, 0.8).Through(0.1, (700, 4, 1), (1500, 5, 0.6)).Shape(new Curve(1).Wobble(8, 0.5)).Fade(0.08, 0.3);
+
+    private static Sound Quack() => Buzz([(0, Near(260)), (0.16, 205)], 0.16, 0.5).Through(0.1, (1050, 5, 1), (2300, 5, 0.6)).Fade(0.015, 0.07);
 
     private static Sound Crow(double seconds, double from, double to) =>
         Buzz([(0, from), (seconds * 0.3, Math.Max(from, to)), (seconds, to)], seconds, 0.8, 12).Through(0.2, (1100, 3, 1)).Fade(0.03, seconds * 0.3);

@@ -82,7 +82,12 @@ vec3 shade(vec3 albedo, vec3 position, vec3 normal, float free, float gloss, vec
     float distance = length(toEye);
     toEye /= distance;
     float sun = clamp(dot(normal, sunDirection.xyz) * 0.8 + 0.2, 0.0, 1.0); // light that wraps a little around the shapes
-    if (sun > 0.0) sun *= sunlight(position, normal) * (1.0 - 0.14 * clouds(position.xz));
+#ifdef SKINNED
+    const float inShadow = 0.35; // whoever lives is never lost under a tree
+#else
+    const float inShadow = 0.0;
+#endif
+    if (sun > 0.0) sun *= mix(inShadow, 1.0, sunlight(position, normal)) * (1.0 - 0.14 * clouds(position.xz));
     vec3 light = mix(groundColor.rgb, skyColor.rgb, normal.y * 0.5 + 0.5) * free + sunColor.rgb * sun;
     if (lampColor.r > 0.0) light += lampColor.rgb * textureLod(lamps, (position.xz - land.xy) * land.z, 0.0).r * (0.8 + 0.2 * normal.y) * free;
     float rim = pow(1.0 - max(dot(normal, toEye), 0.0), 3.0);

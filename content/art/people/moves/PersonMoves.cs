@@ -15,7 +15,10 @@ public static class PersonMoves
         public override void Pass(Animator animator, float from, float to) => clip?.Pass(animator, from, to);
     }
 
-    private const string Goes = "Going", Rides = "Riding", Sits = "Sitting", Swings = "Swinging", Breaks = "Breaking";
+    /// <summary>The state of who stands or walks, and does nothing else.</summary>
+    public const string Goes = "Going";
+
+    private const string Rides = "Riding", Sits = "Sitting", Swings = "Swinging", Breaks = "Breaking";
 
     private static readonly MotionState[] Once =
     [

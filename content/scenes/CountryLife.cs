@@ -1,0 +1,43 @@
+using Content.Art.Effects;
+using Content.Art.Pieces;
+using Content.Sounds;
+
+namespace Content.Scenes;
+
+/// <summary>Who lives on the ranch and in the forest besides the horses, and what smokes and drips there. It comes and goes with its piece.</summary>
+internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
+{
+    private const float Size = 1.25f; // larger than life, or they would be specks
+
+    public void Give(PieceRoles roles)
+    {
+        roles.Give(["grain"], one => Settle(one, Fowl, "cluck", "hen", "chick", "brown_hen", "chick", "chick"));
+        roles.Give(["duck_house"], one => Settle(one.AddChild("Water", new(0, 0, 2)), Waterfowl, "quack", "duck", "duckling", "drake", "duckling"));
+        roles.Give(["burrow"], one => Settle(one, Rodent, "step-grass", "rabbit", "white_rabbit"));
+        roles.Show(["beehives"], GardenAir.Bees, new(0, 1, 0.4f));
+        roles.Show(["scarecrow", "picnic", "laundry"], GardenAir.Butterflies, new(0, 1.2f, 0));
+        roles.Show(["cottage"], GardenAir.Smoke, new(1.7f, 5.7f, -0.8f));
+        roles.Show(["camp_fire"], GardenAir.Embers, new(0, 0.5f, 0));
+        roles.Show(["leaky_tap"], WaterEffects.Dripping, new(0, 0.85f, 0.3f));
+        roles.Give(["leaky_tap"], one => one.Add(new Murmur(sounds.World("dripping", loop: true))));
+    }
+
+    private static Roaming Fowl(Heard voice) => new() { Range = 1.2f, Speed = 0.55f, Steps = (0.035f, 9), Bow = (55, 0.4f), Voice = voice };
+
+    private static Roaming Waterfowl(Heard voice) => new() { Range = 1.3f, Speed = 0.35f, Bow = (35, 1.1f), Voice = voice };
+
+    private static Roaming Rodent(Heard voice) => new() { Range = 1.5f, Speed = 1.3f, Steps = (0.2f, 2), Bow = (18, 1.2f), Voice = voice };
+
+    /// <summary>One voice speaks for the whole family.</summary>
+    private void Settle(SceneObject home, Func<Heard, Roaming> manner, string sound, params ReadOnlySpan<string> family)
+    {
+        var voice = home.Add(new Heard(sound) { OnAppearing = false });
+        var share = 360f / family.Length;
+        for (var i = 0; i < family.Length; i++)
+        {
+            var roaming = manner(voice);
+            roaming.Slice = (i * share, share * 0.7f);
+            home.AddChild(family[i]).With(new View(pieces[family[i]]), roaming).LocalScale = new(Size);
+        }
+    }
+}
