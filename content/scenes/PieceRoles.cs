@@ -20,7 +20,8 @@ internal sealed class PieceRoles(PieceArt pieces)
     public void Give(ReadOnlySpan<string> names, Action<SceneObject> role) => Give(names, (_, one) => role(one));
 
     /// <summary>An effect goes on at that spot of each.</summary>
-    public void Show(ReadOnlySpan<string> names, ParticleLook look, Vector3 at) => Give(names, one => one.AddChild("Effect", at).Add(new ParticleEmitter(look)));
+    public void Show(ReadOnlySpan<string> names, ParticleLook look, Vector3 at) =>
+        Give(names, one => one.AddChild("Effect", at).Add(new ParticleEmitter(look)));
 
     public void Furnish(Thing thing, SceneObject one) => _roles.GetValueOrDefault(thing.Piece)?.Invoke(thing, one);
 }
