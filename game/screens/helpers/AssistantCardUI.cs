@@ -6,6 +6,7 @@ public sealed class AssistantCardUI : ListLayoutElement
     private readonly List<RewardButtonUI> _rewardButtons = [];
     private IPoolService _poolService = null!;
     private bool _isActive;
+    private ButtonType? _pressed; // while its press is being shown
 
     public string PlacementName { get; init; } = "AssistantSelectionUI";
     public required IReadOnlyList<Template> RewardButtonTemplates { get; init; }
@@ -72,7 +73,11 @@ public sealed class AssistantCardUI : ListLayoutElement
         foreach (var button in _rewardButtons) button.AddInteractableBlock(this);
     }
 
-    protected override void OnEnabled() => Object.LocalScale = Vector3.One;
+    protected override void OnEnabled()
+    {
+        Object.LocalScale = Vector3.One;
+        EndPress(); // another screen may have covered it in the middle
+    }
 
     protected override void OnDestroyed()
     {
@@ -83,12 +88,17 @@ public sealed class AssistantCardUI : ListLayoutElement
     {
         if (!_isActive) return;
         Deactivate();
+        _pressed = type;
         OnPressed?.Invoke();
-        ScaleClickedAnimation.PlayAnimation(() =>
-        {
-            TweensMediator.PlayAll();
-            OnButtonClicked?.Invoke(type);
-        });
+        ScaleClickedAnimation.PlayAnimation(EndPress);
+    }
+
+    private void EndPress()
+    {
+        if (_pressed is not { } type) return;
+        _pressed = null;
+        TweensMediator.PlayAll();
+        OnButtonClicked?.Invoke(type);
     }
 
     [Inject]

@@ -46,8 +46,8 @@ public sealed class AssistantSelectionUI : UIRootElementMono, IAssistantSelectio
     private void Listen(AssistantCardUI card, AssistantType type, AssistantCardUI other)
     {
         card.Initialize();
-        card.OnPressed += other.Deactivate;
-        card.OnButtonClicked += _ => Choose(type, other);
+        card.OnPressed += () => Choose(type, other);
+        card.OnButtonClicked += _ => Dismiss(other);
     }
 
     private void Ask(SelectAssistantMessage request)
@@ -66,13 +66,15 @@ public sealed class AssistantSelectionUI : UIRootElementMono, IAssistantSelectio
         Show();
     }
 
+    /// <summary>In the frame of the payment, so that a game that ends right afterwards has the helper who was paid for.</summary>
     private void Choose(AssistantType type, AssistantCardUI other)
     {
-        if (!_requests.TryPeek(out var request)) return;
+        other.Deactivate();
         _isChosen = true;
-        request.OnAssistantSelected(type);
-        CardsLayoutGroup.Remove(other, () => World.Tweens.Call(HideDelay, () => Hide()).TiedTo(Object));
+        _requests.Peek().OnAssistantSelected(type);
     }
+
+    private void Dismiss(AssistantCardUI other) => CardsLayoutGroup.Remove(other, () => World.Tweens.Call(HideDelay, () => Hide()).TiedTo(Object));
 
     /// <summary>On the sheet inside: the row scales the card itself as it comes.</summary>
     private void Emphasize(AssistantCardUI card)
