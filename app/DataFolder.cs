@@ -1,5 +1,6 @@
 using System.Runtime;
 using Engine;
+using Kestrum.Modules.Saves;
 
 /// <summary>The folder in which the game remembers things; one that was made for a single play goes with it.</summary>
 public sealed class DataFolder : IDisposable
@@ -10,19 +11,11 @@ public sealed class DataFolder : IDisposable
     private DataFolder(string path, bool isPassing)
     {
         (Path, _isPassing) = (System.IO.Path.GetFullPath(path), isPassing);
-        try
-        {
-            Directory.CreateDirectory(Path);
-            var probe = System.IO.Path.Combine(Path, $".probe-{Environment.ProcessId}");
-            File.WriteAllBytes(probe, []);
-            File.Delete(probe);
-        }
-        catch (Exception error) when (WholeFile.IsOfDisk(error))
-        {
-            throw new StartException($"Nothing can be written to {Path}. Choose another folder with --data.", error);
-        }
-        try { _lock = new FileStream(System.IO.Path.Combine(Path, ".lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None); }
+        DemandWritable(Path);
+        DemandWritable(System.IO.Path.Combine(Path, SaveServiceInstaller.SaveFolder)); // or hours would be played, and none of them kept
+        try { _lock = new FileStream(System.IO.Path.Combine(Path, ".lock"), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None); }
         catch (IOException error) { throw new StartException($"The game is already running with what is stored in {Path}.", error); }
+        catch (UnauthorizedAccessException error) { throw Unwritable(Path, error); }
     }
 
     public string Path { get; }
@@ -65,4 +58,19 @@ public sealed class DataFolder : IDisposable
             catch (IOException) when (tries < 20) { } // a game that was killed may still write its last record
         }
     }
+
+    private static void DemandWritable(string folder)
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+            var probe = System.IO.Path.Combine(folder, $".probe-{Environment.ProcessId}");
+            File.WriteAllBytes(probe, []);
+            File.Delete(probe);
+        }
+        catch (Exception error) when (WholeFile.IsOfDisk(error)) { throw Unwritable(folder, error); }
+    }
+
+    private static StartException Unwritable(string folder, Exception error) =>
+        new($"Nothing can be written to {folder}. Choose another folder with --data.", error);
 }

@@ -102,7 +102,11 @@ public sealed class PresetTests : IDisposable
         Assert.Equal([1], File.ReadAllBytes(_data["other/saves/wallet.sav"]));
 
         File.WriteAllText(Path.Combine(Directory.CreateDirectory(_data["blocked"]).FullName, "saves"), "a file where the folder belongs");
-        Assert.Contains("could not be written", Assert.Throws<StartException>(() => PresetsCommand.Run([_data["blocked"], "load", "ranch"])).Message);
+        Assert.StartsWith("Nothing can be written", RefusalOf("blocked"));
+        Directory.CreateDirectory(_data["half blocked/saves/resources.sav"]);
+        Assert.Contains("could not be written", RefusalOf("half blocked"));
+
+        string RefusalOf(string folder) => Assert.Throws<StartException>(() => PresetsCommand.Run([_data[folder], "load", "ranch"])).Message;
     }
 
     /// <summary>Each record holds the one byte 1.</summary>
