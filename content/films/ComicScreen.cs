@@ -81,7 +81,7 @@ public static class ComicScreen
                 var (x, y, width, degrees) = Places[i];
                 var content = Framed(number, caption, width).At(0.5f, 0.5f, x, y).Turn(degrees);
                 var pop = new ScaleNarrativeTween { InitialScale = Vector3.Zero, ShowAnimationSettings = new(Vector3.One, Between, Ease.OutBack) };
-                var panel = new Panel { Tweens = [new(pop, 0)], GlobalDelay = i == 0 ? Breath : 0 }; // the page before it fades away first
+                var panel = new Panel { Tweens = [new(pop, 0)], GlobalDelay = i == 0 && number > 0 ? Breath : 0 }; // the page before it fades away first
                 page.Add(content.With(pop, panel));
                 groups.Add([panel]);
             }

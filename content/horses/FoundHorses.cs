@@ -1,4 +1,3 @@
-using Content.Art;
 using Content.Scenes;
 using Content.Tables;
 
@@ -32,7 +31,7 @@ internal static class FoundHorses
                 WorldHolder = place,
                 Feel = place.Add(new HorseVfxFeel { Entries = [new(HorseEffects.Cheer, new(0, 1, 0))] }),
             });
-            group.Object.Add(new FoundHorseMoment(name, place, container.Get<Studio>().Kit.Effects));
+            group.Object.Add(new FoundHorseMoment(name, place));
         }
     }
 

@@ -48,7 +48,7 @@ internal sealed class HorseWelcome(HorsePurchaseSpot spot, MountHub hub, EffectA
 
     private void Rejoice(SceneObject moment, string name)
     {
-        moment.Add(Rejoicing.Over(name, wordsAt: new(-0.6f, -1.45f, -0.8f), effects)).LocalPosition = new(0.5f, 0.2f, -0.2f);
+        moment.Add(Rejoicing.Over($"{name} is yours!", wordsAt: new(-0.6f, -1.45f, -0.8f), effects)).LocalPosition = new(0.5f, 0.2f, -0.2f);
         _player.AnimatorController.PlayBeamingAnimation();
     }
 }

@@ -50,12 +50,13 @@ internal static class PenPanels
             Content = Plate(panel, Column(Hair, words, Row(Near, [.. nodes.Select(static node => node.ToggleElement.Object)]))),
             Toggles = nodes,
             StageText = words.Get<Text>(),
+            StageTextFormat = "{0}",
         });
     }
 
     private static BreedingStageToggleElementUI Mark()
     {
-        var tick = Box().Full().On(static (brush, box) => brush.Sign(box.Middle, box.Width, Icon.Check.Sprite, Green));
+        var tick = Box().Full().On(static (brush, box) => brush.Sign(box.Middle, box.Width, Icon.Check.Sprite, Cream));
         return Box(tick).Size(42, 42).InHole().Add(new BreedingStageToggleElementUI { CheckedLook = tick });
     }
 

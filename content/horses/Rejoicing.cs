@@ -4,19 +4,19 @@ using Content.Sounds;
 
 namespace Content.Horses;
 
-/// <summary>Hearts, confetti and the name of a horse that has become the player's, in the size for a close-up.</summary>
+/// <summary>Hearts, confetti and a few words about a horse, in the size for a close-up.</summary>
 internal static class Rejoicing
 {
     private const float NearCamera = 0.45f;
 
     /// <param name="wordsAt">From where the hearts rise.</param>
-    public static SceneObject Over(string name, Vector3 wordsAt, EffectArt effects)
+    public static SceneObject Over(string text, Vector3 wordsAt, EffectArt effects)
     {
         var joy = new SceneObject("Joy").With(new Heard("heart"), new Heard("gift"));
         var hearts = HorseEffects.Love with { PlaysAtOnce = true, Burst = 4, Size = new(0.1f, 0.22f), Spread = new(1.1f, 0.3f, 0.3f) };
         joy.AddChild("Hearts", Vector3.UnitY * 0.4f).Add(new ParticleEmitter(hearts));
         effects["confetti"].Build(joy);
-        var words = Floating.Over(joy, "Name", 0, isInFront: true).Holding(Parts.Tag($"{name} is yours!", Theme.Honey, 52).Comes(Motions.Pop));
+        var words = Floating.Over(joy, "Name", 0, isInFront: true).Holding(Parts.Tag(text, Theme.Honey, 52).Comes(Motions.Pop));
         words.LocalPosition = wordsAt;
         words.LocalScale *= NearCamera;
         return joy;

@@ -11,5 +11,5 @@ internal static class Highlights
     public static UnmaskSettings OnHud(string words) => new() { BackgroundAlpha = Theme.Mist.A, WithHand = true, ChainSettings = Order, Words = words };
 
     /// <summary>For one inside of an open screen, which stays.</summary>
-    public static UnmaskSettings OnScreen(string words = "") => OnHud(words) with { ChainSettings = Order with { Category = ChainSegmentCategory.Additive } };
+    public static UnmaskSettings OnScreen(string words) => OnHud(words) with { ChainSettings = Order with { Category = ChainSegmentCategory.Additive } };
 }

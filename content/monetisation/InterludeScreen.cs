@@ -11,27 +11,45 @@ internal static class InterludeScreen
     private static readonly (Icon Icon, string Text, Tone Tone)[] Cards =
     [
         (Icon.Pony, "Biscuit smells coins from fifty metres.", Honey),
-        (Icon.Heart, "Horses grow with good feed. So do friendships.", Red),
-        (Icon.Till, "Guests pay more at places that you have improved.", Blue),
+        (Icon.Heart, "Horses grow with good feed. So do friendships.", Blue),
+        (Icon.Till, "Guests pay more at places that you have improved.", Red),
         (Icon.Breed, "Foals take after their parents. Mostly.", Plum),
         (Icon.Break, "Jacob is still hitting that boulder.", Green),
     ];
 
     public static Template Template { get; } = new("Interlude", one =>
     {
-        var (countdown, close) = (Label("10", On(Honey, 50)), Close().With(new SimpleButtonUI()));
+        var (countdown, close) = (Label("10", Heading), Close().With(new SimpleButtonUI()));
+        var (picture, reward) = (Picture(Icon.Gift.Sprite, 110), Label("", Heading).Named("video_reward"));
         var pages = Box([.. Cards.Select(Card)]).Full();
-        var interlude = new Interlude { Pages = pages.Children, Countdown = countdown.Get<Text>(), CloseButton = close.Get<BaseButtonUI>() };
+        var interlude = new Interlude
+        {
+            Pages = pages.Children,
+            Countdown = countdown.Get<Text>(),
+            CloseButton = close.Get<BaseButtonUI>(),
+            RewardPicture = picture.Get<Image>(),
+            RewardWords = reward.Get<Text>(),
+            RewardOf = VideoRewards.Of,
+        };
+        var clock = Box(countdown).Size(110, 110).On((brush, box) => brush.Clock(box, interlude.Left, Green));
+        var words = Column(0, reward, Label("Stay until the clock runs out.", Body.In(Soft))).Aligned(0);
+        var promise = Row(Gap, picture, words, clock).Pad(Wide, Gap, Wide, Margin).OnPlate();
+        var leave = Column(Tight, close, Label("Leave without it", Body)).Aligned(1);
         one.Full().With(new Canvas { Order = ScreenOrder.Cards }, new Shield(), interlude)
-            .On(static (brush, box) => brush.Panel(box, 0, Color.Hex(0xFCE3B4), Color.Hex(0xF2A98B)))
-            .Holding(
-                pages,
-                Box(countdown).Size(96, 96).At(0, 0, 48, 40).On((brush, box) => brush.Clock(box, interlude.Left, Honey)),
-                Label("Stay until the clock runs out, and the reward is yours.", Lead).At(0.5f, 0, 0, 60),
-                Column(Hair, close, Label("Leave without it", Small)).At(1, 0, -30, 40));
+            .On(PaintBackground)
+            .Holding(pages, promise.At(0.5f, 0, 0, Wide), leave.At(1, 0, -Margin, Margin));
     });
 
-    private static SceneObject Card((Icon Icon, string Text, Tone Tone) card) => Column(Wide,
-        Box(Picture(card.Icon.Sprite, 380).Swings(Motions.Bob)).Size(560, 500).On((brush, box) => brush.Window(box, card.Tone.Top, card.Tone.Bottom)),
-        Label(card.Text, Lead, 2, 0.5f).Size(620, 130)).Pad(60, 60, 60, 30).At(0.5f, 0.5f).OnCard().Comes(Motions.Pop);
+    private static void PaintBackground(Brush brush, Rect box)
+    {
+        brush.Panel(box, 0, Color.Hex(0xFCE3B4), Color.Hex(0xF2A98B));
+        brush.Rays(box.Middle, box.Width * 0.7f, 14, White.WithOpacity(0.22f));
+    }
+
+    private static SceneObject Card((Icon Icon, string Text, Tone Tone) card)
+    {
+        var stage = Box(Free(card.Icon, 380).Swings(Motions.Bob)).Size(820, 500).On((brush, box) => brush.Stage(box, card.Tone));
+        var words = Label(card.Text, Lead, 2, 0.5f).Size(780, 130);
+        return Column(Gap, stage, words).Pad(44, 44, 44, 30).At(0.5f, 0.5f, 0, 80).OnCard().Comes(Motions.Pop);
+    }
 }

@@ -11,7 +11,8 @@ public static class HighlightScreen
 
     public static readonly Template Template = Screen.Make("Highlight", one =>
     {
-        var (target, hand) = (Box().Named("Target"), Hand());
+        var (target, tip) = (Box().Named("Target"), Box());
+        var hand = Hand(tip);
         var hole = new Hole { Color = Mist.WithOpacity(1), Frame = PaintFrame };
         one.Holding(Box().Full().Named("Dark").With(hole), target, hand);
         var light = one.Add(new UnmaskUI
@@ -21,6 +22,7 @@ public static class HighlightScreen
             Target = target.Rectangle,
             Hand = hand.Get<TutorialHand>(),
         });
+        tip.Add(new BesideTheWord(light));
         one.Add(one.Add(new LessonWords(light)).Plate);
     });
 
@@ -31,15 +33,24 @@ public static class HighlightScreen
         brush.Ring(hole.Grow(5 + ring * 34), 46 + ring * 34, 5, White.WithOpacity(1 - ring), Color.Hex(0xFFE9A8, 1 - ring));
     }
 
-    private static SceneObject Hand()
+    private static SceneObject Hand(SceneObject tip)
     {
         var (near, far) = (Ripple(), Ripple());
         var finger = Box().Size(150, 150).At(0.5f, 0.5f, 42, 66).On(static (brush, box) => brush.Free(Icon.Hand.Sprite, box.Middle, box.Width));
-        return Box(near, far, finger).Named("Hand").With(new TutorialHand
+        return Box(tip.Holding(near, far, finger)).Named("Hand").With(new TutorialHand
         {
             HandRect = finger.Rectangle, Taps = [new(near.Get<Look>(), Vector3.One), new(far.Get<Look>(), new(1.5f))],
         });
     }
 
     private static SceneObject Ripple() => Box().Size(90, 90).On(static (brush, box) => brush.Ring(box, box.Width / 2, 6, White, White));
+
+    /// <summary>The finger taps near the control's corner, so that its word can be read. A lesson that names a spot keeps it.</summary>
+    private sealed class BesideTheWord(UnmaskUI light) : Component, ILateStep
+    {
+        private static readonly Vector2 Corner = new(0.4f, -0.32f); // of the control's size, from its middle
+
+        void ILateStep.LateStep(float seconds) =>
+            Object.Rectangle.Position = light.Shown.HandOffsetFromTarget == default ? Corner * new Vector2(light.Target.Width, light.Target.Height) : default;
+    }
 }

@@ -10,6 +10,7 @@ namespace Content.Screens;
 public static class HorseSelectionScreen
 {
     private const int Gems = 20;
+    private const float LeastWidth = 1700;
 
     private static readonly Curve Spring = new((0, 0), (0.4f, 1), (1, 0));
 
@@ -82,7 +83,7 @@ public static class HorseSelectionScreen
             SelectHorseVFX = gleam,
             SelectionCardTemplate = Card,
         });
-    });
+    }, LeastWidth);
 
     private static void PaintWindow(Brush brush, Rect box, HorseData? horse) => brush.Window(box, ToneOf(horse).Top, ToneOf(horse).Bottom);
 

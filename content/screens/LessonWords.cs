@@ -4,13 +4,14 @@ using static Engine.Tree;
 
 namespace Content.Screens;
 
-/// <summary>A few words beside what a lesson points at, with the key that presses it. They keep to the side that has room.</summary>
+/// <summary>A few words beside what a lesson points at, on the side that has room. Space presses it, unless it has a key of its own.</summary>
 internal sealed class LessonWords : Component, ILateStep
 {
     private const float Distance = 130, Margin = 30, KeyWidth = 150;
 
     private readonly UnmaskUI _light;
     private readonly SceneObject _plate, _words = Label("", Lead.In(White)), _key = Box().Size(KeyWidth, 60);
+    private readonly Shortcut _space = new(Key.Space);
     private SceneObject? _target;
     private string _keyName = "";
 
@@ -32,15 +33,16 @@ internal sealed class LessonWords : Component, ILateStep
         plate.Position = Vector2.Clamp(hole.Position + new Vector2(0, away), -room, room);
     }
 
-    protected override void OnDisabled() => _target = null;
+    protected override void OnCreated() => Object.AddChild("Key").Add(_space);
+
+    protected override void OnDisabled() => _space.StandsFor = _target = null;
 
     private void Write(UnmaskSettings lesson)
     {
-        _target = lesson.Target;
+        _space.StandsFor = _target = lesson.Target;
         _plate.Active = lesson.Words != "";
         _words.Get<Text>().Value = lesson.Words;
-        _keyName = _target?.FindBelow<Shortcut>()?.Key.ToString() ?? "";
-        _key.Active = _keyName != "";
+        _keyName = (_target?.FindBelow<Shortcut>() ?? _space).Key.ToString();
         _plate.Rectangle.Rebuild();
     }
 }

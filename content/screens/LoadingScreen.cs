@@ -16,7 +16,8 @@ public static class LoadingScreen
             .With(slider, new SliderProgressBar { Slider = slider, FillDuration = 0.15f })
             .On((brush, box) => brush.Bar(box, slider.Value, Honey));
         SceneObject[] dots = [Dot(), Dot(), Dot()];
-        var state = Column(Near, Row(Tight, Label("Loading", On(Honey, 48)), Row(6, dots)), progress, Label("", On(Honey, 34)).With(new Tip()));
+        var tip = Box(Label("", Body.In(White)).With(new Tip())).Pad(Margin, Tight, Margin, 12).On(static (brush, box) => brush.Tip(box));
+        var state = Column(Near, Row(Near, Label("Loading", On(Honey, 48)), Row(12, dots)), progress, tip);
         var backdrop = new ValleyBackdrop(static pictures => pictures.TitlePicture, Paintings.Morning);
         one.Add(Box(Title().At(0.5f, 0, 0, 30), state.Size(780, Rectangle.Fit).At(0.5f, 1, 0, -30))
             .Full()
@@ -62,7 +63,7 @@ public static class LoadingScreen
         private static readonly string[] All =
         [
             "Stand still beside an object and the tool does the rest.",
-            "Full hands first, then the axe: you drop your load when you chop.",
+            "Bring your load where it belongs before you chop, or you drop it.",
             "Lost? Press the mission panel and the camera shows the way.",
             "Guests pay more at places that you have improved.",
             "Jacob is still hitting that boulder.",

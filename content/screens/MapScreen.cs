@@ -10,21 +10,21 @@ namespace Content.Screens;
 /// <summary>The country in a picture wider and higher than most windows. A click on a place selects it, and Go leads there.</summary>
 public static class MapScreen
 {
-    private const float LeastWidth = 1920; // all four places are seen at once
+    private const float LeastWidth = 1920, CountryWidth = 2100; // all four places are seen at once, however it is dragged
 
     public static readonly Template Template = Screen.Make("GlobalMap", one =>
     {
         var plan = SceneryFile.Read(ValleyPictures.Plan);
         SceneObject[] places =
         [
-            Place(plan, LevelEnum.Ranch, Icon.Shop),
+            Place(plan, LevelEnum.Ranch, Icon.Horseshoe),
             Place(plan, LevelEnum.Stables, Icon.Stables),
             Place(plan, LevelEnum.Garden, Icon.Flower),
             Place(plan, LevelEnum.Forest, Icon.Tree),
         ];
         var go = Press(Green, "Go", Icon.Arrow, 52).Size(210, 96).Swings(Motions.Pulse).AsButton("go");
         var backdrop = new ValleyBackdrop(static pictures => pictures.MapPicture);
-        var country = Box(places).Named("Country").Size(ValleyShots.Map.Width, Rectangle.Fill).With(backdrop).Holding(go)
+        var country = Box(places).Named("Country").Size(CountryWidth, Rectangle.Fill).With(backdrop).Holding(go)
             .On((brush, box) => backdrop.Paint(brush, Rect.Around(box.Middle, ValleyShots.Map.Width, ValleyShots.Map.Height)));
         var (scroll, close) = (new Scroll { MovesAcross = true, MovesDown = false }, Close().At(1, 0, -28, 28).With(new SimpleButtonUI()));
         var title = Banner("Map", Honey).At(0.5f, 0, 0, 28).Comes(Motions.Drop);

@@ -14,8 +14,9 @@ public static class SettingsScreen
         var (vibration, horse) = (Setting(Icon.Vibration, "Vibration", Switch), Setting(Icon.Whistle, "Horse follows you", Switch));
         var (privacy, version) = (Press(Cream, "Privacy", Icon.Privacy, 36).AsButton("privacy"), Label("", Small, 1, 1));
         privacy.Add(new PrivacyPolicySetting { Button = privacy.Get<SimpleButtonUI>() });
-        var content = Column(Near, music, sounds, vibration, horse, Box().Full(), Row(Near, privacy, version.Wide()).Wide()).Pad(42, 84, 42, 34);
-        var card = Popup("Settings", Blue, 760, 720, content);
+        var foot = Row(Near, privacy, version.Wide()).Wide();
+        var content = Column(Near, music, sounds, vibration, horse, Keys(), Box().Full(), foot).Pad(42, 84, 42, 34);
+        var card = Popup("Settings", Blue, 820, 730, content);
         var close = card.Child("close")!;
         close.Add(new SimpleButtonUI());
         one.Add(Veil(card));
@@ -38,6 +39,11 @@ public static class SettingsScreen
         var line = Row(Near, Picture(icon.Sprite, 60), Label(name, Body).Wide(), control).Named(name).Pad(20, 16, 24, 16).Wide().InHole();
         return line.With(new SettingUI { Slider = slider, Toggle = toggle, Mode = slider != null ? SettingMode.Slider : SettingMode.Toggle });
     }
+
+    private static SceneObject Keys() =>
+        Row(Near, Cap("F11", 76), Label("Full screen", Small).Wide(), Cap("Space", 116), Label("Call your horse", Small)).Pad(20, Near, 24, 0).Wide();
+
+    private static SceneObject Cap(string key, float width) => Box().Size(width, 46).On((brush, box) => brush.KeyCap(box, key, isDown: false));
 
     private static SceneObject Slider(string name)
     {

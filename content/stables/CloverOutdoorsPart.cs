@@ -7,7 +7,7 @@ namespace Content.Stables;
 /// <summary>Clover on the ranch: she looks out of the window of her old stable, and once she leads the rider to the coach house.</summary>
 internal sealed class CloverOutdoorsPart : IScenePart
 {
-    private const string OldStable = "clear_special_stable", Leading = "interactableArea_motherHorse_2";
+    private const string OldStable = "clear_special_stable", Hello = "interactableArea_motherHorse", Leading = "interactableArea_motherHorse_2";
 
     public void Build(SceneInMaking scene)
     {
@@ -22,5 +22,6 @@ internal sealed class CloverOutdoorsPart : IScenePart
         figure.With(new ShownHorse(scene.Container.Get<HorseStyles>().Clover), new HorseGreeting(scene.Kit.Effects) { Near = 3.6f });
         figure.With(new SplineFollower(), new SplineNavigator { MaxMoveSpeed = 4.6f, StoppingDistance = 0.01f });
         root.Add(new CloverOutdoors(figure, mission.Id, goal.Position));
+        root.Add(new CloversHello(figure, MissionTable.Find(Hello)!.Id));
     }
 }

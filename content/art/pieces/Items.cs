@@ -15,7 +15,9 @@ public static class Items
         ["plank"] = Plank, ["wood"] = Log, ["wrench"] = Wrench, ["coins"] = Coins,
         ["coin"] = m => m.Put(Parts.Coin, y: 0.24, scale: 0.48),
         ["gem"] = m => m
-            .Turn(Fixed(0x9A4FE6), 6, 0.015, (0, 0), (0.24, 0.24), (0.15, 0.36), (0, 0.36)).Turn(Fixed(0xD9B0FF), 6, 0, (0.12, 0.355), (0, 0.37)),
+            .Turn(Fixed(0xB566FF), 6, 0, (0, -0.04), (0.24, 0.25))
+            .Turn(Fixed(0xCB8CFF), 6, 0, (0.24, 0.25), (0.15, 0.36))
+            .Turn(Fixed(0xEBD2FF), 6, 0, (0.15, 0.36), (0, 0.36)),
         ["key"] = m => m.Put(key => key
                 .Put(ring => ring.Turn(Gold, 12, 0.03, (0.1, 0), (0.2, 0), (0.2, 0.08), (0.1, 0.08), (0.1, 0)), y: 0.62, pitch: 90)
                 .Block(0.09, 0.44, 0.08, Gold, z: 0.04).Block(0.16, 0.08, 0.08, Gold, 0.1, 0.03, 0.04).Block(0.13, 0.08, 0.08, Gold, 0.09, 0.15, 0.04), pitch: -20),

@@ -8,7 +8,7 @@ namespace Content.Monetisation;
 /// <summary>The gifts of a chain, one below the other.</summary>
 internal static class ChainOfferScreen
 {
-    private const float Between = 48, Above = 150;
+    private const float Between = 40, Above = 150;
 
     public static readonly Template Template = Screen.Make("ChainOffer", static one =>
     {
@@ -16,10 +16,10 @@ internal static class ChainOfferScreen
         var (bandTop, bandBottom) = (Box().At(0, 0), Box().At(0, 0, 0, Above + GiftPanel.Height));
         var scrollBar = Box().Size(12, Rectangle.Fill).At(1, 0).On((brush, box) => brush.ScrollBar(box, scroll));
         var list = Box(Box(gifts).Full().With(scroll, new Crop()), scrollBar, bandTop, bandBottom).Full().Pad(34, 66, 24, 26);
-        var pattern = Wallpaper.Build(across: 4.7f);
+        var pattern = Wallpaper.Build(across: 5.8f);
         var backdrop = Box(pattern).Full().OnCard();
         var close = Close().At(1, 0, 22, -22).With(new SimpleButtonUI());
-        var panel = Box(backdrop, list, Banner("Ranch gifts", Plum).At(0.5f, 0, 0, -50), close).Size(940, 940);
+        var panel = Box(backdrop, list, Banner("Ranch gifts", Plum).At(0.5f, 0, 0, -50), close).Size(1160, 960);
         one.Add(Veil(Box(panel).At(0.5f, 0.5f, 0, 26)));
         one.Add(new UIShopPopupChainOffer
         {

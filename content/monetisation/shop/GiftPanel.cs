@@ -9,7 +9,7 @@ namespace Content.Monetisation;
 /// <summary>One gift of a chain: locked, there to be had, or ticked off.</summary>
 internal static class GiftPanel
 {
-    public const float Radius = 30, Height = 210;
+    public const float Radius = 30, Height = 172;
 
     private static readonly Sprite Shank = new("Shank", static p => p.Fill(Box(0, -.2, .92, 1.16, .46) - Box(0, -.2, .52, .76, .26), 0xC3CCD9, bevel: .12));
 
@@ -19,17 +19,18 @@ internal static class GiftPanel
 
     public static Template Make(string name, Func<SceneObject> button, AudioData chime) => new(name, one =>
     {
-        var (background, header, body) = (Area(Radius), Area(22), Area(22));
+        var (background, header, body) = (Area(Radius), Area(5), Area(22));
         var (icon, glow, grey) = (new Image { Shade = Shade }, new UIOutline { CornerRadius = Radius }, new Group());
-        var (title, amount) = (Label("", On(Plum, 36) with { Edge = Ink }), Label("", Heading));
-        var (picture, frame, claim) = (Tree.Box().Size(130, 130).With(icon), Tree.Box().Full(), button().Size(240, 84));
-        var tick = Tree.Box(Picture(Icon.Check.Sprite, 64)).Size(84, 84).On(static (brush, box) => brush.Raised(box, Green, 42));
-        var arrow = Picture(Icon.Chevron.Sprite, 44).Turn(90).At(0.5f, 1, 0, 46);
+        var (title, amount) = (Label("", Lead with { Size = 42 }).Wide(), Label("", Heading).Wide());
+        var (picture, frame, claim) = (Tree.Box().Size(112, 112).With(icon), Tree.Box().Full(), button().Size(240, 84));
+        var tick = Tree.Box(Picture(Icon.Check.Sprite, 64)).Size(84, 84).On(static (brush, box) => brush.Raised(box, Cream, 42));
+        var arrow = Picture(Icon.Chevron.Sprite, 44).Turn(90).At(0.5f, 1, 0, 42);
         arrow.Get<Image>().Color = Soft;
         var (padlock, opening) = Padlock();
 
-        var words = Column(Near, Tree.Box(title).Size(Rectangle.Fill, 58).With(header), Row(Gap, amount.Wide(), Tree.Box(claim, tick, padlock)).Wide());
-        var gift = Row(Gap, Tree.Box(picture).Size(178, 178).With(body), words.Wide()).Full().Pad(16).With(background);
+        var (window, stripe) = (Tree.Box(picture).Size(140, 140).With(body), Tree.Box().Size(10, 108).With(header));
+        var words = Column(0, title, amount).Wide();
+        var gift = Row(Gap, window, stripe, words, Tree.Box(claim, tick, padlock)).Full().Pad(16, 16, 28, 16).With(background);
         one.Size(Rectangle.Fill, Height).Holding(Tree.Box().With(glow), gift, frame, arrow);
         picture.Add(grey);
         var panel = one.Add(new BundleReward
@@ -47,7 +48,7 @@ internal static class GiftPanel
             GlowOutline = glow,
             PurchaseAudioData = chime,
         });
-        picture.Add(Tree.Box().Size(84, 84).At(1, 1, 26, 24).On((brush, box) =>
+        picture.Add(Tree.Box().Size(72, 72).At(1, 1, 24, 22).On((brush, box) =>
         {
             if (panel.Node?.ExtraIcon is { } extra) brush.Sign(box.Middle, box.Width, extra, Cream);
         }));

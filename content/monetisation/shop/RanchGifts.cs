@@ -17,12 +17,12 @@ internal static class RanchGifts
         BundleRewardPaidPrefab = GiftPanel.Make("PaidGift", static () => ShopCards.StoreButton("gift"), chime),
         Nodes =
         [
-            Free("gift_1", "A welcome", CurrencyType.Gem, 5),
-            Free("gift_2", "No waiting", CurrencyType.SkipRv, 1),
+            Free("gift_1", "Gems to welcome you", CurrencyType.Gem, 5),
+            Free("gift_2", "A token that skips a video", CurrencyType.SkipRv, 1),
             Paid("gift_3", "Gems, and two skip tokens", products[PurchasingObjects.ChainOffer1], Icon.SkipToken),
-            Free("gift_4", "A thank-you", CurrencyType.Gem, 10),
+            Free("gift_4", "Gems to thank you", CurrencyType.Gem, 10),
             Paid("gift_5", "Gems, and five skip tokens", products[PurchasingObjects.ChainOffer2], Icon.SkipToken),
-            Free("gift_6", "Two for the road", CurrencyType.SkipRv, 2),
+            Free("gift_6", "Skip tokens for the road", CurrencyType.SkipRv, 2),
             Paid("gift_7", "A rare horse", products[PurchasingObjects.ChainOffer3]),
             Paid("gift_8", "Gems, and a tenth more coins", products[PurchasingObjects.ChainOffer4], Icon.Income),
         ],

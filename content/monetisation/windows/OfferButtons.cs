@@ -9,15 +9,19 @@ internal static class OfferButtons
 
     private static readonly Movement Breath = Motions.Pulse with { Scale = 1.025f }; // they are wide, and would leave their card
 
-    /// <summary>Only what costs nothing is taken by a key.</summary>
-    public static Template Get { get; } = new("get", one => Dress(one, Tall, RewardButtons.Free("Take it, it's free!", Letters)).Swings(Breath).Confirming());
+    public static Template Get { get; } = Free("Take it, it's free!");
 
     public static Template Continue { get; } = new("continue", one => Dress(one, Low, RewardButtons.Continue("No, thanks")));
 
-    public static Template Video { get; } = new("watch", one =>
-        Dress(one, Tall, RewardButtons.Video("Watch and take", Letters, wordsWithToken: "Take for a token")).Swings(Breath));
+    public static Template Video { get; } = Watch("Watch and take", "Take for a token");
 
     public static Template Payment { get; } = new("pay", one => Dress(one, Tall, RewardButtons.Store(Letters)));
+
+    /// <summary>Only what costs nothing is taken by a key.</summary>
+    public static Template Free(string words) => new("get", one => Dress(one, Tall, RewardButtons.Free(words, Letters)).Swings(Breath).Confirming());
+
+    public static Template Watch(string words, string wordsWithToken) =>
+        new("watch", one => Dress(one, Tall, RewardButtons.Video(words, Letters, wordsWithToken)).Swings(Breath));
 
     public static Template Gems(int price) => new("gems", one => Dress(one, Low, RewardButtons.Gems(price)));
 

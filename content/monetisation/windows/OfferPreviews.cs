@@ -30,7 +30,7 @@ internal sealed class OfferPreviews(Kit kit)
 
     public Template Gems => Floating("Gems", things =>
     {
-        Put(things, "gem", new(0, -0.7f, 0), 3.8f, new(-22, 0, 0));
+        Put(things, "gem", new(0, -0.7f, 0), 3.9f, new(-10, 0, 0));
         Put(things, "gem", new(-1.3f, -0.6f, 0.3f), 1.7f, new(0, 20, 20));
         Put(things, "gem", new(1.3f, -0.1f, 0.3f), 1.4f, new(0, 40, -24));
     });

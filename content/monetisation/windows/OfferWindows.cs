@@ -10,6 +10,8 @@ namespace Content.Monetisation;
 /// <summary>The offers of the game. Those that sell have the store grant their goods; the others only tell whoever asked for them.</summary>
 internal sealed class OfferWindows(Container level)
 {
+    private static readonly Template[] Welcomes = [Watch("Watch and welcome", "Welcome for a token"), OfferButtons.Gems(2)];
+
     private readonly OfferPreviews _previews = new(level.Get<Studio>().Kit);
     private readonly PurchaseServiceConfig _products = level.Get<PurchaseServiceConfig>();
 
@@ -51,15 +53,15 @@ internal sealed class OfferWindows(Container level)
         PreviewItem = _previews.FilmStar,
         DiscountZone = new($"×{FamousGuest.Multiplier}", Variant: DiscountVariant.Stamp),
         TextZone = new($"A film star waits at the barn! Welcome her, and she pays {FamousGuest.Multiplier} times as much."),
-        ButtonsConfig = new([Video, OfferButtons.Gems(2)], [Video, OfferButtons.Gems(2)]),
+        ButtonsConfig = new(Welcomes, Welcomes),
     };
 
     private RvOfferPopupConfig Regrowth => Offer(RvOfferWindowType.Restore, "Regrowth", "Fresh woods") with
     {
         PopupStyle = PopupStylePreset.LightBlue,
         PreviewItem = _previews.Grove,
-        TextZone = new("They come back by themselves, too, if you give them time."),
-        ButtonsConfig = new([Get], [Video, OfferButtons.Gems(5)]),
+        TextZone = new("New trees in the grove, right now! If you wait, they grow back by themselves."),
+        ButtonsConfig = new([Free("Plant them, it's free!")], [Watch("Watch and plant", "Plant for a token"), OfferButtons.Gems(5)]),
     };
 
     private RvOfferPopupConfig Gems => Sale(RvOfferWindowType.GemOffer, "GemOffer", "More gems", PurchasingObjects.HardCurrencyPack1) with

@@ -14,7 +14,7 @@ internal static class FoalPen
     private static readonly Vector3 Cradle = new(0, Bed, 0.55f), Flank = new(1.55f, Bed, -0.55f);
 
     /// <summary>From the foal, in the axes of the world: low, and past the shoulder of the rider at the gate.</summary>
-    private static readonly Vector3 CloseUp = new(-3.1f, 2.1f, -5.3f);
+    private static readonly Vector3 CloseUp = new(-3.9f, 2.3f, -4.7f);
 
     public static void Build(Site site)
     {

@@ -35,11 +35,11 @@ public static class BreedingScreen
         RarityPercentPreviewUI[] chances = [.. Enum.GetValues<Rarity>().Select(Chance)];
         var (stats, traits) = (Stats(), HorsePanels.Traits());
         var breed = Press(Green, "Breed", Icon.Heart, 56).Size(400, 108).Confirming().AsButton("breed");
+        var odds = Column(Near, Row(Hair, [.. chances.Select(static chance => chance.Object)]), Row(Gap, [.. Rarities.Select(Legend)]));
         var outcome = Column(
             Near,
             Row(Near, Free(Icon.Breed, 76).Swings(Motions.Pulse), Label("The foal may become", Lead)),
-            Row(Hair, [.. chances.Select(static chance => chance.Object)]),
-            Row(Gap, [.. Rarities.Select(Legend)]),
+            odds.With(new PaleWithoutParents(left, right)),
             Row(Gap, Titled("What it is born with", stats), Titled("Its traits", traits)).Aligned(0).Wide(),
             Box().Full(),
             breed).Pad(44, Margin, 44, 38).Size(MiddleWidth, CardHeight).OnCard();
@@ -144,5 +144,15 @@ public static class BreedingScreen
             .On(static (brush, box) => brush.Hole(box, 20));
         var lines = Column(Near, hint).Named("foal_stats").Wide();
         return lines.With(new BreedingStatsUI { Container = lines, StatUITemplate = StatLine, Placeholder = hint });
+    }
+
+    /// <summary>The even chances of an empty screen are no promise.</summary>
+    private sealed class PaleWithoutParents(ParentSlotUI left, ParentSlotUI right) : Component, ILateStep
+    {
+        private readonly Group _group = new();
+
+        void ILateStep.LateStep(float seconds) => _group.Opacity = left.Horse == null && right.Horse == null ? 0.3f : 1;
+
+        protected override void OnCreated() => Object.Add(_group);
     }
 }

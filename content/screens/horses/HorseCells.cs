@@ -47,7 +47,7 @@ public static class HorseCells
         brush.Portrait(picture, cell.Icon, ToneOf(cell.Rarity));
         brush.Stars(box.Middle.X - 1.38f * 38, box.Bottom - 10, cell.Stars, MostStars, 38);
         brush.Text(cell.LevelText, picture.X + 9, picture.Y + 18, On(ToneOf(cell.Rarity), 26));
-        if (cell.IsSelected) brush.Sign(new(box.Right - 14, box.Y + 14), 50, Icon.Check.Sprite, Green);
+        if (cell.IsSelected) brush.Sign(new(box.Right - 14, box.Y + 14), 54, Icon.Check.Sprite, Cream);
         else if (cell.State?.Icon is { } state) brush.Sign(new(box.Right - 14, box.Y + 14), 54, state, Cream);
     }
 

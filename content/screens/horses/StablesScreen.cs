@@ -46,7 +46,8 @@ public static class StablesScreen
         var offer = Row(Tight, Picture(Icon.Sell.Sprite, 46), Label("Sell for", Body), cost);
         var sell = Pressable(Cream, Round, offer).AsButton("sell").Size(Rectangle.Fill, 72);
         var ways = Row(Near, ride, breed).Size(Rectangle.Fill, 92);
-        var facts = Column(Gap, experience, stats, income, traits, Box().Full(), ways, sell).Pad(32, 36, 32, 38);
+        var titledTraits = Column(Hair, Label("Traits", Small), traits).Aligned(0).Wide();
+        var facts = Column(Gap, experience, stats, income, titledTraits, Box().Full(), ways, sell).Pad(32, 36, 32, 38);
         var close = Close().At(1, 0, -Near, Near).With(new SimpleButtonUI());
 
         var (rename, sale) = (StablesPopups.Rename(), StablesPopups.Sell(coin.Add(Flights.To(coin))));

@@ -2,10 +2,10 @@ using Content.Templates;
 
 namespace Content.Screens;
 
-/// <summary>Turns its panel to glass for as long as the arrow in the world would lie under it. A new mission is there to be read first.</summary>
+/// <summary>Turns its panel to glass for as long as the arrow in the world would lie under it. A new mission stays just solid enough to be read.</summary>
 public sealed class ClearsTheArrow(TaskUI mission) : Component, ILateStep
 {
-    private const float Glass = 0.28f, Seconds = 0.2f, ReadingTime = 5;
+    private const float Glass = 0.28f, Milky = 0.66f, Seconds = 0.2f, ReadingTime = 3.5f;
     private const float Margin = 0.05f; // of the window's height: the arrow's own size, and its hop
 
     private Group _group = null!;
@@ -17,8 +17,8 @@ public sealed class ClearsTheArrow(TaskUI mission) : Component, ILateStep
     {
         if (_words != mission.Description.Value) (_words, _shownFor) = (mission.Description.Value, 0);
         _shownFor += seconds;
-        var isGlass = _shownFor > ReadingTime && CoversArrow();
-        _group.Opacity = Math.Clamp(_group.Opacity + (isGlass ? -seconds : seconds) / Seconds, Glass, 1);
+        var wanted = !CoversArrow() ? 1 : _shownFor > ReadingTime ? Glass : Milky;
+        _group.Opacity += Math.Clamp(wanted - _group.Opacity, -seconds / Seconds, seconds / Seconds);
     }
 
     protected override void OnCreated() => _group = Object.Add(new Group());

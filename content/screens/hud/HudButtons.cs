@@ -36,8 +36,8 @@ internal static class HudButtons
 
     public static SceneObject Forest()
     {
-        var (toForest, toRanch) = (Picture(Icon.Tree.Sprite, 67), Picture(Icon.Stables.Sprite, 67));
-        return Pressable(Cream, 29, toForest, toRanch).Size(96, 96).Named("forest").With(new SceneToggleButtonUI
+        var (toForest, toRanch) = (Sign(Icon.Tree, "Forest"), Sign(Icon.Horseshoe, "Ranch"));
+        return Pressable(Cream, 32, toForest, toRanch).Size(112, 112).Named("forest").With(new SceneToggleButtonUI
         {
             SceneA = new(nameof(LevelEnum.Ranch), toForest),
             SceneB = new(nameof(LevelEnum.Forest), toRanch),
@@ -77,6 +77,7 @@ internal static class HudButtons
         return place;
     }
 
-    private static SceneObject Place(string name, Icon icon, string label) =>
-        Pressable(Cream, 32, Column(0, Picture(icon.Sprite, 72), Label(label, Tiny.In(Ink))).Pad(6, 0, 6, 2)).Size(112, 112).Named(name);
+    public static SceneObject Sign(Icon icon, string label) => Column(0, Picture(icon.Sprite, 72), Label(label, Tiny.In(Ink))).Pad(6, 0, 6, 2);
+
+    private static SceneObject Place(string name, Icon icon, string label) => Pressable(Cream, 32, Sign(icon, label)).Size(112, 112).Named(name);
 }

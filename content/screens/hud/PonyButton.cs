@@ -12,7 +12,7 @@ internal static class PonyButton
     public static SceneObject Build()
     {
         var term = Label("", Tiny with { Size = 24 }); // how long he works
-        var face = Column(0, Picture(Icon.Pony.Sprite, 72), Label("Biscuit", Tiny.In(Ink)), term).Pad(6, 0, 6, 2);
+        var face = HudButtons.Sign(Icon.Pony, "Biscuit").Holding(term);
         var button = Pressable(Cream, 32, face).Size(112, 140).Named("pony");
         var (label, press) = (term.Get<Text>(), button.Add(new SimpleButtonUI()));
         var amount = Label("", On(Honey, 38)).Named("collected");

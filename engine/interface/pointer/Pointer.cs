@@ -119,8 +119,8 @@ public sealed class Pointer
             var one = _shortcuts[i];
             if (one.Key == key && (best == null || CanvasOf(best).IsBelow(CanvasOf(one))) && IsFree(one)) best = one;
         }
-        if (best?.Object.Find<Rectangle>() is not { } rectangle) return;
-        var pointer = new PointerEvent(rectangle.OnWindow.Middle, rectangle.OnWindow.Middle);
+        if (best?.Control.Rectangle.OnWindow.Middle is not { } middle) return;
+        var (rectangle, pointer) = (At(middle), new PointerEvent(middle, middle));
         Call<IPress>(Target<IPress>(rectangle), pointer, static (one, pointer) => one.PointerDown(pointer));
         Call<IPress>(Target<IPress>(rectangle), pointer, static (one, pointer) => one.PointerUp(pointer));
         Call<IClick>(Target<IClick>(rectangle), pointer, static (one, pointer) => one.Click(pointer));
@@ -128,7 +128,7 @@ public sealed class Pointer
 
     private static Canvas CanvasOf(Component one) => one.Object.FindAbove<Canvas>()!;
 
-    private bool IsFree(Component one) => one.Object.Find<Rectangle>() is { } rectangle && IsReachable(rectangle);
+    private bool IsFree(Shortcut one) => one.Control.Find<Rectangle>() is { } rectangle && IsReachable(rectangle);
 
     /// <summary>Whether the middle of a thing is on the window and nothing lies over it.</summary>
     public bool IsReachable(Rectangle rectangle)

@@ -5,6 +5,11 @@ public sealed class Shortcut(Key key) : Component
 {
     public Key Key => key;
 
+    /// <summary>What it clicks in place of its own object, for as long as that is there.</summary>
+    public SceneObject? StandsFor { get; set; }
+
+    internal SceneObject Control => StandsFor.IsAlive() ? StandsFor : Object;
+
     protected override void OnEnabled() => World.Interface.Pointer.Add(this);
 
     protected override void OnDisabled() => World.Interface.Pointer.Remove(this);

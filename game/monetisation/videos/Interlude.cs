@@ -13,12 +13,19 @@ public sealed class Interlude : Component, IFrameStep, IQuestionCard
     public required IReadOnlyList<SceneObject> Pages { get; init; }
     public required Text Countdown { get; init; }
     public required BaseButtonUI CloseButton { get; init; }
+    public required Image RewardPicture { get; init; }
+    public required Text RewardWords { get; init; }
+
+    /// <summary>By the name of the place that asks for the video.</summary>
+    public required Func<string, VideoReward> RewardOf { get; init; }
 
     /// <summary>From 1 down to 0.</summary>
     public float Left => 1 - _time / Length;
 
     /// <summary>Once: whether it was watched to its end.</summary>
     public event Action<bool>? OnEnded;
+
+    public void Setup(string placement) => (RewardPicture.Sprite, RewardWords.Value) = RewardOf(placement);
 
     /// <summary>In real time, for the game stands still.</summary>
     public void FrameStep(float seconds)

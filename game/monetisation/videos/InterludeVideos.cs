@@ -30,7 +30,7 @@ public sealed class InterludeVideos(Outside outside, Template screen, FableroAdM
         }
         _isShowing = true;
         if (outside.ModeOf("videos") is "yes" or "no") outside.Answer(() => End(onEnd, outside.ModeOf("videos") == "yes"));
-        else outside.Ask<Interlude>(screen, isWatched => End(onEnd, isWatched));
+        else outside.Ask<Interlude>(screen, isWatched => End(onEnd, isWatched)).Setup(placement);
     }
 
     private void End(Action<bool> onEnd, bool isWatched)

@@ -1,0 +1,23 @@
+using Content.Interface;
+
+namespace Content.Monetisation;
+
+/// <summary>What each button with a video promises, by the name of its placement.</summary>
+internal static class VideoRewards
+{
+    public static VideoReward Of(string placement) => placement switch
+    {
+        "FirstHorseVideo" => new(Icon.Horse.Sprite, "Your first horse"),
+        "NewHorseStar" => new(Icon.Star.Sprite, "One more star for your foal"),
+        "PetHorse" => new(Icon.Pet.Sprite, "A cuddle for your horse"),
+        "BrushHorse" => new(Icon.Brush.Sprite, "A good brush for your horse"),
+        "SkipHorseBreedingRV" or "SkipHorseGrowingRV" => new(Icon.Breed.Sprite, "No waiting at the foal pen"),
+        "SkipConverterVideo" => new(Icon.Clock.Sprite, "The work is done at once"),
+        "AssistantSelectionUI" => new(Icon.Star.Sprite, "A star helper"),
+        "MoneyCase" => new(Icon.Coin.Sprite, "The coins in the suitcase"),
+        "BetterTool" => new(Icon.Break.Sprite, "The golden axe"),
+        "FamousGuest" => new(Icon.Star.Sprite, "A welcome for the film star"),
+        "Regrowth" => new(Icon.Tree.Sprite, "New trees in the grove"),
+        _ => new(Icon.Gift.Sprite, "Your reward"), // the showroom's samples
+    };
+}

@@ -1,0 +1,32 @@
+using Content.Horses;
+
+namespace Content.Stables;
+
+/// <summary>When the rider has come to her window, Clover has the picture to herself and lets him know what she wishes for.</summary>
+internal sealed class CloversHello(SceneObject figure, string missionId) : Component, IFrameStep
+{
+    private static readonly Vector3 CloseUp = new(-0.6f, 0.9f, -5);
+
+    /// <summary>The camera looks at a spot before the window, since it would see through a wall that stood in its way.</summary>
+    private static readonly Vector3 Outside = new(0, 0, -1.6f);
+
+    private TaskLoader _story = null!;
+    private bool _hasGreeted;
+
+    void IFrameStep.FrameStep(float seconds)
+    {
+        if (_hasGreeted || _story.CurrentTask is not { Target.IsCompleted: true } task || task.Objective.UniqueID != missionId) return;
+        _hasGreeted = true;
+        if (figure.Active) Run(Greet());
+    }
+
+    protected override void OnStarted() => _story = World.Find<TaskLoader>()!;
+
+    private IEnumerator<Wait> Greet()
+    {
+        var closeUp = HorseCloseUp.Begin(Object, figure.Position + Outside, CloseUp);
+        yield return Wait.Seconds(HorseCloseUp.Approach);
+        figure.Get<HorseGreeting>().Greet();
+        closeUp.Cheer("Clover dreams of a warmer box.", new(0, -0.7f, -0.6f));
+    }
+}
