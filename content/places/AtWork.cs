@@ -120,8 +120,7 @@ internal sealed class AtWork : BaseEvent
     private void Work(SceneObject worker, Animator animator)
     {
         if (Gesture != null) animator.SetBool(Gesture, true);
-        var (left, most) = (Angles.Between(worker.Yaw, Angles.YawOf(Subject.Position - worker.Position)), DegreesASecond * World.Clock.Delta);
-        worker.Yaw += Math.Clamp(left, -most, most);
+        worker.Yaw = Angles.Toward(worker.Yaw, Angles.YawOf(Subject.Position - worker.Position), DegreesASecond * World.Clock.Delta);
         if (Tool is { Active: false }) Tool.HandTo(animator);
     }
 

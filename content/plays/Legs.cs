@@ -59,8 +59,7 @@ internal sealed class Legs(IWorldStage stage)
     /// <summary>The stick points as the camera looks.</summary>
     private void Push(Vector3 direction)
     {
-        var yaw = stage.World.Views.Camera?.Object.Yaw ?? 0;
-        var way = Vector3.Transform(direction, Angles.Turn(0, -yaw, 0));
+        var way = Vector3.Transform(direction, Angles.Turn(0, -stage.World.Views.Yaw, 0));
         stage.World.Input.Feed(new(InputKind.Stick, Flattening.Flat(way)));
     }
 

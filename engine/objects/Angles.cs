@@ -30,6 +30,9 @@ public static class Angles
         return way > 180 ? way - PerTurn : way < -180 ? way + PerTurn : way;
     }
 
+    /// <summary>One angle brought nearer to another, the shortest way and by so many degrees at most.</summary>
+    public static float Toward(float from, float to, float most) => from + Math.Clamp(Between(from, to), -most, most);
+
     /// <summary>The angles of a rotation in degrees, as <see cref="Turn(Vector3)"/> takes them.</summary>
     public static Vector3 Of(Quaternion rotation)
     {

@@ -14,6 +14,9 @@ public sealed class Views
     /// <summary>The camera that the player looks through: the one switched on last that is not meant for a picture.</summary>
     public Camera? Camera => _cameras.Count > 0 ? _cameras[^1] : null;
 
+    /// <summary>Where the camera looks, in degrees: that way is "up" for whoever steers.</summary>
+    public float Yaw => Camera?.Object.Yaw ?? 0;
+
     public Light Light { get; set; } = new();
 
     /// <summary>

@@ -22,12 +22,7 @@ public sealed class BreakableItemDecalModule : ComponentModule
         foreach (var decal in DecalRenderers)
         {
             if (IsImmediately) decal.Object.Active = false;
-            else World.Tweens.To(
-                decal,
-                static decal => new(decal.Opacity),
-                static (decal, value) => decal.Opacity = value.X,
-                Vector4.Zero,
-                Duration).With(Ease);
+            else World.Tweens.Number(decal, static decal => decal.Opacity, static (decal, value) => decal.Opacity = value, 0, Duration).With(Ease);
         }
     }
 }

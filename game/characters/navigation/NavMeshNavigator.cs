@@ -119,9 +119,7 @@ public sealed class NavMeshNavigator : Component
         if (!NavMeshAgent.IsWorking || _isRotatingManually || _sqrDistanceToTarget <= StopRotationDistance * StopRotationDistance) return;
         var way = (NavMeshAgent.SteeringTarget - Object.Position).WithY(0);
         if (NavMeshAgent.Velocity.LengthSquared() < SlowestTurning || way.LengthSquared() < ShortestLook) return;
-        var left = Angles.Between(Object.Yaw, Angles.YawOf(way));
-        var most = RotationSpeed * World.Clock.Delta;
-        Object.Yaw += Math.Clamp(left, -most, most);
+        Object.Yaw = Angles.Toward(Object.Yaw, Angles.YawOf(way), RotationSpeed * World.Clock.Delta);
     }
 
     private void StopLooking()

@@ -26,7 +26,7 @@ public sealed class LeapFeel : Component
 
     private void Rise()
     {
-        var heading = Angles.Between(World.Views.Camera?.Object.Yaw ?? 0, Object.Yaw) * MathF.PI / 180;
+        var heading = Angles.Between(World.Views.Yaw, Object.Yaw) * MathF.PI / 180;
         var (along, across) = (MathF.Cos(heading), MathF.Sin(heading));
         Riding.TiltTarget.TurnLocalTo(Angles.Turn(0, Twist * along * (across < 0 ? -1 : 1), 0), Seconds); // the reins straighten it afterwards
         _cameraController.SetFollowCameraTilt(Riding.CameraTilt + Crouch * MathF.Abs(along), Riding.JumpDuration / 2);

@@ -23,9 +23,7 @@ public sealed partial class RidingMoveController
             if (direction != default) _lastDelta = Bend(direction, seconds);
             Body.Velocity = _lastDelta * _currentSpeed;
         }
-        if (IsControlRotate && _lastDelta != default)
-            Object.Rotation = Quaternion.Slerp(Object.Rotation, Angles.Look(_lastDelta),
-                Math.Clamp(_currentSpeed * RotateSpeedMultiplayerCurve.At(ShareOfSpeed) * seconds, 0, 1));
+        if (IsControlRotate && _lastDelta != default) FaceWay(seconds);
         if (IsControlLookaheadTime) LookAhead(seconds);
     }
 
@@ -63,6 +61,13 @@ public sealed partial class RidingMoveController
         return Vector3.Transform(Way, Angles.Turn(0, Math.Clamp(Angle(Way, towards), -most, most), 0));
     }
 
+    /// <summary>The faster it runs, the sooner its body follows.</summary>
+    private void FaceWay(float seconds)
+    {
+        var readiness = _currentSpeed * RotateSpeedMultiplayerCurve.At(ShareOfSpeed);
+        Object.Rotation = Quaternion.Slerp(Object.Rotation, Angles.Look(_lastDelta), Math.Clamp(readiness * seconds, 0, 1));
+    }
+
     private void LookAhead(float seconds)
     {
         var goal = new Vector3(0, 0, float.Lerp(_lookaheadTimeMin, CameraLookaheadTime, Math.Clamp(GetRelativeSpeed(), 0, 1)));
@@ -70,11 +75,7 @@ public sealed partial class RidingMoveController
     }
 
     /// <summary>Only the direction of the stick counts, as seen from the camera.</summary>
-    private Vector3 ToWorld(Vector2 input)
-    {
-        if (input.Length() <= 0.00001f) return default;
-        return Vector3.Transform(Vector3.Normalize(new(input.X, 0, input.Y)), Angles.Turn(0, World.Views.Camera?.Object.Yaw ?? 0, 0));
-    }
+    private Vector3 ToWorld(Vector2 input) => Vector3.Transform(new Vector3(input.X, 0, input.Y).Direction(), Angles.Turn(0, World.Views.Yaw, 0));
 
     /// <summary>How far one direction lies to the right of another, in degrees.</summary>
     private static float Angle(Vector3 from, Vector3 to) => Angles.Between(Angles.YawOf(from), Angles.YawOf(to));

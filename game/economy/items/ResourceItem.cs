@@ -32,8 +32,7 @@ public sealed class ResourceItem : Component, IResourceItem
         IsInteractionEnabled = false;
         _target = entity.Object;
         World.Tweens.StopAll(Object);
-        var away = Object.Position - _target.Position;
-        away = away.Length() > 1e-5f ? Vector3.Normalize(away) : Vector3.Zero;
+        var away = (Object.Position - _target.Position).Direction();
         var range = AnimationData.PickupMinMaxRange;
         var top = Object.Position + Vector3.UnitY * AnimationData.PickupHeight + away * Draw(range) + DrawOffset(range);
         Whirl(AnimationData.PickupRandomScale, AnimationData.PickupRandomTime, AnimationData.PickupRotateCurve, AnimationData.PickupScaleCurve);

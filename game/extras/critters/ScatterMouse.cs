@@ -3,7 +3,10 @@ namespace GameCore.Gameplay.Environment;
 /// <summary>One small animal. Startled, it turns away, runs, and jumps into the ground. Its controller moves it.</summary>
 public sealed class ScatterMouse : Component
 {
-    private const float AlignedDegrees = 5, Depth = 1, SplashSeconds = 2;
+    private const float AlignedDegrees = 5, SplashSeconds = 2;
+    private const float Depth = 1; // metres under the ground, where it is gone
+    private const float SwerveGrows = 5; // it swerves fully after a fifth of its run, and less and less from there
+    private const float NoiseRows = 100; // each animal trembles by a row of its own
 
     private IPoolService _poolService = null!;
     private ScatterRunData _data = null!;
@@ -20,10 +23,10 @@ public sealed class ScatterMouse : Component
     {
         var chance = World.LookChance;
         (_data, _direction, _idleBehavior) = (data, direction, Object.Find<ScatterIdle>());
-        _lateralDirection = Unit(Vector3.Cross(Vector3.UnitY, direction));
+        _lateralDirection = Vector3.Cross(Vector3.UnitY, direction).Direction();
         (_runDistance, _runSpeed) = (data.RunDistance.GetRandom(chance), data.RunSpeed.GetRandom(chance));
         (_wiggleAmp, _wiggleFreq) = (data.WiggleAmplitude.GetRandom(chance), data.WiggleFrequency.GetRandom(chance));
-        (_phaseOffset, _shakeSeed) = (chance.NextSingle() * MathF.Tau, chance.NextSingle() * 100);
+        (_phaseOffset, _shakeSeed) = (chance.NextSingle() * MathF.Tau, chance.NextSingle() * NoiseRows);
     }
 
     public void BeginRun()
@@ -43,8 +46,6 @@ public sealed class ScatterMouse : Component
         return false;
     }
 
-    private static Vector3 Unit(Vector3 vector) => vector.Length() < 1e-5f ? default : Vector3.Normalize(vector);
-
     private static float DegreesBetween(Quaternion one, Quaternion other) =>
         float.RadiansToDegrees(2 * MathF.Acos(MathF.Min(MathF.Abs(Quaternion.Dot(one, other)), 1)));
 
@@ -58,7 +59,7 @@ public sealed class ScatterMouse : Component
     private void RunOn(float seconds, float time)
     {
         var share = _currentDistance / _runDistance;
-        var swerve = MathF.Min(5 * share, 1) * (1 - share) * _wiggleAmp * MathF.Sin(_wiggleFreq * time + _phaseOffset);
+        var swerve = MathF.Min(SwerveGrows * share, 1) * (1 - share) * _wiggleAmp * MathF.Sin(_wiggleFreq * time + _phaseOffset);
         var target = _startPosition + _direction * _currentDistance + _lateralDirection * swerve;
         if (Vector3.DistanceSquared(target, Object.Position) > 1e-6f) Face(target - Object.Position, seconds, time);
         Object.Position = target;
@@ -73,7 +74,8 @@ public sealed class ScatterMouse : Component
         var target = ground + Vector3.UnitY * height;
         if (Vector3.DistanceSquared(target, Object.Position) > 1e-5f) Object.Rotation = Angles.Look(target - Object.Position);
         Object.Position = target;
-        if (share > 0.5f && height <= 0 && !_hasSplashed)
+        var hasLanded = share >= 1;
+        if (hasLanded && !_hasSplashed)
         {
             _hasSplashed = true;
             if (_data.DiveVfx is { } splash) _poolService.SpawnAndDespawnInTime(splash, SplashSeconds, ground, Quaternion.Identity);
@@ -87,6 +89,6 @@ public sealed class ScatterMouse : Component
         var (left, step) = (DegreesBetween(_facing, wanted), _data.TurnSpeed * seconds);
         _facing = left <= step ? wanted : Quaternion.Slerp(_facing, wanted, step / left);
         var shake = _data.ShakeStrength * (Perlin.Noise(_data.ShakeSpeed * time, _shakeSeed) - 0.5f) * 2;
-        Object.Rotation = Quaternion.Normalize(_facing * Quaternion.CreateFromAxisAngle(Unit(_data.ShakeAxis), float.DegreesToRadians(shake)));
+        Object.Rotation = Quaternion.Normalize(_facing * Quaternion.CreateFromAxisAngle(_data.ShakeAxis.Direction(), float.DegreesToRadians(shake)));
     }
 }

@@ -61,12 +61,8 @@ public sealed partial class CameraController
     private void Widen(ref Tween widening, VirtualCamera camera, float targetFOV, float? duration)
     {
         widening.Stop();
-        widening = World.Tweens.To(
-            camera,
-            static camera => new(camera.FieldOfView),
-            static (camera, angle) => camera.FieldOfView = angle.X,
-            new(targetFOV),
-            duration ?? DurationFOVTween)
+        var seconds = duration ?? DurationFOVTween;
+        widening = World.Tweens.Number(camera, static camera => camera.FieldOfView, static (camera, angle) => camera.FieldOfView = angle, targetFOV, seconds)
             .With(Ease.OutBack);
     }
 

@@ -53,7 +53,7 @@ public sealed class BreedingService(
         Save();
         RunTimer(spot);
         messages.Publish(new StartBreedingMessage(spotID, first.UniqueID, second.UniqueID));
-        SkipTimer(spotID);
+        SkipTimer(spotID); // nobody waits for a foal: it is there when this call returns
     }
 
     public void SkipAllTimers()

@@ -51,7 +51,7 @@ public sealed class MoveDoor : Component, IDoor
     private void Swing(float to, float seconds, Easing ease)
     {
         _swing.Stop();
-        _swing = World.Tweens.To(this, static door => new(door._turned), static (door, share) => door.Turn(share.X), new(to), seconds).With(ease);
+        _swing = World.Tweens.Number(this, static door => door._turned, static (door, share) => door.Turn(share), to, seconds).With(ease);
     }
 
     private void Turn(float share)

@@ -76,8 +76,7 @@ public sealed class DailyButtonUsesLimiter : Component, IInitializable
     {
         if (_saveData!.Date != Today()) Save(0);
         var left = Math.Max(0, MaxUsesPerDay - UsesToday);
-        if (MaxUsesPerDay > 0 && left == 0) Button.AddInteractableBlock(this);
-        else Button.RemoveInteractableBlock(this);
+        Button.SetInteractableBlock(this, isBlocked: MaxUsesPerDay > 0 && left == 0);
         if (UsesLeftText != null) UsesLeftText.Value = string.Format(UsesLeftFormat, left);
     }
 }

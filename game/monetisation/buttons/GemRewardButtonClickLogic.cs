@@ -54,7 +54,6 @@ public sealed class GemRewardButtonClickLogic(
 
     private void UpdateInteractable()
     {
-        if (data.GemPrice > 0 && HasEnough) view.RemoveInteractableBlock(this);
-        else view.AddInteractableBlock(this);
+        view.SetInteractableBlock(this, isBlocked: data.GemPrice <= 0 || !HasEnough);
     }
 }

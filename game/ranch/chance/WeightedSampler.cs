@@ -37,6 +37,7 @@ public sealed class WeightedSampler<T>(Random chance) where T : IWeightedEntry
         var largest = _samples[0];
         foreach (var sample in _samples)
         {
+            // Negated, so that they also hold while there is no smallest yet, and for chances that are no numbers (all weights are 0).
             if (sample.SampleChance >= thrown && !(sample.SampleChance >= smallest?.SampleChance)) smallest = sample;
             if (!(sample.SampleChance < largest.SampleChance)) largest = sample;
         }

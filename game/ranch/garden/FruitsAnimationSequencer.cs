@@ -123,12 +123,12 @@ public sealed class FruitsAnimationSequencer : Component, ILateStep
         StopFollowing();
         var (start, seconds) = (anchor.Position, step.CameraMoveDuration > 0 ? step.CameraMoveDuration : ShortestGlide);
         Tell($"MoveCameraAnchor -> {target.Name}, duration={seconds}, ease={step.CameraMoveEase}");
-        _cameraMoveTween = World.Tweens.To(anchor, static _ => Vector4.Zero, Place, Vector4.One, seconds)
+        _cameraMoveTween = World.Tweens.Number(anchor, static _ => 0, Place, 1, seconds)
             .With(step.CameraMoveEase)
             .TiedTo(Object)
             .OnComplete(Arrive);
 
-        void Place(SceneObject moved, Vector4 share) => moved.Position = Vector3.Lerp(start, target.Position, share.X);
+        void Place(SceneObject moved, float share) => moved.Position = Vector3.Lerp(start, target.Position, share);
 
         void Arrive()
         {

@@ -105,8 +105,7 @@ public sealed class BreedingUI : UIRootElementMono, IBreedingUI
     private void UpdateChoice()
     {
         StatsUI.UpdateStats(OutcomeUI.Horses.MinBy(static horse => horse.Rarity.Rarity));
-        if (Obstacle == null) BreedButton.RemoveInteractableBlock(this);
-        else BreedButton.AddInteractableBlock(this);
+        BreedButton.SetInteractableBlock(this, isBlocked: Obstacle != null);
     }
 
     private void Breed()

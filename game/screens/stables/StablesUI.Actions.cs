@@ -41,11 +41,7 @@ public sealed partial class StablesUI
 
     private void UpdateButtons(HorseSaveData horse)
     {
-        foreach (var (button, obstacle, _) in Actions)
-        {
-            if (obstacle(horse) == null) button.RemoveInteractableBlock(this);
-            else button.AddInteractableBlock(this);
-        }
+        foreach (var (button, obstacle, _) in Actions) button.SetInteractableBlock(this, isBlocked: obstacle(horse) != null);
     }
 
     private string? ObstacleToSelling(HorseSaveData horse) => horse.Personal switch

@@ -100,7 +100,6 @@ public sealed class ComicController : UIRootElementMono
 
     private void AllowContinue(bool isAllowed)
     {
-        if (isAllowed) ContinueButton.RemoveInteractableBlock(this);
-        else ContinueButton.AddInteractableBlock(this);
+        ContinueButton.SetInteractableBlock(this, isBlocked: !isAllowed);
     }
 }

@@ -115,7 +115,6 @@ public sealed class TaskUI : Component, ITaskUI
 
     private void Respond(bool responds)
     {
-        if (responds) ShowTaskButton.RemoveInteractableBlock(this);
-        else ShowTaskButton.AddInteractableBlock(this);
+        ShowTaskButton.SetInteractableBlock(this, isBlocked: !responds);
     }
 }

@@ -31,6 +31,13 @@ public abstract class BaseButtonUI : Component, IInitializable
     public virtual void Initialize() { }
 
     /// <summary>Keeps the button from answering until the same source lets go.</summary>
+    /// <summary>Each source has a block of its own, and the button works when none is left.</summary>
+    public void SetInteractableBlock(object source, bool isBlocked)
+    {
+        if (isBlocked) AddInteractableBlock(source);
+        else RemoveInteractableBlock(source);
+    }
+
     public void AddInteractableBlock(object source)
     {
         if (_interactableBlocker.Add(source)) ApplyInteractable();

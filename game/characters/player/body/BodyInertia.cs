@@ -6,7 +6,10 @@ namespace GameCore.Gameplay;
 /// </summary>
 public sealed class BodyInertia : Component, ILateStep
 {
-    private const float Stiffness = 130, Damping = 11, LongestStep = 0.02f;
+    private const float Stiffness = 130, Damping = 11;
+    private const float LongestStep = 0.02f; // seconds; with longer ones the spring would swing itself up
+    private const float Fastest = 20; // metres a second; who seems faster was put elsewhere
+    private const float RestingLean = 1e-5f, RestingSpeed = 1e-4f; // squared
 
     private Vector3 _position, _velocity, _lean, _speed;
     private bool _isPlaced;
@@ -32,19 +35,24 @@ public sealed class BodyInertia : Component, ILateStep
         if (seconds <= 0) return;
         var position = Object.Position;
         var velocity = _isPlaced ? (position - _position) / seconds : default;
-        if (velocity.LengthSquared() > 400) velocity = _velocity; // he was put elsewhere
+        if (velocity.LengthSquared() > Fastest * Fastest) velocity = _velocity;
         var change = (velocity - _velocity) with { Y = 0 };
         (_position, _velocity, _isPlaced) = (position, velocity, true);
 
         _lean -= change;
+        Swing(seconds);
+        Bend(Vector3.Transform(_lean, Quaternion.Inverse(Object.Rotation)) * Weight);
+    }
+
+    private void Swing(float seconds)
+    {
         for (var left = seconds; left > 0; left -= LongestStep)
         {
             var step = MathF.Min(left, LongestStep);
             _speed += (-_lean * Stiffness - _speed * Damping) * step;
             _lean += _speed * step;
         }
-        if (_lean.LengthSquared() < 1e-5f && _speed.LengthSquared() < 1e-4f) (_lean, _speed) = (default, default);
-        Bend(Vector3.Transform(_lean, Quaternion.Inverse(Object.Rotation)) * Weight);
+        if (_lean.LengthSquared() < RestingLean && _speed.LengthSquared() < RestingSpeed) (_lean, _speed) = (default, default);
     }
 
     private void Bend(Vector3 lean)

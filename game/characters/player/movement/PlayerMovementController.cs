@@ -4,6 +4,8 @@ namespace GameCore.Gameplay;
 public sealed class PlayerMovementController : Component, IPlayerMoveController
 {
     private const float Gravity = -9.81f, Slowest = 0.1f, Standing = 0.05f, ArrivedSquared = 0.05f;
+    private const float Facing = 0.5f; // degrees that are left of a turn when it ends
+    private const float Briskness = 3; // with it, 95 % of a turn are made within the rotate time
 
     private readonly CornerHelp _corners = new();
     private CharacterBody _body = null!;
@@ -69,7 +71,7 @@ public sealed class PlayerMovementController : Component, IPlayerMoveController
     public void DisableLookAtTarget() => _lookAtTarget = null;
 
     private Vector3 FromCamera(Vector2 axis) =>
-        Vector3.Transform(new(axis.X, 0, axis.Y), Angles.Turn(0, World.Views.Camera?.Object.Yaw ?? 0, 0));
+        Vector3.Transform(new(axis.X, 0, axis.Y), Angles.Turn(0, World.Views.Yaw, 0));
 
     private Vector3 WayTo(Vector3 target)
     {
@@ -88,7 +90,7 @@ public sealed class PlayerMovementController : Component, IPlayerMoveController
         else if (input >= Data.MinInput) _heading = Angles.YawOf(_direction);
         if (_heading is not { } heading) return;
         var (yaw, left) = (Object.Yaw, Angles.Between(Object.Yaw, heading));
-        if (MathF.Abs(left) < 0.5f) (Object.Yaw, _heading) = (heading, null);
-        else Object.Yaw = yaw + left * (1 - MathF.Exp(-3 * seconds / Data.RotateTime));
+        if (MathF.Abs(left) < Facing) (Object.Yaw, _heading) = (heading, null);
+        else Object.Yaw = yaw + left * (1 - MathF.Exp(-Briskness * seconds / Data.RotateTime));
     }
 }

@@ -81,7 +81,7 @@ public sealed class JumpObstacle : Component, IJumpObstacle, IFrameStep
 
     private bool CanJump(SceneObject jumper)
     {
-        var way = Direction(Object.Position - jumper.Position);
+        var way = (Object.Position - jumper.Position).Direction();
         if (Vector3.Dot(way, jumper.Forward) < MinLookAtObstacleDot) return false;
         var alignment = Vector3.Dot(jumper.Forward, Object.Forward);
         return (Vector3.Dot(way, Object.Forward) >= 0 ? alignment : -alignment) >= MinForwardAlignmentDot;
@@ -92,14 +92,12 @@ public sealed class JumpObstacle : Component, IJumpObstacle, IFrameStep
         var from = Object.ToLocal(jumper.Position);
         var share = speedRange.X == speedRange.Y ? 0 : Math.Clamp((speed - speedRange.X) / (speedRange.Y - speedRange.X), 0, 1);
         var heading = Vector3.Transform(jumper.Forward, Quaternion.Inverse(Object.Rotation));
-        var to = from + Direction(heading with { Y = 0 }) * (share * jumpDistance);
-        to.Z = Vector3.Dot(Direction(jumper.Position - Object.Position), Object.Forward) > 0
+        var to = from + heading.WithY(0).Direction() * (share * jumpDistance);
+        to.Z = Vector3.Dot((jumper.Position - Object.Position).Direction(), Object.Forward) > 0
             ? MathF.Min(to.Z, -SafeLandingOffset)
             : MathF.Max(to.Z, SafeLandingOffset);
         var (left, right) = to.Z >= 0 ? (ForwardLeftMin, ForwardRightMin) : (BackwardLeftMin, BackwardRightMin);
         to.X = to.X < 0 ? MathF.Max(to.X, -left) : MathF.Min(to.X, right);
         return Object.ToWorld(to);
     }
-
-    private static Vector3 Direction(Vector3 way) => way.Length() is > 0.00001f and var length ? way / length : Vector3.Zero;
 }

@@ -31,7 +31,6 @@ public sealed class SetButtonInteractableStateAction(BaseButtonUI targetButton, 
 {
     protected override void Act()
     {
-        if (interactable) targetButton.RemoveInteractableBlock(targetButton);
-        else targetButton.AddInteractableBlock(targetButton);
+        targetButton.SetInteractableBlock(targetButton, isBlocked: !interactable);
     }
 }
