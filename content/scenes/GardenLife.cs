@@ -36,9 +36,12 @@ internal sealed class GardenLife(GameSounds sounds)
     {
         Hear(["forge_fire"], "forge");
         Hear(["skeps"], "bees");
+        Hear(["dovecote"], "dovecote");
         Hear(["pavilion"], "wind-chimes");
         Hear(["market_till"], "barrel-organ");
         Hear(["fountain"], "fountain");
+        Hear(["terrace_spring"], "warm-spring");
+        Hear(["clay_pit"], "mud-pot");
         Hear(["cascade", "high_cascade"], "waterfall");
 
         void Hear(string[] pieces, string sound) => roles.Give(pieces, one => Sound(one, sound));
@@ -52,7 +55,7 @@ internal sealed class GardenLife(GameSounds sounds)
         Sound(one, "mill-wheel");
     }
 
-    private void Sound(SceneObject one, string name) => one.Add(new Murmur(sounds.World(name, 0.7f, loop: true)));
+    private void Sound(SceneObject one, string name) => one.Add(sounds.Murmur(name, 0.7f));
 
     /// <summary>Slowly round and round, on a circle that the water has room for.</summary>
     private sealed class Gliding : Component, IFrameStep

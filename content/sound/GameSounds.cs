@@ -6,6 +6,8 @@ public sealed class GameSounds(SoundBank bank)
     /// <summary>The ear is the camera, 13 metres from the rider, and that is to sound near. Loops end a little beyond what is seen.</summary>
     private const float Near = 12, Far = 60, Earshot = 28;
 
+    private const float MurmurNear = 9, MurmurFar = 21;
+
     /// <summary>Quicker than this the ear hears no single sounds any more.</summary>
     private const float Gap = 0.06f;
 
@@ -26,6 +28,20 @@ public sealed class GameSounds(SoundBank bank)
         Priority = loop ? 20 : 128, // a loop that gave way would never come back
         ShortestGap = loop ? 0 : Gap,
     });
+
+    /// <summary>Water, a fire, a mill: it fills the picture that it is in, and ends in the next one.</summary>
+    public Murmur Murmur(string name, float volume) => new(Know(Groups.Game, name, () => new()
+    {
+        AudioClip = bank[name],
+        AudioMixerGroup = Groups.Game,
+        Volume = volume,
+        Loop = true,
+        SpatialBlend = 1,
+        MinSoundDistance = MurmurNear,
+        MaxSoundDistance = MurmurFar,
+        RollOffMode = RollOff.Linear,
+        Priority = 20,
+    }));
 
     /// <summary>What lies under everything, wherever the player is.</summary>
     public AudioData Air(string name) =>

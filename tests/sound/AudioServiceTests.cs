@@ -52,6 +52,28 @@ public sealed class AudioServiceTests : IDisposable
         Assert.True(heard[^1] > 0.1f);
     }
 
+    [Theory, InlineData(10, 10), InlineData(20, 22)]
+    public void A_brook_is_loudest_in_the_middle_of_the_picture_however_far_off_the_camera_is(float height, float behind)
+    {
+        var (mixer, camera, heard) = (_test.Game.Get<Mixer>(), _test.Put(new Camera()), new float[4 * Mixer.Block]);
+        _bank["stream"].Bring(new SoundClip("stream", false, [.. Enumerable.Repeat(0.5f, SoundClip.Rate)]));
+        _test.Put(_sounds.Murmur("stream", 1));
+        var inTheMiddle = LoudnessLookingAt(0);
+        Assert.True(inTheMiddle > 0.1f);
+        Assert.InRange(LoudnessLookingAt(15), 0.1f * inTheMiddle, 0.6f * inTheMiddle);
+        Assert.Equal(0, LoudnessLookingAt(40));
+        Assert.Equal(inTheMiddle, LoudnessLookingAt(0), 0.01f);
+
+        float LoudnessLookingAt(float z)
+        {
+            camera.Place(new(0, height, z - behind), Angles.Look(new(0, -height, behind)));
+            mixer.Ear = camera.Position;
+            _test.Run(1);
+            mixer.Mix(heard);
+            return heard[^1];
+        }
+    }
+
     [Fact]
     public void Of_several_changes_of_music_only_the_latest_is_heard()
     {

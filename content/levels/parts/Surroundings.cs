@@ -43,7 +43,7 @@ internal sealed class Surroundings(string air, params string[] calls) : IScenePa
         {
             var (spot, middle) = (root.AddChild("Water"), water.Points[water.Points.Length / 2]);
             spot.LocalPosition = new(middle.X, 0, middle.Y);
-            spot.Add(new Murmur(sounds.World("stream", 0.5f, loop: true)));
+            spot.Add(sounds.Murmur("stream", 0.5f));
         }
         root.Add(new DistantCalls { Calls = new([.. calls.Select(call => sounds.World(call))]) });
     }

@@ -49,12 +49,15 @@ public static class GardenVoices
 
         new("firework", 3, -25, () => (Thud(Near(110)) * 0.3 + Crack(600, 0.25) * 2 + Crackle(0.9).After(0.2) * 1.6).Room(1.4, 0.4)),
         new("frog", 2, -30, () => Together((0, Croak()), (0.3, Croak()), (0.62, Croak())).Room(1, 0.3)),
-        new("dove", 1, -30, () => Together((0, Coo(0.22)), (0.3, Coo(0.55)), (1, Coo(0.25)), (1.35, Coo(0.25))).Room(1.4, 0.4)),
+        new("dove", 1, -30, () => Cooing().Room(1.4, 0.4)),
         new("forge", 1, -31, () => (Noise(5).LowPass(420) * 0.5 + Scatter(5, 70, _ => Grain(Near(1900, 0.6), 0.012) * Between(0.1, 1))).Loop(0.5), Loops: true),
         new("mill-wheel", 1, -31, () => Repeat(1.1, 4, Paddle).Wrap(4.4) + Splashing(4.9).Loop(0.5) * 0.15, Loops: true),
         new("bees", 1, -36, () => (Hum(4) + Hum(4)).Loop(0.6), Loops: true),
         new("wind-chimes", 1, -32, () => Scatter(9, 13, _ => Note(Chime, (int)Between(8, 14)) * Between(0.3, 1)).Wrap(9), Loops: true),
         new("barrel-organ", 1, -34, () => (Tune(Waltz, 0.36, Pipe) + Tune(Reply, 0.36, Pipe).After(15)).Wrap(32), Loops: true),
+        new("dovecote", 1, -35, () => Together((0, Cooing()), (5.2, Cooing() * 0.5), (12.5, Cooing() * 0.8)).Wrap(21), Loops: true),
+        new("mud-pot", 1, -34, () => Scatter(9, 16, _ => Pop(Near(170, 0.3), Near(330, 0.2)) * Between(0.3, 1)).Wrap(9), Loops: true),
+        new("warm-spring", 1, -33, () => Scatter(6, 260, _ => Bubble(Between(240, 900), 0.7) * Between(0.1, 0.6)).Loop(0.5), Loops: true),
         new("waterfall", 1, -32, () => (Noise(4).BandPass(700, 0.4).LowPass(2600) + Splashing(4)).Loop(0.5), Loops: true),
         new("fountain", 1, -30, () => Splashing(4).Loop(0.5), Loops: true),
     ];
@@ -71,6 +74,8 @@ public static class GardenVoices
     private static Sound Hum(double seconds) => Buzz(new Curve(Near(215)).Wobble(Near(2.3, 0.3), 0.05), seconds, 1, 12).BandPass(600, 0.7);
 
     private static Sound Croak() => Buzz([(0, 34), (0.2, 46)], 0.2, 0.3, 48).Through(0, (Near(620), 5, 1), (1500, 6, 0.5)).Fade(0.03, 0.06);
+
+    private static Sound Cooing() => Together((0, Coo(0.22)), (0.3, Coo(0.55)), (1, Coo(0.25)), (1.35, Coo(0.25)));
 
     private static Sound Coo(double seconds) => Tone([(0, 470), (seconds * 0.3, 540), (seconds, 460)], seconds, 1, 0.1).Fade(0.05, seconds * 0.5);
 
