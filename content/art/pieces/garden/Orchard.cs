@@ -14,6 +14,8 @@ internal static class Orchard
     {
         ["water_mill"] = Mill,
         ["mill_wheel"] = Wheel,
+        ["mill_race"] = Race,
+        ["mill_stream"] = m => m.Flowing(water => water.Block(3.4, 0.04, 0.44, Brook, 2, 1.86, round: 0)).Put(end => end.Fall(0.44, 1.2, 1.9, 0), 0.3, yaw: -90),
         ["fruit_press"] = Press,
         ["apple_table"] = m => m.Slab(Pine, Oak).Put(Basket, 1.35, 0, 0.1).Put(Ladder, -1.2, 0, -0.5, pitch: -18),
         ["fruit_bar_1"] = m => m.Bar(),
@@ -42,11 +44,19 @@ internal static class Orchard
         m.Creeper(1.8, 0.7, 1.56, 1.2, 1.2, Blush).Creeper(-1.7, 0.5, 1.56, 1.3, 0.9, White);
     }
 
+    /// <summary>The wall that bears the wheel, and the trough that leads the water onto it from behind the mill.</summary>
+    private static void Race(MeshBuilder m)
+    {
+        m.Ashlar(4.4, 0.9, 0.5, OldStone, 0.6, 0, -0.8).Overgrowth(-0.8, 0.9, -0.8, 1.6, 0.6, Blush).Ashlar(0.6, 1.6, 0.8, OldStone, 1.9);
+        m.Block(3.4, 0.1, 0.6, Walnut, 2, 1.6).Put(trough => trough.Around(2, 0.27, side => side.Block(3.4, 0.3, 0.08, Oak)), 2, 1.66);
+        m.Creeper(1.9, 1, 0.44, 0.8, 1.5, White);
+    }
+
     /// <summary>It turns about z.</summary>
     private static void Wheel(MeshBuilder m) => m.Put(wheel =>
     {
-        foreach (var y in (double[])[-0.35, 0.27]) wheel.Turn(Walnut, 16, 0.02, (1.15, y), (1.4, y), (1.4, y + 0.08), (1.15, y + 0.08), (1.15, y));
-        wheel.Around(12, 1.3, paddle => paddle.Block(0.08, 0.66, 0.45, Oak, y: -0.33, round: 0))
+        foreach (var y in (double[])[-0.35, 0.27]) wheel.Turn(Oak, 16, 0.02, (1.15, y), (1.4, y), (1.4, y + 0.08), (1.15, y + 0.08), (1.15, y));
+        wheel.Around(12, 1.3, paddle => paddle.Block(0.08, 0.66, 0.45, Pine, y: -0.33, round: 0))
             .Turn(Soot, 8, 0.03, (0, -0.45), (0.2, -0.45), (0.2, 0.45), (0, 0.45));
         wheel.Around(3, 0, spoke => spoke.Block(0.12, 0.1, 2.4, Oak, y: 0.24, round: 0).Block(0.12, 0.1, 2.4, Oak, y: -0.34, round: 0));
     }, pitch: 90);
