@@ -11,7 +11,7 @@ namespace Content.Garden;
 internal sealed class PartyGuests(SceneInMaking scene, SceneObject gathering, SceneObject feast)
 {
     private const string Waves = "Waving", Dances = "Dancing", Claps = "Applauding", Strums = "Strumming", Drums = "Hammering";
-    private const float WaitingRing = 4.9f, Earshot = 1.7f;
+    private const float Earshot = 1.7f;
     private const int CarryingLayer = 1;
 
     private int _dressed;
@@ -22,7 +22,9 @@ internal sealed class PartyGuests(SceneInMaking scene, SceneObject gathering, Sc
         Band();
         Onlookers();
         Horses();
-        feast.Add(new RoundDance([.. Cast.Visitors.Select(Dancer)]));
+        SceneObject[] dancers = [.. Cast.Visitors.Select(Dancer)];
+        gathering.Add(new WaitingRing(dancers, feast));
+        feast.Add(new RoundDance(dancers));
     }
 
     private void Neighbours()
@@ -66,7 +68,7 @@ internal sealed class PartyGuests(SceneInMaking scene, SceneObject gathering, Sc
     private SceneObject Dancer(Person person, int number)
     {
         var (sin, cos) = MathF.SinCos(MathF.Tau * (number + 0.5f) / Cast.Visitors.Length);
-        return Come(person, new Vector2(sin, cos) * WaitingRing, 180 + 40 * sin, number % 2 == 0 ? Waves : Claps, Dances);
+        return Come(person, new Vector2(sin, cos) * WaitingRing.Radius, 180 + 40 * sin, number % 2 == 0 ? Waves : Claps, Dances);
     }
 
     private SceneObject Stand(Person person, Vector2 spot, float yaw, string? waits, string? celebrates) =>

@@ -28,7 +28,7 @@ internal sealed class RoundDance(SceneObject[] dancers) : Component, IFrameStep
     }
 
     /// <summary>Metres outward by which a dancer passes the rider. Inward is the fountain.</summary>
-    private static float Swerve(Vector3 outward, float radius, Vector3 rider)
+    public static float Swerve(Vector3 outward, float radius, Vector3 rider)
     {
         var lacking = rider.Length() + Room - radius;
         if (lacking is <= 0 or > 1.7f * Room) return 0;

@@ -18,7 +18,7 @@ public sealed class EffectArt
         ["hit_leaves"] = Leaves(8), ["burst_leaves"] = Leaves(24) with { Speed = new(1.5f, 3.5f) },
         ["hit_stone"] = Chips(Color.Hex(0xBDB2A6), 8), ["burst_stone"] = Chips(Color.Hex(0xBDB2A6), 24) with { Speed = new(2, 4.2f) },
         ["hit_straw"] = Chips(Color.Hex(0xF3CB68), 10), ["burst_straw"] = Chips(Color.Hex(0xF3CB68), 28) with { Speed = new(1.5f, 3.5f) },
-        ["hit_slag"] = Mixed(0x45424F, 0xFF8A32, 9), ["burst_slag"] = Mixed(0x45424F, 0xFF8A32, 26),
+        ["hit_slag"] = Mixed(0x8A8FA3, 0xFFA642, 9), ["burst_slag"] = Mixed(0x8A8FA3, 0xFFA642, 26),
         ["hit_marble"] = Mixed(0xFFFFFF, 0xC5C6D6, 9), ["burst_marble"] = Mixed(0xFFFFFF, 0xC5C6D6, 26),
         ["hit_brick"] = Mixed(0xC48F76, 0x4C8C48, 9), ["burst_brick"] = Mixed(0xC48F76, 0x4C8C48, 26),
         ["hit_bark"] = Mixed(0x8A6450, 0xF0CF9C, 9), ["burst_bark"] = Mixed(0x5E4232, 0xC08A5A, 30),
@@ -158,10 +158,10 @@ public sealed class EffectArt
         {
             Shape = shape,
             OtherColor = Color.Hex(other),
-            Size = new(0.17f, 0.3f),
-            Lifetime = new(0.5f, 0.85f),
-            Speed = new(3.4f, 4.8f),
-            Cone = 0.5f,
+            Size = new(0.24f, 0.42f),
+            Lifetime = new(0.6f, 0.95f),
+            Speed = new(4, 5.6f),
+            Cone = 0.45f,
         };
 
     private static ParticleLook Floating(uint one, uint other, int count, ParticleShape shape = ParticleShape.Leaf) =>
@@ -171,8 +171,8 @@ public sealed class EffectArt
             Color = Color.Hex(one),
             OtherColor = Color.Hex(other),
             EndColor = Color.Clear,
-            Size = new(0.2f, 0.32f),
-            Speed = new(2.4f, 4),
+            Size = new(0.26f, 0.4f),
+            Speed = new(3.4f, 5.4f),
         };
 
     private static ParticleLook Leaves(int count) => Chips(Leaf, count) with
