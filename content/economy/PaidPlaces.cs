@@ -89,7 +89,6 @@ internal sealed class PaidPlaces(SceneInMaking scene)
         var one = new SceneObject(mark.Missions[0].Name) { LocalPosition = mark.Position, Active = false };
         var area = new InteractableArea { InteractionEntityType = InteractionEntityType.Player };
         one.Add(area);
-        one.Add(new PointerClearance(PriceTag.Clearance));
         Emblem.Lay(one, Emblem.Of(scene.Level, mark), PriceSize * 0.55f);
         one.Add(new Trigger { Shape = Shape.Box(PriceSize, 2, PriceSize) });
         one.Add(new SpendArea

@@ -6,10 +6,8 @@ namespace Content.Economy;
 /// <summary>The price that floats over a spot, an icon and an amount for each currency.</summary>
 internal static class PriceTag
 {
-    /// <summary>How much higher the arrow has to be, to stay above it.</summary>
-    public const float Clearance = 2.1f;
-
     private const float Height = 1.55f, OverHead = 2.3f;
+    private const float Clearance = 0.55f; // of the arrow above it
 
     private static readonly Template Line = new("Line", one =>
     {
@@ -28,6 +26,7 @@ internal static class PriceTag
         var tag = Floating.Over(spot, "Price", Height);
         tag.LocalPosition += Vector3.UnitZ * 0.6f;
         tag.Holding(lines);
+        spot.Add(new PointerClearance(Clearance, tag));
         return tag.Add(new MoveableLabelWUI { LabelsHolder = lines, ResourceLabelTemplate = Line, WorldMoveVertical = OverHead });
     }
 }

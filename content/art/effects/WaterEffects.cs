@@ -153,6 +153,13 @@ internal static class WaterEffects
         EndColor = Color.Hex(0xFFF3B8, 0.6f), EndSize = 0.1f,
     };
 
+    /// <summary>Keep a muddy horse company, for as long as their object is on.</summary>
+    public static readonly ParticleLook Flies = new()
+    {
+        Shape = ParticleShape.Disc, Loops = true, Rate = 9, Lifetime = new(0.5f, 0.9f), Speed = new(0.8f, 1.5f), Size = new(0.05f, 0.07f), Most = 16,
+        Spread = new(0.9f, 0.5f, 1.8f), Cone = 1, Pull = default, Color = Color.Hex(0x3A2E36), EndColor = Color.Hex(0x3A2E36), IsInWorld = false,
+    };
+
     /// <summary>It has liked that.</summary>
     public static readonly ParticleLook Fondness = new()
     {

@@ -18,7 +18,7 @@ public static class Breakables
             .Ball(-0.25, 0.55, 0, 0.32, Bramble, 30).Ball(0.3, 0.4, 0.1, 0.26, Bramble, 30).Fluff(0.2, 0.06, 30, 0.3, 0.22).Berries(-0.25, 0.55, 0, 0.34),
 
         ["crate"] = m => m
-            .Block(0.84, 0.84, 0.84, Walnut, y: 0.03, round: 0).Beam(-0.36, 0.88, -0.36, 0.36, 0.88, 0.36, Pine, 0.15, 0.08)
+            .Around(4, 0.35, side => side.Boards(0.84, 0.82, Walnut, y: 0.03)).Planking(0.84, 0.86, Oak, y: 0.87).Beam(-0.36, 0.88, -0.36, 0.36, 0.88, 0.36, Pine, 0.15, 0.08)
             .Around(4, 0.42, side => side.Block(0.14, 0.94, 0.1, Pine, -0.4).Block(0.74, 0.13, 0.08, Pine, y: 0.02).Block(0.74, 0.13, 0.08, Pine, y: 0.78)),
         ["crate_hurt"] = m => m
             .Block(0.84, 0.42, 0.84, Walnut, y: 0.03, round: 0).Block(0.9, 0.1, 0.14, Pine, y: 0.5, z: 0.42)
@@ -60,6 +60,12 @@ public static class Breakables
         ["chained_door"] = m => m
             .Block(1.1, 0.3, 0.1, Weathered, 0, 0.5, roll: 5).Block(1.1, 0.3, 0.1, Oak, 0, 1.9, roll: -6)
             .Put(Chain, 0, 1.25, 0.1, roll: 38).Put(Chain, 0, 1.25, 0.12, roll: -38).Put(Parts.Lock, 0, 0.95, 0.18, scale: 0.9),
+        ["chained_door_2"] = m => m
+            .Block(1.1, 0.3, 0.1, Oak, 0, 0.7, roll: -14).Block(1.1, 0.26, 0.1, Weathered, 0, 1.6, roll: 10)
+            .Put(Chain, 0, 1.2, 0.1, roll: 10).Put(Chain, 0, 2.1, 0.1, roll: -8),
+        ["chained_door_3"] = m => m
+            .Beam(-0.45, 0.3, 0, 0.45, 2.2, 0, Weathered, 0.1, 0.28).Beam(0.45, 0.3, 0.06, -0.45, 2.2, 0.06, Oak, 0.1, 0.28)
+            .Put(Chain, 0, 1.15, 0.14, roll: -12).Creeper(0.3, 0.6, 0.12, 0.5, 1),
         ["chained_door_hurt"] = m => m
             .Block(1.1, 0.3, 0.1, Weathered, 0, 0.5, roll: 24).Put(Chain, 0.05, 0.9, 0.12, roll: 70).Put(Parts.Lock, 0.1, 0, 0.5, yaw: 30, pitch: -70),
 

@@ -29,10 +29,13 @@ public static class StableBoxes
         ["padlock"] = m => m.Put(Parts.Lock, y: -0.2),
 
         ["straw_bale"] = m => m.Put(Yard.Recipes["hay_bale"]),
+        ["straw_bale_2"] = m => m.Put(OtherShapes.Stalks).Put(Parts.Straw, scale: 0.7),
         ["straw_bale_hurt"] = m => m.Put(Parts.Straw, scale: 0.7).Put(Yard.Recipes["hay_bale"], roll: 8, yaw: 20, scale: 0.7),
         ["old_beams"] = m => m
             .Beam(-0.7, 0.12, -0.2, 0.7, 0.12, 0.1, Weathered, 0.24).Beam(-0.6, 0.12, 0.3, 0.6, 0.12, -0.35, Bark, 0.22)
             .Beam(-0.55, 0.3, -0.3, 0.5, 0.42, 0.3, Weathered, 0.22).Beam(-0.1, 0.1, 0.45, 0.2, 0.85, -0.25, Shade(Weathered, 0.85), 0.2),
+        ["old_beams_2"] = m => m
+            .Block(1.3, 0.24, 0.5, Bark, yaw: 10).Beam(-0.5, 0.1, 0.35, 0.4, 0.5, -0.2, Weathered, 0.2).Put(Parts.Wheel, 0.1, 0.1, 0, yaw: 70, roll: 40, scale: 0.8),
         ["old_beams_hurt"] = m => m.Beam(-0.5, 0.1, -0.2, 0.3, 0.1, 0.05, Weathered, 0.22).Beam(-0.1, 0.1, 0.35, 0.55, 0.2, -0.2, Bark, 0.2),
 
         ["coin_rug"] = m => m

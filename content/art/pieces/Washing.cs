@@ -8,6 +8,7 @@ namespace Content.Art.Pieces;
 public static class Washing
 {
     private static readonly uint CopperPipe = Fixed(0xD98A55), Foam = Fixed(0xFFFFFF), Mint = Fixed(0x7FD3A8), Clover = Fixed(0x74B85A), Apple = Fixed(0xE0564A);
+    private static readonly uint Mud = Fixed(0x6E5238);
 
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
@@ -24,6 +25,10 @@ public static class Washing
             .Ball(0, 0, 0, 0.2, Foam).Ball(0.15, -0.04, 0.1, 0.14, Foam).Ball(-0.15, -0.04, 0.06, 0.15, Foam).Ball(0.05, -0.02, -0.19, 0.15, Foam)
             .Ball(-0.1, 0.1, -0.1, 0.12, Foam).Ball(0.04, 0.17, 0.04, 0.11, Foam).Ball(-0.02, -0.03, 0.22, 0.11, Foam).Melt(0.05, 0.01)
             .Bead(0.17, 0.13, -0.08, 0.06, Fixed(0xD9F1F7)).Bead(-0.16, 0.13, 0.14, 0.05, Fixed(0xFBDDE0)),
+        ["clod"] = m => m
+            .Ball(0, 0, 0, 0.13, Mud).Ball(0.12, -0.04, 0.06, 0.1, Mud).Ball(-0.11, -0.04, 0.03, 0.1, Shade(Mud, 1.2)).Ball(0.02, -0.03, -0.14, 0.09, Mud)
+            .Tube(0.16, -0.06, 0.02, 0.2, -0.24, 0.02, 0.05, 0.035, Mud).Melt(0.04, 0.015)
+            .Beam(0, 0.05, 0, 0.1, 0.27, 0.08, Hay, 0.02, round: 0).Beam(0, 0.05, 0, -0.14, 0.22, -0.05, Hay, 0.02, round: 0).Overgrowth(-0.03, 0.1, 0.03, 0.14, 0.14),
         ["track_board"] = m => m
             .Put(board => board.Block(2.5, 2.2, 0.12, Oak, y: -1.1, z: -0.09).Block(2.26, 1.96, 0.06, Fixed(0x4F6B5C), y: -0.98, z: -0.04, round: 0)
                 .Put(Parts.Drop, 1.15, 1.15, 0.02, scale: 0.55), 0, 1.9, 0.08, pitch: -20)
@@ -104,7 +109,7 @@ public static class Washing
     /// <summary>A narrow shingled roof on the shower's posts, with a sign that says what is done here.</summary>
     private static MeshBuilder Porch(this MeshBuilder m, uint shingles) => m
         .Roof(3.5, 1.2, 0.4, shingles, y: 3.85, z: -1.1, rows: 2)
-        .Put(sign => sign.Block(0.62, 0.62, 0.06, Cream, y: -0.31).Put(Parts.Drop, z: 0.06, scale: 0.5), -0.95, 2.85, -0.8, pitch: -15);
+        .Put(sign => sign.Block(0.62, 0.62, 0.06, Cream, y: -0.31).Put(Parts.Drop, z: 0.06, scale: 0.5), -1.62, 2.95, -0.74, pitch: -15);
 
     /// <summary>An arch that a rider passes below, with a shower head over the horse's back. Thin, so that it hides nothing.</summary>
     private static MeshBuilder Shower(this MeshBuilder m, uint pipe, uint head) => m

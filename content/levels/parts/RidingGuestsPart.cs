@@ -18,7 +18,7 @@ internal sealed class RidingGuestsPart : IScenePart
     public void Build(SceneInMaking scene)
     {
         foreach (var from in scene.Scenery.Rides.Select(ride => ride.From).Distinct()) Connect(scene, from);
-        var horse = GuestHorse.Make(scene.Container.Get<HorseTemplates>(), scene.Kit.Horses.Picture("mud"), scene.Sounds);
+        var horse = GuestHorse.Make(scene.Container.Get<HorseTemplates>(), scene.Kit, scene.Sounds);
         var (looks, clothes) = (scene.Container.Get<HorseStyles>().Visitors, GuestClothes.Make());
         foreach (var entrance in scene.Places.OfKind(PlaceKind.HorseEntrance))
             foreach (var first in scene.Places.Sites(entrance.Row.LeadsTo).Where(static site => site.Row.Kind != PlaceKind.RedCarpet))

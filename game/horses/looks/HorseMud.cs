@@ -15,6 +15,9 @@ public sealed class HorseMud : Component
     /// <summary>Where on a horse mud sticks.</summary>
     public Picture? Splashes { get; init; }
 
+    /// <summary>What is stuck to it besides, so that mud is not taken for a pattern. These are switched off while it is clean.</summary>
+    public SceneObject[] Clods { get; init; } = [];
+
     /// <summary>Plays around a horse that has been washed.</summary>
     public ParticleEmitter? Shine { get; init; }
 
@@ -49,6 +52,7 @@ public sealed class HorseMud : Component
     {
         _change.Stop();
         Amount = 0;
+        foreach (var clod in Clods) clod.Active = false;
         foreach (var view in Coat) view.Reset();
     }
 
@@ -76,6 +80,7 @@ public sealed class HorseMud : Component
     {
         Amount = amount;
         for (var i = 0; i < Coat.Length; i++) Coat[i].Set("_Noise2Power", new Vector4(amount));
+        foreach (var clod in Clods) (clod.Active, clod.LocalScale) = (amount > 0, new(amount));
     }
 
     private void Polish(float share)

@@ -74,9 +74,13 @@ public sealed class StandbyRidingHorseActorState(
     {
         if (Horse.World.Clock.Time < _nextLook) return false;
         _nextLook = Horse.World.Clock.Time + LookEvery;
-        if (Horse.Workplaces.FindRoom(riding.Body, player.MoveController.Transform.Position) is not { } room) return false;
-        Horse.Context.Room = room;
-        return true;
+        if (Horse.Workplaces.FindRoom(riding.Body, player.MoveController.Transform.Position) is { } room)
+        {
+            Horse.Context.Room = room;
+            return true;
+        }
+        if (riding.Body.NoseMeets(Horse.Object.Position, Horse.Object.Forward)) TurnFromWalls(); // one has sprung up in its face
+        return false;
     }
 
     private void LetMount(IInteractionEntity entity) => (_guest, _guestStood) = (entity as Player, 0);
