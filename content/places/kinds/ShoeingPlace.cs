@@ -16,13 +16,15 @@ internal static class ShoeingPlace
     {
         var stall = new Stall(site);
         var shoe = stall.Prop("hot_shoe");
+        var hammering = stall.Work(HammeringTime, Icon.Horseshoe.Sprite, area => Hammering(site, stall, area));
+        stall.Spot("Middle", Hoof).Add(new NearerLook(hammering));
         stall.Open(queue: 2, Parlour.Pile(site),
             stall.Use(Parlour.Shelf(site)),
             stall.Keep(Clips.GiveHoof,
                 stall.Hang(shoe, Bone.HoofFR, default),
                 stall.Resize(shoe, 1),
                 stall.Burst(stall.Effect(GardenEffects.Hiss, Hoof), "steam"),
-                stall.Work(HammeringTime, Icon.Horseshoe.Sprite, area => Hammering(site, stall, area)),
+                hammering,
                 stall.Resize(shoe, 0, seconds: 0.05f)),
             stall.FromLevel(3, Shoes(stall, "silver_shoe", GardenEffects.Glint), otherwise: Shoes(stall, "iron_shoe", null)),
             stall.Burst(stall.Effect(WaterEffects.Gleam, new(0, 0.4f, 0)), "new-shoes"),

@@ -52,6 +52,7 @@ void main()
     vec3 color = vec3[](vec3(1.0, 0.76, 0.27), vec3(0.70, 0.86, 0.45), vec3(0.55, 0.82, 0.93), vec3(1.0, 0.90, 0.72), vec3(1.0, 0.90, 0.72))[kind];
     color = mix(color, own.rgb, own.a);
     pixel = vec4(0.36, 0.24, 0.24, 0.30 * smoothstep(0.22, -0.1, edge)); // a soft shadow that the frame lies on
+    if (kind == TAKE || kind == DROP) pixel = mix(pixel, vec4(color * 0.52, 0.7), smoothstep(soft, -soft, edge + 0.1)); // dashes alone get lost on paving
 
     float around = fract(atan(p.x, p.y) / 6.2832 + 1.0);
     float dashes = kind == TAKE || kind == DROP ? smoothstep(0.0, 0.08, abs(fract(around * 12.0) - 0.5) - 0.1) : 1.0;
