@@ -39,7 +39,8 @@ internal sealed class LessonWords : Component, ILateStep
 
     private void Write(UnmaskSettings lesson)
     {
-        _space.StandsFor = _target = lesson.Target;
+        _target = lesson.Target;
+        _space.StandsFor = _target?.All<Button>().FirstOrDefault()?.Object ?? _target; // a whole card may be lit
         _plate.Active = lesson.Words != "";
         _words.Get<Text>().Value = lesson.Words;
         _keyName = (_target?.FindBelow<Shortcut>() ?? _space).Key.ToString();

@@ -32,12 +32,15 @@ public static class Items
         .Tube(0, 0.18, 0, 0, 0.4, 0, 0.24, 0.17, Fixed(0xD8B48A)).Melt(0.13, 0.04).Put(Parts.Heart, 0, 0.27, 0.23, pitch: -8, scale: 0.2)
         .Ball(0, 0.58, 0, 0.15, Palette.Hay).Fluff(0.12, 0.03, 26, 0.16, 0.05, 0.25);
 
-    public static void Bucket(MeshBuilder m) => m
-        .Turn(Sky, 12, 0.03, (0, 0), (0.17, 0), (0.24, 0.38), (0.2, 0.38), (0.18, 0.3)).Turn(Water, 12, 0, (0.2, 0.33), (0, 0.33))
+    public static void Bucket(MeshBuilder m) => Pail(m, Sky);
+
+    private static MeshBuilder Pail(MeshBuilder m, uint color) => m
+        .Turn(color, 12, 0.03, (0, 0), (0.17, 0), (0.24, 0.38), (0.2, 0.38), (0.18, 0.3)).Turn(Water, 12, 0, (0.2, 0.33), (0, 0.33))
         .Beam(-0.24, 0.36, 0, -0.15, 0.56, 0, Steel, 0.04, round: 0).Beam(0.24, 0.36, 0, 0.15, 0.56, 0, Steel, 0.04, round: 0)
         .Beam(-0.16, 0.56, 0, 0.16, 0.56, 0, Oak, 0.06);
 
-    public static void SoapBucket(MeshBuilder m) => m.Put(Bucket)
+    /// <summary>Pink like its icon, so that nobody takes it for water.</summary>
+    public static void SoapBucket(MeshBuilder m) => Pail(m, Fixed(0xFF9FBA))
         .Bead(0.1, 0.42, 0.05, 0.13, White).Bead(-0.1, 0.42, 0.02, 0.14, White).Bead(0, 0.52, -0.06, 0.11, Fixed(0xD9F1F7))
         .Bead(0.02, 0.42, 0.13, 0.1, Fixed(0xFBDDE0));
 

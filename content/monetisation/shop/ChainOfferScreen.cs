@@ -8,7 +8,8 @@ namespace Content.Monetisation;
 /// <summary>The gifts of a chain, one below the other.</summary>
 internal static class ChainOfferScreen
 {
-    private const float Between = 40, Above = 150;
+    private const float Between = 40;
+    private const float Above = GiftPanel.Height + Between + 16; // the gift before the next one is still seen whole
 
     public static readonly Template Template = Screen.Make("ChainOffer", static one =>
     {
@@ -19,9 +20,10 @@ internal static class ChainOfferScreen
         var pattern = Wallpaper.Build(across: 5.8f);
         var backdrop = Box(pattern).Full().OnCard();
         var close = Close().At(1, 0, 22, -22).With(new SimpleButtonUI());
-        var panel = Box(backdrop, list, Banner("Ranch gifts", Plum).At(0.5f, 0, 0, -50), close).Size(1160, 960);
+        var purses = Purses.OfShop().At(0, 0, -30, -30);
+        var panel = Box(backdrop, list, Banner("Ranch gifts", Plum).At(0.5f, 0, 0, -50), purses, close).Size(1160, 960);
         one.Add(Veil(Box(panel).At(0.5f, 0.5f, 0, 26)));
-        one.Add(new UIShopPopupChainOffer
+        var chain = one.Add(new UIShopPopupChainOffer
         {
             Settings = ScreenOrder.ChainOffer,
             ScrollView = scroll,
@@ -33,5 +35,6 @@ internal static class ChainOfferScreen
             ScrollTopOffset = Above,
             UnlockScrollSpeedMultiplier = 0.25f,
         });
+        panel.Add(new GiftFlights(chain, purses.Get<ResourcesUI>(), one.Add(Flights.To(panel))));
     });
 }

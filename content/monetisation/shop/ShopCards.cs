@@ -126,7 +126,7 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
 
     public static SceneObject StoreButton(string name) => Button($"buy_{name}", RewardButtons.Store());
 
-    public static SceneObject FreeButton(string name) => Button(name, RewardButtons.Free("Free", letters: 40));
+    public static SceneObject FreeButton(string name) => Button(name, RewardButtons.Free("Free", letters: 38));
 
     /// <summary>A red dot that is seen while something waits.</summary>
     public static SceneObject Marker() => Badge("!").With(new ScaleNarrativeTween
@@ -168,7 +168,12 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
         var (amount, marker) = (Label("", Amount), Marker());
         var claim = FreeButton("daily_gem").Holding(marker);
         var pile = Pile(Icon.Gift, 1, Blush);
-        var gift = new DailyGemRewardHandler { Button = claim.Get<RewardButtonUI>(), Target = marker.Get<ScaleNarrativeTween>() };
+        var gift = new DailyGemRewardHandler
+        {
+            Button = claim.Get<RewardButtonUI>(),
+            ButtonText = claim.FindBelow<Text>()!,
+            Target = marker.Get<ScaleNarrativeTween>(),
+        };
         return Cell(pile, amount, claim, Tag("Every day", Red, 30)).With(gift, new UIHardCurrencyCell
         {
             SourceMode = SourceMode.Manual,

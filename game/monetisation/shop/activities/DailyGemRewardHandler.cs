@@ -15,6 +15,9 @@ public sealed class DailyGemRewardHandler : Component, IShopActivity, IInitializ
     /// <summary>The marker that is seen while the gift waits.</summary>
     public required NarrativeUnitTween Target { get; init; }
 
+    /// <summary>What the button says, which tells when the next one comes.</summary>
+    public required Text ButtonText { get; init; }
+
     private int Today => StampOf(World.Clock.UtcNow);
 
     private bool CanClaim => _saveService.Load<DailyGemRewardSaveData>(SaveKey).LastClaimStampUtc != Today;
@@ -30,6 +33,7 @@ public sealed class DailyGemRewardHandler : Component, IShopActivity, IInitializ
         Button.RemoveInteractableBlock(this);
         _activitiesRegistry.Register(this);
         Target.Show();
+        ButtonText.Value = "Free";
     }
 
     public void Unregister()
@@ -37,6 +41,7 @@ public sealed class DailyGemRewardHandler : Component, IShopActivity, IInitializ
         Button.AddInteractableBlock(this);
         _activitiesRegistry.Unregister(this);
         Target.Hide();
+        ButtonText.Value = "Tomorrow";
     }
 
     [Inject]
