@@ -110,16 +110,6 @@ internal sealed class PaidPlaces(SceneInMaking scene)
         var coin = scene.Sounds.World("coin-pay");
         // Runs of four, each a step higher: as long as a payment.
         var tune = Enumerable.Range(0, Scale.Length - 3).SelectMany(start => Scale[start..(start + 4)]);
-        return [.. tune.Select(halfTones => new AudioData
-        {
-            AudioClip = coin.AudioClip,
-            AudioMixerGroup = coin.AudioMixerGroup,
-            Volume = coin.Volume,
-            SpatialBlend = coin.SpatialBlend,
-            MinSoundDistance = coin.MinSoundDistance,
-            MaxSoundDistance = coin.MaxSoundDistance,
-            ShortestGap = coin.ShortestGap,
-            Pitch = new(MathF.Pow(2, halfTones / 12f)),
-        })];
+        return [.. tune.Select(halfTones => coin with { Pitch = new(MathF.Pow(2, halfTones / 12f)) })];
     }
 }

@@ -11,10 +11,16 @@ public sealed class GameSounds(SoundBank bank)
     /// <summary>Quicker than this the ear hears no single sounds any more.</summary>
     private const float Gap = 0.06f;
 
-    private readonly Dictionary<(string, string), AudioData> _known = [];
+    private const float Usual = 0.8f, Accompanying = 0.4f; // volumes
+
+    /// <summary>When there are too many, the higher numbers give way. A loop that did would never come back.</summary>
+    private const int OfMusic = 0, OfAir = 10, OfLoops = 20, OfInterface = 64, OfOthers = 128;
+
+    /// <summary>Each has a piece that is called like it.</summary>
+    private static readonly LevelEnum[] WithMusic = [LevelEnum.Ranch, LevelEnum.Forest, LevelEnum.Stables, LevelEnum.Garden];
 
     /// <summary>Something in the world, heard from its place; a little different each time.</summary>
-    public AudioData World(string name, float volume = 0.8f, bool loop = false) => Know(Groups.Game, name, () => new()
+    public AudioData World(string name, float volume = Usual, bool loop = false) => new()
     {
         AudioClip = bank[name],
         AudioMixerGroup = Groups.Game,
@@ -25,12 +31,12 @@ public sealed class GameSounds(SoundBank bank)
         MinSoundDistance = Near,
         MaxSoundDistance = loop ? Earshot : Far,
         RollOffMode = loop ? RollOff.Linear : RollOff.Logarithmic, // what never ends must end somewhere
-        Priority = loop ? 20 : 128, // a loop that gave way would never come back
+        Priority = loop ? OfLoops : OfOthers,
         ShortestGap = loop ? 0 : Gap,
-    });
+    };
 
     /// <summary>Water, a fire, a mill: it fills the picture that it is in, and ends in the next one.</summary>
-    public Murmur Murmur(string name, float volume) => new(Know(Groups.Game, name, () => new()
+    public Murmur Murmur(string name, float volume) => new(new AudioData
     {
         AudioClip = bank[name],
         AudioMixerGroup = Groups.Game,
@@ -40,48 +46,35 @@ public sealed class GameSounds(SoundBank bank)
         MinSoundDistance = MurmurNear,
         MaxSoundDistance = MurmurFar,
         RollOffMode = RollOff.Linear,
-        Priority = 20,
-    }));
+        Priority = OfLoops,
+    });
 
     /// <summary>What lies under everything, wherever the player is.</summary>
-    public AudioData Air(string name) =>
-        Know(Groups.Game, name, () => new() { AudioClip = bank[name], AudioMixerGroup = Groups.Game, Volume = 0.8f, Loop = true, Priority = 10 });
+    public AudioData Air(string name) => new() { AudioClip = bank[name], AudioMixerGroup = Groups.Game, Volume = Usual, Loop = true, Priority = OfAir };
 
     /// <summary>A button, a panel, a reward: the same wherever the player looks.</summary>
-    public AudioData Interface(string name, float volume = 0.8f) => Know(Groups.Interface, name, () => new()
+    public AudioData Interface(string name, float volume = Usual) => new()
     {
         AudioClip = bank[name],
         AudioMixerGroup = Groups.Interface,
         Volume = volume,
-        Priority = 64,
+        Priority = OfInterface,
         ShortestGap = Gap,
-    });
+    };
 
-    public AudioData Music(string piece) => Know(Groups.Music, piece, () => new()
+    public AudioData Music(string piece) => new()
     {
         AudioClip = bank[SoundBank.Music(piece)],
         AudioMixerGroup = Groups.Music,
-        Volume = 0.4f,
+        Volume = Accompanying,
         Loop = true,
-        Priority = 0,
-    });
+        Priority = OfMusic,
+    };
 
     public AdaptiveMusicServiceConfiguration SceneMusic => new()
     {
-        Musics = [.. new[]
-        {
-            LevelEnum.Ranch,
-            LevelEnum.Forest,
-            LevelEnum.Stables,
-            LevelEnum.Garden,
-        }.Select(scene => new SceneMusic($"{scene}", Music($"{scene}".ToLowerInvariant())))],
+        Musics = [.. WithMusic.Select(scene => new SceneMusic($"{scene}", Music($"{scene}".ToLowerInvariant())))],
     };
-
-    private AudioData Know(string group, string name, Func<AudioData> make)
-    {
-        if (!_known.TryGetValue((group, name), out var data)) _known[(group, name)] = data = make();
-        return data;
-    }
 
     /// <summary>The groups of the mixer. Music does not lie under the game's sounds, which are silent between two scenes.</summary>
     public static class Groups

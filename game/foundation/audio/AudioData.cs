@@ -1,7 +1,7 @@
 namespace GameModules.AudioSystem;
 
 /// <summary>One sound as the game uses it. Silent until it is given a volume.</summary>
-public sealed class AudioData
+public sealed record AudioData
 {
     public SoundSet? AudioClip { get; init; }
     /// <summary>The name of the mixer's group that it belongs to.</summary>
