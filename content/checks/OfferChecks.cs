@@ -75,9 +75,5 @@ internal static class OfferChecks
     }
 
     private static float DistanceTo(Stroke stroke, Vector2 point) =>
-        stroke.Points.Zip([.. stroke.Points.Skip(1), stroke.Points[^1]], (from, to) =>
-        {
-            var share = from == to ? 0 : Math.Clamp(Vector2.Dot(point - from, to - from) / Vector2.DistanceSquared(from, to), 0, 1);
-            return Vector2.Distance(point, Vector2.Lerp(from, to, share));
-        }).Min();
+        stroke.Points.Zip([.. stroke.Points.Skip(1), stroke.Points[^1]], (from, to) => Vector2.Distance(point, Segments.Nearest(from, to, point))).Min();
 }

@@ -47,7 +47,7 @@ internal static class PlayedScenesCheck
         if (!Open(world, scene, faults)) return;
         foreach (var place in world.All<PlaceBuilder>())
             foreach (var _ in place.Upgrades.Skip(place.IsPlaced ? place.Level : 0)) place.Build();
-        for (var frame = 0; frame < FramesOfBuilding; frame++) world.Step(1 / 60f);
+        world.StepFrames(FramesOfBuilding);
     }
 
     private static bool Open(World world, string scene, Faults faults)
@@ -65,7 +65,7 @@ internal static class PlayedScenesCheck
         var loader = world.Container.Get<SceneLoader>();
         for (var frame = 0; frame < MostFrames; frame++)
         {
-            world.Step(1 / 60f);
+            world.Step(Windowless.FrameSeconds);
             if (world.Scenes.Current != before && loader.LoadingState == LoadingState.FullLoaded) return true;
         }
         return false;

@@ -6,6 +6,8 @@ namespace Content.Checks;
 /// <summary>Opens a scene by itself and lets some time pass. Whatever is logged as an error is a fault.</summary>
 public static class SceneCheck
 {
+    private const int Frames = 120;
+
     public static Action<Faults> Of(Func<Studio, ScenePlan> make) => faults =>
     {
         var log = new Log();
@@ -21,6 +23,6 @@ public static class SceneCheck
         world.Scenes.IsInStep = true;
         world.Scenes.Know(plan);
         world.Scenes.Load(plan.Name);
-        for (var frame = 0; frame < 120; frame++) world.Step(1 / 60f);
+        world.StepFrames(Frames);
     };
 }

@@ -13,15 +13,10 @@ internal static class ScreenCheck
         {
             if (screen.IsDisplaying || screen.LiveCycle == RootElementLifeCycleType.Permanent) continue;
             ScreenWords.Show(screen);
-            Step(world);
+            world.StepFrames(Frames);
             if (!screen.IsDisplaying) faults.Add(scene, $"the screen {screen.Object.Name} does not open");
             screen.Hide();
-            Step(world);
+            world.StepFrames(Frames);
         }
-    }
-
-    private static void Step(World world)
-    {
-        for (var frame = 0; frame < Frames; frame++) world.Step(1 / 60f);
     }
 }

@@ -12,7 +12,6 @@ internal static class PartyComic
     public const string Name = "comic_finale";
 
     private const float Ring = 5.2f;
-    private const int CarryingLayer = 1;
 
     private static readonly Vector3 Fountain = new(39.5f, 0, -6);
 
@@ -50,7 +49,7 @@ internal static class PartyComic
             Near(3.9f, set =>
             {
                 var jacob = Put(set, kit.People.Template("Rival"), Floor, 165);
-                jacob.Get<Animator>().SetLayerWeight(CarryingLayer, 1);
+                jacob.Get<Animator>().SetLayerWeight(PersonMoves.CarryingLayer, 1);
                 Put(set, kit.Pieces.Template("cake"), Floor + new Vector3(0.12f, 0.68f, -0.5f), 0);
             }),
             Near(4.2f, set =>
@@ -68,7 +67,8 @@ internal static class PartyComic
             }),
             Near(4.2f, set =>
             {
-                Put(set, kit.People.Template("Narrator"), Floor + new Vector3(-0.6f, 0, 0), 125).Get<Animator>().SetLayerWeight(CarryingLayer, 1);
+                var richard = Put(set, kit.People.Template("Narrator"), Floor + new Vector3(-0.6f, 0, 0), 125);
+                richard.Get<Animator>().SetLayerWeight(PersonMoves.CarryingLayer, 1);
                 Put(set, kit.Pieces.Template("scissors"), Floor + new Vector3(-0.12f, 0.8f, -0.35f), 180);
                 Put(set, kit.People.Rider(), Floor + new Vector3(0.65f, 0, 0), 235);
             }),

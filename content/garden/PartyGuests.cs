@@ -12,7 +12,6 @@ internal sealed class PartyGuests(SceneInMaking scene, SceneObject gathering, Sc
 {
     private const string Waves = "Waving", Dances = "Dancing", Claps = "Applauding", Strums = "Strumming", Drums = "Hammering";
     private const float Earshot = 1.7f;
-    private const int CarryingLayer = 1;
 
     private int _dressed;
 
@@ -34,7 +33,7 @@ internal sealed class PartyGuests(SceneInMaking scene, SceneObject gathering, Sc
         var marigold = Stand(Cast.Supervisor, new(4.1f, -4.4f), 200, null, Dances);
         Bubble.Chat(marigold, ["No notes today!", "Not one straight line. Marvellous!"], Earshot);
         var jacob = Stand(Cast.Rival, new(-5.2f, -3.5f), 140, null, null);
-        jacob.Get<Animator>().SetLayerWeight(CarryingLayer, 1);
+        jacob.Get<Animator>().SetLayerWeight(PersonMoves.CarryingLayer, 1);
         jacob.AddChild("Cake", new(0, 0.76f, 0.5f)).Add(new View(scene.Kit.Pieces["cake"]));
     }
 

@@ -87,8 +87,8 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
         const float RunUp = 4.5f;
         if (_legs.Rider is not { } rider) yield break;
         var side = fence.ToLocal(rider.Position).Z < 0 ? -RunUp : RunUp;
-        foreach (var frame in _legs.Walk(() => fence.ToWorld(new(0, 0, side)), 1, 15)) yield return frame;
-        foreach (var frame in _legs.Head(fence.ToWorld(new(0, 0, -side)), 4)) yield return frame;
+        foreach (var frame in _legs.Walk(() => fence.ToWorld(new(0, 0, side)), near: 1, seconds: 15)) yield return frame;
+        foreach (var frame in _legs.Head(fence.ToWorld(new(0, 0, -side)), seconds: 4)) yield return frame;
     }
 
     /// <summary>

@@ -57,7 +57,7 @@ internal sealed class Restless(IWorldStage stage, Random chance)
         if (things.Count == 0) yield break;
         var goal = Enumerable.Range(0, 3).Select(_ => Pick(things).Object).MinBy(one => _legs.DistanceTo(one.Position))!;
         Tell($"visits {goal.Path}");
-        foreach (var frame in _legs.Walk(() => goal.IsAlive() ? goal.Position : null, 0.4f, 12)) yield return frame;
+        foreach (var frame in _legs.Walk(() => goal.IsAlive() ? goal.Position : null, near: 0.4f, seconds: 12)) yield return frame;
         foreach (var frame in _hand.Wait(Between(0, 2.5f))) yield return frame;
     }
 

@@ -25,7 +25,17 @@ public sealed class YardScene(Studio studio) : ScenePlan(Called)
         Sign(Put(root, "wall", default, new MeshBuilder().Block(4, 1, 0.6, Palette.Oak)), "Stands in the way")
             .Add(new Obstacle { Shape = Shape.Box(4, 1, 0.6f) });
         var ball = Sign(Put(root, "ball", new(4, 0.5f, 3), new MeshBuilder().Bead(0, 0, 0, 0.5, Palette.Sky)), "Jumps").Add(new Jumper());
-        Jelly(root);
+        AddJelly(root);
+        AddPlate(root);
+        var cart = AddCart(root);
+        var called = AddStroller(root);
+        AddRunner(root);
+        var near = AddCameras(root, cart);
+        root.Add(YardScreen.Build(ball.Jump, () => near.Active = !near.Active, written => called.Value = written));
+    }
+
+    private static void AddPlate(SceneObject root)
+    {
         var plate = Sign(Put(root, "plate", new(4, 0.02f, -3), new MeshBuilder().Block(2, 0.08, 2, Palette.Gold)), "Rings");
         plate.Add(new Trigger { Shape = Shape.Box(2, 1, 2) });
         plate.Add(new ParticleEmitter(new()
@@ -39,30 +49,42 @@ public sealed class YardScene(Studio studio) : ScenePlan(Called)
         }));
         plate.Add(new Bell());
         plate.Add(new Plate());
+    }
 
+    private static SceneObject AddCart(SceneObject root)
+    {
         var cart = Sign(Put(root, "cart", new(0, 0, -4), new MeshBuilder().Block(0.7, 0.5, 1, Palette.Plum, y: 0.1)), "W A S D", 1.3f);
         cart.Add(new CharacterBody());
         cart.Add(new Trigger { Shape = Shape.Sphere(0.5f) });
         cart.Add(new Driver());
+        return cart;
+    }
+
+    /// <summary>Gives the name on her sign.</summary>
+    private Text AddStroller(SceneObject root)
+    {
         var stroller = root.AddChild("stroller", new(-5, 0, -5));
         studio.Kit.People.Template("Girl").Build(stroller);
         stroller.Add(new Walker());
         stroller.Add(new Stroller { Reach = Track - 2 });
         var called = Sign(stroller, YardScreen.FirstName, 2).FindBelow<Text>()!;
         called.Object.Name = "called";
-        Runner(root);
+        return called;
+    }
 
+    /// <summary>Gives the near one, which takes over while it is switched on.</summary>
+    private static SceneObject AddCameras(SceneObject root, SceneObject cart)
+    {
         var eye = root.AddChild("eye");
         eye.Add(new Camera());
         eye.Add(new Ear());
         eye.Add(new CameraBrain { DefaultBlend = new(BlendStyle.EaseInOut, 1) });
         root.AddChild("far").Add(new VirtualCamera { FollowOffset = new(0, 13.5f, -14), Aim = new(0, 0, -1), FieldOfView = 38, Follow = root });
-        var near = root.AddChild("near").With(new VirtualCamera { FollowOffset = new(0, 5, -7), Follow = cart }).Off();
-        root.Add(YardScreen.Build(ball.Jump, () => near.Active = !near.Active, written => called.Value = written));
+        return root.AddChild("near").With(new VirtualCamera { FollowOffset = new(0, 5, -7), Follow = cart }).Off();
     }
 
     /// <summary>Flattens and comes back, again and again.</summary>
-    private static void Jelly(SceneObject root)
+    private static void AddJelly(SceneObject root)
     {
         var jelly = Put(root, "jelly", new(-4, 0, -2), new MeshBuilder().Bead(0, 0.6, 0, 0.6, Palette.Berry));
         var round = jelly.Get<View>().Mesh!;
@@ -74,7 +96,7 @@ public sealed class YardScene(Studio studio) : ScenePlan(Called)
     }
 
     /// <summary>A horse that goes round the yard, over a bar on its way.</summary>
-    private void Runner(SceneObject root)
+    private void AddRunner(SceneObject root)
     {
         const float Bar = 0.5f, Takeoff = 0.46f;
         const int Slabs = 72;

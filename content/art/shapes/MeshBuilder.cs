@@ -82,9 +82,8 @@ public sealed partial class MeshBuilder : ShapeBuilder
 
     private static float Distance(in Limb limb, Vector3 p)
     {
-        var along = limb.B - limb.A;
-        var t = along == Vector3.Zero ? 0 : Math.Clamp(Vector3.Dot(p - limb.A, along) / along.LengthSquared(), 0, 1);
-        return Vector3.Distance(p, limb.A + along * t) - float.Lerp(limb.RadiusA, limb.RadiusB, t);
+        var t = Segments.Share(limb.A, limb.B, p);
+        return Vector3.Distance(p, limb.A + (limb.B - limb.A) * t) - float.Lerp(limb.RadiusA, limb.RadiusB, t);
     }
 
     private float Distance(Vector3 p, float blend)

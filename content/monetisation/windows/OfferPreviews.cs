@@ -90,7 +90,7 @@ internal sealed class OfferPreviews(Kit kit)
     private SceneObject Put(SceneObject things, string piece, Vector3 place, float scale, Vector3 turn = default)
     {
         var one = kit.Pieces.Template(piece).Build(things);
-        (one.LocalPosition, one.LocalScale, one.LocalRotation) = (place, new(scale), Angles.Turn(turn.X, turn.Y, turn.Z));
+        (one.LocalPosition, one.LocalScale, one.LocalRotation) = (place, new(scale), Angles.Turn(turn));
         return one;
     }
 }

@@ -42,7 +42,7 @@ internal static class OfferStyles
         BackgroundStylesLibrary = new(
         [
             Style(PopupStylePreset.Yellow, Honey),
-            Style(PopupStylePreset.Violet, Rarities[3].Tone),
+            Style(PopupStylePreset.Violet, ToneOf(Rarity.Epic)),
             Style(PopupStylePreset.Purple, Plum),
             Style(PopupStylePreset.LightBlue, Blue),
             Style(PopupStylePreset.Green, Green),

@@ -53,7 +53,7 @@ public static class Grain
             for (var x = (int)low.X; x <= high.X; x++)
             {
                 var p = new Vector2(x, y);
-                var t = along == Vector2.Zero ? 0 : Math.Clamp(Vector2.Dot(p - a, along) / along.LengthSquared(), 0, 1);
+                var t = Segments.Share(a, b, p);
                 var cover = Math.Clamp(float.Lerp(radiusA, radiusB, t) - Vector2.Distance(p, a + along * t) + 0.5f, 0, 1) * strength;
                 ref var pixel = ref canvas[(y & Size - 1) * Size + (x & Size - 1)];
                 pixel = float.Lerp(pixel, value, cover);

@@ -7,9 +7,9 @@ public static class Filters
 {
     extension(Sound sound)
     {
-        public Sound LowPass(Curve hertz, double sharpness = 0.7) => Run(sound, 0, (hertz, sharpness, 0, 1));
-        public Sound HighPass(Curve hertz, double sharpness = 0.7) => Run(sound, 1, (hertz, sharpness, -1, -1));
-        public Sound BandPass(Curve hertz, double sharpness = 1) => Run(sound, 0, (hertz, sharpness, 1, 0));
+        public Sound LowPass(Curve hertz, double sharpness = 0.7) => Run(sound, itself: 0, (hertz, sharpness, Band: 0, Low: 1));
+        public Sound HighPass(Curve hertz, double sharpness = 0.7) => Run(sound, itself: 1, (hertz, sharpness, Band: -1, Low: -1));
+        public Sound BandPass(Curve hertz, double sharpness = 1) => Run(sound, itself: 0, (hertz, sharpness, Band: 1, Low: 0));
 
         /// <summary>The bodies and mouths of things: some of the sound itself, and up to four peaks that ring along with it.</summary>
         public Sound Through(double itself, params ReadOnlySpan<(Curve Hertz, double Sharpness, double Volume)> peaks)
@@ -32,7 +32,8 @@ public static class Filters
             steady &= filters[i].Hertz.Steady;
         }
         Vector128<float> band = Vector128.Create<float>(bands), low = Vector128.Create<float>(lows), damping = Vector128.Create<float>(dampings);
-        Vector128<float> first = default, second = default, a1 = default, a2 = default, a3 = default;
+        Vector128<float> first = default, second = default; // what the two integrators hold
+        Vector128<float> a1 = default, a2 = default, a3 = default; // their gains, which follow the tuning
         var (direct, samples) = ((float)itself, sound.Samples);
 
         for (var start = 0; start < samples.Length; start += Sound.Step)
@@ -40,7 +41,7 @@ public static class Filters
             if (start == 0 || !steady)
             {
                 for (var i = 0; i < filters.Length; i++)
-                    tunings[i] = MathF.Tan(MathF.PI * (float)Math.Clamp(filters[i].Hertz.At((double)start / Sound.Rate) / Sound.Rate, 0.0002, 0.49));
+                    tunings[i] = Tuning(filters[i].Hertz.At((double)start / Sound.Rate));
                 var tuning = Vector128.Create<float>(tunings);
                 a1 = Vector128<float>.One / (Vector128<float>.One + tuning * (tuning + damping));
                 a2 = tuning * a1;
@@ -58,4 +59,7 @@ public static class Filters
         }
         return sound;
     }
+
+    /// <summary>Kept above nothing and below half the rate, where the tangent has no end.</summary>
+    private static float Tuning(double hertz) => MathF.Tan(MathF.PI * (float)Math.Clamp(hertz / Sound.Rate, 0.0002, 0.49));
 }

@@ -5,6 +5,8 @@ namespace Content.Sounds;
 /// <summary>What recipes start from. Visible by name everywhere, so that a recipe reads like a list of ingredients.</summary>
 public static class Sources
 {
+    private const double HighestHeard = 20_000; // hertz
+
     public static Sound Noise(double seconds)
     {
         var sound = Sound.Silence(seconds);
@@ -24,7 +26,7 @@ public static class Sources
         {
             var pitch = hertz.At((double)start / Sound.Rate);
             var turn = Math.Tau * pitch / Sound.Rate;
-            var audible = Math.Min(volumes.Length, (int)(20000 / pitch));
+            var audible = Math.Min(volumes.Length, (int)(HighestHeard / pitch));
             var (sin, cos) = ((float)Math.Sin(phase), (float)Math.Cos(phase));
             var (turnSin, turnCos) = ((float)Math.Sin(turn), (float)Math.Cos(turn));
             foreach (ref var sample in sound.Samples.AsSpan(start, Math.Min(Sound.Step, sound.Samples.Length - start)))

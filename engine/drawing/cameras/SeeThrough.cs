@@ -85,7 +85,7 @@ public sealed class SeeThrough : Component, ILateStep
     {
         view.Refresh();
         Vector3 way = Object.Position - target, away = view.Instance.Position - target;
-        var nearest = way * Math.Clamp(Vector3.Dot(away, way) / way.LengthSquared(), 0, 1);
+        var nearest = way * Segments.Share(Vector3.Zero, way, away);
         return Vector3.Distance(away, nearest) <= view.Mesh!.Reach * view.Size + Brow;
     }
 

@@ -46,11 +46,11 @@ public sealed class Outline(Func<Vector2, float> distance)
     /// <summary>A stroke that may grow thinner toward its end.</summary>
     public static Outline Limb(double x, double y, double radius, double toX, double toY, double toRadius)
     {
-        Vector2 a = new((float)x, (float)y), along = new Vector2((float)toX, (float)toY) - a;
+        Vector2 a = new((float)x, (float)y), b = new((float)toX, (float)toY);
         return new(p =>
         {
-            var t = Math.Clamp(Vector2.Dot(p - a, along) / along.LengthSquared(), 0, 1);
-            return Vector2.Distance(p, a + along * t) - float.Lerp((float)radius, (float)toRadius, t);
+            var t = Segments.Share(a, b, p);
+            return Vector2.Distance(p, a + (b - a) * t) - float.Lerp((float)radius, (float)toRadius, t);
         });
     }
 

@@ -87,7 +87,7 @@ public sealed class Spline
         for (var i = 0; i < _fine.Length - 1; i++)
         {
             var way = _fine[i + 1] - _fine[i];
-            var share = Math.Clamp(Vector3.Dot(point - _fine[i], way) / MathF.Max(way.LengthSquared(), 1e-12f), 0, 1);
+            var share = Segments.Share(_fine[i], _fine[i + 1], point);
             var distance = Vector3.DistanceSquared(_fine[i] + way * share, point);
             if (distance < shortest) (best, shortest) = (float.Lerp(_distances[i], _distances[i + 1], share), distance);
         }

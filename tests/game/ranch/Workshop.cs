@@ -84,7 +84,7 @@ internal sealed class Workshop : IDisposable
     {
         private readonly List<Sound> _playing = [];
 
-        public int Count(AudioData sound) => _playing.Count(one => one.AudioData == sound);
+        public int Count(AudioData sound) => _playing.Count(one => ReferenceEquals(one.AudioData, sound));
 
         public IAudioPlayer? Play(AudioData audioData, Vector3? worldPosition = null, SceneObject? soundOwner = null, int maxCounts = -1)
         {

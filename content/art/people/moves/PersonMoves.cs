@@ -18,6 +18,9 @@ public static class PersonMoves
     /// <summary>The state of who stands or walks, and does nothing else.</summary>
     public const string Goes = "Going";
 
+    /// <summary>The one of <see cref="Layers"/> that holds the arms out for a load.</summary>
+    public const int CarryingLayer = 1;
+
     private const string Rides = "Riding", Sits = "Sitting", Swings = "Swinging", Breaks = "Breaking";
 
     private static readonly MotionState[] Once =
