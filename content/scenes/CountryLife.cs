@@ -14,6 +14,7 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
         roles.Give(["grain"], one => Settle(one, Fowl, "cluck", "hen", "chick", "brown_hen", "chick", "chick"));
         roles.Give(["duck_house"], one => Settle(one.AddChild("Water", new(0, 0, 2)), Waterfowl, "quack", "duck", "duckling", "drake", "duckling"));
         roles.Give(["burrow"], one => Settle(one, Rodent, "step-grass", "rabbit", "white_rabbit"));
+        roles.Give(["wind_pump"], AddSails);
         roles.Show(["beehives"], GardenAir.Bees, new(0, 1, 0.4f));
         roles.Show(["scarecrow", "picnic", "laundry"], GardenAir.Butterflies, new(0, 1.2f, 0));
         roles.Show(["cottage"], GardenAir.Smoke, new(1.7f, 5.7f, -0.8f));
@@ -27,6 +28,9 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
     private static Roaming Waterfowl(Heard voice) => new() { Range = 1.3f, Speed = 0.35f, Bow = (35, 1.1f), Voice = voice };
 
     private static Roaming Rodent(Heard voice) => new() { Range = 1.5f, Speed = 1.3f, Steps = (0.2f, 2), Bow = (18, 1.2f), Voice = voice };
+
+    private void AddSails(SceneObject pump) => pump.AddChild("Sails", Art.Pieces.Yard.Hub)
+        .With(new View(pieces["sails"]), new LoopRotateAnimation { RotationAxis = Vector3.UnitZ, RotationSpeed = 40 });
 
     /// <summary>One voice speaks for the whole family.</summary>
     private void Settle(SceneObject home, Func<Heard, Roaming> manner, string sound, params ReadOnlySpan<string> family)

@@ -13,9 +13,9 @@ public static class Barn
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
         // Both are measured from the middle of the barn. The first nail beside the back door stays empty.
-        // A piece for each side of the back door: as one they would count as a wall across it.
-        ["horseshoes_left"] = m => HorseshoeWall(m, first: 0),
-        ["horseshoes_right"] = m => HorseshoeWall(m, first: 1),
+        // A piece for each side of the back door. It fades with its horseshoes for whoever is behind it, and the rest of the barn stays.
+        ["barn_back_left"] = m => HorseshoeWall(m, first: 0),
+        ["barn_back_right"] = m => HorseshoeWall(m, first: 1),
         ["own_horseshoe"] = m => m.Put(shoe => Shoe(shoe, Gold), FirstNail, Lowest, Wall + 0.02, scale: 1.2),
 
         ["barn_sill"] = m => m.Block(4.3, 0.05, 0.5, Weathered, round: 0.02),
@@ -51,9 +51,12 @@ public static class Barn
 
     private static void HorseshoeWall(MeshBuilder m, int first)
     {
+        var side = first == 0 ? 1 : -1;
+        m.Put(wall => wall.BoardedWall(5.3, 3.2, y: 0.1), side * 4.35, 0, -5.35, yaw: first * 180)
+            .Block(0.36, 3.2, 0.42, Cream, side * 1.75, 0, -5.35).Block(7.05, 0.14, 0.42, Cream, side * 3.525, 3.25, -5.35);
         for (var i = first; i < 2 * Rows * InRow; i += 2)
         {
-            var (side, row, column) = (i % 2 == 0 ? 1 : -1, i / 2 / InRow, i / 2 % InRow);
+            var (row, column) = (i / 2 / InRow, i / 2 % InRow);
             var (x, y) = (side * (FirstNail + column * Apart), Lowest + row * RowHeight);
             m.Block(0.035, 0.035, 0.08, Dark, x, y + 0.1, Wall, round: 0);
             if (i == 0) continue;

@@ -19,11 +19,9 @@ public static class Buildings
             .Boards(12, 1, Terracotta, y: 0.25, z: 3.46).Creeper(-5.3, 1.5, 3.62, 1.3, 2.8, Rose).Creeper(5.3, 1.5, 3.62, 1.3, 2.8, Berry)
             .Bridle(-2.3, 1.9, 3.6, Cocoa).Rosette(2.3, 1.7, 3.6, Denim, 0.8).Put(Carpentry.Broom, 2.55, 0.1, 3.55),
 
-        // The barn has a way out at the back, and stays open while the player is inside; the top closes it.
+        // The barn stays open while the player is inside; the top closes it. Its back wall is in Barn.cs.
         ["barn"] = m => m
             .Put(BarnHall.Floor)
-            .Put(back => back.Pair(4.35, half => half.BoardedWall(5.3, 3.2, y: 0.1)).Pair(1.75, post => post.Block(0.36, 3.2, 0.42, Cream))
-                .Block(14.1, 0.14, 0.42, Cream, y: 3.25), z: -5.35)
             .Pair(6.85, side => side.Put(wall => wall.BoardedWall(10.8, 2, y: 0.1), yaw: 90).Block(0.42, 0.14, 10.9, Cream, y: 2.06))
             .Put(BarnFront, -4.7, 0, 5.35).Put(BarnFront, 4.7, 0, 5.35).Block(0.4, 3.4, 0.4, Cream, -2.3, 0.1, 5.35).Block(0.4, 3.4, 0.4, Cream, 2.3, 0.1, 5.35),
         ["barn_top"] = m => m

@@ -7,6 +7,9 @@ namespace Content.Art.Pieces;
 /// <summary>What stands about on the ranch: fences, gates, jumps, hay, lamps and beds.</summary>
 public static class Yard
 {
+    /// <summary>Where a wind pump has its sails.</summary>
+    public static readonly Vector3 Hub = new(0, 6.3f, 0.5f);
+
     private static readonly uint Leaf = Rgb(0x8DB95A);
 
     public static readonly Dictionary<string, Recipe> Recipes = new()
@@ -101,11 +104,9 @@ public static class Yard
             .Turn(Stone, 12, 0.08, (1, 0), (0.95, 0.85), (0.7, 0.85), (0.68, 0.5)).Turn(Water, 12, 0, (0.72, 0.55), (0, 0.55))
             .Put(Items.Bucket, 0, 0.75, 0, scale: 0.8)
             .Pair(0.9, post => post.Block(0.16, 2.3, 0.16, Oak)).Beam(-0.9, 1.7, 0, 0.9, 1.7, 0, Walnut, 0.14).Roof(2.4, 1.5, 0.7, Terracotta, y: 3, rows: 3),
-        ["windmill"] = m => m
-            .Around(4, 0.95, leg => leg.Beam(0, 0, 0, 0, 6, -0.75, Oak, 0.16).Beam(-0.6, 1.2, -0.15, 0.45, 2.9, -0.35, Pine, 0.09), 45)
-            .Block(1, 0.14, 1, Pine, y: 5.9)
-            .Block(0.3, 0.3, 1, Walnut, y: 6.15).Put(Sails, 0, 6.3, 0.5)
-            .Put(tail => tail.Plate(Terracotta, 0.07, 0.02, (-0.4, 0.45), (0.5, 0.6), (0.5, -0.3), (-0.4, -0.15)), 0, 6.2, -1, yaw: 90),
+        ["windmill"] = m => m.Put(WindPump).Put(Sails, Hub.X, Hub.Y, Hub.Z),
+        ["sails"] = Sails,
+        ["wind_pump"] = WindPump, // without its sails, which turn
         ["bridge"] = Bridge, ["flags"] = Flags,
         ["pebbles"] = m => m.Bead(0, 0.05, 0, 0.16, Stone).Bead(0.3, 0.03, 0.1, 0.11, Weathered).Bead(-0.1, 0.02, 0.3, 0.09, Slate),
 
@@ -178,6 +179,12 @@ public static class Yard
             m.Put(flag => flag.Plate(color, 0.04, 0.01, (-0.17, 0), (0.17, 0), (0, -0.4)), x, 2.26 + 0.085 * x * x, pitch: -12);
         }
     }
+
+    private static void WindPump(MeshBuilder m) => m
+        .Around(4, 0.95, leg => leg.Beam(0, 0, 0, 0, 6, -0.75, Oak, 0.16).Beam(-0.6, 1.2, -0.15, 0.45, 2.9, -0.35, Pine, 0.09), 45)
+        .Block(1, 0.14, 1, Pine, y: 5.9)
+        .Block(0.3, 0.3, 1, Walnut, y: 6.15)
+        .Put(tail => tail.Plate(Terracotta, 0.07, 0.02, (-0.4, 0.45), (0.5, 0.6), (0.5, -0.3), (-0.4, -0.15)), 0, 6.2, -1, yaw: 90);
 
     private static void Sails(MeshBuilder m)
     {

@@ -4,13 +4,15 @@ public sealed class PointerRenderer(SceneObject pointer, PointerRendererSettings
 {
     private Routine _routine;
     private Tween _bob;
+    private float _clearance;
 
     public void Initialize() => pointer.Active = false;
 
     public void RenderPointer(SceneObject target)
     {
         _bob.Stop();
-        pointer.Position = target.Position + settings.Offset + Vector3.UnitY * (target.Find<PointerClearance>()?.Height ?? 0);
+        _clearance = ClearanceOf(target);
+        pointer.Position = target.Position + settings.Offset + Vector3.UnitY * _clearance;
         pointer.Active = true;
         _bob = pointer.MoveTo(pointer.Position + settings.MoveStrength, settings.MoveDuration).With(settings.MoveEase).Loop(Tween.Endless);
     }
@@ -29,6 +31,8 @@ public sealed class PointerRenderer(SceneObject pointer, PointerRendererSettings
         _routine.Stop();
         _bob.Stop();
     }
+
+    private static float ClearanceOf(SceneObject target) => target.Find<PointerClearance>()?.Height ?? 0;
 
     private void Hide()
     {
@@ -52,7 +56,7 @@ public sealed class PointerRenderer(SceneObject pointer, PointerRendererSettings
                 Hide();
                 yield break;
             }
-            if (target != last) RenderPointer(last = target);
+            if (target != last || ClearanceOf(target) != _clearance) RenderPointer(last = target);
             yield return Wait.Frame;
         }
     }
