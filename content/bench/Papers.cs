@@ -1,3 +1,4 @@
+using Content.Checks;
 using Content.Interface;
 using Content.Screens;
 
@@ -16,7 +17,7 @@ internal static class Papers
         canvases.Show(world);
         world.Step(0);
         canvases.Draw(world, isPatient: true); // nothing is painted meanwhile
-        return () => world.Step(1 / 60f);
+        return () => world.Step(Windowless.FrameSeconds);
     }
 
     public static void MadeAnew(World world) => world.Lasting.Add(new Maker());

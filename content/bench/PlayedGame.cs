@@ -7,8 +7,6 @@ namespace Content.Bench;
 /// <summary>The real game from its start, without a window. It can be drawn on a card that answers at once.</summary>
 internal sealed class PlayedGame : IWorldStage
 {
-    public const float FrameSeconds = 1 / 60f;
-
     private static readonly DateTime Morning = new(2026, 1, 1, 8, 0, 0, DateTimeKind.Utc);
 
     private SilentCard? _card;
@@ -37,7 +35,7 @@ internal sealed class PlayedGame : IWorldStage
     /// <summary>A game that has broken down would be fast and leave no garbage, so an error ends the measuring.</summary>
     public void Step()
     {
-        World.Step(FrameSeconds);
+        World.Step(Windowless.FrameSeconds);
         if (_error != null) throw new InvalidOperationException($"The measured game has logged an error: {_error}");
     }
 
@@ -46,7 +44,7 @@ internal sealed class PlayedGame : IWorldStage
         foreach (var _ in frames) Step();
     }
 
-    public void Wait(float seconds) => Play(Enumerable.Range(0, (int)(seconds / FrameSeconds)));
+    public void Wait(float seconds) => Play(Enumerable.Range(0, (int)(seconds / Windowless.FrameSeconds)));
 
     /// <summary>Closes the offer that has come with the story so far.</summary>
     public void DeclineOffer()

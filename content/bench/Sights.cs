@@ -1,4 +1,5 @@
 using Content.Art;
+using Content.Checks;
 using Content.Scenes;
 
 namespace Content.Bench;
@@ -76,6 +77,6 @@ internal static class Sights
         eye.Place(at + new Vector3(0, 9.5f, -10.5f), Angles.Look(new(0, -9.5f, 10.5f)));
         var renderer = new Renderer(new(SilentGl.Open()));
         renderer.Show(world);
-        return () => world.Step(1 / 60f);
+        return () => world.Step(Windowless.FrameSeconds);
     }
 }

@@ -9,24 +9,19 @@ internal static class PlayedScenesCheck
 
     public static void Run(Faults faults)
     {
-        var folder = Directory.CreateTempSubdirectory("willowbend-check-");
-        try
+        using var process = new Container("check");
+        var log = new Log();
+        log.Written += (level, text) =>
         {
-            using var process = new Container("check");
-            var log = new Log();
-            log.Written += (level, text) =>
-            {
-                if (level == LogLevel.Error) faults.Add("log", text);
-            };
-            var host = new Host { DataFolder = folder.FullName, CacheFolder = MakingCache.SharedFolder, IsHeadless = true };
-            using var session = Windowless.Begin(process, host, log, new Clock(), seed: 1);
-            Enter(session.World, before: null); // the game begins by itself, with a comic that ends with its scene
-            Dictionary<string, string> owners = [];
-            ProductChecks.Look(session.World.Container, faults);
-            foreach (var scene in PlayedScene.All) Look(session.World, scene.Name, owners, faults);
-            foreach (var scene in PlayedScene.All) BuildAll(session.World, scene.Name, faults); // only now: its rewards cover other screens
-        }
-        finally { folder.Delete(recursive: true); }
+            if (level == LogLevel.Error) faults.Add("log", text);
+        };
+        var host = new Host { DataFolder = PassingFolder.Make(), CacheFolder = MakingCache.SharedFolder, IsHeadless = true };
+        using var session = Windowless.Begin(process, host, log, new Clock(), seed: 1);
+        Enter(session.World, before: null); // the game begins by itself, with a comic that ends with its scene
+        Dictionary<string, string> owners = [];
+        ProductChecks.Look(session.World.Container, faults);
+        foreach (var scene in PlayedScene.All) Look(session.World, scene.Name, owners, faults);
+        foreach (var scene in PlayedScene.All) BuildAll(session.World, scene.Name, faults); // only now: its rewards cover other screens
     }
 
     private static void Look(World world, string scene, Dictionary<string, string> owners, Faults faults)

@@ -14,7 +14,7 @@ internal sealed class ShyPlate : Component, ILateStep
         if (World.Views.Camera?.Object.Position is not { } eye) return;
         var face = _player.CameraTarget.Position + Vector3.UnitY * Face;
         var wanted = Vector3.Distance(eye, Object.Parent!.Position) < TooNear ? 0 : Covers(eye, face) ? Glass : 1;
-        _group.Opacity += Math.Clamp(wanted - _group.Opacity, -seconds / Seconds, seconds / Seconds);
+        _group.Opacity = _group.Opacity.Toward(wanted, seconds / Seconds);
     }
 
     protected override void OnCreated() => _group = Object.Add(new Group());

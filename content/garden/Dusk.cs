@@ -35,7 +35,7 @@ internal sealed class Dusk(Light day, SceneObject feast) : Component, IFrameStep
     {
         var nearness = 1 - Math.Clamp((Vector3.Distance(_player.CameraTarget.Position, Object.Position) - Near) / (Far - Near), 0, 1);
         var wanted = float.Lerp(Elsewhere, feast.Active ? 1 : Waiting, nearness);
-        _lateness += Math.Clamp(wanted - _lateness, -seconds / Seconds, seconds / Seconds);
+        _lateness = _lateness.Toward(wanted, seconds / Seconds);
         World.Views.Light = _lights[(int)(_lateness * Shades)];
     }
 

@@ -22,7 +22,7 @@ internal sealed class Fireworks(Mesh burst, GameSounds sounds) : Component, IFra
 
     void IFrameStep.FrameStep(float seconds)
     {
-        if ((_wait -= seconds) > 0 || !World.Views.IsSeen(Object.Position, 0.1f)) return;
+        if ((_wait -= seconds) > 0 || !World.Views.IsSeen(Object.Position, margin: 0.1f)) return;
         var rocket = _rockets[_fired++ % _rockets.Length];
         var aside = new Vector3(MathF.Sin(_fired * 2.4f), MathF.Sin(_fired * 1.1f), MathF.Cos(_fired * 3.7f)); // never twice at one spot
         rocket.Burst(Sky + Spread * aside);

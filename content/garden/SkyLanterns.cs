@@ -5,7 +5,10 @@ internal sealed class SkyLanterns(Mesh lantern) : Component, IFrameStep
 {
     private const int Count = 18;
     private const float Flight = 20, Unfolding = 1.2f; // seconds
-    private const float Inner = 5, Outer = 10, FromHand = 1.6f;
+    private const float Inner = 5, Outer = 10, FromHand = 1.6f, Sway = 0.2f; // metres
+    private const float Folded = 0.01f;
+    private const float GoldenAngle = 2.4f; // radians from one to the next, so that no two stand in a line
+    private const int Shuffle = 7; // shares no divisor with the count, so that each gets a distance of its own
 
     private static readonly Vector3 Drift = new(0.08f, 0.3f, 0.04f);
 
@@ -21,10 +24,15 @@ internal sealed class SkyLanterns(Mesh lantern) : Component, IFrameStep
         for (var i = 0; i < Count; i++)
         {
             var age = (_time + Flight * i / Count) % Flight;
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var start = new Vector3(sin, 0, cos) * float.Lerp(Inner, Outer, i * 7 % Count / (float)Count) + Vector3.UnitY * FromHand;
-            _lanterns[i].LocalPosition = start + Drift * age + Vector3.UnitX * 0.2f * MathF.Sin(age + i);
-            _lanterns[i].LocalScale = new(Math.Clamp(MathF.Min(age, Flight - age) / Unfolding, 0.01f, 1));
+            _lanterns[i].LocalPosition = StartOf(i) + Drift * age + Vector3.UnitX * Sway * MathF.Sin(age + i);
+            _lanterns[i].LocalScale = new(Math.Clamp(MathF.Min(age, Flight - age) / Unfolding, Folded, 1));
         }
+    }
+
+    private static Vector3 StartOf(int number)
+    {
+        var (sin, cos) = MathF.SinCos(number * GoldenAngle);
+        var distance = float.Lerp(Inner, Outer, number * Shuffle % Count / (float)Count);
+        return new(sin * distance, FromHand, cos * distance);
     }
 }

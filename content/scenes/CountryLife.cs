@@ -20,7 +20,7 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
         roles.Show(["cottage"], GardenAir.Smoke, new(1.7f, 5.7f, -0.8f));
         roles.Show(["camp_fire"], GardenAir.Embers, new(0, 0.5f, 0));
         roles.Show(["leaky_tap"], WaterEffects.Dripping, new(0, 0.85f, 0.3f));
-        roles.Give(["leaky_tap"], one => one.Add(new Murmur(sounds.World("dripping", loop: true))));
+        roles.Give(["leaky_tap"], one => one.Add(sounds.Murmur("dripping", 0.8f)));
     }
 
     private static Roaming Fowl(Heard voice) => new() { Range = 1.2f, Speed = 0.55f, Steps = (0.035f, 9), Bow = (55, 0.4f), Voice = voice };
@@ -36,7 +36,7 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
     private void Settle(SceneObject home, Func<Heard, Roaming> manner, string sound, params ReadOnlySpan<string> family)
     {
         var voice = home.Add(new Heard(sound) { OnAppearing = false });
-        var share = 360f / family.Length;
+        var share = Angles.PerTurn / family.Length;
         for (var i = 0; i < family.Length; i++)
         {
             var roaming = manner(voice);

@@ -5,13 +5,16 @@ namespace Content.Scenes;
 /// <summary>A small animal that potters about its parent: it goes a little way, looks for food, and makes off when the rider comes too near.</summary>
 internal sealed class Roaming : Component
 {
-    private const float Shyness = 1.5f, Hurry = 3, OutOfSight = 30, Arrived = 0.05f;
+    private const float Shyness = 1.5f, OutOfSight = 30, Arrived = 0.05f; // metres
+    private const float Hurry = 3; // times its speed
+    private const float Innermost = 0.45f; // of its range: nearer to the middle, the slices are too narrow
     private const float DegreesASecond = 500;
+    private const int ShortestMeal = 2, LongestMeal = 4; // in bows and the pauses between them
 
     private IPlayer _rider = null!;
 
     /// <summary>The middle and the width of its own slice of the ground, in degrees: a family's members never walk through each other.</summary>
-    public (float Middle, float Width) Slice { get; set; } = (0, 360);
+    public (float Middle, float Width) Slice { get; set; } = (0, Angles.PerTurn);
 
     /// <summary>How far from its parent it goes. Nothing may stand in its way there.</summary>
     public required float Range { get; init; }
@@ -38,15 +41,15 @@ internal sealed class Roaming : Component
 
     private IEnumerator<Wait> Live()
     {
-        (Object.LocalPosition, Object.Yaw) = (Anywhere(), 360 * Luck());
+        (Object.LocalPosition, Object.Yaw) = (Anywhere(), Angles.PerTurn * Luck());
         for (var wasStartled = false; ;)
         {
             yield return Wait.Frame;
             while (FromRider.Length() > OutOfSight) yield return Wait.Seconds(1);
-            for (var (time, rest) = (0f, Bow.Seconds * (2 + (int)(3 * Luck()))); time < rest && !IsStartled; time += World.Clock.Delta)
+            var meal = Bow.Seconds * (ShortestMeal + (int)((LongestMeal - ShortestMeal + 1) * Luck()));
+            for (var time = 0f; time < meal && !IsStartled; time += World.Clock.Delta)
             {
-                var bow = MathF.Max(0, MathF.Sin(time / Bow.Seconds * MathF.PI));
-                Object.Rotation = Angles.Turn(Bow.Degrees * bow, Object.Yaw, 0);
+                Peck(time);
                 yield return Wait.Frame;
             }
             var flees = IsStartled;
@@ -57,6 +60,13 @@ internal sealed class Roaming : Component
         }
     }
 
+    /// <summary>Down and up again, and then as long a look around.</summary>
+    private void Peck(float time)
+    {
+        var bow = MathF.Max(0, MathF.Sin(time / Bow.Seconds * MathF.PI));
+        Object.Rotation = Angles.Turn(Bow.Degrees * bow, Object.Yaw, 0);
+    }
+
     /// <summary>False once it is there.</summary>
     private bool Step(Vector3 goal, float speed, ref float gone)
     {
@@ -64,11 +74,12 @@ internal sealed class Roaming : Component
         var left = Vector3.Distance(here, goal);
         Object.LocalPosition = here;
         if (left < Arrived) return false;
-        var (stride, most) = (MathF.Min(left, speed * World.Clock.Delta), DegreesASecond * World.Clock.Delta);
-        var turn = Angles.Between(Object.Yaw, Angles.YawOf(Object.Parent!.ToWorld(goal) - Object.Position));
+        var stride = MathF.Min(left, speed * World.Clock.Delta);
         gone += stride;
-        Object.Rotation = Angles.Turn(0, Object.Yaw + Math.Clamp(turn, -most, most), 0);
-        Object.LocalPosition = Vector3.Lerp(here, goal, stride / left).WithY(Steps.Height * MathF.Abs(MathF.Sin(gone * Steps.Count * MathF.PI)));
+        var heading = Angles.YawOf(Object.Parent!.ToWorld(goal) - Object.Position);
+        var hop = Steps.Height * MathF.Abs(MathF.Sin(gone * Steps.Count * MathF.PI));
+        Object.Rotation = Angles.Turn(0, Angles.Toward(Object.Yaw, heading, DegreesASecond * World.Clock.Delta), 0);
+        Object.LocalPosition = Vector3.Lerp(here, goal, stride / left).WithY(hop);
         return true;
     }
 
@@ -82,7 +93,7 @@ internal sealed class Roaming : Component
     private Vector3 Anywhere()
     {
         var way = Angles.Turn(0, Slice.Middle + Slice.Width * (Luck() - 0.5f), 0);
-        return Vector3.Transform(Vector3.UnitZ * Range * (0.45f + 0.55f * Luck()), way);
+        return Vector3.Transform(Vector3.UnitZ * Range * float.Lerp(Innermost, 1, Luck()), way);
     }
 
     private float Luck() => World.LookChance.NextSingle();

@@ -22,7 +22,7 @@ internal static class Lamplight
     public static byte[] Paint(IEnumerable<Vector3> lamps, Land land)
     {
         var light = new float[Size * Size];
-        foreach (var lamp in lamps) Add(light, (new Vector2(lamp.X, lamp.Z) - land.Corner) * Size / land.Span, Reach * Size / land.Span);
+        foreach (var lamp in lamps) Add(light, (Flattening.Flat(lamp) - land.Corner) * Size / land.Span, Reach * Size / land.Span);
         return Array.ConvertAll(light, static sum => (byte)(255 * (1 - MathF.Exp(-sum))));
     }
 

@@ -18,7 +18,7 @@ public sealed class ClearsTheArrow(TaskUI mission) : Component, ILateStep
         if (_words != mission.Description.Value) (_words, _shownFor) = (mission.Description.Value, 0);
         _shownFor += seconds;
         var wanted = !CoversArrow() ? 1 : _shownFor > ReadingTime ? Glass : Milky;
-        _group.Opacity += Math.Clamp(wanted - _group.Opacity, -seconds / Seconds, seconds / Seconds);
+        _group.Opacity = _group.Opacity.Toward(wanted, seconds / Seconds);
     }
 
     protected override void OnCreated() => _group = Object.Add(new Group());

@@ -1,10 +1,13 @@
-/// <summary>Small things to do with vectors, and values brought from one range to another.</summary>
+/// <summary>Small things to do with vectors and numbers.</summary>
 public static class NumberExtensions
 {
     public static Vector3 WithY(this Vector3 vector, float y) => vector with { Y = y };
 
     /// <summary>One long; nothing for a way that is too short to point anywhere.</summary>
     public static Vector3 Direction(this Vector3 way) => way.Length() > 1e-5f ? Vector3.Normalize(way) : Vector3.Zero;
+
+    /// <summary>Nearer to a goal by so much at most, and never beyond it.</summary>
+    public static float Toward(this float value, float goal, float most) => value + Math.Clamp(goal - value, -most, most);
 
     /// <summary>Beyond the old range it stays at the end of the new one.</summary>
     public static float Remap(this float value, float oldMin, float oldMax, float newMin, float newMax)

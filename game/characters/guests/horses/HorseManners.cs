@@ -132,7 +132,7 @@ public sealed class HorseManners : Component, IFrameStep
     {
         for (var ahead = Nose; ahead < Farthest; ahead += Stride)
         {
-            var spot = At(ahead, Follower.Aside + Math.Clamp(_wantedAside - Follower.Aside, -Slant * ahead, Slant * ahead));
+            var spot = At(ahead, Follower.Aside.Toward(_wantedAside, Slant * ahead));
             foreach (var other in _near)
                 if (Meets(other, spot, ahead)) return ahead;
         }

@@ -1,6 +1,6 @@
-namespace Content.Bench;
+namespace Content.Checks;
 
-/// <summary>Where a measured game keeps its records. It goes when the program ends.</summary>
+/// <summary>Where a game that is checked or measured keeps its records. It goes when the program ends.</summary>
 internal static class PassingFolder
 {
     public static string Make()
