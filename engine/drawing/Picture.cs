@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>A picture of plain pixels: red, green, blue and opacity, a byte each, the upper line first.</summary>
 public sealed class Picture
 {
+    private Func<byte[]>? _fetch;
+
     public Picture(int width, int height, byte[]? pixels = null)
     {
         (Width, Height) = (width, height);
@@ -17,10 +19,13 @@ public sealed class Picture
     public int Height { get; }
 
     /// <summary>They take no memory before somebody asks for them: what a camera draws can stay on the graphics card.</summary>
-    public byte[] Pixels { get => field ??= new byte[Width * Height * 4]; }
+    public byte[] Pixels { get => _fetch?.Invoke() ?? (field ??= new byte[Width * Height * 4]); }
 
     /// <summary>Grows with every change, so that copies elsewhere know when they are old.</summary>
     public int Version { get; private set; }
+
+    /// <summary>One that never changes and keeps no pixels: they are fetched anew each time that somebody asks for them.</summary>
+    public static Picture Lent(int width, int height, Func<byte[]> fetch) => new(width, height) { _fetch = fetch };
 
     /// <summary>Tells that the pixels are others now.</summary>
     public void Changed() => Version++;

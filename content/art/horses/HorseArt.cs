@@ -18,8 +18,8 @@ public sealed class HorseArt
 
         string[] ids = [.. Coats.All.Keys, .. Patterns.All.Keys];
         var pictures = new Picture[ids.Length];
-        Parallel.For(0, ids.Length, i => pictures[i] = new(Sheet.Size, Sheet.Size, cache.Get($"art/coats/{ids[i]}", shape + paint,
-            static reader => reader.ReadBytes(Sheet.Size * Sheet.Size * 4), static (writer, pixels) => writer.Write(pixels), () => body.Value.Paint(ids[i]))));
+        var coats = new KeptCoats(cache, shape + paint);
+        Parallel.For(0, ids.Length, i => pictures[i] = coats.Get(ids[i], body));
         for (var i = 0; i < ids.Length; i++) _pictures.Add(ids[i], pictures[i]);
     }
 

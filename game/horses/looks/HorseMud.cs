@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace GameCore.Gameplay.AI.Visual.Core;
 
 /// <summary>The mud on a horse's coat, and the gleam that it has once that is washed off. Both are gone when the horse is.</summary>
@@ -5,6 +7,7 @@ public sealed class HorseMud : Component
 {
     private const float SplashTime = 0.5f, RinseTime = 1.2f, Gleam = 0.55f, Dark = 0.42f;
 
+    private static readonly ConditionalWeakTable<Picture, StrongBox<float>> Brightnesses = [];
     private static readonly Color Wet = Color.Hex(0x553820), Dried = Color.Hex(0xA98B62), Light = Color.Hex(0xFFF6D8);
 
     private Tween _change;
@@ -56,15 +59,17 @@ public sealed class HorseMud : Component
         foreach (var view in Coat) view.Reset();
     }
 
-    /// <summary>From 0 to 1, by a few of its pixels.</summary>
-    private static float Brightness(Picture? coat)
+    /// <summary>Each coat is looked at once, since its pixels may have to be fetched.</summary>
+    private static float Brightness(Picture? coat) => coat == null ? 1 : Brightnesses.GetValue(coat, static one => new(Brightness(one.Pixels))).Value;
+
+    /// <summary>From 0 to 1, by a few of them.</summary>
+    private static float Brightness(byte[] pixels)
     {
         const int Stride = 4 * 997;
-        if (coat == null) return 1;
         var (sum, count) = (0f, 0);
-        for (var i = 0; i < coat.Pixels.Length; i += Stride)
+        for (var i = 0; i < pixels.Length; i += Stride)
         {
-            var light = coat.Pixels[i] + coat.Pixels[i + 1] + coat.Pixels[i + 2];
+            var light = pixels[i] + pixels[i + 1] + pixels[i + 2];
             if (light > 0) (sum, count) = (sum + light, count + 1); // black lies between its pieces
         }
         return sum / Math.Max(count, 1) / (3 * 255);
