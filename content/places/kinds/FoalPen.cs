@@ -29,7 +29,7 @@ internal static class FoalPen
         pen.Add(PenPanels.Make(canvas, Point(pen, "Skip", new(-2.4f, 0.6f, 3.4f))));
         pen.Add(new FoalShow
         {
-            Middle = Point(pen, "Middle", new(0, 1.3f, 0)),
+            Middle = Point(pen, "Middle", new(0.35f, 1.3f, -0.2f)),
             CameraOffset = CloseUp,
             Poof = effects["poof"],
             Birth = new("foal_birth", one => HorseEffects.Cheer.Build(one.With(new Heard("whinny-foal")))),
