@@ -11,9 +11,9 @@ public static class Recipes
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         var assembly = typeof(Recipes).Assembly;
-        foreach (var name in assembly.GetManifestResourceNames().Order(StringComparer.Ordinal))
+        var names = assembly.GetManifestResourceNames().Order(StringComparer.Ordinal).ToArray();
+        foreach (var name in folders.SelectMany(folder => FilesOf(folder, names)))
         {
-            if (!folders.Any(folder => name == $"recipes/{folder}" || name.StartsWith($"recipes/{folder}/"))) continue;
             using var text = assembly.GetManifestResourceStream(name)!;
             var bytes = new byte[text.Length];
             text.ReadExactly(bytes);
@@ -21,6 +21,12 @@ public static class Recipes
         }
         return Convert.ToHexString(hash.GetHashAndReset());
     }
+
+    /// <summary>One that was renamed would otherwise drop out of its stamp, and what was kept would never be made anew.</summary>
+    private static string[] FilesOf(string folder, string[] names) =>
+        Array.FindAll(names, name => name == $"recipes/{folder}" || name.StartsWith($"recipes/{folder}/", StringComparison.Ordinal)) is [_, ..] files
+            ? files
+            : throw new ArgumentException($"There are no recipes in \"{folder}\".");
 
     /// <summary>Changes with a table or the plan of a scene.</summary>
     public static string StampOfText(string file)

@@ -41,8 +41,8 @@ public sealed partial class Figure
         {
             float s = i * 2f / columns - 1, s2 = s * s, s4 = s2 * s2;
             var at = new Vector2(s * 0.045f, Middle.Y - 0.098f + 0.018f * s2);
-            _mesh.PaintDot(at, color, ClothBuilder.Skin(Bone.Head, Bone.Smile, s2), 0.002f);
-            _mesh.PaintDot(at - new Vector2(0, 0.008f * (1 - s4) + 0.001f), color, ClothBuilder.Skin(Bone.Jaw, Bone.Smile, s4), 0.002f);
+            _mesh.PaintDot(at, color, Vertex.PackSkin(Bone.Head, Bone.Smile, s2), 0.002f);
+            _mesh.PaintDot(at - new Vector2(0, 0.008f * (1 - s4) + 0.001f), color, Vertex.PackSkin(Bone.Jaw, Bone.Smile, s4), 0.002f);
             if (i > 0) _mesh.Indices(first + 2 * i - 2, first + 2 * i - 1, first + 2 * i, first + 2 * i, first + 2 * i - 1, first + 2 * i + 1);
         }
     }

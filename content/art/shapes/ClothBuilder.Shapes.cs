@@ -13,7 +13,7 @@ public sealed partial class ClothBuilder
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / sides);
                 var push = float.Lerp(1, 1 / MathF.Max(MathF.Abs(sin), MathF.Abs(cos)), square);
-                Corner(ring.Centre + (ring.Right * cos + ring.Up * sin) * push, default, color, Skin(bone));
+                Corner(ring.Centre + (ring.Right * cos + ring.Up * sin) * push, default, color, Vertex.PackSkin(bone));
             }
         for (var ring = 0; ring < rings.Length - 1; ring++)
             for (var i = 0; i < sides; i++)
@@ -33,7 +33,7 @@ public sealed partial class ClothBuilder
                 int a = ring + i, b = ring + (i + 1) % sides;
                 Indices(_vertices.Count, last ? a : b, last ? b : a);
             }
-            Corner(centre, default, color, Skin(bone));
+            Corner(centre, default, color, Vertex.PackSkin(bone));
         }
     }
 
@@ -85,12 +85,12 @@ public sealed partial class ClothBuilder
     {
         var middle = _vertices.Count;
         var (turnSin, turnCos) = MathF.SinCos(tilt);
-        PaintDot(centre, color, Skin(bone), lift);
+        PaintDot(centre, color, Vertex.PackSkin(bone), lift);
         for (var i = 0; i < sides; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / sides);
             var p = new Vector2(cos, sin) * size;
-            PaintDot(centre + new Vector2(p.X * turnCos - p.Y * turnSin, p.X * turnSin + p.Y * turnCos), color, Skin(bone), lift);
+            PaintDot(centre + new Vector2(p.X * turnCos - p.Y * turnSin, p.X * turnSin + p.Y * turnCos), color, Vertex.PackSkin(bone), lift);
             Indices(middle, middle + 1 + i, middle + 1 + (i + 1) % sides);
         }
         return this;

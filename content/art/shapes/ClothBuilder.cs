@@ -88,15 +88,8 @@ public sealed partial class ClothBuilder(int[]? parents = null) : ShapeBuilder
             if (limb.Distance(around) is var distance && distance < least) (nearest, least) = (limb.Bone, distance);
         foreach (var limb in _form)
             if (Touch(limb.Bone, nearest) && limb.Distance(around) is var distance && distance < next) (second, next) = (limb.Bone, distance);
-        return Skin(nearest, second, 0.5f * Math.Clamp(1 - (next - least) / 0.08f, 0, 1));
+        return Vertex.PackSkin(nearest, second, 0.5f * Math.Clamp(1 - (next - least) / 0.08f, 0, 1));
     }
 
     private bool Touch(int bone, int other) => bone != other && (parents == null || parents[bone] == other || parents[other] == bone);
-
-    /// <summary>What a vertex follows: a bone, and for a share from 0 to 1 another one.</summary>
-    public static uint Skin(int bone, int other = 0, float share = 0)
-    {
-        var minor = (uint)(share * 255);
-        return (uint)bone | (uint)other << 8 | 255 - minor << 16 | minor << 24;
-    }
 }

@@ -113,8 +113,7 @@ public sealed partial class MeshBuilder : ShapeBuilder
 
         // Half and half where two bones' limbs meet, all of the nearest one a hand's breadth further on.
         var share = second < 0 ? 0 : 0.5f * Math.Clamp(1 - (Distance(_limbs[second], p) - Distance(_limbs[nearest], p)) / 0.12f, 0, 1);
-        var minor = (uint)(share * 255);
-        var skin = (uint)_limbs[nearest].Bone | (second < 0 ? 0 : (uint)_limbs[second].Bone) << 8 | (255 - minor) << 16 | minor << 24;
+        var skin = Vertex.PackSkin(_limbs[nearest].Bone, second < 0 ? 0 : _limbs[second].Bone, share);
         Corner(p, normal, _limbs[nearest].Color, skin);
     }
 

@@ -31,6 +31,13 @@ public struct Vertex
 
     public static uint Pack(Vector2 sheet) => (uint)(Math.Clamp(sheet.X, 0, 1) * 65535) | (uint)(Math.Clamp(sheet.Y, 0, 1) * 65535) << 16;
 
+    /// <summary>What a vertex follows: a bone, and for a share from 0 to 1 another one.</summary>
+    public static uint PackSkin(int bone, int other = 0, float share = 0)
+    {
+        var minor = (uint)(share * 255);
+        return (uint)bone | (uint)other << 8 | (255 - minor) << 16 | minor << 24;
+    }
+
     public static Vector3 Unpack(uint normal) => new Vector3((sbyte)normal, (sbyte)(normal >> 8), (sbyte)(normal >> 16)) / 127;
 
     /// <summary>A packed direction as it is after a move; how open the place is stays.</summary>

@@ -3,6 +3,8 @@ namespace Content.Art.Horses;
 /// <summary>A body modelled like clay: limbs melt into each other, and dents are pressed into them.</summary>
 public sealed class Clay
 {
+    private const float Far = 10; // metres: further than any point of a body
+
     private sealed record Limb(Part Part, float Soft, bool Dent, Knot[] Knots, Segment[] Path, int Steps, Vector3 Flat, Vector3 Centre, float Reach);
 
     /// <summary>A straight bit of a limb. A point's place along it is the product with the measure.</summary>
@@ -11,7 +13,7 @@ public sealed class Clay
     private readonly List<Limb> _limbs = [];
 
     /// <summary>All below this height is cut away, so that hooves are flat.</summary>
-    public float Floor { get; init; } = -10;
+    public float Floor { get; init; } = -Far;
 
     /// <summary>Adds a limb along the knots, which flows into the others over <paramref name="soft"/> metres.</summary>
     public Clay Add(Part part, float soft, params ReadOnlySpan<Knot> knots) => Add(part, soft, default, knots);
@@ -94,7 +96,7 @@ public sealed class Clay
     /// <summary>Distance to the surface, negative inside.</summary>
     public float Distance(Vector3 p)
     {
-        var distance = 10f;
+        var distance = Far;
         foreach (var limb in _limbs)
         {
             if (Misses(limb, p, (limb.Dent ? 0 : distance) + limb.Soft)) continue;
@@ -147,7 +149,11 @@ public sealed class Clay
     {
         var (best, found, place) = (float.MaxValue, 0, 0f);
         for (var i = 0; i < _limbs.Count; i++)
-            if (!_limbs[i].Dent && !Misses(_limbs[i], p, best) && Distance(_limbs[i], p, out var along) is var distance && distance < best) (best, found, place) = (distance, i, along);
+        {
+            if (_limbs[i].Dent || Misses(_limbs[i], p, best)) continue;
+            var distance = Distance(_limbs[i], p, out var along);
+            if (distance < best) (best, found, place) = (distance, i, along);
+        }
         return (found, _limbs[found].Part, place / Math.Max(_limbs[found].Knots.Length - 1, 1));
     }
 
@@ -155,7 +161,7 @@ public sealed class Clay
     public void Weigh(Vector3 p, Span<float> weights)
     {
         weights.Clear();
-        var distance = 10f;
+        var distance = Far;
         foreach (var limb in _limbs)
         {
             var soft = limb.Soft * 1.5f + 0.02f;
@@ -165,8 +171,7 @@ public sealed class Clay
             distance = Melt(distance, other, soft);
             foreach (ref var weight in weights) weight *= 1 - share;
             var k = Math.Min((int)along, Math.Max(limb.Knots.Length - 2, 0));
-            var t = along - k;
-            t = Smooth.Step(t);
+            var t = Smooth.Step(along - k);
             weights[(int)limb.Knots[k].Bone] += share * (1 - t);
             weights[(int)limb.Knots[Math.Min(k + 1, limb.Knots.Length - 1)].Bone] += share * t;
         }
