@@ -15,11 +15,11 @@ internal static class Lessons
         "tut_dismount" => [new DismountHorseTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("Work is done on foot. Hop off!") }],
         "tut_task_button" => [new TaskButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("Lost? This shows the way.") }],
         "tut_forest_button" => [new ForestButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("This takes you straight to the forest.") }],
-        "tut_global_map" =>
+        "tut_global_map" => [new GlobalMapButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("The map takes you anywhere.") }],
+        "tut_map_travel" =>
         [
-            new GlobalMapButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("The map takes you anywhere.") },
-            new GlobalMapLocationTutorialScenario { UniqueID = $"{name}_location", Level = LevelEnum.Garden, UnmaskSettings = OnScreen("Pick a place.") },
-            new GlobalMapTravelButtonTutorialScenario { UniqueID = $"{name}_travel", UnmaskSettings = OnScreen("Try it: back to the garden's gate!") },
+            new GlobalMapLocationTutorialScenario { UniqueID = name, Level = LevelEnum.Ranch, UnmaskSettings = OnScreen("Pick a place.") },
+            new GlobalMapTravelButtonTutorialScenario { UniqueID = $"{name}_go", UnmaskSettings = OnScreen("Off we go!") },
         ],
         "tut_breed_cell_1" => [Parent(name, cell: 1, "Choose the mother.")], // the horse in cell 0 is ridden
         "tut_breed_cell_2" => [Parent(name, cell: 2, "And the father.")],

@@ -20,6 +20,7 @@ internal static class Answers
         StablesScreen.Answer,
         NewHorseScreen.Answer,
         BreedingScreen.Answer,
+        MapScreen.Answer,
         OfferWindows.Answer,
     ];
 

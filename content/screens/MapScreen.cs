@@ -12,6 +12,9 @@ public static class MapScreen
 {
     private const float LeastWidth = 1920, CountryWidth = 2100; // all four places are seen at once, however it is dragged
 
+    /// <summary>The arrow leads through doors, so the scripted player only looks.</summary>
+    internal static readonly Answer Answer = Answer.To<GlobalMapUI>(static (map, hand) => hand.Click(map.CloseButton));
+
     public static readonly Template Template = Screen.Make("GlobalMap", one =>
     {
         var plan = SceneryFile.Read(ValleyPictures.Plan);
