@@ -51,6 +51,7 @@ public sealed partial class CameraController : Component, ICameraController
 
     public Routine BlendToFollowCamera()
     {
+        if (!Object.IsActive) return default; // it is given back by something that ends with the scene
         SwitchTo(FollowVirtualCamera);
         return Run(WaitForBlend(seconds => OnBlendToFollowStarted?.Invoke(seconds), Unlock));
     }
