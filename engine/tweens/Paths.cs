@@ -7,10 +7,6 @@ public static class Paths
 {
     private const int StepsBetween = 12, MostOnStack = 256;
 
-    /// <summary>A point between b and c on the smooth line through all four.</summary>
-    public static Vector3 CatmullRom(Vector3 a, Vector3 b, Vector3 c, Vector3 d, float t) =>
-        0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * (t * t) + (3 * b - a - 3 * c + d) * (t * t * t));
-
     /// <summary>How many points at even distances stand for a line through so many.</summary>
     public static int EvenCount(int points) => (points - 1) * StepsBetween + 1;
 
@@ -26,7 +22,7 @@ public static class Paths
             for (var k = 1; k <= StepsBetween; k++)
             {
                 var t = k / (float)StepsBetween;
-                fine[i * StepsBetween + k] = isSmooth ? CatmullRom(a, points[i], points[i + 1], d, t) : Vector3.Lerp(points[i], points[i + 1], t);
+                fine[i * StepsBetween + k] = isSmooth ? CatmullRom.At(a, points[i], points[i + 1], d, t) : Vector3.Lerp(points[i], points[i + 1], t);
             }
         }
         var length = 0f;

@@ -5,6 +5,7 @@ internal static class Footprint
 {
     public const float Knee = 0.35f;
     private const float Head = 1.7f, Cell = 0.2f;
+    private const float NearlyFull = 0.6f, Small = 1.2f; // a share of the box around all, and metres
 
     public static Shape[] Of(Mesh mesh, float from = Knee)
     {
@@ -36,7 +37,7 @@ internal static class Footprint
             filled += box.Size.X * box.Size.Z;
         }
         var size = high - low;
-        return filled > 0.6f * size.X * size.Z || MathF.Max(size.X, size.Z) < 1.2f ? [Shape.Box(size, (low + high) / 2)] : [.. boxes];
+        return filled > NearlyFull * size.X * size.Z || MathF.Max(size.X, size.Z) < Small ? [Shape.Box(size, (low + high) / 2)] : [.. boxes];
     }
 
     private static HashSet<(int X, int Z)> Solid(Mesh mesh, float from)

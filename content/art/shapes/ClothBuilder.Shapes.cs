@@ -2,8 +2,12 @@ using System.Runtime.CompilerServices;
 
 namespace Content.Art.Shapes;
 
+// Things that are turned, bent and painted on, and the last look over all of it.
 public sealed partial class ClothBuilder
 {
+    private const float ShadeReach = 0.07f, BuriedBelow = 0.03f; // metres
+    private const float SmallestArea = 0.000002f;
+
     /// <summary>Joins rings into one closed skin. <paramref name="square"/> pushes round rings toward rectangles.</summary>
     public ClothBuilder Loft(ReadOnlySpan<Ring> rings, int sides, uint color, int bone = 0, float square = 0)
     {
@@ -21,8 +25,8 @@ public sealed partial class ClothBuilder
                 int a = first + ring * sides + i, b = first + ring * sides + (i + 1) % sides;
                 Indices(a, b, a + sides, b, b + sides, a + sides);
             }
-        Cap(rings[0].Centre, first, false);
-        Cap(rings[^1].Centre, _vertices.Count - 1 - sides, true);
+        Cap(rings[0].Centre, first, last: false);
+        Cap(rings[^1].Centre, _vertices.Count - 1 - sides, last: true);
         Smooth(first, firstIndex);
         return this;
 
@@ -113,37 +117,51 @@ public sealed partial class ClothBuilder
     }
 
     /// <summary>Darkens the corners that little light reaches, under the chin or between the legs, and drops what lies inside the body.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public ClothBuilder Finish(float shade)
     {
-        const float reach = 0.07f;
         var buried = new bool[_vertices.Count];
         for (var i = 0; i < _vertices.Count; i++)
         {
-            var vertex = _vertices[i];
-            var normal = Vertex.Unpack(vertex.Normal);
-            float free = reach, outside = 1;
-            foreach (var limb in _solid)
-            {
-                free = MathF.Min(free, limb.Distance(vertex.Position + normal * reach));
-                outside = MathF.Min(outside, limb.Distance(vertex.Position));
-            }
-            buried[i] = outside < -0.03f;
-            var light = 1 - shade * (1 - Math.Clamp(free / reach, 0, 1));
-            uint Dim(int shift, float power) => (uint)((vertex.Color >> shift & 255) * MathF.Pow(light, power)) << shift;
-            _vertices[i] = vertex with { Color = Dim(0, 0.8f) | Dim(8, 1.1f) | Dim(16, 1.0f) | vertex.Color & 0xFF000000 };
+            buried[i] = ToSolid(_vertices[i].Position) < -BuriedBelow;
+            _vertices[i] = Shaded(_vertices[i], shade);
         }
+        Drop(buried);
+        return this;
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private float ToSolid(Vector3 point)
+    {
+        var least = float.MaxValue;
+        foreach (var limb in _solid) least = MathF.Min(least, limb.Distance(point));
+        return least;
+    }
+
+    /// <summary>Red fades least, so that shadows on skin stay warm.</summary>
+    private Vertex Shaded(Vertex vertex, float shade)
+    {
+        var room = ToSolid(vertex.Position + Vertex.Unpack(vertex.Normal) * ShadeReach);
+        var light = 1 - shade * (1 - Math.Clamp(room / ShadeReach, 0, 1));
+        return vertex with { Color = Dim(0, 0.8f) | Dim(8, 1.1f) | Dim(16, 1.0f) | vertex.Color & 0xFF000000 };
+
+        uint Dim(int shift, float power) => (uint)((vertex.Color >> shift & 255) * MathF.Pow(light, power)) << shift;
+    }
+
+    /// <summary>The triangles that nobody could see: those of buried corners, and those without an area.</summary>
+    private void Drop(bool[] buried)
+    {
         var kept = 0;
         for (var i = 0; i < _indices.Count; i += 3)
         {
             int a = _indices[i], b = _indices[i + 1], c = _indices[i + 2];
-            var area = Vector3.Cross(_vertices[b].Position - _vertices[a].Position, _vertices[c].Position - _vertices[a].Position).Length() / 2;
-            if (area < 0.000002f || buried[a] && buried[b] && buried[c]) continue;
+            if (Facing(a, b, c).Length() / 2 < SmallestArea || buried[a] && buried[b] && buried[c]) continue;
             for (var k = 0; k < 3; k++) _indices[kept++] = _indices[i + k];
         }
         _indices.RemoveRange(kept, _indices.Count - kept);
-        return this;
     }
+
+    /// <summary>A triangle's normal, as long as twice its area.</summary>
+    private Vector3 Facing(int a, int b, int c) => Vector3.Cross(_vertices[b].Position - _vertices[a].Position, _vertices[c].Position - _vertices[a].Position);
 
     /// <summary>Gives the vertices from <paramref name="first"/> on the mean normal of their triangles.</summary>
     private void Smooth(int first, int firstIndex)
@@ -152,7 +170,7 @@ public sealed partial class ClothBuilder
         for (var i = firstIndex; i < _indices.Count; i += 3)
         {
             int a = _indices[i], b = _indices[i + 1], c = _indices[i + 2];
-            var normal = Vector3.Cross(_vertices[b].Position - _vertices[a].Position, _vertices[c].Position - _vertices[a].Position);
+            var normal = Facing(a, b, c);
             normals[a - first] += normal;
             normals[b - first] += normal;
             normals[c - first] += normal;

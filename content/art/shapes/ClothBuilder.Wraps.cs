@@ -3,6 +3,8 @@ namespace Content.Art.Shapes;
 /// <summary>The part of the builder that wraps skin, cloth and hair around a soft form, row by row.</summary>
 public sealed partial class ClothBuilder
 {
+    private const float Tucked = -0.02f; // a hem ends so far under the surface
+
     /// <summary>
     /// Spans a net over the form. Neighbouring nets over one form share its normals and flow into each other, like a sleeve into a
     /// shirt. <paramref name="reach"/> keeps the rays of a limb out of the body next to it. Cloth follows the bone under it, loose cloth
@@ -16,13 +18,7 @@ public sealed partial class ClothBuilder
             {
                 var (from, toward, lift) = ray(row, side);
                 toward = Vector3.Normalize(toward);
-                float length = 0, step = 1;
-                for (var i = 0; i < 14 && length < reach && MathF.Abs(step) > 0.0005f; i++)
-                {
-                    step = Distance(from + toward * length);
-                    length = MathF.Max(0, length - step);
-                }
-                var p = from + toward * (MathF.Min(length, reach) + lift);
+                var p = from + toward * (WayOut(from, toward, reach) + lift);
                 Corner(p, ownNormals ? default : Slope(p), color, Follow(loose ? p : from));
                 if (row == 0 || open && side == sides - 1) continue;
                 int here = first + row * sides + side, next = first + row * sides + (side + 1) % sides;
@@ -30,6 +26,20 @@ public sealed partial class ClothBuilder
             }
         if (ownNormals) Smooth(first, firstIndex);
         return this;
+    }
+
+    /// <summary>Metres from a point inside the form to its surface, and no more than the reach.</summary>
+    private float WayOut(Vector3 from, Vector3 toward, float reach)
+    {
+        const int MostSteps = 14;
+        const float Exact = 0.0005f;
+        var (length, step) = (0f, 1f);
+        for (var i = 0; i < MostSteps && length < reach && MathF.Abs(step) > Exact; i++)
+        {
+            step = Distance(from + toward * length);
+            length = MathF.Max(0, length - step);
+        }
+        return MathF.Min(length, reach);
     }
 
     /// <summary>
@@ -45,7 +55,9 @@ public sealed partial class ClothBuilder
             var i = Math.Min((int)at, corners.Length - 2);
             var beyond = row < top ? row / (float)top - 1 : bottom > 0 ? MathF.Max(0, row - top - rings + 1) / bottom : 0;
             var (sin, cos) = MathF.SinCos(beyond * MathF.PI * 0.499f);
-            return new(Vector3.Lerp(corners[i], corners[i + 1], at - i), Around(axis, (side + 0.5f) * MathF.Tau / sides) * cos + axis * sin, bottom == 0 && row == top + rings ? -0.02f : 0);
+            var toward = Around(axis, (side + 0.5f) * MathF.Tau / sides) * cos + axis * sin;
+            var isHem = bottom == 0 && row == top + rings;
+            return new(Vector3.Lerp(corners[i], corners[i + 1], at - i), toward, isHem ? Tucked : 0);
         }, loose: loose);
     }
 
@@ -54,7 +66,11 @@ public sealed partial class ClothBuilder
     {
         axis = Vector3.Normalize(axis);
         return Weave(4, sides, reach, color, (row, side) =>
-            new(centre + axis * width * (row is 0 or 1 ? -0.5f : 0.5f) * (row is 0 or 3 ? 1 : 0.8f), Around(axis, (side + 0.5f) * MathF.Tau / sides), row is 0 or 3 ? -0.02f : thick), true);
+        {
+            var isHem = row is 0 or 3;
+            var from = centre + axis * width * (row < 2 ? -0.5f : 0.5f) * (isHem ? 1 : 0.8f);
+            return new(from, Around(axis, (side + 0.5f) * MathF.Tau / sides), isHem ? Tucked : thick);
+        }, ownNormals: true);
     }
 
     /// <summary>
@@ -63,14 +79,14 @@ public sealed partial class ClothBuilder
     /// </summary>
     public ClothBuilder Cap(Vector3 centre, int rings, int sides, uint color, Func<float, (float End, float Thick)> edge, float start = 0.02f, float rim = 1)
     {
-        return Weave(rings + 1, sides, 9, color, (ring, side) =>
+        return Weave(rings + 1, sides, reach: 9, color, (ring, side) =>
         {
             var angle = MathF.IEEERemainder(-side * MathF.Tau / sides, MathF.Tau);
             var (end, thick) = edge(angle);
             var along = MathF.Min(ring, rings - 1) / (rings - 1f);
             var (sin, cos) = MathF.SinCos(float.Lerp(start, end, along));
             return new(centre, new(MathF.Sin(angle) * sin, cos, MathF.Cos(angle) * sin), ring == rings ? -0.01f : thick * float.Lerp(1, rim, along * along * along));
-        }, true);
+        }, ownNormals: true);
     }
 
     /// <summary>
@@ -89,7 +105,7 @@ public sealed partial class ClothBuilder
             var (sin, cos) = MathF.SinCos(MathF.Max(0, height - shoulders) * 12);
             var hem = row == 0 || row > rows || !closed && (side == 0 || side == sides - 1);
             return new(new(0, MathF.Min(height, shoulders), 0), new(-MathF.Sin(angle) * cos, sin, MathF.Cos(angle) * cos), hem ? -0.015f : thick);
-        }, true, !closed, loose);
+        }, ownNormals: true, open: !closed, loose);
     }
 
     /// <summary>A flat strap along a curve on the form.</summary>
@@ -114,14 +130,11 @@ public sealed partial class ClothBuilder
         Vector3 OnForm(int row)
         {
             var i = Math.Min(row / steps, curve.Length - 2);
-            var p = CatmullRom(curve[Math.Max(i - 1, 0)], curve[i], curve[i + 1], curve[Math.Min(i + 2, curve.Length - 1)], (float)row / steps - i);
+            var p = CatmullRom.At(curve[Math.Max(i - 1, 0)], curve[i], curve[i + 1], curve[Math.Min(i + 2, curve.Length - 1)], (float)row / steps - i);
             for (var k = 0; k < 4; k++) p -= Slope(p) * Distance(p);
             return p;
         }
     }
-
-    public static Vector3 CatmullRom(Vector3 before, Vector3 a, Vector3 b, Vector3 after, float t) =>
-        0.5f * (2 * a + (b - before) * t + (2 * before - 5 * a + 4 * b - after) * t * t + (3 * a - before - 3 * b + after) * t * t * t);
 
     /// <summary>A direction across the axis; angle 0 is as far to the front as it can be, or up for an axis that runs to the front.</summary>
     private static Vector3 Around(Vector3 axis, float angle)

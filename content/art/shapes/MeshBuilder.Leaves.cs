@@ -39,18 +39,24 @@ public sealed partial class MeshBuilder
         var triangles = (_indices.Count - firstIndex) / 3;
         for (var i = 0; i < leaves; i++)
         {
-            var corner = firstIndex + 3 * (int)((i + random.NextDouble()) * triangles / leaves);
-            Vertex a = _vertices[_indices[corner]], b = _vertices[_indices[corner + 1]], c = _vertices[_indices[corner + 2]];
-            var normal = Vector3.Normalize(Vertex.Unpack(a.Normal) + Vertex.Unpack(b.Normal) + Vertex.Unpack(c.Normal));
-            var down = new Vector3(random.NextSingle() - 0.5f, -0.75f, random.NextSingle() - 0.5f);
-            var along = Vector3.Normalize(down - normal * Vector3.Dot(down, normal) + normal * (float)lift) * (float)length * (0.75f + 0.5f * random.NextSingle());
-            var side = Vector3.Normalize(Vector3.Cross(normal, along)) * (float)width / 2;
-            var foot = (a.Position + b.Position + c.Position) / 3 - normal * 0.02f;
-            var (color, first) = (Palette.Shade(a.Color, 0.94 + 0.16 * random.NextDouble()), _vertices.Count);
-            var outline = width < 0.2 * length ? Straw : Leaf;
-            foreach (var (forth, aside) in outline) Corner(foot + along * forth + side * aside, normal, color, a.Skin);
-            for (var next = 1; next < outline.Length - 1; next++) Indices(first, first + next + 1, first + next);
+            var triangle = (int)((i + random.NextDouble()) * triangles / leaves); // evenly over the body
+            AddLeaf(firstIndex + 3 * triangle, random, length, width, lift);
         }
         return this;
+    }
+
+    /// <summary>It hangs from the middle of the triangle whose corners begin at that index.</summary>
+    private void AddLeaf(int corner, Random random, double length, double width, double lift)
+    {
+        Vertex a = _vertices[_indices[corner]], b = _vertices[_indices[corner + 1]], c = _vertices[_indices[corner + 2]];
+        var normal = Vector3.Normalize(Vertex.Unpack(a.Normal) + Vertex.Unpack(b.Normal) + Vertex.Unpack(c.Normal));
+        var down = new Vector3(random.NextSingle() - 0.5f, -0.75f, random.NextSingle() - 0.5f);
+        var along = Vector3.Normalize(down - normal * Vector3.Dot(down, normal) + normal * (float)lift) * (float)length * (0.75f + 0.5f * random.NextSingle());
+        var side = Vector3.Normalize(Vector3.Cross(normal, along)) * (float)width / 2;
+        var foot = (a.Position + b.Position + c.Position) / 3 - normal * 0.02f;
+        var (color, first) = (Palette.Shade(a.Color, 0.94 + 0.16 * random.NextDouble()), _vertices.Count);
+        var outline = width < 0.2 * length ? Straw : Leaf;
+        foreach (var (forth, aside) in outline) Corner(foot + along * forth + side * aside, normal, color, a.Skin);
+        for (var next = 1; next < outline.Length - 1; next++) Indices(first, first + next + 1, first + next);
     }
 }

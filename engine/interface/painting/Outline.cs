@@ -149,11 +149,7 @@ public sealed class Outline(Func<Vector2, float> distance)
         var result = new List<Vector2>();
         for (var i = 0; i < (closed ? count : count - 1); i++)
             for (var step = 0; step < steps; step++)
-            {
-                var t = step / (float)steps;
-                Vector2 a = Get(i - 1), b = Get(i), c = Get(i + 1), d = Get(i + 2);
-                result.Add(0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t));
-            }
+                result.Add(CatmullRom.At(Get(i - 1), Get(i), Get(i + 1), Get(i + 2), step / (float)steps));
         if (!closed) result.Add(points[^1]);
         return [.. result];
     }

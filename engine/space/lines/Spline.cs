@@ -117,9 +117,7 @@ public sealed class Spline
     private Vector3 On(int piece, float share, bool isSmooth)
     {
         var (b, c) = (Point(piece), Point(piece + 1));
-        if (!isSmooth) return Vector3.Lerp(b, c, share);
-        var (a, d) = (Point(piece - 1), Point(piece + 2));
-        return 0.5f * (2 * b + (c - a) * share + (2 * a - 5 * b + 4 * c - d) * share * share + (3 * b - a - 3 * c + d) * share * share * share);
+        return isSmooth ? CatmullRom.At(Point(piece - 1), b, c, Point(piece + 2), share) : Vector3.Lerp(b, c, share);
     }
 
     private Vector3 Point(int index) => IsLooped ? _points[(index + _points.Length) % _points.Length] : _points[Math.Clamp(index, 0, _points.Length - 1)];

@@ -91,7 +91,7 @@ public static class Accessories
             {
                 var (longOne, t) = (i < 9, i < 9 ? i / 8f : (i - 9) / 7f);
                 var place = Math.Min(t * 3, 2.99f);
-                var root = Clay.Curve(arm[Math.Max((int)place - 1, 0)], arm[(int)place], arm[(int)place + 1], arm[Math.Min((int)place + 2, 3)], place % 1).AsVector3();
+                var root = CatmullRom.At(arm[Math.Max((int)place - 1, 0)], arm[(int)place], arm[(int)place + 1], arm[Math.Min((int)place + 2, 3)], place % 1).AsVector3();
                 var way = Vector3.Normalize(new(0.05f + 0.25f * t, -0.55f + 0.95f * t, -1)) * (longOne ? 0.55f + 0.25f * t : 0.30f + 0.10f * t);
                 root += outward * (longOne ? 0.005f * (i % 2) : 0.028f);
                 skin.Leaf(longOne ? Cloth : Seat, root * mirror, (root + way) * mirror, longOne ? 0.155f : 0.13f, outward * mirror);

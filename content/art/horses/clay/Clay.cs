@@ -56,7 +56,7 @@ public sealed class Clay
         Vector4 At(int i)
         {
             var k = Math.Min(i / steps, Math.Max(knots.Length - 2, 0));
-            var point = Curve(Of(k - 1), Of(k), Of(k + 1), Of(k + 2), (i - k * steps) / (float)steps);
+            var point = CatmullRom.At(Of(k - 1), Of(k), Of(k + 1), Of(k + 2), (i - k * steps) / (float)steps);
             return new(Squeeze(point.AsVector3(), centre, flat), point.W);
         }
 
@@ -66,10 +66,6 @@ public sealed class Clay
             return new(knot.At, knot.Radius);
         }
     }
-
-    /// <summary>A smooth way from b to c, coming from a and going on to d.</summary>
-    public static Vector4 Curve(Vector4 a, Vector4 b, Vector4 c, Vector4 d, float t) =>
-        0.5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * (t * t) + (3 * b - a - 3 * c + d) * (t * t * t));
 
     /// <summary>Into the space in which a squeezed limb is round.</summary>
     private static Vector3 Squeeze(Vector3 p, Vector3 centre, Vector3 flat)

@@ -16,10 +16,10 @@ public sealed partial class Skin
         Vector3 On(float row)
         {
             var i = Math.Clamp((int)(row / Steps), 0, path.Length - 2);
-            return Clay.Curve(Of(i - 1), Of(i), Of(i + 1), Of(i + 2), row / Steps - i).AsVector3();
+            return CatmullRom.At(Of(i - 1), Of(i), Of(i + 1), Of(i + 2), row / Steps - i);
         }
 
-        Vector4 Of(int i) => new(path[Math.Clamp(i, 0, path.Length - 1)], 0);
+        Vector3 Of(int i) => path[Math.Clamp(i, 0, path.Length - 1)];
     }
 
     /// <summary>
@@ -107,7 +107,7 @@ public sealed partial class Skin
             for (var column = 0; column <= Columns; column++)
             {
                 var (sin, cos) = MathF.SinCos((column / (float)Columns - 0.5f) * 2.9f);
-                var (rise, ahead) = MathF.SinCos(rows[row].Angle * MathF.PI / 180);
+                var (rise, ahead) = MathF.SinCos(float.DegreesToRadians(rows[row].Angle));
                 var direction = cos * (ahead * sight + rise * up) + sin * side;
                 var corner = rows[0].Reach; // rows that stand out do so in the middle only
                 Put(middle + direction * float.Lerp(corner, rows[row].Reach, cos), direction, bone);
@@ -123,7 +123,7 @@ public sealed partial class Skin
         Points.Add(point);
         Normals.Add(normal);
         Open.Add(1);
-        Weights.Add((uint)bone | 255 << 16);
+        Weights.Add(Vertex.PackSkin((int)bone));
     }
 
     private void Quad(Part part, int a, int b, int c, int d)

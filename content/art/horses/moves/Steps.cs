@@ -4,6 +4,9 @@ namespace Content.Art.Horses;
 public sealed class Steps
 {
     private const float AtLeast = 1.1f; // metres per second, for a horse that wants to go and does not get on
+    private const float Standing = 0.08f, FullyGoing = 0.6f; // metres per second
+    private const float CatchesUp = 10; // shares a second by which a lifted hoof finds back into its gait
+    private const int MostRounds = 1000; // beyond that a float is too coarse to count them
 
     private readonly (float Z, float Drift, bool Stood)[] _feet = new (float, float, bool)[4];
     private float _round, _seconds;
@@ -15,7 +18,7 @@ public sealed class Steps
     public void Advance(Animator animator, float seconds)
     {
         var wants = MathF.Max(animator.GetFloat("Velocity"), animator.GetFloat("Speed"));
-        Speed = animator.Pace > 0.08f ? animator.Pace : MathF.Min(wants, 1) * AtLeast;
+        Speed = animator.Pace > Standing ? animator.Pace : MathF.Min(wants, 1) * AtLeast;
         _seconds = seconds;
         if (!_isGoing) Array.Clear(_feet);
         _isGoing = false;
@@ -25,7 +28,7 @@ public sealed class Steps
         _round += seconds / gait.Seconds;
         for (var leg = 0; leg < 4; leg++)
             if (MathF.Floor(_round - gait.Landing[leg]) > MathF.Floor(before - gait.Landing[leg]) && animator.State != Clips.Jump.Name) animator.Report("Step");
-        if (_round > 1000) _round -= 1000;
+        if (_round > MostRounds) _round -= MostRounds;
     }
 
     /// <summary>Goes on in its gait, over a pose that stands. Hooves that go are never mixed with standing ones.</summary>
@@ -38,7 +41,7 @@ public sealed class Steps
         var going = new Pose(numbers);
         Gait.At(Speed).Shape(going, _round - MathF.Floor(_round));
         for (var leg = 0; leg < 4; leg++) going.Hoof[leg] = Plant(leg, going.Hoof[leg]);
-        var share = Clips.Ramp(0, 0.6f, Speed);
+        var share = Clips.Ramp(0, FullyGoing, Speed);
         pose.Mix(going, 1 - share, share);
         going.Hoof.CopyTo(pose.Hoof);
     }
@@ -48,7 +51,7 @@ public sealed class Steps
     {
         ref var foot = ref _feet[leg];
         var stands = hoof.Y == 0;
-        foot.Drift = stands && foot.Stood ? foot.Z - Speed * _seconds - hoof.Z : foot.Drift * (1 - MathF.Min(10 * _seconds, 1));
+        foot.Drift = stands && foot.Stood ? foot.Z - Speed * _seconds - hoof.Z : foot.Drift * (1 - MathF.Min(CatchesUp * _seconds, 1));
         hoof.Z += foot.Drift;
         (foot.Z, foot.Stood) = (hoof.Z, stands);
         return hoof;
