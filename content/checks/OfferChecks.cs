@@ -1,4 +1,5 @@
 using Content.Levels;
+using Content.Monetisation;
 using Content.Scenes;
 
 namespace Content.Checks;
@@ -31,6 +32,15 @@ internal static class OfferChecks
         }
     }
 
+    /// <summary>Once every screen has been open, and has made its buttons.</summary>
+    public static void LookAtVideos(World world, Faults faults)
+    {
+        var windows = world.Find<RvOfferUIClient>()!.WindowsConfig.Entries.Where(HasVideo).Select(static window => window.PlacementName);
+        var buttons = world.All<RewardButtonUI>().Where(static button => button.Type == ButtonType.RV).Select(static button => button.PlacementName);
+        foreach (var placement in windows.Union(buttons))
+            if (VideoRewards.Find(placement) == null) faults.Add(placement, "its video does not say what it is watched for");
+    }
+
     /// <summary>Their offers open to whoever walks into them, so none may lie on a way or where one works.</summary>
     public static void LookAtFinds(Scenery scenery, Faults faults)
     {
@@ -56,8 +66,11 @@ internal static class OfferChecks
         && IsPayment(buttons.PaidButtonPrefabs);
 
     private static bool IsPayment(IEnumerable<Template> buttons) =>
-        buttons.Select(static button => button.Build().Get<RewardButtonUI>().Type).Where(static type => type != ButtonType.Continue).ToArray()
-            is [ButtonType.Payment];
+        buttons.Select(TypeOf).Where(static type => type != ButtonType.Continue).ToArray() is [ButtonType.Payment];
+
+    private static bool HasVideo(RvOfferPopupConfig window) => window.ButtonsConfig?.PaidButtonPrefabs.Select(TypeOf).Contains(ButtonType.RV) == true;
+
+    private static ButtonType TypeOf(Template button) => button.Build().Get<RewardButtonUI>().Type;
 
     private static void LookAtStyles(RvOfferPopupConfig window, RvOfferWindowsConfig libraries, Faults faults)
     {

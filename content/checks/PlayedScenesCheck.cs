@@ -35,6 +35,7 @@ internal static class PlayedScenesCheck
         MissionChecks.Look(world, scene, faults);
         OfferChecks.Look(world, faults);
         ScreenCheck.Look(world, scene, faults);
+        OfferChecks.LookAtVideos(world, faults);
     }
 
     private static void BuildAll(World world, string scene, Faults faults)

@@ -5,7 +5,10 @@ namespace Content.Monetisation;
 /// <summary>What each button with a video promises, by the name of its placement.</summary>
 internal static class VideoRewards
 {
-    public static VideoReward Of(string placement) => placement switch
+    /// <summary>The showroom's samples have nothing to promise. In a played scene the content check asks for words.</summary>
+    public static VideoReward Of(string placement) => Find(placement) ?? new(Icon.Gift.Sprite, "Your reward");
+
+    public static VideoReward? Find(string placement) => placement switch
     {
         "FirstHorseVideo" => new(Icon.Horse.Sprite, "Your first horse"),
         "NewHorseStar" => new(Icon.Star.Sprite, "One more star for your foal"),
@@ -18,6 +21,6 @@ internal static class VideoRewards
         "BetterTool" => new(Icon.Break.Sprite, "The golden axe"),
         "FamousGuest" => new(Icon.Star.Sprite, "A welcome for the film star"),
         "Regrowth" => new(Icon.Tree.Sprite, "New trees in the grove"),
-        _ => new(Icon.Gift.Sprite, "Your reward"), // the showroom's samples
+        _ => null,
     };
 }
