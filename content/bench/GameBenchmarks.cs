@@ -29,6 +29,7 @@ public static class GameBenchmarks
         PlayedRanch.OpeningAnOffer,
         .. PlayedRanch.Finished,
         .. PlayedGarden.All,
+        .. Rounds.All,
         new("a yard, drawn", 1.5, Sights.Yard) { Bare = () => new BareYard().Draw },
         new("the ranch, drawn", 1.5, Sights.Ranch),
         new("a full screen, drawn", 0.5, Papers.Drawn),

@@ -93,7 +93,7 @@ public sealed partial class Animator : Component
     }
 
     /// <summary>-1 if there is none of this name.</summary>
-    public int LayerIndex(string name) => Array.FindIndex(_layers, layer => layer.Layer.Name == name);
+    public int LayerIndex(string name) => _layers.FindIndex(name, static (layer, name) => layer.Layer.Name == name);
 
     public float GetLayerWeight(int layer) => _layers[layer].Weight;
 

@@ -16,6 +16,24 @@ public ref struct Wording
 
     private readonly Span<char> Rest => _room.AsSpan(_length);
 
+    /// <summary>For authored words, in which <c>{0}</c> stands for the value.</summary>
+    public static Wording Of<T>(string format, T value) where T : ISpanFormattable
+    {
+        const string Gap = "{0}";
+        var gap = format.IndexOf(Gap, StringComparison.Ordinal);
+        if (gap < 0) throw new FormatException($"\"{format}\" has no {Gap}.");
+        return $"{format.AsSpan(0, gap)}{value}{format.AsSpan(gap + Gap.Length)}";
+    }
+
+    public Wording Between(string before, string after)
+    {
+        AppendLiteral(before); // only for the room
+        _room.AsSpan(0, _length - before.Length).CopyTo(_room.AsSpan(before.Length));
+        before.CopyTo(_room);
+        AppendLiteral(after);
+        return this;
+    }
+
     public void AppendLiteral(string letters) => AppendFormatted(letters);
 
     public void AppendFormatted(ReadOnlySpan<char> letters)

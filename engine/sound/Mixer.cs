@@ -169,8 +169,11 @@ public sealed class Mixer(params SoundGroup[] groups)
         return (volume * MathF.Sqrt(1 - pan), volume * MathF.Sqrt(1 + pan));
     }
 
-    private SoundGroup WithParameter(string name) =>
-        Array.Find(groups, group => group.Parameter == name) ?? throw new ArgumentException($"The mixer has no parameter {name}.");
+    private SoundGroup WithParameter(string name)
+    {
+        var index = groups.FindIndex(name, static (group, name) => group.Parameter == name);
+        return index >= 0 ? groups[index] : throw new ArgumentException($"The mixer has no parameter {name}.");
+    }
 
     /// <summary>Leaves quiet samples as they are and rounds off the loudest, so that nothing clips.</summary>
     public static float Soft(float sample)

@@ -45,7 +45,7 @@ public sealed partial class Space
         foreach (var one in _near)
             if (one.Form.Overlaps(form)) found.Add(one);
         _byDistance.From = form.Center;
-        found.Sort(_byDistance);
+        found.Sort(_byDistance.Order);
     }
 
     private void Collect(Vector2 low, Vector2 high, uint mask)
@@ -90,13 +90,16 @@ public sealed partial class Space
         bool IsAbove(float share) => from.Y + way.Y * share >= HeightAt(from + way * share);
     }
 
-    private sealed class ByDistance : IComparer<Collider>
+    private sealed class ByDistance
     {
         public Vector3 From;
 
-        public int Compare(Collider? one, Collider? other)
+        /// <summary>Kept, since sorting by a comparer would make one each time.</summary>
+        public Comparison<Collider> Order => field ??= Compare;
+
+        private int Compare(Collider one, Collider other)
         {
-            var order = Vector3.DistanceSquared(one!.Form.Center, From).CompareTo(Vector3.DistanceSquared(other!.Form.Center, From));
+            var order = Vector3.DistanceSquared(one.Form.Center, From).CompareTo(Vector3.DistanceSquared(other.Form.Center, From));
             return order != 0 ? order : one.Number.CompareTo(other.Number);
         }
     }

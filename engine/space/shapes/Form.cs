@@ -4,7 +4,7 @@ using static Engine.Flattening;
 namespace Engine;
 
 /// <summary>A shape as it stands in the world: a footprint seen from above, and a height.</summary>
-internal struct Form
+internal record struct Form
 {
     public ShapeKind Kind;
     public Vector3 Center;

@@ -110,7 +110,7 @@ public sealed class Ways
     /// <summary>An obstacle has come or moved.</summary>
     internal void Fill(Obstacle one)
     {
-        if (!one.BlocksWays || one.IsPainted && one.Painted.Equals(one.Form)) return;
+        if (!one.BlocksWays || one.IsPainted && one.Painted == one.Form) return;
         Clear(one);
         (one.Painted, one.IsPainted) = (one.Form, true);
         _obstacles.Add(one);

@@ -1,6 +1,6 @@
 namespace GameModules.BreakableSystem;
 
-public sealed record DemolitionToolVisualConfig(params IReadOnlyList<VisualLevel> Visuals)
+public sealed record DemolitionToolVisualConfig(params VisualLevel[] Visuals)
 {
     public VisualLevel? Of(int level)
     {

@@ -28,6 +28,8 @@ public sealed class ResourcesUI : Component, IInitializable
     /// <summary>Of several bars only one may take the icons.</summary>
     public bool TakesIcons { get; init; } = true;
 
+    private Spares<Arrival> Arrivals => field ??= new(() => new(this));
+
     [Inject]
     private void Construct(
         IGameResourcesService resourcesService,
@@ -111,18 +113,32 @@ public sealed class ResourcesUI : Component, IInitializable
 
     private void Visualize(OnResourceUIVisualize message)
     {
-        BigResourceData income = new(message.CurrencyData.CurrencyType, message.Income);
-        if (!TryGetPanel(income.Type, out var panel))
+        if (!TryGetPanel(message.CurrencyData.CurrencyType, out var panel))
         {
-            _underWay.Land(income);
+            _underWay.Land(new(message.CurrencyData.CurrencyType, message.Income));
             return;
         }
         EnsureElement(panel, isShown: true);
-        panel.Visualize(message.Position, message.CurrencyData.Icon, () =>
-        {
-            panel.Shake();
-            if (message.CurrencyData.ReceivedAudioData is { } sound) _audioService.Play(sound, maxCounts: MostSounds);
-            _underWay.Land(income);
-        });
+        var arrival = Arrivals.Take();
+        arrival.Message = message;
+        panel.Visualize(message.Position, message.CurrencyData.Icon, arrival.Land);
+    }
+
+    private void Land(Arrival arrival)
+    {
+        var (currency, amount) = (arrival.Message.CurrencyData, arrival.Message.Income);
+        Arrivals.GiveBack(arrival);
+        _resourcePanels[currency.CurrencyType].Shake();
+        if (currency.ReceivedAudioData is { } sound) _audioService.Play(sound, maxCounts: MostSounds);
+        _underWay.Land(new(currency.CurrencyType, amount));
+    }
+
+    /// <summary>An icon that is awaited. Used again, since they are many.</summary>
+    private sealed class Arrival
+    {
+        public Arrival(ResourcesUI bar) => Land = () => bar.Land(this);
+
+        public Action Land { get; }
+        public OnResourceUIVisualize Message { get; set; }
     }
 }

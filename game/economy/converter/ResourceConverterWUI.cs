@@ -18,7 +18,7 @@ public sealed class ResourceConverterWUI : Component
     public void Show(bool isWorking, PlaceValueNumberInt count)
     {
         Object.Active = isWorking;
-        CountText.Value = count.FormatToBigNumber();
+        CountText.Write($"{count:short}");
     }
 
     public void SetProgress(float share, TimeSpan left)
@@ -27,6 +27,6 @@ public sealed class ResourceConverterWUI : Component
         var seconds = (int)Math.Ceiling(left.TotalSeconds);
         if (seconds == _shownSeconds) return;
         _shownSeconds = seconds;
-        TimeText.Value = $"{seconds / 60:00}:{seconds % 60:00}";
+        TimeText.Write($"{seconds / 60:00}:{seconds % 60:00}");
     }
 }

@@ -22,10 +22,12 @@ public sealed class IncomePoolableParticle : Component, IPoolable
     public static PlaceValueNumberInt[] DivideIncome(PlaceValueNumberInt income, int partsCount)
     {
         var shares = new PlaceValueNumberInt[partsCount];
-        var (share, rest) = (income / partsCount, income % partsCount);
-        for (var i = 0; i < partsCount; i++) shares[i] = rest > i ? share + 1 : share;
+        for (var i = 0; i < partsCount; i++) shares[i] = ShareOf(income, partsCount, i);
         return shares;
     }
+
+    public static PlaceValueNumberInt ShareOf(PlaceValueNumberInt income, int partsCount, int number) =>
+        income / partsCount + (income % partsCount > number ? 1 : 0);
 
     public static PlaceValueNumberInt[] RepeatIncome(PlaceValueNumberInt incomePerItem, int count)
     {

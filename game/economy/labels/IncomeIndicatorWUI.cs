@@ -58,7 +58,7 @@ public sealed class IncomeIndicatorWUI : Component
     {
         if (value <= _current) return;
         _current = value;
-        IncomeText.Value = string.Format(IncomeTextFormat, value);
+        IncomeText.Write(Wording.Of(IncomeTextFormat, value));
         if (!_bumping.IsRunning) _bumping = Content.Object.PunchScale(new(ContentScaleStrength), ContentScaleDuration, vibrato: 1);
     }
 

@@ -59,8 +59,10 @@ public sealed class ResourcesUnderWay : IDisposable
     {
         var currency = _resourcesConfig.GetResourceData(resource.Type);
         if (delay > 0) yield return Wait.Seconds(delay);
-        foreach (var share in IncomePoolableParticle.DivideIncome(resource.Value, resource.Value < MostIcons ? (int)(float)resource.Value : MostIcons))
+        var icons = resource.Value < MostIcons ? (int)(float)resource.Value : MostIcons;
+        for (var i = 0; i < icons; i++)
         {
+            var share = IncomePoolableParticle.ShareOf(resource.Value, icons, i);
             if (currency == null) Land(new(resource.Type, share));
             else if (!source.IsAlive()) yield break; // its scene has ended, and all that was under way there
             else _messagingClient.Publish(new OnResourceUIVisualize(currency, source.Position + Vector3.UnitY, share));

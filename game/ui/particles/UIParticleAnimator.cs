@@ -16,6 +16,8 @@ public sealed class UIParticleAnimator : Component
 
     public CurrencyAnimationConfig Config { get; init; } = new();
 
+    private Spares<Flight> Flights => field ??= new(() => new(this));
+
     [Inject]
     private void Construct(IPoolService poolService) => _poolService = poolService;
 
@@ -46,15 +48,28 @@ public sealed class UIParticleAnimator : Component
         var middle = (start + target) / 2 + Vector2.UnitY * Config.MotionOffset.GetRandom(World.LookChance);
         var way = Vector2.Distance(start, middle) + Vector2.Distance(middle, target);
         var seconds = Math.Clamp(way * Config.DurationPerMotion, Config.MotionDurationRange.X, Config.MotionDurationRange.Y);
+        var flight = Flights.Take();
+        (flight.Icon, flight.OnComplete) = (one, onComplete);
         World.Tweens.Sequence()
             .Append(one.FollowLocal([new(middle, 0), new(target, 0)], seconds).With(Config.MotionCurve))
             .Append(one.ScaleTo(Config.ScaleValue, Config.ScaleDuration).With(Config.ScaleCurve))
-            .Tween.After(Config.FlickMotionDelay).TiedTo(one).OnComplete(() =>
-            {
-                _poolService.Despawn(one);
-                onComplete?.Invoke();
-            });
+            .Tween.After(Config.FlickMotionDelay).TiedTo(one).OnComplete(flight, static flight => flight.Land());
     }
 
     private Vector2 ToWindow(Vector3 worldPosition) => World.Views.Camera?.ToScreen(worldPosition).AsVector2() ?? World.Input.Size / 2;
+
+    private sealed class Flight(UIParticleAnimator animator)
+    {
+        public SceneObject? Icon { get; set; }
+        public Action? OnComplete { get; set; }
+
+        public void Land()
+        {
+            var onComplete = OnComplete;
+            animator._poolService.Despawn(Icon!);
+            (Icon, OnComplete) = (null, null);
+            animator.Flights.GiveBack(this);
+            onComplete?.Invoke();
+        }
+    }
 }

@@ -8,6 +8,8 @@ public sealed class CharacterAnimatorController : Component, IPlayerAnimatorCont
     private Animator _animator = null!;
     private AnimationEventsHandler _events = null!;
     private Tween _carrying;
+    private int _carryingLayer;
+    private Action<float>? _weighCarrying;
 
     public float CarryingLayerTransitionDuration { get; init; } = 0.25f;
 
@@ -23,11 +25,12 @@ public sealed class CharacterAnimatorController : Component, IPlayerAnimatorCont
 
     public void PlayCarryingAnimation(bool isCarrying)
     {
-        var layer = _animator.LayerIndex("Carrying Layer");
-        if (layer < 0) return;
+        _carryingLayer = _animator.LayerIndex("Carrying Layer");
+        if (_carryingLayer < 0) return;
         _carrying.Stop();
-        _carrying = World.Tweens.Number(_animator.GetLayerWeight(layer), isCarrying ? 1 : 0, CarryingLayerTransitionDuration,
-            weight => _animator.SetLayerWeight(layer, weight)).TiedTo(Object);
+        _weighCarrying ??= weight => _animator.SetLayerWeight(_carryingLayer, weight);
+        var from = _animator.GetLayerWeight(_carryingLayer);
+        _carrying = World.Tweens.Number(from, isCarrying ? 1 : 0, CarryingLayerTransitionDuration, _weighCarrying).TiedTo(Object);
     }
 
     public void PlayAttackAnimation(bool play) => _animator.SetBool("IsAttacking", play);

@@ -6,6 +6,7 @@ public sealed class PlayerIKController : CharacterIKController
     private const float ReturnSeconds = 0.5f;
 
     private Tween _change;
+    private Action<float>? _weigh;
 
     public float EnabledInertiaWeight { get; init; } = 1;
     public float DisabledInertiaWeight { get; init; } = 0.05f;
@@ -16,7 +17,7 @@ public sealed class PlayerIKController : CharacterIKController
         if (Inertia == null) return;
         Inertia.ResetBodies();
         _change.Stop();
-        _change = World.Tweens.Number(Inertia.Weight, EnabledInertiaWeight, ReturnSeconds, SetInertiaIKWeight).TiedTo(Object);
+        _change = World.Tweens.Number(Inertia.Weight, EnabledInertiaWeight, ReturnSeconds, _weigh ??= SetInertiaIKWeight).TiedTo(Object);
     }
 
     public void DisableInertia()

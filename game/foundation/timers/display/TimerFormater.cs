@@ -3,7 +3,10 @@ namespace Kestrum.Modules.TimersService;
 /// <summary>Writes time spans. The codes follow the numbers in the formats that name their units.</summary>
 public sealed record TimerFormater(TimerFormat Format, string Seconds = "s", string Minutes = "m", string Hours = "h", string Days = "d")
 {
-    public string GetFormatedTimerText(TimeSpan time)
+    public string GetFormatedTimerText(TimeSpan time) => Word(time).Letters.ToString();
+
+    /// <summary>The same without a string, for what is written every second.</summary>
+    public Wording Word(TimeSpan time)
     {
         var (s, m, h) = (time.Seconds, time.Minutes, time.Hours);
         var (allMinutes, allHours, allDays) = ((int)time.TotalMinutes, (int)time.TotalHours, (int)time.TotalDays);
@@ -16,17 +19,28 @@ public sealed record TimerFormater(TimerFormat Format, string Seconds = "s", str
             TimerFormat.Format_1_2 => $"{allMinutes}:{s}",
             TimerFormat.Format_1_22 => $"{allMinutes}:{s:00}",
             TimerFormat.Format_00h_11m => $"{allHours:00}{Hours} {m:00}{Minutes}",
-            TimerFormat.Format_33d_00h_or_00h_11m => allDays > 0 ? $"{allDays:00}{Days} {h:00}{Hours}" : $"{h:00}{Hours} {m:00}{Minutes}",
+            TimerFormat.Format_33d_00h_or_00h_11m when allDays > 0 => $"{allDays:00}{Days} {h:00}{Hours}",
+            TimerFormat.Format_33d_00h_or_00h_11m => $"{h:00}{Hours} {m:00}{Minutes}",
             TimerFormat.Format_11_22 => $"{m:00}:{s:00}",
             TimerFormat.Format_2s => $"{(long)time.TotalSeconds}{Seconds}",
-            TimerFormat.Format_3d_0h_or_0h_1m_or_1m_2s => TwoUnits(time) ?? $"{m}{Minutes} {s}{Seconds}",
-            TimerFormat.Format_3d_0h_or_0h_1m_or_11_22 => TwoUnits(time) ?? $"{m:00}:{s:00}",
-            TimerFormat.Format_3d_or_0h_or_1m_or_2s => allDays > 0 ? $"{allDays}{Days}" : h > 0 ? $"{h}{Hours}" : m > 0 ? $"{m}{Minutes}" : $"{s}{Seconds}",
-            _ => "",
+            TimerFormat.Format_3d_0h_or_0h_1m_or_1m_2s => allHours > 0 ? TwoUnits(time) : $"{m}{Minutes} {s}{Seconds}",
+            TimerFormat.Format_3d_0h_or_0h_1m_or_11_22 => allHours > 0 ? TwoUnits(time) : $"{m:00}:{s:00}",
+            TimerFormat.Format_3d_or_0h_or_1m_or_2s => LargestUnit(time),
+            _ => $"",
         };
     }
 
-    /// <summary>Days and hours, or hours and minutes. Nothing below an hour.</summary>
-    private string? TwoUnits(TimeSpan time) =>
-        time.Days > 0 ? $"{time.Days}{Days} {time.Hours}{Hours}" : time.Hours > 0 ? $"{time.Hours}{Hours} {time.Minutes}{Minutes}" : null;
+    private Wording TwoUnits(TimeSpan time) => time switch
+    {
+        { Days: > 0 } => $"{time.Days}{Days} {time.Hours}{Hours}",
+        _ => $"{time.Hours}{Hours} {time.Minutes}{Minutes}",
+    };
+
+    private Wording LargestUnit(TimeSpan time) => time switch
+    {
+        { Days: > 0 } => $"{time.Days}{Days}",
+        { Hours: > 0 } => $"{time.Hours}{Hours}",
+        { Minutes: > 0 } => $"{time.Minutes}{Minutes}",
+        _ => $"{time.Seconds}{Seconds}",
+    };
 }

@@ -46,7 +46,8 @@ public class TimerUI : Component
     public virtual void SetTimeText(TimeSpan time)
     {
         var left = time > TimeSpan.Zero ? time : TimeSpan.Zero;
-        SetCustomText(left == TimeSpan.Zero && ZeroText != "" ? ZeroText : Prefix + Format.GetFormatedTimerText(left) + Suffix);
+        if (left == TimeSpan.Zero && ZeroText != "") SetCustomText(ZeroText);
+        else TimerText.Write(Format.Word(left).Between(Prefix, Suffix));
     }
 
     public void SetCustomText(string text) => TimerText.Value = text;
