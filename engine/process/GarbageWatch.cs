@@ -11,7 +11,7 @@ public sealed class GarbageWatch(Action frame, Func<long>? stores)
     public const int FramesAMinute = 3600;
     public const int CleanFrames = 2 * FramesAMinute;
 
-    /// <summary>The busiest place needs a quarter of this.</summary>
+    /// <summary>The busiest place needs less than half of this.</summary>
     public const int MostFrames = 45 * FramesAMinute;
 
     private int _clean;
