@@ -27,7 +27,7 @@ public sealed class Joystick : Component, IPress, IDrag
     {
         IsHeld = true;
         _middle = pointer.In(Object.Find<Rectangle>()!);
-        if (Stick != null) Stick.Object.LocalPosition = new(_middle, 0);
+        Stick?.Object.LocalPosition = new(_middle, 0);
     }
 
     void IPress.PointerUp(PointerEvent pointer) => Let();
@@ -45,6 +45,6 @@ public sealed class Joystick : Component, IPress, IDrag
     private void Let()
     {
         (IsHeld, Value) = (false, default);
-        if (Stick != null) Stick.Position = _rest;
+        Stick?.Position = _rest;
     }
 }

@@ -103,7 +103,7 @@ public sealed partial class BreakableItem : Component, IBreakableSystemComponent
         ActivateModules();
         ShowStage();
         Trigger.Enabled = true;
-        if (Colliders != null) Colliders.Active = true;
+        Colliders?.Active = true;
         var wasGone = !Object.Active;
         Object.Active = true;
         if (wasGone) PlayRestoreFeel();
@@ -166,7 +166,7 @@ public sealed partial class BreakableItem : Component, IBreakableSystemComponent
     {
         HideUI();
         Trigger.Enabled = false;
-        if (Colliders != null) Colliders.Active = false;
+        Colliders?.Active = false;
         InactiveAllModules();
         Object.Active = false;
     }

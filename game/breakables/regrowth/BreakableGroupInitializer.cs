@@ -56,7 +56,7 @@ public sealed class BreakableGroupInitializer : Component, IKeepsRecord
 
     protected override void OnDestroyed()
     {
-        if (_timer != null) _timer.OnComplete -= TimerCompleted;
+        _timer?.OnComplete -= TimerCompleted;
         foreach (var group in _restorableGroups) group.OnHealthChanged -= StartIfNeeded;
     }
 

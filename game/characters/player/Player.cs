@@ -97,10 +97,7 @@ public sealed partial class Player : Component, IPlayer, IRider, IInteractionEnt
         Animator.PlayMoveAnimation(0, false);
     }
 
-    public void SmokeTrailControl(bool enabled)
-    {
-        if (SmokeTrail != null) SmokeTrail.Active = enabled;
-    }
+    public void SmokeTrailControl(bool enabled) => SmokeTrail?.Active = enabled;
 
     /// <summary>Takes him elsewhere, without a trail of dust across the scene.</summary>
     public void SetPosition(SceneObject spawnPoint, bool enableControl)

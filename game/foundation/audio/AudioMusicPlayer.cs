@@ -33,7 +33,7 @@ internal sealed class AudioMusicPlayer(AudioService audioService, Tweens tweens,
     {
         _current = audioService.Play(music);
         if (_current == null) return;
-        _current.OnStopped += Player_OnStopped;
+        _current.OnStopped += OnStopped;
         _current.Volume = 0;
         FadeTo(music.Volume, configuration.MusicFadeInDuration);
     }
@@ -45,7 +45,7 @@ internal sealed class AudioMusicPlayer(AudioService audioService, Tweens tweens,
         FadeTo(0, configuration.MusicFadeOutDuration).OnComplete(() => audioService.Stop(_current!));
     }
 
-    private void Player_OnStopped(IAudioPlayer player)
+    private void OnStopped(IAudioPlayer player)
     {
         _fade.Stop();
         var next = _next;

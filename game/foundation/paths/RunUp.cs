@@ -4,7 +4,9 @@ namespace GameModules.Services.PathRendererService;
 /// <param name="length">How many metres before the goal the line is straight.</param>
 public sealed class RunUp(float length) : Component
 {
-    private const float Funnel = 0.55f, HalfWidth = 1.7f, Swing = 2.4f, LeadIn = 1.2f, Rounding = 2;
+    private const float Funnel = 0.55f; // metres aside for each metre away, within which one is lined up
+    private const float HalfWidth = 1.7f, Swing = 2.4f, LeadIn = 1.2f, Rounding = 2; // metres
+    private const float MostOfLeg = 0.7f; // that a bend may take
     private const int CurvePoints = 6;
 
     /// <summary>Where the ways have to lead before the run-up begins. Nothing for somebody who is lined up already.</summary>
@@ -42,6 +44,6 @@ public sealed class RunUp(float length) : Component
             points.Add(Vector3.Lerp(Vector3.Lerp(from, corner, share), Vector3.Lerp(corner, to, share), share));
         }
 
-        Vector3 Towards(Vector3 other) => Vector3.Lerp(corner, other, MathF.Min(0.7f, Rounding / Vector3.Distance(corner, other)));
+        Vector3 Towards(Vector3 other) => Vector3.Lerp(corner, other, MathF.Min(MostOfLeg, Rounding / Vector3.Distance(corner, other)));
     }
 }

@@ -175,10 +175,7 @@ public sealed class InteractableArea : Component, IInteractable
         DisableGraphics();
     }
 
-    public void DisableGraphics()
-    {
-        if (Graphics != null) Graphics.Active = !IsDisableGraphics;
-    }
+    public void DisableGraphics() => Graphics?.Active = !IsDisableGraphics;
 
     protected override void OnCreated() => _startScale ??= Object.LocalScale;
 

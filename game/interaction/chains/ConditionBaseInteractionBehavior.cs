@@ -48,7 +48,7 @@ public abstract class ConditionBaseInteractionBehavior : InteractionBehaviorBase
     private InteractionChain? LetGo()
     {
         var chain = _working;
-        if (chain != null) chain.OnCompleted -= Completion;
+        chain?.OnCompleted -= Completion;
         _working = null;
         return chain;
     }

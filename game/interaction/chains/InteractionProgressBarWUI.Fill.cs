@@ -34,7 +34,7 @@ public sealed partial class InteractionProgressBarWUI
     public void ResetFill()
     {
         _fillTween.Stop();
-        if (FillBar != null) FillBar.Fill = 0;
+        FillBar?.Fill = 0;
     }
 
     public void ChangeState(State state)

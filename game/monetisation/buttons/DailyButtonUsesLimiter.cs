@@ -77,6 +77,6 @@ public sealed class DailyButtonUsesLimiter : Component, IInitializable
         if (_saveData!.Date != Today()) Save(0);
         var left = Math.Max(0, MaxUsesPerDay - UsesToday);
         Button.SetInteractableBlock(this, isBlocked: MaxUsesPerDay > 0 && left == 0);
-        if (UsesLeftText != null) UsesLeftText.Value = string.Format(UsesLeftFormat, left);
+        UsesLeftText?.Value = string.Format(UsesLeftFormat, left);
     }
 }

@@ -52,8 +52,5 @@ public sealed class GemRewardButtonClickLogic(
         if (message.ResourceType == CurrencyType.Gem) UpdateInteractable();
     }
 
-    private void UpdateInteractable()
-    {
-        view.SetInteractableBlock(this, isBlocked: data.GemPrice <= 0 || !HasEnough);
-    }
+    private void UpdateInteractable() => view.SetInteractableBlock(this, isBlocked: data.GemPrice <= 0 || !HasEnough);
 }

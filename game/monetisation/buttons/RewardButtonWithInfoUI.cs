@@ -9,7 +9,7 @@ public sealed class RewardButtonWithInfoUI : RewardButtonUI
     public void SetInfoText(string text)
     {
         InfoText.Value = text;
-        if (InfoPanel != null) InfoPanel.Active = true;
+        InfoPanel?.Active = true;
     }
 
     /// <summary>Means nothing to a button that asks for something else.</summary>

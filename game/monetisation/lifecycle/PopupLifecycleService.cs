@@ -16,7 +16,8 @@ public sealed class PopupLifecycleService(
     public void Initialize()
     {
         _saveData = saveService.Load<PopupLifecycleSaveData>(PopupLifecycleSaveData.SaveKey);
-        foreach (var entry in config.Entries.Reverse().DistinctBy(static entry => entry.WindowType).Reverse()) Restore(entry);
+        var lastOfEach = config.Entries.Reverse().DistinctBy(static entry => entry.WindowType).Reverse();
+        foreach (var entry in lastOfEach) Restore(entry);
         messagingClient.Subscribe<RvOfferWindowCompletedMessage>(OnOfferTaken, SubscriptionType.Permanent);
         messagingClient.Subscribe<ProductPurchasedMessage>(OnProductPurchased, SubscriptionType.Permanent);
     }

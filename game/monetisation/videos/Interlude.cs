@@ -55,7 +55,7 @@ public sealed class Interlude : Component, IFrameStep, IQuestionCard
         }
         var page = Pages[Math.Min((int)(_time / Length * Pages.Count), Pages.Count - 1)];
         if (page == _page) return;
-        if (_page != null) _page.Active = false;
+        _page?.Active = false;
         _page = page;
         page.Active = true;
     }

@@ -63,9 +63,9 @@ public sealed class WaitFreeSlotInActorHolderInteractionBehavior : WaitingIntera
 
     private void Watch(IItemHolder? holder)
     {
-        if (_actorItemHolder != null) _actorItemHolder.OnUnreserved -= _free;
+        _actorItemHolder?.OnUnreserved -= _free;
         _actorItemHolder = holder;
-        if (holder != null) holder.OnUnreserved += _free ??= Free;
+        holder?.OnUnreserved += _free ??= Free;
     }
 
     private void Free(IItemHolder holder, ItemHolderEventArgs args) => Check();

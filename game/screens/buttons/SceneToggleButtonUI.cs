@@ -64,7 +64,7 @@ public sealed class SceneToggleButtonUI : ActionButtonUI, IDisposable
 
     private void ApplyLook()
     {
-        if (SceneA.LinkedObject is { } a) a.Active = _isA;
-        if (SceneB.LinkedObject is { } b) b.Active = !_isA;
+        SceneA.LinkedObject?.Active = _isA;
+        SceneB.LinkedObject?.Active = !_isA;
     }
 }

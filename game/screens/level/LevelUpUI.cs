@@ -43,7 +43,7 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
         _gems = RewardGem * Math.Max(_levelService.GetRewardsDue(level), 1); // also for levels whose card this one replaces
         ClaimButton.RemoveInteractableBlock(this);
         LevelNumberText.Value = level.ToString(CultureInfo.InvariantCulture);
-        if (ToolIconIMG != null) ToolIconIMG.Sprite = icon;
+        ToolIconIMG?.Sprite = icon;
         ItemsView.Setup(ItemsRegistry[level]);
         RewardsView.Setup(level, _gems);
         if (!IsDisplaying) return;

@@ -24,7 +24,7 @@ public sealed class GlobalMapLocationButtonUI : Component
 
     public void Refresh(string activeScene)
     {
-        if (LockedVisual != null) LockedVisual.Active = IsLocked;
+        LockedVisual?.Active = IsLocked;
         CurrentHereIcon.Active = SceneName == activeScene;
     }
 

@@ -16,8 +16,8 @@ public sealed class SettingUI : Component
     public void Initialize(float value)
     {
         SetValue(value);
-        if (Slider != null) Slider.Changed += SetValue;
-        if (Toggle != null) Toggle.Changed += isOn => SetValue(isOn ? 1 : 0);
+        Slider?.Changed += SetValue;
+        Toggle?.Changed += isOn => SetValue(isOn ? 1 : 0);
     }
 
     public void Initialize(bool value) => Initialize(value ? 1 : 0);
@@ -27,8 +27,8 @@ public sealed class SettingUI : Component
         if (_lockValue) return;
         _lockValue = true;
         Value = value;
-        if (Slider != null) Slider.Value = value;
-        if (Toggle != null) Toggle.IsOn = value > 0;
+        Slider?.Value = value;
+        Toggle?.IsOn = value > 0;
         _lockValue = false;
         OnChangeValue?.Invoke(value);
     }

@@ -98,8 +98,5 @@ public sealed class ComicController : UIRootElementMono
         ButtonAnim.StopAnimation();
     }
 
-    private void AllowContinue(bool isAllowed)
-    {
-        ContinueButton.SetInteractableBlock(this, isBlocked: !isAllowed);
-    }
+    private void AllowContinue(bool isAllowed) => ContinueButton.SetInteractableBlock(this, isBlocked: !isAllowed);
 }

@@ -34,7 +34,7 @@ public sealed class TaskUI : Component, ITaskUI
     {
         _originAnchoredPosition = Panel.Position;
         Content.Opacity = 0;
-        if (CompleteVFX != null) CompleteVFX.Active = false;
+        CompleteVFX?.Active = false;
         ShowTaskButton.Initialize();
         ShowTaskButton.OnClicked += Click;
     }
@@ -73,7 +73,7 @@ public sealed class TaskUI : Component, ITaskUI
     {
         var (preset, content) = (AnimationPreset, Content.Object);
         _animation.Stop();
-        if (CompleteVFX != null) CompleteVFX.Active = false;
+        CompleteVFX?.Active = false;
         Panel.Position -= new Vector2(0, preset.ShowStartVerticalOffset);
         return (_animation = World.Tweens.Sequence()
             .Append(content.ScaleTo(preset.ShowMiddleScale, preset.ShowMiddleScaleDuration)
@@ -98,7 +98,7 @@ public sealed class TaskUI : Component, ITaskUI
         var preset = AnimationPreset;
         _completion.Stop();
         Respond(false);
-        if (CompleteVFX != null) CompleteVFX.Active = true;
+        CompleteVFX?.Active = true;
         return (_completion = World.Tweens.Sequence()
             .Append(Magnifier.ScaleTo(preset.MagnifierScale, preset.MagnifierScaleDuration)
                 .With(preset.MagnifierScaleEase)
@@ -113,8 +113,5 @@ public sealed class TaskUI : Component, ITaskUI
 
     private void Click() => OnShowTaskClicked?.Invoke();
 
-    private void Respond(bool responds)
-    {
-        ShowTaskButton.SetInteractableBlock(this, isBlocked: !responds);
-    }
+    private void Respond(bool responds) => ShowTaskButton.SetInteractableBlock(this, isBlocked: !responds);
 }

@@ -8,12 +8,9 @@ public sealed class ButtonStateView
 
     public void Set(bool isActive)
     {
-        if (ActiveContent != null) ActiveContent.Active = isActive;
-        if (InactiveContent != null) InactiveContent.Active = !isActive;
+        ActiveContent?.Active = isActive;
+        InactiveContent?.Active = !isActive;
     }
 
-    public void HideInactiveOnly()
-    {
-        if (InactiveContent != null) InactiveContent.Active = false;
-    }
+    public void HideInactiveOnly() => InactiveContent?.Active = false;
 }

@@ -13,8 +13,7 @@ public sealed class CurveTweensMediator : Component
     public float StartDelay { get; init; }
     public bool Loop { get; init; }
 
-    /// <summary>-1 never ends.</summary>
-    public int LoopCount { get; init; } = -1;
+    public int LoopCount { get; init; } = Tween.Endless;
 
     public float LoopDelay { get; init; }
     public bool PlayOnEnable { get; init; }

@@ -31,14 +31,11 @@ public sealed class EffectTweenerController : Component, IFrameStep
         if (Info != null)
             Info.Value = string.Format(CultureInfo.InvariantCulture, Format,
                 its.Time, its.TotalTime, its.Rate, its.IsForward ? "Forward" : "Reverse", its.IsTweening, its.IsDelaying, its.IsPaused);
-        if (SeekBar != null) SeekBar.Value = its.Time / its.TotalTime;
+        SeekBar?.Value = its.Time / its.TotalTime;
         Show(SeekBarBgInterval1, EffectWrap.Once);
         Show(SeekBarBgDuration2, EffectWrap.Loop);
         Show(SeekBarBgInterval2, EffectWrap.PingPongOnce);
     }
 
-    private void Show(SceneObject? part, EffectWrap above)
-    {
-        if (part != null) part.Active = Tweener.WrapMode > above;
-    }
+    private void Show(SceneObject? part, EffectWrap above) => part?.Active = Tweener.WrapMode > above;
 }

@@ -43,7 +43,7 @@ public sealed class FaderCircleAnimation : MovingFaderAnimation
     protected override void OnEndShow()
     {
         SetAtOnce(isShown: true);
-        if (Logo != null) Logo.LocalScale = Vector3.Zero;
+        Logo?.LocalScale = Vector3.Zero;
         base.OnEndShow();
     }
 

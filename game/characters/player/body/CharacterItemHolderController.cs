@@ -5,6 +5,8 @@ namespace GameCore.Gameplay;
 /// <summary>Takes tools into the hand, and both hands around everything else.</summary>
 public class CharacterItemHolderController : Component, IToolController
 {
+    private const float UsualWidth = 0.6f; // of a load that does not tell its own
+
     private IItemHolder? _holder;
     private IHolderOwnerAnimatorController? _animator;
     private IHolderOwnerIKController? _ik;
@@ -53,7 +55,7 @@ public class CharacterItemHolderController : Component, IToolController
             AddTool(tool);
             return;
         }
-        _ik?.EnableHandsCarryIK((args.Item.Bounds?.Scale.X ?? 0.6f) / 2);
+        _ik?.EnableHandsCarryIK((args.Item.Bounds?.Scale.X ?? UsualWidth) / 2);
         _animator?.PlayCarryingAnimation(true);
     }
 

@@ -26,8 +26,5 @@ public sealed class PlayerIKController : CharacterIKController
         SetInertiaIKWeight(DisabledInertiaWeight);
     }
 
-    public void SetInertiaIKWeight(float value)
-    {
-        if (Inertia != null) Inertia.Weight = value;
-    }
+    public void SetInertiaIKWeight(float value) => Inertia?.Weight = value;
 }

@@ -6,23 +6,23 @@ public sealed class AdaptiveMusicService(AdaptiveMusicServiceConfiguration confi
 {
     public void Initialize()
     {
-        levelsService.SceneChanged += LevelsService_SceneChanged;
-        world.Scenes.Loaded += Scenes_Loaded;
+        levelsService.SceneChanged += OnSceneChanged;
+        world.Scenes.Loaded += OnSceneLoaded;
     }
 
     public void Dispose()
     {
-        levelsService.SceneChanged -= LevelsService_SceneChanged;
-        world.Scenes.Loaded -= Scenes_Loaded;
+        levelsService.SceneChanged -= OnSceneChanged;
+        world.Scenes.Loaded -= OnSceneLoaded;
     }
 
-    private void LevelsService_SceneChanged(string sceneName)
+    private void OnSceneChanged(string sceneName)
     {
         audioService.GameSoundsOff();
         PlayMusicOf(sceneName);
     }
 
-    private void Scenes_Loaded(Scene scene)
+    private void OnSceneLoaded(Scene scene)
     {
         audioService.GameSoundsOn();
         PlayMusicOf(scene.Name); // the load has stopped everything that sounded

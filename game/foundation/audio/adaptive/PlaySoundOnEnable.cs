@@ -14,7 +14,7 @@ public sealed class PlaySoundOnEnable : Component
     protected override void OnEnabled()
     {
         _audioPlayer = _audioService.Play(AudioData, Object.Position);
-        if (_audioPlayer != null) _audioPlayer.OnStopped += _ => _audioPlayer = null;
+        _audioPlayer?.OnStopped += _ => _audioPlayer = null;
     }
 
     protected override void OnDisabled()

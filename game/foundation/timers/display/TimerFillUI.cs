@@ -23,10 +23,7 @@ public sealed class TimerFillUI : TimerUI
         base.SetTimeText(time);
     }
 
-    public void SetFill(float normalized)
-    {
-        if (FillImage != null) FillImage.Fill = Math.Clamp(normalized, 0, 1);
-    }
+    public void SetFill(float normalized) => FillImage?.Fill = Math.Clamp(normalized, 0, 1);
 
     public void SetFill(float remaining, float maximum)
     {

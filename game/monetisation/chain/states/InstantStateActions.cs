@@ -29,8 +29,5 @@ public sealed class SetGrayscaleEffectStateAction(Group effect, float toneIntens
 
 public sealed class SetButtonInteractableStateAction(BaseButtonUI targetButton, bool interactable) : InstantStateAction
 {
-    protected override void Act()
-    {
-        targetButton.SetInteractableBlock(targetButton, isBlocked: !interactable);
-    }
+    protected override void Act() => targetButton.SetInteractableBlock(targetButton, isBlocked: !interactable);
 }

@@ -13,10 +13,7 @@ public sealed class ChainOfferClaimRewardTutorialDecision(
         Highlight(_bundle.Object);
     }
 
-    protected override void LetGo()
-    {
-        if (_bundle != null) _bundle.OnRewardClaimed -= Claim;
-    }
+    protected override void LetGo() => _bundle?.OnRewardClaimed -= Claim;
 
     private void Claim(IBundleReward bundle) => Complete();
 }

@@ -13,10 +13,7 @@ public sealed class GlobalMapLocationTutorialDecision(GlobalMapLocationTutorialS
         Highlight(_button.TutorialTarget);
     }
 
-    protected override void LetGo()
-    {
-        if (_button != null) _button.OnLocationClicked -= Choose;
-    }
+    protected override void LetGo() => _button?.OnLocationClicked -= Choose;
 
     private void Choose(GlobalMapLocationButtonUI button) => Complete();
 }

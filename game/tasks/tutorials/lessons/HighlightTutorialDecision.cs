@@ -52,7 +52,7 @@ public abstract class HighlightTutorialDecision(HighlightTutorialScenario scenar
     private void End()
     {
         _isOver = true;
-        if (screen != null) screen.OnShow -= Begin;
+        screen?.OnShow -= Begin;
         LetGo();
         if (!_unmaskUI.IsAlive()) return;
         _unmaskUI.HideImmediately();

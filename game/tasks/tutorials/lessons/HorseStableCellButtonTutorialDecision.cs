@@ -21,10 +21,7 @@ public sealed class HorseStableCellButtonTutorialDecision(
         Highlight(_cell.Object);
     }
 
-    protected override void LetGo()
-    {
-        if (_cell != null) _cell.OnClicked -= Choose;
-    }
+    protected override void LetGo() => _cell?.OnClicked -= Choose;
 
     private void Choose(IHorseStableCellUI cell) => Complete();
 }

@@ -18,10 +18,7 @@ public sealed class ShopHighlightUnitTutorialDecision(ShopHighlightUnitTutorialS
         shop.OpenToUnit(_unit, scenario.TopOffset, () => Highlight(_unit.Object));
     }
 
-    protected override void LetGo()
-    {
-        if (_unit != null) _unit.OnClicked -= Choose;
-    }
+    protected override void LetGo() => _unit?.OnClicked -= Choose;
 
     private void Choose(IUIShopUnit unit) => Complete();
 }
