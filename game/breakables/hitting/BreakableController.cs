@@ -15,6 +15,8 @@ public sealed class BreakableController : Component
     private IAudioService? _audioService;
     private BreakableItem? _current;
     private Routine _loop;
+    private IEnumerable<Wait>? _swing;
+    private Action? _equip, _hit;
     private int _failedCount;
 
     /// <summary>Failed swings in a row after which he leaves a thing alone that is too strong for him.</summary>
@@ -63,12 +65,12 @@ public sealed class BreakableController : Component
         _current = item;
         _player.EnableFullBodyLookAt(item.Center);
         _player.ChangeInteractionState(PlayerInteractionState.Interacting);
-        _player.AnimatorController.EventsHandler.OnAttackStart += Equip;
-        _player.AnimatorController.EventsHandler.OnAttackHit += Hit;
-        _loop = Run(Swing());
+        _player.AnimatorController.EventsHandler.OnAttackStart += _equip ??= Equip;
+        _player.AnimatorController.EventsHandler.OnAttackHit += _hit ??= Hit;
+        _loop = Run(_swing ??= Swing());
     }
 
-    private IEnumerator<Wait> Swing()
+    private IEnumerable<Wait> Swing()
     {
         _player.AnimatorController.PlayAttackAnimation(true);
         while (_current is { IsDestroyed: false } item && item.IsAlive() && _player.IsCanBreak) yield return Wait.Frame;
@@ -78,8 +80,8 @@ public sealed class BreakableController : Component
     private void End()
     {
         _current = null;
-        _player.AnimatorController.EventsHandler.OnAttackStart -= Equip;
-        _player.AnimatorController.EventsHandler.OnAttackHit -= Hit;
+        _player.AnimatorController.EventsHandler.OnAttackStart -= _equip;
+        _player.AnimatorController.EventsHandler.OnAttackHit -= _hit;
         _player.ChangeInteractionState(PlayerInteractionState.Default);
         _player.DisableFullBodyLookAt();
         _player.AnimatorController.PlayAttackAnimation(false);
