@@ -19,7 +19,7 @@ internal static class Modules
     /// <summary>What a restart of the game leaves alone.</summary>
     public static IInstaller[] OfProgram =>
     [
-        new AnalyticsInstaller(Addresses.FromEnvironment()),
+        new AnalyticsInstaller(Addresses.FromEnvironment(), new(typeof(Modules).Assembly)),
         new SoundDevice(),
         new StudioInstaller(),
         new ConsoleInstaller(),

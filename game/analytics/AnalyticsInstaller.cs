@@ -1,11 +1,12 @@
 namespace FableroSpace;
 
 /// <summary>For the program, not for the game: a restart does not begin the reports anew.</summary>
-public sealed class AnalyticsInstaller(Addresses addresses) : IInstaller
+public sealed class AnalyticsInstaller(Addresses addresses, ShippedConfigurations shipped) : IInstaller
 {
     public void Install(Container container)
     {
         container.BindExisting(addresses);
+        container.BindExisting(shipped);
         container.Bind<HttpDoor>();
         container.Bind<EventJournal>().As<IPublisherAnalytics>();
         if (addresses.ConfigurationHost == "") container.Bind<IConfigurationSource, LocalConfiguration>();

@@ -6,7 +6,13 @@ namespace FableroSpace;
 /// Applies the configuration of the last start first, and then a fresh one, which the next start will find. That one is fetched
 /// in the background, and changes nothing here until the main thread takes it.
 /// </summary>
-public sealed class FableroRemoteConfig(Host host, Log log, Addresses addresses, IConfigurationSource source, FableroLocalization localization)
+public sealed class FableroRemoteConfig(
+    Host host,
+    Log log,
+    Addresses addresses,
+    IConfigurationSource source,
+    ShippedConfigurations shipped,
+    FableroLocalization localization)
 {
     public const string ApplicationVersion = "1.0";
 
@@ -29,7 +35,9 @@ public sealed class FableroRemoteConfig(Host host, Log log, Addresses addresses,
 
     public bool IsNotUserConsentSet => IsGdprEnabled && IsGdprForEurope;
 
-    private string CachePath => Path.Combine(host.DataFolder, $"GameConfig_{addresses.GameId}_{ApplicationVersion}");
+    private string DocumentName => $"GameConfig_{addresses.GameId}_{ApplicationVersion}";
+
+    private string CachePath => Path.Combine(host.DataFolder, DocumentName);
 
     internal void BeginLoading(string deviceId)
     {
@@ -73,13 +81,22 @@ public sealed class FableroRemoteConfig(Host host, Log log, Addresses addresses,
 
     private void LoadLocalGameConfig()
     {
+        var text = ReadCache();
+        if (text == "") text = shipped.Read(DocumentName);
+        if (text == "") return;
+        try { ApplyCached(ReportJson.Read<FableroRemoteJSONConfig>(text) ?? new()); }
+        catch (Exception error) when (error is JsonException or FormatException) { log.Error($"LoadLocalGameConfig Resources exception: {error.Message}"); }
+    }
+
+    private string ReadCache()
+    {
         try
         {
-            if (!File.Exists(CachePath)) log.Info($"Local GameConfig for version {ApplicationVersion} not found");
-            else if (File.ReadAllText(CachePath) is not "" and var text) ApplyCached(ReportJson.Read<FableroRemoteJSONConfig>(text) ?? new());
+            if (File.Exists(CachePath)) return File.ReadAllText(CachePath);
+            log.Info($"Local GameConfig for version {ApplicationVersion} not found");
         }
         catch (Exception error) when (WholeFile.IsOfDisk(error)) { log.Error($"LoadLocalGameConfig exception: {error.Message}"); }
-        catch (Exception error) when (error is JsonException or FormatException) { log.Error($"LoadLocalGameConfig Resources exception: {error.Message}"); }
+        return "";
     }
 
     private void ApplyCached(FableroRemoteJSONConfig document)

@@ -46,7 +46,6 @@ public sealed class PopupConstructor(DownAreaBuilder downAreaBuilder, Log log)
             log.Warning($"[BackgroundStylesLibrary] Пресет ''{preset}'' не знайдено.");
             return;
         }
-        foreach (var slot in Enum.GetValues<PopupZoneSlot>())
-            if (style.GetAppearance(slot) is { } appearance) window.GetZone<IPopupZone>(slot)?.ApplyStyle(appearance);
+        foreach (var slot in Enum.GetValues<PopupZoneSlot>()) window.GetZone<IPopupZone>(slot)?.ApplyStyle(style);
     }
 }

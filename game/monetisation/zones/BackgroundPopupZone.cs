@@ -5,8 +5,8 @@ public abstract class BackgroundPopupZone : BackgroundZoneBase, IConfigurableZon
 {
     public void ApplyOverride(ZoneOverrideConfig config)
     {
-        if (config is BackgroundZoneOverrideConfig background) Paint(background.BackgroundSprite, null);
-        else WarnOfKind<BackgroundZoneOverrideConfig>(config);
+        if (config is not BackgroundZoneOverrideConfig background) WarnOfKind<BackgroundZoneOverrideConfig>(config);
+        else if (Paint(background.BackgroundSprite, null) && background.BackgroundSprite is { } sprite) Note($"Background override → sprite='{sprite.Name}'");
     }
 }
 

@@ -5,17 +5,22 @@ public abstract class BackgroundZoneBase : PopupZoneBase
 {
     public Image? BackgroundImage { get; init; }
 
-    public override void ApplyStyle(PopupZoneAppearance appearance) => Paint(appearance.Sprite, appearance.Tint);
+    public override void ApplyStyle(PopupStyleDefinition style)
+    {
+        if (style.GetAppearance(Slot) is not { } look) Note($"Слот '{Slot}' не налаштовано для пресету '{style.Preset}'. Пропускаємо.");
+        else if (Paint(look.Sprite, look.Tint)) Note($"Стиль '{style.Preset}'/'{Slot}' → sprite={look.Sprite?.Name ?? "null"}, tint={look.Tint}");
+    }
 
-    /// <summary>What is not given stays.</summary>
-    protected void Paint(Sprite? sprite, Color? tint)
+    /// <summary>What is not given stays. False if there is no background to paint.</summary>
+    protected bool Paint(Sprite? sprite, Color? tint)
     {
         if (BackgroundImage is not { } image)
         {
             Warn($"BackgroundImage не призначено на {Object.Name}.");
-            return;
+            return false;
         }
         image.Color = tint ?? image.Color;
         if (sprite != null) (image.Sprite, image.IsPlain) = (sprite, false);
+        return true;
     }
 }

@@ -14,6 +14,8 @@ public sealed class DiscountZone : LabelZone
     {
         ApplyZoneStyle(config.StyleName, library);
         SetText(config.Text);
-        if (VariantSprites.TryGetValue(config.Variant, out var sprite)) VariantImage?.Sprite = sprite;
+        if (VariantImage == null) return;
+        if (VariantSprites.TryGetValue(config.Variant, out var sprite)) VariantImage.Sprite = sprite;
+        else Note($"Variant '{config.Variant}' не знайдено у _variantSprites. Спрайт не змінено.");
     }
 }

@@ -5,8 +5,8 @@ public interface IPopupZone
 {
     PopupZoneSlot Slot { get; }
 
-    /// <summary>Its part of the colours of the whole window.</summary>
-    void ApplyStyle(PopupZoneAppearance appearance);
+    /// <summary>Takes its part of the colours of the whole window.</summary>
+    void ApplyStyle(PopupStyleDefinition style);
 }
 
 public interface ITextZone

@@ -5,7 +5,7 @@ public abstract class LabelZone : BackgroundZoneBase, ITextZone
 {
     public required Text TextLabel { get; init; }
 
-    public sealed override void ApplyStyle(PopupZoneAppearance appearance) { }
+    public sealed override void ApplyStyle(PopupStyleDefinition style) { }
 
     /// <summary>Authors may write a line break as \n or /n. An empty text changes nothing.</summary>
     public void SetText(string text)

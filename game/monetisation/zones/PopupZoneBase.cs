@@ -4,7 +4,9 @@ public abstract class PopupZoneBase : Component, IPopupZone
 {
     public abstract PopupZoneSlot Slot { get; }
 
-    public virtual void ApplyStyle(PopupZoneAppearance appearance) { }
+    public virtual void ApplyStyle(PopupStyleDefinition style) { }
+
+    protected void Note(string what) => World.Log.Info($"[{GetType().Name}] {what}");
 
     protected void Warn(string what) => World.Log.Warning($"[{GetType().Name}] {what}");
 

@@ -46,7 +46,7 @@ public class BounceNarrativeTween : NarrativeUnitTween
         var sequence = World.Tweens.Sequence()
             .Append(content.ScaleTo(_maxScale * BounceMultiplier, LessBounceDuration / SafeSpeed).With(HideBounceEase))
             .Call(content, static content => content.Active = false);
-        return _bounceSequence = Noted(sequence, "Play [Hide]").TiedTo(content).OnComplete(this, static bounce => bounce.Note("Complete [Hide]"));
+        return _bounceSequence = Noted(sequence, "Play [Hide]").TiedTo(content).OnComplete(this, static bounce => bounce.NoteHidden());
     }
 
     private Tween Noted(Tween movement, string start) => Debug ? movement.OnStart(Noting(start)) : movement;

@@ -38,7 +38,7 @@ public sealed class FillNarrativeTween : NarrativeUnitTween
         return _fillSequence = image.FillTo(0, HideDuration / SafeSpeed).With(HideEase).OnStart(() => Note("Play [Hide]")).OnComplete(() =>
         {
             image.Object.Active = false;
-            Note("Complete [Hide]");
+            NoteHidden();
         });
     }
 

@@ -41,6 +41,12 @@ public abstract class NarrativeUnitTween : Component
 
     protected void RaiseShown() => OnShow?.Invoke();
 
+    protected void NoteHidden()
+    {
+        Note("Active = false [Hide]");
+        Note("Complete [Hide]");
+    }
+
     protected void Note(string step)
     {
         if (Debug) World.Log.Info($"[{GetType().Name}] {step}");

@@ -50,6 +50,17 @@ public sealed class ConfigurationTests : IDisposable
     }
 
     [Fact]
+    public void A_shipped_configuration_serves_until_the_server_has_answered_once()
+    {
+        foreach (var (status, pack) in ((int, string)[])[(500, "shipped"), (200, "cheap"), (500, "cheap")])
+        {
+            _server.Answer("/document", Cheap, status);
+            using var run = new ReportedRun(_data.Path, new() { GameId = "shipped", Token = Token, ConfigurationHost = _server.Address });
+            Assert.Equal(pack, run.Manager.RemoteConfig["pack"]);
+        }
+    }
+
+    [Fact]
     public void A_slow_server_is_not_waited_for_and_what_it_says_serves_the_next_start()
     {
         var answer = _server.Hesitate("/document");

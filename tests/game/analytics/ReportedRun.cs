@@ -17,7 +17,7 @@ internal sealed class ReportedRun : IDisposable
         _process.BindExisting(Log);
         _process.BindExisting(Host);
         _process.BindExisting(new Preferences(Path.Combine(data, "preferences.json"), Log));
-        new AnalyticsInstaller(addresses ?? new()).Install(_process);
+        new AnalyticsInstaller(addresses ?? new(), new(typeof(ReportedRun).Assembly)).Install(_process);
         Manager.Patience = TimeSpan.FromMinutes(1); // however slow this machine is
         beforeStart?.Invoke(this);
         _process.Start();

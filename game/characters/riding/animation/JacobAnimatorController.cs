@@ -18,7 +18,11 @@ public sealed class JacobAnimatorController : Component
 
     public void ApplyRootMotion(bool isApplied) => Animator.AppliesRootMotion = isApplied;
 
-    public void SetLayerWeight(int layer, float weight) => Animator.SetLayerWeight(layer, weight);
+    public void SetLayerWeight(int layer, float weight)
+    {
+        World.Log.Info($"Leg Layer has the index {Animator.LayerIndex("Leg Layer")}");
+        Animator.SetLayerWeight(layer, weight);
+    }
 
     protected override void OnCreated()
     {
