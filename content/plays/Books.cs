@@ -23,8 +23,9 @@ internal sealed class Books(World world)
         var (stars, earned) = (_game.Get<IPlayerLevelService>().GetStars(), MissionTable.All.Where(HasBroughtStars).Sum(static mission => mission.Stars));
         var isJumping = world.Find<TaskLoader>()?.CurrentTask?.Objective is HorseJumpOrderObjective; // those stars come fence by fence
         if (stars != earned && !isJumping) yield return $"{stars} stars in place of {earned}";
+        var isAtThePen = world.Find<BreedingSpot>() != null; // a pair that was chosen elsewhere waits until he comes
         foreach (var horse in _game.Get<IStableService>().GetAllHorses())
-            if (horse.Personal.ActivityStatus == ActivityStatus.Breeding) yield return $"{horse.Personal.Name} locked in the pen";
+            if (isAtThePen && horse.Personal.ActivityStatus == ActivityStatus.Breeding) yield return $"{horse.Personal.Name} locked in the pen";
         var paid = MissionTable.All.Count(mission => $"{mission.Scene}" == world.Scenes.Current!.Name && IsHire(mission) && IsPaid(mission));
         var hired = world.All<AssistantSpawner>().Count(static place => place.IsPlaced);
         var working = world.All<AssistantSpawner>().Sum(static place => place.AssistantFactory.AssistantWorldHolder.All<IActor>().Count);
