@@ -40,7 +40,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
                 HoofOnWood = sounds.World("hoof-stone", 0.35f),
                 TakeOff = sounds.World("jump"),
                 Landing = sounds.World("land"),
-                Whinny = sounds.World("whinny"),
+                Whinny = sounds.Carrying("whinny"),
                 Snort = sounds.World("snort"),
             });
         AddLegs(one, animator, mount, tilt);

@@ -36,11 +36,11 @@ internal static class Breakdown
             Post = site.Object.AddChild("Repair spot").With(new PointerClearance(WorkBar.Clearance)),
             ProgressBar = WorkBar.Add(site.Object, Icon.Tools.Sprite, site.Behind with { Y = 3 }),
             Effects = [jet, stall.Effect(WaterEffects.Smoke, leak + Vector3.UnitY)],
-            BreakSound = sounds.World("machine-breaks"),
+            BreakSound = sounds.Carrying("machine-breaks"),
             RepairSound = sounds.World("ratchet", loop: true),
         });
         repair.Post.LocalPosition = site.Behind;
-        AddMending(spot, repair, stall.Effect(WaterEffects.Sparks, leak), stall.Effect(WaterEffects.Gleam, leak));
+        AddMending(spot, repair, sounds.World("hammer"), stall.Effect(WaterEffects.Sparks, leak), stall.Effect(WaterEffects.Gleam, leak));
         site.Scene.Links.Add(() =>
         {
             if (site.Scene.Places.OfKind(PlaceKind.ToolBench).FirstOrDefault() is not { } bench) return;
@@ -50,9 +50,18 @@ internal static class Breakdown
         return repair;
     }
 
-    private static void AddMending(SceneObject spot, ToolInteractionBehavior repair, ParticleEmitter sparks, ParticleEmitter gleam)
+    private static void AddMending(SceneObject spot, ToolInteractionBehavior repair, AudioData blow, ParticleEmitter sparks, ParticleEmitter gleam)
     {
-        spot.Add(new AtWork { Area = repair.InteractableArea, Gesture = "Hammering", Subject = spot, Effects = [sparks] }).Follow(repair);
+        spot.Add(new AtWork
+        {
+            Area = repair.InteractableArea,
+            Gesture = "Hammering",
+            Subject = spot,
+            Effects = [sparks],
+            Sound = blow,
+            Beat = Art.People.Clips.Hammer.Length,
+            FirstBeat = Art.People.Clips.HammerBlow,
+        }).Follow(repair);
         var chime = spot.Add(new Heard("gleam") { OnAppearing = false });
         repair.OnWorkDone += () =>
         {

@@ -48,7 +48,7 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
             one.Active = isThere;
             if (!isThere || !_isShown || !isPopping) continue;
             one.ScaleTo(thing.Scale, PopSeconds).From(new Vector3(thing.Scale / 2)).With(Ease.OutBack);
-            if (thing.Piece == "gate_leaf") one.Add(new Heard("gate-open"));
+            if (thing.Piece == "gate_leaf") one.Add(new Heard("gate-open") { Carries = true });
         }
         slumber?.Show(isDone, isPopping);
         _isShown = true;

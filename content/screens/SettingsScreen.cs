@@ -1,4 +1,5 @@
 using Content.Interface;
+using Content.Sounds;
 using static Content.Interface.Parts;
 using static Content.Interface.Theme;
 using static Engine.Tree;
@@ -47,8 +48,9 @@ public static class SettingsScreen
 
     private static SceneObject Slider(string name)
     {
-        var slider = new Slider();
-        return Box().Named($"{name} slider").Size(300, 60).With(slider).On((brush, box) => brush.Slider(box, slider.Value, Green));
+        var (slider, tick) = (new Slider(), new Heard("slider") { OnAppearing = false });
+        return Box().Named($"{name} slider").Size(300, 60).With(slider, tick, new SliderSounds(slider, tick))
+            .On((brush, box) => brush.Slider(box, slider.Value, Green));
     }
 
     private static SceneObject Switch(string name)

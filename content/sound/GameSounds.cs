@@ -3,10 +3,11 @@ namespace Content.Sounds;
 /// <summary>The sounds as the game uses them: how loud, where from, how much they vary. Recipes are balanced among each other already.</summary>
 public sealed class GameSounds(SoundBank bank)
 {
-    /// <summary>The ear is the camera, 13 metres from the rider, and that is to sound near. Loops end a little beyond what is seen.</summary>
-    private const float Near = 12, Far = 60, Earshot = 28;
+    /// <summary>Metres from the ear, which is over the middle of the picture. Sounds end a little beyond what is seen, and loops sooner.</summary>
+    private const float Near = 9, Earshot = 24, EarshotOfLoops = 21;
 
-    private const float MurmurNear = 9, MurmurFar = 21;
+    /// <summary>What carries grows quieter between these two, and no more after that.</summary>
+    private const float CarriesNear = 12, CarriesFar = 60;
 
     /// <summary>Quicker than this the ear hears no single sounds any more.</summary>
     private const float Gap = 0.06f;
@@ -29,25 +30,22 @@ public sealed class GameSounds(SoundBank bank)
         Pitch = loop ? Vector2.One : new(0.95f, 1.05f),
         SpatialBlend = 1,
         MinSoundDistance = Near,
-        MaxSoundDistance = loop ? Earshot : Far,
-        RollOffMode = loop ? RollOff.Linear : RollOff.Logarithmic, // what never ends must end somewhere
+        MaxSoundDistance = loop ? EarshotOfLoops : Earshot,
+        RollOffMode = RollOff.Linear, // it reaches silence: places work for hours, and nobody wants to hear all of them
         Priority = loop ? OfLoops : OfOthers,
         ShortestGap = loop ? 0 : Gap,
     };
 
-    /// <summary>Water, a fire, a mill: it fills the picture that it is in, and ends in the next one.</summary>
-    public Murmur Murmur(string name, float volume) => new(new AudioData
+    /// <summary>A call or a piece of news: rare, and still heard from the other end of the land.</summary>
+    public AudioData Carrying(string name) => World(name) with
     {
-        AudioClip = bank[name],
-        AudioMixerGroup = Groups.Game,
-        Volume = volume,
-        Loop = true,
-        SpatialBlend = 1,
-        MinSoundDistance = MurmurNear,
-        MaxSoundDistance = MurmurFar,
-        RollOffMode = RollOff.Linear,
-        Priority = OfLoops,
-    });
+        MinSoundDistance = CarriesNear,
+        MaxSoundDistance = CarriesFar,
+        RollOffMode = RollOff.Logarithmic,
+    };
+
+    /// <summary>Water, a fire, a mill: it fills the picture that it is in, and ends in the next one.</summary>
+    public Murmur Murmur(string name, float volume) => new(World(name, volume, loop: true));
 
     /// <summary>What lies under everything, wherever the player is.</summary>
     public AudioData Air(string name) => new() { AudioClip = bank[name], AudioMixerGroup = Groups.Game, Volume = Usual, Loop = true, Priority = OfAir };

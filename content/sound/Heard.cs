@@ -9,6 +9,9 @@ public sealed class Heard(string name) : Component
     /// <summary>It is heard whenever the object appears, and not only when asked.</summary>
     public bool OnAppearing { get; init; } = true;
 
+    /// <summary>It is news, and heard from far beyond the picture.</summary>
+    public bool Carries { get; init; }
+
     public void Play()
     {
         if (_sound != null) _audio?.Play(_sound, Object.Position);
@@ -20,6 +23,11 @@ public sealed class Heard(string name) : Component
     }
 
     [Inject]
-    private void Construct(GameSounds? sounds = null, IAudioService? audio = null) =>
-        (_sound, _audio) = (Object.Has<Rectangle>(out _) ? sounds?.Interface(name) : sounds?.World(name), audio);
+    private void Construct(GameSounds? sounds = null, IAudioService? audio = null) => (_sound, _audio) = (sounds == null ? null : Among(sounds), audio);
+
+    private AudioData Among(GameSounds sounds)
+    {
+        if (Object.Has<Rectangle>(out _)) return sounds.Interface(name);
+        return Carries ? sounds.Carrying(name) : sounds.World(name);
+    }
 }

@@ -55,7 +55,7 @@ public sealed class AudioServiceTests : IDisposable
     [Theory, InlineData(10, 10), InlineData(20, 22)]
     public void A_brook_is_loudest_in_the_middle_of_the_picture_however_far_off_the_camera_is(float height, float behind)
     {
-        var (mixer, camera, heard) = (_test.Game.Get<Mixer>(), _test.Put(new Camera()), new float[4 * Mixer.Block]);
+        var (mixer, camera, heard) = (_test.Game.Get<Mixer>(), _test.Put(new Ear()), new float[4 * Mixer.Block]);
         _bank["stream"].Bring(new SoundClip("stream", false, [.. Enumerable.Repeat(0.5f, SoundClip.Rate)]));
         _test.Put(_sounds.Murmur("stream", 1));
         var inTheMiddle = LoudnessLookingAt(0);
@@ -67,11 +67,19 @@ public sealed class AudioServiceTests : IDisposable
         float LoudnessLookingAt(float z)
         {
             camera.Place(new(0, height, z - behind), Angles.Look(new(0, -height, behind)));
-            mixer.Ear = camera.Position;
             _test.Run(1);
             mixer.Mix(heard);
             return heard[^1];
         }
+    }
+
+    [Fact]
+    public void Work_far_beyond_the_picture_is_silent_and_takes_no_turn_from_what_is_near_but_a_call_carries()
+    {
+        var (coin, far) = (_sounds.World("coin"), new Vector3(40, 0, 0));
+        Assert.Null(_audio.Play(coin, far, maxCounts: 1));
+        Assert.NotNull(_audio.Play(coin, Vector3.Zero, maxCounts: 1));
+        Assert.NotNull(_audio.Play(_sounds.Carrying("whinny"), far));
     }
 
     [Fact]
@@ -112,8 +120,9 @@ public sealed class AudioServiceTests : IDisposable
 
     [Theory]
     [InlineData(0, 0.85f, 1)] // beside the rider
-    [InlineData(10, 0.3f, 0.6f)] // at the upper edge of the picture
-    [InlineData(18, 0, 0)] // out of sight
+    [InlineData(16, 0.3f, 0.6f)] // at the upper edge of the picture
+    [InlineData(-14, 0.1f, 0.4f)] // near the camera, but far below the picture
+    [InlineData(23, 0, 0)] // out of sight
     public void The_world_is_heard_through_the_camera_that_follows_the_rider(float ahead, float least, float most)
     {
         var (rider, mixer) = (_test.Put(), _test.Game.Get<Mixer>());

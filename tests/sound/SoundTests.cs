@@ -59,4 +59,25 @@ public class SoundTests
         Assert.Equal(recipe.Render(0).Samples, recipe.Render(0).Samples);
         Assert.Equal(Effects.All.Length, Effects.All.Select(one => one.Name).Distinct().Count());
     }
+
+    [Fact]
+    public void No_effect_is_silent_or_crushed_or_clicks_at_its_ends()
+    {
+        const float Faintest = 0.02f, Loudest = 0.87f; // beyond this the limiter takes more than 5 dB off a peak
+        const int Beside = 100, Rounding = 8;
+        var takes = Effects.All.AsParallel().SelectMany(recipe => Enumerable.Range(0, recipe.Takes).Select(recipe.Render));
+
+        Assert.Empty(takes.Select(take => (take.Name, Fault: Fault(take.Samples.ToArray()))).Where(one => one.Fault != null).ToArray());
+
+        // The end meets the start in a loop, and both meet silence in a single sound.
+        static string? Fault(short[] samples)
+        {
+            var peak = samples.Max(sample => Math.Abs((float)sample)) / short.MaxValue;
+            if (peak is < Faintest or > Loudest) return $"its peak is {peak}";
+            var usualStep = Math.Max(LargestStep(samples[..Beside]), LargestStep(samples[^Beside..]));
+            return Math.Abs(samples[0] - samples[^1]) > usualStep + Rounding ? "it jumps from its end to its start" : null;
+        }
+
+        static int LargestStep(short[] samples) => samples.Zip(samples[1..], (one, next) => Math.Abs(next - one)).Max();
+    }
 }

@@ -45,6 +45,6 @@ internal sealed class Surroundings(string air, params string[] calls) : IScenePa
             spot.LocalPosition = new(middle.X, 0, middle.Y);
             spot.Add(sounds.Murmur("stream", 0.5f));
         }
-        root.Add(new DistantCalls { Calls = new([.. calls.Select(call => sounds.World(call))]) });
+        root.Add(new DistantCalls { Calls = new([.. calls.Select(sounds.Carrying)]) });
     }
 }

@@ -32,7 +32,7 @@ internal static class FoalPen
             Middle = Point(pen, "Middle", new(0.35f, 1.3f, -0.2f)),
             CameraOffset = CloseUp,
             Poof = effects["poof"],
-            Birth = new("foal_birth", one => HorseEffects.Cheer.Build(one.With(new Heard("whinny-foal")))),
+            Birth = new("foal_birth", one => HorseEffects.Cheer.Build(one.With(new Heard("whinny-foal") { Carries = true }))),
             Festival = Festival(effects),
         });
         pen.Add(new BreedingSpot
@@ -57,7 +57,7 @@ internal static class FoalPen
 
     private static Template Festival(EffectArt effects) => new("foal_festival", one =>
     {
-        one.Add(new Heard("gift"));
+        one.Add(new Heard("gift") { Carries = true });
         effects["stars"].Build(one).LocalPosition = Vector3.UnitY * 1.6f;
         foreach (var side in (float[])[-1.4f, 1.4f]) effects["confetti"].Build(one).LocalPosition = new(side, 0.6f, 0);
     });

@@ -40,6 +40,9 @@ public static class Garden
     {
         int[] steps = [0, 2, 3, 5, 7, 8, 10, 8, 7, 5];
         var first = Between(0, 1) < 0.5 ? -3 : -1;
-        return Together([.. steps.Select((step, i) => (i * 0.2, Strings.Pluck(Scale(first + step), 1.6, 1.8, 0.35)))]).Room(1.2, 0.3);
+        return Together([.. steps.Select((step, i) => (i * 0.2, HarpString(Scale(first + step))))]).Room(1.2, 0.3);
     }
+
+    private static Sound HarpString(double hertz) =>
+        Strings.Pluck(hertz, seconds: 1.6, ring: 1.8, brightness: 2400, softening: 0.35).LowPass(hertz * 4, 0.5).Fade(0.002, 0.2);
 }

@@ -12,14 +12,12 @@ public static class Interface
         new("button-down", 1, -28, () => Key(0)),
         new("toggle-on", 1, -27, () => Key(2) + Key(5).After(0.06)),
         new("toggle-off", 1, -27, () => Key(5) + Key(2).After(0.06)),
-        new("tab", 1, -29, () => Key(3) * 0.8 + Whoosh(0.12, 900, 1600, 1200) * 0.2),
         new("slider", 1, -32, () => Note(Marimba, 5, 0.1)),
         new("panel-open", 1, -26, () => Whoosh(0.28, 350, 900, 1500) * 0.35 + Key(0).After(0.05) + Key(3).After(0.11) * 0.8),
         new("panel-close", 1, -27, () => Whoosh(0.24, 1400, 800, 350) * 0.35 + Key(3).After(0.03) * 0.8 + Key(0).After(0.09)),
         new("count-tick", 1, -31, () => Note(Marimba, 8, 0.12)),
         new("item-up", 3, -26, () => Pop(Near(240), Near(430))),
         new("item-down", 3, -26, () => Pop(Near(420), Near(210)) + Thud(110) * 0.3),
-        new("camera", 1, -28, () => Whoosh(0.8, 180, 620, 240, 0.9)),
     ];
 
     private static Sound Key(int step) => Note(Marimba, step, 0.25);

@@ -18,9 +18,6 @@ public static class Steps
 
         new("hoof-soil", 4, -28, () => Hoof(0.25)),
         new("hoof-stone", 4, -27, () => Hoof(0.8)),
-        new("walk", 1, -28, () => Gait(1.12, 4, (0, 0.8), (0.24, 1), (0.5, 0.8), (0.74, 1)), Loops: true),
-        new("trot", 1, -27, () => Gait(0.7, 4, (0, 0.9), (0.02, 0.7), (0.5, 1), (0.52, 0.7)), Loops: true),
-        new("gallop", 1, -26, () => Gait(0.48, 4, (0, 0.7), (0.2, 0.8), (0.43, 0.9), (0.63, 1)), Loops: true),
         new("jump", 2, -26, () => Together((0, Hoof(0.2)), (0.035, Hoof(0.2)), (0, Whoosh(0.45, 250, 700, 350) * 0.35))),
         new("land", 2, -24, () => Together((0, Hoof(0.2)), (0.05, Hoof(0.25)), (0.13, Hoof(0.15)), (0.17, Hoof(0.2)), (0.02, Brush(900, 0.3) * 0.3))),
     ];
@@ -37,14 +34,4 @@ public static class Steps
         + Timber.Struck(Near(430, 0.07), 0.4 + hard * 0.3) * (0.3 + hard * 0.4)
         + Crack(Near(380), 0.06) * 1.2 + Crack(Near(1300), 0.02) * (0.3 + hard)
         + Scatter(0.09, 18, _ => Grain(Near(1800, 0.5), 0.015) * Between(0.1, 0.5));
-
-    /// <summary>Strides in a row, as a loop.</summary>
-    /// <param name="beats">When each hoof comes down, as a part of the stride, and how firmly.</param>
-    private static Sound Gait(double stride, int strides, params (double Moment, double Strength)[] beats)
-    {
-        var ride = Sound.Silence(stride * strides + 0.3);
-        for (var i = 0; i < strides; i++)
-            foreach (var (moment, strength) in beats) ride.Add(Hoof(0.35), (i + moment) * stride + Between(0, 0.008), Near(strength));
-        return ride.Wrap(stride * strides);
-    }
 }

@@ -11,10 +11,9 @@ public static class Yard
 {
     public static readonly Recipe[] All =
     [
-        new("pump", 2, -23, () => Creak(0.3, 190, 260) * 0.15 + Thud(100).After(0.28) * 0.4 + Gush(0.9).After(0.25)),
+        new("pump", 2, -28, () => Creak(0.3, 190, 260) * 0.15 + Thud(100).After(0.28) * 0.4 + Gush(0.9).After(0.25)),
         new("splash", 3, -22, () => Noise(0.5).BandPass([(0, 2400), (0.5, 700)], 0.7).Decay(0.45, 0.008) * 0.8 + Scatter(0.5, 40, t => Bubble(Between(400, 1900)) * (0.4 * (1 - t)))),
         new("dripping", 1, -29, () => Repeat(0.5, 8, () => Bubble(Between(900, 1500), 0.6) + Bubble(Between(1300, 1900), 0.5).After(0.05) * 0.3), Loops: true),
-        new("pour", 1, -25, () => Gush(2.3).Loop(0.3), Loops: true),
         new("wash", 1, -25, () => Repeat(0.8, 4, () => Scrub(0.4) + Scrub(0.28).After(0.42) * 0.7), Loops: true),
         new("lather", 2, -24, () => Scatter(0.5, 26, t => Bubble(Between(500, 900) * (1 + 2 * t)) * Between(0.15, 0.45)) + Scrub(0.45) * 0.5),
         new("shower", 1, -26, Shower, Loops: true),

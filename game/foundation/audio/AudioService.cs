@@ -8,6 +8,7 @@ public sealed class AudioService(World world, Mixer mixer, AudioServiceConfigura
 {
     private readonly List<AudioPlayer> _playing = [];
     private readonly Stack<AudioPlayer> _idle = new();
+    private readonly Random _chance = new(1); // its own: how often it draws depends on which clips are ready, and must change nothing else
     private AudioMusicPlayer[] _musicChannels = [];
     private IDisposable? _hook;
 
@@ -50,12 +51,13 @@ public sealed class AudioService(World world, Mixer mixer, AudioServiceConfigura
         }
         if (maxCounts >= 0 && CountOf(audioData) >= maxCounts || HasJustBegun(audioData)) return null;
         if (soundOwner != null && (!soundOwner.IsAlive() || !soundOwner.IsActive)) return null;
+        var position = worldPosition ?? soundOwner?.Position ?? mixer.Ear;
+        if (IsOutOfEarshot(audioData, position)) return null;
 
         if (!_idle.TryPop(out var player)) player = new AudioPlayer();
-        var pitch = audioData.Pitch.GetRandom(world.LookChance);
+        var pitch = audioData.Pitch.GetRandom(_chance);
         var group = audioData.AudioMixerGroup is { } name ? mixer.Group(name) : null;
-        var position = worldPosition ?? soundOwner?.Position ?? mixer.Ear;
-        player.Setup(audioData, audioData.AudioClip?.Pick(world.LookChance), group, pitch, position, soundOwner, world.Clock);
+        player.Setup(audioData, audioData.AudioClip?.Pick(_chance), group, pitch, position, soundOwner, world.Clock);
         _playing.Add(player);
         audioData.AudioClip?.TimesPlayed += 1;
         mixer.Play(player.Source);
@@ -98,7 +100,7 @@ public sealed class AudioService(World world, Mixer mixer, AudioServiceConfigura
     /// <summary>At the very first start music and other loops are asked for before they have been made.</summary>
     private void BeginLate(AudioPlayer player)
     {
-        if (player.AudioData.AudioClip?.Pick(world.LookChance) is not { } clip) return;
+        if (player.AudioData.AudioClip?.Pick(_chance) is not { } clip) return;
         player.Source.Clip = clip;
         mixer.Play(player.Source);
     }
@@ -110,6 +112,10 @@ public sealed class AudioService(World world, Mixer mixer, AudioServiceConfigura
             if (player.AudioData.AudioClip == data.AudioClip) count++;
         return count;
     }
+
+    /// <summary>Unheard, it would still take a voice, and the turn of a like sound that is near. Loops begin anyway: the ear may come.</summary>
+    private bool IsOutOfEarshot(AudioData data, Vector3 position) =>
+        data is { Loop: false, SpatialBlend: 1, RollOffMode: RollOff.Linear } && Vector3.Distance(position, mixer.Ear) >= data.MaxSoundDistance;
 
     private bool HasJustBegun(AudioData data)
     {

@@ -16,7 +16,7 @@ public interface IAudioService
 
     /// <summary>
     /// Plays a sound, at a place and carried by an owner if they are given. Gives nothing when the same clip already plays
-    /// as often as <paramref name="maxCounts"/> allows; -1 sets no limit.
+    /// as often as <paramref name="maxCounts"/> allows (-1 sets no limit), or when it is a single sound that is too far away to be heard.
     /// </summary>
     IAudioPlayer? Play(AudioData audioData, Vector3? worldPosition = null, SceneObject? soundOwner = null, int maxCounts = -1);
 

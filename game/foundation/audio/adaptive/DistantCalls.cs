@@ -4,6 +4,7 @@ namespace GameCore.Gameplay.Audio;
 public sealed class DistantCalls : Component
 {
     private IAudioService _audioService = null!;
+    private Mixer _mixer = null!;
 
     public required AudioDataList Calls { get; init; }
 
@@ -13,7 +14,7 @@ public sealed class DistantCalls : Component
     public float Distance { get; init; } = 30;
 
     [Inject]
-    private void Construct(IAudioService audioService) => _audioService = audioService;
+    private void Construct(IAudioService audioService, Mixer mixer) => (_audioService, _mixer) = (audioService, mixer);
 
     protected override void OnStarted() => Run(Call());
 
@@ -22,9 +23,9 @@ public sealed class DistantCalls : Component
         while (true)
         {
             yield return Wait.Seconds(Pause.GetRandom(World.LookChance));
-            if (Calls.GetRandom(World.LookChance) is not { } call || World.Views.Camera is not { } listener) continue;
+            if (Calls.GetRandom(World.LookChance) is not { } call) continue;
             var side = Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, World.LookChance.NextSingle() * Angles.PerTurn, 0));
-            _audioService.Play(call, listener.Object.Position + side * Distance);
+            _audioService.Play(call, _mixer.Ear + side * Distance);
         }
     }
 }
