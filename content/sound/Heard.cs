@@ -5,6 +5,7 @@ public sealed class Heard(string name) : Component
 {
     private AudioData? _sound;
     private IAudioService? _audio;
+    private bool _hasStarted;
 
     /// <summary>It is heard whenever the object appears, and not only when asked.</summary>
     public bool OnAppearing { get; init; } = true;
@@ -17,9 +18,16 @@ public sealed class Heard(string name) : Component
         if (_sound != null) _audio?.Play(_sound, Object.Position);
     }
 
+    /// <summary>The first time it waits for the frame: a screen is switched on and off once while it is made, and that is no appearing.</summary>
+    protected override void OnStarted()
+    {
+        _hasStarted = true;
+        if (OnAppearing) Play();
+    }
+
     protected override void OnEnabled()
     {
-        if (OnAppearing) Play();
+        if (OnAppearing && _hasStarted) Play();
     }
 
     [Inject]

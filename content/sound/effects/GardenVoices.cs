@@ -44,8 +44,8 @@ public static class GardenVoices
         new("break-pillar", 1, -18, () => Crack(700, 0.12) * 2 + Thud(62) * 0.7 + Tumble(Rock, 300, 5) + Thud(70).After(0.3) * 0.5 + Rubble(0.8, 40)),
         new("hit-statue", 3, -22, () => Rock.Struck(Near(820, 0.05), 0.7, 5) + Crack(2100, 0.015) * 1.2 + Rubble(0.2, 6) * 0.4),
         new("break-statue", 1, -19, () => Rock.Struck(520, 0.7, 5) + Crack(1300, 0.06) * 1.5 + Thud(90) * 0.4 + Tumble(Rock, 1050, 7) * 0.7),
-        new("snip", 2, -24, () => Crack(2600, 0.05).LowPass(5500) * 2 + Iron.Struck(Near(1900), 0.4, 0.3).After(0.05) * 0.3),
-        new("ribbon-cut", 1, -21, () => Pop(300, 700) + Together((0.05, Note(Chime, 5)), (0.14, Note(Chime, 7)), (0.23, Note(Chime, 10))) * 0.5),
+        new("snip", 2, -24, Snip),
+        new("ribbon-cut", 1, -21, () => Snip() + Pop(300, 700) + Tune([5, 7, 10], 0.09, step => Note(Chime, step)).After(0.05) * 0.5),
 
         new("firework", 3, -25, () => (Thud(Near(110)) * 0.3 + Crack(600, 0.25) * 2 + Crackle(0.9).After(0.2) * 1.6).Room(1.4, 0.4)),
         new("frog", 2, -30, () => Together((0, Croak()), (0.3, Croak()), (0.62, Croak())).Room(1, 0.3)),
@@ -63,6 +63,9 @@ public static class GardenVoices
     ];
 
     private static Sound Tune(int[] steps, double pace, Func<int, Sound> play) => Together([.. steps.Select((step, i) => (i * pace, play(step)))]);
+
+    /// <summary>A ribbon goes at the first cut and takes the sound of the hit with it, so its end needs the scissors too.</summary>
+    private static Sound Snip() => Crack(2600, 0.05).LowPass(5500) * 2 + Iron.Struck(Near(1900), 0.4, 0.3).After(0.05) * 0.3;
 
     private static Sound Pipe(int step) => Tone(new Curve(Scale(step)).Wobble(6, 0.004), 0.34, 1, 0.3, 0.2).Fade(0.04, 0.12);
 
