@@ -70,7 +70,7 @@ internal static class PlaceChecks
             case MarkKind.Stand or MarkKind.Zone when mark.What != "":
                 faults.Add(mark.Where, $"there is no mission \"{mark.What}\"");
                 break;
-            case MarkKind.Door:
+            case MarkKind.Door or MarkKind.Exit:
                 LookAtDoor(mark, faults);
                 break;
         }

@@ -1,6 +1,7 @@
 using Content.Art;
 using Content.Art.Pieces;
 using Content.Levels;
+using Content.Places;
 using Content.Scenes;
 using Content.Tables;
 
@@ -63,6 +64,8 @@ public static class SceneryCheck
                 faults.Add($"{scenery.Name}.txt", $"only the bounds stop the rider between {first.X:0} {first.Y:0} and {last.X:0} {last.Y:0}");
         }
 
-        bool IsOpen(Vector2 at) => ways.IsFree(new(at.X, 0, at.Y)) && ways.IsReachable(scenery.StartPosition, new(at.X, 0, at.Y));
+        bool IsOpen(Vector2 at) => ways.IsFree(new(at.X, 0, at.Y)) && ways.IsReachable(scenery.StartPosition, new(at.X, 0, at.Y)) && !IsExit(at);
+
+        bool IsExit(Vector2 at) => scenery.Marks.Any(mark => mark.Kind == MarkKind.Exit && Vector2.Distance(mark.At, at) < Passages.RoadWidth / 2);
     }
 }

@@ -1,4 +1,5 @@
 using Content.Interface;
+using Content.Templates;
 using static Engine.Tree;
 
 namespace Content.Economy;

@@ -8,6 +8,7 @@ namespace Content.Helpers;
 internal static class Biscuit
 {
     public const string Paddock = "pony_manager";
+    private const string Meeting = "interactableArea_take_pony_manager";
     private const float Size = 0.72f, Pace = 4.5f;
 
     /// <summary>Whether he has come.</summary>
@@ -29,6 +30,7 @@ internal static class Biscuit
         pony.Add(new ShownHorse(styles.Biscuit));
         one.Add(new IncomeCollectorAssistantStateMachineInstaller());
         one.Add(new IncomeCollectorAssistant());
+        one.Add(new BiscuitsHello(MissionTable.Find(Meeting)!.Id));
         one.Add(new RidingHorseAnimatorController { Animator = animator });
         one.Add(new Walker { Speed = Pace, Acceleration = 7 });
         one.Add(new NavMeshNavigator { StoppingDistance = 0.3f, StopRotationDistance = 0.5f, RotationSpeed = 360 });

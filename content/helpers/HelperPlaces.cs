@@ -22,8 +22,8 @@ internal static class HelperPlaces
     {
         var (figure, build) = Trades.TryGetValue(helper.Kind, out var trade) ? trade : throw helper.Line.Wrong($"nothing builds a {helper.Kind}");
         var people = scene.Kit.People;
-        home.LocalPosition = price.Place.Position;
-        return build(new(home, RecordKeys.Place(scene.Level, helper.Place), people.Template(figure), people.Template($"Star{figure}"))
+        (home.LocalPosition, home.Yaw) = (price.Place.Position, price.Place.Yaw);
+        var spawner = build(new(home, RecordKeys.Place(scene.Level, helper.Place), people.Template(figure), people.Template($"Star{figure}"))
         {
             Stars = price.Missions[0].Stars,
             Cans = [.. scene.Places.OfKind(PlaceKind.Trash).Select(site => site.Object.Get<TrashCan>())],
@@ -33,5 +33,7 @@ internal static class HelperPlaces
             Sources = [.. scene.Places.Sites(helper.Sources).Select(site => site.Object)],
             WorkPlaces = [.. scene.Places.Sites(helper.WorkPlaces).Select(site => site.Object)],
         });
+        Newcomer.Expect(spawner);
+        return spawner;
     }
 }

@@ -40,6 +40,7 @@ internal sealed record PlayedScene(LevelEnum Level, params IReadOnlyList<ISceneP
         [
             .. Common,
             Surroundings.Forest,
+            new CottagePart(),
             new HorsesPart(),
             new PickupsPart(),
             new RiderPart(static _ => new ForestBootstrapper()),

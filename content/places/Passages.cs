@@ -7,25 +7,31 @@ namespace Content.Places;
 internal static class Passages
 {
     private const float Hesitation = 0.4f, UntilGone = 10; // once he has passed, the door is not asked again while the scene changes
+    public const float RoadWidth = 3.4f;
 
     public static void Build(SceneObject root, Scenery scenery, string from)
     {
         List<(During, SceneObject)> opened = [];
         foreach (var mark in scenery.Marks)
         {
-            if (mark.Kind is not (MarkKind.Door or MarkKind.Zone)) continue;
+            if (mark.Kind is not (MarkKind.Door or MarkKind.Exit or MarkKind.Zone)) continue;
             var spot = root.AddChild($"{mark.Place.Name}.{mark.Kind.Word}", mark.Position).Off();
-            if (mark.Kind == MarkKind.Door) Door(spot, mark.What, from);
-            else Zone(spot, mark.Place.Name);
+            if (mark.Kind == MarkKind.Zone) Zone(spot, mark.Place.Name);
+            else Door(spot, mark.Kind == MarkKind.Exit ? AcrossRoad(spot) : Doorstep(spot), mark.What, from);
             opened.Add((mark.During, spot));
         }
         root.Add(new OpensWithMissions(opened));
     }
 
-    private static void Door(SceneObject spot, string scene, string from) => spot.Add(new PlayerInteractablePlace
+    private static InteractableArea Doorstep(SceneObject spot) => Area.Add(spot, default, InteractionEntityType.Player);
+
+    private static InteractableArea AcrossRoad(SceneObject spot) =>
+        Area.Add(spot, default, InteractionEntityType.Player, size: RoadWidth, when: InteractionType.InteractWhenTriggered);
+
+    private static void Door(SceneObject spot, InteractableArea area, string scene, string from) => spot.Add(new PlayerInteractablePlace
     {
         InteractionChain = new(
-            spot.Add(new WaitTimeInAreaInteractionBehavior { Time = Hesitation, InteractableArea = Area.Add(spot, default, InteractionEntityType.Player) }),
+            spot.Add(new WaitTimeInAreaInteractionBehavior { Time = Hesitation, InteractableArea = area }),
             spot.Add(new LoadLevelInteractionBehavior { LoadScene = scene, SpawnPointId = Arrivals.From(from) }),
             spot.Add(new DelayInteractionBehavior { Delay = UntilGone })),
     });

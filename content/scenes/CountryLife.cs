@@ -4,7 +4,7 @@ using Content.Sounds;
 
 namespace Content.Scenes;
 
-/// <summary>Who lives on the ranch and in the forest besides the horses, and what smokes and drips there. It comes and goes with its piece.</summary>
+/// <summary>Who lives on the ranch and in the forest besides the horses, and what smokes, drips and tinkles there. It comes and goes with its piece.</summary>
 internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
 {
     private const float Size = 1.25f; // larger than life, or they would be specks
@@ -21,6 +21,7 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
         roles.Show(["camp_fire"], GardenAir.Embers, new(0, 0.5f, 0));
         roles.Show(["leaky_tap"], WaterEffects.Dripping, new(0, 0.85f, 0.3f));
         roles.Give(["leaky_tap"], one => one.Add(sounds.Murmur("dripping", 0.8f)));
+        roles.Give(["toilet_3"], one => one.Add(sounds.Murmur("music-box", 0.7f)));
     }
 
     private static Roaming Fowl(Heard voice) => new() { Range = 1.2f, Speed = 0.55f, Steps = (0.035f, 9), Bow = (55, 0.4f), Voice = voice };

@@ -21,6 +21,9 @@ public enum MarkKind
     /// <summary>It leads to another scene.</summary>
     Door,
 
+    /// <summary>A road leaves the scene here: like a door, but one need not stop, and nobody arrives by it.</summary>
+    Exit,
+
     /// <summary>A guest's horse stands here while it is served.</summary>
     Stall,
 

@@ -6,6 +6,7 @@ namespace Content.Scenes;
 internal sealed class Props(PieceArt pieces)
 {
     private const float Beam = 2.45f, StemTop = 0.78f;
+    private const float GateLooms = 12.8f; // from the camera, when the rider is a few steps into the yard
     private const float Narrowed = 0.3f, Raised = 0.7f; // what a petal's reach becomes in a bud
 
     /// <summary>Out, back, and trembling to rest.</summary>
@@ -18,6 +19,7 @@ internal sealed class Props(PieceArt pieces)
         roles.Give(["plume_grass"], AddPlumes);
         roles.Give(["swing"], AddSeat);
         roles.Give(["bloom"], AddBud);
+        roles.Give(["ranch_gate"], static one => one.Add(new Foreground { Within = GateLooms }));
     }
 
     private void AddPlumes(SceneObject one)

@@ -6,17 +6,24 @@ namespace Content.Talkers;
 /// <summary>What somebody says, over the head and turned to the player.</summary>
 public static class Bubble
 {
-    private const float UnitsInMetres = 0.0085f, Height = 2.7f, Width = 420;
+    private const float UnitsInMetres = 0.0085f, Height = 2.7f, Width = 420, Padding = 56;
+    private const float InMiddle = 0.5f, AtRightEnd = 0.88f; // where its tip is
 
     public static SpeechBubbleWUI Over(SceneObject speaker, params string[] phrases) => Over(speaker, seconds: 0, phrases);
 
     /// <summary>It goes by itself after so many seconds; with none it stays until it is hidden.</summary>
-    public static SpeechBubbleWUI Over(SceneObject speaker, float seconds, params string[] phrases)
+    public static SpeechBubbleWUI Over(SceneObject speaker, float seconds, params string[] phrases) => Make(speaker, InMiddle, seconds, phrases);
+
+    /// <summary>For one who has something worth seeing on his right.</summary>
+    public static SpeechBubbleWUI ToLeftOf(SceneObject speaker) => Make(speaker, AtRightEnd, seconds: 0, []);
+
+    private static SpeechBubbleWUI Make(SceneObject speaker, float tip, float seconds, string[] phrases)
     {
         var bubble = Floating.At(speaker, "Bubble", new(0, Height, 0), UnitsInMetres);
-        var words = Parts.Says("", 0.5f, Width);
+        var words = Parts.Says("", tip, Width);
         var content = words.Add(new Group { Opacity = 0, CatchesPointer = false });
-        bubble.Add(words);
+        var plate = bubble.Add(Tree.Box(words).With(new ShyPlate { Berth = ShyPlate.WholeRider }));
+        plate.Rectangle.Position = new((InMiddle - tip) * (Width + Padding), 0);
         return bubble.Add(new SpeechBubbleWUI
         {
             Content = content,

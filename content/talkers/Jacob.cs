@@ -25,6 +25,7 @@ internal static class Jacob
     public static void Build(SceneObject root, Place work, Place rest, BreakableGroup? boulder, Template figure, Template news)
     {
         var one = work.AddTo(root, "Jacob");
+        var home = rest.AddTo(root);
         one.Add(new JacobNPCStateMachineInstaller());
         var head = one.AddChild("News", new(0, 2, 0));
         one.Add(new JacobNPC
@@ -33,7 +34,7 @@ internal static class Jacob
             DialogData = Lines,
             Context = new()
             {
-                DefaultLocation = rest.AddTo(root),
+                DefaultLocation = home,
                 TargetLocation = work.AddTo(root),
                 TargetBreakableGroup = boulder,
                 TargetBreakableItem = boulder?.Object.FindBelow<BreakableItem>(),
@@ -41,9 +42,10 @@ internal static class Jacob
         });
         one.Add(new Walker());
         one.Add(new NavMeshNavigator());
+        one.Add(new StepsAside { Home = home });
         one.Add(new JacobAnimatorController { Animator = figure.Build(one).Get<Animator>() });
         Touchable.Add(one, InteractionEntityType.Narrator);
         Bubble.Listen(one, Earshot);
-        Bubble.Over(one);
+        Bubble.ToLeftOf(one);
     }
 }

@@ -6,6 +6,7 @@ namespace Content.Talkers;
 internal static class Richard
 {
     private const float Earshot = 3.4f, Yard = 1.8f; // whoever fetches hay hears him, whoever rides behind his back does not
+    private const float CallingDistance = 6.5f;
 
     private static readonly string[] Phrases =
         [
@@ -16,11 +17,21 @@ internal static class Richard
             "Sit down when you are old. Not before.",
         ];
 
+    private static readonly string[] Calls = ["Out here! I only went for the milk.", "Mind the roses when you swing that."];
+
     public static void Build(SceneObject root, Place spot, Template figure)
     {
         var one = spot.AddTo(root, "Richard");
         figure.Build(one);
         one.Add(new Obstacle { Shape = Shape.Cylinder(0.3f, 1.7f) });
         Bubble.Chat(one, Phrases, Earshot, Yard);
+    }
+
+    /// <summary>At the door of his cottage, until that mission has freed him.</summary>
+    public static void ShutIn(SceneObject one, Template figure, string freeing, SceneObject gate)
+    {
+        figure.Build(one);
+        one.With(new Walker(), new NavMeshNavigator(), new RichardsWayToGate(freeing, gate));
+        Bubble.Chat(one, Calls, CallingDistance);
     }
 }

@@ -8,6 +8,7 @@ public static class HitWords
 {
     private const float UnitsPerMetre = 100;
     private const float AboveHat = 150; // the rider may stand behind the thing
+    private const float BarWidth = 110, BarHeight = 20, Rim = 8, NumberWidth = 90, NumberHeight = 60;
 
     public static Template Damage { get; } = Number("Damage", Theme.On(Theme.Grey, 64));
 
@@ -16,11 +17,11 @@ public static class HitWords
     public static Template Signs { get; } = new("Signs", signs =>
     {
         var canvas = OnCanvas(signs);
-        var bar = canvas.Add(new SceneObject("Health") { Active = false });
-        bar.Add(new Rectangle { Width = 130, Height = 20 });
-        Strip(bar, Palette.Dark.ToColor().WithOpacity(0.75f), 130, 20);
-        var damage = Strip(bar, Palette.Cream.ToColor(), 122, 12);
-        var health = Strip(bar, Palette.Terracotta.ToColor(), 122, 12);
+        var bar = Shy(canvas, BarWidth, BarHeight).Add(new SceneObject("Health") { Active = false });
+        bar.Add(new Rectangle { Width = BarWidth, Height = BarHeight });
+        Strip(bar, Palette.Dark.ToColor().WithOpacity(0.75f), BarWidth, BarHeight);
+        var damage = Strip(bar, Palette.Cream.ToColor(), BarWidth - Rim, BarHeight - Rim);
+        var health = Strip(bar, Palette.Terracotta.ToColor(), BarWidth - Rim, BarHeight - Rim);
 
         var notice = canvas.Add(new SceneObject("Level") { Active = false });
         notice.Add(new Rectangle()).Position = new(0, AboveHat);
@@ -34,12 +35,16 @@ public static class HitWords
 
     private static Template Number(string name, TextStyle style) => new(name, number =>
     {
-        var content = OnCanvas(number).AddChild("Number");
+        var content = Shy(OnCanvas(number), NumberWidth, NumberHeight).AddChild("Number");
         content.Add(new Rectangle());
         number.Add(new DamageText { Content = content.Add(new Group()), Number = content.Add(new Text { Style = style }) });
     });
 
     private static SceneObject OnCanvas(SceneObject one) => Floating.At(one, "Canvas", default, 1 / UnitsPerMetre);
+
+    /// <summary>A blow hits a whole heap, and half a dozen of these at once would bury the rider.</summary>
+    private static SceneObject Shy(SceneObject canvas, float width, float height) =>
+        canvas.AddChild("Shy").With(new Rectangle { Width = width, Height = height }, new ShyPlate { Glass = 0.1f, Berth = ShyPlate.WholeRider });
 
     private static Image Strip(SceneObject under, Color color, float width, float height)
     {

@@ -172,13 +172,33 @@ public sealed class DrawingTests
         var eye = test.Put(new Camera(), new CameraBrain(), new SeeThrough());
         var rider = test.Put();
         test.Put(new VirtualCamera { Follow = rider });
-        Vertex At(float x, float y) => new() { Position = new(x * halfWidth, y, 0) };
-        var wall = new View(new Mesh([At(-1, 0), At(-1, 4), At(1, 4), At(1, 0)], [0, 1, 2, 0, 2, 3])) { ShadesGround = true };
+        var wall = Wall(halfWidth);
         test.Put(wall).Position = new(aside, 0, -1.5f);
         test.Run(1);
         Assert.Equal(fades, wall.Opacity < 0.5f);
         rider.Position = new(9, 0, 0);
         test.Run(2);
         Assert.Equal(1, wall.Opacity);
+    }
+
+    [Fact]
+    public void What_is_built_before_the_followed_one_is_seen_whole_before_it_fades()
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeeThrough());
+        test.Put(new VirtualCamera { Follow = test.Put() });
+        test.Run(1);
+        var wall = Wall(1);
+        test.Put(wall).Position = new(0, 0, -1.5f);
+        test.Run(2);
+        Assert.Equal(1, wall.Opacity);
+        test.Run(4);
+        Assert.True(wall.Opacity < 0.5f);
+    }
+
+    private static View Wall(float halfWidth)
+    {
+        Vertex At(float x, float y) => new() { Position = new(x * halfWidth, y, 0) };
+        return new(new Mesh([At(-1, 0), At(-1, 4), At(1, 4), At(1, 0)], [0, 1, 2, 0, 2, 3])) { ShadesGround = true };
     }
 }

@@ -22,9 +22,12 @@ public static class Stands
         ["soda_stand"] = m => m.Stall(Sky, Cream, Fixed(0xFFE04F)).Put(Items.Soda, 0, 2.72, 0.1, pitch: -20, scale: 1.9),
 
         ["toilet_1"] = Cabin,
-        ["toilet_2"] = m => m.Put(Cabin, -0.95).Put(Cabin, 0.95).Put(Parts.Flowers, 0, 0, 1.05, scale: 0.7).Creeper(0, 1.3, 0.8, 0.6, 2.2, White),
+        ["toilet_2"] = m => m
+            .Put(Cabin, -0.95).Put(Cabin, 0.95).Put(Parts.Flowers, 0, 0, 1.05, scale: 0.7).Creeper(0, 1.3, 0.8, 0.6, 2.2, Rose)
+            .Overgrowth(0, 2.45, 0.5, 0.7, 1.3, Rose).Put(Washstand, -2.3, 0, 0.3).Put(Washstand, 2.3, 0, 0.3),
         ["toilet_3"] = m => m
-            .Put(Cabin, -1.9).Put(Cabin).Put(Cabin, 1.9).Put(Parts.Star, 0, 3.15, 0.75, pitch: -20, scale: 0.8)
+            .Put(Cabin, -1.9).Put(Cabin).Put(Cabin, 1.9).Put(Horn, 0, 2.85, 0.3)
+            .Put(Mirror, -1.9, 2.4, 0.95, scale: 0.6).Put(Mirror, 1.9, 2.4, 0.95, scale: 0.6)
             .Put(Parts.Flowers, -0.95, 0, 1.05, scale: 0.7).Put(Parts.Flowers, 0.95, 0, 1.05, scale: 0.7)
             .Creeper(-0.95, 1.3, 0.8, 0.6, 2.2, Rose).Creeper(0.95, 1.3, 0.8, 0.6, 2.2, Berry).Overgrowth(-0.95, 2.45, 0.5, 0.7, 1.3, Rose).Overgrowth(0.95, 2.45, 0.5, 0.7, 1.3, Berry),
 
@@ -76,6 +79,21 @@ public static class Stands
         .Put(front => front.Boarded(2.8, one, other), z: 0.37).Put(back => back.Slats(2.7, 1.5, Oak), 0, 0.9, -0.3)
         .Put(posts => posts.Pair(1.38, post => post.Block(0.16, 2.5, 0.16, Oak)), z: -0.3)
         .Awning(3.1, 0.75, 0.42, one, other, 2.6, -0.42);
+
+    private static void Washstand(MeshBuilder m) => m
+        .Block(0.7, 0.75, 0.5, Cream).Block(0.08, 0.6, 0.06, Gold, y: 0.7, z: -0.25).Put(Mirror, 0, 1.5, -0.2)
+        .Turn(White, 10, 0.02, (0.16, 0.75), (0.26, 0.9), (0.22, 0.9)).Turn(Water, 10, 0, (0.23, 0.87), (0, 0.87));
+
+    /// <summary>Round, in a golden frame, with a glint across it. It leans back, toward the camera's eye.</summary>
+    private static void Mirror(MeshBuilder m) => m.Put(mirror => mirror
+        .Turn(Gold, 14, 0.02, (0.42, 0), (0.42, 0.06), (0, 0.06)).Turn(Fixed(0xCDEFFA), 14, 0, (0.34, 0.07), (0, 0.075))
+        .Beam(-0.2, 0.08, 0.04, 0.06, 0.08, -0.22, White, 0.07, 0.02, round: 0)
+        .Beam(-0.1, 0.08, 0.16, 0.2, 0.08, -0.14, White, 0.04, 0.02, round: 0), pitch: 70);
+
+    /// <summary>Of a gramophone.</summary>
+    private static void Horn(MeshBuilder m) => m.Block(0.55, 0.3, 0.55, Walnut).Put(horn => horn
+        .Turn(Gold, 12, 0, (0.06, 0), (0.1, 0.4), (0.22, 0.7), (0.5, 0.92), (0.46, 0.94))
+        .Turn(Honey, 12, 0, (0.46, 0.94), (0.18, 0.74), (0, 0.6)), y: 0.25, yaw: 70, pitch: 50);
 
     private static void Cabin(MeshBuilder m) => m
         .Block(1.7, 0.14, 1.8, Stone).Block(1.55, 2.1, 1.5, Sky, y: 0.1).Boards(1.55, 2.1, Sky, y: 0.1, z: 0.7).Put(Parts.Door, -0.45, 0.14, 0.76, scale: 0.9).Put(Parts.Heart, 0, 1.62, 0.88, scale: 0.32)

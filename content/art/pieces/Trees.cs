@@ -16,14 +16,15 @@ public static class Trees
             .Trunk(Bark, 0.3, 1.9).Branch(0.7, 1.5, 2.2, Bark).Melt(0.22, 0.05)
             .Ball(0, 3.2, 0, 1.05, OakLeaf, 60).Ball(0.35, 3.9, 0.1, 0.62, OakLeaf, 60)
             .Ball(1, 2.6, 0.35, 0.72, OakLeaf, 60).Ball(-1, 2.7, -0.1, 0.78, OakLeaf, 60)
-            .Ball(0.2, 2.5, -0.95, 0.72, OakLeaf, 60).Ball(-0.3, 2.5, 0.95, 0.75, OakLeaf, 60).Fluff(0.47, 0.07, 100, 0.52, 0.4),
+            .Ball(0.2, 2.5, -0.95, 0.72, OakLeaf, 60).Ball(-0.3, 2.5, 0.95, 0.75, OakLeaf, 60).Fluff(0.47, 0.07, 300, 0.44, 0.32, 0.45),
         ["oak_hurt"] = m => m.Put(tree => tree
                 .Trunk(Bark, 0.3, 2.4).Branch(0.75, 1.6, 2.4, Bark).Branch(-0.5, 1.9, 2.8, Bark).Melt(0.2, 0.05).Put(Notch, 0.06, 0.75, 0.24)
                 .Ball(-0.45, 2.9, 0, 0.75, OakLeaf, 60).Ball(0.85, 2.6, 0.1, 0.5, OakLeaf, 60).Fluff(0.38, 0.1, 50, 0.48, 0.34), roll: -6),
 
         ["birch"] = m => m
             .Trunk(Birch, 0.17, 2.6).Melt(0.17, 0.04).Put(BirchMarks)
-            .Ball(0.2, 2.7, 0.2, 0.78, BirchLeaf, 80).Ball(0, 3.6, 0, 0.95, BirchLeaf, 80).Ball(-0.25, 4.4, 0, 0.6, BirchLeaf, 80).Fluff(0.44, 0.1, 90, 0.46, 0.34),
+            .Ball(0.2, 2.7, 0.2, 0.78, BirchLeaf, 80).Ball(0, 3.6, 0, 0.95, BirchLeaf, 80).Ball(-0.25, 4.4, 0, 0.6, BirchLeaf, 80)
+            .Fluff(0.44, 0.1, 170, 0.42, 0.29, 0.4),
         ["birch_hurt"] = m => m.Put(tree => tree
                 .Trunk(Birch, 0.17, 3.2).Branch(0.45, 2.3, 3, Birch).Melt(0.15, 0.04).Put(BirchMarks).Put(Notch, 0, 0.7, 0.12, scale: 0.7)
                 .Ball(-0.1, 3.5, 0, 0.6, BirchLeaf, 80).Fluff(0.34, 0.1, 40, 0.4, 0.28), roll: 7),
@@ -38,7 +39,8 @@ public static class Trees
 
         ["apple"] = m => m
             .Trunk(Bark, 0.22, 1.3).Branch(0.5, 1, 1.7, Bark).Branch(-0.5, 1, 1.7, Bark).Melt(0.19, 0.05)
-            .Ball(0, 2.35, 0, 0.95, AppleLeaf, 50).Ball(0.75, 2, 0.1, 0.65, AppleLeaf, 50).Ball(-0.75, 2.05, 0, 0.68, AppleLeaf, 50).Fluff(0.4, 0.12, 80, 0.44, 0.34)
+            .Ball(0, 2.35, 0, 0.95, AppleLeaf, 50).Ball(0.75, 2, 0.1, 0.65, AppleLeaf, 50).Ball(-0.75, 2.05, 0, 0.68, AppleLeaf, 50)
+            .Fluff(0.4, 0.12, 150, 0.38, 0.28)
             .Around(6, 1.02, apple => apple.Bead(0, 2.2, 0, 0.15, Brick)).Around(4, 0.66, apple => apple.Bead(0, 3, 0.1, 0.15, Brick), 30),
         ["apple_hurt"] = m => m.Put(tree => tree
                 .Trunk(Bark, 0.22, 1.5).Branch(0.6, 1, 1.8, Bark).Branch(-0.5, 1, 1.8, Bark).Melt(0.17, 0.05).Put(Notch, 0, 0.5, 0.17, scale: 0.8)

@@ -56,9 +56,10 @@ public static class Washing
         ["barn_water_2"] = m => m.Trough(Sky).Canopy(Mint).Pair(1.25, pot => pot.Pot(Mint)),
         ["barn_water_3"] = m => m.Trough(White).Canopy(Apple).Garland(Rose).Pair(1.25, basket => basket.Basket(Apple)).Put(Crown),
 
-        // Hay, with fresh clover, and with honey cakes.
+        // Hay, with fresh clover or with oats, and with honey cakes.
         ["feeder_1"] = m => m.Manger(Hay, Pine),
         ["feeder_2"] = m => m.Manger(Clover, Sage).Canopy(Moss).Pair(1.4, pot => pot.Pot(Clover)),
+        ["feeder_oats"] = m => m.Manger(Cut, Terracotta).Canopy(Terracotta).Pair(1.4, sheaf => sheaf.Put(Sheaf)),
         ["feeder_3"] = m => m.Manger(Clover, White).Put(Cakes).Canopy(Honey).Garland(Berry).Pair(1.4, basket => basket.Basket(Honey)).Put(Crown),
     };
 
@@ -158,6 +159,13 @@ public static class Washing
 
     /// <summary>Along the top of a canopy, since that is what the camera sees of it.</summary>
     private static MeshBuilder Garland(this MeshBuilder m, uint blossoms) => m.Overgrowth(0, 2.3, -0.6, 3.2, 0.5, blossoms).Overgrowth(0.1, 2.32, -0.6, 2.6, 0.4, White);
+
+    /// <summary>Ripe oats, tied round the middle.</summary>
+    private static void Sheaf(MeshBuilder m) => m
+        .Around(11, 0, stalk => stalk
+            .Beam(0, 0, 0.2, 0, 0.45, 0.06, Straw, 0.06, round: 0).Beam(0, 0.45, 0.06, 0, 0.85, 0.2, Hay, 0.05, round: 0)
+            .Beam(0, 0.82, 0.19, 0, 1.05, 0.33, Cut, 0.11, round: 0.04))
+        .Turn(Berry, 8, 0, (0.12, 0.4), (0.12, 0.5));
 
     private static void Cakes(MeshBuilder m)
     {

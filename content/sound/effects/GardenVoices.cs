@@ -55,12 +55,15 @@ public static class GardenVoices
         new("bees", 1, -36, () => (Hum(4) + Hum(4)).Loop(0.6), Loops: true),
         new("wind-chimes", 1, -32, () => Scatter(9, 13, _ => Note(Chime, (int)Between(8, 14)) * Between(0.3, 1)).Wrap(9), Loops: true),
         new("barrel-organ", 1, -34, () => (Tune(Waltz, 0.36, Pipe) + Tune(Reply, 0.36, Pipe).After(15)).Wrap(32), Loops: true),
+        new("music-box", 1, -34, () => (Tune(Reply, 0.42, Tine) + Tune(Waltz, 0.42, Tine).After(7)).Wrap(16), Loops: true),
         new("dovecote", 1, -35, () => Together((0, Cooing()), (5.2, Cooing() * 0.5), (12.5, Cooing() * 0.8)).Wrap(21), Loops: true),
         new("mud-pot", 1, -34, () => Scatter(9, 16, _ => Pop(Near(170, 0.3), Near(330, 0.2)) * Between(0.3, 1)).Wrap(9), Loops: true),
         new("warm-spring", 1, -33, () => Scatter(6, 260, _ => Bubble(Between(240, 900), 0.7) * Between(0.1, 0.6)).Loop(0.5), Loops: true),
         new("waterfall", 1, -32, () => (Noise(4).BandPass(700, 0.4).LowPass(2600) + Splashing(4)).Loop(0.5), Loops: true),
         new("fountain", 1, -30, () => Splashing(4).Loop(0.5), Loops: true),
     ];
+
+    private static Sound Tine(int step) => Note(Kalimba, step + 5, 0.8);
 
     private static Sound Tune(int[] steps, double pace, Func<int, Sound> play) => Together([.. steps.Select((step, i) => (i * pace, play(step)))]);
 

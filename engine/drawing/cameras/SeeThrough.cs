@@ -11,11 +11,13 @@ public sealed class SeeThrough : Component, ILateStep
     private const float Stride = 2; // so far the target may go before the things around it are listed anew
     private const float Glance = 0.1f, Stare = 1; // seconds between two looks, while something moves and while nothing does
     private const float Stir = 0.02f; // less than this is no movement
+    private const float Admired = 3.5f; // seconds for which something that has just been built stays whole
 
     private readonly List<View> _around = [], _hiding = [], _faded = [];
+    private readonly List<View> _before = [], _new = [];
     private (Vector3 From, int Version) _listed = (default, -1);
     private (Vector3 Eye, Vector3 Target) _seen;
-    private float _sinceLook = Stare;
+    private float _sinceLook = Stare, _sinceNew;
 
     /// <summary>How much is left of what is in the way.</summary>
     public float Opacity { get; init; } = 0.15f;
@@ -26,6 +28,8 @@ public sealed class SeeThrough : Component, ILateStep
     void ILateStep.LateStep(float seconds)
     {
         _sinceLook += seconds;
+        _sinceNew += seconds;
+        if (_sinceNew > Admired) _new.Clear();
         if (FindTarget() is not { } target) _hiding.Clear();
         else if (_sinceLook >= Glance) Look(target);
         for (var i = _faded.Count - 1; i >= 0; i--)
@@ -62,7 +66,8 @@ public sealed class SeeThrough : Component, ILateStep
         foreach (var view in _around)
         {
             var isFaded = _faded.Contains(view);
-            if (!isFaded && view.Opacity < 1 || !IsNearSight(view, target) || !Hides(view, target)) continue;
+            if (!isFaded && view.Opacity < 1 || _new.Contains(view)) continue;
+            if (!Looms(view) && !(IsNearSight(view, target) && Hides(view, target))) continue;
             _hiding.Add(view);
             if (!isFaded) _faded.Add(view);
         }
@@ -70,7 +75,10 @@ public sealed class SeeThrough : Component, ILateStep
 
     private void ListAround(Vector3 target)
     {
+        var (from, version) = _listed;
         _listed = (target, World.Views.GroundVersion);
+        _before.Clear();
+        _before.AddRange(_around);
         _around.Clear();
         foreach (var group in World.Views.Groups)
         {
@@ -78,7 +86,21 @@ public sealed class SeeThrough : Component, ILateStep
             foreach (var view in group.Views)
                 if (view.ShadesGround && Vector3.Distance(view.Object.Position, target) < FarOff + Stride) _around.Add(view);
         }
+        if (version >= 0 && version != _listed.Version) NoticeNew(from);
     }
+
+    /// <summary>Who has paid for a roof is to see it, even if he stands behind it.</summary>
+    private void NoticeNew(Vector3 listedFrom)
+    {
+        foreach (var view in _around)
+        {
+            if (Vector3.Distance(view.Object.Position, listedFrom) >= FarOff || _before.Contains(view)) continue;
+            _new.Add(view);
+            _sinceNew = 0;
+        }
+    }
+
+    private bool Looms(View view) => view.Object.Find<Foreground>() is { } thing && Vector3.Distance(view.Object.Position, Object.Position) < thing.Within;
 
     /// <summary>Whether it reaches to the line of sight at all. Far cheaper than asking its shape.</summary>
     private bool IsNearSight(View view, Vector3 target)

@@ -21,6 +21,9 @@ public sealed class AssistantSpawner : Component, IPlaceBuilder, IKeepsRecord
     public event PlaceBuilderEventHandler? OnPlaced;
     public event PlaceBuilderEventHandler? OnPlacedImmediately;
 
+    /// <summary>He is paid for, and the cards are about to come up.</summary>
+    public event Action? OnAsking;
+
     public void Initialize()
     {
         _saveData = _saveService.Load<SaveData>(UniqueID);
@@ -34,6 +37,7 @@ public sealed class AssistantSpawner : Component, IPlaceBuilder, IKeepsRecord
     public void Build()
     {
         Save(AssistantType.Basic, isAsking: true);
+        OnAsking?.Invoke();
         _messagingClient.Publish(new SelectAssistantMessage(Find(AssistantType.Basic), Find(AssistantType.RV), Choose, Come));
     }
 

@@ -10,6 +10,7 @@ public sealed partial class CameraController : Component, ICameraController
     private float _followBaseFOV, _focusBaseFOV, _followHeight = 1, _followTilt;
     private Tween _offsetTween, _followWidening, _focusWidening;
     private Routine _focusSequence;
+    private Func<bool>? _stays;
     private bool _hasBlendOverride, _isFocusInputLocked;
 
     public event Action? OnBlendToFocusStarted;
@@ -61,6 +62,8 @@ public sealed partial class CameraController : Component, ICameraController
         if (!World.Routines.TryStart(ref _focusSequence, Focus(focus, duration, delay, onFocused, onComplete, fieldOfView ?? _focusBaseFOV), Object))
             onComplete?.Invoke();
     }
+
+    public void StayWhile(Func<bool> lasts) => _stays = lasts;
 
     public void SetBlendTimeOverride(float duration, BlendStyle style) => (_hasBlendOverride, Brain.DefaultBlend) = (true, new(style, duration));
 
@@ -115,7 +118,7 @@ public sealed partial class CameraController : Component, ICameraController
     private IEnumerator<Wait> Focus(SceneObject? focus, float duration, float delay, Action? onFocused, Action? onComplete, float fieldOfView)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
-        while (IsCloseUp) yield return Wait.Frame;
+        while (IsCloseUp || _stays?.Invoke() == true) yield return Wait.Frame;
         if (focus.IsAlive())
         {
             SetFocusCameraTargetImmediately(focus);

@@ -34,6 +34,9 @@ public interface ICameraController
     /// <param name="lasts">Asked in every frame.</param>
     void ShowCloseUp(SceneObject subject, Vector3 offset, Func<bool> lasts);
 
+    /// <summary>Looks at other places wait for as long as there is something to see here. The rider is not held.</summary>
+    void StayWhile(Func<bool> lasts);
+
     /// <summary>The follow camera comes nearer and lower, with that point in its middle. Unlike a close-up, this holds nobody still.</summary>
     void LeanIn(Vector3 toward);
     void LeanBack();

@@ -9,7 +9,7 @@ public class TalkTests
     [Fact]
     public void The_rival_hits_in_vain_falls_when_it_breaks_and_goes_to_rest()
     {
-        using var game = new EconomyWorld(bind: container => container.BindExisting<IResourceDropperService>(new NoDrops()));
+        using var game = Yard();
         var boulder = new BreakableItem
         {
             UniqueID = "boulder",
@@ -49,7 +49,7 @@ public class TalkTests
     [Fact]
     public void Without_a_boulder_the_rival_waits_at_his_spot()
     {
-        using var game = new EconomyWorld();
+        using var game = Yard();
         var root = new SceneObject("Yard");
         Jacob.Build(root, new("Work", 0, -3, 0, 1, 1), new("Rest", 6, -3, 0, 1, 1), boulder: null, Figure, new EffectArt()["news"]);
         game.World.Lasting.Add(root);
@@ -61,7 +61,7 @@ public class TalkTests
     [Fact]
     public void The_old_neighbour_talks_to_whoever_comes_near()
     {
-        using var game = new EconomyWorld();
+        using var game = Yard();
         var root = new SceneObject("Yard");
         Richard.Build(root, new("Bench", 0, 0, 0, 1, 1), Figure);
         var visitor = Visitor.Put(root, default);
@@ -74,6 +74,12 @@ public class TalkTests
             Assert.Equal(isHeard ? 1 : 0, bubble.Content.Opacity);
         }
     }
+
+    private static EconomyWorld Yard() => new(bind: container =>
+    {
+        container.BindExisting<IResourceDropperService>(new NoDrops());
+        container.BindExisting(Standing.At<IPlayer>(new("Rider")));
+    });
 
     private sealed class NoDrops : IResourceDropperService
     {

@@ -25,7 +25,7 @@ internal class Standing : DispatchProxy
 
     protected override object? Invoke(MethodInfo? method, object?[]? arguments) => method!.Name switch
     {
-        "get_MoveController" => At<IPlayerMoveController>(_body?.Invoke().Object ?? _place),
+        "get_MoveController" or "get_CurrentMoveController" => At<IPlayerMoveController>(_body?.Invoke().Object ?? _place),
         "get_ItemHolder" => _body!().ItemHolder,
         "get_Transform" => _place,
         _ => throw new NotSupportedException(method.Name),

@@ -14,8 +14,8 @@ internal static class Smithy
         ["forge_fire"] = m => m.Put(Fire, y: 0.66),
         ["anvil"] = m => m.Put(Anvil).Put(table => table.Slab(Walnut, Basalt), 1.9).Put(table => table.Slab(Walnut, Basalt), -1.9),
         ["iron_cart"] = IronCart,
-        ["shoeing_1"] = m => m.Floor(Basalt).Bench(),
-        ["shoeing_2"] = m => m.Floor(Basalt).Mats(Rust).Bench(),
+        ["shoeing_1"] = m => m.Floor(Soot).Put(Setts).Put(ShoeInlay).Put(FarriersThings).Bench(),
+        ["shoeing_2"] = m => m.Floor(Soot).Put(Setts).Mats(Rust).Put(FarriersThings).Bench(),
         ["shoeing_3"] = m => m.Floor(Vein).Mats(Crimson).Bench().Urn(Soot, Ember, Lemon, 1.55, 0, -1.7).Urn(Soot, Ember, Lemon, -1.55, 0, -1.7),
         ["shoeing_top_1"] = m => m.Frame(Walnut),
         ["shoeing_top_2"] = m => m.Frame(Walnut).Tiles(4.9, 1.7, 0.6, Rust, 3.05, -2.3).Put(Lamps),
@@ -65,6 +65,34 @@ internal static class Smithy
 
     public static MeshBuilder Mats(this MeshBuilder m, uint color) =>
         m.Block(3.3, 0.03, 1.7, color, y: 0.02, round: 0).Pair(1.35, stripe => stripe.Block(0.14, 0.035, 1.7, Cream, y: 0.02, round: 0));
+
+    /// <summary>Paving of end-grain oak, which is kind to hooves.</summary>
+    private static void Setts(MeshBuilder m)
+    {
+        const int Across = 10, Rows = 6;
+        const double Wide = 0.39, Deep = 0.36;
+        for (var i = 0; i < Across * Rows; i++)
+        {
+            var (column, row) = (i % Across, i / Across);
+            var color = Shade(Mix(Oak, Pine, (float)Parts.Chance(i, 1)), 0.85 + 0.2 * Parts.Chance(i, 2));
+            m.Block(Wide - 0.04, 0.03, Deep - 0.04, color, (column - 4.5) * Wide + (row % 2 - 0.5) * 0.08, 0.008, (row - 2.5) * Deep, round: 0);
+        }
+    }
+
+    private static void ShoeInlay(MeshBuilder m) => m.Put(shoe => shoe.Shoe(Steel), y: -0.08, pitch: 90, scale: 1.9);
+
+    /// <summary>Beside the bench: a tub to quench in, and the shoes that have come off.</summary>
+    private static void FarriersThings(MeshBuilder m)
+    {
+        m.Put(tub => tub
+            .Turn(Walnut, 10, 0.02, (0.3, 0), (0.37, 0.5), (0.31, 0.5), (0.3, 0.4))
+            .Turn(Soot, 10, 0, (0.345, 0.22), (0.355, 0.3)).Water(0.31, 0.43), 1.6, 0, -1.95);
+        for (var i = 0; i < 5; i++)
+        {
+            var (x, z) = (-1.75 + 0.5 * Parts.Chance(i, 3), -1.9 + 0.4 * Parts.Chance(i, 4));
+            m.Put(shoe => shoe.Shoe(i % 2 == 0 ? Rust : Steel), x, 0.04 + 0.03 * i, z, yaw: i * 67, pitch: 90, scale: 0.42);
+        }
+    }
 
     private static MeshBuilder Bench(this MeshBuilder m) =>
         m.Ashlar(4.4, 1.2, 0.4, OldStone, z: -2.7).Slab(Oak, Basalt, -2).Creeper(-1.6, 0.8, -2.45, 1.1, 0.9, Ember);

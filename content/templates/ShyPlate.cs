@@ -1,13 +1,22 @@
-namespace Content.Economy;
+namespace Content.Templates;
 
 /// <summary>A plate in the air turns to glass while the rider is behind it, and is gone while the camera is too near to read it.</summary>
 internal sealed class ShyPlate : Component, ILateStep
 {
-    private const float Glass = 0.45f, Seconds = 0.18f;
+    /// <summary>A <see cref="Berth"/> that spares more than the face.</summary>
+    public const float WholeRider = 0.7f;
+
+    private const float Seconds = 0.18f;
     private const float TooNear = 7.5f, Shoulders = 0.25f, Face = 0.35f; // metres
 
     private IPlayer _player = null!;
     private Group _group = null!;
+
+    /// <summary>How much is left of it before the rider.</summary>
+    public float Glass { get; init; } = 0.45f;
+
+    /// <summary>How many metres above or below the face it still counts as in the way.</summary>
+    public float Berth { get; init; } = Shoulders;
 
     void ILateStep.LateStep(float seconds)
     {
@@ -26,9 +35,10 @@ internal sealed class ShyPlate : Component, ILateStep
     {
         var canvas = Object.Parent!;
         var (from, to) = (canvas.ToLocal(eye), canvas.ToLocal(face));
-        if (from.Z * to.Z >= 0) return false;
-        var through = Vector3.Abs(Vector3.Lerp(from, to, from.Z / (from.Z - to.Z)));
-        var half = Object.Rectangle.Size / 2 + new Vector2(Shoulders / canvas.Scale.X);
+        if (from.Z * to.Z >= 0 && !canvas.Get<Canvas>().IsInFront) return false;
+        var middle = Vector3.UnitX * Object.Rectangle.Position.X;
+        var through = Vector3.Abs(Vector3.Lerp(from, to, from.Z / (from.Z - to.Z)) - middle);
+        var half = Object.Rectangle.Size / 2 + new Vector2(Shoulders, Berth) / canvas.Scale.X;
         return through.X < half.X && through.Y < half.Y;
     }
 }

@@ -1,0 +1,37 @@
+using Content.Horses;
+
+namespace Content.Helpers;
+
+/// <summary>Biscuit stays in his paddock until the rider has come to meet him. Then he has the picture to himself, and trots off to work.</summary>
+internal sealed class BiscuitsHello(string missionId) : Component
+{
+    private const float Every = 0.1f, FacingRider = 205, Admired = 2.6f;
+
+    private static readonly Vector3 CloseUp = new(0.3f, 1.5f, -4.8f), BeforeHooves = new(0, -0.95f, -0.9f);
+
+    private ITaskService _tasks = null!;
+
+    protected override void OnStarted()
+    {
+        if (!_tasks.ContainsTask(missionId)) Run(WaitForRider());
+    }
+
+    [Inject]
+    private void Construct(ITaskService tasks) => _tasks = tasks;
+
+    private IEnumerator<Wait> WaitForRider()
+    {
+        var (pony, story) = (Object.Get<IncomeCollectorAssistant>(), World.Find<TaskLoader>()!);
+        (pony.IsActive, Object.Parent!.Yaw) = (false, FacingRider);
+        while (!IsMet(story)) yield return Wait.Seconds(Every);
+        var closeUp = HorseCloseUp.Begin(Object.Parent, Object.Position, CloseUp);
+        yield return Wait.Seconds(HorseCloseUp.Approach);
+        Object.FindBelow<Animator>()!.SetTrigger("Greet");
+        closeUp.Cheer("Biscuit fetches your coins!", BeforeHooves);
+        yield return Wait.Seconds(Admired);
+        pony.IsActive = true;
+    }
+
+    private bool IsMet(TaskLoader story) =>
+        _tasks.ContainsTask(missionId) || story.CurrentTask is { Target.IsCompleted: true } task && task.Objective.UniqueID == missionId;
+}

@@ -1,0 +1,23 @@
+using Content.Places;
+using Content.Scenes;
+using Content.Tables;
+using Content.Talkers;
+
+namespace Content.Levels;
+
+/// <summary>Richard in the forest, from the storm that shuts him in until the rider has been to the garden.</summary>
+internal sealed class CottagePart : IScenePart
+{
+    private const string Cottage = "richard_house", Gate = "Garden", Freeing = "breakItems_richard_house";
+
+    public void Build(SceneInMaking scene)
+    {
+        var (door, gate) = (PersonAt(Cottage), PersonAt(Gate));
+        var root = scene.Root.AddChild("People");
+        var richard = door.AddTo(root, "Richard").Off();
+        Richard.ShutIn(richard, scene.Kit.People.Template("Narrator"), MissionTable.Find(Freeing)!.Id, gate.AddTo(root, "Gate"));
+        root.Add(new OpensWithMissions([(new During(door.During.After, gate.During.Until), richard)]));
+
+        Thing PersonAt(string place) => scene.Scenery.Things.First(thing => thing.Piece == SceneryStage.Person && thing.Place?.Name == place);
+    }
+}

@@ -1,0 +1,53 @@
+namespace Content.Templates;
+
+/// <summary>Who rests, or is on his way to rest, where the rider stands takes a spot beside the rider. Where he works he gives way to nobody.</summary>
+internal sealed class StepsAside : Component, IFrameStep
+{
+    private const float Room = 1, Aside = 1.5f, SameSpot = 0.3f; // metres
+
+    /// <summary>Left and right first: before or behind the rider one of the two would hide the other.</summary>
+    private static readonly float[] Bearings = [90, 270, 45, 315, 135, 225, 0, 180];
+
+    private IPlayer _player = null!;
+    private NavMeshNavigator _navigator = null!;
+    private Vector3? _spot;
+
+    /// <summary>Where he rests; without it, the object that he hangs below.</summary>
+    public SceneObject Home { get => field ?? Object.Parent!; init; }
+
+    private Vector3 Rider => _player.CurrentMoveController.Transform.Position;
+
+    /// <summary>Without a step, for one who has only just appeared.</summary>
+    public void BeBesideRider()
+    {
+        if (!IsNear(Object.Position, Rider, Room) || FindSpot() is not { } spot) return;
+        (Object.Position, _spot) = (spot, spot);
+    }
+
+    void IFrameStep.FrameStep(float seconds)
+    {
+        var walker = _navigator.NavMeshAgent;
+        var goal = walker.IsOnWay ? walker.Destination : Object.Position;
+        var isResting = IsNear(goal, Home.Position, SameSpot) || _spot is { } taken && IsNear(goal, taken, SameSpot);
+        if (!isResting || !walker.IsWorking || !IsNear(goal, Rider, Room) || FindSpot() is not { } spot) return;
+        _spot = spot;
+        _navigator.MoveTo(spot, forward: -Vector3.UnitZ);
+    }
+
+    [Inject]
+    private void Construct(IPlayer player, NavMeshNavigator navigator) => (_player, _navigator) = (player, navigator);
+
+    private static bool IsNear(Vector3 one, Vector3 other, float metres) => (one - other).WithY(0).LengthSquared() < metres * metres;
+
+    /// <summary>Always round his home, so that nobody can herd him across the ranch.</summary>
+    private Vector3? FindSpot()
+    {
+        var (ways, home) = (World.Space.Ways, Home.Position);
+        foreach (var bearing in Bearings)
+        {
+            var spot = home + Vector3.Transform(Vector3.UnitZ * Aside, Angles.Turn(0, bearing, 0));
+            if (!IsNear(spot, Rider, Room + SameSpot) && ways.IsFree(spot) && ways.IsStraight(home, spot)) return spot;
+        }
+        return null;
+    }
+}
