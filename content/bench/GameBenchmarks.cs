@@ -22,6 +22,7 @@ public static class GameBenchmarks
         Benchmark.OfWorld("60 guests at 12 places", 0.5, GuestCrowd.Fill),
         Benchmark.OfWorld("40 carriers at 60 places", 1.5, CarrierCrowd.Fill),
         PlayedRanch.Walking,
+        PlayedRanch.Riding,
         PlayedRanch.Serving,
         PlayedRanch.InTheShop,
         PlayedRanch.OpeningTheShop,

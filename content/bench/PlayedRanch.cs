@@ -15,11 +15,10 @@ internal sealed class PlayedRanch
     private PlayedGame _game = null!;
 
     /// <summary>Steady: the rider walks round and round in the yard, while the guests wait.</summary>
-    public static Benchmark Walking => Measure("the ranch, played", Lawn, static world =>
-    {
-        var (side, ahead) = MathF.SinCos((float)world.Clock.Time * TurnsASecond * MathF.Tau);
-        world.Input.Feed(new(InputKind.Stick, new(side, ahead)));
-    });
+    public static Benchmark Walking => Measure("the ranch, played", Lawn, Circle);
+
+    /// <summary>Steady: the same on horseback.</summary>
+    public static Benchmark Riding => Measure("the ranch, ridden", static ranch => ranch.PrepareRide());
 
     /// <summary>Busy: guests come, pay and go on.</summary>
     public static Benchmark Serving => Measure("the ranch, at the till", new(6.4f, 0, -13), static _ => { });
@@ -75,10 +74,18 @@ internal sealed class PlayedRanch
     private static RvOfferWindow OfferWindow(World world, RvOfferWindowType type) =>
         ((RvOfferUIClient)world.Scenes.Current!.Container.Get<IRvOfferUIClient>()).ActiveWindows[type];
 
-    private static Benchmark Measure(string name, Vector3 spot, Action<World> act)
+    private static void Circle(World world)
+    {
+        var (side, ahead) = MathF.SinCos((float)world.Clock.Time * TurnsASecond * MathF.Tau);
+        world.Input.Feed(new(InputKind.Stick, new(side, ahead)));
+    }
+
+    private static Benchmark Measure(string name, Vector3 spot, Action<World> act) => Measure(name, ranch => ranch.Prepare(spot, act));
+
+    private static Benchmark Measure(string name, Func<PlayedRanch, Action> prepare)
     {
         var ranch = new PlayedRanch();
-        return new(name, Milliseconds, () => ranch.Prepare(spot, act)) { Stores = ranch.CountStores, DrawCalls = (ranch.CountCalls, MostCalls) };
+        return new(name, Milliseconds, () => prepare(ranch)) { Stores = ranch.CountStores, DrawCalls = (ranch.CountCalls, MostCalls) };
     }
 
     private static Benchmark MeasureOpening(string name, Vector3 spot, Action<World> open) =>
@@ -91,6 +98,18 @@ internal sealed class PlayedRanch
             .Play(Missions));
         _game.Wait(6); // the camera shows the next goal
         return Settle(spot, isDrawn: true, act);
+    }
+
+    private Action PrepareRide()
+    {
+        var frame = Prepare(Lawn, Circle);
+        var scene = _game.World.Scenes.Current!;
+        var hub = scene.Root.Get<MountHub>();
+        scene.Container.Get<IMessagingClient>().Publish(new HorseCallRequestMessage());
+        _game.Wait(6);
+        _game.Play(new Legs(_game).Walk(() => hub.RidingHorseActor!.Object.Get<MountController>().MountPoint.Position, near: 0.3f, seconds: 30));
+        _game.Wait(3);
+        return hub.IsMounted ? frame : throw new InvalidOperationException("The rider has not got on.");
     }
 
     private Action PrepareFinished(LevelEnum scene, Vector3 spot, bool isDrawn)

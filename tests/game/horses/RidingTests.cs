@@ -84,7 +84,7 @@ public sealed class RidingTests
     }
 
     [Fact]
-    public void Who_swings_his_axe_is_not_lifted_into_the_saddle_and_nobody_swings_it_from_there()
+    public void Who_swings_his_axe_gets_on_only_a_horse_that_he_has_called_and_swings_it_no_more()
     {
         using var game = new RidingWorld();
         var bush = new SceneObject("Bush") { LocalPosition = new(1, 0, 5.2f) };
@@ -101,14 +101,11 @@ public sealed class RidingTests
         game.Mount();
         Assert.Equal((false, PlayerInteractionState.Interacting), (game.Hub.IsMounted, game.Player.CurrentInteractionState));
 
-        var besideTheHorse = bush.Position;
-        bush.Position = new(15, 0, 15);
-        game.Player.Transform.Position = new(0, 0, -5);
+        game.Player.Transform.Position = new(0.4f, 0, 2);
+        game.Get<IMessagingClient>().Publish(new HorseCallRequestMessage());
         game.Run(1);
-        game.Player.Transform.Position = game.Hub.RidingHorseActor!.Object.Position;
-        game.Run(2);
-        bush.Position = besideTheHorse;
-        game.Run(1);
+        game.Player.Transform.Position = new(0.4f, 0, 5.4f);
+        game.Run(5);
         Assert.Equal((true, PlayerInteractionState.Default), (game.Hub.IsMounted, game.Player.CurrentInteractionState));
     }
 

@@ -26,6 +26,7 @@ public abstract class AIControlledRidingHorseActorState(
     private void Come(HorseCallRequestMessage message)
     {
         if (horse.RidingMoveController.IsMounted) return; // its rider is just getting on
+        horse.Context.IsCalled = true;
         machine.Enter<FollowPlayerRidingHorseActorState>();
     }
 }

@@ -36,7 +36,11 @@ public sealed class FollowPlayerRidingHorseActorState(
 
     public void Exit() => messages.Unsubscribe<HorseCallRequestMessage>(_hurry!);
 
-    private void Hurry(HorseCallRequestMessage message) => Appear();
+    private void Hurry(HorseCallRequestMessage message)
+    {
+        horse.Context.IsCalled = true;
+        Appear();
+    }
 
     private void Appear()
     {

@@ -49,8 +49,13 @@ public sealed class StandbyRidingHorseActorState(
         if (WantsToRide()) Mount(_guest!);
         else if (MustMakeRoom()) Machine.Enter<MakeRoomRidingHorseActorState>();
         else if (Horse.Context.InteractionEntities.Count > 0) _remainingStandingTime = Horse.MaxStandingDuration;
-        else if ((_remainingStandingTime -= Horse.World.Clock.Delta) > 0) return;
-        else if (Horse.IsFollowEnabled) Machine.Enter<FollowPlayerRidingHorseActorState>();
+        else if ((_remainingStandingTime -= Horse.World.Clock.Delta) <= 0) StopWaiting();
+    }
+
+    private void StopWaiting()
+    {
+        Horse.Context.IsCalled = false;
+        if (Horse.IsFollowEnabled) Machine.Enter<FollowPlayerRidingHorseActorState>();
         else Machine.Enter<ParkRidingHorseActorState>();
     }
 
@@ -85,10 +90,14 @@ public sealed class StandbyRidingHorseActorState(
 
     private void LetMount(IInteractionEntity entity) => (_guest, _guestStood) = (entity as Player, 0);
 
-    /// <summary>A horse that follows is never far. Who stops beside it to swing his axe, or only between two keys, has not come for a ride.</summary>
+    /// <summary>
+    /// A horse that follows is never far. Who stops beside it only between two keys has not come for a ride, and neither has he
+    /// who swings his axe there, unless he has called it.
+    /// </summary>
     private bool WantsToRide()
     {
-        if (!mountArea.IsEntityInside || riding.IsMounted || _guest?.CurrentInteractionState == PlayerInteractionState.Interacting) _guest = null;
+        var isAtWork = _guest?.CurrentInteractionState == PlayerInteractionState.Interacting && !Horse.Context.IsCalled;
+        if (!mountArea.IsEntityInside || riding.IsMounted || isAtWork) _guest = null;
         _guestStood = _guest is { IsMoving: false } ? _guestStood + Horse.World.Clock.Delta : 0;
         return _guestStood >= MountAfter;
     }
@@ -96,6 +105,7 @@ public sealed class StandbyRidingHorseActorState(
     /// <summary>The rider counts from the first step, so that nobody can miss what is asked of them meanwhile.</summary>
     private void Mount(Player rider)
     {
+        Horse.Context.IsCalled = false;
         Machine.Enter<MountedRidingHorseActorState>();
         riding.Mount(rider);
     }
