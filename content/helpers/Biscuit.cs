@@ -30,7 +30,7 @@ internal static class Biscuit
         pony.Add(new ShownHorse(styles.Biscuit));
         one.Add(new IncomeCollectorAssistantStateMachineInstaller());
         one.Add(new IncomeCollectorAssistant());
-        one.Add(new BiscuitsHello(MissionTable.Find(Meeting)!.Id));
+        one.Add(new BiscuitsHello(MissionTable.Named(Meeting).Id));
         one.Add(new RidingHorseAnimatorController { Animator = animator });
         one.Add(new Walker { Speed = Pace, Acceleration = 7 });
         one.Add(new NavMeshNavigator { StoppingDistance = 0.3f, StopRotationDistance = 0.5f, RotationSpeed = 360 });

@@ -32,6 +32,5 @@ internal sealed class BiscuitsHello(string missionId) : Component
         pony.IsActive = true;
     }
 
-    private bool IsMet(TaskLoader story) =>
-        _tasks.ContainsTask(missionId) || story.CurrentTask is { Target.IsCompleted: true } task && task.Objective.UniqueID == missionId;
+    private bool IsMet(TaskLoader story) => _tasks.ContainsTask(missionId) || story.HasJustReached(missionId);
 }

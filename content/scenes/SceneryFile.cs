@@ -171,7 +171,7 @@ public sealed class SceneryFile
     private static During Between(string text)
     {
         static int Number(string name, int without) => name == "" ? without
-            : (MissionTable.Find(name) ?? throw new KeyNotFoundException($"there is no mission {name}")).Number;
+            : MissionTable.Named(name).Number;
         var ends = text.Split("..");
         return new(Number(ends[0], 0), Number(ends[1], int.MaxValue));
     }

@@ -12,7 +12,7 @@ internal sealed class CloverOutdoorsPart : IScenePart
     public void Build(SceneInMaking scene)
     {
         var window = scene.Scenery.Things.First(thing => thing.Piece == SceneryStage.Horse && thing.Place?.Name == OldStable);
-        var mission = MissionTable.Find(Leading)!;
+        var mission = MissionTable.Named(Leading);
         var goal = scene.Scenery.Marks.First(mark => mark.Missions.Contains(mission));
         var root = scene.Root.AddChild("Clover");
         root.Add(new ObjectActiveChange(SpecialSpotState.Full));
@@ -22,6 +22,6 @@ internal sealed class CloverOutdoorsPart : IScenePart
         figure.With(new ShownHorse(scene.Container.Get<HorseStyles>().Clover), new HorseGreeting(scene.Kit.Effects) { Near = 3.6f });
         figure.With(new SplineFollower(), new SplineNavigator { MaxMoveSpeed = 4.6f, StoppingDistance = 0.01f });
         root.Add(new CloverOutdoors(figure, mission.Id, goal.Position));
-        root.Add(new CloversHello(figure, MissionTable.Find(Hello)!.Id));
+        root.Add(new CloversHello(figure, MissionTable.Named(Hello).Id));
     }
 }

@@ -15,7 +15,7 @@ internal sealed class CloversHello(SceneObject figure, string missionId) : Compo
 
     void IFrameStep.FrameStep(float seconds)
     {
-        if (_hasGreeted || _story.CurrentTask is not { Target.IsCompleted: true } task || task.Objective.UniqueID != missionId) return;
+        if (_hasGreeted || !_story.HasJustReached(missionId)) return;
         _hasGreeted = true;
         if (figure.Active) Run(Greet());
     }

@@ -10,6 +10,9 @@ public static class MissionTable
     /// <summary>By the end of its id.</summary>
     public static Mission? Find(string name) => ByName.GetValueOrDefault(name);
 
+    /// <summary>The same for a name that stands in the code.</summary>
+    public static Mission Named(string name) => Find(name) ?? throw new KeyNotFoundException($"there is no mission {name}");
+
     /// <summary>The same for a name that stands in a table.</summary>
     public static Mission Named(string name, TableLine where) => Find(name) ?? throw where.Wrong($"there is no mission \"{name}\"");
 

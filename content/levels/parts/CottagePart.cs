@@ -15,7 +15,7 @@ internal sealed class CottagePart : IScenePart
         var (door, gate) = (PersonAt(Cottage), PersonAt(Gate));
         var root = scene.Root.AddChild("People");
         var richard = door.AddTo(root, "Richard").Off();
-        Richard.ShutIn(richard, scene.Kit.People.Template("Narrator"), MissionTable.Find(Freeing)!.Id, gate.AddTo(root, "Gate"));
+        Richard.ShutIn(richard, scene.Kit.People.Template("Narrator"), MissionTable.Named(Freeing).Id, gate.AddTo(root, "Gate"));
         root.Add(new OpensWithMissions([(new During(door.During.After, gate.During.Until), richard)]));
 
         Thing PersonAt(string place) => scene.Scenery.Things.First(thing => thing.Piece == SceneryStage.Person && thing.Place?.Name == place);

@@ -3,7 +3,7 @@ namespace GameModules.ResourceSpending;
 public sealed class CurrencySpenderService(World world, CurrencySpenderData data, IPoolService poolService, IGameResourcesService resourcesService)
     : ICurrencySpenderService
 {
-    private readonly Stack<Flight> _flights = new();
+    private Spares<Flight> Flights => field ??= new(() => new(this));
 
     public IEnumerator<Wait> Spend(
         IReadOnlyList<BigResourceData> resources, float moveSpeedMultiplier, Action<BigResourceData>? onResourcesAdded, Action? onSpendEnd)
@@ -30,7 +30,7 @@ public sealed class CurrencySpenderService(World world, CurrencySpenderData data
         }
         lastSpawnTime = world.Clock.Time;
         var item = poolService.Spawn<IResourceItem>(template, spawnPoint.Position + Vector3.UnitY, Quaternion.Identity);
-        if (!_flights.TryPop(out var flight)) flight = new Flight(this);
+        var flight = Flights.Take();
         (flight.Item, flight.OnComplete) = (item, onComplete);
         item.MoveTo(targetPoint, flight.Land);
     }
@@ -56,7 +56,7 @@ public sealed class CurrencySpenderService(World world, CurrencySpenderData data
         var onComplete = flight.OnComplete;
         poolService.Despawn(flight.Item!.Transform);
         (flight.Item, flight.OnComplete) = (null, null);
-        _flights.Push(flight);
+        Flights.GiveBack(flight);
         onComplete?.Invoke();
     }
 

@@ -32,6 +32,9 @@ public sealed class TaskLoader : Component
     /// <summary>The running mission is done and stored, and nobody has been told yet.</summary>
     private bool IsCelebrating => _currentTask != null && _taskService.ContainsTask(_currentTask.Objective);
 
+    /// <summary>That mission has reached its goal a moment ago, and the next one has not begun.</summary>
+    public bool HasJustReached(string missionId) => _currentTask is { Target.IsCompleted: true } task && task.Objective.UniqueID == missionId;
+
     public void Initialize()
     {
         _objectives = SequenceGroup.GetObjectives();
