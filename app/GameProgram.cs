@@ -146,9 +146,9 @@ public sealed class GameProgram : IPlayStage, IDisposable
 
     private Log OpenLog(DataFolder data)
     {
-        var (log, isPlay) = (new Log(), _play != null);
+        var log = new Log();
         _logFile = _options.Log ?? Path.Combine(data.Path, "log.txt");
-        Own(new LogWriter(log, _logFile, isPlay ? LogLevel.Warning : LogLevel.Info, isComplete: isPlay));
+        Own(new LogWriter(log, _logFile, isComplete: _play != null));
         return log;
     }
 

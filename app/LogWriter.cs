@@ -3,23 +3,21 @@ using System.Text;
 using Engine;
 
 /// <summary>
-/// Writes the log to a file, and its first lines to the console: what lies behind them is for those who look into the file. A log
-/// that cannot be written is lost, and the game goes on.
+/// Writes the log to a file, and the first line of each warning and error to the console: the rest is for those who look into the
+/// file. A log that cannot be written is lost, and the game goes on.
 /// </summary>
 public sealed class LogWriter : IDisposable
 {
     private readonly FileStream? _file;
     private readonly Log _log;
-    private readonly LogLevel _least;
     private readonly bool _isComplete;
 
     /// <param name="log">What is written.</param>
     /// <param name="path">The file.</param>
-    /// <param name="leastOnConsole">What is less than this stands in the file alone.</param>
-    /// <param name="isComplete">The console gets everything, since the file will be gone when somebody reads it.</param>
-    public LogWriter(Log log, string path, LogLevel leastOnConsole, bool isComplete)
+    /// <param name="isComplete">The console gets all their lines, since the file will be gone when somebody reads it.</param>
+    public LogWriter(Log log, string path, bool isComplete)
     {
-        (_log, _least, _isComplete) = (log, leastOnConsole, isComplete);
+        (_log, _isComplete) = (log, isComplete);
         log.Written += Write;
         try
         {
@@ -42,14 +40,14 @@ public sealed class LogWriter : IDisposable
 
     private void Write(LogLevel level, string text)
     {
-        if (level >= _least) Try(() => WriteToConsole(level, text));
+        if (level > LogLevel.Info) Try(() => WriteToConsole(level, text));
         Try(() => WriteToFile(level, text));
     }
 
     private void WriteToConsole(LogLevel level, string text)
     {
-        var heading = level == LogLevel.Info ? "" : $"{level}: ";
-        Console.Error.WriteLine(heading + (_isComplete ? text : text.Split('\n')[0].TrimEnd()));
+        var shown = _isComplete ? text : text.Split('\n')[0].TrimEnd();
+        Console.Error.WriteLine($"{level}: {shown}");
     }
 
     private void WriteToFile(LogLevel level, string text)
