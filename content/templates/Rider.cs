@@ -16,7 +16,7 @@ public static class Rider
         var (rightHand, back) = (animator.Bone("RightHand"), animator.Bone("Chest"));
 
         rider.Add(new CharacterBody { Size = new(0.32f, 1.6f, 0.35f) });
-        rider.Add(new PlayerMovementController { Data = new() { MoveSpeed = 4 } });
+        rider.Add(new PlayerMovementController { Data = new() { MoveSpeed = 4 }, WorkLayers = BreakableLayers.Item });
         rider.Add(new AnimationEventsHandler());
         rider.Add(new Whereabouts());
         var moves = rider.Add(new CharacterAnimatorController());

@@ -1,7 +1,8 @@
 namespace GameCore.Gameplay;
 
 /// <summary>Keys know only eight directions. So whoever holds one against the very end of a fence slips past it by himself.</summary>
-internal sealed class CornerHelp
+/// <param name="work">The layers of what he is not led past.</param>
+internal sealed class CornerHelp(uint work)
 {
     private const float After = 0.1f, Reach = 0.9f;
     private const float Hardly = 0.3f; // of his speed
@@ -27,7 +28,7 @@ internal sealed class CornerHelp
     private bool HasWorkAhead(CharacterBody body, Vector3 wanted)
     {
         var knees = body.Object.Position + Vector3.UnitY * body.Size.Step;
-        body.World.Space.InSphere(knees + wanted * body.Size.Radius, body.Size.Radius, _ahead, BreakableLayers.Item);
+        body.World.Space.InSphere(knees + wanted * body.Size.Radius, body.Size.Radius, _ahead, work);
         return _ahead.Count > 0;
     }
 }

@@ -7,7 +7,6 @@ public sealed class PlayerMovementController : Component, IPlayerMoveController
     private const float Facing = 0.5f; // degrees that are left of a turn when it ends
     private const float Briskness = 3; // with it, 95 % of a turn are made within the rotate time
 
-    private readonly CornerHelp _corners = new();
     private CharacterBody _body = null!;
     private Vector3 _direction = Vector3.UnitZ; // the last one wanted, in which he comes to a stop
     private float _pace; // the share of his speed that he has reached
@@ -18,6 +17,11 @@ public sealed class PlayerMovementController : Component, IPlayerMoveController
     private Action? _onArrived;
 
     public PlayerMovementData Data { get; init; } = new();
+
+    /// <summary>The layers of what he walks into in order to work on it, and so is not led past.</summary>
+    public uint WorkLayers { get; init; }
+
+    private CornerHelp Corners => field ??= new(WorkLayers);
 
     public SceneObject Transform => Object;
 
@@ -56,7 +60,7 @@ public sealed class PlayerMovementController : Component, IPlayerMoveController
         if (input > 0) _direction = direction / input;
         var wanted = input * Data.AccelerationCurve.At(input);
         _pace = wanted > _pace ? MathF.Min(wanted, _pace + seconds / Data.StartTime) : MathF.Max(wanted, _pace - seconds / Data.StopTime);
-        var way = _corners.Steer(_body, direction, _pace * MoveSpeed, seconds) ?? _direction;
+        var way = Corners.Steer(_body, direction, _pace * MoveSpeed, seconds) ?? _direction;
         _body.Move(way * (_pace * MoveSpeed * seconds) + Vector3.UnitY * (Gravity * seconds));
         Turn(input, seconds);
     }
