@@ -13,7 +13,7 @@ internal sealed class ShyArrow(SceneObject shape) : Component, ILateStep
 
     void ILateStep.LateStep(float seconds)
     {
-        _size = Math.Clamp(_size + (IsInTheWay() ? -seconds : seconds) / Seconds, 0, 1);
+        _size = _size.Toward(IsInTheWay() ? 0 : 1, seconds / Seconds);
         // Nearer and smaller it looks the same, but no crown or wall beside its goal can swallow it.
         shape.Position = Vector3.Lerp(Object.Position, World.Views.Camera?.Object.Position ?? Object.Position, Nearer);
         shape.LocalScale = new((1 - Nearer) * _size * (2 - _size));

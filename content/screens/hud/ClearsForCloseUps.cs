@@ -11,7 +11,7 @@ internal sealed class ClearsForCloseUps : Component, ILateStep
     void ILateStep.LateStep(float seconds)
     {
         var isClose = _camera?.IsCloseUp == true;
-        _group.Opacity = Math.Clamp(_group.Opacity + (isClose ? -seconds : seconds) / Seconds, 0, 1);
+        _group.Opacity = _group.Opacity.Toward(isClose ? 0 : 1, seconds / Seconds);
         _group.CatchesPointer = !isClose;
     }
 
