@@ -19,12 +19,13 @@ internal static class Richard
 
     private static readonly string[] Calls = ["Out here! I only went for the milk.", "Mind the roses when you swing that."];
 
-    public static void Build(SceneObject root, Place spot, Template figure)
+    public static SceneObject Build(SceneObject root, Place spot, Template figure)
     {
         var one = spot.AddTo(root, "Richard");
         figure.Build(one);
         one.Add(new Obstacle { Shape = Shape.Cylinder(0.3f, 1.7f) });
         Bubble.Chat(one, Phrases, Earshot, Yard);
+        return one;
     }
 
     /// <summary>At the door of his cottage, until that mission has freed him.</summary>

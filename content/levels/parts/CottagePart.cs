@@ -8,7 +8,8 @@ namespace Content.Levels;
 /// <summary>Richard in the forest, from the storm that shuts him in until the rider has been to the garden.</summary>
 internal sealed class CottagePart : IScenePart
 {
-    private const string Cottage = "richard_house", Gate = "Garden", Freeing = "breakItems_richard_house";
+    public const string Freeing = "breakItems_richard_house";
+    private const string Cottage = "richard_house", Gate = "Garden";
 
     public void Build(SceneInMaking scene)
     {
