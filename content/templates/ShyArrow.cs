@@ -11,9 +11,12 @@ internal sealed class ShyArrow(SceneObject shape) : Component, ILateStep
 
     public Vector3 Centre => Object.Position + Vector3.UnitY * Middle;
 
+    /// <summary>Somebody else shows it for now.</summary>
+    public bool HasStandIn { get; set; }
+
     void ILateStep.LateStep(float seconds)
     {
-        _size = _size.Toward(IsInTheWay() ? 0 : 1, seconds / Seconds);
+        _size = _size.Toward(HasStandIn || IsInTheWay() ? 0 : 1, seconds / Seconds);
         // Nearer and smaller it looks the same, but no crown or wall beside its goal can swallow it.
         shape.Position = Vector3.Lerp(Object.Position, World.Views.Camera?.Object.Position ?? Object.Position, Nearer);
         shape.LocalScale = new((1 - Nearer) * _size * (2 - _size));

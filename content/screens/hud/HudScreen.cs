@@ -22,7 +22,8 @@ public static class HudScreen
         var (boost, vip, regrowth) = (HudTimers.Boost(), HudTimers.Vip(), HudTimers.Regrowth());
         var (shop, stables, map, pony) = (HudButtons.Shop(), HudButtons.Stables(), HudButtons.Map(), HudButtons.Pony());
         var (forest, zoom, horse) = (HudButtons.Forest(), HudButtons.Zoom(), HudButtons.Horse());
-        var missionPlace = Box(mission).Named("MissionPlace").With(new ClearsTheArrow(mission.Get<TaskUI>()));
+        var arrow = ArrowStandIn();
+        var missionPlace = Box(mission).Named("MissionPlace").With(new ClearsTheArrow(mission.Get<TaskUI>(), arrow));
         var topRight = Column(Near, purse, settings).Aligned(1);
         var left = Column(Near, boost, vip, regrowth).Aligned(0);
         var right = Column(Near, Opened(shop, story, "Shop"), Opened(stables, story, "Stables"), Opened(map, story, "Map"), pony);
@@ -33,7 +34,8 @@ public static class HudScreen
             corner.At(1, 1, -Margin, -34).Comes(Motions.Rise, 0.4f),
             missionPlace.At(0, 0, Corner, BelowLevel).Comes(Motions.FromLeft, 0.1f),
             level.At(0, 0, Corner, 22).Comes(Motions.Drop),
-            topRight.At(1, 0, -Corner, 22).Comes(Motions.Drop, 0.2f));
+            topRight.At(1, 0, -Corner, 22).Comes(Motions.Drop, 0.2f),
+            arrow);
         hud.Add(new Hud
         {
             Settings = ScreenOrder.Hud,
@@ -67,5 +69,15 @@ public static class HudScreen
     {
         var opener = MissionTable.Giving(GiftKind.Button, name).Id;
         return Box(button).With(new TaskGatedButton { TaskObjective = story[opener] });
+    }
+
+    /// <summary>Like the one in the world: gold with a dark edge, and pointing down.</summary>
+    private static SceneObject ArrowStandIn()
+    {
+        var arrow = Box(Tinted(Color.Hex(0x7A4A2B), 132), Tinted(Color.Hex(0xFFCB45), 112)).Named("ArrowStandIn").Off();
+        arrow.LocalRotation = Angles.Turn(0, 0, -90);
+        return arrow;
+
+        static SceneObject Tinted(Color color, float size) => Box().Size(size, size).With(new Image { Sprite = Icon.Arrow.Sprite, Color = color });
     }
 }
