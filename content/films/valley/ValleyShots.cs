@@ -23,7 +23,7 @@ internal static class ValleyShots
             new(static styles => styles.Mary, new(29.3f, 0, 1.4f), 128),
             new(static styles => styles.Penny, new(31.2f, 0, 0.9f), 220, GrownStage.Growing_1),
         ],
-        Rider = new(34.1f, 0, 1.3f),
+        Rider = new(33.3f, 0, 1.3f),
         Foreground = 7.2f,
     };
 
