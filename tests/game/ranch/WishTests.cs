@@ -45,6 +45,17 @@ public class WishTests
     }
 
     [Fact]
+    public void A_draw_that_has_ended_no_longer_minds_what_others_wish_for()
+    {
+        using var market = new Market();
+        var (ended, other) = (market.Stall(Color.White), market.Stall(Color.White));
+        ended.Draw.Dispose();
+        other.Chain.StartExecution();
+        Assert.True(market.Requests.IsLocked(Apple));
+        Assert.Equal(1e6f, ended.Draw.GetSamples().First().WeightItem.Weight);
+    }
+
+    [Fact]
     public void The_line_ends_with_whoever_drew_it()
     {
         using var market = new Market();
@@ -58,7 +69,8 @@ public class WishTests
 
     private static ItemData Kind(string name) => new() { UniqueID = name, Icon = new(name) };
 
-    private sealed record Stall(InteractionChain Chain, ClientRequestController Spot, ItemHolder Table, InteractionProgressBarWUI Bar)
+    private sealed record Stall(
+        InteractionChain Chain, ClientRequestController Spot, ItemHolder Table, InteractionProgressBarWUI Bar, GenerateLockedAwareItemDataBehavior Draw)
     {
         public ItemData Wish => Assert.Single(Table.ItemFilter.Filters);
     }
@@ -120,7 +132,7 @@ public class WishTests
                 wait,
                 Shop.Put(new CreateVirtualItemInteractionBehavior { ItemHolder = table, VirtualItemReference = work }),
                 Shop.Put(new DestroyVirtualItemInteractionBehavior { ItemHolder = table, VirtualItemReference = work }));
-            return new(chain, spot, table, bar);
+            return new(chain, spot, table, bar, draw);
         }
 
         public IItem Fetch(ItemData kind)

@@ -139,6 +139,28 @@ public sealed class TouchTests : IDisposable
         int Flying() => _stage.Canvas.All<ResourceUIParticle>().Count(icon => icon.IsWorking);
     }
 
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(false, false)]
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    public void A_control_of_two_layers_sends_icons_off_unless_it_is_blocked(bool isHeld, bool isFree)
+    {
+        var (flights, one) = (Content.Interface.Flights.To(_stage.Canvas), _stage.Put(new Image()));
+        var burst = new UISpritesFlyToTargetActivator
+        {
+            ParticleAnimator = flights, FromUI = one.Rectangle, ToUI = _stage.Put().At(1, 0).Rectangle, Sprites = [new("coin")],
+        };
+        _stage.Put(flights, burst);
+        Layered(one, layers => isHeld
+            ? one.Add(new HoldUnderlayTouchHandler { Underlay = layers, SpritesFlyToTargetActivator = burst })
+            : Clicked(one, new UnderlayTouchHandler { Underlay = layers, SpritesFlyToTargetActivator = burst }));
+        one.Get<BaseTouchHandlerMono>().Interactable = isFree;
+        _stage.Test.Step();
+        _stage.Click(one);
+        Assert.Equal(isFree, _stage.Canvas.All<ResourceUIParticle>().Any(icon => icon.IsWorking));
+    }
+
     private static ClickTouchHandler Clicked(SceneObject one, ClickTouchHandler handler) => one.With(new Button()).Add(handler);
 
     private static ScaleTouchDownUpHandler DownAndUp(SceneObject one) => one.With(new PointerDownUpForwarder()).Add(new ScaleTouchDownUpHandler());
