@@ -9,7 +9,8 @@ namespace Content.Bench;
 /// </summary>
 internal static class LaterStart
 {
-    private const string FirstSitting = "skip-to 159\nwait 60", UntilFirstPicture = "until scene = Ranch within 60\nwait 0.4";
+    private const string FirstSitting = "skip-to washing_machine_3_upgrade_2\nwait 60";
+    private const string UntilFirstPicture = "until scene = Ranch within 60\nwait 0.4";
 
     public static Benchmark Benchmark => new("a later start", 2000, Prepare) { Rounds = 9, Makes = "a game" };
 

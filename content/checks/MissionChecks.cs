@@ -8,10 +8,9 @@ internal static class MissionChecks
 {
     public static void Run(Faults faults)
     {
-        foreach (var (index, mission) in MissionTable.All.Index())
+        foreach (var mission in MissionTable.All)
         {
             var where = mission.Line.Where;
-            if (mission.Number != index + 1) faults.Add(where, $"number {mission.Number} does not follow the one before");
             if (MissionTable.Find(mission.Name) != mission) faults.Add(where, $"{mission.Name} is there twice");
             if (!Enum.TryParse<ObjectiveEnum>(mission.Id, out _)) faults.Add(where, $"{mission.Id} is no known id");
             if (mission.Look != "" && !BreakableTable.All.ContainsKey(mission.Look)) faults.Add(where, $"there is no look \"{mission.Look}\"");

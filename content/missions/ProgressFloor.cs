@@ -143,7 +143,7 @@ internal sealed class ProgressFloor(
     {
         var key = story.PlaceOf(choice);
         var corner = saves.Load<HorsePurchaseSpot.SaveData>(key);
-        var before = MissionTable.All[choice.Number - 2]; // numbers begin at 1
+        var before = MissionTable.All[choice.Number - 2];
         var isOpen = corner.IsConditionPassed || IsDone(before);
         var hasChosen = !areAllLost && (corner.IsPurchased || store.WasLost(key) && IsDone(choice));
         if (isOpen == corner.IsConditionPassed && hasChosen == corner.IsPurchased) return;

@@ -33,7 +33,7 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
 
     public IEnumerable Play(int missions) => Play((first, current) => current - first < missions);
 
-    /// <summary>Until the mission with this number is done.</summary>
+    /// <summary>Until that many missions are done since the story began.</summary>
     public IEnumerable PlayThrough(int last) => Play((_, current) => current < last);
 
     /// <param name="goesOn">Is told how many missions were done at the beginning, and how many are now.</param>

@@ -31,9 +31,8 @@ internal static class StoryWords
 
     private static PlayAction ReadSkipTo(PlayLine line)
     {
-        var number = (int)line.Amount(0, "the number of a mission");
+        var next = ReadMission(line, 0);
         line.EndsAfter(1);
-        var next = MissionTable.All.ElementAtOrDefault(number - 1) ?? throw line.Wrong("the number of a mission", $"{number}");
         return stage => StorySkip.Play(stage, next, next.Scene);
     }
 
@@ -48,17 +47,31 @@ internal static class StoryWords
 
     private static PlayAction ReadChapter(PlayLine line)
     {
-        var (name, last) = (line.Word(0, "the chapter's name"), (int)line.Amount(1, "its last mission"));
+        var name = line.Word(0, "the chapter's name");
+        var last = ReadMission(line, 1);
         var pace = line.Amount(2, "seconds for each mission");
         line.EndsAfter(3);
         return stage => Chapter(stage, line, name, last, pace);
     }
 
-    /// <summary>Follows the arrow until that mission is done, wherever the story stands, and tells how long the game has been played by then.</summary>
-    private static IEnumerable Chapter(IPlayStage stage, PlayLine line, string name, int last, float pace)
+    /// <summary>By its name, or an end of it that no other mission has.</summary>
+    private static Mission ReadMission(PlayLine line, int index)
     {
-        foreach (var frame in new Follower(stage, static _ => { }, line.Wrong) { Pace = pace }.PlayThrough(last)) yield return frame;
-        if (Story(stage)!.ObjectiveIndex < last) throw line.Wrong($"mission {last} to be done", $"the story's end at {Story(stage)!.ObjectiveIndex + 1}");
+        const string Meaning = "the name of a mission";
+        var word = line.Word(index, Meaning);
+        return MissionTable.Ending(word) switch
+        {
+            [var mission] => mission,
+            [] => throw line.Wrong(Meaning, $"\"{word}\", which none has"),
+            var several => throw line.Wrong(Meaning, $"\"{word}\", which may be {string.Join(" or ", several.Take(3))}"),
+        };
+    }
+
+    /// <summary>Follows the arrow until that mission is done, wherever the story stands, and tells how long the game has been played by then.</summary>
+    private static IEnumerable Chapter(IPlayStage stage, PlayLine line, string name, Mission last, float pace)
+    {
+        foreach (var frame in new Follower(stage, static _ => { }, line.Wrong) { Pace = pace }.PlayThrough(last.Number)) yield return frame;
+        if (Story(stage)!.ObjectiveIndex < last.Number) throw line.Wrong($"{last} to be done", $"the story's end at mission {Story(stage)!.ObjectiveIndex + 1}");
         stage.Print($"Chapter \"{name}\" ends at {stage.Played:h\\:mm\\:ss}");
     }
 }

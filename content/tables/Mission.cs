@@ -1,10 +1,13 @@
 namespace Content.Tables;
 
 /// <summary>One line of the table of missions.</summary>
-public sealed class Mission(TableLine row)
+public sealed class Mission(TableLine row, int number)
 {
     public TableLine Line { get; } = row;
-    public int Number { get; } = row.Number("number");
+
+    /// <summary>Its place in the story, counted from 1. Whatever is written down names a mission by its name, since rows come and go.</summary>
+    public int Number { get; } = number;
+
     public string Id { get; } = row["id"];
     public LevelEnum Scene { get; } = row.Kind<LevelEnum>("scene");
     public MissionKind Kind { get; } = row.Kind<MissionKind>("kind");

@@ -3,7 +3,7 @@ namespace Content.Tables;
 /// <summary>All missions in their playing order, as missions.tsv tells them.</summary>
 public static class MissionTable
 {
-    public static readonly Mission[] All = [.. Table.Read("missions.tsv").Select(row => new Mission(row))];
+    public static readonly Mission[] All = [.. Table.Read("missions.tsv").Select((row, index) => new Mission(row, index + 1))];
 
     private static readonly Dictionary<string, Mission> ByName = All.DistinctBy(mission => mission.Name).ToDictionary(mission => mission.Name);
 
@@ -15,6 +15,9 @@ public static class MissionTable
 
     /// <summary>The same for a name that stands in a table.</summary>
     public static Mission Named(string name, TableLine where) => Find(name) ?? throw where.Wrong($"there is no mission \"{name}\"");
+
+    /// <summary>Those with that name, or else all whose names end like that.</summary>
+    public static Mission[] Ending(string end) => Find(end) is { } named ? [named] : Array.FindAll(All, mission => mission.Name.EndsWith(end, StringComparison.Ordinal));
 
     /// <summary>The mission at whose end the player gets that.</summary>
     public static Mission Giving(GiftKind kind, string name) =>
