@@ -1,7 +1,7 @@
 namespace FableroSpace;
 
 /// <summary>The one place through which the game reports what happens in it. Without a program around it, as in a test, nobody listens.</summary>
-public sealed class AnalyticsEvents(
+internal sealed class AnalyticsEvents(
     World? world = null,
     FableroManager? analytics = null,
     FableroIAPManager? purchases = null,

@@ -1,7 +1,7 @@
 namespace FableroSpace;
 
 /// <summary>Lends the frames, the clock and the window of one game to the reports, which live longer.</summary>
-public sealed class FableroDriver(
+internal sealed class FableroDriver(
     World world,
     FableroManager manager,
     FableroRemoteConfig configuration,

@@ -1,7 +1,7 @@
 namespace Quenta.Messaging;
 
 /// <summary>The client of the services that live as long as the game.</summary>
-public sealed class GlobalMessagingClient(MessagingCoordinator coordinator) : IMessagingClient
+internal sealed class GlobalMessagingClient(MessagingCoordinator coordinator) : IMessagingClient
 {
     private MessagingService? _service;
 

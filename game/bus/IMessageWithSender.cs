@@ -1,6 +1,6 @@
 namespace Quenta.Messaging.Interfaces;
 
-public interface IMessageWithSender
+internal interface IMessageWithSender
 {
     object? Sender { get; }
 }

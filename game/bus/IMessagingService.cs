@@ -1,7 +1,7 @@
 namespace Quenta.Messaging.Interfaces;
 
 /// <summary>Keeps handlers by the exact type of their message.</summary>
-public interface IMessagingService
+internal interface IMessagingService
 {
     void Publish<T>(T message);
 

@@ -1,7 +1,7 @@
 namespace Quenta.Messaging;
 
 /// <summary>The client of everything in one scene.</summary>
-public sealed class LocalMessagingClient(MessagingCoordinator coordinator, Scene scene) : IMessagingClient
+internal sealed class LocalMessagingClient(MessagingCoordinator coordinator, Scene scene) : IMessagingClient
 {
     private LocalMessagingService? _service;
 

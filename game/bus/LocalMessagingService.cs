@@ -1,5 +1,5 @@
 /// <summary>The subscriptions that end with one scene. Permanent ones go to the game's own service.</summary>
-public sealed class LocalMessagingService(MessagingService game) : MessagingServiceBase
+internal sealed class LocalMessagingService(MessagingService game) : MessagingServiceBase
 {
     public override void Subscribe<T>(Action<T> subscription, SubscriptionType subscriptionType)
     {

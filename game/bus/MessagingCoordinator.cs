@@ -1,5 +1,5 @@
 /// <summary>Knows the game's message service and that of each scene, and leads every message along its route.</summary>
-public sealed class MessagingCoordinator : IDisposable
+internal sealed class MessagingCoordinator : IDisposable
 {
     private readonly Scenes _scenes;
     private readonly List<(int Scene, LocalMessagingService Service)> _locals = [];

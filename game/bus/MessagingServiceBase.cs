@@ -1,7 +1,7 @@
 namespace Quenta.Messaging.Services;
 
 /// <summary>Keeps subscriptions and delivers to them. For the main thread only.</summary>
-public abstract class MessagingServiceBase : IMessagingService
+internal abstract class MessagingServiceBase : IMessagingService
 {
     private readonly Dictionary<Type, Topic> _topics = [];
 

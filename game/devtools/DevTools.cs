@@ -1,7 +1,7 @@
 namespace Kestrum.DeveloperUtilities;
 
 /// <summary>Brings the hidden entries for developers into a game that begins.</summary>
-public sealed class DevTools(Container container, World world, DebugConsole console) : IInitializable
+internal sealed class DevTools(Container container, World world, DebugConsole console) : IInitializable
 {
     public void Initialize()
     {

@@ -1,5 +1,5 @@
 /// <summary>Nothing about the player leaves this computer, so everything is settled from the beginning. A card says what does.</summary>
-public sealed class LocalPrivacy(World world, Template? card) : IPrivacy
+internal sealed class LocalPrivacy(World world, Template? card) : IPrivacy
 {
     private PrivacyCard? _card;
 

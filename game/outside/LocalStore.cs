@@ -1,5 +1,5 @@
 /// <summary>Has prices, never charges anyone, and says so on a card before it sells. It keeps no record.</summary>
-public sealed class LocalStore(Outside outside, IReadOnlyList<StoreListing> listings, Template? card) : IStore
+internal sealed class LocalStore(Outside outside, IReadOnlyList<StoreListing> listings, Template? card) : IStore
 {
     public StoreProduct GetProduct(PurchasingObjects key) => Find(key).Product;
 

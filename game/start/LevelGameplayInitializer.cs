@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay;
 
 /// <summary>Starts the gameplay of a scene, one after the other within one call. The rider stands at his spawn point already.</summary>
-public sealed class LevelGameplayInitializer(
+internal sealed class LevelGameplayInitializer(
     IPlayer player,
     ICameraController cameraController,
     IProgressController progressController,

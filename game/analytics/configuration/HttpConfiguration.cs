@@ -1,6 +1,6 @@
 namespace FableroSpace;
 
-public sealed class HttpConfiguration(HttpDoor door, Addresses addresses) : IConfigurationSource
+internal sealed class HttpConfiguration(HttpDoor door, Addresses addresses) : IConfigurationSource
 {
     public bool IsRemote => true;
 

@@ -1,7 +1,7 @@
 namespace FableroSpace;
 
 /// <summary>The configuration that the game was shipped with, without asking anyone.</summary>
-public sealed class LocalConfiguration : IConfigurationSource
+internal sealed class LocalConfiguration : IConfigurationSource
 {
     private const string Document = "local:config";
 

@@ -1,7 +1,7 @@
 namespace FableroSpace;
 
 /// <summary>The first answer: where the configuration document lies.</summary>
-public sealed class RemoteConfigResponse
+internal sealed class RemoteConfigResponse
 {
     public string version = "";
     public bool debug;

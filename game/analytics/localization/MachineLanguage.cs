@@ -3,7 +3,7 @@ using static FableroSpace.FableroLanguages;
 namespace FableroSpace;
 
 /// <summary>The language that the player has set. Cultures cannot tell it, since the program runs with the invariant one alone.</summary>
-public static class MachineLanguage
+internal static class MachineLanguage
 {
     private static readonly string[] Variables = ["LC_ALL", "LC_MESSAGES", "LANG"];
 

@@ -3,7 +3,7 @@ using static FableroSpace.ReportJson;
 namespace FableroSpace;
 
 /// <summary>Reports how videos load, fail, reward and earn. The odd blanks in the texts are what their reader expects.</summary>
-public sealed class FableroAdMediationCallbacks(FableroManager manager)
+internal sealed class FableroAdMediationCallbacks(FableroManager manager)
 {
     private string Placement => manager.RewardedPlacement;
 

@@ -1,7 +1,7 @@
 namespace FableroSpace;
 
 /// <summary>What other parties may tell about how the player came to the game. Every later report repeats it.</summary>
-public sealed class FableroAttribution(FableroManager manager, FableroSettingsFile file)
+internal sealed class FableroAttribution(FableroManager manager, FableroSettingsFile file)
 {
     public string TrackingPopupStatus { get; private set; } = "";
 

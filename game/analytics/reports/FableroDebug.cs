@@ -1,7 +1,7 @@
 namespace FableroSpace;
 
 /// <summary>Reports exceptions, but not each of a flood, and none of the first seconds.</summary>
-public sealed class FableroDebug(FableroManager manager, Log log)
+internal sealed class FableroDebug(FableroManager manager, Log log)
 {
     private const double Pause = 5;
 

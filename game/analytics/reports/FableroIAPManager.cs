@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 namespace FableroSpace;
 
 /// <summary>Reports purchases. One that was reported before is a restore.</summary>
-public sealed class FableroIAPManager(FableroManager manager, Preferences preferences)
+internal sealed class FableroIAPManager(FableroManager manager, Preferences preferences)
 {
     private const string Transactions = "fablero_iap_transactions";
 

@@ -1,7 +1,7 @@
 namespace FableroSpace;
 
 /// <summary>Adds up the time that is played while the server cannot be reached, and reports it when it can. Short gaps do not count.</summary>
-public sealed class FableroOfflineManager(FableroManager manager, FableroSettingsFile file)
+internal sealed class FableroOfflineManager(FableroManager manager, FableroSettingsFile file)
 {
     private const double ShortestStretch = 10;
 

@@ -1,7 +1,7 @@
 namespace FableroSpace;
 
 /// <summary>Measures the frame rate each second, and tells it every twenty seconds, or when a mission begins or ends.</summary>
-public sealed class FableroPing(FableroManager manager, FableroSettingsFile file)
+internal sealed class FableroPing(FableroManager manager, FableroSettingsFile file)
 {
     private const int MostSeconds = 20;
 

@@ -3,7 +3,7 @@ using System.Net;
 namespace FableroSpace;
 
 /// <summary>Asks the server of the reports for its clock.</summary>
-public sealed class FableroServerManager(World world, Addresses addresses, HttpDoor door, INetwork standIn)
+internal sealed class FableroServerManager(World world, Addresses addresses, HttpDoor door, INetwork standIn)
 {
     public const int NoTime = -1;
 

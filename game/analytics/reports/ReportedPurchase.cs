@@ -4,7 +4,7 @@ namespace FableroSpace;
 
 /// <summary>What a store tells of a purchase.</summary>
 /// <param name="Receipt">JSON whose "Payload" is JSON again, with "json" and "signature".</param>
-public sealed record ReportedPurchase(string ProductId, string Currency, decimal Price, string TransactionId, bool IsSuccess, string Receipt)
+internal sealed record ReportedPurchase(string ProductId, string Currency, decimal Price, string TransactionId, bool IsSuccess, string Receipt)
 {
     /// <summary>For a store that charges nobody, and so has nothing to sign.</summary>
     public static string MadeUpReceipt(string productId, string transactionId)

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace Brisko.PrivacyAPI.Dto;
 
 /// <summary>What every record about age and consent begins with.</summary>
-public record BaseAgeGateInfoDto
+internal record BaseAgeGateInfoDto
 {
     [JsonPropertyOrder(-2)] public string EventId { get; set; } = "";
     [JsonPropertyOrder(-2)] public string UserId { get; set; } = "";
@@ -15,22 +15,22 @@ public record BaseAgeGateInfoDto
     [JsonPropertyOrder(-2)] public Dictionary<string, string> AdditionnalData { get; set; } = [];
 }
 
-public sealed record AgeGateInitDto : BaseAgeGateInfoDto
+internal sealed record AgeGateInitDto : BaseAgeGateInfoDto
 {
     public bool Status { get; set; }
 }
 
-public sealed record AgeGateShownDto : BaseAgeGateInfoDto;
+internal sealed record AgeGateShownDto : BaseAgeGateInfoDto;
 
-public sealed record AgeGateResultDto : BaseAgeGateInfoDto
+internal sealed record AgeGateResultDto : BaseAgeGateInfoDto
 {
     public ushort? Age { get; set; }
     public bool IsMajor { get; set; }
 }
 
-public sealed record AgeGateStatusDto : BaseAgeGateInfoDto
+internal sealed record AgeGateStatusDto : BaseAgeGateInfoDto
 {
     public AgeGateStatusEnumDto Status { get; set; }
 }
 
-public enum AgeGateStatusEnumDto { Needed = 1, OutsideOfEU = 2, NoAgeGate = 3, OldUser = 4 }
+internal enum AgeGateStatusEnumDto { Needed = 1, OutsideOfEU = 2, NoAgeGate = 3, OldUser = 4 }

@@ -1,10 +1,10 @@
 namespace Brisko.PrivacyAPI.Dto;
 
 /// <summary>The player was asked for his consent.</summary>
-public record CmpShownBaseDto : BaseAgeGateInfoDto;
+internal record CmpShownBaseDto : BaseAgeGateInfoDto;
 
-public sealed record CmpResurfaceShownDto : CmpShownBaseDto;
+internal sealed record CmpResurfaceShownDto : CmpShownBaseDto;
 
-public sealed record CmpManualShownDto : CmpShownBaseDto;
+internal sealed record CmpManualShownDto : CmpShownBaseDto;
 
-public sealed record AgeGateCmpShownDto : CmpShownBaseDto;
+internal sealed record AgeGateCmpShownDto : CmpShownBaseDto;

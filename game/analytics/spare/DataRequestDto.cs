@@ -1,7 +1,7 @@
 namespace Brisko.PrivacyAPI.Dto;
 
 /// <summary>A player asks for a copy of what is known about him, or for its deletion.</summary>
-public sealed record DataRequestDto
+internal sealed record DataRequestDto
 {
     public string BundleId { get; set; } = "";
     public string StoreId { get; set; } = "";
@@ -10,11 +10,11 @@ public sealed record DataRequestDto
     public Dictionary<string, string> RequestData { get; set; } = [];
 }
 
-public sealed record DataRequestResultDto : ApiResultDto
+internal sealed record DataRequestResultDto : ApiResultDto
 {
     public string Id { get; set; } = "";
     public DataRequestPageDto? DataRequestResponsePage { get; set; }
     public DataRequestPageDto? OnLaunchDeletionRequestedPage { get; set; }
 }
 
-public enum DataRequestTypeDto { None = 0, DataCopy = 1, DataDeletion = 2, OnLaunchDeletionRequested = 4, Menu = 8 }
+internal enum DataRequestTypeDto { None = 0, DataCopy = 1, DataDeletion = 2, OnLaunchDeletionRequested = 4, Menu = 8 }

@@ -1,12 +1,12 @@
 namespace Brisko.PrivacyAPI.Dto;
 
 /// <summary>The pages that lead a player to his request.</summary>
-public sealed record DataRequestTextsDto : ApiResultDto
+internal sealed record DataRequestTextsDto : ApiResultDto
 {
     public DataRequestPageDto? MainPage { get; set; }
 }
 
-public sealed record DataRequestPageDto
+internal sealed record DataRequestPageDto
 {
     public DataRequestTypeDto PageType { get; set; }
     public List<DataRequestMenuDto> Menus { get; set; } = [];
@@ -19,17 +19,17 @@ public sealed record DataRequestPageDto
     public DataRequestTargetActionDto? TargetPage { get; set; }
 }
 
-public sealed record DataRequestMenuDto
+internal sealed record DataRequestMenuDto
 {
     public string Text { get; set; } = "";
     public DataRequestTargetActionDto? Target { get; set; }
 }
 
-public sealed record DataRequestTargetActionDto
+internal sealed record DataRequestTargetActionDto
 {
     public DataRequestTargetTypeDto Type { get; set; }
     public string Url { get; set; } = "";
     public DataRequestPageDto? Page { get; set; }
 }
 
-public enum DataRequestTargetTypeDto { None = 0, Url = 1, Page = 2, LegalPopup = 3 }
+internal enum DataRequestTargetTypeDto { None = 0, Url = 1, Page = 2, LegalPopup = 3 }

@@ -1,7 +1,7 @@
 namespace Norvane.Corvell.Lunet;
 
 /// <summary>Whole seconds since 1970.</summary>
-public static class DateTimeHelper
+internal static class DateTimeHelper
 {
     public static long GetUnixTimestamp(Clock clock) => GetUnixTimestamp(clock.UtcNow);
 

@@ -4,7 +4,7 @@ using System.Security.Cryptography;
 namespace Norvane.Corvell.Lunet;
 
 /// <summary>The cipher that telemetry is expected in. It proves nothing about the sender, and is no substitute for https.</summary>
-public static class EncryptionHelper
+internal static class EncryptionHelper
 {
     public const int BlockSize = 16;
 

@@ -1,7 +1,7 @@
 namespace FableroSpace;
 
 /// <summary>Puts a text of the configuration in place of the one that was authored, if there is one.</summary>
-public sealed class FableroLocalizationText : Component
+internal sealed class FableroLocalizationText : Component
 {
     private FableroLocalization _localization = null!;
 

@@ -4,7 +4,7 @@ using System.Text;
 namespace Norvane.Corvell.Lunet;
 
 /// <summary>Sends telemetry, plain or enciphered. Address and key are the caller's; time-outs are seconds.</summary>
-public sealed class FerrowNetworkHelper(HttpDoor door, World world)
+internal sealed class FerrowNetworkHelper(HttpDoor door, World world)
 {
     private readonly Logger _logger = new(typeof(FerrowNetworkHelper), world.Log);
 

@@ -1,7 +1,7 @@
 namespace Norvane.Corvell.Lunet;
 
 /// <summary>Writes under its owner's name, and is silent until it is enabled.</summary>
-public class Logger(Type owner, Log log)
+internal class Logger(Type owner, Log log)
 {
     public bool Enable { get; set; }
 

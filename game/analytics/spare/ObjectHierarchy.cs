@@ -1,6 +1,6 @@
 namespace Norvane.Corvell.Lunet;
 
-public static class ObjectHierarchy
+internal static class ObjectHierarchy
 {
     private const int ShortestId = 8;
 

@@ -1,7 +1,7 @@
 namespace Brisko.PrivacyAPI.Dto;
 
 /// <summary>What the player's country asks for.</summary>
-public sealed record PrivacySettingsResult : ApiResultDto
+internal sealed record PrivacySettingsResult : ApiResultDto
 {
     public string DetectedCountry { get; set; } = "";
     public string DetectedRegion { get; set; } = "";
@@ -14,10 +14,10 @@ public sealed record PrivacySettingsResult : ApiResultDto
     public DateTime Timestamp { get; set; }
 }
 
-public sealed record AgeGateConstraintResult
+internal sealed record AgeGateConstraintResult
 {
     public int MinAgeToPlay { get; set; }
     public int AdultAge { get; set; }
 }
 
-public enum PrivacyTypeResult { None = 1, PrivacyAndConditionOfUse = 2, AgeGate = 3 }
+internal enum PrivacyTypeResult { None = 1, PrivacyAndConditionOfUse = 2, AgeGate = 3 }

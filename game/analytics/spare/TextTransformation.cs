@@ -1,3 +1,3 @@
 namespace FableroSpace;
 
-public enum TextTransformation { AsIs, ToLower, ToUpper }
+internal enum TextTransformation { AsIs, ToLower, ToUpper }

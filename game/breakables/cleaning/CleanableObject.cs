@@ -1,7 +1,7 @@
 namespace GameModules.BreakableSystem;
 
 /// <summary>Scenery that is cleaned up once, for good: debris shrinks away, a mended wall pops up, a fallen board stands again.</summary>
-public sealed class CleanableObject : Component, IBreakableSystemComponent, IKeepsRecord
+internal sealed class CleanableObject : Component, IBreakableSystemComponent, IKeepsRecord
 {
     private ISaveService _saveService = null!;
     private SaveData _saveData = new();

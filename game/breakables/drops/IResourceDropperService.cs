@@ -1,7 +1,7 @@
 namespace GameModules.BreakableSystem;
 
 /// <summary>Lets resources burst out of a place. They belong to the player at once; the flight into the bar is the picture of it.</summary>
-public interface IResourceDropperService
+internal interface IResourceDropperService
 {
     void DropResource(Template resourceParticlePrefab, StageResource resource, SceneObject placePoint, float delay = 0);
 

@@ -1,6 +1,6 @@
 namespace GameModules.BreakableSystem;
 
-public sealed class ResourceDropperService(
+internal sealed class ResourceDropperService(
     World world, IPoolService poolService, IParticleProcessorService particleProcessor, IMessagingClient messagingClient, ResourcesUnderWay underWay)
     : IResourceDropperService
 {

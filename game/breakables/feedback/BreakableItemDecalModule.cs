@@ -1,7 +1,7 @@
 namespace GameModules.BreakableSystem;
 
 /// <summary>What is painted on the ground around a thing, such as the shade and leaves below a tree.</summary>
-public sealed class BreakableItemDecalModule : ComponentModule
+internal sealed class BreakableItemDecalModule : ComponentModule
 {
     public IReadOnlyList<View> DecalRenderers { get; init; } = [];
     public bool IsImmediately { get; init; }

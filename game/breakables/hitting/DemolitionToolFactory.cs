@@ -1,6 +1,6 @@
 namespace GameModules.BreakableSystem;
 
-public sealed class DemolitionToolFactory(Container container, World world, Template demolishToolPrefab) : IBreakableToolFactory
+internal sealed class DemolitionToolFactory(Container container, World world, Template demolishToolPrefab) : IBreakableToolFactory
 {
     public IBreakableTool Create() =>
         demolishToolPrefab.Copy(container, world.Scenes.Current?.Root ?? world.Lasting).Get<IBreakableTool>();

@@ -1,7 +1,7 @@
 namespace GameModules.BreakableSystem;
 
 [StoredAs("GameModules.BreakableSystem.RestoreStateSaveData")]
-public sealed class RestoreStateSaveData : RootSaveData
+internal sealed class RestoreStateSaveData : RootSaveData
 {
     /// <summary>0 while nothing grows back.</summary>
     public long StartedAtTicks;

@@ -1,7 +1,7 @@
 namespace GameModules.BreakableSystem;
 
 [StoredAs("GameModules.BreakableSystem.RestoreStatus")]
-public enum RestoreStatus
+internal enum RestoreStatus
 {
     /// <summary>Nothing to grow back.</summary>
     ForestFull = 0,

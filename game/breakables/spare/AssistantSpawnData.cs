@@ -1,4 +1,4 @@
 namespace GameCore.Gameplay.Breakable;
 
 /// <summary>Who is to come. Without a type the player chooses.</summary>
-public sealed record AssistantSpawnData(AssistantSpawner Builder, AssistantData.AssistantType? Type = null);
+internal sealed record AssistantSpawnData(AssistantSpawner Builder, AssistantData.AssistantType? Type = null);

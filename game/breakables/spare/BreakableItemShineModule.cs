@@ -1,6 +1,6 @@
 namespace GameModules.BreakableSystem;
 
-public sealed class BreakableItemShineModule : ComponentModule
+internal sealed class BreakableItemShineModule : ComponentModule
 {
     public required SceneObject ShineModel { get; init; }
 

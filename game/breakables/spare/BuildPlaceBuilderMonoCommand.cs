@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Breakable;
 
 /// <summary>Builds places. One that stands already is upgraded.</summary>
-public sealed class BuildPlaceBuilderMonoCommand : MonoCommand
+internal sealed class BuildPlaceBuilderMonoCommand : MonoCommand
 {
     public required IReadOnlyList<PlaceBuilder> Builders { get; init; }
 

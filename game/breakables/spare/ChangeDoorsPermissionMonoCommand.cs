@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Breakable;
 
 /// <summary>A door that lets others pass once the group on its object is broken.</summary>
-public sealed class ChangeDoorsPermissionMonoCommand : MonoCommand
+internal sealed class ChangeDoorsPermissionMonoCommand : MonoCommand
 {
     public required DoorsInteractable Doors { get; init; }
     public InteractionEntityType PermissionWhenAlive { get; init; }

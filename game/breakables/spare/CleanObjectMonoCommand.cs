@@ -1,6 +1,6 @@
 namespace GameModules.BreakableSystem;
 
-public sealed class CleanObjectMonoCommand : MonoCommand
+internal sealed class CleanObjectMonoCommand : MonoCommand
 {
     public required IReadOnlyList<CleanableObject> Objects { get; init; }
 

@@ -1,6 +1,6 @@
 namespace GameModules.BreakableSystem;
 
-public sealed class ConsoleLogMonoCommand : MonoCommand
+internal sealed class ConsoleLogMonoCommand : MonoCommand
 {
     public required string Message { get; init; }
 

@@ -1,7 +1,7 @@
 namespace GameModules.BreakableSystem;
 
 /// <summary>Passes a value on to all who listen, and remembers it for those who come later.</summary>
-public sealed class EventHolder<T>
+internal sealed class EventHolder<T>
 {
     private Action<T>? _listeners;
     private (bool HasValue, T Value) _current;

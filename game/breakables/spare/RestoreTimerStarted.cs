@@ -1,4 +1,4 @@
 namespace GameModules.BreakableSystem;
 
 /// <summary>Asks the panel with this timer to count down, in real time.</summary>
-public readonly record struct RestoreTimerStarted(string TimerKey, int DurationSeconds);
+internal readonly record struct RestoreTimerStarted(string TimerKey, int DurationSeconds);

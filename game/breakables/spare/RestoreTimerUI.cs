@@ -1,7 +1,7 @@
 namespace GameModules.BreakableSystem;
 
 /// <summary>A countdown of its own beside a zone, begun by a message. Its button opens the offer to let the zone grow back.</summary>
-public sealed class RestoreTimerUI : TimerViewBaseUI
+internal sealed class RestoreTimerUI : TimerViewBaseUI
 {
     private IMessagingClient _messagingClient = null!;
     private string _name = ""; // by which messages know it

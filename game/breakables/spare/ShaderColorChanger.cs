@@ -1,7 +1,7 @@
 namespace GameModules.BreakableSystem;
 
 /// <summary>Lets a thing glow in a colour for a moment.</summary>
-public sealed class ShaderColorChanger : Component
+internal sealed class ShaderColorChanger : Component
 {
     private const float Rise = 0.3f;
 

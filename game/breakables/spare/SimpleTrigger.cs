@@ -1,7 +1,7 @@
 namespace GameModules.BreakableSystem;
 
 /// <summary>Tells of things of a kind that come into its trigger or leave it, without remembering them.</summary>
-public class SimpleTrigger<T> : Component where T : class
+internal class SimpleTrigger<T> : Component where T : class
 {
     private Action<T>? _onEnter, _onExit;
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Breakable;
 
 /// <summary>Brings helpers.</summary>
-public sealed class SpawnAssistantMonoCommand : MonoCommand
+internal sealed class SpawnAssistantMonoCommand : MonoCommand
 {
     public required IReadOnlyList<AssistantSpawnData> Builders { get; init; }
 

@@ -1,7 +1,7 @@
 namespace GameModules.BreakableSystem;
 
 /// <summary>Knows all things of a kind that are inside its trigger, in the order in which they came.</summary>
-public abstract class StoredTriggerTBase<T> : Component where T : class
+internal abstract class StoredTriggerTBase<T> : Component where T : class
 {
     private readonly List<T> _ignoreItems = [], _enteredItems = [];
 

@@ -1,4 +1,4 @@
 namespace GameModules.BreakableSystem;
 
 [Flags]
-public enum TriggerEventType { None = 0, Enter = 1, Exit = 2 }
+internal enum TriggerEventType { None = 0, Enter = 1, Exit = 2 }

@@ -1,6 +1,6 @@
 namespace GameModules.BreakableSystem;
 
-public sealed class UnlockAreaBlockerMonoCommand : MonoCommand
+internal sealed class UnlockAreaBlockerMonoCommand : MonoCommand
 {
     public required IReadOnlyList<AreaBlocker> Blockers { get; init; }
 

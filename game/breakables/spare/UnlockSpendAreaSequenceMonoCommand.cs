@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Breakable;
 
-public sealed class UnlockSpendAreaSequenceMonoCommand : MonoCommand
+internal sealed class UnlockSpendAreaSequenceMonoCommand : MonoCommand
 {
     public required IReadOnlyList<SpendAreaSequence> SpendAreaSequences { get; init; }
 

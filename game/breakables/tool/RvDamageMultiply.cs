@@ -1,7 +1,7 @@
 namespace GameModules.BreakableSystem;
 
 /// <summary>Lends the player a better tool for a while. A new boost takes the place of the old one.</summary>
-public sealed class RvDamageMultiply(IMessagingClient messagingClient, IToolService toolService)
+internal sealed class RvDamageMultiply(IMessagingClient messagingClient, IToolService toolService)
 {
     private const int BoostedTool = -1;
 

@@ -3,4 +3,4 @@ namespace GameModules.BreakableSystem;
 /// <param name="DamageMultiplier">Keeps its last value when the boost is over.</param>
 /// <param name="TimeLeft">Seconds, 0 when no boost runs.</param>
 /// <param name="IsActive">A boost runs.</param>
-public readonly record struct RvDamageMultiplyState(float DamageMultiplier, float TimeLeft, bool IsActive);
+internal readonly record struct RvDamageMultiplyState(float DamageMultiplier, float TimeLeft, bool IsActive);

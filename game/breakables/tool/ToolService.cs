@@ -1,6 +1,6 @@
 namespace GameModules.BreakableSystem;
 
-public sealed class ToolService(World world, IPlayerLevelService levels, DemolitionToolConfig config, DemolitionToolVisualConfig visuals) : IToolService
+internal sealed class ToolService(World world, IPlayerLevelService levels, DemolitionToolConfig config, DemolitionToolVisualConfig visuals) : IToolService
 {
     private readonly List<float> _damageMultipliers = [];
     private int? _overrideLevel;

@@ -1,7 +1,7 @@
 namespace Quenta.Messaging.Awaiters;
 
 /// <summary>Lets another thread stand still until a message comes. The main thread delivers it and may never wait here.</summary>
-public interface IThreadBlockMessageAwaiter
+internal interface IThreadBlockMessageAwaiter
 {
     /// <exception cref="OperationCanceledException">The scene or the game has ended before it came.</exception>
     void BlockWaitForMessage<T>(Func<T, bool>? filter = null);

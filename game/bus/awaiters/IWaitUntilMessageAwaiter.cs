@@ -1,7 +1,7 @@
 namespace Quenta.Messaging.Awaiters;
 
 /// <summary>Lets a routine wait for a message.</summary>
-public interface IWaitUntilMessageAwaiter
+internal interface IWaitUntilMessageAwaiter
 {
     /// <summary>Listens from its first step on, and ends in the frame of the first message that passes the filter.</summary>
     IEnumerator<Wait> WaitForMessage<T>(Func<T, bool>? filter = null);

@@ -1,6 +1,6 @@
 namespace Quenta.Messaging.Awaiters;
 
-public sealed class ThreadBlockMessageAwaiter : IThreadBlockMessageAwaiter, IDisposable
+internal sealed class ThreadBlockMessageAwaiter : IThreadBlockMessageAwaiter, IDisposable
 {
     private readonly World _world;
     private readonly IMessagingClient _messagingClient;

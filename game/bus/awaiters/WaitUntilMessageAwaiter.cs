@@ -1,6 +1,6 @@
 namespace Quenta.Messaging.Awaiters;
 
-public sealed class WaitUntilMessageAwaiter(IMessagingClient messagingClient) : IWaitUntilMessageAwaiter
+internal sealed class WaitUntilMessageAwaiter(IMessagingClient messagingClient) : IWaitUntilMessageAwaiter
 {
     public IEnumerator<Wait> WaitForMessage<T>(Func<T, bool>? filter = null)
     {

@@ -1,7 +1,7 @@
 namespace Quenta.Messaging.Interfaces;
 
 /// <summary>Somebody whose subscriptions are switched on and off together.</summary>
-public interface IMessageSubscriber : IDisposable
+internal interface IMessageSubscriber : IDisposable
 {
     void Subscribe();
 

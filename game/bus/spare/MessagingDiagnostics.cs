@@ -1,7 +1,7 @@
 namespace Quenta.Messaging;
 
 /// <summary>Notes for whoever looks for a lost message.</summary>
-public sealed class MessagingDiagnostics(Log log)
+internal sealed class MessagingDiagnostics(Log log)
 {
     public void Log(string message) => log.Info($"[MessagingDiag] {message}");
 }

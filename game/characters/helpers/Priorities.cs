@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.AI;
 
-public static class Priorities
+internal static class Priorities
 {
     /// <summary>The first that fits, by priority. Helpers search ten times a second, so nothing is sorted and nothing is left behind.</summary>
     /// <param name="all">In their authored order.</param>

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.Navigation;
 
 /// <summary>What all who queue have in common.</summary>
-public static class AINavigation
+internal static class AINavigation
 {
     /// <summary>The first place in order that is open and has room.</summary>
     public static bool TryGetFreeSlot(

@@ -3,7 +3,7 @@ using static Engine.Tree;
 namespace Kestrum.DeveloperUtilities;
 
 /// <summary>Asks for the access code.</summary>
-public sealed class AccessPanel : Component
+internal sealed class AccessPanel : Component
 {
     private const int Order = 1002;
 

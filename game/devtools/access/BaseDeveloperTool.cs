@@ -3,7 +3,7 @@ using static Engine.Tree;
 namespace Kestrum.DeveloperUtilities;
 
 /// <summary>A button at the right edge of the window, and the panel that it opens. Both are unseen until access is granted.</summary>
-public abstract class BaseDeveloperTool : Component
+internal abstract class BaseDeveloperTool : Component
 {
     private const int Order = 1001;
     private const float ButtonWidth = 230, Gap = 10, Margin = 20;

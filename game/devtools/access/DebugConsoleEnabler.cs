@@ -1,7 +1,7 @@
 namespace Kestrum.DeveloperUtilities;
 
 /// <summary>Opens the console where there is no F12.</summary>
-public sealed class DebugConsoleEnabler : BaseDeveloperTool
+internal sealed class DebugConsoleEnabler : BaseDeveloperTool
 {
     private DebugConsole _console = null!;
 

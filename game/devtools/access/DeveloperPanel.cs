@@ -1,7 +1,7 @@
 namespace Kestrum.DeveloperUtilities;
 
 /// <summary>The right code brings the buttons of the tools, and closing its panel takes them away again.</summary>
-public sealed class DeveloperPanel
+internal sealed class DeveloperPanel
 {
     private readonly AccessPanel _accessPanel;
     private readonly BaseDeveloperTool[] _developerTools;

@@ -3,7 +3,7 @@ using static Engine.Tree;
 namespace Kestrum.DeveloperUtilities;
 
 /// <summary>Shows the rows of the console over everything else. F12 and ten clicks into the top left corner open and close it.</summary>
-public sealed class ConsolePanel : Component, IFrameStep
+internal sealed class ConsolePanel : Component, IFrameStep
 {
     private const int Order = 1000;
 

@@ -3,7 +3,7 @@ namespace Kestrum.DeveloperUtilities;
 /// <summary>
 /// The developer console. It belongs to the program: a restarted game finds it as open as it was, with what was typed into it.
 /// </summary>
-public sealed class DebugConsole
+internal sealed class DebugConsole
 {
     public IReadOnlyList<DebugOption> Options { get; private set; } = [];
 

@@ -4,7 +4,7 @@ using System.Reflection;
 namespace Kestrum.DeveloperUtilities;
 
 /// <summary>One row of the developer console: a value to see or to change, or something to do.</summary>
-public sealed class DebugOption
+internal sealed class DebugOption
 {
     private readonly object _page;
     private readonly OptionAttribute _about;

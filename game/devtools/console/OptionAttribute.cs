@@ -2,7 +2,7 @@ namespace Kestrum.DeveloperUtilities;
 
 /// <summary>Makes a property or a method a row of the developer console.</summary>
 [AttributeUsage(AttributeTargets.Property | AttributeTargets.Method)]
-public sealed class OptionAttribute(string category, int sort, string name) : Attribute
+internal sealed class OptionAttribute(string category, int sort, string name) : Attribute
 {
     public string Category => category;
     public int Sort => sort;

@@ -1,7 +1,7 @@
 namespace Kestrum.DeveloperUtilities.FpsCounter;
 
 /// <summary>Frames a second over the last second or so.</summary>
-public sealed class FpsCounter(int frameRange = 60) : Component, IFrameStep
+internal sealed class FpsCounter(int frameRange = 60) : Component, IFrameStep
 {
     private readonly int[] _samples = new int[Math.Max(frameRange, 1)];
     private int _next;

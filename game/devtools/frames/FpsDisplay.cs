@@ -3,7 +3,7 @@ using static Engine.Tree;
 namespace Kestrum.DeveloperUtilities.FpsCounter;
 
 /// <summary>Average, highest and lowest frames a second, in the colour of how good they are. Ten clicks into the top right corner show them.</summary>
-public sealed class FpsDisplay : Component, IFrameStep
+internal sealed class FpsDisplay : Component, IFrameStep
 {
     private const int Order = 1001;
 

@@ -1,7 +1,7 @@
 namespace Kestrum.DeveloperUtilities;
 
 /// <summary>Puts a grown horse of any looks into the stable.</summary>
-public sealed class BreedingOptions(World world, IStableService stable)
+internal sealed class BreedingOptions(World world, IStableService stable)
 {
     private const string Breeding = "Breeding";
 

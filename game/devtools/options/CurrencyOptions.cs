@@ -1,6 +1,6 @@
 namespace Kestrum.DeveloperUtilities;
 
-public sealed class CurrencyOptions(IGameResourcesService wallet)
+internal sealed class CurrencyOptions(IGameResourcesService wallet)
 {
     private const string Currency = "Currency";
 

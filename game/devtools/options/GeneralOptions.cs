@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Kestrum.DeveloperUtilities;
 
 /// <summary>The speed of the game, its scenes, and what the rider can do.</summary>
-public sealed class GeneralOptions : IDisposable
+internal sealed class GeneralOptions : IDisposable
 {
     private const string General = "General";
     private const float DamageMultiplier = 10;

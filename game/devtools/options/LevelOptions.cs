@@ -1,6 +1,6 @@
 namespace Kestrum.DeveloperUtilities;
 
-public sealed class LevelOptions(IPlayerLevelService playerLevel)
+internal sealed class LevelOptions(IPlayerLevelService playerLevel)
 {
     private const string Page = "Level";
 

@@ -1,7 +1,7 @@
 namespace Kestrum.DeveloperUtilities;
 
 /// <summary>Keeps the game under a name, and goes back to one that was kept.</summary>
-public sealed class PresetOptions
+internal sealed class PresetOptions
 {
     private const string Load = "Presets load", Save = "Presets save";
     private const string Margin = "                  ";

@@ -1,6 +1,6 @@
 namespace Kestrum.DeveloperUtilities;
 
-public sealed class QuestOptions(World world)
+internal sealed class QuestOptions(World world)
 {
     private const string Quests = "Quests";
 

@@ -1,7 +1,7 @@
 namespace Kestrum.DeveloperUtilities;
 
 /// <summary>Its scene has a sun, whose shadows the tester may switch off.</summary>
-public sealed class PerfomanceDirectionalLight : Component
+internal sealed class PerfomanceDirectionalLight : Component
 {
     private PerfomanceTester _tester = null!;
 

@@ -1,7 +1,7 @@
 namespace Kestrum.DeveloperUtilities;
 
 /// <summary>Its scene has effects, which the tester may switch off.</summary>
-public sealed class PerfomancePPVolume : Component
+internal sealed class PerfomancePPVolume : Component
 {
     private PerfomanceTester _tester = null!;
 

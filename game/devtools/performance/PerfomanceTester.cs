@@ -3,7 +3,7 @@ using static Engine.Tree;
 namespace Kestrum.DeveloperUtilities;
 
 /// <summary>Switches off what is costly to draw, one thing at a time, so that a tester sees what each is worth on his machine.</summary>
-public sealed class PerfomanceTester : BaseDeveloperTool
+internal sealed class PerfomanceTester : BaseDeveloperTool
 {
     private const string Format = "{0:0.0}", Shadows = "Shadows", PostProcessing = "Post Processing";
 

@@ -4,7 +4,7 @@ namespace Kestrum.Modules.Saves;
 /// The records of the game that runs. It would not notice others and would write over them, so unpacking ends it, and the next
 /// one begins on the bundle.
 /// </summary>
-public sealed class RunningGameBundle(RecordStore store, Host host, Log log, IGameFullRestartService restart) : ISaveFilesBundle
+internal sealed class RunningGameBundle(RecordStore store, Host host, Log log, IGameFullRestartService restart) : ISaveFilesBundle
 {
     public byte[] Pack() => SaveBundle.Of(store).ToBytes();
 

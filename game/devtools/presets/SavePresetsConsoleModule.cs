@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Kestrum.Modules.Saves;
 
 /// <summary>What stands behind the console's rows for presets. It belongs to the program, so the selection outlives a load.</summary>
-public sealed class SavePresetsConsoleModule(Log log)
+internal sealed class SavePresetsConsoleModule(Log log)
 {
     public const int MaxListLines = 60;
 

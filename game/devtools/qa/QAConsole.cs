@@ -3,7 +3,7 @@ using static Engine.Tree;
 namespace Kestrum.DeveloperUtilities;
 
 /// <summary>Tells a tester where the game is, and takes the interface away for a clean picture.</summary>
-public sealed class QAConsole : BaseDeveloperTool
+internal sealed class QAConsole : BaseDeveloperTool
 {
     private const string HideUI = "Hide UI", ShowUI = "Show UI";
 

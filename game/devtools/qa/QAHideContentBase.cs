@@ -26,12 +26,12 @@ public sealed class QAHideCanvasContent : QAHideContentBase
     public override void ToggleContent() => Object.Get<Canvas>().Enabled ^= true;
 }
 
-public sealed class QAHideObjectContent : QAHideContentBase
+internal sealed class QAHideObjectContent : QAHideContentBase
 {
     public override void ToggleContent() => Object.Active = !Object.Active;
 }
 
-public sealed class QAHideGraphicElementContent : QAHideContentBase
+internal sealed class QAHideGraphicElementContent : QAHideContentBase
 {
     private float _defaultAlpha;
 

@@ -1,7 +1,7 @@
 namespace Kestrum.DeveloperUtilities;
 
 /// <summary>Stands for its scene before the QA console.</summary>
-public sealed class SceneCheatsHelper : Component
+internal sealed class SceneCheatsHelper : Component
 {
     private QAConsole _console = null!;
 

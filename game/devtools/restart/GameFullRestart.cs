@@ -1,6 +1,6 @@
 namespace Kestrum.DeveloperUtilities;
 
-public sealed class GameFullRestart(Host host, Preferences preferences, DevToolsConfig config) : IGameFullRestartService, IDisposable
+internal sealed class GameFullRestart(Host host, Preferences preferences, DevToolsConfig config) : IGameFullRestartService, IDisposable
 {
     private readonly CancellationTokenSource _lifetime = new();
 

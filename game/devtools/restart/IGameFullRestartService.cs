@@ -1,7 +1,7 @@
 namespace Kestrum.DeveloperUtilities;
 
 /// <summary>Begins the whole game anew inside the running program, from what is stored.</summary>
-public interface IGameFullRestartService
+internal interface IGameFullRestartService
 {
     /// <summary>Cancelled when this run of the game ends.</summary>
     CancellationToken LifetimeToken { get; }

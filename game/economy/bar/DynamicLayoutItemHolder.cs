@@ -1,7 +1,7 @@
 namespace UI.UIElements.Layouts;
 
 /// <summary>A place in a row, as large as what it holds.</summary>
-public sealed class DynamicLayoutItemHolder : Component
+internal sealed class DynamicLayoutItemHolder : Component
 {
     /// <summary>Which place it is.</summary>
     public int Index { get; set; }

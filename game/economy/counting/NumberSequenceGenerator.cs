@@ -1,7 +1,7 @@
 using System.Globalization;
 
 /// <summary>Counts from one number to another and hands out each value between them as text. A count ends with its owner.</summary>
-public static class NumberSequenceGenerator
+internal static class NumberSequenceGenerator
 {
     private const float AlmostThere = 0.9999f; // the end itself is told once, and last
 

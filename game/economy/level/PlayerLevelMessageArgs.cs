@@ -1,3 +1,3 @@
 namespace GameModules.LevelUpService;
 
-public readonly record struct PlayerLevelMessageArgs(int Level, int Stars, float Progress);
+internal readonly record struct PlayerLevelMessageArgs(int Level, int Stars, float Progress);

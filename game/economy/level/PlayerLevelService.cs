@@ -1,6 +1,6 @@
 namespace GameModules.LevelUpService;
 
-public sealed class PlayerLevelService(
+internal sealed class PlayerLevelService(
     SceneLoader sceneLoader, ISaveService saveService, ISaveConfiguration saveConfiguration, IMessagingClient messagingClient, LevelUpData levelUpData)
     : IPlayerLevelService, IDisposable
 {

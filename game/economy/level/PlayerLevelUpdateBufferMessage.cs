@@ -1,3 +1,3 @@
 namespace GameModules.LevelUpService;
 
-public readonly record struct PlayerLevelUpdateBufferMessage(int AddedStars);
+internal readonly record struct PlayerLevelUpdateBufferMessage(int AddedStars);

@@ -1,4 +1,4 @@
 namespace GameModules.LevelUpService;
 
 /// <summary>Stars were counted and the level is the same.</summary>
-public readonly record struct PlayerLevelUpdateMessage(PlayerLevelMessageArgs Args);
+internal readonly record struct PlayerLevelUpdateMessage(PlayerLevelMessageArgs Args);

@@ -1,6 +1,6 @@
 namespace GameModules.LevelUpService;
 
-public sealed class StarService(
+internal sealed class StarService(
     World world,
     IPlayerLevelService levelService,
     IPoolService poolService,

@@ -1,4 +1,4 @@
 namespace Core.Income;
 
 /// <summary>The short form of numbers with at most <paramref name="MaxLength"/> digits; <paramref name="Size"/> of them are told by the letter.</summary>
-public readonly record struct FormatData(int MaxLength, string Key, int Size, int Fractional);
+internal readonly record struct FormatData(int MaxLength, string Key, int Size, int Fractional);

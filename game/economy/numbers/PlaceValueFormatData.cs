@@ -1,7 +1,7 @@
 namespace Core.Income;
 
 /// <summary>How many digits stand before a size's letter: one decimal while one or two of them do, none with three.</summary>
-public static class PlaceValueFormatData
+internal static class PlaceValueFormatData
 {
     private const int Places = 3;
 

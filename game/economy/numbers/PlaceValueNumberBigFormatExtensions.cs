@@ -1,6 +1,6 @@
 namespace Core.Income;
 
-public static class PlaceValueNumberBigFormatExtensions
+internal static class PlaceValueNumberBigFormatExtensions
 {
     /// <summary>The short form of a plain number: 1234.9 gives 1.2K.</summary>
     public static string FormatToBigNumber<T>(this T number) where T : struct, INumber<T> =>

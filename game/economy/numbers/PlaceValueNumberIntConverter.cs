@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 namespace Core.Income;
 
 /// <summary>A text with all digits, since JSON numbers lose some.</summary>
-public sealed class PlaceValueNumberIntConverter : JsonConverter<PlaceValueNumberInt>
+internal sealed class PlaceValueNumberIntConverter : JsonConverter<PlaceValueNumberInt>
 {
     public override bool HandleNull => true;
 

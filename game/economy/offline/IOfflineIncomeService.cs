@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Currency;
 
 /// <summary>What served places earn while nobody is there.</summary>
-public interface IOfflineIncomeService
+internal interface IOfflineIncomeService
 {
     /// <summary>Pays for the time in which the game was closed, or in which the player was elsewhere before. Each hour once.</summary>
     void ProcessOfflineIncome();

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Currency;
 
 [StoredAs("GameCore.Gameplay.Currency.OfflineIncomeProgressEntry")]
-public sealed class OfflineIncomeProgressEntry
+internal sealed class OfflineIncomeProgressEntry
 {
     /// <summary>What the place pays for each guest at its level.</summary>
     public PlaceValueNumberInt CurrentIncome;

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Currency;
 
 [StoredAs("GameCore.Gameplay.Currency.OfflineIncomeProgressSaveData")]
-public sealed class OfflineIncomeProgressSaveData : RootSaveData
+internal sealed class OfflineIncomeProgressSaveData : RootSaveData
 {
     public SerializableDictionary<string, OfflineIncomeProgressEntry> Entries = new();
 

@@ -1,4 +1,4 @@
 namespace GameCore.Gameplay.Currency;
 
 /// <summary>What lies waiting in a scene, in the first currency that is found there.</summary>
-public readonly record struct OfflineIncomeSceneSnapshot(bool HasIncome, CurrencyType CurrencyType, PlaceValueNumberInt Amount);
+internal readonly record struct OfflineIncomeSceneSnapshot(bool HasIncome, CurrencyType CurrencyType, PlaceValueNumberInt Amount);

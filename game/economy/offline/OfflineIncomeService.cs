@@ -4,7 +4,7 @@ namespace GameCore.Gameplay.Currency;
 /// Adds to the piles' records while their scene is not loaded. A scene that is loaded earns by itself: it is paid up to the
 /// moment in which it is entered, and bears no stamp until it is left.
 /// </summary>
-public sealed class OfflineIncomeService : IOfflineIncomeService, IDisposable
+internal sealed class OfflineIncomeService : IOfflineIncomeService, IDisposable
 {
     private const string SaveKey = "offline_income_progress";
 

@@ -1,7 +1,7 @@
 namespace GameModules.ResourceSpending;
 
 [StoredAs("GameModules.ResourceSpending.BusinessIncomeSaveData")]
-public sealed class BusinessIncomeSaveData
+internal sealed class BusinessIncomeSaveData
 {
     public SerializableDictionary<CurrencyType, float> Multipliers = new();
 }

@@ -1,5 +1,5 @@
 /// <summary>All piles of a scene, for whoever goes round and collects.</summary>
-public sealed class IncomeHoldersContainer(World world) : IInitializable
+internal sealed class IncomeHoldersContainer(World world) : IInitializable
 {
     private List<IncomeHolder> _holders = [];
 

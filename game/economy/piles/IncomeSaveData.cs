@@ -1,7 +1,7 @@
 namespace GameModules.ResourceSpending;
 
 [StoredAs("GameModules.ResourceSpending.IncomeSaveData")]
-public sealed class IncomeSaveData : RootSaveData
+internal sealed class IncomeSaveData : RootSaveData
 {
     public SerializableDictionary<string, SceneIncomeSaveData> SceneIncomes = new();
     public SceneIncomeSaveData GlobalSceneIncome = new();

@@ -1,6 +1,6 @@
 namespace GameModules.ResourceSpending;
 
-public sealed class IncomeService(ISaveService saveService, ISaveConfiguration saveConfiguration) : IIncomeService
+internal sealed class IncomeService(ISaveService saveService, ISaveConfiguration saveConfiguration) : IIncomeService
 {
     private IncomeSaveData _saveData = null!;
 

@@ -1,7 +1,7 @@
 namespace GameModules.ResourceSpending;
 
 [StoredAs("GameModules.ResourceSpending.SceneIncomeSaveData")]
-public sealed class SceneIncomeSaveData
+internal sealed class SceneIncomeSaveData
 {
     public SerializableDictionary<BusinessType, BusinessIncomeSaveData> BusinessIncomes = new();
     public BusinessIncomeSaveData GlobalBusinessIncome = new();

@@ -1,6 +1,6 @@
 namespace GameModules.ResourceSpending;
 
-public sealed class ProgressController(IResourceSpendingService spendingService) : IProgressController
+internal sealed class ProgressController(IResourceSpendingService spendingService) : IProgressController
 {
     private readonly Dictionary<SpendAreaData, ProgressNode> _nodes = [];
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay;
 
 /// <summary>Builds a place at its moment in a scripted scene.</summary>
-public sealed class CurvePlaceBuilderTween : CurveTweenBase
+internal sealed class CurvePlaceBuilderTween : CurveTweenBase
 {
     private Tween _pending;
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Building;
 
 /// <summary>Follows the level of a place and takes its premium form.</summary>
-public interface IPremiumUpgradableObject : IUpgradableObject
+internal interface IPremiumUpgradableObject : IUpgradableObject
 {
     /// <summary>At the start of a scene: without effects.</summary>
     void RestorePremiumUpgrade();

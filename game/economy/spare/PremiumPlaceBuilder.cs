@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Building;
 
 /// <summary>A place that shows the same premium parts at every level.</summary>
-public sealed class PremiumPlaceBuilder : PlaceBuilder
+internal sealed class PremiumPlaceBuilder : PlaceBuilder
 {
     public IReadOnlyList<IPremiumUpgradableObject> PremiumUpgradables { get; init; } = [];
     public IReadOnlyList<UpgradeStuffTween> PremiumUpgrade { get; init; } = [];

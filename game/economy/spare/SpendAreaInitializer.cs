@@ -1,7 +1,7 @@
 namespace GameModules.ResourceSpending;
 
 /// <summary>For scenes whose areas are paid in sequences.</summary>
-public sealed class SpendAreaInitializer : Component
+internal sealed class SpendAreaInitializer : Component
 {
     public void Initialize()
     {

@@ -1,7 +1,7 @@
 namespace GameModules.ResourceSpending;
 
 /// <summary>Areas that are paid strictly one after the other, without a graph.</summary>
-public sealed class SpendAreaSequence : Component
+internal sealed class SpendAreaSequence : Component
 {
     private IResourceSpendingService _spendingService = null!;
     private int _index = -1;

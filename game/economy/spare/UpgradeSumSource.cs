@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Building;
 
 /// <summary>Hands the level of one place on to a sum.</summary>
-public sealed class UpgradeSumSource : Component, IUpgradableObject
+internal sealed class UpgradeSumSource : Component, IUpgradableObject
 {
     public required UpgradeSumWrapper Wrapper { get; init; }
 

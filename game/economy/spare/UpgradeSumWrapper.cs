@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Building;
 
 /// <summary>Lets one thing follow the sum of what its sources report.</summary>
-public sealed class UpgradeSumWrapper : Component
+internal sealed class UpgradeSumWrapper : Component
 {
     public List<UpgradeSumSource> Sources { get; } = [];
     public required IUpgradableObject Target { get; init; }

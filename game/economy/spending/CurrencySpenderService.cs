@@ -1,6 +1,6 @@
 namespace GameModules.ResourceSpending;
 
-public sealed class CurrencySpenderService(World world, CurrencySpenderData data, IPoolService poolService, IGameResourcesService resourcesService)
+internal sealed class CurrencySpenderService(World world, CurrencySpenderData data, IPoolService poolService, IGameResourcesService resourcesService)
     : ICurrencySpenderService
 {
     private Spares<Flight> Flights => field ??= new(() => new(this));

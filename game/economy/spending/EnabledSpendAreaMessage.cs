@@ -1,4 +1,4 @@
 namespace GameModules.ResourceSpending;
 
 /// <summary>The area's flag was written, perhaps with the same value: ask for it.</summary>
-public readonly record struct EnabledSpendAreaMessage(string SpendAreaID);
+internal readonly record struct EnabledSpendAreaMessage(string SpendAreaID);

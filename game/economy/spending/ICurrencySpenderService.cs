@@ -1,7 +1,7 @@
 namespace GameModules.ResourceSpending;
 
 /// <summary>Pays out of the wallet: coin by coin at first, then faster and faster.</summary>
-public interface ICurrencySpenderService
+internal interface ICurrencySpenderService
 {
     /// <summary>
     /// Nothing happens until the routine is run, and whoever stops it stops the paying. What comes first is paid first, as

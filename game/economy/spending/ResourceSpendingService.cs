@@ -1,6 +1,6 @@
 namespace GameModules.ResourceSpending;
 
-public sealed class ResourceSpendingService(ISaveService saveService, ISaveConfiguration saveConfiguration, IMessagingClient messagingClient)
+internal sealed class ResourceSpendingService(ISaveService saveService, ISaveConfiguration saveConfiguration, IMessagingClient messagingClient)
     : IResourceSpendingService
 {
     private SpendAreasSaveData _saveData = null!;

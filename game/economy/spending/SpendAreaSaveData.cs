@@ -1,7 +1,7 @@
 namespace GameModules.ResourceSpending;
 
 [StoredAs("GameModules.ResourceSpending.SpendAreaSaveData")]
-public sealed class SpendAreaSaveData : RootSaveData
+internal sealed class SpendAreaSaveData : RootSaveData
 {
     public bool IsUnlocked;
     public bool IsEnabled;

@@ -1,7 +1,7 @@
 namespace GameModules.ResourceSpending;
 
 [StoredAs("GameModules.ResourceSpending.SpendAreasSaveData")]
-public sealed class SpendAreasSaveData : RootSaveData
+internal sealed class SpendAreasSaveData : RootSaveData
 {
     public SerializableDictionary<string, SpendAreaSaveData> AreasSaveData = new();
 }

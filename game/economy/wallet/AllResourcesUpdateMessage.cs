@@ -1,4 +1,4 @@
 namespace GameModules.GameResources;
 
 /// <summary>The whole wallet has changed. The dictionary is the receiver's own.</summary>
-public readonly record struct AllResourcesUpdateMessage(Dictionary<CurrencyType, PlaceValueNumberInt> ResourcesValues);
+internal readonly record struct AllResourcesUpdateMessage(Dictionary<CurrencyType, PlaceValueNumberInt> ResourcesValues);

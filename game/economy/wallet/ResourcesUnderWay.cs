@@ -4,7 +4,7 @@ namespace GameModules.GameResources;
 /// Amounts that are in the wallet already while their icons still fly to the panels. A panel shows the balance less what is
 /// under way, so it counts up when the icons land, and nothing is lost when they never do.
 /// </summary>
-public sealed class ResourcesUnderWay : IDisposable
+internal sealed class ResourcesUnderWay : IDisposable
 {
     private const int MostIcons = 5;
     private const float BetweenIcons = 0.07f;

@@ -1,4 +1,4 @@
 namespace GameCore.Gameplay.Advertisement;
 
 /// <summary>The player wants to see where the pony is.</summary>
-public readonly record struct OnCameraFocusOnPonyMessage;
+internal readonly record struct OnCameraFocusOnPonyMessage;

@@ -6,7 +6,7 @@ public interface IRvOfferAvailabilityChecker
 }
 
 /// <summary>An offer may come while it is not withdrawn, its gate is open and its conditions are met.</summary>
-public sealed class CompositeRvOfferAvailabilityChecker(RvOfferConditionContext context) : IRvOfferAvailabilityChecker
+internal sealed class CompositeRvOfferAvailabilityChecker(RvOfferConditionContext context) : IRvOfferAvailabilityChecker
 {
     public bool IsAvailable(RvOfferPopupEntry entry)
     {

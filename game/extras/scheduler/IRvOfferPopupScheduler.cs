@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Advertisement;
 
 /// <summary>Brings up offers that nobody asked for. Their windows then wait beneath whatever else is on the screen.</summary>
-public interface IRvOfferPopupScheduler : IDisposable
+internal interface IRvOfferPopupScheduler : IDisposable
 {
     void Initialize();
 }

@@ -8,13 +8,13 @@ public abstract class RvOfferCondition
 }
 
 /// <summary>A mission is done.</summary>
-public sealed class TaskRvOfferCondition(TaskObjective taskObjective) : RvOfferCondition
+internal sealed class TaskRvOfferCondition(TaskObjective taskObjective) : RvOfferCondition
 {
     public override bool IsMet(RvOfferConditionContext context) => context.TaskService.ContainsTask(taskObjective);
 }
 
 /// <summary>There is a horse of the day to buy.</summary>
-public sealed class DailyHorseRvOfferCondition : RvOfferCondition
+internal sealed class DailyHorseRvOfferCondition : RvOfferCondition
 {
     public override bool IsMet(RvOfferConditionContext context) =>
         context.OfferService.GetOffer<DailyHorseOfferContainer>(OfferType.DailyHorse) is { IsActive: true };

@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Advertisement;
 
-public sealed class RvOfferPopupScheduler(
+internal sealed class RvOfferPopupScheduler(
     RvOfferPopupSchedulerConfig config,
     ISaveService saveService,
     IMessagingClient messagingClient,

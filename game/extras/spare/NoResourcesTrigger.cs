@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Advertisement;
 
 /// <summary>When the last of a currency is spent, and then not again for a while.</summary>
-public sealed class NoResourcesTrigger : RvOfferTrigger
+internal sealed class NoResourcesTrigger : RvOfferTrigger
 {
     public IReadOnlyList<CurrencyType> WatchedCurrencies { get; init; } = [];
     public int CooldownSeconds { get; init; } = 60;

@@ -1,4 +1,4 @@
 namespace GameCore.Gameplay.Advertisement;
 
 /// <summary>The pony's offer has been taken. The game neither tells nor hears it, since he comes with the story.</summary>
-public readonly record struct OnBoughtPonyOfferMessage;
+internal readonly record struct OnBoughtPonyOfferMessage;

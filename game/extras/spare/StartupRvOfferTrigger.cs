@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Advertisement;
 
 /// <summary>Once, shortly after the game has started.</summary>
-public sealed class StartupRvOfferTrigger : RvOfferTrigger
+internal sealed class StartupRvOfferTrigger : RvOfferTrigger
 {
     public int DelaySeconds { get; init; } = 5;
 

@@ -1,6 +1,6 @@
 namespace Kestrum.Modules.Core.AssetProvider;
 
-public sealed class AddressableAssetProvider(Func<string, object> store) : IAssetProvider
+internal sealed class AddressableAssetProvider(Func<string, object> store) : IAssetProvider
 {
     private readonly Dictionary<string, Asset> _assets = [];
     private readonly Dictionary<int, string> _held = []; // keys by the control ids of the loads

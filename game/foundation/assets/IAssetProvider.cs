@@ -4,7 +4,7 @@ namespace Kestrum.Modules.Core.AssetProvider;
 /// Loads things by their key. Each load answers through an operation of its own, which never throws: a load that fails ends
 /// as failed, with nothing for a result. All who load the same key share one thing, until the last of them has released it.
 /// </summary>
-public interface IAssetProvider
+internal interface IAssetProvider
 {
     /// <summary>It is there when the call returns.</summary>
     ProgressOperation<T> Load<T>(string key) where T : class;

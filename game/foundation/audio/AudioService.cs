@@ -4,7 +4,7 @@ namespace GameModules.AudioSystem;
 /// Plays the game's sounds through the program's mixer. Everything takes the same time and reports the same ends whether or
 /// not there is a device to hear it on.
 /// </summary>
-public sealed class AudioService(World world, Mixer mixer, AudioServiceConfigurationData configuration) : IAudioService, IDisposable
+internal sealed class AudioService(World world, Mixer mixer, AudioServiceConfigurationData configuration) : IAudioService, IDisposable
 {
     private readonly List<AudioPlayer> _playing = [];
     private readonly Stack<AudioPlayer> _idle = new();

@@ -1,6 +1,6 @@
 namespace Kestrum.Modules.Delays;
 
-public sealed class DelayService(Container container, World world) : IDelayService, IDisposable
+internal sealed class DelayService(Container container, World world) : IDelayService, IDisposable
 {
     private readonly Dictionary<Guid, IDelay> _delays = [];
 

@@ -1,7 +1,7 @@
 namespace Kestrum.Modules.Delays;
 
 /// <summary>Something that happens a while later, once or again and again.</summary>
-public interface IDelay
+internal interface IDelay
 {
     float RemainingTime { get; }
 

@@ -1,7 +1,7 @@
 namespace Kestrum.Modules.Delays;
 
 /// <summary>Delays for those who cannot run a routine. All of them end with the scene.</summary>
-public interface IDelayService
+internal interface IDelayService
 {
     void Initialize();
 

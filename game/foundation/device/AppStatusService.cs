@@ -1,6 +1,6 @@
 namespace GameModules.Services.AppStatusService;
 
-public sealed class AppStatusService(World world) : IAppStatusService
+internal sealed class AppStatusService(World world) : IAppStatusService
 {
     public bool IsFocus => !world.Presence.IsAway;
 

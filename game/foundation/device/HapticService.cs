@@ -1,7 +1,7 @@
 namespace Kestrum.Modules.Haptic;
 
 /// <summary>A desktop has nothing that could vibrate; the player's choice is kept all the same.</summary>
-public sealed class HapticService(ISaveService saveService) : IHapticService
+internal sealed class HapticService(ISaveService saveService) : IHapticService
 {
     private const string SaveKey = "haptic";
 

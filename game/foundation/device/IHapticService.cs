@@ -1,7 +1,7 @@
 namespace Kestrum.Modules.Haptic;
 
 /// <summary>Short vibrations, where a device has them, and the player's choice to do without.</summary>
-public interface IHapticService
+internal interface IHapticService
 {
     bool Enabled { get; }
 

@@ -2,7 +2,7 @@
 /// How the world outside the computer answers, since the game asks nobody there: as the player is asked to decide ("ask"),
 /// always "yes", always "no", or not at all ("none").
 /// </summary>
-public sealed class Outside(World world)
+internal sealed class Outside(World world)
 {
     private readonly Host? _host = world.Container.Find<Host>();
     private int _openCards;

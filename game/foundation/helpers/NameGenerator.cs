@@ -1,6 +1,6 @@
 namespace GameModules.NameGeneratorSystem;
 
-public static class NameGenerator
+internal static class NameGenerator
 {
     public static string GenerateFullName(NameGeneratorPreset preset, Random chance) => preset.FullNames.GetRandom(chance)?.GetRandom(chance) ?? "";
 

@@ -1,5 +1,5 @@
 /// <summary>Small things that are done to objects everywhere.</summary>
-public static class ObjectExtensions
+internal static class ObjectExtensions
 {
     public static void SetActive(this Component component) => component.Object.Active = true;
 

@@ -1,7 +1,7 @@
 namespace GameCore.Helpers;
 
 /// <summary>Chance that changes smoothly from place to place.</summary>
-public static class Perlin
+internal static class Perlin
 {
     /// <summary>From 0 to 1, and always the same for a point.</summary>
     public static float Noise(float x, float y)

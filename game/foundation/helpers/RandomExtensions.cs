@@ -1,5 +1,5 @@
 /// <summary>Chance as authors write it. Draw from the world's own source, so that a seed repeats a whole game.</summary>
-public static class RandomExtensions
+internal static class RandomExtensions
 {
     /// <summary>One of them, or nothing when there is none.</summary>
     public static T? GetRandom<T>(this IReadOnlyList<T> list, Random chance) => list.Count == 0 ? default : list[chance.Next(list.Count)];

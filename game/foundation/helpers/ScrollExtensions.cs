@@ -1,5 +1,5 @@
 /// <summary>Brings an entry of a list to the top of its window.</summary>
-public static class ScrollExtensions
+internal static class ScrollExtensions
 {
     /// <summary>Where the list has to be, so that there is still so much room above the entry.</summary>
     public static Vector2 GetScrollVerticalAnchoredPosition(this Scroll scroll, Rectangle target, float topOffset = 0)

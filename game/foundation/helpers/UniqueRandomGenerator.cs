@@ -1,5 +1,5 @@
 /// <summary>Draws numbers like cards: none comes again before all were there, and never the same twice in a row.</summary>
-public sealed class UniqueRandomGenerator
+internal sealed class UniqueRandomGenerator
 {
     private readonly List<int> _pool = [];
     private readonly Random _chance;

@@ -1,6 +1,6 @@
 namespace Kestrum.Modules.Levels;
 
-public static class Constants
+internal static class Constants
 {
     public const string SAVE_KEY = "levels_data";
 }

@@ -1,7 +1,7 @@
 namespace Kestrum.Modules.Levels;
 
 [StoredAs("Kestrum.Modules.Levels.LevelsSaveData")]
-public sealed class LevelsSaveData : RootSaveData
+internal sealed class LevelsSaveData : RootSaveData
 {
     /// <summary>The opening comic has been started once.</summary>
     public bool IsShowedComics;

@@ -1,6 +1,6 @@
 namespace Kestrum.Modules.Levels;
 
-public sealed class LevelsService(
+internal sealed class LevelsService(
     World world,
     ISaveService saveService,
     IComicsService comicsService,

@@ -1,7 +1,7 @@
 namespace GameModules.Services.PathRendererService;
 
 /// <summary>Draws the guide line on the ground from one object to another.</summary>
-public interface IPathRenderer : IDisposable
+internal interface IPathRenderer : IDisposable
 {
     bool IsPathRendering { get; }
 

@@ -1,6 +1,6 @@
 namespace GameModules.Services.PathRendererService;
 
-public sealed class PathRenderer(GroundLine line, PathRendererSettings settings) : IPathRenderer
+internal sealed class PathRenderer(GroundLine line, PathRendererSettings settings) : IPathRenderer
 {
     private readonly PathFinder _finder = new(line.World.Space, settings);
     private Routine _routine;

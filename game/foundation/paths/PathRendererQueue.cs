@@ -1,6 +1,6 @@
 namespace GameModules.Services.PathRendererService;
 
-public sealed class PathRendererQueue(IPathRenderer pathRenderer, Log log) : IPathRendererQueue
+internal sealed class PathRendererQueue(IPathRenderer pathRenderer, Log log) : IPathRendererQueue
 {
     private readonly List<PathRenderRequest> _requests = [];
     private int _insertionCounter;

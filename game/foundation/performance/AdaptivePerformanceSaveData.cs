@@ -1,7 +1,7 @@
 namespace Kestrum.Modules.AdaptivePerformance;
 
 [StoredAs("Kestrum.Modules.AdaptivePerformance.AdaptivePerformanceSaveData")]
-public sealed class AdaptivePerformanceSaveData : RootSaveData
+internal sealed class AdaptivePerformanceSaveData : RootSaveData
 {
     /// <summary>The game may lower its quality by itself.</summary>
     public bool AutoQualitySettings = true;

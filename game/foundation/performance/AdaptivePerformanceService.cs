@@ -1,7 +1,7 @@
 namespace Kestrum.Modules.AdaptivePerformance;
 
 /// <summary>Watches the frame rate in longer and longer stretches, and draws less finely when it is clearly too low. It never goes back up.</summary>
-public sealed class AdaptivePerformanceService(World world, ISaveService saveService, SceneLoader sceneLoader) : IAdaptivePerformanceService
+internal sealed class AdaptivePerformanceService(World world, ISaveService saveService, SceneLoader sceneLoader) : IAdaptivePerformanceService
 {
     private const string SaveKey = "adaptive_performance";
     private const int TargetFPS = 60, SetDownSettingsOffset = 15;

@@ -1,6 +1,6 @@
 namespace Kestrum.Modules.AdaptivePerformance;
 
-public interface IAdaptivePerformanceService
+internal interface IAdaptivePerformanceService
 {
     /// <summary>Told the new level.</summary>
     event Action<int>? OnQualityChangeEvent;

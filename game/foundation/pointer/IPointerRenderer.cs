@@ -1,7 +1,7 @@
 namespace GameModules.Services.PointerRendererService;
 
 /// <summary>A bobbing arrow over whatever the player should go to.</summary>
-public interface IPointerRenderer : IDisposable
+internal interface IPointerRenderer : IDisposable
 {
     void Initialize();
 

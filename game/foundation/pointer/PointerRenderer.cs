@@ -1,6 +1,6 @@
 namespace GameModules.Services.PointerRendererService;
 
-public sealed class PointerRenderer(SceneObject pointer, PointerRendererSettings settings) : IPointerRenderer
+internal sealed class PointerRenderer(SceneObject pointer, PointerRendererSettings settings) : IPointerRenderer
 {
     private Routine _routine;
     private Tween _bob;

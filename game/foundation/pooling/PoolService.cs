@@ -1,6 +1,6 @@
 namespace Pooling;
 
-public sealed class PoolService : IPoolService, IDisposable
+internal sealed class PoolService : IPoolService, IDisposable
 {
     private readonly World _world;
     private readonly PoolConfiguration[] _configurations;

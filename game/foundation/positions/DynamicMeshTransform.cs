@@ -1,7 +1,7 @@
 namespace GameCore.GameModules.DynamicTransform;
 
 /// <summary>The middle of a few meshes.</summary>
-public sealed class DynamicMeshTransform(IReadOnlyList<View> renderers) : IDynamicPosition
+internal sealed class DynamicMeshTransform(IReadOnlyList<View> renderers) : IDynamicPosition
 {
     public Vector3 Position
     {

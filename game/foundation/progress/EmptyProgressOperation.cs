@@ -1,7 +1,7 @@
 namespace GameModules.Core.ProgressService;
 
 /// <summary>Nothing to do: done from the start.</summary>
-public sealed class EmptyProgressOperation : ProgressOperation
+internal sealed class EmptyProgressOperation : ProgressOperation
 {
     public EmptyProgressOperation(int controlId = 0) : base(controlId) => SetStatus(ProgressStatus.Success);
 }

@@ -1,7 +1,7 @@
 namespace GameModules.Core.ProgressService;
 
 /// <summary>Work that has a result. It is there when the operation is done, and failed work has none.</summary>
-public interface IProgressOperation<T> : IProgressOperation
+internal interface IProgressOperation<T> : IProgressOperation
 {
     T? Result { get; }
 

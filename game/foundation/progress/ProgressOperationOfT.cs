@@ -1,6 +1,6 @@
 namespace GameModules.Core.ProgressService;
 
-public class ProgressOperation<T>(int controlId = 0) : ProgressOperation(controlId), IProgressOperation<T>
+internal class ProgressOperation<T>(int controlId = 0) : ProgressOperation(controlId), IProgressOperation<T>
 {
     public T? Result { get; private set; }
     public Task<T?> Task { get; private set; } = System.Threading.Tasks.Task.FromResult<T?>(default);

@@ -1,6 +1,6 @@
 namespace GameModules.Core.ProgressService;
 
-public sealed class ProgressOperationWithUndo : ProgressOperation, IProgressOperationWithUndo
+internal sealed class ProgressOperationWithUndo : ProgressOperation, IProgressOperationWithUndo
 {
     public Action? OnUndo { get; set; }
 

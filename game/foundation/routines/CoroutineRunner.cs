@@ -1,6 +1,6 @@
 namespace GameModules.Services.CoroutineRunnerService;
 
-public sealed class CoroutineRunner(World world) : ICoroutineRunner
+internal sealed class CoroutineRunner(World world) : ICoroutineRunner
 {
     public Routine StartRoutine(IEnumerator<Wait> routine, Component? owner = null) => world.Routines.Start(routine, owner.IsAlive() ? owner.Object : null);
 

@@ -1,6 +1,6 @@
 namespace Kestrum.Modules.Saves;
 
-public sealed class SaveConfiguration(SaveConfigData saveConfig) : ISaveConfiguration
+internal sealed class SaveConfiguration(SaveConfigData saveConfig) : ISaveConfiguration
 {
     public SaveConfigData SaveConfig => saveConfig;
 }

@@ -1,6 +1,6 @@
 namespace Kestrum.Modules.Saves;
 
-public sealed class SaveToFile : ISaveService, IDisposable
+internal sealed class SaveToFile : ISaveService, IDisposable
 {
     private readonly World _world;
     private readonly RecordStore _store;

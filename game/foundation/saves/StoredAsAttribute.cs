@@ -5,7 +5,7 @@ namespace Kestrum.Modules.Saves;
 /// that is renamed or moved keeps its old name here.
 /// </summary>
 [AttributeUsage(AttributeTargets.Class | AttributeTargets.Struct | AttributeTargets.Enum, Inherited = false)]
-public sealed class StoredAsAttribute(string name) : Attribute
+internal sealed class StoredAsAttribute(string name) : Attribute
 {
     public string Name => name;
 }

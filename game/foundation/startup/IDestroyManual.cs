@@ -1,6 +1,6 @@
 namespace Kestrum.Infrastructure.Application;
 
-public interface IDestroyManual
+internal interface IDestroyManual
 {
     void Destroy();
 }

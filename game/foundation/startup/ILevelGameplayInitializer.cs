@@ -1,4 +1,4 @@
 namespace Kestrum.GameLogic;
 
 /// <summary>Brings the rider and everything around him to life.</summary>
-public interface ILevelGameplayInitializer : IInitializerManual, IDestroyManual;
+internal interface ILevelGameplayInitializer : IInitializerManual, IDestroyManual;

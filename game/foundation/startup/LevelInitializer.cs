@@ -1,7 +1,7 @@
 namespace Kestrum.GameLogics;
 
 /// <summary>Starts a scene when everything in it is awake: first its messages, then its screens, the gameplay and the pools.</summary>
-public sealed class LevelInitializer(
+internal sealed class LevelInitializer(
     IPoolService poolService, ILevelUIInitializer uiInitializer, ILevelGameplayInitializer gameplayInitializer, IMessagingClient messagingClient)
     : IInitializable, IDisposable
 {

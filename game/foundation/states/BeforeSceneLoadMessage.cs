@@ -1,4 +1,4 @@
 namespace GameModules.Services.ApplicationStateMachine.Messages;
 
 /// <summary>A scene is about to be loaded.</summary>
-public sealed class BeforeSceneLoadMessage;
+internal sealed class BeforeSceneLoadMessage;

@@ -1,6 +1,6 @@
 namespace Kestrum.Modules.StateMachine;
 
-public interface IFixedUpdateableState
+internal interface IFixedUpdateableState
 {
     void FixedUpdate();
 }

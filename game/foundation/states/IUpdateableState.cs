@@ -1,6 +1,6 @@
 namespace Kestrum.Modules.StateMachine;
 
-public interface IUpdateableState
+internal interface IUpdateableState
 {
     void Update();
 }

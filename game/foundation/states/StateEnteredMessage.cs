@@ -1,4 +1,4 @@
 namespace Kestrum.Modules.StateMachine;
 
 /// <summary>The old state has been left, the new one is about to be entered.</summary>
-public readonly record struct StateEnteredMessage(Type StateType);
+internal readonly record struct StateEnteredMessage(Type StateType);

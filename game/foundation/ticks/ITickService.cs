@@ -1,7 +1,7 @@
 namespace Kestrum.Modules.Core.TickService;
 
 /// <summary>The game's own clock. It can run faster, slower or not at all, and takes the tweens with it; timers go on.</summary>
-public interface ITickService
+internal interface ITickService
 {
     /// <summary>Told the new speed.</summary>
     event Action<float>? OnTimeSpeedChange;

@@ -1,6 +1,6 @@
 namespace Kestrum.Modules.Core.TickService;
 
-public sealed class TickService : ITickService, IDisposable
+internal sealed class TickService : ITickService, IDisposable
 {
     private readonly World _world;
     private readonly IMessagingClient _messagingClient;

@@ -1,7 +1,7 @@
 namespace Kestrum.Modules.TimersService;
 
 /// <summary>Keeps something from happening too often. It is asked, and set again by hand.</summary>
-public sealed class ManualUnscaledTimer(Clock clock, float tickSeconds = 0.5f)
+internal sealed class ManualUnscaledTimer(Clock clock, float tickSeconds = 0.5f)
 {
     private double _nextTime;
 

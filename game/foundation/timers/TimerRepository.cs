@@ -1,6 +1,6 @@
 namespace Kestrum.Modules.TimersService;
 
-public sealed class TimerRepository(ISaveService saveService, IMessagingClient messagingClient, UserTimeTracker userTimeTracker) : ITimerRepository
+internal sealed class TimerRepository(ISaveService saveService, IMessagingClient messagingClient, UserTimeTracker userTimeTracker) : ITimerRepository
 {
     private readonly Dictionary<string, SavableTimer> _cache = [];
 

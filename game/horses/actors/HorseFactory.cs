@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.AI;
 
-public sealed class HorseFactory(IPoolService poolService) : IHorseFactory
+internal sealed class HorseFactory(IPoolService poolService) : IHorseFactory
 {
     public IHorseActor CreateHorseActor(Template template, IHorseFactory.LocationProperty location, HorseVisualStyle look)
     {

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Breeding;
 
 /// <remarks>Foals are asked for only when one is due: their coats take a while to be painted, and the start does not wait for that.</remarks>
-public sealed class BreedingService(
+internal sealed class BreedingService(
     BreedingServiceConfig config,
     IStableService stable,
     Lazy<FoalGenerator> foals,

@@ -1,4 +1,4 @@
 namespace GameCore.Gameplay.Breeding;
 
 /// <summary>Two horses have had a foal.</summary>
-public readonly record struct CompleteBreedingMessage(string SpotUniqueID, string HorseUniqueID);
+internal readonly record struct CompleteBreedingMessage(string SpotUniqueID, string HorseUniqueID);

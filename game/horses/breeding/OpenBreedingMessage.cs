@@ -2,4 +2,4 @@ namespace GameCore.UI;
 
 /// <summary>Asks for the screen on which two parents are chosen.</summary>
 /// <param name="BreedingSpotID">Where they are to meet; null for the first pen that is free.</param>
-public readonly record struct OpenBreedingMessage(string? BreedingSpotID = null);
+internal readonly record struct OpenBreedingMessage(string? BreedingSpotID = null);

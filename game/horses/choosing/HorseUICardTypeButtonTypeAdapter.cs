@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Breeding;
 
-public static class HorseUICardTypeButtonTypeAdapter
+internal static class HorseUICardTypeButtonTypeAdapter
 {
     public static ButtonType ToButtonType(this HorseUICardType type) => type switch
     {

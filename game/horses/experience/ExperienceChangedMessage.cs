@@ -1,3 +1,3 @@
 namespace GameCore.Gameplay.Breeding;
 
-public readonly record struct ExperienceChangedMessage(string HorseID, int AddedLevel, long AddedExperience);
+internal readonly record struct ExperienceChangedMessage(string HorseID, int AddedLevel, long AddedExperience);

@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Breeding;
 
-public sealed class ExperienceService : IExperienceService
+internal sealed class ExperienceService : IExperienceService
 {
     private readonly ExperienceServiceConfig _config;
     private readonly IStableService _stable;

@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Breeding;
 
-public interface IExperienceService
+internal interface IExperienceService
 {
     void Initialize();
 

@@ -1,4 +1,4 @@
 namespace GameCore.Gameplay.Breeding;
 
 /// <summary>A young horse has grown up.</summary>
-public readonly record struct CompleteGrowingMessage(string HorseID);
+internal readonly record struct CompleteGrowingMessage(string HorseID);

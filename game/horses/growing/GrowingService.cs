@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Breeding;
 
-public sealed class GrowingService(
+internal sealed class GrowingService(
     ISaveService saves,
     ISaveConfiguration configuration,
     IMessagingClient messages,

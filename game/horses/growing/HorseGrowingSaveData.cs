@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Breeding;
 
 [StoredAs("GameCore.Gameplay.Breeding.HorseGrowingSaveData")]
-public class HorseGrowingSaveData
+internal class HorseGrowingSaveData
 {
     public string? HorseUniqueID;
     public string? GrowRuleUniqueID;

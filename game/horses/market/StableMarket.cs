@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Breeding;
 
-public sealed class StableMarket(StableMarketConfig config, IStatService stats) : IStableMarketService
+internal sealed class StableMarket(StableMarketConfig config, IStatService stats) : IStableMarketService
 {
     public void Initialize() { }
 

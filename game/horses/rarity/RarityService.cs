@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Breeding;
 
-public sealed class RarityService(RarityServiceConfig config, World world) : IRarityService
+internal sealed class RarityService(RarityServiceConfig config, World world) : IRarityService
 {
     private const int MaxStars = 3;
 

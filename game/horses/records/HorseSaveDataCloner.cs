@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Breeding;
 
 /// <summary>Copies a horse, down to its last number, so that a change can be shown before it is made.</summary>
-public static class HorseSaveDataCloner
+internal static class HorseSaveDataCloner
 {
     [return: NotNullIfNotNull(nameof(horse))]
     public static HorseSaveData? Clone(HorseSaveData? horse)

@@ -1,3 +1,3 @@
 namespace GameCore.Gameplay.Breeding;
 
-public readonly record struct AddNewHorseMessage(string UniqueID);
+internal readonly record struct AddNewHorseMessage(string UniqueID);

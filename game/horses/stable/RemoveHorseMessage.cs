@@ -1,3 +1,3 @@
 namespace GameCore.Gameplay.Breeding;
 
-public readonly record struct RemoveHorseMessage(string UniqueID);
+internal readonly record struct RemoveHorseMessage(string UniqueID);

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Breeding;
 
 /// <summary>Gives out the boxes in the order of the stable, and the special one to the mother horse. Nothing of it is stored.</summary>
-public sealed class StablesHorseSpawner(IStableService stableService)
+internal sealed class StablesHorseSpawner(IStableService stableService)
 {
     private readonly List<StablePlace> _stablePlaces = [];
     private readonly Dictionary<string, StablePlace> _horsePlaces = [];

@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Breeding;
 
-public sealed class StatService(StatsData stats, ModifiersData modifiers, UpgradesData upgrades, World world) : IStatService
+internal sealed class StatService(StatsData stats, ModifiersData modifiers, UpgradesData upgrades, World world) : IStatService
 {
     public void Initialize() { }
 

@@ -1,6 +1,6 @@
 namespace GameModules.InteractableSystem;
 
-public static class InteractionEntityTypes
+internal static class InteractionEntityTypes
 {
     /// <summary>A figure passes when it has no kind that the mask lacks. So one of no kind passes everywhere.</summary>
     public static bool Admits(this InteractionEntityType mask, InteractionEntityType kind) => (kind & ~mask) == 0;

@@ -1,6 +1,6 @@
 namespace GameModules.InteractableSystem.Stacking;
 
-public static class ItemEnds
+internal static class ItemEnds
 {
     /// <summary>Lets an item that belongs to no holder any more vanish, and gives it back.</summary>
     public static void Consume(this IPoolService pool, IItem item)

@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Advertisement;
 
-public sealed class FreeRewardButtonClickLogic(RewardButtonUI view, AnalyticsEvents analyticsEvents) : IRewardButtonClickLogic
+internal sealed class FreeRewardButtonClickLogic(RewardButtonUI view, AnalyticsEvents analyticsEvents) : IRewardButtonClickLogic
 {
     public void HandleClick(Action<bool> complete)
     {

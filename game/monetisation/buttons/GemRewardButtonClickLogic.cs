@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Advertisement;
 
 /// <summary>Takes gems. With too few of them the button is blocked, and a touch opens the offer that sells some.</summary>
-public sealed class GemRewardButtonClickLogic(
+internal sealed class GemRewardButtonClickLogic(
     RewardButtonUI view,
     GemRewardButtonClickLogicData data,
     IGameResourcesService resourcesService,

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Advertisement;
 
 /// <summary>Buys a product from the store. After a purchase the button stays blocked until its owner calls <see cref="Release"/>.</summary>
-public sealed class PaymentRewardButtonClickLogic(
+internal sealed class PaymentRewardButtonClickLogic(
     RewardButtonUI view,
     PaymentRewardButtonClickLogicData data,
     IPurchaseService purchaseService,

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Advertisement;
 
 /// <summary>Makes the logic that belongs to the kind of a button.</summary>
-public sealed class RewardButtonClickLogicFactory(Container container)
+internal sealed class RewardButtonClickLogicFactory(Container container)
 {
     public IRewardButtonClickLogic? Create(ButtonType type, RewardButtonUI view, IRewardButtonClickLogicData? data) => type switch
     {

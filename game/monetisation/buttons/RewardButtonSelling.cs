@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Advertisement;
 
 /// <summary>What the owner of a button does that may be one of the store's.</summary>
-public static class RewardButtonSelling
+internal static class RewardButtonSelling
 {
     extension(RewardButtonUI button)
     {

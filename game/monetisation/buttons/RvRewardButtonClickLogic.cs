@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Advertisement;
 
 /// <summary>Takes a skip token if there is one, and otherwise shows a video.</summary>
-public sealed class RvRewardButtonClickLogic(
+internal sealed class RvRewardButtonClickLogic(
     RewardButtonUI view,
     RvRewardButtonClickLogicData data,
     IGameAdvertisementService advertisementService,

@@ -1,6 +1,6 @@
 namespace GameCore.UI.Resources;
 
-public sealed class UIResourceCellsContainersExtractor(IPurchaseService purchaseService) : IUIResourceCellsContainersExtractor
+internal sealed class UIResourceCellsContainersExtractor(IPurchaseService purchaseService) : IUIResourceCellsContainersExtractor
 {
     public List<PurchasableItemContainerData> CollectAllContainers(PurchasableProductData? productData) =>
         productData == null ? [] : [.. purchaseService.GetPurchasableItems(productData).Select(ContainerOf).OfType<PurchasableItemContainerData>()];

@@ -1,7 +1,7 @@
 namespace GameCore.Shop;
 
 /// <summary>Remembers which gifts of which chain are claimed.</summary>
-public interface IChainOfferService
+internal interface IChainOfferService
 {
     void Initialize();
 
@@ -10,7 +10,7 @@ public interface IChainOfferService
     bool ContainsBundleNode(string bundleID, string nodeID);
 }
 
-public sealed class ChainOfferService(ISaveService saveService, ISaveConfiguration saveConfiguration) : IChainOfferService
+internal sealed class ChainOfferService(ISaveService saveService, ISaveConfiguration saveConfiguration) : IChainOfferService
 {
     private ChainOfferSaveData _saveData = new();
 

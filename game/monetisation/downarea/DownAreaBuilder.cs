@@ -1,7 +1,7 @@
 namespace KestrumTemplates.RvPlacements;
 
 /// <summary>Fills the lower area of a window. What is missing is warned of and left out; the window is built all the same.</summary>
-public sealed class DownAreaBuilder(Container container, IUIResourceCellsContainersExtractor containersExtractor, Log log)
+internal sealed class DownAreaBuilder(Container container, IUIResourceCellsContainersExtractor containersExtractor, Log log)
 {
     /// <param name="window">Gets to know the zone that comes with the content.</param>
     public void Build(

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Advertisement.PopupLifecycle;
 
 [StoredAs("GameCore.Gameplay.Advertisement.PopupLifecycle.PopupLifecycleSaveData")]
-public sealed class PopupLifecycleSaveData : RootSaveData
+internal sealed class PopupLifecycleSaveData : RootSaveData
 {
     public const string SaveKey = "PopupLifecycle";
 
@@ -21,7 +21,7 @@ public sealed class PopupLifecycleSaveData : RootSaveData
 }
 
 [StoredAs("GameCore.Gameplay.Advertisement.PopupLifecycle.PopupLifecycleEntryState")]
-public sealed class PopupLifecycleEntryState
+internal sealed class PopupLifecycleEntryState
 {
     public PopupLifecycleState State;
 

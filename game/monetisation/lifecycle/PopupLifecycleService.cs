@@ -2,7 +2,7 @@ using static GameCore.Gameplay.Advertisement.PopupLifecycle.PopupLifecycleState;
 
 namespace GameCore.Gameplay.Advertisement.PopupLifecycle;
 
-public sealed class PopupLifecycleService(
+internal sealed class PopupLifecycleService(
     PopupLifecycleConfig config,
     ISaveService saveService,
     IMessagingClient messagingClient,

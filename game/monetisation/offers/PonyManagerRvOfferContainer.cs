@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Advertisement;
 
-public sealed class PonyManagerRvOfferContainer : ShowRvOfferContainer
+internal sealed class PonyManagerRvOfferContainer : ShowRvOfferContainer
 {
     public Action<bool>? OnPurchasedWithMoney { get; init; }
 }

@@ -1,4 +1,4 @@
 namespace GameCore.Gameplay.Advertisement;
 
 /// <summary>The player closed an offer without taking it.</summary>
-public readonly record struct RvOfferWindowClosedMessage(RvOfferWindowType WindowType);
+internal readonly record struct RvOfferWindowClosedMessage(RvOfferWindowType WindowType);

@@ -1,4 +1,4 @@
 namespace GameCore.Gameplay.Advertisement;
 
 /// <summary>An offer was taken, and paid for in this way.</summary>
-public readonly record struct RvOfferWindowCompletedMessage(RvOfferWindowType WindowType, ButtonType ButtonType);
+internal readonly record struct RvOfferWindowCompletedMessage(RvOfferWindowType WindowType, ButtonType ButtonType);

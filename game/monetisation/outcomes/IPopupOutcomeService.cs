@@ -1,7 +1,7 @@
 namespace GameModules.PopupOutcomeSystem;
 
 /// <summary>Rewards that belong to a kind of window itself.</summary>
-public interface IPopupOutcomeService
+internal interface IPopupOutcomeService
 {
     /// <summary>Runs the outcome, then tells those who listen. Nothing happens for a window that has none.</summary>
     void ProcessSuccess(RvOfferWindowType windowType);

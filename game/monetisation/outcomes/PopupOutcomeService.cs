@@ -1,6 +1,6 @@
 namespace GameModules.PopupOutcomeSystem;
 
-public sealed class PopupOutcomeService : IPopupOutcomeService
+internal sealed class PopupOutcomeService : IPopupOutcomeService
 {
     private readonly Dictionary<RvOfferWindowType, BasePopupOutcomeConfig> _configsByWindowType = [];
     private readonly Dictionary<Type, IPopupOutcomeProcessor> _processorsByType = [];

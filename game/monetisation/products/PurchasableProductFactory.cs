@@ -2,13 +2,13 @@ using System.Text.Json;
 
 namespace GameModules.AppPurchaseSystem;
 
-public interface IPurchasableProductFactory
+internal interface IPurchasableProductFactory
 {
     IReadOnlyList<IPurchasableItem> Create(PurchasableProductData product, IPurchasableItemFactory itemFactory);
 }
 
 /// <summary>Makes the items of a product, with the properties of the remote configuration where it asks for them.</summary>
-public sealed class PurchasableProductFactory(Log log, RemoteGameConfig remoteConfig) : IPurchasableProductFactory
+internal sealed class PurchasableProductFactory(Log log, RemoteGameConfig remoteConfig) : IPurchasableProductFactory
 {
     public IReadOnlyList<IPurchasableItem> Create(PurchasableProductData product, IPurchasableItemFactory itemFactory)
     {

@@ -1,7 +1,7 @@
 namespace GameModules.AppPurchaseSystem;
 
 /// <summary>A product as the remote configuration holds it.</summary>
-public sealed record PurchasableProductRemote(IReadOnlyList<PurchasableItemRemote?>? PurchasableItems);
+internal sealed record PurchasableProductRemote(IReadOnlyList<PurchasableItemRemote?>? PurchasableItems);
 
 /// <param name="Properties">A JSON document of its own.</param>
-public sealed record PurchasableItemRemote(string? Id, string? Properties);
+internal sealed record PurchasableItemRemote(string? Id, string? Properties);

@@ -1,4 +1,4 @@
 namespace GameModules.AppPurchaseSystem;
 
 /// <summary>The store has answered, and what was bought is granted.</summary>
-public readonly record struct ProductPurchasedMessage(string ProductId, bool IsSuccess);
+internal readonly record struct ProductPurchasedMessage(string ProductId, bool IsSuccess);

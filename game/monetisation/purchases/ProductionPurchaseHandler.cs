@@ -1,7 +1,7 @@
 namespace GameModules.BriskoAppPurchaseSystem;
 
 /// <summary>Buys from the store. When it answers, the items are granted, then the buyer hears of it, then everybody else.</summary>
-public sealed class ProductionPurchaseHandler(IStore store, IPurchasableProductHandler productHandler, AnalyticsEvents analyticsEvents, Log log)
+internal sealed class ProductionPurchaseHandler(IStore store, IPurchasableProductHandler productHandler, AnalyticsEvents analyticsEvents, Log log)
     : IPurchaseHandler
 {
     private Dictionary<string, Product> _products = [];

@@ -1,13 +1,13 @@
 namespace GameModules.BriskoAppPurchaseSystem;
 
 /// <summary>Grants what was paid for.</summary>
-public interface IPurchasableProductHandler
+internal interface IPurchasableProductHandler
 {
     void HandleProduct(PurchasingObjects key, IReadOnlyList<IPurchasableItem> items);
 }
 
 /// <summary>All is paid for, so an item that fails does not cost the player the others.</summary>
-public sealed class PurchasableProductHandler(Log log) : IPurchasableProductHandler
+internal sealed class PurchasableProductHandler(Log log) : IPurchasableProductHandler
 {
     public void HandleProduct(PurchasingObjects key, IReadOnlyList<IPurchasableItem> items)
     {

@@ -1,11 +1,11 @@
 namespace GameModules.AppPurchaseSystem;
 
-public interface IPurchaseHandlerFactory
+internal interface IPurchaseHandlerFactory
 {
     Task<IPurchaseHandler> Create();
 }
 
-public sealed class PurchaseHandlerFactory(Container container) : IPurchaseHandlerFactory
+internal sealed class PurchaseHandlerFactory(Container container) : IPurchaseHandlerFactory
 {
     public async Task<IPurchaseHandler> Create()
     {

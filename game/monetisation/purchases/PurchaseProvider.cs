@@ -1,6 +1,6 @@
 namespace GameModules.AppPurchaseSystem;
 
-public class PurchaseProvider(IPurchasableProductFactory productFactory, IPurchasableItemFactory itemFactory) : IPurchaseProvider
+internal class PurchaseProvider(IPurchasableProductFactory productFactory, IPurchasableItemFactory itemFactory) : IPurchaseProvider
 {
     private IReadOnlyDictionary<PurchasableProductData, IReadOnlyList<IPurchasableItem>>? _products;
     private IPurchaseHandler? _handler;

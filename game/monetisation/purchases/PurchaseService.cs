@@ -1,6 +1,6 @@
 namespace GameModules.AppPurchaseSystem;
 
-public sealed class PurchaseService(
+internal sealed class PurchaseService(
     PurchaseServiceConfig config,
     IPurchaseHandlerFactory handlerFactory,
     IPurchasableProductFactory productFactory,

@@ -1,7 +1,7 @@
 namespace GameCore.UI.Shop;
 
 /// <summary>Shows the units that are on sale now, and of the groups those that have one.</summary>
-public static class ShopVisibilityApplier
+internal static class ShopVisibilityApplier
 {
     public static void Apply(ShopSpawnConfig? config, ShopRuntimeTree? tree)
     {

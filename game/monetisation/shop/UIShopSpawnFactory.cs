@@ -1,7 +1,7 @@
 namespace GameCore.UI.Shop;
 
 /// <summary>Builds the shop's list, once for a scene. Afterwards its parts are only switched on and off.</summary>
-public sealed class UIShopSpawnFactory(Container container, SceneObject content, ShopUnitCatalog catalog)
+internal sealed class UIShopSpawnFactory(Container container, SceneObject content, ShopUnitCatalog catalog)
 {
     public ShopRuntimeTree Build(ShopSpawnConfig config) => new([.. config.Groups.Select(group => SpawnGroup(config, group))]);
 

@@ -1,3 +1,3 @@
 namespace GameModules.OfferSystem;
 
-public readonly record struct OfferChangedMessage(OfferType OfferType);
+internal readonly record struct OfferChangedMessage(OfferType OfferType);

@@ -1,6 +1,6 @@
 namespace GameModules.OfferSystem;
 
-public sealed class OfferProviderFactory(Container container)
+internal sealed class OfferProviderFactory(Container container)
 {
     public IOfferProvider Create(BaseOfferConfig config) => (IOfferProvider)container.Make(config.RuntimeType, config);
 }

@@ -1,6 +1,6 @@
 namespace GameModules.OfferSystem;
 
-public sealed class OfferService(OfferProviderFactory providerFactory, IReadOnlyList<BaseOfferConfig> configs, Log log) : IOfferService
+internal sealed class OfferService(OfferProviderFactory providerFactory, IReadOnlyList<BaseOfferConfig> configs, Log log) : IOfferService
 {
     private readonly Dictionary<OfferType, IOfferProvider> _providers = [];
 

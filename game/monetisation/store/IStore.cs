@@ -1,5 +1,5 @@
 /// <summary>Sells things for real money.</summary>
-public interface IStore
+internal interface IStore
 {
     StoreProduct GetProduct(PurchasingObjects key);
 

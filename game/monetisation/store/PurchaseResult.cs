@@ -1,8 +1,8 @@
-public enum TransactionStatus { Success, Cancelled, Failed }
+internal enum TransactionStatus { Success, Cancelled, Failed }
 
 /// <summary>The store's answer.</summary>
 /// <param name="Receipt">JSON whose "Payload" is JSON again, with "json" and "signature". Empty if nothing was bought.</param>
-public sealed record PurchaseResult(StoreProduct Definition, TransactionStatus Status, string TransactionId, string Receipt)
+internal sealed record PurchaseResult(StoreProduct Definition, TransactionStatus Status, string TransactionId, string Receipt)
 {
     public bool Success => Status == TransactionStatus.Success;
 

@@ -1,6 +1,6 @@
 namespace KestrumTemplates.RvPlacements;
 
-public static class PaymentButtons
+internal static class PaymentButtons
 {
     /// <summary>Lets the first button that pays in the store sell this product.</summary>
     public static void Sell(this IReadOnlyList<RewardButtonUI> buttons, PurchasableProductData? product, bool isDiscount = false)

@@ -1,10 +1,10 @@
 namespace GameModules.Advertisement;
 
 /// <summary>Would bring up advertisements that nobody asked for.</summary>
-public interface IAdvertisementSchedulerService : IInitializerManual;
+internal interface IAdvertisementSchedulerService : IInitializerManual;
 
 /// <summary>This game has none: a video comes only at the press of its button.</summary>
-public sealed class AdvertisementSchedulerService : IAdvertisementSchedulerService
+internal sealed class AdvertisementSchedulerService : IAdvertisementSchedulerService
 {
     public void Initialize() { }
 

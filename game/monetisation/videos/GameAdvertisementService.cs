@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Advertisement;
 
-public sealed class GameAdvertisementService(IRewardedVideos videos, AnalyticsEvents analyticsEvents) : IGameAdvertisementService
+internal sealed class GameAdvertisementService(IRewardedVideos videos, AnalyticsEvents analyticsEvents) : IGameAdvertisementService
 {
     public bool IsRewardedAdAvailable => videos.IsRewardedVideoAvailable;
 

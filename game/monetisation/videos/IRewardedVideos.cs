@@ -1,5 +1,5 @@
 /// <summary>Shows films that earn the player something.</summary>
-public interface IRewardedVideos
+internal interface IRewardedVideos
 {
     /// <summary>One could be shown right now.</summary>
     bool IsRewardedVideoAvailable { get; }

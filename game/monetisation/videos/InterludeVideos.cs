@@ -4,7 +4,7 @@ namespace GameCore.Gameplay.Advertisement;
 /// There are no films. In place of one the game shows some pictures of its own and stands still meanwhile. Whoever closes
 /// them before their end has not watched them.
 /// </summary>
-public sealed class InterludeVideos(Outside outside, Template screen, FableroAdMediationCallbacks? reports = null) : IRewardedVideos
+internal sealed class InterludeVideos(Outside outside, Template screen, FableroAdMediationCallbacks? reports = null) : IRewardedVideos
 {
     private const string Network = "local";
 

@@ -1,7 +1,7 @@
 namespace KestrumTemplates.RvPlacements;
 
 /// <summary>Dresses a new window as its config says. Later steps win over earlier ones, and a piece that is missing leaves out only its own.</summary>
-public sealed class PopupConstructor(DownAreaBuilder downAreaBuilder, Log log)
+internal sealed class PopupConstructor(DownAreaBuilder downAreaBuilder, Log log)
 {
     private RvOfferWindowsConfig _libraries = new();
 

@@ -8,4 +8,4 @@ public sealed record BackgroundZoneOverrideConfig(PopupZoneSlot Slot, Sprite Bac
 public sealed record HeaderZoneOverrideConfig(string Title = "", Sprite? Icon = null) : ZoneOverrideConfig(PopupZoneSlot.Header);
 
 /// <param name="ContentPrefab">An object with an <see cref="IPopupContentView"/>.</param>
-public sealed record CustomZoneOverrideConfig(PopupZoneSlot Slot, Template ContentPrefab) : ZoneOverrideConfig(Slot);
+internal sealed record CustomZoneOverrideConfig(PopupZoneSlot Slot, Template ContentPrefab) : ZoneOverrideConfig(Slot);

@@ -1,7 +1,7 @@
 namespace GameCore.UI;
 
 /// <summary>Turns the weights of a draw into what a bar shows of them.</summary>
-public static class RarityShares
+internal static class RarityShares
 {
     /// <summary>Whole numbers that add up to 100. What can happen at all is at least 1, and the likeliest makes up for that.</summary>
     public static int[] Percents(IReadOnlyList<float> weights)

@@ -1,3 +1,3 @@
 namespace GameCore.UI;
 
-public readonly record struct ShowGlobalMapUIMessage;
+internal readonly record struct ShowGlobalMapUIMessage;

@@ -1,6 +1,6 @@
 namespace GameCore.UI;
 
-public sealed class ForestLevelUIInitializer(
+internal sealed class ForestLevelUIInitializer(
     IHud hud,
     ISettingsUiService settingsUi,
     SimpleInput simpleInput,

@@ -1,6 +1,6 @@
 namespace GameCore.UI;
 
-public sealed class RanchLevelUIInitializer(
+internal sealed class RanchLevelUIInitializer(
     IHud hud,
     ISettingsUiService settingsUi,
     ILevelUpUI levelUpUI,

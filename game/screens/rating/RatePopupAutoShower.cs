@@ -1,7 +1,7 @@
 namespace Kestrum.Features.RatePopup;
 
 /// <summary>Has the player asked when the program has run for three minutes, however often the game has begun anew in them.</summary>
-public sealed class RatePopupAutoShower(World world, RatePopupController controller, Outside outside) : IInitializable
+internal sealed class RatePopupAutoShower(World world, RatePopupController controller, Outside outside) : IInitializable
 {
     private const float RatePopupShowDelay = 180;
 

@@ -1,7 +1,7 @@
 namespace Kestrum.Features.RatePopup;
 
 /// <summary>Asks the player what he thinks of the game, once on this computer. Who quits without an answer has been asked, too.</summary>
-public sealed class RatePopupController(Preferences preferences, IRatePopupProvider provider, Log log)
+internal sealed class RatePopupController(Preferences preferences, IRatePopupProvider provider, Log log)
 {
     private const string ShownKey = "RatePopupShown", Yes = "1";
 

@@ -1,7 +1,7 @@
 namespace Kestrum.UI;
 
 /// <summary>Writes the balance of one currency.</summary>
-public sealed class CoinsUI(Text coinsText, CurrencyType resource, IGameResourcesService gameResourcesService, IMessagingClient messagingClient)
+internal sealed class CoinsUI(Text coinsText, CurrencyType resource, IGameResourcesService gameResourcesService, IMessagingClient messagingClient)
 {
     public void Init()
     {

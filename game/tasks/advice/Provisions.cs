@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Leads a player who lacks coins, wood or planks to where they come from, through a door if need be.</summary>
-public sealed class Provisions(World world, IPlayer player, IGameResourcesService wallet, ISaveService saves, Supplies? supplies = null)
+internal sealed class Provisions(World world, IPlayer player, IGameResourcesService wallet, ISaveService saves, Supplies? supplies = null)
 {
     private Earnings Earnings => field ??= new(world, player.CameraTarget, (player as IItemHolderOwner)?.ItemHolder, CurrencyType.Money);
 

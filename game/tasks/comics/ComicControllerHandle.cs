@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>A loaded comic, as the one who asked for it knows it.</summary>
-public sealed class ComicControllerHandle(ComicController comic, UIRoot uiRoot, IGameAdvertisementService advertisementService) : IDisposable
+internal sealed class ComicControllerHandle(ComicController comic, UIRoot uiRoot, IGameAdvertisementService advertisementService) : IDisposable
 {
     private Action? _completed;
 

@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Tasks;
 
-public sealed class ComicsService(World world, UIRoot uiRoot, IGameAdvertisementService advertisementService) : IComicsService
+internal sealed class ComicsService(World world, UIRoot uiRoot, IGameAdvertisementService advertisementService) : IComicsService
 {
     public void Initialize() { }
 

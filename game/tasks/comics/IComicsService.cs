@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Brings comics onto the screen when they are needed.</summary>
-public interface IComicsService
+internal interface IComicsService
 {
     void Initialize();
 

@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Tasks;
 
-public sealed class TaskService(ISaveService saveService, ISaveConfiguration saveConfiguration, IMessagingClient messagingClient) : ITaskService
+internal sealed class TaskService(ISaveService saveService, ISaveConfiguration saveConfiguration, IMessagingClient messagingClient) : ITaskService
 {
     private TasksSaveData _saveData = new();
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 [StoredAs("GameCore.Gameplay.Tasks.TasksSaveData")]
-public sealed class TasksSaveData : RootSaveData
+internal sealed class TasksSaveData : RootSaveData
 {
     /// <summary>The missions that each task player has completed, in their order.</summary>
     public SerializableDictionary<string, List<string>> CompletedTasks = new();

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Runs one mission at a time: panel, hints, lessons and the celebration at its end.</summary>
-public interface ITaskRunner : IDisposable
+internal interface ITaskRunner : IDisposable
 {
     void Initialize();
 

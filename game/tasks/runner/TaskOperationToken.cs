@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Tells the caller what becomes of a mission, each thing once.</summary>
-public sealed class TaskOperationToken
+internal sealed class TaskOperationToken
 {
     private Action? _completed;
     private bool _isFulfilled;

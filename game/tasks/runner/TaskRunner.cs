@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Shows the running mission, leads the player to it, and celebrates when it is done.</summary>
-public sealed class TaskRunner(
+internal sealed class TaskRunner(
     World world,
     IPlayer player,
     ICameraController cameraController,

@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Tasks;
 
-public sealed class BlockerTaskTarget : TaskTargetBase
+internal sealed class BlockerTaskTarget : TaskTargetBase
 {
     public override int MaxProgress => 1;
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Remembers which lessons the player has had.</summary>
-public interface ITutorialService
+internal interface ITutorialService
 {
     void Initialize();
 

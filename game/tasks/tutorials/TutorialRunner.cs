@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Tasks;
 
-public sealed class TutorialRunner(World world, ITutorialService tutorialService, TutorialDecisionFactory factory) : ITutorialRunner
+internal sealed class TutorialRunner(World world, ITutorialService tutorialService, TutorialDecisionFactory factory) : ITutorialRunner
 {
     private TutorialScenario? _scenario;
     private ITutorialDecision? _decision;

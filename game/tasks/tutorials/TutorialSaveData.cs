@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 [StoredAs("GameCore.Gameplay.Tasks.TutorialSaveData")]
-public sealed class TutorialSaveData : RootSaveData
+internal sealed class TutorialSaveData : RootSaveData
 {
     /// <summary>The ids of the lessons that the player has had.</summary>
     public List<string> CompletedScenarios = [];

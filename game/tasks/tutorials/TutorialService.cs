@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Tasks;
 
-public sealed class TutorialService(ISaveService saveService, ISaveConfiguration saveConfiguration) : ITutorialService
+internal sealed class TutorialService(ISaveService saveService, ISaveConfiguration saveConfiguration) : ITutorialService
 {
     private TutorialSaveData _saveData = new();
 

@@ -1,7 +1,7 @@
 namespace GameModules.TextureFeatures;
 
 /// <summary>One large picture that takes in small ones of equal size.</summary>
-public sealed class RuntimeAtlas(AtlasSettings settings)
+internal sealed class RuntimeAtlas(AtlasSettings settings)
 {
     private readonly int _columns = settings.AtlasSize / settings.BlockSize;
     private int _taken;

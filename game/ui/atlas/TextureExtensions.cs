@@ -1,6 +1,6 @@
 namespace GameModules.TextureFeatures;
 
-public static class TextureExtensions
+internal static class TextureExtensions
 {
     /// <summary>What the camera sees now, as a picture that stays as it is.</summary>
     public static Picture ToTexture2D(this PictureCamera camera) => new(camera.Picture.Width, camera.Picture.Height, [.. camera.Take().Pixels]);

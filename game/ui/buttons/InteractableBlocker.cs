@@ -1,7 +1,7 @@
 namespace GameModules.UIButton.Core;
 
 /// <summary>Any number of sources may block a control; it answers again when the last one lets go.</summary>
-public sealed class InteractableBlocker
+internal sealed class InteractableBlocker
 {
     private readonly HashSet<object> _blocks = [];
 

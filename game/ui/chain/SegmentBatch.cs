@@ -1,7 +1,7 @@
 namespace Kestrum.Features.UIChain;
 
 /// <summary>Elements that are seen together: one that roots the batch, and those that were added to it.</summary>
-public sealed class SegmentBatch
+internal sealed class SegmentBatch
 {
     private const float UninitializedOrder = -1000;
 

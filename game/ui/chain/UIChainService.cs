@@ -4,7 +4,7 @@ namespace Kestrum.Features.UIChain;
 /// Keeps the elements in batches by their order. Only the highest batch works; beneath it stay the backgrounds of an order
 /// below 0. What is asked for during a frame is decided together, in one pass after the frame's steps.
 /// </summary>
-public sealed class UIChainService(World world, IMessagingClient messages) : IUIChainService, IDisposable
+internal sealed class UIChainService(World world, IMessagingClient messages) : IUIChainService, IDisposable
 {
     private readonly List<SegmentBatch> _batches = []; // the first one is never seen: in it waits what has nothing to hang on
     private readonly Queue<SegmentBatch> _cached = new();

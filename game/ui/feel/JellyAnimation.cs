@@ -1,7 +1,7 @@
 namespace GameModules.InteractableSystem;
 
 /// <summary>Squashes and stretches like jelly, without end: what a body gains in height it loses in width.</summary>
-public sealed class JellyAnimation
+internal sealed class JellyAnimation
 {
     private const float Shortest = 0.01f;
 

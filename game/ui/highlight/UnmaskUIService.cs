@@ -1,6 +1,6 @@
 namespace Kestrum.Features.Unmask;
 
-public sealed class UnmaskUIService(UIRoot uiRoot, IPoolService poolService, UnmaskServiceConfig config) : IUnmaskUIService
+internal sealed class UnmaskUIService(UIRoot uiRoot, IPoolService poolService, UnmaskServiceConfig config) : IUnmaskUIService
 {
     public UnmaskUI SpawnUnmaskUI(UnmaskSettings settings)
     {

@@ -1,7 +1,7 @@
 namespace Kestrum.Core.Input;
 
 /// <summary>What the game listens to: one finger, or the left button of the mouse, and the four keys for walking.</summary>
-public sealed class DefaultInputs(World world) : IDisposable
+internal sealed class DefaultInputs(World world) : IDisposable
 {
     private IDisposable? _listening;
 

@@ -1,6 +1,6 @@
 namespace Kestrum.Core.Input;
 
-public interface IInputBasicService
+internal interface IInputBasicService
 {
     event Action? OnTouch;
 

@@ -1,6 +1,6 @@
 namespace Kestrum.Core.Input;
 
-public interface IInputDragService
+internal interface IInputDragService
 {
     /// <summary>The way of one frame, as shares of the window's width and height.</summary>
     event Action<Vector2>? OnDragAction;

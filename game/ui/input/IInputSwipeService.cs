@@ -1,6 +1,6 @@
 namespace Kestrum.Core.Input;
 
-public interface IInputSwipeService
+internal interface IInputSwipeService
 {
     /// <summary>At every release, also after a mere tap.</summary>
     event Action<SwipeData>? OnSwipe;

@@ -1,6 +1,6 @@
 namespace Kestrum.Core.Input;
 
-public interface ISwipeDirectionsService
+internal interface ISwipeDirectionsService
 {
     /// <summary>Takes a way of length 1, or none.</summary>
     SwipeDirection FindSwipe(Vector2 currentSwipe);

@@ -1,6 +1,6 @@
 namespace Kestrum.Core.Input;
 
-public sealed class InputBasicService : IInputBasicService, IDisposable
+internal sealed class InputBasicService : IInputBasicService, IDisposable
 {
     private readonly DefaultInputs _defaultInputs;
 

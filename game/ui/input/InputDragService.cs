@@ -1,6 +1,6 @@
 namespace Kestrum.Core.Input;
 
-public sealed class InputDragService : IInputDragService
+internal sealed class InputDragService : IInputDragService
 {
     private readonly World _world;
     private readonly IInputBasicService _inputBasicService;

@@ -1,6 +1,6 @@
 namespace Kestrum.Core.Input;
 
-public sealed class InputSwipeService : IInputSwipeService, IDisposable
+internal sealed class InputSwipeService : IInputSwipeService, IDisposable
 {
     private const float Shortest = 0.00001f;
 

@@ -1,6 +1,6 @@
 namespace Kestrum.Core.Input;
 
-public sealed class Swipe4DirectionsService : ISwipeDirectionsService
+internal sealed class Swipe4DirectionsService : ISwipeDirectionsService
 {
     private const float Sector = 0.707f;
 

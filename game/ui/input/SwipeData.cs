@@ -1,4 +1,4 @@
 namespace Kestrum.Core.Input;
 
 /// <summary>Where a swipe began and ended, in pixels.</summary>
-public readonly record struct SwipeData(Vector2 StartPosition, Vector2 EndPosition, SwipeDirection Direction);
+internal readonly record struct SwipeData(Vector2 StartPosition, Vector2 EndPosition, SwipeDirection Direction);

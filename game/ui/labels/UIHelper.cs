@@ -1,6 +1,6 @@
 namespace Kestrum.Features;
 
-public static class UIHelper
+internal static class UIHelper
 {
     /// <summary>Where a point of the world is seen, from the middle of a canvas.</summary>
     public static Vector3 ConvertWorldPositionToCanvas(Camera camera, Vector3 worldPosition, Rectangle canvas)

@@ -1,6 +1,6 @@
 namespace Kestrum.Modules.PopUpMessages.Data;
 
-public sealed class ShowPopUpRectSizeRequest(MessageType messageType, Vector3 position, Vector2 rectSize) : ShowPopUpRequest(messageType, position)
+internal sealed class ShowPopUpRectSizeRequest(MessageType messageType, Vector3 position, Vector2 rectSize) : ShowPopUpRequest(messageType, position)
 {
     public Vector2 RectSize => rectSize;
 }

@@ -1,7 +1,7 @@
 namespace Kestrum.Modules.PopUpMessages.Data;
 
 /// <summary>Asks for a short message that rises from a place on the screen.</summary>
-public class ShowPopUpRequest(MessageType messageType, Vector3 position)
+internal class ShowPopUpRequest(MessageType messageType, Vector3 position)
 {
     public MessageType MessageType => messageType;
 

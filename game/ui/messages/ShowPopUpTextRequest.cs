@@ -1,6 +1,6 @@
 namespace Kestrum.Modules.PopUpMessages.Data;
 
-public sealed class ShowPopUpTextRequest(MessageType messageType, Vector3 position, string messageText) : ShowPopUpRequest(messageType, position)
+internal sealed class ShowPopUpTextRequest(MessageType messageType, Vector3 position, string messageText) : ShowPopUpRequest(messageType, position)
 {
     public string MessageText => messageText;
 }

@@ -1,6 +1,6 @@
 namespace GameModules.ParticleSystemProcessorService;
 
-public interface IParticleProcessorService
+internal interface IParticleProcessorService
 {
     /// <summary>
     /// Lets out a burst and tells of each particle as it dies, so that an icon can fly on from there. Every particle is told

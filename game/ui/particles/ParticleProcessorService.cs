@@ -1,6 +1,6 @@
 namespace GameModules.ParticleSystemProcessorService;
 
-public sealed class ParticleProcessorService(World world) : IParticleProcessorService
+internal sealed class ParticleProcessorService(World world) : IParticleProcessorService
 {
     public IEnumerator<Wait> ProcessParticle(ParticleEmitter particleSystem, int emitAmount, float delay, Action<int, ParticleInfo> callback)
     {

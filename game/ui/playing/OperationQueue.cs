@@ -1,7 +1,7 @@
 namespace GameCore.Utils;
 
 /// <summary>Runs operations one after the other. Each has to call back exactly once.</summary>
-public sealed class OperationQueue
+internal sealed class OperationQueue
 {
     private readonly Queue<Action<Action>> _queue = new(8);
     private bool _busy;

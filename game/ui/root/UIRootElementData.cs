@@ -1,4 +1,4 @@
 namespace GameCore.UISystem;
 
 /// <summary>What the root remembers of an element, also while it is closed.</summary>
-public sealed record UIRootElementData(IUIRootElement RootElement, RootElementLifeCycleType LifeCycleType, Action? OnSystemCloseUI);
+internal sealed record UIRootElementData(IUIRootElement RootElement, RootElementLifeCycleType LifeCycleType, Action? OnSystemCloseUI);

@@ -1,4 +1,4 @@
 namespace GameCore;
 
 /// <summary>Red are the last seconds.</summary>
-public enum TimerState { Off, On, Red }
+internal enum TimerState { Off, On, Red }

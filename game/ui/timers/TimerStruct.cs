@@ -1,4 +1,4 @@
 namespace GameCore;
 
 /// <summary>A countdown that others may show: which one, and the seconds left.</summary>
-public readonly record struct TimerStruct(string IdTimeText, float TimeLeft);
+internal readonly record struct TimerStruct(string IdTimeText, float TimeLeft);

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>What all states of a guest have at hand.</summary>
-public abstract class CustomerActorState(
+internal abstract class CustomerActorState(
     CustomerActorStateMachine stateMachine,
     CustomerActor customer,
     CustomerAnimatorController animator) : IState, IUpdateableState

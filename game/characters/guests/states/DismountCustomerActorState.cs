@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.AI.States;
 
-public sealed class DismountCustomerActorState(
+internal sealed class DismountCustomerActorState(
     CustomerActorStateMachine stateMachine,
     CustomerActor customer,
     CustomerAnimatorController animator,

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Chooses by chance among the places that have room. Whom none can take goes home.</summary>
-public sealed class FindNextDestinationCustomerActorState(
+internal sealed class FindNextDestinationCustomerActorState(
     CustomerActorStateMachine stateMachine,
     CustomerActor customer,
     CustomerAnimatorController animator,

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Is being served, turns round with a smile, and keeps the front of the queue until it is clear where to go next.</summary>
-public sealed class InteractionCustomerActorState : CustomerActorState
+internal sealed class InteractionCustomerActorState : CustomerActorState
 {
     private const float TurningTime = 0.22f, BeamingTime = 0.75f;
 

@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.AI.States;
 
-public sealed class MountCustomerActorState(CustomerActorStateMachine stateMachine, CustomerActor customer, CustomerAnimatorController animator)
+internal sealed class MountCustomerActorState(CustomerActorStateMachine stateMachine, CustomerActor customer, CustomerAnimatorController animator)
     : CustomerActorState(stateMachine, customer, animator)
 {
     private MountController Seat => Customer.Context.Horse!.MountController;

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Nothing to do: goes to where such guests wait, or stays, until there is somewhere to go.</summary>
-public sealed class MoveToCustomerActorState(CustomerActorStateMachine stateMachine, CustomerActor customer, CustomerAnimatorController animator)
+internal sealed class MoveToCustomerActorState(CustomerActorStateMachine stateMachine, CustomerActor customer, CustomerAnimatorController animator)
     : CustomerActorState(stateMachine, customer, animator)
 {
     private SceneObject? _point;

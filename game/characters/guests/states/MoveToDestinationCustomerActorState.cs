@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>On the way to a queue. Whoever is ahead and leaves makes the way shorter.</summary>
-public sealed class MoveToDestinationCustomerActorState(CustomerActorStateMachine stateMachine, CustomerActor customer, CustomerAnimatorController animator)
+internal sealed class MoveToDestinationCustomerActorState(CustomerActorStateMachine stateMachine, CustomerActor customer, CustomerAnimatorController animator)
     : CustomerActorState(stateMachine, customer, animator)
 {
     public override void Enter() => WalkTo(Customer.TargetSlot!.Transform);

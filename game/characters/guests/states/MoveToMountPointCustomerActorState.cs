@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Walks back to the horse. The last step to the stirrup belongs to getting on, so whoever stands in the way keeps nobody from leaving.</summary>
-public sealed class MoveToMountPointCustomerActorState(CustomerActorStateMachine stateMachine, CustomerActor customer, CustomerAnimatorController animator)
+internal sealed class MoveToMountPointCustomerActorState(CustomerActorStateMachine stateMachine, CustomerActor customer, CustomerAnimatorController animator)
     : CustomerActorState(stateMachine, customer, animator)
 {
     private const float LastStep = 0.4f, LongestWalk = 6; // metres, seconds

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Stands in line and moves up, a moment after the one ahead.</summary>
-public sealed class QueueNavMeshCustomerActorState(
+internal sealed class QueueNavMeshCustomerActorState(
     CustomerActorStateMachine stateMachine,
     CustomerActor customer,
     CustomerAnimatorController animator,

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Sits in the saddle, until a place asks them to get off.</summary>
-public sealed class RidingCustomerActorState(
+internal sealed class RidingCustomerActorState(
     CustomerActorStateMachine stateMachine,
     CustomerActor customer,
     CustomerAnimatorController animator,

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>What all states of a carrier have at hand.</summary>
-public abstract class CarrierAssistantState(
+internal abstract class CarrierAssistantState(
     CarrierAssistantStateMachine stateMachine,
     CarrierAssistant carrier,
     NavMeshNavigator navigator,

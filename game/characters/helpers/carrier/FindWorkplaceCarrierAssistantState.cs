@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Looks for a shelf with room, and decides what to do about it.</summary>
-public sealed class FindWorkplaceCarrierAssistantState(
+internal sealed class FindWorkplaceCarrierAssistantState(
     CarrierAssistantStateMachine stateMachine,
     CarrierAssistant carrier,
     NavMeshNavigator navigator,

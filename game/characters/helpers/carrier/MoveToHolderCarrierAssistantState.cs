@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Brings it there, and stays until the hands are empty or the shelf is full.</summary>
-public sealed class MoveToHolderCarrierAssistantState(
+internal sealed class MoveToHolderCarrierAssistantState(
     CarrierAssistantStateMachine stateMachine,
     CarrierAssistant carrier,
     NavMeshNavigator navigator,

@@ -3,7 +3,7 @@ using ItemHolderEventHandler = GameModules.InteractableSystem.Stacking.ItemHolde
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Fetches what the shelf needs.</summary>
-public sealed class MoveToSpawnerCarrierAssistantState(
+internal sealed class MoveToSpawnerCarrierAssistantState(
     CarrierAssistantStateMachine stateMachine,
     CarrierAssistant carrier,
     NavMeshNavigator navigator,

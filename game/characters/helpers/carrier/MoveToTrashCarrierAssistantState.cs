@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Gets rid of what nobody needs.</summary>
-public sealed class MoveToTrashCarrierAssistantState(
+internal sealed class MoveToTrashCarrierAssistantState(
     CarrierAssistantStateMachine stateMachine,
     CarrierAssistant carrier,
     NavMeshNavigator navigator,

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Keeps to its pile until that is empty, or until it has stood still for a while.</summary>
-public sealed class CheckIncomeAmountAssistantState(
+internal sealed class CheckIncomeAmountAssistantState(
     IncomeCollectorAssistantStateMachine stateMachine,
     IncomeCollectorAssistant collector,
     NavMeshNavigator navigator)

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Chooses a pile, or gives up.</summary>
-public sealed class FindIncomeHolderAssistantState(
+internal sealed class FindIncomeHolderAssistantState(
     IncomeCollectorAssistantStateMachine stateMachine,
     IncomeCollectorAssistant collector)
     : IState, IUpdateableState

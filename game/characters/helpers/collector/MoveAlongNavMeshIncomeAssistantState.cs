@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Sets off, to the pile or home.</summary>
-public sealed class MoveAlongNavMeshIncomeAssistantState(
+internal sealed class MoveAlongNavMeshIncomeAssistantState(
     IncomeCollectorAssistantStateMachine stateMachine,
     IncomeCollectorAssistant collector,
     NavMeshNavigator navigator)

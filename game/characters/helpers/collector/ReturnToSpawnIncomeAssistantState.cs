@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Gives up collecting.</summary>
-public sealed class ReturnToSpawnIncomeAssistantState(
+internal sealed class ReturnToSpawnIncomeAssistantState(
     IncomeCollectorAssistantStateMachine stateMachine,
     IncomeCollectorAssistant collector)
     : IState, IUpdateableState

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Walks home and stays there, until a pile has something.</summary>
-public sealed class WaitForIncomeAssistantState(
+internal sealed class WaitForIncomeAssistantState(
     IncomeCollectorAssistantStateMachine stateMachine,
     IncomeCollectorAssistant collector)
     : IState, IUpdateableState

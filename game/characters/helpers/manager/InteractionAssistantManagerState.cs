@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Watches one helper, and makes a few remarks.</summary>
-public sealed class InteractionAssistantManagerState(
+internal sealed class InteractionAssistantManagerState(
     AssistantManagerStateMachine stateMachine,
     AssistantManager manager,
     AssistantManagerAnimatorController animator,

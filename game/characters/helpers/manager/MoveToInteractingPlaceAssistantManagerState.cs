@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Walks to some spot of the workplace.</summary>
-public sealed class MoveToInteractingPlaceAssistantManagerState(
+internal sealed class MoveToInteractingPlaceAssistantManagerState(
     AssistantManagerStateMachine stateMachine,
     AssistantManager manager,
     NavMeshNavigator navigator,

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Chooses another workplace with helpers, or the same again if there is no other.</summary>
-public sealed class SearchingPlaceAssistantManagerState(
+internal sealed class SearchingPlaceAssistantManagerState(
     AssistantManagerStateMachine stateMachine,
     AssistantManager manager)
     : IState, IUpdateableState

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Rests while all troughs are full.</summary>
-public sealed class IdlePumpAssistantState(
+internal sealed class IdlePumpAssistantState(
     PumpAssistantStateMachine stateMachine,
     PumpAssistant assistant,
     NavMeshNavigator navigator,

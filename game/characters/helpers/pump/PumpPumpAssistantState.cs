@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Goes to the pump and stays there: it works by itself for whoever does.</summary>
-public sealed class PumpPumpAssistantState(
+internal sealed class PumpPumpAssistantState(
     PumpAssistantStateMachine stateMachine,
     PumpAssistant assistant,
     NavMeshNavigator navigator,

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Looks for guests who wait, and rests while there are none.</summary>
-public sealed class FindWorkplaceRegisterAssistantState(
+internal sealed class FindWorkplaceRegisterAssistantState(
     RegisterAssistantStateMachine stateMachine,
     RegisterAssistant assistant,
     NavMeshNavigator navigator,

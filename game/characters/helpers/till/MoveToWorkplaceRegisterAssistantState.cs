@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Goes behind a till and serves, until a guest has been served or somebody else takes over.</summary>
-public sealed class MoveToWorkplaceRegisterAssistantState(
+internal sealed class MoveToWorkplaceRegisterAssistantState(
     RegisterAssistantStateMachine stateMachine,
     RegisterAssistant assistant,
     NavMeshNavigator navigator,

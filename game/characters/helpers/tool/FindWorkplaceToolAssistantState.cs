@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Looks for a place that is broken, and rests while there is none or its tool is not to be had.</summary>
-public sealed class FindWorkplaceToolAssistantState(
+internal sealed class FindWorkplaceToolAssistantState(
     ToolAssistantStateMachine stateMachine,
     ToolAssistant assistant,
     NavMeshNavigator navigator,

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Goes to the broken place, and stays until it works again.</summary>
-public sealed class MoveToWorkplaceToolAssistantState(
+internal sealed class MoveToWorkplaceToolAssistantState(
     ToolAssistantStateMachine stateMachine,
     ToolAssistant assistant,
     NavMeshNavigator navigator,

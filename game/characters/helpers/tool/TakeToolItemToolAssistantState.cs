@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Fetches the tool, unless somebody else mends the place meanwhile.</summary>
-public sealed class TakeToolItemToolAssistantState(
+internal sealed class TakeToolItemToolAssistantState(
     ToolAssistantStateMachine stateMachine,
     ToolAssistant assistant,
     NavMeshNavigator navigator,

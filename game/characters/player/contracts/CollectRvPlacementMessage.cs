@@ -1,4 +1,4 @@
 namespace GameCore.Gameplay;
 
 /// <summary>The rider has picked up something special: this effect plays at him.</summary>
-public readonly record struct CollectRvPlacementMessage(Template CollectVFXTemplate);
+internal readonly record struct CollectRvPlacementMessage(Template CollectVFXTemplate);

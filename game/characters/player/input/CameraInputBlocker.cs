@@ -4,7 +4,7 @@ namespace GameCore.Gameplay;
 /// The rider stands while the camera looks elsewhere. He may walk again a little before it is back, unless another look has
 /// begun meanwhile.
 /// </summary>
-public sealed class CameraInputBlocker : IDisposable
+internal sealed class CameraInputBlocker : IDisposable
 {
     private const float EarlyReturn = 1;
 

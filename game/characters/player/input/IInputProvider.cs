@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay;
 
 /// <summary>Where the player wants to go.</summary>
-public interface IInputProvider
+internal interface IInputProvider
 {
     void Enable();
 

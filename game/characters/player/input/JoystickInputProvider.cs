@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay;
 
-public sealed class JoystickInputProvider(SimpleInput input) : IInputProvider
+internal sealed class JoystickInputProvider(SimpleInput input) : IInputProvider
 {
     private bool _isEnabled = true;
 

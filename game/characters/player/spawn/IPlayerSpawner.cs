@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.SpawnPoints;
 
-public interface IPlayerSpawner
+internal interface IPlayerSpawner
 {
     /// <summary>Puts the rider where he is to arrive in this scene.</summary>
     IPlayer Spawn(Template template, SceneObject parent);

@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.SpawnPoints;
 
-public sealed class PlayerSpawner(Container container, ISceneSpawnPointsService points, ISaveService saves) : IPlayerSpawner
+internal sealed class PlayerSpawner(Container container, ISceneSpawnPointsService points, ISaveService saves) : IPlayerSpawner
 {
     private const string Usual = "Default";
 

@@ -2,7 +2,7 @@ namespace GameCore.Gameplay.SpawnPoints;
 
 /// <summary>Where the rider last stood.</summary>
 [StoredAs("GameCore.Gameplay.SpawnPoints.WhereaboutsSaveData")]
-public sealed class WhereaboutsSaveData : RootSaveData
+internal sealed class WhereaboutsSaveData : RootSaveData
 {
     public const string Key = "whereabouts";
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI;
 
 [StoredAs("Kestrum.UI.SettingsUI.HorseFollowSettingSaveData")]
-public sealed class HorseFollowSettingSaveData : RootSaveData
+internal sealed class HorseFollowSettingSaveData : RootSaveData
 {
     public bool IsFollowEnabled = true;
 }

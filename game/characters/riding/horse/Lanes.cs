@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI;
 
 /// <summary>The ground along the roads of the guests' horses. A road counts from when the places at both its ends are open.</summary>
-public sealed class Lanes
+internal sealed class Lanes
 {
     private const float Cell = 0.5f, Berth = 1.7f; // metres
 

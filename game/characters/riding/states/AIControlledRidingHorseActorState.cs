@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>The horse is on its own, and comes when it is called.</summary>
-public abstract class AIControlledRidingHorseActorState(
+internal abstract class AIControlledRidingHorseActorState(
     RidingHorseStateMachine machine, RidingHorseActor horse, NavMeshNavigator navigator, RidingHorseAnimatorController animator, IMessagingClient messages)
     : IState, IUpdateableState
 {

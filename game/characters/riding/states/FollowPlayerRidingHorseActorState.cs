@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Appears near the player, where the camera does not see it, and walks up.</summary>
-public sealed class FollowPlayerRidingHorseActorState(
+internal sealed class FollowPlayerRidingHorseActorState(
     RidingHorseStateMachine machine,
     RidingHorseActor horse,
     NavMeshNavigator navigator,

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Trots up to the player, nuzzles him and takes a step back, so that getting on is his own choice. It hears no call meanwhile.</summary>
-public sealed class GreetRidingHorseActorState(
+internal sealed class GreetRidingHorseActorState(
     RidingHorseStateMachine machine,
     RidingHorseActor horse,
     NavMeshNavigator navigator,

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Is in the air.</summary>
-public sealed class JumpRidingHorseActorState(
+internal sealed class JumpRidingHorseActorState(
     RidingHorseStateMachine machine, RidingHorseActor horse, RidingMoveController riding, RidingHorseAnimatorController animator) : IState, IUpdateableState
 {
     private bool _isJumping;

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Takes a few steps aside, away from where the player works.</summary>
-public sealed class MakeRoomRidingHorseActorState(
+internal sealed class MakeRoomRidingHorseActorState(
     RidingHorseStateMachine machine,
     RidingHorseActor horse,
     NavMeshNavigator navigator,

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Goes where its rider steers it, from the rider's first step into the stirrup to the last one out of it.</summary>
-public sealed class MountedRidingHorseActorState(
+internal sealed class MountedRidingHorseActorState(
     RidingHorseStateMachine machine,
     RidingHorseActor horse,
     IInputProvider input,

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Walks home, until it is there or somebody comes near.</summary>
-public sealed class ParkRidingHorseActorState(
+internal sealed class ParkRidingHorseActorState(
     RidingHorseStateMachine machine, RidingHorseActor horse, NavMeshNavigator navigator, RidingHorseAnimatorController animator, IMessagingClient messages)
     : AIControlledRidingHorseActorState(machine, horse, navigator, animator, messages)
 {

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Stands and lets the player get on. Left alone for a while, it comes along or goes home.</summary>
-public sealed class StandbyRidingHorseActorState(
+internal sealed class StandbyRidingHorseActorState(
     RidingHorseStateMachine machine,
     RidingHorseActor horse,
     NavMeshNavigator navigator,

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Stands, and has all the time in the world.</summary>
-public sealed class IdleNarratorActorState : IState
+internal sealed class IdleNarratorActorState : IState
 {
     public void Enter() { }
 

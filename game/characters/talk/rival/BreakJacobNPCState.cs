@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Hits and hits. It shakes, and that is all.</summary>
-public sealed class BreakJacobNPCState(
+internal sealed class BreakJacobNPCState(
     JacobNPCStateMachine stateMachine,
     JacobNPC rival,
     NavMeshNavigator navigator,

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>What he was leaning on is gone.</summary>
-public sealed class FallJacobNPCState(
+internal sealed class FallJacobNPCState(
     JacobNPCStateMachine stateMachine,
     JacobNPC rival,
     NavMeshNavigator navigator,

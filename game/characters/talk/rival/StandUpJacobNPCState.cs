@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Gets up as if it had been his own work.</summary>
-public sealed class StandUpJacobNPCState(
+internal sealed class StandUpJacobNPCState(
     JacobNPCStateMachine stateMachine, JacobNPC rival, NavMeshNavigator navigator, JacobAnimatorController animator, SpeechBubbleWUI speechBubble)
     : IState, IUpdateableState
 {

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>The work is done, if not by him. He waits at his spot for somebody to talk to.</summary>
-public sealed class WaitJacobNPCState(
+internal sealed class WaitJacobNPCState(
     JacobNPCStateMachine stateMachine,
     JacobNPC rival,
     NavMeshNavigator navigator,

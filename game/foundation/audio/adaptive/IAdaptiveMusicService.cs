@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Audio;
 
-public interface IAdaptiveMusicService
+internal interface IAdaptiveMusicService
 {
     void Initialize();
 }

@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Kestrum.Modules.Core.AssetProvider;
 
 /// <summary>Loads the files that are built into a library, as bytes.</summary>
-public sealed class ResourcesAssetProvider(Assembly library) : IAssetProvider
+internal sealed class ResourcesAssetProvider(Assembly library) : IAssetProvider
 {
     private readonly AddressableAssetProvider _loads = new(key => Read(library, key));
 

@@ -1,4 +1,4 @@
 namespace GameCore.CameraFocus;
 
 /// <summary>Asks the listener with this key to show its place.</summary>
-public readonly record struct CameraFocusRequestMessage(string Key);
+internal readonly record struct CameraFocusRequestMessage(string Key);

@@ -1,7 +1,7 @@
 namespace Kestrum.Modules.Delays;
 
 /// <summary>Looks at its clock with every tick of one kind. It ends with the scene in which it began.</summary>
-public abstract class Delay<TTick>(IMessagingClient messagingClient) : IDelay
+internal abstract class Delay<TTick>(IMessagingClient messagingClient) : IDelay
 {
     private Action? _onComplete, _onStop;
     private float _time, _completeTime;

@@ -1,7 +1,7 @@
 namespace Kestrum.Modules.Delays;
 
 /// <summary>Again and again, on the game's own clock.</summary>
-public sealed class Repeat(ITickService tickService, IMessagingClient messagingClient) : After(tickService, messagingClient)
+internal sealed class Repeat(ITickService tickService, IMessagingClient messagingClient) : After(tickService, messagingClient)
 {
     protected override bool IsRepeating => true;
 }

@@ -1,7 +1,7 @@
 namespace Kestrum.Modules.Delays;
 
 /// <summary>Again and again, whatever the speed of the game.</summary>
-public sealed class RepeatRealTime(ITickService tickService, IMessagingClient messagingClient) : AfterRealTime(tickService, messagingClient)
+internal sealed class RepeatRealTime(ITickService tickService, IMessagingClient messagingClient) : AfterRealTime(tickService, messagingClient)
 {
     protected override bool IsRepeating => true;
 }

@@ -1,5 +1,5 @@
 /// <summary>The part of the picture that nothing covers. That is all of it, except on a whole screen with a notch.</summary>
-public static class SafeArea
+internal static class SafeArea
 {
     /// <summary>What is covered of the canvas on which an object lies, in its units: left, top, right, bottom.</summary>
     public static Vector4 MarginsAround(SceneObject one)

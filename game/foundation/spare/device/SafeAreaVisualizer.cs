@@ -1,5 +1,5 @@
 /// <summary>Shows the <see cref="SafeArea"/> with three panels: above it, on it and below it.</summary>
-public sealed class SafeAreaVisualizer(Rectangle topPanel, Rectangle safeAreaPanel, Rectangle bottomPanel) : Component, IFrameStep
+internal sealed class SafeAreaVisualizer(Rectangle topPanel, Rectangle safeAreaPanel, Rectangle bottomPanel) : Component, IFrameStep
 {
     void IFrameStep.FrameStep(float seconds)
     {

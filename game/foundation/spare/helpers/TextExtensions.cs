@@ -1,5 +1,5 @@
 /// <summary>Words and numbers as people write them.</summary>
-public static class TextExtensions
+internal static class TextExtensions
 {
     /// <summary>Without the first occurrence of another text.</summary>
     public static string Remove(this string sourceString, string removeString) =>

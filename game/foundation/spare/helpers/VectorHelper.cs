@@ -1,5 +1,5 @@
 /// <summary>Random places around a point. All directions are equally likely, and all distances between the two radii.</summary>
-public static class VectorHelper
+internal static class VectorHelper
 {
     public static Vector2 RandomPositionInCircle2D(Random chance, float maxRadius, float minRadius = 0)
     {

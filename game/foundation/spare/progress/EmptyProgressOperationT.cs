@@ -1,7 +1,7 @@
 namespace GameModules.Core.ProgressService;
 
 /// <summary>The result was there already.</summary>
-public sealed class EmptyProgressOperationT<T> : ProgressOperation<T>, IOperationWithExecute<T>
+internal sealed class EmptyProgressOperationT<T> : ProgressOperation<T>, IOperationWithExecute<T>
 {
     public EmptyProgressOperationT(T result, int controlId = 0) : base(controlId)
     {

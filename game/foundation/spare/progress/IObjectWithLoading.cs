@@ -1,7 +1,7 @@
 namespace GameModules.Core.ProgressService;
 
 /// <summary>Has to load before it can be used.</summary>
-public interface IObjectWithLoading
+internal interface IObjectWithLoading
 {
     ProgressOperationWithExecute Loading { get; }
 

@@ -1,7 +1,7 @@
 namespace GameModules.Core.ProgressService;
 
 /// <summary>Work that begins when somebody tells it to.</summary>
-public interface IOperationWithExecute : IProgressOperation
+internal interface IOperationWithExecute : IProgressOperation
 {
     /// <summary>Whether it may begin yet.</summary>
     Func<bool> IsCanExecute { get; }
@@ -9,4 +9,4 @@ public interface IOperationWithExecute : IProgressOperation
     void Execute();
 }
 
-public interface IOperationWithExecute<T> : IOperationWithExecute, IProgressOperation<T>;
+internal interface IOperationWithExecute<T> : IOperationWithExecute, IProgressOperation<T>;

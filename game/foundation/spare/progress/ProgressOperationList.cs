@@ -1,7 +1,7 @@
 namespace GameModules.Core.ProgressService;
 
 /// <summary>Several operations as one. Those that wait to be told begin as soon as they may; all others are under way already.</summary>
-public abstract class ProgressOperationList : ProgressOperation, IOperationWithExecute
+internal abstract class ProgressOperationList : ProgressOperation, IOperationWithExecute
 {
     private readonly List<IProgressOperation> _operations = [];
 

@@ -1,7 +1,7 @@
 namespace GameModules.Core.ProgressService;
 
 /// <summary>All at once.</summary>
-public sealed class ProgressOperationParallel(int controlId = 0, bool breakIfHasFailed = false) : ProgressOperationList(controlId, breakIfHasFailed)
+internal sealed class ProgressOperationParallel(int controlId = 0, bool breakIfHasFailed = false) : ProgressOperationList(controlId, breakIfHasFailed)
 {
     protected override void Begin()
     {

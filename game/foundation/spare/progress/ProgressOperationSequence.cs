@@ -1,7 +1,7 @@
 namespace GameModules.Core.ProgressService;
 
 /// <summary>One after the other.</summary>
-public sealed class ProgressOperationSequence(int controlId = 0, bool breakIfHasFailed = false) : ProgressOperationList(controlId, breakIfHasFailed)
+internal sealed class ProgressOperationSequence(int controlId = 0, bool breakIfHasFailed = false) : ProgressOperationList(controlId, breakIfHasFailed)
 {
     protected override void Begin()
     {

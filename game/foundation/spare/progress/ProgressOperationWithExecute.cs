@@ -1,6 +1,6 @@
 namespace GameModules.Core.ProgressService;
 
-public sealed class ProgressOperationWithExecute(Action onExecuteOperation, int controlId = 0) : ProgressOperation(controlId), IOperationWithExecute
+internal sealed class ProgressOperationWithExecute(Action onExecuteOperation, int controlId = 0) : ProgressOperation(controlId), IOperationWithExecute
 {
     public Func<bool> IsCanExecute { get; set; } = static () => true;
 

@@ -1,6 +1,6 @@
 namespace GameModules.Core.ProgressService;
 
-public sealed class ResultProgressOperationWithExecute<T>(Action onExecuteOperation, int controlId = 0)
+internal sealed class ResultProgressOperationWithExecute<T>(Action onExecuteOperation, int controlId = 0)
     : ProgressOperation<T>(controlId), IOperationWithExecute<T>
 {
     public Func<bool> IsCanExecute { get; set; } = static () => true;

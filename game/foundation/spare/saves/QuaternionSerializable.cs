@@ -2,7 +2,7 @@ namespace GameModules.SerializationFeatures;
 
 /// <summary>A rotation inside a stored record.</summary>
 [StoredAs("GameModules.SerializationFeatures.QuaternionSerializable")]
-public struct QuaternionSerializable(float x, float y, float z, float w)
+internal struct QuaternionSerializable(float x, float y, float z, float w)
 {
     public float x = x, y = y, z = z, w = w;
 

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Kestrum.Modules.Saves;
 
 /// <summary>Keeps records as readable texts among the preferences of the program.</summary>
-public sealed class SaveToPrefs(Preferences preferences, Log log) : ISaveService
+internal sealed class SaveToPrefs(Preferences preferences, Log log) : ISaveService
 {
     public void Save<T>(string key, T data) where T : RootSaveData, new() => preferences[key] = RecordTexts.Write(data);
 

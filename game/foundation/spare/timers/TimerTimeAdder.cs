@@ -1,7 +1,7 @@
 namespace GameCore;
 
 /// <summary>Gives a stored timer more time, step by step, up to its most.</summary>
-public sealed class TimerTimeAdder : Component
+internal sealed class TimerTimeAdder : Component
 {
     private ITimerRepository _timerRepository = null!;
 

@@ -1,7 +1,7 @@
 namespace Kestrum.Modules.StateMachine.Application;
 
 /// <summary>The game as a whole either loads a scene or is played.</summary>
-public sealed class ApplicationStateMachine(Container container) : StateMachine
+internal sealed class ApplicationStateMachine(Container container) : StateMachine
 {
     /// <summary>The states need the machine, so they are made after it.</summary>
     public override void Initialize()

@@ -1,6 +1,6 @@
 namespace Kestrum.Modules.StateMachine.Application;
 
-public sealed class GameApplicationState : IState
+internal sealed class GameApplicationState : IState
 {
     public void Enter() { }
 

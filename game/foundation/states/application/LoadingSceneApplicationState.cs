@@ -1,6 +1,6 @@
 namespace Kestrum.Modules.StateMachine.Application;
 
-public sealed class LoadingSceneApplicationState(World world, ApplicationStateMachine machine, SceneLoader sceneLoader, IMessagingClient messagingClient)
+internal sealed class LoadingSceneApplicationState(World world, ApplicationStateMachine machine, SceneLoader sceneLoader, IMessagingClient messagingClient)
     : IPayloadState<string>
 {
     public void Enter(string sceneName)

@@ -4,7 +4,7 @@ namespace GameCore.Gameplay.AI.Visual.Core;
 /// Draws the look of a foal from its parents and, the rarer it is, from rarer pieces. The first coat always comes from a
 /// parent; the second may be new.
 /// </summary>
-public sealed class FoalLook(
+internal sealed class FoalLook(
     HorseTexturePoolContainer textures,
     HorseMeshPoolContainer meshes,
     HorseAccessoryPool accessories,

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.Visual.Core;
 
 /// <summary>Tells whom a foal takes after.</summary>
-public static class Likeness
+internal static class Likeness
 {
     /// <summary>The same coat covers most of both.</summary>
     public static bool TakesAfter(HorseMaterialSaveData foal, HorseMaterialSaveData parent, HorsePatternTexturePool patterns) =>

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.Visual.Core;
 
 /// <summary>The same piece on the same bone at nearly the same place.</summary>
-public sealed class AccessoryReferenceComparer : IEqualityComparer<HorseAccessoryReference>
+internal sealed class AccessoryReferenceComparer : IEqualityComparer<HorseAccessoryReference>
 {
     private const float Tolerance = 9.99999944e-11f; // a squared distance
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Breeding.BreedingStateMachine.States;
 
 /// <summary>The parents wait for their foal.</summary>
-public sealed class BreedingSpotState(
+internal sealed class BreedingSpotState(
     BreedingSpotStateMachine machine,
     BreedingSpot spot,
     BreedingSpotWUI panels,

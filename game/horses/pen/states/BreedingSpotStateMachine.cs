@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Breeding;
 
 /// <summary>States know their machine, so it fetches them only when it is started.</summary>
-public sealed class BreedingSpotStateMachine(BreedingSpotStatesFactory statesFactory) : StateMachine, IInitializable
+internal sealed class BreedingSpotStateMachine(BreedingSpotStatesFactory statesFactory) : StateMachine, IInitializable
 {
     public override void Initialize()
     {

@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Breeding;
 
-public sealed class BreedingSpotStatesFactory(Container container)
+internal sealed class BreedingSpotStatesFactory(Container container)
 {
     private static readonly Type[] States =
     [

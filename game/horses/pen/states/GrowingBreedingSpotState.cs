@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Breeding.BreedingStateMachine.States;
 
 /// <summary>A foal that was stored while it grew goes through the stages that are left.</summary>
-public sealed class GrowingBreedingSpotState(
+internal sealed class GrowingBreedingSpotState(
     BreedingSpotStateMachine machine,
     BreedingSpot spot,
     BreedingSpotWUI panels,

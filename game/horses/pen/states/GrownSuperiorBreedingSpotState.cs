@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Breeding.BreedingStateMachine.States;
 
 /// <summary>There is a foal; its stage says how it goes on.</summary>
-public sealed class GrownSuperiorBreedingSpotState(BreedingSpotStateMachine machine, BreedingSpot spot) : IState, IUpdateableState
+internal sealed class GrownSuperiorBreedingSpotState(BreedingSpotStateMachine machine, BreedingSpot spot) : IState, IUpdateableState
 {
     public void Enter() { }
 

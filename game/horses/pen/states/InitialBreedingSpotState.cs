@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Breeding.BreedingStateMachine.States;
 
 /// <summary>The pen is free and invites the rider in, until its record names horses.</summary>
-public sealed class InitialBreedingSpotState(
+internal sealed class InitialBreedingSpotState(
     BreedingSpotStateMachine machine,
     BreedingSpot spot,
     IStableService stable,

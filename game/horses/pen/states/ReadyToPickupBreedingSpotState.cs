@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Breeding.BreedingStateMachine.States;
 
 /// <summary>The grown foal waits. It is the player's from the step into the area on, whatever becomes of its reveal.</summary>
-public sealed class ReadyToPickupBreedingSpotState(
+internal sealed class ReadyToPickupBreedingSpotState(
     BreedingSpotStateMachine machine,
     BreedingSpot spot,
     BreedingSpotWUI panels,

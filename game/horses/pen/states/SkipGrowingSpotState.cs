@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Breeding.BreedingStateMachine.States;
 
 /// <summary>In the records a newborn is grown and its parents are free within one frame. The views take their time.</summary>
-public sealed class SkipGrowingSpotState(
+internal sealed class SkipGrowingSpotState(
     BreedingSpotStateMachine machine,
     BreedingSpot spot,
     FoalShow show,

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Breeding.BreedingStateMachine.States;
 
 /// <summary>A stored timer runs, and a rider who stands at the pen may skip it.</summary>
-public abstract class WaitingBreedingSpotState(BreedingSpot spot, BreedingSpotWUI panels, string placement) : IState, IUpdateableState
+internal abstract class WaitingBreedingSpotState(BreedingSpot spot, BreedingSpotWUI panels, string placement) : IState, IUpdateableState
 {
     protected BreedingSpot Spot => spot;
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Audio;
 
 /// <summary>Sounds while it is switched on, while somebody stands in an area, or once for each who comes in.</summary>
-public sealed class SoundEmitter : Component
+internal sealed class SoundEmitter : Component
 {
     private IAudioService _audioService = null!;
     private LastingSound _onEnableSound = null!, _triggerSound = null!;

@@ -1,7 +1,7 @@
 namespace GameModules.InteractableSystem;
 
 /// <summary>A gate whose parts slide, turn or shrink away.</summary>
-public sealed class MoveDoor : Component, IDoor
+internal sealed class MoveDoor : Component, IDoor
 {
     private (Vector3 Position, Quaternion Rotation, Vector3 Scale)[] _closed = [];
     private Turning? _turning;

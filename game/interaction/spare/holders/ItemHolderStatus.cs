@@ -1,7 +1,7 @@
 namespace GameModules.InteractableSystem.Stacking;
 
 /// <summary>Shows a sign over a holder once it has been emptied, until something lies in it again.</summary>
-public sealed class ItemHolderStatus : Component
+internal sealed class ItemHolderStatus : Component
 {
     public required InteractionProgressBarWUI StatusBar { get; init; }
     public required IItemHolder ItemHolder { get; init; }

@@ -1,4 +1,4 @@
 namespace GameModules.InteractableSystem.Stacking;
 
 /// <summary>How one part of an item comes or goes.</summary>
-public sealed record BoneAnimationPreset<T>(string Bone, T AnimationPreset, SceneObject? VFXSpawnPoint = null);
+internal sealed record BoneAnimationPreset<T>(string Bone, T AnimationPreset, SceneObject? VFXSpawnPoint = null);

@@ -1,6 +1,6 @@
 namespace GameModules.InteractableSystem.Stacking;
 
-public interface IBoneDespawnableItemBehavior : IItemBehavior
+internal interface IBoneDespawnableItemBehavior : IItemBehavior
 {
     void Despawn(string bone, Action? onComplete = null);
 }

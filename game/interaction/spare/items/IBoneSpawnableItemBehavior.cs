@@ -1,6 +1,6 @@
 namespace GameModules.InteractableSystem.Stacking;
 
-public interface IBoneSpawnableItemBehavior : IItemBehavior
+internal interface IBoneSpawnableItemBehavior : IItemBehavior
 {
     void Spawn(string bone, Action? onComplete = null);
 }

@@ -1,7 +1,7 @@
 namespace GameModules.InteractableSystem.Stacking;
 
 /// <summary>The parts of an item, and how each of them comes or goes.</summary>
-public sealed class ItemBehaviorBoneSelector<T>(params IReadOnlyList<BoneAnimationPreset<T>> presets)
+internal sealed class ItemBehaviorBoneSelector<T>(params IReadOnlyList<BoneAnimationPreset<T>> presets)
 {
     public BoneAnimationPreset<T> GetAnimationPreset(string bone)
     {

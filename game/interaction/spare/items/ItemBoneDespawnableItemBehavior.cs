@@ -1,7 +1,7 @@
 namespace GameModules.InteractableSystem.Stacking;
 
 /// <summary>Parts of the item vanish one by one, as a bale that is eaten.</summary>
-public sealed class ItemBoneDespawnableItemBehavior : Component, IBoneDespawnableItemBehavior
+internal sealed class ItemBoneDespawnableItemBehavior : Component, IBoneDespawnableItemBehavior
 {
     private IPoolService _poolService = null!;
 

@@ -1,4 +1,4 @@
 namespace GameModules.InteractableSystem.Stacking;
 
 /// <summary>One part of a kind of item.</summary>
-public sealed record ItemBoneSelector(ItemData Item, string Bone);
+internal sealed record ItemBoneSelector(ItemData Item, string Bone);

@@ -1,7 +1,7 @@
 namespace GameModules.InteractableSystem.Stacking;
 
 /// <summary>Parts of the item grow back one by one.</summary>
-public sealed class ItemBoneSpawnableItemBehavior : Component, IBoneSpawnableItemBehavior
+internal sealed class ItemBoneSpawnableItemBehavior : Component, IBoneSpawnableItemBehavior
 {
     private IPoolService _poolService = null!;
 

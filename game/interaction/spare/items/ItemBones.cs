@@ -1,6 +1,6 @@
 namespace GameModules.InteractableSystem.Stacking;
 
-public static class ItemBones
+internal static class ItemBones
 {
     /// <summary>The part that the first selector of the item's kind names.</summary>
     public static SceneObject? GetItemBone(this IEnumerable<ItemBoneSelector> selectors, IItem item) =>

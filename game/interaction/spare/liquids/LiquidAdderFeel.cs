@@ -1,7 +1,7 @@
 namespace GameModules.InteractableSystem.Stacking;
 
 /// <summary>Lets a tap run while somebody stands at it and the place needs it.</summary>
-public sealed class LiquidAdderFeel : BaseEvent
+internal sealed class LiquidAdderFeel : BaseEvent
 {
     private bool _isEntity, _isTask;
 

@@ -1,7 +1,7 @@
 namespace GameModules.InteractableSystem;
 
 /// <summary>Colours every effect on its object and below it.</summary>
-public sealed class ParticlesColorSetter : Component
+internal sealed class ParticlesColorSetter : Component
 {
     public void SetColor(Color color)
     {

@@ -1,7 +1,7 @@
 namespace GameModules.InteractableSystem;
 
 /// <summary>Is told when work begins and ends.</summary>
-public abstract class FeelStateManual(FeelLook look) : FeelStateCore(look)
+internal abstract class FeelStateManual(FeelLook look) : FeelStateCore(look)
 {
     public void StartWork()
     {

@@ -1,7 +1,7 @@
 namespace GameModules.InteractableSystem;
 
 /// <summary>One way to shake, again and again.</summary>
-public sealed record ShakeChannel(Vector3 Strength)
+internal sealed record ShakeChannel(Vector3 Strength)
 {
     public float Duration { get; init; } = 0.5f;
     public int Vibrato { get; init; } = 10;

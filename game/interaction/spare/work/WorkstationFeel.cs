@@ -1,4 +1,4 @@
 namespace GameModules.InteractableSystem;
 
 /// <summary>A workstation that shakes.</summary>
-public sealed class WorkstationFeel(ShakingLook look) : FeelStateManual(look);
+internal sealed class WorkstationFeel(ShakingLook look) : FeelStateManual(look);

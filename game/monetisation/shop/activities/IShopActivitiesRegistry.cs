@@ -8,10 +8,10 @@ public interface IShopActivity
     void Unregister();
 }
 
-public readonly record struct ShopActivitiesCountChanged(int Count);
+internal readonly record struct ShopActivitiesCountChanged(int Count);
 
 /// <summary>Knows what in the shop wants a look. The shop's button wears a badge for as long as anything does.</summary>
-public interface IShopActivitiesRegistry
+internal interface IShopActivitiesRegistry
 {
     IReadOnlyCollection<IShopActivity> Activities { get; }
 

@@ -1,6 +1,6 @@
 namespace GameCore.UI.Shop.Activities;
 
-public sealed class ShopActivitiesRegistry(IMessagingClient messagingClient) : IShopActivitiesRegistry
+internal sealed class ShopActivitiesRegistry(IMessagingClient messagingClient) : IShopActivitiesRegistry
 {
     private readonly HashSet<IShopActivity> _activities = new(ReferenceEqualityComparer.Instance);
 

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace GameCore.Gameplay.Advertisement;
 
 /// <summary>Lets a button be used only so often each day.</summary>
-public sealed class DailyButtonUsesLimiter : Component, IInitializable
+internal sealed class DailyButtonUsesLimiter : Component, IInitializable
 {
     private ISaveService _saveService = null!;
     private UserTimeTracker _userTimeTracker = null!;

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Advertisement;
 
 [StoredAs("GameCore.Gameplay.Advertisement.DailyButtonUsesLimiterSaveData")]
-public sealed class DailyButtonUsesLimiterSaveData : RootSaveData
+internal sealed class DailyButtonUsesLimiterSaveData : RootSaveData
 {
     /// <summary>The day in UTC, as in 2026-01-31.</summary>
     public string Date = "";

@@ -1,17 +1,17 @@
 namespace GameModules.AppPurchaseSystem;
 
 /// <param name="IsGlobalMultiplier">For every business, not only for <paramref name="BusinessType"/>.</param>
-public readonly record struct PurchasableItemGlobalIncomeMultiplierProperties(
+internal readonly record struct PurchasableItemGlobalIncomeMultiplierProperties(
     bool IsGlobalMultiplier,
     BusinessType BusinessType,
     CurrencyType CurrencyType,
     float Multiplier);
 
-public sealed class PurchasableItemGlobalIncomeMultiplierData(PurchasableItemGlobalIncomeMultiplierProperties properties)
+internal sealed class PurchasableItemGlobalIncomeMultiplierData(PurchasableItemGlobalIncomeMultiplierProperties properties)
     : SerializedPurchasableItemData<PurchasableItemGlobalIncomeMultiplier, PurchasableItemGlobalIncomeMultiplierProperties>(properties);
 
 /// <summary>More income in all scenes, for good.</summary>
-public sealed class PurchasableItemGlobalIncomeMultiplier(
+internal sealed class PurchasableItemGlobalIncomeMultiplier(
     string uniqueId,
     PurchasableItemGlobalIncomeMultiplierProperties properties,
     IIncomeService incomeService)

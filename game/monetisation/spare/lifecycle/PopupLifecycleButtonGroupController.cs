@@ -1,10 +1,10 @@
 namespace GameCore.UI;
 
 /// <param name="AvailableState">Seen while the offer has its turn.</param>
-public sealed record PopupLifecycleSlotView(RvOfferWindowType WindowType, SceneObject AvailableState, PopupLifecycleTimerDisplay? TimerDisplay = null);
+internal sealed record PopupLifecycleSlotView(RvOfferWindowType WindowType, SceneObject AvailableState, PopupLifecycleTimerDisplay? TimerDisplay = null);
 
 /// <summary>Of several offers that are open it shows only so many: those that opened first.</summary>
-public sealed class PopupLifecycleButtonGroupController : PopupLifecycleView
+internal sealed class PopupLifecycleButtonGroupController : PopupLifecycleView
 {
     private readonly List<RvOfferWindowType> _activationOrder = [];
 

@@ -1,7 +1,7 @@
 namespace KestrumTemplates.RvPlacements;
 
 /// <summary>Starts a movement of an animator, whose clip tells when it is over.</summary>
-public sealed class AnimatorPopupCloseAnimation : Component, IPopupCloseAnimation
+internal sealed class AnimatorPopupCloseAnimation : Component, IPopupCloseAnimation
 {
     private Action? _onComplete;
 

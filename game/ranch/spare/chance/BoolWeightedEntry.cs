@@ -1,3 +1,3 @@
 namespace GameModules.WeightedGenerator;
 
-public sealed class BoolWeightedEntry : WeightedEntry<bool>;
+internal sealed class BoolWeightedEntry : WeightedEntry<bool>;

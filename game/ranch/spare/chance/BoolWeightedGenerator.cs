@@ -1,3 +1,3 @@
 namespace GameModules.WeightedGenerator;
 
-public sealed class BoolWeightedGenerator : WeightedGeneratorBase<BoolWeightedEntry>;
+internal sealed class BoolWeightedGenerator : WeightedGeneratorBase<BoolWeightedEntry>;

@@ -1,3 +1,3 @@
 namespace GameCore.Gameplay.Interactable;
 
-public sealed class GenerateBoolWeightedEntryInteractionBehavior : GenerateWeightedEntryInteractionBehavior<BoolWeightedGenerator, BoolWeightedEntry>;
+internal sealed class GenerateBoolWeightedEntryInteractionBehavior : GenerateWeightedEntryInteractionBehavior<BoolWeightedGenerator, BoolWeightedEntry>;

@@ -1,3 +1,3 @@
 namespace GameCore.Gameplay.Interactable;
 
-public class GenerateItemDataWeightedEntryInteractionBehavior : GenerateWeightedEntryInteractionBehavior<ItemDataWeightedGenerator, ItemDataWeightedEntry>;
+internal class GenerateItemDataWeightedEntryInteractionBehavior : GenerateWeightedEntryInteractionBehavior<ItemDataWeightedGenerator, ItemDataWeightedEntry>;

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Leaves out the kinds for which somebody waits already, so that two guests never ask for the same.</summary>
-public sealed class GenerateLockedAwareItemDataBehavior : GenerateItemDataWeightedEntryInteractionBehavior
+internal sealed class GenerateLockedAwareItemDataBehavior : GenerateItemDataWeightedEntryInteractionBehavior
 {
     private readonly Dictionary<string, float> _originalWeights = [];
 

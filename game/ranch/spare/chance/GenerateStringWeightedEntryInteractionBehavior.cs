@@ -1,3 +1,3 @@
 namespace GameCore.Gameplay.Interactable;
 
-public sealed class GenerateStringWeightedEntryInteractionBehavior : GenerateWeightedEntryInteractionBehavior<StringWeightedGenerator, StringWeightedEntry>;
+internal sealed class GenerateStringWeightedEntryInteractionBehavior : GenerateWeightedEntryInteractionBehavior<StringWeightedGenerator, StringWeightedEntry>;

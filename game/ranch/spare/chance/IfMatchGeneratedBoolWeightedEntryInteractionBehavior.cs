@@ -1,4 +1,4 @@
 namespace GameCore.Gameplay.Interactable;
 
-public sealed class IfMatchGeneratedBoolWeightedEntryInteractionBehavior
+internal sealed class IfMatchGeneratedBoolWeightedEntryInteractionBehavior
     : IfMatchGeneratedWeightedEntryInteractionBehavior<GenerateBoolWeightedEntryInteractionBehavior, BoolWeightedGenerator, BoolWeightedEntry>;

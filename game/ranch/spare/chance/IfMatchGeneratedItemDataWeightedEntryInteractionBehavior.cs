@@ -1,4 +1,4 @@
 namespace GameCore.Gameplay.Interactable;
 
-public sealed class IfMatchGeneratedItemDataWeightedEntryInteractionBehavior
+internal sealed class IfMatchGeneratedItemDataWeightedEntryInteractionBehavior
     : IfMatchGeneratedWeightedEntryInteractionBehavior<GenerateItemDataWeightedEntryInteractionBehavior, ItemDataWeightedGenerator, ItemDataWeightedEntry>;

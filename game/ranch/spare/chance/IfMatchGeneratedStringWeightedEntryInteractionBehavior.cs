@@ -1,4 +1,4 @@
 namespace GameCore.Gameplay.Interactable;
 
-public sealed class IfMatchGeneratedStringWeightedEntryInteractionBehavior
+internal sealed class IfMatchGeneratedStringWeightedEntryInteractionBehavior
     : IfMatchGeneratedWeightedEntryInteractionBehavior<GenerateStringWeightedEntryInteractionBehavior, StringWeightedGenerator, StringWeightedEntry>;

@@ -1,3 +1,3 @@
 namespace GameCore.Gameplay.Interactable;
 
-public sealed class ItemDataWeightedEntry : WeightedEntry<ItemData?>;
+internal sealed class ItemDataWeightedEntry : WeightedEntry<ItemData?>;

@@ -1,3 +1,3 @@
 namespace GameCore.Gameplay.Interactable;
 
-public sealed class ItemDataWeightedGenerator : WeightedGeneratorBase<ItemDataWeightedEntry>;
+internal sealed class ItemDataWeightedGenerator : WeightedGeneratorBase<ItemDataWeightedEntry>;

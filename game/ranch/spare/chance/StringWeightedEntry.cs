@@ -1,3 +1,3 @@
 namespace GameModules.WeightedGenerator;
 
-public sealed class StringWeightedEntry : WeightedEntry<string?>;
+internal sealed class StringWeightedEntry : WeightedEntry<string?>;

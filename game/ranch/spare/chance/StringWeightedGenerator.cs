@@ -1,3 +1,3 @@
 namespace GameModules.WeightedGenerator;
 
-public sealed class StringWeightedGenerator : WeightedGeneratorBase<StringWeightedEntry>;
+internal sealed class StringWeightedGenerator : WeightedGeneratorBase<StringWeightedEntry>;

@@ -1,6 +1,6 @@
 namespace GameModules.WeightedGenerator;
 
-public sealed class WeightSample<T>(WeightItem<T> weightItem) where T : IWeightedEntry
+internal sealed class WeightSample<T>(WeightItem<T> weightItem) where T : IWeightedEntry
 {
     public WeightItem<T> WeightItem { get; internal set; } = weightItem;
 

@@ -1,6 +1,6 @@
 namespace GameModules.WeightedGenerator;
 
-public abstract class WeightedEntry<T> : IWeightedEntry
+internal abstract class WeightedEntry<T> : IWeightedEntry
 {
     public required T Value { get; init; }
 

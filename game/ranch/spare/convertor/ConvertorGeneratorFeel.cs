@@ -1,4 +1,4 @@
 namespace GameModules.InteractableSystem;
 
 /// <summary>A convertor that shakes.</summary>
-public sealed class ConvertorGeneratorFeel(ShakingLook look) : FeelStateBase(look);
+internal sealed class ConvertorGeneratorFeel(ShakingLook look) : FeelStateBase(look);

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Gives the horse to wear what an earlier step has drawn for it.</summary>
-public sealed class AttachObjectToHorseBoneInteractionBehavior : HorseInteractionBehavior
+internal sealed class AttachObjectToHorseBoneInteractionBehavior : HorseInteractionBehavior
 {
     public required GenerateItemDataWeightedEntryInteractionBehavior PrefabGenerator { get; init; }
     public required string BoneName { get; init; }

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Leads the horse along a line within the place, as into a pool.</summary>
-public sealed class MoveSplineHorseInteractionBehavior : HorseInteractionBehavior
+internal sealed class MoveSplineHorseInteractionBehavior : HorseInteractionBehavior
 {
     private HorseActor? _currentHorse;
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Sends a rider who has got off somewhere else.</summary>
-public sealed class SetRiderDestinationInteractionBehavior : HorseInteractionBehavior
+internal sealed class SetRiderDestinationInteractionBehavior : HorseInteractionBehavior
 {
     public required SceneObject Destination { get; init; }
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>The spot of a guest who asks for something: opens a request in the colour of the spot, and closes it on delivery.</summary>
-public sealed class ClientRequestController : Component, IRequestDestination
+internal sealed class ClientRequestController : Component, IRequestDestination
 {
     private ItemData? _requested;
 

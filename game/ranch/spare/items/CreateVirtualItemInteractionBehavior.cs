@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Chooses the first item of a holder to be worked on, and waits for one if need be.</summary>
-public sealed class CreateVirtualItemInteractionBehavior : WaitingInteractionBehavior
+internal sealed class CreateVirtualItemInteractionBehavior : WaitingInteractionBehavior
 {
     public required IItemHolder ItemHolder { get; init; }
     public required VirtualItemReference VirtualItemReference { get; init; }

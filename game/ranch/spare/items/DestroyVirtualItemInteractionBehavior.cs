@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>The work is done and the item used up.</summary>
-public sealed class DestroyVirtualItemInteractionBehavior : InteractionBehaviorBase
+internal sealed class DestroyVirtualItemInteractionBehavior : InteractionBehaviorBase
 {
     private IPoolService _poolService = null!;
 

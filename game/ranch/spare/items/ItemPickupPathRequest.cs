@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Whoever has taken what a guest asked for is led to that guest.</summary>
-public sealed class ItemPickupPathRequest : Component
+internal sealed class ItemPickupPathRequest : Component
 {
     private IPlayer _player = null!;
     private IPathRendererQueue _pathRendererQueue = null!;

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Shows that a machine has been put up: it is filled from a canister once, and runs from then on.</summary>
-public sealed class OilGenerator : Component, IUpgradableObject
+internal sealed class OilGenerator : Component, IUpgradableObject
 {
     public int StartAtLevel { get; init; } = 1;
 

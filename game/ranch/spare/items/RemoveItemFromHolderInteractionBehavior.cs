@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Uses up one item, if the right one is there.</summary>
-public sealed class RemoveItemFromHolderInteractionBehavior : InteractionBehaviorBase
+internal sealed class RemoveItemFromHolderInteractionBehavior : InteractionBehaviorBase
 {
     private IPoolService _poolService = null!;
 

@@ -1,4 +1,4 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>The item that a place works on.</summary>
-public sealed record VirtualItem(IItem Item);
+internal sealed record VirtualItem(IItem Item);

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Through this the steps of a place pass on the item that they work on.</summary>
-public sealed class VirtualItemReference : Component
+internal sealed class VirtualItemReference : Component
 {
     public VirtualItem? VrItem { get; private set; }
 

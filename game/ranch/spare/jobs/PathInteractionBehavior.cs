@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Carries something along a line to its end.</summary>
-public sealed class PathInteractionBehavior : InteractionBehaviorBase
+internal sealed class PathInteractionBehavior : InteractionBehaviorBase
 {
     private readonly LoopCounter _passedLoops = new();
     private Routine _pathRoutine;

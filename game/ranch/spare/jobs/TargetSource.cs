@@ -1,4 +1,4 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>What a step moves: something in the scene, or a part of the item that the place works on.</summary>
-public enum TargetSource { World = 0, VirtualItem = 1 }
+internal enum TargetSource { World = 0, VirtualItem = 1 }

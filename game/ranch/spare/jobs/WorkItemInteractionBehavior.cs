@@ -4,7 +4,7 @@ namespace GameCore.Gameplay.Interactable;
 /// Work on the item of the place. For whoever comes, a part of it vanishes, appears again at the start of a line and travels along it;
 /// only then does the time run. Who leaves early finds everything as it was.
 /// </summary>
-public sealed class WorkItemInteractionBehavior : WaitTimeInAreaInteractionBehavior
+internal sealed class WorkItemInteractionBehavior : WaitTimeInAreaInteractionBehavior
 {
     private readonly LoopCounter _passedLoops = new();
     private SceneObject? _itemBone;

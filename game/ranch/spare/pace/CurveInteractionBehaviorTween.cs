@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Plays a step where a movement is expected.</summary>
-public sealed class CurveInteractionBehaviorTween : CurveTweenBase
+internal sealed class CurveInteractionBehaviorTween : CurveTweenBase
 {
     private Action? _onComplete;
     private bool _isPlaying;

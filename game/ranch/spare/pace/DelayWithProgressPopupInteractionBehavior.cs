@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Shows how a wait passes that a later step makes. The chain goes on at once.</summary>
-public sealed class DelayWithProgressPopupInteractionBehavior : InteractionBehaviorBase
+internal sealed class DelayWithProgressPopupInteractionBehavior : InteractionBehaviorBase
 {
     private Routine _filling;
 

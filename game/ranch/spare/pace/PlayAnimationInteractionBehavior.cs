@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Lets a thing move once, such as the stamp of a till. It sounds when the clip says so.</summary>
-public sealed class PlayAnimationInteractionBehavior : InteractionBehaviorBase
+internal sealed class PlayAnimationInteractionBehavior : InteractionBehaviorBase
 {
     private const string Movement = "Stamp";
 

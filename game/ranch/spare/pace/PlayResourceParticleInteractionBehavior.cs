@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Something pops up and flies over the head of whom the place serves.</summary>
-public sealed class PlayResourceParticleInteractionBehavior : InteractionBehaviorBase
+internal sealed class PlayResourceParticleInteractionBehavior : InteractionBehaviorBase
 {
     private const float OverHead = 2;
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Changes how things look, such as a lamp that is lit while a place works.</summary>
-public sealed class SetPropertyBlockInteractionBehavior : InteractionBehaviorBase
+internal sealed class SetPropertyBlockInteractionBehavior : InteractionBehaviorBase
 {
     public IReadOnlyList<View> TargetRenderers { get; init; } = [];
     public IReadOnlyList<PropertyBlockSetter> Setters { get; init; } = [];

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Lets machines look as if they work, rest or wait.</summary>
-public sealed class WorkstationFeelInteractionBehavior : InteractionBehaviorBase
+internal sealed class WorkstationFeelInteractionBehavior : InteractionBehaviorBase
 {
     public IReadOnlyList<FeelController> FeelTargets { get; init; } = [];
     public required string StateName { get; init; }

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Opens places to the horses on a road. One that is open already stays as it is.</summary>
-public sealed class AddSplineDestinationInteractionBehavior : InteractionBehaviorBase
+internal sealed class AddSplineDestinationInteractionBehavior : InteractionBehaviorBase
 {
     public required SplineRoad TargetSplineRoad { get; init; }
     public IReadOnlyList<SplineDestination> Destinations { get; init; } = [];

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Changes the order of the places on a road.</summary>
-public sealed class ChangeSplineRoadPriorityInteractionBehavior : InteractionBehaviorBase
+internal sealed class ChangeSplineRoadPriorityInteractionBehavior : InteractionBehaviorBase
 {
     public readonly record struct PriorityChangeRule(ActorInteractablePlace Place, int Priority);
 

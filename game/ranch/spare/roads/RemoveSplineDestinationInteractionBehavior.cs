@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Closes places to the horses on a road.</summary>
-public sealed class RemoveSplineDestinationInteractionBehavior : InteractionBehaviorBase
+internal sealed class RemoveSplineDestinationInteractionBehavior : InteractionBehaviorBase
 {
     public required SplineRoad TargetSplineRoad { get; init; }
     public IReadOnlyList<ActorInteractablePlace> Places { get; init; } = [];

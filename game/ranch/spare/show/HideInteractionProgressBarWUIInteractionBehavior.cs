@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Interactable;
 
-public sealed class HideInteractionProgressBarWUIInteractionBehavior : InteractionBehaviorBase
+internal sealed class HideInteractionProgressBarWUIInteractionBehavior : InteractionBehaviorBase
 {
     public required InteractionProgressBarWUI ProgressBar { get; init; }
     public bool IsHideByDefault { get; init; }

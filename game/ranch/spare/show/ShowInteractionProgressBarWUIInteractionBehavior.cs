@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Interactable;
 
-public sealed class ShowInteractionProgressBarWUIInteractionBehavior : InteractionBehaviorBase
+internal sealed class ShowInteractionProgressBarWUIInteractionBehavior : InteractionBehaviorBase
 {
     public required InteractionProgressBarWUI ProgressBar { get; init; }
     public bool IsShownByDefault { get; init; }

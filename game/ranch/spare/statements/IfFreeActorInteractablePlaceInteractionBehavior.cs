@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Branches on whether places have room for another actor.</summary>
-public sealed class IfFreeActorInteractablePlaceInteractionBehavior : ConditionBaseInteractionBehavior
+internal sealed class IfFreeActorInteractablePlaceInteractionBehavior : ConditionBaseInteractionBehavior
 {
     public IReadOnlyList<ActorInteractablePlace> InteractablePlaces { get; init; } = [];
 

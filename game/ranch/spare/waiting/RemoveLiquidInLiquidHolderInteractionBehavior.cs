@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Drinks a portion as soon as there is one.</summary>
-public sealed class RemoveLiquidInLiquidHolderInteractionBehavior : WaitingInteractionBehavior
+internal sealed class RemoveLiquidInLiquidHolderInteractionBehavior : WaitingInteractionBehavior
 {
     public required ILiquidHolder LiquidHolder { get; init; }
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Waits until the last item has been taken.</summary>
-public sealed class WaitClearItemHolder : WaitingInteractionBehavior
+internal sealed class WaitClearItemHolder : WaitingInteractionBehavior
 {
     public required IItemHolder ItemHolder { get; init; }
 

@@ -3,7 +3,7 @@ using ItemHolderEventHandler = GameModules.InteractableSystem.Stacking.ItemHolde
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Waits until somebody in the area can carry more. One is watched at a time.</summary>
-public sealed class WaitFreeSlotInActorHolderInteractionBehavior : WaitingInteractionBehavior
+internal sealed class WaitFreeSlotInActorHolderInteractionBehavior : WaitingInteractionBehavior
 {
     private IItemHolder? _actorItemHolder;
     private Action<IInteractionEntity>? _enter, _exit;

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Waits until there is enough for one drink, and leaves it there.</summary>
-public sealed class WaitLiquidInLiquidHolderInteractionBehavior : WaitingInteractionBehavior
+internal sealed class WaitLiquidInLiquidHolderInteractionBehavior : WaitingInteractionBehavior
 {
     public required ILiquidHolder LiquidHolder { get; init; }
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Waits until a place has been built, or built up to a level.</summary>
-public sealed class WaitPlaceBuilderPlacedInteractionBehavior : WaitingInteractionBehavior
+internal sealed class WaitPlaceBuilderPlacedInteractionBehavior : WaitingInteractionBehavior
 {
     public required IPlaceBuilder TargetPlaceBuilder { get; init; }
 

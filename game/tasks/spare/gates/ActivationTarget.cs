@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>An object that is switched on when something is so, or when it is not.</summary>
-public sealed record ActivationTarget(SceneObject Target, bool Invert = false)
+internal sealed record ActivationTarget(SceneObject Target, bool Invert = false)
 {
     /// <summary>Without targets it is the owner that is switched.</summary>
     public static void Apply(IReadOnlyList<ActivationTarget> targets, SceneObject owner, bool value)

@@ -1,7 +1,7 @@
 namespace GameCore.UI;
 
 /// <summary>Met when there is no horse of the day to buy.</summary>
-public sealed class DailyHorsePurchasedCondition : ShowCondition
+internal sealed class DailyHorsePurchasedCondition : ShowCondition
 {
     private IOfferService _offerService = null!;
     private IMessagingClient _messagingClient = null!;

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Shows things whose places are built, or all of them as soon as there is a second horse.</summary>
-public sealed class PlaceActiveBySave : Component, IInitializable
+internal sealed class PlaceActiveBySave : Component, IInitializable
 {
     private const int HorsesThatDecide = 2;
 

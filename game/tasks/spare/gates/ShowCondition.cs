@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Something that must be so before an object is shown.</summary>
-public abstract class ShowCondition : Component
+internal abstract class ShowCondition : Component
 {
     public event Action? Changed;
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Shows an object while all of its conditions are met.</summary>
-public sealed class ShowObjectByConditions : Component, IInitializable
+internal sealed class ShowObjectByConditions : Component, IInitializable
 {
     private readonly List<ShowCondition> _conditions = [];
 

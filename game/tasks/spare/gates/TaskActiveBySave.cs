@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Decides once, when the scene starts, by whether a mission is done.</summary>
-public sealed class TaskActiveBySave : Component, IInitializable
+internal sealed class TaskActiveBySave : Component, IInitializable
 {
     private ITaskService _taskService = null!;
 

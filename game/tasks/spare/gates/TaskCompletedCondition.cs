@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Met once a mission is done.</summary>
-public sealed class TaskCompletedCondition : ShowCondition
+internal sealed class TaskCompletedCondition : ShowCondition
 {
     private TaskCompletion _completion = null!;
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Gives a button its look of being in use once a mission is done.</summary>
-public sealed class TaskGatedButtonStateView : Component, IInitializable
+internal sealed class TaskGatedButtonStateView : Component, IInitializable
 {
     private TaskCompletion _completion = null!;
 

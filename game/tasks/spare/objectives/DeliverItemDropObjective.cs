@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Bring one place what it asks for.</summary>
-public sealed record DeliverItemDropObjective : TaskObjective
+internal sealed record DeliverItemDropObjective : TaskObjective
 {
     public required ItemFilter AllowedItems { get; init; }
     public required string DestinationHolderID { get; init; }

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Fetch what one place asks for.</summary>
-public sealed record DeliverItemPickupObjective : TaskObjective
+internal sealed record DeliverItemPickupObjective : TaskObjective
 {
     public required ItemFilter AllowedItems { get; init; }
     public required string DestinationHolderID { get; init; }

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Draws a line from where the rider is to a place.</summary>
-public sealed class AddPathTask : TaskBase
+internal sealed class AddPathTask : TaskBase
 {
     public const string Path = "tutorial";
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Draws a line to wherever a target is.</summary>
-public sealed class AddPathToTargetTask : TaskBase
+internal sealed class AddPathToTargetTask : TaskBase
 {
     private IPlayer _player = null!;
     private IPathRendererQueue _pathRenderer = null!;

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Points at a target wherever it is.</summary>
-public sealed class AddPointerToTargetTask : TaskBase
+internal sealed class AddPointerToTargetTask : TaskBase
 {
     private IPointerRenderer _pointerRenderer = null!;
 

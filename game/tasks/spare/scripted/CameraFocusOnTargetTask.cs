@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Looks at a target for a while.</summary>
-public class CameraFocusOnTargetTask : TaskBase
+internal class CameraFocusOnTargetTask : TaskBase
 {
     private ICameraController _cameraController = null!;
     private Routine _focusHandle;

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Waits until the player holds so much of a currency.</summary>
-public sealed class CraftItemTask : TaskBase
+internal sealed class CraftItemTask : TaskBase
 {
     private IGameResourcesService _gameResourcesService = null!;
     private IMessagingClient _messagingClient = null!;

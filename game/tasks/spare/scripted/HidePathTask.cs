@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Tasks;
 
-public sealed class HidePathTask : TaskBase
+internal sealed class HidePathTask : TaskBase
 {
     private IPathRendererQueue _pathRenderer = null!;
 

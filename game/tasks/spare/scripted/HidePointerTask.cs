@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Tasks;
 
-public sealed class HidePointerTask : TaskBase
+internal sealed class HidePointerTask : TaskBase
 {
     private IPointerRenderer _pointerRenderer = null!;
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Shows a target in the mission panel, without any hints, and waits until it is reached.</summary>
-public sealed class RunTask : TaskBase
+internal sealed class RunTask : TaskBase
 {
     private TaskOperationToken? _token;
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>One small step of a scene's script: show the way, look somewhere, wait for something.</summary>
-public abstract class TaskBase : Component, IDisposable
+internal abstract class TaskBase : Component, IDisposable
 {
     /// <summary>Its end is not remembered, so it happens again with each start of the scene.</summary>
     public bool IsDisableSaves { get; init; }

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Runs the script of a scene, and goes on after the last step that was done.</summary>
-public sealed class TaskPlayer : Component, IInitializable
+internal sealed class TaskPlayer : Component, IInitializable
 {
     private ITaskService _taskService = null!;
     private ITaskRunner _taskRunner = null!;

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Waits until another step begins or ends.</summary>
-public sealed class WaitTaskEventTask : TaskBase
+internal sealed class WaitTaskEventTask : TaskBase
 {
     public EventType Event { get; init; } = EventType.Complete;
     public required TaskBase SubjectTask { get; init; }

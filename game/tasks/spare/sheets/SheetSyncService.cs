@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Puts a record into a tab of a sheet, or fetches one from there. Whatever goes wrong fails the task.</summary>
-public sealed class SheetSyncService(HttpDoor door)
+internal sealed class SheetSyncService(HttpDoor door)
 {
     private static readonly JsonSerializerOptions Json = new() { IncludeFields = true };
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Done when one place gets an item that the mission allows, while it asks for such items.</summary>
-public sealed class DeliverItemDropTaskTarget : SceneTaskTarget<DeliverItemDropObjective, ItemTransferMediator>
+internal sealed class DeliverItemDropTaskTarget : SceneTaskTarget<DeliverItemDropObjective, ItemTransferMediator>
 {
     protected override bool IsMeant(ItemTransferMediator place) => place.ID == Objective.DestinationHolderID;
 

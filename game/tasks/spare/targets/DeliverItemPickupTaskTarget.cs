@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Done when somebody takes what one place asks for at that moment from where it is made.</summary>
-public sealed class DeliverItemPickupTaskTarget : SceneTaskTarget<DeliverItemPickupObjective, ItemSpawner>
+internal sealed class DeliverItemPickupTaskTarget : SceneTaskTarget<DeliverItemPickupObjective, ItemSpawner>
 {
     private IItemHolder? _destinationHolder;
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Counts meals: each makes some horse more experienced.</summary>
-public sealed class FeedHorseTaskTarget(IMessagingClient messagingClient) : HorseCareTaskTarget<FeedHorseObjective, ExperienceChangedMessage>(messagingClient)
+internal sealed class FeedHorseTaskTarget(IMessagingClient messagingClient) : HorseCareTaskTarget<FeedHorseObjective, ExperienceChangedMessage>(messagingClient)
 {
     protected override string AreaID => Objective.FeedInteractableAreaID;
 }

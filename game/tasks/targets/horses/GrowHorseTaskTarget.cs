@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Counts foals that have grown up.</summary>
-public sealed class GrowHorseTaskTarget(IMessagingClient messagingClient) : HorseCareTaskTarget<GrowHorseObjective, CompleteGrowingMessage>(messagingClient)
+internal sealed class GrowHorseTaskTarget(IMessagingClient messagingClient) : HorseCareTaskTarget<GrowHorseObjective, CompleteGrowingMessage>(messagingClient)
 {
     protected override string AreaID => Objective.GrowInteractableAreaID;
 }

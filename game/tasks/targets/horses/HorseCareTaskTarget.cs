@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Counts what is told of horses, and leads to the area in which one sees to it.</summary>
-public abstract class HorseCareTaskTarget<TObjective, TMessage>(IMessagingClient messagingClient) : SceneTaskTarget<TObjective, InteractableArea>
+internal abstract class HorseCareTaskTarget<TObjective, TMessage>(IMessagingClient messagingClient) : SceneTaskTarget<TObjective, InteractableArea>
     where TObjective : CountedObjective
 {
     protected abstract string AreaID { get; }

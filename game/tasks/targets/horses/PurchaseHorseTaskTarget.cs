@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Counts the horses chosen at such a spot, those from before the mission as well.</summary>
-public sealed class PurchaseHorseTaskTarget : SceneTaskTarget<PurchaseHorseObjective, HorsePurchaseSpot>
+internal sealed class PurchaseHorseTaskTarget : SceneTaskTarget<PurchaseHorseObjective, HorsePurchaseSpot>
 {
     public override int Progress
     {

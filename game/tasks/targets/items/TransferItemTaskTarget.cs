@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Counts items that leave where they are made, or land in a place that takes them, whoever carries them.</summary>
-public sealed class TransferItemTaskTarget(IPlayer player) : SceneTaskTarget<TransferItemObjective, ItemTransferMediator>
+internal sealed class TransferItemTaskTarget(IPlayer player) : SceneTaskTarget<TransferItemObjective, ItemTransferMediator>
 {
     private List<IItemHolder> _sources = [];
     private Fetching? _fetching;

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Counts whole litres poured into such holders, or taken out of them.</summary>
-public sealed class TransferLiquidTaskTarget(IPlayer player) : SceneTaskTarget<TransferItemObjective, LiquidTransferMediator>
+internal sealed class TransferLiquidTaskTarget(IPlayer player) : SceneTaskTarget<TransferItemObjective, LiquidTransferMediator>
 {
     private float _progressLiters;
     private Fetching? _buckets;

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Adds up what comes in of one currency, from the start of the mission on. The sum outlives scenes.</summary>
-public sealed class CollectResourceTaskTarget(IMessagingClient messagingClient, IPlayer player) : TaskTarget<CollectResourceObjective>
+internal sealed class CollectResourceTaskTarget(IMessagingClient messagingClient, IPlayer player) : TaskTarget<CollectResourceObjective>
 {
     private ResourceSources _sources = null!;
     private Earnings _earnings = null!;

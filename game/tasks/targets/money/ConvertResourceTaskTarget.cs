@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Adds up what lands in one machine.</summary>
-public sealed class ConvertResourceTaskTarget(IGameResourcesService wallet, Provisions provisions)
+internal sealed class ConvertResourceTaskTarget(IGameResourcesService wallet, Provisions provisions)
     : SceneTaskTarget<ConvertResourceObjective, ResourceConverter>
 {
     /// <summary>Whoever has no wood, and none in the air, has to fetch some first.</summary>

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Shows with the camera where something lies. Having it already, or having built what it is for, will do as well.</summary>
-public sealed class SearchResourcePlacementTaskTarget(
+internal sealed class SearchResourcePlacementTaskTarget(
     SceneLoader sceneLoader, ICameraController cameraController, IGameResourcesService resourcesService, ISaveService saveService)
     : TaskTarget<SearchResourcePlacementObjective>
 {

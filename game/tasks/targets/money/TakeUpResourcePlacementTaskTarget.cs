@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Follows what the wallet holds, but never down. A place that is built makes it unnecessary.</summary>
-public sealed class TakeUpResourcePlacementTaskTarget(
+internal sealed class TakeUpResourcePlacementTaskTarget(
     IMessagingClient messagingClient, IGameResourcesService resourcesService, ISaveService saveService, Provisions provisions)
     : TaskTarget<TakeUpResourcePlacementObjective>
 {

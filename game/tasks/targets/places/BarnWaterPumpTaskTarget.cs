@@ -1,3 +1,3 @@
 namespace GameCore.Gameplay.Tasks;
 
-public sealed class BarnWaterPumpTaskTarget : BaseTrackerTaskTarget<PumpTaskTracker, BarnWaterPompObjective>;
+internal sealed class BarnWaterPumpTaskTarget : BaseTrackerTaskTarget<PumpTaskTracker, BarnWaterPompObjective>;

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Counts steps of places that trackers of a kind watch.</summary>
-public abstract class BaseTrackerTaskTarget<TTracker, TObjective> : SceneTaskTarget<TObjective, TTracker>
+internal abstract class BaseTrackerTaskTarget<TTracker, TObjective> : SceneTaskTarget<TObjective, TTracker>
     where TTracker : InteractionTaskTrackerMono where TObjective : TrackedObjective
 {
     public override void Initialize(TaskObjective objective)

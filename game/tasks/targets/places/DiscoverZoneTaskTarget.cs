@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Done as soon as somebody stands in enough of its zones at once.</summary>
-public sealed class DiscoverZoneTaskTarget : SceneTaskTarget<DiscoverZoneObjective, DiscoveryZone>
+internal sealed class DiscoverZoneTaskTarget : SceneTaskTarget<DiscoverZoneObjective, DiscoveryZone>
 {
     public override int Progress
     {

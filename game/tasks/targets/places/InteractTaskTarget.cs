@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Counts finished work at a spot.</summary>
-public sealed class InteractTaskTarget(IPlayer player) : SceneTaskTarget<InteractObjective, WaitTimeInAreaInteractionBehavior>
+internal sealed class InteractTaskTarget(IPlayer player) : SceneTaskTarget<InteractObjective, WaitTimeInAreaInteractionBehavior>
 {
     private Chores? _chores;
 

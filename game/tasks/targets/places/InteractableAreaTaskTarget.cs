@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Counts who steps into an area. An area that has had its use goes; that may count as well.</summary>
-public sealed class InteractableAreaTaskTarget(IPlayer player) : SceneTaskTarget<InteractableAreaObjective, InteractableArea>
+internal sealed class InteractableAreaTaskTarget(IPlayer player) : SceneTaskTarget<InteractableAreaObjective, InteractableArea>
 {
     private Chores? _chores;
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Done by being there: the scene that is travelled to makes the target anew.</summary>
-public sealed class LoadLevelTaskTarget : SceneTaskTarget<LoadLevelObjective, LoadLevelInteractionBehavior>
+internal sealed class LoadLevelTaskTarget : SceneTaskTarget<LoadLevelObjective, LoadLevelInteractionBehavior>
 {
     public override int Progress => LevelsService.ActiveScene == Objective.LoadScene ? 1 : 0;
 

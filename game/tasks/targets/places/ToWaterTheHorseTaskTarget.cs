@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Counts horses that have drunk. While the trough is dry, hints lead to the water for it.</summary>
-public sealed class ToWaterTheHorseTaskTarget(IPlayer player) : BaseTrackerTaskTarget<DrinkTaskTracker, ToWaterTheHorseObjective>
+internal sealed class ToWaterTheHorseTaskTarget(IPlayer player) : BaseTrackerTaskTarget<DrinkTaskTracker, ToWaterTheHorseObjective>
 {
     private Chores? _chores;
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Counts the loads of water that a pump has sent.</summary>
-public sealed class WaterPumpTaskTarget : SceneTaskTarget<WaterPumpObjective, IWaterPump>
+internal sealed class WaterPumpTaskTarget : SceneTaskTarget<WaterPumpObjective, IWaterPump>
 {
     protected override bool IsMeant(IWaterPump pump) => pump.UniqueID == Objective.WaterPumpID;
 

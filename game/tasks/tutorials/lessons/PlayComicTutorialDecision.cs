@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Done when the comic has been read or skipped, or cannot be shown.</summary>
-public sealed class PlayComicTutorialDecision(PlayComicTutorialScenario scenario, IComicsService comicsService) : ITutorialDecision
+internal sealed class PlayComicTutorialDecision(PlayComicTutorialScenario scenario, IComicsService comicsService) : ITutorialDecision
 {
     private ComicControllerHandle? _comic;
     private bool _isOver;

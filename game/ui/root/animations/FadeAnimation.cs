@@ -1,7 +1,7 @@
 namespace GameCore.UISystem.Animations;
 
 /// <summary>Fades the element's <see cref="Group"/>, also while the game stands still.</summary>
-public sealed class FadeAnimation(float targetFade, float? fromFade, float duration, Ease easing) : IAnimationPlayer
+internal sealed class FadeAnimation(float targetFade, float? fromFade, float duration, Ease easing) : IAnimationPlayer
 {
     private Group? _group;
     private Tween _transition;

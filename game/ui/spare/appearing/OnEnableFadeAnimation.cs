@@ -1,7 +1,7 @@
 namespace KestrumTemplates.RvPlacements;
 
 /// <summary>Fades in whenever it is switched on.</summary>
-public sealed class OnEnableFadeAnimation : Component
+internal sealed class OnEnableFadeAnimation : Component
 {
     private float _defaultAlpha;
     private Tween _fadeTween;

@@ -1,7 +1,7 @@
 namespace KestrumTemplates.RvPlacements;
 
 /// <summary>Turns its face to the camera whenever it is switched on.</summary>
-public sealed class OnEnableRotateToCamera : Component
+internal sealed class OnEnableRotateToCamera : Component
 {
     public bool AffectXAxis { get; init; } = true;
     public bool AffectYAxis { get; init; } = true;

@@ -1,7 +1,7 @@
 namespace KestrumTemplates.RvPlacements;
 
 /// <summary>Clears its effect a while after it was switched on.</summary>
-public sealed class ParticlesAutoDestroy : Component
+internal sealed class ParticlesAutoDestroy : Component
 {
     private Tween _destroyTween;
 

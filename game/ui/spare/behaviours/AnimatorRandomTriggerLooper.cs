@@ -1,7 +1,7 @@
 namespace GameCore.Animation;
 
 /// <summary>Sets off an animation at random moments.</summary>
-public sealed class AnimatorRandomTriggerLooper : Component
+internal sealed class AnimatorRandomTriggerLooper : Component
 {
     private Routine _loop;
     private bool _isPlaying; // also while its object is switched off, which ends the routine

@@ -1,5 +1,5 @@
 /// <summary>Lets the pictures of a shared material repeat in a way of its own.</summary>
-public sealed class ApplyTiling : Component
+internal sealed class ApplyTiling : Component
 {
     public Vector2 Tiling { get; init; } = Vector2.One;
     public Vector2 Offset { get; init; }

@@ -1,5 +1,5 @@
 /// <summary>Gives one object a colour of its own.</summary>
-public sealed class BlockoutColor(Color color) : Component
+internal sealed class BlockoutColor(Color color) : Component
 {
     public View? TargetRenderer { get; init; }
 

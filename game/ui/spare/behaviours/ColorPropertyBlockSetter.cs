@@ -1,6 +1,6 @@
 namespace GameCore.Helpers;
 
-public sealed class ColorPropertyBlockSetter : PropertyBlockSetter
+internal sealed class ColorPropertyBlockSetter : PropertyBlockSetter
 {
     public Color Value { get; init; }
 

@@ -1,5 +1,5 @@
 /// <summary>Jumps to another place after a while.</summary>
-public sealed class DelayedTeleport : Component
+internal sealed class DelayedTeleport : Component
 {
     public Vector3 TargetPosition { get; init; }
     public float DelayTime { get; init; } = 2;

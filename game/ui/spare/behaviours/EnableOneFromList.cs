@@ -1,5 +1,5 @@
 /// <summary>Shows one of several objects, another one each time.</summary>
-public sealed class EnableOneFromList(params SceneObject[] objects) : Component
+internal sealed class EnableOneFromList(params SceneObject[] objects) : Component
 {
     protected override void OnEnabled()
     {

@@ -1,6 +1,6 @@
 namespace GameCore.Helpers;
 
-public sealed class FloatPropertyBlockSetter : PropertyBlockSetter
+internal sealed class FloatPropertyBlockSetter : PropertyBlockSetter
 {
     public float Value { get; init; }
 

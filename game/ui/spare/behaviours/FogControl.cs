@@ -1,5 +1,5 @@
 /// <summary>Lets the fog in when its camera dives, and out again when it comes up.</summary>
-public sealed class FogControl : Component, IFrameStep
+internal sealed class FogControl : Component, IFrameStep
 {
     private const float Faint = 0.01f;
 

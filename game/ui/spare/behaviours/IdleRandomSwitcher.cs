@@ -1,5 +1,5 @@
 /// <summary>Stands idle and does something else now and then.</summary>
-public sealed class IdleRandomSwitcher : Component
+internal sealed class IdleRandomSwitcher : Component
 {
     private const float Transition = 0.15f; // of the state's length
 

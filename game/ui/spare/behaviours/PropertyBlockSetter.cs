@@ -1,7 +1,7 @@
 namespace GameCore.Helpers;
 
 /// <summary>Overrides one value of a material for a single object.</summary>
-public abstract class PropertyBlockSetter
+internal abstract class PropertyBlockSetter
 {
     public required string PropertyName { get; init; }
 

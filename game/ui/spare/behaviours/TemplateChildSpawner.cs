@@ -1,5 +1,5 @@
 /// <summary>Puts a copy of the same thing at each of its object's children, to fill a place quickly.</summary>
-public sealed class TemplateChildSpawner(Template template) : Component
+internal sealed class TemplateChildSpawner(Template template) : Component
 {
     private readonly List<SceneObject> _spawned = [];
 

@@ -1,5 +1,5 @@
 /// <summary>Splashes whenever something crosses a height, up or down.</summary>
-public sealed class VfxHeightTrigger : Component, IFrameStep
+internal sealed class VfxHeightTrigger : Component, IFrameStep
 {
     private bool _isAbove;
 

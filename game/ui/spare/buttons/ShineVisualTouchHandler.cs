@@ -1,7 +1,7 @@
 namespace GameCore.UI.Buttons.Visuals;
 
 /// <summary>A control that answers gleams now and then.</summary>
-public sealed class ShineVisualTouchHandler(EffectTweener tweener) : IVisualTouchHandler
+internal sealed class ShineVisualTouchHandler(EffectTweener tweener) : IVisualTouchHandler
 {
     public void SetInteractable(bool interactable)
     {

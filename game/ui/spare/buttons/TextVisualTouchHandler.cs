@@ -1,6 +1,6 @@
 namespace GameCore.UI.Buttons.Visuals;
 
-public sealed class TextVisualTouchHandler(Text text, TextStyle enableStyle, TextStyle disableStyle) : IVisualTouchHandler
+internal sealed class TextVisualTouchHandler(Text text, TextStyle enableStyle, TextStyle disableStyle) : IVisualTouchHandler
 {
     public Color EnableColor { get; init; } = Color.White;
     public Color DisableColor { get; init; } = Color.White;

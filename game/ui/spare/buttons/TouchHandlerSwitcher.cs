@@ -1,7 +1,7 @@
 namespace GameCore.UI.Buttons.Handlers;
 
 /// <summary>Stands for one of several controls, such as "watch" and "use a token".</summary>
-public sealed class TouchHandlerSwitcher : BaseTouchHandlerMono
+internal sealed class TouchHandlerSwitcher : BaseTouchHandlerMono
 {
     private BaseTouchHandlerMono? _activeHandler;
     private int _stateIndex;

@@ -1,7 +1,7 @@
 namespace KestrumTemplates.RvPlacements;
 
 /// <summary>Drives a parameter of an animator.</summary>
-public sealed class CurveAnimatorTween : CurveValueTween
+internal sealed class CurveAnimatorTween : CurveValueTween
 {
     private float _startValue;
 

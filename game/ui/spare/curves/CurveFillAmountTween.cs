@@ -1,6 +1,6 @@
 namespace KestrumTemplates.RvPlacements;
 
-public sealed class CurveFillAmountTween : CurveValueTween
+internal sealed class CurveFillAmountTween : CurveValueTween
 {
     private float _startValue;
 

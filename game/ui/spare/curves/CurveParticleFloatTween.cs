@@ -1,7 +1,7 @@
 namespace KestrumTemplates.RvPlacements;
 
 /// <summary>Drives one setting of an effect.</summary>
-public sealed class CurveParticleFloatTween : CurveValueTween
+internal sealed class CurveParticleFloatTween : CurveValueTween
 {
     private float _startValue;
 

@@ -1,5 +1,5 @@
 /// <summary>Drives one setting of several effects; turned off, they let nothing more out in the end.</summary>
-public sealed class CurveParticlesFloatTween : CurveValueTween
+internal sealed class CurveParticlesFloatTween : CurveValueTween
 {
     private float _startValue;
 

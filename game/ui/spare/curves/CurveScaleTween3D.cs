@@ -1,7 +1,7 @@
 namespace KestrumTemplates.RvPlacements;
 
 /// <summary>Changes its size with a curve for each axis.</summary>
-public sealed class CurveScaleTween3D : CurveValueTween
+internal sealed class CurveScaleTween3D : CurveValueTween
 {
     private Vector3 _startScale;
 

@@ -1,6 +1,6 @@
 namespace KestrumTemplates.RvPlacements;
 
-public sealed class CurveSizeTween : CurveValueTween
+internal sealed class CurveSizeTween : CurveValueTween
 {
     private Vector2 _startSize;
 

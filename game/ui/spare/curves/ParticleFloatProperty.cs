@@ -1,3 +1,3 @@
 namespace KestrumTemplates.RvPlacements;
 
-public enum ParticleFloatProperty { StartSpeed, StartSize, SimulationSpeed, EmissionRate, TurnOff, StartAlpha }
+internal enum ParticleFloatProperty { StartSpeed, StartSize, SimulationSpeed, EmissionRate, TurnOff, StartAlpha }

@@ -1,7 +1,7 @@
 namespace KestrumTemplates.RvPlacements;
 
 /// <summary>One run of an effect, such as a gleam.</summary>
-public sealed class UICurveEffectTween : CurveTweenBase
+internal sealed class UICurveEffectTween : CurveTweenBase
 {
     private const float Shortest = 0.01f;
 

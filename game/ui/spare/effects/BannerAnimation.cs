@@ -1,2 +1,2 @@
 /// <summary>Marks a banner. It stands still.</summary>
-public sealed class BannerAnimation : Component;
+internal sealed class BannerAnimation : Component;

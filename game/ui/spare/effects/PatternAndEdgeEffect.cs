@@ -1,5 +1,5 @@
 /// <summary>Sets all gleams below its object at once.</summary>
-public sealed class PatternAndEdgeEffect : Component
+internal sealed class PatternAndEdgeEffect : Component
 {
     private const float Slowest = 0.01f;
 

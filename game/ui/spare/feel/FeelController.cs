@@ -3,7 +3,7 @@ namespace GameCore.Feel;
 /// <summary>
 /// Gives an object a few named looks. Between two of them everything that moves glides back to where it stood at first.
 /// </summary>
-public sealed class FeelController : Component
+internal sealed class FeelController : Component
 {
     private readonly Dictionary<string, SceneObject> _targetMap = [];
     private readonly Dictionary<SceneObject, TransformSnapshot> _snapshots = [];

@@ -1,4 +1,4 @@
 namespace GameCore.Feel;
 
 /// <summary>A look with a name: movements that run together.</summary>
-public sealed record FeelState(string Name, params IFeelModule[] Modules);
+internal sealed record FeelState(string Name, params IFeelModule[] Modules);

@@ -1,3 +1,3 @@
 namespace GameCore.Feel;
 
-public sealed record FeelTarget(string Key, SceneObject Transform);
+internal sealed record FeelTarget(string Key, SceneObject Transform);

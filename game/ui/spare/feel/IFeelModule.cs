@@ -1,7 +1,7 @@
 namespace GameCore.Feel;
 
 /// <summary>One movement of a state.</summary>
-public interface IFeelModule
+internal interface IFeelModule
 {
     void Enter(FeelController controller);
 

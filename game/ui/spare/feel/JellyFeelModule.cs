@@ -1,7 +1,7 @@
 namespace GameCore.Feel;
 
 /// <summary>Squashes and stretches.</summary>
-public sealed class JellyFeelModule : TargetFeelModule
+internal sealed class JellyFeelModule : TargetFeelModule
 {
     private readonly JellyAnimation _jelly = new();
 

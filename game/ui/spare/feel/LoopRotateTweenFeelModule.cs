@@ -1,7 +1,7 @@
 namespace GameCore.Feel;
 
 /// <summary>Starts turning things that know how, and lets them finish their turn.</summary>
-public sealed class LoopRotateTweenFeelModule(params LoopRotateTween[] tweens) : IFeelModule
+internal sealed class LoopRotateTweenFeelModule(params LoopRotateTween[] tweens) : IFeelModule
 {
     public void Enter(FeelController controller)
     {

@@ -1,7 +1,7 @@
 namespace GameCore.Feel;
 
 /// <summary>Turns things without end.</summary>
-public sealed class RotateFeelModule : IFeelModule
+internal sealed class RotateFeelModule : IFeelModule
 {
     private readonly List<Tween> _tweens = [];
 

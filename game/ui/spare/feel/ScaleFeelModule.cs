@@ -1,6 +1,6 @@
 namespace GameCore.Feel;
 
-public sealed class ScaleFeelModule : TargetFeelModule
+internal sealed class ScaleFeelModule : TargetFeelModule
 {
     private const int StrokesASecond = 10;
 

@@ -1,4 +1,4 @@
 namespace GameCore.Feel;
 
 /// <summary>One blow, back and forth without end, or once to another size.</summary>
-public enum ScaleMode { Punch, Loop, To }
+internal enum ScaleMode { Punch, Loop, To }

@@ -1,6 +1,6 @@
 namespace GameCore.Feel;
 
-public sealed class ShakeFeelModule : TargetFeelModule
+internal sealed class ShakeFeelModule : TargetFeelModule
 {
     public ShakeType ShakeType { get; init; }
     public Vector3 Strength { get; init; } = new(0.1f);

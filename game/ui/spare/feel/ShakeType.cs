@@ -1,3 +1,3 @@
 namespace GameCore.Feel;
 
-public enum ShakeType { Scale, Rotation, Position }
+internal enum ShakeType { Scale, Rotation, Position }

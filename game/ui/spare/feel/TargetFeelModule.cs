@@ -1,7 +1,7 @@
 namespace GameCore.Feel;
 
 /// <summary>Moves one thing: a target of the controller by its key, or one of its own.</summary>
-public abstract class TargetFeelModule : IFeelModule
+internal abstract class TargetFeelModule : IFeelModule
 {
     private Tween _tween;
 

@@ -1,6 +1,6 @@
 namespace GameCore.Feel;
 
-public readonly record struct TransformSnapshot(Vector3 OwnPosition, Quaternion LocalRotation, Vector3 LocalScale)
+internal readonly record struct TransformSnapshot(Vector3 OwnPosition, Quaternion LocalRotation, Vector3 LocalScale)
 {
     public TransformSnapshot(SceneObject one) : this(one.OwnPosition, one.LocalRotation, one.LocalScale) { }
 

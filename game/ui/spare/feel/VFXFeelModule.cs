@@ -1,6 +1,6 @@
 namespace GameCore.Feel;
 
-public sealed class VFXFeelModule(params ParticleEmitter[] vfxObjects) : IFeelModule
+internal sealed class VFXFeelModule(params ParticleEmitter[] vfxObjects) : IFeelModule
 {
     public void Enter(FeelController controller)
     {

@@ -1,6 +1,6 @@
 namespace Kestrum.UI;
 
-public sealed class OpenButtonUI(BaseUI ui) : ActionButtonUI
+internal sealed class OpenButtonUI(BaseUI ui) : ActionButtonUI
 {
     protected override bool Act()
     {

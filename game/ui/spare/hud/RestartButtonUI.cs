@@ -1,6 +1,6 @@
 namespace Kestrum.UI;
 
-public sealed class RestartButtonUI : ActionButtonUI
+internal sealed class RestartButtonUI : ActionButtonUI
 {
     private ILevelsService _levelsService = null!;
 

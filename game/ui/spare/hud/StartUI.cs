@@ -1,7 +1,7 @@
 namespace Kestrum.UI;
 
 /// <summary>Welcomes the player once, and is gone for good when he starts.</summary>
-public sealed class StartUI : UIRootElementMono
+internal sealed class StartUI : UIRootElementMono
 {
     private bool _isStarted;
 

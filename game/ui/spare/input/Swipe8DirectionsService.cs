@@ -1,6 +1,6 @@
 namespace Kestrum.Core.Input;
 
-public sealed class Swipe8DirectionsService : ISwipeDirectionsService
+internal sealed class Swipe8DirectionsService : ISwipeDirectionsService
 {
     private const float Sector = 0.906f; // the cosine of 25 degrees
 

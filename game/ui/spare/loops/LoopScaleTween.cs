@@ -1,5 +1,5 @@
 /// <summary>Pulses between two sizes, after a while of its own so that many do not pulse together.</summary>
-public sealed class LoopScaleTween : Component
+internal sealed class LoopScaleTween : Component
 {
     private Tween _tween, _delayTween;
 

@@ -1,7 +1,7 @@
 namespace KestrumTemplates.RvPlacements;
 
 /// <summary>Switches objects on or off after a while.</summary>
-public sealed class ObjectsToggleTimer : Component
+internal sealed class ObjectsToggleTimer : Component
 {
     private Tween _delayTween;
 

@@ -1,5 +1,5 @@
 /// <summary>Glides after another object.</summary>
-public sealed class SmoothTransformFollower : Component, ILateStep
+internal sealed class SmoothTransformFollower : Component, ILateStep
 {
     private float _delayTimer;
 

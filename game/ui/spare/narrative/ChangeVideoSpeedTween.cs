@@ -1,7 +1,7 @@
 namespace Comics.Tweens;
 
 /// <summary>Slows a film down, or speeds it up.</summary>
-public sealed class ChangeVideoSpeedTween : NarrativeUnitTween
+internal sealed class ChangeVideoSpeedTween : NarrativeUnitTween
 {
     private float _initialSpeed = 1;
     private Tween _tween;

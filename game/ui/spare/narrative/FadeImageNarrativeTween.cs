@@ -1,6 +1,6 @@
 namespace Comics.Tweens;
 
-public sealed class FadeImageNarrativeTween : FadeNarrativeTween
+internal sealed class FadeImageNarrativeTween : FadeNarrativeTween
 {
     public required Image Image { get; init; }
 

@@ -1,7 +1,7 @@
 namespace Comics.Tweens;
 
 /// <summary>Fades something in, and out without switching it off.</summary>
-public abstract class FadeNarrativeTween : NarrativeUnitTween
+internal abstract class FadeNarrativeTween : NarrativeUnitTween
 {
     private Tween _tween;
 

@@ -1,6 +1,6 @@
 namespace Comics.Tweens;
 
-public sealed class FadeTextNarrativeTween : FadeNarrativeTween
+internal sealed class FadeTextNarrativeTween : FadeNarrativeTween
 {
     public required Text Text { get; init; }
 

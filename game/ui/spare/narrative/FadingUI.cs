@@ -1,7 +1,7 @@
 namespace Comics.Animations;
 
 /// <summary>Fades everything in its group, which answers the pointer only while it is there.</summary>
-public sealed class FadingUI : NarrativeUnitTween
+internal sealed class FadingUI : NarrativeUnitTween
 {
     private Group? _group;
     private Tween _fadeTween;

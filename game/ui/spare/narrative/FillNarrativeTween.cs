@@ -1,7 +1,7 @@
 namespace Comics.Tweens;
 
 /// <summary>Fills an image, and empties it again.</summary>
-public sealed class FillNarrativeTween : NarrativeUnitTween
+internal sealed class FillNarrativeTween : NarrativeUnitTween
 {
     private Image? _fillImage;
     private Tween _fillSequence;

@@ -1,7 +1,7 @@
 namespace Comics.Tweens;
 
 /// <summary>Slides in from the side. An absolute move knows its place; each preparation shifts it by the offset.</summary>
-public sealed class MoveNarrativeTween : NarrativeUnitTween
+internal sealed class MoveNarrativeTween : NarrativeUnitTween
 {
     private Vector3 _initialPosition;
 

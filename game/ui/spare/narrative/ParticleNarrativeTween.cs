@@ -1,6 +1,6 @@
 namespace Comics.Tweens;
 
-public sealed class ParticleNarrativeTween : NarrativeUnitTween
+internal sealed class ParticleNarrativeTween : NarrativeUnitTween
 {
     private Tween _sequence;
 

@@ -1,5 +1,5 @@
 /// <summary>Keeps a film ready, so that it starts in the moment in which it is shown.</summary>
-public sealed class PreloadedVideo : Component
+internal sealed class PreloadedVideo : Component
 {
     public required NarrativeUnitTween NarrativeUnitTween { get; init; }
     public required Film VideoPlayer { get; init; }

@@ -1,6 +1,6 @@
 namespace Comics.Tweens;
 
-public sealed class RectSizeNarrativeTween : NarrativeUnitTween
+internal sealed class RectSizeNarrativeTween : NarrativeUnitTween
 {
     private Tween _tween;
 

@@ -1,5 +1,5 @@
 /// <summary>Lets go of pictures that cameras have drawn when a scene ends.</summary>
-public sealed class RenderTextureCleaner : Component
+internal sealed class RenderTextureCleaner : Component
 {
     public required Sprite?[] RenderTextures { get; init; }
 

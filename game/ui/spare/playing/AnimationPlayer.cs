@@ -1,7 +1,7 @@
 namespace GameCore.GameModules.AnimationSystem;
 
 /// <summary>Plays states of the animator on its object.</summary>
-public sealed class AnimationPlayer : Component
+internal sealed class AnimationPlayer : Component
 {
     private Animator Animator => field ??= Object.Get<Animator>();
 

@@ -1,7 +1,7 @@
 namespace GameCore.GameModules.AnimationSystem;
 
 /// <summary>A state of an animator, with what leads into it and out of it.</summary>
-public sealed record AnimationSelector(string StateName)
+internal sealed record AnimationSelector(string StateName)
 {
     public int AnimatorLayer { get; init; }
     public SelectorParameters[] Parameters { get; init; } = [];

@@ -1,7 +1,7 @@
 namespace GameCore.GameModules.AnimationSystem;
 
 /// <summary>How one state goes over into the next.</summary>
-public sealed record AnimationTransitionSettings
+internal sealed record AnimationTransitionSettings
 {
     /// <summary>Both times are in seconds. Otherwise they are shares of the state's length.</summary>
     public bool IsFixed { get; init; } = true;

@@ -1,6 +1,6 @@
 namespace GameCore.GameModules.AnimationSystem;
 
-public static class AnimatorExtensions
+internal static class AnimatorExtensions
 {
     extension(Animator animator)
     {

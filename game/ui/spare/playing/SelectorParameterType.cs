@@ -1,3 +1,3 @@
 namespace GameCore.GameModules.AnimationSystem;
 
-public enum SelectorParameterType { Float, Int, Bool, Trigger }
+internal enum SelectorParameterType { Float, Int, Bool, Trigger }

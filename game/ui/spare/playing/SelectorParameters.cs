@@ -1,7 +1,7 @@
 namespace GameCore.GameModules.AnimationSystem;
 
 /// <summary>What an animator is told before a state plays, or after it.</summary>
-public sealed record SelectorParameters(string ParameterName, SelectorParameterType ParameterType)
+internal sealed record SelectorParameters(string ParameterName, SelectorParameterType ParameterType)
 {
     public float FloatParameter { get; init; }
     public int IntegerParameter { get; init; }

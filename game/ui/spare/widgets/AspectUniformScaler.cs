@@ -1,7 +1,7 @@
 namespace GameCore.UI;
 
 /// <summary>Shows its object larger in a wide window, or in wide room of its own, and smaller in a narrow one.</summary>
-public sealed class AspectUniformScaler : Component, ILateStep
+internal sealed class AspectUniformScaler : Component, ILateStep
 {
     private float _applied = float.NaN;
 

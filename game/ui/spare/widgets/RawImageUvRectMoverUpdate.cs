@@ -1,7 +1,7 @@
 namespace GameCore.UI.Patterns;
 
 /// <summary>Lets a pattern run through its image by itself.</summary>
-public sealed class RawImageUvRectMoverUpdate : Component, IFrameStep
+internal sealed class RawImageUvRectMoverUpdate : Component, IFrameStep
 {
     public Image? RawImage { get; init; }
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Asks its road for a place that has room, until there is one.</summary>
-public sealed class FindNextDestinationHorseActorState(HorseActorStateMachine stateMachine, HorseActor horse) : HorseActorState(stateMachine, horse)
+internal sealed class FindNextDestinationHorseActorState(HorseActorStateMachine stateMachine, HorseActor horse) : HorseActorState(stateMachine, horse)
 {
     public override void Enter() { }
 

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>What all states of a guest's horse have at hand.</summary>
-public abstract class HorseActorState(HorseActorStateMachine stateMachine, HorseActor horse) : IState, IUpdateableState
+internal abstract class HorseActorState(HorseActorStateMachine stateMachine, HorseActor horse) : IState, IUpdateableState
 {
     private Action? _arrive;
 

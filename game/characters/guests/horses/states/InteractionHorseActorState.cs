@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Is being served. Afterwards it takes the road that leads on from the place.</summary>
-public sealed class InteractionHorseActorState(HorseActorStateMachine stateMachine, HorseActor horse) : HorseActorState(stateMachine, horse)
+internal sealed class InteractionHorseActorState(HorseActorStateMachine stateMachine, HorseActor horse) : HorseActorState(stateMachine, horse)
 {
     private bool _isNextMove;
     private Action? _complete;

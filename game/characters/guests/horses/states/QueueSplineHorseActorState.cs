@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Stands in line and moves up, a moment after the one ahead.</summary>
-public sealed class QueueSplineHorseActorState(HorseActorStateMachine stateMachine, HorseActor horse) : HorseActorState(stateMachine, horse)
+internal sealed class QueueSplineHorseActorState(HorseActorStateMachine stateMachine, HorseActor horse) : HorseActorState(stateMachine, horse)
 {
     private IActorSlot? _entered;
     private float _remainingDelay;
