@@ -13,7 +13,9 @@ internal sealed class Measurement
 
     public Measurement(Benchmark benchmark)
     {
-        (_benchmark, _times, _bareTimes) = (benchmark, new double[benchmark.Rounds], new double[benchmark.Rounds]);
+        _benchmark = benchmark;
+        _times = new double[benchmark.Rounds];
+        _bareTimes = new double[benchmark.Rounds];
         var (frame, bare) = (benchmark.Prepare(), benchmark.Bare?.Invoke());
         WarmUp(frame);
         if (bare != null) WarmUp(bare);

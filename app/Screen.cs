@@ -22,7 +22,9 @@ public sealed class Screen : IDisposable
             Splash.Draw(graphics, splash.Result, new(window.Width, window.Height));
             window.Swap();
         }
-        (_window, _canvases, _renderer) = (window, new(graphics, cache), new(graphics));
+        _window = window;
+        _canvases = new(graphics, cache);
+        _renderer = new(graphics);
     }
 
     public WindowShape Shape => _window.Frame.Shape;

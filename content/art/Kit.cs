@@ -14,7 +14,9 @@ public sealed class Kit
         PeopleArt? people = null;
         HorseArt? horses = null;
         Parallel.Invoke(() => horses = new(cache), () => people = new(cache), () => pieces = new(cache)); // the slowest first
-        (Pieces, People, Horses) = (pieces!, people!, horses!);
+        Pieces = pieces!;
+        People = people!;
+        Horses = horses!;
     }
 
     /// <summary>What stands, grows and lies about, and what people hold.</summary>

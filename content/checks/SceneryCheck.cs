@@ -54,7 +54,9 @@ public static class SceneryCheck
     private static void HasNoUnseenWalls(Scenery scenery, SceneryStage stage, Faults faults)
     {
         stage.Show(static _ => true, isPopping: false);
-        var (ways, low, high) = (stage.World.Space.Ways, scenery.Low + new Vector2(Hem), scenery.High - new Vector2(Hem));
+        var ways = stage.World.Space.Ways;
+        var low = scenery.Low + new Vector2(Hem);
+        var high = scenery.High - new Vector2(Hem);
         Vector2[] corners = [low, new(high.X, low.Y), high, new(low.X, high.Y), low];
         foreach (var (from, to) in corners.Zip(corners[1..]))
         {

@@ -11,8 +11,13 @@ internal sealed class PriceOpener(IReadOnlyList<Mission> payments) : Component
     private Prices _prices = null!;
 
     [Inject]
-    private void Construct(IMessagingClient messagingClient, ITaskService taskService, IProgressController progressController, Prices prices) =>
-        (_messagingClient, _taskService, _progressController, _prices) = (messagingClient, taskService, progressController, prices);
+    private void Construct(IMessagingClient messagingClient, ITaskService taskService, IProgressController progressController, Prices prices)
+    {
+        _messagingClient = messagingClient;
+        _taskService = taskService;
+        _progressController = progressController;
+        _prices = prices;
+    }
 
     protected override void OnStarted()
     {

@@ -70,7 +70,9 @@ internal sealed class OrchardFilm(Kit kit, SceneryStage stage) : Component
         tree.StopTweens();
         var thing = stage.ThingOf(tree);
         var green = kit.Pieces.Template(GreenTree).Build(film);
-        (green.LocalPosition, green.LocalRotation, green.LocalScale) = (tree.Position, tree.LocalRotation, new(thing.Scale));
+        green.LocalPosition = tree.Position;
+        green.LocalRotation = tree.LocalRotation;
+        green.LocalScale = new(thing.Scale);
         var yielding = green.Add(new CurveScaleTween { Scale = new(Tiny), Curve = Yielding, Duration = 0.8f, ManualStart = true });
         tree.LocalScale = new(Tiny);
         var opening = tree.Add(new CurveScaleTween { Scale = new(thing.Scale), Curve = Unfolding, Duration = 0.8f, ManualStart = true });

@@ -20,7 +20,9 @@ internal sealed class HorseWelcome(HorsePurchaseSpot spot, MountHub hub, EffectA
     [Inject]
     private void Construct(IPlayer player, IStableService stable, ICameraController camera, IMessagingClient messages)
     {
-        (_player, _stable, _camera) = (player, stable, camera);
+        _player = player;
+        _stable = stable;
+        _camera = camera;
         messages.Subscribe<CompleteTaskMessage>(FeedTheRest, SubscriptionType.Disposable);
     }
 

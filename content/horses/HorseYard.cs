@@ -50,7 +50,9 @@ internal static class HorseYard
     {
         var spot = root.AddChild(corner.Name, stand.Position); // guides lead to where one has to stand
         var seat = spot.AddChild("Stands", corner.Position - stand.Position).Off();
-        var (kit, templates, horses) = (container.Get<Studio>().Kit, container.Get<HorseTemplates>(), container.Get<NamedHorses>().First);
+        var kit = container.Get<Studio>().Kit;
+        var templates = container.Get<HorseTemplates>();
+        var horses = container.Get<NamedHorses>().First;
         foreach (var (turn, (place, horse)) in Stands.Zip(horses).Index())
         {
             var room = seat.AddChild(horse.Name, place);

@@ -31,7 +31,9 @@ internal static class PenPanels
 
     private static BreedingTimerUI Timer(SceneObject panel)
     {
-        var (title, time, bar) = (Label("", Body).Size(210, 44), Label("", Body.In(Soft)).Named("pen_time"), Progress(Plum, 24, ""));
+        var title = Label("", Body).Size(210, 44);
+        var time = Label("", Body.In(Soft)).Named("pen_time");
+        var bar = Progress(Plum, 24, "");
         return panel.Add(new BreedingTimerUI
         {
             Content = Plate(panel, Column(Hair, Row(Near, title, time), bar).Size(380, Rectangle.Fit)),

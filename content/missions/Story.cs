@@ -44,7 +44,9 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
 
     private TaskObjective ObjectiveOf(Mission mission)
     {
-        var (id, amount, place) = (mission.Id, mission.Amount, SpotOf(mission)?.Place.Name ?? mission.Name);
+        var id = mission.Id;
+        var amount = mission.Amount;
+        var place = SpotOf(mission)?.Place.Name ?? mission.Name;
         return mission.Kind switch
         {
             MissionKind.BreakItems => new BreakItemsObjective { UniqueID = id, BreakableGroupData = new(id), Amount = amount },

@@ -22,7 +22,9 @@ internal static class Breakdown
     /// <param name="leak">Where it is seen, from the horse.</param>
     public static ToolInteractionBehavior Add(Site site, Stall stall, Vector3 leak)
     {
-        var (sounds, spot, tools) = (site.Scene.Sounds, stall.Spot("Breakdown", leak), new ItemFilter());
+        var sounds = site.Scene.Sounds;
+        var spot = stall.Spot("Breakdown", leak);
+        var tools = new ItemFilter();
         var jet = stall.Effect(WaterEffects.Leak, leak);
         jet.Object.LocalRotation = Outward;
         var repair = spot.Add(new ToolInteractionBehavior

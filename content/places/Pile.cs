@@ -17,7 +17,9 @@ public static class Pile
         var pile = place.AddChild("Pile", at);
         for (var i = 0; i < InRow * Rows * Layers; i++)
         {
-            var (column, row, layer) = (i % InRow - 1, i / InRow % Rows - 1, i / (InRow * Rows));
+            var column = i % InRow - 1;
+            var row = i / InRow % Rows - 1;
+            var layer = i / (InRow * Rows);
             pile.AddChild("Slot", new(column * Width, layer * Height, row * Depth + CoinRadius), Flat).Add(new IncomeSlot());
         }
         pile.Add(new Trigger { Shape = Shape.Cylinder(Reach, 2) });

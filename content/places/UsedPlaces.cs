@@ -16,7 +16,9 @@ internal sealed class UsedPlaces
 
     public UsedPlaces(SceneObject root, SceneInMaking scene)
     {
-        (Root, _scene, Wares) = (root, scene, new(scene.Kit.Pieces));
+        Root = root;
+        _scene = scene;
+        Wares = new(scene.Kit.Pieces);
         foreach (var row in PlaceRow.All)
             if (row.Scene == scene.Level) PlaceBuilders.Of(row)(_sites[row] = Survey(row));
         foreach (var (row, site) in _sites) site.Object.Find<ActorInteractablePlace>()?.NextDestinations.AddRange(Visited(row.LeadsTo));

@@ -39,7 +39,9 @@ internal sealed class Calm(IWorldStage stage, Func<string, string, Exception> wr
 
     private IEnumerable LeaveScreens()
     {
-        var (end, troubled, tries) = (World.Clock.RunTime + Patience, World.Clock.RunTime, 0);
+        var end = World.Clock.RunTime + Patience;
+        var troubled = World.Clock.RunTime;
+        var tries = 0;
         while (World.Clock.RunTime - troubled < Lasting)
         {
             yield return null;

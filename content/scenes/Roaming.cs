@@ -86,7 +86,9 @@ internal sealed class Roaming : Component
     /// <summary>The better of two spots.</summary>
     private Vector3 Refuge()
     {
-        var (one, other, rider) = (Anywhere(), Anywhere(), Object.Parent!.ToLocal(_rider.CameraTarget.Position));
+        var one = Anywhere();
+        var other = Anywhere();
+        var rider = Object.Parent!.ToLocal(_rider.CameraTarget.Position);
         return Vector3.Distance(one, rider) > Vector3.Distance(other, rider) ? one : other;
     }
 

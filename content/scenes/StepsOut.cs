@@ -17,7 +17,9 @@ internal sealed class StepsOut(Vector3 open) : Component
     /// <summary>He has to be found shut in twice, so that no jump over a fence counts.</summary>
     private IEnumerator<Wait> Watch()
     {
-        var (ways, player, looks) = (World.Space.Ways, _scene.Get<IPlayer>(), 0);
+        var ways = World.Space.Ways;
+        var player = _scene.Get<IPlayer>();
+        var looks = 0;
         while (true)
         {
             yield return Wait.Seconds(Every);

@@ -36,7 +36,9 @@ public static class AssistantSelectionScreen
 
     private static AssistantCardUI Card(string title, Tone tone, int speed, Template button)
     {
-        var (portrait, words, buttons) = (new Image(), Label("", Body, 2, 0.5f).Size(Rectangle.Fill, 84), Box().Size(Rectangle.Fill, ButtonHeight));
+        var portrait = new Image();
+        var words = Label("", Body, 2, 0.5f).Size(Rectangle.Fill, 84);
+        var buttons = Box().Size(Rectangle.Fill, ButtonHeight);
         var window = Box(Box().Size(320, 320).At(0.5f, 1, 0, -4).With(portrait)).Size(Rectangle.Fill, 330)
             .On((brush, box) => brush.Window(box, tone.Top, tone.Bottom));
         var pace = Row(Tight, Picture(Icon.Speed.Sprite, 50), Stars(speed, 46)).Pad(16, 6, 16, 6).InHole();

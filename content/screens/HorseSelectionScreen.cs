@@ -53,7 +53,9 @@ public static class HorseSelectionScreen
 
     public static Template Make(HorseTemplates horses) => Screen.Make("HorseSelection", one =>
     {
-        var (horse, name, income) = (HorsePanels.Preview(horses.Preview), new Text { Style = Heading }, new Text { Style = Lead });
+        var horse = HorsePanels.Preview(horses.Preview);
+        var name = new Text { Style = Heading };
+        var income = new Text { Style = Lead };
         var (rays, gleam) = (new Group { Opacity = 0 }, new Shine());
         var cards = Row(Gap);
         var close = Close().At(1, 0, -28, 28).With(new SimpleButtonUI());

@@ -14,7 +14,9 @@ internal sealed class NamePlate(StablePlace place) : Graphic
     public static void Hang(StablePlace place, Vector3 at)
     {
         var one = place.Object.AddChild("Name plate");
-        (one.LocalPosition, one.LocalRotation, one.LocalScale) = (at, Angles.Turn(Leaning, 180, 0), new(Metres / Width));
+        one.LocalPosition = at;
+        one.LocalRotation = Angles.Turn(Leaning, 180, 0);
+        one.LocalScale = new(Metres / Width);
         one.Add(new Canvas { IsInWorld = true });
         one.Add(Tree.Box().Size(Width, Height).With(new NamePlate(place)));
     }

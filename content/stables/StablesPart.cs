@@ -21,7 +21,9 @@ internal sealed class StablesPart : IScenePart
         LookAtBoxes((CameraController)scene.Container.Get<ICameraController>());
 
         var boxes = new Boxes(scene, root);
-        var (free, paid, clovers) = (boxes.FreePair(FreeBoxes), boxes.PaidPair(PaidBoxes), boxes.Clovers(CloversBox));
+        var free = boxes.FreePair(FreeBoxes);
+        var paid = boxes.PaidPair(PaidBoxes);
+        var clovers = boxes.Clovers(CloversBox);
         var spots = root.Add(new StablesHorseSpotManager
         {
             FirstPlaceBuilder = free.PlaceBuilder,

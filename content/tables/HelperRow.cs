@@ -9,7 +9,9 @@ public sealed class HelperRow
 
     public HelperRow(TableLine row)
     {
-        (Line, Place, Sentence) = (row, row["place"], row["sentence"]);
+        Line = row;
+        Place = row["place"];
+        Sentence = row["sentence"];
         Scene = row.Kind<LevelEnum>("scene");
         Kind = row.Kind<HelperKind>("kind");
         Wares = [.. row.List("wares").Select(name => WareRow.Named(name, row))];

@@ -9,7 +9,9 @@ public sealed class TableLine
 
     public TableLine(string where, string[] columns, string[] cells)
     {
-        (Where, _columns, _cells) = (where, columns, cells);
+        Where = where;
+        _columns = columns;
+        _cells = cells;
         if (cells.Length > columns.Length) throw Wrong($"{cells.Length} cells stand below {columns.Length} headings");
     }
 

@@ -17,8 +17,13 @@ internal sealed class RichardsWayToGate(string freeing, SceneObject gate) : Comp
     protected override void OnStarted() => Run(GoWhenFree());
 
     [Inject]
-    private void Construct(ITaskService tasks, IPlayer player, NavMeshNavigator navigator, SpeechBubbleWUI bubble) =>
-        (_tasks, _player, _navigator, _bubble) = (tasks, player, navigator, bubble);
+    private void Construct(ITaskService tasks, IPlayer player, NavMeshNavigator navigator, SpeechBubbleWUI bubble)
+    {
+        _tasks = tasks;
+        _player = player;
+        _navigator = navigator;
+        _bubble = bubble;
+    }
 
     private IEnumerator<Wait> GoWhenFree()
     {

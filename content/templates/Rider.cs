@@ -54,7 +54,9 @@ public static class Rider
         var stack = rider.AddChild("Stack", new(0, 0.72f, 0.42f));
         for (var i = 0; i < StackSlots; i++)
         {
-            var (column, row, layer) = (i % 2 - 0.5f, i / 2 % 2, i / 4);
+            var column = i % 2 - 0.5f;
+            var row = i / 2 % 2;
+            var layer = i / 4;
             stack.AddChild("Slot", new Vector3(column, layer, row) * SlotSize).Add(new ItemSlot());
         }
         stack.Add(new SaddleLoad { BehindSaddle = new(0, 0.02f, -0.8f) });

@@ -27,7 +27,9 @@ public sealed class HerdScene(Studio studio) : ScenePlan(Called)
         foreach (var (name, place, look, stage) in Herd(container.Get<HorseStyles>()))
         {
             var horse = template.Build(root);
-            (horse.Name, horse.LocalPosition, horse.Yaw) = (name, place, 200 - 3 * place.X);
+            horse.Name = name;
+            horse.LocalPosition = place;
+            horse.Yaw = 200 - 3 * place.X;
             horse.Enter(container);
             horse.Get<HorseVisualController>().SetVisualStyle(looks.GenerateStyleFrom(look));
             horse.Get<HorseVisualController>().SetGrowingStageImmediately(stage);

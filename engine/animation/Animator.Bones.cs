@@ -89,7 +89,9 @@ public sealed partial class Animator
     private void Put(SceneObject bone, int number)
     {
         var matrix = Skeleton.Joint(number) * _bones[number];
-        var (x, y, z) = (Row(matrix.M11, matrix.M12, matrix.M13), Row(matrix.M21, matrix.M22, matrix.M23), Row(matrix.M31, matrix.M32, matrix.M33));
+        var x = Row(matrix.M11, matrix.M12, matrix.M13);
+        var y = Row(matrix.M21, matrix.M22, matrix.M23);
+        var z = Row(matrix.M31, matrix.M32, matrix.M33);
         bone.LocalScale = new(x.Length(), y.Length(), z.Length());
         x = Vector3.Normalize(x);
         y = Vector3.Normalize(y - x * Vector3.Dot(x, y));

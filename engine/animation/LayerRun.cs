@@ -29,7 +29,9 @@ internal sealed class LayerRun(MotionLayer layer, int poseLength)
     {
         var next = Find(state);
         Pose(animator).CopyTo(_left);
-        (State, Time, HasEnded) = (next, Math.Clamp(from, 0, next.Motion.Length), false);
+        State = next;
+        Time = Math.Clamp(from, 0, next.Motion.Length);
+        HasEnded = false;
         (_fade, _fadeLength) = (fade > 0 ? 0 : 1, fade);
         _exits = layer.ExitsOf(next);
         Round++;

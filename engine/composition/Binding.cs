@@ -14,8 +14,13 @@ public sealed class Binding
     internal bool IsAtOnce { get; private set; }
     internal bool IsStarting { get; private set; }
 
-    internal Binding(Container home, Type type, Func<Binding, object> make, Action<object> finish) =>
-        (_home, Type, _make, _finish) = (home, type, make, finish);
+    internal Binding(Container home, Type type, Func<Binding, object> make, Action<object> finish)
+    {
+        _home = home;
+        Type = type;
+        _make = make;
+        _finish = finish;
+    }
 
     public Binding As<T>()
     {

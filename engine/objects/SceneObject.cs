@@ -148,7 +148,9 @@ public sealed partial class SceneObject(string name)
         if (parent == Parent) return;
         for (var above = parent; above != null; above = above.Parent)
             if (above == this) throw new InvalidOperationException($"{Path} cannot hang below itself.");
-        var (position, rotation, scale) = (Position, Rotation, Scale);
+        var position = Position;
+        var rotation = Rotation;
+        var scale = Scale;
         if (Parent == null) _world?.Census.Forget();
         Parent?._children.Remove(this);
         Parent?.TellOfChildren();

@@ -16,7 +16,9 @@ public sealed class PlayCondition
         var at = Array.FindIndex(text, word => Comparisons.Contains(word));
         if (at < 0) throw line.Wrong($"a comparison ({string.Join(' ', Comparisons)})", "none");
         if (at == text.Length - 1) throw line.Wrong("something to compare with", "the end of the line");
-        (_line, _comparison, _wanted) = (line, text[at], string.Join(' ', text[(at + 1)..]));
+        _line = line;
+        _comparison = text[at];
+        _wanted = string.Join(' ', text[(at + 1)..]);
         _value = words.ReadValue(line, text[..at]);
         Text = string.Join(' ', text);
     }

@@ -42,7 +42,9 @@ public sealed class Mixer(params SoundGroup[] groups)
             Release(source);
             if (source.Clip == null || Free(source.Priority) is not { } voice) return;
             if (voice.Source != null) Release(voice.Source);
-            (voice.Source, voice.Clip, voice.Priority) = (source, source.Clip, source.Priority);
+            voice.Source = source;
+            voice.Clip = source.Clip;
+            voice.Priority = source.Priority;
             (voice.At, voice.Fresh) = (0, true);
             source.Voice = voice;
         }
@@ -94,7 +96,9 @@ public sealed class Mixer(params SoundGroup[] groups)
         if (voice.Source is { } source)
         {
             (left, right) = Volumes(source);
-            (voice.Pitch, voice.Priority, voice.Loop) = (source.Pitch, source.Priority, source.Loop);
+            voice.Pitch = source.Pitch;
+            voice.Priority = source.Priority;
+            voice.Loop = source.Loop;
             if (voice.Fresh) (voice.Left, voice.Right, voice.Fresh) = (left, right, false);
         }
         var clip = voice.Clip!;
@@ -121,7 +125,10 @@ public sealed class Mixer(params SoundGroup[] groups)
     private static void Add(Voice voice, SoundClip clip, Span<float> block, ref float gainLeft, ref float gainRight, float stepLeft, float stepRight)
     {
         var (samples, channels) = (clip.Padded, clip.Channels);
-        var (at, pitch, l, r) = (voice.At, (double)voice.Pitch, gainLeft, gainRight);
+        var at = voice.At;
+        var pitch = (double)voice.Pitch;
+        var l = gainLeft;
+        var r = gainRight;
         for (var i = 0; i < block.Length; i += 2)
         {
             var whole = (int)at;
@@ -134,7 +141,9 @@ public sealed class Mixer(params SoundGroup[] groups)
             (l, r) = (l + stepLeft, r + stepRight);
             at += pitch;
         }
-        (voice.At, gainLeft, gainRight) = (at, l, r);
+        voice.At = at;
+        gainLeft = l;
+        gainRight = r;
     }
 
     private static void End(Voice voice)

@@ -25,7 +25,10 @@ public sealed class SoundClip
 
     public SoundClip(string name, bool loops, params ReadOnlySpan<float[]> channels)
     {
-        (Name, Loops, Channels, Length) = (name, loops, channels.Length, channels[0].Length);
+        Name = name;
+        Loops = loops;
+        Channels = channels.Length;
+        Length = channels[0].Length;
         Padded = new short[(Before + Length + After) * Channels];
         for (var frame = -Before; frame < Length + After; frame++)
             for (var channel = 0; channel < Channels; channel++)
@@ -34,12 +37,20 @@ public sealed class SoundClip
                         Math.Clamp(channels[channel][(frame + Length) % Length], -1, 1) * short.MaxValue);
     }
 
-    private SoundClip(string name, bool loops, int channels, short[] padded) =>
-        (Name, Loops, Channels, Padded, Length) = (name, loops, channels, padded, padded.Length / channels - Before - After);
+    private SoundClip(string name, bool loops, int channels, short[] padded)
+    {
+        Name = name;
+        Loops = loops;
+        Channels = channels;
+        Padded = padded;
+        Length = padded.Length / channels - Before - After;
+    }
 
     public static SoundClip Read(BinaryReader reader)
     {
-        var (name, loops, channels) = (reader.ReadString(), reader.ReadBoolean(), reader.ReadInt32());
+        var name = reader.ReadString();
+        var loops = reader.ReadBoolean();
+        var channels = reader.ReadInt32();
         var padded = new short[reader.ReadInt32()];
         reader.BaseStream.ReadExactly(MemoryMarshal.AsBytes(padded.AsSpan()));
         return new(name, loops, channels, padded);

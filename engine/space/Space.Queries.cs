@@ -15,13 +15,17 @@ public sealed partial class Space
     {
         Refresh();
         var way = Vector3.Normalize(direction) * MathF.Min(length, LongestRay);
-        var (end, best, normal) = (from + way, float.MaxValue, Vector3.Zero);
+        var end = from + way;
+        var best = float.MaxValue;
+        var normal = Vector3.Zero;
         Collider? nearest = null;
         Collect(Vector2.Min(Flat(from), Flat(end)), Vector2.Max(Flat(from), Flat(end)), mask);
         foreach (var one in _near)
         {
             if (!one.Form.Meets(from, way, out var share, out var side) || share > best || share == best && one.Number > nearest!.Number) continue;
-            (best, normal, nearest) = (share, side, one);
+            best = share;
+            normal = side;
+            nearest = one;
         }
         if ((mask & Layers.Ground) != 0 && MeetsGround(from, way, out var below) && below < best) (best, normal, nearest) = (below, Vector3.UnitY, null);
         var point = from + way * best;

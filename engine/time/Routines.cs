@@ -193,7 +193,9 @@ public sealed class Routines
     {
         LetGo(run);
         run.Turn++;
-        (run.Continuation, run.Host, run.Wait) = (null, null, default);
+        run.Continuation = null;
+        run.Host = null;
+        run.Wait = default;
         run.IsStopped = run.IsInStep = false;
         _spares.GiveBack(run);
     }

@@ -7,7 +7,12 @@ internal readonly struct Callback
     private readonly object? _subject;
     private readonly Action<Delegate, object?> _make;
 
-    private Callback(Delegate call, object? subject, Action<Delegate, object?> make) => (_call, _subject, _make) = (call, subject, make);
+    private Callback(Delegate call, object? subject, Action<Delegate, object?> make)
+    {
+        _call = call;
+        _subject = subject;
+        _make = make;
+    }
 
     public static Callback Of(Action call) => new(call, null, static (call, _) => ((Action)call)());
 

@@ -34,7 +34,9 @@ public static partial class Moves
     {
         var run = Begin(one, part, strength, seconds, static (run, share) =>
             Displace(run, run.End.AsVector3() * Trembling.Punch(share, (float)run.Length, vibrato: run.Extra.X, elasticity: run.Extra.Y)));
-        (run.Extra.X, run.Extra.Y, run.Ease) = (vibrato, elasticity, Ease.Linear);
+        run.Extra.X = vibrato;
+        run.Extra.Y = elasticity;
+        run.Ease = Ease.Linear;
         return new(run);
     }
 

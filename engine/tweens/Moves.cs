@@ -64,7 +64,9 @@ public static partial class Moves
     private static TweenRun Begin(SceneObject one, Part part, Vector3 end, float seconds, Action<TweenRun, float> play, TweenKind kind = TweenKind.Plain)
     {
         var run = one.World.Tweens.Begin(one, static run => new(Read(run), 0), play, seconds, kind);
-        (run.Read, run.Write, run.End) = (part.Read, part.Write, new(end, 0));
+        run.Read = part.Read;
+        run.Write = part.Write;
+        run.End = new(end, 0);
         return run;
     }
 
@@ -83,7 +85,9 @@ public static partial class Moves
             var arc = share * jumps % 1;
             Write(run, run.Value(share).AsVector3() + Vector3.UnitY * (4 * height * arc * (1 - arc)));
         });
-        (run.Extra.X, run.Extra.Y, run.Ease) = (height, Math.Max(jumps, 1), Ease.Linear);
+        run.Extra.X = height;
+        run.Extra.Y = Math.Max(jumps, 1);
+        run.Ease = Ease.Linear;
         return new(run);
     }
 

@@ -66,7 +66,9 @@ internal sealed class TweenRun(Tweens home, TweenKind kind)
         (Fetch, Play) = (null, null);
         Start = End = Extra = default;
         Length = Delay = Position = At = 0;
-        (Loops, LoopType, Loop) = (1, default, 0);
+        Loops = 1;
+        LoopType = default;
+        Loop = 0;
         IsRelative = IsRealTime = IsFixed = HasStart = IsUnderWay = HasEnded = false;
         (Ease, Curve) = (Ease.OutQuad, null);
         (Owner, Sequence) = (null, null);

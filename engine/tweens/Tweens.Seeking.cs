@@ -81,7 +81,9 @@ public sealed partial class Tweens
         foreach (var part in run.Parts)
         {
             if (goesOn) part.Carried = part.Reached;
-            (part.HasEnded, part.IsUnderWay, part.Loop) = (false, false, 0);
+            part.HasEnded = false;
+            part.IsUnderWay = false;
+            part.Loop = 0;
             if (part.IsSequence) Rewind(part, goesOn);
         }
     }

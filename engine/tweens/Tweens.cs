@@ -21,14 +21,18 @@ public sealed partial class Tweens
     public Tween To<T>(T target, Func<T, Vector4> read, Action<T, Vector4> write, Vector4 end, float seconds) where T : class
     {
         var run = Begin(target, Typed<T>.Fetch, Typed<T>.Play, seconds);
-        (run.Read, run.Write, run.End) = (read, write, end);
+        run.Read = read;
+        run.Write = write;
+        run.End = end;
         return new(run);
     }
 
     public Tween Number(float from, float to, float seconds, Action<float> write)
     {
         var run = Begin(write, null, static (run, share) => ((Action<float>)run.Target!)(run.Value(share).X), seconds);
-        (run.Start.X, run.End.X, run.HasStart) = (from, to, true);
+        run.Start.X = from;
+        run.End.X = to;
+        run.HasStart = true;
         return new(run);
     }
 
@@ -36,7 +40,9 @@ public sealed partial class Tweens
     public Tween Number<T>(T target, Func<T, float> read, Action<T, float> write, float to, float seconds) where T : class
     {
         var run = Begin(target, Typed<T>.FetchNumber, Typed<T>.PlayNumber, seconds);
-        (run.Read, run.Write, run.End.X) = (read, write, to);
+        run.Read = read;
+        run.Write = write;
+        run.End.X = to;
         return new(run);
     }
 
@@ -69,7 +75,10 @@ public sealed partial class Tweens
     internal TweenRun Begin(object? target, Func<TweenRun, Vector4>? fetch, Action<TweenRun, float>? play, float seconds, TweenKind kind = TweenKind.Plain)
     {
         var run = _spares[(int)kind].Take();
-        (run.Target, run.Fetch, run.Play, run.Length) = (target, fetch, play, MathF.Max(seconds, 0));
+        run.Target = target;
+        run.Fetch = fetch;
+        run.Play = play;
+        run.Length = MathF.Max(seconds, 0);
         run.Owner = target as SceneObject ?? (target as Component)?.Object;
         _runs.Add(run);
         return run;

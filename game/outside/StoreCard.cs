@@ -11,7 +11,12 @@ public sealed class StoreCard : Component, IQuestionCard
 
     public event Action<bool>? OnEnded;
 
-    public void Setup(StoreListing listing) => (Picture.Sprite, Goods.Value, Price.Value) = (listing.Picture, listing.Goods, listing.Product.FormatPrice());
+    public void Setup(StoreListing listing)
+    {
+        Picture.Sprite = listing.Picture;
+        Goods.Value = listing.Goods;
+        Price.Value = listing.Product.FormatPrice();
+    }
 
     protected override void OnCreated()
     {

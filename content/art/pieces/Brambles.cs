@@ -25,7 +25,9 @@ internal static class Brambles
         Vector3 At(int step) => new(0.012f * step * step, (float)(height * Math.Sin(step * 2.5 / Steps)), (float)(reach * Math.Pow((double)step / Steps, 1.3)));
         for (var i = 1; i <= Steps; i++)
         {
-            var (from, to, side) = (At(i - 1), At(i), i % 2 * 2 - 1);
+            var from = At(i - 1);
+            var to = At(i);
+            var side = i % 2 * 2 - 1;
             m.Beam(from.X, from.Y, from.Z, to.X, to.Y, to.Z, Wine, 0.06 - 0.005 * i, round: 0).Blade(to, to + new Vector3(0.09f * side, 0.1f, 0), 0.028f, Cream);
             if (i > 2) m.Put(leaf => leaf.Plate(Shade(Thorns, 1.25), 0.01, 0, (0, 0), (-0.09, 0.12), (0, 0.28), (0.09, 0.12)), to.X, to.Y, to.Z, yaw: side * -70, pitch: 70);
         }

@@ -30,7 +30,9 @@ internal static class Footprint
     private static Shape[] Simple(List<Shape> boxes)
     {
         if (boxes.Count < 2) return [.. boxes];
-        var (low, high, filled) = (new Vector3(float.MaxValue), new Vector3(float.MinValue), 0f);
+        var low = new Vector3(float.MaxValue);
+        var high = new Vector3(float.MinValue);
+        var filled = 0f;
         foreach (var box in boxes)
         {
             (low, high) = (Vector3.Min(low, box.Center - box.Size / 2), Vector3.Max(high, box.Center + box.Size / 2));

@@ -44,7 +44,9 @@ public sealed partial class ClothBuilder(int[]? parents = null) : ShapeBuilder
     /// <summary>Melts the gathered limbs into the form that everything is wrapped around from now on. What lies deep in a solid form is dropped in the end.</summary>
     public ClothBuilder Form(float blend, bool solid = true)
     {
-        (_form, _carved, _blend) = ([.. _limbs], [.. _holes], blend);
+        _form = [.. _limbs];
+        _carved = [.. _holes];
+        _blend = blend;
         if (solid) _solid.AddRange(_limbs);
         _limbs.Clear();
         _holes.Clear();
@@ -83,7 +85,10 @@ public sealed partial class ClothBuilder(int[]? parents = null) : ShapeBuilder
     /// <summary>What a vertex follows: the bones of the limbs around a point, half and half where two of them meet.</summary>
     private uint Follow(Vector3 around)
     {
-        var (nearest, least, second, next) = (0, float.MaxValue, 0, float.MaxValue);
+        var nearest = 0;
+        var least = float.MaxValue;
+        var second = 0;
+        var next = float.MaxValue;
         foreach (var limb in _form)
             if (limb.Distance(around) is var distance && distance < least) (nearest, least) = (limb.Bone, distance);
         foreach (var limb in _form)

@@ -48,7 +48,9 @@ internal sealed class SurfaceNet
                 float a = field[from], b = field[from + step[axis]];
                 if (a < 0 == b < 0) continue;
                 var offset = Vector3.Zero;
-                (offset[axis], offset[u], offset[v]) = (a / (a - b), du, dv);
+                offset[axis] = a / (a - b);
+                offset[u] = du;
+                offset[v] = dv;
                 sum += offset;
                 crossings++;
             }

@@ -27,7 +27,9 @@ public sealed class Confetti : Graphic
             var x = (side > 0 ? box.X : box.Right) + side * (300 + 900 * other) * (1 - MathF.Exp(-2.2f * t));
             var y = box.Y + box.Height * 0.8f - (500 + 700 * random) * (1 - MathF.Exp(-2.6f * t)) + 190 * t * t * (0.5f + other * 0.5f);
             var piece = Rect.Around(new(x, y), 16 + 12 * random, 24);
-            var (tumble, turn, drift) = (MathF.Cos(t * (4 + 5 * random) + i), t * (2 + 3 * other) * side, 24 * MathF.Sin(t * 3 + i));
+            var tumble = MathF.Cos(t * (4 + 5 * random) + i);
+            var turn = t * (2 + 3 * other) * side;
+            var drift = 24 * MathF.Sin(t * 3 + i);
             brush.Sight = outer.Pose(piece.Middle, new(tumble, 1), turn, new(drift, 0)) with { Opacity = outer.Opacity * MathF.Min(Lasts - t, 1) };
             var tone = Colors[i % Colors.Length];
             brush.Panel(piece, 5, tone.Top, tone.Bottom);

@@ -38,7 +38,9 @@ public static partial class Skin
         /// <summary>A field to write in; with a caret after the text while it has the keyboard.</summary>
         public void Field(Rect box, TextField field)
         {
-            var (left, top, width) = (box.X + 26, box.Middle.Y - 27, brush.Measure(field.Value, Lead.Size));
+            var left = box.X + 26;
+            var top = box.Middle.Y - 27;
+            var width = brush.Measure(field.Value, Lead.Size);
             brush.Hole(box, 20);
             if (field.IsActive) brush.Ring(box.Grow(3), 23, 5, Blue.Top, Blue.Bottom);
             if (field.IsSelected) brush.Panel(new(left - 6, top, width + 12, 54), 10, Blue.Top);

@@ -19,7 +19,9 @@ internal sealed class NeighboursPart : IScenePart
 
     public void Build(SceneInMaking scene)
     {
-        var (root, scenery, kit) = (scene.Root.AddChild("People"), scene.Scenery, scene.Kit);
+        var root = scene.Root.AddChild("People");
+        var scenery = scene.Scenery;
+        var kit = scene.Kit;
         var (bench, richard) = (scenery.Place("richard"), kit.People.Template("Narrator"));
         root.Add(new OpensWithMissions([.. RichardsStays.Select(stay => (stay, Richard.Build(root, bench, richard).Off()))]));
         var boulder = scene.Breakables.Child(Boulder)?.Find<BreakableGroup>();

@@ -10,7 +10,9 @@ internal sealed class WalkingGuestsPart : IScenePart
 {
     public void Build(SceneInMaking scene)
     {
-        var (root, places, guest) = (scene.Root.AddChild("Guests"), scene.Places, scene.Guest);
+        var root = scene.Root.AddChild("Guests");
+        var places = scene.Places;
+        var guest = scene.Guest;
         var wayOut = places.OfKind(PlaceKind.Exit).First().Object.Get<ActorInteractablePlace>();
         var clothes = GuestClothes.Make();
         List<AutoActorSpawn> streams = [];

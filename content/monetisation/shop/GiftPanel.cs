@@ -19,10 +19,16 @@ internal static class GiftPanel
 
     public static Template Make(string name, Func<SceneObject> button, AudioData chime) => new(name, one =>
     {
-        var (background, header, body) = (Area(Radius), Area(5), Area(22));
-        var (icon, glow, grey) = (new Image { Shade = Shade }, new UIOutline { CornerRadius = Radius }, new Group());
+        var background = Area(Radius);
+        var header = Area(5);
+        var body = Area(22);
+        var icon = new Image { Shade = Shade };
+        var glow = new UIOutline { CornerRadius = Radius };
+        var grey = new Group();
         var (title, amount) = (Label("", Lead with { Size = 42 }).Wide(), Label("", Heading).Wide());
-        var (picture, frame, claim) = (Tree.Box().Size(112, 112).With(icon), Tree.Box().Full(), button().Size(240, 84));
+        var picture = Tree.Box().Size(112, 112).With(icon);
+        var frame = Tree.Box().Full();
+        var claim = button().Size(240, 84);
         var tick = Tree.Box(Picture(Icon.Check.Sprite, 64)).Size(84, 84).On(static (brush, box) => brush.Raised(box, Cream, 42));
         var arrow = Picture(Icon.Chevron.Sprite, 44).Turn(90).At(0.5f, 1, 0, 42);
         arrow.Get<Image>().Color = Soft;

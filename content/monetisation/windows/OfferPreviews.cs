@@ -55,7 +55,9 @@ internal sealed class OfferPreviews(Kit kit)
     public Template FilmStar => new("FilmStar", one =>
     {
         var figure = kit.People.Template(Cast.FilmStar.Name).Build(one);
-        (figure.LocalPosition, figure.LocalScale, figure.Yaw) = (new(0, -1.75f, 0), new(1.7f), 188);
+        figure.LocalPosition = new(0, -1.75f, 0);
+        figure.LocalScale = new(1.7f);
+        figure.Yaw = 188;
         var animator = figure.Get<Animator>();
         var arrival = new PreviewItemAnimation { Data = new() { RotationAngle = 50, RotationDuration = 0.5f, AnimationDelay = 0.1f }, Animator = animator };
         var exit = new LoopMoveAnimation { Offset = new(-2.9f, 0, 0), Duration = 1.3f, Ease = Ease.InSine, LoopCount = 1, ManualStart = true };
@@ -90,7 +92,9 @@ internal sealed class OfferPreviews(Kit kit)
     private SceneObject Put(SceneObject things, string piece, Vector3 place, float scale, Vector3 turn = default)
     {
         var one = kit.Pieces.Template(piece).Build(things);
-        (one.LocalPosition, one.LocalScale, one.LocalRotation) = (place, new(scale), Angles.Turn(turn));
+        one.LocalPosition = place;
+        one.LocalScale = new(scale);
+        one.LocalRotation = Angles.Turn(turn);
         return one;
     }
 }

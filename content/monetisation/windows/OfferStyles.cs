@@ -32,7 +32,9 @@ internal static class OfferStyles
 
     private static readonly Template Stat = new("Stat", static one =>
     {
-        var (icon, name, bonus) = (Box().Size(76, 76), Label("", Small), Label("", Lead));
+        var icon = Box().Size(76, 76);
+        var name = Label("", Small);
+        var bonus = Label("", Lead);
         one.With(new Rectangle(), new Row { Gap = Near }).Holding(icon, Column(0, name, bonus).Aligned(0));
         one.Add(new StatBonusCellView { Icon = icon.Add(new Image()), StatNameText = name.Get<Text>(), BonusText = bonus.Get<Text>() });
     });

@@ -36,7 +36,9 @@ internal sealed record OfferWindow
 
     private void Build(SceneObject one)
     {
-        var (picture, spawnArea, timer) = (Box().Full().With(new Image()), Box().Full(), Timer());
+        var picture = Box().Full().With(new Image());
+        var spawnArea = Box().Full();
+        var timer = Timer();
         var stage = Stage(picture, spawnArea, Discount(), timer);
         var reward = Label("", Lead, 2, 0.5f).Named("reward").Wide();
         var downArea = Box().Named("DownArea").Size(InnerWidth, Rectangle.Fit).Off();

@@ -18,7 +18,9 @@ internal static class FoalPen
 
     public static void Build(Site site)
     {
-        var (pen, effects, sounds) = (site.Object, site.Scene.Kit.Effects, site.Scene.Sounds);
+        var pen = site.Object;
+        var effects = site.Scene.Kit.Effects;
+        var sounds = site.Scene.Sounds;
         var presence = pen.AddChild("Presence", site.Behind);
         presence.Add(new Trigger { Shape = Shape.Box(Presence, 2, Presence) });
         var hearts = Point(pen, "Hearts", new(0, 1.5f, 0)).Add(new ParticleEmitter(HorseEffects.Love));

@@ -42,7 +42,9 @@ internal static class YardPump
     private static void Lay(Site pump, SceneObject pipe, Vector3 from, Vector3 to)
     {
         var (length, joint) = (pipe.AddChild("Length"), pipe.AddChild("Joint"));
-        (length.LocalPosition, length.LocalRotation, length.LocalScale) = (from, Angles.Look(to - from), new(1, 1, Vector3.Distance(from, to)));
+        length.LocalPosition = from;
+        length.LocalRotation = Angles.Look(to - from);
+        length.LocalScale = new(1, 1, Vector3.Distance(from, to));
         length.Add(pump.View("pipe"));
         joint.LocalPosition = to;
         joint.Add(pump.View("pipe_joint"));

@@ -20,7 +20,9 @@ internal sealed class Stall
     public Stall(Site site)
     {
         var (at, yaw) = Roads.Stall(site.Scene.Scenery, site.Name);
-        (_site, _steps, Object) = (site, site.Object.AddChild("Steps"), site.Object.AddChild("Stall"));
+        _site = site;
+        _steps = site.Object.AddChild("Steps");
+        Object = site.Object.AddChild("Stall");
         Object.Place(at, Angles.Turn(0, yaw, 0));
     }
 

@@ -15,7 +15,9 @@ internal static class TrackBoard
 
     private static readonly Template Entry = new("Entry", one =>
     {
-        var (paper, number, name) = (new Image { IsPlain = true, Radius = 14 }, Label("", Writing), Label("", Writing));
+        var paper = new Image { IsPlain = true, Radius = 14 };
+        var number = Label("", Writing);
+        var name = Label("", Writing);
         var content = Box(number.At(0, 0.5f, 16), name.At(0, 0.5f, 56)).Size(Width, RowHeight).With(paper);
         one.Size(Width, RowHeight).At(0.5f, 0).Holding(content);
         one.Add(new TrackPositionUI { Content = content, Background = paper, Number = number.Get<Text>(), FullName = name.Get<Text>() });
@@ -24,7 +26,9 @@ internal static class TrackBoard
     public static void Add(SceneObject place, ActorInteractablePlace gate)
     {
         var face = place.AddChild("Board");
-        (face.LocalPosition, face.LocalRotation, face.LocalScale) = (Middle, Angles.Turn(Lean, 180, 0), new(UnitsInMetres));
+        face.LocalPosition = Middle;
+        face.LocalRotation = Angles.Turn(Lean, 180, 0);
+        face.LocalScale = new(UnitsInMetres);
         face.Add(new Canvas { IsInWorld = true });
         var (header, list) = (Label("", Chalk), Box().Size(Width, Rows * (RowHeight + Between)).With(new Crop(), new ListLayoutGroup { Spacing = Between }));
         face.Add(Column(Theme.Hair, header, list));

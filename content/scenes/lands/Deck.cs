@@ -19,7 +19,9 @@ internal sealed class Deck
         _heights = new float[_width * ((int)((mesh.High.Z - mesh.Low.Z) / Cell) + 1)];
         for (var i = 0; i < mesh.Indices.Length; i += 3)
         {
-            var (a, b, c) = (Corner(i), Corner(i + 1), Corner(i + 2));
+            var a = Corner(i);
+            var b = Corner(i + 1);
+            var c = Corner(i + 2);
             var steps = 1 + (int)(MathF.Max(Vector3.Distance(a, b), MathF.Max(Vector3.Distance(b, c), Vector3.Distance(c, a))) / Cell * 2);
             for (var u = 0; u <= steps; u++)
                 for (var v = 0; u + v <= steps; v++)

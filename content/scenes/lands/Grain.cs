@@ -13,7 +13,9 @@ public static class Grain
     private static Picture Paint()
     {
         var random = new Random(3);
-        var (grass, crumbs, drift) = (new float[Size * Size], new float[Size * Size], new float[Size * Size]);
+        var grass = new float[Size * Size];
+        var crumbs = new float[Size * Size];
+        var drift = new float[Size * Size];
         Parallel.For(0, drift.Length, i => drift[i] = Drift(i % Size, i / Size));
         Array.Fill(grass, 0.5f);
         Array.Fill(crumbs, 0.5f);

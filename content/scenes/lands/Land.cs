@@ -26,7 +26,9 @@ public sealed class Land
         _scene = scene;
         Span = MathF.Max(scene.High.X - scene.Low.X, scene.High.Y - scene.Low.Y) + 2 * Margin;
         Corner = (scene.Low + scene.High) / 2 - new Vector2(Span / 2);
-        var (earth, sand, water) = (scene.StrokesOf("earth"), scene.StrokesOf("sand"), scene.StrokesOf("water"));
+        var earth = scene.StrokesOf("earth");
+        var sand = scene.StrokesOf("sand");
+        var water = scene.StrokesOf("water");
         var paving = new Paving(scene);
         var isPaved = !paving.IsNowhere;
         Paving = isPaved ? new Vector4[Map.Length] : [new(Brushwork.Far)];
@@ -36,7 +38,9 @@ public sealed class Land
             for (var column = 0; column < MapSize; column += Vector<float>.Count)
             {
                 var x = new Vector<float>(Corner.X) + Vector.CreateSequence(column + 0.5f, 1) * Span / MapSize;
-                var (toEarth, toSand, toWater) = (Distance(earth), Distance(sand), Distance(water));
+                var toEarth = Distance(earth);
+                var toSand = Distance(sand);
+                var toWater = Distance(water);
                 var first = row * MapSize + column;
                 for (var i = 0; i < Vector<float>.Count; i++) Map[first + i] = new(toEarth[i] + Verge, toSand[i], toWater[i], scene.Tone + Tone(new(x[i], z)));
                 if (isPaved) paving.Lay(x, z, Paving.AsSpan(first, Vector<float>.Count));

@@ -17,7 +17,10 @@ public sealed class Wild(Scenery scene, Land land)
             for (var x = low.X; x < high.X; x += step)
             {
                 var p = new Vector2(x + random.NextSingle() * 0.8f * step, z + random.NextSingle() * 0.8f * step);
-                var (beyond, kind, size, yaw) = (land.Beyond(p), random.NextSingle(), random.NextSingle(), random.Next(360));
+                var beyond = land.Beyond(p);
+                var kind = random.NextSingle();
+                var size = random.NextSingle();
+                var yaw = random.Next(360);
                 if (beyond < 1 || land.Worn(p) < 2.5f || beyond > 30 && kind < 0.4f) continue;
                 var inSight = p.Y < scene.Low.Y && p.Y > scene.Low.Y - 12; // a tree would stand between camera and rider
                 var grove = 0.5f + 0.5f * MathF.Sin(p.X * 0.13f + 2 * MathF.Sin(p.Y * 0.1f));

@@ -112,7 +112,9 @@ public static class BreedingScreen
 
     private static void PaintParent(Brush brush, Rect box, HorseStableCellUI cell)
     {
-        var (window, tone, horse) = (WindowOf(box), ToneOf(cell.Rarity), cell.BindingHorse.Personal.Name);
+        var window = WindowOf(box);
+        var tone = ToneOf(cell.Rarity);
+        var horse = cell.BindingHorse.Personal.Name;
         brush.Card(box);
         brush.Stage(window, tone);
         brush.Spot(new(window.Middle.X, window.Bottom - 52), 300);

@@ -17,7 +17,9 @@ public static class NewHorseScreen
 
     public static Template Make(HorseTemplates horses) => Screen.Make("NewHorse", one =>
     {
-        var (view, family, traits) = (Stage(horses), Family(), HorsePanels.Traits());
+        var view = Stage(horses);
+        var family = Family();
+        var traits = HorsePanels.Traits();
         NewHorseStatUI[] stats = [.. Enum.GetValues<StatType>().Select(Stat)];
         NewHorseIncreaseSlot[] slots =
         [
@@ -93,7 +95,9 @@ public static class NewHorseScreen
 
     private static NewHorseFamilyUI Family()
     {
-        var (first, second, words) = (Parent(), Parent(), Label("", Lead, 2, 0.5f).Named("likeness").Size(Rectangle.Fill, 120));
+        var first = Parent();
+        var second = Parent();
+        var words = Label("", Lead, 2, 0.5f).Named("likeness").Size(Rectangle.Fill, 120);
         return Row(Gap, first.Object, words, second.Object).Named("family").Wide().Add(new NewHorseFamilyUI
         {
             Parents = [first, second],

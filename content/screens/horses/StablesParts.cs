@@ -36,7 +36,9 @@ internal static class StablesParts
 
     public static SceneObject Status()
     {
-        var (icon, words, time) = (new Image(), Label("", Body).Named("status"), Label("", Body.In(Soft)).Named("time_left"));
+        var icon = new Image();
+        var words = Label("", Body).Named("status");
+        var time = Label("", Body.In(Soft)).Named("time_left");
         return Row(Tight, Box().Size(52, 52).With(icon), words, time)
             .Pad(Near, Hair, Gap, Hair)
             .OnPlate()

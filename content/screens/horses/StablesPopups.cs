@@ -27,7 +27,9 @@ internal static class StablesPopups
 
     public static SceneObject Sell(UIParticleAnimator coins)
     {
-        var (tile, name, price) = (HorseCells.Tile.Build(), Label("", Lead), Label("", Heading.In(Theme.Good)).Named("sale_price"));
+        var tile = HorseCells.Tile.Build();
+        var name = Label("", Lead);
+        var price = Label("", Heading.In(Theme.Good)).Named("sale_price");
         var horse = Row(Wide, tile, Column(Tight, name, Row(Tight, price, Free(Icon.Coin, 64))).Aligned(0));
         var confirm = Press(Red, "Sell", Icon.Sell).AsButton("sell_confirm").Size(320, 100);
         var card = Popup("A new home?", Honey, 720, 490, Column(Margin, horse, Label("A sold horse does not come back.", Small), confirm).Pad(50, 100, 50, 40));

@@ -28,7 +28,9 @@ public static class StablesScreen
 
         var (money, coin) = (Label("", Body).Named("money"), Box(Free(Icon.Coin, 72)).Size(68, 60));
         var purse = Row(Tight, coin, money).Pad(0, 0, 20, 0).OnPlate();
-        var (name, status, picture) = (NameField(), Status(), HorsePanels.Preview(preview.Template).Full());
+        var name = NameField();
+        var status = Status();
+        var picture = HorsePanels.Preview(preview.Template).Full();
         var feedPrice = Label("", On(Green, 36)).Named("feed_price");
         var feed = Care("feed", Green, Icon.Feed, "Feed", feedPrice, new() { Type = ButtonType.Get, PlacementName = "FeedHorse", ClickCooldown = 0.15f });
         var (pet, brush) = (CareForVideo("pet", Honey, Icon.Pet, "Pet"), CareForVideo("brush", Blue, Icon.Brush, "Brush"));
@@ -39,7 +41,10 @@ public static class StablesScreen
             Row(Near, feed, pet, brush).At(0.5f, 1, 0, -Tight).Comes(Motions.Rise, 0.15f)).Full();
         var middle = Box(stage, status.At(1, 0)).Full();
 
-        var (experience, stats, traits, income) = (Experience(), HorsePanels.Stats(), HorsePanels.Traits(), Income());
+        var experience = Experience();
+        var stats = HorsePanels.Stats();
+        var traits = HorsePanels.Traits();
+        var income = Income();
         var ride = Press(Green, "Ride", Icon.Saddle).AsButton("ride").Full();
         var breed = Press(Plum, "Breed", Icon.Heart).AsButton("to_breeding").Full();
         var cost = Label("", Body);

@@ -17,11 +17,20 @@ public static class HudScreen
     public static Template Make(Story story, GameSounds sounds) => Screen.Make("HUD", hud =>
     {
         hud.Add(new QAHideCanvasContent());
-        var (level, mission, purse) = (LevelPlate.Build(sounds), MissionPanel.Build(), Purses.OfHud());
+        var level = LevelPlate.Build(sounds);
+        var mission = MissionPanel.Build();
+        var purse = Purses.OfHud();
         var settings = IconButton(Icon.Settings, 76, Cream).Named("settings").With(new SettingsButtonUI());
-        var (boost, vip, regrowth) = (HudTimers.Boost(), HudTimers.Vip(), HudTimers.Regrowth());
-        var (shop, stables, map, pony) = (HudButtons.Shop(), HudButtons.Stables(), HudButtons.Map(), HudButtons.Pony());
-        var (forest, zoom, horse) = (HudButtons.Forest(), HudButtons.Zoom(), HudButtons.Horse());
+        var boost = HudTimers.Boost();
+        var vip = HudTimers.Vip();
+        var regrowth = HudTimers.Regrowth();
+        var shop = HudButtons.Shop();
+        var stables = HudButtons.Stables();
+        var map = HudButtons.Map();
+        var pony = HudButtons.Pony();
+        var forest = HudButtons.Forest();
+        var zoom = HudButtons.Zoom();
+        var horse = HudButtons.Horse();
         var arrow = ArrowStandIn();
         var missionPlace = Box(mission).Named("MissionPlace").With(new ClearsTheArrow(mission.Get<TaskUI>(), arrow));
         var topRight = Column(Near, purse, settings).Aligned(1);

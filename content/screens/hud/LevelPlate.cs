@@ -11,7 +11,9 @@ internal static class LevelPlate
 {
     public static SceneObject Build(GameSounds sounds)
     {
-        var (tool, progress, number) = (new Image(), Progress(Honey, 32, ""), Label("1", On(Honey, 56)));
+        var tool = new Image();
+        var progress = Progress(Honey, 32, "");
+        var number = Label("1", On(Honey, 56));
         var star = Box(Free(Icon.Star, 112), number.At(0.5f, 0.57f)).Size(101, 96);
         var middle = Column(Hair, Label("Level", Small).Wide(), progress).Wide();
         var picture = Box(Box().Size(63, 63).With(tool)).Size(72, 72).InHole();

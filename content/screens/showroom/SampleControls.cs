@@ -11,7 +11,9 @@ internal static class SampleControls
     /// <summary>Each touch of any of them counts.</summary>
     public static SceneObject Buttons()
     {
-        var (count, time, touches) = (Label("0", Lead).Named("touches"), Label("", Body), 0);
+        var count = Label("0", Lead).Named("touches");
+        var time = Label("", Body);
+        var touches = 0;
         var counter = count.Add(new BouncedNumberText { Text = count.Get<Text>(), ChangeTime = 0.15f });
         SceneObject[] controls =
         [
@@ -39,7 +41,9 @@ internal static class SampleControls
     public static SceneObject Cards()
     {
         Icon[] icons = [Icon.Apple, Icon.Hay, Icon.Saddle, Icon.Brush, Icon.Soap];
-        var (row, more, dealt) = (new HorizontalListLayoutGroup(), Press(Green, "Card", Icon.Plus).Named("more"), 0);
+        var row = new HorizontalListLayoutGroup();
+        var more = Press(Green, "Card", Icon.Plus).Named("more");
+        var dealt = 0;
         more.Add(new SimpleButtonUI()).OnClicked += () => Deal(row, icons[dealt++ % icons.Length]);
         return Row(Wide, more, Box().Size(1200, 170).With(row).InHole());
     }

@@ -87,7 +87,9 @@ public static class SampleFaders
 
     private static FaderScrollingAnimation Panorama(SceneObject room)
     {
-        var (picture, circle, word) = (new Image { Sprite = Paintings.Morning, IsStretched = true }, Picture(Icon.Horseshoe.Sprite, 120), Word());
+        var picture = new Image { Sprite = Paintings.Morning, IsStretched = true };
+        var circle = Picture(Icon.Horseshoe.Sprite, 120);
+        var word = Word();
         var (width, height) = (Paintings.Morning.Width, Paintings.Morning.Height);
         room.Add(Box(Box().Full().With(picture)).Full().Pad(0, -height / 2f, -width, -height / 2f)); // there is enough of it for the whole way
         room.Add(Row(Gap, circle, word.Size(300, Rectangle.Fit).With(new Group())).At(0.5f, 0.9f));

@@ -24,7 +24,12 @@ public sealed class CameraBrain : Component
     public VirtualCamera? Live => _live;
 
     /// <summary>Trembles by so many metres, less and less.</summary>
-    public void Shake(float strength, float seconds) => (_shake, _shakeSeconds, _shakeLeft) = (strength, seconds, seconds);
+    public void Shake(float strength, float seconds)
+    {
+        _shake = strength;
+        _shakeSeconds = seconds;
+        _shakeLeft = seconds;
+    }
 
     protected override void OnEnabled() => _hook = World.Frame.On(Phase.Cameras, Update);
 
@@ -39,7 +44,9 @@ public sealed class CameraBrain : Component
         if (_live == null) return;
         if (_live.IsAlive() && !_live.IsWorking) _live.Update(seconds);
 
-        (_position, _rotation, _fieldOfView) = (_live.Position, _live.Rotation, _live.FieldOfView);
+        _position = _live.Position;
+        _rotation = _live.Rotation;
+        _fieldOfView = _live.FieldOfView;
         if (ActiveBlend is { } blend) Mix(blend, seconds);
         Object.Place(_position + Tremble(), _rotation);
         if (Object.Find<Camera>() is not { } eye) return;
@@ -68,7 +75,9 @@ public sealed class CameraBrain : Component
         var (before, wasBlending) = (_live, ActiveBlend != null);
         _live = next;
         if (before == null) return; // nothing was shown yet
-        (_fromPosition, _fromRotation, _fromFieldOfView) = (_position, _rotation, _fieldOfView);
+        _fromPosition = _position;
+        _fromRotation = _rotation;
+        _fromFieldOfView = _fieldOfView;
         var blend = BlendOverride?.Invoke(before, next, DefaultBlend) ?? DefaultBlend;
         ActiveBlend = blend.Style == BlendStyle.Cut || blend.Seconds <= 0 ? null : new(wasBlending ? null : before, next, blend);
     }

@@ -8,7 +8,9 @@ public sealed class Mesh
 {
     public Mesh(Vertex[] vertices, ushort[] indices, string name = "")
     {
-        (Vertices, Indices, Name) = (vertices, indices, name);
+        Vertices = vertices;
+        Indices = indices;
+        Name = name;
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         foreach (ref readonly var vertex in vertices.AsSpan())
         {

@@ -41,7 +41,9 @@ public sealed class ParticleEmitter(ParticleLook look) : Component
         _isNew = false;
         if (!IsEmitting)
         {
-            (IsEmitting, Time, _owed) = (true, 0, 0);
+            IsEmitting = true;
+            Time = 0;
+            _owed = 0;
             Emit(Look.Burst);
         }
         IsPaused = false;
@@ -97,7 +99,9 @@ public sealed class ParticleEmitter(ParticleLook look) : Component
     protected override void OnDisabled()
     {
         World.Views.Emitters.Remove(this);
-        (IsEmitting, Count, _isNew) = (false, 0, false);
+        IsEmitting = false;
+        Count = 0;
+        _isNew = false;
     }
 
     private void Step(float seconds)

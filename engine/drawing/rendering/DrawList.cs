@@ -53,7 +53,10 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     public void Clear()
     {
         _round++;
-        (Count, BatchCount, Figures, MaterialLines) = (0, 0, 0, 0);
+        Count = 0;
+        BatchCount = 0;
+        Figures = 0;
+        MaterialLines = 0;
         Outlines.Clear();
         Glassy.Clear();
         Standing.Clear();
@@ -71,7 +74,9 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         {
             one.Refresh();
             if (one.Opacity <= 0) continue;
-            var (position, size, casts) = (one.Instance.Position, one.Size, isWorthAShadow && one.CastsShadow);
+            var position = one.Instance.Position;
+            var size = one.Size;
+            var casts = isWorthAShadow && one.CastsShadow;
             if (view.Sees(position, reach * size)) shadow |= Put(one) && casts;
             else if (casts && view.Sees(position + shadowEnd * size, reach * size)) PutShadow(one);
         }

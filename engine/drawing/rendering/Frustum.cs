@@ -13,7 +13,10 @@ internal readonly struct Frustum
     {
         Vector4 x = new(view.M11, view.M21, view.M31, view.M41), y = new(view.M12, view.M22, view.M32, view.M42);
         Vector4 z = new(view.M13, view.M23, view.M33, view.M43), w = new(view.M14, view.M24, view.M34, view.M44);
-        var (left, right, low, high) = (Plane(w + x), Plane(w - x), Plane(w + y), Plane(w - y));
+        var left = Plane(w + x);
+        var right = Plane(w - x);
+        var low = Plane(w + y);
+        var high = Plane(w - y);
         _x = new(left.X, right.X, low.X, high.X);
         _y = new(left.Y, right.Y, low.Y, high.Y);
         _z = new(left.Z, right.Z, low.Z, high.Z);

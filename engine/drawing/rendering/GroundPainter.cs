@@ -26,7 +26,9 @@ internal sealed unsafe class GroundPainter
 
     public GroundPainter(Graphics graphics, Shaders shaders)
     {
-        (_graphics, _gl, _shaders) = (graphics, graphics.Gl, shaders);
+        _graphics = graphics;
+        _gl = graphics.Gl;
+        _shaders = shaders;
         _map = _gl.GenTexture();
         _paving = _gl.GenTexture();
         _sleepTexture = graphics.Texture(InternalFormat.R8, SleepMap.Size, SleepMap.Size, PixelFormat.Red, PixelType.UnsignedByte, GLEnum.Linear);

@@ -19,7 +19,9 @@ internal sealed unsafe class Medley(GL gl)
     public void Add(Model model, int instances)
     {
         if (_count == _lengths.Length) Grow(_count * 2);
-        (_lengths[_count], _offsets[_count], _firstVertices[_count]) = (model.Count, model.Offset, model.FirstVertex);
+        _lengths[_count] = model.Count;
+        _offsets[_count] = model.Offset;
+        _firstVertices[_count] = model.FirstVertex;
         _instances[_count++] = instances;
     }
 
@@ -49,7 +51,9 @@ internal sealed unsafe class Medley(GL gl)
         for (var i = 0; i < _count; i++)
         {
             if (_instances[i] <= drawn) continue;
-            (_lengths[kept], _offsets[kept], _firstVertices[kept]) = (_lengths[i], _offsets[i], _firstVertices[i]);
+            _lengths[kept] = _lengths[i];
+            _offsets[kept] = _offsets[i];
+            _firstVertices[kept] = _firstVertices[i];
             _instances[kept++] = _instances[i];
         }
         _count = kept;

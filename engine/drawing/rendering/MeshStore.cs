@@ -35,7 +35,9 @@ internal sealed unsafe class MeshStore
     {
         foreach (var (_, model) in _models) model.IsGivenUp = true;
         _models.Clear();
-        (Count, _vertices.Count, _indices.Count) = (0, 0, 0);
+        Count = 0;
+        _vertices.Count = 0;
+        _indices.Count = 0;
     }
 
     /// <summary>The number takes the place of the texture sheet, and other shapes have no room here.</summary>

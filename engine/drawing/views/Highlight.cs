@@ -28,7 +28,12 @@ public sealed class Highlight : Component, ILateStep
 
     public float OverlaySpeed { get; set; }
 
-    public void Load(HighlightProfile profile) => (Profile, OverlayIntensity, OverlaySpeed) = (profile, profile.OverlayIntensity, profile.OverlaySpeed);
+    public void Load(HighlightProfile profile)
+    {
+        Profile = profile;
+        OverlayIntensity = profile.OverlayIntensity;
+        OverlaySpeed = profile.OverlaySpeed;
+    }
 
     /// <summary>One flash over the whole object.</summary>
     public void Flash()

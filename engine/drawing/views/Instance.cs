@@ -22,7 +22,9 @@ public struct Instance
     public void Place(in Matrix4x4 m)
     {
         var columns = Matrix4x4.Transpose(m);
-        (Row0, Row1, Row2) = (columns.X, columns.Y, columns.Z);
+        Row0 = columns.X;
+        Row1 = columns.Y;
+        Row2 = columns.Z;
     }
 
     /// <summary>What has no bones uses their line to tell this.</summary>

@@ -10,7 +10,9 @@ internal static partial class ColorTags
     /// <summary>Gives the bare letters, and adds where among them the colour changes. No colour is the text's own.</summary>
     public static string Read(string tagged, List<(int Start, Color? Color)> changes)
     {
-        var (letters, open, next) = (new StringBuilder(), new Stack<Color>(), 0);
+        var letters = new StringBuilder();
+        var open = new Stack<Color>();
+        var next = 0;
         foreach (Match tag in Tag().Matches(tagged))
         {
             letters.Append(tagged, next, tag.Index - next);

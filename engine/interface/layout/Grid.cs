@@ -20,7 +20,9 @@ public sealed class Grid : Layout
         var (width, y) = ((room - Gap * (Columns - 1)) / Columns, 0f);
         for (var next = 0; next < children.Count;)
         {
-            var (first, height, column) = (next, 0f, 0);
+            var first = next;
+            var height = 0f;
+            var column = 0;
             for (; next < children.Count && column < Columns; next++)
             {
                 if (!Counts(children[next])) continue;

@@ -143,7 +143,9 @@ public sealed class Rectangle : Component
     internal void Resize(Vector2 size)
     {
         if (!_isOld && size == Size) return;
-        (Size, Box, _isOld) = (size, new(-Pivot.X * size.X, (Pivot.Y - 1) * size.Y, size.X, size.Y), false);
+        Size = size;
+        Box = new(-Pivot.X * size.X, (Pivot.Y - 1) * size.Y, size.X, size.Y);
+        _isOld = false;
         _layout = Object.Find<Layout>();
         var inner = Inner;
         _layout?.Arrange(Children, inner);
@@ -182,7 +184,9 @@ public sealed class Rectangle : Component
     {
         Sort();
         if (IsOnlyMoved) return sight.Moved(Offset);
-        var (offset, rotation, scale) = (Offset, Object.LocalRotation, Object.LocalScale);
+        var offset = Offset;
+        var rotation = Object.LocalRotation;
+        var scale = Object.LocalScale;
         Vector3 right = Vector3.Transform(Vector3.UnitX, rotation) * scale.X, up = Vector3.Transform(Vector3.UnitY, rotation) * scale.Y;
         sight = sight with { Place = new Matrix3x2(right.X, -right.Y, -up.X, up.Y, offset.X, offset.Y) * sight.Place };
         foreach (var lens in _lenses)
@@ -245,7 +249,12 @@ public sealed class Rectangle : Component
         }
     }
 
-    private void Forget() => (_isOld, _wanted.Room, _alsoWanted.Room) = (true, float.NaN, float.NaN);
+    private void Forget()
+    {
+        _isOld = true;
+        _wanted.Room = float.NaN;
+        _alsoWanted.Room = float.NaN;
+    }
 
     private void Set<T>(ref T field, T value) where T : struct, IEquatable<T>
     {

@@ -15,7 +15,9 @@ public sealed class Row : LineLayout
     private Vector2 Lay(IReadOnlyList<Rectangle> children, float room, Rect? place)
     {
         if (Count(children) is var count && count == 0) return default;
-        var (taken, widest, filling) = (GapsBetween(count), 0f, 0);
+        var taken = GapsBetween(count);
+        var widest = 0f;
+        var filling = 0;
         for (var i = 0; i < children.Count; i++)
         {
             if (!Counts(children[i])) continue;
@@ -25,7 +27,9 @@ public sealed class Row : LineLayout
         }
         var (share, most) = (MathF.Max(room - taken, 0) / Math.Max(filling, 1), widest - MathF.Max(taken - room, 0));
 
-        var (x, height, laid) = (0f, 0f, 0);
+        var x = 0f;
+        var height = 0f;
+        var laid = 0;
         for (var i = 0; i < children.Count; i++)
         {
             var child = children[i];

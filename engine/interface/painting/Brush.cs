@@ -19,7 +19,12 @@ public sealed class Brush
     private Quad[] _quads = new Quad[4096];
     private Sight _sight;
 
-    internal Brush(Interface its, IGallery gallery) => (_interface, _font, _gallery) = (its, its.Font, gallery);
+    internal Brush(Interface its, IGallery gallery)
+    {
+        _interface = its;
+        _font = its.Font;
+        _gallery = gallery;
+    }
 
     public Sight Sight { get => _sight; set => _sight = value; }
 
@@ -179,7 +184,9 @@ public sealed class Brush
         if (sight.IsFaded) return;
         if (Count == _quads.Length) Array.Resize(ref _quads, Count * 2);
         ref var quad = ref _quads[Count++];
-        var (across, down, half) = (sight.Place.X, sight.Place.Y, new Vector2(box.Width, box.Height) / 2);
+        var across = sight.Place.X;
+        var down = sight.Place.Y;
+        var half = new Vector2(box.Width, box.Height) / 2;
         quad.Box = Join(across * (box.X + half.X) + down * (box.Y + half.Y) + sight.Place.Z, half);
         quad.Axes = Join(across, down);
         quad.Source = source;

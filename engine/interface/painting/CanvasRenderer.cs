@@ -27,9 +27,13 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
     /// <param name="isPatient">Waits for every picture to be painted, for one that is to be kept.</param>
     public void Draw(World world, bool isPatient = false)
     {
-        var (brush, size, canvases) = (Take(world.Interface), world.Input.Size, world.Interface.Canvases);
+        var brush = Take(world.Interface);
+        var size = world.Input.Size;
+        var canvases = world.Interface.Canvases;
         brush.Time = world.Clock.RealTime;
-        (Quads, DrawCalls, _gallery!.IsPatient) = (0, 0, isPatient);
+        Quads = 0;
+        DrawCalls = 0;
+        _gallery!.IsPatient = isPatient;
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         _gl.Disable(EnableCap.CullFace);
         _gl.Enable(EnableCap.Blend);

@@ -40,7 +40,9 @@ internal sealed unsafe class Gallery : IGallery
 
     public Gallery(Graphics graphics, Letters letters, Interface its, MakingCache? cache)
     {
-        (_graphics, _gl, _letters) = (graphics, graphics.Gl, letters);
+        _graphics = graphics;
+        _gl = graphics.Gl;
+        _letters = letters;
         Activate(IconsUnit);
         _icons = TextureLayers.Make(_gl, Sprite.IconSize, MostIcons);
         Smooth(TextureTarget.Texture2DArray);

@@ -35,7 +35,9 @@ public sealed class Outline(Func<Vector2, float> distance)
 
     public static Outline Box(double x, double y, double width, double height, double round)
     {
-        var (centre, half, r) = (new Vector2((float)x, (float)y), new Vector2((float)width, (float)height) / 2, (float)round);
+        var centre = new Vector2((float)x, (float)y);
+        var half = new Vector2((float)width, (float)height) / 2;
+        var r = (float)round;
         return new(p =>
         {
             var q = Vector2.Abs(p - centre) - half + new Vector2(r);
@@ -156,7 +158,9 @@ public sealed class Outline(Func<Vector2, float> distance)
 
     private static Outline Stroke(double width, Vector2[] points)
     {
-        var (sides, frame, half) = (Sides(points, closed: false), new Frame(points), (float)width / 2);
+        var sides = Sides(points, closed: false);
+        var frame = new Frame(points);
+        var half = (float)width / 2;
         return new(p =>
         {
             if (frame.Distance(p) - half is > Far and var far) return far;

@@ -23,7 +23,9 @@ public sealed class Painter
     /// </summary>
     public Painter(int width, int height, float scale, float lines = 1)
     {
-        (_width, _height, _pixels) = (width, height, new Vector4[width * height]);
+        _width = width;
+        _height = height;
+        _pixels = new Vector4[width * height];
         (_scale, _lines) = (scale, lines);
         _toPixels = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(width / 2f, height / 2f);
         Matrix3x2.Invert(_toPixels, out _toShape);
@@ -31,7 +33,9 @@ public sealed class Painter
 
     private Painter(Painter whole, Matrix3x2 place, float size)
     {
-        (_width, _height, _pixels) = (whole._width, whole._height, whole._pixels);
+        _width = whole._width;
+        _height = whole._height;
+        _pixels = whole._pixels;
         (_scale, _lines) = (whole._scale * size, whole._lines / size);
         _toPixels = place * whole._toPixels;
         Matrix3x2.Invert(_toPixels, out _toShape);
@@ -50,8 +54,12 @@ public sealed class Painter
     /// <summary>A body with volume. <paramref name="line"/> is the width of its edge, <paramref name="bevel"/> how far the rounding reaches in.</summary>
     public Painter Fill(Outline shape, uint color, double line = 0.05, double bevel = 0.24)
     {
-        var (body, edge, round) = (Color(color), (float)line * _lines, (float)bevel);
-        var (light, dark, ink) = (Vector3.Lerp(body, Sun, 0.62f), Vector3.Lerp(body * 0.8f, Dusk, 0.28f), Vector3.Lerp(body * 0.5f, Dusk, 0.45f));
+        var body = Color(color);
+        var edge = (float)line * _lines;
+        var round = (float)bevel;
+        var light = Vector3.Lerp(body, Sun, 0.62f);
+        var dark = Vector3.Lerp(body * 0.8f, Dusk, 0.28f);
+        var ink = Vector3.Lerp(body * 0.5f, Dusk, 0.45f);
         _last = shape;
         return Paint(shape, edge, round, (height, distance, slope) =>
         {
@@ -84,7 +92,9 @@ public sealed class Painter
     /// <summary>A light that fades toward its edge.</summary>
     public Painter Glow(double x, double y, double radius, uint color, double opacity)
     {
-        var (light, strong, far) = (Color(color), (float)opacity, (float)radius);
+        var light = Color(color);
+        var strong = (float)opacity;
+        var far = (float)radius;
         return Paint(Outline.Disc(x, y, radius), 0, far, (_, distance, _) => new(light, strong * MathF.Pow(MathF.Min(-distance / far, 1), 2)));
     }
 
@@ -95,7 +105,10 @@ public sealed class Painter
         for (var i = 0; i < _pixels.Length; i++)
         {
             var p = Vector4.Clamp(_pixels[i], Vector4.Zero, Vector4.One) * 255 + new Vector4(0.5f);
-            (bytes[4 * i], bytes[4 * i + 1], bytes[4 * i + 2], bytes[4 * i + 3]) = ((byte)p.X, (byte)p.Y, (byte)p.Z, (byte)p.W);
+            bytes[4 * i] = (byte)p.X;
+            bytes[4 * i + 1] = (byte)p.Y;
+            bytes[4 * i + 2] = (byte)p.Z;
+            bytes[4 * i + 3] = (byte)p.W;
         }
         return bytes;
     }

@@ -69,7 +69,10 @@ public sealed class Pointer
         Move(point);
         _isDown = true;
         var hit = At(point);
-        (_start, _pressed, _clicked, _dragged) = (point, Target<IPress>(hit), Target<IClick>(hit), null);
+        _start = point;
+        _pressed = Target<IPress>(hit);
+        _clicked = Target<IClick>(hit);
+        _dragged = null;
         GiveKeysTo(Target<IKeyTarget>(hit));
         Call<IPress>(_pressed, new(point, point), static (one, pointer) => one.PointerDown(pointer));
     }

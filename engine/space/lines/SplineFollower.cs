@@ -11,7 +11,10 @@ public sealed class SplineFollower : Component, IFrameStep
         set
         {
             _spline = value;
-            (From, To, Progress, Aside) = (0, 1, 0, 0);
+            From = 0;
+            To = 1;
+            Progress = 0;
+            Aside = 0;
             Place();
         }
     }
@@ -47,7 +50,9 @@ public sealed class SplineFollower : Component, IFrameStep
     /// <summary>On a stretch without length it is at the end at once.</summary>
     public void SetStretch(float from, float to)
     {
-        (From, To, Progress) = (from, to, from == to ? 1 : 0);
+        From = from;
+        To = to;
+        Progress = from == to ? 1 : 0;
         Place();
     }
 

@@ -53,7 +53,10 @@ internal sealed partial class Crowd(Space space)
             side = 0;
             return heading;
         }
-        var (best, most, way, turned) = (free / Foresight, free, heading, 0f);
+        var best = free / Foresight;
+        var most = free;
+        var way = heading;
+        var turned = 0f;
         foreach (var aside in Asides)
             foreach (var angle in (ReadOnlySpan<float>)[aside, -aside])
             {
@@ -71,7 +74,9 @@ internal sealed partial class Crowd(Space space)
     /// <summary>Seconds until somebody is met at this velocity, as far as one looks ahead.</summary>
     private float FreeTime(Figure one, Vector2 goal, Vector2 velocity)
     {
-        var (column, row, free) = (Cell(one.Spot.X), Cell(one.Spot.Y), Foresight);
+        var column = Cell(one.Spot.X);
+        var row = Cell(one.Spot.Y);
+        var free = Foresight;
         for (var z = row - 1; z <= row + 1; z++)
             for (var x = column - 1; x <= column + 1; x++)
                 for (var i = _first[Bucket(x, z)]; i >= 0; i = _figures[i].Next)

@@ -91,7 +91,10 @@ internal sealed class WayMap
     {
         if (_areRegionsOld) FindRegions();
         var own = CellAt(spot);
-        var (column, row, best, shortest) = (own % Width, own / Width, -1, float.MaxValue);
+        var column = own % Width;
+        var row = own / Width;
+        var best = -1;
+        var shortest = float.MaxValue;
         for (var ring = 0; ring < Math.Max(Width, Depth) && (ring - 1) * Cell < shortest; ring++)
             for (var z = Math.Max(0, row - ring); z <= Math.Min(Depth - 1, row + ring); z++)
             {
@@ -109,7 +112,10 @@ internal sealed class WayMap
     /// <summary>Whether all cells on the straight line between two are free.</summary>
     public bool Sees(int from, int to)
     {
-        var (x, z, endX, endZ) = (from % Width, from / Width, to % Width, to / Width);
+        var x = from % Width;
+        var z = from / Width;
+        var endX = to % Width;
+        var endZ = to / Width;
         var (wayX, wayZ) = (Math.Abs(endX - x), Math.Abs(endZ - z));
         var (stepX, stepZ) = (Math.Sign(endX - x), Math.Sign(endZ - z));
         var lean = wayX - wayZ;

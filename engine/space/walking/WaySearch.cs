@@ -36,7 +36,10 @@ internal sealed class WaySearch(WayMap map)
     {
         if (_doneIn[cell] == _number) return;
         _doneIn[cell] = _number;
-        var (width, x, z, cost) = (map.Width, cell % map.Width, cell / map.Width, _cost[cell]);
+        var width = map.Width;
+        var x = cell % map.Width;
+        var z = cell / map.Width;
+        var cost = _cost[cell];
         var (left, right) = (x > 0 && map.IsFree(cell - 1), x < width - 1 && map.IsFree(cell + 1));
         var (low, high) = (z > 0 && map.IsFree(cell - width), z < map.Depth - 1 && map.IsFree(cell + width));
         if (left) Reach(x - 1, z, cell, cost + Straight);
@@ -53,7 +56,9 @@ internal sealed class WaySearch(WayMap map)
     {
         var cell = z * map.Width + x;
         if (_doneIn[cell] == _number || _seenIn[cell] == _number && _cost[cell] <= cost) return;
-        (_seenIn[cell], _cost[cell], _before[cell]) = (_number, cost, before);
+        _seenIn[cell] = _number;
+        _cost[cell] = cost;
+        _before[cell] = before;
         var (wayX, wayZ) = (Math.Abs(x - _goalX), Math.Abs(z - _goalZ));
         var left = Straight * Math.Max(wayX, wayZ) + (Diagonal - Straight) * Math.Min(wayX, wayZ);
         var estimate = cost + left + left / 4; // overrating what is left pulls the search toward the goal

@@ -53,7 +53,9 @@ public sealed class FableroRemoteConfig(
         if (!TryTake(out var fresh)) return false;
         if (fresh == null) return true;
         Apply(fresh.Document);
-        (Version, Debug, IsGdprForEurope) = (fresh.Document.version, fresh.Response.debug, fresh.Response.gdpr);
+        Version = fresh.Document.version;
+        Debug = fresh.Response.debug;
+        IsGdprForEurope = fresh.Response.gdpr;
         return true;
     }
 

@@ -26,6 +26,10 @@ public sealed class AddAndSpawnHorseMonoCommand : MonoCommand
     }
 
     [Inject]
-    private void Construct(IStableService stable, IHorseFactory horses, IHorseStyleGeneratorService looks) =>
-        (_stable, _horses, _looks) = (stable, horses, looks);
+    private void Construct(IStableService stable, IHorseFactory horses, IHorseStyleGeneratorService looks)
+    {
+        _stable = stable;
+        _horses = horses;
+        _looks = looks;
+    }
 }

@@ -53,8 +53,13 @@ public sealed class BreakableController : Component
     }
 
     [Inject]
-    private void Construct(IToolService toolService, IHapticService hapticService, ICameraController? camera = null, IAudioService? audioService = null) =>
-        (_toolService, _hapticService, _camera, _audioService) = (toolService, hapticService, camera, audioService);
+    private void Construct(IToolService toolService, IHapticService hapticService, ICameraController? camera = null, IAudioService? audioService = null)
+    {
+        _toolService = toolService;
+        _hapticService = hapticService;
+        _camera = camera;
+        _audioService = audioService;
+    }
 
     private void Begin(BreakableItem item)
     {

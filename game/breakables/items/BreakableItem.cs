@@ -121,8 +121,13 @@ public sealed partial class BreakableItem : Component, IBreakableSystemComponent
     public void Load() => _saveData = _saveService.Load<SaveData>(UniqueID);
 
     [Inject]
-    private void Construct(IPoolService poolService, IResourceDropperService resourceDropper, ISaveService saveService, IAudioService audioService) =>
-        (_poolService, _resourceDropper, _saveService, _audioService) = (poolService, resourceDropper, saveService, audioService);
+    private void Construct(IPoolService poolService, IResourceDropperService resourceDropper, ISaveService saveService, IAudioService audioService)
+    {
+        _poolService = poolService;
+        _resourceDropper = resourceDropper;
+        _saveService = saveService;
+        _audioService = audioService;
+    }
 
     private int StartHealth() => _saveData.HealthValue >= 0 ? Math.Min(_saveData.HealthValue, Data.Health)
         : Math.Max(Data.Health * HealthPercentage / 100, MIN_HEALTH);

@@ -61,8 +61,12 @@ public sealed class BreakableGroupInitializer : Component, IKeepsRecord
     }
 
     [Inject]
-    private void Construct(ISaveService saveService, UserTimeTracker userTime, ITimerRepository timers) =>
-        (_saveService, _userTime, _timers) = (saveService, userTime, timers);
+    private void Construct(ISaveService saveService, UserTimeTracker userTime, ITimerRepository timers)
+    {
+        _saveService = saveService;
+        _userTime = userTime;
+        _timers = timers;
+    }
 
     private void SetUpTimer()
     {

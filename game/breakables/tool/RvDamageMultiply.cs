@@ -23,7 +23,10 @@ internal sealed class RvDamageMultiply(IMessagingClient messagingClient, IToolSe
     public void UpdateDamageMultiply(float damageMultiplier, float durationMultiplier)
     {
         if (_isActive) toolService.RemoveDamageMultiplier(_damageMultiplier);
-        (_damageMultiplier, _duration, _elapsed, _isActive) = (damageMultiplier, durationMultiplier, 0, true);
+        _damageMultiplier = damageMultiplier;
+        _duration = durationMultiplier;
+        _elapsed = 0;
+        _isActive = true;
         toolService.AddDamageMultiplier(damageMultiplier);
         toolService.Override(BoostedTool);
         PushState();

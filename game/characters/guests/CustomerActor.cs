@@ -94,7 +94,9 @@ public sealed class CustomerActor : Actor, IRider, IItemHolderOwner, IRvActor, I
     [Inject]
     private void Construct(NavMeshNavigator navigator, CustomerVisualController look, IItemHolder hands, CustomerAnimatorController animator)
     {
-        (NavMeshNavigator, VisualController, ItemHolder) = (navigator, look, hands);
+        NavMeshNavigator = navigator;
+        VisualController = look;
+        ItemHolder = hands;
         (_animatorController, _footstepController) = (animator, Object.Find<CharacterFootstepController>());
     }
 }

@@ -20,7 +20,9 @@ public sealed class CustomerActorContext : IActorContext
     /// <summary>The same one for the guest's next visit, on foot.</summary>
     public CustomerActorContext OnFoot(IReadOnlyList<ActorInteractablePlace> destinations, ActorInteractablePlace? exit)
     {
-        (Point, Horse, IsRiding) = (null, null, false);
+        Point = null;
+        Horse = null;
+        IsRiding = false;
         (Destinations, Exit) = (destinations, exit);
         return this;
     }
@@ -28,7 +30,9 @@ public sealed class CustomerActorContext : IActorContext
     /// <summary>The same one for the guest's next visit, in the saddle.</summary>
     public CustomerActorContext Riding(HorseActor horse, SceneObject point)
     {
-        (Point, Horse, IsRiding) = (point, horse, true);
+        Point = point;
+        Horse = horse;
+        IsRiding = true;
         (Destinations, Exit) = ([], null);
         return this;
     }

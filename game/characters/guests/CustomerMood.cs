@@ -58,7 +58,12 @@ public sealed class CustomerMood : Component
         _animator.PlayWavingAnimation(false);
     }
 
-    protected override void OnEnabled() => (_waited, _wasServed, _wasAngry) = (0, false, false);
+    protected override void OnEnabled()
+    {
+        _waited = 0;
+        _wasServed = false;
+        _wasAngry = false;
+    }
 
     protected override void OnDisabled() => _animator.PlayWavingAnimation(false);
 

@@ -64,13 +64,19 @@ public sealed class AssistantSpawner : Component, IPlaceBuilder, IKeepsRecord
 
     private void Save(AssistantType type, bool isAsking)
     {
-        (_saveData.IsPurchased, _saveData.Type, _saveData.IsAsking) = (true, type, isAsking);
+        _saveData.IsPurchased = true;
+        _saveData.Type = type;
+        _saveData.IsAsking = isAsking;
         _saveService.Save(UniqueID, _saveData);
     }
 
     [Inject]
-    private void Construct(ISaveService saveService, IStarService starService, IMessagingClient messagingClient) =>
-        (_saveService, _starService, _messagingClient) = (saveService, starService, messagingClient);
+    private void Construct(ISaveService saveService, IStarService starService, IMessagingClient messagingClient)
+    {
+        _saveService = saveService;
+        _starService = starService;
+        _messagingClient = messagingClient;
+    }
 
     [StoredAs("GameCore.Gameplay.AI.AssistantSpawner+SaveData")]
     public sealed class SaveData : RootSaveData

@@ -55,7 +55,10 @@ public sealed class SplineNavigator : Component
             _moveRoutine.Stop();
             _stoppedCallback?.Invoke();
         }
-        (_targetPosition, _updatingCallback, _completedCallback, _stoppedCallback) = (position, onUpdating, onCompleted, onStopped);
+        _targetPosition = position;
+        _updatingCallback = onUpdating;
+        _completedCallback = onCompleted;
+        _stoppedCallback = onStopped;
         Follower.SetStretch(Follower.Fraction, Follower.Spline!.Nearest(position));
         World.Routines.Replace(ref _moveRoutine, _move ??= Move(), Object);
     }
@@ -68,7 +71,12 @@ public sealed class SplineNavigator : Component
         ResetCallbacks();
     }
 
-    public void ResetCallbacks() => (_updatingCallback, _completedCallback, _stoppedCallback) = (null, null, null);
+    public void ResetCallbacks()
+    {
+        _updatingCallback = null;
+        _completedCallback = null;
+        _stoppedCallback = null;
+    }
 
     public float GetSpeedByDistance(Vector3 from, Vector3 to) => Math.Clamp(SpeedFactor * Vector3.DistanceSquared(from, to), 0, MaxMoveSpeed);
 

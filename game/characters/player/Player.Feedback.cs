@@ -22,8 +22,12 @@ public sealed partial class Player
     }
 
     [Inject]
-    private void Construct(IPlayerLevelService levelService, IToolService toolService, IMessagingClient messagingClient) =>
-        (_levelService, _toolService, _messagingClient) = (levelService, toolService, messagingClient);
+    private void Construct(IPlayerLevelService levelService, IToolService toolService, IMessagingClient messagingClient)
+    {
+        _levelService = levelService;
+        _toolService = toolService;
+        _messagingClient = messagingClient;
+    }
 
     private void StartFeedback()
     {

@@ -118,6 +118,11 @@ public sealed partial class Player : Component, IPlayer, IRider, IInteractionEnt
     }
 
     [Inject]
-    private void Construct(IInputProvider inputProvider, IBreakableToolFactory toolFactory, IPoolService poolService) =>
-        (_moveController, _inputProvider, _toolFactory, _poolService) = (Object.Get<PlayerMovementController>(), inputProvider, toolFactory, poolService);
+    private void Construct(IInputProvider inputProvider, IBreakableToolFactory toolFactory, IPoolService poolService)
+    {
+        _moveController = Object.Get<PlayerMovementController>();
+        _inputProvider = inputProvider;
+        _toolFactory = toolFactory;
+        _poolService = poolService;
+    }
 }

@@ -40,8 +40,14 @@ public sealed class MountHub : Component
     }
 
     [Inject]
-    private void Construct(IStableService stable, IPoolService pool, IHorseFactory horses, IHorseStyleGeneratorService looks, IMessagingClient messages) =>
-        (_stable, _pool, _horses, _looks, _messages) = (stable, pool, horses, looks, messages);
+    private void Construct(IStableService stable, IPoolService pool, IHorseFactory horses, IHorseStyleGeneratorService looks, IMessagingClient messages)
+    {
+        _stable = stable;
+        _pool = pool;
+        _horses = horses;
+        _looks = looks;
+        _messages = messages;
+    }
 
     private void Create()
     {

@@ -17,7 +17,9 @@ public sealed partial class RidingMoveController
         if (IsMounted) return;
         _cameraController.SetFollowCameraFOV(CameraFOV, CameraFOVChangeDuration);
         _cameraController.SetFollowCameraTilt(CameraTilt, CameraTiltDuration);
-        (_player, _isInMovement, _isDismountWanted) = (player, true, false);
+        _player = player;
+        _isInMovement = true;
+        _isDismountWanted = false;
         player.DisableControl();
         player.FootstepController.Disable();
         _messagingClient.Publish(new HorseMountMessage());
@@ -122,7 +124,9 @@ public sealed partial class RidingMoveController
 
     private void GiveBack(Player player)
     {
-        (_player, _isInMovement, _isDismountWanted) = (null, false, false);
+        _player = null;
+        _isInMovement = false;
+        _isDismountWanted = false;
         player.Transform.Place(FindFooting(player.Transform.Position), Angles.Turn(0, player.Transform.Yaw, 0));
         player.ResetMoveController();
         player.EnableControl();

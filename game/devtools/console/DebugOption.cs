@@ -11,8 +11,13 @@ internal sealed class DebugOption
     private readonly PropertyInfo? _value;
     private readonly MethodInfo? _action;
 
-    private DebugOption(object page, MemberInfo member, OptionAttribute about) =>
-        (_page, _about, _value, _action) = (page, about, member as PropertyInfo, member as MethodInfo);
+    private DebugOption(object page, MemberInfo member, OptionAttribute about)
+    {
+        _page = page;
+        _about = about;
+        _value = member as PropertyInfo;
+        _action = member as MethodInfo;
+    }
 
     public string Category => _about.Category;
     public string Name => _about.Name;

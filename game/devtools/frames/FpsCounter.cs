@@ -15,7 +15,9 @@ internal sealed class FpsCounter(int frameRange = 60) : Component, IFrameStep
         if (World.Clock.RealDelta <= 0) return; // a frame that took no time tells nothing
         _samples[_next] = (int)(1 / World.Clock.RealDelta);
         _next = (_next + 1) % _samples.Length;
-        (var sum, HighestPFS, LowersFPS) = (0, 0, int.MaxValue);
+        var sum = 0;
+        HighestPFS = 0;
+        LowersFPS = int.MaxValue;
         foreach (var sample in _samples)
         {
             sum += sample;

@@ -26,7 +26,13 @@ internal sealed class GeneralOptions : IDisposable
         Cheats cheats,
         IGameFullRestartService restart)
     {
-        (_world, _levels, _sceneLoader, _saveService, _tools, _cheats, _restart) = (world, levels, sceneLoader, saveService, tools, cheats, restart);
+        _world = world;
+        _levels = levels;
+        _sceneLoader = sceneLoader;
+        _saveService = saveService;
+        _tools = tools;
+        _cheats = cheats;
+        _restart = restart;
         if (cheats.IsDamageX10Active) tools.AddDamageMultiplier(DamageMultiplier); // this game does not know of it yet
         sceneLoader.OnLevelLoaded += FindPlayer;
     }

@@ -67,7 +67,9 @@ public sealed class BodyPartsBuilderTool : Component
     {
         if (GetPreset(partName) is not { } preset || FindReference(partName) is not { } part) return;
         var offset = part.SpriteSize * (preset.NormalizedOffset - new Vector2(0.5f));
-        (part.ImageRect.Position, part.PivotRoot.Position, preset.PivotLocalPosition) = (-offset, offset, offset);
+        part.ImageRect.Position = -offset;
+        part.PivotRoot.Position = offset;
+        preset.PivotLocalPosition = offset;
     }
 
     public void SetPivotPosition(string partName, Vector2 localPosition)
@@ -105,7 +107,9 @@ public sealed class BodyPartsBuilderTool : Component
     /// <summary>The figure stays.</summary>
     public void FinalizeAndRemove()
     {
-        (SelectedPart, EditMode, CopiedPivotPos) = ("", false, Vector2.Zero);
+        SelectedPart = "";
+        EditMode = false;
+        CopiedPivotPos = Vector2.Zero;
         _runtimeParts.Clear();
         Object.Destroy();
     }

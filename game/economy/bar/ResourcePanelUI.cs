@@ -36,7 +36,9 @@ public sealed class ResourcePanelUI : Component
 
     public void Initialize(CurrencyData data)
     {
-        (CurrencyType, Icon.Sprite, ParticleIcon) = (data.CurrencyType, data.Icon, data.ParticleIcon);
+        CurrencyType = data.CurrencyType;
+        Icon.Sprite = data.Icon;
+        ParticleIcon = data.ParticleIcon;
         foreach (var part in Initializables) part.Initialize();
     }
 

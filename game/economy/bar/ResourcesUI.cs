@@ -38,7 +38,9 @@ public sealed class ResourcesUI : Component, IInitializable
         IMessagingClient messagingClient,
         IAudioService audioService)
     {
-        (_resourcesService, _underWay, _resourcesConfig) = (resourcesService, underWay, resourcesConfig);
+        _resourcesService = resourcesService;
+        _underWay = underWay;
+        _resourcesConfig = resourcesConfig;
         (_messagingClient, _audioService) = (messagingClient, audioService);
     }
 

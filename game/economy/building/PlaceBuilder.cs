@@ -28,8 +28,12 @@ public class PlaceBuilder : Component, IPlaceBuilder, IKeepsRecord
     public event PlaceBuilderEventHandler? OnPlaced, OnPlacedImmediately;
 
     [Inject]
-    private void Construct(ISaveService saveService, IStarService starService, IPoolService poolService) =>
-        (_saveService, _starService, _poolService) = (saveService, starService, poolService);
+    private void Construct(ISaveService saveService, IStarService starService, IPoolService poolService)
+    {
+        _saveService = saveService;
+        _starService = starService;
+        _poolService = poolService;
+    }
 
     /// <summary>Brings back what was built. No stars, no animation, nothing stored.</summary>
     public void Initialize()

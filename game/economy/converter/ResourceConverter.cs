@@ -85,8 +85,13 @@ public sealed class ResourceConverter : Component, IKeepsRecord
         UserTimeTracker userTimeTracker,
         IAudioService audioService)
     {
-        (_saveService, _poolService, _messagingClient, _resourcesService) = (saveService, poolService, messagingClient, resourcesService);
-        (_spenderService, _userTimeTracker, _audioService) = (spenderService, userTimeTracker, audioService);
+        _saveService = saveService;
+        _poolService = poolService;
+        _messagingClient = messagingClient;
+        _resourcesService = resourcesService;
+        _spenderService = spenderService;
+        _userTimeTracker = userTimeTracker;
+        _audioService = audioService;
     }
 
     /// <summary>How many units it finishes in that time.</summary>

@@ -9,7 +9,14 @@ public sealed class ResourceItem : Component, IResourceItem
     private SceneObject _target = null!;
     private Action? _onComplete;
 
-    public ResourceItem() => (_pull, _endPull, _endJump, _endSpend, _fly) = (Pull, EndPull, EndJump, EndSpend, Fly);
+    public ResourceItem()
+    {
+        _pull = Pull;
+        _endPull = EndPull;
+        _endJump = EndJump;
+        _endSpend = EndSpend;
+        _fly = Fly;
+    }
 
     public required CurrencyType CurrencyType { get; init; }
 

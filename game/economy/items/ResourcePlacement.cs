@@ -26,8 +26,13 @@ public sealed class ResourcePlacement : Component, IKeepsRecord
     public AudioData? PlacementLoopAudioData { get; init; }
 
     [Inject]
-    private void Construct(IPoolService poolService, ISaveService saveService, IGameResourcesService resourcesService, IAudioService audioService) =>
-        (_poolService, _saveService, _resourcesService, _audioService) = (poolService, saveService, resourcesService, audioService);
+    private void Construct(IPoolService poolService, ISaveService saveService, IGameResourcesService resourcesService, IAudioService audioService)
+    {
+        _poolService = poolService;
+        _saveService = saveService;
+        _resourcesService = resourcesService;
+        _audioService = audioService;
+    }
 
     protected override void OnCreated() => _saveData = _saveService.Load<SaveData>(UniqueID);
 

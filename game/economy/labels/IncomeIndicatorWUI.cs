@@ -31,7 +31,9 @@ public sealed class IncomeIndicatorWUI : Component
     /// <summary>Starts again from nothing.</summary>
     public void Begin(Sprite? icon, Action onHidden)
     {
-        (_current, _collected, _onHidden) = (0, 0, onHidden);
+        _current = 0;
+        _collected = 0;
+        _onHidden = onHidden;
         IconIMG.Sprite = icon;
         Content.Opacity = 0;
         Content.Object.Rectangle.Position = new(0, -ContentOffset);

@@ -103,7 +103,9 @@ public readonly partial struct PlaceValueNumberInt : IEquatable<PlaceValueNumber
         if (b == 0) throw new DivideByZeroException();
         if (a >= b) return 1;
         if (a == 0) return 0;
-        var (raised, whole, places) = (BigInteger.Abs(a._value), BigInteger.Abs(b._value), 0);
+        var raised = BigInteger.Abs(a._value);
+        var whole = BigInteger.Abs(b._value);
+        var places = 0;
         if (raised >= whole) return -1;
         for (; raised < whole; places++) raised *= 10;
         var digit = BigInteger.DivRem(raised, whole, out var rest);

@@ -13,8 +13,13 @@ internal sealed class TweenPV
     private PlaceValueNumberInt _from, _to;
     private Tween _tween;
 
-    public TweenPV(World world, Action<PlaceValueNumberInt> onStep, Action? onComplete = null) =>
-        (_world, _onStep, _onComplete, _step) = (world, onStep, onComplete, Step);
+    public TweenPV(World world, Action<PlaceValueNumberInt> onStep, Action? onComplete = null)
+    {
+        _world = world;
+        _onStep = onStep;
+        _onComplete = onComplete;
+        _step = Step;
+    }
 
     /// <summary>Takes the place of a count that still runs.</summary>
     public void PlaceValue(PlaceValueNumberInt from, PlaceValueNumberInt to, float duration)

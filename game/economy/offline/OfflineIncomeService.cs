@@ -21,7 +21,11 @@ internal sealed class OfflineIncomeService : IOfflineIncomeService, IDisposable
         UserTimeTracker userTimeTracker,
         IIncomeService incomeService)
     {
-        (_world, _config, _saveService, _userTimeTracker, _incomeService) = (world, config, saveService, userTimeTracker, incomeService);
+        _world = world;
+        _config = config;
+        _saveService = saveService;
+        _userTimeTracker = userTimeTracker;
+        _incomeService = incomeService;
         world.Scenes.Started += PayEntered;
         world.Scenes.Loaded += Unstamp;
         world.Scenes.Unloaded += StampLeft;

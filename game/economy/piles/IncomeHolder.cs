@@ -66,8 +66,14 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
         ResourcesUnderWay underWay,
         GameResourcesConfig resourcesConfig)
     {
-        (_levelsService, _saveService, _poolService, _audioService) = (levelsService, saveService, poolService, audioService);
-        (_incomeService, _resourcesService, _underWay, _resourcesConfig) = (incomeService, resourcesService, underWay, resourcesConfig);
+        _levelsService = levelsService;
+        _saveService = saveService;
+        _poolService = poolService;
+        _audioService = audioService;
+        _incomeService = incomeService;
+        _resourcesService = resourcesService;
+        _underWay = underWay;
+        _resourcesConfig = resourcesConfig;
     }
 
     public void Add(
@@ -171,7 +177,9 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
         List<Piece> pieces = [];
         if (_slots is not { Count: > 0 } || currency.ResourceItem is not { } template || amount <= 0) return pieces;
         if (amount < count) count = (int)(float)amount;
-        var (share, rest, luckyOne) = (amount / count, amount % count, World.Chance.Next(count));
+        var share = amount / count;
+        var rest = amount % count;
+        var luckyOne = World.Chance.Next(count);
         for (var i = 0; i < count; i++)
         {
             var slot = _slots.Find(static slot => !slot.IsReserved) ?? _slots[World.Chance.Next(_slots.Count)];

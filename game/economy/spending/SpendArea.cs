@@ -23,7 +23,15 @@ public sealed class SpendArea : Component
     private Tween _filling, _effectEnd;
     private int _rung;
 
-    public SpendArea() => (_land, _endSpend, _ring, _removeEffect, _take, _fill) = (Land, EndSpend, Ring, RemoveEffect, Take, Fill);
+    public SpendArea()
+    {
+        _land = Land;
+        _endSpend = EndSpend;
+        _ring = Ring;
+        _removeEffect = RemoveEffect;
+        _take = Take;
+        _fill = Fill;
+    }
 
     public required SpendAreaData SpendAreaData { get; init; }
 
@@ -81,8 +89,13 @@ public sealed class SpendArea : Component
 
     [Inject]
     private void Construct(
-        IPoolService poolService, ICurrencySpenderService spenderService, IResourceSpendingService spendingService, IAudioService audioService) =>
-        (_poolService, _spenderService, _spendingService, _audioService) = (poolService, spenderService, spendingService, audioService);
+        IPoolService poolService, ICurrencySpenderService spenderService, IResourceSpendingService spendingService, IAudioService audioService)
+    {
+        _poolService = poolService;
+        _spenderService = spenderService;
+        _spendingService = spendingService;
+        _audioService = audioService;
+    }
 
     /// <summary>Called by whatever collects the areas of a scene. Once is enough.</summary>
     public void Initialize()

@@ -17,7 +17,10 @@ internal sealed class ResourcesUnderWay : IDisposable
 
     public ResourcesUnderWay(World world, IMessagingClient messagingClient, IGameResourcesService resourcesService, GameResourcesConfig resourcesConfig)
     {
-        (_world, _messagingClient, _resourcesService, _resourcesConfig) = (world, messagingClient, resourcesService, resourcesConfig);
+        _world = world;
+        _messagingClient = messagingClient;
+        _resourcesService = resourcesService;
+        _resourcesConfig = resourcesConfig;
         world.Scenes.Unloaded += Forget;
     }
 

@@ -22,7 +22,9 @@ public sealed class ScatterMouse : Component
     public void Initialize(Vector3 direction, ScatterRunData data)
     {
         var chance = World.LookChance;
-        (_data, _direction, _idleBehavior) = (data, direction, Object.Find<ScatterIdle>());
+        _data = data;
+        _direction = direction;
+        _idleBehavior = Object.Find<ScatterIdle>();
         _lateralDirection = Vector3.Cross(Vector3.UnitY, direction).Direction();
         (_runDistance, _runSpeed) = (data.RunDistance.GetRandom(chance), data.RunSpeed.GetRandom(chance));
         (_wiggleAmp, _wiggleFreq) = (data.WiggleAmplitude.GetRandom(chance), data.WiggleFrequency.GetRandom(chance));
@@ -33,7 +35,9 @@ public sealed class ScatterMouse : Component
     {
         if (_isRunning) return;
         _idleBehavior?.Stop();
-        (_isRunning, _isTurningPhase, _facing) = (true, true, Object.Rotation);
+        _isRunning = true;
+        _isTurningPhase = true;
+        _facing = Object.Rotation;
     }
 
     /// <summary>Whether it is gone.</summary>

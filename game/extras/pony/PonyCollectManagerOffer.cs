@@ -26,8 +26,13 @@ public sealed class PonyCollectManagerOffer : Component
         message is { EntityType: InteractionEntityType.CollectAssistant, ResourceType: CurrencyType.Money };
 
     [Inject]
-    private void Construct(IMessagingClient messagingClient, ISaveService saveService, ICameraController camera, IPopupOutcomeService outcomeService) =>
-        (_messagingClient, _saveService, _cameraController, _outcomeService) = (messagingClient, saveService, camera, outcomeService);
+    private void Construct(IMessagingClient messagingClient, ISaveService saveService, ICameraController camera, IPopupOutcomeService outcomeService)
+    {
+        _messagingClient = messagingClient;
+        _saveService = saveService;
+        _cameraController = camera;
+        _outcomeService = outcomeService;
+    }
 
     protected override void OnCreated()
     {

@@ -21,14 +21,23 @@ public sealed class InteractableOfferLogic
         IReadOnlyList<MonoCommand> commands,
         Func<ShowRvOfferContainer> createContainer,
         Action onAccepted,
-        Action onDeclined) =>
-        (_messagingClient, _commands, _createContainer, _onAccepted, _onDeclined) = (messagingClient, commands, createContainer, onAccepted, onDeclined);
+        Action onDeclined)
+    {
+        _messagingClient = messagingClient;
+        _commands = commands;
+        _createContainer = createContainer;
+        _onAccepted = onAccepted;
+        _onDeclined = onDeclined;
+    }
 
     public void StartOffer()
     {
         if (IsRunning || _messagingClient == null) return;
         var request = _createContainer();
-        (request.WindowName, request.RewardText, request.IsFreeFirstUse, request.Callback) = (WindowName, RewardText, IsFreeFirstUse, Answer);
+        request.WindowName = WindowName;
+        request.RewardText = RewardText;
+        request.IsFreeFirstUse = IsFreeFirstUse;
+        request.Callback = Answer;
         _messagingClient.Publish(new ShowRvOfferMessage(WindowType, request));
         IsRunning = request.IsAccepted;
     }

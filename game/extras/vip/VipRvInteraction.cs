@@ -27,8 +27,12 @@ public sealed class VipRvInteraction : TickTimeInteractionBehavior
     private CustomerAnimatorController? Animator => _customerActor.IsAlive() ? _customerActor.Object.Get<CustomerAnimatorController>() : null;
 
     [Inject]
-    private void Construct(IMessagingClient messagingClient, VipContainer vipContainer, ICameraController? cameraController = null) =>
-        (_messagingClient, _vipContainer, _cameraController) = (messagingClient, vipContainer, cameraController);
+    private void Construct(IMessagingClient messagingClient, VipContainer vipContainer, ICameraController? cameraController = null)
+    {
+        _messagingClient = messagingClient;
+        _vipContainer = vipContainer;
+        _cameraController = cameraController;
+    }
 
     public override void Initialize(IInteractablePlace place)
     {
@@ -126,7 +130,9 @@ public sealed class VipRvInteraction : TickTimeInteractionBehavior
     {
         StopTickTime();
         Animator?.PlayWavingAnimation(false);
-        (_horseActor, _customerActor, _vipContainer.VipState) = (null, null, VipState.NotVip);
+        _horseActor = null;
+        _customerActor = null;
+        _vipContainer.VipState = VipState.NotVip;
         _messagingClient.Publish(new TimerStruct(TimerId, 0));
     }
 

@@ -49,7 +49,9 @@ internal sealed class AudioMusicPlayer(AudioService audioService, Tweens tweens,
     {
         _fade.Stop();
         var next = _next;
-        (_current, _next, _isLeaving) = (null, null, false);
+        _current = null;
+        _next = null;
+        _isLeaving = false;
         if (next != null) Start(next);
     }
 

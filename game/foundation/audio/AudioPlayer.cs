@@ -24,10 +24,19 @@ internal sealed class AudioPlayer : IAudioPlayer
 
     public void Setup(AudioData data, SoundClip? clip, SoundGroup? group, float pitch, Vector3 position, SceneObject? owner, Clock clock)
     {
-        (AudioData, _owner, _offset) = (data, owner, owner == null ? default : position - owner.Position);
-        (Source.Clip, Source.Group, Source.Position) = (clip, group, position);
-        (Source.Volume, Source.Pitch, Source.Loop, Source.Priority) = (data.Volume, pitch, data.Loop, data.Priority);
-        (Source.SpatialBlend, Source.Spread, Source.RollOff) = (data.SpatialBlend, data.Spread, data.RollOffMode);
+        AudioData = data;
+        _owner = owner;
+        _offset = owner == null ? default : position - owner.Position;
+        Source.Clip = clip;
+        Source.Group = group;
+        Source.Position = position;
+        Source.Volume = data.Volume;
+        Source.Pitch = pitch;
+        Source.Loop = data.Loop;
+        Source.Priority = data.Priority;
+        Source.SpatialBlend = data.SpatialBlend;
+        Source.Spread = data.Spread;
+        Source.RollOff = data.RollOffMode;
         (Source.MinDistance, Source.MaxDistance) = (data.MinSoundDistance, data.MaxSoundDistance);
         StartedAt = clock.RealTime;
         _endsAt = data.Loop ? double.PositiveInfinity : StartedAt + (clip?.Seconds ?? 0) / pitch;

@@ -21,7 +21,9 @@ internal static class ObjectExtensions
     public static void SetToParentAndOffSet(this SceneObject one, SceneObject parent, SpawnOffsets offsets)
     {
         one.SetParent(parent);
-        (one.LocalPosition, one.LocalRotation, one.LocalScale) = (offsets.PositionOffset, offsets.RotationOffset, offsets.ScaleOffset);
+        one.LocalPosition = offsets.PositionOffset;
+        one.LocalRotation = offsets.RotationOffset;
+        one.LocalScale = offsets.ScaleOffset;
     }
 
     /// <summary>Everything below, each object before its own children.</summary>

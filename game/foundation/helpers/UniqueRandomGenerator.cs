@@ -11,7 +11,9 @@ internal sealed class UniqueRandomGenerator
     /// <param name="chance">Where the chance comes from.</param>
     public UniqueRandomGenerator(int min, int max, Random chance)
     {
-        (_min, _max, _chance) = (min, max, chance);
+        _min = min;
+        _max = max;
+        _chance = chance;
         Fill();
     }
 

@@ -3,8 +3,14 @@ namespace GameModules.Services.PathRendererService;
 /// <summary>Somebody's wish for a guide line. Those with getters are asked anew in every frame.</summary>
 internal sealed class PathRenderRequest
 {
-    public PathRenderRequest(string id, int priority, int insertionOrder, SceneObject startPoint, SceneObject endPoint) =>
-        (Id, Priority, InsertionOrder, StartPoint, EndPoint) = (id, priority, insertionOrder, startPoint, endPoint);
+    public PathRenderRequest(string id, int priority, int insertionOrder, SceneObject startPoint, SceneObject endPoint)
+    {
+        Id = id;
+        Priority = priority;
+        InsertionOrder = insertionOrder;
+        StartPoint = startPoint;
+        EndPoint = endPoint;
+    }
 
     public PathRenderRequest(
         string id,
@@ -14,8 +20,12 @@ internal sealed class PathRenderRequest
         Func<SceneObject?> endPointGetter,
         Func<bool> condition)
     {
-        (Id, Priority, InsertionOrder) = (id, priority, insertionOrder);
-        (StartPointGetter, EndPointGetter, Condition) = (startPointGetter, endPointGetter, condition);
+        Id = id;
+        Priority = priority;
+        InsertionOrder = insertionOrder;
+        StartPointGetter = startPointGetter;
+        EndPointGetter = endPointGetter;
+        Condition = condition;
     }
 
     public string Id { get; }

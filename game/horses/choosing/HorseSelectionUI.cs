@@ -88,8 +88,12 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
     }
 
     [Inject]
-    private void Construct(IPoolService poolService, IMessagingClient messagingClient, IStatService stats) =>
-        (_poolService, _messagingClient, _stats) = (poolService, messagingClient, stats);
+    private void Construct(IPoolService poolService, IMessagingClient messagingClient, IStatService stats)
+    {
+        _poolService = poolService;
+        _messagingClient = messagingClient;
+        _stats = stats;
+    }
 
     private void Offer(ShowHorseSelectionUIMessage message)
     {

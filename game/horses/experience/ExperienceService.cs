@@ -11,7 +11,10 @@ internal sealed class ExperienceService : IExperienceService
     {
         if (!(config.BaseExperience > 0 && config.ExperienceExponent > 0))
             throw new ArgumentException("Levels need a base and an exponent above 0, or a horse would rise without end.");
-        (_config, _stable, _messages, _log) = (config, stable, messages, world.Log);
+        _config = config;
+        _stable = stable;
+        _messages = messages;
+        _log = world.Log;
     }
 
     public void Initialize() { }

@@ -58,8 +58,13 @@ public sealed class HorseIncomeCalculator : Component, IFrameStep
     }
 
     [Inject]
-    private void Construct(IStableService stableService, IStableMarketService market, IOfflineIncomeService offlineIncome, GameResourcesConfig resources) =>
-        (_stableService, _market, _offlineIncomeService, _resourcesConfig) = (stableService, market, offlineIncome, resources);
+    private void Construct(IStableService stableService, IStableMarketService market, IOfflineIncomeService offlineIncome, GameResourcesConfig resources)
+    {
+        _stableService = stableService;
+        _market = market;
+        _offlineIncomeService = offlineIncome;
+        _resourcesConfig = resources;
+    }
 
     /// <summary>Nothing for a horse that was never paid, and while the clock is behind its last payment.</summary>
     private float Owed(HorseSaveData horse, DateTime now)

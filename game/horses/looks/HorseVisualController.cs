@@ -119,7 +119,9 @@ public sealed class HorseVisualController : Component, IDisposable
             return null;
         }
         var copy = _poolService.Spawn(template, socket);
-        (copy.LocalPosition, copy.LocalRotation, copy.LocalScale) = (position, Angles.Turn(rotation), Vector3.One);
+        copy.LocalPosition = position;
+        copy.LocalRotation = Angles.Turn(rotation);
+        copy.LocalScale = Vector3.One;
         list.Add(copy);
         return copy;
     }

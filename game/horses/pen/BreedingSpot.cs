@@ -80,7 +80,11 @@ public sealed class BreedingSpot : Component, IFrameStep
         IHorseStyleGeneratorService styles,
         IPoolService pools)
     {
-        (_machine, _breeding, _stable) = (machine, breeding, stable);
-        (_horseFactory, _styles, _pools) = (horseFactory, styles, pools);
+        _machine = machine;
+        _breeding = breeding;
+        _stable = stable;
+        _horseFactory = horseFactory;
+        _styles = styles;
+        _pools = pools;
     }
 }

@@ -41,8 +41,14 @@ public sealed class FoalShow : Component
     }
 
     [Inject]
-    private void Construct(BreedingSpot spot, BreedingSpotWUI panels, ICameraController camera, IPoolService pools, IAudioService audio) =>
-        (_spot, _panels, _camera, _pools, _audio) = (spot, panels, camera, pools, audio);
+    private void Construct(BreedingSpot spot, BreedingSpotWUI panels, ICameraController camera, IPoolService pools, IAudioService audio)
+    {
+        _spot = spot;
+        _panels = panels;
+        _camera = camera;
+        _pools = pools;
+        _audio = audio;
+    }
 
     private IEnumerator<Wait> Tell(Rarity rarity)
     {

@@ -40,7 +40,12 @@ public sealed class HorsePurchaseSpot : Component, IKeepsRecord
     public event Action? OnPurchased;
 
     [Inject]
-    private void Construct(ISaveService saves, IMessagingClient messages, IStableService stable) => (_saves, _messages, _stable) = (saves, messages, stable);
+    private void Construct(ISaveService saves, IMessagingClient messages, IStableService stable)
+    {
+        _saves = saves;
+        _messages = messages;
+        _stable = stable;
+    }
 
     public void Initialize()
     {

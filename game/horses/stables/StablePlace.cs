@@ -63,8 +63,13 @@ public sealed class StablePlace : Component
     protected override void OnDestroyed() => InteractableArea.OnAreaEnter -= OpenScreen;
 
     [Inject]
-    private void Construct(IHorseFactory horseFactory, IHorseStyleGeneratorService styles, IMessagingClient messagingClient, IPoolService poolService) =>
-        (_horseFactory, _styles, _messagingClient, _poolService) = (horseFactory, styles, messagingClient, poolService);
+    private void Construct(IHorseFactory horseFactory, IHorseStyleGeneratorService styles, IMessagingClient messagingClient, IPoolService poolService)
+    {
+        _horseFactory = horseFactory;
+        _styles = styles;
+        _messagingClient = messagingClient;
+        _poolService = poolService;
+    }
 
     private void OpenScreen(IInteractionEntity entity) =>
         _messagingClient.Publish(new OpenStablesUIMessage(Horse?.UniqueID), MessagingRoute.SenderAndAllLocals);

@@ -85,7 +85,9 @@ public sealed class StablePreviewHorse : PreviewHorse
         if (prop != _prop)
         {
             Interrupt();
-            (_prop, prop.Active, prop.LocalScale) = (prop, true, Vector3.Zero);
+            _prop = prop;
+            prop.Active = true;
+            prop.LocalScale = Vector3.Zero;
         }
         prop.StopTweens();
         prop.ScaleTo(1, PropSeconds).With(Ease.OutBack);

@@ -49,8 +49,12 @@ public sealed class StablesHorseSpotManager : Component
     }
 
     [Inject]
-    private void Construct(IMessagingClient messagingClient, IStableService stableService) =>
-        (_messagingClient, _stableService, _stableSpawner) = (messagingClient, stableService, new(stableService));
+    private void Construct(IMessagingClient messagingClient, IStableService stableService)
+    {
+        _messagingClient = messagingClient;
+        _stableService = stableService;
+        _stableSpawner = new(stableService);
+    }
 
     /// <summary>Horses that have waited for a box get the new ones at once.</summary>
     private void MoveIn(StableHorseCollectionContainer container)

@@ -184,7 +184,9 @@ public sealed class InteractableArea : Component, IInteractable
     /// <summary>Waits until the figure stands, and in an area for standing figures also until it moves again.</summary>
     private IEnumerable<Wait> Attend(Visit visit)
     {
-        var (entity, mover, turn) = (visit.Entity, (IMovableObject)visit.Entity, visit.Turn);
+        var entity = visit.Entity;
+        var mover = (IMovableObject)visit.Entity;
+        var turn = visit.Turn;
         while (mover.IsMoving)
         {
             yield return Wait.Frame;

@@ -86,7 +86,9 @@ public sealed class ItemHolder : BaseHolder, IItemHolder
     {
         if (!_reserved.TryGetValue(item, out var slots)) return; // somebody has waited for it and taken it already
         item.Object.SetParent(slots[0].Transform);
-        (item.Object.LocalPosition, item.Object.LocalRotation, item.Object.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+        item.Object.LocalPosition = Vector3.Zero;
+        item.Object.LocalRotation = Quaternion.Identity;
+        item.Object.LocalScale = Vector3.One;
     }
 
     public void SetItemFilter(bool any, IEnumerable<ItemData> kinds)

@@ -80,7 +80,9 @@ public sealed class ItemTransmitter : Component
         yield return item.MoveTo(hop, AnimationPreset.JumpDuration).With(AnimationPreset.JumpEase).UntilEnd();
 
         if (AnimationPreset.Audio is { } sound) _audioService?.Play(sound, item.Position);
-        var (position, rotation, scale) = (item.Position, item.Rotation, item.LocalScale);
+        var position = item.Position;
+        var rotation = item.Rotation;
+        var scale = item.LocalScale;
         for (var elapsed = 0f; elapsed < AnimationPreset.FollowDuration; elapsed += World.Clock.Delta)
         {
             var time = elapsed / AnimationPreset.FollowDuration;
@@ -120,7 +122,9 @@ public sealed class ItemTransmitter : Component
     private void Restore(IItemSlot slot)
     {
         var state = DefaultsOf(slot);
-        (slot.Transform.LocalPosition, slot.Transform.LocalRotation, slot.Transform.LocalScale) = (state.LocalPosition, state.LocalRotation, state.LocalScale);
+        slot.Transform.LocalPosition = state.LocalPosition;
+        slot.Transform.LocalRotation = state.LocalRotation;
+        slot.Transform.LocalScale = state.LocalScale;
     }
 
     private SlotDefaultState DefaultsOf(IItemSlot slot)

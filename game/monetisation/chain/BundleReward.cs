@@ -66,7 +66,9 @@ public sealed class BundleReward : Component, IBundleReward, IDisposable
     public void SetStyle(bool isActive)
     {
         var style = isActive ? Node.BundleRewardActiveStyleData : Node.BundleRewardInactiveStyleData;
-        (BackgroundIMG.Color, HeaderIMG.Color, BodyIMG.Color) = (style.Background, style.Header, style.Body);
+        BackgroundIMG.Color = style.Background;
+        HeaderIMG.Color = style.Header;
+        BodyIMG.Color = style.Body;
         (GlowOutline.OutlineWidth, GlowOutline.Color) = (style.GlowOutlineIntensity, style.GlowOutlineColor);
         GlowOutline.Object.Size(style.GlowOutlineSize.X, style.GlowOutlineSize.Y);
         ChangeVFX(Node.HasVFX ? Node.BundleRewardVFXData : null);

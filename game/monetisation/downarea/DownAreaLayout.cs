@@ -28,7 +28,9 @@ internal static class DownAreaLayout
 
     private static void SetupGridLayout(SceneObject cells, DownAreaLayoutConfig config)
     {
-        var (count, gap, padding) = (cells.Children.Count, config.GridSpacing, config.Padding.X + config.Padding.Z);
+        var count = cells.Children.Count;
+        var gap = config.GridSpacing;
+        var padding = config.Padding.X + config.Padding.Z;
         var step = config.CellSize.X + gap.X;
         var most = config.GridConstraint switch
         {

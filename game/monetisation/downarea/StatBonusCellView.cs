@@ -7,5 +7,10 @@ public sealed class StatBonusCellView : Component
     public required Text StatNameText { get; init; }
     public required Text BonusText { get; init; }
 
-    public void Setup(Sprite? icon, string statName, string bonusText) => (Icon.Sprite, StatNameText.Value, BonusText.Value) = (icon, statName, bonusText);
+    public void Setup(Sprite? icon, string statName, string bonusText)
+    {
+        Icon.Sprite = icon;
+        StatNameText.Value = statName;
+        BonusText.Value = bonusText;
+    }
 }

@@ -29,6 +29,8 @@ public sealed class PreviewStage : Component
     {
         ItemMediator.Clear();
         Item?.Object.Destroy();
-        (Item, Camera.Subject, Camera.DrawsEveryFrame) = (null, null, false);
+        Item = null;
+        Camera.Subject = null;
+        Camera.DrawsEveryFrame = false;
     }
 }

@@ -88,8 +88,13 @@ public sealed partial class RvOfferWindow : UIRootElementMono
         IPopupLifecycleService lifecycleService,
         AnalyticsEvents analyticsEvents)
     {
-        (_messagingClient, _saveService, _audioService, _hapticService) = (messagingClient, saveService, audioService, hapticService);
-        (_outcomeService, _lifecycleService, _analyticsEvents) = (outcomeService, lifecycleService, analyticsEvents);
+        _messagingClient = messagingClient;
+        _saveService = saveService;
+        _audioService = audioService;
+        _hapticService = hapticService;
+        _outcomeService = outcomeService;
+        _lifecycleService = lifecycleService;
+        _analyticsEvents = analyticsEvents;
     }
 
     /// <summary>What the config leaves out stays as the template has it.</summary>
@@ -160,7 +165,10 @@ public sealed partial class RvOfferWindow : UIRootElementMono
                 + "Ghost segment in UIChain suspected.");
         _fade.Stop();
         LifecycleTimerDisplay?.Enabled = true;
-        (Object.Active, Content.Opacity, Content.Responds, IsShowing) = (true, 1, true, true);
+        Object.Active = true;
+        Content.Opacity = 1;
+        Content.Responds = true;
+        IsShowing = true;
         SetupButtons(_request ?? throw new InvalidOperationException($"{PlacementName} is shown by a request only."));
         if (Audio.OpenAudio is { } sound) _openSound = World.Tweens.Call(Audio.OpenAudioDelay, () => _audioService.Play(sound)).TiedTo(Object);
         if (PreviewItem != null) Stage?.Show(PreviewItem);

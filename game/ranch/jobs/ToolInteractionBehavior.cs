@@ -107,6 +107,10 @@ public sealed class ToolInteractionBehavior : WaitTimeInAreaInteractionBehavior
     private void Wake(object sender, PlaceBuilderEventArgs args) => _breakdownCount = AwakeBreakdownCount;
 
     [Inject]
-    private void Construct(IPoolService poolService, IAudioService audioService) =>
-        (_poolService, _audioService, _repairing) = (poolService, audioService, new(audioService));
+    private void Construct(IPoolService poolService, IAudioService audioService)
+    {
+        _poolService = poolService;
+        _audioService = audioService;
+        _repairing = new(audioService);
+    }
 }

@@ -24,14 +24,20 @@ public sealed class TrackPositionUI : Component, IListLayoutElement, IPoolable
 
     public void Setup(Color background, int number, string fullName)
     {
-        (_background, _numberText, _nameText, _isOpen) = (background, number.ToString(CultureInfo.InvariantCulture), fullName, false);
+        _background = background;
+        _numberText = number.ToString(CultureInfo.InvariantCulture);
+        _nameText = fullName;
+        _isOpen = false;
         ApplyChanges();
     }
 
     /// <summary>A row that nobody has.</summary>
     public void SetupOpen(Color background)
     {
-        (_background, _numberText, _nameText, _isOpen) = (background, "", "", true);
+        _background = background;
+        _numberText = "";
+        _nameText = "";
+        _isOpen = true;
         ApplyChanges();
     }
 
@@ -58,7 +64,12 @@ public sealed class TrackPositionUI : Component, IListLayoutElement, IPoolable
         if (applyImmediately) ApplyChanges();
     }
 
-    public void ApplyChanges() => (Background.Color, Number.Value, FullName.Value) = (_background, _numberText, _nameText);
+    public void ApplyChanges()
+    {
+        Background.Color = _background;
+        Number.Value = _numberText;
+        FullName.Value = _nameText;
+    }
 
     public void OnSpawn()
     {

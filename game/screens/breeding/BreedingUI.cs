@@ -73,8 +73,13 @@ public sealed class BreedingUI : UIRootElementMono, IBreedingUI
     }
 
     [Inject]
-    private void Construct(IStableService stableService, IBreedingService breedingService, IMessagingClient messagingClient, TipsData tipsData) =>
-        (_stableService, _breedingService, _messagingClient, _tipsData) = (stableService, breedingService, messagingClient, tipsData);
+    private void Construct(IStableService stableService, IBreedingService breedingService, IMessagingClient messagingClient, TipsData tipsData)
+    {
+        _stableService = stableService;
+        _breedingService = breedingService;
+        _messagingClient = messagingClient;
+        _tipsData = tipsData;
+    }
 
     private void Open(OpenBreedingMessage message)
     {

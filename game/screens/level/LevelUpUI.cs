@@ -79,8 +79,13 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
     }
 
     [Inject]
-    private void Construct(IAudioService audioService, ResourcesUnderWay underWay, IPlayer player, IPlayerLevelService levelService) =>
-        (_audioService, _underWay, _player, _levelService) = (audioService, underWay, player, levelService);
+    private void Construct(IAudioService audioService, ResourcesUnderWay underWay, IPlayer player, IPlayerLevelService levelService)
+    {
+        _audioService = audioService;
+        _underWay = underWay;
+        _player = player;
+        _levelService = levelService;
+    }
 
     private void Announce()
     {

@@ -79,8 +79,12 @@ public sealed class ToolLevelUI : Component
         IAudioService audioService,
         ICameraController? camera = null)
     {
-        (_levelUpUI, _playerLevelService, _toolService) = (levelUpUI, playerLevelService, toolService);
-        (_messagingClient, _audioService, _camera) = (messagingClient, audioService, camera);
+        _levelUpUI = levelUpUI;
+        _playerLevelService = playerLevelService;
+        _toolService = toolService;
+        _messagingClient = messagingClient;
+        _audioService = audioService;
+        _camera = camera;
     }
 
     private void ShowTool(int level) => SetToolIcon(_toolService.GetIcon());

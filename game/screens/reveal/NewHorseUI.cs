@@ -61,8 +61,12 @@ public sealed class NewHorseUI : UIRootElementMono, INewHorseUI
     }
 
     [Inject]
-    private void Construct(IMessagingClient messagingClient, IStableService stableService, IStatService statService, World world) =>
-        (_messagingClient, _stableService, _newHorseDataProcessor) = (messagingClient, stableService, new(statService, world.Chance));
+    private void Construct(IMessagingClient messagingClient, IStableService stableService, IStatService statService, World world)
+    {
+        _messagingClient = messagingClient;
+        _stableService = stableService;
+        _newHorseDataProcessor = new(statService, world.Chance);
+    }
 
     /// <summary>The offers are drawn here, so that they stay the same when another screen covers this one for a while.</summary>
     private void Open(OpenNewHorseUIMessage message)

@@ -74,8 +74,13 @@ public sealed partial class StablesUI : UIRootElementMono, IStablesUI
         IStableMarketService market,
         IAudioService audioService)
     {
-        (_messagingClient, _wallet, _audioService) = (messagingClient, wallet, audioService);
-        (_stableService, _breedingService, _experienceService, _market) = (stableService, breedingService, experienceService, market);
+        _messagingClient = messagingClient;
+        _wallet = wallet;
+        _audioService = audioService;
+        _stableService = stableService;
+        _breedingService = breedingService;
+        _experienceService = experienceService;
+        _market = market;
     }
 
     private void Open(OpenStablesUIMessage message)

@@ -72,7 +72,9 @@ public sealed class StablesViewUI : Component
         IExperienceService experienceService,
         IStableMarketService market)
     {
-        (_stableService, _breedingService, _growingService) = (stableService, breedingService, growingService);
+        _stableService = stableService;
+        _breedingService = breedingService;
+        _growingService = growingService;
         (_experienceService, _market) = (experienceService, market);
     }
 

@@ -10,7 +10,9 @@ internal sealed class Fetching
 
     public Fetching(World world, IItemHolder hands, ItemFilter goods)
     {
-        (_hands, _goods, _cans) = (hands, goods, world.All<TrashCan>());
+        _hands = hands;
+        _goods = goods;
+        _cans = world.All<TrashCan>();
         foreach (var shelf in world.All<ItemTransferMediator>())
             if (shelf.Supplies(goods)) _sources.Add((shelf, FindMaking(shelf)));
     }

@@ -14,7 +14,9 @@ internal sealed class Timber
 
     public Timber(World world, IPlayer player, IGameResourcesService wallet, ISaveService saves, Supplies? supplies)
     {
-        (_wallet, _rider, _doors) = (wallet, player.CameraTarget, new(world));
+        _wallet = wallet;
+        _rider = player.CameraTarget;
+        _doors = new(world);
         (_here, _woodScene) = (world.Scenes.Current?.Name ?? "", supplies?.WoodScene ?? "");
         _saws = world.All<ResourceConverter>().FindAll(static saw => saw.ResourceConverterData.OutputResource.CurrencyType == CurrencyType.Plank);
         _woodPiles = world.All<ResourcePlacement>().FindAll(static pile => pile.Resource.CurrencyType == CurrencyType.Wood);

@@ -69,8 +69,14 @@ public sealed class TaskLoader : Component
 
     [Inject]
     private void Construct(
-        ILevelsService levelsService, ITaskRunner taskRunner, ITaskService taskService, TaskTargetFactory factory, AnalyticsEvents analytics) =>
-        (_levelsService, _taskRunner, _taskService, _factory, _analytics) = (levelsService, taskRunner, taskService, factory, analytics);
+        ILevelsService levelsService, ITaskRunner taskRunner, ITaskService taskService, TaskTargetFactory factory, AnalyticsEvents analytics)
+    {
+        _levelsService = levelsService;
+        _taskRunner = taskRunner;
+        _taskService = taskService;
+        _factory = factory;
+        _analytics = analytics;
+    }
 
     private IEnumerator<Wait> BeginAfterOpening()
     {

@@ -41,7 +41,9 @@ public sealed class TaskUI : Component, ITaskUI
 
     public void SetupPreview(TaskConfig taskData, int taskNumber, bool isShowResources, bool isShowMagnifier)
     {
-        (Icon.Sprite, Description.Value, TaskNumber.Value) = (taskData.Icon, taskData.Description, $"Mission {taskNumber}");
+        Icon.Sprite = taskData.Icon;
+        Description.Value = taskData.Description;
+        TaskNumber.Value = $"Mission {taskNumber}";
         ResourceProgressBar.Object.Active = isShowResources;
         _hasCount = taskData.IsCounted && !isShowResources; // a price tells by itself how far it is
         TaskNumber.Object.Active = taskData.IsCounted;

@@ -28,7 +28,9 @@ internal sealed class TaskRunner(
     public void RunTask(TaskUnit taskUnit, TaskOperationToken token, int taskNumber)
     {
         if (_unit != null) throw new InvalidOperationException("Task is already running.");
-        (_unit, _token, _isDone) = (taskUnit, token, false);
+        _unit = taskUnit;
+        _token = token;
+        _isDone = false;
         var (objective, target) = (taskUnit.Objective, taskUnit.Target);
         var resources = target.Resources;
         taskUI.SetupPreview(

@@ -71,6 +71,10 @@ public abstract class TaskTargetBase : ITaskTarget
     protected void InvokeOnProgressChanged(ITaskTarget target, int progress) => OnProgressChanged?.Invoke(target, progress);
 
     [Inject]
-    private void Construct(World world, ILevelsService levelsService, ITaskService taskService) =>
-        (World, LevelsService, TaskService) = (world, levelsService, taskService);
+    private void Construct(World world, ILevelsService levelsService, ITaskService taskService)
+    {
+        World = world;
+        LevelsService = levelsService;
+        TaskService = taskService;
+    }
 }

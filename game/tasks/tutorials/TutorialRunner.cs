@@ -32,7 +32,9 @@ internal sealed class TutorialRunner(World world, ITutorialService tutorialServi
         if (_decision == null) return;
         _decision.OnCompleted -= Complete;
         _decision.Dispose();
-        (_scenario, _decision, _completed) = (null, null, null);
+        _scenario = null;
+        _decision = null;
+        _completed = null;
     }
 
     private void Complete()
@@ -40,7 +42,9 @@ internal sealed class TutorialRunner(World world, ITutorialService tutorialServi
         _decision!.OnCompleted -= Complete;
         if (!tutorialService.IsCompletedScenario(_scenario!)) tutorialService.CompleteScenario(_scenario!);
         var completed = _completed;
-        (_scenario, _decision, _completed) = (null, null, null); // the caller may start the next one at once
+        _scenario = null;
+        _decision = null;
+        _completed = null; // the caller may start the next one at once
         completed?.Invoke();
     }
 }

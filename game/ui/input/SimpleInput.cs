@@ -27,6 +27,10 @@ public sealed class SimpleInput : UIRootElementMono
     public float GetAxis(string axis) => axis switch { "Horizontal" => Way.X, "Vertical" => Way.Y, _ => 0 };
 
     [Inject]
-    private void Construct(IInputBasicService inputBasicService, IUIChainService uiChain, SteeringHolds holds) =>
-        (_inputBasicService, _uiChain, _holds) = (inputBasicService, uiChain, holds);
+    private void Construct(IInputBasicService inputBasicService, IUIChainService uiChain, SteeringHolds holds)
+    {
+        _inputBasicService = inputBasicService;
+        _uiChain = uiChain;
+        _holds = holds;
+    }
 }

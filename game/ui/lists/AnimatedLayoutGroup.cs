@@ -39,7 +39,9 @@ public abstract class AnimatedLayoutGroup : Component
     {
         var one = card.RectTransform.Object;
         one.SetParent(Object, keepPlace: false);
-        (one.OwnPosition, one.LocalRotation, one.LocalScale) = (default, Quaternion.Identity, Vector3.One);
+        one.OwnPosition = default;
+        one.LocalRotation = Quaternion.Identity;
+        one.LocalScale = Vector3.One;
     }
 
     /// <summary>The way in of a card that has its place. One that has left the list meanwhile stays out of sight.</summary>

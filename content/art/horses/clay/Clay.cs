@@ -143,7 +143,9 @@ public sealed class Clay
     /// <summary>The nearest limb, and how far along it the point lies (0 at the first knot, 1 at the last).</summary>
     public (int Limb, Part Part, float Along) Nearest(Vector3 p)
     {
-        var (best, found, place) = (float.MaxValue, 0, 0f);
+        var best = float.MaxValue;
+        var found = 0;
+        var place = 0f;
         for (var i = 0; i < _limbs.Count; i++)
         {
             if (_limbs[i].Dent || Misses(_limbs[i], p, best)) continue;

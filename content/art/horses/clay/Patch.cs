@@ -53,11 +53,15 @@ internal sealed class Patch
 
         public Scissors(Skin skin)
         {
-            (_skin, _facing, _isTaken) = (skin, new Vector3[skin.Parts.Count], new bool[skin.Parts.Count]);
+            _skin = skin;
+            _facing = new Vector3[skin.Parts.Count];
+            _isTaken = new bool[skin.Parts.Count];
             for (var triangle = 0; triangle < _facing.Length; triangle++)
             {
                 var corners = skin.CornersOf(triangle);
-                var (a, b, c) = (corners[0], corners[1], corners[2]);
+                var a = corners[0];
+                var b = corners[1];
+                var c = corners[2];
                 _atEdge[(a, b)] = _atEdge[(b, c)] = _atEdge[(c, a)] = triangle;
                 _facing[triangle] = Vector3.Normalize(Vector3.Cross(skin.Points[b] - skin.Points[a], skin.Points[c] - skin.Points[a]));
             }

@@ -69,7 +69,9 @@ public sealed class Surface
     /// <summary>Forgets the removed triangles, and the points that only they had.</summary>
     public void Compact()
     {
-        var (numbers, points, triangles) = (new Dictionary<int, int>(), new List<Vector3>(), new List<int>());
+        var numbers = new Dictionary<int, int>();
+        var points = new List<Vector3>();
+        var triangles = new List<int>();
         for (var triangle = 0; triangle < Count; triangle++)
         {
             if (CornersOf(triangle)[0] == Removed) continue;

@@ -18,7 +18,9 @@ internal sealed class Thinning
 
     private Thinning(Surface surface, Func<Vector3, float> care)
     {
-        (_surface, _care, _left) = (surface, care, surface.Count);
+        _surface = surface;
+        _care = care;
+        _left = surface.Count;
         (_normals, _changes) = (new Vector3[Points.Count], new int[Points.Count]);
         _trianglesAt = [.. Points.Select(static _ => new List<int>(8))];
         for (var triangle = 0; triangle < surface.Count; triangle++)

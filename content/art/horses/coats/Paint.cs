@@ -15,7 +15,10 @@ public static class Paint
             {
                 if (texels[i].Ring == 0) continue;
                 var c = Vector3.Clamp(brush(texels[i]), Vector3.Zero, Vector3.One) * 255;
-                (pixels[i * 4], pixels[i * 4 + 1], pixels[i * 4 + 2], pixels[i * 4 + 3]) = ((byte)c.X, (byte)c.Y, (byte)c.Z, 255);
+                pixels[i * 4] = (byte)c.X;
+                pixels[i * 4 + 1] = (byte)c.Y;
+                pixels[i * 4 + 2] = (byte)c.Z;
+                pixels[i * 4 + 3] = 255;
             }
         });
         return pixels;

@@ -61,7 +61,9 @@ public sealed class Sheet
     /// <summary>Nothing if they do not fit.</summary>
     private static List<Laid>? InRows(Patch[] patches, (Vector2 Min, Vector2 Size) field, float scale)
     {
-        var (all, place, row) = (new List<Laid>(patches.Length), new Vector2(Gap), 0f);
+        var all = new List<Laid>(patches.Length);
+        var place = new Vector2(Gap);
+        var row = 0f;
         foreach (var patch in patches)
         {
             var size = patch.Size * scale + new Vector2(Gap);

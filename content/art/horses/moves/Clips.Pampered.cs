@@ -41,7 +41,9 @@ public static partial class Clips
     public static readonly Clip Bathe = Make("Bathe", 5.5f, false, (pose, t) =>
     {
         const float Depth = 0.86f;
-        var (sunk, bliss, blowing) = (Hold(t, 0, 0.2f, 0.85f, 1), Hold(t, 0.12f, 0.26f, 0.8f, 0.9f), Bump(t, 0.52f, 0.8f));
+        var sunk = Hold(t, 0, 0.2f, 0.85f, 1);
+        var bliss = Hold(t, 0.12f, 0.26f, 0.8f, 0.9f);
+        var blowing = Bump(t, 0.52f, 0.8f);
         var down = Depth * sunk + 0.025f * bliss * Wave(t * 3);
         pose.Body.Y = -down;
         pose.Rock(0.12f * Bump(t, 0, 0.2f) - 0.16f * Bump(t, 0.83f, 1));

@@ -44,7 +44,9 @@ public readonly ref partial struct Pose
             var foot = (a * a - b * b + reach * reach) / (2 * reach);
             knee = shoulder + along * foot + bend * MathF.Sqrt(MathF.Max(a * a - foot * foot, 0));
         }
-        (places[upper], places[lower], places[hoof]) = (shoulder, knee, fetlock);
+        places[upper] = shoulder;
+        places[lower] = knee;
+        places[hoof] = fetlock;
         turns[upper] = Between(upperRest, knee - shoulder);
         turns[lower] = Between(lowerRest, fetlock - knee);
     }

@@ -7,7 +7,9 @@ public static partial class Clips
     public static readonly Clip Dance = new(1, true, time =>
     {
         var sway = MathF.Sin(time * MathF.Tau);
-        var (hop, left, right) = (MathF.Abs(sway), MathF.Max(0, sway), MathF.Max(0, -sway));
+        var hop = MathF.Abs(sway);
+        var left = MathF.Max(0, sway);
+        var right = MathF.Max(0, -sway);
         return (Stand with
         {
             Hips = new(0.05f * sway, -0.06f + 0.05f * hop, 0),

@@ -34,7 +34,9 @@ internal static class Festivities
     {
         for (var i = 0; i <= count; i++)
         {
-            var (here, next, paper) = (At(i), At(i + 1), Papers[i % Papers.Length]);
+            var here = At(i);
+            var next = At(i + 1);
+            var paper = Papers[i % Papers.Length];
             m.Beam(here.X, here.Y, here.Z, next.X, next.Y, next.Z, Walnut, 0.02, round: 0);
             if (i < count - without) m.Put(lantern => lantern.PaperLantern(paper), next.X, next.Y, next.Z);
         }

@@ -79,7 +79,9 @@ internal static class Market
         m.Pair(4, pole => pole.Block(0.12, 3.3, 0.12, Marble).Bead(0, 3.36, 0, 0.11, Gold));
         for (var i = 0; i < 16; i++)
         {
-            var (from, to, color) = (i * 0.5 - 4, i * 0.5 - 3.5, colors[i % colors.Length]);
+            var from = i * 0.5 - 4;
+            var to = i * 0.5 - 3.5;
+            var color = colors[i % colors.Length];
             m.Beam(from, Sag(from), 0, to, Sag(to), 0, Cream, 0.03, round: 0)
                 .Put(pennant => pennant.Plate(color, 0.02, 0.005, (-0.19, 0), (0.19, 0), (0, -0.42)), from + 0.25, Sag(from + 0.25), 0, pitch: -30);
         }

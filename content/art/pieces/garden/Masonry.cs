@@ -31,7 +31,9 @@ internal static class Masonry
         (double X, double Y) At(double stone) => (span / 2 * Math.Cos(stone * Math.PI / Stones), y + rise * Math.Sin(stone * Math.PI / Stones));
         for (var i = 0; i < Stones; i++)
         {
-            var (from, to, key) = (At(i - 0.04), At(i + 1.04), i == Stones / 2 ? 0.14 : 0);
+            var from = At(i - 0.04);
+            var to = At(i + 1.04);
+            var key = i == Stones / 2 ? 0.14 : 0;
             m.Beam(from.X, from.Y, z, to.X, to.Y, z, Shade(color, i % 2 == 0 ? 0.92 : 1.02), depth + key + i % 2 * 0.03, thick + key * 1.5);
         }
         return m;

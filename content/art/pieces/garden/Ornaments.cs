@@ -39,7 +39,9 @@ internal static class Ornaments
         m.Around(4, 0, lath => lath.Beam(0, 0, 0.38, 0, 2.1, 0.03, Marble, 0.06, round: 0), 45).Bead(0, 2.18, 0, 0.1, Gold);
         for (var i = 0; i < 4; i++)
         {
-            var (x, y, radius) = (i % 2 * 0.1 - 0.05, 0.3 + i * 0.42, 0.38 - i * 0.065);
+            var x = i % 2 * 0.1 - 0.05;
+            var y = 0.3 + i * 0.42;
+            var radius = 0.38 - i * 0.065;
             m.Shrub(x, y, 0, radius, Ivy).Bloom(x, y, 0, radius + 0.09, 16 - i * 3, 0.115, one, other);
         }
     }

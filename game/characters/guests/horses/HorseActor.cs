@@ -90,6 +90,11 @@ public sealed class HorseActor : Actor, ISplineHorseActor, IRvActor, IPayerActor
     }
 
     [Inject]
-    private void Construct(MountController seat, SplineNavigator navigator, HorseVisualController look, HorseActorAnimatorController animator) =>
-        (MountController, SplineNavigator, VisualController, AnimatorController) = (seat, navigator, look, animator);
+    private void Construct(MountController seat, SplineNavigator navigator, HorseVisualController look, HorseActorAnimatorController animator)
+    {
+        MountController = seat;
+        SplineNavigator = navigator;
+        VisualController = look;
+        AnimatorController = animator;
+    }
 }

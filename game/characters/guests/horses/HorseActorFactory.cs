@@ -45,7 +45,9 @@ public sealed class HorseActorFactory : ActorFactory
     {
         var horse = Create(VipPreset!.Pair);
         var rider = (CustomerActor)horse.Rider!;
-        (horse.IsReward, rider.IsReward, _vipContainer!.VipState) = (true, true, VipState.InQueue);
+        horse.IsReward = true;
+        rider.IsReward = true;
+        _vipContainer!.VipState = VipState.InQueue;
         _vipContainer.BindVipActor(rider);
         return horse;
     }
@@ -59,6 +61,11 @@ public sealed class HorseActorFactory : ActorFactory
         _looks.TryGetValue(style, out var look) ? look : _looks[style] = _styleGenerator.GenerateStyleFrom(style);
 
     [Inject]
-    private void Construct(IPoolService poolService, IHorseFactory horseFactory, IHorseStyleGeneratorService styleGenerator, VipContainer? vips = null) =>
-        (_poolService, _horseFactory, _styleGenerator, _vipContainer) = (poolService, horseFactory, styleGenerator, vips);
+    private void Construct(IPoolService poolService, IHorseFactory horseFactory, IHorseStyleGeneratorService styleGenerator, VipContainer? vips = null)
+    {
+        _poolService = poolService;
+        _horseFactory = horseFactory;
+        _styleGenerator = styleGenerator;
+        _vipContainer = vips;
+    }
 }

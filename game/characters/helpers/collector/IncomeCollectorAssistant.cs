@@ -33,6 +33,10 @@ public sealed class IncomeCollectorAssistant : Assistant<IncomeCollectorAssistan
     }
 
     [Inject]
-    private void Construct(NavMeshNavigator navigator, RidingHorseAnimatorController animator, IncomeHoldersContainer piles) =>
-        (_navigator, _animator, _piles) = (navigator, animator, piles);
+    private void Construct(NavMeshNavigator navigator, RidingHorseAnimatorController animator, IncomeHoldersContainer piles)
+    {
+        _navigator = navigator;
+        _animator = animator;
+        _piles = piles;
+    }
 }

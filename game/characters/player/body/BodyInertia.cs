@@ -28,7 +28,13 @@ public sealed class BodyInertia : Component, ILateStep
 
     public float Weight { get; set; } = 1;
 
-    public void ResetBodies() => (_lean, _speed, _velocity, _isPlaced) = (default, default, default, false);
+    public void ResetBodies()
+    {
+        _lean = default;
+        _speed = default;
+        _velocity = default;
+        _isPlaced = false;
+    }
 
     public void LateStep(float seconds)
     {
@@ -37,7 +43,9 @@ public sealed class BodyInertia : Component, ILateStep
         var velocity = _isPlaced ? (position - _position) / seconds : default;
         if (velocity.LengthSquared() > Fastest * Fastest) velocity = _velocity;
         var change = (velocity - _velocity) with { Y = 0 };
-        (_position, _velocity, _isPlaced) = (position, velocity, true);
+        _position = position;
+        _velocity = velocity;
+        _isPlaced = true;
 
         _lean -= change;
         Swing(seconds);

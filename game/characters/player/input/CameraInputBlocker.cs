@@ -16,7 +16,9 @@ internal sealed class CameraInputBlocker : IDisposable
 
     public CameraInputBlocker(World world, IInputProvider input, ICameraController camera)
     {
-        (_world, _input, _camera) = (world, input, camera);
+        _world = world;
+        _input = input;
+        _camera = camera;
         camera.OnBlendToFocusStarted += Block;
         camera.OnBlendToFollowStarted += ScheduleReturn;
         camera.OnBlendToFollowCompleted += Return;

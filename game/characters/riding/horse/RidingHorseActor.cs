@@ -71,8 +71,12 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IInteractable,
     private void Construct(StateMachine machine, NavMeshNavigator navigator, RidingMoveController ridingMoveController,
         HorseVisualController visualController, ISaveService saveService, IMessagingClient messagingClient)
     {
-        (_machine, NavMeshNavigator, RidingMoveController) = (machine, navigator, ridingMoveController);
-        (VisualController, _saveService, _messagingClient) = (visualController, saveService, messagingClient);
+        _machine = machine;
+        NavMeshNavigator = navigator;
+        RidingMoveController = ridingMoveController;
+        VisualController = visualController;
+        _saveService = saveService;
+        _messagingClient = messagingClient;
     }
 
     private void ChangeFollowing(HorseFollowChangedMessage message) => IsFollowEnabled = message.IsFollowEnabled;

@@ -54,7 +54,9 @@ public sealed class MountController : Component
     public void MountImmediately(IRider rider)
     {
         Take(rider);
-        (rider.Transform.LocalPosition, rider.Transform.LocalRotation, rider.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+        rider.Transform.LocalPosition = Vector3.Zero;
+        rider.Transform.LocalRotation = Quaternion.Identity;
+        rider.Transform.LocalScale = Vector3.One;
         Sit(rider);
         OnMounted?.Invoke(rider);
     }

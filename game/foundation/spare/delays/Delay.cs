@@ -14,7 +14,12 @@ internal abstract class Delay<TTick>(IMessagingClient messagingClient) : IDelay
 
     protected virtual bool IsRepeating => false;
 
-    public void Init(float time, Action? onComplete, Action? onStop) => (_time, _onComplete, _onStop) = (time, onComplete, onStop);
+    public void Init(float time, Action? onComplete, Action? onStop)
+    {
+        _time = time;
+        _onComplete = onComplete;
+        _onStop = onStop;
+    }
 
     public void Start()
     {

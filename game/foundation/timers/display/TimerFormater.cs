@@ -8,8 +8,12 @@ public sealed record TimerFormater(TimerFormat Format, string Seconds = "s", str
     /// <summary>The same without a string, for what is written every second.</summary>
     public Wording Word(TimeSpan time)
     {
-        var (s, m, h) = (time.Seconds, time.Minutes, time.Hours);
-        var (allMinutes, allHours, allDays) = ((int)time.TotalMinutes, (int)time.TotalHours, (int)time.TotalDays);
+        var s = time.Seconds;
+        var m = time.Minutes;
+        var h = time.Hours;
+        var allMinutes = (int)time.TotalMinutes;
+        var allHours = (int)time.TotalHours;
+        var allDays = (int)time.TotalDays;
         return Format switch
         {
             TimerFormat.Format_00_11_22 => $"{allHours:00}:{m:00}:{s:00}",

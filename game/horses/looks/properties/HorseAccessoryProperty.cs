@@ -8,8 +8,13 @@ public class HorseAccessoryProperty : IHorseProperty<HorseAccessoryProperty>
     public SerializableVector3 PositionOffset;
     public SerializableVector3 RotationOffset;
 
-    public void Set(HorseAccessoryProperty other) =>
-        (AccessoryID, Bone, PositionOffset, RotationOffset) = (other.AccessoryID, other.Bone, other.PositionOffset, other.RotationOffset);
+    public void Set(HorseAccessoryProperty other)
+    {
+        AccessoryID = other.AccessoryID;
+        Bone = other.Bone;
+        PositionOffset = other.PositionOffset;
+        RotationOffset = other.RotationOffset;
+    }
 
     public void Set(HorseAccessoryReference reference)
     {

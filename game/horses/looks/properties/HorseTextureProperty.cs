@@ -7,5 +7,10 @@ public class HorseTextureProperty : IHorseProperty<HorseTextureProperty>
     public SerializableColor RimColor = new() { r = 1, g = 1, b = 1, a = 1 };
     public float RimPower;
 
-    public void Set(HorseTextureProperty other) => (Alpha, RimColor, RimPower) = (other.Alpha, other.RimColor, other.RimPower);
+    public void Set(HorseTextureProperty other)
+    {
+        Alpha = other.Alpha;
+        RimColor = other.RimColor;
+        RimPower = other.RimPower;
+    }
 }

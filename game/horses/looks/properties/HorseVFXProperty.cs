@@ -8,9 +8,19 @@ public class HorseVFXProperty : IHorseProperty<HorseVFXProperty>
     public SerializableVector3 PositionOffset;
     public SerializableVector3 RotationOffset;
 
-    public void Set(HorseVFXProperty other) =>
-        (VFXID, Bone, PositionOffset, RotationOffset) = (other.VFXID, other.Bone, other.PositionOffset, other.RotationOffset);
+    public void Set(HorseVFXProperty other)
+    {
+        VFXID = other.VFXID;
+        Bone = other.Bone;
+        PositionOffset = other.PositionOffset;
+        RotationOffset = other.RotationOffset;
+    }
 
-    public void Set(HorseVFXReference reference) =>
-        (VFXID, Bone, PositionOffset, RotationOffset) = (reference.VFXAsset?.AssetID, reference.Bone, reference.PositionOffset, reference.RotationOffset);
+    public void Set(HorseVFXReference reference)
+    {
+        VFXID = reference.VFXAsset?.AssetID;
+        Bone = reference.Bone;
+        PositionOffset = reference.PositionOffset;
+        RotationOffset = reference.RotationOffset;
+    }
 }

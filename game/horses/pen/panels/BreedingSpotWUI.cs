@@ -107,8 +107,12 @@ public sealed class BreedingSpotWUI : Component, IBreedingSpotWUI
     }
 
     [Inject]
-    private void Construct(IBreedingService breeding, IGrowingService growing, IWorldUIService worldUI) =>
-        (_breeding, _growing, _worldUI) = (breeding, growing, worldUI);
+    private void Construct(IBreedingService breeding, IGrowingService growing, IWorldUIService worldUI)
+    {
+        _breeding = breeding;
+        _growing = growing;
+        _worldUI = worldUI;
+    }
 
     private void ShowTimer(SavableTimer timer, string title)
     {

@@ -17,7 +17,9 @@ internal sealed class ReadyToPickupBreedingSpotState(
 
     public void Enter()
     {
-        (_showAt, _isShown, _isPicked) = (spot.World.Clock.RealTime + AreaDelay, false, false);
+        _showAt = spot.World.Clock.RealTime + AreaDelay;
+        _isShown = false;
+        _isPicked = false;
         spot.InteractableArea.OnAreaEnter += PickUp;
         panels.ShowCompleteGrowingUI(GrownStage.Grown);
     }

@@ -22,6 +22,8 @@ public sealed record ItemTransformPreset(SceneObject? Target)
             return;
         }
         Target.SetParent(parent);
-        (Target.LocalPosition, Target.LocalRotation, Target.LocalScale) = (LocalPosition, Angles.Turn(LocalEulerAngles), Scale);
+        Target.LocalPosition = LocalPosition;
+        Target.LocalRotation = Angles.Turn(LocalEulerAngles);
+        Target.LocalScale = Scale;
     }
 }

@@ -41,6 +41,10 @@ internal sealed class SoundEmitter : Component
     }
 
     [Inject]
-    private void Construct(IAudioService audioService) =>
-        (_audioService, _onEnableSound, _triggerSound) = (audioService, new(audioService), new(audioService));
+    private void Construct(IAudioService audioService)
+    {
+        _audioService = audioService;
+        _onEnableSound = new(audioService);
+        _triggerSound = new(audioService);
+    }
 }

@@ -45,8 +45,12 @@ public sealed class DailyGemRewardHandler : Component, IShopActivity, IInitializ
     }
 
     [Inject]
-    private void Construct(IGameResourcesService gameResourcesService, ISaveService saveService, IShopActivitiesRegistry activitiesRegistry) =>
-        (_gameResourcesService, _saveService, _activitiesRegistry) = (gameResourcesService, saveService, activitiesRegistry);
+    private void Construct(IGameResourcesService gameResourcesService, ISaveService saveService, IShopActivitiesRegistry activitiesRegistry)
+    {
+        _gameResourcesService = gameResourcesService;
+        _saveService = saveService;
+        _activitiesRegistry = activitiesRegistry;
+    }
 
     private static int StampOf(DateTime day) => day.Year * 10000 + day.Month * 100 + day.Day;
 

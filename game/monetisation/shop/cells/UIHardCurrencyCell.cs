@@ -53,8 +53,12 @@ public sealed class UIHardCurrencyCell : Component, IInitializable
     private static string AsBigNumber(PlaceValueNumberInt amount) => amount.FormatToBigNumber();
 
     [Inject]
-    private void Construct(UIShopResourcesAnimator shopResourcesAnimator, IUIResourceCellsContainersExtractor extractor, IAudioService audioService) =>
-        (_shopResourcesAnimator, _extractor, _audioService) = (shopResourcesAnimator, extractor, audioService);
+    private void Construct(UIShopResourcesAnimator shopResourcesAnimator, IUIResourceCellsContainersExtractor extractor, IAudioService audioService)
+    {
+        _shopResourcesAnimator = shopResourcesAnimator;
+        _extractor = extractor;
+        _audioService = audioService;
+    }
 
     private PurchasableItemResourceContainerData? Resolve() => IsManualMode
         ? new(null, $"{(int)(float)ManualAmount}", PurchasableItemContainerSize.Normal, ManualCurrencyType)

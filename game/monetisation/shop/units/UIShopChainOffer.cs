@@ -39,8 +39,12 @@ public sealed class UIShopChainOffer : UIShopUnit
     protected override void OnDestroyed() => _popupChainOffer.OnRewardClaimed -= UpdateProgress;
 
     [Inject]
-    private void Construct(ICompletedTasks tasks, IChainOfferService chainOfferService, IUIShopPopupChainOffer popupChainOffer) =>
-        (_tasks, _chainOfferService, _popupChainOffer) = (tasks, chainOfferService, popupChainOffer);
+    private void Construct(ICompletedTasks tasks, IChainOfferService chainOfferService, IUIShopPopupChainOffer popupChainOffer)
+    {
+        _tasks = tasks;
+        _chainOfferService = chainOfferService;
+        _popupChainOffer = popupChainOffer;
+    }
 
     private void Open()
     {

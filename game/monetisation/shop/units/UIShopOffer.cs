@@ -74,7 +74,9 @@ public class UIShopOffer : UIShopUnit
         IMessagingClient messagingClient,
         IPopupLifecycleService? lifecycleService = null)
     {
-        (_tasks, _extractor, _audioService) = (tasks, extractor, audioService);
+        _tasks = tasks;
+        _extractor = extractor;
+        _audioService = audioService;
         (MessagingClient, _lifecycleService) = (messagingClient, lifecycleService);
     }
 

@@ -43,6 +43,10 @@ internal sealed class PlayResourceParticleInteractionBehavior : InteractionBehav
     public override void InterruptInteraction() => _play++;
 
     [Inject]
-    private void Construct(IPoolService poolService, IParticleProcessorService particleProcessorService, IUIParticleService uiParticleService) =>
-        (_poolService, _particleProcessorService, _uiParticleService) = (poolService, particleProcessorService, uiParticleService);
+    private void Construct(IPoolService poolService, IParticleProcessorService particleProcessorService, IUIParticleService uiParticleService)
+    {
+        _poolService = poolService;
+        _particleProcessorService = particleProcessorService;
+        _uiParticleService = uiParticleService;
+    }
 }

@@ -36,6 +36,10 @@ internal sealed class PlaceActiveBySave : Component, IInitializable
     }
 
     [Inject]
-    private void Construct(ISaveService saveService, IStableService stableService, IMessagingClient messagingClient) =>
-        (_saveService, _stableService, _messagingClient) = (saveService, stableService, messagingClient);
+    private void Construct(ISaveService saveService, IStableService stableService, IMessagingClient messagingClient)
+    {
+        _saveService = saveService;
+        _stableService = stableService;
+        _messagingClient = messagingClient;
+    }
 }

@@ -4,5 +4,10 @@ internal readonly record struct TransformSnapshot(Vector3 OwnPosition, Quaternio
 {
     public TransformSnapshot(SceneObject one) : this(one.OwnPosition, one.LocalRotation, one.LocalScale) { }
 
-    public void ApplyTo(SceneObject one) => (one.OwnPosition, one.LocalRotation, one.LocalScale) = (OwnPosition, LocalRotation, LocalScale);
+    public void ApplyTo(SceneObject one)
+    {
+        one.OwnPosition = OwnPosition;
+        one.LocalRotation = LocalRotation;
+        one.LocalScale = LocalScale;
+    }
 }

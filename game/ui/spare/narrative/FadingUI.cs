@@ -49,5 +49,10 @@ internal sealed class FadingUI : NarrativeUnitTween
         Content.Active = isShown;
     }
 
-    private void Set(float opacity, bool answers) => (_group!.Opacity, _group.Responds, _group.CatchesPointer) = (opacity, answers, answers);
+    private void Set(float opacity, bool answers)
+    {
+        _group!.Opacity = opacity;
+        _group.Responds = answers;
+        _group.CatchesPointer = answers;
+    }
 }
