@@ -10,7 +10,8 @@ public sealed class DataFolder : IDisposable
 
     private DataFolder(string path, bool isPassing)
     {
-        (Path, _isPassing) = (System.IO.Path.GetFullPath(path), isPassing);
+        Path = System.IO.Path.GetFullPath(path);
+        _isPassing = isPassing;
         DemandWritable(Path);
         DemandWritable(System.IO.Path.Combine(Path, SaveServiceInstaller.SaveFolder)); // or hours would be played, and none of them kept
         try { _lock = new FileStream(System.IO.Path.Combine(Path, ".lock"), FileMode.OpenOrCreate, FileAccess.Read, FileShare.None); }

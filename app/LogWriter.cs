@@ -17,7 +17,8 @@ public sealed class LogWriter : IDisposable
     /// <param name="isComplete">The console gets all their lines, since the file will be gone when somebody reads it.</param>
     public LogWriter(Log log, string path, bool isComplete)
     {
-        (_log, _isComplete) = (log, isComplete);
+        _log = log;
+        _isComplete = isComplete;
         log.Written += Write;
         try
         {

@@ -16,7 +16,8 @@ internal sealed class Measurement
         _benchmark = benchmark;
         _times = new double[benchmark.Rounds];
         _bareTimes = new double[benchmark.Rounds];
-        var (frame, bare) = (benchmark.Prepare(), benchmark.Bare?.Invoke());
+        var frame = benchmark.Prepare();
+        var bare = benchmark.Bare?.Invoke();
         WarmUp(frame);
         if (bare != null) WarmUp(bare);
         if (benchmark.Makes == null) Garbage = Watch(frame);

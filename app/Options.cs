@@ -66,7 +66,10 @@ public sealed record Options
             case "--check": WantsCheck = true; break;
             case "--bench": Benchmarks = [.. Words(left)]; break;
             case "--headless": IsHeadless = true; break;
-            case "--silent-card": (IsHeadless, HasSilentCard) = (true, true); break;
+            case "--silent-card":
+                IsHeadless = true;
+                HasSilentCard = true;
+                break;
             case "--play": Play = Value(name, left); break;
             case "--data": Data = Value(name, left); break;
             case "--log": Log = Value(name, left); break;

@@ -110,7 +110,8 @@ internal sealed unsafe class BareYard
         var view = Matrix4x4.CreateLookAtLeftHanded(new(0, 14, -10), default, Vector3.UnitY)
             * Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(0.7f, 1.78f, 0.5f, 160);
         Matrix4x4.Invert(view, out var rays);
-        (_frame[0], _frame[1]) = (view, rays);
+        _frame[0] = view;
+        _frame[1] = rays;
         _gl.BindBuffer(BufferTargetARB.UniformBuffer, 1);
         _gl.BufferSubData<Matrix4x4>(BufferTargetARB.UniformBuffer, 0, _frame);
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, 2);

@@ -93,7 +93,8 @@ internal static class CarrierCrowd
             if (IsMoving) return;
             _stays += seconds;
             if (_stays < 4) return;
-            (_stays, _isDelivering) = (0, !_isDelivering);
+            _stays = 0;
+            _isDelivering = !_isDelivering;
             _walker.GoTo((_isDelivering ? Pair.To : Pair.From).Object.Position);
         }
 

@@ -37,7 +37,8 @@ internal sealed class FullStables
         _game = new();
         var game = _game.World.Container;
         _game.Play(StorySkip.Play(_game, MissionTable.Named("interactableArea_motherHorse_2"), LevelEnum.Ranch));
-        var (stable, named) = (game.Get<IStableService>(), game.Get<NamedHorses>());
+        var stable = game.Get<IStableService>();
+        var named = game.Get<NamedHorses>();
         HorseData[] kinds = [.. named.First, named.Bramble, named.Star, named.Pepper];
         while (stable.GetHorsesCount() < Horses) stable.AddHorse(kinds[stable.GetHorsesCount() % kinds.Length]);
         game.Get<ILevelsService>().LoadScene(nameof(LevelEnum.Stables));

@@ -24,7 +24,8 @@ internal static class HorseBenchmarks
                 VFXsPool = new(null),
             });
             HorseSaveData[] horses = [.. coats.Select(coat => new HorseSaveData { Material = { Texture_01UniqueID = coat.AssetID } })];
-            var (style, next) = (service.GenerateStyleFrom(horses[0]), 0);
+            var style = service.GenerateStyleFrom(horses[0]);
+            var next = 0;
             return () => service.ChangeVisualStyle(style, horses[next++ % horses.Length]);
         }) { Makes = "a look" },
     ];

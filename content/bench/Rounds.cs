@@ -36,7 +36,8 @@ internal sealed class Rounds
         _game.DrawFromNowOn();
         _game.Wait(10);
         _game.DeclineOffer();
-        var (world, ways) = (_game.World, _game.World.Space.Ways);
+        var world = _game.World;
+        var ways = _game.World.Space.Ways;
         _rider = world.Find<Player>()!;
         Component[] work = [.. world.All<IncomeHolder>(), .. world.All<ItemTransferMediator>(), .. world.All<BreakableItem>()];
         var points = work.Where(static one => one.IsWorking).Select(one => ways.NearestFree(one.Object.Position));

@@ -24,7 +24,8 @@ internal static class MissionChecks
     /// <summary>Whether an opened scene has everything that its missions are about.</summary>
     public static void Look(World world, string scene, Faults faults)
     {
-        var (story, factory) = (world.Container.Get<Story>(), world.Scenes.Current!.Container.Get<TaskTargetFactory>());
+        var story = world.Container.Get<Story>();
+        var factory = world.Scenes.Current!.Container.Get<TaskTargetFactory>();
         foreach (var mission in MissionTable.All)
         {
             if (mission.Scene.ToString() != scene) continue;

@@ -23,7 +23,8 @@ internal static class PlaceChecks
 
     private static void Look(PlaceRow place, Scenery scenery, Faults faults)
     {
-        var (where, isPlanned) = (place.Line.Where, scenery.Places.Exists(one => one.Name == place.Name));
+        var where = place.Line.Where;
+        var isPlanned = scenery.Places.Exists(one => one.Name == place.Name);
         if (PlaceRow.Find(place.Scene, place.Name) != place) faults.Add(where, $"{place.Name} is there twice");
         var leadsOn = place.LeadsTo.Length > 0;
         if (!isPlanned) faults.Add(where, $"{scenery.Name}.txt has no place \"{place.Name}\"");
@@ -53,7 +54,8 @@ internal static class PlaceChecks
 
     private static void Look(Mark mark, LevelEnum scene, Scenery scenery, Faults faults)
     {
-        var (name, place) = (mark.Place.Name, PlaceRow.Find(scene, mark.Place.Name));
+        var name = mark.Place.Name;
+        var place = PlaceRow.Find(scene, mark.Place.Name);
         switch (mark.Kind)
         {
             case MarkKind.Take when place?.Product?.Name != mark.What:

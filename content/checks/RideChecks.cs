@@ -31,7 +31,8 @@ internal static class RideChecks
 
     private static void LookAlong(Ride ride, Scenery scenery, PieceArt pieces, Faults faults)
     {
-        var (line, opened) = (Roads.Line(scenery, ride), Math.Max(Opening(ride.From, scenery), Opening(ride.To, scenery)));
+        var line = Roads.Line(scenery, ride);
+        var opened = Math.Max(Opening(ride.From, scenery), Opening(ride.To, scenery));
         Vector3[] points = [.. Enumerable.Range(0, (int)(line.Length / Stride) + 1).Select(step => line.At(step * Stride))];
         foreach (var thing in scenery.Things)
             if (thing.During.Until > opened && pieces.Has(thing.Piece) && points.Any(point => Touches(thing, pieces.Solids(thing.Piece), point)))

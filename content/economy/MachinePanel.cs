@@ -11,8 +11,10 @@ internal static class MachinePanel
 
     public static ResourceConverterWUI Over(SceneObject machine, float height)
     {
-        var (input, output) = (Picture(Icon.Wood.Sprite, 60), Picture(Icon.Plank.Sprite, 60));
-        var (count, time) = (Label("0", Theme.Lead), Label("00:00", Theme.Small));
+        var input = Picture(Icon.Wood.Sprite, 60);
+        var output = Picture(Icon.Plank.Sprite, 60);
+        var count = Label("0", Theme.Lead);
+        var time = Label("00:00", Theme.Small);
         var arrow = Picture(Icon.Arrow.Sprite, 34);
         arrow.Get<Image>().Color = Theme.Soft;
         var bar = new Image { IsPlain = true, Color = Theme.Green.Bottom, Radius = 9, FillWay = FillWay.FromLeft };

@@ -74,7 +74,8 @@ public static class ComicScreen
 
         private Page Build((int Number, string Caption)[] pictures)
         {
-            var (page, group) = (Box().Full().Named("page"), new Group());
+            var page = Box().Full().Named("page");
+            var group = new Group();
             List<IReadOnlyList<Panel>> groups = [];
             foreach (var (i, (number, caption)) in pictures.Index())
             {

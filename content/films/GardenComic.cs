@@ -36,7 +36,8 @@ internal static class GardenComic
 
     private static ComicShot[] Shots(Container game)
     {
-        var (kit, clover) = (game.Get<Studio>().Kit, game.Get<HorseStyles>().Clover);
+        var kit = game.Get<Studio>().Kit;
+        var clover = game.Get<HorseStyles>().Clover;
         return
         [
             new(Dappled, new(-18.4f, 1.1f, -26.4f), new(-18.9f, 1.35f, -19.2f), 36, set =>

@@ -22,7 +22,8 @@ internal sealed class OrchardFilm(Kit kit, SceneryStage stage) : Component
     protected override void OnStarted()
     {
         SceneObject[] trees = [.. stage.Standing(BloomingTree).OrderByDescending(static tree => tree.Position.X)];
-        var (film, bars) = (new SceneObject("Film"), Object.Add(Bars()));
+        var film = new SceneObject("Film");
+        var bars = Object.Add(Bars());
         var sequencer = film.Add(new FruitsAnimationSequencer
         {
             CameraFocusAnchor = film.AddChild("Anchor"),

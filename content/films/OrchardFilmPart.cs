@@ -8,7 +8,8 @@ internal sealed class OrchardFilmPart : IScenePart
 {
     public void Build(SceneInMaking scene)
     {
-        var (root, mission) = (scene.Root.AddChild("Orchard film"), MissionTable.Giving(GiftKind.Film, "Orchard"));
+        var root = scene.Root.AddChild("Orchard film");
+        var mission = MissionTable.Giving(GiftKind.Film, "Orchard");
         scene.Container.Get<IMessagingClient>().Subscribe<CompleteTaskMessage>(Cue, SubscriptionType.Disposable);
 
         void Cue(CompleteTaskMessage message)

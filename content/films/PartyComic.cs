@@ -43,7 +43,8 @@ internal static class PartyComic
 
     private static ComicShot[] Shots(Container game)
     {
-        var (kit, styles) = (game.Get<Studio>().Kit, game.Get<HorseStyles>());
+        var kit = game.Get<Studio>().Kit;
+        var styles = game.Get<HorseStyles>();
         return
         [
             Near(3.9f, set =>

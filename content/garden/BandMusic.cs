@@ -17,5 +17,9 @@ internal sealed class BandMusic(AudioData band, AudioData garden) : Component, I
     }
 
     [Inject]
-    private void Construct(IPlayer player, IAudioService audio) => (_player, _audio) = (player, audio);
+    private void Construct(IPlayer player, IAudioService audio)
+    {
+        _player = player;
+        _audio = audio;
+    }
 }

@@ -14,7 +14,8 @@ internal sealed class GardenParty(Light day) : IScenePart
     {
         var ribbons = MissionTable.All[^1].Number;
         var square = scene.Root.AddChild("Party", scene.Scenery.Place("fountain").Position);
-        var (gathering, feast) = (square.AddChild("Gathering").Off(), square.AddChild("Feast").Off());
+        var gathering = square.AddChild("Gathering").Off();
+        var feast = square.AddChild("Feast").Off();
         new PartyGuests(scene, gathering, feast).Invite();
         gathering.Add(new Dusk(day, feast));
         gathering.Add(new Halos(scene.Country.Lamps));

@@ -13,7 +13,8 @@ internal sealed class Rocket(Mesh rays, Color color) : Component, IFrameStep
 
     public void Burst(Vector3 at)
     {
-        (Object.LocalPosition, _age) = (at, 0);
+        Object.LocalPosition = at;
+        _age = 0;
         _flash.Play();
     }
 

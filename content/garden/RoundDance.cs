@@ -15,7 +15,8 @@ internal sealed class RoundDance(SceneObject[] dancers) : Component, IFrameStep
 
     void IFrameStep.FrameStep(float seconds)
     {
-        (_turn, _time) = ((_turn + seconds * Pace / Radius) % MathF.Tau, (_time + seconds) % SecondsInAndOut);
+        _turn = (_turn + seconds * Pace / Radius) % MathF.Tau;
+        _time = (_time + seconds) % SecondsInAndOut;
         var rider = Object.ToLocal(_player.CameraTarget.Position).WithY(0);
         var radius = Radius + Swing * MathF.Sin(_time / SecondsInAndOut * MathF.Tau);
         for (var i = 0; i < dancers.Length; i++)

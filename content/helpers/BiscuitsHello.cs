@@ -21,8 +21,10 @@ internal sealed class BiscuitsHello(string missionId) : Component
 
     private IEnumerator<Wait> WaitForRider()
     {
-        var (pony, story) = (Object.Get<IncomeCollectorAssistant>(), World.Find<TaskLoader>()!);
-        (pony.IsActive, Object.Parent!.Yaw) = (false, FacingRider);
+        var pony = Object.Get<IncomeCollectorAssistant>();
+        var story = World.Find<TaskLoader>()!;
+        pony.IsActive = false;
+        Object.Parent!.Yaw = FacingRider;
         while (!IsMet(story)) yield return Wait.Seconds(Every);
         var closeUp = HorseCloseUp.Begin(Object.Parent, Object.Position, CloseUp);
         yield return Wait.Seconds(HorseCloseUp.Approach);

@@ -22,7 +22,8 @@ internal static class HelperPlaces
     {
         var (figure, build) = Trades.TryGetValue(helper.Kind, out var trade) ? trade : throw helper.Line.Wrong($"nothing builds a {helper.Kind}");
         var people = scene.Kit.People;
-        (home.LocalPosition, home.Yaw) = (price.Place.Position, price.Place.Yaw);
+        home.LocalPosition = price.Place.Position;
+        home.Yaw = price.Place.Yaw;
         var spawner = build(new(home, RecordKeys.Place(scene.Level, helper.Place), people.Template(figure), people.Template($"Star{figure}"))
         {
             Stars = price.Missions[0].Stars,

@@ -26,14 +26,17 @@ internal sealed class Newcomer : Component
     /// <summary>His trade may send him off at once. He only does not set out yet.</summary>
     private IEnumerator<Wait> Wave()
     {
-        var (walker, animator) = (Object.Get<Walker>(), Object.Get<Animator>());
+        var walker = Object.Get<Walker>();
+        var animator = Object.Get<Animator>();
         var pace = walker.Speed;
         Object.Get<StepsAside>().BeBesideRider();
-        (Object.Yaw, walker.Speed) = (FacingCamera, 0);
+        Object.Yaw = FacingCamera;
+        walker.Speed = 0;
         Object.Container.Get<Studio>().Kit.Effects["stars"].Copy(Object.Container, Object, Vector3.UnitY);
         animator.SetBool("Waving", true);
         yield return Wait.Seconds(Seconds);
         animator.SetBool("Waving", false);
-        (walker.Speed, _hasGreeted) = (pace, true);
+        walker.Speed = pace;
+        _hasGreeted = true;
     }
 }

@@ -12,7 +12,8 @@ internal static class FoundHorses
     /// <param name="breakables">The groups that are cleared away, by the names of their missions.</param>
     public static void Build(SceneObject root, Container container, Scenery scenery, SceneObject breakables)
     {
-        var (templates, horses) = (container.Get<HorseTemplates>(), container.Get<NamedHorses>());
+        var templates = container.Get<HorseTemplates>();
+        var horses = container.Get<NamedHorses>();
         foreach (var thing in scenery.Things)
         {
             if (thing.Piece != SceneryStage.Horse || thing.During.Until > MissionTable.All.Length) continue;

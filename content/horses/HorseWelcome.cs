@@ -35,7 +35,8 @@ internal sealed class HorseWelcome(HorsePurchaseSpot spot, MountHub hub, EffectA
     private IEnumerator<Wait> Greet()
     {
         if (hub.RidingHorseActor is not { } horse || !_stable.TryGetDefaultHorse(out var chosen)) yield break;
-        var (moment, isOver) = (Object.AddChild("Welcome"), false);
+        var moment = Object.AddChild("Welcome");
+        var isOver = false;
         moment.Position = _player.MoveController.Transform.Position + Between;
         _camera.ShowCloseUp(moment, CloseUp, () => !isOver);
         yield return Wait.Seconds(Uncovered);

@@ -34,7 +34,8 @@ internal static class HorseYard
         });
         if (scenery.Places.Find(place => place.Name == FirstHorse) is { } corner)
         {
-            (home.LocalPosition, home.Yaw) = (corner.Position + BesideCorner, 110);
+            home.LocalPosition = corner.Position + BesideCorner;
+            home.Yaw = 110;
             var spot = BuildSpot(root, corner, scenery.Mark(FirstHorse, MarkKind.Stand), container, openers);
             root.Add(new HorseWelcome(spot, hub, container.Get<Studio>().Kit.Effects));
             root.Add(new HorsePurchaseSpotInitializer());

@@ -83,7 +83,8 @@ public static class Parts
 
     public static SceneObject Progress(Tone tone, float height, string format = "{0}/{1}", bool isCyclic = true)
     {
-        var (slider, text) = (new Slider { IsFixed = true }, new Text { Style = Body with { Size = height * 0.9f } });
+        var slider = new Slider { IsFixed = true };
+        var text = new Text { Style = Body with { Size = height * 0.9f } };
         return Box(Box().With(text))
             .Named("progress")
             .Size(Rectangle.Fill, height)

@@ -39,7 +39,8 @@ internal static class Purses
 
     private static ResourcePanelUI Dress(SceneObject one)
     {
-        var (icon, count) = (new Image { Shade = Color.Hex(0x4A2430, 0.3f) }, Label("0", Body));
+        var icon = new Image { Shade = Color.Hex(0x4A2430, 0.3f) };
+        var count = Label("0", Body);
         var picture = Box().Size(72, 72).With(icon);
         one.Add(new Row { Gap = Tight });
         one.Holding(Box(picture).Size(68, 60), count).Pad(0, 0, 20, 0).OnPlate();

@@ -13,7 +13,8 @@ public static class RewardButtons
     /// <param name="wordsWithToken">For while a skip token would pay, if it says something else then.</param>
     public static RewardFace Video(string words, float letters = 40, string? wordsWithToken = null)
     {
-        var (film, token) = (Sign(Icon.Video, words), Sign(Icon.SkipToken, wordsWithToken ?? words));
+        var film = Sign(Icon.Video, words);
+        var token = Sign(Icon.SkipToken, wordsWithToken ?? words);
         return new(ButtonType.RV, Blue, Box(film, token), new RvRewardButtonClickLogicData { VideoLook = film, TokenLook = token });
 
         SceneObject Sign(Icon icon, string text) => Row(Tight, Picture(icon.Sprite, 1.4f * letters), Label(text, On(Blue, letters)));
@@ -33,7 +34,8 @@ public static class RewardButtons
     /// <summary>Shows the store's price as soon as it is told what it sells, and at a discount the former one, struck out.</summary>
     public static RewardFace Store(float letters = 38)
     {
-        var (price, before) = (Label("", On(Honey, letters)).Named("price"), Label("", On(Honey, 0.64f * letters)));
+        var price = Label("", On(Honey, letters)).Named("price");
+        var before = Label("", On(Honey, 0.64f * letters));
         var struck = Box(before.On(static (brush, box) => brush.Panel(Rect.Around(box.Middle, box.Width + Tight, 5), 2, Bad))).Off();
         return new(ButtonType.Payment, Honey, Row(Gap, struck, price), new PaymentRewardButtonClickLogicData
         {

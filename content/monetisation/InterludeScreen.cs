@@ -19,8 +19,10 @@ internal static class InterludeScreen
 
     public static Template Template { get; } = new("Interlude", one =>
     {
-        var (countdown, close) = (Label("10", Heading), Close().With(new SimpleButtonUI()));
-        var (picture, reward) = (Picture(Icon.Gift.Sprite, 110), Label("", Heading).Named("video_reward"));
+        var countdown = Label("10", Heading);
+        var close = Close().With(new SimpleButtonUI());
+        var picture = Picture(Icon.Gift.Sprite, 110);
+        var reward = Label("", Heading).Named("video_reward");
         var pages = Box([.. Cards.Select(Card)]).Full();
         var interlude = new Interlude
         {

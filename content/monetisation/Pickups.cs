@@ -41,7 +41,8 @@ internal sealed class Pickups(Kit kit, GameResourcesConfig currencies)
     private Template Tool => new("golden_axe", one =>
     {
         var axe = kit.Pieces.Template(GoldenTool.Piece).Build(Hover(one, 0.7f));
-        (axe.LocalScale, axe.LocalRotation) = (new(2.7f), Angles.Turn(30, 0, 0) * Angles.Turn(25, 90, 0));
+        axe.LocalScale = new(2.7f);
+        axe.LocalRotation = Angles.Turn(30, 0, 0) * Angles.Turn(25, 90, 0);
         one.Add(new RvBetterTool
         {
             WindowType = RvOfferWindowType.BetterTool,
@@ -76,7 +77,8 @@ internal sealed class Pickups(Kit kit, GameResourcesConfig currencies)
         kit.Effects["glow"].Build(one);
         one.AddChild("Sparks").With(new ParticleEmitter(Sparks)).LocalPosition = new(0, 1, 0);
         var pivot = one.AddChild("Look");
-        (pivot.LocalPosition, pivot.Yaw) = (new(0, height, 0), -Sway / 2);
+        pivot.LocalPosition = new(0, height, 0);
+        pivot.Yaw = -Sway / 2;
         return pivot.With(
             new LoopMoveAnimation { Offset = new(0, 0.18f, 0) },
             new LoopRotateTween { Rotation = new(0, Sway, 0), Duration = 1.5f, Ease = Ease.InOutSine, LoopType = LoopType.Yoyo });

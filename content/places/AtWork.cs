@@ -132,5 +132,9 @@ internal sealed class AtWork : BaseEvent
     }
 
     [Inject]
-    private void Construct(IAudioService audio) => (_audio, _sound) = (audio, new(audio));
+    private void Construct(IAudioService audio)
+    {
+        _audio = audio;
+        _sound = new(audio);
+    }
 }

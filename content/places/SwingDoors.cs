@@ -15,7 +15,8 @@ internal static class SwingDoors
     {
         var doors = doorway.AddChild("Doors");
         var (front, back) = (doors.AddChild("Front"), doors.AddChild("Back"));
-        (front.LocalPosition, back.LocalPosition) = (Vector3.UnitZ, -Vector3.UnitZ);
+        front.LocalPosition = Vector3.UnitZ;
+        back.LocalPosition = -Vector3.UnitZ;
         doors.Add(new Trigger { Shape = Shape.Box(width, 2, 2 * Reach) });
         doors.Add(new DoorsInteractable { InteractionEntityType = InteractionEntityType.All, Doors = [Hang(side: -1), Hang(side: 1)] });
 

@@ -19,7 +19,8 @@ internal sealed class Audit(IWorldStage stage, Action<string> tell, Func<string,
         while (tills.Exists(static till => till.IncomeHolder is IncomeHolder { IsBeingCollected: true })) yield return null;
         foreach (var till in tills) till.OnCompletedInteraction -= Count;
 
-        var (paid, found) = (tills.Sum(till => guests[till] * (float)till.CurrentIncome), CountCoins(tills) - before);
+        var paid = tills.Sum(till => guests[till] * (float)till.CurrentIncome);
+        var found = CountCoins(tills) - before;
         tell($"{paid * 60 / seconds:0} coins a minute: {string.Join(", ", tills.Select(till => $"{NameOf(till)} {guests[till]}"))}");
         if (tills.FindAll(till => guests[till] == 0 && !unstaffed.Contains(NameOf(till))) is { Count: > 0 } idle)
             throw wrong("guests at every place", $"none at {string.Join(", ", idle.Select(NameOf))}");

@@ -20,7 +20,8 @@ internal sealed class Books(World world)
     /// <summary>For a game that is at rest.</summary>
     public IEnumerable<string> FindFaults()
     {
-        var (stars, earned) = (_game.Get<IPlayerLevelService>().GetStars(), MissionTable.All.Where(HasBroughtStars).Sum(static mission => mission.Stars));
+        var stars = _game.Get<IPlayerLevelService>().GetStars();
+        var earned = MissionTable.All.Where(HasBroughtStars).Sum(static mission => mission.Stars);
         var isJumping = world.Find<TaskLoader>()?.CurrentTask?.Objective is HorseJumpOrderObjective; // those stars come fence by fence
         if (stars != earned && !isJumping) yield return $"{stars} stars in place of {earned}";
         var isAtThePen = world.Find<BreedingSpot>() != null; // a pair that was chosen elsewhere waits until he comes

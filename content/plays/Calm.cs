@@ -30,7 +30,8 @@ internal sealed class Calm(IWorldStage stage, Func<string, string, Exception> wr
     {
         foreach (var frame in LeaveScreens()) yield return frame;
         var legs = new Legs(stage);
-        var (here, ways) = (legs.Rider!.Position, World.Space.Ways);
+        var here = legs.Rider!.Position;
+        var ways = World.Space.Ways;
         var around = Steps.Select(step => ways.NearestFree(here + step)).Where(spot => ways.IsReachable(here, spot));
         var aside = around.DefaultIfEmpty(here).MaxBy(legs.DistanceTo);
         foreach (var frame in legs.Walk(() => aside, near: 0.5f, seconds: 3)) yield return frame;

@@ -39,7 +39,8 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
     /// <param name="goesOn">Is told how many missions were done at the beginning, and how many are now.</param>
     private IEnumerable Play(Func<int, int, bool> goesOn)
     {
-        var (first, current) = (Story?.ObjectiveIndex ?? -1, Story?.ObjectiveIndex ?? -1);
+        var first = Story?.ObjectiveIndex ?? -1;
+        var current = Story?.ObjectiveIndex ?? -1;
         _changed = _begun = stage.World.Clock.RealTime;
         while (goesOn(first, current) && Story?.CurrentTask?.Objective is not BlockerTaskObjective)
         {
@@ -48,7 +49,9 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
             if (Story is not { } story) continue;
             if (story.ObjectiveIndex is >= 0 and var next && next != current)
             {
-                (first, current, _begun) = (first < 0 ? next : first, next, stage.World.Clock.RealTime);
+                first = first < 0 ? next : first;
+                current = next;
+                _begun = stage.World.Clock.RealTime;
                 tell($"{stage.World.Clock.RealTime,7:0} s  {story.CurrentTask!.Objective.UniqueID}");
             }
             Watch(story);
@@ -67,7 +70,11 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
         var target = story.CurrentTask?.Target;
         var lacking = target?.Resources?.Sum(static part => (double)part.RemainCost) ?? 0;
         var seen = (story.CurrentTask?.Objective.UniqueID, (double)(target?.Progress ?? 0), lacking);
-        if (seen != _seen) (_seen, _changed) = (seen, stage.World.Clock.RealTime);
+        if (seen != _seen)
+        {
+            _seen = seen;
+            _changed = stage.World.Clock.RealTime;
+        }
         if (stage.World.Clock.RealTime - _begun > Pace)
             throw stuck($"each mission within {Pace} s", $"{story.CurrentTask?.Objective.UniqueID} still running, {Where}");
         if (stage.World.Clock.RealTime - _changed <= Patience) return;

@@ -21,8 +21,10 @@ internal sealed class Legs(IWorldStage stage)
     public IEnumerable Walk(Func<Vector3?> goal, float near, float seconds)
     {
         var clock = stage.World.Clock;
-        var (planned, end) = (double.MinValue, clock.RealTime + seconds);
-        var (last, moved) = (default(Vector3), clock.RealTime);
+        var planned = double.MinValue;
+        var end = clock.RealTime + seconds;
+        var last = default(Vector3);
+        var moved = clock.RealTime;
         while (Rider is { } rider && IsBefore(end, clock) && goal() is { } point && DistanceTo(point) > near)
         {
             if (clock.RealTime - planned > PlanEvery)
@@ -30,7 +32,11 @@ internal sealed class Legs(IWorldStage stage)
                 stage.World.Space.Ways.Find(rider.Position, point, _way);
                 planned = clock.RealTime;
             }
-            if (Vector3.Distance(rider.Position, last) > Headway) (last, moved) = (rider.Position, clock.RealTime);
+            if (Vector3.Distance(rider.Position, last) > Headway)
+            {
+                last = rider.Position;
+                moved = clock.RealTime;
+            }
             if (clock.RealTime - moved > Patience) break;
             Push(Direction(rider.Position));
             yield return null;

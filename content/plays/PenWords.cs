@@ -18,8 +18,10 @@ internal static class PenWords
 
     private static void Leave(IPlayStage stage, PlayLine line, bool hasFoal)
     {
-        var (game, pen) = (stage.World.Container, stage.World.Find<BreedingSpot>() ?? throw line.Wrong("a pen", "none"));
-        var (stable, spot) = (game.Get<IStableService>(), new BreedingSpotSaveData { UniqueID = pen.UniqueID });
+        var game = stage.World.Container;
+        var pen = stage.World.Find<BreedingSpot>() ?? throw line.Wrong("a pen", "none");
+        var stable = game.Get<IStableService>();
+        var spot = new BreedingSpotSaveData { UniqueID = pen.UniqueID };
         if (stable.GetAllHorses().Where(static horse => horse.Personal.IsAtHome).ToArray() is not [var mother, var father, ..])
             throw line.Wrong("two horses at home", "fewer");
         if (hasFoal)

@@ -97,7 +97,8 @@ internal sealed class Restless(IWorldStage stage, Random chance)
     /// <summary>Sets the clock forth or back, with the window put away or before his eyes.</summary>
     private IEnumerable Leave()
     {
-        var (span, isMinimised) = (TimeSpan.FromSeconds(Pick(SecondsAway) * Pick([1, 1, -1])), chance.Next(3) > 0);
+        var span = TimeSpan.FromSeconds(Pick(SecondsAway) * Pick([1, 1, -1]));
+        var isMinimised = chance.Next(3) > 0;
         Tell($"shifts the clock by {span}{(isMinimised ? ", minimised" : "")}");
         if (isMinimised) World.Presence.Leave();
         World.Clock.Shift(span);

@@ -20,7 +20,8 @@ internal static class RestlessWords
         });
         words.Line("kills", line =>
         {
-            var (times, isRestless) = ((int)line.Amount(0, "how many kills"), line.Has(1, "restless"));
+            var times = (int)line.Amount(0, "how many kills");
+            var isRestless = line.Has(1, "restless");
             line.EndsAfter(isRestless ? 2 : 1);
             return stage => Bout(stage, line, player => Kills(stage, line, times, isRestless ? player.PlayAWhile : player.FollowAWhile));
         });
@@ -46,7 +47,8 @@ internal static class RestlessWords
         for (; times > 0; times--)
         {
             foreach (var frame in play()) yield return frame;
-            var (killed, before) = (stage.World, new Books(stage.World).Holdings);
+            var killed = stage.World;
+            var before = new Books(stage.World).Holdings;
             killed.Log.Info($"[Restless] {killed.Clock.RealTime:0.00} s: killed in {StoryWords.Story(stage)?.CurrentTask?.Objective.UniqueID}");
             var records = killed.Container.Get<ISaveFilesBundle>();
             records.Unpack(records.Pack(), clearBeforeRestore: true);

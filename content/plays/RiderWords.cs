@@ -39,7 +39,8 @@ internal static class RiderWords
 
     private static PlayAction ReadGive(PlayLine line)
     {
-        var (amount, name) = ((int)line.Amount(0, "how much"), line.Word(1, "a currency"));
+        var amount = (int)line.Amount(0, "how much");
+        var name = line.Word(1, "a currency");
         line.EndsAfter(2);
         if (!Enum.TryParse<CurrencyType>(name, ignoreCase: true, out var currency)) throw line.Wrong("a currency", name);
         return PlayWords.Now(stage => stage.World.Container.Get<IGameResourcesService>().AddResource(new(currency, amount)));

@@ -18,7 +18,8 @@ internal sealed class StorySkip(Container game)
     /// <summary>The frames that it takes, until the rider stands in that scene.</summary>
     public static IEnumerable Play(IWorldStage stage, Mission next, LevelEnum scene)
     {
-        var (world, game) = (stage.World, stage.World.Container);
+        var world = stage.World;
+        var game = stage.World.Container;
         while (world.Scenes.Current == null || IsLoading()) yield return null;
         new StorySkip(game).To(next);
         var before = world.Scenes.Current;
@@ -30,7 +31,8 @@ internal sealed class StorySkip(Container game)
 
     private void To(Mission next)
     {
-        var (tasks, floor) = (game.Get<ITaskService>(), game.Make<ProgressFloor>());
+        var tasks = game.Get<ITaskService>();
+        var floor = game.Make<ProgressFloor>();
         foreach (var mission in MissionTable.All[..(next.Number - 1)].Where(mission => !tasks.ContainsTask(mission.Id)))
         {
             tasks.FulfilTask(RecordKeys.Story, mission.Id);

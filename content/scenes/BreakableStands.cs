@@ -46,7 +46,8 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
     {
         var one = thing.AddTo(under, thing.Piece);
         one.LocalScale = new(thing.Scale);
-        var (pivot, solid) = (one.AddChild("Look"), one.AddChild("Solid"));
+        var pivot = one.AddChild("Look");
+        var solid = one.AddChild("Solid");
         foreach (var shape in kit.Pieces.Solids(thing.Piece)) solid.Add(new Obstacle { Shape = shape });
         var mesh = kit.Pieces[thing.Piece];
         if (thing.Piece == Cage) one.Add(new PointerClearance(OverCage)); // or the arrow hides who is in it

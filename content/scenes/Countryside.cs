@@ -19,7 +19,8 @@ public sealed class Countryside
 
     public Countryside(string name, PieceArt pieces)
     {
-        (_pieces, Scenery) = (pieces, SceneryFile.Read(name));
+        _pieces = pieces;
+        Scenery = SceneryFile.Read(name);
         _land = new(Scenery);
         var bridges = Scenery.Things.Where(thing => PieceArt.Bridges.Contains(thing.Piece));
         _decks = bridges.ToDictionary(thing => thing, thing => new Deck(thing, pieces[thing.Piece]));

@@ -41,7 +41,8 @@ internal sealed class Roaming : Component
 
     private IEnumerator<Wait> Live()
     {
-        (Object.LocalPosition, Object.Yaw) = (Anywhere(), Angles.PerTurn * Luck());
+        Object.LocalPosition = Anywhere();
+        Object.Yaw = Angles.PerTurn * Luck();
         for (var wasStartled = false; ;)
         {
             yield return Wait.Frame;

@@ -47,7 +47,8 @@ public sealed class SceneryFile
         During? during = Take(words, word => word.Contains("..")) is { } ends ? Between(ends) : null;
         var scale = Take(words, word => word[0] == '*') is { } factor ? Number(factor[1..]) : 1;
         var place = char.IsWhiteSpace(line[0]) ? _scene.Places[^1] : new("", 0, 0, 0, 0, 0);
-        var (verb, rest) = (words[0], words[1..]);
+        var verb = words[0];
+        var rest = words[1..];
         if (TrySetting(verb, rest) || TryGround(verb, rest, place)) return;
         switch (verb)
         {
@@ -110,7 +111,8 @@ public sealed class SceneryFile
         foreach (var one in string.Join(' ', words).Split(','))
         {
             var numbers = one.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            var (at, turn) = (Corners([.. numbers[..2]], model.Place!)[0], numbers.Length > 2 ? Number(numbers[2]) : 0);
+            var at = Corners([.. numbers[..2]], model.Place!)[0];
+            var turn = numbers.Length > 2 ? Number(numbers[2]) : 0;
             _scene.Things.Add(model with { X = at.X, Y = Height(at), Z = at.Y, Yaw = model.Yaw + turn });
         }
     }
@@ -135,7 +137,8 @@ public sealed class SceneryFile
         {
             var along = corners[i + 1] - corners[i];
             var count = Math.Max(1, (int)MathF.Round(along.Length() / length));
-            var (yaw, stretch) = (MathF.Atan2(-along.Y, along.X) * 180 / MathF.PI, along.Length() / count / length);
+            var yaw = MathF.Atan2(-along.Y, along.X) * 180 / MathF.PI;
+            var stretch = along.Length() / count / length;
             for (var k = 0; k < count; k++)
             {
                 var middle = corners[i] + along * (k + 0.5f) / count;

@@ -9,7 +9,11 @@ public sealed class SceneryProgress(SceneryStage stage) : Component
     private IMessagingClient _messages = null!;
 
     [Inject]
-    private void Construct(ITaskService tasks, IMessagingClient messages) => (_tasks, _messages) = (tasks, messages);
+    private void Construct(ITaskService tasks, IMessagingClient messages)
+    {
+        _tasks = tasks;
+        _messages = messages;
+    }
 
     protected override void OnCreated()
     {

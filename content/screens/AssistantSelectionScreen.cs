@@ -19,7 +19,8 @@ public static class AssistantSelectionScreen
 
     public static readonly Template Template = Screen.Make("AssistantSelection", one =>
     {
-        var (basic, star) = (Card("Helper", Green, speed: 1, Free), Card("Star helper", Honey, speed: 3, Video));
+        var basic = Card("Helper", Green, speed: 1, Free);
+        var star = Card("Star helper", Honey, speed: 3, Video);
         star.Sheet.Add(Tag("Much faster!", Plum, 32).At(0.5f, 0, 0, -26).Swings(Motions.Pulse));
         var row = new HorizontalListLayoutGroup { Spacing = 70 };
         var cards = Box(basic.Object, star.Object).Size(Width, Height).At(0.5f, 0.5f, 0, 70).With(row);

@@ -38,7 +38,8 @@ internal static class Discoveries
 
     private static Picture Photograph(World studio, Mesh mesh)
     {
-        var (middle, radius) = ((mesh.Low + mesh.High) / 2, Vector3.Distance(mesh.Low, mesh.High) / 2);
+        var middle = (mesh.Low + mesh.High) / 2;
+        var radius = Vector3.Distance(mesh.Low, mesh.High) / 2;
         var thing = studio.Lasting.AddChild("Thing");
         thing.Add(new View(mesh));
         var camera = studio.Lasting.AddChild("Camera").Add(new PictureCamera(Size, Size) { Subject = thing, FieldOfView = Angle, Near = 0.1f });

@@ -11,7 +11,8 @@ public static class HighlightScreen
 
     public static readonly Template Template = Screen.Make("Highlight", one =>
     {
-        var (target, tip) = (Box().Named("Target"), Box());
+        var target = Box().Named("Target");
+        var tip = Box();
         var hand = Hand(tip);
         var hole = new Hole { Color = Mist.WithOpacity(1), Frame = PaintFrame };
         one.Holding(Box().Full().Named("Dark").With(hole), target, hand);

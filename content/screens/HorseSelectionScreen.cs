@@ -56,7 +56,8 @@ public static class HorseSelectionScreen
         var horse = HorsePanels.Preview(horses.Preview);
         var name = new Text { Style = Heading };
         var income = new Text { Style = Lead };
-        var (rays, gleam) = (new Group { Opacity = 0 }, new Shine());
+        var rays = new Group { Opacity = 0 };
+        var gleam = new Shine();
         var cards = Row(Gap);
         var close = Close().At(1, 0, -28, 28).With(new SimpleButtonUI());
         HorseSelectionUI? screen = null;

@@ -27,7 +27,8 @@ internal sealed class LessonWords : Component, ILateStep
     void ILateStep.LateStep(float seconds)
     {
         if (_light.Shown.Target != _target) Write(_light.Shown);
-        var (hole, plate) = (_light.Target, _plate.Rectangle);
+        var hole = _light.Target;
+        var plate = _plate.Rectangle;
         var room = Vector2.Max(Vector2.Zero, (Object.Rectangle.Size - plate.Size) / 2 - new Vector2(Margin));
         var away = ((hole.Height + plate.Size.Y) / 2 + Distance) * (hole.Position.Y > 0 ? -1 : 1);
         plate.Position = Vector2.Clamp(hole.Position + new Vector2(0, away), -room, room);

@@ -12,7 +12,8 @@ public static class LevelUpScreen
 
     private static readonly Template Item = new("NewItem", one =>
     {
-        var (icon, name) = (new Image(), Label("", Tiny, 1, 0.5f).Size(144, 32));
+        var icon = new Image();
+        var name = Label("", Tiny, 1, 0.5f).Size(144, 32);
         var picture = Box(Box().Size(130, 130).With(icon)).Size(144, 144).InHole();
         one.Size(144, Rectangle.Fit).With(new Column { Gap = Hair }, new Group()).Holding(picture, name);
         one.Add(new BreakableItemPreviewUI { Content = one.Get<Group>(), IconIMG = icon, NameText = name.Get<Text>() });
@@ -24,8 +25,10 @@ public static class LevelUpScreen
 
     public static Template Make(GameResourcesConfig currencies, BreakableItemRegistry items, AudioData fanfare) => Screen.Make("LevelUp", one =>
     {
-        var (number, model) = (Label("1", On(Honey, 80)), new ToolModel());
-        var (news, rewards) = (News(), Rewards());
+        var number = Label("1", On(Honey, 80));
+        var model = new ToolModel();
+        var news = News();
+        var rewards = Rewards();
         var star = Box(Free(Icon.Star, 160), number.At(0.5f, 0.57f)).Size(144, 138);
         var tool = Box(model.Build(350)).Size(420, 470).On(PaintSky);
         var claim = Press(Green, "Claim", size: 52).Size(400, 110).Swings(Motions.Pulse).Confirming().AsButton("claim");

@@ -9,7 +9,8 @@ public static class LoadingScreen
 {
     public static readonly Template Template = Screen.Make("Loading", one =>
     {
-        var (slider, group) = (new Slider { IsFixed = true }, new Group());
+        var slider = new Slider { IsFixed = true };
+        var group = new Group();
         var progress = Box(Label("", On(Honey, 38)).With(new Percent(slider)))
             .Named("progress")
             .Size(Rectangle.Fill, 44)

@@ -29,7 +29,8 @@ public static class MapScreen
         var backdrop = new ValleyBackdrop(static pictures => pictures.MapPicture);
         var country = Box(places).Named("Country").Size(CountryWidth, Rectangle.Fill).With(backdrop).Holding(go)
             .On((brush, box) => backdrop.Paint(brush, Rect.Around(box.Middle, ValleyShots.Map.Width, ValleyShots.Map.Height)));
-        var (scroll, close) = (new Scroll { MovesAcross = true, MovesDown = false }, Close().At(1, 0, -28, 28).With(new SimpleButtonUI()));
+        var scroll = new Scroll { MovesAcross = true, MovesDown = false };
+        var close = Close().At(1, 0, -28, 28).With(new SimpleButtonUI());
         var title = Banner("Map", Honey).At(0.5f, 0, 0, 28).Comes(Motions.Drop);
         one.Add(Box(Box(country).Full().With(scroll), title, close).Full().With(new Shield()).On(PaintWoods));
         one.Add(new GlobalMapUI

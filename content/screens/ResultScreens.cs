@@ -14,7 +14,8 @@ public static class ResultScreens
 
     private static readonly Template Reward = new("reward", one =>
     {
-        var (icon, amount) = (Picture(Icon.Coin.Sprite, 72), Label("", Lead));
+        var icon = Picture(Icon.Coin.Sprite, 72);
+        var amount = Label("", Lead);
         one.With(new Rectangle()).Add(Row(Tight, icon, amount).Pad(Near, Tight, Gap, Tight).InHole());
         one.Add(new ResourceRewardPanel { Image = icon.Get<Image>(), AmountText = amount.Get<Text>() });
     });
@@ -37,7 +38,8 @@ public static class ResultScreens
     {
         var rays = Box().Named("rays").Size(1300, 1300).On(static (brush, box) => brush.Rays(box.Middle, box.Width / 2, 16, Color.Hex(0xFFE9B0, 0.5f)));
         StarsData[] stars = [Star(1, new(-190, -20), 190), Star(2, new(0, 20), 240), Star(3, new(190, -20), 190)];
-        var (rewards, get) = (Row(Gap).Named("rewards").Size(Rectangle.Fit, 90), Press(Green, "Get").Size(280, 88).AsButton("get"));
+        var rewards = Row(Gap).Named("rewards").Size(Rectangle.Fit, 90);
+        var get = Press(Green, "Get").Size(280, 88).AsButton("get");
         var sky = Box([.. stars.Select(Socket), .. stars.Select(star => star.Target.Object)]).Size(600, 250);
         var card = Card("Well done!", Honey, 760, 680, Column(Near, LevelName(), sky, rewards, get).At(0.5f, 0.5f, 0, 16));
         var background = Background(one, Box(rays, card));

@@ -11,9 +11,12 @@ public static class SettingsScreen
 {
     public static readonly Template Template = Screen.Make("Settings", one =>
     {
-        var (music, sounds) = (Setting(Icon.Music, "Music", Slider), Setting(Icon.Sound, "Sounds", Slider));
-        var (vibration, horse) = (Setting(Icon.Vibration, "Vibration", Switch), Setting(Icon.Whistle, "Horse follows you", Switch));
-        var (privacy, version) = (Press(Cream, "Privacy", Icon.Privacy, 36).AsButton("privacy"), Label("", Small, 1, 1));
+        var music = Setting(Icon.Music, "Music", Slider);
+        var sounds = Setting(Icon.Sound, "Sounds", Slider);
+        var vibration = Setting(Icon.Vibration, "Vibration", Switch);
+        var horse = Setting(Icon.Whistle, "Horse follows you", Switch);
+        var privacy = Press(Cream, "Privacy", Icon.Privacy, 36).AsButton("privacy");
+        var version = Label("", Small, 1, 1);
         privacy.Add(new PrivacyPolicySetting { Button = privacy.Get<SimpleButtonUI>() });
         var foot = Row(Near, privacy, version.Wide()).Wide();
         var content = Column(Near, music, sounds, vibration, horse, Keys(), Box().Full(), foot).Pad(42, 84, 42, 34);
@@ -36,7 +39,8 @@ public static class SettingsScreen
     private static SceneObject Setting(Icon icon, string name, Func<string, SceneObject> make)
     {
         var control = make(name);
-        var (slider, toggle) = (control.Find<Slider>(), control.Find<Switch>());
+        var slider = control.Find<Slider>();
+        var toggle = control.Find<Switch>();
         var line = Row(Near, Picture(icon.Sprite, 60), Label(name, Body).Wide(), control).Named(name).Pad(20, 16, 24, 16).Wide().InHole();
         return line.With(new SettingUI { Slider = slider, Toggle = toggle, Mode = slider != null ? SettingMode.Slider : SettingMode.Toggle });
     }

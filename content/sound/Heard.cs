@@ -31,7 +31,11 @@ public sealed class Heard(string name) : Component
     }
 
     [Inject]
-    private void Construct(GameSounds? sounds = null, IAudioService? audio = null) => (_sound, _audio) = (sounds == null ? null : Among(sounds), audio);
+    private void Construct(GameSounds? sounds = null, IAudioService? audio = null)
+    {
+        _sound = sounds == null ? null : Among(sounds);
+        _audio = audio;
+    }
 
     private AudioData Among(GameSounds sounds)
     {

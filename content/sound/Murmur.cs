@@ -15,7 +15,11 @@ public sealed class Murmur(AudioData loop) : Component
     protected override void OnDisabled() => _sound.Stop();
 
     [Inject]
-    private void Construct(IAudioService audio, Mixer mixer) => (_sound, _mixer) = (new(audio), mixer);
+    private void Construct(IAudioService audio, Mixer mixer)
+    {
+        _sound = new(audio);
+        _mixer = mixer;
+    }
 
     private IEnumerator<Wait> Listen()
     {

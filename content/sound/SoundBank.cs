@@ -20,7 +20,8 @@ public sealed class SoundBank
     public void Prepare(MakingCache cache, string firstMusic)
     {
         var synthesis = Recipes.Stamp("synth");
-        var (effects, music) = (synthesis + Recipes.Stamp("effects"), synthesis + Recipes.Stamp("music"));
+        var effects = synthesis + Recipes.Stamp("effects");
+        var music = synthesis + Recipes.Stamp("music");
         var pieces = Pieces.All.OrderBy(piece => piece.Key != firstMusic)
             .Select(piece => (Action)(() => KeepOnDisk(Music(piece.Key), music, () => [piece.Value().Render()])));
         var others = Effects.All.Select(

@@ -7,8 +7,10 @@ public sealed class SoundDevice : IInstaller, IDisposable
 
     public void Install(Container process)
     {
-        var (host, log) = (process.Get<Host>(), process.Get<Log>());
-        var (mixer, bank) = (GameSounds.Groups.Mixer(), new SoundBank());
+        var host = process.Get<Host>();
+        var log = process.Get<Log>();
+        var mixer = GameSounds.Groups.Mixer();
+        var bank = new SoundBank();
         process.BindExisting(mixer);
         process.BindExisting(bank);
         process.BindMade(_ => this).AtOnce();

@@ -95,7 +95,8 @@ internal sealed class Boxes(SceneInMaking scene, SceneObject root)
         scene.Kit.Pieces.Template("padlock").Build(padlock).LocalScale = new(1.5f);
         var key = padlock.AddChild("Key", new(0.3f, 1.5f, 0.9f));
         var bit = scene.Kit.Pieces.Template("key").Build(key);
-        (bit.LocalRotation, bit.LocalScale) = (Angles.Turn(110, 0, 0), new(1.2f));
+        bit.LocalRotation = Angles.Turn(110, 0, 0);
+        bit.LocalScale = new(1.2f);
         opening.Add(new OpenDoorAnimate
         {
             Settings = new()

@@ -29,12 +29,17 @@ internal sealed class CloverOutdoors(SceneObject figure, string missionId, Vecto
     }
 
     [Inject]
-    private void Construct(IStableService stable, IPlayer player) => (_stable, _player) = (stable, player);
+    private void Construct(IStableService stable, IPlayer player)
+    {
+        _stable = stable;
+        _player = player;
+    }
 
     private void SetOff()
     {
         _hasSetOff = true;
-        var (way, end) = (new Way(), World.Space.Ways.NearestFree(goal + Vector3.UnitZ * Beyond));
+        var way = new Way();
+        var end = World.Space.Ways.NearestFree(goal + Vector3.UnitZ * Beyond);
         if (!World.Space.Ways.Find(Rider, end, way) || way.Length < 2 * Ahead) return;
         var line = Rounded(new Spline([.. way.Corners], isSmooth: false));
         figure.Get<SplineFollower>().SpeedAt = (fraction, speed) =>

@@ -31,7 +31,8 @@ internal sealed class CloversHomecoming(StablePlace spot, CurveRotateTween[] lea
 
     private IEnumerator<Wait> Come()
     {
-        var (clover, home) = (spot.SpawnPoint, spot.SpawnPoint.Position);
+        var clover = spot.SpawnPoint;
+        var home = spot.SpawnPoint.Position;
         var door = Object.ToWorld(new(StableHall.BackDoorX, home.Y, -StableHall.HalfDepth));
         var way = new Spline([door - Object.Forward * FromMeadow, door, home], isSmooth: false);
         way.AddTrigger(door - Object.Forward * BeforeDoor, new SetDoorOpenTrigger(leaves));

@@ -24,17 +24,23 @@ internal sealed class NamePlate(StablePlace place) : Graphic
     protected override void Paint(Brush brush, Rect box)
     {
         if (place.Horse is not { } horse) return;
-        var (tone, picture) = (ToneOf(horse.Rarity.Rarity), new Rect(box.X, box.Y, Height, Height).Grow(-6));
+        var tone = ToneOf(horse.Rarity.Rarity);
+        var picture = new Rect(box.X, box.Y, Height, Height).Grow(-6);
         brush.Panel(box.Grow(5), Round + 5, tone.Bottom, tone.Lip);
         brush.Panel(box, Round, Paper, PaperLow);
         brush.Portrait(picture, _portraits.GetHorseIcon(horse.UniqueID), tone);
         var away = place.IsHorseSeen ? null : _stable.GetStatusIcons(horse.Personal);
-        var (room, middle) = (box.Right - picture.Right - 2 * Tight, (box.Right + picture.Right) / 2);
+        var room = box.Right - picture.Right - 2 * Tight;
+        var middle = (box.Right + picture.Right) / 2;
         var style = brush.Fitting(horse.Personal.Name, Body with { Size = away == null ? 64 : 52 }, room);
         brush.Text(horse.Personal.Name, middle, box.Middle.Y - (away == null ? 0 : 17), style, 0.5f);
         if (away != null) brush.Text(away.StringText, middle, box.Middle.Y + 23, Small with { Size = 40 }, 0.5f);
     }
 
     [Inject]
-    private void Construct(IHorseIconService portraits, IStableService stable) => (_portraits, _stable) = (portraits, stable);
+    private void Construct(IHorseIconService portraits, IStableService stable)
+    {
+        _portraits = portraits;
+        _stable = stable;
+    }
 }

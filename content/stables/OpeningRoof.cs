@@ -34,5 +34,9 @@ internal sealed class OpeningRoof(View[] halves) : Component, IFrameStep
     }
 
     [Inject]
-    private void Construct(IPlayer player, SceneLoader loader) => (_player, _loader) = (player, loader);
+    private void Construct(IPlayer player, SceneLoader loader)
+    {
+        _player = player;
+        _loader = loader;
+    }
 }

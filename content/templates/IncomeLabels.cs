@@ -10,7 +10,8 @@ internal static class IncomeLabels
 
     private static readonly Template Line = new("Income", one =>
     {
-        var (icon, text) = (Picture(Icon.Coin.Sprite, 56), Label("", Theme.On(Theme.Honey, 60)));
+        var icon = Picture(Icon.Coin.Sprite, 56);
+        var text = Label("", Theme.On(Theme.Honey, 60));
         var content = Row(Theme.Hair, text, icon);
         one.With(new Rectangle(), new IncomeIndicatorWUI
         {

@@ -13,7 +13,8 @@ public static class Rider
     {
         var figure = kit.People.Rider().Build(rider);
         var animator = figure.Get<Animator>();
-        var (rightHand, back) = (animator.Bone("RightHand"), animator.Bone("Chest"));
+        var rightHand = animator.Bone("RightHand");
+        var back = animator.Bone("Chest");
 
         rider.Add(new CharacterBody { Size = new(0.32f, 1.6f, 0.35f) });
         rider.Add(new PlayerMovementController { Data = new() { MoveSpeed = 4 }, WorkLayers = BreakableLayers.Item });

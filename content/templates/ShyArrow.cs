@@ -22,14 +22,19 @@ internal sealed class ShyArrow(SceneObject shape) : Component, ILateStep
         shape.LocalScale = new((1 - Nearer) * _size * (2 - _size));
     }
 
-    protected override void OnEnabled() => (_size, shape.LocalScale) = (0, Vector3.Zero);
+    protected override void OnEnabled()
+    {
+        _size = 0;
+        shape.LocalScale = Vector3.Zero;
+    }
 
     [Inject]
     private void Construct(IPlayer player) => _player = player;
 
     private bool IsInTheWay()
     {
-        var (rider, arrow) = (_player.CameraTarget.Position, Centre);
+        var rider = _player.CameraTarget.Position;
+        var arrow = Centre;
         if ((arrow - rider).WithY(0).Length() < Arrived) return true;
         if (World.Views.Camera is not { } camera) return false;
         var eye = camera.Object.Position;

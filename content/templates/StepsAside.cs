@@ -21,7 +21,8 @@ internal sealed class StepsAside : Component, IFrameStep
     public void BeBesideRider()
     {
         if (!IsNear(Object.Position, Rider, Room) || FindSpot() is not { } spot) return;
-        (Object.Position, _spot) = (spot, spot);
+        Object.Position = spot;
+        _spot = spot;
     }
 
     void IFrameStep.FrameStep(float seconds)
@@ -35,14 +36,19 @@ internal sealed class StepsAside : Component, IFrameStep
     }
 
     [Inject]
-    private void Construct(IPlayer player, NavMeshNavigator navigator) => (_player, _navigator) = (player, navigator);
+    private void Construct(IPlayer player, NavMeshNavigator navigator)
+    {
+        _player = player;
+        _navigator = navigator;
+    }
 
     private static bool IsNear(Vector3 one, Vector3 other, float metres) => (one - other).WithY(0).LengthSquared() < metres * metres;
 
     /// <summary>Always round his home, so that nobody can herd him across the ranch.</summary>
     private Vector3? FindSpot()
     {
-        var (ways, home) = (World.Space.Ways, Home.Position);
+        var ways = World.Space.Ways;
+        var home = Home.Position;
         foreach (var bearing in Bearings)
         {
             var spot = home + Vector3.Transform(Vector3.UnitZ * Aside, Angles.Turn(0, bearing, 0));

@@ -21,7 +21,11 @@ public sealed class Bell : Component
     protected override void OnDestroyed() => _mixer.Stop(_source);
 
     [Inject]
-    private void Construct(Mixer mixer) => (_mixer, _source.Group) = (mixer, mixer.Group("Interface"));
+    private void Construct(Mixer mixer)
+    {
+        _mixer = mixer;
+        _source.Group = mixer.Group("Interface");
+    }
 
     /// <summary>A tone and its octave, which fade away.</summary>
     private SoundClip Strike()
@@ -29,7 +33,8 @@ public sealed class Bell : Component
         var samples = new float[SoundClip.Rate];
         for (var i = 0; i < samples.Length; i++)
         {
-            var (time, turns) = ((float)i / SoundClip.Rate, i * MathF.Tau * Hertz / SoundClip.Rate);
+            var time = (float)i / SoundClip.Rate;
+            var turns = i * MathF.Tau * Hertz / SoundClip.Rate;
             samples[i] = 0.2f * MathF.Exp(-6 * time) * (MathF.Sin(turns) + 0.4f * MathF.Sin(2 * turns));
         }
         return new("bell", loops: false, samples);

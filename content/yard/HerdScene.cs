@@ -35,7 +35,8 @@ public sealed class HerdScene(Studio studio) : ScenePlan(Called)
             horse.Get<HorseVisualController>().SetGrowingStageImmediately(stage);
         }
         var eye = root.AddChild("Eye");
-        var (from, at) = (new Vector3(0, 9.5f, -23), new Vector3(0, 0.9f, 0.8f));
+        var from = new Vector3(0, 9.5f, -23);
+        var at = new Vector3(0, 0.9f, 0.8f);
         eye.LookFrom(from, at);
         eye.Add(new Camera { FieldOfView = 23, Interest = Vector3.Distance(from, at) });
     }

@@ -11,7 +11,8 @@ public sealed class Stroller : Component
 
     private IEnumerator<Wait> Stroll()
     {
-        var (walker, figure) = (Object.Get<Walker>(), Object.FindBelow<Animator>()!);
+        var walker = Object.Get<Walker>();
+        var figure = Object.FindBelow<Animator>()!;
         while (true)
         {
             walker.GoTo(new((World.Chance.NextSingle() * 2 - 1) * Reach, 0, (World.Chance.NextSingle() * 2 - 1) * Reach));

@@ -47,7 +47,11 @@ public sealed partial class Animator
     /// <summary>Bends a hand or a foot toward a target, from 0 (not at all) to 1.</summary>
     public void Reach(Limb limb, SceneObject? target, float weight) => _reaches[(int)limb] = (target, weight);
 
-    public void LookAt(Vector3 target, float weight) => (LookTarget, LookWeight) = (target, weight);
+    public void LookAt(Vector3 target, float weight)
+    {
+        LookTarget = target;
+        LookWeight = weight;
+    }
 
     /// <summary>Where a limb is to reach, seen from the figure, and how much of it; nothing if it hangs free.</summary>
     public float Reaching(Limb limb, out Matrix4x4 target)
@@ -62,7 +66,8 @@ public sealed partial class Animator
 
     private void ForgetPose(float seconds)
     {
-        (_isPosed, _isSolved) = (false, false);
+        _isPosed = false;
+        _isSolved = false;
         _sincePosed += seconds;
         foreach (var (_, bone) in _followers) bone.PlaceOnDemand(_solve);
     }

@@ -162,7 +162,8 @@ public sealed partial class Animator : Component
         var bearer = Bearer();
         var position = bearer.Position;
         var way = bearer == _measured ? (position - _position) with { Y = 0 } : default;
-        (_measured, _position) = (bearer, position);
+        _measured = bearer;
+        _position = position;
         if (seconds <= 0 || way == default && Pace == 0) return;
         var pace = way.Length() / seconds / MathF.Max(bearer.Scale.Y, 0.01f);
         if (pace < Fastest) Pace = float.Lerp(pace, Pace, MathF.Exp(-seconds * Readiness));
@@ -170,7 +171,11 @@ public sealed partial class Animator : Component
 
     private void Travel(LayerRun layer)
     {
-        if (_round != layer.Round) (_round, _root) = (layer.Round, default);
+        if (_round != layer.Round)
+        {
+            _round = layer.Round;
+            _root = default;
+        }
         var root = Skeleton.Travel(layer.Pose(this));
         var step = root - _root;
         _root = root;

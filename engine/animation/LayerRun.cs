@@ -32,7 +32,8 @@ internal sealed class LayerRun(MotionLayer layer, int poseLength)
         State = next;
         Time = Math.Clamp(from, 0, next.Motion.Length);
         HasEnded = false;
-        (_fade, _fadeLength) = (fade > 0 ? 0 : 1, fade);
+        _fade = fade > 0 ? 0 : 1;
+        _fadeLength = fade;
         _exits = layer.ExitsOf(next);
         Round++;
         animator.Changes++;
@@ -51,7 +52,8 @@ internal sealed class LayerRun(MotionLayer layer, int poseLength)
     /// <summary>Moves on and reports every event on the way, however long the frame took.</summary>
     public void Advance(Animator animator, float seconds)
     {
-        var (round, motion) = (Round, State.Motion);
+        var round = Round;
+        var motion = State.Motion;
         var left = seconds;
         while (left > 0 && !HasEnded)
         {

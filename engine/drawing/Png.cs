@@ -22,7 +22,8 @@ internal static class Png
         var header = new byte[13];
         BinaryPrimitives.WriteInt32BigEndian(header, width);
         BinaryPrimitives.WriteInt32BigEndian(header.AsSpan(4), height);
-        (header[8], header[9]) = (8, 6); // eight bits each of red, green, blue and opacity
+        header[8] = 8;
+        header[9] = 6; // eight bits each of red, green, blue and opacity
         Chunk(file, "IHDR", header);
         Chunk(file, "IDAT", data.GetBuffer().AsSpan(0, (int)data.Length));
         Chunk(file, "IEND", []);

@@ -50,7 +50,10 @@ public sealed class Input
             switch (one.Kind)
             {
                 case InputKind.PointerMoved: Pointer = one.Point; break;
-                case InputKind.PointerDown or InputKind.PointerUp: (Pointer, IsPointerDown) = (one.Point, one.Kind == InputKind.PointerDown); break;
+                case InputKind.PointerDown or InputKind.PointerUp:
+                    Pointer = one.Point;
+                    IsPointerDown = one.Kind == InputKind.PointerDown;
+                    break;
                 case InputKind.Stick: Stick = one.Point; break;
                 case InputKind.Wheel: Wheel += one.Amount; break;
                 case InputKind.KeyDown or InputKind.KeyUp: _down[(int)one.Key] = one.Kind == InputKind.KeyDown; break;

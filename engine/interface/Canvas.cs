@@ -65,7 +65,8 @@ public sealed class Canvas : Component
 
     private static bool IsBefore(SceneObject one, SceneObject other)
     {
-        var (depth, otherDepth) = (Depth(one), Depth(other));
+        var depth = Depth(one);
+        var otherDepth = Depth(other);
         for (; depth > otherDepth; depth--) one = one.Parent!;
         for (; otherDepth > depth; otherDepth--) other = other.Parent!;
         while (one.Parent != other.Parent) (one, other) = (one.Parent!, other.Parent!);

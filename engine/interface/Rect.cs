@@ -20,7 +20,8 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
 
     public Rect Overlap(Rect other)
     {
-        var (left, top) = (MathF.Max(X, other.X), MathF.Max(Y, other.Y));
+        var left = MathF.Max(X, other.X);
+        var top = MathF.Max(Y, other.Y);
         return new(left, top, MathF.Max(MathF.Min(Right, other.Right) - left, 0), MathF.Max(MathF.Min(Bottom, other.Bottom) - top, 0));
     }
 }

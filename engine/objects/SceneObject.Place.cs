@@ -110,7 +110,11 @@ public sealed partial class SceneObject
 
     public Vector3 ToLocal(Vector3 point) => Matrix4x4.Invert(Matrix, out var back) ? Vector3.Transform(point, back) : point - Position;
 
-    public void Place(Vector3 position, Quaternion rotation) => (Position, Rotation) = (position, rotation);
+    public void Place(Vector3 position, Quaternion rotation)
+    {
+        Position = position;
+        Rotation = rotation;
+    }
 
     /// <summary>Stands at one point of the world and looks at another, upright.</summary>
     public void LookFrom(Vector3 from, Vector3 at) => Place(from, Angles.Look(at - from));

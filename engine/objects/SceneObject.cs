@@ -158,7 +158,12 @@ public sealed partial class SceneObject(string name)
         parent?._children.Add(this);
         parent?.TellOfChildren();
         Moved();
-        if (keepPlace) (Position, Rotation, Scale) = (position, rotation, scale);
+        if (keepPlace)
+        {
+            Position = position;
+            Rotation = rotation;
+            Scale = scale;
+        }
     }
 
     private void TellOfChildren()
@@ -177,7 +182,11 @@ public sealed partial class SceneObject(string name)
         foreach (var component in _components)
         {
             if (component is not IInstaller installer) continue;
-            if (!_ownsContainer) (_ownsContainer, _container) = (true, container.Child(this));
+            if (!_ownsContainer)
+            {
+                _ownsContainer = true;
+                _container = container.Child(this);
+            }
             installer.Install(_container);
         }
         for (var i = 0; i < _components.Count; i++) _container.Inject(_components[i]);

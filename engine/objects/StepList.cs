@@ -20,7 +20,8 @@ internal sealed class StepList<T> where T : class
     /// <summary>Starts a walk and tells how many members it has.</summary>
     public int Begin()
     {
-        (_next, _isWalking) = (0, true);
+        _next = 0;
+        _isWalking = true;
         return _members.Count;
     }
 

@@ -16,7 +16,9 @@ public sealed class World : IDisposable
 
     public World(Container game, Log log, Clock? clock = null, int seed = 0)
     {
-        (Container, Log, Clock) = (game, log, clock ?? new Clock());
+        Container = game;
+        Log = log;
+        Clock = clock ?? new Clock();
         Seed(seed);
         Frame = new Frame(log);
         Census = new Census(this);
@@ -68,7 +70,11 @@ public sealed class World : IDisposable
     internal Census Census { get; }
 
     [MemberNotNull(nameof(Chance), nameof(LookChance))]
-    public void Seed(int seed) => (Chance, LookChance) = (new Random(seed), new Random(seed ^ LookSalt));
+    public void Seed(int seed)
+    {
+        Chance = new Random(seed);
+        LookChance = new Random(seed ^ LookSalt);
+    }
 
     /// <summary>One frame that took this long in real time.</summary>
     public void Step(float seconds)

@@ -37,7 +37,8 @@ public sealed class Play
 
     private PlayAction Repeat(PlayLine line)
     {
-        var (times, body) = ((int)line.Amount(0, "how many times"), ReadAll(line.Body));
+        var times = (int)line.Amount(0, "how many times");
+        var body = ReadAll(line.Body);
         line.EndsAfter(1);
         return stage => Enumerable.Repeat(body, times).SelectMany(one => Run(one, stage).Cast<object?>());
     }

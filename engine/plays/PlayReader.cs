@@ -34,7 +34,8 @@ public static class PlayReader
     {
         List<string> words = [];
         var word = new StringBuilder();
-        var (isQuoted, hasWord) = (false, false);
+        var isQuoted = false;
+        var hasWord = false;
         foreach (var letter in text)
         {
             if (letter == '"') (isQuoted, hasWord) = (!isQuoted, true);

@@ -30,7 +30,8 @@ public sealed class GarbageWatch(Action frame, Func<long>? stores)
     /// <summary>Plays a frame. True if it took memory without storing anything.</summary>
     public bool Step()
     {
-        var (stored, taken) = (stores?.Invoke(), GC.GetAllocatedBytesForCurrentThread());
+        var stored = stores?.Invoke();
+        var taken = GC.GetAllocatedBytesForCurrentThread();
         frame();
         var hasTaken = GC.GetAllocatedBytesForCurrentThread() > taken;
         Frames++;

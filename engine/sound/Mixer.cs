@@ -45,7 +45,8 @@ public sealed class Mixer(params SoundGroup[] groups)
             voice.Source = source;
             voice.Clip = source.Clip;
             voice.Priority = source.Priority;
-            (voice.At, voice.Fresh) = (0, true);
+            voice.At = 0;
+            voice.Fresh = true;
             source.Voice = voice;
         }
     }
@@ -99,7 +100,12 @@ public sealed class Mixer(params SoundGroup[] groups)
             voice.Pitch = source.Pitch;
             voice.Priority = source.Priority;
             voice.Loop = source.Loop;
-            if (voice.Fresh) (voice.Left, voice.Right, voice.Fresh) = (left, right, false);
+            if (voice.Fresh)
+            {
+                voice.Left = left;
+                voice.Right = right;
+                voice.Fresh = false;
+            }
         }
         var clip = voice.Clip!;
         var frames = block.Length / 2;
@@ -124,7 +130,8 @@ public sealed class Mixer(params SoundGroup[] groups)
 
     private static void Add(Voice voice, SoundClip clip, Span<float> block, ref float gainLeft, ref float gainRight, float stepLeft, float stepRight)
     {
-        var (samples, channels) = (clip.Padded, clip.Channels);
+        var samples = clip.Padded;
+        var channels = clip.Channels;
         var at = voice.At;
         var pitch = (double)voice.Pitch;
         var l = gainLeft;
@@ -138,7 +145,8 @@ public sealed class Mixer(params SoundGroup[] groups)
             var right = channels == 1 ? left : Between(near[1], near[3], near[5], near[7], part);
             block[i] += left * l;
             block[i + 1] += right * r;
-            (l, r) = (l + stepLeft, r + stepRight);
+            l += stepLeft;
+            r += stepRight;
             at += pitch;
         }
         voice.At = at;

@@ -27,7 +27,8 @@ public sealed class SoundSet(string name)
         if (_lent != null && _lent.TryGetTarget(out var known)) return known;
         _fetching ??= Task.Factory.StartNew(fetch, TaskCreationOptions.LongRunning); // not behind all the art that is being made
         if (!_fetching.IsCompletedSuccessfully || AnyOf(_fetching.Result, chance) is not { } clip) return null;
-        (_fetching, _lent) = (null, new(clip));
+        _fetching = null;
+        _lent = new(clip);
         return clip;
     }
 }

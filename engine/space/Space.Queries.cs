@@ -27,7 +27,12 @@ public sealed partial class Space
             normal = side;
             nearest = one;
         }
-        if ((mask & Layers.Ground) != 0 && MeetsGround(from, way, out var below) && below < best) (best, normal, nearest) = (below, Vector3.UnitY, null);
+        if ((mask & Layers.Ground) != 0 && MeetsGround(from, way, out var below) && below < best)
+        {
+            best = below;
+            normal = Vector3.UnitY;
+            nearest = null;
+        }
         var point = from + way * best;
         hit = best > 1 ? default : new(point, normal, way.Length() * best, nearest, nearest?.Surface ?? Ground?.Surface(point.X, point.Z) ?? "");
         return best <= 1;
@@ -72,7 +77,8 @@ public sealed partial class Space
             share = way.Y < 0 ? (HeightAt(from) - from.Y) / way.Y : 2;
             return share <= 1;
         }
-        var (steps, above) = ((int)(way.Length() / GroundStep) + 1, 0f);
+        var steps = (int)(way.Length() / GroundStep) + 1;
+        var above = 0f;
         for (var i = 1; i <= steps; i++)
         {
             share = (float)i / steps;

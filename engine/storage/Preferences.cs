@@ -15,7 +15,8 @@ public sealed partial class Preferences
 
     public Preferences(string? file, Log log)
     {
-        (_file, _log) = (file, log);
+        _file = file;
+        _log = log;
         if (!File.Exists(file)) return;
         try { _texts = JsonSerializer.Deserialize(File.ReadAllText(file), Json.Default.Texts) ?? []; }
         catch (Exception error) when (WholeFile.IsOfDisk(error) || error is JsonException)

@@ -86,7 +86,8 @@ internal sealed class RecordFolder(string path)
     {
         foreach (var file in Directory.GetFiles(path))
         {
-            var (key, kind) = (Path.GetFileNameWithoutExtension(file), Path.GetExtension(file));
+            var key = Path.GetFileNameWithoutExtension(file);
+            var kind = Path.GetExtension(file);
             if (kind == Former || kind == Current && (!replaced.Contains(key) || File.Exists(PathOf(key, Next)))) Delete(file);
         }
     }

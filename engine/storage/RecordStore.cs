@@ -29,7 +29,8 @@ public sealed class RecordStore : IDisposable
     /// </param>
     public RecordStore(string? folder, Log log, bool isInStep = false)
     {
-        (_log, _isInStep) = (log, isInStep);
+        _log = log;
+        _isInStep = isInStep;
         if (folder == null) return;
         _folder = new RecordFolder(folder) { OutlivesPowerCuts = !isInStep };
         try { _folder.Recover(); }
@@ -109,7 +110,8 @@ public sealed class RecordStore : IDisposable
         Settle(time);
         if (_waiting.IsEmpty || time < _nextTime) return;
         _nextTime = time + Pause;
-        (_underWay, _waiting) = (_waiting, new RecordGroup());
+        _underWay = _waiting;
+        _waiting = new RecordGroup();
         _writing = _isInStep ? Task.FromResult(TryWrite(_underWay)) : BeginWriting(_underWay);
         Stores++;
     }

@@ -28,7 +28,11 @@ public sealed class Clock
     /// <summary>The machine's clock, or one that started at a given moment and runs with the frames.</summary>
     public DateTime UtcNow => (_start?.AddSeconds(RealTime) ?? DateTime.UtcNow) + _shift;
 
-    public void StartAt(DateTime utc) => (_start, _shift) = (utc.AddSeconds(-RealTime), default);
+    public void StartAt(DateTime utc)
+    {
+        _start = utc.AddSeconds(-RealTime);
+        _shift = default;
+    }
 
     public void Shift(TimeSpan by) => _shift += by;
 

@@ -6,7 +6,11 @@ public readonly struct Routine
     private readonly RoutineRun? _run;
     private readonly int _turn;
 
-    internal Routine(RoutineRun run) => (_run, _turn) = (run, run.Turn);
+    internal Routine(RoutineRun run)
+    {
+        _run = run;
+        _turn = run.Turn;
+    }
 
     internal RoutineRun? Run => _run != null && _run.Turn == _turn ? _run : null;
 

@@ -26,7 +26,8 @@ public sealed class Routines
     public Routine Start(IEnumerator<Wait> steps, SceneObject? host = null)
     {
         var run = _spares.Take();
-        (run.Steps, run.Host) = (steps, host);
+        run.Steps = steps;
+        run.Host = host;
         var routine = new Routine(run);
         _runs.Add(run);
         if (host is { IsActive: false })
@@ -160,7 +161,8 @@ public sealed class Routines
     private void Begin(RoutineRun run, Wait wait)
     {
         var clock = _world.Clock;
-        (run.Wait, run.WaitsSince) = (wait, clock.FrameNumber);
+        run.Wait = wait;
+        run.WaitsSince = clock.FrameNumber;
         run.GoesOnAt = wait.Length - 1e-6 + (wait.For == Wait.Kind.RealSeconds ? clock.RealTime : clock.Time);
     }
 

@@ -45,7 +45,8 @@ public sealed class Curve
         var (a, b) = (_keys[next - 1], _keys[next]);
         var length = b.Time - a.Time;
         var t = (time - a.Time) / length;
-        var (t2, t3) = (t * t, t * t * t);
+        var t2 = t * t;
+        var t3 = t * t * t;
         return (2 * t3 - 3 * t2 + 1) * a.Value + (t3 - 2 * t2 + t) * length * a.SlopeOut + (3 * t2 - 2 * t3) * b.Value + (t3 - t2) * length * b.SlopeIn;
     }
 }

@@ -6,7 +6,11 @@ public readonly struct Easing
     private readonly Ease _ease;
     private readonly Curve? _curve;
 
-    private Easing(Ease ease, Curve? curve) => (_ease, _curve) = (ease, curve);
+    private Easing(Ease ease, Curve? curve)
+    {
+        _ease = ease;
+        _curve = curve;
+    }
 
     public static implicit operator Easing(Ease ease) => new(ease, null);
 
@@ -14,5 +18,9 @@ public readonly struct Easing
 
     public float At(float t) => _curve?.AtShare(t) ?? _ease.At(t);
 
-    internal void Give(TweenRun run) => (run.Ease, run.Curve) = (_ease, _curve);
+    internal void Give(TweenRun run)
+    {
+        run.Ease = _ease;
+        run.Curve = _curve;
+    }
 }

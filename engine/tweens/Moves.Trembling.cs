@@ -47,7 +47,8 @@ public static partial class Moves
             var manner = new Trembling.Manner(Vibrato: run.Extra.X, Randomness: run.Extra.Y, Fades: run.Extra.Z > 0, Seed: run.Extra.W);
             Displace(run, Trembling.Shake(run.End.AsVector3(), share, (float)run.Length, manner));
         });
-        (run.Extra, run.Ease) = (new(vibrato, randomness, fades ? 1 : 0, one.World.LookChance.NextSingle() * Seeds), Ease.Linear);
+        run.Extra = new(vibrato, randomness, fades ? 1 : 0, one.World.LookChance.NextSingle() * Seeds);
+        run.Ease = Ease.Linear;
         return new(run);
     }
 

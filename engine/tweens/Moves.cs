@@ -81,7 +81,8 @@ public static partial class Moves
     {
         var run = Begin(one, part, end, seconds, static (run, share) =>
         {
-            var (height, jumps) = (run.Extra.X, run.Extra.Y);
+            var height = run.Extra.X;
+            var jumps = run.Extra.Y;
             var arc = share * jumps % 1;
             Write(run, run.Value(share).AsVector3() + Vector3.UnitY * (4 * height * arc * (1 - arc)));
         });

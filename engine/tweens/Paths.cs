@@ -18,7 +18,8 @@ public static class Paths
         fine[0] = points[0];
         for (var i = 0; i + 1 < points.Length; i++)
         {
-            var (a, d) = (points[Math.Max(i - 1, 0)], points[Math.Min(i + 2, points.Length - 1)]);
+            var a = points[Math.Max(i - 1, 0)];
+            var d = points[Math.Min(i + 2, points.Length - 1)];
             for (var k = 1; k <= StepsBetween; k++)
             {
                 var t = k / (float)StepsBetween;
@@ -27,8 +28,10 @@ public static class Paths
         }
         var length = 0f;
         for (var i = 1; i < count; i++) length += Vector3.Distance(fine[i - 1], fine[i]);
-        (even[0], even[^1]) = (fine[0], fine[^1]);
-        var (next, passed) = (1, 0f);
+        even[0] = fine[0];
+        even[^1] = fine[^1];
+        var next = 1;
+        var passed = 0f;
         for (var i = 1; i < even.Length - 1; i++)
         {
             var wanted = length * i / (even.Length - 1);

@@ -21,7 +21,8 @@ public readonly struct Sequence
     public Sequence Insert(float at, Tween tween)
     {
         if (tween.Run is not { Sequence: null } part || part == _run) throw new InvalidOperationException("Only a new tween can become a part of a sequence.");
-        (part.Sequence, part.At) = (_run, at);
+        part.Sequence = _run;
+        part.At = at;
         _run.Parts.Add(part);
         _run.Length = Math.Max(_run.Length, at + part.Delay + part.Total);
         return this;

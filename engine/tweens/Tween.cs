@@ -14,7 +14,11 @@ public readonly struct Tween
     private readonly TweenRun? _run;
     private readonly int _turn;
 
-    internal Tween(TweenRun run) => (_run, _turn) = (run, run.Turn);
+    internal Tween(TweenRun run)
+    {
+        _run = run;
+        _turn = run.Turn;
+    }
 
     internal TweenRun? Run => _run != null && _run.Turn == _turn ? _run : null;
 
@@ -33,7 +37,11 @@ public readonly struct Tween
 
     public Tween With(Ease ease)
     {
-        if (Run is { } run) (run.Ease, run.Curve) = (ease, null);
+        if (Run is { } run)
+        {
+            run.Ease = ease;
+            run.Curve = null;
+        }
         return this;
     }
 
@@ -52,7 +60,11 @@ public readonly struct Tween
     /// <summary>Plays it so many times, or <see cref="Endless"/>.</summary>
     public Tween Loop(int times, LoopType type = LoopType.Restart)
     {
-        if (Run is { } run) (run.Loops, run.LoopType) = (times, type);
+        if (Run is { } run)
+        {
+            run.Loops = times;
+            run.LoopType = type;
+        }
         return this;
     }
 

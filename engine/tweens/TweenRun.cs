@@ -48,7 +48,8 @@ internal sealed class TweenRun(Tweens home, TweenKind kind)
 
     public void StartFrom(Vector4 value)
     {
-        (Start, HasStart) = (value, true);
+        Start = value;
+        HasStart = true;
         Play?.Invoke(this, 0);
     }
 
@@ -63,15 +64,18 @@ internal sealed class TweenRun(Tweens home, TweenKind kind)
     {
         Turn++;
         Target = Read = Write = null;
-        (Fetch, Play) = (null, null);
+        Fetch = null;
+        Play = null;
         Start = End = Extra = default;
         Length = Delay = Position = At = 0;
         Loops = 1;
         LoopType = default;
         Loop = 0;
         IsRelative = IsRealTime = IsFixed = HasStart = IsUnderWay = HasEnded = false;
-        (Ease, Curve) = (Ease.OutQuad, null);
-        (Owner, Sequence) = (null, null);
+        Ease = Ease.OutQuad;
+        Curve = null;
+        Owner = null;
+        Sequence = null;
         Started = Stepped = Stopped = null;
         Reached = Carried = 0;
         Parts.Clear();

@@ -11,7 +11,11 @@ public sealed partial class Tweens
             run.IsUnderWay = true;
             Call(run.Started);
             if (run.HasEnded) return false;
-            if (!run.HasStart && run.Fetch != null) (run.Start, run.HasStart) = (run.Fetch(run), true);
+            if (!run.HasStart && run.Fetch != null)
+            {
+                run.Start = run.Fetch(run);
+                run.HasStart = true;
+            }
         }
         var isOver = time >= run.Total;
         if (run.IsSequence) SeekParts(run, time, isOver);

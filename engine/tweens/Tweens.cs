@@ -9,8 +9,11 @@ public sealed partial class Tweens
     private readonly List<TweenRun> _runs = [];
     private readonly Spares<TweenRun>[] _spares; // for each kind
 
-    internal Tweens(World world) =>
-        (_world, _spares) = (world, [.. Enum.GetValues<TweenKind>().Select(kind => new Spares<TweenRun>(() => new(this, kind), atFirst: 32))]);
+    internal Tweens(World world)
+    {
+        _world = world;
+        _spares = [.. Enum.GetValues<TweenKind>().Select(kind => new Spares<TweenRun>(() => new(this, kind), atFirst: 32))];
+    }
 
     /// <summary>The speed of all tweens together.</summary>
     public float Speed { get; set; } = 1;

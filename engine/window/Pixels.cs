@@ -8,7 +8,8 @@ internal static unsafe class Pixels
     public static Picture Read(GL gl, int width, int height)
     {
         var picture = new Picture(width, height);
-        var (pixels, line) = (picture.Pixels, picture.Width * 4);
+        var pixels = picture.Pixels;
+        var line = picture.Width * 4;
         fixed (byte* p = pixels) gl.ReadPixels(0, 0, (uint)picture.Width, (uint)picture.Height, PixelFormat.Rgba, PixelType.UnsignedByte, p);
         var spare = new byte[line];
         for (var (low, high) = (0, picture.Height - 1); low < high; low++, high--)

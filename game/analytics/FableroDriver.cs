@@ -45,7 +45,8 @@ internal sealed class FableroDriver(
     {
         while (true)
         {
-            var (askedAt, serverTime) = (world.Clock.RunTime, server.GetServerTime());
+            var askedAt = world.Clock.RunTime;
+            var serverTime = server.GetServerTime();
             while (!serverTime.IsCompleted) yield return Wait.Frame;
             offline.Track(askedAt, isServerOffline: serverTime.Result == FableroServerManager.NoTime);
             yield return Wait.RealSeconds(1);

@@ -39,7 +39,8 @@ public sealed partial class FableroManager
     public void LevelStart(int level, string context)
     {
         SendEvent("level_start", level, 0, context);
-        (Settings.level, IsLevelStarted) = (level, true);
+        Settings.level = level;
+        IsLevelStarted = true;
         file.SaveSettings();
     }
 
@@ -50,7 +51,8 @@ public sealed partial class FableroManager
     public void StageStart(int level, int stage, string context)
     {
         SendEvent("stage_start", level, stage, context);
-        (Settings.stage, IsStageStarted) = (stage, true);
+        Settings.stage = stage;
+        IsStageStarted = true;
         file.SaveSettings();
     }
 

@@ -14,7 +14,8 @@ internal sealed class Topic<T> : Topic
     /// <summary>Reaches those who listen when it begins, whoever comes or goes meanwhile.</summary>
     public void Publish(T message)
     {
-        var (listeners, count) = (_subscriptions, _count);
+        var listeners = _subscriptions;
+        var count = _count;
         _deliveries++;
         try
         {

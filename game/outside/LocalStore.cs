@@ -15,7 +15,8 @@ internal sealed class LocalStore(Outside outside, IReadOnlyList<StoreListing> li
 
         void End(TransactionStatus status)
         {
-            var (product, transaction) = (listing.Product, Guid.NewGuid().ToString());
+            var product = listing.Product;
+            var transaction = Guid.NewGuid().ToString();
             var receipt = status == TransactionStatus.Success ? ReportedPurchase.MadeUpReceipt(product.ProductId, transaction) : "";
             onEnd(new(product, status, transaction, receipt));
         }

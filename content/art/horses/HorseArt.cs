@@ -13,7 +13,8 @@ public sealed class HorseArt
         var paint = Recipes.Stamp("art/horses/coats");
         var body = new Lazy<Modelled>(() => new());
         var meshes = cache.Get("art/horse", shape + Recipes.Stamp("art/Palette", "art/horses/coats/GearColors"), MeshFile.Read, MeshFile.Write, () => body.Value.Meshes());
-        (_body, _hair) = (meshes[0], meshes[1]);
+        _body = meshes[0];
+        _hair = meshes[1];
         foreach (var mesh in meshes.AsSpan(2)) _gear.Add(mesh.Name, mesh);
 
         string[] ids = [.. Coats.All.Keys, .. Patterns.All.Keys];

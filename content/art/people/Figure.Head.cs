@@ -74,7 +74,8 @@ public sealed partial class Figure
 
     private static float Line(float angle, float front, float side, float nape)
     {
-        var (fringe, away) = (front + 0.12f * MathF.Sin(angle * 1.5f + 0.6f), MathF.Abs(angle));
+        var fringe = front + 0.12f * MathF.Sin(angle * 1.5f + 0.6f);
+        var away = MathF.Abs(angle);
         return float.Lerp(float.Lerp(fringe, side, Gait.Share(away, 0.75f, 1.15f)), nape, Gait.Share(away, 1.6f, 2.5f));
     }
 

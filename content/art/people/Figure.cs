@@ -49,7 +49,8 @@ public sealed partial class Figure(uint skin, float girth = 1)
         _mesh.Form(0.025f);
         foreach (var arm in Arms)
         {
-            var (along, end) = (Vector3.Normalize(Joint[arm + 2] - Joint[arm]), Vector3.Lerp(Joint[arm], Joint[arm + 2], sleeve));
+            var along = Vector3.Normalize(Joint[arm + 2] - Joint[arm]);
+            var end = Vector3.Lerp(Joint[arm], Joint[arm + 2], sleeve);
             _mesh.Wrap(isShort ? 4 : 6, 8, 0.08f, color, [Joint[arm], end], top: 2).Band(end - along * 0.02f, along, 0.045f, 0.01f, 8, 0.1f, color);
         }
         return this;
@@ -79,7 +80,8 @@ public sealed partial class Figure(uint skin, float girth = 1)
     {
         foreach (var leg in Legs)
         {
-            var (x, side) = (Joint[leg + 2].X, MathF.Sign(Joint[leg + 2].X));
+            var x = Joint[leg + 2].X;
+            var side = MathF.Sign(Joint[leg + 2].X);
             _mesh.Add(new(x, height, 0), new(x, 0.08f, 0), 0.092f, 0.074f, leg + 1)
                 .Add(new(x, 0.035f, -0.015f), new(x + side * 0.012f, 0.03f, 0.11f), 0.07f, 0.07f, leg + 2).Carve(new(0, -50, 0), 50).Form(0.014f)
                 .Wrap(5, 10, 0.3f, color, [new(x, height, 0), new(x, 0.1f, 0.02f), new(x, 0.012f, 0.048f)], top: 1, bottom: 1, upright: true)

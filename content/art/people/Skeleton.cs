@@ -31,7 +31,8 @@ public static class Skeleton
     {
         var fingers = Vector3.Normalize(Joint[hand] - Joint[hand - 1]);
         var (y, z) = (Vector3.UnitZ, fingers);
-        var (x, fist) = (Vector3.Cross(y, z), Joint[hand] + fingers * 0.055f);
+        var x = Vector3.Cross(y, z);
+        var fist = Joint[hand] + fingers * 0.055f;
         return new Matrix4x4(x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, fist.X, fist.Y, fist.Z, 1);
     }
 }

@@ -108,8 +108,10 @@ public static class OtherShapes
     {
         for (var i = 0; i < 34; i++)
         {
-            var (height, color) = (0.3f + i * 7 % 5 * 0.07f, Shade(Weed, 0.85 + i % 4 * 0.1));
-            var (turn, reach) = (i * 137.5, 0.48 + i % 3 * 0.07);
+            var height = 0.3f + i * 7 % 5 * 0.07f;
+            var color = Shade(Weed, 0.85 + i % 4 * 0.1);
+            var turn = i * 137.5;
+            var reach = 0.48 + i % 3 * 0.07;
             m.Put(blade => blade.Put(Leaf, z: reach, yaw: i * 50 % 70 - 35), yaw: turn);
 
             void Leaf(MeshBuilder one)
@@ -138,7 +140,8 @@ public static class OtherShapes
         m.Turn(Palette.Straw, 9, 0.08, (0.5, 0), (0.36, 0.36), (0, 0.66));
         for (var i = 0; i < 70; i++)
         {
-            var (high, color) = (0.12 + i * 11 % 7 * 0.085, i % 3 == 0 ? Palette.Straw : i % 5 == 0 ? Cream : Hay);
+            var high = 0.12 + i * 11 % 7 * 0.085;
+            var color = i % 3 == 0 ? Palette.Straw : i % 5 == 0 ? Cream : Hay;
             var reach = 0.56 - high * 0.66;
             m.Put(straw => straw.Beam(0, high + 0.2, reach - 0.16, i % 5 * 0.06 - 0.12, high - 0.1 + i % 4 * 0.06, reach + 0.22, color, 0.03, round: 0), yaw: i * 137.5);
         }
@@ -153,7 +156,8 @@ public static class OtherShapes
         for (var i = 0; i < count; i++)
         {
             if (i == gap) continue;
-            var (height, color) = (1 + i * 5 % 3 * 0.1, i % 2 == 0 ? Weathered : Shade(Cream, 0.86));
+            var height = 1 + i * 5 % 3 * 0.1;
+            var color = i % 2 == 0 ? Weathered : Shade(Cream, 0.86);
             m.Put(picket => picket.Plate(color, 0.05, 0.01, (-0.1, 0), (-0.1, height), (0, height + 0.12), (0.1, height), (0.1, 0)), (i + 0.5) * 1.5 / count - 0.75, 0.04, 0.14, roll: i * 7 % 11 - 5);
         }
         return m;

@@ -23,9 +23,11 @@ public static class Parts
         double slope = Math.Atan2(rise, depth), length = depth / Math.Cos(slope) / rows, down = 0, along = 0;
         for (var row = 0; row < rows; row++)
         {
-            var (angle, line) = (slope * (1.14 - 0.3 * row / (rows - 1)), row);
+            var angle = slope * (1.14 - 0.3 * row / (rows - 1));
+            var line = row;
             m.Put(course => Shingles(course, width, length, color, line), 0, -down - Math.Sin(angle) * length / 2, along + Math.Cos(angle) * length / 2, pitch: angle * 57.3);
-            (down, along) = (down + Math.Sin(angle) * length, along + Math.Cos(angle) * length);
+            down += Math.Sin(angle) * length;
+            along += Math.Cos(angle) * length;
         }
         m.Block(width + 0.2, 0.16, 0.1, Cream, 0, -down - 0.2, along + 0.04, round: 0.03); // the eaves
     }

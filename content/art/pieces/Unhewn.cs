@@ -13,7 +13,8 @@ internal static class Unhewn
     /// <summary>A rock of flat faces, no two of one shade. Moss grows on some of those that look up.</summary>
     public static MeshBuilder Crag(this MeshBuilder m, double x, double z, double radius, double height, uint color, double y = 0) => m.Put(rock =>
     {
-        var (sides, seed) = (radius > 0.8 ? 9 : 7, x + 3 * z + radius);
+        var sides = radius > 0.8 ? 9 : 7;
+        var seed = x + 3 * z + radius;
         for (var side = 0; side < sides; side++)
         {
             for (var ring = 0; ring < Strata.Length - 1; ring++)
@@ -43,14 +44,17 @@ internal static class Unhewn
     /// <summary>One whorl of a fir: boughs that hang from the trunk and end in light tips. The wind moves those by <paramref name="sway"/>.</summary>
     public static MeshBuilder Whorl(this MeshBuilder m, double y, double radius, double height, uint color, uint sway)
     {
-        var (points, first) = (2 * (int)(6 + 4 * radius), m.VertexCount);
+        var points = 2 * (int)(6 + 4 * radius);
+        var first = m.VertexCount;
         m.Corner(new(0, (float)(y + height), 0), Vector3.UnitY, Shade(color, 0.72), sway / 2);
         m.Corner(new(0, (float)(y + height * 0.3), 0), -Vector3.UnitY, Shade(color, 0.55), sway / 2);
         for (var i = 0; i < points; i++)
         {
-            var (isTip, luck) = (i % 2 == 0, Chance(i, y));
+            var isTip = i % 2 == 0;
+            var luck = Chance(i, y);
             var (sin, cos) = MathF.SinCos(2 * MathF.PI * (i + 0.5f * (float)luck) / points + (float)y * 2);
-            var (outward, normal) = (new Vector3(sin, 0, cos), Vector3.Normalize(new(sin, 0.9f, cos)));
+            var outward = new Vector3(sin, 0, cos);
+            var normal = Vector3.Normalize(new(sin, 0.9f, cos));
             var (shoulder, hem) = isTip ? (0.6, 0.92 + 0.14 * luck) : (0.46, 0.7);
             m.Corner(outward * (float)(radius * shoulder) + Up(0.42), normal, Shade(color, isTip ? 0.98 : 0.74), sway);
             m.Corner(outward * (float)(radius * hem) + Up(isTip ? -0.08 * luck : 0.14), normal, Shade(color, isTip ? 1.22 : 0.86), sway);
@@ -70,7 +74,8 @@ internal static class Unhewn
         {
             var (sin, cos) = MathF.SinCos(6.3f * (float)Chance(i, 3));
             var along = new Vector3(sin, 0.16f * (float)Chance(i, 4), cos) * (0.14f + 0.14f * (float)Chance(i, 5));
-            var (middle, across) = (spot(Chance(i, 1), Chance(i, 2)) + Vector3.UnitY * along.Y, new Vector3(cos, 0, -sin) * 0.026f);
+            var middle = spot(Chance(i, 1), Chance(i, 2)) + Vector3.UnitY * along.Y;
+            var across = new Vector3(cos, 0, -sin) * 0.026f;
             m.Triangle(middle - along + across, middle - along - across, middle + along, colors[i % colors.Length]);
         }
         return m;

@@ -85,7 +85,8 @@ public static class Washing
             m.Blossom(new((float)(2.4 * Parts.Chance(i, 1) - 1.2), 0.06f, (float)(3.2 * Parts.Chance(i, 2) - 1.6)), Vector3.UnitY, 0.09f, i % 3 == 0 ? White : Rose);
         for (var i = 0; i < 30; i++)
         {
-            var (side, size) = (i % 2 * 2 - 1, 0.08 + 0.1 * Parts.Chance(i, 3));
+            var side = i % 2 * 2 - 1;
+            var size = 0.08 + 0.1 * Parts.Chance(i, 3);
             m.Bead(side * (1.5 - 0.18 * Parts.Chance(i, 4)), 0.08, i * 0.12 - 1.75, size, Foam).Bead(side * (0.7 + i * 0.027), 0.06, (i / 2 % 2 * 2 - 1) * 1.72, size * 0.8, Foam);
         }
     }

@@ -175,7 +175,8 @@ public static class Yard
         m.Block(0.12, 2.7, 0.12, Oak, -2).Beam(-2, 2.6, 0, 0, 2.25, 0, Cream, 0.04, round: 0).Beam(0, 2.25, 0, 2, 2.6, 0, Cream, 0.04, round: 0);
         for (var i = 0; i < 8; i++)
         {
-            var (x, color) = (0.5 * i - 1.75, i % 3 == 0 ? Terracotta : i % 3 == 1 ? Honey : Sky);
+            var x = 0.5 * i - 1.75;
+            var color = i % 3 == 0 ? Terracotta : i % 3 == 1 ? Honey : Sky;
             m.Put(flag => flag.Plate(color, 0.04, 0.01, (-0.17, 0), (0.17, 0), (0, -0.4)), x, 2.26 + 0.085 * x * x, pitch: -12);
         }
     }

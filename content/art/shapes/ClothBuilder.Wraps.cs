@@ -33,7 +33,8 @@ public sealed partial class ClothBuilder
     {
         const int MostSteps = 14;
         const float Exact = 0.0005f;
-        var (length, step) = (0f, 1f);
+        var length = 0f;
+        var step = 1f;
         for (var i = 0; i < MostSteps && length < reach && MathF.Abs(step) > Exact; i++)
         {
             step = Distance(from + toward * length);

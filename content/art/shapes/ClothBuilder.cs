@@ -90,9 +90,17 @@ public sealed partial class ClothBuilder(int[]? parents = null) : ShapeBuilder
         var second = 0;
         var next = float.MaxValue;
         foreach (var limb in _form)
-            if (limb.Distance(around) is var distance && distance < least) (nearest, least) = (limb.Bone, distance);
+            if (limb.Distance(around) is var distance && distance < least)
+            {
+                nearest = limb.Bone;
+                least = distance;
+            }
         foreach (var limb in _form)
-            if (Touch(limb.Bone, nearest) && limb.Distance(around) is var distance && distance < next) (second, next) = (limb.Bone, distance);
+            if (Touch(limb.Bone, nearest) && limb.Distance(around) is var distance && distance < next)
+            {
+                second = limb.Bone;
+                next = distance;
+            }
         return Vertex.PackSkin(nearest, second, 0.5f * Math.Clamp(1 - (next - least) / 0.08f, 0, 1));
     }
 

@@ -28,7 +28,8 @@ public sealed partial class MeshBuilder
     /// <summary>Melts the gathered limbs and covers them with leaves, or with straws if they are narrow; lighter toward the top.</summary>
     public MeshBuilder Fluff(double cell, double blend, int leaves, double length, double width, double lift = 0.35)
     {
-        var (start, firstIndex) = (_vertices.Count, _indices.Count);
+        var start = _vertices.Count;
+        var firstIndex = _indices.Count;
         Melt(cell, blend);
         var body = CollectionsMarshal.AsSpan(_vertices)[start..];
         var (low, high) = (float.MaxValue, float.MinValue);
@@ -54,7 +55,8 @@ public sealed partial class MeshBuilder
         var along = Vector3.Normalize(down - normal * Vector3.Dot(down, normal) + normal * (float)lift) * (float)length * (0.75f + 0.5f * random.NextSingle());
         var side = Vector3.Normalize(Vector3.Cross(normal, along)) * (float)width / 2;
         var foot = (a.Position + b.Position + c.Position) / 3 - normal * 0.02f;
-        var (color, first) = (Palette.Shade(a.Color, 0.94 + 0.16 * random.NextDouble()), _vertices.Count);
+        var color = Palette.Shade(a.Color, 0.94 + 0.16 * random.NextDouble());
+        var first = _vertices.Count;
         var outline = width < 0.2 * length ? Straw : Leaf;
         foreach (var (forth, aside) in outline) Corner(foot + along * forth + side * aside, normal, color, a.Skin);
         for (var next = 1; next < outline.Length - 1; next++) Indices(first, first + next + 1, first + next);

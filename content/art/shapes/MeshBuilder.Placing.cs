@@ -8,7 +8,8 @@ public sealed partial class MeshBuilder
     /// <summary>Puts a part, or a whole other recipe, somewhere else, turned and scaled.</summary>
     public MeshBuilder Put(Action<MeshBuilder> part, double x = 0, double y = 0, double z = 0, double yaw = 0, double pitch = 0, double roll = 0, double scale = 1)
     {
-        var (start, firstLimb) = (_vertices.Count, _limbs.Count);
+        var start = _vertices.Count;
+        var firstLimb = _limbs.Count;
         part(this);
         var turn = Turned(yaw, pitch, roll);
         var place = turn * Matrix4x4.CreateScale((float)scale) * Matrix4x4.CreateTranslation(Point(x, y, z));

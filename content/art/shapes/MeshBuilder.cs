@@ -73,7 +73,8 @@ public sealed partial class MeshBuilder : ShapeBuilder
         for (var i = 0; i < field.Length; i++)
             field[i] = Distance(min + cell * new Vector3(i % nx, i / nx % ny, i / (nx * ny)), blend);
 
-        var (net, start) = (new SurfaceNet(field, nx, ny, min, cell), _vertices.Count);
+        var net = new SurfaceNet(field, nx, ny, min, cell);
+        var start = _vertices.Count;
         foreach (var point in net.Points) AddSkinVertex(point, blend);
         foreach (var corner in net.Triangles) Indices(start + corner);
         _limbs.Clear();

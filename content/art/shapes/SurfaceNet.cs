@@ -39,7 +39,8 @@ internal sealed class SurfaceNet
     /// <summary>The mean of where the surface crosses the edges of a cell; nothing if it passes elsewhere.</summary>
     private static Vector3? Middle(float[] field, int[] step, int cell)
     {
-        var (sum, crossings) = (Vector3.Zero, 0);
+        var sum = Vector3.Zero;
+        var crossings = 0;
         for (var axis = 0; axis < 3; axis++)
             for (var edge = 0; edge < 4; edge++)
             {

@@ -23,7 +23,8 @@ internal sealed class ValleyPictures : IDisposable
 
     public ValleyPictures(World game, Host host)
     {
-        (_game, _cache) = (game, new(host.CacheFolder, game.Log));
+        _game = game;
+        _cache = new(host.CacheFolder, game.Log);
         game.Scenes.Unloaded += ForgetMap;
         if (game.Views.IsPainting) Begin();
         else game.Views.PaintingBegan += Begin;

@@ -16,7 +16,8 @@ public sealed class Confetti : Graphic
 
     protected override void Paint(Brush brush, Rect box)
     {
-        var (outer, time) = (brush.Sight, (float)(brush.Time - _since));
+        var outer = brush.Sight;
+        var time = (float)(brush.Time - _since);
         if (time > Lasts + 1) return;
         for (var i = 0; i < Count; i++)
         {

@@ -21,7 +21,11 @@ public sealed class PanelSounds : Component
     }
 
     [Inject]
-    private void Construct(GameSounds? sounds = null, IAudioService? audio = null) => (_sounds, _audio) = (sounds, audio);
+    private void Construct(GameSounds? sounds = null, IAudioService? audio = null)
+    {
+        _sounds = sounds;
+        _audio = audio;
+    }
 
     private void Play(string sound)
     {

@@ -23,7 +23,8 @@ public static partial class Skin
         public void ScrollBar(Rect box, Scroll scroll)
         {
             const float thick = 10, end = 14;
-            var (seen, share) = (Vector2.Max(scroll.Visible, new(0.08f)), scroll.Share);
+            var seen = Vector2.Max(scroll.Visible, new(0.08f));
+            var share = scroll.Share;
             if ((scroll.MovesDown ? seen.Y : seen.X) >= 1) return;
             var track = scroll.MovesDown
                 ? new Rect(box.Right - thick, box.Y + end, thick, box.Height - 2 * end)

@@ -13,7 +13,8 @@ internal sealed class CottagePart : IScenePart
 
     public void Build(SceneInMaking scene)
     {
-        var (door, gate) = (PersonAt(Cottage), PersonAt(Gate));
+        var door = PersonAt(Cottage);
+        var gate = PersonAt(Gate);
         var root = scene.Root.AddChild("People");
         var richard = door.AddTo(root, "Richard").Off();
         Richard.ShutIn(richard, scene.Kit.People.Template("Narrator"), MissionTable.Named(Freeing).Id, gate.AddTo(root, "Gate"));

@@ -8,7 +8,8 @@ internal sealed class LandPart : IScenePart
 {
     public void Build(SceneInMaking scene)
     {
-        var (country, start) = (scene.Country, scene.Scenery.StartPosition);
+        var country = scene.Country;
+        var start = scene.Scenery.StartPosition;
         scene.Container.BindExisting(country);
         scene.Container.Get<World>().Views.Prepare(scene.Kit.Horses.Pictures);
         var stage = country.Build(scene.Root, static thing => BreakableStands.IsBreakable(thing) || PaidPlaces.Include(thing));

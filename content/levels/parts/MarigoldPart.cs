@@ -12,7 +12,8 @@ internal sealed class MarigoldPart(string from, params string[] spots) : ISceneP
 
     public void Build(SceneInMaking scene)
     {
-        var (root, tasks) = (scene.Root.AddChild("Rounds"), scene.Container.Get<ITaskService>());
+        var root = scene.Root.AddChild("Rounds");
+        var tasks = scene.Container.Get<ITaskService>();
         var unlocking = MissionTable.Giving(GiftKind.Visitor, "Marigold");
         var factory = root.Add(new AssistantManagerFactory
         {
@@ -26,7 +27,8 @@ internal sealed class MarigoldPart(string from, params string[] spots) : ISceneP
 
     private static AssistantWorkplaceVolume Volume(string spot, SceneObject root, SceneInMaking scene)
     {
-        var (one, place) = (scene.At(spot, root), scene.Scenery.Place(spot));
+        var one = scene.At(spot, root);
+        var place = scene.Scenery.Place(spot);
         return one.Add(new AssistantWorkplaceVolume
         {
             Extents = new(place.Width / 2, 0, place.Depth / 2),

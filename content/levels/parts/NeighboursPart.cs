@@ -22,7 +22,8 @@ internal sealed class NeighboursPart : IScenePart
         var root = scene.Root.AddChild("People");
         var scenery = scene.Scenery;
         var kit = scene.Kit;
-        var (bench, richard) = (scenery.Place("richard"), kit.People.Template("Narrator"));
+        var bench = scenery.Place("richard");
+        var richard = kit.People.Template("Narrator");
         root.Add(new OpensWithMissions([.. RichardsStays.Select(stay => (stay, Richard.Build(root, bench, richard).Off()))]));
         var boulder = scene.Breakables.Child(Boulder)?.Find<BreakableGroup>();
         Jacob.Build(root, scenery.Place("jacob_work"), scenery.Place("jacob_rest"), boulder, kit.People.Template("Rival"), kit.Effects["news"]);

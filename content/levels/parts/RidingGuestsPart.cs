@@ -19,7 +19,8 @@ internal sealed class RidingGuestsPart : IScenePart
     {
         foreach (var from in scene.Scenery.Rides.Select(ride => ride.From).Distinct()) Connect(scene, from);
         var horse = GuestHorse.Make(scene.Container.Get<HorseTemplates>(), scene.Kit, scene.Sounds);
-        var (looks, clothes) = (scene.Container.Get<HorseStyles>().Visitors, GuestClothes.Make());
+        var looks = scene.Container.Get<HorseStyles>().Visitors;
+        var clothes = GuestClothes.Make();
         foreach (var entrance in scene.Places.OfKind(PlaceKind.HorseEntrance))
             foreach (var first in scene.Places.Sites(entrance.Row.LeadsTo).Where(static site => site.Row.Kind != PlaceKind.RedCarpet))
             {

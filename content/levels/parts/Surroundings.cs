@@ -36,12 +36,14 @@ internal sealed class Surroundings(string air, params string[] calls) : IScenePa
 
     public void Build(SceneInMaking scene)
     {
-        var (root, sounds) = (scene.Root, scene.Sounds);
+        var root = scene.Root;
+        var sounds = scene.Sounds;
         root.Add(new PlaySoundOnEnable { AudioData = sounds.Air(air) });
         if (Light != null) root.Add(new Daylight(Light));
         foreach (var water in scene.Scenery.Strokes.Where(static stroke => stroke.Ground == "water"))
         {
-            var (spot, middle) = (root.AddChild("Water"), water.Points[water.Points.Length / 2]);
+            var spot = root.AddChild("Water");
+            var middle = water.Points[water.Points.Length / 2];
             spot.LocalPosition = new(middle.X, 0, middle.Y);
             spot.Add(sounds.Murmur("stream", 0.5f));
         }

@@ -13,7 +13,8 @@ internal static class ChainOfferScreen
 
     public static readonly Template Template = Screen.Make("ChainOffer", static one =>
     {
-        var (gifts, scroll) = (Column(Between).Wide().Pad(16, 16, 34, 40), new Scroll());
+        var gifts = Column(Between).Wide().Pad(16, 16, 34, 40);
+        var scroll = new Scroll();
         var (bandTop, bandBottom) = (Box().At(0, 0), Box().At(0, 0, 0, Above + GiftPanel.Height));
         var scrollBar = Box().Size(12, Rectangle.Fill).At(1, 0).On((brush, box) => brush.ScrollBar(box, scroll));
         var list = Box(Box(gifts).Full().With(scroll, new Crop()), scrollBar, bandTop, bandBottom).Full().Pad(34, 66, 24, 26);

@@ -25,7 +25,8 @@ internal static class GiftPanel
         var icon = new Image { Shade = Shade };
         var glow = new UIOutline { CornerRadius = Radius };
         var grey = new Group();
-        var (title, amount) = (Label("", Lead with { Size = 42 }).Wide(), Label("", Heading).Wide());
+        var title = Label("", Lead with { Size = 42 }).Wide();
+        var amount = Label("", Heading).Wide();
         var picture = Tree.Box().Size(112, 112).With(icon);
         var frame = Tree.Box().Full();
         var claim = button().Size(240, 84);
@@ -34,7 +35,8 @@ internal static class GiftPanel
         arrow.Get<Image>().Color = Soft;
         var (padlock, opening) = Padlock();
 
-        var (window, stripe) = (Tree.Box(picture).Size(140, 140).With(body), Tree.Box().Size(10, 108).With(header));
+        var window = Tree.Box(picture).Size(140, 140).With(body);
+        var stripe = Tree.Box().Size(10, 108).With(header);
         var words = Column(0, title, amount).Wide();
         var gift = Row(Gap, window, stripe, words, Tree.Box(claim, tick, padlock)).Full().Pad(16, 16, 28, 16).With(background);
         one.Size(Rectangle.Fill, Height).Holding(Tree.Box().With(glow), gift, frame, arrow);
@@ -95,7 +97,8 @@ internal static class GiftPanel
     /// <summary>It hangs at the button's corner, on a chain that runs around the button.</summary>
     private static (SceneObject Padlock, OpenPadlockStateAction Opening) Padlock()
     {
-        var (shank, sparks) = (Picture(Shank, 84), new IconBurst { Sprite = Icon.Star.Sprite, Reach = 110, Size = 36 });
+        var shank = Picture(Shank, 84);
+        var sparks = new IconBurst { Sprite = Icon.Star.Sprite, Reach = 110, Size = 36 };
         var body = Tree.Box(shank, Picture(Lock, 84)).With(new Group());
         var light = new Look(static (brush, box) => PaintLinks(brush, box, Honey.Top));
         var chain = Tree.Box().Size(22, 100).On(static (brush, box) => PaintLinks(brush, box, Soft)).With(light);

@@ -49,7 +49,8 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
 
     public Template Tokens(PurchasingObjects pack, int heap) => new(pack.ToString(), one =>
     {
-        var (amount, buy) = (Label("", Amount), StoreButton(pack.ToString()));
+        var amount = Label("", Amount);
+        var buy = StoreButton(pack.ToString());
         var pile = Pile(Icon.SkipToken, heap, Mint).Size(200, 134);
         var wiggle = pile.Add(new CurveRotateTween { Rotation = new(0, 0, 6), Curve = Nudges.ThereAndBack, Duration = 0.5f, ManualStart = true });
         var cell = pile.Add(new UIShopResourceCell { ResourceTextCount = amount.Get<Text>() });
@@ -69,7 +70,8 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
     public Template Bundle(PurchasingObjects product) => new("bundle", one =>
     {
         UIShopResourceCell[] cells = [Goods(), Goods(), Goods()];
-        var (goods, buy) = (Row(Gap, [.. cells.Select(static cell => cell.Object)]), StoreButton(product.ToString()).Size(260, ButtonHeight));
+        var goods = Row(Gap, [.. cells.Select(static cell => cell.Object)]);
+        var buy = StoreButton(product.ToString()).Size(260, ButtonHeight);
         Banner(one, Honey, goods, Label("Starter bundle", On(Honey, 52)), buy);
         one.Add(new UIShopOffer
         {
@@ -84,7 +86,8 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
 
         static UIShopResourceCell Goods()
         {
-            var (picture, amount) = (new Image(), Label("", On(Honey, 48)));
+            var picture = new Image();
+            var amount = Label("", On(Honey, 48));
             var cell = new UIShopResourceCell { ResourceImage = picture, ResourceTextCount = amount.Get<Text>() };
             return Column(0, Box().Size(96, 96).With(picture), amount).Add(cell);
         }
@@ -92,7 +95,8 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
 
     public Template DailyHorse() => new("daily_horse", one =>
     {
-        var (preview, buy) = (Box().Size(150, 150), StoreButton("daily_horse").Size(260, ButtonHeight));
+        var preview = Box().Size(150, 150);
+        var buy = StoreButton("daily_horse").Size(260, ButtonHeight);
         Banner(one, Blue, preview, Label("Horse of the day", On(Blue, 52)), buy);
         buy.Get<RewardButtonUI>().OnClicked += preview.Add(new ShopOfferPurchaseTween()).Play;
         one.Add(new UIShopDailyHorseOffer
@@ -165,7 +169,8 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
 
     private SceneObject DailyGem()
     {
-        var (amount, marker) = (Label("", Amount), Marker());
+        var amount = Label("", Amount);
+        var marker = Marker();
         var claim = FreeButton("daily_gem").Holding(marker);
         var pile = Pile(Icon.Gift, 1, Blush);
         var gift = new DailyGemRewardHandler
@@ -190,8 +195,10 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
 
     private SceneObject GemPack(PurchasingObjects pack, int heap)
     {
-        var (amount, buy) = (Label("", Amount), StoreButton(pack.ToString()));
-        var (pile, ribbon) = (Pile(Icon.Gem, heap, Lilac), Tag("Best value", Red, 30));
+        var amount = Label("", Amount);
+        var buy = StoreButton(pack.ToString());
+        var pile = Pile(Icon.Gem, heap, Lilac);
+        var ribbon = Tag("Best value", Red, 30);
         return Cell(pile, amount, buy, ribbon).With(new UIHardCurrencyCell
         {
             ProductData = products[pack],

@@ -21,7 +21,8 @@ internal static class ShopScreen
 
     public static UIShopInstaller Installer(Container scene, SceneObject root)
     {
-        var (products, chime) = (scene.Get<PurchaseServiceConfig>(), scene.Get<GameSounds>().Interface("gift"));
+        var products = scene.Get<PurchaseServiceConfig>();
+        var chime = scene.Get<GameSounds>().Interface("gift");
         var cards = new ShopCards(products, chime);
         Dictionary<string, Template> units = new()
         {
@@ -57,7 +58,8 @@ internal static class ShopScreen
 
     public static Template Make(ShopSpawnConfig list) => Screen.Make("Shop", one =>
     {
-        var (groups, scroll) = (Column(Near).Wide().Pad(16, 0, 34, 20), new Scroll());
+        var groups = Column(Near).Wide().Pad(16, 0, 34, 20);
+        var scroll = new Scroll();
         var window = Box(groups).Full().With(scroll, new Crop());
         var scrollBar = Box().Size(12, Rectangle.Fill).At(1, 0).On((brush, box) => brush.ScrollBar(box, scroll));
         var pattern = Wallpaper.Build();

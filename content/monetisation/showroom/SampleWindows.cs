@@ -11,7 +11,8 @@ internal sealed class SampleWindows(Container container)
 {
     private static readonly Template PonyNews = new("PonyNews", static one =>
     {
-        var (time, sum) = (Label("", Lead).Named("pony time"), Label("", Small));
+        var time = Label("", Lead).Named("pony time");
+        var sum = Label("", Small);
         time.Add(new TimerFillUI { TimerText = time.Get<Text>(), TimerKey = MonetisationInstaller.PonyTimer, Prefix = $"{Icon.Clock.Inline} " });
         sum.Add(new PonyCollectedMoneyText { Text = sum.Get<Text>(), Format = $"{Icon.Coin.Inline} {{0}} collected so far", ShowInZero = true });
         one.With(new Rectangle(), new Column()).Holding(time, sum);
@@ -20,7 +21,8 @@ internal sealed class SampleWindows(Container container)
 
     private static readonly Template Caption = new("Caption", static one =>
     {
-        var (icon, title) = (Box().Size(56, 56), Label("", Body));
+        var icon = Box().Size(56, 56);
+        var title = Label("", Body);
         one.With(new Rectangle(), new Row { Gap = Tight }).Holding(icon, title);
         one.Add(new HeaderContentView { Links = new(title.Get<Text>(), icon.Add(new Image())) });
     });
@@ -119,7 +121,8 @@ internal sealed class SampleWindows(Container container)
     private RvOfferWindow ByHand(SceneObject client, string name, Func<SceneObject, RvOfferWindowHandler> handler, PopupButtonsConfig buttons)
     {
         var window = new OfferWindow { IsNamedByRequest = true, Handler = handler }.Named(name).Build(client).Get<RvOfferWindow>();
-        (window.ButtonsController.Templates, window.PreviewItem) = (buttons, _previews.Tokens);
+        window.ButtonsController.Templates = buttons;
+        window.PreviewItem = _previews.Tokens;
         return window;
     }
 }

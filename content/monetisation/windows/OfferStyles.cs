@@ -20,7 +20,8 @@ internal static class OfferStyles
 
     private static readonly Template HorseInfo = new("HorseInfo", static one =>
     {
-        var (name, income) = (Label("", On(Honey, 50)).Named("horse name"), Label("", On(Honey, 38)));
+        var name = Label("", On(Honey, 50)).Named("horse name");
+        var income = Label("", On(Honey, 38));
         one.Add(new HorseInfoDownAreaZone
         {
             HorseNameText = name.Get<Text>(),
@@ -92,7 +93,8 @@ internal static class OfferStyles
 
     private static Template Cell(float size) => new("Good", one =>
     {
-        var (icon, count) = (Box().Size(size, size), Label("", Lead with { Size = 56 }));
+        var icon = Box().Size(size, size);
+        var count = Label("", Lead with { Size = 56 });
         one.With(new Rectangle(), new Row { Gap = Tight }).Holding(icon, count);
         one.Add(new UIOfferResourceCell { ResourceImage = icon.Add(new Image()), ResourceTextCount = count.Get<Text>() });
     });

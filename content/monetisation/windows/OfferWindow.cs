@@ -45,10 +45,12 @@ internal sealed record OfferWindow
         var buttons = Column(Gap).Named("Buttons").Wide().Pad(0, Near, 0, 0);
         var sheet = Column(Near, stage, DownAreaHeader(), downArea, reward, Words(), buttons).Pad(Side, 74, Side, 48).Wide();
         var card = Card("", Red, InnerWidth + 2 * Side, Rectangle.Fit, sheet).At(0.5f, 0.5f, 0, 20);
-        var (title, close) = (card.Child("title")!.Get<Text>(), card.Add(Close().At(1, 0, 22, -22).Comes(Motions.Pop, 0.3f)));
+        var title = card.Child("title")!.Get<Text>();
+        var close = card.Add(Close().At(1, 0, 22, -22).Comes(Motions.Pop, 0.3f));
         card.Add(new HeaderZone { PrefabLinks = new(title, HeaderIcon(stage)) });
         var content = one.Full().Add(Veil(Box(Sunbeams(), card).Full()).Comes(Motions.Fade));
-        var (preview, buttonsIn) = (AddPreviewStage(one, picture), buttons.Add(new Mediator()));
+        var preview = AddPreviewStage(one, picture);
+        var buttonsIn = buttons.Add(new Mediator());
         var panel = content.Add(new Panel { Tweens = [new(preview.ItemMediator, 0.1f), new(buttonsIn, 0.2f)] });
         var flights = AddFlights(content, stage);
         Extend?.Invoke(one);
@@ -96,7 +98,8 @@ internal sealed record OfferWindow
 
     private static SceneObject Discount()
     {
-        var (sticker, label) = (new Image { Shade = Shade }, Label("", On(Red, 50)));
+        var sticker = new Image { Shade = Shade };
+        var label = Label("", On(Red, 50));
         var ribbon = new Image { IsPlain = true, Radius = 18, Color = Color.Clear };
         return Box(Box().Size(140, 140).With(sticker), Box(label).Pad(Near, 0, Near, Hair).At(0.5f, 0.5f, 0, 4).With(ribbon))
             .Named("Discount")

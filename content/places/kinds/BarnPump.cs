@@ -9,9 +9,12 @@ internal static class BarnPump
 
     public static void Build(Site site)
     {
-        var (place, pump) = (site.Object, new HandPump(site));
-        var (bench, spout) = (Handover.Pickup(site, Bench, rows: 1), Shelf.Add(place, BelowSpout, site.Product with { Room = 1 }, rows: 1));
-        var (full, empty) = (Buckets(site, bench, Wares.BucketLiters), Buckets(site, spout, 0));
+        var place = site.Object;
+        var pump = new HandPump(site);
+        var bench = Handover.Pickup(site, Bench, rows: 1);
+        var spout = Shelf.Add(place, BelowSpout, site.Product with { Room = 1 }, rows: 1);
+        var full = Buckets(site, bench, Wares.BucketLiters);
+        var empty = Buckets(site, spout, 0);
         bench.Object.Add(new AutoItemSpawn { SpawnDelay = SpringTime });
         place.Add(new LiquidAdder { InteractableArea = pump.Area, ItemHolder = spout, LitersPerSecond = Wares.BucketLiters / FillingTime });
 

@@ -27,7 +27,8 @@ internal static class HayPress
     public static void Build(Site site)
     {
         var press = Machine.Build(site, Handover.Delivery(site, Crib, rows: 5), Handover.Pickup(site, Bench), Seconds);
-        var (ram, wheel) = (Machine.Part(site, "press_ram", Bed), Machine.Part(site, "press_wheel", Top));
+        var ram = Machine.Part(site, "press_ram", Bed);
+        var wheel = Machine.Part(site, "press_wheel", Top);
         var look = new TurningLook
         {
             RotateTargets = [wheel],

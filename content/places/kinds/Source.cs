@@ -9,7 +9,8 @@ public static class Source
 
     public static void Build(Site site)
     {
-        var (store, ware) = (Handover.Pickup(site, Boxes), site.Product);
+        var store = Handover.Pickup(site, Boxes);
+        var ware = site.Product;
         store.Object.Add(new ItemSpawner { ItemPrefab = ware.Template, ItemHolder = store });
         store.Object.Add(new AutoItemSpawnRandomTimer { InitialSpawnCount = ware.Room, SpawnDelayRange = new(RefillTime / 2, RefillTime) });
     }

@@ -13,7 +13,8 @@ internal static class Trash
 
     public static void Build(Site site)
     {
-        var (pieces, can) = (site.Scene.Kit.Pieces, site.Object.AddChild("Can"));
+        var pieces = site.Scene.Kit.Pieces;
+        var can = site.Object.AddChild("Can");
         var body = can.AddChild("Body").With(new View(pieces["trash_can"]) { ShadesGround = true });
         var lid = body.AddChild("Lid", Hinge).With(new View(pieces["trash_lid"]));
         site.Object.Add(new Obstacle { Shape = Shape.Cylinder(0.4f, 1) });

@@ -59,7 +59,8 @@ internal static class WarmPool
     /// <summary>Foam gathers around the horse, great bubbles rise from it, and a duck sails past.</summary>
     private static InteractionBehaviorBase Float(Site site, Stall stall)
     {
-        var (foam, duck) = (Unseen(site, stall, "bath_foam", Water), Unseen(site, stall, "bath_duck", DuckStarts));
+        var foam = Unseen(site, stall, "bath_foam", Water);
+        var duck = Unseen(site, stall, "bath_duck", DuckStarts);
         var timeline = stall.Play(Sail(at: 0, DuckStarts, seconds: 0.1f), Size(foam, at: 0.7f, 1), Size(duck, at: 0.8f, 1),
             Sail(at: 0.9f, DuckEnds, seconds: 3.6f), Size(foam, at: 4.8f, 0), Size(duck, at: 4.8f, 0));
         return stall.With(stall.Effect(GardenEffects.SoapBubbles, Water with { Y = 0.6f }), timeline);

@@ -11,7 +11,8 @@ internal static class YardPump
 
     public static void Build(Site site)
     {
-        var (pump, connections) = (new HandPump(site), new List<PipeConnection>());
+        var pump = new HandPump(site);
+        var connections = new List<PipeConnection>();
         site.Object.Add(new WaterPump
         {
             UniqueID = site.Name,
@@ -41,7 +42,8 @@ internal static class YardPump
 
     private static void Lay(Site pump, SceneObject pipe, Vector3 from, Vector3 to)
     {
-        var (length, joint) = (pipe.AddChild("Length"), pipe.AddChild("Joint"));
+        var length = pipe.AddChild("Length");
+        var joint = pipe.AddChild("Joint");
         length.LocalPosition = from;
         length.LocalRotation = Angles.Look(to - from);
         length.LocalScale = new(1, 1, Vector3.Distance(from, to));

@@ -13,7 +13,8 @@ internal static class HorseQueue
         var rides = scenery.Rides.FindAll(ride => ride.To == site.Name);
         if (rides is not [var first, ..] || rides.Exists(ride => ride.Corners.LastOrDefault() != first.Corners.LastOrDefault()))
             throw site.Row.Line.Wrong($"{scenery.Name}.txt needs a ride to {site.Name}, and all of them have to end with the stretch on which its queue lies");
-        var (road, queue) = (Roads.Line(scenery, first), site.Object.AddChild("Queue"));
+        var road = Roads.Line(scenery, first);
+        var queue = site.Object.AddChild("Queue");
         for (var i = 0; i < length; i++)
         {
             var slot = queue.AddChild($"Slot {i + 1}");

@@ -12,12 +12,14 @@ internal sealed class Rainbow(View bow, ParticleEmitter shower) : Component, IFr
     {
         if (_share == 0 && !shower.IsAlive) return;
         _share = Math.Clamp(_share + (shower.IsAlive ? seconds / Comes : -seconds / Goes), 0, 1);
-        (bow.Opacity, bow.Object.Active) = (Brightest * Smooth.Step(_share), _share > 0);
+        bow.Opacity = Brightest * Smooth.Step(_share);
+        bow.Object.Active = _share > 0;
     }
 
     protected override void OnCreated()
     {
         var one = Object.AddChild("Bow").Off().With(bow);
-        (one.Rotation, one.LocalScale) = (Angles.Turn(0, 90, 0), new(Size)); // broadside to the camera
+        one.Rotation = Angles.Turn(0, 90, 0);
+        one.LocalScale = new(Size); // broadside to the camera
     }
 }

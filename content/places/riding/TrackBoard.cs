@@ -30,7 +30,8 @@ internal static class TrackBoard
         face.LocalRotation = Angles.Turn(Lean, 180, 0);
         face.LocalScale = new(UnitsInMetres);
         face.Add(new Canvas { IsInWorld = true });
-        var (header, list) = (Label("", Chalk), Box().Size(Width, Rows * (RowHeight + Between)).With(new Crop(), new ListLayoutGroup { Spacing = Between }));
+        var header = Label("", Chalk);
+        var list = Box().Size(Width, Rows * (RowHeight + Between)).With(new Crop(), new ListLayoutGroup { Spacing = Between });
         face.Add(Column(Theme.Hair, header, list));
         face.Add(new TrackMonitor
         {

@@ -13,7 +13,8 @@ internal sealed class Deck
 
     public Deck(Thing bridge, Mesh mesh)
     {
-        (_bridge, _mesh) = (bridge, mesh);
+        _bridge = bridge;
+        _mesh = mesh;
         (_sin, _cos) = MathF.SinCos(float.DegreesToRadians(bridge.Yaw));
         _width = (int)((mesh.High.X - mesh.Low.X) / Cell) + 1;
         _heights = new float[_width * ((int)((mesh.High.Z - mesh.Low.Z) / Cell) + 1)];

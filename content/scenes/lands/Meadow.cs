@@ -75,14 +75,16 @@ public sealed class Meadow
 
     private static Mesh Tuft()
     {
-        var (builder, random) = (new MeshBuilder(), new Random(2));
+        var builder = new MeshBuilder();
+        var random = new Random(2);
         for (var i = 0; i < 8; i++) Blade(builder, random, 0.07f + 0.06f * random.NextSingle(), 0.2f + 0.18f * random.NextSingle());
         return builder.Build("tuft");
     }
 
     private static Mesh Flower()
     {
-        var (builder, random) = (new MeshBuilder(), new Random(8));
+        var builder = new MeshBuilder();
+        var random = new Random(8);
         for (var i = 0; i < 4; i++) Blade(builder, random, 0.08f, 0.2f);
         builder.Around(3, 0.12, flower => flower
             .Turn(Palette.Fixed(0xFFFFFF), 5, 0, (0, 0.22), (0.075, 0.24), (0, 0.25)).Turn(Palette.Gold, 4, 0, (0.026, 0.24), (0, 0.27)));

@@ -18,7 +18,8 @@ internal sealed class Paving(Scenery scene)
     /// <summary>Some cells that lie side by side, as <see cref="GroundPlan.Paving"/> wants them.</summary>
     public void Lay(Vector<float> x, float z, Span<Vector4> cells)
     {
-        var (toPaving, toSeam) = (new Vector<float>(Brushwork.Far), new Vector<float>(Brushwork.Far));
+        var toPaving = new Vector<float>(Brushwork.Far);
+        var toSeam = new Vector<float>(Brushwork.Far);
         var kinds = Vector<float>.Zero;
         for (var kind = 0; kind < _kinds.Length; kind++)
         {
@@ -29,7 +30,8 @@ internal sealed class Paving(Scenery scene)
             toPaving = Vector.Min(toPaving, toKind);
         }
         var toLawn = Brushwork.Distance(_lawns, Crisp, x, z);
-        (toPaving, toSeam) = (Vector.Max(toPaving, -toLawn), Vector.Min(toSeam, toLawn));
+        toPaving = Vector.Max(toPaving, -toLawn);
+        toSeam = Vector.Min(toSeam, toLawn);
         for (var i = 0; i < cells.Length; i++) cells[i] = new(toPaving[i], toSeam[i], kinds[i], 0);
     }
 }

@@ -58,7 +58,8 @@ public sealed class Wild(Scenery scene, Land land)
     private static bool Hides(Vector2 p, Place place)
     {
         const float Crown = 1, Shadow = 3.5f; // metres that a tree hides to each side, and north of it
-        var (aside, behind) = (MathF.Abs(p.X - place.X), place.Z - p.Y);
+        var aside = MathF.Abs(p.X - place.X);
+        var behind = place.Z - p.Y;
         return aside < place.Width / 2 + Crown && behind > 0 && behind < place.Depth / 2 + Shadow;
     }
 }

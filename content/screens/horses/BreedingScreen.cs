@@ -33,7 +33,8 @@ public static class BreedingScreen
     {
         var (left, right) = (Parent("first_parent", horses.PreviewTurned(148)), Parent("second_parent", horses.PreviewTurned(212)));
         RarityPercentPreviewUI[] chances = [.. Enum.GetValues<Rarity>().Select(Chance)];
-        var (stats, traits) = (Stats(), HorsePanels.Traits());
+        var stats = Stats();
+        var traits = HorsePanels.Traits();
         var breed = Press(Green, "Breed", Icon.Heart, 56).Size(400, 108).Confirming().AsButton("breed");
         var odds = Column(Near, Row(Hair, [.. chances.Select(static chance => chance.Object)]), Row(Gap, [.. Rarities.Select(Legend)]));
         var outcome = Column(
@@ -44,7 +45,8 @@ public static class BreedingScreen
             Box().Full(),
             breed).Pad(44, Margin, 44, 38).Size(MiddleWidth, CardHeight).OnCard();
 
-        var (tip, list) = (Label("", On(Plum, 34)).Named("tip"), HorseCells.Strip());
+        var tip = Label("", On(Plum, 34)).Named("tip");
+        var list = HorseCells.Strip();
         var stables = Pressable(Cream, Round, Column(0, Picture(Icon.Stables.Sprite, 92), Label("Stables", Body)))
             .Size(170, HorseCells.TileSize).AsButton("to_stables");
         var choice = Row(0, list, stables).Pad(Near, 0, Margin, Tight).Size(MiddleWidth + 2 * (CardWidth + Gap), Rectangle.Fit);
@@ -127,7 +129,8 @@ public static class BreedingScreen
 
     private static RarityPercentPreviewUI Chance(Rarity rarity)
     {
-        var (tone, number) = (ToneOf(rarity), Label("", On(ToneOf(rarity), 32)).Named($"chance_{rarity}".ToLowerInvariant()));
+        var tone = ToneOf(rarity);
+        var number = Label("", On(ToneOf(rarity), 32)).Named($"chance_{rarity}".ToLowerInvariant());
         return Box(number).Size(0, 72).On((brush, box) => brush.Raised(box, tone, 18))
             .Add(new RarityPercentPreviewUI { Rarity = rarity, RarityText = number.Get<Text>() });
     }

@@ -20,7 +20,8 @@ public static class HorsePanels
 
     private static readonly Template TraitLine = new("TraitLine", one =>
     {
-        var (description, rarity) = (new Text { Style = On(Grey, 34) }, new Text { Style = Small with { Size = 32 } });
+        var description = new Text { Style = On(Grey, 34) };
+        var rarity = new Text { Style = Small with { Size = 32 } };
         var unlocked = Row(Tight, Picture(Icon.Rosette.Sprite, 44), Box().With(description)).Pad(Near, 0, Near, 0).Full();
         var locked = Row(Tight, Picture(Icon.Lock.Sprite, 40), Label("Unlocks at", rarity.Style), Box().With(rarity)).Pad(Near, 0, Near, 0).Full();
         var trait = new ModifierUI { UnlockedContent = unlocked, LockedContent = locked, DescriptionText = description, RarityText = rarity };
@@ -36,7 +37,8 @@ public static class HorsePanels
     /// <summary>With a <see cref="HorsePreviewUI"/>. The picture keeps its proportions in it.</summary>
     public static SceneObject Preview(Template horse)
     {
-        var (picture, turn) = (new Image(), new PreviewRender());
+        var picture = new Image();
+        var turn = new PreviewRender();
         return Box().Named("preview").With(picture, turn, new HorsePreviewUI { PreviewRenderTemplate = horse, PreviewIMG = picture, PreviewRender = turn });
     }
 

@@ -50,9 +50,11 @@ public static class NewHorseScreen
 
     private static NewHorseViewUI Stage(HorseTemplates horses)
     {
-        var (name, rank) = (Label("", On(Grey, 104)).Named("foal_name"), Label("", On(Grey, 46)).Named("foal_rarity"));
+        var name = Label("", On(Grey, 104)).Named("foal_name");
+        var rank = Label("", On(Grey, 46)).Named("foal_rarity");
         var horse = HorsePanels.Preview(horses.Preview).Size(660, 770).At(0.5f, 0, 0, 30);
-        var (glow, podium) = (Box().Size(100, 100).Swings(Motions.Turn), Box().Size(500, 10).At(0.5f, 0, 0, 668));
+        var glow = Box().Size(100, 100).Swings(Motions.Turn);
+        var podium = Box().Size(500, 10).At(0.5f, 0, 0, 668);
         var tag = Box(rank).Pad(Margin, Hair, Margin, Tight);
         var view = new NewHorseViewUI
         {
@@ -86,7 +88,8 @@ public static class NewHorseScreen
         const float Seconds = 3.2f, Golden = 0.618f;
         for (var i = 0; i < Count; i++)
         {
-            var (age, chance) = ((float)((brush.Time / Seconds + (float)i / Count) % 1), i * Golden % 1);
+            var age = (float)((brush.Time / Seconds + (float)i / Count) % 1);
+            var chance = i * Golden % 1;
             var aside = (i % 2 == 0 ? 1 : -1) * (190 + 130 * chance) + 16 * MathF.Sin(age * 7 + i);
             var place = new Vector2(box.Middle.X + aside, box.Y + 640 - 520 * age);
             brush.Icon(icon.Sprite, place, 34 + 30 * chance, White.WithOpacity(MathF.Sin(age * MathF.PI)));
@@ -111,7 +114,8 @@ public static class NewHorseScreen
         var cell = new HorseStableCellUI { ClickButton = new() };
         return Box().Size(170, 200).On((brush, box) =>
         {
-            var (picture, name) = (box with { Height = box.Width }, cell.BindingHorse.Personal.Name);
+            var picture = box with { Height = box.Width };
+            var name = cell.BindingHorse.Personal.Name;
             brush.Portrait(picture, cell.Icon, ToneOf(cell.Rarity));
             brush.Text(name, box.Middle.X, box.Bottom - 10, brush.Fitting(name, Small, box.Width + Gap), 0.5f);
             if (cell.IsSelected) brush.Free(Icon.Heart.Sprite, new(picture.Right - Tight, picture.Y + Tight), 66 + 6 * MathF.Sin((float)brush.Time * 5));
@@ -121,7 +125,8 @@ public static class NewHorseScreen
     private static NewHorseStatUI Stat(StatType type)
     {
         var visual = HorseStats.Sets.GetVisual(type)!;
-        var (value, added) = (Label("", Body with { Size = 40 }).Named($"foal_{type}".ToLowerInvariant()), Label("", Body.In(White) with { Size = 32 }));
+        var value = Label("", Body with { Size = 40 }).Named($"foal_{type}".ToLowerInvariant());
+        var added = Label("", Body.In(White) with { Size = 32 });
         return Row(Tight, Picture(visual.Icon!, 46), Label(visual.Name, Body).Wide(), added, value)
             .Pad(Near, 0, Gap, 0)
             .Size(Rectangle.Fill, 56)

@@ -16,7 +16,8 @@ internal static class StablesParts
 
     public static SceneObject NameField()
     {
-        var (name, rarity) = (Label("", On(Grey, NameSize)).Named("horse_name"), Label("", On(Grey, 34)));
+        var name = Label("", On(Grey, NameSize)).Named("horse_name");
+        var rarity = Label("", On(Grey, 34));
         var pencil = IconButton(Icon.Pencil, 64, Cream).AsButton("rename");
         SceneObject[] stars = [Free(Icon.Star, 54), Free(Icon.Star, 54), Free(Icon.Star, 54)];
         var field = new NameFieldUI
@@ -47,7 +48,8 @@ internal static class StablesParts
 
     public static SceneObject Experience()
     {
-        var (star, bar) = (Level("", 104).Named("horse_level"), Progress(Honey, 36, isCyclic: false).Named("experience"));
+        var star = Level("", 104).Named("horse_level");
+        var bar = Progress(Honey, 36, isCyclic: false).Named("experience");
         return Row(Near, star, Column(Hair, Label("Experience", Small).Wide(), bar).Wide()).Wide().With(new ExperienceProgressBar
         {
             SliderProgressBar = bar.Get<SliderProgressBar>(),
@@ -70,7 +72,8 @@ internal static class StablesParts
 
     public static SceneObject CareForVideo(string name, Tone tone, Icon icon, string word)
     {
-        var (film, token) = (Picture(Icon.Video.Sprite, 44), Picture(Icon.SkipToken.Sprite, 44));
+        var film = Picture(Icon.Video.Sprite, 44);
+        var token = Picture(Icon.SkipToken.Sprite, 44);
         var looks = new RvRewardButtonClickLogicData { VideoLook = film, TokenLook = token };
         return Care(name, tone, icon, word, Box(film, token), new() { Type = ButtonType.RV, PlacementName = $"{word}Horse", ClickLogicData = looks });
     }

@@ -22,18 +22,21 @@ public static class StablesScreen
 
     public static Template Make(StablePreview preview, GameSounds sounds) => Screen.Make("Stables", one =>
     {
-        var (count, list) = (Label("", Lead.In(Soft)).Named("horses_count"), HorseCells.Lines());
+        var count = Label("", Lead.In(Soft)).Named("horses_count");
+        var list = HorseCells.Lines();
         var title = Row(Near, Free(Icon.Stables, 72), Label("My horses", Heading).Wide(), count).Pad(Near, 0, Gap, 0).Wide();
         var left = Sheet(Column(Tight, title, list).Pad(Gap, Margin, Gap, Near));
 
-        var (money, coin) = (Label("", Body).Named("money"), Box(Free(Icon.Coin, 72)).Size(68, 60));
+        var money = Label("", Body).Named("money");
+        var coin = Box(Free(Icon.Coin, 72)).Size(68, 60);
         var purse = Row(Tight, coin, money).Pad(0, 0, 20, 0).OnPlate();
         var name = NameField();
         var status = Status();
         var picture = HorsePanels.Preview(preview.Template).Full();
         var feedPrice = Label("", On(Green, 36)).Named("feed_price");
         var feed = Care("feed", Green, Icon.Feed, "Feed", feedPrice, new() { Type = ButtonType.Get, PlacementName = "FeedHorse", ClickCooldown = 0.15f });
-        var (pet, brush) = (CareForVideo("pet", Honey, Icon.Pet, "Pet"), CareForVideo("brush", Blue, Icon.Brush, "Brush"));
+        var pet = CareForVideo("pet", Honey, Icon.Pet, "Pet");
+        var brush = CareForVideo("brush", Blue, Icon.Brush, "Brush");
         var stage = Box(
             Glow(name.Get<NameFieldUI>()),
             Box(picture).Pad(-44, 150, -44, 120).Full(),
@@ -55,7 +58,8 @@ public static class StablesScreen
         var facts = Column(Gap, experience, stats, income, titledTraits, Box().Full(), ways, sell).Pad(32, 36, 32, 38);
         var close = Close().At(1, 0, -Near, Near).With(new SimpleButtonUI());
 
-        var (rename, sale) = (StablesPopups.Rename(), StablesPopups.Sell(coin.Add(Flights.To(coin))));
+        var rename = StablesPopups.Rename();
+        var sale = StablesPopups.Sell(coin.Add(Flights.To(coin)));
         var sides = Row(Gap, left.Comes(Motions.FromLeft), middle, Sheet(facts).Comes(Motions.FromRight)).Pad(Wide, 44, Wide, 44).Full();
         one.Holding(Veil(Box(sides, close).Full()), rename, sale, purse.At(0, 0, Wide + Side + Gap, 44)); // coins fly to it over the popup
         var view = middle.Add(new StablesViewUI

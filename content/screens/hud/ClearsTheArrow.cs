@@ -19,7 +19,11 @@ public sealed class ClearsTheArrow(TaskUI mission, SceneObject standIn) : Compon
 
     void ILateStep.LateStep(float seconds)
     {
-        if (_words != mission.Description.Value) (_words, _shownFor) = (mission.Description.Value, 0);
+        if (_words != mission.Description.Value)
+        {
+            _words = mission.Description.Value;
+            _shownFor = 0;
+        }
         _shownFor += seconds;
         var covered = FindCoveredArrow();
         var wanted = covered == null ? 1 : _shownFor > ReadingTime ? Glass : Milky;
@@ -44,7 +48,8 @@ public sealed class ClearsTheArrow(TaskUI mission, SceneObject standIn) : Compon
     private Vector2? FindCoveredArrow()
     {
         if (_arrow is not { IsWorking: true } || World.Views.Camera is not { } camera) return null;
-        var (seen, panel) = (camera.ToScreen(_arrow.Centre), Object.Rectangle.OnWindow);
+        var seen = camera.ToScreen(_arrow.Centre);
+        var panel = Object.Rectangle.OnWindow;
         var margin = (standIn.Active ? WideMargin : Margin) * World.Input.Size.Y;
         var spot = new Vector2(seen.X, seen.Y);
         var away = Vector2.Abs(spot - panel.Middle);

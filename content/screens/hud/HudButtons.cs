@@ -36,7 +36,8 @@ internal static class HudButtons
 
     public static SceneObject Forest()
     {
-        var (toForest, toRanch) = (Sign(Icon.Tree, "Forest"), Sign(Icon.Horseshoe, "Ranch"));
+        var toForest = Sign(Icon.Tree, "Forest");
+        var toRanch = Sign(Icon.Horseshoe, "Ranch");
         return Pressable(Cream, 32, toForest, toRanch).Size(112, 112).Named("forest").With(new SceneToggleButtonUI
         {
             SceneA = new(nameof(LevelEnum.Ranch), toForest),

@@ -13,7 +13,8 @@ public static class MissionPanel
 
     private static readonly Template Indicator = new("Price", one =>
     {
-        var (amount, icon) = (new Text { Style = Body }, new Image());
+        var amount = new Text { Style = Body };
+        var icon = new Image();
         var tick = Picture(Icon.Check.Sprite, 34).Off();
         one.Size(Rectangle.Fit, 40).With(new Row { Gap = Hair }).Holding(
             Box().Size(40, 40).With(icon), Box(Box().With(amount), tick));
@@ -22,10 +23,12 @@ public static class MissionPanel
 
     public static SceneObject Build()
     {
-        var (icon, content) = (new Image(), new Group());
+        var icon = new Image();
+        var content = new Group();
         var number = new Text { Style = Tiny, Align = 0 };
         var description = new Text { Style = Body with { Size = 34 }, Lines = 2, Align = 0 };
-        var (bar, prices) = (Progress(Green, 36, isCyclic: false), Row(Near).Named("prices"));
+        var bar = Progress(Green, 36, isCyclic: false);
+        var prices = Row(Near).Named("prices");
         var magnifier = Picture(Icon.Find.Sprite, 42).Named("magnifier").At(0, 1, -18, 18);
         var done = Done().Off();
         var lack = Label("First collect", Small.In(Theme.Bad)).Named("lacking");

@@ -14,7 +14,8 @@ internal static class PonyButton
         var term = Label("", Tiny with { Size = 24 }); // how long he works
         var face = HudButtons.Sign(Icon.Pony, "Biscuit").Holding(term);
         var button = Pressable(Cream, 32, face).Size(112, 140).Named("pony");
-        var (label, press) = (term.Get<Text>(), button.Add(new SimpleButtonUI()));
+        var label = term.Get<Text>();
+        var press = button.Add(new SimpleButtonUI());
         var amount = Label("", On(Honey, 38)).Named("collected");
         var collected = Box(amount).Off();
         var dot = button.Add(Badge("!").Off());

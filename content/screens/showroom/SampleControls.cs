@@ -50,7 +50,8 @@ internal static class SampleControls
 
     private static void Deal(HorizontalListLayoutGroup row, Icon icon)
     {
-        var (card, button) = (new ListLayoutElement(), new Button());
+        var card = new ListLayoutElement();
+        var button = new Button();
         var one = row.Object.Add(Box(Free(icon, 100)).Named($"card {icon}").Size(130, 140).OnCard().With(button, card));
         button.Clicked += () => row.Remove(card, one.Destroy);
         row.Add(card);
@@ -68,8 +69,10 @@ internal static class SampleControls
 
     private static SelectionScreenPanel Tab(SelectButtonsID id, Icon icon)
     {
-        var (button, background) = (new Button(), new Image { IsPlain = true, Color = Well, Radius = Round });
-        var (picture, name) = (Picture(icon.Sprite, 96), Label($"{id}", Body).At(0.5f, 0.9f));
+        var button = new Button();
+        var background = new Image { IsPlain = true, Color = Well, Radius = Round };
+        var picture = Picture(icon.Sprite, 96);
+        var name = Label($"{id}", Body).At(0.5f, 0.9f);
         name.LocalScale = Vector3.Zero;
         var looks = new SelectionPanelAnimations
         {

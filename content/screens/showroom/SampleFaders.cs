@@ -32,7 +32,8 @@ public static class SampleFaders
 
     private static FaderBlackScreenAnimation Dark(SceneObject room)
     {
-        var (circle, word) = (Picture(Icon.Horseshoe.Sprite, 160), Word());
+        var circle = Picture(Icon.Horseshoe.Sprite, 160);
+        var word = Word();
         var sheet = room.Add(Plain(Ink).Full().With(new Group()).Holding(circle, word.Size(300, Rectangle.Fit).At(0.5f, 0.66f)));
         return new()
         {

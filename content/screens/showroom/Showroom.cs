@@ -41,7 +41,8 @@ public sealed class Showroom() : ScenePlan(Called)
     private static SceneObject Effects()
     {
         var gleaming = Press(Plum, "Gleaming").With(new Shine { EdgeWidth = 6, EdgeRadius = Round }, new EffectTweener { PlayOnEnable = true });
-        var (info, seek) = (new Text { Style = Small, Align = 0 }, Progress(Honey, 20));
+        var info = new Text { Style = Small, Align = 0 };
+        var seek = Progress(Honey, 20);
         gleaming.Add(new EffectTweenerController { Info = info, SeekBar = seek.Get<Slider>() });
         var framed = Picture(Icon.Horse.Sprite, 100).With(new UIOutline { Texture = Paintings.Morning, OutlineWidth = 22, CornerRadius = 26 });
         return Row(Wide, Box(framed).Pad(26), gleaming, Column(Near, seek, Box().Wide().With(info)).Size(900, Rectangle.Fit))

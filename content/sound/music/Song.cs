@@ -82,15 +82,18 @@ public sealed class Song(string name, double beats, int stepsPerBar, double swin
             var start = Time(notes[first].Start);
             List<(double, double)> hertz = [], volume = [(0, 0)], tremble = [];
             var before = Pitch.Hertz(notes[first].Pitch - 0.6);
-            var (end, tongue) = (0.0, 0.4);
+            var end = 0.0;
+            var tongue = 0.4;
             foreach (var note in notes[first..next])
             {
-                var (begin, pitch) = (Time(note.Start) - start, Pitch.Hertz(note.Pitch));
+                var begin = Time(note.Start) - start;
+                var pitch = Pitch.Hertz(note.Pitch);
                 end = Time(note.Start + note.Length) - start;
                 hertz.AddRange([(begin, before), (begin + 0.05, pitch)]);
                 volume.AddRange([(begin + 0.015, note.Strength * tongue), (begin + 0.07, note.Strength), (end - 0.02, note.Strength * 0.8)]);
                 tremble.AddRange([(begin, 0), (begin + 0.18, 0), (begin + 0.6, 1)]);
-                (before, tongue) = (pitch, 0.75);
+                before = pitch;
+                tongue = 0.75;
             }
             volume.Add((end + player.Release, 0));
             Curve pitches = Curve.Through([.. hertz]), depth = Curve.Through([.. tremble]);

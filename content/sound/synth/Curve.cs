@@ -27,7 +27,8 @@ public readonly struct Curve
     {
         if (_formula != null) return _formula(time);
         if (_points == null) return _value;
-        var (from, after) = (0, _points.Length); // the first point later than this time
+        var from = 0;
+        var after = _points.Length; // the first point later than this time
         while (from < after)
         {
             var middle = (from + after) / 2;
@@ -44,7 +45,8 @@ public readonly struct Curve
     /// <summary>The same curve, swinging up and down by a part of its value.</summary>
     public Curve Wobble(double hertz, double depth)
     {
-        var (steady, phase) = (this, Chance.Between(0, Math.Tau));
+        var steady = this;
+        var phase = Chance.Between(0, Math.Tau);
         return new(time => steady.At(time) * (1 + depth * Math.Sin(phase + Math.Tau * hertz * time)));
     }
 }

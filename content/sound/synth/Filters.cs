@@ -28,13 +28,15 @@ public static class Filters
         for (var i = 0; i < filters.Length; i++)
         {
             dampings[i] = (float)(1 / filters[i].Sharpness);
-            (bands[i], lows[i]) = ((float)filters[i].Band * dampings[i], (float)filters[i].Low);
+            bands[i] = (float)filters[i].Band * dampings[i];
+            lows[i] = (float)filters[i].Low;
             steady &= filters[i].Hertz.Steady;
         }
         Vector128<float> band = Vector128.Create<float>(bands), low = Vector128.Create<float>(lows), damping = Vector128.Create<float>(dampings);
         Vector128<float> first = default, second = default; // what the two integrators hold
         Vector128<float> a1 = default, a2 = default, a3 = default; // their gains, which follow the tuning
-        var (direct, samples) = ((float)itself, sound.Samples);
+        var direct = (float)itself;
+        var samples = sound.Samples;
 
         for (var start = 0; start < samples.Length; start += Sound.Step)
         {

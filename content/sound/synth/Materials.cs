@@ -28,7 +28,8 @@ public static class Materials
             var volume = mode.Volume * Math.Pow(hardness, Math.Log2(mode.Ratio) * 0.5);
             var turn = Math.Tau * pitch / Sound.Rate;
             var keep = Math.Pow(0.001, 1 / (mode.Ring * ring * Sound.Rate));
-            var (again, back) = (2 * keep * Math.Cos(turn), keep * keep);
+            var again = 2 * keep * Math.Cos(turn);
+            var back = keep * keep;
             double before = 0, now = volume * Math.Sin(turn);
             foreach (ref var sample in sound.Samples.AsSpan(0, (int)(mode.Ring * ring * Sound.Rate)))
             {

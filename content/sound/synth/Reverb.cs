@@ -22,7 +22,8 @@ public sealed class Reverb
     public (float Left, float Right) Next(float input)
     {
         foreach (var blur in _blurs) input = blur.Next(input);
-        var (echo, sum) = (_echo, 0f);
+        var echo = _echo;
+        var sum = 0f;
         for (var i = 0; i < echo.Length; i++) sum += echo[i] += (_lines[i][_at[i]] - echo[i]) * _clear;
         sum /= 4; // each echo goes on as itself less a quarter of all: no energy is won or lost
         for (var i = 0; i < echo.Length; i++)

@@ -66,7 +66,8 @@ public sealed class Sound(int length)
     /// <summary>Softens so many seconds at the start and at the end.</summary>
     public Sound Fade(double start, double end)
     {
-        var (rise, fall) = (Math.Min((int)(start * Rate), Samples.Length), Math.Min((int)(end * Rate), Samples.Length));
+        var rise = Math.Min((int)(start * Rate), Samples.Length);
+        var fall = Math.Min((int)(end * Rate), Samples.Length);
         for (var i = 0; i < rise; i++) Samples[i] *= Smooth.Step((float)i / rise);
         for (var i = 0; i < fall; i++) Samples[^(i + 1)] *= Smooth.Step((float)i / fall);
         return this;

@@ -24,7 +24,8 @@ public class Camera : Component
     {
         get
         {
-            var (position, forward) = (Object.Position, Object.Forward);
+            var position = Object.Position;
+            var forward = Object.Forward;
             return Matrix4x4.CreateLookToLeftHanded(position, forward, Object.Up)
                 * Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(float.DegreesToRadians(FieldOfView), MathF.Max(Aspect, 0.01f), Near, Far);
         }

@@ -61,7 +61,8 @@ public sealed class CameraBrain : Component
         if (blend.From is { } from && from.IsAlive())
         {
             from.Update(seconds);
-            (_fromPosition, _fromRotation) = (from.Position, from.Rotation);
+            _fromPosition = from.Position;
+            _fromRotation = from.Rotation;
         }
         var share = blend.Share;
         _position = Vector3.Lerp(_fromPosition, _position, share);
@@ -72,7 +73,8 @@ public sealed class CameraBrain : Component
 
     private void Change(VirtualCamera next)
     {
-        var (before, wasBlending) = (_live, ActiveBlend != null);
+        var before = _live;
+        var wasBlending = ActiveBlend != null;
         _live = next;
         if (before == null) return; // nothing was shown yet
         _fromPosition = _position;

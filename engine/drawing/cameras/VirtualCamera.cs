@@ -39,12 +39,17 @@ public sealed class VirtualCamera : Component
     {
         if (!Follow.IsAlive())
         {
-            if (!_isPlaced) (Position, Rotation) = (Object.Position, Object.Rotation);
+            if (!_isPlaced)
+            {
+                Position = Object.Position;
+                Rotation = Object.Rotation;
+            }
             return;
         }
         var target = Follow.Position;
         _middle = _isPlaced && Damping > 0 ? Vector3.Lerp(_middle, target, 1 - MathF.Exp(-seconds * 3 / Damping)) : target;
         _isPlaced = true;
-        (Position, Rotation) = (_middle + Aim + FollowOffset, Angles.Look(-FollowOffset));
+        Position = _middle + Aim + FollowOffset;
+        Rotation = Angles.Look(-FollowOffset);
     }
 }

@@ -39,7 +39,8 @@ public sealed class Mesh
     {
         var count = parts.Sum(part => part.Mesh.Vertices.Length);
         if (count > ushort.MaxValue + 1) throw new ArgumentException($"{count} vertices are too many for one mesh.");
-        var (vertices, indices) = (new List<Vertex>(count), new List<ushort>());
+        var vertices = new List<Vertex>(count);
+        var indices = new List<ushort>();
         foreach (var (mesh, place) in parts)
         {
             var first = vertices.Count;
@@ -65,7 +66,8 @@ public sealed class Mesh
             var x = Vector3.Dot(away, across) / side;
             if (x is < 0 or > 1) continue;
             var up = Vector3.Cross(away, u);
-            var (y, t) = (Vector3.Dot(way, up) / side, Vector3.Dot(v, up) / side);
+            var y = Vector3.Dot(way, up) / side;
+            var t = Vector3.Dot(v, up) / side;
             if (y >= 0 && x + y <= 1 && t is > 0 and < 1) return true;
         }
         return false;

@@ -148,8 +148,13 @@ public sealed class ParticleEmitter(ParticleLook look) : Component
         float Side() => chance.NextSingle() * 2 - 1;
         var position = new Vector3(Side(), Side(), Side()) * Look.Spread / 2;
         var way = Vector3.Normalize(Vector3.Lerp(Vector3.UnitY, new Vector3(Side(), Side(), Side()), Look.Cone) + new Vector3(0, 1e-4f, 0));
-        if (Look.IsInWorld) (position, way) = (Object.ToWorld(position), Vector3.Transform(way, Object.Rotation));
-        var (life, scale) = (Any(Look.Lifetime), Look.IsInWorld ? MathF.Abs(Object.Scale.Y) : 1);
+        if (Look.IsInWorld)
+        {
+            position = Object.ToWorld(position);
+            way = Vector3.Transform(way, Object.Rotation);
+        }
+        var life = Any(Look.Lifetime);
+        var scale = Look.IsInWorld ? MathF.Abs(Object.Scale.Y) : 1;
         return new()
         {
             Position = position, Velocity = way * Any(Look.Speed) * scale, Lifetime = life, Remaining = life, Size = Any(Look.Size) * scale,

@@ -53,6 +53,7 @@ internal sealed class CoatSheet(Graphics graphics)
     {
         if (_texture != 0) _gl.DeleteTexture(_texture);
         _room = Math.Max(4, (int)BitOperations.RoundUpToPowerOf2((uint)(_layers.Count + _expected.Count)));
-        (_texture, _uploaded) = (TextureLayers.Make(_gl, Size, _room), 0);
+        _texture = TextureLayers.Make(_gl, Size, _room);
+        _uploaded = 0;
     }
 }

@@ -67,9 +67,11 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     /// <summary>Takes in what is in view, and what stands so near that its shadow is.</summary>
     public void Add(ViewGroup group, in Frustum view, Vector3 sun)
     {
-        var (first, reach) = (Count, group.Mesh.Reach + (group.Kind == ViewKind.Still ? Sway : Gesture));
+        var first = Count;
+        var reach = group.Mesh.Reach + (group.Kind == ViewKind.Still ? Sway : Gesture);
         var shadowEnd = -new Vector3(sun.X, 0, sun.Z) / sun.Y * group.Mesh.High.Y;
-        var (isWorthAShadow, shadow) = (group.Mesh.Reach > SmallestShadow, false);
+        var isWorthAShadow = group.Mesh.Reach > SmallestShadow;
+        var shadow = false;
         foreach (var one in group.Views)
         {
             one.Refresh();
@@ -84,7 +86,11 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
             foreach (ref readonly var one in scattered.Instances.AsSpan())
             {
                 var size = one.Row1.Y;
-                if (view.Sees(one.Position, reach * size)) (Room(), shadow) = (one, isWorthAShadow);
+                if (view.Sees(one.Position, reach * size))
+                {
+                    Room() = one;
+                    shadow = isWorthAShadow;
+                }
                 else if (isWorthAShadow && view.Sees(one.Position + shadowEnd * size, reach * size)) Unseen() = one;
             }
         Close(group, first, shadow);
@@ -195,7 +201,8 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         if (Figures == MostFigures) return -1;
         var line = Figures++;
         animator.Drawn = (_round, line);
-        var (texels, next) = (Bones, line * BoneTexels);
+        var texels = Bones;
+        var next = line * BoneTexels;
         foreach (ref readonly var bone in animator.Bones)
         {
             var columns = Matrix4x4.Transpose(bone);

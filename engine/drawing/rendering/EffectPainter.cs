@@ -40,7 +40,8 @@ internal sealed unsafe class EffectPainter
 
     public EffectPainter(Graphics graphics, Shaders shaders)
     {
-        (_gl, _shaders) = (graphics.Gl, shaders);
+        _gl = graphics.Gl;
+        _shaders = shaders;
         (_markArray, _markBuffer) = MakeArray<Mark>(graphics, isInstanced: true, sizes: [4, 4, 4, 1]);
         (_lineArray, _lineBuffer) = MakeArray<Edge>(graphics, isInstanced: false, sizes: [3, 3, 4]);
         (_speckArray, _speckBuffer) = MakeArray<Speck>(graphics, isInstanced: true, sizes: [4, 4, 2]);
@@ -88,7 +89,8 @@ internal sealed unsafe class EffectPainter
         var count = Math.Min(standing.Count, _marks.Length / 2);
         for (var i = 0; i < count; i++)
         {
-            var (figure, position) = (standing[i], standing[i].Instance.Position);
+            var figure = standing[i];
+            var position = standing[i].Instance.Position;
             var half = (figure.Mesh!.High - figure.Mesh.Low) * figure.Size * Covered;
             var ground = figure.World.Space.HeightAt(position);
             _marks[i] = new()
@@ -107,7 +109,8 @@ internal sealed unsafe class EffectPainter
         {
             if (count == _marks.Length) break;
             if (mark.Opacity <= 0) continue;
-            var (position, scale) = (mark.Object.Position, mark.Object.Scale);
+            var position = mark.Object.Position;
+            var scale = mark.Object.Scale;
             _marks[count++] = new()
             {
                 Place = new(position, float.DegreesToRadians(mark.Object.Yaw)),

@@ -13,13 +13,18 @@ internal struct FrameBlock
     public FrameBlock(Light light, in Matrix4x4 view, Camera camera, Vector2 size)
     {
         const int Hour = 3600; // the time begins anew before single precision makes it coarse
-        var (eye, time) = (camera.Object.Position, (float)(camera.World.Clock.Time % Hour));
+        var eye = camera.Object.Position;
+        var time = (float)(camera.World.Clock.Time % Hour);
         ViewProjection = view;
         Matrix4x4.Invert(view, out ViewRays);
-        (Eye, Screen) = (new(eye, time), new(size, 0, 0));
-        (SunDirection, SunColor) = (new(light.Sun, 0), new(light.SunColor, 0));
-        (SkyColor, GroundColor) = (new(light.SkyColor, 0), new(light.GroundColor, 0));
-        (LampColor, FogColor) = (new(light.Lamps, 0), new(light.HazeColor, 0));
+        Eye = new(eye, time);
+        Screen = new(size, 0, 0);
+        SunDirection = new(light.Sun, 0);
+        SunColor = new(light.SunColor, 0);
+        SkyColor = new(light.SkyColor, 0);
+        GroundColor = new(light.GroundColor, 0);
+        LampColor = new(light.Lamps, 0);
+        FogColor = new(light.HazeColor, 0);
     }
 
     /// <summary>The sun's view of a round spot of the world.</summary>

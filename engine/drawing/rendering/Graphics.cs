@@ -46,7 +46,8 @@ public sealed unsafe class Graphics(GL gl)
     internal void Adopt(Picture picture, Handle texture)
     {
         var copy = _copies.GetOrCreateValue(picture);
-        (copy.Texture, copy.Version) = (texture, picture.Version);
+        copy.Texture = texture;
+        copy.Version = picture.Version;
     }
 
     public uint Texture(InternalFormat format, int width, int height, PixelFormat pixels, PixelType type, GLEnum filter, void* data = null)

@@ -86,7 +86,8 @@ internal sealed unsafe class GroundPainter
     {
         var growth = meadow.Growth;
         int Strip(float z) => Math.Clamp((int)MathF.Floor((z - growth.Start) / growth.Depth), 0, growth.Strips.Length - 2);
-        var (first, end) = (growth.Strips[Strip(near)], growth.Strips[Strip(far) + 1]);
+        var first = growth.Strips[Strip(near)];
+        var end = growth.Strips[Strip(far) + 1];
         if (end <= first) return;
         _gl.BindVertexArray(meadow.Plant.Array);
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, meadow.Plants.Id);
@@ -97,7 +98,8 @@ internal sealed unsafe class GroundPainter
     private void Follow(SleepMap sleep)
     {
         if (sleep == _sleep && sleep.Version == _sleepVersion) return;
-        (_sleep, _sleepVersion) = (sleep, sleep.Version);
+        _sleep = sleep;
+        _sleepVersion = sleep.Version;
         Send(Unit.sleep, _sleepTexture, sleep.Cells, SleepMap.Size);
     }
 
@@ -110,7 +112,8 @@ internal sealed unsafe class GroundPainter
 
     private void Load(GroundPlan plan)
     {
-        (_plan, _version) = (plan, -1);
+        _plan = plan;
+        _version = -1;
         _land = new(_graphics, plan.Mesh);
         _tufts = Plant(plan.Tufts);
         _flowers = Plant(plan.Flowers);

@@ -20,9 +20,11 @@ internal sealed unsafe class MeshStore
 
     public MeshStore(Graphics graphics)
     {
-        (_graphics, _gl) = (graphics, graphics.Gl);
+        _graphics = graphics;
+        _gl = graphics.Gl;
         Array = _gl.GenVertexArray();
-        (_vertices, _indices) = (new(_gl, FirstVertices), new(_gl, FirstIndices));
+        _vertices = new(_gl, FirstVertices);
+        _indices = new(_gl, FirstIndices);
     }
 
     public uint Array { get; }
@@ -81,7 +83,8 @@ internal sealed unsafe class MeshStore
         private void Grow(int room)
         {
             var old = Buffer;
-            (Buffer, _room) = (gl.GenBuffer(), room);
+            Buffer = gl.GenBuffer();
+            _room = room;
             gl.BindBuffer(BufferTargetARB.CopyWriteBuffer, Buffer);
             gl.BufferData(BufferTargetARB.CopyWriteBuffer, (nuint)(room * sizeof(T)), null, BufferUsageARB.StaticDraw);
             if (old == 0) return;

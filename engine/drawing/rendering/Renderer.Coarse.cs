@@ -33,7 +33,8 @@ public sealed unsafe partial class Renderer
 
     private void MakeCoarse(Vector2 size)
     {
-        (_coarse, _coarseSize) = (Make((int)size.X, (int)size.Y), size);
+        _coarse = Make((int)size.X, (int)size.Y);
+        _coarseSize = size;
         var depths = MakeDepths(size, GLEnum.Nearest);
         _coarseDepths = new(_graphics, depths, Graphics.DeleteTexture);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _coarse.Plain.Id);

@@ -36,7 +36,8 @@ public sealed unsafe partial class Renderer
 
     private void DrawAlone(SceneObject subject, PictureCamera camera, in Matrix4x4 view, uint target, Vector2 size)
     {
-        var (light, middle) = (camera.Light, subject.Position + Vector3.UnitY * SubjectMiddle);
+        var light = camera.Light;
+        var middle = subject.Position + Vector3.UnitY * SubjectMiddle;
         var frame = new FrameBlock(light, view, camera, size);
         frame.SunProjection = FrameBlock.SunView(light.Sun, middle, SubjectReach, ShadowSize);
         _list.Clear();

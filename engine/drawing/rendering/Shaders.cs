@@ -44,7 +44,8 @@ internal sealed class Shaders
 
     private Shader Make(string file, params ReadOnlySpan<string> defines)
     {
-        var (gl, program) = (_graphics.Gl, _graphics.Program(file, "frame.glsl", defines));
+        var gl = _graphics.Gl;
+        var program = _graphics.Program(file, "frame.glsl", defines);
         gl.UseProgram(program);
         gl.UniformBlockBinding(program, gl.GetUniformBlockIndex(program, "Frame"), 0);
         foreach (var unit in Enum.GetValues<Unit>())

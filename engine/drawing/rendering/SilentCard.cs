@@ -9,7 +9,8 @@ public sealed class SilentCard
     public SilentCard(MakingCache? cache = null)
     {
         var graphics = new Graphics(SilentGl.Open());
-        (_canvases, _renderer) = (new(graphics, cache), new(graphics));
+        _canvases = new(graphics, cache);
+        _renderer = new(graphics);
     }
 
     /// <summary>Of the last frame.</summary>

@@ -78,6 +78,10 @@ public sealed class Highlight : Component, ILateStep
 
     private void Show(Color glow, Color outline)
     {
-        foreach (var view in _views) (view.Flash, view.Outline) = (glow, outline);
+        foreach (var view in _views)
+        {
+            view.Flash = glow;
+            view.Outline = outline;
+        }
     }
 }

@@ -16,7 +16,8 @@ public struct Instance
     public Instance(in Matrix4x4 matrix, Vector3 tint)
     {
         Place(matrix);
-        (Tint, Opacity) = (new(tint, 0), 1);
+        Tint = new(tint, 0);
+        Opacity = 1;
     }
 
     public void Place(in Matrix4x4 m)

@@ -10,7 +10,11 @@ public class View : Component
 
     public View() { }
 
-    public View(Mesh? mesh, Material? material = null) => (Mesh, Material) = (mesh, material);
+    public View(Mesh? mesh, Material? material = null)
+    {
+        Mesh = mesh;
+        Material = material;
+    }
 
     /// <summary>Nothing is drawn without one.</summary>
     public Mesh? Mesh
@@ -86,7 +90,8 @@ public class View : Component
     /// <summary>Forgets all values of its own.</summary>
     public void Reset()
     {
-        (_spare, _own) = (_own ?? _spare, null);
+        _spare = _own ?? _spare;
+        _own = null;
         Regroup();
     }
 

@@ -21,16 +21,19 @@ internal sealed class ViewGroup(Mesh mesh, ViewKind kind)
 
     public void Add(View view)
     {
-        (view.Group, view.Place) = (this, _views.Count);
+        view.Group = this;
+        view.Place = _views.Count;
         _views.Add(view);
     }
 
     public void Remove(View view)
     {
         var last = _views[^1];
-        (_views[view.Place], last.Place) = (last, view.Place);
+        _views[view.Place] = last;
+        last.Place = view.Place;
         _views.RemoveAt(_views.Count - 1);
-        (view.Group, view.Place) = (null, -1);
+        view.Group = null;
+        view.Place = -1;
     }
 
     public void Add(ScatteredView view) => _scattered.Add(view);

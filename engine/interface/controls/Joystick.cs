@@ -44,7 +44,8 @@ public sealed class Joystick : Component, IPress, IDrag
 
     private void Let()
     {
-        (IsHeld, Value) = (false, default);
+        IsHeld = false;
+        Value = default;
         Stick?.Position = _rest;
     }
 }

@@ -51,7 +51,8 @@ public sealed class Scroll : Component, IFrameStep, IDrag, IWheel
     public void Show(Rectangle thing)
     {
         Box.Rebuild();
-        var (window, box) = (Box.OnWindow, thing.OnWindow);
+        var window = Box.OnWindow;
+        var box = thing.OnWindow;
         var scale = Object.FindAbove<Canvas>()!.Scale;
         At += new Vector2(Beyond(box.X, box.Right, window.X, window.Right), Beyond(box.Y, box.Bottom, window.Y, window.Bottom)) / scale;
     }
@@ -75,7 +76,11 @@ public sealed class Scroll : Component, IFrameStep, IDrag, IWheel
         At += (MovesDown ? Vector2.UnitY : Vector2.UnitX) * -WheelStep * pointer.Wheel;
     }
 
-    void IDrag.DragBegan(PointerEvent pointer) => (_isDragged, _speed) = (true, default);
+    void IDrag.DragBegan(PointerEvent pointer)
+    {
+        _isDragged = true;
+        _speed = default;
+    }
 
     void IDrag.Dragged(PointerEvent pointer)
     {

@@ -57,7 +57,11 @@ public sealed class TextField : Component, IClick, IKeyTarget
 
     private void Add(string text)
     {
-        if (IsSelected) (Value, IsSelected) = ("", false);
+        if (IsSelected)
+        {
+            Value = "";
+            IsSelected = false;
+        }
         foreach (var letter in text)
             if (World.Interface.Font.Has(letter) && Value.Length < Longest) Value += letter;
     }

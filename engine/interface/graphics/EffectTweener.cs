@@ -49,7 +49,11 @@ public sealed class EffectTweener : Component
         _pause = double.NaN;
     }
 
-    public void Restart() => (_start, _pause) = (World.Clock.RealTime, double.NaN);
+    public void Restart()
+    {
+        _start = World.Clock.RealTime;
+        _pause = double.NaN;
+    }
 
     public void Pause()
     {

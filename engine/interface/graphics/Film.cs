@@ -16,7 +16,8 @@ public sealed class Film : Component, IFrameStep
     /// <summary>To the first picture, where it waits.</summary>
     public void Rewind()
     {
-        (IsPlaying, _time) = (false, 0);
+        IsPlaying = false;
+        _time = 0;
         Show();
     }
 

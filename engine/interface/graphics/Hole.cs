@@ -27,7 +27,8 @@ public sealed class Hole : Graphic, ICatch
         get
         {
             if (!Target.IsAlive()) return default;
-            var (box, scale) = (Target.OnWindow, Object.FindAbove<Canvas>()!.Scale);
+            var box = Target.OnWindow;
+            var scale = Object.FindAbove<Canvas>()!.Scale;
             var middle = Rectangle.FromWindow(box.Middle) * new Vector2(1, -1);
             return Rect.Around(middle, box.Width / scale, box.Height / scale).Grow(Margin);
         }

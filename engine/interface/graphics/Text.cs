@@ -125,7 +125,8 @@ public sealed class Text : Graphic
     private float BreakLines(float room)
     {
         _lines.Clear();
-        var (start, widest) = (0, 0f);
+        var start = 0;
+        var widest = 0f;
         while (start < Letters.Length)
         {
             var end = Letters[start..].IndexOf('\n') is >= 0 and var stop ? start + stop : Letters.Length;

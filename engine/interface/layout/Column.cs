@@ -22,10 +22,12 @@ public sealed class Column : LineLayout
 
     internal override void Arrange(IReadOnlyList<Rectangle> children, Rect inner)
     {
-        var (filling, laid) = (0, 0);
+        var filling = 0;
+        var laid = 0;
         for (var i = 0; i < children.Count; i++)
             if (Counts(children[i]) && children[i].Height == Rectangle.Fill) filling++;
-        var (rest, y) = ((inner.Height - Measure(children, inner.Width).Y) / Math.Max(filling, 1), inner.Y);
+        var rest = (inner.Height - Measure(children, inner.Width).Y) / Math.Max(filling, 1);
+        var y = inner.Y;
         for (var i = 0; i < children.Count; i++)
         {
             var child = children[i];

@@ -17,7 +17,8 @@ public sealed class Grid : Layout
 
     private float Lay(IReadOnlyList<Rectangle> children, float room, Rect? place)
     {
-        var (width, y) = ((room - Gap * (Columns - 1)) / Columns, 0f);
+        var width = (room - Gap * (Columns - 1)) / Columns;
+        var y = 0f;
         for (var next = 0; next < children.Count;)
         {
             var first = next;

@@ -217,7 +217,8 @@ public sealed class Rectangle : Component
     {
         var size = Measure(IsFree && Width == Fit ? Endless : inner.Width);
         if (Height == Fill) size.Y = inner.Height;
-        var (left, top) = (Anchor.X * (inner.Width - size.X), (1 - Anchor.Y) * (inner.Height - size.Y));
+        var left = Anchor.X * (inner.Width - size.X);
+        var top = (1 - Anchor.Y) * (inner.Height - size.Y);
         Place(new(inner.X + left, inner.Y + top, size.X, size.Y));
     }
 

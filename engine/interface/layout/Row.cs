@@ -23,9 +23,12 @@ public sealed class Row : LineLayout
             if (!Counts(children[i])) continue;
             var fills = children[i].Width == Rectangle.Fill;
             var width = fills ? 0 : children[i].Measure(room).X;
-            (taken, widest, filling) = (taken + width, MathF.Max(widest, width), filling + (fills ? 1 : 0));
+            taken += width;
+            widest = MathF.Max(widest, width);
+            filling += fills ? 1 : 0;
         }
-        var (share, most) = (MathF.Max(room - taken, 0) / Math.Max(filling, 1), widest - MathF.Max(taken - room, 0));
+        var share = MathF.Max(room - taken, 0) / Math.Max(filling, 1);
+        var most = widest - MathF.Max(taken - room, 0);
 
         var x = 0f;
         var height = 0f;

@@ -48,7 +48,8 @@ public static class CanvasMoves
         /// <summary>Writes another text, letter by letter.</summary>
         public Tween WriteTo(string text, float seconds)
         {
-            (one.Value, one.Written) = (text, 0);
+            one.Value = text;
+            one.Written = 0;
             return one.World.Tweens.Number(one, static one => one.Written, static (one, value) => one.Written = value, 1, seconds).With(Ease.Linear);
         }
     }

@@ -97,7 +97,8 @@ public sealed class Brush
             Mask(box, 0, 0, color); // until it is painted
             return;
         }
-        var (far, edge) = (box.Grow(Far), MathF.Min(shape.Border / pixelsPerUnit, MathF.Min(box.Width, box.Height) / 2));
+        var far = box.Grow(Far);
+        var edge = MathF.Min(shape.Border / pixelsPerUnit, MathF.Min(box.Width, box.Height) / 2);
         Vector2 share = new(shape.Border / shape.Width, shape.Border / shape.Height);
         ReadOnlySpan<float> x = [far.X, box.X, box.X + edge, box.Right - edge, box.Right, far.Right], u = [-1, 0, share.X, 1 - share.X, 1, 2];
         ReadOnlySpan<float> y = [far.Y, box.Y, box.Y + edge, box.Bottom - edge, box.Bottom, far.Bottom], v = [-1, 0, share.Y, 1 - share.Y, 1, 2];

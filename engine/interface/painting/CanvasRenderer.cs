@@ -124,7 +124,8 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
             _program = graphics.Program("canvas.glsl");
             _gallery.Bind(_program);
             _place = _gl.GetUniformLocation(_program, "place");
-            (_array, _buffer) = (_gl.GenVertexArray(), _gl.GenBuffer());
+            _array = _gl.GenVertexArray();
+            _buffer = _gl.GenBuffer();
         }
         _drawn = its;
         return _brush = new(its, _gallery);

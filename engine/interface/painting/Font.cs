@@ -30,7 +30,8 @@ public sealed unsafe class Font
         {
             int advance, bearing;
             stbtt_GetCodepointHMetrics(Outlines, Characters[i], &advance, &bearing);
-            (_advances[i], _index[Characters[i]]) = (advance * Scale / Em, (ushort)i);
+            _advances[i] = advance * Scale / Em;
+            _index[Characters[i]] = (ushort)i;
         }
     }
 

@@ -19,7 +19,11 @@ internal sealed unsafe class Letters
     private readonly Font _font;
     private readonly Letter[] _letters;
 
-    private Letters(Font font) => (_font, _letters) = (font, new Letter[font.Characters.Length]);
+    private Letters(Font font)
+    {
+        _font = font;
+        _letters = new Letter[font.Characters.Length];
+    }
 
     public ref readonly Letter this[char character] => ref _letters[_font.Index(character)];
 
@@ -55,7 +59,12 @@ internal sealed unsafe class Letters
         for (var i = 0; i < _letters.Length; i++)
         {
             var (pixels, width, height, left, top) = pictures[i];
-            if (x + width > Width) (x, y, line) = (0, y + line + 1, 0);
+            if (x + width > Width)
+            {
+                x = 0;
+                y += line + 1;
+                line = 0;
+            }
             for (var row = 0; row < height; row++) pixels.AsSpan(row * width, width).CopyTo(Pixels.AsSpan((y + row) * Width + x));
             _letters[i] = new(new Vector4(x, y, width, height) / new Vector4(Width, Height, Width, Height),
                 new(left / Font.Em, top / Font.Em, width / Font.Em, height / Font.Em));
@@ -84,7 +93,10 @@ internal sealed unsafe class Letters
         var shape = Outline.Polygon(0, [.. lines.Select(line => line.ToArray())]);
         int left, top, right, bottom;
         stbtt_GetCodepointBitmapBox(font, character, scale, scale, &left, &top, &right, &bottom);
-        (left, top, right, bottom) = (left - (int)Reach, top - (int)Reach, right + (int)Reach, bottom + (int)Reach);
+        left -= (int)Reach;
+        top -= (int)Reach;
+        right += (int)Reach;
+        bottom += (int)Reach;
         var (width, height) = (right - left, bottom - top);
         var pixels = new byte[width * height];
         for (var i = 0; i < pixels.Length; i++)

@@ -18,13 +18,15 @@ public sealed class Outline(Func<Vector2, float> distance)
 
     public static Outline Disc(double x, double y, double radius)
     {
-        var (centre, r) = (new Vector2((float)x, (float)y), (float)radius);
+        var centre = new Vector2((float)x, (float)y);
+        var r = (float)radius;
         return new(p => Vector2.Distance(p, centre) - r);
     }
 
     public static Outline Oval(double x, double y, double radiusX, double radiusY)
     {
-        var (centre, radii) = (new Vector2((float)x, (float)y), new Vector2((float)radiusX, (float)radiusY));
+        var centre = new Vector2((float)x, (float)y);
+        var radii = new Vector2((float)radiusX, (float)radiusY);
         return new(p =>
         {
             var q = (p - centre) / radii;
@@ -118,7 +120,8 @@ public sealed class Outline(Func<Vector2, float> distance)
 
     public Outline Scale(double factor, double x = 0, double y = 0)
     {
-        var (f, centre) = ((float)factor, new Vector2((float)x, (float)y));
+        var f = (float)factor;
+        var centre = new Vector2((float)x, (float)y);
         return new(p => At((p - centre) / f + centre) * f);
     }
 
@@ -173,11 +176,13 @@ public sealed class Outline(Func<Vector2, float> distance)
     /// <summary>The area inside of one or more closed lines; a line inside of another cuts a hole.</summary>
     public static Outline Polygon(float round, params Vector2[][] lines)
     {
-        var (sides, frame) = (lines.SelectMany(points => Sides(points, closed: true)).ToArray(), new Frame([.. lines.SelectMany(points => points)]));
+        var sides = lines.SelectMany(points => Sides(points, closed: true)).ToArray();
+        var frame = new Frame([.. lines.SelectMany(points => points)]);
         return new(p =>
         {
             if (frame.Distance(p) - round is > Far and var far) return far;
-            var (nearest, inside) = (float.MaxValue, false);
+            var nearest = float.MaxValue;
+            var inside = false;
             foreach (ref readonly var side in sides.AsSpan())
             {
                 nearest = MathF.Min(nearest, side.DistanceSquared(p));

@@ -26,7 +26,8 @@ public sealed class Painter
         _width = width;
         _height = height;
         _pixels = new Vector4[width * height];
-        (_scale, _lines) = (scale, lines);
+        _scale = scale;
+        _lines = lines;
         _toPixels = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateTranslation(width / 2f, height / 2f);
         Matrix3x2.Invert(_toPixels, out _toShape);
     }
@@ -36,7 +37,8 @@ public sealed class Painter
         _width = whole._width;
         _height = whole._height;
         _pixels = whole._pixels;
-        (_scale, _lines) = (whole._scale * size, whole._lines / size);
+        _scale = whole._scale * size;
+        _lines = whole._lines / size;
         _toPixels = place * whole._toPixels;
         Matrix3x2.Invert(_toPixels, out _toShape);
     }
@@ -64,7 +66,8 @@ public sealed class Painter
         return Paint(shape, edge, round, (height, distance, slope) =>
         {
             var tone = Vector3.Lerp(body, height < 0 ? light : dark, MathF.Min(MathF.Abs(height), 1) * 0.16f);
-            var (facing, depth) = (Vector2.Dot(slope, Light), Math.Clamp(-distance / round, 0, 1));
+            var facing = Vector2.Dot(slope, Light);
+            var depth = Math.Clamp(-distance / round, 0, 1);
             tone = Vector3.Lerp(tone, facing > 0 ? light : dark, MathF.Min(MathF.Abs(facing), 1) * (1 - depth) * (1 - depth) * 0.75f);
             var streak = (depth - 0.42f) / 0.16f;
             if (facing > 0.72f) tone = Vector3.Lerp(tone, Sun, MathF.Min((facing - 0.72f) * 4, 1) * MathF.Exp(-streak * streak) * 0.55f);
@@ -132,7 +135,8 @@ public sealed class Painter
         Span<float> distances = stackalloc float[row * row];
         for (var left = 0; left < _width; left += Tile)
         {
-            var (middle, reach) = (shape.At(Point(left + Tile / 2, top + Tile / 2)), (Tile * 0.75f + 1) / _scale);
+            var middle = shape.At(Point(left + Tile / 2, top + Tile / 2));
+            var reach = (Tile * 0.75f + 1) / _scale;
             if (middle > edge + reach) continue; // the shape is too far away to touch this tile
             if (middle < -depth - reach) distances.Fill(middle);
             else

@@ -16,7 +16,11 @@ public sealed class Pointer
     private Vector2 _start, _last;
     private bool _isDown; // the input knows only how the frame ends, and a move before the press must not drag what was pressed last
 
-    internal Pointer(World world, Interface its) => (_world, _interface) = (world, its);
+    internal Pointer(World world, Interface its)
+    {
+        _world = world;
+        _interface = its;
+    }
 
     /// <summary>A text field or something else has the keyboard, so it steers nobody.</summary>
     public bool HasKeys => _keys.IsAlive();
@@ -100,8 +104,10 @@ public sealed class Pointer
     private void Release(Vector2 point)
     {
         Move(point);
-        var (clicked, dragged) = (_clicked, _dragged);
-        (_dragged, _isDown) = (null, false);
+        var clicked = _clicked;
+        var dragged = _dragged;
+        _dragged = null;
+        _isDown = false;
         Let(point);
         Call<IDrag>(dragged, new(point, _start), static (one, pointer) => one.DragEnded(pointer));
         if (clicked.IsAlive() && Target<IClick>(At(point)) == clicked) Call<IClick>(clicked, new(point, _start), static (one, pointer) => one.Click(pointer));
@@ -110,7 +116,8 @@ public sealed class Pointer
     private void Let(Vector2 point)
     {
         var pressed = _pressed;
-        (_pressed, _clicked) = (null, null);
+        _pressed = null;
+        _clicked = null;
         Call<IPress>(pressed, new(point, _start), static (one, pointer) => one.PointerUp(pointer));
     }
 
@@ -123,7 +130,8 @@ public sealed class Pointer
             if (one.Key == key && (best == null || CanvasOf(best).IsBelow(CanvasOf(one))) && IsFree(one)) best = one;
         }
         if (best?.Control.Rectangle.OnWindow.Middle is not { } middle) return;
-        var (rectangle, pointer) = (At(middle), new PointerEvent(middle, middle));
+        var rectangle = At(middle);
+        var pointer = new PointerEvent(middle, middle);
         Call<IPress>(Target<IPress>(rectangle), pointer, static (one, pointer) => one.PointerDown(pointer));
         Call<IPress>(Target<IPress>(rectangle), pointer, static (one, pointer) => one.PointerUp(pointer));
         Call<IClick>(Target<IClick>(rectangle), pointer, static (one, pointer) => one.Click(pointer));
@@ -154,7 +162,8 @@ public sealed class Pointer
     {
         if (!one.Object.IsActive) return null;
         if (one.Group is { CatchesPointer: false }) return null;
-        var (children, isTarget) = (one.Children, IsTarget(one));
+        var children = one.Children;
+        var isTarget = IsTarget(one);
         if (children.Count == 0 && !isTarget) return null;
         sight = one.Enter(sight);
         if (!sight.Clip.Contains(point)) return null;

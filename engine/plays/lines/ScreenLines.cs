@@ -15,7 +15,8 @@ public static class ScreenLines
         });
         words.Line("drag", line =>
         {
-            var (name, pixels) = (line.Word(0, "a control's name"), line.Amount(1, "pixels to the right"));
+            var name = line.Word(0, "a control's name");
+            var pixels = line.Amount(1, "pixels to the right");
             line.EndsAfter(2);
             return stage => Drag(stage, Find(stage, name) ?? throw line.Wrong($"a control {name} to drag", "none that can be seen"), pixels);
         });

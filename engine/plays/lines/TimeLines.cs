@@ -22,7 +22,8 @@ internal static class TimeLines
         {
             var text = line.Rest();
             if (text is not [.., "within", var most]) throw line.Wrong("\"within\" and seconds at the end", $"\"{line.Text}\"");
-            var (condition, seconds) = (new PlayCondition(words, line, text[..^2]), line.ReadNumber(most, "seconds"));
+            var condition = new PlayCondition(words, line, text[..^2]);
+            var seconds = line.ReadNumber(most, "seconds");
             return stage => Until(stage, line, condition, seconds);
         });
     }

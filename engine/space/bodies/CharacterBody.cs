@@ -27,11 +27,13 @@ public sealed class CharacterBody : Component
     public void Move(Vector3 displacement)
     {
         if (!IsWorking) return;
-        var (clock, from) = (World.Clock, Object.Position);
+        var clock = World.Clock;
+        var from = Object.Position;
         var step = World.Space.Crowd.Glide(_figure!, Flat(displacement), clock.Delta);
         var to = World.Space.Slide(from, step, Size, Mask);
         var climb = MathF.Max(LeastClimb, Flat(to - from).Length()); // a kerb is climbed like a slope, not in one jerk
-        var (support, height) = (to.Y, from.Y + displacement.Y);
+        var support = to.Y;
+        var height = from.Y + displacement.Y;
         IsOnGround = height <= support + Touch;
         to.Y = height >= support ? height : MathF.Min(support, MathF.Max(height, from.Y + climb));
         Object.Position = to;
@@ -47,7 +49,8 @@ public sealed class CharacterBody : Component
     /// <param name="reach">How far it may step aside.</param>
     public Vector3? FindSidestep(Vector3 ahead, float reach)
     {
-        var (from, right) = (Object.Position, Vector3.Cross(Vector3.UnitY, ahead));
+        var from = Object.Position;
+        var right = Vector3.Cross(Vector3.UnitY, ahead);
         if (Gets(from, ahead, Size.Radius)) return null;
         for (var aside = SidestepSize; aside <= reach; aside += SidestepSize)
             foreach (var side in (ReadOnlySpan<Vector3>)[right, -right])

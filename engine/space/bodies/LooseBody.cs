@@ -31,13 +31,15 @@ public sealed class LooseBody : Component, IMover
 
     void IMover.Move(float seconds)
     {
-        var (from, velocity) = (Object.Position, Velocity);
+        var from = Object.Position;
+        var velocity = Velocity;
         var to = World.Space.Slide(from, Flat(velocity) * seconds, Size, Mask);
         velocity = new((to.X - from.X) / seconds, velocity.Y - Gravity * seconds, (to.Z - from.Z) / seconds);
         var height = from.Y + velocity.Y * seconds;
         if (height <= to.Y)
         {
-            (height, velocity.Y) = (to.Y, velocity.Y < -1 ? -velocity.Y * Bounce : 0);
+            height = to.Y;
+            velocity.Y = velocity.Y < -1 ? -velocity.Y * Bounce : 0;
             velocity *= MathF.Max(0, 1 - Friction * seconds);
         }
         Object.Position = to with { Y = height };

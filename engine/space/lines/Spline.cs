@@ -17,10 +17,13 @@ public sealed class Spline
     public Spline(ReadOnlySpan<Vector3> points, bool isSmooth = true, bool isLooped = false)
     {
         if (points.Length < 2) throw new ArgumentException("A line needs two points.");
-        (_points, IsLooped) = ([.. points], isLooped);
-        var (pieces, steps) = (isLooped ? points.Length : points.Length - 1, isSmooth ? StepsEach : 1);
+        _points = [.. points];
+        IsLooped = isLooped;
+        var pieces = isLooped ? points.Length : points.Length - 1;
+        var steps = isSmooth ? StepsEach : 1;
         StepsAPiece = steps;
-        (_fine, _distances) = (new Vector3[pieces * steps + 1], new float[pieces * steps + 1]);
+        _fine = new Vector3[pieces * steps + 1];
+        _distances = new float[pieces * steps + 1];
         for (var i = 0; i < _fine.Length; i++)
         {
             _fine[i] = On(i / steps, (float)(i % steps) / steps, isSmooth);
@@ -83,13 +86,18 @@ public sealed class Spline
     /// <summary>The fraction of the place on the line that is nearest to a point.</summary>
     public float Nearest(Vector3 point)
     {
-        var (best, shortest) = (0f, float.MaxValue);
+        var best = 0f;
+        var shortest = float.MaxValue;
         for (var i = 0; i < _fine.Length - 1; i++)
         {
             var way = _fine[i + 1] - _fine[i];
             var share = Segments.Share(_fine[i], _fine[i + 1], point);
             var distance = Vector3.DistanceSquared(_fine[i] + way * share, point);
-            if (distance < shortest) (best, shortest) = (float.Lerp(_distances[i], _distances[i + 1], share), distance);
+            if (distance < shortest)
+            {
+                best = float.Lerp(_distances[i], _distances[i + 1], share);
+                shortest = distance;
+            }
         }
         return best / Length;
     }
@@ -116,7 +124,8 @@ public sealed class Spline
 
     private Vector3 On(int piece, float share, bool isSmooth)
     {
-        var (b, c) = (Point(piece), Point(piece + 1));
+        var b = Point(piece);
+        var c = Point(piece + 1);
         return isSmooth ? CatmullRom.At(Point(piece - 1), b, c, Point(piece + 2), share) : Vector3.Lerp(b, c, share);
     }
 

@@ -63,7 +63,8 @@ public sealed class SplineFollower : Component, IFrameStep
         var before = Fraction;
         Progress = Math.Clamp(Progress + distance / _spline.Length / (To - From), 0, 1);
         Place();
-        var (marks, after) = (_spline.Marks, Fraction);
+        var marks = _spline.Marks;
+        var after = Fraction;
         for (var i = 0; i < marks.Count; i++)
             if (marks[i].At > before != marks[i].At > after) marks[i].Pass(this);
     }

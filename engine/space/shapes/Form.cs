@@ -103,7 +103,8 @@ internal record struct Form
     /// <summary>Where a ray from outside enters, as a share of its length.</summary>
     public readonly bool Meets(Vector3 from, Vector3 way, out float share, out Vector3 normal)
     {
-        (share, normal) = (0, default);
+        share = 0;
+        normal = default;
         var start = from - Center;
         if (Kind == ShapeKind.Sphere) return MeetsRound(start, way, Vector3.Dot(start, way), way.LengthSquared(), start.LengthSquared(), ref share, ref normal);
         var end = 1f;
@@ -114,7 +115,8 @@ internal record struct Form
     private readonly bool MeetsBox(Vector3 start, Vector3 way, float end, ref float share, ref Vector3 normal)
     {
         var (a, b) = (ToOwn(Flat(start)), ToOwn(Flat(way)));
-        var (right, forward) = (ToWorld(Vector2.UnitX), ToWorld(Vector2.UnitY));
+        var right = ToWorld(Vector2.UnitX);
+        var forward = ToWorld(Vector2.UnitY);
         return Cut(a.X, b.X, Half.X, new(right.X, 0, right.Y), ref share, ref end, ref normal)
             && Cut(a.Y, b.Y, Half.Y, new(forward.X, 0, forward.Y), ref share, ref end, ref normal)
             && normal != default;
@@ -127,8 +129,10 @@ internal record struct Form
         var isInside = a.LengthSquared() < Half.X * Half.X;
         if (b.LengthSquared() < 1e-12f) return isInside && normal != default;
 
-        var (side, sideNormal) = (0f, Vector3.Zero);
-        var (levelStart, levelWay) = (start with { Y = 0 }, way with { Y = 0 });
+        var side = 0f;
+        var sideNormal = Vector3.Zero;
+        var levelStart = start with { Y = 0 };
+        var levelWay = way with { Y = 0 };
         if (!isInside && !MeetsRound(levelStart, levelWay, Vector2.Dot(a, b), b.LengthSquared(), a.LengthSquared(), ref side, ref sideNormal)) return false;
         if (side > share) (share, normal) = (side, sideNormal);
         else if ((a + b * share).LengthSquared() > Half.X * Half.X) return false;
@@ -148,9 +152,14 @@ internal record struct Form
     private static bool Cut(float start, float way, float half, Vector3 axis, ref float from, ref float to, ref Vector3 normal)
     {
         if (MathF.Abs(way) < 1e-9f) return MathF.Abs(start) < half;
-        var (enter, leave) = ((-half - start) / way, (half - start) / way);
+        var enter = (-half - start) / way;
+        var leave = (half - start) / way;
         if (enter > leave) (enter, leave) = (leave, enter);
-        if (enter >= from && enter >= 0) (from, normal) = (enter, way > 0 ? -axis : axis);
+        if (enter >= from && enter >= 0)
+        {
+            from = enter;
+            normal = way > 0 ? -axis : axis;
+        }
         to = MathF.Min(to, leave);
         return from <= to;
     }

@@ -36,7 +36,8 @@ internal sealed partial class Crowd
     /// </summary>
     public Vector2 Glide(Figure one, Vector2 step, float seconds)
     {
-        var (spot, isTouching) = (Flat(one.Object.Position), false);
+        var spot = Flat(one.Object.Position);
+        var isTouching = false;
         foreach (var bulk in _bulks)
         {
             if (Vector2.DistanceSquared(bulk.Middle, spot) > FarOff * FarOff || bulk.Object == one.Object) continue;
@@ -57,7 +58,8 @@ internal sealed partial class Crowd
     private static Vector2 Along(Vector2 step, Vector2 outward, Vector2 fromMiddle)
     {
         if (Vector2.Dot(step, outward) >= 0) return step;
-        var (along, length) = (new Vector2(outward.Y, -outward.X), step.Length());
+        var along = new Vector2(outward.Y, -outward.X);
+        var length = step.Length();
         var wish = Vector2.Dot(step / length, along) + Vector2.Dot(fromMiddle, along) / 2;
         return along * (wish < 0 ? -length : length);
     }

@@ -28,7 +28,8 @@ internal sealed partial class Crowd(Space space)
             var one = _figures[i];
             one.Look(seconds);
             ref var first = ref _first[Bucket(Cell(one.Spot.X), Cell(one.Spot.Y))];
-            (one.Next, first) = (first, i);
+            one.Next = first;
+            first = i;
         }
     }
 
@@ -65,7 +66,13 @@ internal sealed partial class Crowd(Space space)
                 if (!space.Ways.IsFreeNow(ahead.X, ahead.Y)) continue;
                 var time = FreeTime(one, goal, turn * speed);
                 var worth = time / Foresight - aside / Dearest + (angle * side > 0 ? Loyalty : 0);
-                if (worth > best) (best, most, way, turned) = (worth, time, turn, angle);
+                if (worth > best)
+                {
+                    best = worth;
+                    most = time;
+                    way = turn;
+                    turned = angle;
+                }
             }
         side = turned;
         return most < TooClose ? default : way;
@@ -86,7 +93,8 @@ internal sealed partial class Crowd(Space space)
 
     private static float TimeTo(Figure one, Vector2 goal, Vector2 velocity, Figure other)
     {
-        var (way, room) = (other.Spot - one.Spot, one.Radius + other.Radius);
+        var way = other.Spot - one.Spot;
+        var room = one.Radius + other.Radius;
         if (other.Velocity == default && Vector2.Distance(other.Spot, goal) < room) return Foresight; // stands where one is going
         var nearing = velocity - other.Velocity;
         var along = Vector2.Dot(way, nearing);

@@ -24,7 +24,11 @@ internal sealed class Figure(SceneObject its, float radius, float ahead = 0)
     /// <summary>Seconds for which he has been pressing against a long body.</summary>
     public float Pressed;
 
-    public void Appear() => (Spot, Velocity) = (Where(), default);
+    public void Appear()
+    {
+        Spot = Where();
+        Velocity = default;
+    }
 
     public void Look(float seconds)
     {

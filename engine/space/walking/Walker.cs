@@ -52,7 +52,8 @@ public sealed class Walker : Component, IMover
 
     public void Stop()
     {
-        (Velocity, _speed) = (default, 0);
+        Velocity = default;
+        _speed = 0;
         if (!_isOnWay) return;
         _isOnWay = false;
         World.Space.Leave(this);
@@ -83,7 +84,8 @@ public sealed class Walker : Component, IMover
         var toCorner = Flat(_way.Corners[_corner]) - Flat(position);
         while (toCorner.Length() < AtCorner && _corner < _way.Corners.Count - 1) toCorner = Flat(_way.Corners[++_corner]) - Flat(position);
         var isLast = _corner == _way.Corners.Count - 1;
-        var (distance, left) = (toCorner.Length(), isLast ? toCorner.Length() : float.MaxValue);
+        var distance = toCorner.Length();
+        var left = isLast ? toCorner.Length() : float.MaxValue;
 
         _speed = MathF.Min(MathF.Min(Speed, _speed + Acceleration * seconds), MathF.Sqrt(2 * Acceleration * left) + Creeping);
         if (distance <= _speed * seconds) ReachCorner(isLast, seconds);
@@ -104,7 +106,8 @@ public sealed class Walker : Component, IMover
         if (heading == default) // nobody gives way: stand for a moment, then slip past
         {
             _waited += seconds;
-            (Velocity, _speed) = (default, 0);
+            Velocity = default;
+            _speed = 0;
             return;
         }
         // It slips past for as long as it has waited. Short waits add up, and are forgotten slowly.
@@ -122,13 +125,15 @@ public sealed class Walker : Component, IMover
         _sinceLook += seconds;
         if (_sinceLook < Patience) return;
         if (Vector3.Distance(Object.Position, _lastSeen) < Speed * Patience / 4) _waited = MathF.Max(_waited, Patience);
-        (_lastSeen, _sinceLook) = (Object.Position, 0);
+        _lastSeen = Object.Position;
+        _sinceLook = 0;
     }
 
     private void Plan()
     {
         var ways = World.Space.Ways;
-        (_version, _sincePlan) = (ways.Version, 0);
+        _version = ways.Version;
+        _sincePlan = 0;
         if (!ways.Find(Object.Position, Destination, _way)) _way.Corners.Add(Object.Position);
         _corner = Math.Min(1, _way.Corners.Count - 1);
     }

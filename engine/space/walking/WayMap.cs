@@ -23,7 +23,8 @@ internal sealed class WayMap
     {
         _ground = ground;
         var size = (ground.High - ground.Low) / Cell;
-        (Width, Depth) = (Math.Max(1, (int)size.X), Math.Max(1, (int)size.Y));
+        Width = Math.Max(1, (int)size.X);
+        Depth = Math.Max(1, (int)size.Y);
         _taken = new short[Width * Depth];
         _regions = new int[Width * Depth];
         _isGap = new bool[Width * Depth];
@@ -103,7 +104,11 @@ internal sealed class WayMap
                 {
                     if (x < 0 || x >= Width || _taken[z * Width + x] != 0 || region != 0 && _regions[z * Width + x] != region) continue;
                     var distance = Vector2.Distance(Middle(z * Width + x), spot);
-                    if (distance < shortest) (best, shortest) = (z * Width + x, distance);
+                    if (distance < shortest)
+                    {
+                        best = z * Width + x;
+                        shortest = distance;
+                    }
                 }
             }
         return best;
@@ -117,7 +122,8 @@ internal sealed class WayMap
         var endX = to % Width;
         var endZ = to / Width;
         var (wayX, wayZ) = (Math.Abs(endX - x), Math.Abs(endZ - z));
-        var (stepX, stepZ) = (Math.Sign(endX - x), Math.Sign(endZ - z));
+        var stepX = Math.Sign(endX - x);
+        var stepZ = Math.Sign(endZ - z);
         var lean = wayX - wayZ;
         for (var left = wayX + wayZ; ; left--)
         {
@@ -126,7 +132,9 @@ internal sealed class WayMap
             if (lean == 0) // exactly through a corner: both neighbours have to be free
             {
                 if (_taken[z * Width + x + stepX] != 0 || _taken[(z + stepZ) * Width + x] != 0) return false;
-                (x, z, left) = (x + stepX, z + stepZ, left - 1);
+                x += stepX;
+                z += stepZ;
+                left--;
                 lean += 2 * (wayX - wayZ);
             }
             else if (lean > 0) (x, lean) = (x + stepX, lean - 2 * wayZ);

@@ -23,7 +23,8 @@ internal sealed class WaySearch(WayMap map)
         _entries.Clear();
         _chains.Clear();
         _number++;
-        (_goalX, _goalZ) = (goal % map.Width, goal / map.Width);
+        _goalX = goal % map.Width;
+        _goalZ = goal / map.Width;
         _lowest = int.MaxValue;
         Reach(start % map.Width, start / map.Width, start, 0);
         while (Take() is var cell && cell != goal) Expand(cell);

@@ -18,7 +18,11 @@ public sealed class Ways
     private WayMap? _map;
     private WaySearch? _search;
 
-    internal Ways(Space space) => (_space, _foothold) = (space, new(space));
+    internal Ways(Space space)
+    {
+        _space = space;
+        _foothold = new(space);
+    }
 
     /// <summary>Grows whenever the free ground changes.</summary>
     public int Version { get; private set; }
@@ -112,7 +116,8 @@ public sealed class Ways
     {
         if (!one.BlocksWays || one.IsPainted && one.Painted == one.Form) return;
         Clear(one);
-        (one.Painted, one.IsPainted) = (one.Form, true);
+        one.Painted = one.Form;
+        one.IsPainted = true;
         _obstacles.Add(one);
         _map?.Paint(one.Painted, 1);
         Version++;

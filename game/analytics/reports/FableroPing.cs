@@ -14,13 +14,15 @@ internal sealed class FableroPing(FableroManager manager, FableroSettingsFile fi
     {
         if (_since is not { } since)
         {
-            (_since, _wasInLevel) = (now, manager.IsLevelStarted);
+            _since = now;
+            _wasInLevel = manager.IsLevelStarted;
             return;
         }
         _frames++;
         if (now - since < 1) return;
         var sample = (int)(_frames / (now - since) + 1e-3); // sixty sixtieths add up to a hair more than a second
-        (_since, _frames) = (now, 0);
+        _since = now;
+        _frames = 0;
         Take(sample);
     }
 

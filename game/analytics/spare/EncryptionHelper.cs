@@ -18,7 +18,8 @@ internal static class EncryptionHelper
         using var aes = Aes.Create();
         aes.Key = key;
         var counter = BinaryPrimitives.ReadUInt128BigEndian(salt);
-        var (block, keyStream) = (new byte[BlockSize], new byte[BlockSize]);
+        var block = new byte[BlockSize];
+        var keyStream = new byte[BlockSize];
         while (input.ReadAtLeast(block, BlockSize, throwOnEndOfStream: false) is > 0 and var count)
         {
             BinaryPrimitives.WriteUInt128BigEndian(keyStream, counter++);

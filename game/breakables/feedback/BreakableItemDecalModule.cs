@@ -13,7 +13,8 @@ internal sealed class BreakableItemDecalModule : ComponentModule
         foreach (var decal in DecalRenderers)
         {
             World.Tweens.StopAll(decal);
-            (decal.Object.Active, decal.Opacity) = (true, 1);
+            decal.Object.Active = true;
+            decal.Opacity = 1;
         }
     }
 

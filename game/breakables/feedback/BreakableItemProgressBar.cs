@@ -25,7 +25,8 @@ public sealed class BreakableItemProgressBar : Component, IBreakableItemUI
     /// <summary>Comes up, comes back while it is going, or stays a little longer. Tells whether it was gone.</summary>
     public bool Show(Action<IBreakableItemUI> onHidden)
     {
-        var (isUp, wasGone) = (_life.IsRunning, _onHidden == null);
+        var isUp = _life.IsRunning;
+        var wasGone = _onHidden == null;
         _life.Stop();
         _life = World.Tweens.Call(Lifetime, Hide).TiedTo(Object);
         if (isUp) return false;

@@ -10,7 +10,8 @@ public sealed class DamageText : Component
     public static DamageText Create(IPoolService pool, int damage, Template template, Vector3 position)
     {
         var text = pool.Spawn<DamageText>(template, position, Quaternion.Identity);
-        var (preset, chance) = (text.AnimationPreset, text.World.LookChance);
+        var preset = text.AnimationPreset;
+        var chance = text.World.LookChance;
         text.Object.Position += new Vector3(preset.StartPositionRangeHorizontal.GetRandom(chance), preset.StartPositionRangeVertical.GetRandom(chance), 0);
         text.Content.Object.LocalScale = new(preset.StartScale);
         text.Content.Opacity = preset.StartOpacity;
@@ -21,7 +22,8 @@ public sealed class DamageText : Component
     /// <summary>Rises, fades and goes back to the pool.</summary>
     public void Play(IPoolService pool)
     {
-        var (preset, chance) = (AnimationPreset, World.LookChance);
+        var preset = AnimationPreset;
+        var chance = World.LookChance;
         var way = new Vector3(preset.FadeMovementRangeHorizontal.GetRandom(chance), preset.FadeMovementRangeVertical.GetRandom(chance), 0);
         var look = World.Tweens.Sequence()
             .Append(Content.FadeTo(1, preset.InFadeOpacityDuration).With(preset.InFadeOpacityEase))

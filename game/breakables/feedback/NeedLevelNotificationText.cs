@@ -21,7 +21,8 @@ public sealed class NeedLevelNotificationText : Component, IBreakableItemUI
     {
         var isNew = !_animation.IsRunning;
         _animation.Stop();
-        (Content.Opacity, Content.Object.Active) = (1, true);
+        Content.Opacity = 1;
+        Content.Object.Active = true;
         _animation = World.Tweens.Sequence()
             .Append(Content.Object.ScaleTo(1, ScaleDuration).With(ScaleEase).From(new Vector3(StartScale)))
             .Pause(ShowDuration)

@@ -65,7 +65,8 @@ public sealed class BreakableGroup : Component, IBreakableSystemComponent, IKeep
     {
         if (_items.Count == 0) CollectItems();
         foreach (var item in _items) item.Restore();
-        (_saveData.IsBroke, _saveData.BrokenItemsCount) = (false, 0);
+        _saveData.IsBroke = false;
+        _saveData.BrokenItemsCount = 0;
         Save();
         Watch();
         UpdateHealth();
@@ -80,7 +81,11 @@ public sealed class BreakableGroup : Component, IBreakableSystemComponent, IKeep
         {
             if (item.IsDestroyed || !item.IsAlive()) continue;
             var distance = Vector3.DistanceSquared(item.Object.Position, place);
-            if (distance < least) (nearest, least) = (item, distance);
+            if (distance < least)
+            {
+                nearest = item;
+                least = distance;
+            }
         }
         return nearest;
     }

@@ -14,7 +14,8 @@ public sealed class BreakableItemDetector : Component
 
     public void Initialize(IPlayer player, IToolService toolService, IBreakableTool? tool)
     {
-        (_toolService, _tool) = (toolService, tool);
+        _toolService = toolService;
+        _tool = tool;
         DetectionStrategy.Initialize(player);
         DetectionStrategy.OnDetected += Choose;
         DetectionStrategy.OnEmpty += TellEmpty;
@@ -32,17 +33,23 @@ public sealed class BreakableItemDetector : Component
 
     private void Choose(IReadOnlyList<BreakableItem> items)
     {
-        var (level, from) = (_toolService.GetEffectiveLevel(), (_tool?.Transform ?? Object).Position);
+        var level = _toolService.GetEffectiveLevel();
+        var from = (_tool?.Transform ?? Object).Position;
         if ((Nearest(items, from, level) ?? Nearest(items, from, int.MaxValue)) is { } item) OnDetectedBreakableItem?.Invoke(item);
     }
 
     private static BreakableItem? Nearest(IReadOnlyList<BreakableItem> items, Vector3 from, int level)
     {
-        var (nearest, least) = (default(BreakableItem), float.MaxValue);
+        var nearest = default(BreakableItem);
+        var least = float.MaxValue;
         for (var i = 0; i < items.Count; i++)
         {
             var distance = Vector3.DistanceSquared(items[i].Object.Position, from);
-            if (items[i].Level <= level && distance < least) (nearest, least) = (items[i], distance);
+            if (items[i].Level <= level && distance < least)
+            {
+                nearest = items[i];
+                least = distance;
+            }
         }
         return nearest;
     }

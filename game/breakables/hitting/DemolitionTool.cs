@@ -45,7 +45,11 @@ public sealed class DemolitionTool : Component, IBreakableTool
     protected override void OnDestroyed() => _toolService.OnToolChanged -= ShowLevel;
 
     [Inject]
-    private void Construct(IToolService toolService, IPoolService poolService) => (_toolService, _poolService) = (toolService, poolService);
+    private void Construct(IToolService toolService, IPoolService poolService)
+    {
+        _toolService = toolService;
+        _poolService = poolService;
+    }
 
     private void ShowLevel(int level)
     {

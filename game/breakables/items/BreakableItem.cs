@@ -76,7 +76,8 @@ public sealed partial class BreakableItem : Component, IBreakableSystemComponent
     public void DamageReceive(int damage, BreakableToolDamageType damageType)
     {
         if (IsDestroyed) return;
-        var (health, shareBefore) = (CurrentHealth - damage, CurrentHealthClamped);
+        var health = CurrentHealth - damage;
+        var shareBefore = CurrentHealthClamped;
         SetHealth(health < MIN_HEALTH ? 0 : health);
         OnHealthUpdate?.Invoke(this, new(damageType, damage, CurrentHealthPercentage, IsRestore: false));
         if (_stage?.IsInRange((int)CurrentHealthPercentage) != true)
@@ -134,7 +135,8 @@ public sealed partial class BreakableItem : Component, IBreakableSystemComponent
 
     private void SetHealth(int health)
     {
-        (CurrentHealth, _saveData.HealthValue) = (health, health);
+        CurrentHealth = health;
+        _saveData.HealthValue = health;
         Save();
     }
 

@@ -25,7 +25,11 @@ public sealed class RestoreTimerController : Component, IInitializable
     }
 
     [Inject]
-    private void Construct(IMessagingClient messagingClient, ISaveService saveService) => (_messagingClient, _saveService) = (messagingClient, saveService);
+    private void Construct(IMessagingClient messagingClient, ISaveService saveService)
+    {
+        _messagingClient = messagingClient;
+        _saveService = saveService;
+    }
 
     private void OfferNewRun(Timer timer, TimeSpan left)
     {

@@ -6,5 +6,9 @@ public sealed class RestoreTimerView : TimerViewBaseUI
     public BreakableGroupInitializerData Data { get; private set; } = null!;
 
     [Inject]
-    private void Construct(BreakableGroupInitializerData data) => (Data, TimerKey) = (data, data.TimerKey);
+    private void Construct(BreakableGroupInitializerData data)
+    {
+        Data = data;
+        TimerKey = data.TimerKey;
+    }
 }

@@ -27,7 +27,8 @@ internal sealed class RestoreTimerUI : TimerViewBaseUI
     [Inject]
     private void Construct(IMessagingClient messagingClient, BreakableGroupInitializerData data)
     {
-        (_messagingClient, _name) = (messagingClient, data.UniqueID + ":RestoreTimer");
+        _messagingClient = messagingClient;
+        _name = data.UniqueID + ":RestoreTimer";
         TimerKey = _name.Replace(':', '.'); // it becomes the name of a file
     }
 

@@ -43,7 +43,8 @@ internal sealed class RvDamageMultiply(IMessagingClient messagingClient, IToolSe
     private void End()
     {
         toolService.RemoveDamageMultiplier(_damageMultiplier);
-        (_isActive, _elapsed) = (false, 0);
+        _isActive = false;
+        _elapsed = 0;
         toolService.Revert();
         PushState();
     }

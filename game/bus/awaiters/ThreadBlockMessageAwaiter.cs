@@ -8,14 +8,16 @@ internal sealed class ThreadBlockMessageAwaiter : IThreadBlockMessageAwaiter, ID
 
     public ThreadBlockMessageAwaiter(World world, IMessagingClient messagingClient)
     {
-        (_world, _messagingClient) = (world, messagingClient);
+        _world = world;
+        _messagingClient = messagingClient;
         world.Scenes.Unloaded += OnSceneUnload;
     }
 
     public void BlockWaitForMessage<T>(Func<T, bool>? filter = null)
     {
         if (SynchronizationContext.Current == _world.Routines.MainThread) throw new InvalidOperationException("The main thread would wait for itself.");
-        var (heard, end) = (new ManualResetEventSlim(), _scene.Token);
+        var heard = new ManualResetEventSlim();
+        var end = _scene.Token;
         _world.Frame.Post(() => _messagingClient.Subscribe<T>(Hear, SubscriptionType.Disposable)); // the bus belongs to the main thread
         heard.Wait(end);
 

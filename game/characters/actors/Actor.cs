@@ -29,5 +29,9 @@ public abstract class Actor : Component, IActor, IFrameStep
     protected void Enter<TState>() where TState : class, IState => _stateMachine!.Enter<TState>();
 
     [Inject]
-    private void Construct(StateMachine stateMachine, Interactor interactor) => (_stateMachine, Interactor) = (stateMachine, interactor);
+    private void Construct(StateMachine stateMachine, Interactor interactor)
+    {
+        _stateMachine = stateMachine;
+        Interactor = interactor;
+    }
 }

@@ -43,7 +43,8 @@ public sealed class CustomerActor : Actor, IRider, IItemHolderOwner, IRvActor, I
         base.Initialize(context);
         Context = (CustomerActorContext)context;
         RewardMultiply = AuthoredRewardMultiply;
-        (IsReward, VipState) = (false, VipRvState.Waiting);
+        IsReward = false;
+        VipState = VipRvState.Waiting;
         _footstepController?.Enable();
         Interactor.Enable();
         Enter<FindNextDestinationCustomerActorState>();
@@ -70,14 +71,16 @@ public sealed class CustomerActor : Actor, IRider, IItemHolderOwner, IRvActor, I
     public void Queue(ActorInteractablePlace place, IActorSlot slot)
     {
         LeaveQueue();
-        (Destination, TargetSlot) = (place, slot);
+        Destination = place;
+        TargetSlot = slot;
         slot.Reserve(this);
     }
 
     public void LeaveQueue()
     {
         var slot = TargetSlot;
-        (Destination, TargetSlot) = (null, null);
+        Destination = null;
+        TargetSlot = null;
         AINavigation.Leave(slot);
     }
 
@@ -97,6 +100,7 @@ public sealed class CustomerActor : Actor, IRider, IItemHolderOwner, IRvActor, I
         NavMeshNavigator = navigator;
         VisualController = look;
         ItemHolder = hands;
-        (_animatorController, _footstepController) = (animator, Object.Find<CharacterFootstepController>());
+        _animatorController = animator;
+        _footstepController = Object.Find<CharacterFootstepController>();
     }
 }

@@ -23,7 +23,8 @@ public sealed class CustomerActorContext : IActorContext
         Point = null;
         Horse = null;
         IsRiding = false;
-        (Destinations, Exit) = (destinations, exit);
+        Destinations = destinations;
+        Exit = exit;
         return this;
     }
 
@@ -33,7 +34,8 @@ public sealed class CustomerActorContext : IActorContext
         Point = point;
         Horse = horse;
         IsRiding = true;
-        (Destinations, Exit) = ([], null);
+        Destinations = [];
+        Exit = null;
         return this;
     }
 }

@@ -38,7 +38,8 @@ public sealed class CustomerMood : Component
         _waited += seconds;
         if (_waited < Patience) return;
         if (!_wasAngry) Say(AngryAudioData); // once: a whole queue that went on grumbling would be heard all over the yard
-        (_waited, _wasAngry) = (0, true);
+        _waited = 0;
+        _wasAngry = true;
         _animator.PlayAngryAnimation();
         AngryVfx?.Play();
     }
@@ -74,5 +75,9 @@ public sealed class CustomerMood : Component
     }
 
     [Inject]
-    private void Construct(CustomerAnimatorController animator, IAudioService? audio = null) => (_animator, _audio) = (animator, audio);
+    private void Construct(CustomerAnimatorController animator, IAudioService? audio = null)
+    {
+        _animator = animator;
+        _audio = audio;
+    }
 }

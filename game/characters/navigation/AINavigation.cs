@@ -15,7 +15,8 @@ internal static class AINavigation
                 place = places[i];
                 return true;
             }
-        (place, slot) = (null, null);
+        place = null;
+        slot = null;
         return false;
     }
 

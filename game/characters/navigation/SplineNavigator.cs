@@ -67,7 +67,8 @@ public sealed class SplineNavigator : Component
     public void Halt()
     {
         _moveRoutine.Stop();
-        (Follower.Speed, Velocity) = (0, 0);
+        Follower.Speed = 0;
+        Velocity = 0;
         ResetCallbacks();
     }
 
@@ -93,7 +94,8 @@ public sealed class SplineNavigator : Component
             _updatingCallback?.Invoke();
             yield return Wait.Frame;
         }
-        (Follower.Speed, Velocity) = (0, 0);
+        Follower.Speed = 0;
+        Velocity = 0;
         var onCompleted = _completedCallback;
         _updatingCallback?.Invoke();
         ResetCallbacks();

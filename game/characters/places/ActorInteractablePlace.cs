@@ -17,11 +17,16 @@ public class ActorInteractablePlace : InteractablePlace
     public event Action? OnOpened;
 
     /// <summary>The actor stands at the front. The call comes when the place has done with it.</summary>
-    public virtual void StartInteraction(IActor actor, Action? onCompleted) => (InteractingEntity, _onCompleted) = (actor, onCompleted);
+    public virtual void StartInteraction(IActor actor, Action? onCompleted)
+    {
+        InteractingEntity = actor;
+        _onCompleted = onCompleted;
+    }
 
     public virtual void StopInteraction()
     {
-        var (actor, onCompleted) = (InteractingEntity, _onCompleted);
+        var actor = InteractingEntity;
+        var onCompleted = _onCompleted;
         _onCompleted = null;
         onCompleted?.Invoke();
         if (InteractingEntity == actor) InteractingEntity = null;
@@ -65,7 +70,11 @@ public class ActorInteractablePlace : InteractablePlace
         holder.OnEntered += Entered;
         holder.OnExited += Exited;
         holder.OnUnreserved += Unreserved;
-        if (InteractingEntity is IActor actor && !HasActor(actor)) (InteractingEntity, _onCompleted) = (null, null); // left while the place was closed
+        if (InteractingEntity is IActor actor && !HasActor(actor))
+        {
+            InteractingEntity = null;
+            _onCompleted = null;
+        } // left while the place was closed
     }
 
     protected virtual void Unsubscribe()

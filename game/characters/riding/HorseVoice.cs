@@ -31,7 +31,11 @@ public sealed class HorseVoice : Component
     }
 
     [Inject]
-    private void Construct(IAudioService audio, IMessagingClient messages) => (_audio, _messages) = (audio, messages);
+    private void Construct(IAudioService audio, IMessagingClient messages)
+    {
+        _audio = audio;
+        _messages = messages;
+    }
 
     private void Hear(string what)
     {

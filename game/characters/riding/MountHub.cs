@@ -105,6 +105,7 @@ public sealed class MountHub : Component
             RidingHorseActor = null;
             _pool.Despawn(horse);
         }
-        (_isNeedDestroy, _isDestroying) = (false, false);
+        _isNeedDestroy = false;
+        _isDestroying = false;
     }
 }

@@ -16,7 +16,8 @@ public sealed partial class RidingMoveController
     /// <summary>One physics step in the direction of the stick.</summary>
     public void Move(Vector2 input)
     {
-        var (direction, seconds) = (ToWorld(input), Clock.FixedDelta);
+        var direction = ToWorld(input);
+        var seconds = Clock.FixedDelta;
         if (IsControlSpeed) ChangeSpeed(direction, seconds);
         if (IsControlMove)
         {

@@ -25,8 +25,10 @@ public sealed partial class RidingMoveController
         _messagingClient.Publish(new HorseMountMessage());
         MountController.Mount(player, () =>
         {
-            (_isInMovement, IsEnabled) = (false, true);
-            (_currentSpeed, _lastDelta) = (0, default);
+            _isInMovement = false;
+            IsEnabled = true;
+            _currentSpeed = 0;
+            _lastDelta = default;
             EnablePhysics();
             ForwardPointTransform.Position = player.CameraTarget.Position; // so that the picture does not jump
             _lookaheadTimeMin = ForwardPointTransform.LocalPosition.Z;
@@ -46,7 +48,8 @@ public sealed partial class RidingMoveController
             _isDismountWanted = true;
             return;
         }
-        (_isInMovement, IsEnabled) = (true, false);
+        _isInMovement = true;
+        IsEnabled = false;
         DisablePhysics();
         TiltTarget.TurnLocalTo(Quaternion.Identity, RightingTime);
         ShowPlayer(player);
@@ -64,7 +67,8 @@ public sealed partial class RidingMoveController
             onCompleted();
             return;
         }
-        (IsEnabled, _isInMovement) = (false, true);
+        IsEnabled = false;
+        _isInMovement = true;
         DisablePhysics();
         OnLeapBegun?.Invoke();
         _jumpSeq = World.Tweens.Sequence()
@@ -91,7 +95,8 @@ public sealed partial class RidingMoveController
         if (_player is not { } player) return;
         _player = null;
         _jumpSeq.Stop();
-        (IsEnabled, _isInMovement) = (false, false);
+        IsEnabled = false;
+        _isInMovement = false;
         if (!player.IsAlive() || Object.Container.IsDisposed) return; // the whole scene ends
         MountController.DismountImmediately();
         player.Transform.Position = MountPoint.Position;
@@ -116,7 +121,8 @@ public sealed partial class RidingMoveController
     private Vector3 FindFooting(Vector3 beside)
     {
         const float PastItsEnd = 1.5f;
-        var (ways, along) = (World.Space.Ways, Object.Forward * PastItsEnd);
+        var ways = World.Space.Ways;
+        var along = Object.Forward * PastItsEnd;
         foreach (var spot in (ReadOnlySpan<Vector3>)[beside, Object.Position - along, Object.Position + along])
             if (ways.NearestFree(spot) is var free && HasRoom(free)) return free;
         return ways.NearestFree(Object.Position);

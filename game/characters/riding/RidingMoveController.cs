@@ -97,6 +97,9 @@ public sealed partial class RidingMoveController : Component, IPlayerMoveControl
     protected override void OnCreated() => DisablePhysics();
 
     [Inject]
-    private void Construct(ICameraController cameraController, IMessagingClient messagingClient) =>
-        (_cameraController, _messagingClient) = (cameraController, messagingClient);
+    private void Construct(ICameraController cameraController, IMessagingClient messagingClient)
+    {
+        _cameraController = cameraController;
+        _messagingClient = messagingClient;
+    }
 }

@@ -8,7 +8,8 @@ internal sealed class DeveloperPanel
 
     public DeveloperPanel(AccessPanel accessPanel, QAConsole qaConsole, PerfomanceTester perfomanceTester, DebugConsoleEnabler consoleEnabler)
     {
-        (_accessPanel, _developerTools) = (accessPanel, [qaConsole, perfomanceTester, consoleEnabler]);
+        _accessPanel = accessPanel;
+        _developerTools = [qaConsole, perfomanceTester, consoleEnabler];
         accessPanel.OnAccessGranted += ShowTools;
         accessPanel.OnExit += HideTools;
     }

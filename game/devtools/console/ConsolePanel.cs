@@ -34,7 +34,11 @@ internal sealed class ConsolePanel : Component, IFrameStep
     }
 
     [Inject]
-    private void Construct(DebugConsole console, SteeringHolds steering) => (_console, _steering) = (console, steering);
+    private void Construct(DebugConsole console, SteeringHolds steering)
+    {
+        _console = console;
+        _steering = steering;
+    }
 
     private SceneObject BuildPanel()
     {

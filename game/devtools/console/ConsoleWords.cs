@@ -7,7 +7,8 @@ public static class ConsoleWords
 {
     public static void Teach(PlayWords words) => words.Line("console", line =>
     {
-        var (category, name) = (line.Word(0, "a category of the console"), line.Word(1, "the name of a row"));
+        var category = line.Word(0, "a category of the console");
+        var name = line.Word(1, "the name of a row");
         return stage => Press(stage, line, category, name);
     });
 

@@ -42,7 +42,8 @@ internal sealed class PerfomanceTester : BaseDeveloperTool
 
     private void Sharpen(float resolution, float dpi)
     {
-        (_resolution, _dpi) = (resolution, dpi);
+        _resolution = resolution;
+        _dpi = dpi;
         _adaptive.DisableAutoSettings(); // it would soon put its own value back
         World.Views.Sharpness = resolution * dpi;
     }

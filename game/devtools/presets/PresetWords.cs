@@ -10,7 +10,8 @@ public static class PresetWords
 {
     public static void Teach(PlayWords words) => words.Line("preset", line =>
     {
-        var (verb, name) = (line.Word(0, "save or load"), line.Word(1, "the name of a preset"));
+        var verb = line.Word(0, "save or load");
+        var name = line.Word(1, "the name of a preset");
         var hasTitle = verb == "save" && line.Count > 2 && !line.Has(2, "in");
         var title = hasTitle ? line.Word(2, "a title") : name;
         var folder = FolderAt(line, hasTitle ? 3 : 2);

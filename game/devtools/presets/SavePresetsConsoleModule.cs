@@ -27,7 +27,11 @@ internal sealed class SavePresetsConsoleModule(Log log)
     private SavePresetInfo? Selected => _visible.ElementAtOrDefault(SelectedIndex);
 
     /// <summary>Each new game hands over its own.</summary>
-    public void Construct(ISavePresetsService service, Clock clock) => (_service, _clock) = (service, clock);
+    public void Construct(ISavePresetsService service, Clock clock)
+    {
+        _service = service;
+        _clock = clock;
+    }
 
     public string GetSelectedPreset() => Selected is { } preset ? TextOf(preset) : Nothing;
 

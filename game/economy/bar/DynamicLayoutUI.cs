@@ -64,7 +64,8 @@ public sealed class DynamicLayoutUI : Component
         var from = _holders.FindIndex(holder => holder.PlacedElement == panel);
         if (from < 0 || from == to) return;
         _holders[from].RemovePlacedElement();
-        var (step, carried) = (Math.Sign(from - to), panel);
+        var step = Math.Sign(from - to);
+        var carried = panel;
         for (var i = to; ; i += step)
         {
             var next = _holders[i].PlacedElement;

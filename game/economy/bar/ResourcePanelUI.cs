@@ -67,7 +67,8 @@ public sealed class ResourcePanelUI : Component
     {
         _fading.Stop();
         _settling.Stop();
-        (CanvasGroup.Opacity, Object.Rectangle.Position) = (GetFade(index), default);
+        CanvasGroup.Opacity = GetFade(index);
+        Object.Rectangle.Position = default;
     }
 
     /// <summary>Glides to this place of its bar.</summary>

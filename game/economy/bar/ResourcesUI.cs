@@ -41,7 +41,8 @@ public sealed class ResourcesUI : Component, IInitializable
         _resourcesService = resourcesService;
         _underWay = underWay;
         _resourcesConfig = resourcesConfig;
-        (_messagingClient, _audioService) = (messagingClient, audioService);
+        _messagingClient = messagingClient;
+        _audioService = audioService;
     }
 
     public void Initialize()
@@ -128,7 +129,8 @@ public sealed class ResourcesUI : Component, IInitializable
 
     private void Land(Arrival arrival)
     {
-        var (currency, amount) = (arrival.Message.CurrencyData, arrival.Message.Income);
+        var currency = arrival.Message.CurrencyData;
+        var amount = arrival.Message.Income;
         Arrivals.GiveBack(arrival);
         _resourcePanels[currency.CurrencyType].Shake();
         if (currency.ReceivedAudioData is { } sound) _audioService.Play(sound, maxCounts: MostSounds);

@@ -28,7 +28,11 @@ public sealed class ResourceConverter : Component, IKeepsRecord
     private double _lastSpawnTime = double.MinValue;
     private long _leaving; // finished units that are about to be given away
 
-    public ResourceConverter() => (_land, _takeIn) = (Land, TakeIn);
+    public ResourceConverter()
+    {
+        _land = Land;
+        _takeIn = TakeIn;
+    }
 
     public required string UniqueID { get; init; }
     public required int ConvertRateSeconds { get; init; }

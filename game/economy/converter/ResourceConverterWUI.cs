@@ -13,7 +13,11 @@ public sealed class ResourceConverterWUI : Component
     /// <summary>Fills once for each unit.</summary>
     public required Image ProgressBar { get; init; }
 
-    public void SetConvertResources(Sprite? input, Sprite? output) => (InputIcon.Sprite, OutputIcon.Sprite) = (input, output);
+    public void SetConvertResources(Sprite? input, Sprite? output)
+    {
+        InputIcon.Sprite = input;
+        OutputIcon.Sprite = output;
+    }
 
     public void Show(bool isWorking, PlaceValueNumberInt count)
     {

@@ -29,7 +29,8 @@ public sealed class SawConverterTool : Component, IResourceConverterTool
     {
         _cycle.Stop();
         ProcessVFX?.Stop();
-        (Input.Active, Output.Active) = (false, false);
+        Input.Active = false;
+        Output.Active = false;
     }
 
     public void SetSpeed(float speed) => _speed = speed;
@@ -41,7 +42,8 @@ public sealed class SawConverterTool : Component, IResourceConverterTool
     private void Move(float share)
     {
         _share = share;
-        (Input.Active, Output.Active) = (share < HalfWay, share >= HalfWay);
+        Input.Active = share < HalfWay;
+        Output.Active = share >= HalfWay;
         if (share < HalfWay) Input.LocalPosition = Input.LocalPosition with { X = -Reach * (1 - share / HalfWay) };
         else Output.LocalPosition = Output.LocalPosition with { X = Reach * (share - HalfWay) / HalfWay };
     }

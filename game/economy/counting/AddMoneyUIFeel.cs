@@ -58,7 +58,8 @@ public sealed class AddMoneyUIFeel : Component, IFrameStep
         if (_phase == Phase.Idle) Rise();
         Pulse();
 
-        (_countedFrom, _currentValue) = (_currentValue, _currentValue + amount);
+        _countedFrom = _currentValue;
+        _currentValue += amount;
         World.Routines.Replace(ref _counting, _count ??= Count(), Object);
     }
 
@@ -69,7 +70,8 @@ public sealed class AddMoneyUIFeel : Component, IFrameStep
 
     protected override void OnCreated()
     {
-        (_mainStartPosition, _mainStartScale) = (Main.OwnPosition, Main.LocalScale);
+        _mainStartPosition = Main.OwnPosition;
+        _mainStartScale = Main.LocalScale;
         _pulseStartScale = PulseTarget?.LocalScale ?? Vector3.One;
         Show(0);
     }
@@ -99,8 +101,10 @@ public sealed class AddMoneyUIFeel : Component, IFrameStep
 
     private void Rise()
     {
-        (Main.OwnPosition, Main.LocalScale) = (_mainStartPosition, _mainStartScale);
-        (_phase, _riseStarted) = (Phase.Rising, (float)World.Clock.Time);
+        Main.OwnPosition = _mainStartPosition;
+        Main.LocalScale = _mainStartScale;
+        _phase = Phase.Rising;
+        _riseStarted = (float)World.Clock.Time;
         _sequence = World.Tweens.Sequence()
             .Append(Main.MoveOwnTo(_mainStartPosition + MoveVector, MoveDuration).With(MoveEase))
             .Join(Main.ScaleTo(_mainStartScale * PeakScale, GrowDuration).With(GrowEase))
@@ -120,8 +124,10 @@ public sealed class AddMoneyUIFeel : Component, IFrameStep
     private void Leave()
     {
         _phase = Phase.Leaving;
-        var (position, scale) = (_mainStartPosition + MoveVector, _mainStartScale * PeakScale);
-        (Main.OwnPosition, Main.LocalScale) = (position, scale);
+        var position = _mainStartPosition + MoveVector;
+        var scale = _mainStartScale * PeakScale;
+        Main.OwnPosition = position;
+        Main.LocalScale = scale;
         _sequence = World.Tweens.Sequence()
             .Append(Main.MoveOwnTo(position + SecondMoveVector, BounceDuration).With(SecondMoveEase))
             .Join(Main.ScaleTo(scale * BoomMultiplier, BoomUpDuration).With(BoomUpEase))

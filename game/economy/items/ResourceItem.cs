@@ -52,16 +52,25 @@ public sealed class ResourceItem : Component, IResourceItem
     public void MoveTo(SceneObject target, Action? onComplete)
     {
         IsInteractionEnabled = false;
-        (_target, _onComplete) = (target, onComplete);
+        _target = target;
+        _onComplete = onComplete;
         Object.LocalScale = Vector3.Zero;
         var top = Object.Position + Vector3.UnitY * AnimationData.SpendHeight + DrawOffset(AnimationData.SpendMinMaxRange);
         Whirl(AnimationData.SpendRandomScale, AnimationData.SpendRandomTime, AnimationData.SpendRotateCurve, AnimationData.SpendScaleCurve);
         Object.MoveTo(top, DrawTime(AnimationData.SpendRandomTime)).With(AnimationData.SpendJumpCurve).OnComplete(_endJump);
     }
 
-    public void OnSpawn() => (IsInteractionEnabled, Object.LocalScale) = (true, Vector3.One);
+    public void OnSpawn()
+    {
+        IsInteractionEnabled = true;
+        Object.LocalScale = Vector3.One;
+    }
 
-    public void OnDespawn() => (IsInteractionEnabled, Object.LocalScale) = (false, Vector3.Zero);
+    public void OnDespawn()
+    {
+        IsInteractionEnabled = false;
+        Object.LocalScale = Vector3.Zero;
+    }
 
     protected override void OnDisabled()
     {

@@ -14,8 +14,11 @@ public sealed class IncomeLayoutWUI : Component
     public required Template IndicatorTemplate { get; init; }
 
     [Inject]
-    private void Construct(GameResourcesConfig resourcesConfig, IPoolService poolService) =>
-        (_resourcesConfig, _poolService) = (resourcesConfig, poolService);
+    private void Construct(GameResourcesConfig resourcesConfig, IPoolService poolService)
+    {
+        _resourcesConfig = resourcesConfig;
+        _poolService = poolService;
+    }
 
     public void UpdateIncome(CurrencyType currency, PlaceValueNumberInt amount)
     {

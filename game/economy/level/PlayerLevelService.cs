@@ -60,7 +60,8 @@ internal sealed class PlayerLevelService(
             if (levelUpData.GetDataByLevelOrDefault(level - 1) is not { } before) return;
             stars = before.MaxStars;
         }
-        (Data.Stars, Data.BufferStars) = (stars, 0);
+        Data.Stars = stars;
+        Data.BufferStars = 0;
         Settle();
     }
 

@@ -58,7 +58,8 @@ internal sealed class OfflineIncomeService : IOfflineIncomeService, IDisposable
     public OfflineIncomeSceneSnapshot GetSceneIncome(string scenePath)
     {
         AccrueUntilNow(scenePath);
-        var (currency, sum) = (CurrencyType.None, PlaceValueNumberInt.ZeroNumber);
+        var currency = CurrencyType.None;
+        var sum = PlaceValueNumberInt.ZeroNumber;
         foreach (var key in HolderKeys(scenePath))
         {
             foreach (var (type, amount) in _saveService.Load<IncomeHolder.SaveData>(key).Income)
@@ -73,7 +74,8 @@ internal sealed class OfflineIncomeService : IOfflineIncomeService, IDisposable
 
     public void ClearSceneIncome(string scenePath, BigResourceData collected)
     {
-        var (currency, rest) = (collected.Type, collected.Value);
+        var currency = collected.Type;
+        var rest = collected.Value;
         foreach (var key in HolderKeys(scenePath))
         {
             var record = _saveService.Load<IncomeHolder.SaveData>(key);

@@ -16,8 +16,11 @@ public sealed class RanchIncomeAggregator : Component
     public float RefreshInterval { get; init; } = 20;
 
     [Inject]
-    private void Construct(IOfflineIncomeService offlineIncomeService, GameResourcesConfig resourcesConfig) =>
-        (_offlineIncomeService, _resourcesConfig) = (offlineIncomeService, resourcesConfig);
+    private void Construct(IOfflineIncomeService offlineIncomeService, GameResourcesConfig resourcesConfig)
+    {
+        _offlineIncomeService = offlineIncomeService;
+        _resourcesConfig = resourcesConfig;
+    }
 
     protected override void OnCreated() => IncomeHolder.OnCredited += Clear;
 

@@ -198,7 +198,8 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
 
     private Tween Fly(SpawnTweenContext context)
     {
-        var (one, middle) = (context.Item.Transform, (context.SpawnPoint + context.TargetPosition) / 2);
+        var one = context.Item.Transform;
+        var middle = (context.SpawnPoint + context.TargetPosition) / 2;
         middle.Y = PathHeight;
         return World.Tweens.Sequence()
             .Append(one.Follow([middle, context.TargetPosition], PathDuration, isSmooth: false).With(PathEase))

@@ -14,7 +14,8 @@ internal sealed class ProgressController(IResourceSpendingService spendingServic
         foreach (var area in areas) _nodes.Add(area.Data, new(area));
         foreach (var node in _nodes.Values)
         {
-            var (id, isPaid) = (node.SpendArea.UniqueID, node.SpendArea.IsCompleted);
+            var id = node.SpendArea.UniqueID;
+            var isPaid = node.SpendArea.IsCompleted;
             if (isPaid && !spendingService.IsEnabledSpendArea(id)) continue;
             node.SpendArea.OnCompleted += Continue;
             if (isPaid || !spendingService.IsUnlockedSpendArea(id)) continue;

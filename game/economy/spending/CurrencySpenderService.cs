@@ -9,7 +9,8 @@ internal sealed class CurrencySpenderService(World world, CurrencySpenderData da
         IReadOnlyList<BigResourceData> resources, float moveSpeedMultiplier, Action<BigResourceData>? onResourcesAdded, Action? onSpendEnd)
     {
         List<Debt> owed = [.. resources.Select(resource => new Debt(resource.Type, resource.Value, data.GetPreset(resource.Value)))];
-        var (start, share) = (world.Clock.Time, 0f);
+        var start = world.Clock.Time;
+        var share = 0f;
         while (Find(owed) is { } debt)
         {
             var chunk = Take(owed, debt, share == 0 ? 1 : debt.Speed.ChunkAt(share));
@@ -31,7 +32,8 @@ internal sealed class CurrencySpenderService(World world, CurrencySpenderData da
         lastSpawnTime = world.Clock.Time;
         var item = poolService.Spawn<IResourceItem>(template, spawnPoint.Position + Vector3.UnitY, Quaternion.Identity);
         var flight = Flights.Take();
-        (flight.Item, flight.OnComplete) = (item, onComplete);
+        flight.Item = item;
+        flight.OnComplete = onComplete;
         item.MoveTo(targetPoint, flight.Land);
     }
 
@@ -55,7 +57,8 @@ internal sealed class CurrencySpenderService(World world, CurrencySpenderData da
     {
         var onComplete = flight.OnComplete;
         poolService.Despawn(flight.Item!.Transform);
-        (flight.Item, flight.OnComplete) = (null, null);
+        flight.Item = null;
+        flight.OnComplete = null;
         Flights.GiveBack(flight);
         onComplete?.Invoke();
     }

@@ -69,7 +69,8 @@ public sealed class SpendArea : Component
     {
         get
         {
-            var (spent, cost) = (0f, 0f);
+            var spent = 0f;
+            var cost = 0f;
             foreach (var line in Resources)
             {
                 spent += (float)_spendingService.GetSpentResourceAmount(UniqueID, line.Currency.CurrencyType);

@@ -31,21 +31,24 @@ public sealed class ScatterIdle : Component
     /// <summary>It is on the ground again, even in the middle of a hop.</summary>
     public void Stop()
     {
-        (Object.LocalScale, Enabled) = (Vector3.One, false);
+        Object.LocalScale = Vector3.One;
+        Enabled = false;
         if (_anchor is { } anchor) Object.Position = Object.Position with { Y = anchor.Y };
     }
 
     /// <summary>Somewhere in its first wait, so that no two hop together.</summary>
     private void Begin()
     {
-        (_anchor, _breathPhase) = (Object.Position, World.LookChance.NextSingle() * MathF.Tau);
+        _anchor = Object.Position;
+        _breathPhase = World.LookChance.NextSingle() * MathF.Tau;
         Enter(State.Wait);
         _timer = World.LookChance.NextSingle() * MaxWaitTime;
     }
 
     private void Enter(State state)
     {
-        (_currentState, _timer) = (state, 0);
+        _currentState = state;
+        _timer = 0;
         _currentDuration = state switch
         {
             State.Wait => new Vector2(MinWaitTime, MaxWaitTime).GetRandom(World.LookChance),
@@ -60,7 +63,8 @@ public sealed class ScatterIdle : Component
         const float BreathDepth = 0.02f, BreathSpeed = 5;
         var breath = BreathDepth * MathF.Sin(BreathSpeed * time + _breathPhase);
         var crouch = 1 - MathF.Pow(1 - share, 3);
-        var (arc, lift) = (MathF.Sin(MathF.PI * share), 4 * JumpHeight * share * (1 - share));
+        var arc = MathF.Sin(MathF.PI * share);
+        var lift = 4 * JumpHeight * share * (1 - share);
         var (ahead, up, scale) = _currentState switch
         {
             State.Wait => (0, 0, new Vector3(1 + breath, 1 - breath, 1 + breath)),
@@ -68,6 +72,7 @@ public sealed class ScatterIdle : Component
             State.Jump => (JumpForward * arc - JumpBack * (1 - share), lift, Vector3.Lerp(Vector3.One, StretchScale, arc)),
             _ => (0f, 0f, Vector3.Lerp(SquashScale, Vector3.One, share)),
         };
-        (Object.Position, Object.LocalScale) = (_anchor!.Value + Object.Forward * ahead + Vector3.UnitY * up, scale);
+        Object.Position = _anchor!.Value + Object.Forward * ahead + Vector3.UnitY * up;
+        Object.LocalScale = scale;
     }
 }

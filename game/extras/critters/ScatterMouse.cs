@@ -26,9 +26,12 @@ public sealed class ScatterMouse : Component
         _direction = direction;
         _idleBehavior = Object.Find<ScatterIdle>();
         _lateralDirection = Vector3.Cross(Vector3.UnitY, direction).Direction();
-        (_runDistance, _runSpeed) = (data.RunDistance.GetRandom(chance), data.RunSpeed.GetRandom(chance));
-        (_wiggleAmp, _wiggleFreq) = (data.WiggleAmplitude.GetRandom(chance), data.WiggleFrequency.GetRandom(chance));
-        (_phaseOffset, _shakeSeed) = (chance.NextSingle() * MathF.Tau, chance.NextSingle() * NoiseRows);
+        _runDistance = data.RunDistance.GetRandom(chance);
+        _runSpeed = data.RunSpeed.GetRandom(chance);
+        _wiggleAmp = data.WiggleAmplitude.GetRandom(chance);
+        _wiggleFreq = data.WiggleFrequency.GetRandom(chance);
+        _phaseOffset = chance.NextSingle() * MathF.Tau;
+        _shakeSeed = chance.NextSingle() * NoiseRows;
     }
 
     public void BeginRun()
@@ -57,7 +60,11 @@ public sealed class ScatterMouse : Component
     {
         Object.Position += Vector3.Transform(Vector3.UnitZ, _facing) * _runSpeed * seconds;
         Face(_direction, seconds, time);
-        if (DegreesBetween(_facing, Angles.Look(_direction)) < AlignedDegrees) (_isTurningPhase, _startPosition) = (false, Object.Position);
+        if (DegreesBetween(_facing, Angles.Look(_direction)) < AlignedDegrees)
+        {
+            _isTurningPhase = false;
+            _startPosition = Object.Position;
+        }
     }
 
     private void RunOn(float seconds, float time)
@@ -90,7 +97,8 @@ public sealed class ScatterMouse : Component
     private void Face(Vector3 direction, float seconds, float time)
     {
         var wanted = Angles.Look(direction);
-        var (left, step) = (DegreesBetween(_facing, wanted), _data.TurnSpeed * seconds);
+        var left = DegreesBetween(_facing, wanted);
+        var step = _data.TurnSpeed * seconds;
         _facing = left <= step ? wanted : Quaternion.Slerp(_facing, wanted, step / left);
         var shake = _data.ShakeStrength * (Perlin.Noise(_data.ShakeSpeed * time, _shakeSeed) - 0.5f) * 2;
         Object.Rotation = Quaternion.Normalize(_facing * Quaternion.CreateFromAxisAngle(_data.ShakeAxis.Direction(), float.DegreesToRadians(shake)));

@@ -21,8 +21,11 @@ public sealed class RvMoneyCase : RvPlacement
     public PlaceValueNumberInt Amount { get; private set; }
 
     [Inject]
-    private void Construct(IResourceSpendingService resourceSpendingService, IResourceDropperService resourceDropperService) =>
-        (_resourceSpendingService, _resourceDropperService) = (resourceSpendingService, resourceDropperService);
+    private void Construct(IResourceSpendingService resourceSpendingService, IResourceDropperService resourceDropperService)
+    {
+        _resourceSpendingService = resourceSpendingService;
+        _resourceDropperService = resourceDropperService;
+    }
 
     public override void Initialize()
     {

@@ -34,7 +34,8 @@ public sealed class RvPlacementsController : Component
     private void Answer(Action<RvPlacementHolder> spawn)
     {
         RvPlacementHolder? nearest = null;
-        var (taken, least) = (0, float.MaxValue);
+        var taken = 0;
+        var least = float.MaxValue;
         foreach (var holder in PlacementHolders)
         {
             var distance = Vector3.DistanceSquared(holder.Object.Position, _player.CameraTarget.Position);

@@ -20,7 +20,11 @@ public sealed class PonyManagerButton : Component, IInitializable
     public PonyManagerUIActivityIndicator? UiActivityIndicator { get; init; }
 
     [Inject]
-    private void Construct(IMessagingClient messagingClient, ISaveService saveService) => (_messagingClient, _saveService) = (messagingClient, saveService);
+    private void Construct(IMessagingClient messagingClient, ISaveService saveService)
+    {
+        _messagingClient = messagingClient;
+        _saveService = saveService;
+    }
 
     public void Initialize()
     {
@@ -42,7 +46,8 @@ public sealed class PonyManagerButton : Component, IInitializable
 
     private void ShowWorkingForGood()
     {
-        (TimerUI.IsActive, UiButtonOffer.IsActive) = (false, false);
+        TimerUI.IsActive = false;
+        UiButtonOffer.IsActive = false;
         TimerUI.SetCustomText("Forever");
         TimerUI.SetColor(Color);
         UiActivityIndicator?.SwitchOff();

@@ -51,7 +51,8 @@ public sealed class VipRvInteraction : TickTimeInteractionBehavior
             CompleteInteraction();
             return;
         }
-        (_horseActor, _customerActor) = (horse, rider);
+        _horseActor = horse;
+        _customerActor = rider;
         StartTickTime();
         Animator!.PlayWavingAnimation(true);
         TimeDisplay.Show();

@@ -18,7 +18,8 @@ internal sealed class AudioMusicPlayer(AudioService audioService, Tweens tweens,
         }
         else if (_isLeaving)
         {
-            (_next, _isLeaving) = (null, false);
+            _next = null;
+            _isLeaving = false;
             FadeTo(music.Volume, configuration.MusicFadeInDuration);
         }
     }

@@ -55,7 +55,8 @@ internal sealed class AudioPlayer : IAudioPlayer
     public void End()
     {
         var stopped = OnStopped;
-        (_owner, OnStopped) = (null, null);
+        _owner = null;
+        OnStopped = null;
         stopped?.Invoke(this);
     }
 }

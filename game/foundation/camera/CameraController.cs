@@ -35,8 +35,10 @@ public sealed partial class CameraController : Component, ICameraController
 
     public void Initialize()
     {
-        (_followBaseOffset, _followBaseAim) = (FollowVirtualCamera.FollowOffset, FollowVirtualCamera.Aim);
-        (_followBaseFOV, _focusBaseFOV) = (FollowVirtualCamera.FieldOfView, FocusVirtualCamera.FieldOfView);
+        _followBaseOffset = FollowVirtualCamera.FollowOffset;
+        _followBaseAim = FollowVirtualCamera.Aim;
+        _followBaseFOV = FollowVirtualCamera.FieldOfView;
+        _focusBaseFOV = FocusVirtualCamera.FieldOfView;
         _defaultBlend = Brain.DefaultBlend;
         SwitchTo(FollowVirtualCamera);
         Brain.BlendOverride = ByDistance;
@@ -65,9 +67,17 @@ public sealed partial class CameraController : Component, ICameraController
 
     public void StayWhile(Func<bool> lasts) => _stays = lasts;
 
-    public void SetBlendTimeOverride(float duration, BlendStyle style) => (_hasBlendOverride, Brain.DefaultBlend) = (true, new(style, duration));
+    public void SetBlendTimeOverride(float duration, BlendStyle style)
+    {
+        _hasBlendOverride = true;
+        Brain.DefaultBlend = new(style, duration);
+    }
 
-    public void ClearBlendTimeOverride() => (_hasBlendOverride, Brain.DefaultBlend) = (false, _defaultBlend);
+    public void ClearBlendTimeOverride()
+    {
+        _hasBlendOverride = false;
+        Brain.DefaultBlend = _defaultBlend;
+    }
 
     public void ResetCameraSettings()
     {
@@ -79,7 +89,11 @@ public sealed partial class CameraController : Component, ICameraController
 
     public bool IsVisibleView(Vector3 worldPosition) => MainCamera.ToView(worldPosition) is { X: >= 0 and <= 1, Y: >= 0 and <= 1, Z: > 0 };
 
-    protected override void OnCreated() => (MainCamera, Brain) = (Object.Get<Camera>(), Object.Get<CameraBrain>());
+    protected override void OnCreated()
+    {
+        MainCamera = Object.Get<Camera>();
+        Brain = Object.Get<CameraBrain>();
+    }
 
     protected override void OnDisabled()
     {

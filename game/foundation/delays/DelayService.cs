@@ -10,7 +10,8 @@ internal sealed class DelayService(Container container, World world) : IDelaySer
 
     public Guid Do<T>(float time, Action? onEnd = null, Action? onStop = null) where T : class, IDelay
     {
-        var (id, delay) = (Guid.NewGuid(), container.Make<T>());
+        var id = Guid.NewGuid();
+        var delay = container.Make<T>();
         delay.Init(time, End, onStop);
         _delays.Add(id, delay);
         delay.Start();

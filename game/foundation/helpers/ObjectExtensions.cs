@@ -9,7 +9,8 @@ internal static class ObjectExtensions
     public static void SetToParent(this SceneObject one, SceneObject parent)
     {
         one.SetParent(parent);
-        (one.LocalPosition, one.LocalRotation) = (default, Quaternion.Identity);
+        one.LocalPosition = default;
+        one.LocalRotation = Quaternion.Identity;
     }
 
     public static void SetToParentAndReset(this SceneObject one, SceneObject parent)

@@ -6,7 +6,8 @@ internal static class Perlin
     /// <summary>From 0 to 1, and always the same for a point.</summary>
     public static float Noise(float x, float y)
     {
-        var (left, low) = ((int)MathF.Floor(x), (int)MathF.Floor(y));
+        var left = (int)MathF.Floor(x);
+        var low = (int)MathF.Floor(y);
         var (across, up) = (Fade(x - left), Fade(y - low));
         var below = float.Lerp(Slope(left, low, x, y), Slope(left + 1, low, x, y), across);
         var above = float.Lerp(Slope(left, low + 1, x, y), Slope(left + 1, low + 1, x, y), across);

@@ -31,7 +31,12 @@ internal sealed class PathFinder(Space space, PathRendererSettings settings)
         if (!isSameGoal || Vector3.Distance(start, _start) > Moved)
         {
             var isOnLongWay = isSameGoal && runUp == null && Vector3.Distance(start, end) > LongWay;
-            if (!isOnLongWay) (_version, _end, _beside) = (space.Ways.Version, end, null);
+            if (!isOnLongWay)
+            {
+                _version = space.Ways.Version;
+                _end = end;
+                _beside = null;
+            }
             _start = start;
             if (!isOnLongWay || !GoOn(start)) SearchAnew(start, end, runUp);
             Lay();
@@ -73,7 +78,8 @@ internal sealed class PathFinder(Space space, PathRendererSettings settings)
     private void Search(Vector3 start, Vector3 end)
     {
         _points.Clear();
-        var (direct, distance) = (settings.ComplexPointSearchRadius + settings.DirectPathDistanceOffset, Vector3.Distance(start, end));
+        var direct = settings.ComplexPointSearchRadius + settings.DirectPathDistanceOffset;
+        var distance = Vector3.Distance(start, end);
         var isBesideSolid = distance <= ArmsLength && !space.Ways.IsFree(end); // who touches the bush is not sent around it
         if (direct > 0 && distance <= direct && (isBesideSolid || Sees(start, end)))
         {
@@ -99,7 +105,8 @@ internal sealed class PathFinder(Space space, PathRendererSettings settings)
         {
             var spot = space.Ways.NearestFree(end + side * settings.ComplexPointSearchRadius);
             if (!Reach(start, spot, end) || _way.Length >= shortest) continue;
-            (shortest, _beside) = (_way.Length, spot);
+            shortest = _way.Length;
+            _beside = spot;
             _best.Clear();
             _best.AddRange(_way.Corners);
         }

@@ -13,7 +13,8 @@ public sealed class RunUp(float length) : Component
     public Vector3? FindEntry(Vector3 start)
     {
         var seen = Object.ToLocal(start);
-        var (aside, away) = (MathF.Abs(seen.X), MathF.Abs(seen.Z));
+        var aside = MathF.Abs(seen.X);
+        var away = MathF.Abs(seen.Z);
         if (away < length + LeadIn && aside <= MathF.Max(Funnel * away, HalfWidth)) return null;
         var isBeside = away < length + LeadIn && aside > Swing;
         return Object.ToWorld(new(isBeside ? MathF.CopySign(Swing, seen.X) : 0, 0, MathF.CopySign(length + LeadIn, seen.Z)));

@@ -31,12 +31,14 @@ internal sealed class AdaptivePerformanceService(World world, ISaveService saveS
     {
         for (var check = 0; ; check++)
         {
-            var (frames, rates) = (0, 0f);
+            var frames = 0;
+            var rates = 0f;
             for (var end = world.Clock.Time + CheckFPSPause[Math.Min(check, CheckFPSPause.Length - 1)]; world.Clock.Time < end;)
             {
                 yield return Wait.Frame;
                 if (world.Clock.Delta <= 0 || sceneLoader.LoadingState != LoadingState.FullLoaded) continue; // a pause or a scene that loads tells nothing
-                (frames, rates) = (frames + 1, rates + 1 / world.Clock.RealDelta);
+                frames++;
+                rates += 1 / world.Clock.RealDelta;
             }
             if (frames > 0 && rates / frames < TargetFPS - SetDownSettingsOffset) StepDown();
             _data.QualitySettings = _preset.QualityLevel;

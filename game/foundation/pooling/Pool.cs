@@ -9,7 +9,8 @@ internal sealed class Pool
 
     public Pool(PoolConfiguration configuration, SceneObject home)
     {
-        (_configuration, _home) = (configuration, home);
+        _configuration = configuration;
+        _home = home;
         _store = home.Add(new SceneObject($"{configuration.Prefab.Name} Pool") { Active = false, IsStored = true });
         for (var i = 0; i < configuration.Preload; i++) Create();
     }
@@ -47,7 +48,8 @@ internal sealed class Pool
         copy.Find<IPoolable>()?.OnDespawn();
         _out.Remove(mark);
         copy.SetParent(_store);
-        (copy.LocalRotation, copy.LocalScale) = (Quaternion.Identity, Vector3.One);
+        copy.LocalRotation = Quaternion.Identity;
+        copy.LocalScale = Vector3.One;
         if (copy.Find<Rectangle>() is { } rectangle) rectangle.Position = default; // its layout goes on from the place it gave
         else copy.LocalPosition = default;
     }

@@ -8,7 +8,8 @@ internal sealed class PoolService : IPoolService, IDisposable
 
     public PoolService(World world, PoolConfiguration[] configurations)
     {
-        (_world, _configurations) = (world, configurations);
+        _world = world;
+        _configurations = configurations;
         _world.Scenes.Unloaded += DropEndedPools;
     }
 

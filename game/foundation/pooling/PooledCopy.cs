@@ -5,7 +5,11 @@ internal sealed class PooledCopy : Component
 {
     private readonly Pool _pool;
 
-    public PooledCopy(Pool pool) => (_pool, GiveBackNow) = (pool, () => GiveBack(delay: 0));
+    public PooledCopy(Pool pool)
+    {
+        _pool = pool;
+        GiveBackNow = () => GiveBack(delay: 0);
+    }
 
     /// <summary>For whoever wants something to call when the copy has vanished from sight.</summary>
     public Action GiveBackNow { get; }

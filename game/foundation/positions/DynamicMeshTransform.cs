@@ -7,7 +7,8 @@ internal sealed class DynamicMeshTransform(IReadOnlyList<View> renderers) : IDyn
     {
         get
         {
-            var (sum, count) = (Vector3.Zero, 0);
+            var sum = Vector3.Zero;
+            var count = 0;
             for (var i = 0; i < renderers.Count; i++)
             {
                 if (renderers[i].Mesh is not { } mesh) continue;

@@ -9,7 +9,8 @@ internal sealed class SaveToFile : ISaveService, IDisposable
 
     public SaveToFile(World world, RecordStore store)
     {
-        (_world, _store) = (world, store);
+        _world = world;
+        _store = store;
         _frameEnd = world.Frame.On(Phase.End, () => store.Commit(world.Clock.RealTime));
         world.Presence.Left += store.Finish; // no frames will run
         Task.Run(RecordWriter.WarmUp);

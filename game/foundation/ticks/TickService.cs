@@ -10,7 +10,8 @@ internal sealed class TickService : ITickService, IDisposable
 
     public TickService(World world, IMessagingClient messagingClient)
     {
-        (_world, _messagingClient) = (world, messagingClient);
+        _world = world;
+        _messagingClient = messagingClient;
         _frames = world.Frame.On(Phase.Steps, Tick);
         _steps = world.Frame.On(Phase.Overlaps, FixedTick);
     }

@@ -16,7 +16,8 @@ public sealed class SavableTimer : Timer
     public SavableTimer(ISaveService saveService, IMessagingClient messagingClient, string uniqueID, UserTimeTracker userTimeTracker)
         : base(messagingClient, userTimeTracker)
     {
-        (_saveService, UniqueID) = (saveService, uniqueID);
+        _saveService = saveService;
+        UniqueID = uniqueID;
         _saveData = saveService.Load<SaveData>(uniqueID);
     }
 

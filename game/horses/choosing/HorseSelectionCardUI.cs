@@ -43,7 +43,8 @@ public sealed class HorseSelectionCardUI : Component
 
     public void Setup(HorseData horse, HorseUICardType type, int income)
     {
-        (BindingData, Income) = (horse, income);
+        BindingData = horse;
+        Income = income;
         RewardButtonsSwitcher.Enable(type.ToButtonType());
         HeaderRect.Active = type == HorseUICardType.Epic;
         HeaderText.Value = horse.Name;

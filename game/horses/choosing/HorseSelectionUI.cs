@@ -97,7 +97,8 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
 
     private void Offer(ShowHorseSelectionUIMessage message)
     {
-        (_horses, _onSelected) = (message.Horses, message.HorseSelectedCallback);
+        _horses = message.Horses;
+        _onSelected = message.HorseSelectedCallback;
         Show();
     }
 

@@ -30,7 +30,8 @@ internal sealed class ExperienceService : IExperienceService
             return;
         }
         var total = horse.Rarity.TotalExperience > long.MaxValue - experience ? long.MaxValue : horse.Rarity.TotalExperience + experience;
-        var (old, level) = (horse.Rarity.Level, horse.Rarity.Level);
+        var old = horse.Rarity.Level;
+        var level = horse.Rarity.Level;
         while (total >= GetTotalExperience(level + 1) && GetTotalExperience(level + 1) != long.MaxValue) level++;
         _stable.LevelUpHorse(horse.UniqueID!, level, total);
         _messages.Publish(new ExperienceChangedMessage(horse.UniqueID!, level - old, experience), MessagingRoute.SenderAndAllLocals);

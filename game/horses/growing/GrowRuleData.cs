@@ -9,7 +9,8 @@ public sealed class GrowRuleData
     {
         TransitionStageLink[] links = [.. transitions.Where(static link => link.TransitionDurationSeconds >= 0).OrderBy(static link => link.Stage)];
         for (var i = 1; i < links.Length; i++) links[i - 1] = links[i - 1] with { NextStage = links[i].Stage };
-        (UniqueID, Transitions) = (uniqueID, links);
+        UniqueID = uniqueID;
+        Transitions = links;
     }
 
     public string UniqueID { get; }

@@ -100,7 +100,8 @@ internal sealed class GrowingService(
     /// <summary>Each stage is counted from the end of the one before: a foal catches up with the time that it was left alone, and a skip saves time.</summary>
     private void MoveOn(string horseID, SavableTimer timer)
     {
-        var (rule, now) = (RuleOf(horseID)!, clock.CurrentDateTime);
+        var rule = RuleOf(horseID)!;
+        var now = clock.CurrentDateTime;
         var end = timer.EndDayTime < now ? timer.EndDayTime : now;
         for (var link = rule.GetWaitAfter(StageOf(horseID)); link != null; link = rule.GetWaitAfter(link.Stage))
         {

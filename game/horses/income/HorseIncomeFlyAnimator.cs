@@ -43,7 +43,8 @@ public sealed class HorseIncomeFlyAnimator : Component
         item.StopTweens();
         item.Position = from;
         var seconds = Math.Clamp(Vector3.Distance(context.SpawnPoint, context.TargetPosition) * SecondsPerUnit, MinDuration, MaxDuration);
-        var (control, turn) = ((from + to) / 2 + Vector3.UnitY * ArcHeight, item.Rotation);
+        var control = (from + to) / 2 + Vector3.UnitY * ArcHeight;
+        var turn = item.Rotation;
         var tween = World.Tweens.Number(0, 1, seconds, Place).With(Ease).OnComplete(context.Call);
         _activeTweens.RemoveAll(static one => !one.IsRunning);
         _activeTweens.Add(tween);

@@ -66,11 +66,16 @@ public sealed class HorseMud : Component
     private static float Brightness(byte[] pixels)
     {
         const int Stride = 4 * 997;
-        var (sum, count) = (0f, 0);
+        var sum = 0f;
+        var count = 0;
         for (var i = 0; i < pixels.Length; i += Stride)
         {
             var light = pixels[i] + pixels[i + 1] + pixels[i + 2];
-            if (light > 0) (sum, count) = (sum + light, count + 1); // black lies between its pieces
+            if (light > 0)
+            {
+                sum += light;
+                count++;
+            } // black lies between its pieces
         }
         return sum / Math.Max(count, 1) / (3 * 255);
     }
@@ -85,7 +90,11 @@ public sealed class HorseMud : Component
     {
         Amount = amount;
         for (var i = 0; i < Coat.Length; i++) Coat[i].Set("_Noise2Power", new Vector4(amount));
-        foreach (var clod in Clods) (clod.Active, clod.LocalScale) = (amount > 0, new(amount));
+        foreach (var clod in Clods)
+        {
+            clod.Active = amount > 0;
+            clod.LocalScale = new(amount);
+        }
     }
 
     private void Polish(float share)

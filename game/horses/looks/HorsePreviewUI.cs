@@ -40,7 +40,11 @@ public sealed class HorsePreviewUI : Component
     }
 
     [Inject]
-    private void Construct(IPoolService poolService, IHorseStyleGeneratorService styles) => (_poolService, _styles) = (poolService, styles);
+    private void Construct(IPoolService poolService, IHorseStyleGeneratorService styles)
+    {
+        _poolService = poolService;
+        _styles = styles;
+    }
 
     private void Show(GrownStage stage, HorseVisualStyle look)
     {

@@ -6,9 +6,11 @@ internal sealed class StableMarket(StableMarketConfig config, IStatService stats
 
     public bool TryGetHorseHourlyIncome(HorseSaveData? horse, out CurrencyType currency, out float hourlyIncome)
     {
-        (currency, hourlyIncome) = (CurrencyType.None, 0);
+        currency = CurrencyType.None;
+        hourlyIncome = 0;
         if (horse is not { Rarity: { } rarity, Stat: { Stats: { } known } stat } || !known.TryGetValue(StatType.PassiveIncome, out var income)) return false;
-        (currency, hourlyIncome) = (stat.CurrencyType, stats.GetStatValue(StatType.PassiveIncome, income.Value, rarity.Level));
+        currency = stat.CurrencyType;
+        hourlyIncome = stats.GetStatValue(StatType.PassiveIncome, income.Value, rarity.Level);
         return hourlyIncome > 0;
     }
 

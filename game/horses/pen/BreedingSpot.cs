@@ -61,7 +61,8 @@ public sealed class BreedingSpot : Component, IFrameStep
     public void DespawnChild()
     {
         DespawnHorse(Context.ChildHorse);
-        (Context.ChildHorse, Context.ParentIDs) = (null, []);
+        Context.ChildHorse = null;
+        Context.ParentIDs = [];
     }
 
     protected override void OnStarted()

@@ -113,7 +113,8 @@ internal sealed class StableService(
             world.Log.Error("You have to increase the horse experience");
             return;
         }
-        (horse.Rarity.Level, horse.Rarity.TotalExperience) = (level, totalExperience);
+        horse.Rarity.Level = level;
+        horse.Rarity.TotalExperience = totalExperience;
         Save();
     }
 

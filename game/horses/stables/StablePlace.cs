@@ -41,7 +41,8 @@ public sealed class StablePlace : Component
     public void Clear()
     {
         if (HorseActor != null) _poolService.Despawn(HorseActor.Transform);
-        (Horse, HorseActor) = (null, null);
+        Horse = null;
+        HorseActor = null;
         InteractableArea.HideImmediately();
         UpdateState();
     }

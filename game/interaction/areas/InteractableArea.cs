@@ -99,7 +99,8 @@ public sealed class InteractableArea : Component, IInteractable
             return;
         }
         visit = _inside[entity] = SpareVisits.Take();
-        (visit.Entity, visit.Overlaps) = (entity, 1);
+        visit.Entity = entity;
+        visit.Overlaps = 1;
         if (InteractionType == InteractionType.InteractWhenTriggered) Begin(entity);
         else if (entity is IMovableObject) World.Routines.Replace(ref visit.Routine, visit.Steps, Object);
         AnimateEnter();

@@ -44,7 +44,11 @@ public sealed class InteractionChain(params IReadOnlyList<InteractionBehaviorBas
     }
 
     /// <summary>Back to the first step, for a chain that does not run.</summary>
-    public void Restart() => (_current, _next) = (null, 0);
+    public void Restart()
+    {
+        _current = null;
+        _next = 0;
+    }
 
     private void GoOn()
     {

@@ -117,5 +117,9 @@ public class WaitTimeInAreaInteractionBehavior : TickTimeInteractionBehavior
         if (entity == Worker) Dismiss();
     }
 
-    private void Rest() => (Worker, IsWorking) = (null, false);
+    private void Rest()
+    {
+        Worker = null;
+        IsWorking = false;
+    }
 }

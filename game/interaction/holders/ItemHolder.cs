@@ -108,7 +108,11 @@ public sealed class ItemHolder : BaseHolder, IItemHolder
     protected override void OnCreated()
     {
         _slots.AddRange(Object.ActiveInOrder<IItemSlot>(slot => slot.Transform));
-        for (var i = 1; i < _slots.Count; i++) (_slots[i].PreviousSlot, _slots[i - 1].NextSlot) = (_slots[i - 1], _slots[i]);
+        for (var i = 1; i < _slots.Count; i++)
+        {
+            _slots[i].PreviousSlot = _slots[i - 1];
+            _slots[i - 1].NextSlot = _slots[i];
+        }
         MakeRoom();
     }
 

@@ -34,7 +34,11 @@ public sealed class LiquidTransformByFill : Component, IFrameStep
     {
         var fill = FillShare;
         var hasChanged = MathF.Abs(fill - _lastFill) > ChangeEpsilon;
-        if (hasChanged) (_isRising, _lastFill) = (fill > _lastFill, fill);
+        if (hasChanged)
+        {
+            _isRising = fill > _lastFill;
+            _lastFill = fill;
+        }
         Splash(hasChanged);
         var (moveTime, scaleTime) = _isRising ? (PositionSmoothTimeIn, ScaleSmoothTimeIn) : (PositionSmoothTimeOut, ScaleSmoothTimeOut);
         MoveTarget.LocalPosition = Smoothing.Toward(

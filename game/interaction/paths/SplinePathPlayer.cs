@@ -78,7 +78,8 @@ public sealed class SplinePathPlayer : Component
     private Quaternion Constrain(Quaternion own, Quaternion along)
     {
         if (Constraints == PathAxes.None) return along;
-        var (kept, given) = (Angles.Of(own), Angles.Of(along));
+        var kept = Angles.Of(own);
+        var given = Angles.Of(along);
         return Angles.Turn(
             Constraints.HasFlag(PathAxes.X) ? kept.X : given.X,
             Constraints.HasFlag(PathAxes.Y) ? kept.Y : given.Y,

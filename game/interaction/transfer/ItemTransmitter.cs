@@ -62,7 +62,8 @@ public sealed class ItemTransmitter : Component
     private Routine Move(IItem item, IItemHolder from, IItemHolder to)
     {
         var flight = SpareFlights.Take();
-        (flight.Item, flight.To) = (item, to);
+        flight.Item = item;
+        flight.To = to;
         _flights.Add(flight);
         to.Hold(item);
         from.Remove(item);
@@ -71,7 +72,8 @@ public sealed class ItemTransmitter : Component
 
     private IEnumerable<Wait> Fly(Flight flight)
     {
-        var (item, slot) = (flight.Item.Object, flight.To.GetFirstOrDefaultHoldingSlotByItem(flight.Item)!);
+        var item = flight.Item.Object;
+        var slot = flight.To.GetFirstOrDefaultHoldingSlotByItem(flight.Item)!;
         if (IsUpdateSlotLocation) Reseat(slot);
         var ahead = Vector3.Lerp(item.Position, slot.Transform.Position, Math.Clamp(AnimationPreset.JumpDistance, 0, 1));
         var hop = ahead + Vector3.UnitY * AnimationPreset.JumpHeight;
@@ -86,7 +88,8 @@ public sealed class ItemTransmitter : Component
         for (var elapsed = 0f; elapsed < AnimationPreset.FollowDuration; elapsed += World.Clock.Delta)
         {
             var time = elapsed / AnimationPreset.FollowDuration;
-            var (move, turn) = (AnimationPreset.FollowPositionEase.At(time), AnimationPreset.FollowRotationEase.At(time));
+            var move = AnimationPreset.FollowPositionEase.At(time);
+            var turn = AnimationPreset.FollowRotationEase.At(time);
             item.Place(position + (slot.Transform.Position - position) * move, Quaternion.Slerp(rotation, slot.Transform.Rotation, turn));
             item.LocalScale = scale + (slot.Transform.LocalScale - scale) * turn;
             yield return Wait.Frame;

@@ -48,7 +48,11 @@ public abstract class FeelStateCore(FeelLook look) : Component
 
     protected override void OnCreated()
     {
-        if (ShakeTarget != null) (_startPosition, _startRotation) = (ShakeTarget.LocalPosition, ShakeTarget.LocalRotation);
+        if (ShakeTarget != null)
+        {
+            _startPosition = ShakeTarget.LocalPosition;
+            _startRotation = ShakeTarget.LocalRotation;
+        }
     }
 
     protected override void OnEnabled() => SwitchToIdle(resetTransform: true);
@@ -77,6 +81,11 @@ public abstract class FeelStateCore(FeelLook look) : Component
 
     private void Rest()
     {
-        if (ShakeTarget != null) (ShakeTarget.LocalScale, ShakeTarget.LocalPosition, ShakeTarget.LocalRotation) = (IdleScale, _startPosition, _startRotation);
+        if (ShakeTarget != null)
+        {
+            ShakeTarget.LocalScale = IdleScale;
+            ShakeTarget.LocalPosition = _startPosition;
+            ShakeTarget.LocalRotation = _startRotation;
+        }
     }
 }

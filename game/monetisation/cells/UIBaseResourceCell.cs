@@ -12,7 +12,11 @@ public abstract class UIBaseResourceCell : Component
     public void Setup(PurchasableItemContainerData container)
     {
         Container = container;
-        if (ResourceImage != null) (ResourceImage.Sprite, ResourceImage.Enabled) = (container.Sprite, container.Sprite != null);
+        if (ResourceImage != null)
+        {
+            ResourceImage.Sprite = container.Sprite;
+            ResourceImage.Enabled = container.Sprite != null;
+        }
         ResourceTextCount?.SetTagged(container.Description == "" ? "" : string.Format(CountFormat, container.Description));
     }
 

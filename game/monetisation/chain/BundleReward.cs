@@ -51,7 +51,8 @@ public sealed class BundleReward : Component, IBundleReward, IDisposable
     /// <param name="purchasableItem">What a claim grants. None for a paid gift, which the store grants.</param>
     public void SetReward(Sprite? rewardIcon, string description, IPurchasableItem? purchasableItem)
     {
-        (RewardItemIMG.Sprite, _rewardItem) = (rewardIcon, purchasableItem);
+        RewardItemIMG.Sprite = rewardIcon;
+        _rewardItem = purchasableItem;
         RewardItemDescriptionTMP.SetTagged(description);
     }
 
@@ -69,7 +70,8 @@ public sealed class BundleReward : Component, IBundleReward, IDisposable
         BackgroundIMG.Color = style.Background;
         HeaderIMG.Color = style.Header;
         BodyIMG.Color = style.Body;
-        (GlowOutline.OutlineWidth, GlowOutline.Color) = (style.GlowOutlineIntensity, style.GlowOutlineColor);
+        GlowOutline.OutlineWidth = style.GlowOutlineIntensity;
+        GlowOutline.Color = style.GlowOutlineColor;
         GlowOutline.Object.Size(style.GlowOutlineSize.X, style.GlowOutlineSize.Y);
         ChangeVFX(Node.HasVFX ? Node.BundleRewardVFXData : null);
     }
@@ -122,7 +124,11 @@ public sealed class BundleReward : Component, IBundleReward, IDisposable
     protected override void OnDestroyed() => Dispose();
 
     [Inject]
-    private void Construct(IPoolService poolService, IAudioService audioService) => (_poolService, _audioService) = (poolService, audioService);
+    private void Construct(IPoolService poolService, IAudioService audioService)
+    {
+        _poolService = poolService;
+        _audioService = audioService;
+    }
 
     private IEnumerator<Wait> Act(IEnumerable<IStateAction> actions)
     {

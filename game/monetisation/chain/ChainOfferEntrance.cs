@@ -26,9 +26,11 @@ public sealed class ChainOfferEntrance
 
     public Tween Play(Action showBundles, Action scroll, SceneObject closeButton)
     {
-        (Panel.Position, Panel.Object.LocalScale) = (PanelStartPosition, Vector3.Zero);
+        Panel.Position = PanelStartPosition;
+        Panel.Object.LocalScale = Vector3.Zero;
         PanelBackground.LocalScale = PanelBackgroundStartScale;
-        (closeButton.Active, closeButton.LocalScale) = (false, Vector3.Zero);
+        closeButton.Active = false;
+        closeButton.LocalScale = Vector3.Zero;
         return Panel.World.Tweens.Sequence()
             .Append(Panel.Object.ScaleTo(1, PanelScaleDuration).With(PanelScaleEase))
             .Insert(PanelMoveDelay, Panel.PositionTo(Vector2.Zero, PanelMoveDuration).With(PanelMoveEase))

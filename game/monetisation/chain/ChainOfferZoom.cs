@@ -21,7 +21,8 @@ public sealed class ChainOfferZoom : Component
 
     public void Watch(IReadOnlyList<BundleReward> bundles)
     {
-        (_bundles, _currentZoomTarget) = (bundles, null);
+        _bundles = bundles;
+        _currentZoomTarget = null;
         foreach (var bundle in bundles) bundle.SetRewardScaleImmediately(MinScale);
         World.Routines.Replace(ref _loop, Loop());
     }

@@ -76,8 +76,10 @@ public sealed class UIShopPopupChainOffer : UIRootElementMono, IUIShopPopupChain
     [Inject]
     private void Construct(IChainOfferService chainOfferService, IPoolService poolService, IPurchaseService purchaseService, IPurchasableItemFactory items)
     {
-        (_chainOfferService, _poolService) = (chainOfferService, poolService);
-        (_purchaseService, _purchasableItemFactory) = (purchaseService, items);
+        _chainOfferService = chainOfferService;
+        _poolService = poolService;
+        _purchaseService = purchaseService;
+        _purchasableItemFactory = items;
     }
 
     private BundleRewardState StateAt(int index) =>

@@ -14,7 +14,11 @@ public class RvOfferWindowHandler : Component
     /// <summary>The kind of request that it can answer.</summary>
     protected virtual Type ContainerType => typeof(ShowRvOfferContainer);
 
-    public void Bind(RvOfferWindow window, RvOfferWindow.SaveData saveData) => (Offer, _saveData) = (window, saveData);
+    public void Bind(RvOfferWindow window, RvOfferWindow.SaveData saveData)
+    {
+        Offer = window;
+        _saveData = saveData;
+    }
 
     public bool Accepts(ShowRvOfferContainer container)
     {

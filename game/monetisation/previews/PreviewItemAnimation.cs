@@ -14,7 +14,8 @@ public sealed class PreviewItemAnimation : NarrativeUnitTween
     public override Tween Show()
     {
         _sequence.Stop();
-        (Content.LocalScale, Content.LocalRotation) = (Data.StartScale, StartRotation);
+        Content.LocalScale = Data.StartScale;
+        Content.LocalRotation = StartRotation;
         var sequence = World.Tweens.Sequence().Append(Scale(Data.TargetScale)).Join(Data.FullSpin ? Spin() : Turn(_baseRotation));
         if (Animator is { } animator) sequence.Insert(Data.AnimationDelay, World.Tweens.Call(0, () => animator.SetTrigger(Data.AnimationHash)));
         return _sequence = sequence.Tween.TiedTo(Object);

@@ -18,7 +18,8 @@ public sealed class PreviewStage : Component
     {
         Clear();
         Item = template.Copy(Object.Container, Object).Get<PreviewItem>();
-        (Camera.Subject, Camera.DrawsEveryFrame) = (Item.Object, true);
+        Camera.Subject = Item.Object;
+        Camera.DrawsEveryFrame = true;
         Picture.Sprite ??= Sprite.Of(template.Name, Camera.Picture);
         ItemMediator.Add(new(Item.Narrative, 0));
     }

@@ -89,8 +89,11 @@ public sealed class UIShop : UIRootElementMono, IShopUI
     }
 
     [Inject]
-    private void Construct(IPurchaseService purchaseService, IMessagingClient messagingClient) =>
-        (_purchaseService, _messagingClient) = (purchaseService, messagingClient);
+    private void Construct(IPurchaseService purchaseService, IMessagingClient messagingClient)
+    {
+        _purchaseService = purchaseService;
+        _messagingClient = messagingClient;
+    }
 
     private void Close() => Hide();
 

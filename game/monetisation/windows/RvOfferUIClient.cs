@@ -15,8 +15,11 @@ public sealed class RvOfferUIClient : UIRootElementMono, IRvOfferUIClient
     public IReadOnlyDictionary<RvOfferWindowType, RvOfferWindow> ActiveWindows => _activeWindows;
 
     [Inject]
-    private void Construct(IMessagingClient messagingClient, PopupConstructor popupConstructor) =>
-        (_messagingClient, _popupConstructor) = (messagingClient, popupConstructor);
+    private void Construct(IMessagingClient messagingClient, PopupConstructor popupConstructor)
+    {
+        _messagingClient = messagingClient;
+        _popupConstructor = popupConstructor;
+    }
 
     public override IProgressOperation Initialize()
     {

@@ -52,7 +52,8 @@ public sealed partial class RvOfferWindow
     /// <summary>Nothing can be pressed any more. Gives what an animation calls at its end; that does nothing once this outcome is over.</summary>
     private Action Settle(Action conclusion)
     {
-        (_conclusion, Content.Responds) = (conclusion, false);
+        _conclusion = conclusion;
+        Content.Responds = false;
         ButtonsController.SetInteractable(false);
         LifecycleTimerDisplay?.Enabled = false; // or it would show how long the offer rests now
         return () =>

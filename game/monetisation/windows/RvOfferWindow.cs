@@ -107,7 +107,11 @@ public sealed partial class RvOfferWindow : UIRootElementMono
         HideAnimation = config.HideAnimationConfig ?? HideAnimation;
         ButtonsController.Templates = config.ButtonsConfig ?? ButtonsController.Templates;
         config.HandlerStrategy.Initialize(Object.Container);
-        if (LifecycleTimerDisplay is { } timer) (timer.WindowType, timer.Object.Active) = (config.WindowType, config.UseTimer);
+        if (LifecycleTimerDisplay is { } timer)
+        {
+            timer.WindowType = config.WindowType;
+            timer.Object.Active = config.UseTimer;
+        }
     }
 
     public override IProgressOperation Initialize()
@@ -132,11 +136,17 @@ public sealed partial class RvOfferWindow : UIRootElementMono
         Conclude();
         _fade.Finish();
         var replaced = _isAnswered || Equals(_request!.Callback, container.Callback) ? null : _request.Callback;
-        (_request, _isAnswered) = (container, false);
-        (container.PlacementName, container.IsAccepted) = (PlacementName, true);
+        _request = container;
+        _isAnswered = false;
+        container.PlacementName = PlacementName;
+        container.IsAccepted = true;
         if (Strategy != null) Strategy.SetupContainer(container);
         else Handler!.SetupContainer(container);
-        if (MoneyText != null) (MoneyText.Value, MoneyText.Object.Active) = (container.RewardText, container.RewardText != "");
+        if (MoneyText != null)
+        {
+            MoneyText.Value = container.RewardText;
+            MoneyText.Object.Active = container.RewardText != "";
+        }
         if (NameText != null && container.WindowName != "") NameText.Value = container.WindowName;
         _lifecycleService.Activate(WindowType);
         Show();
@@ -179,7 +189,8 @@ public sealed partial class RvOfferWindow : UIRootElementMono
     protected override void PlayHideAnimation()
     {
         if (!IsShowing) World.Log.Warning($"[RvOfferWindow] PlayHideAnimation called on '{PlacementName}' but IsShowing=false. Possible double-hide.");
-        (IsShowing, Content.Responds) = (false, false);
+        IsShowing = false;
+        Content.Responds = false;
         _opening.Stop();
         _openSound.Stop();
         if (_conclusion != null) World.Frame.Post(Conclude); // it is being covered, and what it waits for may never end

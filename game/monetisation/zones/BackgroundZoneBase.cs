@@ -20,7 +20,11 @@ public abstract class BackgroundZoneBase : PopupZoneBase
             return false;
         }
         image.Color = tint ?? image.Color;
-        if (sprite != null) (image.Sprite, image.IsPlain) = (sprite, false);
+        if (sprite != null)
+        {
+            image.Sprite = sprite;
+            image.IsPlain = false;
+        }
         return true;
     }
 }

@@ -6,7 +6,11 @@ public sealed record HeaderZonePrefabLinks(Text TitleText, Image? IconImage = nu
     public void ApplyFromConfig(string title, Sprite? icon)
     {
         if (title != "") TitleText.Value = title;
-        if (icon != null && IconImage != null) (IconImage.Sprite, IconImage.Object.Active) = (icon, true);
+        if (icon != null && IconImage != null)
+        {
+            IconImage.Sprite = icon;
+            IconImage.Object.Active = true;
+        }
     }
 }
 

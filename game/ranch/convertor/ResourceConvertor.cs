@@ -128,7 +128,8 @@ public sealed class ResourceConvertor : Component
 
     private bool CanFulfil(ConversionRule rule)
     {
-        var (goods, room) = (0, 0);
+        var goods = 0;
+        var room = 0;
         for (var i = 0; i < InputHolder.Slots.Count; i++)
             if (InputHolder.Slots[i].Item?.ItemData.UniqueID == rule.InputItemId) goods++;
         for (var i = 0; i < OutputHolder.Slots.Count; i++)

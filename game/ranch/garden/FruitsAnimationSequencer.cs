@@ -121,7 +121,8 @@ public sealed class FruitsAnimationSequencer : Component, ILateStep
     {
         if (step.CameraTarget is not { } target || CameraFocusAnchor is not { } anchor) return;
         StopFollowing();
-        var (start, seconds) = (anchor.Position, step.CameraMoveDuration > 0 ? step.CameraMoveDuration : ShortestGlide);
+        var start = anchor.Position;
+        var seconds = step.CameraMoveDuration > 0 ? step.CameraMoveDuration : ShortestGlide;
         Tell($"MoveCameraAnchor -> {target.Name}, duration={seconds}, ease={step.CameraMoveEase}");
         _cameraMoveTween = World.Tweens.Number(anchor, static _ => 0, Place, 1, seconds)
             .With(step.CameraMoveEase)
@@ -140,7 +141,8 @@ public sealed class FruitsAnimationSequencer : Component, ILateStep
     /// <summary>What has not ended by the time limit plays on, and is no longer waited for.</summary>
     private IEnumerable<Wait> Act(SequenceStep step)
     {
-        var (tweensLeft, moversLeft) = (step.Tweens.Count, step.SplineMovers.Count);
+        var tweensLeft = step.Tweens.Count;
+        var moversLeft = step.SplineMovers.Count;
         var tasks = Math.Sign(tweensLeft) + Math.Sign(moversLeft);
         Tell($"Parallel tasks: {tasks} (tweens={tweensLeft}, movers={moversLeft}), timeout={step.Timeout}");
         if (tasks == 0) yield break;

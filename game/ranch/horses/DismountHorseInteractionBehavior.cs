@@ -17,7 +17,8 @@ public sealed class DismountHorseInteractionBehavior : HorseInteractionBehavior
             CompleteInteraction();
             return;
         }
-        (rider.Context.Point, rider.Context.IsRiding) = (WaitingPoint, false);
+        rider.Context.Point = WaitingPoint;
+        rider.Context.IsRiding = false;
         _seat = horse.MountController;
         _seat.OnDismounted += _finish ??= Finish;
     }

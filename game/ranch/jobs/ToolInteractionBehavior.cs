@@ -53,7 +53,8 @@ public sealed class ToolInteractionBehavior : WaitTimeInAreaInteractionBehavior
             CompleteInteraction();
             return;
         }
-        (_breakdownCount, IsBroken) = (0, true);
+        _breakdownCount = 0;
+        IsBroken = true;
         foreach (var effect in Effects) effect.Play();
         if (BreakSound != null) _audioService.Play(BreakSound, Object.Position);
         base.StartInteraction();

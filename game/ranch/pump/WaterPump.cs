@@ -65,14 +65,19 @@ public sealed class WaterPump : Component, IWaterPump
         {
             connection.Place.OnPlaced -= Connect;
             connection.Place.OnPlacedImmediately -= Connect;
-            (connection.LiquidHolder.Infinity, connection.Pipe.Active) = (true, false);
+            connection.LiquidHolder.Infinity = true;
+            connection.Pipe.Active = false;
         }
     }
 
     private void Connect(object sender, PlaceBuilderEventArgs args)
     {
         foreach (var connection in Connections)
-            if (connection.Place.IsPlaced) (connection.LiquidHolder.Infinity, connection.Pipe.Active) = (false, true);
+            if (connection.Place.IsPlaced)
+            {
+                connection.LiquidHolder.Infinity = false;
+                connection.Pipe.Active = true;
+            }
     }
 
     private void Enter(IInteractionEntity entity)
@@ -122,7 +127,11 @@ public sealed class WaterPump : Component, IWaterPump
         {
             var connection = Connections[i];
             var liters = connection.LiquidHolder.CurrentLiters + GetLitersUnderWay(connection);
-            if (connection.Place.IsPlaced && liters < connection.LiquidHolder.Capacity && liters < least) (emptiest, least) = (connection, liters);
+            if (connection.Place.IsPlaced && liters < connection.LiquidHolder.Capacity && liters < least)
+            {
+                emptiest = connection;
+                least = liters;
+            }
         }
         return emptiest;
     }
@@ -138,7 +147,8 @@ public sealed class WaterPump : Component, IWaterPump
     private void Send(PipeConnection connection)
     {
         var ball = SpareBalls.Take();
-        (ball.Object, ball.Connection) = (_poolService.Spawn(WaterPrefab, Object), connection);
+        ball.Object = _poolService.Spawn(WaterPrefab, Object);
+        ball.Connection = connection;
         _balls.Add(ball);
         ball.Way = Run(ball.Steps);
     }

@@ -21,7 +21,8 @@ public sealed class SetParentInteractionBehavior : InteractionBehaviorBase
     public override void Initialize(IInteractablePlace place)
     {
         base.Initialize(place);
-        (_home, _atHome) = (Target.Parent, ItemTransformPreset.Of(Target));
+        _home = Target.Parent;
+        _atHome = ItemTransformPreset.Of(Target);
     }
 
     public override void Dispose()

@@ -55,5 +55,9 @@ public sealed class PlaySimpleTransformAnimationInteractionBehavior : Interactio
     private void Sound(AudioAnimationNode sound) => _audioService.Play(sound.Audio.GetRandom(World.LookChance)!, (sound.SpawnPoint ?? Object).Position);
 
     [Inject]
-    private void Construct(IPoolService poolService, IAudioService audioService) => (_poolService, _audioService) = (poolService, audioService);
+    private void Construct(IPoolService poolService, IAudioService audioService)
+    {
+        _poolService = poolService;
+        _audioService = audioService;
+    }
 }

@@ -60,7 +60,8 @@ public sealed class TrackPositionUI : Component, IListLayoutElement, IPoolable
     public void SwapWith(IListLayoutElement other, bool applyImmediately)
     {
         if (_isOpen || other is not TrackPositionUI row) return;
-        (_background, _numberText) = (row.Background.Color, row.Number.Value);
+        _background = row.Background.Color;
+        _numberText = row.Number.Value;
         if (applyImmediately) ApplyChanges();
     }
 

@@ -33,5 +33,9 @@ public sealed class BreedingStatsUI : Component
     }
 
     [Inject]
-    private void Construct(IPoolService poolService, IStatService statService) => (_poolService, _statService) = (poolService, statService);
+    private void Construct(IPoolService poolService, IStatService statService)
+    {
+        _poolService = poolService;
+        _statService = statService;
+    }
 }

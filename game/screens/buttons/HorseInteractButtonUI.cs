@@ -68,8 +68,11 @@ public sealed class HorseInteractButtonUI : ActionButtonUI
     }
 
     [Inject]
-    private void Construct(IStableService stableService, IMessagingClient messagingClient) =>
-        (_stableService, _messagingClient) = (stableService, messagingClient);
+    private void Construct(IStableService stableService, IMessagingClient messagingClient)
+    {
+        _stableService = stableService;
+        _messagingClient = messagingClient;
+    }
 
     private void Setup()
     {

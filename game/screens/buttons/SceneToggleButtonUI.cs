@@ -54,7 +54,11 @@ public sealed class SceneToggleButtonUI : ActionButtonUI, IDisposable
     }
 
     [Inject]
-    private void Construct(ILevelsService levelsService, ISaveService saveService) => (_levelsService, _saveService) = (levelsService, saveService);
+    private void Construct(ILevelsService levelsService, ISaveService saveService)
+    {
+        _levelsService = levelsService;
+        _saveService = saveService;
+    }
 
     private void OnSceneChanged(string scene)
     {

@@ -55,7 +55,8 @@ public sealed class AssistantCardUI : ListLayoutElement
 
     public void Setup(AssistantData data)
     {
-        (DescriptionText.Value, IconImage.Sprite) = (data.Description, data.Icon?.Invoke());
+        DescriptionText.Value = data.Description;
+        IconImage.Sprite = data.Icon?.Invoke();
         TweensMediator.StopAll();
         Activate();
     }

@@ -25,7 +25,8 @@ public sealed class ExperienceProgressBar : Component
         SetLevelText(level);
         SliderProgressBar.Setup(experience.Progress);
         SliderProgressBar.SetProgressText(experience.CurrentLevelExperience, experience.NeedLevelExperience);
-        (_lastLevel, _lastNeedExperience) = (level, experience.NeedLevelExperience);
+        _lastLevel = level;
+        _lastNeedExperience = experience.NeedLevelExperience;
     }
 
     public void SetProgress(ExperienceInfo experience, int level)
@@ -43,7 +44,8 @@ public sealed class ExperienceProgressBar : Component
             .Pause(LevelCoverScaleDuration)
             .Call(() => Fill(experience))
             .Tween.TiedTo(Object);
-        (_lastLevel, _lastNeedExperience) = (level, experience.NeedLevelExperience);
+        _lastLevel = level;
+        _lastNeedExperience = experience.NeedLevelExperience;
     }
 
     /// <summary>A new level that is still to be shown is not.</summary>

@@ -64,5 +64,9 @@ public sealed class HorseStableCellUI : Component, IHorseStableCellUI
     protected override void OnCreated() => ClickButton.OnClicked += () => OnClicked?.Invoke(this);
 
     [Inject]
-    private void Construct(IStableService stableService, IHorseIconService iconService) => (_stableService, _iconService) = (stableService, iconService);
+    private void Construct(IStableService stableService, IHorseIconService iconService)
+    {
+        _stableService = stableService;
+        _iconService = iconService;
+    }
 }

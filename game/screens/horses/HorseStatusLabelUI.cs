@@ -6,5 +6,9 @@ public sealed class HorseStatusLabelUI : Component
     public required Text StatusText { get; init; }
     public required Image IconIMG { get; init; }
 
-    public void SetStatus(string text, Sprite? icon) => (StatusText.Value, IconIMG.Sprite) = (text, icon);
+    public void SetStatus(string text, Sprite? icon)
+    {
+        StatusText.Value = text;
+        IconIMG.Sprite = icon;
+    }
 }

@@ -38,7 +38,11 @@ public sealed class StableModifiersUI : Component
     }
 
     [Inject]
-    private void Construct(IPoolService poolService, IStatService statService) => (_poolService, _statService) = (poolService, statService);
+    private void Construct(IPoolService poolService, IStatService statService)
+    {
+        _poolService = poolService;
+        _statService = statService;
+    }
 
     private ModifierUI AddRow()
     {

@@ -46,5 +46,9 @@ public sealed class StablesStatsUI : Component
     }
 
     [Inject]
-    private void Construct(IPoolService poolService, IStatService statService) => (_poolService, _statService) = (poolService, statService);
+    private void Construct(IPoolService poolService, IStatService statService)
+    {
+        _poolService = poolService;
+        _statService = statService;
+    }
 }

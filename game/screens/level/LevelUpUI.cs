@@ -100,7 +100,8 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
     private void Unfold()
     {
         _showAnimation.Stop();
-        var (fade, move) = (AnimationPreset.PanelFade, AnimationPreset.PanelMove);
+        var fade = AnimationPreset.PanelFade;
+        var move = AnimationPreset.PanelMove;
         _showAnimation = World.Tweens.Sequence()
             .Append(Panel.FadeTo(1, fade.Duration).With(fade.Ease))
             .Join(Panel.Object.Rectangle.PositionTo(Vector2.Zero, move.Duration).With(move.Ease))

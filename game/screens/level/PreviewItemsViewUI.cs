@@ -62,5 +62,9 @@ public sealed class PreviewItemsViewUI : Component
     [Inject]
     private void Construct(IPoolService poolService) => _poolService = poolService;
 
-    private void Hide() => (View.Opacity, View.Object.Rectangle.Position) = (0, ViewMove.Offset);
+    private void Hide()
+    {
+        View.Opacity = 0;
+        View.Object.Rectangle.Position = ViewMove.Offset;
+    }
 }

@@ -39,7 +39,11 @@ public sealed class RewardItemsViewUI : Component
     }
 
     [Inject]
-    private void Construct(IPoolService poolService, IToolService toolService) => (_poolService, _toolService) = (poolService, toolService);
+    private void Construct(IPoolService poolService, IToolService toolService)
+    {
+        _poolService = poolService;
+        _toolService = toolService;
+    }
 
     private LevelUpToolRewardUI AddCard(Template template)
     {
@@ -48,5 +52,9 @@ public sealed class RewardItemsViewUI : Component
         return card;
     }
 
-    private void Hide() => (View.Opacity, View.Object.Rectangle.Position) = (0, Move.Offset);
+    private void Hide()
+    {
+        View.Opacity = 0;
+        View.Object.Rectangle.Position = Move.Offset;
+    }
 }

@@ -28,7 +28,8 @@ public sealed class Tool3DPreview : Component, IFrameStep
     public void Clear()
     {
         Stop();
-        (Swayed.LocalScale, Swayed.LocalRotation) = (_startScale, _startRotation);
+        Swayed.LocalScale = _startScale;
+        Swayed.LocalRotation = _startRotation;
     }
 
     void IFrameStep.FrameStep(float seconds)
@@ -39,7 +40,11 @@ public sealed class Tool3DPreview : Component, IFrameStep
         Swayed.LocalScale = new(1 + ScaleAmplitude * MathF.Sin(time * ScaleSpeed));
     }
 
-    protected override void OnCreated() => (_startScale, _startRotation) = (Swayed.LocalScale, Swayed.LocalRotation);
+    protected override void OnCreated()
+    {
+        _startScale = Swayed.LocalScale;
+        _startRotation = Swayed.LocalRotation;
+    }
 
     protected override void OnEnabled()
     {

@@ -67,8 +67,11 @@ public sealed class GlobalMapUI : UIRootElementMono, IGlobalMapUI
     protected override void OnDestroyed() => _messagingClient.Unsubscribe<ShowGlobalMapUIMessage>(Open);
 
     [Inject]
-    private void Construct(ILevelsService levelsService, IMessagingClient messagingClient) =>
-        (_levelsService, _messagingClient) = (levelsService, messagingClient);
+    private void Construct(ILevelsService levelsService, IMessagingClient messagingClient)
+    {
+        _levelsService = levelsService;
+        _messagingClient = messagingClient;
+    }
 
     private void Open(ShowGlobalMapUIMessage message) => Show();
 

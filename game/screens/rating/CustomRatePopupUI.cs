@@ -32,7 +32,8 @@ public sealed class CustomRatePopupUI : BaseRatePopupCustomView
         CancelButton.OnClicked += Hide;
         foreach (var (index, star) in Stars.Index()) star.Button.OnClicked += () => Rate(index + 1);
         Listen(false);
-        (CanvasGroup.Opacity, MainContent.LocalScale) = (0, Vector3.Zero);
+        CanvasGroup.Opacity = 0;
+        MainContent.LocalScale = Vector3.Zero;
     }
 
     public override void Show()
@@ -53,7 +54,11 @@ public sealed class CustomRatePopupUI : BaseRatePopupCustomView
     protected override void OnStarted() => Run(ShowSoon());
 
     [Inject]
-    private void Construct(IUIChainService chain, SteeringHolds steering) => (_chain, _steering) = (chain, steering);
+    private void Construct(IUIChainService chain, SteeringHolds steering)
+    {
+        _chain = chain;
+        _steering = steering;
+    }
 
     /// <summary>It does not break into a story, a lesson or a reward.</summary>
     private IEnumerator<Wait> ShowSoon()

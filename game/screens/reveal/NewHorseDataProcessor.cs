@@ -18,7 +18,8 @@ public sealed class NewHorseDataProcessor(IStatService statService, Random chanc
     {
         if (horse.Rarity.Rarity >= Rarity.Legendary) return null;
         var copy = HorseSaveDataCloner.Clone(horse);
-        (copy.Rarity.Rarity, copy.Rarity.Stars) = (horse.Rarity.Rarity + 1, 1);
+        copy.Rarity.Rarity = horse.Rarity.Rarity + 1;
+        copy.Rarity.Stars = 1;
         foreach (var (type, stat) in copy.Stat.Stats) stat.Value = statService.GetStatValue(type, stat.Value, copy.Rarity.Level) * Spread.GetRandom(chance);
         return copy;
     }

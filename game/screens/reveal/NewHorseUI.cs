@@ -76,7 +76,8 @@ public sealed class NewHorseUI : UIRootElementMono, INewHorseUI
             message.Call?.Invoke();
             return;
         }
-        (_pickedCallback, _parentIDs) = (message.Call, message.ParentIDs ?? []);
+        _pickedCallback = message.Call;
+        _parentIDs = message.ParentIDs ?? [];
         (_starHorseSaveData, _rarityHorseSaveData) = _newHorseDataProcessor.CreateImprovedCopies(_saveData);
         Show();
     }

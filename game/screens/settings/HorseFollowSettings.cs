@@ -19,7 +19,11 @@ public sealed class HorseFollowSettings : Component
     }
 
     [Inject]
-    private void Construct(ISaveService saveService, IMessagingClient messagingClient) => (_saveService, _messagingClient) = (saveService, messagingClient);
+    private void Construct(ISaveService saveService, IMessagingClient messagingClient)
+    {
+        _saveService = saveService;
+        _messagingClient = messagingClient;
+    }
 
     private void Change(float value)
     {

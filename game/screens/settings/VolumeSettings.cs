@@ -18,7 +18,11 @@ public abstract class VolumeSettings<TRecord>(string key, Action<IAudioService, 
     }
 
     [Inject]
-    private void Construct(ISaveService saveService, IAudioService audioService) => (_saveService, _audioService) = (saveService, audioService);
+    private void Construct(ISaveService saveService, IAudioService audioService)
+    {
+        _saveService = saveService;
+        _audioService = audioService;
+    }
 
     private void Change(float value)
     {

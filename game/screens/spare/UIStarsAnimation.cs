@@ -21,7 +21,8 @@ public sealed class UIStarsAnimation(IReadOnlyList<StarsData> animationsData)
         foreach (var star in animationsData)
         {
             star.Target.Object.Active = false;
-            (star.Target.Position, star.Target.Object.LocalScale) = (star.StartLocalPosition, star.StartLocalScale);
+            star.Target.Position = star.StartLocalPosition;
+            star.Target.Object.LocalScale = star.StartLocalScale;
         }
         var sequence = tweens.Sequence();
         foreach (var star in animationsData.Take(starsCount))

@@ -28,8 +28,11 @@ public sealed class StablesActivityIndicator : Component, IInitializable
     }
 
     [Inject]
-    private void Construct(IStableService stableService, IMessagingClient messagingClient) =>
-        (_stableService, _messagingClient) = (stableService, messagingClient);
+    private void Construct(IStableService stableService, IMessagingClient messagingClient)
+    {
+        _stableService = stableService;
+        _messagingClient = messagingClient;
+    }
 
     private bool IsTracked(HorseSaveData? horse) => horse != null && TrackedStages.Contains(horse.Personal.GrownStage);
 

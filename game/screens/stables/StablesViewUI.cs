@@ -75,7 +75,8 @@ public sealed class StablesViewUI : Component
         _stableService = stableService;
         _breedingService = breedingService;
         _growingService = growingService;
-        (_experienceService, _market) = (experienceService, market);
+        _experienceService = experienceService;
+        _market = market;
     }
 
     private SavableTimer? FindTimer() => _horse.Personal switch

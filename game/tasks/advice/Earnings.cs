@@ -58,7 +58,11 @@ internal sealed class Earnings
         foreach (var pile in _piles)
         {
             var coins = pile.IsWorking ? (float)pile.GetCurrentIncome() : 0;
-            if (coins >= least && Worth(coins, pile.Object) is var worth && worth > best) (_pile, best) = (pile, worth);
+            if (coins >= least && Worth(coins, pile.Object) is var worth && worth > best)
+            {
+                _pile = pile;
+                best = worth;
+            }
         }
         return _pile?.Object;
     }
@@ -70,7 +74,11 @@ internal sealed class Earnings
         {
             if (chores.Due is not { } chore) continue;
             var worth = Worth((float)payment.CurrentIncome * chore.Guests, chore.GetNextStop()!);
-            if (worth > best) (_chore, best) = (chore, worth);
+            if (worth > best)
+            {
+                _chore = chore;
+                best = worth;
+            }
         }
         return _chore?.GetNextStop();
     }

@@ -11,6 +11,10 @@ internal struct Nearest(Vector3 from)
     {
         if (one == null) return;
         var distance = Vector3.DistanceSquared(one.Position, from);
-        if (distance < _least) (Found, _least) = (one, distance);
+        if (distance < _least)
+        {
+            Found = one;
+            _least = distance;
+        }
     }
 }

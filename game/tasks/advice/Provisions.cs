@@ -14,7 +14,8 @@ internal sealed class Provisions(World world, IPlayer player, IGameResourcesServ
     public SceneObject? Find(List<TaskResource> price)
     {
         TaskResource? coins = null;
-        var (wood, planks) = (0f, 0f);
+        var wood = 0f;
+        var planks = 0f;
         foreach (var part in price)
         {
             if (part.RemainCost <= 0) continue;

@@ -17,7 +17,8 @@ internal sealed class Timber
         _wallet = wallet;
         _rider = player.CameraTarget;
         _doors = new(world);
-        (_here, _woodScene) = (world.Scenes.Current?.Name ?? "", supplies?.WoodScene ?? "");
+        _here = world.Scenes.Current?.Name ?? "";
+        _woodScene = supplies?.WoodScene ?? "";
         _saws = world.All<ResourceConverter>().FindAll(static saw => saw.ResourceConverterData.OutputResource.CurrencyType == CurrencyType.Plank);
         _woodPiles = world.All<ResourcePlacement>().FindAll(static pile => pile.Resource.CurrencyType == CurrencyType.Wood);
         _groves = world.All<BreakableGroup>().FindAll(static group => group.IsRestored);

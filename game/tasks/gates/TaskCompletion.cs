@@ -12,7 +12,8 @@ internal sealed class TaskCompletion(ITaskService taskService, IMessagingClient 
     public void Await(TaskObjective objective, Action completed)
     {
         if (Has(objective)) return;
-        (_objective, _completed) = (objective, completed);
+        _objective = objective;
+        _completed = completed;
         messagingClient.Subscribe<CompleteTaskMessage>(Hear, SubscriptionType.Disposable);
     }
 

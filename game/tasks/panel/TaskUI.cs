@@ -73,7 +73,8 @@ public sealed class TaskUI : Component, ITaskUI
 
     public Wait Show()
     {
-        var (preset, content) = (AnimationPreset, Content.Object);
+        var preset = AnimationPreset;
+        var content = Content.Object;
         _animation.Stop();
         CompleteVFX?.Active = false;
         Panel.Position -= new Vector2(0, preset.ShowStartVerticalOffset);

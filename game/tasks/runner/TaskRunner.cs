@@ -31,7 +31,8 @@ internal sealed class TaskRunner(
         _unit = taskUnit;
         _token = token;
         _isDone = false;
-        var (objective, target) = (taskUnit.Objective, taskUnit.Target);
+        var objective = taskUnit.Objective;
+        var target = taskUnit.Target;
         var resources = target.Resources;
         taskUI.SetupPreview(
             objective.Config,
@@ -152,7 +153,8 @@ internal sealed class TaskRunner(
     {
         yield return taskUI.Hide();
         var token = _token;
-        (_unit, _token) = (null, null);
+        _unit = null;
+        _token = null;
         _tutorials.Clear();
         token?.Complete(); // may run the next one
     }

@@ -17,7 +17,8 @@ internal sealed class TutorialRunner(World world, ITutorialService tutorialServi
             world.Log.Error("[TutorialService] A scenario is already running.");
             return false;
         }
-        (_scenario, _completed) = (scenario, onComplete);
+        _scenario = scenario;
+        _completed = onComplete;
         _decision = scenario.CreateDecision(factory);
         _decision.OnCompleted += Complete;
         _decision.Play();

@@ -29,24 +29,34 @@ public sealed class SplineMover : Component, IFrameStep
     public void Play()
     {
         if (_follower == null) Initialize();
-        (_isPaused, _isFollowing) = (false, true);
+        _isPaused = false;
+        _isFollowing = true;
     }
 
     public void Stop()
     {
         if (_follower == null) return;
-        (_isPaused, _isFollowing) = (false, false);
+        _isPaused = false;
+        _isFollowing = false;
         Return();
     }
 
     public void Pause()
     {
-        if (_follower != null) (_isPaused, _isFollowing) = (true, false);
+        if (_follower != null)
+        {
+            _isPaused = true;
+            _isFollowing = false;
+        }
     }
 
     public void Resume()
     {
-        if (_isPaused) (_isPaused, _isFollowing) = (false, true);
+        if (_isPaused)
+        {
+            _isPaused = false;
+            _isFollowing = true;
+        }
     }
 
     public void SetSpeed(float speed) => _speed = Math.Max(speed, 0);

@@ -33,7 +33,11 @@ internal sealed class SegmentBatch
     {
         _segments.Remove(segment);
         _dirty.Remove(segment);
-        if (segment == Root) (Root, BatchOrder) = (null, UninitializedOrder);
+        if (segment == Root)
+        {
+            Root = null;
+            BatchOrder = UninitializedOrder;
+        }
     }
 
     public void RemoveAllSegments(List<ChainSegment> into)
@@ -41,10 +45,15 @@ internal sealed class SegmentBatch
         into.AddRange(_segments);
         _segments.Clear();
         _dirty.Clear();
-        (Root, BatchOrder) = (null, UninitializedOrder);
+        Root = null;
+        BatchOrder = UninitializedOrder;
     }
 
-    public void SetRoot(ChainSegment segment) => (Root, BatchOrder) = (segment, segment.Settings.Order);
+    public void SetRoot(ChainSegment segment)
+    {
+        Root = segment;
+        BatchOrder = segment.Settings.Order;
+    }
 
     public void SetEnable(bool value)
     {

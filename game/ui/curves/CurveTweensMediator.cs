@@ -7,7 +7,11 @@ public sealed class CurveTweensMediator : Component
     private Tween _startDelayTween, _betweenLoopTween;
     private int _completedLoops;
 
-    public CurveTweensMediator() => (_runLoop, _finishLoop) = (RunLoop, FinishLoop);
+    public CurveTweensMediator()
+    {
+        _runLoop = RunLoop;
+        _finishLoop = FinishLoop;
+    }
 
     public List<CurveTweenBase> Tweens { get; init; } = [];
     public float StartDelay { get; init; }

@@ -75,7 +75,11 @@ public sealed class SceneFaderController : Component, ISceneFader
     }
 
     [Inject]
-    private void Construct(UIRoot uiRoot, FaderFactory faderFactory) => (_uiRoot, _faderFactory) = (uiRoot, faderFactory);
+    private void Construct(UIRoot uiRoot, FaderFactory faderFactory)
+    {
+        _uiRoot = uiRoot;
+        _faderFactory = faderFactory;
+    }
 
     private BaseSceneFaderAnimation Choose(string scene) => _faders.GetValueOrDefault(scene) ?? _faders[Configuration.Faders[0].Scene];
 

@@ -15,7 +15,8 @@ internal sealed class JellyAnimation
         Stop();
         if (target == null || parameters is not { Enabled: true }) return default;
         var seconds = parameters.UseFrequency ? 1 / (2 * MathF.Max(parameters.FrequencyHz, Shortest)) : MathF.Max(parameters.Duration, Shortest);
-        (_target, _baseScale) = (target, baseScale);
+        _target = target;
+        _baseScale = baseScale;
         _tween = target.World.Tweens.Number(1, parameters.YFactor, seconds, _squash ??= Squash);
         return _tween.With(parameters.Ease).Loop(Tween.Endless, LoopType.Yoyo).TiedTo(target);
     }

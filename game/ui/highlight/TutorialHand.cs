@@ -40,7 +40,8 @@ public sealed class TutorialHand : Component
     {
         Stop();
         foreach (var tap in Taps) tap.TapIMG.Object.LocalScale = Vector3.Zero;
-        var (hand, up) = (HandRect.Object, HandRect.Object.Up.AsVector2());
+        var hand = HandRect.Object;
+        var up = HandRect.Object.Up.AsVector2();
         _finger = World.Tweens.Sequence()
             .Append(hand.ScaleTo(HandRectScaleStart, HandRectScaleInDuration).From(Vector3.One).With(HandRectScaleInEase))
             .Join(HandRect.PositionTo(_handOriginalAnchoredPosition + up * HandRectMovementVertical, HandRectMovementInDuration).With(HandRectMovementInEase))
@@ -54,7 +55,8 @@ public sealed class TutorialHand : Component
     {
         for (var i = 0; i < Taps.Length; i++)
         {
-            var (image, scale) = (Taps[i].TapIMG, Taps[i].TargetScale);
+            var image = Taps[i].TapIMG;
+            var scale = Taps[i].TargetScale;
             image.Object.ScaleTo(scale, TapTargetDuration).From(Vector3.Zero).With(TapScaleEase).After(TapShowDelay * i).InRealTime();
             image.FadeTo(TapFadeTarget, TapTargetDuration).From(TapFadeStart).After(TapShowDelay * i).InRealTime();
         }

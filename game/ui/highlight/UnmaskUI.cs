@@ -32,7 +32,8 @@ public sealed class UnmaskUI : UIRootElementMono, ILateStep
         Background.Object.Rectangle.Position = new(0, Shown.BackgroundVerticalOffset);
         Background.Opacity = Shown.BackgroundAlpha;
         Background.Target = Target;
-        (Background.Shape, Background.PixelsPerUnit) = (Shown.WithSprite ? Shown.MaskSprite : null, Shown.SlicePixelPerUnit);
+        Background.Shape = Shown.WithSprite ? Shown.MaskSprite : null;
+        Background.PixelsPerUnit = Shown.SlicePixelPerUnit;
         Hand.SetEnable(Shown.WithHand);
         _isFollowing = true;
         Follow();

@@ -8,7 +8,8 @@ internal sealed class InputDragService : IInputDragService
 
     public InputDragService(World world, IInputBasicService inputBasicService)
     {
-        (_world, _inputBasicService) = (world, inputBasicService);
+        _world = world;
+        _inputBasicService = inputBasicService;
         inputBasicService.OnTouch += () => world.Routines.Replace(ref _drag, Drag());
         inputBasicService.OnRelease += () => _drag.Stop();
     }

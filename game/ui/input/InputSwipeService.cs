@@ -10,7 +10,8 @@ internal sealed class InputSwipeService : IInputSwipeService, IDisposable
 
     public InputSwipeService(IInputBasicService inputBasic, ISwipeDirectionsService swipeDirectionsService)
     {
-        (_inputBasic, _swipeDirectionsService) = (inputBasic, swipeDirectionsService);
+        _inputBasic = inputBasic;
+        _swipeDirectionsService = swipeDirectionsService;
         inputBasic.OnTouch += Begin;
         inputBasic.OnRelease += End;
     }

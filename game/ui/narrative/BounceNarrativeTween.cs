@@ -26,7 +26,8 @@ public class BounceNarrativeTween : NarrativeUnitTween
     public override Tween Show()
     {
         _bounceSequence.Stop();
-        var (content, peak) = (Content, _maxScale * BounceMultiplier);
+        var content = Content;
+        var peak = _maxScale * BounceMultiplier;
         content.LocalScale = Vector3.Zero;
         content.Active = true;
         var sequence = World.Tweens.Sequence();

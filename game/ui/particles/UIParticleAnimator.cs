@@ -49,7 +49,8 @@ public sealed class UIParticleAnimator : Component
         var way = Vector2.Distance(start, middle) + Vector2.Distance(middle, target);
         var seconds = Math.Clamp(way * Config.DurationPerMotion, Config.MotionDurationRange.X, Config.MotionDurationRange.Y);
         var flight = Flights.Take();
-        (flight.Icon, flight.OnComplete) = (one, onComplete);
+        flight.Icon = one;
+        flight.OnComplete = onComplete;
         World.Tweens.Sequence()
             .Append(one.FollowLocal([new(middle, 0), new(target, 0)], seconds).With(Config.MotionCurve))
             .Append(one.ScaleTo(Config.ScaleValue, Config.ScaleDuration).With(Config.ScaleCurve))
@@ -67,7 +68,8 @@ public sealed class UIParticleAnimator : Component
         {
             var onComplete = OnComplete;
             animator._poolService.Despawn(Icon!);
-            (Icon, OnComplete) = (null, null);
+            Icon = null;
+            OnComplete = null;
             animator.Flights.GiveBack(this);
             onComplete?.Invoke();
         }

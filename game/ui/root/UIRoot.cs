@@ -48,7 +48,11 @@ public sealed class UIRoot : Component
     }
 
     [Inject]
-    private void Construct(IMessagingClient messages, UIElementGroupsService groups) => (_messages, _groups) = (messages, groups);
+    private void Construct(IMessagingClient messages, UIElementGroupsService groups)
+    {
+        _messages = messages;
+        _groups = groups;
+    }
 
     private void OnSceneGonnaLoad(BeforeSceneLoadMessage message)
     {

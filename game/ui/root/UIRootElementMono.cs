@@ -168,7 +168,11 @@ public class UIRootElementMono : Component, IUIRootElement
     }
 
     [Inject]
-    private void Construct(UIRoot uiRoot, IUIChainService uiChain) => (_uiRoot, _uiChain) = (uiRoot, uiChain);
+    private void Construct(UIRoot uiRoot, IUIChainService uiChain)
+    {
+        _uiRoot = uiRoot;
+        _uiChain = uiChain;
+    }
 
     private void ShowAnimation()
     {

@@ -12,7 +12,8 @@ public sealed class TimerWithUI : Component
     /// <summary>Takes the place of a countdown that still runs.</summary>
     public void Init(float time, Action? callback)
     {
-        (CurrentTime, _callback) = (time, callback);
+        CurrentTime = time;
+        _callback = callback;
         World.Routines.Replace(ref _updateTimeRoutine, _countDown ??= CountDown(), Object);
     }
 

@@ -89,7 +89,8 @@ public static class Accessories
             var outward = new Vector3(0.83f, -0.5f, 0.1f);
             for (var i = 0; i < 17; i++)
             {
-                var (longOne, t) = (i < 9, i < 9 ? i / 8f : (i - 9) / 7f);
+                var longOne = i < 9;
+                var t = i < 9 ? i / 8f : (i - 9) / 7f;
                 var place = Math.Min(t * 3, 2.99f);
                 var root = CatmullRom.At(arm[Math.Max((int)place - 1, 0)], arm[(int)place], arm[(int)place + 1], arm[Math.Min((int)place + 2, 3)], place % 1).AsVector3();
                 var way = Vector3.Normalize(new(0.05f + 0.25f * t, -0.55f + 0.95f * t, -1)) * (longOne ? 0.55f + 0.25f * t : 0.30f + 0.10f * t);

@@ -118,7 +118,8 @@ public sealed class Clay
     private static float Distance(Limb limb, Vector3 p, out float along)
     {
         p = Squeeze(p, limb.Centre, limb.Flat);
-        var (path, best) = (limb.Path, float.MaxValue);
+        var path = limb.Path;
+        var best = float.MaxValue;
         along = 0;
         for (var i = 0; i < path.Length; i++)
         {
@@ -126,7 +127,11 @@ public sealed class Clay
             var away = p - segment.Start;
             var t = Math.Clamp(Vector3.Dot(away, segment.Measure), 0, 1);
             var distance = (away - segment.Way * t).Length() - segment.Radius - segment.Growth * t;
-            if (distance < best) (best, along) = (distance, i + t);
+            if (distance < best)
+            {
+                best = distance;
+                along = i + t;
+            }
         }
         along /= limb.Steps;
         return best;
@@ -150,7 +155,12 @@ public sealed class Clay
         {
             if (_limbs[i].Dent || Misses(_limbs[i], p, best)) continue;
             var distance = Distance(_limbs[i], p, out var along);
-            if (distance < best) (best, found, place) = (distance, i, along);
+            if (distance < best)
+            {
+                best = distance;
+                found = i;
+                place = along;
+            }
         }
         return (found, _limbs[found].Part, place / Math.Max(_limbs[found].Knots.Length - 1, 1));
     }

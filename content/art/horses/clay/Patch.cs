@@ -15,7 +15,8 @@ internal sealed class Patch
 
     private Patch(Skin skin, List<int> triangles, Vector3 side)
     {
-        (Triangles, Part) = (triangles, skin.Parts[triangles[0]]);
+        Triangles = triangles;
+        Part = skin.Parts[triangles[0]];
         (_across, _up) = (side.X != 0 ? Vector3.UnitZ : Vector3.UnitX, side.Y != 0 ? Vector3.UnitZ : Vector3.UnitY);
         Vector2[] points = [.. triangles.SelectMany(triangle => skin.CornersOf(triangle).ToArray()).Select(point => Project(skin.Points[point]))];
         _low = points.Aggregate(Vector2.Min);
@@ -30,7 +31,8 @@ internal sealed class Patch
 
     public static List<Patch> Cut(Skin skin)
     {
-        var (scissors, patches) = (new Scissors(skin), new List<Patch>());
+        var scissors = new Scissors(skin);
+        var patches = new List<Patch>();
         foreach (var least in Rounds)
             foreach (var side in Sides)
                 for (var seed = 0; seed < skin.Parts.Count; seed++)

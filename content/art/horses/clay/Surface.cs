@@ -26,7 +26,8 @@ public sealed class Surface
                 for (var x = 0; x < nx; x += Block)
                     MeasureBlock(x, y, z);
         var net = new SurfaceNet(field, nx, ny, min, cell);
-        (Points, Triangles) = (net.Points, net.Triangles);
+        Points = net.Points;
+        Triangles = net.Triangles;
 
         int Cells(float size) => ((int)(size / cell) / Block + 2) * Block;
 

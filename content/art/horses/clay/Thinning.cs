@@ -21,7 +21,8 @@ internal sealed class Thinning
         _surface = surface;
         _care = care;
         _left = surface.Count;
-        (_normals, _changes) = (new Vector3[Points.Count], new int[Points.Count]);
+        _normals = new Vector3[Points.Count];
+        _changes = new int[Points.Count];
         _trianglesAt = [.. Points.Select(static _ => new List<int>(8))];
         for (var triangle = 0; triangle < surface.Count; triangle++)
             foreach (var point in surface.CornersOf(triangle))
@@ -92,8 +93,10 @@ internal sealed class Thinning
 
     private void Join(int kept, int lost)
     {
-        (Points[kept], _normals[kept]) = (Middle(kept, lost), Vector3.Normalize(_normals[kept] + _normals[lost]));
-        (_changes[kept], _changes[lost]) = (_changes[kept] + 1, Gone);
+        Points[kept] = Middle(kept, lost);
+        _normals[kept] = Vector3.Normalize(_normals[kept] + _normals[lost]);
+        _changes[kept]++;
+        _changes[lost] = Gone;
         foreach (var triangle in _trianglesAt[lost])
         {
             var corners = _surface.CornersOf(triangle);

@@ -28,10 +28,12 @@ public static class GearColors
     {
         var colors = Array.Find(Rows, row => row.Id == id).Colors;
         var vertices = new List<Vertex>();
-        var (names, indices) = (new Dictionary<(int, Part), ushort>(), new List<ushort>());
+        var names = new Dictionary<(int, Part), ushort>();
+        var indices = new List<ushort>();
         for (var i = 0; i < skin.Triangles.Count; i++)
         {
-            var (point, part) = (skin.Triangles[i], skin.Parts[i / 3]);
+            var point = skin.Triangles[i];
+            var part = skin.Parts[i / 3];
             if (!names.TryGetValue((point, part), out var name))
             {
                 names[(point, part)] = name = checked((ushort)vertices.Count);

@@ -16,7 +16,8 @@ public sealed class Sheet
 
     public Mesh Lay(Skin skin, string title)
     {
-        var (vertices, indices) = (new List<Vertex>(), new List<ushort>());
+        var vertices = new List<Vertex>();
+        var indices = new List<ushort>();
         foreach (var patches in Patch.Cut(skin).GroupBy(patch => patch.Part))
             foreach (var laid in Fit([.. patches.OrderByDescending(patch => patch.Size.Y)], Field(patches.Key)))
             {
@@ -67,7 +68,11 @@ public sealed class Sheet
         foreach (var patch in patches)
         {
             var size = patch.Size * scale + new Vector2(Gap);
-            if (place.X + size.X > field.Size.X) (place, row) = (new(Gap, place.Y + row), 0);
+            if (place.X + size.X > field.Size.X)
+            {
+                place = new(Gap, place.Y + row);
+                row = 0;
+            }
             if (Vector2.GreaterThanAny(place + size, field.Size)) return null;
             all.Add(new(patch, field.Min + place, scale));
             place.X += size.X;

@@ -27,7 +27,8 @@ public sealed class Spots
             if (_spots[middle].At.Z < p.Z) low = middle + 1;
             else high = middle;
         }
-        var (best, found) = (float.MaxValue, 0);
+        var best = float.MaxValue;
+        var found = 0;
         for (var i = low; i < _spots.Count && _spots[i].At.Z - p.Z < best; i++) Try(i);
         for (var i = low - 1; i >= 0 && p.Z - _spots[i].At.Z < best; i--) Try(i);
         return (best, _spots[found].At, _spots[found].Luck);
@@ -35,7 +36,11 @@ public sealed class Spots
         void Try(int i)
         {
             var distance = Vector3.Distance(_spots[i].At, p);
-            if (distance < best) (best, found) = (distance, i);
+            if (distance < best)
+            {
+                best = distance;
+                found = i;
+            }
         }
     }
 }

@@ -24,7 +24,8 @@ public static partial class Clips
     {
         var low = 1 - Ramp(0.1f, 0.36f, t) + 0.55f * Bump(t, 0.44f, 0.66f);
         var unsure = 1 - Ramp(0.68f, 0.86f, t);
-        var (sway, tremble) = (Wave(t * 3.2f) * unsure, Wave(t * 19) * unsure);
+        var sway = Wave(t * 3.2f) * unsure;
+        var tremble = Wave(t * 19) * unsure;
         var proud = Bump(t, 0.78f, 1);
         pose.Body = new(0.12f * sway, -0.3f * low - 0.05f * unsure + 0.008f * tremble, 0);
         pose.Rock(0.2f * Bump(t, 0.05f, 0.4f) - 0.22f * Bump(t, 0.44f, 0.66f));
@@ -36,7 +37,8 @@ public static partial class Clips
         pose[EarR].Z = -0.6f * low;
         for (var leg = 0; leg < 4; leg++)
         {
-            var (outward, ahead) = (leg % 2 == 0 ? -1 : 1, leg < 2 ? 1 : -1);
+            var outward = leg % 2 == 0 ? -1 : 1;
+            var ahead = leg < 2 ? 1 : -1;
             var step = Bump(t, 0.66f + 0.04f * leg, 0.76f + 0.04f * leg); // one after the other is drawn in
             var splay = 0.2f * unsure + 0.14f * low;
             pose.Hoof[leg] = new(outward * splay, 0.1f * step, ahead * 0.5f * splay, 0.5f * step);

@@ -23,7 +23,8 @@ public static partial class Clips
     /// <summary>Shows off what it has been given: steps high on the spot, with an arched neck and its tail in the air.</summary>
     public static readonly Clip Prance = Make("Prance", 1.7f, false, (pose, t) =>
     {
-        var (proud, beat) = (Hold(t, 0, 0.15f, 0.82f, 1), Wave(t * 2.5f));
+        var proud = Hold(t, 0, 0.15f, 0.82f, 1);
+        var beat = Wave(t * 2.5f);
         for (var leg = 0; leg < 4; leg++)
         {
             var lift = proud * Max(leg is 0 or 3 ? beat : -beat, 0); // crosswise, as in a trot

@@ -6,10 +6,12 @@ public readonly ref partial struct Pose
     /// <summary>Works out each bone's turn and place in the horse's space.</summary>
     public void Solve(Proportions build, Span<Quaternion> turns, Span<Vector3> places, Sway? sway = null)
     {
-        (turns[0], places[0]) = (Quaternion.Identity, default);
+        turns[0] = Quaternion.Identity;
+        places[0] = default;
         for (var i = 1; i < Skeleton.Count; i++)
         {
-            var (bone, parent) = ((Bone)i, (int)Skeleton.Parent[i]);
+            var bone = (Bone)i;
+            var parent = (int)Skeleton.Parent[i];
             if (bone is >= Bone.UpperLegFL and <= Bone.HoofBR) continue;
             places[i] = places[parent] + Vector3.Transform(build.Joint[i] - build.Joint[parent], turns[parent]);
             if (bone == Bone.Hips) places[i] += Body;
@@ -61,7 +63,9 @@ public readonly ref partial struct Pose
         for (var i = 0; i < places.Length; i++)
         {
             var matrix = Matrix4x4.CreateFromQuaternion(turns[i]);
-            (matrix.X, matrix.Y, matrix.Z) = (matrix.X * build.Scale[i].X, matrix.Y * build.Scale[i].Y, matrix.Z * build.Scale[i].Z);
+            matrix.X *= build.Scale[i].X;
+            matrix.Y *= build.Scale[i].Y;
+            matrix.Z *= build.Scale[i].Z;
             matrix.Translation = places[i] - Vector3.TransformNormal(Skeleton.Joint[i], matrix);
             bones[i] = matrix;
         }

@@ -22,11 +22,13 @@ public sealed class Proportions
     public void Fit(float size, float character)
     {
         if (MathF.Abs(size - _size) < 0.001f && character == _character) return;
-        (_size, _character) = (size, character);
+        _size = size;
+        _character = character;
         var youth = YouthOfSize.At(size);
         for (var i = 0; i < Scale.Length; i++)
         {
-            var (bone, parent) = ((Bone)i, (int)Skeleton.Parent[i]);
+            var bone = (Bone)i;
+            var parent = (int)Skeleton.Parent[i];
             Scale[i] = bone >= Bone.SocketSaddle ? Scale[parent] : Vector3.Lerp(Vector3.One, Foal(bone), youth) * Own(bone, character);
             Joint[i] = Joint[parent] + Scale[parent] * (Skeleton.Joint[i] - Skeleton.Joint[parent]);
         }

@@ -38,9 +38,11 @@ public static class Skeleton
 
         static void Set(Bone bone, Bone parent, float x, float y, float z)
         {
-            (Parent[(int)bone], Joint[(int)bone]) = (parent, new(x, y, z));
+            Parent[(int)bone] = parent;
+            Joint[(int)bone] = new(x, y, z);
             var other = bone.Mirrored();
-            (Parent[(int)other], Joint[(int)other]) = (parent.Mirrored(), new(other == bone ? x : -x, y, z));
+            Parent[(int)other] = parent.Mirrored();
+            Joint[(int)other] = new(other == bone ? x : -x, y, z);
         }
     }
 

@@ -53,7 +53,8 @@ public sealed class Steps
         var stands = hoof.Y == 0;
         foot.Drift = stands && foot.Stood ? foot.Z - Speed * _seconds - hoof.Z : foot.Drift * (1 - MathF.Min(CatchesUp * _seconds, 1));
         hoof.Z += foot.Drift;
-        (foot.Z, foot.Stood) = (hoof.Z, stands);
+        foot.Z = hoof.Z;
+        foot.Stood = stands;
         return hoof;
     }
 }

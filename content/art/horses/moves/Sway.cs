@@ -31,7 +31,8 @@ public sealed class Sway
         _settled = _started && seconds < LongPause;
         _started = true;
         _wind = _settled && seconds > 0 ? (place.Translation - _place.Translation) / seconds * 0.85f : default; // the air goes along, but for a breeze
-        (_place, _seconds) = (place, MathF.Min(seconds, 1 / 30f));
+        _place = place;
+        _seconds = MathF.Min(seconds, 1 / 30f);
         Matrix4x4.Invert(place, out _back);
     }
 
@@ -46,7 +47,8 @@ public sealed class Sway
         if (!_settled) state = (goal, default);
         state.Speed += ((goal - state.Tip) * loose.Pull - (state.Speed - _wind) * loose.Drag) * _seconds;
         state.Tip += state.Speed * _seconds;
-        var (away, most) = (state.Tip - goal, loose.Stray * Vector3.Distance(goal, Vector3.Transform(joint, _place)));
+        var away = state.Tip - goal;
+        var most = loose.Stray * Vector3.Distance(goal, Vector3.Transform(joint, _place));
         if (away.Length() > most) state.Tip = goal + away * (most / away.Length());
         var swung = Vector3.Transform(state.Tip, _back) - joint;
         if (swung.LengthSquared() > 0.0001f) turn = Pose.Between(rest, swung) * turn;

@@ -29,7 +29,8 @@ public static partial class Clips
     /// <summary>On a guitar that hangs before the chest; a foot taps the beat.</summary>
     public static readonly Clip Strum = new(1, true, time =>
     {
-        var (sway, stroke) = (MathF.Sin(time * MathF.Tau), MathF.Sin(time * 4 * MathF.Tau));
+        var sway = MathF.Sin(time * MathF.Tau);
+        var stroke = MathF.Sin(time * 4 * MathF.Tau);
         return Stand with
         {
             Hips = new(0.025f * sway, -0.04f + 0.025f * MathF.Abs(sway), 0),

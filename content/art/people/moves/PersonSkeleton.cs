@@ -77,7 +77,8 @@ public sealed class PersonSkeleton : Engine.Skeleton
     /// <summary>Loose hair trails behind the head like a weight on a spring.</summary>
     private void Sway(ref Pose pose, float speed, float seconds)
     {
-        var (lean, turn) = (pose.HipsTurn + pose.Bend, pose.Bend.Y + pose.Head.Y);
+        var lean = pose.HipsTurn + pose.Bend;
+        var turn = pose.Bend.Y + pose.Head.Y;
         var head = pose.Hips + new Vector3(0.2f * turn - 0.5f * lean.Z, 0, 0.5f * lean.X);
         var pull = seconds > 0 ? (head - _head) / seconds : default;
         _head = head;

@@ -55,7 +55,8 @@ internal static class Festivities
         const int Count = 64;
         for (var i = 0; i < Count; i++)
         {
-            var (reach, pitch) = (i % 3 == 0 ? 0.62 : 1, double.RadiansToDegrees(Math.Acos(1 - 2 * (i + 0.5) / Count)));
+            var reach = i % 3 == 0 ? 0.62 : 1;
+            var pitch = double.RadiansToDegrees(Math.Acos(1 - 2 * (i + 0.5) / Count));
             m.Put(ray => ray.Turn(Dyed, 3, 0, (0, 0.45), (0.016, 0.95)).Turn(White, 4, 0, (0, 0.92), (0.028, 0.97), (0, 1.02)), yaw: i * 137.5, pitch: pitch, scale: reach);
         }
     }

@@ -43,7 +43,8 @@ internal static class Foliage
     /// <summary>Blossoms all over the upper part of a ball.</summary>
     public static MeshBuilder Bloom(this MeshBuilder m, double x, double y, double z, double radius, int count, double size, uint one, uint other)
     {
-        var (random, middle) = (Chance(x, y, z), new Vector3((float)x, (float)y, (float)z));
+        var random = Chance(x, y, z);
+        var middle = new Vector3((float)x, (float)y, (float)z);
         for (var i = 0; i < count; i++)
         {
             var outward = OnDome(i, count, random);
@@ -114,7 +115,8 @@ internal static class Foliage
     {
         var normal = Vector3.Normalize(facing);
         var across = Vector3.Normalize(Vector3.Cross(normal, new(0.31f, 0.02f, -0.95f)));
-        var (along, first) = (Vector3.Cross(normal, across), m.VertexCount);
+        var along = Vector3.Cross(normal, across);
+        var first = m.VertexCount;
         m.Corner(at, normal, heart, Sway);
         for (var i = 0; i < reaches.Length; i++)
         {

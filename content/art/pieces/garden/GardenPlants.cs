@@ -116,13 +116,15 @@ internal static class GardenPlants
         for (var i = 0; i < 120; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var (reach, shade) = (0.6f + 1.3f * MathF.Sqrt(i / 120f), 1.12 - i * 0.002 - i % 3 * 0.07);
+            var reach = 0.6f + 1.3f * MathF.Sqrt(i / 120f);
+            var shade = 1.12 - i * 0.002 - i % 3 * 0.07;
             for (var leaf = 0; leaf < 6; leaf++) m.Blade(Along(leaf), Along(leaf + 1.5f), 0.07f, Shade(leaves, shade + leaf % 2 * 0.06));
 
             // A rod rises from the crown, bends outward, and hangs down to just above a rider's head.
             Vector3 Along(float leaf)
             {
-                var (share, top) = (leaf / 6.5f, 4.6f - 0.55f * reach);
+                var share = leaf / 6.5f;
+                var top = 4.6f - 0.55f * reach;
                 var outward = reach * (1 - 0.85f * (1 - share) * (1 - share));
                 return new(sin * outward, top + 0.8f * share - (0.8f + reach * 0.95f) * share * share, cos * outward);
             }

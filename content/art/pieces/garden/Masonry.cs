@@ -68,8 +68,10 @@ internal static class Masonry
     /// <summary>A roof of single tiles whose ridge runs from left to right at the height 0.</summary>
     public static MeshBuilder Tiles(this MeshBuilder m, double width, double depth, double rise, uint color, double y = 0, double z = 0) => m.Put(roof =>
     {
-        var (random, slope) = (Foliage.Chance(width, depth, rise), Math.Atan2(rise, depth / 2));
-        var (length, pitch) = (depth / 2 / Math.Cos(slope), double.RadiansToDegrees(slope));
+        var random = Foliage.Chance(width, depth, rise);
+        var slope = Math.Atan2(rise, depth / 2);
+        var length = depth / 2 / Math.Cos(slope);
+        var pitch = double.RadiansToDegrees(slope);
         var (rows, inRow) = ((int)(length / 0.42) + 1, (int)(width / 0.45));
         roof.Block(width + 0.1, 0.2, 0.3, Shade(color, 0.8), y: -0.04, round: 0.08);
         roof.Put(back => back.Block(width, 0.12, length, Shade(color, 0.9), y: -0.06, z: length / 2), yaw: 180, pitch: pitch);
@@ -78,7 +80,8 @@ internal static class Masonry
             front.Block(width - 0.05, 0.1, length, Shade(color, 0.6), y: -0.1, z: length / 2, round: 0);
             for (var i = 0; i < rows * inRow; i++)
             {
-                var (x, along) = ((i % inRow + 0.35 + i / inRow % 2 * 0.3) * width / inRow - width / 2, (i / inRow + 0.55) * length / rows);
+                var x = (i % inRow + 0.35 + i / inRow % 2 * 0.3) * width / inRow - width / 2;
+                var along = (i / inRow + 0.55) * length / rows;
                 front.Block(width / inRow - 0.03, 0.07, length / rows * 1.2, Shade(color, 0.86 + 0.26 * random.NextDouble()), x, 0, along, pitch: -9, round: 0);
             }
         }, pitch: pitch);

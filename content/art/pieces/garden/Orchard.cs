@@ -118,7 +118,8 @@ internal static class Orchard
             {
                 for (var ring = 0; ring < 5; ring++)
                 {
-                    var (radius, y) = (0.38 * Math.Cos(ring * 0.29), ring * 0.14);
+                    var radius = 0.38 * Math.Cos(ring * 0.29);
+                    var y = ring * 0.14;
                     skep.Turn(Shade(Hay, 1 - ring % 2 * 0.1), 10, 0.05, (radius - 0.05, y), (radius, y + 0.07), (radius - 0.06, y + 0.15), (0, y + 0.16));
                 }
                 skep.Bead(0, 0.1, 0.32, 0.08, Dark);

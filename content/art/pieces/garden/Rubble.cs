@@ -96,7 +96,8 @@ internal static class Rubble
     /// <summary>Six flat faces, so that each catches the light by itself.</summary>
     private static void Crystal(this MeshBuilder m, uint color, double height) => m.Around(6, 0, face =>
     {
-        var (shoulder, tip) = ((float)height * 0.75f, new Vector3(0, (float)height, 0));
+        var shoulder = (float)height * 0.75f;
+        var tip = new Vector3(0, (float)height, 0);
         Vector3 left = new(-0.1f, shoulder, 0.173f), right = new(0.1f, shoulder, 0.173f);
         face.Triangle(left with { Y = 0 }, right with { Y = 0 }, right, color);
         face.Triangle(left with { Y = 0 }, right, left, color);

@@ -67,7 +67,8 @@ internal static class Terraces
         const double Front = StairsDepth / 2, Side = StairsWidth / 2 + 0.2;
         for (var step = 1; step <= Steps; step++)
         {
-            var (top, z) = (Height * step / Steps, Front - (step - 0.5) * Tread);
+            var top = Height * step / Steps;
+            var z = Front - (step - 0.5) * Tread;
             m.Block(StairsWidth, top - 0.05, Tread, Shade(Limestone, 0.82), z: z, round: 0);
             for (var slab = -1; slab <= 1; slab++)
                 m.Block(StairsWidth / 3, 0.07, Tread + 0.08, Shade(Marble, 0.84 + (step * 2 + slab + 3) % 3 * 0.03), slab * StairsWidth / 3, top - 0.06, z, round: 0.025);

@@ -58,7 +58,8 @@ public sealed class HorseActor : Actor, ISplineHorseActor, IRvActor, IPayerActor
     {
         base.Initialize(context);
         Context = (HorseActorContext)context;
-        (IsReward, _oldVipRvState) = (false, VipRvState.Waiting);
+        IsReward = false;
+        _oldVipRvState = VipRvState.Waiting;
         Enter<FindNextDestinationHorseActorState>();
     }
 
@@ -66,7 +67,8 @@ public sealed class HorseActor : Actor, ISplineHorseActor, IRvActor, IPayerActor
     public void Queue(SplineDestination destination, IActorSlot slot)
     {
         LeaveQueue();
-        (Destination, TargetSlot) = (destination, slot);
+        Destination = destination;
+        TargetSlot = slot;
         slot.Reserve(this);
     }
 
@@ -74,7 +76,8 @@ public sealed class HorseActor : Actor, ISplineHorseActor, IRvActor, IPayerActor
     public void LeaveQueue()
     {
         var slot = TargetSlot;
-        (Destination, TargetSlot) = (null, null);
+        Destination = null;
+        TargetSlot = null;
         AINavigation.Leave(slot);
     }
 

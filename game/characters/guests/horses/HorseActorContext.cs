@@ -11,7 +11,8 @@ public sealed class HorseActorContext : IActorContext
     /// <summary>The same one for the horse's next visit.</summary>
     public HorseActorContext Renewed(CustomerActor rider, SplineRoad road)
     {
-        (Rider, SplineRoad) = (rider, road);
+        Rider = rider;
+        SplineRoad = road;
         return this;
     }
 }

@@ -26,7 +26,8 @@ public sealed class HorseActorFactory : ActorFactory
     /// <summary>A horse with a look drawn anew, and its rider in the saddle.</summary>
     public HorseActor Create(RidingPair pair)
     {
-        var (home, chance) = (ActorsWorldHolder, World.LookChance);
+        var home = ActorsWorldHolder;
+        var chance = World.LookChance;
         var look = LookOf(pair.HorseStyles.GetRandomStyle(chance)!);
         var horse = (HorseActor)_horseFactory.CreateHorseActor(pair.HorseTemplate, new(home, home.Position, Quaternion.Identity), look);
         horse.VisualController.SetGrowingStageImmediately(GrownStage.Adult);

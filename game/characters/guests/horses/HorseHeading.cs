@@ -14,7 +14,11 @@ public sealed class HorseHeading : Component, IFrameStep
     private float _left; // degrees
 
     /// <summary>For a horse that has just been put on its line.</summary>
-    public void Align() => (Object.Yaw, _left) = (Wanted(), 0);
+    public void Align()
+    {
+        Object.Yaw = Wanted();
+        _left = 0;
+    }
 
     public void FrameStep(float seconds)
     {
@@ -26,7 +30,8 @@ public sealed class HorseHeading : Component, IFrameStep
 
     protected override void OnCreated()
     {
-        (_navigator, _manners) = (Object.Get<SplineNavigator>(), Object.Get<HorseManners>());
+        _navigator = Object.Get<SplineNavigator>();
+        _manners = Object.Get<HorseManners>();
         _navigator.Follower.Turns = false;
         _navigator.Follower.SpeedAt = (_, speed) => speed * MathF.Min(MathF.Max(1 - _left / SlowestAt, SlowestShare), _manners.Share);
     }

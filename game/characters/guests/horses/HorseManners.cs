@@ -52,9 +52,12 @@ public sealed class HorseManners : Component, IFrameStep
 
     private void Rest()
     {
-        (_wantedAside, Veer) = (0, 0);
-        (_wantedShare, Share) = (1, 1);
-        (_waited, _untilLook) = (0, 0);
+        _wantedAside = 0;
+        Veer = 0;
+        _wantedShare = 1;
+        Share = 1;
+        _waited = 0;
+        _untilLook = 0;
     }
 
     /// <summary>Short waits add up until the way is quite free again. Then, out of patience, it pushes on.</summary>
@@ -78,7 +81,8 @@ public sealed class HorseManners : Component, IFrameStep
 
     private void Look()
     {
-        (_untilLook, _wantedShare) = (LookEvery, 1);
+        _untilLook = LookEvery;
+        _wantedShare = 1;
         World.Space.FindNeighbours(Object, Sight + Nose, _near);
         for (var i = _near.Count - 1; i >= 0; i--)
             if (HasToWaitForMe(_near[i])) _near.RemoveAt(i);
@@ -103,13 +107,18 @@ public sealed class HorseManners : Component, IFrameStep
 
     private float BestAside()
     {
-        var (best, most) = (0f, float.MinValue);
+        var best = 0f;
+        var most = float.MinValue;
         foreach (var aside in Asides)
         {
             var free = FreeWayBeside(aside);
             if (aside == 0 && free >= Sight) return 0;
             var worth = free - Effort * MathF.Abs(aside) - Wavering * MathF.Abs(aside - _wantedAside);
-            if (worth > most) (best, most) = (aside, worth);
+            if (worth > most)
+            {
+                best = aside;
+                most = worth;
+            }
         }
         return best;
     }

@@ -11,11 +11,16 @@ internal sealed class InteractionCustomerActorState : CustomerActorState
     private float _beamed;
 
     public InteractionCustomerActorState(CustomerActorStateMachine stateMachine, CustomerActor customer, CustomerAnimatorController animator, CustomerMood mood)
-        : base(stateMachine, customer, animator) => (_mood, _complete) = (mood, Complete);
+        : base(stateMachine, customer, animator)
+    {
+        _mood = mood;
+        _complete = Complete;
+    }
 
     public override void Enter()
     {
-        (_isCompleted, _beamed) = (false, 0);
+        _isCompleted = false;
+        _beamed = 0;
         _mood.Greet();
         Customer.Destination!.StartInteraction(Customer, _complete);
     }

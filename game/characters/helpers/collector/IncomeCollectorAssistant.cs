@@ -20,7 +20,8 @@ public sealed class IncomeCollectorAssistant : Assistant<IncomeCollectorAssistan
     public bool TryChoosePile()
     {
         if (!IsActive || _piles.GetBestIncomePerDistance(Object.Position) is not { } pile) return false;
-        (CurrentIncomeHolder, IsReturningToSpawn) = (pile, false);
+        CurrentIncomeHolder = pile;
+        IsReturningToSpawn = false;
         return true;
     }
 
@@ -28,7 +29,8 @@ public sealed class IncomeCollectorAssistant : Assistant<IncomeCollectorAssistan
 
     protected override void BeginWork()
     {
-        (CurrentIncomeHolder, IsReturningToSpawn) = (null, false);
+        CurrentIncomeHolder = null;
+        IsReturningToSpawn = false;
         Enter<FindIncomeHolderAssistantState>();
     }
 

@@ -6,7 +6,11 @@ internal sealed class ReturnToSpawnIncomeAssistantState(
     IncomeCollectorAssistant collector)
     : IState, IUpdateableState
 {
-    public void Enter() => (collector.CurrentIncomeHolder, collector.IsReturningToSpawn) = (null, true);
+    public void Enter()
+    {
+        collector.CurrentIncomeHolder = null;
+        collector.IsReturningToSpawn = true;
+    }
 
     public void Update() => stateMachine.Enter<MoveAlongNavMeshIncomeAssistantState>();
 

@@ -21,7 +21,8 @@ internal sealed class InteractionAssistantManagerState(
         var chance = manager.World.Chance;
         animator.PlayMoveAnimation(0);
         var suspectedAssistant = manager.TargetInteractablePlace?.Assistants.GetRandom(chance);
-        (_remainingRemarksCount, _passedTimeSinceLastAnimation) = (chance.Next(REMARKS_COUNT_MIN, REMARKS_COUNT_MAX), 0);
+        _remainingRemarksCount = chance.Next(REMARKS_COUNT_MIN, REMARKS_COUNT_MAX);
+        _passedTimeSinceLastAnimation = 0;
         ik.SetLookAtTarget(suspectedAssistant?.Object);
         ik.SetLookAtWeight(1);
     }
@@ -37,7 +38,8 @@ internal sealed class InteractionAssistantManagerState(
         }
         animator.PlayInteractionAnimation();
         speechBubble.Show();
-        (_remainingRemarksCount, _passedTimeSinceLastAnimation) = (_remainingRemarksCount - 1, 0);
+        _remainingRemarksCount--;
+        _passedTimeSinceLastAnimation = 0;
     }
 
     public void Exit() => ik.SetLookAtWeight(0, onComplete: _lookAhead ??= () => ik.SetLookAtTarget(null));

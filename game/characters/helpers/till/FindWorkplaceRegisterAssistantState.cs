@@ -18,8 +18,13 @@ internal sealed class FindWorkplaceRegisterAssistantState(
 
     public void Enter()
     {
-        (_nextSearchTime, _isMovingToDefault) = (0, false);
-        if (assistant.TargetSpot is { } left && !IsAllowed(left)) (_lastRejectedSpot, _spotBlockUntil) = (left, Now + SpotRetryCooldown);
+        _nextSearchTime = 0;
+        _isMovingToDefault = false;
+        if (assistant.TargetSpot is { } left && !IsAllowed(left))
+        {
+            _lastRejectedSpot = left;
+            _spotBlockUntil = Now + SpotRetryCooldown;
+        }
     }
 
     public void Update()

@@ -13,7 +13,11 @@ internal sealed class FindWorkplaceToolAssistantState(
     private double _nextSearchTime;
     private bool _isMovingToDefault;
 
-    public void Enter() => (_nextSearchTime, _isMovingToDefault) = (0, false);
+    public void Enter()
+    {
+        _nextSearchTime = 0;
+        _isMovingToDefault = false;
+    }
 
     public void Update()
     {

@@ -60,7 +60,11 @@ public sealed class BodyInertia : Component, ILateStep
             _speed += (-_lean * Stiffness - _speed * Damping) * step;
             _lean += _speed * step;
         }
-        if (_lean.LengthSquared() < RestingLean && _speed.LengthSquared() < RestingSpeed) (_lean, _speed) = (default, default);
+        if (_lean.LengthSquared() < RestingLean && _speed.LengthSquared() < RestingSpeed)
+        {
+            _lean = default;
+            _speed = default;
+        }
     }
 
     private void Bend(Vector3 lean)

@@ -72,7 +72,8 @@ public sealed class CharacterAnimatorController : Component, IPlayerAnimatorCont
     [Inject]
     private void Construct()
     {
-        (_animator, _events) = (Object.Get<Animator>(), Object.Get<AnimationEventsHandler>());
+        _animator = Object.Get<Animator>();
+        _events = Object.Get<AnimationEventsHandler>();
         _animator.Moved += (position, rotation) => OnRootMove?.Invoke(position, rotation);
     }
 }

@@ -49,7 +49,8 @@ public sealed class CharacterFootstepController : Component, IFrameStep
     {
         _events?.OnStep -= Sound;
         Change(null);
-        (CurrentSurface, _isWalking) = (Nowhere, false);
+        CurrentSurface = Nowhere;
+        _isWalking = false;
     }
 
     [Inject]

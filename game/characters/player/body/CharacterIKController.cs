@@ -69,7 +69,11 @@ public class CharacterIKController : Component, IHolderOwnerIKController, IRider
     private void Construct()
     {
         Animator = Object.Get<Animator>();
-        foreach (var reach in _reaches) (reach.Weigh, reach.Rest) = (Weighing(reach), Resting(reach.Goal));
+        foreach (var reach in _reaches)
+        {
+            reach.Weigh = Weighing(reach);
+            reach.Rest = Resting(reach.Goal);
+        }
     }
 
     private void HoldLoad()

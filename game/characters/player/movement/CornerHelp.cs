@@ -20,7 +20,8 @@ internal sealed class CornerHelp(uint work)
     public Vector3? Steer(CharacterBody body, Vector3 wanted, float speed, float seconds)
     {
         var isCaught = Vector3.Dot(wanted, _held) > Steady && Vector3.Dot(body.Velocity, wanted) < Hardly * speed;
-        (_held, _caughtFor) = (wanted, isCaught ? _caughtFor + seconds : 0);
+        _held = wanted;
+        _caughtFor = isCaught ? _caughtFor + seconds : 0;
         return _caughtFor > After && !HasWorkAhead(body, wanted) ? body.FindSidestep(wanted, Reach) : null;
     }
 

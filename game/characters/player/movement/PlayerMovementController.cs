@@ -32,7 +32,11 @@ public sealed class PlayerMovementController : Component, IPlayerMoveController
         {
             field = value;
             if (Object.Find<CharacterBody>() is { } body) body.Enabled = value;
-            if (!value) (_pace, _heading) = (0, null);
+            if (!value)
+            {
+                _pace = 0;
+                _heading = null;
+            }
         }
     } = true;
 
@@ -66,7 +70,11 @@ public sealed class PlayerMovementController : Component, IPlayerMoveController
     }
 
     /// <summary>Goes there by himself. The stick is not heard until he has arrived.</summary>
-    public void MoveToPoint(Vector3 target, Action? onArrived = null) => (_autoTarget, _onArrived) = (target, onArrived);
+    public void MoveToPoint(Vector3 target, Action? onArrived = null)
+    {
+        _autoTarget = target;
+        _onArrived = onArrived;
+    }
 
     public Vector3 GetPosition() => Object.Position;
 
@@ -82,7 +90,8 @@ public sealed class PlayerMovementController : Component, IPlayerMoveController
         var way = (target - Object.Position) with { Y = 0 };
         if (way.LengthSquared() > ArrivedSquared) return Vector3.Normalize(way);
         var arrived = _onArrived;
-        (_autoTarget, _onArrived) = (null, null);
+        _autoTarget = null;
+        _onArrived = null;
         arrived?.Invoke();
         return default;
     }
@@ -93,7 +102,8 @@ public sealed class PlayerMovementController : Component, IPlayerMoveController
         if (_lookAtTarget != null) _heading = Angles.YawOf(_lookAtTarget.Position - Object.Position);
         else if (input >= Data.MinInput) _heading = Angles.YawOf(_direction);
         if (_heading is not { } heading) return;
-        var (yaw, left) = (Object.Yaw, Angles.Between(Object.Yaw, heading));
+        var yaw = Object.Yaw;
+        var left = Angles.Between(Object.Yaw, heading);
         if (MathF.Abs(left) < Facing) (Object.Yaw, _heading) = (heading, null);
         else Object.Yaw = yaw + left * (1 - MathF.Exp(-Briskness * seconds / Data.RotateTime));
     }

@@ -8,7 +8,8 @@ internal sealed class PlayerSpawner(Container container, ISceneSpawnPointsServic
     {
         var levels = saves.Load<LevelsSaveData>(Constants.SAVE_KEY);
         var arrival = string.IsNullOrEmpty(levels.PlayerSpawnPoint) ? Usual : levels.PlayerSpawnPoint;
-        var (point, last) = (points.GetSpawnPoint(arrival), saves.Load<WhereaboutsSaveData>(WhereaboutsSaveData.Key));
+        var point = points.GetSpawnPoint(arrival);
+        var last = saves.Load<WhereaboutsSaveData>(WhereaboutsSaveData.Key);
         var player = template.Build(parent);
         if (arrival == Usual && last.Scene == container.Get<Scene>().Name) player.Place(last.Position, Angles.Turn(0, last.Yaw, 0)); // he has never left
         else player.Place(point?.Position ?? default, point?.Rotation ?? Quaternion.Identity);

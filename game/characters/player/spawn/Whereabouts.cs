@@ -11,13 +11,18 @@ public sealed class Whereabouts : Component
     protected override void OnStarted() => Run(Watch(Object.Get<IPlayer>()));
 
     [Inject]
-    private void Construct(ISaveService saves, Scene scene) => (_saves, _record.Scene) = (saves, scene.Name);
+    private void Construct(ISaveService saves, Scene scene)
+    {
+        _saves = saves;
+        _record.Scene = scene.Name;
+    }
 
     private IEnumerator<Wait> Watch(IPlayer rider)
     {
         while (true)
         {
-            (_record.Position, _record.Yaw) = (OnGround(), Object.Yaw);
+            _record.Position = OnGround();
+            _record.Yaw = Object.Yaw;
             _saves.Save(WhereaboutsSaveData.Key, _record);
             do yield return Wait.Seconds(LookEvery);
             while (rider.IsMoving || Vector3.Distance(OnGround(), _record.Position) < Elsewhere);

@@ -19,7 +19,8 @@ public sealed class Workplaces
 
     public Workplaces(World world)
     {
-        (_ways, _lanes) = (world.Space.Ways, new(world));
+        _ways = world.Space.Ways;
+        _lanes = new(world);
         foreach (var mark in world.All<GroundMark>())
             if (mark.Sign != GroundSign.Around) _all.Add(mark.Object);
         foreach (var road in world.All<SplineRoad>())

@@ -17,7 +17,11 @@ public sealed class MountController : Component
     private Action? _onCompleted;
     private Tween _approach, _patience;
 
-    public MountController() => (_gotOn, _gotOff) = (() => Finish(Movement.GettingOn), () => Finish(Movement.GettingOff));
+    public MountController()
+    {
+        _gotOn = () => Finish(Movement.GettingOn);
+        _gotOff = () => Finish(Movement.GettingOff);
+    }
 
     private enum Movement { None, GettingOn, GettingOff }
 
@@ -86,7 +90,8 @@ public sealed class MountController : Component
     private void Begin(Movement movement, IRider rider, Action? onCompleted)
     {
         BreakOff();
-        (_movement, _onCompleted) = (movement, onCompleted);
+        _movement = movement;
+        _onCompleted = onCompleted;
         rider.RiderAnimator.ApplyRootMotion(true);
         _patience = World.Tweens.Call(LongestMovement, this, static seat => seat.Finish(seat._movement)).TiedTo(Object);
     }
@@ -106,7 +111,8 @@ public sealed class MountController : Component
     {
         _approach.Stop();
         _patience.Stop();
-        (_movement, _onCompleted) = (Movement.None, null);
+        _movement = Movement.None;
+        _onCompleted = null;
     }
 
     /// <summary>The last steps to the stirrup, around the horse if need be.</summary>
@@ -149,7 +155,8 @@ public sealed class MountController : Component
         rider.RiderAnimator.PlayRidingAnimation(false);
         rider.Transform.StopTweens(); // perhaps still settling into the saddle
         rider.Transform.SetParent(_home.IsAlive() ? _home : World.Root);
-        (Rider, _home) = (null, null);
+        Rider = null;
+        _home = null;
         BreakOff();
         OnDismounted?.Invoke(rider);
     }

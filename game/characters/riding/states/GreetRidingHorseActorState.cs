@@ -20,7 +20,8 @@ internal sealed class GreetRidingHorseActorState(
 
     private IEnumerator<Wait> Greet(Action onTouched)
     {
-        var (rider, clock) = (player.MoveController.Transform, horse.World.Clock);
+        var rider = player.MoveController.Transform;
+        var clock = horse.World.Clock;
         var ahead = rider.Position.X >= horse.Object.Position.X ? Vector3.UnitX : -Vector3.UnitX; // both are seen from the side
         var spot = horse.World.Space.Ways.NearestFree(rider.Position - ahead * NoseToCheek);
         rider.TurnTo(Angles.Look(-ahead - Vector3.UnitZ * 0.6f), 2 * Turning); // and his face is seen

@@ -88,7 +88,11 @@ internal sealed class StandbyRidingHorseActorState(
         return false;
     }
 
-    private void LetMount(IInteractionEntity entity) => (_guest, _guestStood) = (entity as Player, 0);
+    private void LetMount(IInteractionEntity entity)
+    {
+        _guest = entity as Player;
+        _guestStood = 0;
+    }
 
     /// <summary>
     /// A horse that follows is never far. Who stops beside it only between two keys has not come for a ride, and neither has he

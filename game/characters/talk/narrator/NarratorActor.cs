@@ -32,6 +32,9 @@ public sealed class NarratorActor : Actor
     private void FallSilent(IInteractionEntity listener) => _speechBubbleWUI.Hide();
 
     [Inject]
-    private void Construct(InteractableArea interactableTrigger, SpeechBubbleWUI speechBubbleWUI) =>
-        (_interactableTrigger, _speechBubbleWUI) = (interactableTrigger, speechBubbleWUI);
+    private void Construct(InteractableArea interactableTrigger, SpeechBubbleWUI speechBubbleWUI)
+    {
+        _interactableTrigger = interactableTrigger;
+        _speechBubbleWUI = speechBubbleWUI;
+    }
 }

@@ -59,8 +59,10 @@ public sealed class JacobNPC : Actor
         InteractableArea interactableTrigger,
         SpeechBubbleWUI speechBubble)
     {
-        (_navMeshNavigator, _animatorController) = (navMeshNavigator, animatorController);
-        (_interactableTrigger, _speechBubble) = (interactableTrigger, speechBubble);
+        _navMeshNavigator = navMeshNavigator;
+        _animatorController = animatorController;
+        _interactableTrigger = interactableTrigger;
+        _speechBubble = speechBubble;
     }
 
     /// <summary>How one blow shakes the thing: seconds, degrees for each axis, strokes, and how far they stray in degrees.</summary>

@@ -20,7 +20,8 @@ public sealed class MoveableLabelWUI : Component
 
     public void Initialize(IReadOnlyList<SpendAreaData.CostResource> resources)
     {
-        (_rest, _restScale) = (Object.LocalPosition, Object.LocalScale);
+        _rest = Object.LocalPosition;
+        _restScale = Object.LocalScale;
         foreach (var (currency, cost) in resources)
         {
             var label = ResourceLabelTemplate.Copy(Object.Container, LabelsHolder).Get<ResourceLabel>();

@@ -9,7 +9,11 @@ public sealed class ButtonClickSoundUI : Component
     public AudioData? ClickSound { get; init; }
 
     [Inject]
-    private void Construct(IAudioService? audioService = null, ClickSounds? usual = null) => (_audioService, _usual) = (audioService, usual);
+    private void Construct(IAudioService? audioService = null, ClickSounds? usual = null)
+    {
+        _audioService = audioService;
+        _usual = usual;
+    }
 
     protected override void OnCreated()
     {

@@ -14,7 +14,11 @@ public sealed class DistantCalls : Component
     public float Distance { get; init; } = 30;
 
     [Inject]
-    private void Construct(IAudioService audioService, Mixer mixer) => (_audioService, _mixer) = (audioService, mixer);
+    private void Construct(IAudioService audioService, Mixer mixer)
+    {
+        _audioService = audioService;
+        _mixer = mixer;
+    }
 
     protected override void OnStarted() => Run(Call());
 

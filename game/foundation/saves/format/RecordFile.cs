@@ -36,7 +36,8 @@ internal sealed class RecordFile
     /// <summary>False at the end of the file.</summary>
     private bool ReadPart(out object? value, out int nothings)
     {
-        (value, nothings) = (null, 0);
+        value = null;
+        nothings = 0;
         var part = (RecordPart)_from.ReadByte();
         while (part == RecordPart.Library) // the names of the classes are enough
         {

@@ -34,7 +34,8 @@ internal sealed class RecordWriter : BinaryWriter
         _libraries.Clear();
         _definitions.Clear();
         _waiting.Clear();
-        (_lastId, _lastMentioned) = (0, null);
+        _lastId = 0;
+        _lastMentioned = null;
 
         IsNew(record, out var root);
         _waiting.Enqueue((record, RecordShape.Of(record.GetType()), root, ""));

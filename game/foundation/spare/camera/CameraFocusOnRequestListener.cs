@@ -15,8 +15,11 @@ internal sealed class CameraFocusOnRequestListener : Component
     public float Delay { get; init; }
 
     [Inject]
-    private void Construct(IMessagingClient messagingClient, ICameraController cameraController) =>
-        (_messagingClient, _cameraController) = (messagingClient, cameraController);
+    private void Construct(IMessagingClient messagingClient, ICameraController cameraController)
+    {
+        _messagingClient = messagingClient;
+        _cameraController = cameraController;
+    }
 
     protected override void OnStarted() => _messagingClient.Subscribe<CameraFocusRequestMessage>(OnRequest, SubscriptionType.Disposable);
 

@@ -23,7 +23,8 @@ internal abstract class Delay<TTick>(IMessagingClient messagingClient) : IDelay
 
     public void Start()
     {
-        (IsComplete, _completeTime) = (false, Now + _time);
+        IsComplete = false;
+        _completeTime = Now + _time;
         messagingClient.Subscribe<TTick>(OnTick, SubscriptionType.Disposable);
     }
 

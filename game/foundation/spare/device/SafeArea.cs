@@ -5,7 +5,8 @@ internal static class SafeArea
     public static Vector4 MarginsAround(SceneObject one)
     {
         var input = one.World.Input;
-        var (free, size) = (input.Uncovered, input.Size / one.FindAbove<Canvas>()!.Scale);
+        var free = input.Uncovered;
+        var size = input.Size / one.FindAbove<Canvas>()!.Scale;
         var shares = new Vector4(free.X, free.Y, 1 - free.Right, 1 - free.Bottom);
         return Vector4.Max(shares, Vector4.Zero) * new Vector4(size.X, size.Y, size.X, size.Y);
     }

@@ -13,6 +13,7 @@ internal sealed class SafeAreaVisualizer(Rectangle topPanel, Rectangle safeAreaP
     private static void Cover(Rectangle panel, int side, float height)
     {
         (panel.Width, panel.Height) = (Rectangle.Fill, height);
-        (panel.Anchor, panel.Position) = (new(0.5f, side > 0 ? 1 : 0), new(0, side * height));
+        panel.Anchor = new(0.5f, side > 0 ? 1 : 0);
+        panel.Position = new(0, side * height);
     }
 }

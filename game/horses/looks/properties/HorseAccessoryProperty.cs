@@ -18,7 +18,9 @@ public class HorseAccessoryProperty : IHorseProperty<HorseAccessoryProperty>
 
     public void Set(HorseAccessoryReference reference)
     {
-        (AccessoryID, Bone) = (reference.AccessoryAsset?.AssetID, reference.Bone);
-        (PositionOffset, RotationOffset) = (reference.PositionOffset, reference.RotationOffset);
+        AccessoryID = reference.AccessoryAsset?.AssetID;
+        Bone = reference.Bone;
+        PositionOffset = reference.PositionOffset;
+        RotationOffset = reference.RotationOffset;
     }
 }

@@ -7,5 +7,9 @@ public class HorseNoiseSubTextureProperty : IHorseProperty<HorseNoiseSubTextureP
     public SerializableVector2 Tiling;
     public SerializableVector2 ScrollingUV;
 
-    public void Set(HorseNoiseSubTextureProperty other) => (Tiling, ScrollingUV) = (other.Tiling, other.ScrollingUV);
+    public void Set(HorseNoiseSubTextureProperty other)
+    {
+        Tiling = other.Tiling;
+        ScrollingUV = other.ScrollingUV;
+    }
 }

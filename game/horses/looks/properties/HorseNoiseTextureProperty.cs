@@ -6,5 +6,9 @@ public class HorseNoiseTextureProperty : IHorseProperty<HorseNoiseTexturePropert
     public SerializableColor NoiseColor = new() { r = 1, g = 1, b = 1, a = 1 };
     public float NoisePower = 1;
 
-    public void Set(HorseNoiseTextureProperty other) => (NoiseColor, NoisePower) = (other.NoiseColor, other.NoisePower);
+    public void Set(HorseNoiseTextureProperty other)
+    {
+        NoiseColor = other.NoiseColor;
+        NoisePower = other.NoisePower;
+    }
 }

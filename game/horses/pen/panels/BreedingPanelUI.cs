@@ -27,7 +27,8 @@ public abstract class BreedingPanelUI : Component
             return;
         }
         ShowImmediately();
-        (Content.Object.Rectangle.Position, Content.Opacity) = (Offset, 0);
+        Content.Object.Rectangle.Position = Offset;
+        Content.Opacity = 0;
         Move(default, 1, DurationIn, OffsetEaseIn, onShown);
     }
 
@@ -45,7 +46,8 @@ public abstract class BreedingPanelUI : Component
     public void ShowImmediately()
     {
         _movement.Stop();
-        (Content.Object.Rectangle.Position, Content.Opacity) = (default, 1);
+        Content.Object.Rectangle.Position = default;
+        Content.Opacity = 1;
         IsShown = Content.Object.Active = true;
     }
 

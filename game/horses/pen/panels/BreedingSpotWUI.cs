@@ -94,7 +94,8 @@ public sealed class BreedingSpotWUI : Component, IBreedingSpotWUI
         {
             button.RemoveInteractableBlock(this);
             _worldUI.Despawn(button);
-            (_skipButtonInstance, _isSkipButtonLeaving) = (null, false);
+            _skipButtonInstance = null;
+            _isSkipButtonLeaving = false;
             OnSkipButtonClosed?.Invoke();
         });
     }

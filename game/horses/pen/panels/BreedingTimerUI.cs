@@ -20,7 +20,8 @@ public sealed class BreedingTimerUI : BreedingPanelUI, IFrameStep
         ProgressBar.Setup(progress: 0); // it may still be filling up for the run before
         ProgressBar.Setup(timer);
         _titles = [.. Enumerable.Range(0, TitleAnimatedText.Length + 1).Select(count => title + TitleAnimatedText[..count])];
-        (_time, TitleText.Value) = (0, title);
+        _time = 0;
+        TitleText.Value = title;
     }
 
     void IFrameStep.FrameStep(float seconds)

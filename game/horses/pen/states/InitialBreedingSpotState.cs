@@ -21,7 +21,8 @@ internal sealed class InitialBreedingSpotState(
 
     public void Enter()
     {
-        (_showAt, _isShown) = (spot.World.Clock.Time + Settling, false);
+        _showAt = spot.World.Clock.Time + Settling;
+        _isShown = false;
         spot.InteractableArea.OnAreaEnter += OpenScreen;
     }
 

@@ -14,7 +14,11 @@ public sealed class ItemTakeableBehavior : Component, ITakeableItemBehavior
 
     public void Initialize()
     {
-        if (Target != null && _recoverPreset == null) (_recoverParent, _recoverPreset) = (Target.Parent, ItemTransformPreset.Of(Target));
+        if (Target != null && _recoverPreset == null)
+        {
+            _recoverParent = Target.Parent;
+            _recoverPreset = ItemTransformPreset.Of(Target);
+        }
     }
 
     public void Take(SceneObject parent)

@@ -22,7 +22,8 @@ internal sealed class MoveDoor : Component, IDoor
     {
         for (var i = 0; i < Targets.Count; i++)
         {
-            var (part, closed) = (Targets[i], _closed[i]);
+            var part = Targets[i];
+            var closed = _closed[i];
             part.StopTweens();
             if (Position is { } move) part.MoveLocalTo(move.TargetValue + (move.IsRelative ? closed.Position : default), OpenTime).With(move.OpenEase);
             if (Scale is { } size) part.ScaleTo(size.TargetValue, OpenTime).With(size.OpenEase);
@@ -34,7 +35,8 @@ internal sealed class MoveDoor : Component, IDoor
     {
         for (var i = 0; i < Targets.Count; i++)
         {
-            var (part, closed) = (Targets[i], _closed[i]);
+            var part = Targets[i];
+            var closed = _closed[i];
             part.StopTweens();
             if (Position != null) part.MoveLocalTo(closed.Position, CloseTime).With(Position.CloseEase);
             if (Scale != null) part.ScaleTo(closed.Scale, CloseTime).With(Scale.CloseEase);

@@ -11,7 +11,8 @@ internal sealed class ItemBoneDespawnableItemBehavior : Component, IBoneDespawna
 
     public void Despawn(string bone, Action? onComplete = null)
     {
-        var (preset, target) = (Bones.GetAnimationPreset(bone), Object.Get<IItem>().GetBoneTransform(bone)!);
+        var preset = Bones.GetAnimationPreset(bone);
+        var target = Object.Get<IItem>().GetBoneTransform(bone)!;
         target.StopTweens();
         _poolService.PlayOnce(preset.AnimationPreset.Vfx, preset.VFXSpawnPoint ?? target);
         var end = target.ScaleTo(preset.AnimationPreset.Scale, preset.AnimationPreset.ScaleDuration).With(preset.AnimationPreset.ScaleEase);

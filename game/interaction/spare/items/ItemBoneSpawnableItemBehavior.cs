@@ -11,7 +11,8 @@ internal sealed class ItemBoneSpawnableItemBehavior : Component, IBoneSpawnableI
 
     public void Spawn(string bone, Action? onComplete = null)
     {
-        var (preset, target) = (Bones.GetAnimationPreset(bone), Object.Get<IItem>().GetBoneTransform(bone)!);
+        var preset = Bones.GetAnimationPreset(bone);
+        var target = Object.Get<IItem>().GetBoneTransform(bone)!;
         target.StopTweens();
         _poolService.PlayOnce(preset.AnimationPreset.Vfx, preset.VFXSpawnPoint ?? target);
         var growth = target.ScaleTo(preset.AnimationPreset.EndScale, preset.AnimationPreset.ScaleDuration).With(preset.AnimationPreset.ScaleEase);

@@ -19,8 +19,11 @@ public sealed class UIShopActivitiesVisibilityListener : Component
     protected override void OnDestroyed() => _messagingClient.Unsubscribe<ShopActivitiesCountChanged>(Update);
 
     [Inject]
-    private void Construct(IMessagingClient messagingClient, IShopActivitiesRegistry shopActivitiesRegistry) =>
-        (_messagingClient, _shopActivitiesRegistry) = (messagingClient, shopActivitiesRegistry);
+    private void Construct(IMessagingClient messagingClient, IShopActivitiesRegistry shopActivitiesRegistry)
+    {
+        _messagingClient = messagingClient;
+        _shopActivitiesRegistry = shopActivitiesRegistry;
+    }
 
     private void Update(ShopActivitiesCountChanged message)
     {

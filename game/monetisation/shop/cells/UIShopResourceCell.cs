@@ -13,5 +13,9 @@ public sealed class UIShopResourceCell : UIBaseResourceCell
     }
 
     [Inject]
-    private void Construct(IShopUI shopUI, UIShopResourcesAnimator uiResourcesAnimator) => (_shopUI, _uiResourcesAnimator) = (shopUI, uiResourcesAnimator);
+    private void Construct(IShopUI shopUI, UIShopResourcesAnimator uiResourcesAnimator)
+    {
+        _shopUI = shopUI;
+        _uiResourcesAnimator = uiResourcesAnimator;
+    }
 }

@@ -53,7 +53,8 @@ public class UIShopOffer : UIShopUnit
 
     public override void PlayShowAnimation()
     {
-        (PurchaseTween.Object.LocalScale, PurchaseTween.Object.Active) = (Vector3.One, true);
+        PurchaseTween.Object.LocalScale = Vector3.One;
+        PurchaseTween.Object.Active = true;
         RotateTween?.PlayAnimation();
     }
 
@@ -77,7 +78,8 @@ public class UIShopOffer : UIShopUnit
         _tasks = tasks;
         _extractor = extractor;
         _audioService = audioService;
-        (MessagingClient, _lifecycleService) = (messagingClient, lifecycleService);
+        MessagingClient = messagingClient;
+        _lifecycleService = lifecycleService;
     }
 
     private void Celebrate()

@@ -31,7 +31,11 @@ internal sealed class DailyButtonUsesLimiter : Component, IInitializable
         : throw new InvalidOperationException($"{nameof(DailyButtonUsesLimiter)} requires RewardButtonUI when UsePlacementNameKey is enabled.");
 
     [Inject]
-    private void Construct(ISaveService saveService, UserTimeTracker userTimeTracker) => (_saveService, _userTimeTracker) = (saveService, userTimeTracker);
+    private void Construct(ISaveService saveService, UserTimeTracker userTimeTracker)
+    {
+        _saveService = saveService;
+        _userTimeTracker = userTimeTracker;
+    }
 
     public void Initialize()
     {
@@ -66,7 +70,8 @@ internal sealed class DailyButtonUsesLimiter : Component, IInitializable
 
     private void Save(int uses)
     {
-        (_saveData!.Date, _saveData.Uses) = (Today(), uses);
+        _saveData!.Date = Today();
+        _saveData.Uses = uses;
         _saveService.Save(Key, _saveData);
     }
 

@@ -8,8 +8,11 @@ public abstract class PopupLifecycleView : Component, IInitializable
     protected IPopupLifecycleService LifecycleService { get; private set; } = null!;
 
     [Inject]
-    private void Construct(IPopupLifecycleService lifecycleService, IMessagingClient messagingClient) =>
-        (LifecycleService, _messagingClient) = (lifecycleService, messagingClient);
+    private void Construct(IPopupLifecycleService lifecycleService, IMessagingClient messagingClient)
+    {
+        LifecycleService = lifecycleService;
+        _messagingClient = messagingClient;
+    }
 
     public virtual void Initialize() => _messagingClient.Subscribe<PopupLifecycleStateChangedMessage>(OnStateChanged, SubscriptionType.Disposable);
 

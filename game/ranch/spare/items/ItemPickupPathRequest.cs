@@ -63,9 +63,14 @@ internal sealed class ItemPickupPathRequest : Component
     {
         if (!_playerHasItem) return;
         _pathRendererQueue.RemovePath(PathId);
-        (_trackedItem, _playerHasItem) = (null, false);
+        _trackedItem = null;
+        _playerHasItem = false;
     }
 
     [Inject]
-    private void Construct(IPlayer player, IPathRendererQueue pathRendererQueue) => (_player, _pathRendererQueue) = (player, pathRendererQueue);
+    private void Construct(IPlayer player, IPathRendererQueue pathRendererQueue)
+    {
+        _player = player;
+        _pathRendererQueue = pathRendererQueue;
+    }
 }

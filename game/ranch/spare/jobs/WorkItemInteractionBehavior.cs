@@ -37,7 +37,8 @@ internal sealed class WorkItemInteractionBehavior : WaitTimeInAreaInteractionBeh
     public override void StartInteraction()
     {
         _itemBone = VirtualItemReference.GetBone(ItemBones) ?? throw new InvalidOperationException($"{Object.Path} has nothing to work on.");
-        (_itemOriginalPosition, _itemOriginalRotation) = (_itemBone.Position, _itemBone.Rotation);
+        _itemOriginalPosition = _itemBone.Position;
+        _itemOriginalRotation = _itemBone.Rotation;
         base.StartInteraction();
     }
 
@@ -72,7 +73,8 @@ internal sealed class WorkItemInteractionBehavior : WaitTimeInAreaInteractionBeh
     private void TakeUpItem()
     {
         StartWorkChain.OnCompleted -= TakeUpItem;
-        var (item, bone) = (VirtualItemReference.VrItem!.Item, _itemBone!);
+        var item = VirtualItemReference.VrItem!.Item;
+        var bone = _itemBone!;
         if (!item.TryGetItemBehavior<IBoneDespawnableItemBehavior>(out var vanishing))
             throw new InvalidOperationException("The ItemBoneDespawnableItemBehavior is missing.");
         if (!item.TryGetItemBehavior<IBoneSpawnableItemBehavior>(out var appearing))

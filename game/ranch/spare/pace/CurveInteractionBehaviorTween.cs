@@ -11,7 +11,8 @@ internal sealed class CurveInteractionBehaviorTween : CurveTweenBase
     protected override void OnPlay(Action? onComplete)
     {
         if (_isPlaying) OnStop(); // a step that is started twice would listen twice
-        (_isPlaying, _onComplete) = (true, onComplete);
+        _isPlaying = true;
+        _onComplete = onComplete;
         Behavior.OnCompletedInteraction += Complete;
         Behavior.DoInteraction();
     }
@@ -33,7 +34,8 @@ internal sealed class CurveInteractionBehaviorTween : CurveTweenBase
     {
         var onComplete = _onComplete;
         Behavior.OnCompletedInteraction -= Complete;
-        (_isPlaying, _onComplete) = (false, null);
+        _isPlaying = false;
+        _onComplete = null;
         return onComplete;
     }
 }

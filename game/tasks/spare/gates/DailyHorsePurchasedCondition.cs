@@ -10,7 +10,11 @@ internal sealed class DailyHorsePurchasedCondition : ShowCondition
     public bool Invert { get; init; }
 
     [Inject]
-    private void Construct(IOfferService offerService, IMessagingClient messagingClient) => (_offerService, _messagingClient) = (offerService, messagingClient);
+    private void Construct(IOfferService offerService, IMessagingClient messagingClient)
+    {
+        _offerService = offerService;
+        _messagingClient = messagingClient;
+    }
 
     public override void Initialize() => _messagingClient.Subscribe<OfferChangedMessage>(OnOfferChanged, SubscriptionType.Disposable);
 

@@ -12,7 +12,11 @@ public sealed class TaskGatedRvOfferPopup : Component, IInitializable
     public bool IsFreeFirstUse { get; init; } = true;
 
     [Inject]
-    private void Construct(ITaskService taskService, IMessagingClient messagingClient) => (_taskService, _messagingClient) = (taskService, messagingClient);
+    private void Construct(ITaskService taskService, IMessagingClient messagingClient)
+    {
+        _taskService = taskService;
+        _messagingClient = messagingClient;
+    }
 
     public void Initialize()
     {

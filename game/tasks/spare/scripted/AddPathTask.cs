@@ -17,5 +17,9 @@ internal sealed class AddPathTask : TaskBase
     }
 
     [Inject]
-    private void Construct(IPlayer player, IPathRendererQueue pathRenderer) => (_player, _pathRenderer) = (player, pathRenderer);
+    private void Construct(IPlayer player, IPathRendererQueue pathRenderer)
+    {
+        _player = player;
+        _pathRenderer = pathRenderer;
+    }
 }

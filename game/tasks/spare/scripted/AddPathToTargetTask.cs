@@ -15,5 +15,9 @@ internal sealed class AddPathToTargetTask : TaskBase
     }
 
     [Inject]
-    private void Construct(IPlayer player, IPathRendererQueue pathRenderer) => (_player, _pathRenderer) = (player, pathRenderer);
+    private void Construct(IPlayer player, IPathRendererQueue pathRenderer)
+    {
+        _player = player;
+        _pathRenderer = pathRenderer;
+    }
 }

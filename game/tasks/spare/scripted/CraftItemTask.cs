@@ -27,6 +27,9 @@ internal sealed class CraftItemTask : TaskBase
     }
 
     [Inject]
-    private void Construct(IGameResourcesService gameResourcesService, IMessagingClient messagingClient) =>
-        (_gameResourcesService, _messagingClient) = (gameResourcesService, messagingClient);
+    private void Construct(IGameResourcesService gameResourcesService, IMessagingClient messagingClient)
+    {
+        _gameResourcesService = gameResourcesService;
+        _messagingClient = messagingClient;
+    }
 }

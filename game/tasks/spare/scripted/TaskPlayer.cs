@@ -46,5 +46,9 @@ internal sealed class TaskPlayer : Component, IInitializable
     }
 
     [Inject]
-    private void Construct(ITaskService taskService, ITaskRunner taskRunner) => (_taskService, _taskRunner) = (taskService, taskRunner);
+    private void Construct(ITaskService taskService, ITaskRunner taskRunner)
+    {
+        _taskService = taskService;
+        _taskRunner = taskRunner;
+    }
 }

@@ -10,7 +10,8 @@ internal sealed class OnEnableRotateToCamera : Component
     public void UpdateView()
     {
         if (World.Views.Camera is not { } camera) return;
-        var (own, its) = (Angles.Of(Object.Rotation), Angles.Of(camera.Object.Rotation));
+        var own = Angles.Of(Object.Rotation);
+        var its = Angles.Of(camera.Object.Rotation);
         Object.Rotation = Angles.Turn(AffectXAxis ? its.X : own.X, AffectYAxis ? its.Y + 180 : own.Y, AffectZAxis ? its.Z : own.Z);
     }
 

@@ -18,7 +18,8 @@ public sealed class Underlay
 
     public void Remember()
     {
-        (_authoredHeight, _restingPosition) = (UnderlayRect.Height, ForegroundRect.Position);
+        _authoredHeight = UnderlayRect.Height;
+        _restingPosition = ForegroundRect.Position;
         UnderlayRect.Anchor = UnderlayRect.Anchor with { Y = 0 };
     }
 
@@ -43,8 +44,15 @@ public sealed class Underlay
         _move = UnderlayRect.World.Tweens.Number(from, to, MoveDuration, Push).With(MoveEase).InRealTime().TiedTo(UnderlayRect.Object);
     }
 
-    private void Push(float offset) =>
-        (UnderlayRect.Height, ForegroundRect.Position) = (Math.Max(_restingHeight + offset, 0), _restingPosition + Vector2.UnitY * offset);
+    private void Push(float offset)
+    {
+        UnderlayRect.Height = Math.Max(_restingHeight + offset, 0);
+        ForegroundRect.Position = _restingPosition + Vector2.UnitY * offset;
+    }
 
-    private void Rest() => (UnderlayRect.Height, ForegroundRect.Position) = (_authoredHeight, _restingPosition);
+    private void Rest()
+    {
+        UnderlayRect.Height = _authoredHeight;
+        ForegroundRect.Position = _restingPosition;
+    }
 }

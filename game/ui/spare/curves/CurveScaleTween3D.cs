@@ -20,7 +20,8 @@ internal sealed class CurveScaleTween3D : CurveValueTween
 
     protected override Tween Change()
     {
-        var (target, start) = (Target, Target.LocalScale);
+        var target = Target;
+        var start = Target.LocalScale;
         return World.Tweens.Number(0, 1, Duration, share =>
             target.LocalScale = start + (Scale - start) * new Vector3(CurveX.At(share), CurveY.At(share), CurveZ.At(share)));
     }

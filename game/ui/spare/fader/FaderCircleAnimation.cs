@@ -37,7 +37,11 @@ public sealed class FaderCircleAnimation : MovingFaderAnimation
 
     protected override void Set(bool isShown)
     {
-        foreach (var item in AnimationItems) (item.Image.Object.LocalScale, item.Image.Opacity) = (new(isShown ? item.ShowScaleSize : 0), isShown ? 1 : 0);
+        foreach (var item in AnimationItems)
+        {
+            item.Image.Object.LocalScale = new(isShown ? item.ShowScaleSize : 0);
+            item.Image.Opacity = isShown ? 1 : 0;
+        }
     }
 
     protected override void OnEndShow()

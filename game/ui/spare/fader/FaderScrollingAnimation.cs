@@ -32,7 +32,8 @@ public sealed class FaderScrollingAnimation : MovingFaderAnimation, IFrameStep
     private void Glide()
     {
         _glide.Stop();
-        var (width, seconds) = (FadeImage.Sprite?.Width ?? 0, FadeTime * Slowness);
+        var width = FadeImage.Sprite?.Width ?? 0;
+        var seconds = FadeTime * Slowness;
         _glide = World.Tweens.Sequence()
             .Append(FadeImage.Rectangle.PositionTo(new(-width, 0), seconds).From(Vector3.Zero).With(Ease.Linear))
             .Join(LoadingCircle.Object.TurnBy(new(0, 0, -width), seconds).With(Ease.Linear))

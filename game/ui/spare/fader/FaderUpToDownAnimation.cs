@@ -17,7 +17,8 @@ public sealed class FaderUpToDownAnimation : MovingFaderAnimation
 
     public override IProgressOperation Initialize()
     {
-        (_upImageStartY, _downImageStartY) = (UpImage.Position.Y, DownImage.Position.Y); // now, as it may be put away before it was ever awake
+        _upImageStartY = UpImage.Position.Y;
+        _downImageStartY = DownImage.Position.Y; // now, as it may be put away before it was ever awake
         return base.Initialize();
     }
 
@@ -32,6 +33,7 @@ public sealed class FaderUpToDownAnimation : MovingFaderAnimation
     {
         UpImage.Position = UpImage.Position with { Y = isShown ? _upImageStartY : UpImageTargetY };
         DownImage.Position = DownImage.Position with { Y = _downImageStartY };
-        (UpImage.Object.Active, DownImage.Object.Active) = (!isShown, isShown);
+        UpImage.Object.Active = !isShown;
+        DownImage.Object.Active = isShown;
     }
 }

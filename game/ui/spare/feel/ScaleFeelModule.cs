@@ -19,7 +19,8 @@ internal sealed class ScaleFeelModule : TargetFeelModule
     /// <summary>The ease shapes each stroke. Laid over the whole punch, a steep one would rush through it in a frame or two.</summary>
     private Tween Punch(SceneObject target)
     {
-        var (rest, strokes) = (target.LocalScale, Math.Max((int)(StrokesASecond * Duration), 2));
+        var rest = target.LocalScale;
+        var strokes = Math.Max((int)(StrokesASecond * Duration), 2);
         var punch = target.World.Tweens.Sequence();
         for (var i = 0; i < strokes; i++)
         {

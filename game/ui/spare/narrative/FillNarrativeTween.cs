@@ -48,6 +48,10 @@ internal sealed class FillNarrativeTween : NarrativeUnitTween
 
     private void Set(float fill, bool isActive)
     {
-        if (FillImage is { } image) (image.Fill, image.Object.Active) = (fill, isActive);
+        if (FillImage is { } image)
+        {
+            image.Fill = fill;
+            image.Object.Active = isActive;
+        }
     }
 }

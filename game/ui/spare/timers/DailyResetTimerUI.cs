@@ -24,13 +24,17 @@ public sealed class DailyResetTimerUI : Component
 
     public void SetTargetTime(int hour, int minute)
     {
-        (_targetHour, _targetMinute) = (Math.Clamp(hour, 0, 23), Math.Clamp(minute, 0, 59));
+        _targetHour = Math.Clamp(hour, 0, 23);
+        _targetMinute = Math.Clamp(minute, 0, 59);
         UpdateText();
     }
 
     [Inject]
-    private void Construct(UserTimeTracker userTimeTracker, IMessagingClient messagingClient) =>
-        (_userTimeTracker, _messagingClient) = (userTimeTracker, messagingClient);
+    private void Construct(UserTimeTracker userTimeTracker, IMessagingClient messagingClient)
+    {
+        _userTimeTracker = userTimeTracker;
+        _messagingClient = messagingClient;
+    }
 
     protected override void OnEnabled()
     {

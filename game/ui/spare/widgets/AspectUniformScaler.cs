@@ -30,7 +30,8 @@ internal sealed class AspectUniformScaler : Component, ILateStep
     public void Apply()
     {
         _applied = Aspect;
-        var (narrowest, span) = (Math.Min(MinAspect, MaxAspect), Math.Abs(MaxAspect - MinAspect));
+        var narrowest = Math.Min(MinAspect, MaxAspect);
+        var span = Math.Abs(MaxAspect - MinAspect);
         var share = span < 1e-6f ? 0 : Math.Clamp((_applied - narrowest) / span, 0, 1);
         Scaled.LocalScale = new(float.Lerp(ScaleAtMinAspect, ScaleAtMaxAspect, Math.Clamp(Response.At(share), 0, 1)));
     }

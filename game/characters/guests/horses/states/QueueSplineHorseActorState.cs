@@ -8,7 +8,8 @@ internal sealed class QueueSplineHorseActorState(HorseActorStateMachine stateMac
 
     public override void Enter()
     {
-        (IsArrived, _entered) = (true, null);
+        IsArrived = true;
+        _entered = null;
         _remainingDelay = NewDelay();
     }
 
