@@ -16,6 +16,7 @@ public class UIRootElementMono : Component, IUIRootElement
     private ProgressOperation? _waitChainResponse;
     private IProgressOperationWithUndo? _animation;
     private Group? _group;
+    private bool _isRemoved;
 
     public RootElementSettings Settings { get; init; } = new();
     public AssetAnimationInstaller? ShowAnimationInstaller { get; init; } = FadeIn;
@@ -69,18 +70,23 @@ public class UIRootElementMono : Component, IUIRootElement
 
     public void SetSiblingIndex(int index) => Object.SiblingIndex = index;
 
+    /// <summary>For good. Its object lives until the frame is over, but it can no longer be shown.</summary>
     public void RemoveUIFromRoot()
     {
         LeaveChain();
+        _isRemoved = true;
         Object.Destroy();
     }
 
     public IProgressOperation Show()
     {
         var response = AwaitChain();
-        IsAskedFor = true;
-        _chainSegment.SetOnEnable(ShowAnimation).SetOnDisable(HideAnimation);
-        _uiChain.AddSegment(_chainSegment);
+        if (_isRemoved)
+        {
+            CancelResponse();
+            return response;
+        }
+        AskFor(ShowAnimation);
         if (IsDisplaying) Complete(response);
         return response;
     }
@@ -88,9 +94,7 @@ public class UIRootElementMono : Component, IUIRootElement
     public void ShowImmediately()
     {
         CancelResponse();
-        IsAskedFor = true;
-        _chainSegment.SetOnEnable(ShowInstantly).SetOnDisable(HideAnimation);
-        _uiChain.AddSegment(_chainSegment);
+        if (!_isRemoved) AskFor(ShowInstantly);
     }
 
     public IProgressOperation Hide()
@@ -172,6 +176,13 @@ public class UIRootElementMono : Component, IUIRootElement
     {
         _uiRoot = uiRoot;
         _uiChain = uiChain;
+    }
+
+    private void AskFor(Action show)
+    {
+        IsAskedFor = true;
+        _chainSegment.SetOnEnable(show).SetOnDisable(HideAnimation);
+        _uiChain.AddSegment(_chainSegment);
     }
 
     private void ShowAnimation()

@@ -97,6 +97,19 @@ public class ScreenTests
     }
 
     [Fact]
+    public void A_screen_that_is_asked_for_as_its_scene_goes_holds_nobody_up()
+    {
+        using var test = new Screens();
+        var popup = test.Add("popup", 10);
+        test.Game.Get<IMessagingClient>().Publish(new BeforeSceneLoadMessage());
+        var answer = popup.Show(); // by somebody who has not heard of it
+        popup.ShowImmediately();
+        test.Run(Long);
+        Assert.Equal((ProgressStatus.Failed, true), (answer.Status, answer.IsDone));
+        Assert.True(test.Game.Get<IUIChainService>().IsRunningInBackground);
+    }
+
+    [Fact]
     public void A_screen_on_its_way_out_takes_no_press()
     {
         using var test = new Screens();
