@@ -58,6 +58,7 @@ public sealed class SavableTimer : Timer
     /// <summary>Resumes the stored run, and completes it at once when its end has passed.</summary>
     public void StartSavedTimer()
     {
+        if (PassedTimeInSeconds < 0) MoveWithClock(PassedTimeInSeconds); // the machine's clock was set back behind its start
         var remaining = RemainTimeInSeconds;
         if (remaining <= 0) Complete();
         else Start(remaining, ignoreTimeScale: true);
@@ -92,6 +93,15 @@ public sealed class SavableTimer : Timer
 
     /// <summary>Its end lies on the wall clock, so only the countdown has to catch up.</summary>
     internal override void SyncTimeAfterPause(int seconds) => Resume();
+
+    internal override void MoveWithClock(int seconds)
+    {
+        var ticks = seconds * TimeSpan.TicksPerSecond;
+        _saveData.StartDateTimeTicks += ticks;
+        _saveData.FixedEndDateTimeTicks += ticks;
+        _saveData.EditEndDateTimeTicks += ticks;
+        Save();
+    }
 
     internal override void CatchUp()
     {

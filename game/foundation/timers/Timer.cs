@@ -62,6 +62,9 @@ public class Timer(IMessagingClient messagingClient, UserTimeTracker userTimeTra
     /// <summary>Takes off the time during which no frames ran.</summary>
     internal virtual void SyncTimeAfterPause(int seconds) => RemoveTime(seconds);
 
+    /// <summary>The machine's clock was set, and no time has passed.</summary>
+    internal virtual void MoveWithClock(int seconds) { }
+
     /// <summary>The clock has just followed the machine's, and frames may have stalled since the last time.</summary>
     internal virtual void CatchUp() { }
 

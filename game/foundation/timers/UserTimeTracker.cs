@@ -35,7 +35,8 @@ public sealed class UserTimeTracker(
 
     internal Clock Clock => world.Clock;
 
-    private int SecondsBehind => (int)Math.Clamp((world.Clock.UtcNow - CurrentDateTime).TotalSeconds, 0, int.MaxValue);
+    /// <summary>How far the machine's clock has run away from this one, or was set back behind it, in whole seconds.</summary>
+    private int SecondsBehind => (int)Math.Clamp((world.Clock.UtcNow - CurrentDateTime).TotalSeconds, int.MinValue, int.MaxValue);
 
     public void Initialize()
     {
@@ -95,7 +96,7 @@ public sealed class UserTimeTracker(
             _timeAccumulator--;
             CurrentDateTime = CurrentDateTime.AddSeconds(1);
         }
-        if (SecondsBehind > ShortestAbsence) Synchronise(); // the computer has slept with the window open
+        if (SecondsBehind is > ShortestAbsence or < -ShortestAbsence) Synchronise(); // the computer has slept with the window open, or was set
         var time = world.Clock.RealTime;
         if (time >= _nextSaveTime)
         {
@@ -109,7 +110,10 @@ public sealed class UserTimeTracker(
         }
     }
 
-    /// <summary>Follows the machine's clock. Time in which no frames ran is an absence, which all timers catch up with.</summary>
+    /// <summary>
+    /// Follows the machine's clock. Time in which no frames ran is an absence, which all timers catch up with; a clock that was
+    /// set back takes them along, since nothing has to be waited for twice.
+    /// </summary>
     private void Synchronise()
     {
         var secondsAway = SecondsBehind;
@@ -117,7 +121,11 @@ public sealed class UserTimeTracker(
         _timeAccumulator = 0; // is part of the machine's time already
         if (secondsAway <= ShortestAbsence)
         {
-            foreach (var timer in _workTimers) timer.CatchUp();
+            foreach (var timer in _workTimers)
+            {
+                if (secondsAway < -ShortestAbsence) timer.MoveWithClock(secondsAway);
+                timer.CatchUp();
+            }
             return;
         }
         foreach (var timer in (Timer[])[.. _workTimers])

@@ -7,7 +7,7 @@ public sealed class TimerTests : IDisposable
     [Theory]
     [InlineData(1000, 2600)]
     [InlineData(0, 3600)]
-    [InlineData(-500, 4100)] // the clock was turned back
+    [InlineData(-500, 3600)] // the clock was turned back
     public void A_timer_runs_on_while_the_game_is_closed(int secondsAway, int left)
     {
         using (var before = new GroundFloor(_data)) before.Get<ITimerRepository>().GetOrStart("foal", 3600);
@@ -69,6 +69,20 @@ public sealed class TimerTests : IDisposable
             ground.Test.Run(12);
         }
         Assert.Equal(510, timer.RemainTime.TotalSeconds, 3.0);
+    }
+
+    [Fact]
+    public void A_clock_that_is_set_back_makes_no_work_longer()
+    {
+        using var ground = new GroundFloor();
+        var timer = ground.Get<ITimerRepository>().GetOrStart("saw", 600);
+        ground.Test.Run(60);
+        ground.World.Clock.Shift(TimeSpan.FromHours(-3));
+        ground.Test.Run(2);
+        timer.AddTime(100);
+        Assert.Equal(638, timer.RemainTimeInSeconds, 2.0);
+        Assert.Equal(638, timer.RemainTime.TotalSeconds, 2.0);
+        Assert.Equal(62 / 700f, timer.NormalizedProgress, 0.01f);
     }
 
     [Fact]
