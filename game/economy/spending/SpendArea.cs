@@ -11,14 +11,16 @@ public sealed class SpendArea : Component
     private readonly Action _land, _endSpend, _ring, _removeEffect;
     private readonly Action<BigResourceData> _take;
     private readonly Action<float> _fill;
+    private readonly Func<bool> _canPay;
     private IPoolService _poolService = null!;
     private ICurrencySpenderService _spenderService = null!;
     private IResourceSpendingService _spendingService = null!;
     private IAudioService _audioService = null!;
+    private IGameResourcesService _resourcesService = null!;
     private bool _isInitialized;
     private double _lastSpawnTime = double.MinValue;
     private IInteractionEntity? _payer;
-    private Routine _spending;
+    private Routine _spending, _waiting;
     private SceneObject? _effect;
     private Tween _filling, _effectEnd;
     private int _rung;
@@ -31,6 +33,7 @@ public sealed class SpendArea : Component
         _removeEffect = RemoveEffect;
         _take = Take;
         _fill = Fill;
+        _canPay = CanPay;
     }
 
     public required SpendAreaData SpendAreaData { get; init; }
@@ -90,11 +93,16 @@ public sealed class SpendArea : Component
 
     [Inject]
     private void Construct(
-        IPoolService poolService, ICurrencySpenderService spenderService, IResourceSpendingService spendingService, IAudioService audioService)
+        IPoolService poolService,
+        ICurrencySpenderService spenderService,
+        IResourceSpendingService spendingService,
+        IGameResourcesService resourcesService,
+        IAudioService audioService)
     {
         _poolService = poolService;
         _spenderService = spenderService;
         _spendingService = spendingService;
+        _resourcesService = resourcesService;
         _audioService = audioService;
     }
 
@@ -158,6 +166,7 @@ public sealed class SpendArea : Component
     public void StopSpend()
     {
         _spending.Stop();
+        _waiting.Stop();
         RemoveEffectLater();
     }
 
@@ -218,7 +227,25 @@ public sealed class SpendArea : Component
         if (AudioData.Count > 0) World.Tweens.Call(AudioDelay, _ring);
     }
 
-    private void EndSpend() => OnValueSpendEnd?.Invoke();
+    private void EndSpend()
+    {
+        OnValueSpendEnd?.Invoke();
+        if (!IsCompleted) World.Routines.Replace(ref _waiting, GoOnPaying(), Object);
+    }
+
+    /// <summary>Whoever stands here with an empty purse need not step off and on again when it fills.</summary>
+    private IEnumerator<Wait> GoOnPaying()
+    {
+        yield return Wait.Until(_canPay);
+        StartSpend();
+    }
+
+    private bool CanPay()
+    {
+        foreach (var line in Resources)
+            if (_resourcesService.GetCount(line.Currency.CurrencyType) > 0 && GetRemainingResource(line.Currency.CurrencyType) > 0) return true;
+        return false;
+    }
 
     private void Land()
     {

@@ -76,6 +76,27 @@ public class PayingTests
     }
 
     [Fact]
+    public void Whoever_stands_there_goes_on_paying_when_the_purse_fills()
+    {
+        using var game = new EconomyWorld();
+        var yard = new Yard(game, 100);
+        yard.Enter();
+        foreach (var (coins, owed) in ((int, int)[])[(60, 40), (15, 25), (0, 25)]) Expect(coins, owed, left: 0);
+        yard.Leave();
+        Expect(coins: 30, owed: 25, left: 30);
+        yard.Enter();
+        Expect(coins: 0, owed: 0, left: 5);
+        Assert.True(yard.Till.IsPlaced);
+
+        void Expect(int coins, int owed, int left)
+        {
+            if (coins > 0) game.Wallet.AddResource(new(CurrencyType.Money, coins));
+            game.Run(5);
+            Assert.Equal((owed, left), (yard.Area.GetRemainingResource(CurrencyType.Money), game.Wallet.GetCount(CurrencyType.Money)));
+        }
+    }
+
+    [Fact]
     public void Areas_in_a_row_open_one_another_also_after_a_kill()
     {
         using var game = new EconomyWorld();
