@@ -9,17 +9,8 @@ internal static class PresetsCheck
         if (catalog.GetAll().Count == 0) faults.Add("SavePresets", "lists no preset");
         foreach (var entry in catalog.GetAll())
         {
-            try { Read(catalog.Load(entry.Id)); }
+            try { SaveBundle.Read(catalog.Load(entry.Id).Open() ?? throw new BadPresetException("It is missing or empty.")); }
             catch (Exception error) { faults.Add(entry.File, $"{error.Message} content/SavePresets/make.play makes the presets anew."); }
         }
-    }
-
-    private static void Read(SavePresetPayload preset)
-    {
-        var bundle = SaveBundle.Read(preset.Open() ?? throw new BadPresetException("It is missing or empty."));
-        using var store = new RecordStore(folder: null, new Log());
-        bundle.WriteTo(store, clearBeforeRestore: true);
-        var records = new RecordTexts(store);
-        foreach (var key in records.Keys) records.Read(key);
     }
 }

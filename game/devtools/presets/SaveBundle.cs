@@ -15,6 +15,9 @@ public sealed class SaveBundle
     /// <summary>A game that is played to its end takes less than a hundredth of it.</summary>
     public const int MostMegabytes = 32;
 
+    /// <summary>Each becomes a file of its own. A game that is played to its end has a thousand.</summary>
+    public const int MostRecords = 5000;
+
     private readonly Dictionary<string, byte[]> _records = [];
 
     private SaveBundle() { }
@@ -26,7 +29,7 @@ public sealed class SaveBundle
     {
         var bundle = new SaveBundle();
         foreach (var key in store.Keys)
-            bundle._records[key] = store.Read(key, bytes => bytes.ToArray()) ?? throw new IOException($"The record {key} cannot be read.");
+            bundle._records[key] = store.Read(key, bytes => RecordOf(key, bytes)) ?? throw new IOException($"The record {key} cannot be read.");
         return bundle;
     }
 
@@ -37,10 +40,12 @@ public sealed class SaveBundle
         if (bytes.IsEmpty) return bundle;
         CheckSize(bytes.Length);
         if (hasVersion && TakeNumber(ref bytes) is not Version and var version) throw new BadPresetException($"Unsupported bundle version: {version}");
-        for (var left = TakeLength(ref bytes); left > 0; left--)
+        var count = TakeLength(ref bytes);
+        if (count > MostRecords) throw new BadPresetException($"The bundle holds more than {MostRecords} records.");
+        for (var left = count; left > 0; left--)
         {
             var name = NameOf(TakePiece(ref bytes));
-            bundle._records[name] = TakePiece(ref bytes).ToArray();
+            bundle._records[name] = RecordOf(name, TakePiece(ref bytes));
         }
         return bytes.IsEmpty ? bundle : throw new BadPresetException("The bundle goes on behind its last record.");
     }
@@ -89,6 +94,15 @@ public sealed class SaveBundle
     {
         var name = Encoding.UTF8.GetString(letters);
         return Utf8.IsValid(letters) && RecordStore.IsName(name) ? name : throw new BadPresetException("The bundle holds a name that cannot be a record's.");
+    }
+
+    /// <summary>A game in which one cannot be read would begin without it, when the former game is gone.</summary>
+    private static byte[] RecordOf(string name, ReadOnlySpan<byte> content)
+    {
+        var bytes = content.ToArray();
+        try { RecordReader.ReadAny(bytes); }
+        catch (Exception error) when (error is not OutOfMemoryException) { throw new BadPresetException($"The record {name} cannot be read.", error); }
+        return bytes;
     }
 
     private static ReadOnlySpan<byte> TakePiece(ref ReadOnlySpan<byte> bytes) => Take(ref bytes, TakeLength(ref bytes));

@@ -2,6 +2,8 @@ using System.Text;
 
 public sealed class PresetTests : IDisposable
 {
+    private static readonly byte[] Record = [.. new RecordWriter().Save(new HapticSaveData())];
+
     private readonly Scratch _data = new();
     private readonly Log _log = new();
     private readonly Clock _clock = new();
@@ -15,7 +17,7 @@ public sealed class PresetTests : IDisposable
         _log.Written += (_, text) => _told += text;
         _clock.StartAt(new DateTime(2024, 1, 31, 15, 45, 0, DateTimeKind.Utc));
         _store = new(_data["saves"], _log);
-        _store.Write("wallet", [1]);
+        _store.Write("wallet", Record);
         _own = PersistentSavePresetsCatalog.Inside(_data.Path);
         File.WriteAllText(_data["presets_manifest.json"], "\uFEFF\u200B" + """{"Presets":[null,{"Id":"far","Title":"Far","File":"../far.bin"}]}""");
         _console = new(_log);
@@ -32,6 +34,9 @@ public sealed class PresetTests : IDisposable
         { "cannot be a record's", Bundle(1, "hay", "../hay"), false },
         { "cannot be a record's", Bundle(1, "hay", ""), false },
         { "cannot be a record's", Bundle(1, "hay", new string('a', 300)), false },
+        { "hay cannot be read", [1, 0, 0, 0, 1, 0, 0, 0, .. Piece("hay"u8), .. Piece(Record[..(Record.Length / 2)])], false },
+        { "hay cannot be read", [1, 0, 0, 0, 1, 0, 0, 0, .. Piece("hay"u8), .. Piece("some other format"u8)], false },
+        { "more than", Bundle(1, [.. Enumerable.Range(0, SaveBundle.MostRecords + 1).Select(number => $"{number}")]), false },
         { "cut short", GZipCodec.Compress(Bundle(1, "hay"))[..6], true },
         { "cut short", GZipCodec.Compress(Bundle(1, "hay"))[..^3], true },
         { "damaged", Bundle(1, "hay"), true },
@@ -56,13 +61,25 @@ public sealed class PresetTests : IDisposable
         Assert.Contains("larger than", _told);
     }
 
+    [Fact]
+    public void A_list_of_presets_without_end_is_neither_read_nor_written()
+    {
+        _console.NewPresetTitle = new string('a', (SavePresetsManifest.MostKilobytes << 10) + 1);
+        _console.SaveUserPreset();
+        Assert.Contains("larger than", _told);
+        _told = "";
+        File.WriteAllText(_data["save_presets/presets_manifest.json"], $$"""{"Presets":[{"Id":"a","Title":"{{_console.NewPresetTitle}}"}]}""");
+        _console.Reload();
+        Assert.Contains("larger than", _told);
+    }
+
     [Theory]
     [InlineData(true, "hay.sav")]
     [InlineData(false, "hay.sav wallet.old wallet.sav")]
     public void Clearing_leaves_nothing_of_the_former_game_to_fall_back_to(bool clears, string files)
     {
         _store.Finish();
-        _store.Write("wallet", [2]);
+        _store.Write("wallet", new RecordWriter().Save(new HapticSaveData { Enabled = false }));
         _store.Finish();
         _console.ClearBeforeRestore = clears;
         Load(Bundle(1, "hay"), isPacked: false);
@@ -99,7 +116,7 @@ public sealed class PresetTests : IDisposable
         PresetsCommand.Run([_data.Path, "capture", _data["game.bin"]]);
         Assert.Equal(Bundle(1, "wallet")[sizeof(int)..], File.ReadAllBytes(_data["game.bin"]));
         PresetsCommand.Run([_data["other"], "apply", _data["game.bin"]]);
-        Assert.Equal([1], File.ReadAllBytes(_data["other/saves/wallet.sav"]));
+        Assert.Equal(Record, File.ReadAllBytes(_data["other/saves/wallet.sav"]));
 
         File.WriteAllText(Path.Combine(Directory.CreateDirectory(_data["blocked"]).FullName, "saves"), "a file where the folder belongs");
         Assert.StartsWith("Nothing can be written", RefusalOf("blocked"));
@@ -109,12 +126,13 @@ public sealed class PresetTests : IDisposable
         string RefusalOf(string folder) => Assert.Throws<StartException>(() => PresetsCommand.Run([_data[folder], "load", "ranch"])).Message;
     }
 
-    /// <summary>Each record holds the one byte 1.</summary>
     private static byte[] Bundle(int version, params string[] names)
     {
-        var records = names.SelectMany<string, byte>(name => [.. BitConverter.GetBytes(name.Length), .. Encoding.UTF8.GetBytes(name), 1, 0, 0, 0, 1]);
+        var records = names.SelectMany<string, byte>(name => [.. Piece(Encoding.UTF8.GetBytes(name)), .. Piece(Record)]);
         return [.. BitConverter.GetBytes(version), .. BitConverter.GetBytes(names.Length), .. records];
     }
+
+    private static byte[] Piece(ReadOnlySpan<byte> bytes) => [.. BitConverter.GetBytes(bytes.Length), .. bytes];
 
     private void Load(byte[] file, bool isPacked)
     {
