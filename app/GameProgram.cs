@@ -155,7 +155,13 @@ public sealed class GameProgram : IPlayStage, IDisposable
     private Host MakeHost(DataFolder data)
     {
         var cache = _options.HasSilentCard ? Path.Combine(data.Cache, "silent") : data.Cache; // its empty pictures must not reach a window
-        var host = new Host { DataFolder = data.Path, CacheFolder = cache, IsHeadless = _options.IsHeadless };
+        var host = new Host
+        {
+            DataFolder = data.Path,
+            CacheFolder = cache,
+            IsHeadless = _options.IsHeadless,
+            TriesAgainToStore = _options.IsHeadless ? null : new UnsavedBox(_game.Title, data.Path).TriesAgain,
+        };
         foreach (var (party, answer) in _options.Outside) host.Outside[party] = answer;
         return host;
     }
@@ -189,7 +195,8 @@ public sealed class GameProgram : IPlayStage, IDisposable
     {
         if (error is StartException known) return known;
         _process.Find<Log>()?.Error("[Program]", error);
-        return new StartException($"The game cannot go on, which is its own fault. {_logFile} tells more.", error);
+        var more = _logFile == "" ? error.Message : $"{_logFile} tells more.";
+        return new StartException($"The game cannot go on, which is its own fault. {more}", error);
     }
 
     private T Own<T>(T part) where T : IDisposable

@@ -17,6 +17,9 @@ public sealed class Host
     /// <summary>Runs without a window, at a fixed step.</summary>
     public bool IsHeadless { get; init; }
 
+    /// <summary>Asked when a game ends and its records cannot be written: see <see cref="RecordStore.TriesAgain"/>.</summary>
+    public Func<RecordStore, int, bool>? TriesAgainToStore { get; init; }
+
     /// <summary>How the stand-ins for the outside world answer, by their name: "ask", "yes", "no" or "none".</summary>
     public Dictionary<string, string> Outside { get; } = [];
 

@@ -6,15 +6,31 @@ namespace Engine;
 /// <summary>
 /// Keeps on disk what took long to make: pictures, meshes, sounds. Each entry bears the stamp of its recipe; when that has
 /// changed, this one entry is made anew, as it is when its checksum shows damage. A folder that cannot be used costs time,
-/// never a start.
+/// never a start, and neither does a disk on which little room is left: that belongs to the records.
 /// </summary>
 public sealed class MakingCache(string? folder, Log log)
 {
+    private const string Made = ".made", Fresh = ".new";
+
+    private bool _hasToldOfDisk;
+
     /// <summary>For plays, checks and benchmarks, which have no data folder that lasts.</summary>
     public static string SharedFolder => Path.Combine(Path.GetTempPath(), "willowbend-cache");
 
     /// <summary>Something was not there, and had to be made.</summary>
     public bool HasMade { get; private set; }
+
+    /// <summary>Gives the room of all entries back, if it is needed where they lie. False when that helps nobody.</summary>
+    public static bool MakeRoom(string folder) => !DiskRoom.HasToSpare(folder, 0) && Clear(folder);
+
+    internal static bool Clear(string folder)
+    {
+        if (!Directory.Exists(folder)) return false;
+        var hasCleared = false;
+        foreach (var file in Directory.GetFiles(folder, "*", SearchOption.AllDirectories))
+            if (Path.GetExtension(file) is Made or Fresh) hasCleared |= Discard(file);
+        return hasCleared;
+    }
 
     public T Get<T>(string name, string stamp, Func<BinaryReader, T> read, Action<BinaryWriter, T> write, Func<T> make)
     {
@@ -38,7 +54,7 @@ public sealed class MakingCache(string? folder, Log log)
         if (folder != null) Keep(PathOf(name), stamp, made, write);
     }
 
-    private string PathOf(string name) => Path.Combine(folder!, name + ".made");
+    private string PathOf(string name) => Path.Combine(folder!, name + Made);
 
     private static bool TryRead<T>(string path, string stamp, Func<BinaryReader, T> read, out T? kept)
     {
@@ -76,7 +92,7 @@ public sealed class MakingCache(string? folder, Log log)
 
     private void Keep<T>(string path, string stamp, T made, Action<BinaryWriter, T> write)
     {
-        var fresh = $"{path}.{Environment.ProcessId}.new";
+        var fresh = $"{path}.{Environment.ProcessId}{Fresh}";
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
@@ -85,6 +101,7 @@ public sealed class MakingCache(string? folder, Log log)
             writer.Write(stamp);
             write(writer, made);
             writer.Write(Checksum(Written(content)));
+            if (!HasRoomFor(content)) return;
             File.WriteAllBytes(fresh, Written(content));
             File.Move(fresh, path, overwrite: true);
         }
@@ -95,11 +112,23 @@ public sealed class MakingCache(string? folder, Log log)
         }
     }
 
-    /// <summary>Half an entry would take the last room of a full disk from the records.</summary>
-    private static void Discard(string path)
+    private bool HasRoomFor(MemoryStream content)
     {
-        try { File.Delete(path); }
-        catch (Exception error) when (WholeFile.IsOfDisk(error)) { }
+        var hasRoom = DiskRoom.HasToSpare(folder!, content.Length);
+        if (!hasRoom && !_hasToldOfDisk) log.Warning("[MakingCache] The disk is nearly full: what is made now is not kept, and every start takes longer.");
+        _hasToldOfDisk |= !hasRoom;
+        return hasRoom;
+    }
+
+    /// <summary>Half an entry would take the last room of a full disk from the records.</summary>
+    private static bool Discard(string path)
+    {
+        try
+        {
+            File.Delete(path);
+            return true;
+        }
+        catch (Exception error) when (WholeFile.IsOfDisk(error)) { return false; }
     }
 
     private static ReadOnlySpan<byte> Written(MemoryStream content) => content.GetBuffer().AsSpan(0, (int)content.Length);

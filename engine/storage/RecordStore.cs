@@ -9,7 +9,7 @@ namespace Engine;
 public sealed class RecordStore : IDisposable
 {
     private const double Pause = 0.5, PauseAfterFailure = 5;
-    private const int LongestName = 240;
+    private const int LongestName = 240, UsualHitches = 1;
 
     private readonly Log _log;
     private readonly bool _isInStep;
@@ -19,6 +19,7 @@ public sealed class RecordStore : IDisposable
     private RecordGroup _open = new(), _waiting = new(), _underWay = new();
     private Task<Exception?>? _writing;
     private double _nextTime;
+    private int _failures;
     private bool _isCleared;
 
     /// <param name="folder">Where the files lie.</param>
@@ -37,6 +38,15 @@ public sealed class RecordStore : IDisposable
         catch (Exception error) when (WholeFile.IsOfDisk(error)) { log.Error($"[Records] {folder} cannot be brought in order", error); }
     }
 
+    /// <summary>Asked when nothing more fits on the disk. False when there is nothing else to give up.</summary>
+    public Func<bool>? MakesRoom { get; init; }
+
+    /// <summary>Asked at the end while something is not on disk, with the number of tries so far: whether to try once more.</summary>
+    public Func<RecordStore, int, bool>? TriesAgain { get; init; }
+
+    /// <inheritdoc cref="RecordFolder.Stepping"/>
+    internal Action<string> Stepping { init => _folder!.Stepping = value; }
+
     /// <summary>Everything that is stored by now.</summary>
     public string[] Keys
     {
@@ -49,6 +59,15 @@ public sealed class RecordStore : IDisposable
 
     /// <summary>Why the last group is not on disk, if it is not. It will be tried again.</summary>
     public string? Failure { get; private set; }
+
+    /// <summary>The failure is a full disk.</summary>
+    public bool LacksRoom { get; private set; }
+
+    /// <summary>Records have failed more often than a program that only looks at them explains, and wait.</summary>
+    public bool IsStuck => _failures > UsualHitches;
+
+    /// <summary><see cref="IsStuck"/> has changed.</summary>
+    public event Action? StuckChanged;
 
     /// <summary>Grows with each record that changes, and with each group that sets out for the disk.</summary>
     public long Stores { get; private set; }
@@ -129,7 +148,11 @@ public sealed class RecordStore : IDisposable
         Settle(0);
     }
 
-    public void Dispose() => Finish();
+    public void Dispose()
+    {
+        Finish();
+        for (var tries = 1; Failure != null && TriesAgain?.Invoke(this, tries) == true; tries++) Finish();
+    }
 
     private static void Check(string key)
     {
@@ -150,7 +173,10 @@ public sealed class RecordStore : IDisposable
     private void Settle(double time)
     {
         if (_writing == null) return;
-        Failure = _writing.Result?.Message;
+        var error = _writing.Result;
+        Failure = error?.Message;
+        LacksRoom = error != null && DiskRoom.IsUsedUp(error);
+        Count(error);
         if (Failure != null)
         {
             _log.Error($"[Records] {string.Join(", ", _underWay.Records.Keys)} could not be written: {Failure}");
@@ -161,6 +187,13 @@ public sealed class RecordStore : IDisposable
         _writing = null;
     }
 
+    private void Count(Exception? error)
+    {
+        var wasStuck = IsStuck;
+        _failures = error == null ? 0 : _failures + 1;
+        if (IsStuck != wasStuck) StuckChanged?.Invoke();
+    }
+
     private Exception? TryWrite(RecordGroup group)
     {
         try
@@ -168,7 +201,10 @@ public sealed class RecordStore : IDisposable
             _folder!.Write(group);
             return null;
         }
-        catch (Exception error) when (WholeFile.IsOfDisk(error)) { return error; }
+        catch (Exception error) when (WholeFile.IsOfDisk(error))
+        {
+            return DiskRoom.IsUsedUp(error) && MakesRoom?.Invoke() == true ? TryWrite(group) : error;
+        }
     }
 
     private T? TryRead<T>(string key, Func<string, byte[]?> find, Func<byte[], T> read) where T : class

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using System.Text;
 using SDL;
 using Silk.NET.OpenGL;
 using static SDL.SDL3;
@@ -60,6 +61,10 @@ public sealed unsafe class Window : IDisposable
 
     public bool IsMinimised { get; private set; }
 
+    /// <summary>It has the keys, and nothing lies over it.</summary>
+    public bool IsWatched =>
+        (SDL_GetWindowFlags(_window) & (SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) == SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS;
+
     /// <summary>Letters are typed into a field, so that the keyboard of the system may help.</summary>
     public bool TakesText
     {
@@ -78,6 +83,23 @@ public sealed unsafe class Window : IDisposable
 
     /// <summary>Says something in a box of the desktop's own, where no terminal would show it.</summary>
     public static void Alert(string title, string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
+
+    /// <summary>Asks something in such a box. True for the first answer, false for the second and where no box can be shown.</summary>
+    public static bool Ask(string title, string text, string yes, string no)
+    {
+        fixed (byte* titleBytes = Utf8(title), textBytes = Utf8(text), yesBytes = Utf8(yes), noBytes = Utf8(no))
+        {
+            var buttons = stackalloc SDL_MessageBoxButtonData[2];
+            buttons[0] = new() { flags = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT, buttonID = 1, text = yesBytes };
+            buttons[1] = new() { buttonID = 0, text = noBytes };
+            var box = new SDL_MessageBoxData
+            {
+                flags = SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, title = titleBytes, message = textBytes, numbuttons = 2, buttons = buttons,
+            };
+            var answer = 0;
+            return SDL_ShowMessageBox(&box, &answer) && answer == 1;
+        }
+    }
 
     /// <summary>Hands everything that has happened since the last call to the input.</summary>
     public void Poll(Input input)
@@ -121,6 +143,8 @@ public sealed unsafe class Window : IDisposable
         SDL_DestroyWindow(_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
+
+    private static byte[] Utf8(string text) => Encoding.UTF8.GetBytes(text + '\0');
 
     private static void AskForContext(bool isSmooth)
     {

@@ -12,9 +12,13 @@ public sealed class SaveServiceInstaller : IInstaller
         // Without a program around it, as in a test, the game remembers in memory.
         container.BindMade(game =>
         {
-            var host = game.Find<Host>();
-            var folder = host == null ? null : Path.Combine(host.DataFolder, SaveFolder);
-            return new RecordStore(folder, game.Get<World>().Log, isInStep: host?.IsHeadless == true);
+            var log = game.Get<World>().Log;
+            if (game.Find<Host>() is not { } host) return new RecordStore(folder: null, log);
+            return new RecordStore(Path.Combine(host.DataFolder, SaveFolder), log, host.IsHeadless)
+            {
+                MakesRoom = () => MakingCache.MakeRoom(host.CacheFolder),
+                TriesAgain = host.TriesAgainToStore,
+            };
         });
         container.Bind<ISaveService, SaveToFile>();
         container.Bind<ISaveConfiguration, SaveConfiguration>().With(SaveConfig);
