@@ -21,6 +21,9 @@ public sealed class Mixer(params SoundGroup[] groups)
     /// <summary>Where the listener looks, in radians to the right of the z axis.</summary>
     public float Heading { get; set; }
 
+    /// <summary>Nothing goes on, as in the game. Whoever hands the samples to the device sees to it.</summary>
+    public bool IsPaused { get; set; }
+
     /// <summary>The level of a group in decibels, by the name of its parameter.</summary>
     public float this[string parameter]
     {

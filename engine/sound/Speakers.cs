@@ -10,12 +10,12 @@ public sealed unsafe class Speakers : IDisposable
 {
     private readonly SDL_AudioStream* _stream;
     private readonly GCHandle _self;
-    private readonly Mixer _mixer;
+    private readonly PausingMix _mix;
     private readonly float[] _block = GC.AllocateArray<float>(Mixer.Block * 2, pinned: true);
 
     private Speakers(Mixer mixer)
     {
-        _mixer = mixer;
+        _mix = new(mixer);
         _self = GCHandle.Alloc(this);
         QuietLibrary();
         _stream = OpenStream();
@@ -69,7 +69,7 @@ public sealed unsafe class Speakers : IDisposable
         var speakers = (Speakers)GCHandle.FromIntPtr(self).Target!;
         for (var block = speakers._block; bytes > 0; bytes -= block.Length * sizeof(float))
         {
-            speakers._mixer.Mix(block);
+            speakers._mix.Mix(block);
             fixed (float* samples = block) SDL_PutAudioStreamData(stream, (nint)samples, block.Length * sizeof(float));
         }
     }

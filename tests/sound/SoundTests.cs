@@ -36,6 +36,24 @@ public class SoundTests
     }
 
     [Fact]
+    public void A_pause_comes_and_goes_softly_and_no_sound_misses_anything()
+    {
+        var mixer = new Mixer(new SoundGroup("Sounds", "SoundsVolume"));
+        var (mix, second) = (new PausingMix(mixer), new float[SoundClip.Rate * 2]);
+        var slope = Enumerable.Range(0, 4 * SoundClip.Rate).Select(at => 0.1f * at / SoundClip.Rate).ToArray();
+        mixer.Play(new() { Clip = new("slope", false, slope) });
+        var heard = new List<float>();
+        foreach (var isPaused in (bool[])[false, true, true, false])
+        {
+            mixer.IsPaused = isPaused;
+            mix.Mix(second);
+            Assert.True(second.Zip(second.Skip(2), (one, next) => Math.Abs(next - one)).Max() < 0.001f); // no click
+            heard.Add(second[^1]);
+        }
+        Assert.Equal([0.1f, 0, 0, 0.3f], heard.Select(sample => MathF.Round(sample, 2)));
+    }
+
+    [Fact]
     public void A_kept_sound_is_made_again_only_when_its_recipe_has_changed_or_its_file_is_damaged()
     {
         var folder = Directory.CreateTempSubdirectory().FullName;

@@ -19,14 +19,23 @@ internal sealed class AudioService(World world, Mixer mixer, AudioServiceConfigu
         SetSoundsVolume(1);
         _hook = world.Frame.On(Phase.Cameras, Update);
         world.Scenes.Started += StopAllSounds;
+        world.Presence.Left += Pause;
+        world.Presence.Returned += GoOn;
     }
 
     public void Dispose()
     {
+        world.Presence.Left -= Pause;
+        world.Presence.Returned -= GoOn;
+        GoOn();
         _hook?.Dispose();
         world.Scenes.Started -= StopAllSounds;
         StopAllSounds(null);
     }
+
+    private void Pause() => mixer.IsPaused = true;
+
+    private void GoOn() => mixer.IsPaused = false;
 
     private float GameSounds
     {
