@@ -65,6 +65,7 @@ public sealed class Screen : IDisposable
         if (_window.IsClosed) host.Quit();
         if (_window.IsMinimised) world.Presence.Leave();
         else world.Presence.Return();
+        world.Presence.IsWatched = _window.IsWatched;
         if (world.Presence.IsAway) Window.Wait(TimeSpan.FromSeconds(1));
         var now = Stopwatch.GetTimestamp();
         seconds = wasAway ? UsualFrame : MathF.Min((float)Stopwatch.GetElapsedTime(_last, now).TotalSeconds, LongestFrame);

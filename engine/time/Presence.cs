@@ -8,6 +8,9 @@ public sealed class Presence
 {
     public bool IsAway { get; private set; }
 
+    /// <summary>False while the window lies behind another one. Some systems give it few frames then, which says nothing about the machine.</summary>
+    public bool IsWatched { get; set; } = true;
+
     public event Action? Left, Returned;
 
     public void Leave()

@@ -23,6 +23,9 @@ internal sealed class AdaptivePerformanceService(World world, ISaveService saveS
         if (_data.AutoQualitySettings) EnableAutoSettings();
     }
 
+    /// <summary>Neither a pause, nor a scene that loads, nor a window that nobody sees shows how quick the machine is.</summary>
+    private bool IsTelling => world.Clock.Delta > 0 && world.Presence.IsWatched && sceneLoader.LoadingState == LoadingState.FullLoaded;
+
     public void EnableAutoSettings() => world.Routines.Replace(ref _watch, Watch());
 
     public void DisableAutoSettings() => _watch.Stop();
@@ -36,7 +39,7 @@ internal sealed class AdaptivePerformanceService(World world, ISaveService saveS
             for (var end = world.Clock.Time + CheckFPSPause[Math.Min(check, CheckFPSPause.Length - 1)]; world.Clock.Time < end;)
             {
                 yield return Wait.Frame;
-                if (world.Clock.Delta <= 0 || sceneLoader.LoadingState != LoadingState.FullLoaded) continue; // a pause or a scene that loads tells nothing
+                if (!IsTelling) continue;
                 frames++;
                 rates += 1 / world.Clock.RealDelta;
             }
