@@ -2,7 +2,7 @@ namespace GameCore.Gameplay.Currency;
 
 /// <summary>
 /// Adds to the piles' records while their scene is not loaded. A scene that is loaded earns by itself: it is paid up to the
-/// moment in which it is entered, and bears no stamp until it is left.
+/// moment in which it is entered, and bears no stamp until it is left. Only while no frames run is it paid like the others.
 /// </summary>
 internal sealed class OfflineIncomeService : IOfflineIncomeService, IDisposable
 {
@@ -13,22 +13,26 @@ internal sealed class OfflineIncomeService : IOfflineIncomeService, IDisposable
     private readonly ISaveService _saveService;
     private readonly UserTimeTracker _userTimeTracker;
     private readonly IIncomeService _incomeService;
+    private readonly GameResourcesConfig _resourcesConfig;
 
     public OfflineIncomeService(
         World world,
         OfflineIncomeConfig config,
         ISaveService saveService,
         UserTimeTracker userTimeTracker,
-        IIncomeService incomeService)
+        IIncomeService incomeService,
+        GameResourcesConfig resourcesConfig)
     {
         _world = world;
         _config = config;
         _saveService = saveService;
         _userTimeTracker = userTimeTracker;
         _incomeService = incomeService;
+        _resourcesConfig = resourcesConfig;
         world.Scenes.Started += PayEntered;
         world.Scenes.Loaded += Unstamp;
         world.Scenes.Unloaded += StampLeft;
+        userTimeTracker.Returned += PayPresent;
     }
 
     private OfflineIncomeProgressSaveData Progress => field ??= _saveService.Load<OfflineIncomeProgressSaveData>(SaveKey);
@@ -107,16 +111,19 @@ internal sealed class OfflineIncomeService : IOfflineIncomeService, IDisposable
         _world.Scenes.Started -= PayEntered;
         _world.Scenes.Loaded -= Unstamp;
         _world.Scenes.Unloaded -= StampLeft;
+        _userTimeTracker.Returned -= PayPresent;
     }
 
     private IEnumerable<string> HolderKeys(string scenePath) =>
         _config.SceneEntries.Where(scene => scene.ScenePath == scenePath).SelectMany(scene => scene.Entries).Select(entry => entry.IncomeHolderKey).Distinct();
 
+    private OfflineIncomeSceneEntry? FindScene(string scenePath) => _config.SceneEntries.FirstOrDefault(scene => scene.ScenePath == scenePath);
+
     private bool IsLoaded(string scenePath) => _world.Scenes.Current?.Name == scenePath;
 
     private void AccrueUntilNow(string scenePath)
     {
-        if (IsLoaded(scenePath) || _config.SceneEntries.FirstOrDefault(scene => scene.ScenePath == scenePath) is not { } scene) return;
+        if (IsLoaded(scenePath) || FindScene(scenePath) is not { } scene) return;
         if (Progress.SceneLastProcessTimes.GetValueOrDefault(scenePath) is var last and not 0)
         {
             var seconds = TimeSpan.FromTicks(_userTimeTracker.CurrentDateTime.Ticks - last).TotalSeconds;
@@ -127,16 +134,35 @@ internal sealed class OfflineIncomeService : IOfflineIncomeService, IDisposable
         SaveProgress();
     }
 
+    /// <summary>What a place earns in that time, before it is raised by what the player has bought.</summary>
+    private PlaceValueNumberInt EarningsOf(OfflineIncomeEntry entry, OfflineIncomeSettingsEntry settings, double seconds)
+    {
+        if (!Progress.Entries.TryGetValue(entry.Id, out var progress) || !progress.IsEnabled || progress.CurrentIncome <= 0) return 0;
+        return MathPV.Min(progress.CurrentIncome * (seconds / settings.ServeInterval * settings.ServeCoefficient), settings.OfflineMaxIncome);
+    }
+
     private void Accrue(string scenePath, OfflineIncomeEntry entry, double seconds)
     {
         if (_config.FindSettings(entry.SettingsId) is not { } settings) return;
-        if (!Progress.Entries.TryGetValue(entry.Id, out var progress) || !progress.IsEnabled || progress.CurrentIncome <= 0) return;
-        var amount = MathPV.Min(progress.CurrentIncome * (seconds / settings.ServeInterval * settings.ServeCoefficient), settings.OfflineMaxIncome);
+        var amount = EarningsOf(entry, settings, seconds);
         amount = _incomeService.GetAdjustedIncomeAmount(scenePath, settings.BusinessType, settings.CurrencyType, amount);
         if (amount <= 0) return;
         var record = _saveService.Load<IncomeHolder.SaveData>(entry.IncomeHolderKey);
         record.Income[settings.CurrencyType] = record.Income.GetValueOrDefault(settings.CurrencyType) + amount;
         _saveService.Save(entry.IncomeHolderKey, record);
+    }
+
+    /// <summary>The guests of the loaded scene stood still with the frames. Its piles keep their own records, so they are given the coins.</summary>
+    private void PayPresent(int seconds)
+    {
+        if (_world.Scenes.Current is not { } current || FindScene(current.Name) is not { } scene) return;
+        var piles = _world.All<IncomeHolder>();
+        foreach (var entry in scene.Entries)
+        {
+            if (_config.FindSettings(entry.SettingsId) is not { } settings || _resourcesConfig.GetResourceData(settings.CurrencyType) is not { } currency) continue;
+            if (piles.Find(pile => pile.UniqueID == entry.IncomeHolderKey) is { } pile)
+                pile.AddImmediately(currency, EarningsOf(entry, settings, seconds), pile.Object.Position);
+        }
     }
 
     private void PayEntered(SceneLoad load) => AccrueUntilNow(load.Name);

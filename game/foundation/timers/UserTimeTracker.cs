@@ -22,6 +22,9 @@ public sealed class UserTimeTracker(
     private SaveData _saveData = new();
     private double _nextSaveTime, _nextCheckTime, _timeAccumulator;
 
+    /// <summary>The player was away for so many seconds while the game was open: no frames ran. Timers know of it already.</summary>
+    public event Action<int>? Returned;
+
     public DateTime CurrentDateTime { get; private set; }
 
     /// <summary>The last sign of life before this start.</summary>
@@ -130,6 +133,7 @@ public sealed class UserTimeTracker(
         }
         foreach (var timer in (Timer[])[.. _workTimers])
             if (timer.IsRunning) timer.SyncTimeAfterPause(secondsAway); // the end of one may have stopped another
+        Returned?.Invoke(secondsAway);
     }
 
     private void Save()

@@ -13,6 +13,7 @@ public sealed class HorseIncomeCalculator : Component, IFrameStep
     private IStableMarketService _market = null!;
     private IOfflineIncomeService _offlineIncomeService = null!;
     private GameResourcesConfig _resourcesConfig = null!;
+    private UserTimeTracker _userTimeTracker = null!;
     private float _runtimeIncomeTimer;
 
     public required StablesHorseSpotManager SpotManager { get; init; }
@@ -29,8 +30,16 @@ public sealed class HorseIncomeCalculator : Component, IFrameStep
     /// <summary>The first one of a currency counts.</summary>
     public required IReadOnlyList<IncomeHolderEntry> IncomeHolders { get; init; }
 
-    /// <summary>Pays for the absence.</summary>
+    /// <summary>Pays for the absence, and for each one that comes while the stables are open.</summary>
     public void Initialize()
+    {
+        _userTimeTracker.Returned += PayAbsence;
+        PayAbsence(0);
+    }
+
+    protected override void OnDestroyed() => _userTimeTracker.Returned -= PayAbsence;
+
+    private void PayAbsence(int seconds)
     {
         var now = World.Clock.UtcNow;
         foreach (var horses in _stableService.GetAllHorses().Where(horse => Owed(horse, now) > 0).GroupBy(horse => horse.Stat.CurrencyType))
@@ -58,12 +67,18 @@ public sealed class HorseIncomeCalculator : Component, IFrameStep
     }
 
     [Inject]
-    private void Construct(IStableService stableService, IStableMarketService market, IOfflineIncomeService offlineIncome, GameResourcesConfig resources)
+    private void Construct(
+        IStableService stableService,
+        IStableMarketService market,
+        IOfflineIncomeService offlineIncome,
+        GameResourcesConfig resources,
+        UserTimeTracker userTimeTracker)
     {
         _stableService = stableService;
         _market = market;
         _offlineIncomeService = offlineIncome;
         _resourcesConfig = resources;
+        _userTimeTracker = userTimeTracker;
     }
 
     /// <summary>Nothing for a horse that was never paid, and while the clock is behind its last payment.</summary>

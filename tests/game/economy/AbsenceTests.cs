@@ -60,6 +60,28 @@ public class AbsenceTests
         Assert.InRange(income.GetSceneIncome("Ranch").Amount, 95, 100);
     }
 
+    [Fact]
+    public void A_night_with_the_window_away_is_paid_like_one_with_the_game_closed()
+    {
+        using var game = Start(null, 0);
+        var income = game.Get<IOfflineIncomeService>();
+        income.SetCurrentIncome("till", 20);
+        income.SetEnabled("till", true);
+        var place = new SceneObject("Till");
+        var pile = place.Add(new IncomeHolder { UniqueID = "till_pile" });
+        place.AddChild("Slot").Add(new IncomeSlot());
+        game.World.Lasting.Add(place);
+        game.World.Scenes.Know(new EmptyScene("Ranch"));
+        game.World.Scenes.Load("Ranch");
+        game.Run(60);
+        game.World.Presence.Leave();
+        game.World.Clock.Shift(TimeSpan.FromHours(1));
+        game.World.Presence.Return();
+        game.Run(60);
+        Assert.InRange(pile.GetCurrentIncome(), 3595, 3605);
+        Assert.Equal(pile.GetCurrentIncome(), game.Saves.Read<IncomeHolder.SaveData>("till_pile").Income[CurrencyType.Money]);
+    }
+
     [Theory]
     [InlineData(60), InlineData(2)] // the second one ends in the middle of the collection
     public void The_ranchs_earnings_move_into_the_wallet_in_one_frame(int framesUntilTheSceneEnds)
