@@ -6,7 +6,8 @@ namespace GameCore.Gameplay.Breeding;
 /// </summary>
 internal static class StableMender
 {
-    public static void Mend(StableSaveData stable, Log log)
+    /// <returns>Whether the record should be stored, or the same would be told at every start.</returns>
+    public static bool Mend(StableSaveData stable, Log log)
     {
         stable.Horses ??= new();
         stable.StablesSpots ??= new();
@@ -16,7 +17,8 @@ internal static class StableMender
             else Mend(id, horse);
         }
         var ridden = stable.DefaultHorseUniqueID;
-        if (!string.IsNullOrWhiteSpace(ridden) && !stable.Horses.ContainsKey(ridden))
+        var isRiddenGone = !string.IsNullOrWhiteSpace(ridden) && !stable.Horses.ContainsKey(ridden);
+        if (isRiddenGone)
         {
             log.Warning($"The horse {ridden} that was ridden last is not in the stable any more.");
             stable.DefaultHorseUniqueID = ridden = null;
@@ -26,6 +28,7 @@ internal static class StableMender
             if (id == ridden) horse.Personal.ActivityStatus = ActivityStatus.Riding;
             else if (horse.Personal.ActivityStatus == ActivityStatus.Riding) horse.Personal.ActivityStatus = ActivityStatus.Stable;
         }
+        return isRiddenGone;
     }
 
     private static void Mend(string id, HorseSaveData horse)

@@ -8,7 +8,7 @@ internal sealed class StableService(
     public void Initialize()
     {
         _data = saves.Load<StableSaveData>(configuration.SaveConfig.StableSavePath);
-        StableMender.Mend(_data, world.Log);
+        if (StableMender.Mend(_data, world.Log)) Save();
     }
 
     public string AddHorse(HorseData horse, HorseType type = HorseType.Base)

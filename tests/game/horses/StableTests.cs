@@ -83,6 +83,8 @@ public sealed class StableTests
         }
         using var next = new HorseWorld(stored);
         Assert.False(next.Stable.TryGetDefaultHorse(out _));
+        next.Step();
+        Assert.Null(next.Saves.Read<StableSaveData>("stable").DefaultHorseUniqueID); // for good, or he would be told at every start
         Assert.Equal(2, next.Stable.GetSlotsMaxCount());
         Assert.Equal(["bare", "old"], next.Stable.GetAllHorses().Select(horse => horse.UniqueID));
         var daisy = next.Stable.GetHorseOrDefault("bare")!;
