@@ -52,6 +52,7 @@ public sealed class RvOfferUIClient : UIRootElementMono, IRvOfferUIClient
         if (!_activeWindows.TryGetValue(message.WindowType, out var window)) return;
         if (window is { IsShowing: true, IsOpen: true } && message.Container.Callback == null) return; // a reminder of what the player is looking at
         if (!window.IsShowing) window.SetupContainer(message.Container);
+        else if (!window.IsOpen) window.SetupNext(message.Container);
         else
             World.Log.Error($"[RvOfferUIClient] Queue contamination detected: window '{message.WindowType}' received ShowRvOfferMessage but IsShowing=true. "
                 + "The window is stuck or was not properly closed.");

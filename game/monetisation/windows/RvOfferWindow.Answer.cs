@@ -3,6 +3,8 @@ namespace KestrumTemplates.RvPlacements;
 // From a press to the answer: an outcome is settled at once, concluded when its animation is over, and told last.
 public sealed partial class RvOfferWindow
 {
+    private ShowRvOfferContainer? _next; // came while the last outcome was being settled
+
     /// <summary>The end of an offer that was taken.</summary>
     public void OfferSuccess()
     {
@@ -16,6 +18,16 @@ public sealed partial class RvOfferWindow
         _analyticsEvents.SendRVPopupEvent(PlacementName, "Close");
         Answer(isTaken: false);
         _messagingClient.Publish(new RvOfferWindowClosedMessage(WindowType));
+    }
+
+    /// <summary>Takes a request that is shown when the outcome of this one is over.</summary>
+    internal void SetupNext(ShowRvOfferContainer container)
+    {
+        if (Strategy == null && !Handler!.Accepts(container)) return;
+        var replaced = _next?.Callback;
+        _next = container;
+        (container.PlacementName, container.IsAccepted) = (PlacementName, true);
+        replaced?.Invoke(false);
     }
 
     private void OnRewardClicked(ButtonType type)
@@ -76,6 +88,19 @@ public sealed partial class RvOfferWindow
         _isAnswered = true;
         Leave();
         _request!.Callback?.Invoke(isTaken);
+        if (_next != null) World.Frame.Post(ShowNext);
+    }
+
+    private void ShowNext()
+    {
+        if (!this.IsAlive() || !_isAnswered || _next is not { } next) return;
+        if (ButtonsController.IsPaying)
+        {
+            World.Frame.Post(ShowNext);
+            return;
+        }
+        _next = null;
+        SetupContainer(next);
     }
 
     private void Leave()

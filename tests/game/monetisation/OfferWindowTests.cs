@@ -135,6 +135,22 @@ public sealed class OfferWindowTests : IDisposable
         Assert.Equal("a:False b:False d:True", Told);
     }
 
+    [Fact]
+    public void A_request_that_comes_while_the_last_one_is_settled_waits_its_turn()
+    {
+        Open(isAnimated: true);
+        Ask("a");
+        Press("close");
+        Assert.True(Ask("b").IsAccepted && Ask("c").IsAccepted);
+        Assert.Equal("b:False", Told);
+        _animation.End();
+        _game.Run(1);
+        Press("Get");
+        _animation.End();
+        _game.Run(1);
+        Assert.Equal(("b:False a:False c:True", false), (Told, Window.IsBusy));
+    }
+
     private static Template Button(ButtonType type) => new($"{type}", one =>
         one.With(new FakeTouch(), new RewardButtonUI { Type = type, ClickLogicData = new GemRewardButtonClickLogicData { GemPrice = 10 } }));
 
