@@ -34,7 +34,11 @@ public sealed class DataFolder : IDisposable
             : Open(System.IO.Path.Combine(home, "Willowbend"));
     }
 
-    public static DataFolder Passing() => new(Directory.CreateTempSubdirectory("willowbend-").FullName, isPassing: true);
+    public static DataFolder Passing()
+    {
+        try { return new(Directory.CreateTempSubdirectory("willowbend-").FullName, isPassing: true); }
+        catch (Exception error) when (WholeFile.IsOfDisk(error)) { throw Unwritable(System.IO.Path.GetTempPath(), error); }
+    }
 
     /// <summary>
     /// Lets the runtime note which code this sitting needs, and prepare on another core what the last one needed. The notes are

@@ -48,6 +48,11 @@ public sealed record Options
     public DateTime? Clock { get; private set; }
     public Dictionary<string, string> Outside { get; } = [];
 
+    /// <summary>They open the game in a window, for somebody to play. Asked when they cannot be read, too.</summary>
+    public static bool AreForPlayer(string[] args) =>
+        args is not ["records" or "presets", ..]
+        && !args.Any(static word => word is "--help" or "-h" or "--check" or "--bench" or "--headless" or "--silent-card" or "--play");
+
     public static Options Read(string[] args)
     {
         if (args is ["records", ..]) return new() { Records = args[1..] };

@@ -19,6 +19,6 @@ try
 catch (StartException error)
 {
     Console.Error.WriteLine(error.Message);
-    if (OperatingSystem.IsWindows() && args.Length == 0) Window.Alert(new RanchGame().Title, error.Message); // started by a click, it has no console
+    if (Options.AreForPlayer(args) && Console.IsErrorRedirected) Window.Alert(new RanchGame().Title, error.Message); // a click opens no console
     return 2;
 }
