@@ -63,7 +63,9 @@ public sealed unsafe class Window : IDisposable
 
     /// <summary>It has the keys, and nothing lies over it.</summary>
     public bool IsWatched =>
-        (SDL_GetWindowFlags(_window) & (SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) == SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS;
+        SDL_GetWindowFlags(_window) is var state
+        && state.HasFlag(SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS)
+        && !state.HasFlag(SDL_WindowFlags.SDL_WINDOW_OCCLUDED);
 
     /// <summary>Letters are typed into a field, so that the keyboard of the system may help.</summary>
     public bool TakesText

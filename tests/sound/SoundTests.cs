@@ -39,7 +39,8 @@ public class SoundTests
     public void A_pause_comes_and_goes_softly_and_no_sound_misses_anything()
     {
         var mixer = new Mixer(new SoundGroup("Sounds", "SoundsVolume"));
-        var (mix, second) = (new PausingMix(mixer), new float[SoundClip.Rate * 2]);
+        var mix = new PausingMix(mixer);
+        var second = new float[SoundClip.Rate * 2];
         var slope = Enumerable.Range(0, 4 * SoundClip.Rate).Select(at => 0.1f * at / SoundClip.Rate).ToArray();
         mixer.Play(new() { Clip = new("slope", false, slope) });
         var heard = new List<float>();

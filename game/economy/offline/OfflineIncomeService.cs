@@ -159,7 +159,8 @@ internal sealed class OfflineIncomeService : IOfflineIncomeService, IDisposable
         var piles = _world.All<IncomeHolder>();
         foreach (var entry in scene.Entries)
         {
-            if (_config.FindSettings(entry.SettingsId) is not { } settings || _resourcesConfig.GetResourceData(settings.CurrencyType) is not { } currency) continue;
+            if (_config.FindSettings(entry.SettingsId) is not { } settings) continue;
+            if (_resourcesConfig.GetResourceData(settings.CurrencyType) is not { } currency) continue;
             if (piles.Find(pile => pile.UniqueID == entry.IncomeHolderKey) is { } pile)
                 pile.AddImmediately(currency, EarningsOf(entry, settings, seconds), pile.Object.Position);
         }

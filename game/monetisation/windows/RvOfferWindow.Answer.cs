@@ -26,7 +26,8 @@ public sealed partial class RvOfferWindow
         if (Strategy == null && !Handler!.Accepts(container)) return;
         var replaced = _next?.Callback;
         _next = container;
-        (container.PlacementName, container.IsAccepted) = (PlacementName, true);
+        container.PlacementName = PlacementName;
+        container.IsAccepted = true;
         replaced?.Invoke(false);
     }
 

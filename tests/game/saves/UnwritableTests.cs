@@ -28,7 +28,8 @@ public sealed class UnwritableTests : IDisposable
     [Fact]
     public void A_file_that_is_held_for_long_is_told_and_written_when_it_is_free()
     {
-        var (held, told) = (Directory.CreateDirectory(_data["saves/tasks.sav"]), new List<bool>());
+        var held = Directory.CreateDirectory(_data["saves/tasks.sav"]);
+        var told = new List<bool>();
         using (var store = new RecordStore(_data["saves"], _log) { TriesAgain = LetGoAtThird })
         {
             store.StuckChanged += () => told.Add(store.IsStuck);
