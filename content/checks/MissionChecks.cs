@@ -8,9 +8,12 @@ internal static class MissionChecks
 {
     public static void Run(Faults faults)
     {
+        Mission? before = null;
         foreach (var mission in MissionTable.All)
         {
             var where = mission.Line.Where;
+            if (mission.IsPayment && before is { IsPayment: true }) faults.Add(where, $"two payments follow each other: {before} and {mission}");
+            before = mission;
             if (MissionTable.Find(mission.Name) != mission) faults.Add(where, $"{mission.Name} is there twice");
             if (!Enum.TryParse<ObjectiveEnum>(mission.Id, out _)) faults.Add(where, $"{mission.Id} is no known id");
             if (mission.Look != "" && !BreakableTable.All.ContainsKey(mission.Look)) faults.Add(where, $"there is no look \"{mission.Look}\"");
