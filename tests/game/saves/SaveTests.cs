@@ -11,13 +11,10 @@ public sealed class SaveTests : IDisposable
     {
         var writer = new RecordWriter();
         var compared = 0;
-        var known = StoredNames.Given.ToDictionary(pair => pair.Value, pair => pair.Key);
         foreach (var path in Directory.GetFiles("game/saves/files"))
         {
             var bytes = File.ReadAllBytes(path);
-            var file = new RecordFile(bytes);
-            var type = known[((StoredObject)file.Root).Class];
-            var record = RecordReader.Read(RecordShape.Of(type), file);
+            var record = RecordReader.ReadAny(bytes);
             compared++;
             if (record is SpendAreasSaveData payments) AssertPayments(payments); // here one number stands for two, and ours are values
             else Assert.True(writer.Save(record).SequenceEqual(bytes), Path.GetFileName(path));

@@ -1,3 +1,4 @@
+using System.Formats.Nrbf;
 using System.Runtime.CompilerServices;
 
 namespace Kestrum.Modules.Saves;
@@ -29,14 +30,13 @@ internal sealed class DictionaryShape<TKey, TValue> : RecordShape<SerializableDi
     }
 
     /// <summary>Missing pairs, missing keys and repeated ones make the file unreadable.</summary>
-    public override object Read(RecordReader from, StoredObject stored)
+    public override object Read(RecordReader from, ClassRecord stored)
     {
-        var hashSize = from.Claim((int)stored["HashSize"]!);
+        var hashSize = from.Claim(stored.GetInt32("HashSize"));
         var dictionary = new SerializableDictionary<TKey, TValue>(hashSize);
         if (hashSize > 0)
-            foreach (var pair in from.Items(stored["KeyValuePairs"]).Cast<StoredObject>())
-                dictionary.Add(from.Make<TKey>(pair["key"]), from.Make<TValue>(pair["value"]));
-        VersionOf(dictionary) = (int)stored["Version"]!;
+            foreach (var (key, value) in from.Items<KeyValuePair<TKey, TValue>>(stored, "KeyValuePairs")) dictionary.Add(key, value);
+        VersionOf(dictionary) = stored.GetInt32("Version");
         return dictionary;
     }
 

@@ -1,3 +1,5 @@
+using System.Formats.Nrbf;
+
 namespace Kestrum.Modules.Saves;
 
 /// <summary>A number of any size is stored as an object of its own, with its decimal digits.</summary>
@@ -17,7 +19,7 @@ internal sealed class NumberShape : RecordShape<PlaceValueNumberInt>
         to.Text(value.ToString());
     }
 
-    public override object Read(RecordReader from, StoredObject stored) =>
-        from.Make<string>(stored["Value"]) is { Length: <= MostDigits } digits ? new PlaceValueNumberInt(digits)
+    public override object Read(RecordReader from, ClassRecord stored) =>
+        stored.GetString("Value") is { Length: <= MostDigits } digits ? new PlaceValueNumberInt(digits)
             : throw new InvalidDataException("This is no number.");
 }

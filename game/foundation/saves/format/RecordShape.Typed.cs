@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Formats.Nrbf;
 using System.Reflection;
 using System.Reflection.Emit;
 
@@ -21,13 +22,13 @@ internal class RecordShape<T>(string? name = null) : RecordShape(typeof(T), name
     public sealed override void Write(RecordWriter to, object value, int id) => Write(to, (T)value, id);
 
     /// <summary>The constructor runs first: what an older file does not hold yet keeps the value of a new record, as does a lost list or table.</summary>
-    public override object Read(RecordReader from, StoredObject stored)
+    public override object Read(RecordReader from, ClassRecord stored)
     {
         object value = Activator.CreateInstance<T>()!;
         foreach (var field in Fields)
         {
-            if (!stored.Has(field.Name, out var part)) continue;
-            var made = from.Make(field.Shape, part);
+            if (!stored.HasMember(field.Name)) continue;
+            var made = from.Make(field.Shape, stored.GetRawValue(field.Name));
             if (made != null || field.Info.GetValue(value) is not ICollection) field.Info.SetValue(value, made);
         }
         return value;

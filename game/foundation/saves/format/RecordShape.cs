@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Formats.Nrbf;
 using System.Reflection;
 
 namespace Kestrum.Modules.Saves;
@@ -42,7 +43,7 @@ internal abstract class RecordShape
 
     public abstract void Write(RecordWriter to, object value, int id);
 
-    public abstract object Read(RecordReader from, StoredObject stored);
+    public abstract object Read(RecordReader from, ClassRecord stored);
 
     private static PrimitiveKind PrimitiveOf(Type type) => type.IsEnum ? PrimitiveKind.None : Type.GetTypeCode(type) switch
     {

@@ -9,7 +9,7 @@ namespace Kestrum.Modules.Saves;
 /// </summary>
 internal sealed class RecordWriter : BinaryWriter
 {
-    private const int NoHeaders = -1;
+    private const int NoHeaders = -1, MajorVersion = 1, MinorVersion = 0;
 
     private readonly MemoryStream _file;
     private readonly Dictionary<object, int> _ids = new(ReferenceEqualityComparer.Instance);
@@ -41,8 +41,8 @@ internal sealed class RecordWriter : BinaryWriter
         _waiting.Enqueue((record, RecordShape.Of(record.GetType()), root, ""));
         Write(RecordPart.Header, root);
         Write(NoHeaders);
-        Write(RecordFile.MajorVersion);
-        Write(RecordFile.MinorVersion);
+        Write(MajorVersion);
+        Write(MinorVersion);
         while (_waiting.TryDequeue(out var next))
         {
             Field = next.Field;
