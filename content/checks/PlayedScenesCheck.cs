@@ -11,22 +11,30 @@ internal static class PlayedScenesCheck
     {
         using var process = new Container("check");
         var log = new Log();
-        log.Written += (level, text) =>
-        {
-            if (level == LogLevel.Error) faults.Add("log", text);
-        };
+        var error = new FirstError(log);
         var host = new Host { DataFolder = PassingFolder.Make(), CacheFolder = MakingCache.SharedFolder, IsHeadless = true };
         using var session = Windowless.Begin(process, host, log, new Clock(), seed: 1);
         Enter(session.World, before: null); // the game begins by itself, with a comic that ends with its scene
+        if (error.Tell("start", faults)) return;
         Dictionary<string, string> owners = [];
         ProductChecks.Look(session.World.Container, faults);
-        foreach (var scene in PlayedScene.All) Look(session.World, scene.Name, owners, faults);
-        foreach (var scene in PlayedScene.All) BuildAll(session.World, scene.Name, faults); // only now: its rewards cover other screens
+        foreach (var scene in PlayedScene.All)
+        {
+            Open(session.World, scene.Name);
+            if (error.Tell(scene.Name, faults)) return; // without it the others would not be as in the game
+            Look(session.World, scene.Name, owners, faults);
+            error.Tell(scene.Name, faults);
+        }
+        foreach (var scene in PlayedScene.All) // only now: its rewards cover other screens
+        {
+            Open(session.World, scene.Name);
+            BuildAll(session.World);
+            error.Tell(scene.Name, faults);
+        }
     }
 
     private static void Look(World world, string scene, Dictionary<string, string> owners, Faults faults)
     {
-        if (!Open(world, scene, faults)) return;
         foreach (var component in world.All<Component>())
         {
             if (component is not IKeepsRecord keeper || owners.TryAdd(keeper.UniqueID, component.Object.Path)) continue;
@@ -38,21 +46,18 @@ internal static class PlayedScenesCheck
         OfferChecks.LookAtVideos(world, faults);
     }
 
-    private static void BuildAll(World world, string scene, Faults faults)
+    private static void BuildAll(World world)
     {
-        if (!Open(world, scene, faults)) return;
         foreach (var place in world.All<PlaceBuilder>())
             foreach (var _ in place.Upgrades.Skip(place.IsPlaced ? place.Level : 0)) place.Build();
         world.StepFrames(FramesOfBuilding);
     }
 
-    private static bool Open(World world, string scene, Faults faults)
+    private static void Open(World world, string scene)
     {
         var before = world.Scenes.Current;
         world.Container.Get<ILevelsService>().LoadScene(scene);
-        var isOpen = Enter(world, before) && world.Scenes.Current?.Name == scene;
-        if (!isOpen) faults.Add(scene, "does not open");
-        return isOpen;
+        if (!Enter(world, before) || world.Scenes.Current?.Name != scene) world.Log.Error($"The scene {scene} does not open.");
     }
 
     /// <summary>Lets time pass until another scene than that one is uncovered.</summary>

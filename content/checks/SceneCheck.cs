@@ -3,7 +3,7 @@ using Content.Sounds;
 
 namespace Content.Checks;
 
-/// <summary>Opens a scene by itself and lets some time pass. Whatever is logged as an error is a fault.</summary>
+/// <summary>Opens a scene by itself and lets some time pass. An error that is logged is a fault.</summary>
 public static class SceneCheck
 {
     private const int Frames = 120;
@@ -13,10 +13,7 @@ public static class SceneCheck
         var log = new Log();
         var host = new Host { DataFolder = "", CacheFolder = MakingCache.SharedFolder, IsHeadless = true };
         var plan = make(new(host, log));
-        log.Written += (level, text) =>
-        {
-            if (level == LogLevel.Error) faults.Add(plan.Name, text);
-        };
+        var error = new FirstError(log);
         var services = new Container("check");
         services.BindExisting(GameSounds.Groups.Mixer());
         using var world = new World(services, log);
@@ -24,5 +21,6 @@ public static class SceneCheck
         world.Scenes.Know(plan);
         world.Scenes.Load(plan.Name);
         world.StepFrames(Frames);
+        error.Tell(plan.Name, faults);
     };
 }

@@ -9,8 +9,14 @@ internal static class ScreenCheck
 
     public static void Look(World world, string scene, Faults faults)
     {
+        var list = world.Scenes.Current!.Container.Get<ILevelUIInitializer>().GetType().Name;
         foreach (var screen in world.All<UIRootElementMono>())
         {
+            if (screen.Object.FindAbove<UIRoot>() == null)
+            {
+                faults.Add(scene, $"the screen {screen.Object.Name} lies open over the game, since {list} does not list it");
+                continue;
+            }
             if (screen.IsDisplaying || screen.LiveCycle == RootElementLifeCycleType.Permanent) continue;
             ScreenWords.Show(screen);
             world.StepFrames(Frames);

@@ -8,7 +8,7 @@ public sealed class Log
     /// <summary>May be raised from any thread.</summary>
     public event Action<LogLevel, string>? Written;
 
-    /// <summary>An exception was logged. May be raised from any thread.</summary>
+    /// <summary>An exception is about to be written. May be raised from any thread.</summary>
     public event Action<Exception>? Thrown;
 
     public int Errors => _errors;
@@ -30,7 +30,7 @@ public sealed class Log
 
     public void Error(string where, Exception error)
     {
-        Error($"{where}: {error}");
         Thrown?.Invoke(error);
+        Error($"{where}: {error}");
     }
 }
