@@ -8,7 +8,7 @@ internal sealed class OneBone : Skeleton
     public static Animator Doing(string what, float tellsAt = 0)
     {
         Clip rest = new("Rest", 1, true, static (_, _) => { }), deed = new(what, 1, false, static (_, _) => { }, new ClipEvent(tellsAt, what));
-        MotionStep[] steps = [new("Rest", what, animator => animator.Take(what), 0), new(what, "Rest", AtEnd: true)];
+        MotionStep[] steps = [new("Rest", what, animator => animator.Take(new(what)), 0), new(what, "Rest", AtEnd: true)];
         return new(new OneBone(), new MotionLayer("Base", [new("Rest", rest), new(what, deed)], steps));
     }
 

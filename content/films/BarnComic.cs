@@ -41,10 +41,10 @@ internal static class BarnComic
             Put(set, kit.People.Template("Narrator"), new(6.2f, 0, 18.6f), -10);
         }),
         new(Doorway, new(6.3f, 1.5f, 18.4f), new(8.3f, 1.45f, 23), 32, set =>
-            Put(set, kit.People.Template("Narrator"), new(7.8f, 0, 22.2f), 190).Get<Animator>().SetTrigger("Looking")),
+            Put(set, kit.People.Template("Narrator"), new(7.8f, 0, 22.2f), 190).Get<Animator>().SetTrigger(Cues.Looking)),
         new(Doorway, new(4.9f, 1.55f, 19.6f), new(3.1f, 1.42f, 23.6f), 33, set =>
         {
-            Put(set, kit.People.Rider(), new(3.85f, 0, 23.05f), 200).Get<Animator>().SetBool("Waving", true);
+            Put(set, kit.People.Rider(), new(3.85f, 0, 23.05f), 200).Get<Animator>().SetBool(Cues.Waving, true);
             Put(set, kit.Pieces.Template("own_horseshoe"), new(5.4f, 0, 18.6f), 180);
             Put(set, kit.Effects["sparkle"], new(3.05f, 1.5f, 23.5f), 0);
         }, 0.5f),

@@ -42,7 +42,7 @@ internal static class GardenComic
         [
             new(Dappled, new(-18.4f, 1.1f, -26.4f), new(-18.9f, 1.35f, -19.2f), 36, set =>
             {
-                PutHorse(game, set, clover, new(-19.9f, 0, -19.6f), 65).SetTrigger("Nuzzle");
+                PutHorse(game, set, clover, new(-19.9f, 0, -19.6f), 65).SetTrigger(Cues.Nuzzle);
                 Put(set, kit.People.Rider(), new(-17.9f, -0.4f, -21), -40);
             }, 0.9f),
             new(Dappled, new(33, 7.5f, -24), new(39.5f, 1, -2), 44, static _ => { }),

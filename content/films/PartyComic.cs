@@ -55,14 +55,14 @@ internal static class PartyComic
             }),
             Near(4.2f, set =>
             {
-                Put(set, kit.People.Template("Supervisor"), Floor, 195).Get<Animator>().SetBool("Dancing", true);
+                Put(set, kit.People.Template("Supervisor"), Floor, 195).Get<Animator>().SetBool(Cues.Dancing, true);
                 Put(set, kit.Pieces.Template("tool_notebook"), Floor + new Vector3(0.8f, 0.06f, -0.2f), 160);
                 Put(set, kit.Effects["hearts"], Floor + new Vector3(0.7f, 1.2f, 0.3f), 0);
             }),
             new(Evening, Fountain + new Vector3(0, 4.6f, -14.5f), Fountain + new Vector3(0, 1.2f, -1), 40, set => Gather(kit, set), 0.8f),
             Near(6, set =>
             {
-                PutHorse(game, set, styles.Clover, Floor + new Vector3(-1.05f, 0, 0), 100).SetTrigger("Nuzzle");
+                PutHorse(game, set, styles.Clover, Floor + new Vector3(-1.05f, 0, 0), 100).SetTrigger(Cues.Nuzzle);
                 PutHorse(game, set, styles.Penny, Floor + new Vector3(1.2f, 0, -0.2f), 270, GrownStage.Growing_1);
                 Put(set, kit.Effects["hearts"], Floor + new Vector3(0.4f, 1.4f, 0), 0);
             }),
@@ -75,8 +75,8 @@ internal static class PartyComic
             }),
             Near(7.4f, set =>
             {
-                Put(set, kit.People.Rider(), Floor + new Vector3(-0.2f, 0, -0.8f), 180).Get<Animator>().SetBool("Waving", true);
-                Put(set, kit.People.Template("Narrator"), Floor + new Vector3(-1.4f, 0, -0.3f), 160).Get<Animator>().SetTrigger("Clapping");
+                Put(set, kit.People.Rider(), Floor + new Vector3(-0.2f, 0, -0.8f), 180).Get<Animator>().SetBool(Cues.Waving, true);
+                Put(set, kit.People.Template("Narrator"), Floor + new Vector3(-1.4f, 0, -0.3f), 160).Get<Animator>().SetTrigger(Cues.Clapping);
                 PutHorse(game, set, styles.Clover, Floor + new Vector3(1.4f, 0, 0.4f), 215);
                 Put(set, kit.Effects["confetti"], Floor + new Vector3(0, 1.2f, 0), 0);
             }, seconds: 0.9f),
@@ -94,8 +94,8 @@ internal static class PartyComic
             var degrees = 196 + 328f * i / (Cast.All.Length - 1);
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
             var figure = Put(set, kit.People.Template(person.Name), Fountain + new Vector3(sin, 0, cos) * Ring, 180 + sin * 35);
-            if (i % 2 == 0) figure.Get<Animator>().SetBool("Waving", true);
-            else figure.Get<Animator>().SetTrigger("Clapping");
+            if (i % 2 == 0) figure.Get<Animator>().SetBool(Cues.Waving, true);
+            else figure.Get<Animator>().SetTrigger(Cues.Clapping);
         }
         foreach (var side in (float[])[-3, 3]) Put(set, kit.Effects["confetti"], Floor + new Vector3(side, 1, 1), 0);
     }

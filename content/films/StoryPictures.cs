@@ -38,7 +38,7 @@ public sealed class StoryPictures(Kit kit, Countryside ranch)
         {
             Put(set, kit.Pieces.Template("city_room"), City, 0);
             Put(set, kit.Effects["rain"], City + new Vector3(0, 3.6f, -1.2f), 0);
-            Put(set, kit.People.Rider(), City + new Vector3(0.25f, 0, 1.5f), -12).Get<Animator>().SetTrigger("GetNotebook");
+            Put(set, kit.People.Rider(), City + new Vector3(0.25f, 0, 1.5f), -12).Get<Animator>().SetTrigger(Cues.GetNotebook);
             Put(set, kit.Pieces.Template("letter"), City + new Vector3(0.12f, 0.6f, 1.9f), 5);
         }),
         new(Sunset, new(17, 1.9f, -30), new(30, 2.4f, -25.5f), 36, set =>
@@ -50,14 +50,14 @@ public sealed class StoryPictures(Kit kit, Countryside ranch)
         new(new(), new(1.5f, 1.7f, -17.6f), new(-0.5f, 1.15f, -13), 36, set =>
         {
             foreach (var bramble in stage.ClearedIn(MissionTable.All[0])) bramble.Active = false;
-            Put(set, kit.People.Template("Narrator"), new(-0.9f, 0, -13.15f), 165).Get<Animator>().SetBool("Waving", true);
+            Put(set, kit.People.Template("Narrator"), new(-0.9f, 0, -13.15f), 165).Get<Animator>().SetBool(Cues.Waving, true);
         }),
         new(Golden, new(-7, 4.6f, -13), new(5, 2.4f, 12), 42, static _ => { }),
         new(new(), new(0.9f, 1.55f, -23.8f), new(0, 1.15f, -20), 30, set =>
         {
             var rider = Put(set, kit.People.Rider(), new(0, 0, -20), 165).Get<Animator>();
             Hold(rider, "LeftHand", "tool_axe_1");
-            rider.SetBool("Waving", true);
+            rider.SetBool(Cues.Waving, true);
         }),
     ];
 

@@ -10,8 +10,12 @@ namespace Content.Garden;
 /// <summary>Who comes to the party, and what each does there. Spots are measured from the fountain.</summary>
 internal sealed class PartyGuests(SceneInMaking scene, SceneObject gathering, SceneObject feast)
 {
-    private const string Waves = "Waving", Dances = "Dancing", Claps = "Applauding", Strums = "Strumming", Drums = "Hammering";
     private const float Earshot = 1.7f;
+    private static readonly Cue Waves = Cues.Waving;
+    private static readonly Cue Dances = Cues.Dancing;
+    private static readonly Cue Claps = Cues.Applauding;
+    private static readonly Cue Strums = Cues.Strumming;
+    private static readonly Cue Drums = Cues.Hammering;
 
     private int _dressed;
 
@@ -70,10 +74,10 @@ internal sealed class PartyGuests(SceneInMaking scene, SceneObject gathering, Sc
         return Come(person, new Vector2(sin, cos) * WaitingRing.Radius, 180 + 40 * sin, number % 2 == 0 ? Waves : Claps, Dances);
     }
 
-    private SceneObject Stand(Person person, Vector2 spot, float yaw, string? waits, string? celebrates) =>
+    private SceneObject Stand(Person person, Vector2 spot, float yaw, Cue? waits, Cue? celebrates) =>
         Come(person, spot, yaw, waits, celebrates).With(new Obstacle { Shape = Shape.Cylinder(0.3f, 1.7f) });
 
-    private SceneObject Come(Person person, Vector2 spot, float yaw, string? waits, string? celebrates)
+    private SceneObject Come(Person person, Vector2 spot, float yaw, Cue? waits, Cue? celebrates)
     {
         var one = Spot(person.Name, spot, yaw).With(new Reveller(feast, waits, celebrates));
         scene.Kit.People.Template(person.Name).Build(one).Get<FigureView>().Tint = GuestClothes.Tint(_dressed++);

@@ -28,7 +28,7 @@ internal sealed class BiscuitsHello(string missionId) : Component
         while (!IsMet(story)) yield return Wait.Seconds(Every);
         var closeUp = HorseCloseUp.Begin(Object.Parent, Object.Position, CloseUp);
         yield return Wait.Seconds(HorseCloseUp.Approach);
-        Object.FindBelow<Animator>()!.SetTrigger("Greet");
+        Object.FindBelow<Animator>()!.SetTrigger(Cues.Greet);
         closeUp.Cheer("Biscuit fetches your coins!", BeforeHooves);
         yield return Wait.Seconds(Admired);
         pony.IsActive = true;

@@ -33,9 +33,9 @@ internal sealed class Newcomer : Component
         Object.Yaw = FacingCamera;
         walker.Speed = 0;
         Object.Container.Get<Studio>().Kit.Effects["stars"].Copy(Object.Container, Object, Vector3.UnitY);
-        animator.SetBool("Waving", true);
+        animator.SetBool(Cues.Waving, true);
         yield return Wait.Seconds(Seconds);
-        animator.SetBool("Waving", false);
+        animator.SetBool(Cues.Waving, false);
         walker.Speed = pace;
         _hasGreeted = true;
     }

@@ -12,7 +12,7 @@ internal static class Portraits
     {
         using var studio = game.OpenStudio();
         var person = figure.Copy(studio.Container, studio.Lasting, default, Angles.Turn(0, 168, 0));
-        person.Get<Animator>().SetBool("Waving", true);
+        person.Get<Animator>().SetBool(Cues.Waving, true);
         for (var step = 0; step < Steps; step++) studio.Step(1 / 30f);
         var camera = studio.Lasting.AddChild("Camera").Add(new PictureCamera(Size, Size) { Subject = person, FieldOfView = 19 });
         camera.Object.LookFrom(From, At);

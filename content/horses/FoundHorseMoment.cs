@@ -13,7 +13,7 @@ internal sealed class FoundHorseMoment(string name, SceneObject place) : MonoCom
     {
         var closeUp = HorseCloseUp.Begin(place.Parent!, place.Position, CloseUp);
         yield return place.TurnLocalTo(Angles.Turn(0, Facing, 0), HorseCloseUp.Approach).With(Ease.InOutSine).UntilEnd();
-        place.FindBelow<BreedingHorse>()?.Object.FindBelow<Animator>()?.SetTrigger("Greet");
+        place.FindBelow<BreedingHorse>()?.Object.FindBelow<Animator>()?.SetTrigger(Cues.Greet);
         closeUp.Cheer($"{name} is yours!");
     }
 }

@@ -19,7 +19,7 @@ internal sealed class HorseGreeting(EffectArt effects) : Component, IFrameStep
     public void Greet()
     {
         _hasGreeted = true;
-        Object.FindBelow<Animator>()?.SetTrigger("Greet");
+        Object.FindBelow<Animator>()?.SetTrigger(Cues.Greet);
         _hearts.Play();
         _voice.Play();
     }

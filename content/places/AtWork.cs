@@ -18,7 +18,7 @@ internal sealed class AtWork : BaseEvent
     public required InteractableArea Area { get; init; }
 
     /// <summary>The parameter of the movement that people make there. Without one they only turn.</summary>
-    public string? Gesture { get; init; }
+    public Cue? Gesture { get; init; }
 
     /// <summary>What they turn to.</summary>
     public required SceneObject Subject { get; init; }
@@ -111,7 +111,7 @@ internal sealed class AtWork : BaseEvent
                 for (var i = 0; i < OnBeat.Count; i++) OnBeat[i].Play();
             }
             foreach (var (entity, animator) in _workers)
-                if (entity is IMovableObject { IsMoving: true } || animator.Is("IsRiding")) Rest(animator);
+                if (entity is IMovableObject { IsMoving: true } || animator.Is(Cues.IsRiding)) Rest(animator);
                 else Work(entity.Object, animator);
             yield return Wait.Frame;
         }
@@ -119,7 +119,7 @@ internal sealed class AtWork : BaseEvent
 
     private void Work(SceneObject worker, Animator animator)
     {
-        if (Gesture != null) animator.SetBool(Gesture, true);
+        if (Gesture is { } gesture) animator.SetBool(gesture, true);
         worker.Yaw = Angles.Toward(worker.Yaw, Angles.YawOf(Subject.Position - worker.Position), DegreesASecond * World.Clock.Delta);
         if (Tool is { Active: false }) Tool.HandTo(animator);
     }
@@ -127,7 +127,7 @@ internal sealed class AtWork : BaseEvent
     private void Rest(Animator animator)
     {
         if (!animator.IsAlive()) return;
-        if (Gesture != null) animator.SetBool(Gesture, false);
+        if (Gesture is { } gesture) animator.SetBool(gesture, false);
         if (Tool.IsAlive() && Tool.IsHeldBy(animator)) Tool.PutAway(Object);
     }
 

@@ -57,7 +57,7 @@ internal static class Breakdown
         spot.Add(new AtWork
         {
             Area = repair.InteractableArea,
-            Gesture = "Hammering",
+            Gesture = Cues.Hammering,
             Subject = spot,
             Effects = [sparks],
             Sound = blow,

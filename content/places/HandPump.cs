@@ -35,7 +35,7 @@ internal sealed class HandPump
         return _site.Object.Add(new AtWork
         {
             Area = Area,
-            Gesture = "Pumping",
+            Gesture = Cues.Pumping,
             Subject = _site.Object,
             Effects = [spout.Add(new ParticleEmitter(WaterEffects.Gush))],
             Movements = movements,

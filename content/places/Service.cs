@@ -36,7 +36,7 @@ internal static class Service
         return home.Add(new AddIncomeInteractionBehavior
         {
             Currency = site.Money,
-            Income = site.Income,
+            Income = site.Price,
             OfflineIncomeId = site.Id,
             IncomeHolder = Pile.Add(site.Object, site.PileId, pile),
             WaitsForCoins = waits,

@@ -14,7 +14,8 @@ public sealed record Site(SceneObject Object, string Id, CurrencyData Money, par
 
     public string Name => Object.Name;
 
-    public IReadOnlyList<IncomeUpgrade> Income { get => field.Count > 0 ? field : throw Lacks("coins"); } = Income;
+    /// <summary>For whoever lets guests pay here.</summary>
+    public IReadOnlyList<IncomeUpgrade> Price => Income.Count > 0 ? Income : throw Lacks("coins");
 
     /// <summary>The record of the pile.</summary>
     public string PileId => RecordKeys.Pile(Id);

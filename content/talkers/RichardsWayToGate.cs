@@ -31,9 +31,9 @@ internal sealed class RichardsWayToGate(string freeing, SceneObject gate) : Comp
         if (_tasks.ContainsTask(freeing)) Object.Place(gate.Position, gate.Rotation);
         else
         {
-            animator.SetBool("Waving", true);
+            animator.SetBool(Cues.Waving, true);
             while (!_tasks.ContainsTask(freeing)) yield return Wait.Seconds(Every);
-            animator.SetBool("Waving", false);
+            animator.SetBool(Cues.Waving, false);
             _bubble.ChangeSpeech(Thanks);
             _bubble.Show();
             yield return Wait.Seconds(Thanking);

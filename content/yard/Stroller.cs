@@ -18,9 +18,9 @@ public sealed class Stroller : Component
             walker.GoTo(new((World.Chance.NextSingle() * 2 - 1) * Reach, 0, (World.Chance.NextSingle() * 2 - 1) * Reach));
             yield return Wait.Until(() => !walker.IsOnWay);
             Walks++;
-            figure.SetBool("Waving", true);
+            figure.SetBool(Cues.Waving, true);
             yield return Wait.Seconds(1.5f);
-            figure.SetBool("Waving", false);
+            figure.SetBool(Cues.Waving, false);
         }
     }
 }

@@ -113,7 +113,7 @@ public sealed class YardScene(Studio studio) : ScenePlan(Called)
         var legs = horse.Get<Animator>();
         horse.Add(new SplineMover { Spline = line, WrapMode = SplineWrapMode.Loop, Speed = 4, IsPlayInStart = true });
         var takeoff = new SplineMark(Takeoff);
-        takeoff.Passed += _ => legs.SetTrigger("Jump");
+        takeoff.Passed += _ => legs.SetTrigger(Cues.Jump);
         line.Marks.Add(takeoff);
         Sign(horse, "Runs along a line", 2.4f);
     }

@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// Moves a figure. The game sets parameters by name; small state graphs decide by them what the figure does, and tell
+/// Moves a figure. The game gives it cues; small state graphs decide by them what the figure does, and tell
 /// what happens on the way: no event of a clip is ever skipped, however long a frame takes.
 /// </summary>
 public sealed partial class Animator : Component
@@ -14,6 +14,7 @@ public sealed partial class Animator : Component
     private readonly Dictionary<string, float> _values = new(UsualValues);
     private readonly LayerRun[] _layers;
     private readonly float[] _pose;
+    private readonly bool _isParticular; // it says what it knows, so all else is a mistake
     private Vector3 _root, _position;
     private SceneObject? _measured;
     private int _round;
@@ -24,6 +25,8 @@ public sealed partial class Animator : Component
         _pose = new float[skeleton.PoseLength];
         _bones = new Matrix4x4[skeleton.Bones.Length];
         _layers = [.. layers.Select(layer => new LayerRun(layer, _pose.Length))];
+        foreach (var cue in layers.SelectMany(static layer => layer.Cues)) _values.Add(cue.Name, 0);
+        _isParticular = _values.Count > 0;
         _solve = Solve;
         skeleton.Rest(_pose);
     }
@@ -60,32 +63,32 @@ public sealed partial class Animator : Component
     /// <summary>How fast it really gets on, in metres per second at its own size, so that no foot slides.</summary>
     public float Pace { get; private set; }
 
-    public void SetFloat(string name, float value) => Value(name) = value;
+    public void SetFloat(Cue cue, float value) => Value(cue) = value;
 
     /// <summary>Comes closer to a value: two thirds of the way in the damping time.</summary>
-    public void SetFloat(string name, float value, float damping, float seconds)
+    public void SetFloat(Cue cue, float value, float damping, float seconds)
     {
-        ref var now = ref Value(name);
+        ref var now = ref Value(cue);
         now = damping <= 0 ? value : value + (now - value) * MathF.Exp(-seconds / damping);
     }
 
-    public void SetInteger(string name, int value) => Value(name) = value;
+    public void SetInteger(Cue cue, int value) => Value(cue) = value;
 
-    public void SetBool(string name, bool value) => Value(name) = value ? 1 : 0;
+    public void SetBool(Cue cue, bool value) => Value(cue) = value ? 1 : 0;
 
     /// <summary>Stays set until a state graph uses it.</summary>
-    public void SetTrigger(string name) => Value(name) = 1;
+    public void SetTrigger(Cue cue) => Value(cue) = 1;
 
-    public void ResetTrigger(string name) => Value(name) = 0;
+    public void ResetTrigger(Cue cue) => Value(cue) = 0;
 
-    public float GetFloat(string name) => _values.GetValueOrDefault(name);
+    public float GetFloat(Cue cue) => _values.GetValueOrDefault(cue.Name);
 
-    public int GetInteger(string name) => (int)GetFloat(name);
+    public int GetInteger(Cue cue) => (int)GetFloat(cue);
 
-    public bool Is(string name) => GetFloat(name) != 0;
+    public bool Is(Cue cue) => GetFloat(cue) != 0;
 
     /// <summary>Whether a trigger was set. It is used up by the question.</summary>
-    public bool Take(string trigger)
+    public bool Take(Cue trigger)
     {
         if (!Is(trigger)) return false;
         Value(trigger) = 0;
@@ -143,7 +146,13 @@ public sealed partial class Animator : Component
 
     protected override void OnDisabled() => World.Animators.Remove(this);
 
-    private ref float Value(string name) => ref CollectionsMarshal.GetValueRefOrAddDefault(_values, name, out _)!;
+    private ref float Value(Cue cue)
+    {
+        ref var value = ref CollectionsMarshal.GetValueRefOrAddDefault(_values, cue.Name, out var isKnown);
+        if (isKnown || !_isParticular) return ref value;
+        _values.Remove(cue.Name);
+        throw new ArgumentException($"A figure with a {Skeleton.GetType().Name} does not know the cue {cue}.");
+    }
 
     private bool Shows(LayerRun layer) => layer.Weight > 0 && !IsResting;
 

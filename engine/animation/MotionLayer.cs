@@ -8,6 +8,9 @@ public sealed record MotionLayer(string Name, MotionState[] States, MotionStep[]
 {
     private readonly MotionStep[][] _exits = [.. States.Select(state => Steps.Where(step => step.Leaves(state)).ToArray())];
 
+    /// <summary>What the figure can be asked for or told. A figure without any takes whatever it gets.</summary>
+    public IReadOnlyList<Cue> Cues { get; init; } = [];
+
     /// <summary>The first number of the pose that it moves, and the one after the last.</summary>
     public Range Part { get; init; } = Range.All;
 

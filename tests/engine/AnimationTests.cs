@@ -9,9 +9,9 @@ public sealed class AnimationTests
     private static Animator Figure() => new(new OneBone(),
         new MotionLayer("Base", [new("Stand", Stand), new("Chop", Chop), new("Mount", Mount)],
         [
-            new("Stand", "Chop", static animator => animator.Is("Chops"), 0),
-            new("Chop", "Stand", static animator => !animator.Is("Chops"), 0),
-            new(null, "Mount", static animator => animator.Take("Mount"), 0),
+            new("Stand", "Chop", static animator => animator.Is(new("Chops")), 0),
+            new("Chop", "Stand", static animator => !animator.Is(new("Chops")), 0),
+            new(null, "Mount", static animator => animator.Take(new("Mount")), 0),
             new("Mount", "Stand", AtEnd: true, Fade: 0),
         ]),
         new MotionLayer("Over", [new("Five", new Clip("Five", 1, true, static (pose, _) => pose[0] = 5))], []) { Weight = 0 });
@@ -27,7 +27,7 @@ public sealed class AnimationTests
         test.Run(0.4f);
         Assert.Equal(0, closed);
         test.Run(0.3f);
-        figure.SetTrigger("Mount");
+        figure.SetTrigger(new("Mount"));
         test.Run(1);
         Assert.Equal(1, closed);
     }
@@ -40,7 +40,7 @@ public sealed class AnimationTests
         List<string> heard = [];
         figure.Happened += heard.Add;
         test.Put(figure);
-        figure.SetBool("Chops", true);
+        figure.SetBool(new("Chops"), true);
         test.Run(3.5f, framesASecond);
         Assert.Equal(Enumerable.Repeat<string[]>(["Start", "Hit", "End"], 10).SelectMany(round => round).Take(heard.Count), heard);
         Assert.InRange(heard.Count, 29, 30);
@@ -91,7 +91,7 @@ public sealed class AnimationTests
             if (what == "Hit") figure.Play("Stand", 0);
         };
         test.Put(figure);
-        figure.SetBool("Chops", true);
+        figure.SetBool(new("Chops"), true);
         test.Step(1, 1);
         Assert.Equal(["Start", "Hit"], heard);
     }
@@ -103,7 +103,7 @@ public sealed class AnimationTests
         var figure = Figure();
         var ups = 0;
         figure.Happened += what => ups += what == "Up" ? 1 : 0;
-        figure.SetTrigger("Mount"); // before it ever was in the world
+        figure.SetTrigger(new("Mount")); // before it ever was in the world
         test.Put(figure);
         test.Run(2);
         Assert.Equal((1, "Stand"), (ups, figure.State));
@@ -119,7 +119,7 @@ public sealed class AnimationTests
         var hand = figure.Bone("Hand");
         figure.Moved += one.Place;
         figure.AppliesRootMotion = true;
-        figure.SetTrigger("Mount");
+        figure.SetTrigger(new("Mount"));
         test.Run(0.25f, 100);
         Assert.Equal(0.5f, hand.LocalPosition.X, 0.03f);
         test.Run(1, 7);
@@ -141,10 +141,10 @@ public sealed class AnimationTests
     public void A_damped_value_gets_on_equally_far_at_any_frame_rate()
     {
         var (slow, fast) = (Figure(), Figure());
-        for (var i = 0; i < 10; i++) slow.SetFloat("Speed", 1, 0.1f, 0.01f);
-        for (var i = 0; i < 100; i++) fast.SetFloat("Speed", 1, 0.1f, 0.001f);
-        Assert.Equal(slow.GetFloat("Speed"), fast.GetFloat("Speed"), 0.0001f);
-        Assert.Equal(0.632f, slow.GetFloat("Speed"), 0.001f);
+        for (var i = 0; i < 10; i++) slow.SetFloat(new("Speed"), 1, 0.1f, 0.01f);
+        for (var i = 0; i < 100; i++) fast.SetFloat(new("Speed"), 1, 0.1f, 0.001f);
+        Assert.Equal(slow.GetFloat(new("Speed")), fast.GetFloat(new("Speed")), 0.0001f);
+        Assert.Equal(0.632f, slow.GetFloat(new("Speed")), 0.001f);
     }
 
     [Theory]

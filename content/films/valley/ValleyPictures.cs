@@ -90,7 +90,7 @@ internal sealed class ValleyPictures : IDisposable
         valley.Build(set, shot.IsInFront).Show(1);
         foreach (var horse in shot.Horses)
             Filming.PutHorse(_game.Container, set, horse.Look(_game.Container.Get<HorseStyles>()), horse.Place, horse.Yaw, horse.Age);
-        if (shot.Rider is { } spot) kit.People.Rider().Copy(set.Container, set, spot, Angles.Turn(0, 210, 0)).Get<Animator>().SetBool("Waving", true);
+        if (shot.Rider is { } spot) kit.People.Rider().Copy(set.Container, set, spot, Angles.Turn(0, 210, 0)).Get<Animator>().SetBool(Cues.Waving, true);
         for (var step = 0; step < PosingSteps; step++) world.Step(PosingStep);
 
         var distance = Vector3.Distance(shot.From, shot.At);

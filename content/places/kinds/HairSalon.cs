@@ -19,7 +19,7 @@ internal static class HairSalon
             stall.Dismount(RidersSpot),
             stall.Pause(0.4f),
             stall.Act(Clips.Pet, share: 0),
-            stall.LetRider("Brushing", "hand_comb", stall.With("brush", stall.With(stall.Effect(GardenEffects.Petals, Mane), braiding))),
+            stall.LetRider(Cues.Brushing, "hand_comb", stall.With("brush", stall.With(stall.Effect(GardenEffects.Petals, Mane), braiding))),
             stall.Burst(stall.Effect(WaterEffects.Gleam, Mane), "gleam"),
             stall.Burst(stall.Effect(EffectArt.LookOf("glad"), Mane with { Y = 2.3f }), "nicker"),
             stall.Act(Clips.Prance, share: 0.8f),

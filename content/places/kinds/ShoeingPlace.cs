@@ -37,7 +37,7 @@ internal static class ShoeingPlace
     private static AtWork Hammering(Site site, Stall stall, InteractableArea area) => new()
     {
         Area = area,
-        Gesture = "Hammering",
+        Gesture = Cues.Hammering,
         Subject = stall.Spot("Hoof", Hoof),
         Tool = stall.Object.AddChild("Hammer").With(site.View("hand_hammer")).Off(),
         OnBeat = [stall.Effect(GardenEffects.Sparks, Hoof), stall.Effect(GardenEffects.Flash, Hoof)],

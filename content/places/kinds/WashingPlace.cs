@@ -60,7 +60,7 @@ internal static class WashingPlace
     private static AtWork Scrubbing(Site site, Stall stall, InteractableArea area) => new()
     {
         Area = area,
-        Gesture = "Brushing",
+        Gesture = Cues.Brushing,
         Subject = stall.Object,
         Tool = stall.Object.AddChild("Brush").With(site.View("tool_brush")).Off(),
         Effects = [stall.Effect(WaterEffects.Bubbles, Back), stall.Effect(WaterEffects.Suds, new(0.35f, 1.2f, 0.1f))],

@@ -6,8 +6,7 @@ internal sealed class Meanwhile(params InteractionBehaviorBase[] steps) : HorseI
     private readonly InteractionChain _steps = new(steps);
     private Animator? _mover;
 
-    /// <summary>The parameter of the movement.</summary>
-    public required string Movement { get; init; }
+    public required Cue Movement { get; init; }
 
     public bool IsTheRiders { get; init; }
 

@@ -71,10 +71,10 @@ internal sealed class Stall
         InTurn(Step(new AnimationHorseInteractionBehavior { Hash = movement.Name, AnimationDuration = 0 }), Pause(movement.Length * share));
 
     /// <summary>The horse keeps up one of its poses during these steps.</summary>
-    public InteractionBehaviorBase Keep(Clip pose, params InteractionBehaviorBase[] steps) => Step(new Meanwhile(steps) { Movement = pose.Name });
+    public InteractionBehaviorBase Keep(Clip pose, params InteractionBehaviorBase[] steps) => Step(new Meanwhile(steps) { Movement = new(pose.Name) });
 
     /// <summary>The rider, who has got off, works with a tool during a step.</summary>
-    public InteractionBehaviorBase LetRider(string gesture, string tool, InteractionBehaviorBase step) =>
+    public InteractionBehaviorBase LetRider(Cue gesture, string tool, InteractionBehaviorBase step) =>
         Step(new Meanwhile(step) { Movement = gesture, IsTheRiders = true, Tool = _steps.AddChild(tool).With(ViewOf(tool)).Off() });
 
     /// <summary>One step once the place has reached a level, and another before.</summary>

@@ -3,7 +3,6 @@ namespace KestrumTemplates.RvPlacements;
 /// <summary>The famous guest in her window. When her last chance is let pass, she walks out of it before it closes.</summary>
 public sealed class PreviewVip : Component
 {
-    private const string LeaveHash = "Leave";
     private const float EffectSeconds = 3, SpawnPointSeconds = 0.15f;
 
     private VipContainer _vipContainer = null!;
@@ -55,7 +54,7 @@ public sealed class PreviewVip : Component
             return;
         }
         Animator.Object.Yaw = Angles.YawOf(LoopMoveAnimation.Offset);
-        Animator.SetTrigger(LeaveHash);
+        Animator.SetTrigger(Cues.Leave);
         LoopMoveAnimation.PlayAnimation(onComplete);
     }
 }

@@ -54,7 +54,7 @@ public sealed class HorsePreviewUI : Component
         _horse.Transform.StopTweens();
         _horse.Transform.LocalScale = Vector3.Zero;
         _horse.Transform.ScaleTo(1, SwitchDuration).With(SwitchEase);
-        _horse.HorseVisualController.Root.SetTrigger("Greet");
+        _horse.HorseVisualController.Root.SetTrigger(Cues.Greet);
     }
 
     private PreviewHorse Spawn()

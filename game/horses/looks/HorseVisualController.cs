@@ -27,7 +27,7 @@ public sealed class HorseVisualController : Component, IDisposable
 
     public void SetVisualStyle(HorseVisualStyle style)
     {
-        Root.SetFloat("Character", style.Character);
+        Root.SetFloat(Cues.Character, style.Character);
         SetBodyMaterial(style.BodyMaterial);
         SetMesh(style.MeshReference);
         SetAccessories(style.AccessoryReferences);

@@ -71,7 +71,7 @@ public sealed class FoalShow : Component
             yield return Wait.Seconds(EachStage);
         }
 
-        Move(foal, "Greet");
+        Move(foal, Cues.Greet);
         if (rarity >= Rarity.Rare) Burst(Festival, foal);
         yield return Wait.Seconds(Admiring);
 
@@ -84,7 +84,7 @@ public sealed class FoalShow : Component
         foreach (var parent in parents)
         {
             Pop(parent, Poof);
-            Move(parent, "Greet");
+            Move(parent, Cues.Greet);
         }
         _spot.HorseLovingVFX.Play();
         _audio.Play(_spot.HorseLovingSFX, Middle.Position);
@@ -94,8 +94,8 @@ public sealed class FoalShow : Component
     {
         foal.Object.Active = true;
         Pop(foal, Birth);
-        Move(foal, "Wobble");
-        foreach (var parent in parents) Move(parent, "Nuzzle");
+        Move(foal, Cues.Wobble);
+        foreach (var parent in parents) Move(parent, Cues.Nuzzle);
     }
 
     private void Pop(BreedingHorse horse, Template effect)
@@ -110,5 +110,5 @@ public sealed class FoalShow : Component
         _pools.SpawnAndDespawnInTime(effect, Lasts, at.Object.Position, Quaternion.Identity);
     }
 
-    private static void Move(BreedingHorse horse, string movement) => horse.VisualController.Root.SetTrigger(movement);
+    private static void Move(BreedingHorse horse, Cue movement) => horse.VisualController.Root.SetTrigger(movement);
 }

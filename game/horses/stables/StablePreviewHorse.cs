@@ -63,7 +63,7 @@ public sealed class StablePreviewHorse : PreviewHorse
     public void Greet()
     {
         Interrupt();
-        Animator.SetTrigger("Greet");
+        Animator.SetTrigger(Cues.Greet);
         Play(GreetSFX);
     }
 
@@ -118,7 +118,7 @@ public sealed class StablePreviewHorse : PreviewHorse
     {
         var held = prop.Children[0];
         held.StopTweens();
-        Animator.SetTrigger("Pet");
+        Animator.SetTrigger(Cues.Pet);
         effect.Play();
         for (var i = 0; i < times; i++)
         {

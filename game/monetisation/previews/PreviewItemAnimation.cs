@@ -17,7 +17,7 @@ public sealed class PreviewItemAnimation : NarrativeUnitTween
         Content.LocalScale = Data.StartScale;
         Content.LocalRotation = StartRotation;
         var sequence = World.Tweens.Sequence().Append(Scale(Data.TargetScale)).Join(Data.FullSpin ? Spin() : Turn(_baseRotation));
-        if (Animator is { } animator) sequence.Insert(Data.AnimationDelay, World.Tweens.Call(0, () => animator.SetTrigger(Data.AnimationHash)));
+        if (Animator is { } animator) sequence.Insert(Data.AnimationDelay, World.Tweens.Call(0, () => animator.SetTrigger(new(Data.AnimationHash))));
         return _sequence = sequence.Tween.TiedTo(Object);
     }
 

@@ -21,8 +21,8 @@ public sealed class AnimationHorseInteractionBehavior : HorseInteractionBehavior
 
     protected override void Start(HorseActor horse)
     {
-        if (ParameterType == AnimatorParameterType.Bool) horse.AnimatorController.SetBool(Hash, BoolValue);
-        else horse.AnimatorController.SetTrigger(Hash);
+        if (ParameterType == AnimatorParameterType.Bool) horse.AnimatorController.SetBool(new(Hash), BoolValue);
+        else horse.AnimatorController.SetTrigger(new(Hash));
         World.Routines.Replace(ref _playing, _play ??= Play());
     }
 

@@ -110,7 +110,7 @@ public class GuestTests
         Assert.Equal(5, yard.Guests.Count());
         yard.Till.Object.Active = false;
         yard.Game.Run(1);
-        Assert.DoesNotContain(yard.Guests, guest => guest.Object.Get<Animator>().Is("Waving")); // nobody was served
+        Assert.DoesNotContain(yard.Guests, guest => guest.Object.Get<Animator>().Is(new("Waving"))); // nobody was served
         yard.Game.Run(59);
         Assert.Empty(yard.Guests);
         yard.Till.Object.Active = true;

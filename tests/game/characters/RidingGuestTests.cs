@@ -48,16 +48,16 @@ public class RidingGuestTests
         using var yard = new RidersYard(yard =>
         [
             yard.Put(draw),
-            yard.Put(new AnimationHorseInteractionBehavior { Hash = "Proud", ParameterType = AnimatorParameterType.Bool }),
+            yard.Put(new AnimationHorseInteractionBehavior { Hash = "GiveHoof", ParameterType = AnimatorParameterType.Bool }),
             yard.Put(new AttachObjectToHorseBoneInteractionBehavior { PrefabGenerator = draw, BoneName = "Mane1", PositionOffset = Vector3.UnitY }),
         ]);
         var horse = yard.Come();
         var mane = horse.VisualController.FindBone("Mane1")!;
         yard.Until(() => horse.Object.Position.Z > 50);
-        Assert.Equal((Vector3.UnitY, true), (Assert.Single(mane.Children).LocalPosition, horse.AnimatorController.Animator.Is("Proud")));
+        Assert.Equal((Vector3.UnitY, true), (Assert.Single(mane.Children).LocalPosition, horse.AnimatorController.Animator.Is(Cues.GiveHoof)));
         yard.Until(() => yard.Actors == 0);
         Assert.Same(horse, yard.Come());
-        Assert.Equal((0, false), (mane.Children.Count, horse.AnimatorController.Animator.Is("Proud")));
+        Assert.Equal((0, false), (mane.Children.Count, horse.AnimatorController.Animator.Is(Cues.GiveHoof)));
     }
 
     [Fact]

@@ -92,7 +92,7 @@ public class MachineTests
         foreach (var (deed, runs) in deeds)
         {
             deed();
-            Assert.Equal((runs, runs), (handle.Is("Filling"), water.IsEmitting));
+            Assert.Equal((runs, runs), (handle.Is(new("Filling")), water.IsEmitting));
         }
     }
 

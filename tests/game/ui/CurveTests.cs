@@ -13,10 +13,10 @@ public sealed class CurveTests : IDisposable
         ["group"] = one => new(new CurveCanvasGroupTween { Alpha = 0 }, () => 1 - one.Get<Group>().Opacity),
         ["fill"] = one => new(new CurveFillAmountTween { FillAmount = 0 }, () => 1 - one.Get<Image>().Fill),
         ["shape"] = one => new(new CurveBlendShapeTween { BlendShapeIndex = 1 }, () => one.Get<View>().Shapes.Y),
-        ["number of a figure"] = one => new(new CurveAnimatorTween { ParameterName = "Joy" }, () => one.Get<Animator>().GetFloat("Joy")),
+        ["number of a figure"] = one => new(new CurveAnimatorTween { ParameterName = "Joy" }, () => one.Get<Animator>().GetFloat(new("Joy"))),
         ["whole number of a figure"] = one => new(
             new CurveAnimatorTween { ParameterName = "Step", ParameterType = AnimatorParameterType.Int, ToValue = 100 },
-            () => one.Get<Animator>().GetInteger("Step") / 100f),
+            () => one.Get<Animator>().GetInteger(new("Step")) / 100f),
         ["rate"] = one => Setting(one, ParticleFloatProperty.EmissionRate, effect => effect.Rate / 10),
         ["start speed"] = one => Setting(one, ParticleFloatProperty.StartSpeed, effect => effect.Look.Speed.X),
         ["start size"] = one => Setting(one, ParticleFloatProperty.StartSize, effect => effect.Look.Size.X),
@@ -71,9 +71,9 @@ public sealed class CurveTests : IDisposable
         one.Add(new CurveAnimatorTween { ParameterName = "Joy", Curve = Curve.Line(toTime: 2), Delay = 1, ToValue = 4 }).PlayAnimation();
         one.Add(new OnEnableFadeAnimation { Curve = Curve.Line(toTime: 2), Delay = 1, Duration = 1 });
         _stage.Run(0.5f);
-        one.Get<Animator>().SetFloat("Joy", 2);
+        one.Get<Animator>().SetFloat(new("Joy"), 2);
         _stage.Run(1);
-        Assert.Equal(3, one.Get<Animator>().GetFloat("Joy"), Near);
+        Assert.Equal(3, one.Get<Animator>().GetFloat(new("Joy")), Near);
         Assert.Equal(0.4f, one.Get<Image>().Opacity, Near);
     }
 
@@ -96,9 +96,9 @@ public sealed class CurveTests : IDisposable
         _stage.Run(0.2f);
         Assert.Equal((4, true, true, true, false), Seen());
         foreach (var tween in tweens) tween.StopAnimation();
-        Assert.Equal((false, false), (figure.Is("Calm"), gleam.IsPlaying));
+        Assert.Equal((false, false), (figure.Is(new("Calm")), gleam.IsPlaying));
 
-        (int, bool, bool, bool, bool) Seen() => (told, figure.Is("Calm"), figure.Is("Jump"), fountain.IsEmitting, gleam.IsTweening);
+        (int, bool, bool, bool, bool) Seen() => (told, figure.Is(new("Calm")), figure.Is(new("Jump")), fountain.IsEmitting, gleam.IsTweening);
     }
 
     [Fact]

@@ -172,14 +172,14 @@ public sealed class PropTests : IDisposable
             ],
             OutParameters = [new("Polite", SelectorParameterType.Bool), new("Wave", SelectorParameterType.Trigger)],
         };
-        figure.SetTrigger("Wave");
+        figure.SetTrigger(new("Wave"));
         player.PlayAnimation(bow, new() { IsFixed = isFixed, TransitionOffset = 0.5f });
         _test.Step();
-        Assert.Equal(("Bow", 0.7f, 2, true), (figure.State, figure.GetFloat("Depth"), figure.GetInteger("Times"), figure.Is("Polite")));
+        Assert.Equal(("Bow", 0.7f, 2, true), (figure.State, figure.GetFloat(new("Depth")), figure.GetInteger(new("Times")), figure.Is(new("Polite"))));
         Assert.Equal(progress, figure.Progress, 0.02f);
         player.StopAnimation(bow);
         _test.Step();
-        Assert.Equal(("Wave", false), (figure.State, figure.Is("Polite")));
+        Assert.Equal(("Wave", false), (figure.State, figure.Is(new("Polite"))));
     }
 
     [Fact]

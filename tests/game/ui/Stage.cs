@@ -33,7 +33,7 @@ public sealed class Stage : IDisposable
     public static Animator Figure()
     {
         MotionState[] states = [State("Idle", 1, loops: true), State("Bow", 2, loops: false), State("Wave", 1, loops: false)];
-        MotionStep[] steps = [new(null, "Wave", static animator => animator.Take("Wave"), 0)];
+        MotionStep[] steps = [new(null, "Wave", static animator => animator.Take(new("Wave")), 0)];
         return new(new OneBone(), new MotionLayer("Base", states, steps));
 
         static MotionState State(string name, float seconds, bool loops) => new(name, new Clip(name, seconds, loops, static (pose, time) => pose[0] = time));

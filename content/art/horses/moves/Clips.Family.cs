@@ -6,7 +6,7 @@ namespace Content.Art.Horses;
 public static partial class Clips
 {
     /// <summary>Stretches its nose out to somebody smaller, and rubs against him with half-closed eyes.</summary>
-    public static readonly Clip Nuzzle = Make("Nuzzle", 2.8f, false, (pose, t) =>
+    public static readonly Clip Nuzzle = Make(nameof(Cues.Nuzzle), 2.8f, false, (pose, t) =>
     {
         Breathe(pose, t * 2);
         var near = Hold(t, 0.02f, 0.25f, 0.78f, 0.98f);
@@ -20,7 +20,7 @@ public static partial class Clips
     });
 
     /// <summary>A newborn finds its legs: it pushes itself up on splayed hooves, sways, nearly sits down again, and stands.</summary>
-    public static readonly Clip Wobble = Make("Wobble", 2.9f, false, (pose, t) =>
+    public static readonly Clip Wobble = Make(nameof(Cues.Wobble), 2.9f, false, (pose, t) =>
     {
         var low = 1 - Ramp(0.1f, 0.36f, t) + 0.55f * Bump(t, 0.44f, 0.66f);
         var unsure = 1 - Ramp(0.68f, 0.86f, t);

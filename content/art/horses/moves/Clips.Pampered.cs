@@ -7,7 +7,7 @@ namespace Content.Art.Horses;
 public static partial class Clips
 {
     /// <summary>Holds its right forefoot out to the farrier, with its weight on the other side, and watches what he does to it.</summary>
-    public static readonly Clip GiveHoof = Make("GiveHoof", 3, true, (pose, t) =>
+    public static readonly Clip GiveHoof = Make(nameof(Cues.GiveHoof), 3, true, (pose, t) =>
     {
         Breathe(pose, t);
         pose.Body += new Vector3(-0.06f, -0.02f, -0.06f);
@@ -21,7 +21,7 @@ public static partial class Clips
     });
 
     /// <summary>Shows off what it has been given: steps high on the spot, with an arched neck and its tail in the air.</summary>
-    public static readonly Clip Prance = Make("Prance", 1.7f, false, (pose, t) =>
+    public static readonly Clip Prance = Make(nameof(Cues.Prance), 1.7f, false, (pose, t) =>
     {
         var proud = Hold(t, 0, 0.15f, 0.82f, 1);
         var beat = Wave(t * 2.5f);
@@ -39,7 +39,7 @@ public static partial class Clips
     });
 
     /// <summary>Sinks into a pool up to its withers, lolls there with its eyes shut, blows bubbles, and comes up again.</summary>
-    public static readonly Clip Bathe = Make("Bathe", 5.5f, false, (pose, t) =>
+    public static readonly Clip Bathe = Make(nameof(Cues.Bathe), 5.5f, false, (pose, t) =>
     {
         const float Depth = 0.86f;
         var sunk = Hold(t, 0, 0.2f, 0.85f, 1);
@@ -58,7 +58,7 @@ public static partial class Clips
     });
 
     /// <summary>Kneels, lies down with its legs tucked in, turns its face up to the sun, and gets up forehand first.</summary>
-    public static readonly Clip Sunbathe = Make("Sunbathe", 6, false, (pose, t) =>
+    public static readonly Clip Sunbathe = Make(nameof(Cues.Sunbathe), 6, false, (pose, t) =>
     {
         const float Belly = 0.72f;
         var (front, hind) = (Hold(t, 0, 0.15f, 0.8f, 0.94f), Hold(t, 0.05f, 0.2f, 0.85f, 1));

@@ -43,7 +43,7 @@ public static partial class Clips
     });
 
     /// <summary>The pose of a jump; whoever plays it lifts the horse between the two events.</summary>
-    public static readonly Clip Jump = Make("Jump", 1.1f, false, (pose, t) =>
+    public static readonly Clip Jump = Make(nameof(Cues.Jump), 1.1f, false, (pose, t) =>
     {
         float rise = Bump(t, 0.02f, 0.54f), fly = Bump(t, 0.2f, 0.84f), fall = Bump(t, 0.5f, 0.98f);
         pose.Body.Y = 0.10f * rise - 0.05f * Bump(t, 0, 0.3f) - 0.06f * Bump(t, 0.78f, 1);
@@ -65,7 +65,7 @@ public static partial class Clips
     }, (0.3f, "TakeOff"), (Landing, "Land"));
 
     /// <summary>Enjoys being petted: leans into the hand with closed eyes, then tosses its head.</summary>
-    public static readonly Clip Pet = Make("Pet", 2.6f, false, (pose, t) =>
+    public static readonly Clip Pet = Make(nameof(Cues.Pet), 2.6f, false, (pose, t) =>
     {
         Breathe(pose, t * 2);
         float enjoy = Hold(t, 0.02f, 0.2f, 0.6f, 0.74f), toss = Bump(t, 0.68f, 0.82f) + 0.7f * Bump(t, 0.8f, 0.94f);
@@ -82,7 +82,7 @@ public static partial class Clips
     }, (0.2f, "Enjoy"), (0.9f, "Stamp"));
 
     /// <summary>Is glad to see somebody: whinnies with its head up, nods and paws the ground.</summary>
-    public static readonly Clip Greet = Make("Greet", 2, false, (pose, t) =>
+    public static readonly Clip Greet = Make(nameof(Cues.Greet), 2, false, (pose, t) =>
     {
         Breathe(pose, t * 2);
         float up = Hold(t, 0, 0.15f, 0.7f, 1), nod = up * Wave(t * 3.5f) * Ramp(0.25f, 0.4f, t);
@@ -97,7 +97,7 @@ public static partial class Clips
     });
 
     /// <summary>Shakes the water off: it begins at the ears and runs down the mane to the tail.</summary>
-    public static readonly Clip Shake = Make("Shake", 1.4f, false, (pose, t) =>
+    public static readonly Clip Shake = Make(nameof(Cues.Shake), 1.4f, false, (pose, t) =>
     {
         float front = Hold(t, 0, 0.12f, 0.5f, 0.72f), middle = Hold(t, 0.12f, 0.3f, 0.62f, 0.82f), rear = Hold(t, 0.3f, 0.45f, 0.75f, 0.95f), beat = t * 6.5f;
         pose[Neck1] = new(0.3f * front, 0.12f * front * Wave(beat - 0.2f), 0.2f * front * Wave(beat - 0.2f));
@@ -113,7 +113,7 @@ public static partial class Clips
     });
 
     /// <summary>Drinks from a trough whose water is 0.4 m above the ground.</summary>
-    public static readonly Clip Drink = Make("Drink", 4, false, (pose, t) =>
+    public static readonly Clip Drink = Make(nameof(Cues.Drink), 4, false, (pose, t) =>
     {
         Breathe(pose, t);
         var sip = Wave(t * 4);
@@ -125,7 +125,7 @@ public static partial class Clips
     }, (0.06f, "Sip"), (0.31f, "Sip"), (0.56f, "Sip"));
 
     /// <summary>Takes a mouthful from the trough, lifts its head and chews.</summary>
-    public static readonly Clip Eat = Make("Eat", 4.5f, false, (pose, t) =>
+    public static readonly Clip Eat = Make(nameof(Cues.Eat), 4.5f, false, (pose, t) =>
     {
         Breathe(pose, t);
         var up = Hold(t, 0.3f, 0.45f, 0.82f, 0.98f);

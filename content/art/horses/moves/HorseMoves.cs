@@ -11,18 +11,18 @@ public static class HorseMoves
         public override void Sample(Animator animator, float time, Span<float> numbers)
         {
             var pose = new Pose(numbers);
-            var character = animator.GetFloat("Character");
+            var character = animator.GetFloat(Cues.Character);
             var moment = animator.Age * (0.85f + 0.3f * character) + 60 * character; // each in its own time
             Clips.Idle.Sample(numbers, moment);
-            if (MathF.Max(animator.GetFloat("IdleBlend"), Clips.Curious(moment)) is > 0 and var blend)
+            if (MathF.Max(animator.GetFloat(Cues.IdleBlend), Clips.Curious(moment)) is > 0 and var blend)
             {
                 Span<float> other = stackalloc float[Pose.Length];
                 Clips.LookAround.Sample(other, moment);
                 pose.Mix(new(other), 1 - blend, blend);
             }
             ((HorseSkeleton)animator.Skeleton).Steps.Lay(pose);
-            if (animator.GetFloat("Look") is not 0 and var look) Clips.LookTo(pose, look);
-            if (animator.GetFloat("AngularVelocity") is not 0 and var turn)
+            if (animator.GetFloat(Cues.Look) is not 0 and var look) Clips.LookTo(pose, look);
+            if (animator.GetFloat(Cues.AngularVelocity) is not 0 and var turn)
             {
                 Span<float> lean = stackalloc float[Pose.Length];
                 lean.Clear();
@@ -43,10 +43,17 @@ public static class HorseMoves
     /// <summary>Each single movement is started by the trigger of its name.</summary>
     public static readonly MotionLayer Layer = new("Base", [new("Going", new Going()), .. Once.Concat(Kept).Select(clip => new MotionState(clip.Name, clip))],
     [
-        .. Once.Select(clip => new MotionStep(null, clip.Name, animator => animator.Take(clip.Name), clip == Clips.Jump ? 0.08f : 0.25f)),
+        .. Once.Select(clip => new MotionStep(null, clip.Name, animator => animator.Take(new(clip.Name)), clip == Clips.Jump ? 0.08f : 0.25f)),
         new(Clips.Jump.Name, "Going", static animator => animator.Progress > Clips.Landing, 0.12f), // it runs on as soon as it has landed
         .. Once.Select(clip => new MotionStep(clip.Name, "Going", null, 0.25f, AtEnd: true)),
-        .. Kept.Select(clip => new MotionStep("Going", clip.Name, animator => animator.Is(clip.Name), 0.4f)),
-        .. Kept.Select(clip => new MotionStep(clip.Name, "Going", animator => !animator.Is(clip.Name), 0.3f)),
-    ]);
+        .. Kept.Select(clip => new MotionStep("Going", clip.Name, animator => animator.Is(new(clip.Name)), 0.4f)),
+        .. Kept.Select(clip => new MotionStep(clip.Name, "Going", animator => !animator.Is(new(clip.Name)), 0.3f)),
+    ])
+    {
+        Cues =
+        [
+            Cues.Speed, Cues.Velocity, Cues.AngularVelocity, Cues.Character, Cues.IdleBlend, Cues.Look,
+            .. Once.Concat(Kept).Select(static clip => new Cue(clip.Name)),
+        ],
+    };
 }

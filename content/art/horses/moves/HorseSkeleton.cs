@@ -26,7 +26,7 @@ public sealed class HorseSkeleton : Engine.Skeleton
     {
         Span<float> own = stackalloc float[Pose.Length];
         pose.CopyTo(own);
-        _build.Fit(animator.Object.Scale.Y, animator.GetFloat("Character"));
+        _build.Fit(animator.Object.Scale.Y, animator.GetFloat(Cues.Character));
         new Pose(own).Solve(_build, _turns, _places, _sway);
         Pose.Write(_build, _turns, _places, bones);
     }

@@ -17,7 +17,7 @@ public sealed class Steps
 
     public void Advance(Animator animator, float seconds)
     {
-        var wants = MathF.Max(animator.GetFloat("Velocity"), animator.GetFloat("Speed"));
+        var wants = MathF.Max(animator.GetFloat(Cues.Velocity), animator.GetFloat(Cues.Speed));
         Speed = animator.Pace > Standing ? animator.Pace : MathF.Min(wants, 1) * AtLeast;
         _seconds = seconds;
         if (!_isGoing) Array.Clear(_feet);

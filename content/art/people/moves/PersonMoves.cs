@@ -25,18 +25,29 @@ public static class PersonMoves
 
     private static readonly MotionState[] Once =
     [
-        new("GetOnHorse", Clips.GetOn), new("GetOffHorse", Clips.GetOff), new("Angry", Clips.Angry), new("Looking", Clips.LookAround),
-        new("Dissatisfied", Clips.Dissatisfied), new("GetNotebook", Clips.TakeNotes), new("FallTrigger", Clips.Fall), new("Clapping", Clips.Applause),
-        new("Show", new Clip(5 * Clips.Wave.Length, false, Clips.Wave.At, new ClipEvent(0.9f, "Activate"))), // on a stage
-        new("Beaming", Clips.Beam),
-        new("GetOffHorseRight", Clips.GetOffRight),
+        new(nameof(Cues.GetOnHorse), Clips.GetOn),
+        new(nameof(Cues.GetOffHorse), Clips.GetOff),
+        new(nameof(Cues.Angry), Clips.Angry),
+        new(nameof(Cues.Looking), Clips.LookAround),
+        new(nameof(Cues.Dissatisfied), Clips.Dissatisfied),
+        new(nameof(Cues.GetNotebook), Clips.TakeNotes),
+        new(nameof(Cues.FallTrigger), Clips.Fall),
+        new(nameof(Cues.Clapping), Clips.Applause),
+        new(nameof(Cues.Show), new Clip(5 * Clips.Wave.Length, false, Clips.Wave.At, new ClipEvent(0.9f, "Activate"))), // on a stage
+        new(nameof(Cues.Beaming), Clips.Beam),
+        new(nameof(Cues.GetOffHorseRight), Clips.GetOffRight),
     ];
 
     /// <summary>These go on for as long as their parameter is set.</summary>
     private static readonly MotionState[] While =
     [
-        new("Waving", new Motion((animator, time) => WithLegs(animator, Clips.Wave.At(time)), Clips.Wave)), new("Pumping", Clips.Pump), new("Brushing", Clips.Brush),
-        new("Hammering", Clips.Hammer), new("Dancing", Clips.Dance), new("Strumming", Clips.Strum), new("Applauding", Clips.Clap),
+        new(nameof(Cues.Waving), new Motion((animator, time) => WithLegs(animator, Clips.Wave.At(time)), Clips.Wave)),
+        new(nameof(Cues.Pumping), Clips.Pump),
+        new(nameof(Cues.Brushing), Clips.Brush),
+        new(nameof(Cues.Hammering), Clips.Hammer),
+        new(nameof(Cues.Dancing), Clips.Dance),
+        new(nameof(Cues.Strumming), Clips.Strum),
+        new(nameof(Cues.Applauding), Clips.Clap),
     ];
 
     public static readonly MotionLayer[] Layers =
@@ -47,39 +58,46 @@ public static class PersonMoves
             new(Swings, new Motion((animator, time) => WithLegs(animator, Stroke(animator, time)), Clips.Swing)), new(Breaks, Clips.Hit), .. Once, .. While,
         ],
         [
-            .. Once.Select(one => new MotionStep(null, one.Name, animator => animator.Take(one.Name))),
-            new(null, Goes, static animator => animator.Take("Leave")),
-            new("GetOnHorse", Sits, AtEnd: true), // until the game says that the ride begins
-            new(Sits, Rides, static animator => animator.Is("IsRiding"), 0),
-            new(Sits, Goes, static animator => animator.Is("IsMoving")),
-            new(Goes, Rides, static animator => animator.Is("IsRiding")),
-            new(Rides, Goes, static animator => !animator.Is("IsRiding")),
-            new("FallTrigger", "StandUp", AtEnd: true),
+            .. Once.Select(one => new MotionStep(null, one.Name, animator => animator.Take(new(one.Name)))),
+            new(null, Goes, static animator => animator.Take(Cues.Leave)),
+            new(nameof(Cues.GetOnHorse), Sits, AtEnd: true), // until the game says that the ride begins
+            new(Sits, Rides, static animator => animator.Is(Cues.IsRiding), 0),
+            new(Sits, Goes, static animator => animator.Is(Cues.IsMoving)),
+            new(Goes, Rides, static animator => animator.Is(Cues.IsRiding)),
+            new(Rides, Goes, static animator => !animator.Is(Cues.IsRiding)),
+            new(nameof(Cues.FallTrigger), "StandUp", AtEnd: true),
             new("StandUp", Goes, AtEnd: true),
-            new(Goes, Swings, static animator => animator.Is("IsAttacking"), 0.1f),
-            new(Swings, Goes, static animator => !animator.Is("IsAttacking")),
-            new(Goes, Breaks, static animator => animator.Is("IsBreaking")),
-            new(Breaks, Goes, static animator => !animator.Is("IsBreaking")),
+            new(Goes, Swings, static animator => animator.Is(Cues.IsAttacking), 0.1f),
+            new(Swings, Goes, static animator => !animator.Is(Cues.IsAttacking)),
+            new(Goes, Breaks, static animator => animator.Is(Cues.IsBreaking)),
+            new(Breaks, Goes, static animator => !animator.Is(Cues.IsBreaking)),
             .. Once.Select(one => new MotionStep(one.Name, Goes, AtEnd: true)),
-            .. While.Select(one => new MotionStep(Goes, one.Name, animator => animator.Is(one.Name))),
-            .. While.Select(one => new MotionStep(one.Name, Goes, animator => !animator.Is(one.Name))),
-        ]),
+            .. While.Select(one => new MotionStep(Goes, one.Name, animator => animator.Is(new(one.Name)))),
+            .. While.Select(one => new MotionStep(one.Name, Goes, animator => !animator.Is(new(one.Name)))),
+        ])
+        {
+            Cues =
+            [
+                Cues.Speed, Cues.Velocity, Cues.IsMoving, Cues.IsRiding, Cues.IsAttacking, Cues.AttackNumber, Cues.IsBreaking, Cues.Leave,
+                .. Once.Concat(While).Select(static one => new Cue(one.Name)),
+            ],
+        },
         new("Carrying Layer", [new("Carrying", new Motion(static (_, _) => Clips.Carry(0.2f)))], []) { Part = Pose.LowerBody.., Weight = 0 },
         new("Leg Layer", [new("Legs", new Motion(Going))], []) { Part = ..Pose.LowerBody, Weight = 0 },
     ];
 
     private static Pose Going(Animator animator, float time)
     {
-        var wants = MathF.Max(animator.GetFloat("Speed"), animator.GetFloat("Velocity"));
+        var wants = MathF.Max(animator.GetFloat(Cues.Speed), animator.GetFloat(Cues.Velocity));
         var pace = MathF.Max(animator.Pace, 0.3f);
-        var goes = MathF.Max(Gait.Share(animator.Pace, 0.05f, 0.5f), animator.Is("IsMoving") ? MathF.Min(wants, 0.5f) : 0); // leans into a wall
+        var goes = MathF.Max(Gait.Share(animator.Pace, 0.05f, 0.5f), animator.Is(Cues.IsMoving) ? MathF.Min(wants, 0.5f) : 0); // leans into a wall
         return Pose.Mix(Clips.Idle.At(animator.Age), Gait.Move(((PersonSkeleton)animator.Skeleton).Phase, pace), goes);
     }
 
     private static Pose Riding(Animator animator, float time) => Gait.Ride(((PersonSkeleton)animator.Skeleton).Phase, animator.Pace);
 
     /// <summary>From the right and from the left, as the number of the attack wants it.</summary>
-    private static Pose Stroke(Animator animator, float time) => animator.GetInteger("AttackNumber") % 2 == 0 ? Clips.Swing.At(time) : Clips.Swing.At(time).Mirrored;
+    private static Pose Stroke(Animator animator, float time) => animator.GetInteger(Cues.AttackNumber) % 2 == 0 ? Clips.Swing.At(time) : Clips.Swing.At(time).Mirrored;
 
     /// <summary>The arms work while the legs walk on.</summary>
     private static Pose WithLegs(Animator animator, Pose work) =>

@@ -22,8 +22,8 @@ public sealed class PersonSkeleton : Engine.Skeleton
     public override void Advance(Animator animator, float seconds)
     {
         var before = Phase;
-        Phase += seconds * (animator.Is("IsRiding") ? 2 : Gait.Cadence(animator.Pace));
-        if (animator.Pace > 0.3f && !animator.Is("IsRiding") && (int)(Phase * 2) != (int)(before * 2)) animator.Report("Step");
+        Phase += seconds * (animator.Is(Cues.IsRiding) ? 2 : Gait.Cadence(animator.Pace));
+        if (animator.Pace > 0.3f && !animator.Is(Cues.IsRiding) && (int)(Phase * 2) != (int)(before * 2)) animator.Report("Step");
         Phase -= MathF.Floor(Phase);
     }
 

@@ -5,7 +5,7 @@ public sealed class ActorAnimatorController : Component, IHolderOwnerAnimatorCon
 {
     private Animator _animator = null!;
 
-    public void PlayMoveAnimation(float speed) => _animator.SetFloat("Speed", speed);
+    public void PlayMoveAnimation(float speed) => _animator.SetFloat(Cues.Speed, speed);
 
     /// <summary>The hands alone show what a helper carries.</summary>
     public void PlayCarryingAnimation(bool isCarrying) { }

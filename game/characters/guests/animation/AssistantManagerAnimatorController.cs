@@ -3,12 +3,12 @@ namespace GameCore.Gameplay.AI.Animation;
 /// <summary>Moves the one who inspects the helpers, and lets her comment in gestures.</summary>
 public sealed class AssistantManagerAnimatorController : Component
 {
-    private static readonly string[] Interactions = ["Looking", "Dissatisfied", "GetNotebook", "Clapping"];
+    private static readonly Cue[] Interactions = [Cues.Looking, Cues.Dissatisfied, Cues.GetNotebook, Cues.Clapping];
 
     private Animator _animator = null!;
     private int _last = -1;
 
-    public void PlayMoveAnimation(float speed) => _animator.SetFloat("Speed", speed);
+    public void PlayMoveAnimation(float speed) => _animator.SetFloat(Cues.Speed, speed);
 
     /// <summary>Never the same gesture twice in a row.</summary>
     public void PlayInteractionAnimation()

@@ -3,44 +3,44 @@ namespace GameCore.Gameplay.AI.Animation;
 /// <summary>Everything that the body of a guest can be asked to do.</summary>
 public sealed class CustomerAnimatorController : Component, IRiderAnimatorController
 {
-    private readonly List<(string Name, Action OnCompleted)> _awaited = new(2);
+    private readonly List<(Cue Cue, Action OnCompleted)> _awaited = new(2);
     private Animator _animator = null!;
 
     /// <summary>Where a movement carries the guest, while it does.</summary>
     public event Action<Vector3, Quaternion>? OnRootMove;
 
-    public void PlayMoveAnimation(float speed) => _animator.SetFloat("Speed", speed);
+    public void PlayMoveAnimation(float speed) => _animator.SetFloat(Cues.Speed, speed);
 
-    public void PlayRidingAnimation(bool isRiding) => _animator.SetBool("IsRiding", isRiding);
+    public void PlayRidingAnimation(bool isRiding) => _animator.SetBool(Cues.IsRiding, isRiding);
 
-    public void PlayAngryAnimation() => _animator.SetTrigger("Angry");
+    public void PlayAngryAnimation() => _animator.SetTrigger(Cues.Angry);
 
-    public void PlayBeamingAnimation() => _animator.SetTrigger("Beaming");
+    public void PlayBeamingAnimation() => _animator.SetTrigger(Cues.Beaming);
 
-    public void PlayWavingAnimation(bool play) => _animator.SetBool("Waving", play);
+    public void PlayWavingAnimation(bool play) => _animator.SetBool(Cues.Waving, play);
 
     public void ApplyRootMotion(bool isApplied) => _animator.AppliesRootMotion = isApplied;
 
-    public void PlayMountOn(Action onCompleted) => PlayUntilEvent("GetOnHorse", onCompleted);
+    public void PlayMountOn(Action onCompleted) => PlayUntilEvent(Cues.GetOnHorse, onCompleted);
 
     public void PlayMountOff(Action onCompleted, bool isToTheRight = false) =>
-        PlayUntilEvent(isToTheRight ? "GetOffHorseRight" : "GetOffHorse", onCompleted);
+        PlayUntilEvent(isToTheRight ? Cues.GetOffHorseRight : Cues.GetOffHorse, onCompleted);
 
     protected override void OnDisabled() => _awaited.Clear();
 
     /// <summary>The clip tells its end by an event that is named after it.</summary>
-    private void PlayUntilEvent(string name, Action onCompleted)
+    private void PlayUntilEvent(Cue cue, Action onCompleted)
     {
-        _awaited.Add((name, onCompleted));
-        _animator.SetTrigger(name);
+        _awaited.Add((cue, onCompleted));
+        _animator.SetTrigger(cue);
     }
 
     private void Hear(string what)
     {
         for (var i = _awaited.Count - 1; i >= 0; i--)
         {
-            var (name, onCompleted) = _awaited[i];
-            if (what is not ['O', 'n', ..] || !what.AsSpan(2).SequenceEqual(name)) continue;
+            var (cue, onCompleted) = _awaited[i];
+            if (what is not ['O', 'n', ..] || !what.AsSpan(2).SequenceEqual(cue.Name)) continue;
             _awaited.RemoveAt(i);
             onCompleted();
         }

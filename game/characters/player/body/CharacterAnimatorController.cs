@@ -19,8 +19,8 @@ public sealed class CharacterAnimatorController : Component, IPlayerAnimatorCont
 
     public void PlayMoveAnimation(float speed, bool isMoving)
     {
-        _animator.SetFloat("Speed", speed, SpeedDamping, World.Clock.Delta);
-        _animator.SetBool("IsMoving", isMoving);
+        _animator.SetFloat(Cues.Speed, speed, SpeedDamping, World.Clock.Delta);
+        _animator.SetBool(Cues.IsMoving, isMoving);
     }
 
     public void PlayCarryingAnimation(bool isCarrying)
@@ -33,20 +33,20 @@ public sealed class CharacterAnimatorController : Component, IPlayerAnimatorCont
         _carrying = World.Tweens.Number(from, isCarrying ? 1 : 0, CarryingLayerTransitionDuration, _weighCarrying).TiedTo(Object);
     }
 
-    public void PlayAttackAnimation(bool play) => _animator.SetBool("IsAttacking", play);
+    public void PlayAttackAnimation(bool play) => _animator.SetBool(Cues.IsAttacking, play);
 
-    public void SetAttackNumber(int number) => _animator.SetInteger("AttackNumber", number);
+    public void SetAttackNumber(int number) => _animator.SetInteger(Cues.AttackNumber, number);
 
-    public void PlayRidingAnimation(bool isRiding) => _animator.SetBool("IsRiding", isRiding);
+    public void PlayRidingAnimation(bool isRiding) => _animator.SetBool(Cues.IsRiding, isRiding);
 
-    public void PlayAngryAnimation() => _animator.SetTrigger("Angry");
+    public void PlayAngryAnimation() => _animator.SetTrigger(Cues.Angry);
 
-    public void PlayBeamingAnimation() => _animator.SetTrigger("Beaming");
+    public void PlayBeamingAnimation() => _animator.SetTrigger(Cues.Beaming);
 
     public void PlayMountOn(Action onCompleted)
     {
         _events.OnGetOnHorse += Finish;
-        _animator.SetTrigger("GetOnHorse");
+        _animator.SetTrigger(Cues.GetOnHorse);
 
         void Finish()
         {
@@ -58,7 +58,7 @@ public sealed class CharacterAnimatorController : Component, IPlayerAnimatorCont
     public void PlayMountOff(Action onCompleted, bool isToTheRight = false)
     {
         _events.OnGetOffHorse += Finish;
-        _animator.SetTrigger(isToTheRight ? "GetOffHorseRight" : "GetOffHorse");
+        _animator.SetTrigger(isToTheRight ? Cues.GetOffHorseRight : Cues.GetOffHorse);
 
         void Finish()
         {

@@ -5,7 +5,7 @@ public sealed class HorseActorAnimatorController : Component
 {
     private const float Standing = 0.01f;
 
-    private readonly HashSet<string> _given = [];
+    private readonly HashSet<Cue> _given = [];
     private readonly Vector2[] _idleAnimationsRange = [new(0, 0.5f), new(0.5f, 1)];
     private Vector2 _currentIdleRange;
     private float _currentIdleBlend;
@@ -29,26 +29,26 @@ public sealed class HorseActorAnimatorController : Component
             _currentIdleBlend = AnyIn(_currentIdleRange);
             _idleBlendRoutine = Run(_wander ??= Wander());
         }
-        Animator.SetFloat("Speed", speed);
-        Animator.SetFloat("IdleBlend", _currentIdleBlend);
+        Animator.SetFloat(Cues.Speed, speed);
+        Animator.SetFloat(Cues.IdleBlend, _currentIdleBlend);
     }
 
-    public void SetTrigger(string name)
+    public void SetTrigger(Cue cue)
     {
-        _given.Add(name);
-        Animator.SetTrigger(name);
+        _given.Add(cue);
+        Animator.SetTrigger(cue);
     }
 
-    public void SetBool(string name, bool value)
+    public void SetBool(Cue cue, bool value)
     {
-        _given.Add(name);
-        Animator.SetBool(name, value);
+        _given.Add(cue);
+        Animator.SetBool(cue, value);
     }
 
     /// <summary>It goes back to its pool, and the next guest's horse is to come without the moods of this one.</summary>
     protected override void OnDisabled()
     {
-        foreach (var name in _given) Animator.SetBool(name, false);
+        foreach (var cue in _given) Animator.SetBool(cue, false);
         _given.Clear();
     }
 

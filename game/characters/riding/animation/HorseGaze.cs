@@ -17,7 +17,7 @@ public sealed class HorseGaze : Component, IFrameStep
         var player = _player.MoveController.Transform.Position;
         var angle = Angles.Between(Object.Yaw, Angles.YawOf(player - Object.Position));
         var isLooking = Seat is not { IsMounted: true } && Vector3.Distance(player, Object.Position) < Near && MathF.Abs(angle) < Behind;
-        Animator.SetFloat("Look", isLooking ? Math.Clamp(angle / Widest, -1, 1) : 0, Damping, seconds);
+        Animator.SetFloat(Cues.Look, isLooking ? Math.Clamp(angle / Widest, -1, 1) : 0, Damping, seconds);
     }
 
     [Inject]

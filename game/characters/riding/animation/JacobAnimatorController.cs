@@ -10,11 +10,11 @@ public sealed class JacobAnimatorController : Component
     /// <summary>Where his movement carries him.</summary>
     public event Action<Vector3, Quaternion>? OnRootMove;
 
-    public void SetVelocity(float velocity) => Animator.SetFloat("Velocity", velocity);
+    public void SetVelocity(float velocity) => Animator.SetFloat(Cues.Velocity, velocity);
 
-    public void PlayBreakingAnimation(bool isBreaking) => Animator.SetBool("IsBreaking", isBreaking);
+    public void PlayBreakingAnimation(bool isBreaking) => Animator.SetBool(Cues.IsBreaking, isBreaking);
 
-    public void PlayFallAnimation() => Animator.SetTrigger("FallTrigger");
+    public void PlayFallAnimation() => Animator.SetTrigger(Cues.FallTrigger);
 
     public void ApplyRootMotion(bool isApplied) => Animator.AppliesRootMotion = isApplied;
 

@@ -6,16 +6,16 @@ public sealed class RidingHorseAnimatorController : Component
     public required Animator Animator { get; init; }
 
     /// <summary>The share of its top speed.</summary>
-    public void SetVelocity(float velocity) => Animator.SetFloat("Velocity", velocity);
+    public void SetVelocity(float velocity) => Animator.SetFloat(Cues.Velocity, velocity);
 
     /// <summary>How sharply it turns: -1 to the left, 1 to the right.</summary>
-    public void SetAngularVelocity(float velocity) => Animator.SetFloat("AngularVelocity", velocity);
+    public void SetAngularVelocity(float velocity) => Animator.SetFloat(Cues.AngularVelocity, velocity);
 
-    public void Jump() => Animator.SetTrigger("Jump");
+    public void Jump() => Animator.SetTrigger(Cues.Jump);
 
-    public void Pet() => Animator.SetTrigger("Pet");
+    public void Pet() => Animator.SetTrigger(Cues.Pet);
 
-    public void Nuzzle() => Animator.SetTrigger("Nuzzle");
+    public void Nuzzle() => Animator.SetTrigger(Cues.Nuzzle);
 
-    public void Greet() => Animator.SetTrigger("Greet");
+    public void Greet() => Animator.SetTrigger(Cues.Greet);
 }

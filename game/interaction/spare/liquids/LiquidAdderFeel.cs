@@ -3,6 +3,8 @@ namespace GameModules.InteractableSystem.Stacking;
 /// <summary>Lets a tap run while somebody stands at it and the place needs it.</summary>
 internal sealed class LiquidAdderFeel : BaseEvent
 {
+    private static readonly Cue Filling = new("Filling");
+
     private bool _isEntity, _isTask;
 
     public LiquidAdder? LiquidAdder { get; init; }
@@ -34,7 +36,7 @@ internal sealed class LiquidAdderFeel : BaseEvent
     private void Switch()
     {
         var runs = _isEntity && _isTask;
-        Animator?.SetBool("Filling", runs);
+        Animator?.SetBool(Filling, runs);
         if (runs) Vfx?.Play();
         else Vfx?.Stop();
     }

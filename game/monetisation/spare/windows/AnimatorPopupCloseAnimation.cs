@@ -14,7 +14,7 @@ internal sealed class AnimatorPopupCloseAnimation : Component, IPopupCloseAnimat
     public void Play(Action onComplete)
     {
         _onComplete = onComplete;
-        Animator.SetTrigger(TriggerKey);
+        Animator.SetTrigger(new(TriggerKey));
     }
 
     public void OnAnimationComplete()

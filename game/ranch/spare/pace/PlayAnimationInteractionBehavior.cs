@@ -3,7 +3,7 @@ namespace GameCore.Gameplay.Interactable;
 /// <summary>Lets a thing move once, such as the stamp of a till. It sounds when the clip says so.</summary>
 internal sealed class PlayAnimationInteractionBehavior : InteractionBehaviorBase
 {
-    private const string Movement = "Stamp";
+    private static readonly Cue Stamp = new("Stamp");
 
     private IAudioService _audioService = null!;
     private Routine _playing;
@@ -16,7 +16,7 @@ internal sealed class PlayAnimationInteractionBehavior : InteractionBehaviorBase
 
     public override void StartInteraction()
     {
-        Animator.SetTrigger(Movement);
+        Animator.SetTrigger(Stamp);
         World.Routines.Replace(ref _playing, Play());
     }
 
@@ -34,7 +34,7 @@ internal sealed class PlayAnimationInteractionBehavior : InteractionBehaviorBase
 
     private void Sound(string what)
     {
-        if (what == Movement && AudioData != null) _audioService.Play(AudioData, Object.Position);
+        if (what == Stamp.Name && AudioData != null) _audioService.Play(AudioData, Object.Position);
     }
 
     [Inject]

@@ -42,7 +42,7 @@ internal sealed class AnimatorRandomTriggerLooper : Component
         while (true)
         {
             yield return Wait.Seconds(new Vector2(MinDelay, MaxDelay).GetRandom(World.LookChance));
-            animator.SetTrigger(TriggerName);
+            animator.SetTrigger(new(TriggerName));
         }
     }
 }

@@ -17,16 +17,16 @@ internal sealed class CurveAnimatorTween : CurveValueTween
 
     protected override void Restore()
     {
-        if (ParameterType != AnimatorParameterType.Trigger) Driven.SetFloat(ParameterName, _startValue);
+        if (ParameterType != AnimatorParameterType.Trigger) Driven.SetFloat(new(ParameterName), _startValue);
     }
 
     protected override Tween Change() => ParameterType switch
     {
-        AnimatorParameterType.Bool => World.Tweens.Call(0, () => Driven.SetBool(ParameterName, ToBoolValue)).InRealTime(),
-        AnimatorParameterType.Trigger => World.Tweens.Call(0, () => Driven.SetTrigger(ParameterName)).InRealTime(),
-        AnimatorParameterType.Int => Drive(Read, value => Driven.SetInteger(ParameterName, (int)value), ToValue),
-        _ => Drive(Read, value => Driven.SetFloat(ParameterName, value), ToValue),
+        AnimatorParameterType.Bool => World.Tweens.Call(0, () => Driven.SetBool(new(ParameterName), ToBoolValue)).InRealTime(),
+        AnimatorParameterType.Trigger => World.Tweens.Call(0, () => Driven.SetTrigger(new(ParameterName))).InRealTime(),
+        AnimatorParameterType.Int => Drive(Read, value => Driven.SetInteger(new(ParameterName), (int)value), ToValue),
+        _ => Drive(Read, value => Driven.SetFloat(new(ParameterName), value), ToValue),
     };
 
-    private float Read() => Driven.GetFloat(ParameterName);
+    private float Read() => Driven.GetFloat(new(ParameterName));
 }

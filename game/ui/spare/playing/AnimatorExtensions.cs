@@ -4,10 +4,10 @@ internal static class AnimatorExtensions
 {
     extension(Animator animator)
     {
-        public void SetTrigger(string name, bool value)
+        public void SetTrigger(Cue cue, bool value)
         {
-            if (value) animator.SetTrigger(name);
-            else animator.ResetTrigger(name);
+            if (value) animator.SetTrigger(cue);
+            else animator.ResetTrigger(cue);
         }
 
         /// <summary>Goes over into a state. Both times are shares of its length.</summary>

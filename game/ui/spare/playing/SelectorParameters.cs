@@ -12,10 +12,10 @@ internal sealed record SelectorParameters(string ParameterName, SelectorParamete
     {
         switch (ParameterType)
         {
-            case SelectorParameterType.Float: animator.SetFloat(ParameterName, FloatParameter); break;
-            case SelectorParameterType.Int: animator.SetInteger(ParameterName, IntegerParameter); break;
-            case SelectorParameterType.Bool: animator.SetBool(ParameterName, BooleanParameter); break;
-            case SelectorParameterType.Trigger: animator.SetTrigger(ParameterName, TriggerParameter); break;
+            case SelectorParameterType.Float: animator.SetFloat(new(ParameterName), FloatParameter); break;
+            case SelectorParameterType.Int: animator.SetInteger(new(ParameterName), IntegerParameter); break;
+            case SelectorParameterType.Bool: animator.SetBool(new(ParameterName), BooleanParameter); break;
+            case SelectorParameterType.Trigger: animator.SetTrigger(new(ParameterName), TriggerParameter); break;
         }
     }
 }
