@@ -15,13 +15,14 @@ internal static class MissionChecks
             if (mission.IsPayment && before is { IsPayment: true }) faults.Add(where, $"two payments follow each other: {before} and {mission}");
             before = mission;
             if (MissionTable.Find(mission.Name) != mission) faults.Add(where, $"{mission.Name} is there twice");
-            if (!Enum.TryParse<ObjectiveEnum>(mission.Id, out _)) faults.Add(where, $"{mission.Id} is no known id");
             if (mission.Look != "" && !BreakableTable.All.ContainsKey(mission.Look)) faults.Add(where, $"there is no look \"{mission.Look}\"");
             foreach (var lesson in mission.Lessons)
                 if (Lessons.Find(lesson) == null) faults.Add(where, $"there is no lesson \"{lesson}\"");
             if (mission.AlsoEndsWith != "" && !PlaceRow.All.Any(place => place.Name == mission.AlsoEndsWith))
                 faults.Add(where, $"there is no place \"{mission.AlsoEndsWith}\"");
         }
+        foreach (var known in Enum.GetNames<ObjectiveEnum>())
+            if (!MissionTable.All.Any(mission => mission.Id == known)) faults.Add("missions.tsv", $"{known} is gone, which stored games may have done");
     }
 
     /// <summary>Whether an opened scene has everything that its missions are about.</summary>

@@ -1,6 +1,9 @@
 namespace GameCore.Gameplay.Tasks;
 
-/// <summary>The ids of all missions, for the developer console's list. Not in the order of play.</summary>
+/// <summary>
+/// The missions that the developer console offers, not in the order of play. A new one is played without being here; one that
+/// has been released belongs here, and then the content check sees to it that its id stays.
+/// </summary>
 public enum ObjectiveEnum
 {
     barn_to_water_the_horse,
