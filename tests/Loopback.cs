@@ -62,7 +62,8 @@ public sealed class Loopback : IDisposable
         _requests.Enqueue(new(request.HttpMethod, request.RawUrl!, headers, await new StreamReader(request.InputStream).ReadToEndAsync()));
         var known = _replies.FirstOrDefault(one => request.RawUrl!.StartsWith(one.Key)).Value;
         var reply = known == null ? new(404, "nothing here", null) : await known;
-        (response.StatusCode, response.RedirectLocation) = (reply.Status, reply.Location);
+        response.StatusCode = reply.Status;
+        response.RedirectLocation = reply.Location;
         response.Close(Encoding.UTF8.GetBytes(reply.Body), willBlock: true);
     }
 

@@ -12,7 +12,8 @@ public class Silent : DispatchProxy
     {
         var one = Create<T, Silent>();
         var silent = (Silent)(object)one;
-        (silent._called, silent._heard) = (called, heard);
+        silent._called = called;
+        silent._heard = heard;
         return one;
     }
 

@@ -52,7 +52,8 @@ public static class SettingsScreen
 
     private static SceneObject Slider(string name)
     {
-        var (slider, tick) = (new Slider(), new Heard("slider") { OnAppearing = false });
+        var slider = new Slider();
+        var tick = new Heard("slider") { OnAppearing = false };
         return Box().Named($"{name} slider").Size(300, 60).With(slider, tick, new SliderSounds(slider, tick))
             .On((brush, box) => brush.Slider(box, slider.Value, Green));
     }

@@ -13,8 +13,12 @@ public sealed class StickFade : Component, IFrameStep
 
     void IFrameStep.FrameStep(float seconds)
     {
-        if (Steering.Joystick.IsHeld) (_areKeysInUse, Stick.Opacity) = (false, 1);
-        else if (Steering.Way != default) _areKeysInUse = true;
+        if (Steering.Way != default) _areKeysInUse = true;
+        if (Steering.Joystick.IsHeld)
+        {
+            _areKeysInUse = false;
+            Stick.Opacity = 1;
+        }
         if (_areKeysInUse && Stick.Opacity > Faint) Stick.Opacity = MathF.Max(Faint, Stick.Opacity - seconds / FadeTime);
     }
 }

@@ -70,6 +70,9 @@ internal sealed class StablesPart : IScenePart
     private static void LookAtBoxes(CameraController cameras)
     {
         foreach (var camera in (VirtualCamera[])[cameras.FollowVirtualCamera, cameras.FocusVirtualCamera])
-            (camera.FollowOffset, camera.Aim) = (new(0, 7.2f, -10.4f), new(0, 0.5f, camera == cameras.FollowVirtualCamera ? 1.9f : 0.6f));
+        {
+            camera.FollowOffset = new(0, 7.2f, -10.4f);
+            camera.Aim = new(0, 0.5f, camera == cameras.FollowVirtualCamera ? 1.9f : 0.6f);
+        }
     }
 }

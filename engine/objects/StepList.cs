@@ -13,7 +13,8 @@ internal sealed class StepList<T> where T : class
     {
         var index = _members.LastIndexOf(member);
         if (index < 0) return;
-        if (_isWalking) (_members[index], _hasGaps) = (null, true);
+        _hasGaps |= _isWalking;
+        if (_isWalking) _members[index] = null;
         else _members.RemoveAt(index);
     }
 

@@ -38,7 +38,11 @@ public static class PlayReader
         var hasWord = false;
         foreach (var letter in text)
         {
-            if (letter == '"') (isQuoted, hasWord) = (!isQuoted, true);
+            if (letter == '"')
+            {
+                isQuoted = !isQuoted;
+                hasWord = true;
+            }
             else if (isQuoted || !char.IsWhiteSpace(letter))
             {
                 word.Append(letter);

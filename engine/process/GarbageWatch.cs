@@ -40,8 +40,10 @@ public sealed class GarbageWatch(Action frame, Func<long>? stores)
             StoringFrames++;
             return false;
         }
-        if (hasTaken) (_clean, CleanFrom) = (0, Frames);
-        else _clean++;
-        return hasTaken;
+        _clean++;
+        if (!hasTaken) return false;
+        _clean = 0;
+        CleanFrom = Frames;
+        return true;
     }
 }

@@ -20,7 +20,8 @@ public sealed class AnimationTests
     public void A_window_that_closes_by_a_clip_hears_of_its_end_once()
     {
         using var test = new TestWorld();
-        var (figure, closed) = (Figure(), 0);
+        var figure = Figure();
+        var closed = 0;
         var closing = new AnimatorPopupCloseAnimation { Animator = figure, TriggerKey = "Mount", EndEvent = "Up" };
         test.Put(figure, closing);
         closing.Play(() => closed++);
@@ -52,8 +53,10 @@ public sealed class AnimationTests
         using var test = new TestWorld();
         var samples = 0;
         var counted = new Clip("Chop", 1, true, (pose, time) => (pose[0], samples) = (time, samples + 1));
-        var (unseen, watched) = (Chopping(counted), Chopping(new("Chop", 1, true, static (pose, time) => pose[0] = time)));
-        var (axe, watchedAxe) = (unseen.Bone("Hand").AddChild("Axe"), watched.Bone("Hand").AddChild("Axe"));
+        var unseen = Chopping(counted);
+        var watched = Chopping(new("Chop", 1, true, static (pose, time) => pose[0] = time));
+        var axe = unseen.Bone("Hand").AddChild("Axe");
+        var watchedAxe = watched.Bone("Hand").AddChild("Axe");
         Watch(20);
         Assert.Equal(0, samples);
 
@@ -153,14 +156,16 @@ public sealed class AnimationTests
     public void A_prop_goes_on_moving_now_and_then_also_after_it_was_hidden(bool byTrigger)
     {
         using var test = new TestWorld();
-        var (figure, times) = (Figure(), 0);
+        var figure = Figure();
+        var times = 0;
         figure.Happened += _ => times++;
         var prop = test.Put(figure, byTrigger
             ? new AnimatorRandomTriggerLooper { TriggerName = "Mount", MaxDelay = 1 }
             : new IdleRandomSwitcher { IdleState = "Stand", RandomStates = ["Mount"], RandomDelayRange = new(0.5f) });
         for (var round = 0; round < 2; round++)
         {
-            (prop.Active, times) = (true, 0);
+            prop.Active = true;
+            times = 0;
             test.Run(5);
             Assert.InRange(times, 4, 5);
             prop.Active = false;

@@ -5,7 +5,8 @@ public class ContainerTests
     [Fact]
     public void Services_start_in_the_order_of_binding_and_end_against_the_order_of_making()
     {
-        var (game, diary) = (new Container("game"), new List<string>());
+        var game = new Container("game");
+        var diary = new List<string>();
         game.BindExisting(diary);
         game.Bind<Shop>().Starting();
         game.Bind<Wallet>().Starting();

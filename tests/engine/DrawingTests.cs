@@ -42,7 +42,8 @@ public sealed class DrawingTests
     public void What_lights_up_goes_out_again()
     {
         using var test = new TestWorld();
-        var (view, highlight) = (new View(Box), new Highlight());
+        var view = new View(Box);
+        var highlight = new Highlight();
         test.Put(view, highlight);
         highlight.Flash();
         test.Step();
@@ -98,7 +99,8 @@ public sealed class DrawingTests
     public void Parts_that_are_combined_stay_where_they_were()
     {
         using var test = new TestWorld();
-        var (wood, combine) = (new Material(), new RuntimeMeshCombine { IsCombineOnStart = false });
+        var wood = new Material();
+        var combine = new RuntimeMeshCombine { IsCombineOnStart = false };
         var house = test.Put(combine);
         house.Place(new(5, 1, 0), Angles.Turn(0, 90, 0));
         foreach (var (x, material) in (ReadOnlySpan<(int, Material?)>)[(0, null), (2, wood), (4, null), (6, wood), (8, wood)])

@@ -4,7 +4,8 @@ public class FrameTests
     public void A_frame_goes_through_its_steps_in_a_fixed_order()
     {
         using var test = new TestWorld();
-        var (world, diary) = (test.World, new List<string>());
+        var world = test.World;
+        var diary = new List<string>();
         test.Put(new Worker(diary));
         test.Step();
         foreach (var phase in Enum.GetValues<Phase>()) world.Frame.On(phase, () => diary.Add(phase.ToString()));

@@ -11,7 +11,9 @@ public class GarbageWatchTests
     [InlineData("every frame excused, so that none can be judged", 1, Always, 1, false)]
     public void Garbage_fails_and_growth_does_not(string what, int takesEvery, int takesUntil, int storesEvery, bool isClean)
     {
-        var (frame, stores, taken) = (0, 0L, new object());
+        var frame = 0;
+        var stores = 0L;
+        var taken = new object();
         var watch = new GarbageWatch(Frame, () => stores);
 
         while (!watch.IsOver) watch.Step();

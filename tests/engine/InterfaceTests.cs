@@ -31,7 +31,9 @@ public class InterfaceTests
         SceneObject icon = Box().Size(60, 60), name = Label("Oats", Plain).Wide(), price = Label("5", Plain), row = Row(10, icon, name, price).Size(400, 80);
         Show(test, row.At(0, 0, 20, 30));
         test.Step();
-        var (iconBox, nameBox, priceBox) = (icon.Rectangle.OnWindow, name.Rectangle.OnWindow, price.Rectangle.OnWindow);
+        var iconBox = icon.Rectangle.OnWindow;
+        var nameBox = name.Rectangle.OnWindow;
+        var priceBox = price.Rectangle.OnWindow;
         Assert.Equal((20f, 40f), (iconBox.X, iconBox.Y));
         Assert.Equal(iconBox.Right + 10, nameBox.X, 0.01f);
         Assert.Equal(420, priceBox.Right, 0.01f);

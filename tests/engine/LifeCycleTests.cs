@@ -50,7 +50,8 @@ public class LifeCycleTests
     public void What_was_never_active_can_be_found_and_asked_and_ends_without_a_word()
     {
         using var test = new TestWorld();
-        var (diary, asleep) = (new Diary(), new SceneObject("Asleep") { Active = false });
+        var diary = new Diary();
+        var asleep = new SceneObject("Asleep") { Active = false };
         asleep.Add(diary);
         test.World.Lasting.Add(asleep);
         Assert.Same(diary, test.World.Find<Diary>());
@@ -64,7 +65,8 @@ public class LifeCycleTests
     public void Hooks_run_inside_the_call_and_see_their_neighbours_created()
     {
         using var test = new TestWorld();
-        var (button, below) = (new Button(), new Diary());
+        var button = new Button();
+        var below = new Diary();
         var screen = new SceneObject("Screen");
         screen.Add(button);
         screen.AddChild("Below").Add(below);

@@ -54,7 +54,8 @@ public class PlayTests
     public void No_line_holds_merely_because_a_name_is_wrong(string line, string told)
     {
         using var test = new TestWorld();
-        var (stage, play) = (new Stage(test.World), new Play("test.play", new StringReader(line), new PlayWords()));
+        var stage = new Stage(test.World);
+        var play = new Play("test.play", new StringReader(line), new PlayWords());
         var error = Assert.ThrowsAny<Exception>(() => play.Run(stage).GetEnumerator().MoveNext());
         Assert.Contains(told, play.Explain(error, stage));
     }

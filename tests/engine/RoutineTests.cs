@@ -49,7 +49,8 @@ public class RoutineTests
     public void A_routine_that_stops_itself_runs_on_to_its_next_wait()
     {
         using var test = new TestWorld();
-        var (routine, steps) = (default(Routine), new List<int>());
+        var routine = default(Routine);
+        var steps = new List<int>();
         routine = test.World.Routines.Start(Steps());
         test.Step(3);
         Assert.Equal([1, 2, 3], steps);
@@ -71,7 +72,8 @@ public class RoutineTests
     {
         using var test = new TestWorld();
         var one = test.Put(new Host());
-        var (routine, tween) = (one.Get<Host>().Run(Idle(1000)), one.MoveTo(Vector3.One, 10));
+        var routine = one.Get<Host>().Run(Idle(1000));
+        var tween = one.MoveTo(Vector3.One, 10);
         one.Active = false;
         one.Active = true;
         test.Step(2);
@@ -82,7 +84,8 @@ public class RoutineTests
     public void One_at_a_time_either_replaces_or_refuses()
     {
         using var test = new TestWorld();
-        var (routines, current) = (test.World.Routines, default(Routine));
+        var routines = test.World.Routines;
+        var current = default(Routine);
         Assert.True(routines.TryStart(ref current, Idle(5)));
         var first = current;
         Assert.False(routines.TryStart(ref current, Idle(5)));
@@ -98,7 +101,9 @@ public class RoutineTests
     public void Kept_steps_begin_anew_each_time_also_from_within_and_then_take_no_memory()
     {
         using var test = new TestWorld();
-        var (routine, begun, ended) = (default(Routine), 0, 0);
+        var routine = default(Routine);
+        var begun = 0;
+        var ended = 0;
         IEnumerable<Wait> kept = null!;
         kept = Steps();
         Begin();
@@ -126,7 +131,8 @@ public class RoutineTests
     public void Awaited_work_goes_on_in_the_frame_on_the_thread_of_the_game()
     {
         using var test = new TestWorld();
-        var (thread, found) = (Environment.CurrentManagedThreadId, new List<int>());
+        var thread = Environment.CurrentManagedThreadId;
+        var found = new List<int>();
         var work = Work();
         while (!work.IsCompleted) test.Step();
         Assert.Equal([thread, thread], found);

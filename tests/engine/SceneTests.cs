@@ -4,7 +4,8 @@ public class SceneTests
     public void The_old_scene_has_ended_before_anything_of_the_new_one_exists()
     {
         using var test = new TestWorld();
-        var (scenes, diary) = (test.World.Scenes, new List<string>());
+        var scenes = test.World.Scenes;
+        var diary = new List<string>();
         scenes.Know(new Plan("Ranch", diary));
         scenes.Know(new Plan("Forest", diary));
         scenes.Loaded += scene => diary.Add($"{scene.Name} loaded");
@@ -86,7 +87,8 @@ public class SceneTests
 
         public Service(string scene, List<string> diary)
         {
-            (_scene, _diary) = (scene, diary);
+            _scene = scene;
+            _diary = diary;
             diary.Add($"{scene} service made");
         }
 

@@ -8,7 +8,8 @@ public class SteadyTests
         using var test = new TestWorld();
         Crowds.Everything(test.World);
         test.Run(20); // until every list has found its length
-        var (tweens, routines) = (test.World.Tweens.Count, test.World.Routines.Count);
+        var tweens = test.World.Tweens.Count;
+        var routines = test.World.Routines.Count;
         var before = GC.GetAllocatedBytesForCurrentThread();
         test.Run(60);
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 60 * 60 * 100); // now and then a longer way needs a longer list

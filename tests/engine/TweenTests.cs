@@ -47,7 +47,9 @@ public class TweenTests
     public void A_sequence_may_hold_others_that_repeat()
     {
         using var test = new TestWorld();
-        var (one, tweens, calls) = (test.Put(), test.World.Tweens, new List<string>());
+        var one = test.Put();
+        var tweens = test.World.Tweens;
+        var calls = new List<string>();
         var swing = tweens.Sequence().Append(one.MoveTo(Vector3.UnitX, 0.25f)).Call(() => calls.Add("there")).Append(one.MoveTo(Vector3.Zero, 0.25f));
         tweens.Sequence().Append(swing.Tween.Loop(2)).Pause(0.5f).Call(() => calls.Add("rested")).Join(one.ScaleTo(2, 0.5f).Loop(Tween.Endless))
             .Tween.Loop(2).OnComplete(() => calls.Add("done"));
@@ -70,7 +72,8 @@ public class TweenTests
     public void A_tween_tells_how_it_ends_once(string how, string expected, float place, Action<TestWorld, Tween> end)
     {
         using var test = new TestWorld();
-        var (one, calls) = (test.Put(), new List<string>());
+        var one = test.Put();
+        var calls = new List<string>();
         var tween = one.MoveTo(Vector3.UnitX, 1).With(Ease.Linear)
             .OnStart(() => calls.Add("start")).OnComplete(() => calls.Add("complete")).OnStop(() => calls.Add("stop"));
         test.Run(0.5f);
@@ -128,7 +131,8 @@ public class TweenTests
     public void An_old_handle_cannot_hit_a_new_tween()
     {
         using var test = new TestWorld();
-        var (one, tweens) = (test.Put(), test.World.Tweens);
+        var one = test.Put();
+        var tweens = test.World.Tweens;
         for (var i = 0; i < 3; i++) // ends before its parts were ever stepped
         {
             var sequence = tweens.Sequence().Append(one.MoveTo(Vector3.UnitX, 1)).Append(one.ScaleTo(2, 1)).Tween;
@@ -163,7 +167,9 @@ public class TweenTests
     public void Turns_jumps_and_blows_end_where_they_should()
     {
         using var test = new TestWorld();
-        var (turning, jumping, struck) = (test.Put(), test.Put(), test.Put());
+        var turning = test.Put();
+        var jumping = test.Put();
+        var struck = test.Put();
         turning.Yaw = 170;
         turning.TurnTo(Angles.Turn(0, -170, 0), 1).With(Ease.Linear);
         jumping.JumpTo(new(4, 0, 0), 2, 1);

@@ -25,7 +25,8 @@ public sealed class AudioServiceTests : IDisposable
     public void A_sound_ends_with_its_clip_or_its_owner_and_then_counts_no_more()
     {
         var owner = _test.Put();
-        var (coin, ended) = (_sounds.World("coin"), 0);
+        var coin = _sounds.World("coin");
+        var ended = 0;
         var heard = _audio.Play(coin, soundOwner: owner, maxCounts: 1);
         heard!.OnStopped += _ => ended++;
         Assert.Null(_audio.Play(coin, maxCounts: 1));
@@ -55,7 +56,9 @@ public sealed class AudioServiceTests : IDisposable
     [Theory, InlineData(10, 10), InlineData(20, 22)]
     public void A_brook_is_loudest_in_the_middle_of_the_picture_however_far_off_the_camera_is(float height, float behind)
     {
-        var (mixer, camera, heard) = (_test.Game.Get<Mixer>(), _test.Put(new Ear()), new float[4 * Mixer.Block]);
+        var mixer = _test.Game.Get<Mixer>();
+        var camera = _test.Put(new Ear());
+        var heard = new float[4 * Mixer.Block];
         _bank["stream"].Bring(new SoundClip("stream", false, [.. Enumerable.Repeat(0.5f, SoundClip.Rate)]));
         _test.Put(_sounds.Murmur("stream", 1));
         var inTheMiddle = LoudnessLookingAt(0);
@@ -76,7 +79,8 @@ public sealed class AudioServiceTests : IDisposable
     [Fact]
     public void Work_far_beyond_the_picture_is_silent_and_takes_no_turn_from_what_is_near_but_a_call_carries()
     {
-        var (coin, far) = (_sounds.World("coin"), new Vector3(40, 0, 0));
+        var coin = _sounds.World("coin");
+        var far = new Vector3(40, 0, 0);
         Assert.Null(_audio.Play(coin, far, maxCounts: 1));
         Assert.NotNull(_audio.Play(coin, Vector3.Zero, maxCounts: 1));
         Assert.NotNull(_audio.Play(_sounds.Carrying("whinny"), far));
@@ -125,7 +129,8 @@ public sealed class AudioServiceTests : IDisposable
     [InlineData(23, 0, 0)] // out of sight
     public void The_world_is_heard_through_the_camera_that_follows_the_rider(float ahead, float least, float most)
     {
-        var (rider, mixer) = (_test.Put(), _test.Game.Get<Mixer>());
+        var rider = _test.Put();
+        var mixer = _test.Game.Get<Mixer>();
         rider.Position = new(35, 0, 40);
         var rig = Content.Scenes.CameraRig.At(default).Copy(_test.Game, _test.World.Lasting).Get<ICameraController>();
         rig.Initialize();

@@ -5,7 +5,9 @@ public class SoundTests
     [Fact]
     public void A_long_piece_is_fetched_only_when_it_is_wanted_and_once_for_all_who_play_it()
     {
-        var (piece, chance, fetched) = (new SoundSet("waltz"), new Random(1), 0);
+        var piece = new SoundSet("waltz");
+        var chance = new Random(1);
+        var fetched = 0;
         piece.BringWhenWanted(() => [new($"take {++fetched}", loops: true, new float[8])]);
         Assert.Equal(0, fetched);
         SoundClip? clip = null;
@@ -58,7 +60,8 @@ public class SoundTests
     public void A_kept_sound_is_made_again_only_when_its_recipe_has_changed_or_its_file_is_damaged()
     {
         var folder = Directory.CreateTempSubdirectory().FullName;
-        var (cache, made) = (new MakingCache(folder, new Log()), 0);
+        var cache = new MakingCache(folder, new Log());
+        var made = 0;
         int Get(string stamp) => cache.Get("one", stamp, reader => reader.ReadInt32(), (writer, value) => writer.Write(value), () => ++made);
 
         Assert.Equal((1, 1, 2), (Get("a"), Get("a"), Get("b")));

@@ -44,7 +44,11 @@ public sealed class TextField : Component, IClick, IKeyTarget
     void IKeyTarget.Key(InputEvent input)
     {
         if (input.Kind == InputKind.Text) Add(input.Text ?? "");
-        else if (input.Key == Key.Backspace && Value.Length > 0) (Value, IsSelected) = (IsSelected ? "" : Value[..^1], false);
+        else if (input.Key == Key.Backspace && Value.Length > 0)
+        {
+            Value = IsSelected ? "" : Value[..^1];
+            IsSelected = false;
+        }
         else if (input.Key is Key.Right or Key.End) IsSelected = false;
         else if (input.Key is Key.Enter or Key.Escape) World.Interface.Pointer.GiveKeysTo(null);
         if (input is { Kind: InputKind.KeyDown, Key: Key.Enter }) Submitted?.Invoke();

@@ -97,7 +97,11 @@ public sealed class Walker : Component, IMover
         Put(_way.Corners[_corner], seconds);
         if (!isLast) _corner++;
         else if (_way.IsComplete) Stop();
-        else (Velocity, _speed) = (default, 0);
+        else
+        {
+            Velocity = default;
+            _speed = 0;
+        }
     }
 
     private void Walk(Vector2 heading, bool avoids, float seconds)

@@ -11,7 +11,11 @@ internal sealed class PlayerLevelService(
     private int RewardsDue
     {
         get => Data.IsRewardDue ? 1 + Math.Clamp(Data.EarlierRewardsDue, 0, Math.Max(Data.Level, 0)) : 0;
-        set => (Data.IsRewardDue, Data.EarlierRewardsDue) = (value > 0, Math.Max(value - 1, 0));
+        set
+        {
+            Data.IsRewardDue = value > 0;
+            Data.EarlierRewardsDue = Math.Max(value - 1, 0);
+        }
     }
 
     public event Action<int>? OnLevelUp;

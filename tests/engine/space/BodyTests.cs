@@ -101,7 +101,8 @@ public class BodyTests
         SceneObject Put(string name, Component component, float x)
         {
             var one = test.Put(component);
-            (one.Name, one.Position) = (name, new(x, 0, 0));
+            one.Name = name;
+            one.Position = new(x, 0, 0);
             return one;
         }
     }

@@ -15,7 +15,8 @@ public class OverlapTests
     public void Both_sides_hear_once_of_each_begin_and_end(string steps, string heard)
     {
         using var test = new TestWorld();
-        var (door, visitor) = (new Trigger { Shape = Small }, new Trigger { Shape = Small });
+        var door = new Trigger { Shape = Small };
+        var visitor = new Trigger { Shape = Small };
         test.Put(door);
         var one = test.Put(visitor);
         one.Position = new(9, 0, 0);
@@ -55,7 +56,8 @@ public class OverlapTests
         Trigger[] all = [new() { Shape = Small }, new() { Shape = Small }, new() { Shape = Small }];
         for (var i = 0; i < all.Length; i++)
         {
-            var (number, one) = (i, all[i]);
+            var number = i;
+            var one = all[i];
             test.Put(one);
             one.Begun += other => told.Add($"{number}+{Array.IndexOf(all, other)}");
             one.Ended += other => told.Add($"{number}-{Array.IndexOf(all, other)}");

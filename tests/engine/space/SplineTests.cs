@@ -27,7 +27,8 @@ public class SplineTests
     {
         using var test = new TestWorld();
         var line = new Spline(Corner, isSmooth: false);
-        var (mark, passed) = (new SplineMark(0.5f), 0);
+        var mark = new SplineMark(0.5f);
+        var passed = 0;
         mark.Passed += _ => passed++;
         line.Marks.Add(mark);
         var follower = new SplineFollower { Spline = line, Speed = 2, IsFollowing = true, SpeedAt = (at, speed) => at < 0.2f ? speed / 2 : speed };

@@ -55,7 +55,8 @@ public class WalkTests
         List<(SceneObject One, Vector3 Goal)> all = [];
         for (var i = 0; i < 30; i++) // two lines that change sides
         {
-            var (row, side) = (i / 2 * 0.8f - 6, i % 2 * 2 - 1);
+            var row = i / 2 * 0.8f - 6;
+            var side = i % 2 * 2 - 1;
             var walker = new Walker();
             var one = test.Put(walker);
             one.Position = new(row, 0, side * 8);
@@ -119,7 +120,8 @@ public class WalkTests
         SceneObject[] posts = [test.Put(new Obstacle { Shape = Shape.Cylinder(Post, 2) }), test.Put(new Obstacle { Shape = Shape.Cylinder(Post, 2) })];
         for (var i = 0; i < 300; i++)
         {
-            var (middle, turn) = (new Vector3(chance.NextSingle(), 0, chance.NextSingle()), Angles.Turn(0, chance.Next(8) * 45, 0));
+            var middle = new Vector3(chance.NextSingle(), 0, chance.NextSingle());
+            var turn = Angles.Turn(0, chance.Next(8) * 45, 0);
             var (aside, ahead) = (Vector3.Transform(new(Post + Rider - 0.005f, 0, 0), turn), Vector3.Transform(Vector3.UnitZ, turn));
             (posts[0].Position, posts[1].Position) = (middle - aside, middle + aside);
             test.World.Space.Ways.Find(middle - ahead, middle + ahead, _way);

@@ -10,7 +10,8 @@ public sealed class TelemetryTests
     [Fact]
     public void The_cipher_is_the_standard_one()
     {
-        var (key, counter) = (Convert.FromHexString("2B7E151628AED2A6ABF7158809CF4F3C"), Convert.FromHexString("F0F1F2F3F4F5F6F7F8F9FAFBFCFDFEFF"));
+        var key = Convert.FromHexString("2B7E151628AED2A6ABF7158809CF4F3C");
+        var counter = Convert.FromHexString("F0F1F2F3F4F5F6F7F8F9FAFBFCFDFEFF");
         var enciphered = Transform(key, counter, Convert.FromHexString("6BC1BEE22E409F96E93D7E117393172AAE2D8A571E03AC9C"));
         Assert.Equal("874D6191B620E3261BEF6864990DB6CE9806F66B7970FDFF", Convert.ToHexString(enciphered));
         Assert.Contains("actual: 12, expected: 16", Assert.Throws<ArgumentException>(() => Transform(key, new byte[12], [])).Message);

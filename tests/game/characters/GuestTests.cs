@@ -69,7 +69,8 @@ public class GuestTests
     public void Who_lacks_coins_is_led_from_one_piece_of_work_to_the_next_and_never_to_and_fro()
     {
         using var yard = new GuestYard(hasPantry: true);
-        var (hands, rider) = (yard.Rider.Get<ItemHolder>(), yard.Rider);
+        var hands = yard.Rider.Get<ItemHolder>();
+        var rider = yard.Rider;
         var earnings = new Earnings(yard.Game.World, rider, hands, CurrencyType.Money);
         List<string> stops = [];
         for (var moment = 0; moment < 1200 && 150 - yard.Game.Wallet.GetCount(CurrencyType.Money) is var lacking && lacking > 0; moment++)
@@ -123,7 +124,8 @@ public class GuestTests
     public void Who_waits_too_long_is_cross_and_who_is_served_soon_waves()
     {
         using var yard = new GuestYard();
-        var (angry, waving) = (0, 0);
+        var angry = 0;
+        var waving = 0;
         Watch(40);
         Assert.Equal((true, 0), (angry > 0, waving));
         yard.Rider.Position = new(0, 0, 1.4f);
@@ -204,7 +206,8 @@ public class GuestTests
     {
         using var yard = new GuestYard();
         yard.Helper.Build(AssistantData.AssistantType.Basic);
-        var (helper, gone) = (yard.Till.Assistants[0], 0);
+        var helper = yard.Till.Assistants[0];
+        var gone = 0;
         yard.Till.OnAssistantUnbound += _ => gone++;
         yard.Till.BindAssistant(helper);
         Assert.Contains("has already had the assistant", Assert.Single(yard.Game.TakeErrors()));

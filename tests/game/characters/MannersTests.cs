@@ -12,7 +12,9 @@ public class MannersTests
         var person = yard.Spot(30, x).Add(new CharacterBody()).Object;
         if (isNarrow)
             foreach (var side in (float[])[-1, 1]) yard.Spot(30, side).Add(new Obstacle { Shape = Shape.Box(0.6f, 2, 8) });
-        var (horse, nearest, waited) = (yard.Come(), float.MaxValue, 0f);
+        var horse = yard.Come();
+        var nearest = float.MaxValue;
+        var waited = 0f;
 
         yard.Until(() =>
         {
@@ -54,7 +56,8 @@ public class MannersTests
         test.Put(new Bulk());
         if (isWedged)
             foreach (var side in (float[])[-1.1f, 1.1f]) test.Put(new Obstacle { Shape = Shape.Box(8, 2, 1) }).Position = new(0, 0, side);
-        var (rider, nearest) = (new CharacterBody(), float.MaxValue);
+        var rider = new CharacterBody();
+        var nearest = float.MaxValue;
         test.Put(rider).Position = new(-3, 0, 0.1f);
         for (var frame = 0; frame < 6 * 60; frame++)
         {
@@ -69,7 +72,8 @@ public class MannersTests
     /// <summary>Along a straight road of twenty metres, through the middle of the world or beside it.</summary>
     private static SplineNavigator Send(TestWorld test, float yaw, float aside)
     {
-        var (way, middle) = (Vector3.Transform(Vector3.UnitZ * 10, Angles.Turn(0, yaw, 0)), Vector3.UnitX * aside);
+        var way = Vector3.Transform(Vector3.UnitZ * 10, Angles.Turn(0, yaw, 0));
+        var middle = Vector3.UnitX * aside;
         var one = test.Put(new SplineFollower());
         var navigator = one.Add(new SplineNavigator { MaxMoveSpeed = 3.8f });
         one.With(new Bulk()).With(new HorseManners());

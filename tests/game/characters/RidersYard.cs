@@ -19,7 +19,8 @@ internal sealed class RidersYard : IDisposable
             game.Bind<IHorseFactory, HorseFactory>();
         });
         _root.Add(new Ground { Low = new(-10), High = new(70) });
-        var (entrance, home) = (Spot(0), WayOut.Build(Spot(60)));
+        var entrance = Spot(0);
+        var home = WayOut.Build(Spot(60));
         Gate = Open(20, 1, Put(new WaitUntilNextDestinationIsFree()));
         Place = Open(40, slots, steps(this));
         Gate.NextDestinations.Add(Place);

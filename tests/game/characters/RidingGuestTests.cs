@@ -24,7 +24,9 @@ public class RidingGuestTests
         for (var visit = 0; visit < 2; visit++) // the second time both come out of their pools
         {
             var horse = yard.Come();
-            var (rider, mud, mane) = (horse.Context.Rider!, horse.Object.Get<HorseMud>(), horse.VisualController.FindBone("Mane1")!);
+            var rider = horse.Context.Rider!;
+            var mud = horse.Object.Get<HorseMud>();
+            var mane = horse.VisualController.FindBone("Mane1")!;
             Assert.Equal((0, 0, 1), (mud.Amount, mane.Children.Count, horse.RewardMultiply));
             horse.VipState = VipRvState.RewardGranted;
 

@@ -29,7 +29,9 @@ public class RoadTests
     public void However_long_the_way_a_horse_comes_to_stand_at_its_place(float metres)
     {
         using var test = new TestWorld();
-        var (navigator, hasArrived, lastSpeed) = (new SplineNavigator { SpeedFactor = 4 }, false, 0f);
+        var navigator = new SplineNavigator { SpeedFactor = 4 };
+        var hasArrived = false;
+        var lastSpeed = 0f;
         var horse = test.Put(new SplineFollower(), navigator);
         navigator.SetSpline(new([new(0, 0, 0), new(0, 0, 80)], isSmooth: false));
         navigator.MoveTo(new(0, 0, metres), () => lastSpeed = navigator.Velocity == 0 ? lastSpeed : navigator.Velocity, () => hasArrived = true);

@@ -30,7 +30,8 @@ public class TalkTests
         group.Initialize();
         group.Run();
         var jacob = root.Child("Jacob")!;
-        var (animator, bubble) = (jacob.Get<Animator>(), jacob.Get<SpeechBubbleWUI>());
+        var animator = jacob.Get<Animator>();
+        var bubble = jacob.Get<SpeechBubbleWUI>();
         List<string> said = [];
         game.Run(10);
         Assert.Equal(("Breaking", new Vector3(0, 0, -3)), (animator.State, jacob.Position));

@@ -12,7 +12,8 @@ internal sealed class Visitor : Component, IInteractionEntity, IMovableObject, I
 
     public static SceneObject Put(SceneObject under, Vector3 at, int slots = 6)
     {
-        var (one, visitor) = (new SceneObject("Visitor") { LocalPosition = at }, new Visitor());
+        var one = new SceneObject("Visitor") { LocalPosition = at };
+        var visitor = new Visitor();
         visitor.ItemHolder = Stack(one, slots);
         one.With(visitor, new Trigger { Shape = Shape.Cylinder(0.3f, 1.7f) }).Add(visitor.Interactor).Bind(visitor);
         return under.Add(one);

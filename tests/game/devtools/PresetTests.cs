@@ -91,7 +91,8 @@ public sealed class PresetTests : IDisposable
     {
         Assert.Equal(("—", "—"), (_console.PresetsList, _console.GetSelectedPreset()));
         _console.SaveUserPreset();
-        (_console.NewPresetTitle, _console.GzipOnSave) = ("Second", false);
+        _console.NewPresetTitle = "Second";
+        _console.GzipOnSave = false;
         _console.SaveUserPreset(); // within the same second
         Assert.Equal("00   |   BuiltIn   |   Far\n01   |   User   |   Second", _console.PresetsList);
         Assert.Equal(Bundle(1, "wallet"), File.ReadAllBytes(_data["save_presets/20240131_154500.bin"]));

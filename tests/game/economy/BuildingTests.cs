@@ -63,7 +63,8 @@ public class BuildingTests
     public void A_scripted_scene_builds_a_place_at_its_moment(string fate, int builds)
     {
         using var game = new EconomyWorld();
-        var (stand, calls) = (new Stand(game), 0);
+        var stand = new Stand(game);
+        var calls = 0;
         var moment = new CurvePlaceBuilderTween { PlaceBuilder = stand.Builder, Delay = 1 };
         game.Put(moment);
         moment.PlayAnimation(() => calls++);
@@ -97,7 +98,9 @@ public class BuildingTests
         foreach (var told in (string[])["restore 0, upgrade 1", "restore 1, upgrade 2"])
         {
             using var game = new EconomyWorld(stored);
-            var (stand, site, follower) = (new Stand(game), new PlaceBuilder { UniqueID = "site" }, new Follower());
+            var stand = new Stand(game);
+            var site = new PlaceBuilder { UniqueID = "site" };
+            var follower = new Follower();
             var sum = new PlaceBuilderUpgradeSumWrapper { PlaceBuilders = [stand.Builder, site], Target = follower };
             game.Put(site, sum);
             sum.Initialize();

@@ -21,7 +21,8 @@ public class NumberTests
         }));
         Assert.Equal("+1.5K of -1,500 in 07", label.Value);
 
-        var (story, fortune) = (new string('a', 300), new Number(1, zeros: 900));
+        var story = new string('a', 300);
+        var fortune = new Number(1, zeros: 900);
         label.Write($"{story}{fortune}");
         Assert.Equal(story + fortune, label.Value);
     }

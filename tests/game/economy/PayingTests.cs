@@ -120,7 +120,8 @@ public class PayingTests
             game.Wallet.AddResource(new(CurrencyType.Money, 5));
             var scene = new SceneObject("Scene");
             SpendArea[] areas = [Price(scene, "first"), Price(scene, "second")];
-            var (row, start) = (scene.Add(new SpendAreaSequence { Sequence = areas }), scene.Add(new SpendAreaInitializer()));
+            var row = scene.Add(new SpendAreaSequence { Sequence = areas });
+            var start = scene.Add(new SpendAreaInitializer());
             game.World.Lasting.Add(scene);
             start.Initialize();
             row.Enable();
@@ -137,7 +138,8 @@ public class PayingTests
     public void A_price_that_was_opened_too_early_comes_when_the_one_before_it_is_paid()
     {
         using var game = new EconomyWorld();
-        var (scene, progress) = (new SceneObject("Scene"), game.Get<IProgressController>());
+        var scene = new SceneObject("Scene");
+        var progress = game.Get<IProgressController>();
         var (walls, roof) = (Price(scene, "walls"), Price(scene, "roof"));
         roof.Data.PreviousAreas.Add(walls.Data);
         game.World.Lasting.Add(scene);
@@ -194,7 +196,8 @@ public class PayingTests
             next.PreviousAreas.Add(first);
             Till = new() { UniqueID = "till_builder", Upgrades = [new() { Stars = 4 }] };
             game.Put(Till);
-            (Area, Shelf) = (Put(first, Till), Put(next));
+            Area = Put(first, Till);
+            Shelf = Put(next);
             var progress = game.Get<IProgressController>();
             foreach (var area in (SpendArea[])[Area, Shelf]) area.Initialize();
             progress.Build([Area, Shelf]);

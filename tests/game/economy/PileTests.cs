@@ -12,7 +12,8 @@ public class PileTests
         {
             if (chance.Next(15) == 0)
             {
-                var (amount, isWood) = (chance.Next(1, 12), chance.Next(3) == 0);
+                var amount = chance.Next(1, 12);
+                var isWood = chance.Next(3) == 0;
                 pile.Add(isWood ? EconomyWorld.Wood : EconomyWorld.Money, amount, new(3, 0, 0), chance.Next(0, 12));
                 if (isWood) wood += amount;
                 else money += amount;

@@ -21,7 +21,8 @@ public class PlayerLevelTests
             game.BindExisting(Silent.Of<IToolService>());
             game.BindExisting(Silent.Of<ILevelUpUI>(cards.Add));
         });
-        var (level, bar) = (game.Get<IPlayerLevelService>(), new SliderProgressBar());
+        var level = game.Get<IPlayerLevelService>();
+        var bar = new SliderProgressBar();
         var flights = new UIParticleAnimator { ParticleTemplate = new("none", static _ => { }), Holder = game.Put() };
         var display = new ToolLevelUI { Icon = new("Star"), ProgressBar = bar, LevelTMP = new(), ToolIconIMG = new(), ParticleAnimator = flights };
         game.Put(new Rectangle(), bar, display);

@@ -4,7 +4,8 @@ public class DelayTests
     public void Delays_keep_to_their_clocks()
     {
         using var ground = new GroundFloor(bind: new DelayServiceInstaller().Install);
-        var (delays, ticks) = (ground.Get<IDelayService>(), ground.Get<ITickService>());
+        var delays = ground.Get<IDelayService>();
+        var ticks = ground.Get<ITickService>();
         var told = new Dictionary<string, int> { ["after"] = 0, ["after real"] = 0, ["repeat"] = 0, ["repeat real"] = 0 };
         var once = delays.Do<After>(1, () => told["after"]++);
         delays.Do<AfterRealTime>(1, () => told["after real"]++);

@@ -6,7 +6,8 @@ public class DeviceTests
     public void The_game_goes_on_at_its_old_speed_when_the_last_of_two_cards_is_gone()
     {
         using var ground = new GroundFloor();
-        var (outside, clock) = (ground.Get<Outside>(), ground.World.Clock);
+        var outside = ground.Get<Outside>();
+        var clock = ground.World.Clock;
         var template = new Template("Card", one => one.Add(new Card()));
         clock.Scale = 2;
         var (first, second) = (outside.Ask<Card>(template, _ => { }), outside.Ask<Card>(template, _ => { }));
@@ -23,7 +24,10 @@ public class DeviceTests
     {
         using var test = new TestWorld();
         test.World.Input.Uncovered = new(0, 0.125f, 1, 0.75f);
-        var (content, top, middle, bottom) = (Box().Full(), Box(), Box(), Box());
+        var content = Box().Full();
+        var top = Box();
+        var middle = Box();
+        var bottom = Box();
         test.World.Lasting.Add(Box(content).With(new SafeAreaLayout(), new Canvas()));
         test.World.Lasting.Add(Box(top, middle, bottom).With(new SafeAreaVisualizer(top.Rectangle, middle.Rectangle, bottom.Rectangle), new Canvas()));
         test.Step(2);

@@ -5,7 +5,9 @@ public class LevelTests
     {
         using var ground = GroundFloor.WithLevels();
         var told = new List<string>();
-        var (levels, loader, messages) = (ground.Get<ILevelsService>(), ground.Get<SceneLoader>(), ground.Get<IMessagingClient>());
+        var levels = ground.Get<ILevelsService>();
+        var loader = ground.Get<SceneLoader>();
+        var messages = ground.Get<IMessagingClient>();
         levels.SceneChanged += scene => told.Add(scene);
         loader.OnLevelStartLoading += () => told.Add("covered");
         loader.OnLevelLoaded += () => told.Add($"in {levels.ActiveScene}");
@@ -27,7 +29,8 @@ public class LevelTests
         using var ground = GroundFloor.WithLevels();
         ground.Know("Sky");
         ground.Know("Birds");
-        var (loader, told) = (ground.Get<SceneLoader>(), new List<string>());
+        var loader = ground.Get<SceneLoader>();
+        var told = new List<string>();
         loader.OnLevelLoaded += AddSky;
         loader.OnFullLevelLoaded += () => told.Add("open");
         ground.World.Scenes.Loaded += scene => told.Add(scene.Name);

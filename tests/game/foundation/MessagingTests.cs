@@ -49,7 +49,8 @@ public class MessagingTests
     {
         using var ground = new GroundFloor();
         var game = ground.Get<IMessagingClient>();
-        var (isBroken, count) = (true, 0);
+        var isBroken = true;
+        var count = 0;
         game.Subscribe<Note>(_ =>
         {
             if (isBroken) throw new InvalidOperationException();

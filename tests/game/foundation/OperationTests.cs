@@ -56,7 +56,8 @@ public class OperationTests
     [Fact]
     public async Task A_sequence_passes_a_result_that_is_there_and_waits_for_one_that_is_not()
     {
-        var (kept, sequence) = (new EmptyProgressOperationT<string>("saddle"), new ProgressOperationSequence());
+        var kept = new EmptyProgressOperationT<string>("saddle");
+        var sequence = new ProgressOperationSequence();
         ResultProgressOperationWithExecute<string>? fetched = null;
         fetched = new(() => fetched!.SetResult($"{kept.Result} and bridle"));
         sequence.AddProgressOperationObject(kept);

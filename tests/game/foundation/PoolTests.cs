@@ -40,7 +40,8 @@ public class PoolTests
         var price = new Template("Price", copy => copy.Size(100, 50));
         using var ground = new GroundFloor();
         ground.Enter("Ranch");
-        var (pools, row) = (ground.Get<IPoolService>(), Tree.Row(0));
+        var pools = ground.Get<IPoolService>();
+        var row = Tree.Row(0);
         ground.Test.Put(new Canvas(), new Rectangle()).Add(row);
         pools.Spawn(price, row);
         var second = pools.Spawn(price, row);

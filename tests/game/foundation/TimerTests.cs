@@ -90,7 +90,8 @@ public sealed class TimerTests : IDisposable
     {
         using var ground = new GroundFloor();
         var timers = ground.Get<ITimerRepository>();
-        var (offer, reminder) = (timers.GetOrStart("offer", 60), timers.GetOrStart("reminder", 600));
+        var offer = timers.GetOrStart("offer", 60);
+        var reminder = timers.GetOrStart("reminder", 600);
         offer.OnComplete += (_, _) => reminder.Stop();
         ground.World.Presence.Leave();
         ground.World.Clock.Shift(TimeSpan.FromSeconds(120));
@@ -135,7 +136,8 @@ public sealed class TimerTests : IDisposable
             game.Get<World>().Clock.Shift(TimeSpan.FromHours(8));
         });
         ground.Get<InternetStatusService>().Initialize();
-        var (clock, time) = (ground.Get<UserTimeTracker>(), 0);
+        var clock = ground.Get<UserTimeTracker>();
+        var time = 0;
         Assert.Equal((true, false), clock.IsInitialized);
         Assert.Equal(-1, Ask());
         ground.Test.Run(4);

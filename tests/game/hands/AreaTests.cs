@@ -15,7 +15,8 @@ public class AreaTests
     public void An_area_begins_and_ends_with_each_guest(InteractionType type, string story, string told)
     {
         using var test = new TestWorld();
-        var (area, heard) = (Put(test, type), "");
+        var area = Put(test, type);
+        var heard = "";
         area.OnAreaEnter += _ => heard += "+";
         area.OnAreaExit += _ => heard += "-";
         var walker = Visitor.Put(test);

@@ -21,7 +21,8 @@ public class BreakableTests
     public void A_health_bar_that_is_lent_again_begins_at_the_health_before_the_blow()
     {
         using var test = new TestWorld();
-        var (content, fill) = (new Group(), new Image { Fill = 0 });
+        var content = new Group();
+        var fill = new Image { Fill = 0 };
         test.Put(content, fill);
         var bar = new BreakableItemProgressBar { Content = content, FillBar = fill, DamageBar = fill };
         var ui = new BreakableItemUI { ProgressBar = bar, NeedLevelNotification = null! };
@@ -35,7 +36,9 @@ public class BreakableTests
     public void A_blow_brings_back_a_health_bar_that_is_just_going()
     {
         using var test = new TestWorld();
-        var (content, fill, timesHidden) = (new Group(), new Image(), 0);
+        var content = new Group();
+        var fill = new Image();
+        var timesHidden = 0;
         test.Put(content, fill);
         var bar = new BreakableItemProgressBar { Content = content, FillBar = fill, DamageBar = fill, Lifetime = 2, HideDuration = 1 };
         var ui = new BreakableItemUI { ProgressBar = bar, NeedLevelNotification = null! };
@@ -54,7 +57,8 @@ public class BreakableTests
     public void A_thing_that_falls_sinks_from_where_it_stands_and_tells_when_it_is_down()
     {
         using var world = new BreakableWorld();
-        var (bush, isDown) = (world.Bushes[0], false);
+        var bush = world.Bushes[0];
+        var isDown = false;
         bush.ShakePivot.Position = new(3, 2, 0);
         bush.PlayFallAnimation(() => isDown = true);
         world.Run(1);
@@ -123,7 +127,8 @@ public class BreakableTests
         using var world = new BreakableWorld(growsBack: true);
         List<ShowRvOfferContainer> offers = [];
         world.Get<IMessagingClient>().Subscribe<ShowRvOfferMessage>(offer => offers.Add(offer.Container), SubscriptionType.Permanent);
-        var (panel, text) = (new BounceNarrativeTween(), new Text());
+        var panel = new BounceNarrativeTween();
+        var text = new Text();
         var view = new RestoreTimerView { TimerUI = new TimerUI { TimerText = text }, BounceNarrativeTween = panel };
         var controller = new RestoreTimerController { View = view, RestoreButton = new SimpleButtonUI() };
         world.Put(panel, text, view.TimerUI, view, controller, controller.RestoreButton);
@@ -143,7 +148,8 @@ public class BreakableTests
     public void A_countdown_of_its_own_begins_when_it_is_asked_to()
     {
         using var world = new BreakableWorld();
-        var (panel, text) = (new BounceNarrativeTween(), new Text());
+        var panel = new BounceNarrativeTween();
+        var text = new Text();
         var view = new RestoreTimerUI { TimerUI = new TimerUI { TimerText = text }, BounceNarrativeTween = panel, RestoreButton = new SimpleButtonUI() };
         world.Put(panel, text, view.TimerUI, view, view.RestoreButton);
         view.Initialize();

@@ -54,7 +54,8 @@ public class ChainTests
         test.Put(new Trigger { Shape = Shape.Box(2, 2, 2) }, area);
         var work = new WaitTimeInAreaInteractionBehavior { Time = 2, InteractableArea = area };
         test.Put(work);
-        var (chain, isDone) = (new InteractionChain(work), false);
+        var chain = new InteractionChain(work);
+        var isDone = false;
         chain.OnCompleted += () => isDone = true;
         chain.Initialize(null!);
         chain.StartExecution();

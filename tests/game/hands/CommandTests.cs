@@ -43,7 +43,8 @@ public class CommandTests
     {
         using var world = new BreakableWorld();
         var place = world.Zone.Object;
-        var (wall, board) = (place.AddChild("Wall"), place.AddChild("Board"));
+        var wall = place.AddChild("Wall");
+        var board = place.AddChild("Board");
         var site = place.Add(new CleanableObject
         {
             UniqueID = "site",
@@ -122,7 +123,8 @@ public class CommandTests
     {
         using var test = new TestWorld();
         var view = new View();
-        var (glow, rest) = (test.Put(view, new ShaderColorChanger { MeshRenderer = view }).Get<ShaderColorChanger>(), view.Flash);
+        var glow = test.Put(view, new ShaderColorChanger { MeshRenderer = view }).Get<ShaderColorChanger>();
+        var rest = view.Flash;
         for (var i = 0; i < 2; i++)
         {
             glow.PlayFlick(1, new(1, 0, 0));
@@ -138,7 +140,8 @@ public class CommandTests
     {
         using var world = new BreakableWorld();
         var bush = world.Bushes[0];
-        var (shade, shine) = (bush.Object.Get<BreakableItemDecalModule>().DecalRenderers[0], bush.Object.Get<BreakableItemShineModule>().ShineModel);
+        var shade = bush.Object.Get<BreakableItemDecalModule>().DecalRenderers[0];
+        var shine = bush.Object.Get<BreakableItemShineModule>().ShineModel;
         bush.ActiveModule<BreakableItemShineModule>();
         Assert.Equal((1, true), (shade.Opacity, shine.Active));
         world.Hit(0, 40);

@@ -42,7 +42,11 @@ public class HandoverTests
         }
 
         foreach (var one in places) one.Object.Active = true;
-        foreach (var carrier in carriers) (carrier.Object.Active, carrier.Object.Position) = (true, Visitor.Away);
+        foreach (var carrier in carriers)
+        {
+            carrier.Object.Active = true;
+            carrier.Object.Position = Visitor.Away;
+        }
         test.Run(1);
         Assert.All(items, item =>
         {

@@ -73,7 +73,8 @@ public class LiquidTests
     public void Water_splashes_while_more_is_on_its_way_and_comes_to_rest_also_in_a_pause()
     {
         using var test = new TestWorld(Bind);
-        var (trough, splash) = (new LiquidHolder(), new ParticleEmitter(new() { PlaysAtOnce = false, Loops = true }));
+        var trough = new LiquidHolder();
+        var splash = new ParticleEmitter(new() { PlaysAtOnce = false, Loops = true });
         test.Put(trough, splash, new LiquidTransformByFill { LiquidHolder = trough, MoveTarget = test.Put(), Vfx = splash });
         trough.Add(10);
         for (var i = 0; i < 5; i++)

@@ -12,7 +12,9 @@ public class MachineTests
     public void A_machine_moves_while_it_works_and_comes_back_to_how_it_stood(string how)
     {
         using var shop = new Workshop();
-        var (body, wheel, smoke) = (shop.Thing(), shop.Thing(), shop.Put(new ParticleEmitter(new() { PlaysAtOnce = false, Loops = true })));
+        var body = shop.Thing();
+        var wheel = shop.Thing();
+        var smoke = shop.Put(new ParticleEmitter(new() { PlaysAtOnce = false, Loops = true }));
         body.LocalPosition = new(1, 2, 3);
         var shake = new ShakeChannel(new(5));
         var machine = shop.Put(how switch
@@ -55,7 +57,10 @@ public class MachineTests
     public void A_press_shakes_for_as_long_as_it_has_hay_and_its_empty_shelf_says_so()
     {
         using var shop = new Workshop();
-        var (input, output, body, sign) = (shop.Shelf(), shop.Shelf(), shop.Thing(), shop.Bar());
+        var input = shop.Shelf();
+        var output = shop.Shelf();
+        var body = shop.Thing();
+        var sign = shop.Bar();
         var bales = shop.Put(new ItemSpawner { ItemPrefab = new("Bale", one => one.Add(new Item { ItemData = Bale })), ItemHolder = output });
         var press = shop.Put(new ResourceConvertor { InputHolder = input, OutputHolder = output, ConversionRules = [new(Hay, bales)] });
         shop.Put(new ConvertorGeneratorFeel(new() { WorkingParameters = new(Position: new(Vector3.One)) }) { Convertor = press, ShakeTarget = body });
@@ -77,9 +82,11 @@ public class MachineTests
     public void A_tap_runs_only_while_somebody_stands_at_it_and_it_is_needed()
     {
         using var shop = new Workshop();
-        var (handle, water) = (shop.Put(OneBone.Doing("Nothing")), shop.Put(new ParticleEmitter(new() { PlaysAtOnce = false, Loops = true })));
+        var handle = shop.Put(OneBone.Doing("Nothing"));
+        var water = shop.Put(new ParticleEmitter(new() { PlaysAtOnce = false, Loops = true }));
         var adder = shop.Put(new LiquidAdder { InteractableArea = shop.Area, ItemHolder = shop.Shelf() });
-        var (tap, rider) = (shop.Put(new LiquidAdderFeel { LiquidAdder = adder, Animator = handle, Vfx = water }), shop.Somebody());
+        var tap = shop.Put(new LiquidAdderFeel { LiquidAdder = adder, Animator = handle, Vfx = water });
+        var rider = shop.Somebody();
         shop.Run(0.1f);
         (Action Deed, bool Runs)[] deeds =
         [

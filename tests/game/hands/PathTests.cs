@@ -21,7 +21,9 @@ public class PathTests
             LoopsCount = 2,
             Infinity = name == "for ever",
         };
-        var (bale, laps, took) = (test.Put(belt).AddChild("Bale"), new LoopCounter(), 30f);
+        var bale = test.Put(belt).AddChild("Bale");
+        var laps = new LoopCounter();
+        var took = 30f;
         belt.Run(belt.DoPath(bale, laps, () => took = (float)test.World.Clock.Time));
         test.Run(30);
         Assert.Equal(seconds, took, 0.2f);

@@ -28,7 +28,9 @@ public class StackTests
     public void A_single_handover_takes_the_topmost_that_is_wanted_and_no_more()
     {
         using var test = new TestWorld();
-        var (stack, manger, hands) = (Stack(test), Visitor.Stack(test.Put(), 3, new(Hay)), test.Put(new ItemTransmitter()).Get<ItemTransmitter>());
+        var stack = Stack(test);
+        var manger = Visitor.Stack(test.Put(), 3, new(Hay));
+        var hands = test.Put(new ItemTransmitter()).Get<ItemTransmitter>();
         var top = stack.Slots[2].Item;
         hands.Run(hands.TransferSingleItem(stack, manger));
         test.Run(3);

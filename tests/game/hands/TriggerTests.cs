@@ -4,7 +4,9 @@ public class TriggerTests
     public void A_trigger_knows_what_is_inside_until_it_is_switched_off()
     {
         using var test = new TestWorld();
-        var (inside, simple, heard) = (new Reach(), new SimpleTrigger<Item>(), "");
+        var inside = new Reach();
+        var simple = new SimpleTrigger<Item>();
+        var heard = "";
         test.Put(new Trigger { Shape = Shape.Box(2, 2, 2) }, inside, simple);
         inside.ItemEntered += item => heard += "+" + item.ItemData;
         inside.ItemExited += item => heard += "-" + item.ItemData;
@@ -32,7 +34,8 @@ public class TriggerTests
     [Fact]
     public void Who_listens_late_can_still_hear_the_last_value()
     {
-        var (channel, heard) = (new EventHolder<int>(), "");
+        var channel = new EventHolder<int>();
+        var heard = "";
         channel.AddListener(value => heard += $"a{value} ", instantNotify: true);
         channel.CallEvent(1);
         channel.AddListener(value => heard += $"b{value} ", instantNotify: true);

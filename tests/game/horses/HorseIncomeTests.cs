@@ -12,7 +12,8 @@ public sealed class HorseIncomeTests
     public void AnAbsenceIsPaidAsFarAsThePileHasRoom(double hours, int lying, int expected, bool isSettled)
     {
         using var game = new EconomyWorld(bind: Horses);
-        var (stable, now) = (game.Get<IStableService>(), game.World.Clock.UtcNow);
+        var stable = game.Get<IStableService>();
+        var now = game.World.Clock.UtcNow;
         stable.Initialize();
         var id = stable.AddHorse(new HorseData
         {

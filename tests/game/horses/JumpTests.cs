@@ -4,12 +4,14 @@ public sealed class JumpTests
     public void A_horse_that_is_ridden_at_a_fence_flies_over_it_and_runs_on()
     {
         using var game = new RidingWorld();
-        var (fence, jumps) = (Fence(new(0, 0, 14)), 0);
+        var fence = Fence(new(0, 0, 14));
+        var jumps = 0;
         fence.OnJump += _ => jumps++;
         game.World.Lasting.Add(fence.Object);
         var horse = game.Mount();
 
-        var (highest, slowest) = (0f, float.MaxValue);
+        var highest = 0f;
+        var slowest = float.MaxValue;
         for (var i = 0; i < 180; i++)
         {
             game.Run(1 / 60f, new(0, 1));
@@ -48,7 +50,8 @@ public sealed class JumpTests
         using var game = new RidingWorld();
         var riding = game.Mount().RidingMoveController;
         game.Run(2, new(0, 1));
-        var (top, slowest) = (riding.GetSpeed(), float.MaxValue);
+        var top = riding.GetSpeed();
+        var slowest = float.MaxValue;
         for (var i = 0; i < 90; i++)
         {
             game.Run(1 / 60f, new(0, -1));

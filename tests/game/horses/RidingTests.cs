@@ -24,7 +24,8 @@ public sealed class RidingTests
             }
             Assert.True(hasRidden || moment < 160);
             game.Run(6);
-            var (from, who) = (game.Player.Transform.Position, game.Player.CurrentMoveController);
+            var from = game.Player.Transform.Position;
+            var who = game.Player.CurrentMoveController;
             Assert.Same(game.Hub.IsMounted ? game.Hub.RidingHorseActor!.RidingMoveController : game.Player.MoveController, who);
             game.Run(1.5f, new(-1, 0));
             Assert.True(

@@ -8,7 +8,11 @@ internal sealed class FakeVideos : IRewardedVideos
 
     public void Load() { }
 
-    public void ShowRewardedVideo(string placement, Action<bool> onEnd) => (_onEnd, Shown) = (onEnd, Shown + 1);
+    public void ShowRewardedVideo(string placement, Action<bool> onEnd)
+    {
+        _onEnd = onEnd;
+        Shown++;
+    }
 
     public void End(bool isWatched) => _onEnd!(isWatched);
 }

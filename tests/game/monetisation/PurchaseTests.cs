@@ -47,7 +47,8 @@ public sealed class PurchaseTests : IDisposable
     public void A_payment_button_is_free_again_after_a_refusal_and_waits_for_its_owner_after_a_purchase()
     {
         Open(Money(100));
-        var (touch, price) = (new FakeTouch(), new Text());
+        var touch = new FakeTouch();
+        var price = new Text();
         var data = new PaymentRewardButtonClickLogicData { PriceText = price };
         var button = new RewardButtonUI { Type = ButtonType.Payment, PlacementName = Pack, ClickLogicData = data };
         _game.Put(touch, button);

@@ -6,7 +6,9 @@ public class ConvertorTests
     public void Two_become_one_for_as_long_as_there_are_enough_and_room()
     {
         using var test = WorldWithPool();
-        var (input, output, body) = (Visitor.Stack(test.Put(), 8), Visitor.Stack(test.Put(), 3), new SceneObject("Body"));
+        var input = Visitor.Stack(test.Put(), 8);
+        var output = Visitor.Stack(test.Put(), 3);
+        var body = new SceneObject("Body");
         var spawner = new ItemSpawner { ItemPrefab = new("Bale", one => one.Add(new Item { ItemData = Bale })), ItemHolder = output };
         var convertor = new ResourceConvertor { InputHolder = input, OutputHolder = output, ConversionRules = [new(Hay, spawner) { InputAmount = 2 }] };
         var feel = new ResourceConvertorFeel(new() { RotateTargets = [body], WorkingParameters = new() }) { Convertor = convertor, StateCrossfade = 0 };
@@ -41,7 +43,8 @@ public class ConvertorTests
     public void It_is_busy_from_its_start_to_its_end_and_free_again_after_being_switched_off()
     {
         using var test = WorldWithPool();
-        var (input, output) = (Visitor.Stack(test.Put(), 8), Visitor.Stack(test.Put(), 8));
+        var input = Visitor.Stack(test.Put(), 8);
+        var output = Visitor.Stack(test.Put(), 8);
         var hay = new Template("Hay", one => one.Add(new Item { ItemData = Hay }));
         for (var i = 0; i < 3; i++) input.Add(test.Game.Get<IPoolService>().Spawn<IItem>(hay));
         var spawner = new ItemSpawner { ItemPrefab = new("Bale", one => one.Add(new Item { ItemData = Bale })), ItemHolder = output };
@@ -71,7 +74,8 @@ public class ConvertorTests
     public void A_batch_at_once_comes_out_whole_or_uses_nothing_up(int size, int hayLeft, int bales, string failure)
     {
         using var test = WorldWithPool();
-        var (input, output) = (Visitor.Stack(test.Put(), 2), Visitor.Stack(test.Put(), 3));
+        var input = Visitor.Stack(test.Put(), 2);
+        var output = Visitor.Stack(test.Put(), 3);
         var hay = test.Game.Get<IPoolService>().Spawn<IItem>(new Template("Hay", one => one.With(new Item { ItemData = Hay }, new DespawnableItemBehavior())));
         input.Add(hay);
         var spawner = new ItemSpawner { ItemPrefab = new("Bale", one => one.Add(new Item { ItemData = Bale, Size = size })), ItemHolder = output };

@@ -43,7 +43,9 @@ public class PaceTests
     public void A_place_looks_busy_from_one_step_to_another(bool isAtOnce)
     {
         using var shop = new Workshop();
-        var (bar, lamp, wheel) = (shop.Bar(), shop.Put(new View(null, new Material())), new Mood());
+        var bar = shop.Bar();
+        var lamp = shop.Put(new View(null, new Material()));
+        var wheel = new Mood();
         var machine = shop.Put(new FeelController { States = [new("Idle"), new("Work", wheel)] });
         var chain = shop.Chain(
             shop.Put(new ShowInteractionProgressBarWUIInteractionBehavior { ProgressBar = bar, IsImmediately = isAtOnce }),
@@ -73,7 +75,8 @@ public class PaceTests
     public void A_stamp_sounds_when_it_comes_down(bool isBrokenOff)
     {
         using var shop = new Workshop();
-        var (stamp, thud) = (shop.Put(OneBone.Doing("Stamp", tellsAt: 0.3f)), new AudioData());
+        var stamp = shop.Put(OneBone.Doing("Stamp", tellsAt: 0.3f));
+        var thud = new AudioData();
         var chain = shop.Chain(shop.Put(new PlayAnimationInteractionBehavior { Animator = stamp, AudioData = thud, AnimationDuration = 0.5f }));
         shop.Run(0.1f);
         chain.StartExecution();
@@ -112,7 +115,8 @@ public class PaceTests
     public void A_timeline_lets_an_effect_off_at_its_moment_and_takes_it_back()
     {
         using var shop = new Workshop();
-        var (spout, puff) = (shop.Thing(), new Template("Puff", one => one.Add(new ParticleEmitter(new() { PlaysAtOnce = false, Loops = true }))));
+        var spout = shop.Thing();
+        var puff = new Template("Puff", one => one.Add(new ParticleEmitter(new() { PlaysAtOnce = false, Loops = true })));
         spout.Position = new(1, 2, 3);
         shop.Chain(shop.Put(new PlaySimpleTransformAnimationInteractionBehavior { Animations = [new(1) { VFX = new(spout, puff, 2) }] })).StartExecution();
         shop.Run(0.5f);
@@ -159,7 +163,9 @@ public class PaceTests
     public void Full_hands_are_told_so_and_whoever_has_room_is_served()
     {
         using var shop = new Workshop();
-        var (bar, laden, other) = (shop.Bar(), shop.Somebody(Hay, Hay), shop.Somebody(Hay));
+        var bar = shop.Bar();
+        var laden = shop.Somebody(Hay, Hay);
+        var other = shop.Somebody(Hay);
         var chain = shop.Chain(shop.Put(new WaitFreeSlotInActorHolderInteractionBehavior
         {
             InteractableArea = shop.Area, RequiredFreeSlots = 5, IsShowStatusBar = true, StatusBar = bar,
@@ -184,7 +190,8 @@ public class PaceTests
     public void A_place_whose_steps_never_wait_runs_them_once_a_frame()
     {
         using var shop = new Workshop();
-        var (place, passes) = (shop.Put(new PlayerInteractablePlace()), 0);
+        var place = shop.Put(new PlayerInteractablePlace());
+        var passes = 0;
         shop.Run(0.1f);
         place.OnInteractionCompleted += () => passes++;
         shop.Run(1);

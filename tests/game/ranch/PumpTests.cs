@@ -14,7 +14,8 @@ public class PumpTests
     public void Water_goes_to_the_emptiest_trough_that_has_room(string what, (float, float)[] troughs, float seconds, float[] liters)
     {
         using var shop = new Workshop();
-        var (pump, rider) = (Build(shop, troughs), shop.Somebody());
+        var pump = Build(shop, troughs);
+        var rider = shop.Somebody();
         foreach (var pipe in pump.Connections) pipe.Place.Build();
         shop.Enter(rider, seconds);
         shop.Leave(rider, andWait: 5);
@@ -25,7 +26,9 @@ public class PumpTests
     public void Only_built_places_depend_on_the_pump_and_a_passer_by_does_not_stop_it()
     {
         using var shop = new Workshop();
-        var (pump, helper, rider) = (Build(shop, (100, 0), (100, 0)), shop.Somebody(), shop.Somebody());
+        var pump = Build(shop, (100, 0), (100, 0));
+        var helper = shop.Somebody();
+        var rider = shop.Somebody();
         var (first, second) = (pump.Connections[0], pump.Connections[1]);
         shop.Enter(helper, 3);
         Assert.False(pump.IsPumping);

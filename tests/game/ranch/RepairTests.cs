@@ -23,7 +23,9 @@ public class RepairTests
     {
         using var shop = new Workshop();
         var (repair, chain) = Break(shop);
-        var (idler, rider, helper) = (shop.Somebody(Soap), shop.Somebody(Wrench), shop.Somebody(Soap, Wrench, Wrench));
+        var idler = shop.Somebody(Soap);
+        var rider = shop.Somebody(Wrench);
+        var helper = shop.Somebody(Soap, Wrench, Wrench);
         var repairs = 0;
         repair.OnWorkDone += () => repairs++;
         shop.Enter(idler, 3);

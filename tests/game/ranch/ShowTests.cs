@@ -9,7 +9,10 @@ public class ShowTests
     public void A_timeline_ends_with_its_longest_part_or_stands_where_it_was_broken_off(bool isBrokenOff)
     {
         using var shop = new Workshop();
-        var (press, lid, hidden, goal) = (shop.Thing(), shop.Thing(), shop.Thing().Off(), shop.Thing());
+        var press = shop.Thing();
+        var lid = shop.Thing();
+        var hidden = shop.Thing().Off();
+        var goal = shop.Thing();
         goal.Position = new(0, 4, 0);
         var brush = shop.Put(new LoopMoveAnimation { ManualStart = true, Duration = 4, Ease = Ease.Linear });
         var chain = shop.Chain(shop.Put(new PlaySimpleTransformAnimationInteractionBehavior
@@ -83,7 +86,9 @@ public class ShowTests
             one.Add(new ItemBoneSpawnableItemBehavior { Bones = new(new BoneAnimationPreset<SpawnableItemBehaviorAnimationPreset>("Head", new())) });
         }));
         item.Initialize();
-        var (head, reference, rider) = (item.GetBoneTransform("Head")!, shop.Put(new VirtualItemReference()), shop.Somebody());
+        var head = item.GetBoneTransform("Head")!;
+        var reference = shop.Put(new VirtualItemReference());
+        var rider = shop.Somebody();
         var loop = shop.Put(new AudioLoopStartInteractionBehavior { Audio = Sound });
         reference.Link(new(item));
         var chain = shop.Chain(shop.Put(new WorkItemInteractionBehavior
@@ -139,7 +144,9 @@ public class ShowTests
     public void A_bench_swings_away_from_whoever_bumps_into_it_and_a_bud_opens_for_good()
     {
         using var shop = new Workshop();
-        var (seat, bud, rider) = (shop.Put(new HangingBody()), shop.Put(new View()), shop.Somebody());
+        var seat = shop.Put(new HangingBody());
+        var bud = shop.Put(new View());
+        var rider = shop.Somebody();
         shop.Put(new ChainBench { Body = seat, Force = 1 }, new Trigger { Shape = Shape.Sphere(1) }).Object.Position = new(0, 0, 0.5f);
         shop.Put(new BlendShapeInteractor { InteractableArea = shop.Area, View = bud, Duration = 1 });
         shop.Enter(rider, 0.5f);

@@ -67,7 +67,9 @@ public class StepTests
     public void A_machine_is_filled_once_and_runs_from_then_on()
     {
         using var bench = new Bench();
-        var (canister, runs, filling) = (bench.Item(Apple, new DespawnableItemBehavior()), bench.Put(new Movement()), bench.Put(new Movement()));
+        var canister = bench.Item(Apple, new DespawnableItemBehavior());
+        var runs = bench.Put(new Movement());
+        var filling = bench.Put(new Movement());
         canister.Object.Active = false;
         var machine = bench.Put(new OilGenerator { StartAtLevel = 2, CanisterItem = canister, GeneratorAnimation = runs, CanisterAnimation = filling });
         machine.Upgrade(1);

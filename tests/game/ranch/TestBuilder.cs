@@ -15,7 +15,8 @@ internal sealed class TestBuilder : IPlaceBuilder
 
     public void Raise(int level)
     {
-        (IsPlaced, Level) = (true, level);
+        IsPlaced = true;
+        Level = level;
         OnPlaced?.Invoke(this, new(level));
     }
 }

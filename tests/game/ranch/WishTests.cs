@@ -48,7 +48,8 @@ public class WishTests
     public void A_draw_that_has_ended_no_longer_minds_what_others_wish_for()
     {
         using var market = new Market();
-        var (ended, other) = (market.Stall(Color.White), market.Stall(Color.White));
+        var ended = market.Stall(Color.White);
+        var other = market.Stall(Color.White);
         ended.Draw.Dispose();
         other.Chain.StartExecution();
         Assert.True(market.Requests.IsLocked(Apple));
@@ -90,7 +91,9 @@ public class WishTests
                 game.Bind<IPathRendererQueue, PathRendererQueue>();
                 game.BindExisting<IPlayer>(Standing.Carrying(() => Rider!));
             });
-            (Rider, _source, _spots) = (Shop.Somebody(), Shop.Shelf(), [Spot(Apple), Spot(Pear)]);
+            Rider = Shop.Somebody();
+            _source = Shop.Shelf();
+            _spots = [Spot(Apple), Spot(Pear)];
             Requests = Shop.Put(new CentralRequestManager { AreaManagers = [Shop.Put(new ItemDataAreaManager { Bindings = _spots })] });
             var source = new ItemTransferMediator
             {
@@ -113,7 +116,9 @@ public class WishTests
 
         public Stall Stall(Color color)
         {
-            var (table, bar, work) = (Shop.Shelf(), Shop.Bar(), Shop.Put(new VirtualItemReference()));
+            var table = Shop.Shelf();
+            var bar = Shop.Bar();
+            var work = Shop.Put(new VirtualItemReference());
             var draw = Shop.Put(new GenerateLockedAwareItemDataBehavior
             {
                 CentralRequestManager = Requests,

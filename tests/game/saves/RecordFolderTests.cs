@@ -46,7 +46,8 @@ public sealed class RecordFolderTests : IDisposable
     [InlineData("replace wal\0let")]
     public void A_journal_that_names_what_is_no_record_is_dropped_whole(string line)
     {
-        var (saves, outside) = (Path.Combine(_path, "saves"), Path.Combine(_path, "outside.sav"));
+        var saves = Path.Combine(_path, "saves");
+        var outside = Path.Combine(_path, "outside.sav");
         new RecordFolder(saves).Write(Group("wallet=100"));
         File.WriteAllText(outside, "");
         File.WriteAllLines(Path.Combine(saves, ".journal"), ["remove wallet", line, "end"]);
@@ -58,7 +59,8 @@ public sealed class RecordFolderTests : IDisposable
     [Fact]
     public void The_version_before_stands_in_for_a_missing_record_but_not_for_a_deleted_one()
     {
-        var (folder, log) = (new RecordFolder(_path), new Log());
+        var folder = new RecordFolder(_path);
+        var log = new Log();
         foreach (var change in (string[])["wallet=1 shop=1", "wallet=2 shop=2", "shop=-"]) folder.Write(Group(change));
         File.Delete(Path.Combine(_path, "wallet.sav"));
         using var store = new RecordStore(_path, log);

@@ -53,7 +53,9 @@ public sealed class SaveTests : IDisposable
     [Fact]
     public void A_file_may_hold_anything_and_is_at_worst_refused()
     {
-        var (chance, refused, read) = (new Random(1), 0, 0);
+        var chance = new Random(1);
+        var refused = 0;
+        var read = 0;
         foreach (var path in Directory.GetFiles("game/saves/files"))
         {
             var whole = File.ReadAllBytes(path);
@@ -91,7 +93,8 @@ public sealed class SaveTests : IDisposable
     [Fact]
     public void Preferences_keep_records_too()
     {
-        var (log, file) = (new Log(), Path.Combine(_data, "preferences.json"));
+        var log = new Log();
+        var file = Path.Combine(_data, "preferences.json");
         var wallet = new ResourcesSaveData { Resources = { [CurrencyType.Gem] = new(5, 30), [CurrencyType.Money] = 7 } };
         new SaveToPrefs(new(file, log), log).Save("wallet", wallet);
         var preferences = new Preferences(file, log);

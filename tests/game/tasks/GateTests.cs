@@ -11,7 +11,8 @@ public class GateTests
     public void A_gate_opens_with_its_mission_and_is_open_after_a_restart(string name, bool waitsForRestart)
     {
         using var game = Start();
-        var (thing, orphan) = (Gated(game, name), Gated(game, name));
+        var thing = Gated(game, name);
+        var orphan = Gated(game, name);
         orphan.Parent!.Child("Gate")!.Destroy();
         game.Step();
         game.Get<ITaskService>().CompleteTask("story", First.UniqueID);
@@ -34,7 +35,8 @@ public class GateTests
         using var game = Start();
         game.Saves.Save("pen", new PlaceBuilder.SaveData { IsPlaced = true });
         game.Stable.AddHorse(HorseWorld.Horse("Mary"));
-        var (flowers, weeds) = (game.Put(), game.Put());
+        var flowers = game.Put();
+        var weeds = game.Put();
         var gate = new PlaceActiveBySave { ActivationMode = mode, ConnectedPlaceIDs = places.Split(' '), Targets = [new(flowers), new(weeds, Invert: true)] };
         game.Put(gate);
         gate.Initialize();
@@ -46,7 +48,8 @@ public class GateTests
     private static SceneObject Gated(HorseWorld game, string name)
     {
         var place = game.Put();
-        var (thing, gate) = (place.AddChild("Thing"), place.AddChild("Gate"));
+        var thing = place.AddChild("Thing");
+        var gate = place.AddChild("Gate");
         gate.With(name switch
         {
             "button" => [new TaskGatedButton { Target = thing, TaskObjective = Second }],

@@ -151,7 +151,8 @@ public class StoryTests
     [Fact]
     public void A_mission_that_was_done_at_its_start_stays_done_while_its_comic_is_read()
     {
-        var (comics, mission) = (new SlowComics(), new Standing { UniqueID = "zone", Scene = "Ranch", UseTutorial = true });
+        var comics = new SlowComics();
+        var mission = new Standing { UniqueID = "zone", Scene = "Ranch", UseTutorial = true };
         mission = mission with { Tutorials = [new PlayComicTutorialScenario { UniqueID = "comic", Comic = null! }] };
         using var story = new StoryWorld([mission], bind: game =>
         {

@@ -17,7 +17,8 @@ public class TargetTests
         Dictionary<string, byte[]> stored;
         using (var story = new StoryWorld([]))
         {
-            var (elsewhere, target) = (story.Track(twoFoals with { UniqueID = "elsewhere", AdditionalAllowedScenes = [] }), story.Track(twoFoals));
+            var elsewhere = story.Track(twoFoals with { UniqueID = "elsewhere", AdditionalAllowedScenes = [] });
+            var target = story.Track(twoFoals);
             story.Economy.Get<IMessagingClient>().Publish(new CompleteBreedingMessage("pen", "foal"));
             Assert.Equal((0, 1), (elsewhere.Progress, target.Progress));
             story.Economy.Step();
@@ -38,7 +39,9 @@ public class TargetTests
     public void A_place_that_has_gone_after_its_use_is_done_and_a_zone_is_found_when_all_its_parts_are_held_at_once()
     {
         using var story = new StoryWorld([]);
-        var (foal, east, west) = (Area("foal"), Area(), Area());
+        var foal = Area("foal");
+        var east = Area();
+        var west = Area();
         story.Economy.Put(foal);
         story.Economy.Put(east, new DiscoveryZone { UniqueID = "wash", InteractableArea = east });
         story.Economy.Put(west, new DiscoveryZone { UniqueID = "wash", InteractableArea = west });
@@ -67,7 +70,8 @@ public class TargetTests
     public void Things_are_fetched_and_brought_as_the_places_ask_for_them()
     {
         using var story = new StoryWorld([]);
-        var (stack, corner) = (Place(story, TransferType.Output, "stack", Hay), Place(story, TransferType.Input, "corner", Soap));
+        var stack = Place(story, TransferType.Output, "stack", Hay);
+        var corner = Place(story, TransferType.Input, "corner", Soap);
         for (var i = 0; i < 4; i++) Add(story, stack, Hay);
         var fetch = story.Track(new TransferItemObjective
         {
@@ -134,7 +138,8 @@ public class TargetTests
 
     private static ItemTransferMediator Place(StoryWorld story, TransferType type, string id, ItemData kind)
     {
-        var (place, area) = (new SceneObject(id), Area());
+        var place = new SceneObject(id);
+        var area = Area();
         var holder = Visitor.Stack(place, slots: 8, new(kind));
         place.AddChild("Area").Add(area);
         if (type == TransferType.Output) place.Add(new ItemSpawner { ItemPrefab = new("Item", static _ => { }), ItemHolder = holder });

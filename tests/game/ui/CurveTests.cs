@@ -80,7 +80,10 @@ public sealed class CurveTests : IDisposable
     [Fact]
     public void Switches_wait_for_their_delay_in_real_time_and_tell_of_it()
     {
-        var (figure, fountain, gleam, told) = (Stage.Figure(), Stage.Fountain(playsAtOnce: false), new EffectTweener { Duration = 0.5f }, 0);
+        var figure = Stage.Figure();
+        var fountain = Stage.Fountain(playsAtOnce: false);
+        var gleam = new EffectTweener { Duration = 0.5f };
+        var told = 0;
         CurveTweenBase[] tweens =
         [
             new CurveAnimatorTween { ParameterName = "Calm", ParameterType = AnimatorParameterType.Bool, ToBoolValue = true, Delay = 0.5f },
@@ -116,7 +119,8 @@ public sealed class CurveTests : IDisposable
         var (quick, slow) = (new CurveMoveTween { ManualStart = true, ResetOnPlay = true, Duration = 0.2f }, new CurveScaleTween { ManualStart = true });
         var one = _stage.Put(quick, slow);
         one.Add(new CurveTweensMediator { Tweens = [quick, slow], Loop = loops, LoopCount = count, LoopDelay = 0.3f, PlayOnEnable = true });
-        var (arrivals, wasThere) = (0, false);
+        var arrivals = 0;
+        var wasThere = false;
         for (var frame = 0; frame < 5 * 60; frame++)
         {
             _stage.Test.Step();

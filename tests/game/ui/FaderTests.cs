@@ -8,7 +8,8 @@ public sealed class FaderTests : IDisposable
     private static readonly Template Progress = Content.Interface.Screen.Make("Progress", static one =>
     {
         var sheet = one.Add(Tree.Box().Full().With(new Group(), new Image { IsPlain = true }));
-        var (bar, dot) = (sheet.Add(new SliderProgressBar { IsProgressCyclic = false }), sheet.Add(Tree.Box()).Rectangle);
+        var bar = sheet.Add(new SliderProgressBar { IsProgressCyclic = false });
+        var dot = sheet.Add(Tree.Box()).Rectangle;
         one.Add(new FaderProgressAnimation { Content = sheet.Get<Group>(), ProgressBar = bar, Dots = [dot] });
     });
 
@@ -31,7 +32,8 @@ public sealed class FaderTests : IDisposable
     [Theory, MemberData(nameof(Names))]
     public void It_covers_any_window_and_goes_again_whatever_comes_in_between(string name)
     {
-        var (fader, told) = (Fader(name), 0);
+        var fader = Fader(name);
+        var told = 0;
         foreach (var window in (Vector2[])[new(1920, 1080), new(3840, 1080), new(1280, 1024)])
         {
             _stage.World.Input.Size = window;
@@ -84,7 +86,8 @@ public sealed class FaderTests : IDisposable
 
     private static bool Hides(Image image, Vector2 point)
     {
-        var (box, opacity) = (image.Rectangle.OnWindow, image.Opacity);
+        var box = image.Rectangle.OnWindow;
+        var opacity = image.Opacity;
         for (var one = image.Object; one != null; one = one.Parent) opacity *= one.Find<Group>()?.Opacity ?? 1;
         return image.IsWorking && opacity > 0.99f && image.Fill > 0.99f && box.Contains(point);
     }
@@ -95,7 +98,8 @@ public sealed class FaderTests : IDisposable
     private float Covered(SceneObject fader)
     {
         const int Across = 20;
-        var (images, hidden) = (fader.All<Image>(), 0);
+        var images = fader.All<Image>();
+        var hidden = 0;
         for (var i = 0; i < Across * Across; i++)
         {
             var point = (new Vector2(i % Across, i / Across) + new Vector2(0.3f)) / Across * _stage.World.Input.Size;

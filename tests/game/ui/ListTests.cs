@@ -42,7 +42,9 @@ public sealed class ListTests : IDisposable
     [Fact]
     public void A_card_that_was_on_its_way_into_a_cleared_row_stays_away()
     {
-        var (row, a, b) = (_stage.Put().Add(new HorizontalListLayoutGroup()), Card("a"), Card("b"));
+        var row = _stage.Put().Add(new HorizontalListLayoutGroup());
+        var a = Card("a");
+        var b = Card("b");
         row.Add(a, Tell("+a"));
         row.Clear();
         row.Add(b);
@@ -56,7 +58,8 @@ public sealed class ListTests : IDisposable
     [Fact]
     public void One_tab_is_chosen_and_its_icon_rises_over_its_name()
     {
-        var (shop, runes) = (Tab(SelectButtonsID.Shop, 0), Tab(SelectButtonsID.Runes, 1));
+        var shop = Tab(SelectButtonsID.Shop, 0);
+        var runes = Tab(SelectButtonsID.Runes, 1);
         var screen = new SelectionScreen { Panels = [shop, runes], OnStartSelected = shop };
         screen.OnSelectedButtonChanged += chosen => _told += $"{chosen} ";
         _stage.Put(screen);
@@ -82,7 +85,10 @@ public sealed class ListTests : IDisposable
 
     private SelectionScreenPanel Tab(SelectButtonsID id, float across)
     {
-        var (button, icon, background, name) = (new Button(), new Image(), new Image(), new Text());
+        var button = new Button();
+        var icon = new Image();
+        var background = new Image();
+        var name = new Text();
         var tab = _stage.Put(button).At(across, 0.5f).Holding(Tree.Box().Full().With(background), Tree.Box().Size(60, 60).With(icon), Tree.Box().With(name));
         return tab.Add(new SelectionScreenPanel { ID = id, Button = button, Animations = new() { Icon = icon, Background = background, Text = name } });
     }

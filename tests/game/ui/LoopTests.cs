@@ -83,7 +83,8 @@ public sealed class LoopTests : IDisposable
     [Theory, MemberData(nameof(LookNames))]
     public void A_look_lasts_as_long_as_its_state_and_leaves_no_trace(string name)
     {
-        var (look, one) = (Looks[name], _stage.Put());
+        var look = Looks[name];
+        var one = _stage.Put();
         var feel = one.Add(new FeelController { Targets = [new("it", one)], States = [new("rest"), new("work", look.Make(one))] });
         feel.SetState("work");
         feel.SetState("rest"); // before it has begun

@@ -36,7 +36,9 @@ public sealed class NarrativeTests : IDisposable
     {
         var one = _stage.Put(new Group(), new Image(), new Text());
         var (tween, share, stays) = Kinds[kind](one);
-        var (panel, shown, ended) = (new Panel { Tweens = [new(one.Add(tween), 1)], GlobalDelay = 0.25f, Speed = 2 }, 0, 0);
+        var panel = new Panel { Tweens = [new(one.Add(tween), 1)], GlobalDelay = 0.25f, Speed = 2 };
+        var shown = 0;
+        var ended = 0;
         _stage.Put(panel);
         tween.OnShow += () => shown++;
         panel.OnComplete += () => ended++;
@@ -81,9 +83,12 @@ public sealed class NarrativeTests : IDisposable
     [Fact]
     public void A_film_waits_for_its_panel_and_slows_down_while_sparks_fly()
     {
-        var (film, sparks) = (new Film { Pictures = [new("first"), new("second")], PicturesASecond = 1, Loops = false }, Stage.Fountain(playsAtOnce: false));
-        var (comes, slows) = (new FadingUI(), new ChangeVideoSpeedTween { VideoPlayer = film, IsIndependent = true, Duration = 4 });
-        var (screen, flies) = (new Image(), new ParticleNarrativeTween { Particle = sparks });
+        var film = new Film { Pictures = [new("first"), new("second")], PicturesASecond = 1, Loops = false };
+        var sparks = Stage.Fountain(playsAtOnce: false);
+        var comes = new FadingUI();
+        var slows = new ChangeVideoSpeedTween { VideoPlayer = film, IsIndependent = true, Duration = 4 };
+        var screen = new Image();
+        var flies = new ParticleNarrativeTween { Particle = sparks };
         _stage.Put(new Group(), screen, film, comes, slows, new PreloadedVideo { NarrativeUnitTween = comes, VideoPlayer = film });
         _stage.Put(sparks, flies);
         var panel = _stage.Canvas.Add(new Panel { Tweens = [new(comes, 0), new(flies, 0.5f), new(slows, 1)] });
@@ -104,7 +109,8 @@ public sealed class NarrativeTests : IDisposable
     public void Only_a_panel_that_is_being_tuned_writes_its_steps_down()
     {
         List<string> lines = [];
-        var (fill, bounce) = (new FillNarrativeTween { Debug = true }, new BounceNarrativeTween());
+        var fill = new FillNarrativeTween { Debug = true };
+        var bounce = new BounceNarrativeTween();
         _stage.Put(new Image(), fill, bounce).Add(new Panel { Tweens = [new(fill, 0.5f)], Speed = 2, Debug = true });
         _stage.Test.Log.Written += (_, line) => lines.Add(line);
         fill.Object.Get<Panel>().Show();
@@ -125,7 +131,9 @@ public sealed class NarrativeTests : IDisposable
     [Fact]
     public void A_fading_group_answers_the_pointer_only_while_it_is_there()
     {
-        var (fading, button, clicks) = (new FadingUI { FadeDuration = 1 }, new Button(), 0);
+        var fading = new FadingUI { FadeDuration = 1 };
+        var button = new Button();
+        var clicks = 0;
         var one = _stage.Put(new Group(), button, fading);
         button.Clicked += () => clicks++;
         fading.Show();

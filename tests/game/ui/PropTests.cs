@@ -12,7 +12,8 @@ public sealed class PropTests : IDisposable
     public void A_mover_runs_its_line_and_loses_no_way_at_the_end(SplineWrapMode mode, float place, int ends)
     {
         var mover = new SplineMover { Spline = new([default, new(10, 0, 0)], isSmooth: false), WrapMode = mode, Speed = 3, IsPlayInStart = true };
-        var (one, told) = (_test.Put(mover), 0);
+        var one = _test.Put(mover);
+        var told = 0;
         mover.Finished += () => told++;
         mover.SetPercent(0.1f);
         _test.Run(1, framesASecond: 2);
@@ -32,7 +33,8 @@ public sealed class PropTests : IDisposable
     [Fact]
     public void What_waits_acts_after_its_delay_and_forgets_the_wait_when_it_is_switched_off()
     {
-        var (lamp, sparks) = (_test.Put(), new ParticleEmitter(new() { Burst = 5, Lifetime = new(60) }));
+        var lamp = _test.Put();
+        var sparks = new ParticleEmitter(new() { Burst = 5, Lifetime = new(60) });
         var one = _test.Put(
             sparks,
             new ParticlesAutoDestroy { DestroyDelay = 2 },
@@ -50,7 +52,8 @@ public sealed class PropTests : IDisposable
     [Fact]
     public void What_appears_grows_fades_in_and_faces_the_camera_each_time()
     {
-        var (eye, image) = (_test.Put(new Camera()), new Image { Opacity = 0.8f });
+        var eye = _test.Put(new Camera());
+        var image = new Image { Opacity = 0.8f };
         var one = new SceneObject("Sign") { LocalScale = new(2) };
         one.With(image, new OnEnableScaleAnimation(), new OnEnableFadeAnimation(), new OnEnableRotateToCamera { AffectXAxis = false });
         _test.World.Lasting.Add(one);
@@ -67,7 +70,8 @@ public sealed class PropTests : IDisposable
     [Fact]
     public void An_effect_stops_only_when_it_has_faded_out_to_the_end()
     {
-        var (fountain, red) = (Stage.Fountain(), new Color(1, 0, 0));
+        var fountain = Stage.Fountain();
+        var red = new Color(1, 0, 0);
         fountain.StartColor = red;
         var toggle = new ParticleSystemsToggleWithColorFade { ParticleSystems = [fountain], UseAlphaOnly = true };
         _test.Put(fountain, toggle);
@@ -101,7 +105,8 @@ public sealed class PropTests : IDisposable
     [Fact]
     public void A_diver_splashes_at_each_crossing_and_sees_fog_below_the_surface()
     {
-        var (splash, camera) = (new ParticleEmitter(new() { Burst = 3, PlaysAtOnce = false }), new Camera { Fog = new() { Height = 1 } });
+        var splash = new ParticleEmitter(new() { Burst = 3, PlaysAtOnce = false });
+        var camera = new Camera { Fog = new() { Height = 1 } };
         _test.Put(splash);
         var diver = _test.Put(camera, new FogControl(), new VfxHeightTrigger { Vfx = splash, ThresholdY = 1, GlobalY = 1.1f });
         foreach (var (height, splashes) in (ReadOnlySpan<(float, bool)>)[(0, false), (2, true), (3, false), (0.5f, true)])
@@ -118,7 +123,8 @@ public sealed class PropTests : IDisposable
     public void One_of_several_looks_is_shown_and_each_gets_its_turn()
     {
         SceneObject[] looks = [_test.Put(), _test.Put(), _test.Put()];
-        var (one, seen) = (_test.Put(new EnableOneFromList(looks)), new HashSet<SceneObject>());
+        var one = _test.Put(new EnableOneFromList(looks));
+        var seen = new HashSet<SceneObject>();
         for (var i = 0; i < 100; i++)
         {
             seen.Add(Assert.Single(looks, look => look.Active));
@@ -131,7 +137,8 @@ public sealed class PropTests : IDisposable
     [Fact]
     public void Values_of_its_own_leave_a_shared_material_alone()
     {
-        var (shared, red) = (new Material(), new Color(1, 0, 0));
+        var shared = new Material();
+        var red = new Color(1, 0, 0);
         var view = new View(null, shared);
         _test.Put(view, new ApplyTiling { Tiling = new(4, 2), Offset = new(0.5f, 0) }, new BlockoutColor(red));
         new ColorPropertyBlockSetter { PropertyName = "_Noise1Color", Value = red }.SetProperty(view);
@@ -159,7 +166,8 @@ public sealed class PropTests : IDisposable
     [Theory, InlineData(true, 0.25f), InlineData(false, 0.5f)]
     public void A_state_is_played_with_its_parameters_from_a_time_or_a_share(bool isFixed, float progress)
     {
-        var (figure, player) = (Stage.Figure(), new AnimationPlayer());
+        var figure = Stage.Figure();
+        var player = new AnimationPlayer();
         _test.Put(figure, player);
         var bow = new AnimationSelector("Bow")
         {
@@ -185,7 +193,8 @@ public sealed class PropTests : IDisposable
     [Fact]
     public void Operations_wait_for_each_other()
     {
-        var (queue, begun) = (new OperationQueue(), "");
+        var queue = new OperationQueue();
+        var begun = "";
         foreach (var name in "abc")
         {
             queue.Enqueue(done =>

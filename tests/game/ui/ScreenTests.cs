@@ -61,7 +61,8 @@ public class ScreenTests
     public void A_second_wish_cancels_the_first_and_a_shown_screen_answers_at_once()
     {
         using var test = new Screens();
-        var (screen, calls) = (test.Add("screen", 10), new List<string>());
+        var screen = test.Add("screen", 10);
+        var calls = new List<string>();
         screen.OnShow += _ => calls.Add("shown");
         screen.OnHide += _ => calls.Add("hidden");
         var (first, second) = (screen.Show(), screen.Show());
@@ -113,7 +114,9 @@ public class ScreenTests
     public void A_screen_on_its_way_out_takes_no_press()
     {
         using var test = new Screens();
-        var (popup, buy, bought) = (test.Add("popup", 10), new Button(), 0);
+        var popup = test.Add("popup", 10);
+        var buy = new Button();
+        var bought = 0;
         popup.Object.Add(Tree.Box().Full().With(buy, new Shortcut(Key.Enter)));
         buy.Clicked += () => bought++;
         for (var round = 1; round <= 2; round++)
@@ -149,12 +152,14 @@ public class ScreenTests
         for (var seed = 0; seed < 40; seed++)
         {
             using var test = new Screens();
-            var (chance, asked) = (new Random(seed), new HashSet<string>());
+            var chance = new Random(seed);
+            var asked = new HashSet<string>();
             var screens = kinds.Select(Make).ToArray();
             for (var step = 0; step < 120; step++)
             {
                 var which = chance.Next(kinds.Length);
-                var (screen, isAsked) = (screens[which], asked.Contains(kinds[which].Name));
+                var screen = screens[which];
+                var isAsked = asked.Contains(kinds[which].Name);
                 var choice = chance.Next(10);
                 if (choice == 0) ChangeScene();
                 else if (choice < 4 && isAsked) screen.Hide();
@@ -198,7 +203,9 @@ public class ScreenTests
     public void Keys_stick_and_pointer_steer_only_while_nothing_covers_the_game()
     {
         using var test = new Screens();
-        var (popup, field, joystick) = (test.Add("popup", 10), new TextField(), new Joystick());
+        var popup = test.Add("popup", 10);
+        var field = new TextField();
+        var joystick = new Joystick();
         var input = new SimpleInput
         {
             Settings = new() { ChainSettings = new() { Category = ChainSegmentCategory.Background, Order = -5 } },

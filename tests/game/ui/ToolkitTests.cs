@@ -6,7 +6,9 @@ public class ToolkitTests
     {
         using var test = new TestWorld();
         test.World.Input.Size = new(1920, 1080);
-        var (button, clicks, cancels) = (new SimpleButtonUI(), 0, 0);
+        var button = new SimpleButtonUI();
+        var clicks = 0;
+        var cancels = 0;
         test.Put(new Canvas(), new Rectangle()).Add(Tree.Box().Size(100, 100).With(new Button(), new SmartTouchHandler(), button));
         button.OnClicked += () => clicks++;
         button.OnCanceled += () => cancels++;
@@ -173,7 +175,9 @@ public class ToolkitTests
 
     private static ResourcePanelUI Panel(SceneObject place, string name)
     {
-        var (group, icon, count) = (new Group(), new Image(), new Text { Style = new(30, Color.White, Color.White) });
+        var group = new Group();
+        var icon = new Image();
+        var count = new Text { Style = new(30, Color.White, Color.White) };
         var panel = new ResourcePanelUI
         {
             CanvasGroup = group,

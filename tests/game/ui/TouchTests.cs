@@ -101,7 +101,10 @@ public sealed class TouchTests : IDisposable
     [Theory, InlineData(true), InlineData(false)]
     public void A_control_looks_as_if_it_answers_when_it_does(bool answers)
     {
-        var (image, text, gleam, padlock) = (new Image(), new Text(), new EffectTweener(), _stage.Put());
+        var image = new Image();
+        var text = new Text();
+        var gleam = new EffectTweener();
+        var padlock = _stage.Put();
         var handler = new TouchHandler
         {
             InteractableVisualHandlers =
@@ -122,7 +125,8 @@ public sealed class TouchTests : IDisposable
     [Fact]
     public void Icons_leave_in_batches_and_their_end_is_told_once()
     {
-        var (flights, told) = (Content.Interface.Flights.To(_stage.Canvas), 0);
+        var flights = Content.Interface.Flights.To(_stage.Canvas);
+        var told = 0;
         var burst = new UISpritesFlyToTargetActivator
         {
             ParticleAnimator = flights, FromUI = _stage.Put().At(0, 1).Rectangle, ToUI = _stage.Put().At(1, 0).Rectangle, Sprites = [new("coin")],
@@ -146,7 +150,8 @@ public sealed class TouchTests : IDisposable
     [InlineData(true, false)]
     public void A_control_of_two_layers_sends_icons_off_unless_it_is_blocked(bool isHeld, bool isFree)
     {
-        var (flights, one) = (Content.Interface.Flights.To(_stage.Canvas), _stage.Put(new Image()));
+        var flights = Content.Interface.Flights.To(_stage.Canvas);
+        var one = _stage.Put(new Image());
         var burst = new UISpritesFlyToTargetActivator
         {
             ParticleAnimator = flights, FromUI = one.Rectangle, ToUI = _stage.Put().At(1, 0).Rectangle, Sprites = [new("coin")],

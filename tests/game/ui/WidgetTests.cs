@@ -25,7 +25,8 @@ public sealed class WidgetTests : IDisposable
     [Fact]
     public void A_countdown_turns_red_at_its_end_and_begins_anew_in_its_own_colour()
     {
-        var (pulse, bounce) = (new LoopScaleAnimation { ManualStart = true, TargetScale = new(1.2f), Duration = 0.3f }, new BounceNarrativeTween());
+        var pulse = new LoopScaleAnimation { ManualStart = true, TargetScale = new(1.2f), Duration = 0.3f };
+        var bounce = new BounceNarrativeTween();
         var one = _stage.Put(bounce).Holding(Tree.Box().With(_text, pulse));
         _stage.Canvas.Add(new TimerInUI { IdTimeText = "guest", TimeText = _text, ScaleAnimation = pulse, BounceNarrativeTween = bounce }).Initialize();
         Assert.Equal("", Tell("other", 9));
@@ -91,7 +92,8 @@ public sealed class WidgetTests : IDisposable
     [Fact]
     public void A_panel_opens_by_its_button_and_takes_no_wish_while_it_fades()
     {
-        var (panel, group) = (new BaseUI(), new Group());
+        var panel = new BaseUI();
+        var group = new Group();
         _stage.Put(group, panel);
         var button = _stage.Put(new Button(), new TouchHandler(), new OpenButtonUI(panel));
         panel.Initialize();
@@ -128,7 +130,8 @@ public sealed class WidgetTests : IDisposable
     [Theory, InlineData(900, 2100, 0.9f), InlineData(1080, 1928, 1), InlineData(1920, 1080, 1.1f)]
     public void A_panel_grows_with_the_width_of_the_window_or_of_its_room(float width, float height, float scale)
     {
-        var (byWindow, byRoom) = (_stage.Put(new AspectUniformScaler()), _stage.Put(new AspectUniformScaler { UseRectTransform = true }));
+        var byWindow = _stage.Put(new AspectUniformScaler());
+        var byRoom = _stage.Put(new AspectUniformScaler { UseRectTransform = true });
         _stage.Test.Step();
         _stage.World.Input.Size = new(width, height);
         byRoom.Size(width / 10, height / 10);
@@ -183,7 +186,9 @@ public sealed class WidgetTests : IDisposable
         var eye = _stage.Test.Put(new Camera());
         eye.Place(new(0, 0, -10), Quaternion.Identity);
         var service = Content.Screens.PlainScreens.Particles.Copy(_stage.Test.Game, _stage.World.Lasting).Get<IUIParticleService>();
-        var (purse, coin, tree) = (_stage.Put().At(1, 0).Rectangle, new Sprite("coin"), new Vector3(-3, 1, 0));
+        var purse = _stage.Put().At(1, 0).Rectangle;
+        var coin = new Sprite("coin");
+        var tree = new Vector3(-3, 1, 0);
         _stage.Test.Step();
         AssertEndsAt(new(960, 540), done => service.PlayParticle(tree, coin, done));
         AssertEndsAt(eye.Get<Camera>().ToScreen(tree).AsVector2(), done => service.PlayParticle(default, tree, coin, done));
@@ -192,7 +197,8 @@ public sealed class WidgetTests : IDisposable
 
         void AssertEndsAt(Vector2 pixel, Action<Action> send)
         {
-            var (hasArrived, last) = (false, Vector2.Zero);
+            var hasArrived = false;
+            var last = Vector2.Zero;
             send(() => hasArrived = true);
             var icon = _stage.World.Root.All<ResourceUIParticle>().Single(one => one.IsWorking).Object;
             for (var frame = 0; frame < 300 && !hasArrived; frame++)
@@ -235,7 +241,9 @@ public sealed class WidgetTests : IDisposable
     [Fact]
     public void An_atlas_fills_from_its_lowest_line_until_no_whole_block_is_left()
     {
-        var (atlas, block, places) = (new RuntimeAtlas(new(AtlasSize: 10, BlockSize: 4)), new Picture(4, 4), "");
+        var atlas = new RuntimeAtlas(new(AtlasSize: 10, BlockSize: 4));
+        var block = new Picture(4, 4);
+        var places = "";
         Array.Fill(block.Pixels, byte.MaxValue);
         while (atlas.TryAddTexture(block, out var place)) places += place;
         Assert.Equal(("(0, 6)(4, 6)(0, 2)(4, 2)", 4 * block.Pixels.Length), (places, atlas.Picture.Pixels.Count(value => value > 0)));

@@ -104,7 +104,8 @@ public sealed class PlayerMovementController : Component, IPlayerMoveController
         if (_heading is not { } heading) return;
         var yaw = Object.Yaw;
         var left = Angles.Between(Object.Yaw, heading);
-        if (MathF.Abs(left) < Facing) (Object.Yaw, _heading) = (heading, null);
-        else Object.Yaw = yaw + left * (1 - MathF.Exp(-Briskness * seconds / Data.RotateTime));
+        var hasTurned = MathF.Abs(left) < Facing;
+        if (hasTurned) _heading = null;
+        Object.Yaw = hasTurned ? heading : yaw + left * (1 - MathF.Exp(-Briskness * seconds / Data.RotateTime));
     }
 }

@@ -21,7 +21,7 @@ internal sealed class FadingUI : NarrativeUnitTween
         if (Group is not { } group) return Nothing();
         Set(0, answers: false);
         Content.Active = true;
-        _fadeTween = group.FadeTo(1, FadeDuration / SafeSpeed).With(FadeEase).OnStart(() => (group.Responds, group.CatchesPointer) = (true, true));
+        _fadeTween = group.FadeTo(1, FadeDuration / SafeSpeed).With(FadeEase).OnStart(() => Answer(true));
         RaiseShown();
         return _fadeTween;
     }
@@ -52,7 +52,12 @@ internal sealed class FadingUI : NarrativeUnitTween
     private void Set(float opacity, bool answers)
     {
         _group!.Opacity = opacity;
-        _group.Responds = answers;
+        Answer(answers);
+    }
+
+    private void Answer(bool answers)
+    {
+        _group!.Responds = answers;
         _group.CatchesPointer = answers;
     }
 }

@@ -12,7 +12,8 @@ public sealed class CameraTests : IDisposable
         eye.Add(new Camera());
         eye.Add(new CameraBrain());
         _camera = rig.Add(new CameraController { FollowVirtualCamera = Virtual("Follow"), FocusVirtualCamera = Virtual("Focus") });
-        (_rider, _place) = (_test.Put(), _test.Put());
+        _rider = _test.Put();
+        _place = _test.Put();
         _place.Position = new(32, 0, 0);
         _camera.Initialize();
         _camera.SetFollowCameraTargetImmediately(_rider);
@@ -38,7 +39,8 @@ public sealed class CameraTests : IDisposable
         var scene = _test.Game.Child(_place);
         scene.BindExisting<ICameraController>(_camera);
         var sign = new Template("Sign", static one => one.Add(new AlignToCameraView())).Copy(scene, _place);
-        var (eye, first) = (_camera.MainCamera.Object, _camera.MainCamera.Object.Forward);
+        var eye = _camera.MainCamera.Object;
+        var first = _camera.MainCamera.Object.Forward;
         eye.Yaw = 90;
         Assert.Equal(0, Vector3.Distance(first, sign.Forward), 0.001f);
         sign.Active = false;
@@ -63,7 +65,8 @@ public sealed class CameraTests : IDisposable
     public void Leaning_in_holds_nobody_and_ends_at_the_distance_that_was_chosen_meanwhile()
     {
         var eye = _camera.MainCamera.Object;
-        var (usual, work) = (eye.Position, new Vector3(2, 1, 0));
+        var usual = eye.Position;
+        var work = new Vector3(2, 1, 0);
         _camera.LeanIn(work);
         _camera.SetFollowCameraHeight(1.5f, 0.5f);
         _test.Run(2);

@@ -10,7 +10,8 @@ public sealed class GuideTests : IDisposable
     {
         _test.Put(new Ground { Low = new(-20), High = new(20) });
         _test.Put(_line);
-        (_rider, _goal) = (_test.Put(), _test.Put());
+        _rider = _test.Put();
+        _goal = _test.Put();
         _goal.Position = new(0, 0, 12);
         _renderer = new(_line, new() { SampleRate = 0 });
         _renderer.Initialize();
@@ -112,14 +113,16 @@ public sealed class GuideTests : IDisposable
         var arrow = _test.Put();
         var pointer = new PointerRenderer(arrow, new(new(0, 3, 0), new(0, 1, 0), 1, Ease.Linear));
         pointer.Initialize();
-        var (target, isWanted) = (_goal, true);
+        var target = _goal;
+        var isWanted = true;
         pointer.RenderPointerDynamic(() => target, () => isWanted);
         _test.Run(0.5f);
         Assert.Equal(3.5f, arrow.Position.Y, 0.05f);
         isWanted = false;
         _test.Step(2);
         Assert.False(arrow.Active);
-        (target, isWanted) = (_rider, true);
+        target = _rider;
+        isWanted = true;
         _test.Step(2);
         Assert.True(arrow.Active);
         Assert.Equal(0, arrow.Position.Z);
