@@ -7,7 +7,6 @@ using Content.Levels;
 using Content.Monetisation;
 using Content.Plays;
 using Content.Screens;
-using Content.Sounds;
 using Content.Yard;
 
 namespace Content;
@@ -43,7 +42,7 @@ public sealed class RanchGame : IGame
         EconomyWords.Teach(words);
         OfferWords.Teach(words);
         RestlessWords.Teach(words);
-        words.ValueOf("heard", static (stage, name) => $"{stage.World.Container.Get<SoundBank>()[name].TimesPlayed}");
+        SoundWords.Teach(words);
     }
 
     public void Begin(World world)

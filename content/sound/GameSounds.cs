@@ -12,13 +12,23 @@ public sealed class GameSounds(SoundBank bank)
     /// <summary>Quicker than this the ear hears no single sounds any more.</summary>
     private const float Gap = 0.06f;
 
-    private const float Usual = 0.8f, Accompanying = 0.4f; // volumes
+    private const float Usual = 0.8f, Accompanying = 0.5f; // volumes
+
+    /// <summary>The settings begin in the middle, which takes 6 decibels. With these the game is then as loud as others are.</summary>
+    private const float Gain = 6;
 
     /// <summary>When there are too many, the higher numbers give way. A loop that did would never come back.</summary>
     private const int OfMusic = 0, OfAir = 10, OfLoops = 20, OfInterface = 64, OfOthers = 128;
 
     /// <summary>Each has a piece that is called like it.</summary>
     private static readonly LevelEnum[] WithMusic = [LevelEnum.Ranch, LevelEnum.Forest, LevelEnum.Stables, LevelEnum.Garden];
+
+    /// <summary>The music makes room for people, and more for the great moments.</summary>
+    private static readonly Dictionary<string, float> Leading = new()
+    {
+        ["visitor-hello"] = 2, ["visitor-happy"] = 2, ["visitor-angry"] = 2, ["whinny-foal"] = 5,
+        ["mission-done"] = 4, ["gift"] = 4, ["place-built"] = 6, ["level-up"] = 6,
+    };
 
     /// <summary>Something in the world, heard from its place; a little different each time.</summary>
     public AudioData World(string name, float volume = Usual, bool loop = false) => new()
@@ -34,6 +44,7 @@ public sealed class GameSounds(SoundBank bank)
         RollOffMode = RollOff.Linear, // it reaches silence: places work for hours, and nobody wants to hear all of them
         Priority = loop ? OfLoops : OfOthers,
         ShortestGap = loop ? 0 : Gap,
+        Leads = Leading.GetValueOrDefault(name),
     };
 
     /// <summary>A call or a piece of news: rare, and still heard from the other end of the land.</summary>
@@ -56,8 +67,10 @@ public sealed class GameSounds(SoundBank bank)
         AudioClip = bank[name],
         AudioMixerGroup = Groups.Interface,
         Volume = volume,
+        Pitch = new(0.99f, 1.01f), // a hair, as a hand never plays a key twice in the same way
         Priority = OfInterface,
         ShortestGap = Gap,
+        Leads = Leading.GetValueOrDefault(name),
     };
 
     public AudioData Music(string piece) => new()
@@ -81,9 +94,9 @@ public sealed class GameSounds(SoundBank bank)
 
         public static Mixer Mixer()
         {
-            var sounds = new SoundGroup("Sounds", "SoundsVolume");
+            var sounds = new SoundGroup("Sounds", "SoundsVolume", gain: Gain);
             return new(
-                new SoundGroup(Music, "MusicVolume"),
+                new SoundGroup(Music, "MusicVolume", gain: Gain) { StepsBack = true },
                 sounds,
                 new SoundGroup(Game, "GameSoundsVolume", sounds),
                 new SoundGroup(Interface, "InterfaceSoundsVolume", sounds));

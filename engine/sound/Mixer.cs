@@ -12,6 +12,7 @@ public sealed class Mixer(params SoundGroup[] groups)
     public const int Block = 480; // a hundredth of a second, over which volumes glide
     private const float FullScale = 1 << 15; // of a clip's samples
     private const float WidestPan = 0.8f; // nothing is heard by one ear alone
+    private const float StepsBack = 0.4f, StepsForward = 0.04f; // decibels in a block: quickly out of the way, and back unnoticed
 
     private readonly Lock _lock = new();
     private readonly Voice[] _voices = [.. Enumerable.Range(0, Voices).Select(_ => new Voice())];
@@ -68,11 +69,21 @@ public sealed class Mixer(params SoundGroup[] groups)
             for (; stereo.Length > 0; stereo = stereo[Math.Min(stereo.Length, Block * 2)..])
             {
                 var block = stereo[..Math.Min(stereo.Length, Block * 2)];
+                GiveWay();
                 foreach (var voice in _voices)
                     if (voice.Clip != null) Mix(voice, block);
                 foreach (ref var sample in block) sample = Soft(sample);
             }
         }
+    }
+
+    private void GiveWay()
+    {
+        var lead = 0f;
+        foreach (var voice in _voices)
+            if (voice.Source is { Leads: > 0 } source && voice.Left + voice.Right > 0) lead = MathF.Max(lead, source.Leads);
+        foreach (var group in groups)
+            if (group.StepsBack) group.Back += Math.Clamp(lead - group.Back, -StepsForward, StepsBack);
     }
 
     private static void Release(SoundSource source)

@@ -1,7 +1,8 @@
 namespace Engine;
 
 /// <summary>Sounds that are made louder and quieter together. What lies below another group follows that one, too.</summary>
-public sealed class SoundGroup(string name, string parameter, SoundGroup? parent = null)
+/// <param name="gain">Decibels that come on top of its level, whatever that is set to.</param>
+public sealed class SoundGroup(string name, string parameter, SoundGroup? parent = null, float gain = 0)
 {
     private const float Silence = -80;
 
@@ -13,5 +14,11 @@ public sealed class SoundGroup(string name, string parameter, SoundGroup? parent
     /// <summary>0 changes nothing, -80 and less is silence.</summary>
     public float Decibels { get; set; }
 
-    internal float Volume => (Decibels <= Silence ? 0 : MathF.Pow(10, Decibels / 20)) * (parent?.Volume ?? 1);
+    /// <summary>It grows quieter while a sound plays that leads.</summary>
+    public bool StepsBack { get; init; }
+
+    /// <summary>By so many decibels right now.</summary>
+    internal float Back { get; set; }
+
+    internal float Volume => (Decibels <= Silence ? 0 : MathF.Pow(10, (Decibels + gain - Back) / 20)) * (parent?.Volume ?? 1);
 }

@@ -14,6 +14,9 @@ public sealed class SoundSource
     /// <summary>When too many sound at once, the highest number gives way first.</summary>
     public int Priority { get; set; } = 128;
 
+    /// <summary>So many decibels the groups that step back are quieter while it is heard.</summary>
+    public float Leads { get; set; }
+
     public Vector3 Position { get; set; }
 
     /// <summary>0 sounds the same everywhere, 1 comes wholly from its position.</summary>

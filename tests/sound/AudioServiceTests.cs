@@ -19,6 +19,7 @@ public sealed class AudioServiceTests : IDisposable
         _sounds = new GameSounds(_bank);
         _audio = _test.Game.Get<IAudioService>();
         _audio.Initialize();
+        _audio.SetSoundsVolume(0.5f); // as the settings begin
     }
 
     [Fact]

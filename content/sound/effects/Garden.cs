@@ -15,7 +15,7 @@ public static class Garden
         new("anvil", 3, -25, () => Iron.Struck(Near(1175, 0.02), 0.6, 2.6) * 0.6 + Crack(2200, 0.02) + Thud(140) * 0.4),
         new("shoeing", 3, -23, () => Iron.Struck(Near(1760, 0.04), 0.5, 1.1) * 0.5 + Timber.Struck(Near(420), 0.6) * 0.5 + Crack(2600, 0.015)),
         new("new-shoes", 1, -23, NewShoes),
-        new("squeeze", 3, -26, Squeeze),
+        new("squeeze", 3, -24, Squeeze),
         .. Enumerable.Range(0, Braids).Select(i => new Recipe($"braid-{i + 1}", 1, -24, () => Pop(380, 760) * 0.4 + Note(Kalimba, 5 + i, 0.5))),
         new("bubbling", 1, -25, () => Scatter(1.5, 50, _ => Bubble(Between(220, 620), 0.7) * Between(0.3, 0.8)).Loop(0.2), Loops: true),
         new("clay", 2, -25, () => Squelch(0.25) + Pop(240, 130) * 0.6 + Pop(520, 800).After(0.24) * 0.35 + Pop(620, 950).After(0.34) * 0.35),

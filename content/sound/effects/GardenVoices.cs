@@ -45,7 +45,7 @@ public static class GardenVoices
         new("hit-statue", 3, -22, () => Rock.Struck(Near(820, 0.05), 0.7, 5) + Crack(2100, 0.015) * 1.2 + Rubble(0.2, 6) * 0.4),
         new("break-statue", 1, -19, () => Rock.Struck(520, 0.7, 5) + Crack(1300, 0.06) * 1.5 + Thud(90) * 0.4 + Tumble(Rock, 1050, 7) * 0.7),
         new("snip", 2, -24, Snip),
-        new("ribbon-cut", 1, -21, () => Snip() + Pop(300, 700) + Tune([5, 7, 10], 0.09, step => Note(Chime, step)).After(0.05) * 0.5),
+        new("ribbon-cut", 2, -21, () => Snip() + Pop(300, 700) + Tune([5, 7, 10], 0.09, step => Note(Chime, step)).After(0.05) * 0.5),
 
         new("firework", 3, -25, () => (Thud(Near(110)) * 0.3 + Crack(600, 0.25) * 2 + Crackle(0.9).After(0.2) * 1.6).Room(1.4, 0.4)),
         new("frog", 2, -30, () => Together((0, Croak()), (0.3, Croak()), (0.62, Croak())).Room(1, 0.3)),

@@ -10,12 +10,12 @@ public static class Nature
 {
     public static readonly Recipe[] All =
     [
-        new("bird-finch", 3, -29, () => Chirps(7, 0.085, 4300, 3100).Room(1.2, 0.3)),
-        new("bird-tit", 2, -29, () => Chirps(6, 0.19, 3600, 3550, 2900).Room(1.2, 0.3)),
-        new("bird-thrush", 3, -28, () => Phrase(6).Room(1.4, 0.35)),
-        new("cuckoo", 1, -28, () => Together((0, Hoo(660, 0.2)), (0.36, Hoo(525, 0.34))).Room(1.8, 0.5)),
-        new("owl", 1, -29, () => Together((0, Hoo(390, 0.5)), (0.85, Hoo(385, 0.18)), (1.1, Hoo(395, 0.8))).Room(2, 0.5)),
-        new("woodpecker", 2, -29, () => Together([.. Enumerable.Range(0, 15).Select(i => (i * 0.052, Timber.Struck(Near(900, 0.03), 0.5) * Math.Pow(0.9, i)))]).Room(1.5, 0.5)),
+        new("bird-finch", 3, -26.5, () => Chirps(7, 0.085, 4300, 3100).Room(1.2, 0.3)),
+        new("bird-tit", 2, -26.5, () => Chirps(6, 0.19, 3600, 3550, 2900).Room(1.2, 0.3)),
+        new("bird-thrush", 3, -26, () => Phrase(6).Room(1.4, 0.35)),
+        new("cuckoo", 1, -26, () => Together((0, Hoo(660, 0.2)), (0.36, Hoo(525, 0.34))).Room(1.8, 0.5)),
+        new("owl", 1, -27, () => Together((0, Hoo(390, 0.5)), (0.85, Hoo(385, 0.18)), (1.1, Hoo(395, 0.8))).Room(2, 0.5)),
+        new("woodpecker", 2, -27, () => Together([.. Enumerable.Range(0, 15).Select(i => (i * 0.052, Timber.Struck(Near(900, 0.03), 0.5) * Math.Pow(0.9, i)))]).Room(1.5, 0.5)),
         new("cow-far", 2, -29, () => Far(Moo())),
         new("sheep-far", 2, -29, () => Far(Baa())),
         new("cluck", 3, -28, () => Together((0, Crow(0.07, 380, 430)), (0.13, Crow(0.07, 400, 450)), (0.26, Crow(0.07, 390, 440)), (0.42, Crow(0.2, Near(520), 640)))),
@@ -23,10 +23,10 @@ public static class Nature
         new("rooster-far", 1, -29, () => Far(Together((0, Crow(0.18, 520, 640)), (0.24, Crow(0.14, 640, 700)), (0.42, Crow(0.25, 720, 880)), (0.7, Crow(0.8, 860, 560))))),
 
         new("wind", 1, -36, () => Wind(14, 380).Loop(2), Loops: true),
-        new("stream", 1, -34, () => (Scatter(12, 900, _ => Bubble(Between(400, 2200)) * Between(0.03, 0.25)) + Noise(12).BandPass(900, 0.6) * 0.08).Loop(1), Loops: true),
+        new("stream", 1, -32, () => (Scatter(12, 900, _ => Bubble(Between(400, 2200)) * Between(0.03, 0.25)) + Noise(12).BandPass(900, 0.6) * 0.08).Loop(1), Loops: true),
         new("crickets", 1, -38, () => Repeat(0.75, 12, () => Together([.. Enumerable.Range(0, 3).Select(i => (i * 0.045, Tone(3500, 0.03).Fade(0.01, 0.015)))])), Loops: true),
-        new("meadow", 1, -35, () => Ambience(16, 420, 9, finch: 0.5), Loops: true),
-        new("forest", 1, -35, () => Ambience(20, 300, 10, finch: 0.2), Loops: true),
+        new("meadow", 1, -33, () => Ambience(16, 420, 9, finch: 0.5), Loops: true),
+        new("forest", 1, -33, () => Ambience(20, 300, 10, finch: 0.2), Loops: true),
     ];
 
     private static Sound Ambience(double seconds, double wind, int calls, double finch)

@@ -10,11 +10,11 @@ public static class Rewards
 {
     public static readonly Recipe[] All =
     [
-        new("coin", 3, -22, () => Coin.Struck(Near(4300, 0.04), 0.5, 0.5) * 0.1 + Note(Chime, 5, 0.35) + Note(Chime, 8, 0.45).After(0.055)),
-        new("coin-pay", 3, -24, () => Coin.Struck(Near(3700, 0.06), 0.4, 0.35) * 0.2 + Note(Marimba, 5, 0.35)),
+        new("coin", 4, -21, () => Coin.Struck(Near(4300, 0.04), 0.5, 0.5) * 0.1 + Note(Chime, 5, 0.35) + Note(Chime, 8, 0.45).After(0.055)),
+        new("coin-pay", 4, -22.5, () => Coin.Struck(Near(3700, 0.06), 0.4, 0.35) * 0.2 + Note(Marimba, 5, 0.35)),
         new("gem", 1, -21, () => (Note(Glass, 8) + Note(Glass, 10).After(0.06) * 0.8 + Note(Glass, 13).After(0.12) * 0.6).Room(0.8, 0.25)),
-        new("wood", 3, -22, () => Timber.Struck(Near(Scale(0)), 0.5) * 0.7 + Note(Marimba, 2, 0.4).After(0.05)),
-        new("plank", 3, -22, () => Plank.Struck(Near(Scale(1)), 0.6) * 0.7 + Plank.Struck(Near(Scale(3)), 0.6, 0.7).After(0.07) * 0.7),
+        new("wood", 4, -21, () => Timber.Struck(Near(Scale(0)), 0.5) * 0.7 + Note(Marimba, 2, 0.4).After(0.05)),
+        new("plank", 3, -23.5, () => Plank.Struck(Near(Scale(1)), 0.6) * 0.7 + Plank.Struck(Near(Scale(3)), 0.6, 0.7).After(0.07) * 0.7),
         new("stone", 3, -22, () => Rock.Struck(Near(760), 0.4, 1.2) * 0.7 + Note(Marimba, 0, 0.4).After(0.04)),
         new("hay", 3, -25, () => Scatter(0.18, 60, _ => Grain(Near(2600, 0.5), 0.02) * Between(0.1, 0.4)) + Note(Marimba, 3, 0.3).After(0.05) * 0.6),
         new("apple", 2, -23, () => Pop(260, 520) + Note(Marimba, 4, 0.4).After(0.05) * 0.7),
@@ -24,8 +24,8 @@ public static class Rewards
         new("grow", 1, -21, () => (Run(Marimba, 0.075, 0, 2, 3, 5, 7, 8) + Whoosh(0.6, 300, 900, 1800) * 0.1).Room(0.8, 0.2)),
         new("gift", 1, -20, () => (Pop(180, 520) + Run(Chime, 0.07, 3, 5, 8).After(0.08) + Sparkle(0.8, 18).After(0.15)).Room(1, 0.25)),
 
-        new("place-built", 1, -18, PlaceBuilt),
-        new("level-up", 1, -17, LevelUp),
+        new("place-built", 1, -19, PlaceBuilt),
+        new("level-up", 1, -19, LevelUp),
         new("mission-done", 1, -19, () => Together((0, Run(Kalimba, 0.12, 3, 5, 7)), (0.36, Chord(Kalimba, 5, 8, 10)), (0.36, Note(Chime, 13) * 0.2)).Room(1.1, 0.25)),
     ];
 

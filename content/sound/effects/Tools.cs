@@ -10,15 +10,15 @@ public static class Tools
 {
     public static readonly Recipe[] All =
     [
-        new("swing", 3, -27, () => Whoosh(Near(0.26), 350, Near(1250), 450, 1.6)),
+        new("swing", 4, -25, () => Whoosh(Near(0.26), 350, Near(1250), 450, 1.6)),
         new("hit-bush", 3, -23, () => Leaves(0.24, 90) * 1.4 + Snap() * 0.5 + Crack(350, 0.06) * 0.9),
-        new("hit-wood", 4, -20, () => Timber.Struck(Near(290, 0.06), 0.75) * 0.8 + Thud(110) * 0.35 + Crack(Near(1500), 0.035) * 2.2 + Scatter(0.2, 7, _ => Timber.Struck(Near(1300, 0.3), 0.5, 0.4) * 0.1)),
-        new("hit-rock", 4, -20, () => Rock.Struck(Near(1050, 0.08), 0.6) * 0.8 + Thud(130) * 0.3 + Crack(Near(2000), 0.02) * 1.5 + Rubble(0.25, 12) * 0.5),
+        new("hit-wood", 5, -21, () => Timber.Struck(Near(290, 0.06), 0.75) * 0.8 + Thud(110) * 0.35 + Crack(Near(1500), 0.035) * 2.2 + Scatter(0.2, 7, _ => Timber.Struck(Near(1300, 0.3), 0.5, 0.4) * 0.1)),
+        new("hit-rock", 4, -21, () => Rock.Struck(Near(1050, 0.08), 0.6) * 0.8 + Thud(130) * 0.3 + Crack(Near(2000), 0.02) * 1.5 + Rubble(0.25, 12) * 0.5),
         new("hit-nothing", 2, -24, () => Timber.Struck(Near(270), 0.45) * 0.6 + Thud(130) * 0.25 + Crack(500, 0.05)),
         new("break-bush", 2, -21, () => Leaves(0.5, 170) + Snap() + Snap().After(0.07) + Snap().After(0.16) * 0.7 + Thud(110) * 0.2),
         new("break-wood", 2, -18, () => Snap() + Snap().After(0.05) + Timber.Struck(210, 0.75, 1.4) + Crack(1200, 0.08) * 2.5 + Thud(85) * 0.5 + Tumble(Timber, 460, 7) * 0.6),
         new("break-rock", 2, -18, () => Rock.Struck(620, 0.6, 1.5) + Crack(900, 0.1) * 2 + Thud(80) * 0.5 + Rubble(0.75, 70) * 1.3 + Tumble(Rock, 900, 9) * 0.4),
-        new("tree-fall", 1, -16, TreeFall),
+        new("tree-fall", 2, -18, TreeFall),
         new("saw", 1, -26, () => Saw(1, 3.25).Loop(0.25), Loops: true),
         new("hammer", 3, -21, () => Plank.Struck(Near(300), 0.7) * 0.6 + Iron.Struck(Near(1650, 0.05), 0.3, 0.4) * 0.15 + Crack(1100, 0.03) * 2 + Thud(120) * 0.25),
         new("machine-breaks", 1, -19, MachineBreaks),

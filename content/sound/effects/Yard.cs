@@ -14,10 +14,10 @@ public static class Yard
         new("pump", 2, -28, () => Creak(0.3, 190, 260) * 0.15 + Thud(100).After(0.28) * 0.4 + Gush(0.9).After(0.25)),
         new("splash", 3, -22, () => Noise(0.5).BandPass([(0, 2400), (0.5, 700)], 0.7).Decay(0.45, 0.008) * 0.8 + Scatter(0.5, 40, t => Bubble(Between(400, 1900)) * (0.4 * (1 - t)))),
         new("dripping", 1, -29, () => Repeat(0.5, 8, () => Bubble(Between(900, 1500), 0.6) + Bubble(Between(1300, 1900), 0.5).After(0.05) * 0.3), Loops: true),
-        new("wash", 1, -25, () => Repeat(0.8, 4, () => Scrub(0.4) + Scrub(0.28).After(0.42) * 0.7), Loops: true),
-        new("lather", 2, -24, () => Scatter(0.5, 26, t => Bubble(Between(500, 900) * (1 + 2 * t)) * Between(0.15, 0.45)) + Scrub(0.45) * 0.5),
+        new("wash", 1, -24, () => Repeat(0.8, 4, () => Scrub(0.4) + Scrub(0.28).After(0.42) * 0.7), Loops: true),
+        new("lather", 3, -22, () => Scatter(0.5, 26, t => Bubble(Between(500, 900) * (1 + 2 * t)) * Between(0.15, 0.45)) + Scrub(0.45) * 0.5),
         new("shower", 1, -26, Shower, Loops: true),
-        new("steam", 2, -29, () => Noise(1.1).BandPass([(0, 4000), (1.1, 2600)], 1.2).LowPass(6000).Fade(0.12, 0.8)),
+        new("steam", 2, -27, () => Noise(1.1).BandPass([(0, 4000), (1.1, 2600)], 1.2).LowPass(6000).Fade(0.12, 0.8)),
         new("gleam", 2, -24, () => Together((0, Note(Chime, 10, 0.7)), (0.07, Note(Chime, 12, 0.7)), (0.14, Note(Chime, 15, 0.9))).Room(0.9, 0.3)),
         new("ratchet", 1, -25, () => Repeat(0.65, 4, () => Scatter(0.26, 7, _ => Iron.Struck(Near(2400, 0.05), 0.3, 0.12) * 0.3) + Latch().After(0.36) * 0.5), Loops: true),
 
@@ -26,7 +26,7 @@ public static class Yard
         new("gate-open", 2, -24, () => Latch() + Hinge(0.7, Near(430), 610).After(0.08)),
         new("gate-close", 2, -22, () => Together((0, Hinge(0.4, 590, 450)), (0.42, Plank.Struck(190, 0.6) + Iron.Struck(620, 0.3, 0.6) * 0.25 + Crack(600, 0.05)), (0.5, Latch()))),
 
-        new("till", 3, -25, () => Latch() * 0.4 + Note(Chime, 8, 0.6).After(0.05) + Scatter(0.25, 4, _ => Coin.Struck(Near(3700, 0.1), 0.4, 0.35) * 0.08).After(0.16)),
+        new("till", 3, -24, () => Latch() * 0.4 + Note(Chime, 8, 0.6).After(0.05) + Scatter(0.25, 4, _ => Coin.Struck(Near(3700, 0.1), 0.4, 0.35) * 0.08).After(0.16)),
 
         new("visitor-hello", 4, -24, () => Mumble(Person(), 2, 0.17, [(0, 1), (0.4, 1.35), (1, 1.15)])),
         new("visitor-happy", 4, -23, () => Mumble(Person(), 7, 0.135, [(0, 1), (0.2, 1.35), (0.45, 1.05), (0.7, 1.5), (1, 1.25)])),

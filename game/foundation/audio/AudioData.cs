@@ -21,6 +21,9 @@ public sealed record AudioData
     /// <summary>Seconds after its start in which the same sound is not begun again: many at once would only add up to a bang.</summary>
     public float ShortestGap { get; init; }
 
+    /// <summary>So many decibels the music steps back while it is heard.</summary>
+    public float Leads { get; init; }
+
     /// <summary>When there are too many sounds, those with higher numbers give way.</summary>
     public int Priority { get; init; } = 128;
     public float MinSoundDistance { get; init; } = 1;

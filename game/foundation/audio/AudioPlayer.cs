@@ -38,6 +38,7 @@ internal sealed class AudioPlayer : IAudioPlayer
         Source.Spread = data.Spread;
         Source.RollOff = data.RollOffMode;
         (Source.MinDistance, Source.MaxDistance) = (data.MinSoundDistance, data.MaxSoundDistance);
+        Source.Leads = data.Leads;
         StartedAt = clock.RealTime;
         _endsAt = data.Loop ? double.PositiveInfinity : StartedAt + (clip?.Seconds ?? 0) / pitch;
     }
