@@ -17,6 +17,7 @@ internal sealed record PlayedScene(LevelEnum Level, params IReadOnlyList<ISceneP
         new BreakablesPart(),
         new PlacesPart(),
         new MissionsPart(),
+        new BandPart(),
     ];
 
     public static readonly PlayedScene[] All =

@@ -12,7 +12,7 @@ public sealed class GameSounds(SoundBank bank)
     /// <summary>Quicker than this the ear hears no single sounds any more.</summary>
     private const float Gap = 0.06f;
 
-    private const float Usual = 0.8f, Accompanying = 0.5f; // volumes
+    private const float Usual = 0.8f, Accompanying = 0.55f; // volumes
 
     /// <summary>The settings begin in the middle, which takes 6 decibels. With these the game is then as loud as others are.</summary>
     private const float Gain = 6;
@@ -20,7 +20,7 @@ public sealed class GameSounds(SoundBank bank)
     /// <summary>When there are too many, the higher numbers give way. A loop that did would never come back.</summary>
     private const int OfMusic = 0, OfAir = 10, OfLoops = 20, OfInterface = 64, OfOthers = 128;
 
-    /// <summary>Each has a piece that is called like it.</summary>
+    /// <summary>Each has a band that is called like it.</summary>
     private static readonly LevelEnum[] WithMusic = [LevelEnum.Ranch, LevelEnum.Forest, LevelEnum.Stables, LevelEnum.Garden];
 
     /// <summary>The music makes room for people, and more for the great moments.</summary>
@@ -73,9 +73,9 @@ public sealed class GameSounds(SoundBank bank)
         Leads = Leading.GetValueOrDefault(name),
     };
 
-    public AudioData Music(string piece) => new()
+    public AudioData Music(string band) => new()
     {
-        AudioClip = bank[SoundBank.Music(piece)],
+        AudioClip = bank[SoundBank.Music(band)],
         AudioMixerGroup = Groups.Music,
         Volume = Accompanying,
         Loop = true,
@@ -84,8 +84,12 @@ public sealed class GameSounds(SoundBank bank)
 
     public AdaptiveMusicServiceConfiguration SceneMusic => new()
     {
-        Musics = [.. WithMusic.Select(scene => new SceneMusic($"{scene}", Music($"{scene}".ToLowerInvariant())))],
+        Musics = [.. WithMusic.Select(scene => new SceneMusic($"{scene}", Music(NameOfBand(scene))))],
     };
+
+    public Programme BandOf(LevelEnum scene) => bank.Programme(NameOfBand(scene));
+
+    private static string NameOfBand(LevelEnum scene) => $"{scene}".ToLowerInvariant();
 
     /// <summary>The groups of the mixer. Music does not lie under the game's sounds, which are silent between two scenes.</summary>
     public static class Groups

@@ -13,12 +13,11 @@ public sealed class LoudnessMeter
     private readonly List<double> _energy = [];
     private readonly Ear _left = new(), _right = new();
     private double _sum;
+    private float _peak;
     private int _inTenth, _blocks, _limited;
 
     /// <summary>The highest sample, in decibels below full scale.</summary>
     public double Peak => 20 * Math.Log10(_peak + 1e-9);
-
-    private float _peak;
 
     /// <summary>In how many of a hundred blocks the limiter had to work.</summary>
     public double Limited => 100.0 * _limited / Math.Max(_blocks, 1);
@@ -44,7 +43,8 @@ public sealed class LoudnessMeter
             _sum += _left.Energy(stereo[i]) + _right.Energy(stereo[i + 1]);
             if (++_inTenth < Tenth) continue;
             _energy.Add(_sum / Tenth);
-            (_sum, _inTenth) = (0, 0);
+            _sum = 0;
+            _inTenth = 0;
         }
         _peak = MathF.Max(_peak, loudest);
         _blocks++;

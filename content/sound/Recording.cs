@@ -16,7 +16,9 @@ public sealed class Recording : IDisposable
     /// <param name="file">Where it is kept, as floats of two channels; nowhere if there is none.</param>
     public Recording(World world, string? file)
     {
-        (_world, _mixer, _heardUntil) = (world, world.Container.Get<Mixer>(), world.Clock.RealTime);
+        _world = world;
+        _mixer = world.Container.Get<Mixer>();
+        _heardUntil = world.Clock.RealTime;
         if (file != null) _file = File.Create(file);
         _hook = world.Frame.On(Phase.End, Listen);
     }

@@ -16,6 +16,7 @@ public sealed class Mixer(params SoundGroup[] groups)
 
     private readonly Lock _lock = new();
     private readonly Voice[] _voices = [.. Enumerable.Range(0, Voices).Select(_ => new Voice())];
+    private readonly float[] _performed = new float[Block * 2];
 
     public Vector3 Ear { get; set; }
 
@@ -52,6 +53,7 @@ public sealed class Mixer(params SoundGroup[] groups)
             voice.At = 0;
             voice.Fresh = true;
             source.Voice = voice;
+            source.Clip.Performance?.Begin();
         }
     }
 
@@ -127,19 +129,43 @@ public sealed class Mixer(params SoundGroup[] groups)
         var (gainLeft, gainRight) = (voice.Left, voice.Right);
         (voice.Left, voice.Right) = (left, right);
 
+        var isOver = false;
+        if (clip.Performance is { } performance) Add(performance, block, gainLeft, gainRight, stepLeft, stepRight);
+        else isOver = Add(voice, clip, block, gainLeft, gainRight, stepLeft, stepRight);
+        if (isOver || voice.Source == null) End(voice);
+    }
+
+    /// <summary>Adds a clip for as long as the block lasts. True if its end comes first.</summary>
+    private static bool Add(Voice voice, SoundClip clip, Span<float> block, float gainLeft, float gainRight, float stepLeft, float stepRight)
+    {
+        var frames = block.Length / 2;
+        var isSilent = gainLeft == 0 && gainRight == 0 && stepLeft == 0 && stepRight == 0;
         for (var frame = 0; frame < frames;)
         {
             var run = Math.Min(frames - frame, (int)Math.Ceiling((clip.Length - voice.At) / voice.Pitch));
-            if (gainLeft == 0 && gainRight == 0 && left == 0 && right == 0) voice.At += run * (double)voice.Pitch;
+            if (isSilent) voice.At += run * (double)voice.Pitch;
             else Add(voice, clip, block.Slice(frame * 2, run * 2), ref gainLeft, ref gainRight, stepLeft, stepRight);
             frame += run;
             if (voice.At < clip.Length) continue;
             voice.At -= clip.Length;
-            if (voice.Loop) continue;
-            End(voice);
-            return;
+            if (!voice.Loop) return true;
         }
-        if (voice.Source == null) End(voice);
+        return false;
+    }
+
+    /// <summary>While nobody can hear it, it waits.</summary>
+    private void Add(IPerformance performance, Span<float> block, float left, float right, float stepLeft, float stepRight)
+    {
+        if (left == 0 && right == 0 && stepLeft == 0 && stepRight == 0) return;
+        var performed = _performed.AsSpan(0, block.Length);
+        performance.Play(performed);
+        for (var i = 0; i < block.Length; i += 2)
+        {
+            block[i] += performed[i] * left * FullScale;
+            block[i + 1] += performed[i + 1] * right * FullScale;
+            left += stepLeft;
+            right += stepRight;
+        }
     }
 
     private static void Add(Voice voice, SoundClip clip, Span<float> block, ref float gainLeft, ref float gainRight, float stepLeft, float stepRight)

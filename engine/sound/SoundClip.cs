@@ -17,6 +17,9 @@ public sealed class SoundClip
 
     public float Seconds => (float)Length / Rate;
 
+    /// <summary>Who makes the samples, if they are not known beforehand. It never ends by itself.</summary>
+    public IPerformance? Performance { get; }
+
     /// <summary>Left and right in turn if there are two channels.</summary>
     public ReadOnlySpan<short> Samples => Padded.AsSpan(Before * Channels, Length * Channels);
 
@@ -36,6 +39,8 @@ public sealed class SoundClip
                     Padded[(frame + Before) * Channels + channel] = (short)MathF.Round(
                         Math.Clamp(channels[channel][(frame + Length) % Length], -1, 1) * short.MaxValue);
     }
+
+    public SoundClip(string name, IPerformance performance) : this(name, true, 2, new short[(Before + 1 + After) * 2]) => Performance = performance;
 
     private SoundClip(string name, bool loops, int channels, short[] padded)
     {

@@ -47,15 +47,24 @@ public static class Instruments
         return choir.LowPass(2200, 0.5).Fade(1.1, 1.6);
     }
 
-    public static Sound Whistle(Curve hertz, Curve volume, double seconds) =>
-        (Tone(hertz, seconds, 1, 0.045, 0.012) + Noise(seconds).BandPass(hertz, 7) * 0.12 + Noise(seconds).BandPass(4200, 0.7) * 0.022).Shape(volume);
+    public static readonly Timbre Whistle = new(1, 0.045f, 0.012f) { Breath = new(0, 7, 0.12f), Air = new(4200, 0.7f, 0.022f) };
 
-    public static Sound Flute(Curve hertz, Curve volume, double seconds) =>
-        (Tone(hertz, seconds, 1, 0.3, 0.14, 0.05, 0.025, 0.012) + Noise(seconds).BandPass(hertz, 3) * 0.16 + Noise(seconds).BandPass(3600, 0.6) * 0.05).Shape(volume);
+    public static readonly Timbre Flute = new(1, 0.3f, 0.14f, 0.05f, 0.025f, 0.012f) { Breath = new(0, 3, 0.16f), Air = new(3600, 0.6f, 0.05f) };
 
-    public static Sound Clarinet(Curve hertz, Curve volume, double seconds) =>
-        (Tone(hertz, seconds, 1, 0.05, 0.42, 0.05, 0.2, 0.04, 0.09, 0.02, 0.03) + Noise(seconds).BandPass(1800, 0.8) * 0.012).LowPass(3400).Shape(volume);
+    public static readonly Timbre Clarinet = new(1, 0.05f, 0.42f, 0.05f, 0.2f, 0.04f, 0.09f, 0.02f, 0.03f) { Air = new(1800, 0.8f, 0.012f), Ceiling = 3400 };
 
-    public static Sound Cello(Curve hertz, Curve volume, double seconds) =>
-        (Buzz(hertz, seconds, 1.05, 24) + Noise(seconds).BandPass(2600, 0.7) * 0.05).Through(0.5, (220, 2, 0.4), (450, 3, 0.4), (900, 3, 0.2)).LowPass(2900).Shape(volume);
+    public static readonly Timbre Harmonica = new(1, 0.7f, 0.5f, 0.32f, 0.26f, 0.14f, 0.12f, 0.06f, 0.05f)
+    {
+        Air = new(3000, 0.7f, 0.02f), Itself = 0.5f, Body = [new(650, 1.2f, 0.4f)], Ceiling = 3200,
+    };
+
+    public static readonly Timbre Fiddle = new(Timbre.Rich(24, 1.05))
+    {
+        Air = new(3000, 0.7f, 0.04f), Itself = 0.4f, Body = [new(290, 2.5f, 0.45f), new(480, 3, 0.45f), new(1150, 2.5f, 0.3f)], Ceiling = 3600,
+    };
+
+    public static readonly Timbre Cello = new(Timbre.Rich(24, 1.05))
+    {
+        Air = new(2600, 0.7f, 0.05f), Itself = 0.5f, Body = [new(220, 2, 0.4f), new(450, 3, 0.4f), new(900, 3, 0.2f)], Ceiling = 2900,
+    };
 }
