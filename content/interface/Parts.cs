@@ -104,5 +104,10 @@ public static class Parts
         Row(Tight, Box(Free(icon, 72)).Size(68, 60), amount).Pad(0, 0, 20, 0).OnPlate();
 
     /// <summary>A red dot that calls for a look, in the corner of what it is added to.</summary>
-    public static SceneObject Badge(string text) => Box().Named("badge").Size(38, 38).At(1, 0, 11, -13).On((brush, box) => brush.Badge(box.Middle, text));
+    public static SceneObject Badge(string text) => OnCorner(Box().Named("badge").On((brush, box) => brush.Badge(box.Middle, text)));
+
+    /// <summary>The same, but it goes on moving. What is shown and hidden is the object around it, so that both may change their size.</summary>
+    public static SceneObject LivelyBadge(string text, Component movement) => OnCorner(Box(Badge(text).At(0.5f, 0.5f).With(movement)));
+
+    private static SceneObject OnCorner(SceneObject badge) => badge.Size(38, 38).At(1, 0, 11, -13);
 }

@@ -23,7 +23,8 @@ internal static class HudButtons
     public static SceneObject Stables()
     {
         var button = Place("stables", Icon.Stables, "Stables");
-        var marker = Badge("!").Named("stables_marker").With(new ButtonScaleShaker { Amplitude = 0.2f, Vibrato = 2, Bias = ScaleBias.Outward }).Off();
+        var nudge = new ButtonScaleShaker { Amplitude = 0.2f, Vibrato = 2, Bias = ScaleBias.Outward };
+        var marker = LivelyBadge("!", nudge).Named("stables_marker").Off();
         var grown = button.Add(new StablesActivityIndicator { TrackedStages = [GrownStage.Grown] });
         var bounce = button.Add(new BounceNarrativeTween { Content = marker });
         var call = button.Add(new StablesUIActivityIndicator { ActivityIndicator = grown, IndicatorTween = bounce });

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 
 namespace Engine;
 
@@ -21,6 +22,7 @@ public static class ScreenLines
             return stage => Drag(stage, Find(stage, name) ?? throw line.Wrong($"a control {name} to drag", "none that can be seen"), pixels);
         });
         words.ValueOf("shown", (stage, name) => Find(stage, name) == null ? "no" : "yes");
+        words.ValueOf("width", (stage, name) => Find(stage, name)?.OnWindow.Width.ToString("0", CultureInfo.InvariantCulture));
         words.ValueOf("text", (stage, name) => Find(stage, name)?.Object.FindBelow<Text>()?.Value);
     }
 
