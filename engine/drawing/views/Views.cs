@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>Everything in a world that can be seen, sorted by what is drawn together. It works the same without a window.</summary>
@@ -45,6 +47,9 @@ public sealed class Views
 
     /// <summary>Lets the cameras of this world take pictures in the same window as those of another one, without being shown there.</summary>
     public void PaintLike(Views other) => Painter = other.Painter;
+
+    /// <summary>The tall thing that hides somebody from an eye, if any does.</summary>
+    public SceneObject? FindCover(Vector3 eye, Vector3 breast) => Cover.Find(this, eye, breast)?.Object;
 
     internal List<ViewGroup> Groups { get; } = [];
     internal List<VirtualCamera> VirtualCameras { get; } = []; // the live one last
