@@ -50,13 +50,14 @@ internal sealed class PaidPlaces(SceneInMaking scene)
         one.LocalPosition = spot.Position;
         var changing = _scenery.Things.Where(thing => Include(thing) && ChangesHere(thing.During));
         (During During, SceneObject Object)[] things = [.. changing.Select(thing => (thing.During, Put(thing, one)))];
+        var plot = one.AddChild("Plot", default, Angles.Turn(0, spot.Yaw, 0)).With(new Plot { Size = new(spot.Width, spot.Depth) });
         return one.Add(new PlaceBuilder
         {
             UniqueID = RecordKeys.Builder(scene.Level, spot.Name),
             SpawnStarsPoint = one,
             SpawnVFXPoint = one,
             Upgradables = [.. scene.Places.With(numbers)],
-            Placeholders = [.. things.Where(thing => IsThereBefore(thing.During)).Select(thing => thing.Object)],
+            Placeholders = [plot, .. things.Where(thing => IsThereBefore(thing.During)).Select(thing => thing.Object)],
             Upgrades = [.. payments.Select(Upgrade)],
         });
 

@@ -51,7 +51,7 @@ internal static class RiderWords
     private static string? DistanceTo(IPlayStage stage, string name) =>
         WorldText.Find(stage.World, name) is { } one ? new Legs(stage).DistanceTo(one.Position).ToString("0.##", CultureInfo.InvariantCulture) : null;
 
-    private static void Put(IPlayStage stage, Vector3 point)
+    public static void Put(IPlayStage stage, Vector3 point)
     {
         var scene = stage.World.Scenes.Current!;
         var spot = scene.Root.AddChild("Put here", point.WithY(stage.World.Space.HeightAt(point)));

@@ -4,6 +4,8 @@ public sealed partial class CameraController : Component, ICameraController
 {
     private const float BlendStartTimeout = 0.5f, ShortestBlend = 0.01f;
 
+    private const float PanelWidth = 0.34f, BelowPanel = 0.66f, BelowEdge = 0.78f; // of the picture: where the mission hides nothing
+
     private VirtualCamera? _activeCamera;
     private Blend _defaultBlend;
     private Vector3 _followBaseOffset;
@@ -88,6 +90,17 @@ public sealed partial class CameraController : Component, ICameraController
     }
 
     public bool IsVisibleView(Vector3 worldPosition) => MainCamera.ToView(worldPosition) is { X: >= 0 and <= 1, Y: >= 0 and <= 1, Z: > 0 };
+
+    public bool WillShow(Vector3 spot)
+    {
+        const float Breast = 0.8f; // metres
+        if (!FollowVirtualCamera.Follow.IsAlive()) return false;
+        var eye = FollowVirtualCamera.Follow.Position + FollowVirtualCamera.Aim + FollowOffset;
+        var breast = spot + Vector3.UnitY * Breast;
+        var seen = MainCamera.ToView(breast - eye + MainCamera.Object.Position);
+        var top = seen.X < PanelWidth ? BelowPanel : BelowEdge;
+        return seen.Z > 0 && seen.X is > 0.1f and < 0.9f && seen.Y > 0.14f && seen.Y < top && World.Views.FindCover(eye, breast) == null;
+    }
 
     protected override void OnCreated()
     {

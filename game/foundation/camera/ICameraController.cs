@@ -75,4 +75,10 @@ public interface ICameraController
     void ResetCameraSettings();
 
     bool IsVisibleView(Vector3 worldPosition);
+
+    /// <summary>
+    /// Whether somebody who stands there will be seen well as soon as the follow camera has come to rest: nothing tall before him, no
+    /// button over him.
+    /// </summary>
+    bool WillShow(Vector3 spot);
 }

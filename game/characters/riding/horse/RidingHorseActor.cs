@@ -22,7 +22,6 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IInteractable,
     public RidingMoveController RidingMoveController { get; private set; } = null!;
     public HorseVisualController VisualController { get; private set; } = null!;
     public RidingHorseContext Context { get; private set; } = null!;
-    public Workplaces Workplaces => field ??= new(World);
 
     public bool IsInteractionEnabled { get; set; } = true;
     public bool IsFollowEnabled { get; private set; } = true;

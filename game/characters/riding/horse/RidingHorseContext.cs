@@ -13,13 +13,4 @@ public sealed class RidingHorseContext : IActorContext
 
     /// <summary>The fence that lies right ahead.</summary>
     public IJumpObstacle? Obstacle { get; set; }
-
-    /// <summary>Where it goes to be out of the player's way.</summary>
-    public Vector3 Room { get; set; }
-
-    /// <summary>From its rider's call until he gets on, or it is tired of waiting.</summary>
-    public bool IsCalled { get; set; }
-
-    /// <summary>Has just got off or been made room for, and must step back before the horse can be mounted again.</summary>
-    public SceneObject? LeavingRider { get; set; }
 }

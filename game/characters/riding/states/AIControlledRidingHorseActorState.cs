@@ -26,7 +26,6 @@ internal abstract class AIControlledRidingHorseActorState(
     private void Come(HorseCallRequestMessage message)
     {
         if (horse.RidingMoveController.IsMounted) return; // its rider is just getting on
-        horse.Context.IsCalled = true;
-        machine.Enter<FollowPlayerRidingHorseActorState>();
+        machine.Enter<FollowPlayerRidingHorseActorState, HorseCallRequestMessage>(message);
     }
 }

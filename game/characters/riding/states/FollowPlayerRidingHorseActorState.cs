@@ -1,44 +1,52 @@
 namespace GameCore.Gameplay.AI.States;
 
-/// <summary>Appears near the player, where the camera does not see it, and walks up.</summary>
+/// <summary>Appears near the player, where the camera does not see it, and walks up to a place at his side.</summary>
 internal sealed class FollowPlayerRidingHorseActorState(
     RidingHorseStateMachine machine,
     RidingHorseActor horse,
     NavMeshNavigator navigator,
     RidingHorseAnimatorController animator,
+    RestingPlaces places,
     IMessagingClient messages,
     ICameraController camera,
-    IPlayer player) : IState, IUpdateableState
+    IPlayer player) : IState, IPayloadState<HorseCallRequestMessage>, IUpdateableState
 {
-    private const float NearestAppearance = 12, CloseEnough = 13, WithinCall = 49, NewWay = 0.25f; // squared distances
-    private const float Step = 0.5f; // how many metres it looks ahead
+    private const float NearestAppearance = 12, CloseEnough = 13, NewWay = 0.25f; // squared distances
+    private const float Look = 1; // metres of its way between two looks
 
     private Vector3 _playerLastPosition;
+    private Vector3? _place; // once he stands
+    private Standing _why;
     private Action<HorseCallRequestMessage>? _hurry;
 
-    public void Enter()
+    private SceneObject Player => player.MoveController.Transform;
+
+    public void Enter() => Come(Standing.Idle);
+
+    public void Enter(HorseCallRequestMessage call) => Come(Standing.Called);
+
+    public void Update()
     {
-        horse.Context.LeavingRider = null;
+        if (Vector3.DistanceSquared(Player.Position, _playerLastPosition) > NewWay || _place == null && !player.IsMoving) GoToPlayer();
+        animator.SetVelocity(navigator.Velocity / navigator.MaxVelocity);
+        if (!HasCome()) return;
+        animator.Greet();
+        machine.Enter<StandbyRidingHorseActorState, Standing>(_why);
+    }
+
+    public void Exit() => messages.Unsubscribe<HorseCallRequestMessage>(_hurry!);
+
+    private void Come(Standing why)
+    {
+        _why = why;
         navigator.EnableAgent();
         Appear();
         messages.Subscribe<HorseCallRequestMessage>(_hurry ??= Hurry, SubscriptionType.Disposable);
     }
 
-    public void Update()
-    {
-        if (Vector3.DistanceSquared(player.MoveController.Transform.Position, _playerLastPosition) > NewWay) GoToPlayer();
-        animator.SetVelocity(navigator.Velocity / navigator.MaxVelocity);
-        var distance = navigator.GetSqrDistanceToTarget(_playerLastPosition);
-        if (distance > CloseEnough && (distance > WithinCall || !ComesInTheWay())) return;
-        animator.Greet();
-        machine.Enter<StandbyRidingHorseActorState>();
-    }
-
-    public void Exit() => messages.Unsubscribe<HorseCallRequestMessage>(_hurry!);
-
     private void Hurry(HorseCallRequestMessage message)
     {
-        horse.Context.IsCalled = true;
+        _why = Standing.Called;
         Appear();
     }
 
@@ -48,26 +56,33 @@ internal sealed class FollowPlayerRidingHorseActorState(
         GoToPlayer();
     }
 
+    /// <summary>Where it will rest is only worth looking for while he stands.</summary>
     private void GoToPlayer()
     {
-        _playerLastPosition = player.MoveController.Transform.Position;
-        navigator.MoveTo(player.MoveController.Transform);
+        _playerLastPosition = Player.Position;
+        _place = player.IsMoving ? null : places.FindBeside() ?? Player.Position;
+        navigator.MoveTo(_place ?? Player.Position, Player.Forward, alignOnStop: false);
     }
 
-    /// <summary>It stops before a place at which the player works.</summary>
-    private bool ComesInTheWay() =>
-        !horse.Workplaces.AreNear(horse.Object.Position) && horse.Workplaces.AreNear(horse.Object.Position + horse.Object.Forward * Step);
+    private bool HasCome() => _place != null && !navigator.NavMeshAgent.IsOnWay
+        || navigator.GetSqrDistanceToTarget(_playerLastPosition) <= CloseEnough && (places.IsWellHere() || _place == _playerLastPosition);
 
-    /// <summary>The corner of its way that is nearest to the player, but neither seen nor too close. A horse in sight does not vanish.</summary>
+    /// <summary>The point of its way that is nearest to the player, but neither seen nor too close. A horse in sight does not vanish.</summary>
     private Vector3 GetNearSpawnPosition()
     {
         if (camera.IsVisibleView(horse.Object.Position)) return horse.Object.Position;
-        var goal = player.MoveController.Transform.Position;
+        var goal = Player.Position;
         if (!navigator.CalculatePath(goal, out var path) && !FindWayFromOutside(goal, path)) horse.World.Log.Error("[RidingHorse] Path is invalid");
-        for (var i = path.Corners.Count - 1; i >= 0; i--)
-            if (!camera.IsVisibleView(path.Corners[i]) && Vector3.DistanceSquared(path.Corners[i], goal) >= NearestAppearance) return path.Corners[i];
+        for (var i = path.Corners.Count - 1; i > 0; i--)
+        {
+            var (corner, before) = (path.Corners[i], path.Corners[i - 1]);
+            for (var share = 0f; share < 1; share += Look / MathF.Max(Look, Vector3.Distance(corner, before)))
+                if (IsUnseen(Vector3.Lerp(corner, before, share), goal)) return Vector3.Lerp(corner, before, share);
+        }
         return horse.Object.Position;
     }
+
+    private bool IsUnseen(Vector3 point, Vector3 goal) => Vector3.DistanceSquared(point, goal) >= NearestAppearance && !camera.IsVisibleView(point);
 
     /// <summary>Something has been built where it stood. Its way then begins at the nearest ground that the player can reach.</summary>
     private bool FindWayFromOutside(Vector3 goal, Way path)

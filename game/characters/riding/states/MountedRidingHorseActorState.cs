@@ -8,8 +8,7 @@ internal sealed class MountedRidingHorseActorState(
     IMessagingClient messages,
     NavMeshNavigator navigator,
     RidingMoveController riding,
-    RidingHorseAnimatorController animator,
-    IPlayer player) : IState, IUpdateableState, IFixedUpdateableState
+    RidingHorseAnimatorController animator) : IState, IUpdateableState, IFixedUpdateableState
 {
     private Vector2 _input;
 
@@ -27,8 +26,7 @@ internal sealed class MountedRidingHorseActorState(
         {
             animator.SetVelocity(0);
             animator.SetAngularVelocity(0);
-            horse.Context.LeavingRider = player.MoveController.Transform;
-            machine.Enter<StandbyRidingHorseActorState>();
+            machine.Enter<StandbyRidingHorseActorState, Standing>(Standing.Left);
         }
         else if (horse.Context.Obstacle != null) machine.Enter<JumpRidingHorseActorState>();
         else if (riding.IsEnabled)

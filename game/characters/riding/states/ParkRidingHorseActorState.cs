@@ -8,7 +8,6 @@ internal sealed class ParkRidingHorseActorState(
     public override void Enter()
     {
         base.Enter();
-        Horse.Context.LeavingRider = null;
         Navigator.EnableAgent();
     }
 

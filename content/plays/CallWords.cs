@@ -1,0 +1,67 @@
+using System.Collections;
+using System.Globalization;
+using Content.Interface;
+
+namespace Content.Plays;
+
+/// <summary>"calls TIMES": stops beside that many places of work, calls the horse, and wants to see her each time.</summary>
+internal static class CallWords
+{
+    private const float Nearby = 1.5f, Apart = 5; // metres
+    private const float Settling = 1, Coming = 9; // seconds
+
+    public static void Teach(PlayWords words) => words.Line("calls", line =>
+    {
+        var times = (int)line.Amount(0, "how many calls");
+        line.EndsAfter(1);
+        return stage => Call(stage, line, times);
+    });
+
+    private static IEnumerable Call(IPlayStage stage, PlayLine line, int times)
+    {
+        var (world, chance, hand) = (stage.World, new Random(stage.World.Chance.Next()), new Hand(stage));
+        var marks = world.All<GroundMark>().FindAll(static mark => mark.Sign != GroundSign.Around);
+        List<string> missed = [];
+        for (var call = 1; call <= times; call++)
+        {
+            var spot = FindSpot(world, chance, marks);
+            RiderWords.Put(stage, spot);
+            foreach (var frame in hand.Wait(Settling)) yield return frame;
+            world.Container.Get<IMessagingClient>().Publish(new HorseCallRequestMessage());
+            foreach (var frame in hand.Wait(Coming)) yield return frame;
+            var horse = world.Find<RidingHorseActor>()!;
+            if (WhatHides(world, horse.Object) is not { } trouble) continue;
+            missed.Add(string.Create(CultureInfo.InvariantCulture,
+                $"called to {spot.X:0.0} {spot.Z:0.0} she stands at {horse.Object.Position.X:0.0} {horse.Object.Position.Z:0.0}, {trouble}"));
+            stage.Print(missed[^1]);
+        }
+        if (missed.Count > 0) throw line.Wrong($"the horse in the picture after {times} calls", $"{missed.Count} times not");
+    }
+
+    private static Vector3 FindSpot(World world, Random chance, List<GroundMark> marks)
+    {
+        var (rider, horse) = (world.Find<Player>()!.Transform.Position, world.Find<RidingHorseActor>()!.Object.Position);
+        while (true)
+        {
+            var mark = marks[chance.Next(marks.Count)];
+            if (!mark.IsWorking) continue;
+            var aside = new Vector3(chance.NextSingle() - 0.5f, 0, chance.NextSingle() - 0.5f) * 2 * Nearby;
+            var spot = world.Space.Ways.NearestFree(mark.Object.Position + aside);
+            if (world.Space.Ways.IsReachable(rider, spot) && Vector3.Distance(spot, horse) > Apart) return spot;
+        }
+    }
+
+    /// <summary>Her head and her withers have to be seen.</summary>
+    private static string? WhatHides(World world, SceneObject horse)
+    {
+        const float Head = 1, Breast = 0.8f, Edge = 0.03f; // metres, and a share of the picture
+        var eye = world.Views.Camera!;
+        foreach (var ahead in (float[])[0, Head])
+        {
+            var part = horse.Position + horse.Forward * ahead + Vector3.UnitY * Breast;
+            if (eye.ToView(part) is not { X: > Edge and < 1 - Edge, Y: > Edge and < 1 - Edge, Z: > 0 }) return "out of the picture";
+            if (world.Views.FindCover(eye.Object.Position, part) is { } cover) return $"behind {cover.Path}";
+        }
+        return null;
+    }
+}

@@ -1,0 +1,14 @@
+namespace GameCore.Gameplay.AI;
+
+/// <summary>Ground that is meant for something else, such as flowers or a place that is still to be built. The rider's horse does not rest there.</summary>
+public sealed class Plot : Component
+{
+    /// <summary>Width and depth in metres.</summary>
+    public required Vector2 Size { get; init; }
+
+    public bool IsNear(Vector3 spot, float berth)
+    {
+        var from = Object.ToLocal(spot);
+        return MathF.Abs(from.X) < Size.X / 2 + berth && MathF.Abs(from.Z) < Size.Y / 2 + berth;
+    }
+}

@@ -1,0 +1,163 @@
+using System.Runtime.CompilerServices;
+
+namespace GameCore.Gameplay.AI;
+
+/// <summary>
+/// Finds the rider's horse a place to rest: at his side, in the picture, and in nobody's way. Where not all of that can be had, the
+/// lesser trouble is chosen.
+/// </summary>
+public sealed class RestingPlaces : Component
+{
+    // How many metres it would rather walk than rest there.
+    private const float OnRoad = 2, InCrowd = 3, NearWork = 5, HalfHidden = 4, Hidden = 40, InPlace = 80, Taken = 160;
+
+    private const float Berth = 2.6f, Elbow = 0.9f; // metres from the player, and from anybody else
+    private const float Step = 0.9f, AtHisSide = 12, Around = 12, AFewSteps = 6, There = 0.1f;
+    private const float Head = 1; // ahead of its middle, and as far to its tail
+    private const int Rings = 11, Turns = 12;
+
+    private readonly List<Neighbour> _others = new(32);
+    private readonly Way _way = new();
+    private ICameraController _camera = null!;
+    private IPlayer _player = null!;
+    private (Vector3 Spot, float Trouble) _chosen; // for as long as it gets no worse there
+
+    public required VelocityBody Body { get; init; }
+
+    private Workplaces Workplaces => field ??= new(World);
+    private Lanes Lanes => field ??= new(World);
+    private SceneObject Player => _player.MoveController.Transform;
+
+    /// <summary>Whether it may as well stay where it is when it has come to the player.</summary>
+    public bool IsWellHere()
+    {
+        LookAround(Object);
+        return CanStand(Object.Position) && TroubleAt(Object.Position) + TroubleToSee(Object.Position) == 0;
+    }
+
+    /// <summary>Where it had better go if it stands in the way; nowhere if it stands well, or as well as it can.</summary>
+    /// <param name="isCalled">Somebody wants to see it.</param>
+    public Vector3? FindBetter(bool isCalled)
+    {
+        var here = Object.Position;
+        LookAround(Object);
+        var isBeside = Vector3.Distance(here, Player.Position) < AtHisSide;
+        var isMissed = isBeside && !_camera.WillShow(here);
+        var trouble = (IsFree(here, Elbow) ? TroubleAt(here) : Taken) + (isMissed ? Hidden : 0);
+        var mayStay = trouble == 0 || isMissed && trouble == Hidden && (!isCalled || _player.IsMoving);
+        if (mayStay || trouble <= _chosen.Trouble && Vector3.Distance(here, _chosen.Spot) < There) return null;
+        _chosen = (here, trouble);
+        var middle = isCalled && isBeside ? Player.Position : here;
+        return FindNear(middle, isBeside, below: trouble, least: trouble + Vector3.Distance(middle, here) + AFewSteps);
+    }
+
+    /// <summary>The best spot at the player's side.</summary>
+    public Vector3? FindBeside()
+    {
+        LookAround(Player);
+        return FindNear(Player.Position, isWatched: true, below: float.PositiveInfinity, least: float.PositiveInfinity);
+    }
+
+    /// <summary>
+    /// Which way it looks there. One that found its own way may have stopped with its head or its rump in a hedge: if only one can be
+    /// free, it is the head. One that was called looks at the player, if its head is seen then.
+    /// </summary>
+    public Vector3 FindLook(bool isCalled)
+    {
+        var here = Object.Position;
+        var (best, most) = (Object.Forward, 0);
+        foreach (var ahead in Directions(isCalled ? Angles.YawOf(Player.Position - here) : Object.Yaw))
+        {
+            if (Body.NoseMeets(here, ahead)) continue;
+            var worth = 1 + (Body.Fits(here, ahead) ? 1 : 0) + (isCalled && _camera.WillShow(here + ahead * Head) ? 1 : 0);
+            if (worth <= most) continue;
+            best = ahead;
+            most = worth;
+        }
+        return best;
+    }
+
+    [Inject]
+    private void Construct(ICameraController camera, IPlayer player)
+    {
+        _camera = camera;
+        _player = player;
+    }
+
+    /// <summary>The nearest spot by the way that one walks, where each trouble counts like a longer way.</summary>
+    private Vector3? FindNear(Vector3 middle, bool isWatched, float below, float least)
+    {
+        var from = World.Space.Ways.NearestFree(middle);
+        Vector3? best = null;
+        for (var ring = 1; ring <= Rings && ring * Step < least; ring++)
+            foreach (var direction in Directions(Object.Yaw))
+            {
+                var distance = ring * Step;
+                var spot = middle + direction * distance;
+                if (!CanStand(spot) || !World.Space.Ways.IsReachable(from, spot)) continue;
+                var trouble = TroubleAt(spot) + (IsFree(spot, 2 * Elbow) ? 0 : InCrowd);
+                if (trouble < below && trouble + distance < least && isWatched) trouble += TroubleToSee(spot);
+                if (trouble >= below || trouble + distance >= least) continue;
+                var cost = trouble + DistanceOnFoot(from, spot);
+                if (cost >= least) continue;
+                best = spot;
+                least = cost;
+            }
+        if (best is { } chosen) _chosen = (chosen, TroubleAt(chosen));
+        return best;
+    }
+
+    private float TroubleAt(Vector3 spot) =>
+        (Workplaces.AreAt(spot) ? InPlace : 0)
+        + (Workplaces.AreNear(spot) ? NearWork : 0)
+        + (Lanes.AreNear(spot) ? OnRoad : 0);
+
+    /// <summary>Whichever way it will look there.</summary>
+    private float TroubleToSee(Vector3 spot)
+    {
+        if (!_camera.WillShow(spot)) return Hidden;
+        var trouble = 0f;
+        foreach (var end in (ReadOnlySpan<Vector3>)[Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ])
+            if (!_camera.WillShow(spot + end * Head)) trouble += HalfHidden;
+        return trouble;
+    }
+
+    private bool CanStand(Vector3 spot)
+    {
+        if (Vector3.Distance(spot, Player.Position) < Berth || !IsFree(spot, Elbow)) return false;
+        foreach (var ahead in Directions(Object.Yaw))
+            if (Body.Fits(spot, ahead)) return true;
+        return false;
+    }
+
+    /// <summary>All round, beginning with one way and ending behind it.</summary>
+    private static InlineArray12<Vector3> Directions(float yaw)
+    {
+        InlineArray12<Vector3> directions = default;
+        for (var i = 0; i < Turns; i++)
+        {
+            var turn = (i + 1) / 2 * (i % 2 == 0 ? 360f : -360f) / Turns;
+            directions[i] = Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw + turn, 0));
+        }
+        return directions;
+    }
+
+    private void LookAround(SceneObject one) => World.Space.FindNeighbours(one, Around, _others);
+
+    /// <summary>Nobody stands there, such as a helper at rest. The player is free to come near.</summary>
+    private bool IsFree(Vector3 spot, float reach)
+    {
+        foreach (var other in _others)
+        {
+            if (other.Object == Object || other.Object == Player || other.Velocity != default) continue;
+            if (Vector2.Distance(other.Spot, Flattening.Flat(spot)) < reach) return false;
+        }
+        return World.Space.Ways.IsFree(spot);
+    }
+
+    private float DistanceOnFoot(Vector3 from, Vector3 to)
+    {
+        if (World.Space.Ways.IsStraight(from, to)) return Vector3.Distance(from, to);
+        return World.Space.Ways.Find(from, to, _way) ? _way.Length : float.MaxValue;
+    }
+}
