@@ -58,6 +58,17 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
         one.Add(new BreedingHorse());
     });
 
+    /// <summary>For those that go about there on their own.</summary>
+    public Template Loose => field ??= new("Loose horse", one =>
+    {
+        var (animator, _) = AddFigure(one);
+        one.Add(new HorseGaze { Animator = animator });
+        one.Add(new RidingHorseAnimatorController { Animator = animator });
+        one.Add(new Walker { Acceleration = 7, Radius = 0.55f, Enabled = false });
+        one.Add(new NavMeshNavigator { StoppingDistance = 0.3f, RotationSpeed = 300 });
+        one.Add(new LooseHorse());
+    });
+
     /// <summary>For screens: alone before nothing, seen from the front quarter, with room for horns and wings.</summary>
     public Template Preview => PreviewTurned(205);
 

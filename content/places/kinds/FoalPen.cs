@@ -11,7 +11,10 @@ internal static class FoalPen
 {
     private const float Bed = 0.2f, Presence = 4;
 
-    private static readonly Vector3 Cradle = new(0, Bed, 0.55f), Flank = new(1.55f, Bed, -0.55f);
+    private static readonly Vector3 Cradle = new(0, Bed, 0.55f), Flank = new(1.55f, Bed, -0.55f), BesideFoal = new(-2.1f, 0, 1.1f);
+
+    /// <summary>Round the cradle, and always back into it.</summary>
+    private static readonly Vector3[] Playground = [new(-0.5f, 0, -0.9f), new(0.6f, 0, -0.5f), default];
 
     /// <summary>From the foal, in the axes of the world: low, and past the shoulder of the rider at the gate.</summary>
     private static readonly Vector3 CloseUp = new(-3.9f, 2.3f, -4.7f);
@@ -21,6 +24,7 @@ internal static class FoalPen
         var pen = site.Object;
         var effects = site.Scene.Kit.Effects;
         var sounds = site.Scene.Sounds;
+        var templates = site.Scene.Container.Get<HorseTemplates>();
         var presence = pen.AddChild("Presence", site.Behind);
         presence.Add(new Trigger { Shape = Shape.Box(Presence, 2, Presence) });
         var hearts = Point(pen, "Hearts", new(0, 1.5f, 0)).Add(new ParticleEmitter(HorseEffects.Love));
@@ -29,21 +33,25 @@ internal static class FoalPen
         var canvas = Floating.Over(Point(pen, "Panels", new(0, 0, -0.6f)), "Canvas", 2.65f, isInFront: true);
         canvas.LocalScale *= 0.75f; // it is also read from close by
         pen.Add(PenPanels.Make(canvas, Point(pen, "Skip", new(-2.4f, 0.6f, 3.4f))));
-        pen.Add(new FoalShow
+        var show = pen.Add(new FoalShow
         {
             Middle = Point(pen, "Middle", new(0.35f, 1.3f, -0.2f)),
             CameraOffset = CloseUp,
+            Playground = Playground,
             Poof = effects["poof"],
             Birth = new("foal_birth", one => HorseEffects.Cheer.Build(one.With(new Heard("whinny-foal") { Carries = true }))),
             Festival = Festival(effects),
         });
+        pen.Add(new Admirer(show));
         pen.Add(new BreedingSpot
         {
             SpotData = new(site.Name, Foals.GrowRule),
-            HorseTemplate = site.Scene.Container.Get<HorseTemplates>().Standing,
+            HorseTemplate = templates.Standing,
             HorseFirstHolder = Point(pen, "First parent", Flank, yaw: -52),
             HorseSecondHolder = Point(pen, "Second parent", Flank with { X = -Flank.X }, yaw: 52),
             HorseChildHolder = Point(pen, "Foal", Cradle, yaw: 6),
+            BesideFoal = BesideFoal,
+            WayHome = pen.Add(new HorsesWayHome { HorseTemplate = templates.Loose, Door = Point(pen, "Way home", site.Scene.Scenery.Mark(site.Name, MarkKind.Spot).FromPlace) }),
             HorseLovingVFX = hearts,
             HorseLovingSFX = sounds.World("heart"),
             HorseGrowSFX = sounds.World("grow"),
@@ -65,4 +73,15 @@ internal static class FoalPen
     });
 
     private static SceneObject Point(SceneObject pen, string name, Vector3 at, float yaw = 0) => pen.AddChild(name, at, Angles.Turn(0, yaw, 0));
+
+    /// <summary>The rider hops for joy when the foal has grown.</summary>
+    private sealed class Admirer(FoalShow show) : Component
+    {
+        private IPlayer _player = null!;
+
+        protected override void OnCreated() => show.OnGrown += () => _player.AnimatorController.PlayBeamingAnimation();
+
+        [Inject]
+        private void Construct(IPlayer player) => _player = player;
+    }
 }

@@ -5,6 +5,9 @@ public sealed class BreedingHorse : Component, IHorseActor
 {
     public SceneObject Transform => Object;
 
+    /// <summary>Whose view it is.</summary>
+    public string HorseID { get; set; } = "";
+
     public HorseVisualController VisualController => field ??= Object.Get<HorseVisualController>();
 
     public void SetGrowingStage(GrownStage stage) => VisualController.SetGrowingStage(stage);

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI;
 
 /// <summary>The one way in which horses come into the world.</summary>
-internal interface IHorseFactory
+public interface IHorseFactory
 {
     /// <summary>Takes a horse from its pool and dresses it. What it does there is up to its owner.</summary>
     IHorseActor CreateHorseActor(Template template, LocationProperty location, HorseVisualStyle look);

@@ -9,6 +9,7 @@ public sealed class BreedingSpot : Component, IFrameStep
     private IHorseFactory _horseFactory = null!;
     private IHorseStyleGeneratorService _styles = null!;
     private IPoolService _pools = null!;
+    private Vector3 _gate;
 
     public required BreedingSpotData SpotData { get; init; }
     public required Template HorseTemplate { get; init; }
@@ -21,6 +22,11 @@ public sealed class BreedingSpot : Component, IFrameStep
 
     /// <summary>Opens the breeding screen while the pen is free, and hands over the foal that waits.</summary>
     public required InteractableArea InteractableArea { get; init; }
+
+    public required IHorsesWayHome WayHome { get; init; }
+
+    /// <summary>Where one steps closer to a foal, as seen from the pen.</summary>
+    public required Vector3 BesideFoal { get; init; }
 
     /// <summary>Wider and unseen: tells whether the rider is at the pen.</summary>
     public required InteractableArea InteractableAreaTrigger { get; init; }
@@ -43,30 +49,49 @@ public sealed class BreedingSpot : Component, IFrameStep
         var view = (BreedingHorse)_horseFactory.CreateHorseActor(HorseTemplate, new(holder, holder.Position, holder.Rotation), look);
         view.Object.LocalScale = Vector3.One;
         view.SetGrowingStageImmediately(horse.Personal.GrownStage);
+        view.HorseID = horse.UniqueID;
+        Context.All.Add(view);
         return view;
     }
 
-    public void DespawnHorse(BreedingHorse? view)
+    /// <summary>Whether a horse is seen here, whatever its record says.</summary>
+    public bool Shows(string horseID) => Context.All.Exists(view => view.HorseID == horseID);
+
+    public void ShowChildSmall()
     {
-        if (view != null) _pools.Despawn(view);
+        Context.IsChildSmall = true;
+        Context.ChildHorse!.SetGrowingStageImmediately(GrownStage.Child);
     }
 
-    public void DespawnParents()
+    /// <summary>The area comes up at the gate, or beside a foal that waits.</summary>
+    public void ShowArea(bool isBesideFoal)
     {
-        DespawnHorse(Context.FirstParentHorse);
-        DespawnHorse(Context.SecondParentHorse);
-        Context.FirstParentHorse = Context.SecondParentHorse = null;
+        InteractableArea.Object.LocalPosition = isBesideFoal ? BesideFoal : _gate;
+        InteractableArea.Show();
     }
 
-    public void DespawnChild()
+    /// <summary>A parent that is wanted elsewhere meanwhile, for a ride perhaps, is not seen twice.</summary>
+    public void ReleaseBusyParents()
     {
-        DespawnHorse(Context.ChildHorse);
-        Context.ChildHorse = null;
+        for (var i = Context.All.Count - 1; i >= 0; i--)
+            if (Context.All[i] is var view && view != Context.ChildHorse && _stable.GetHorseOrDefault(view.HorseID) is not { Personal.IsAtHome: true })
+                Despawn(view);
+    }
+
+    /// <summary>All who are here trot home.</summary>
+    public void SendHome()
+    {
+        foreach (var view in Context.All.ToArray())
+        {
+            if (_stable.TryGetHorse(view.HorseID, out var horse)) WayHome.Send(horse, view.Object);
+            Despawn(view);
+        }
         Context.ParentIDs = [];
     }
 
     protected override void OnStarted()
     {
+        _gate = InteractableArea.Object.LocalPosition;
         Record = _breeding.RegisterBreedingSpot(UniqueID);
         InteractableArea.HideImmediately();
         _machine.Enter<InitialBreedingSpotState>();
@@ -87,5 +112,11 @@ public sealed class BreedingSpot : Component, IFrameStep
         _horseFactory = horseFactory;
         _styles = styles;
         _pools = pools;
+    }
+
+    private void Despawn(BreedingHorse view)
+    {
+        Context.All.Remove(view);
+        _pools.Despawn(view);
     }
 }

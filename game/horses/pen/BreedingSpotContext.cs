@@ -3,10 +3,15 @@ namespace GameCore.Gameplay.Breeding;
 /// <summary>The horses that are seen in a pen.</summary>
 public sealed class BreedingSpotContext
 {
-    public BreedingHorse? FirstParentHorse { get; set; }
-    public BreedingHorse? SecondParentHorse { get; set; }
+    public List<BreedingHorse> All { get; } = [];
+
     public BreedingHorse? ChildHorse { get; set; }
+
+    /// <summary>The foal is seen as it was born, although its record has grown already.</summary>
+    public bool IsChildSmall { get; set; }
 
     /// <summary>Whose foal it is, for its reveal. No record keeps that once the parents have left, so a later visit does not know.</summary>
     public IReadOnlyList<string> ParentIDs { get; set; } = [];
+
+    public IEnumerable<BreedingHorse> Parents => All.Where(view => view != ChildHorse);
 }

@@ -4,7 +4,7 @@ namespace GameCore.Gameplay.AI;
 /// The player's own horse. Alone it waits at home or comes along; the player calls it, gets on and rides it over fences.
 /// What it does at a time is up to its states.
 /// </summary>
-public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IInteractable, IJumpableEntity, IFixedStep
+public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IGreetingHorse, IInteractable, IJumpableEntity, IFixedStep
 {
     public const string HorseFollowKey = "HorseFollowSettings";
 
@@ -57,7 +57,6 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IInteractable,
 
     public void StopInteract(IInteractionEntity entity) => Context.InteractionEntities.Remove(entity);
 
-    /// <summary>Goes to the player to say hello, and tells when its nose has reached him.</summary>
     public void Greet(Action onTouched) => _machine.Enter<GreetRidingHorseActorState, Action>(onTouched);
 
     public void PassObstacle(IJumpObstacle obstacle) => Context.Obstacle = obstacle;

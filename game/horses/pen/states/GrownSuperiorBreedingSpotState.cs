@@ -13,6 +13,7 @@ internal sealed class GrownSuperiorBreedingSpotState(BreedingSpotStateMachine ma
                 machine.Enter<SkipGrowingSpotState>();
                 break;
             case >= GrownStage.Grown:
+                spot.ShowChildSmall(); // nobody has seen it grow
                 machine.Enter<ReadyToPickupBreedingSpotState>();
                 break;
             default:

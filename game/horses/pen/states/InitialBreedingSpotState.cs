@@ -38,7 +38,7 @@ internal sealed class InitialBreedingSpotState(
         else if (!_isShown && MayInvite)
         {
             _isShown = true;
-            spot.InteractableArea.Show();
+            spot.ShowArea(isBesideFoal: false);
         }
     }
 
@@ -52,8 +52,8 @@ internal sealed class InitialBreedingSpotState(
     {
         if (!stable.TryGetHorse(spot.Record.FirstParentHorseID, out var first)) return false;
         if (!stable.TryGetHorse(spot.Record.SecondParentHorseID, out var second)) return false;
-        spot.Context.FirstParentHorse = spot.SpawnHorse(first, spot.HorseFirstHolder);
-        spot.Context.SecondParentHorse = spot.SpawnHorse(second, spot.HorseSecondHolder);
+        spot.SpawnHorse(first, spot.HorseFirstHolder);
+        spot.SpawnHorse(second, spot.HorseSecondHolder);
         spot.Context.ParentIDs = [first.UniqueID, second.UniqueID];
         return true;
     }

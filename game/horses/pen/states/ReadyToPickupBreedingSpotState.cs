@@ -1,10 +1,13 @@
 namespace GameCore.Gameplay.Breeding.BreedingStateMachine.States;
 
-/// <summary>The grown foal waits. It is the player's from the step into the area on, whatever becomes of its reveal.</summary>
+/// <summary>
+/// The foal waits for somebody who steps closer. It is the player's from the step into the area on, whatever becomes of its reveal.
+/// </summary>
 internal sealed class ReadyToPickupBreedingSpotState(
     BreedingSpotStateMachine machine,
     BreedingSpot spot,
     BreedingSpotWUI panels,
+    FoalShow show,
     IBreedingService breeding,
     IGrowingService growing,
     IBreedingSpotMissions missions,
@@ -21,16 +24,18 @@ internal sealed class ReadyToPickupBreedingSpotState(
         _isShown = false;
         _isPicked = false;
         spot.InteractableArea.OnAreaEnter += PickUp;
-        panels.ShowCompleteGrowingUI(GrownStage.Grown);
+        if (spot.Context.IsChildSmall) show.PlayRomp();
+        else panels.ShowCompleteGrowingUI(GrownStage.Grown);
     }
 
     public void Update()
     {
+        spot.ReleaseBusyParents();
         if (_isPicked) machine.Enter<InitialBreedingSpotState>();
         else if (!_isShown && spot.World.Clock.RealTime >= _showAt && !missions.IsBetweenMissions)
         {
             _isShown = true;
-            spot.InteractableArea.Show();
+            spot.ShowArea(isBesideFoal: spot.Context.IsChildSmall);
         }
     }
 
@@ -41,15 +46,22 @@ internal sealed class ReadyToPickupBreedingSpotState(
         spot.InteractableArea.OnAreaEnter -= PickUp;
         spot.InteractableArea.Hide();
         var childID = spot.Record.ChildHorseID!;
-        if (spot.Child != null) growing.CompleteGrowing(childID);
+        var child = spot.Child;
+        if (child != null) growing.CompleteGrowing(childID);
         breeding.RemoveChildFromSpot(spot.UniqueID);
+        if (child != null && spot.Context.IsChildSmall) show.PlayGrowing(child.Rarity.Rarity, onGrown: () => Reveal(childID));
+        else Reveal(childID);
+    }
+
+    private void Reveal(string childID)
+    {
         panels.HideGrowingUI();
         messages.Publish(new OpenNewHorseUIMessage(childID, Release, spot.Context.ParentIDs));
     }
 
     private void Release()
     {
-        spot.DespawnChild();
+        spot.SendHome();
         _isPicked = true;
     }
 }

@@ -10,10 +10,10 @@ internal sealed class SkipGrowingSpotState(
 {
     public void Enter()
     {
-        var child = spot.Child!;
-        growing.StartGrowing(child.UniqueID, spot.SpotData.GrowRule.UniqueID);
+        growing.StartGrowing(spot.Child!.UniqueID, spot.SpotData.GrowRule.UniqueID);
         breeding.RemoveParentsFromSpot(spot.UniqueID);
-        show.Play(child.Rarity.Rarity);
+        spot.ShowChildSmall();
+        show.PlayBirth();
     }
 
     public void Update()

@@ -1,0 +1,143 @@
+namespace GameCore.Gameplay.AI;
+
+/// <summary>A horse that nobody rides, on its own legs: it says hello, comes along with the player, or goes home.</summary>
+public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameStep
+{
+    private const float Trot = 4.2f, Gallop = 11, Haste = 1.2f; // metres a second, and how much of its distance it makes good in one
+    private const float Far = 4.6f, Near = 2.7f, TooNear = 1.1f; // metres from the player
+    private const float Every = 0.25f; // seconds
+
+    private NavMeshNavigator _navigator = null!;
+    private RidingHorseAnimatorController _animator = null!;
+    private IPlayer _player = null!;
+    private ICameraController _camera = null!;
+    private Workplaces? _workplaces;
+    private Routine _errand;
+
+    public SceneObject Transform => Object;
+
+    public HorseVisualController VisualController => field ??= Object.Get<HorseVisualController>();
+
+    public bool IsGreeting { get; private set; }
+
+    private Vector3 Rider => _player.CurrentMoveController.Transform.Position;
+
+    public void Greet(Action onTouched) => Begin(SayHello(onTouched));
+
+    /// <summary>Stays near the player until it is told something else.</summary>
+    public void ComeAlong() => Begin(Follow());
+
+    /// <summary>Stands there in the end, turned like its home.</summary>
+    public void GoHome(SceneObject home, Action? onArrived = null) => Begin(WalkTo(home, onArrived));
+
+    /// <summary>Walks out of the picture, at the latest through that door.</summary>
+    public void Leave(SceneObject door, Action onGone) => Begin(WalkOut(door, onGone));
+
+    public void OnSpawn() { }
+
+    public void OnDespawn() => VisualController.Dispose();
+
+    void IFrameStep.FrameStep(float seconds)
+    {
+        if (!IsGreeting) _animator.SetVelocity(_navigator.Velocity / _navigator.MaxVelocity);
+    }
+
+    protected override void OnDisabled() => Rest();
+
+    protected override void OnCreated()
+    {
+        _navigator = Object.Get<NavMeshNavigator>();
+        _animator = Object.Get<RidingHorseAnimatorController>();
+    }
+
+    [Inject]
+    private void Construct(IPlayer player, ICameraController camera)
+    {
+        _player = player;
+        _camera = camera;
+    }
+
+    private void Begin(IEnumerator<Wait> errand)
+    {
+        Rest();
+        _errand = Run(errand);
+    }
+
+    private void Rest()
+    {
+        _errand.Stop();
+        IsGreeting = false;
+        _navigator.DisableAgent();
+    }
+
+    private IEnumerator<Wait> SayHello(Action onTouched)
+    {
+        IsGreeting = true;
+        if (!World.Space.Ways.IsReachable(Object.Position, Rider))
+            foreach (var wait in LeapOut(HorseHello.SpotBeside(_player.MoveController.Transform, Object))) yield return wait;
+        _navigator.NavMeshAgent.Speed = Trot;
+        using var hello = HorseHello.Say(_navigator, _animator, _player, onTouched);
+        while (hello.MoveNext()) yield return hello.Current;
+        IsGreeting = false;
+    }
+
+    /// <summary>Nothing holds it where it was found.</summary>
+    private IEnumerable<Wait> LeapOut(Vector3 landing)
+    {
+        const float Turning = 0.3f, Height = 1.5f, Flight = 0.95f;
+        yield return Object.TurnTo(Angles.Look((landing - Object.Position).WithY(0)), Turning).UntilEnd();
+        _animator.Jump();
+        yield return Object.JumpTo(landing, Height, Flight).UntilEnd();
+    }
+
+    private IEnumerator<Wait> Follow()
+    {
+        _workplaces ??= new(World);
+        for (_navigator.EnableAgent(); ;)
+        {
+            var distance = Vector3.Distance(Rider, Object.Position);
+            _navigator.NavMeshAgent.Speed = Math.Clamp(distance * Haste, Trot, Gallop);
+            if ((distance > Far || distance < TooNear && !_navigator.IsMoving) && FindCompany() is { } spot)
+                _navigator.MoveTo(spot, Rider - spot, alignOnStop: false);
+            yield return Wait.Seconds(Every);
+        }
+    }
+
+    /// <summary>A spot beside the player that is nobody's way; the nearest first.</summary>
+    private Vector3? FindCompany()
+    {
+        var ways = World.Space.Ways;
+        var rider = Rider;
+        foreach (var away in Workplaces.Directions(Angles.YawOf(Object.Position - rider)))
+        {
+            var spot = rider + away * Near;
+            if (ways.IsFree(spot) && ways.IsStraight(rider, spot) && !_workplaces!.AreNear(spot)) return spot;
+        }
+        return null;
+    }
+
+    private IEnumerator<Wait> WalkTo(SceneObject home, Action? onArrived)
+    {
+        const float Patience = 30;
+        _navigator.EnableAgent();
+        _navigator.NavMeshAgent.Speed = Trot;
+        _navigator.MoveTo(home);
+        var givesUpAt = World.Clock.Time + Patience;
+        while (_navigator.NavMeshAgent.IsOnWay && (World.Clock.Time < givesUpAt || IsSeen(Object.Position) || IsSeen(home.Position))) yield return Wait.Frame;
+        if (!_navigator.HasArrived(home.Position)) Object.Place(home.Position, home.Rotation); // something was built in its way
+        onArrived?.Invoke();
+    }
+
+    private IEnumerator<Wait> WalkOut(SceneObject door, Action onGone)
+    {
+        const float Unseen = 1;
+        _navigator.EnableAgent();
+        _navigator.NavMeshAgent.Speed = Trot;
+        _navigator.MoveTo(door);
+        for (var unseen = 0f; _navigator.NavMeshAgent.IsOnWay && unseen < Unseen; unseen = IsSeen(Object.Position) ? 0 : unseen + World.Clock.Delta)
+            yield return Wait.Frame;
+        onGone();
+    }
+
+    private bool IsSeen(Vector3 spot) => _camera.IsVisibleView(spot);
+}
