@@ -1,39 +1,60 @@
+using Content.Art;
 using Content.Scenes;
 using Content.Tables;
 
 namespace Content.Horses;
 
-/// <summary>Horses that wait behind what a mission clears away, and then come into the stable.</summary>
+/// <summary>
+/// Horses that wait behind what a mission clears away. They come along with the player, and live on the ranch from then on. In the
+/// plan of a scene such a horse stands until its mission where it waits, and from then on where it is at home.
+/// </summary>
 internal static class FoundHorses
 {
     /// <param name="root">What they hang below.</param>
     /// <param name="container">The scene's.</param>
-    /// <param name="scenery">Where they wait.</param>
+    /// <param name="scenery">Where they are.</param>
     /// <param name="breakables">The groups that are cleared away, by the names of their missions.</param>
     public static void Build(SceneObject root, Container container, Scenery scenery, SceneObject breakables)
     {
-        var templates = container.Get<HorseTemplates>();
-        var horses = container.Get<NamedHorses>();
-        foreach (var thing in scenery.Things)
+        foreach (var mission in MissionTable.All)
         {
-            if (thing.Piece != SceneryStage.Horse || thing.During.Until > MissionTable.All.Length) continue;
-            var mission = MissionTable.All[thing.During.Until - 1];
-            if (mission.Gives(GiftKind.Horse) is not { } name || breakables.Child(mission.Name)?.Find<BreakableGroup>() is not { } group) continue;
-            var horse = horses.Find(name);
-            var place = thing.AddTo(root, name);
-            var waiting = place.AddChild("Waiting");
+            if (mission.Gives(GiftKind.Horse) is not { } name) continue;
+            var waiting = scenery.Things.Find(thing => SceneryStage.Horses.Contains(thing.Piece) && thing.During.Until == mission.Number);
+            var home = scenery.Things.Find(thing => thing.Piece == SceneryStage.Horse && thing.During.After == mission.Number);
+            if (waiting == null && home == null) continue;
+            var horse = container.Get<NamedHorses>().Find(name);
+            var friend = root.AddChild(name).Add(new FoundHorse(horse, container.Get<HorseTemplates>().Loose, home?.AddTo(root, $"{name} at home"), WayHomeFrom(mission)?.Id));
+            if (waiting != null && breakables.Child(mission.Name)?.Find<BreakableGroup>() is { } group) Wait(waiting, group, horse, friend, container);
+        }
+    }
+
+    /// <summary>The mission in which a horse that was found elsewhere is taken home.</summary>
+    private static Mission? WayHomeFrom(Mission finding) => finding.Scene == LevelEnum.Ranch
+        ? null
+        : Array.Find(MissionTable.All, mission =>
+            mission.Number > finding.Number && mission.Kind == MissionKind.LoadLevel && mission.Target<LevelEnum>() == LevelEnum.Ranch);
+
+    private static void Wait(Thing thing, BreakableGroup group, HorseData horse, FoundHorse friend, Container container)
+    {
+        var templates = container.Get<HorseTemplates>();
+        var kit = container.Get<Studio>().Kit;
+        var place = thing.AddTo(friend.Object, "Place");
+        var waiting = place.AddChild("Waiting");
+        if (thing.Piece == SceneryStage.HiddenHorse) waiting.Add(new HidesInStraw(kit));
+        else
+        {
             templates.AddFigure(waiting);
             waiting.Add(new ShownHorse(horse.StyleData));
-            place.Add(new GoesWith(group, waiting));
-            group.Object.Add(new AddAndSpawnHorseMonoCommand
-            {
-                HorseData = horse,
-                HorseActorPrefab = templates.Standing,
-                WorldHolder = place,
-                Feel = place.Add(new HorseVfxFeel { Entries = [new(HorseEffects.Cheer, new(0, 1, 0))] }),
-            });
-            group.Object.Add(new FoundHorseMoment(name, place));
         }
+        place.Add(new GoesWith(group, waiting));
+        group.Object.Add(new AddAndSpawnHorseMonoCommand
+        {
+            HorseData = horse,
+            HorseActorPrefab = templates.Loose,
+            WorldHolder = place,
+            Feel = place.Add(new HorseVfxFeel { Entries = [new(HorseEffects.Cheer, new(0, 1, 0))] }),
+        });
+        group.Object.Add(new FoundHorseMoment(friend, place));
     }
 
     /// <summary>Is there as long as something of the group stands.</summary>

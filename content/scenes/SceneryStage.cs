@@ -9,9 +9,11 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
     private const float PopSeconds = 0.35f;
 
     /// <summary>Stand in the plan for figures, which the game has itself.</summary>
-    public const string Person = "person", Horse = "horse";
+    public const string Person = "person", Horse = "horse", HiddenHorse = "hidden_horse";
 
-    public static readonly string[] Figures = [Person, Horse];
+    public static readonly string[] Horses = [Horse, HiddenHorse];
+
+    public static readonly string[] Figures = [Person, .. Horses];
 
     private readonly List<(Thing Thing, SceneObject Object)> _things = [];
     private bool _isShown;

@@ -1,0 +1,142 @@
+using Content.Art;
+
+namespace Content.Horses;
+
+/// <summary>
+/// A horse that was found, as it is met in a scene while nobody rides it: it comes along until it is home, and there it stands. It only
+/// shows what the stable knows, so it may break off anywhere.
+/// </summary>
+/// <param name="horse">As it was found.</param>
+/// <param name="looseHorse">What it is made of.</param>
+/// <param name="home">Where it stands; none in a scene where it is not at home.</param>
+/// <param name="wayHome">The mission in which it is taken there, if it was found elsewhere.</param>
+internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObject? home, string? wayHome) : Component, IHorseHome
+{
+    private const float Every = 0.25f; // seconds
+    private const float NearHome = 16, BehindRider = 3.5f; // metres
+
+    private IStableService _stable = null!;
+    private IHorseFactory _horses = null!;
+    private IHorseStyleGeneratorService _looks = null!;
+    private IPoolService _pool = null!;
+    private ITaskService _tasks = null!;
+    private IPlayer _player = null!;
+    private LooseHorse? _view;
+    private HorseSaveData? _record;
+    private BreedingSpot? _pen;
+    private SceneObject? _room;
+    private Routine _meeting;
+    private bool _comesAlong;
+
+    /// <summary>The stable has it, and it is neither ridden nor seen in the foal pen.</summary>
+    private bool IsFree => _record is { Personal.IsAtHome: true } found && _stable.ContainsHorse(found.UniqueID) && _pen?.Shows(found.UniqueID) != true;
+
+    /// <summary>It has just been set free.</summary>
+    public void Meet(LooseHorse view)
+    {
+        _view = view;
+        _meeting = Run(GetAcquainted(view));
+    }
+
+    public bool Receive(HorseSaveData one, LooseHorse view)
+    {
+        if (home == null || one != _record) return false;
+        Leave();
+        _view = view;
+        GoOn(view);
+        return true;
+    }
+
+    /// <summary>Before the scene's missions begin, as its coming home is done by being there.</summary>
+    protected override void OnCreated() => _comesAlong = wayHome != null && !_tasks.ContainsTask(wayHome);
+
+    protected override void OnStarted()
+    {
+        _pen = World.Find<BreedingSpot>();
+        if (_comesAlong || home != null) Run(Live());
+    }
+
+    [Inject]
+    private void Construct(
+        IStableService stable, IHorseFactory horses, IHorseStyleGeneratorService looks, IPoolService pool, ITaskService tasks, IPlayer player)
+    {
+        _stable = stable;
+        _tasks = tasks;
+        _horses = horses;
+        _looks = looks;
+        _pool = pool;
+        _player = player;
+    }
+
+    /// <summary>By its coat, since the player may have given it another name.</summary>
+    private bool IsMeant(HorseSaveData one)
+    {
+        var coat = horse.StyleData.MaterialDefinition;
+        return one.Material.PatternTextureID == coat.PatternTextureAsset?.AssetID
+            && one.Material.Texture_01UniqueID == coat.Texture_01Asset?.AssetID
+            && one.Material.Texture_02UniqueID == coat.Texture_02Asset?.AssetID;
+    }
+
+    private IEnumerator<Wait> GetAcquainted(LooseHorse view)
+    {
+        yield return Wait.UntilEnd(Friendship.Begin(Object, view, horse.Name, Object.Container.Get<Studio>().Kit.Effects));
+        FindRecord();
+        GoOn(view);
+    }
+
+    private IEnumerator<Wait> Live()
+    {
+        yield return Wait.Frame; // the rider is only just arriving
+        FindRecord();
+        for (; ; )
+        {
+            if (!_meeting.IsRunning) Look();
+            yield return Wait.Seconds(Every);
+        }
+    }
+
+    private void FindRecord() => _record = Array.Find(_stable.GetAllHorses(), IsMeant);
+
+    private void Look()
+    {
+        if (!IsFree) Leave();
+        else if (_view == null) Appear();
+        else if (_comesAlong && home != null && Vector3.Distance(_view.Object.Position, home.Position) < NearHome)
+        {
+            _comesAlong = false;
+            GoOn(_view);
+        }
+    }
+
+    private void Appear()
+    {
+        var rider = _player.MoveController.Transform;
+        var spot = _comesAlong ? World.Space.Ways.NearestFree(rider.Position - rider.Forward * BehindRider) : home!.Position;
+        var view = _horses.CreateHorseActor(looseHorse, new(Object, spot, (_comesAlong ? rider : home!).Rotation), _looks.GenerateStyleFrom(_record!));
+        _view = (LooseHorse)view;
+        if (_comesAlong) GoOn(_view);
+        else Settle();
+    }
+
+    private void GoOn(LooseHorse view)
+    {
+        if (_comesAlong) view.ComeAlong();
+        else view.GoHome(home!, Settle);
+    }
+
+    /// <summary>From now on it stands there, nobody walks through it, and it is glad about visits.</summary>
+    private void Settle()
+    {
+        _room ??= home!.AddChild("Room").With(new Obstacle { Shape = Shape.Box(0.7f, 1.6f, 1.9f) });
+        _room.Active = true;
+        if (_view!.Object.Find<HorseGreeting>() == null)
+            _view.Object.Add(new HorseGreeting(Object.Container.Get<Studio>().Kit.Effects) { Near = 3 });
+    }
+
+    private void Leave()
+    {
+        if (_view is { } view) _pool.Despawn(view.Object);
+        _view = null;
+        if (_room != null) _room.Active = false;
+    }
+}

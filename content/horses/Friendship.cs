@@ -1,0 +1,59 @@
+using Content.Art.Effects;
+using Content.Sounds;
+
+namespace Content.Horses;
+
+/// <summary>A horse has become the player's own: it trots up to him and lays its head against him, and the camera is there.</summary>
+internal sealed class Friendship : Component
+{
+    private const float Uncovered = 0.5f; // what covered the picture has to be out of the way first
+
+    /// <summary>Between the two, as seen from the rider's feet with the horse at his left; and from there to the camera.</summary>
+    private static readonly Vector3 Between = new(-0.9f, 1.3f, 0), CloseUp = new(0.5f, 1.3f, -5.4f);
+
+    /// <summary>As seen from between them.</summary>
+    private static readonly Vector3 Hearts = new(0.5f, 0.2f, -0.2f), WordsBelowHearts = new(-0.6f, -1.45f, -0.8f);
+
+    private ICameraController _camera = null!;
+    private IPlayer _player = null!;
+
+    /// <param name="parent">What the moment hangs below. It ends with it.</param>
+    /// <param name="horse">Already there, and free to go.</param>
+    /// <param name="name">That the player learns.</param>
+    /// <param name="effects">For the joy.</param>
+    public static Routine Begin(SceneObject parent, IGreetingHorse horse, string name, EffectArt effects)
+    {
+        var friendship = parent.AddChild("Friendship").Add(new Friendship());
+        return friendship.World.Routines.Start(friendship.Tell(horse, name, effects), parent);
+    }
+
+    [Inject]
+    private void Construct(ICameraController camera, IPlayer player)
+    {
+        _camera = camera;
+        _player = player;
+    }
+
+    private IEnumerator<Wait> Tell(IGreetingHorse horse, string name, EffectArt effects)
+    {
+        var rider = _player.MoveController.Transform.Position;
+        var isOver = false;
+        var side = new Vector3(horse.Transform.Position.X <= rider.X ? 1 : -1, 1, 1);
+        Object.Place(rider + Between * side, Quaternion.Identity);
+        _camera.ShowCloseUp(Object, CloseUp * side, () => !isOver);
+        yield return Wait.Seconds(Uncovered);
+
+        Object.Add(new SceneObject("Call").With(new Heard("whinny")));
+        horse.Greet(onTouched: () =>
+        {
+            Object.Add(Rejoicing.Over($"{name} is yours!", WordsBelowHearts * side, effects)).LocalPosition = Hearts * side;
+            _player.AnimatorController.PlayBeamingAnimation();
+        });
+        while (horse.IsGreeting) yield return Wait.Frame;
+
+        isOver = true;
+        yield return Object.ScaleTo(0, 0.3f).With(Ease.InBack).UntilEnd();
+        while (_camera.IsCloseUp) yield return Wait.Frame;
+        Object.Destroy();
+    }
+}
