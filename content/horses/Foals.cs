@@ -29,6 +29,7 @@ public static class Foals
         TutorialObjective = "ranch_OBJ_breedHorse_breed_01",
         AccessoryBreedingRule = Accessories,
         NamesPreset = Names.Horses,
+        FittingNames = HorsePieces.FittingNames,
     };
 
     public static readonly GrowingServiceConfig Growing = new() { TutorialObjective = "ranch_OBJ_growHorse_grow_01", GrowRules = new(GrowRule) };

@@ -1,27 +1,28 @@
 using Content.Art.Horses;
+using Content.Tables;
 
 namespace Content.Horses;
 
 /// <summary>All pieces that a horse's look can be made of, with the rarities and the saddles that suit them.</summary>
 public sealed class HorsePieces
 {
-    private static readonly (string Id, Rarity Rarity, string[] Saddles)[] Coats =
+    private static readonly (string Id, Rarity Rarity, string Tone, string[] Saddles)[] Coats =
     [
-        ("t_horse_10", Rarity.Common, ["saddle_brown", "saddle_white", "saddle_red"]),      // bay
-        ("t_horse_11", Rarity.Common, ["saddle_white", "saddle_blue", "saddle_brown"]),     // chestnut
-        ("t_horse_12", Rarity.Common, ["saddle_red", "saddle_white"]),                      // black
-        ("t_horse_13", Rarity.Common, ["saddle_blue", "saddle_black", "saddle_red"]),       // grey
-        ("t_horse_20", Rarity.Uncommon, ["saddle_white", "saddle_brown", "saddle_blue"]),   // palomino
-        ("t_horse_21", Rarity.Uncommon, ["saddle_brown", "saddle_black", "saddle_red"]),    // buckskin
-        ("t_horse_22", Rarity.Uncommon, ["saddle_red", "saddle_brown"]),                    // dun
-        ("t_horse_30", Rarity.Rare, ["saddle_red", "saddle_blue", "saddle_black"]),         // cremello
-        ("t_horse_31", Rarity.Rare, ["saddle_blue", "saddle_white"]),                       // blue roan
-        ("t_horse_32", Rarity.Rare, ["saddle_white", "saddle_red"]),                        // silver
-        ("t_horse_40", Rarity.Epic, ["saddle_white", "saddle_gold"]),                       // midnight blue
-        ("t_horse_41", Rarity.Epic, ["saddle_white", "saddle_blue"]),                       // rose
-        ("t_horse_42", Rarity.Epic, ["saddle_white", "saddle_brown"]),                      // mint
-        ("t_horse_50", Rarity.Legendary, ["saddle_white", "saddle_red"]),                   // gold
-        ("t_horse_51", Rarity.Legendary, ["saddle_gold", "saddle_white"]),                  // galaxy
+        ("t_horse_10", Rarity.Common, "brown", ["saddle_brown", "saddle_white", "saddle_red"]),     // bay
+        ("t_horse_11", Rarity.Common, "brown", ["saddle_white", "saddle_blue", "saddle_brown"]),    // chestnut
+        ("t_horse_12", Rarity.Common, "black", ["saddle_red", "saddle_white"]),                     // black
+        ("t_horse_13", Rarity.Common, "grey", ["saddle_blue", "saddle_black", "saddle_red"]),       // grey
+        ("t_horse_20", Rarity.Uncommon, "golden", ["saddle_white", "saddle_brown", "saddle_blue"]), // palomino
+        ("t_horse_21", Rarity.Uncommon, "golden", ["saddle_brown", "saddle_black", "saddle_red"]),  // buckskin
+        ("t_horse_22", Rarity.Uncommon, "brown", ["saddle_red", "saddle_brown"]),                   // dun
+        ("t_horse_30", Rarity.Rare, "white", ["saddle_red", "saddle_blue", "saddle_black"]),        // cremello
+        ("t_horse_31", Rarity.Rare, "grey", ["saddle_blue", "saddle_white"]),                       // blue roan
+        ("t_horse_32", Rarity.Rare, "brown", ["saddle_white", "saddle_red"]),                       // silver
+        ("t_horse_40", Rarity.Epic, "blue", ["saddle_white", "saddle_gold"]),                       // midnight blue
+        ("t_horse_41", Rarity.Epic, "pink", ["saddle_white", "saddle_blue"]),                       // rose
+        ("t_horse_42", Rarity.Epic, "green", ["saddle_white", "saddle_brown"]),                     // mint
+        ("t_horse_50", Rarity.Legendary, "golden", ["saddle_white", "saddle_red"]),                 // gold
+        ("t_horse_51", Rarity.Legendary, "blue", ["saddle_gold", "saddle_white"]),                  // galaxy
     ];
 
     private static readonly (string Id, Rarity[] Rarities)[] Patterns =
@@ -49,6 +50,9 @@ public sealed class HorsePieces
         ("acc_wings", Rarity.Epic),
         ("acc_crown", Rarity.Legendary),
     ];
+
+    /// <summary>The names that suit each coat, by its id.</summary>
+    public static IReadOnlyDictionary<string, string[]> FittingNames => Coats.ToDictionary(static coat => coat.Id, static coat => Names.HorsesOf(coat.Tone));
 
     public HorsePieces(HorseArt art, Log log)
     {

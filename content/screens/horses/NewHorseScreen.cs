@@ -17,7 +17,8 @@ public static class NewHorseScreen
 
     public static Template Make(HorseTemplates horses) => Screen.Make("NewHorse", one =>
     {
-        var view = Stage(horses);
+        var rename = StablesPopups.Rename();
+        var view = Stage(horses, rename.Get<RenamePopupUI>());
         var family = Family();
         var traits = HorsePanels.Traits();
         NewHorseStatUI[] stats = [.. Enum.GetValues<StatType>().Select(Stat)];
@@ -36,7 +37,7 @@ public static class NewHorseScreen
             .OnCard();
         var page = Row(Gap, view.Object, sheet.Comes(Motions.FromRight, 0.6f)).At(0.5f, 0.5f, 0, 50);
         var title = Banner("Welcome to the ranch!", Honey).At(0.5f, 0, 0, Margin).Comes(Motions.Drop);
-        one.Add(Veil(Box(page, title, view.Festival).Full().With(new Heard("whinny-foal"), new Heard("gift"))));
+        one.Holding(Veil(Box(page, title, view.Festival).Full().With(new Heard("whinny-foal"), new Heard("gift"))), rename);
         one.Add(new NewHorseUI
         {
             Settings = ScreenOrder.NewHorse,
@@ -48,9 +49,10 @@ public static class NewHorseScreen
         });
     }, LeastWidth);
 
-    private static NewHorseViewUI Stage(HorseTemplates horses)
+    private static NewHorseViewUI Stage(HorseTemplates horses, RenamePopupUI rename)
     {
         var name = Label("", On(Grey, 104)).Named("foal_name");
+        var pencil = IconButton(Icon.Pencil, 72, Cream).AsButton("name_foal");
         var rank = Label("", On(Grey, 46)).Named("foal_rarity");
         var horse = HorsePanels.Preview(horses.Preview).Size(660, 770).At(0.5f, 0, 0, 30);
         var glow = Box().Size(100, 100).Swings(Motions.Turn);
@@ -61,6 +63,8 @@ public static class NewHorseScreen
             Preview = horse.Get<HorsePreviewUI>(),
             NameText = name.Get<Text>(),
             TextRare = rank.Get<Text>(),
+            RenameButton = pencil.Get<SimpleButtonUI>(),
+            RenamePopup = rename,
             StarText = $"{Icon.Star.Inline}",
             Festival = Box().Named("festival").Full().With(new Confetti { Count = 140 }, new Heard("level-up")).Off(),
             Particles = new Dictionary<NewHorseType, SceneObject>
@@ -73,7 +77,7 @@ public static class NewHorseScreen
         glow.On((brush, box) => brush.Glory(box.Middle, ToneOf(view.Rarity)));
         podium.On(static (brush, box) => brush.Podium(box.Middle, box.Width));
         tag.On((brush, box) => brush.Raised(box, ToneOf(view.Rarity), 26));
-        var words = Column(0, name.Comes(Motions.Stamp, 0.35f), tag.Comes(Motions.Pop, 0.6f)).At(0.5f, 1).On((_, _) =>
+        var words = Column(0, Row(Near, name, pencil).Comes(Motions.Stamp, 0.35f), tag.Comes(Motions.Pop, 0.6f)).At(0.5f, 1).On((_, _) =>
         {
             view.NameText.Style = On(ToneOf(view.Rarity), 104);
             view.TextRare.Style = On(ToneOf(view.Rarity), 46);

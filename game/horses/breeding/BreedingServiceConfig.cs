@@ -13,6 +13,9 @@ public sealed class BreedingServiceConfig
     public AccessoryBreedingRule AccessoryBreedingRule { get; init; } = new();
     public required NameGeneratorPreset NamesPreset { get; init; }
 
+    /// <summary>The names that suit a coat, by its id. Every name suits a coat that is not listed.</summary>
+    public IReadOnlyDictionary<string, string[]> FittingNames { get; init; } = new Dictionary<string, string[]>();
+
     /// <summary>The rarity of a foal's first trait.</summary>
     public Rarity ModifierLowestRarity { get; init; } = Rarity.Rare;
 

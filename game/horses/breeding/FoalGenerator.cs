@@ -21,9 +21,17 @@ public sealed class FoalGenerator(
         var rank = DrawRank(first.Rarity, second.Rarity);
         var gifts = DrawStats(rank.Rarity);
         var coat = look.DrawMaterial(first.Material, second.Material, rank.Rarity);
+        personal.Name = Fitting(personal.Name, coat.Texture_01UniqueID ?? "");
         var saddle = look.DrawMesh(coat);
         var worn = look.DrawAccessories(first.Accessory, second.Accessory, rank.Rarity);
         return new(personal, rank, gifts, coat, saddle, worn, new(), new() { LastIncomeTime = world.Clock.UtcNow });
+    }
+
+    /// <summary>The name that was drawn, or one that stands for it where a coat has its own names.</summary>
+    private string Fitting(string name, string coat)
+    {
+        if (!config.FittingNames.TryGetValue(coat, out var names) || names.Contains(name)) return name;
+        return names[name.Sum(static letter => letter) % names.Length]; // without another draw
     }
 
     private HorseRaritySaveData DrawRank(HorseRaritySaveData first, HorseRaritySaveData second)

@@ -23,6 +23,7 @@ public sealed class NewHorseUI : UIRootElementMono, INewHorseUI
     {
         _messagingClient.Subscribe<OpenNewHorseUIMessage>(Open, SubscriptionType.Disposable);
         IncreaseSlots.Initialize();
+        ViewUI.OnNamed += Name;
         IncreaseSlots.OnSlotRewardClicked += Take;
         IncreaseSlots.OnSlotCellClicked += cell => Preview(cell.BindingHorse);
         return base.Initialize();
@@ -90,6 +91,13 @@ public sealed class NewHorseUI : UIRootElementMono, INewHorseUI
         StatsUI.Setup(horse);
         ModifiersUI.CreateModifiers(horse.Rarity.Rarity, horse.Stat.Modifiers);
         IncreaseSlots.Select(horse);
+    }
+
+    private void Name(string name)
+    {
+        _stableService.ChangeHorseName(_saveData!.UniqueID, name);
+        foreach (var offered in (ReadOnlySpan<HorseSaveData?>)[_starHorseSaveData, _rarityHorseSaveData]) offered?.Personal.Name = name;
+        ViewUI.NameText.Value = name;
     }
 
     private NewHorseType TypeOf(HorseSaveData offered) =>

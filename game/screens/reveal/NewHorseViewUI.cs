@@ -6,6 +6,8 @@ public sealed class NewHorseViewUI : Component
     public required HorsePreviewUI Preview { get; init; }
     public required Text NameText { get; init; }
     public required Text TextRare { get; init; }
+    public required SimpleButtonUI RenameButton { get; init; }
+    public required RenamePopupUI RenamePopup { get; init; }
 
     /// <summary>One star, as it stands in a text.</summary>
     public required string StarText { get; init; }
@@ -17,6 +19,9 @@ public sealed class NewHorseViewUI : Component
     public required SceneObject Festival { get; init; }
 
     public Rarity Rarity { get; private set; }
+
+    /// <summary>The player has thought of a name.</summary>
+    public event Action<string>? OnNamed;
 
     public void Setup(HorseSaveData horse, NewHorseType type)
     {
@@ -31,7 +36,10 @@ public sealed class NewHorseViewUI : Component
 
     public void Clear()
     {
+        RenamePopup.HideImmediately();
         Preview.Clear();
         Festival.Active = false;
     }
+
+    protected override void OnCreated() => RenameButton.OnClicked += () => RenamePopup.Show(NameText.Value, name => OnNamed?.Invoke(name));
 }
