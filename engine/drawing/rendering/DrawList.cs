@@ -16,6 +16,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     private const float Sway = 0.2f, Gesture = 0.8f;
     private const float Soles = 0.08f; // a mesh that reaches below this stands on the ground
     private const float SmallestShadow = 0.25f; // nobody misses that of a coin
+    private const float MoreThereThanGone = 0.5f;
 
     private Instance[] _instances = new Instance[1024], _unseen = new Instance[256];
     private int[] _firsts = new int[1024];
@@ -34,6 +35,9 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
 
     /// <summary>Those that let shine through what is behind them.</summary>
     public List<Batch> Glassy { get; } = [];
+
+    /// <summary>Those of them that still hide it. What has faded further leaves prices, marks and arrows behind it whole.</summary>
+    public List<Batch> Fading { get; } = [];
 
     /// <summary>Those that want a line around them, each as a batch of its own. They come after <see cref="Finish"/>.</summary>
     public List<Batch> Outlines { get; } = [];
@@ -59,6 +63,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         MaterialLines = 0;
         Outlines.Clear();
         Glassy.Clear();
+        Fading.Clear();
         Standing.Clear();
         _outlined.Clear();
         _glassy.Clear();
@@ -124,6 +129,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         {
             Room() = one.Instance with { Opacity = -one.Opacity };
             Glassy.Add(new(one.Group!.Model!, one.Group.Kind, Count - 1, 1));
+            if (one.Opacity > MoreThereThanGone) Fading.Add(Glassy[^1]);
         }
         foreach (var one in _outlined)
         {

@@ -57,18 +57,23 @@ public sealed unsafe partial class Renderer
 
     private Shader ShaderOf(ViewKind kind) => kind switch { ViewKind.Still => _shaders.World, ViewKind.Figure => _shaders.Figure, _ => _shaders.Coated };
 
-    /// <summary>First only how near they are, then their colour: so each shows its front, and never its own inside.</summary>
+    /// <summary>
+    /// First only how near they are, then their colour: so each shows its front, and never its own inside. In what has nearly
+    /// faded nobody sees that, and it leaves no trace by which the prices and marks behind it would be cut.
+    /// </summary>
     private void DrawGlassy()
     {
         _gl.Enable(EnableCap.CullFace);
         _gl.ColorMask(false, false, false, false);
-        foreach (var batch in _list.Glassy) DrawBatch(batch, ShaderOf(batch.Kind));
+        foreach (var batch in _list.Fading) DrawBatch(batch, ShaderOf(batch.Kind));
         _gl.ColorMask(true, true, true, true);
+        _gl.DepthMask(false);
         _gl.DepthFunc(DepthFunction.Lequal);
         _gl.Enable(EnableCap.Blend);
         _gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         foreach (var batch in _list.Glassy) DrawBatch(batch, ShaderOf(batch.Kind));
         _gl.DepthFunc(DepthFunction.Less);
+        _gl.DepthMask(true);
         _gl.Disable(EnableCap.Blend);
         _gl.Disable(EnableCap.CullFace);
     }

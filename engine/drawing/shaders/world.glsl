@@ -137,7 +137,10 @@ void main()
     pixel = vec4(lift > 2.2 ? 0.8 : min(lift, 1.5)); // what hangs high shades less
 #elif defined(OUTLINE)
     pixel = vec4(flash.rgb, 1.0); // here the flash holds the colour of the line
-#elif !defined(SHADOW)
+#elif defined(SHADOW)
+    float grain = fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(0.0671, 0.00584))));
+    if (wears.x <= grain) discard; // the shadow fades with its thing
+#else
     if (wears.x >= 0.0 && wears.x < 1.0) discard; // it comes again when everything behind it is drawn, with its opacity below zero
     vec3 own = albedo, glow = vec3(0.0);
     float gloss = 0.0;
