@@ -48,7 +48,7 @@ internal sealed class MissionWalk(Mission mission, Scenery scenery, SceneryStage
         var inUse = Present.Where(static mark => mark.IsPainted && mark.IsUsed && mark.During.After > 0);
         foreach (var spot in Spots.Concat(finds.Concat(inUse).Select(static mark => mark.At)))
             if (!CanWalkTo(spot)) faults.Add(_file, $"nobody can walk to {spot.X:0.0} {spot.Y:0.0} during {mission.Name}");
-        foreach (var door in scenery.Marks.Where(static mark => mark is { Kind: MarkKind.Door, What: nameof(LevelEnum.Ranch) }))
+        foreach (var door in scenery.Marks.Where(static mark => mark is { Kind.IsEntrance: true, What: nameof(LevelEnum.Ranch) }))
             if (!CanWalkTo(door.At)) faults.Add(door.Where, $"nobody can go home during {mission.Name}");
     }
 

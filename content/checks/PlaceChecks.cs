@@ -72,7 +72,7 @@ internal static class PlaceChecks
             case MarkKind.Stand or MarkKind.Zone when mark.What != "":
                 faults.Add(mark.Where, $"there is no mission \"{mark.What}\"");
                 break;
-            case MarkKind.Door or MarkKind.Exit:
+            case MarkKind.Door or MarkKind.Gate or MarkKind.Exit:
                 LookAtDoor(mark, faults);
                 break;
         }

@@ -14,10 +14,10 @@ internal static class Passages
         List<(During, SceneObject)> opened = [];
         foreach (var mark in scenery.Marks)
         {
-            if (mark.Kind is not (MarkKind.Door or MarkKind.Exit or MarkKind.Zone)) continue;
+            if (mark.Kind is not (MarkKind.Door or MarkKind.Gate or MarkKind.Exit or MarkKind.Zone)) continue;
             var spot = root.AddChild($"{mark.Place.Name}.{mark.Kind.Word}", mark.Position).Off();
             if (mark.Kind == MarkKind.Zone) Zone(spot, mark.Place.Name);
-            else Door(spot, mark.Kind == MarkKind.Exit ? AcrossRoad(spot) : Doorstep(spot), mark.What, from);
+            else Door(spot, mark.Kind == MarkKind.Door ? Doorstep(spot) : AcrossRoad(spot), mark.What, from);
             opened.Add((mark.During, spot));
         }
         root.Add(new OpensWithMissions(opened));

@@ -12,7 +12,7 @@ internal static class Arrivals
         List<PointEntry> points = [new("Default", Put(root, "Default", scenery.StartPosition, 0))];
         foreach (var door in scenery.Marks)
         {
-            if (door.Kind != MarkKind.Door || Vector2.Distance(door.At, scenery.Start) < NearStart) continue;
+            if (!door.Kind.IsEntrance || Vector2.Distance(door.At, scenery.Start) < NearStart) continue;
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(door.Place.Yaw));
             var before = scenery.Relief.OnGround(door.At + new Vector2(sin, cos) * InFront);
             points.Add(new(From(door.What), Put(root, From(door.What), before, door.Place.Yaw)));

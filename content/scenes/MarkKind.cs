@@ -18,10 +18,13 @@ public enum MarkKind
     /// <summary>The rider only has to come here.</summary>
     Zone,
 
-    /// <summary>It leads to another scene.</summary>
+    /// <summary>It leads to another scene. One has to stop before it, since many only pass by.</summary>
     Door,
 
-    /// <summary>A road leaves the scene here: like a door, but one need not stop, and nobody arrives by it.</summary>
+    /// <summary>A door that one simply walks through.</summary>
+    Gate,
+
+    /// <summary>A road leaves the scene here: like a gate, but nobody arrives by it.</summary>
     Exit,
 
     /// <summary>A guest's horse stands here while it is served.</summary>
@@ -42,5 +45,8 @@ internal static class MarkKinds
     {
         /// <summary>As a plan writes it.</summary>
         public string Word => kind.ToString().ToLowerInvariant();
+
+        /// <summary>Whether one leaves the scene by it, and comes back by it.</summary>
+        public bool IsEntrance => kind is MarkKind.Door or MarkKind.Gate;
     }
 }
