@@ -34,12 +34,14 @@ public sealed class GuideTests : IDisposable
     }
 
     [Theory]
-    [InlineData(-5, 4)]
-    [InlineData(5, 19)]
-    [InlineData(1.7f, 11.2f)]
-    public void The_line_to_something_solid_stays_on_the_side_of_the_rider(float x, float z)
+    [InlineData(-5, 4, 0.6f)]
+    [InlineData(5, 19, 0.6f)]
+    [InlineData(1.7f, 11.2f, 0.6f)]
+    [InlineData(-5, 4, 5)]
+    [InlineData(2, 9, 5)]
+    public void The_line_to_something_solid_stays_on_the_side_of_the_rider_however_thick_it_is(float x, float z, float depth)
     {
-        _goal.Add(new Obstacle { Shape = Shape.Box(4, 1, 0.6f) });
+        _goal.Add(new Obstacle { Shape = Shape.Box(4, 1, depth) });
         _rider.Position = new(x, 0, z);
         _test.Step(3);
         _renderer.RenderPath(_rider, _goal);
