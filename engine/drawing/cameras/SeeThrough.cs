@@ -30,8 +30,8 @@ public sealed class SeeThrough : Component, ILateStep
         _sinceLook += seconds;
         _sinceNew += seconds;
         if (_sinceNew > Admired) _new.Clear();
-        if (FindTarget() is not { } target) _hiding.Clear();
-        else if (_sinceLook >= Glance) Look(target);
+        if (FindFollowed() is not { } followed || FindTarget(followed) is not { } target) _hiding.Clear();
+        else if (_sinceLook >= Glance) Look(target, followed);
         for (var i = _faded.Count - 1; i >= 0; i--)
         {
             var view = _faded[i];
@@ -47,15 +47,16 @@ public sealed class SeeThrough : Component, ILateStep
         _faded.Clear();
     }
 
+    private SceneObject? FindFollowed() => Object.Find<CameraBrain>()?.Live?.Follow is { } followed && followed.IsAlive() ? followed : null;
+
     /// <summary>Cameras often follow a point above the breast. One that is far above lies on something, which is to be seen with it.</summary>
-    private Vector3? FindTarget()
+    private Vector3? FindTarget(SceneObject followed)
     {
-        if (Object.Find<CameraBrain>()?.Live?.Follow is not { } followed || !followed.IsAlive()) return null;
         var breast = followed.Position with { Y = World.Space.HeightAt(followed.Position) + Breast };
         return followed.Position.Y - breast.Y < Aloft ? breast : null;
     }
 
-    private void Look(Vector3 target)
+    private void Look(Vector3 target, SceneObject followed)
     {
         var isSameScene = _listed.Version == World.Views.GroundVersion;
         var isStill = isSameScene && Vector3.Distance(_seen.Eye, Object.Position) + Vector3.Distance(_seen.Target, target) < Stir;
@@ -68,7 +69,7 @@ public sealed class SeeThrough : Component, ILateStep
         {
             var isFaded = _faded.Contains(view);
             if (!isFaded && view.Opacity < 1 || _new.Contains(view)) continue;
-            if (!Looms(view) && !Cover.Hides(view, Object.Position, target)) continue;
+            if (!Looms(view) && (!Cover.Hides(view, Object.Position, target) || IsPartOf(followed, view.Object))) continue;
             _hiding.Add(view);
             if (!isFaded) _faded.Add(view);
         }
@@ -99,6 +100,13 @@ public sealed class SeeThrough : Component, ILateStep
             _new.Add(view);
             _sinceNew = 0;
         }
+    }
+
+    /// <summary>What the camera looks at does not hide itself, however thick it is.</summary>
+    private static bool IsPartOf(SceneObject followed, SceneObject? one)
+    {
+        while (one != null && one != followed) one = one.Parent;
+        return one != null;
     }
 
     private bool Looms(View view) => view.Object.Find<Foreground>() is { } thing && Vector3.Distance(view.Object.Position, Object.Position) < thing.Within;
