@@ -91,7 +91,7 @@ internal sealed class PaidPlaces(SceneInMaking scene)
         var area = new InteractableArea { InteractionEntityType = InteractionEntityType.Player };
         one.Add(area);
         Emblem.Lay(one, Emblem.Of(scene.Level, mark), PriceSize * 0.55f);
-        one.Add(new Trigger { Shape = Shape.Box(PriceSize, 2, PriceSize) });
+        one.Add(new Trigger { Shape = Content.Scenes.Area.Pad(one, PriceSize) });
         one.Add(new SpendArea
         {
             SpendAreaData = scene.Container.Get<Prices>()[mark.Missions[0]],

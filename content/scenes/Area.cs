@@ -4,6 +4,7 @@ namespace Content.Scenes;
 public static class Area
 {
     private const float Size = 1.7f, Height = 2;
+    private const float Covered = 0.7f; // metres before a pad from where a rider hides it with his body
 
     public static InteractableArea Add(
         SceneObject place,
@@ -16,7 +17,7 @@ public static class Area
         InteractionType when = InteractionType.InteractWhenStopped)
     {
         var spot = place.AddChild("Area", at);
-        spot.Add(new Trigger { Shape = Shape.Box(size, Height, size) });
+        spot.Add(new Trigger { Shape = sign == null ? Shape.Box(size, Height, size) : Pad(spot, size) });
         return spot.Add(new InteractableArea
         {
             UniqueID = id,
@@ -24,6 +25,16 @@ public static class Area
             InteractionType = when,
             Graphics = sign is { } painted ? Mark(spot, default, painted, emblem, size) : null,
         });
+    }
+
+    /// <summary>
+    /// Where somebody stands who seems to be on the paint. The player looks down from the south, so whoever has stopped a little
+    /// before a pad covers it, and waits there for what never comes.
+    /// </summary>
+    public static Shape Pad(SceneObject pad, float size)
+    {
+        var before = Vector3.Transform(new(0, 0, -Covered), Quaternion.Inverse(pad.Rotation));
+        return Shape.Box(new Vector3(size, Height, size) + Vector3.Abs(before), before / 2 + new Vector3(0, Height / 2, 0));
     }
 
     /// <summary>The paint alone. Where goods change hands, their picture lies beside the arrow.</summary>
