@@ -7,7 +7,7 @@ namespace Content.Templates;
 public static class HitWords
 {
     private const float UnitsPerMetre = 100;
-    private const float AboveHat = 150; // the rider may stand behind the thing
+    private const float OnThing = -70; // seen from above, whatever hangs higher belongs to what stands behind
     private const float BarWidth = 110, BarHeight = 20, Rim = 8, NumberWidth = 90, NumberHeight = 60;
 
     public static Template Damage { get; } = Number("Damage", Theme.On(Theme.Grey, 64));
@@ -24,7 +24,7 @@ public static class HitWords
         var health = Strip(bar, Palette.Terracotta.ToColor(), BarWidth - Rim, BarHeight - Rim);
 
         var notice = canvas.Add(new SceneObject("Level") { Active = false });
-        notice.Add(new Rectangle()).Position = new(0, AboveHat);
+        notice.Add(new Rectangle()).Position = new(0, OnThing);
         var text = notice.Add(new Text { Style = Theme.On(Theme.Red, 60) });
         signs.Add(new BreakableItemUI
         {

@@ -72,7 +72,7 @@ public static class Rider
     private static BreakableItemDetector Detector(SceneObject rider)
     {
         var eyes = rider.AddChild("Reach", new(0, 0.6f, 0));
-        return eyes.Add(new BreakableItemDetector { DetectionStrategy = eyes.Add(new DetectionCharacterMove { Radius = 1.4f }) });
+        return eyes.Add(new BreakableItemDetector { DetectionStrategy = eyes.Add(new DetectionCharacterMove { Radius = 1.4f, RadiusOfBegun = Axe.Reach }) });
     }
 
     private static Footstep[] Steps(SceneObject rider, Kit kit, GameSounds sounds)

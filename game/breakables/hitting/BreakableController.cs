@@ -6,6 +6,8 @@ namespace GameModules.BreakableSystem;
 /// </summary>
 public sealed class BreakableController : Component
 {
+    private const float Aim = 50; // degrees to each side within which he goes for a thing
+    private const float Hesitation = 5; // seconds
     private const float HitShake = 0.035f, BreakShake = 0.09f, ShakeSeconds = 0.18f;
 
     private IPlayer _player = null!;
@@ -18,6 +20,7 @@ public sealed class BreakableController : Component
     private IEnumerable<Wait>? _swing;
     private Action? _equip, _hit;
     private int _failedCount;
+    private double _emptyAt;
 
     /// <summary>Failed swings in a row after which he leaves a thing alone that is too strong for him.</summary>
     public int MaxFailedCount { get; init; } = 1;
@@ -66,6 +69,7 @@ public sealed class BreakableController : Component
         if (_loop.IsRunning || _player.IsMoving) return;
         var isTooStrong = item.Level > _toolService.GetEffectiveLevel();
         if (isTooStrong && (_failedCount > MaxFailedCount || !_player.IsHandsEmpty)) return; // no load is thrown away for a blow that does nothing
+        if (isTooStrong && !IsAimedAt(item) || !_player.IsHandsEmpty && !IsWorthTheLoad(item)) return;
         if (!_player.IsHandsEmpty) _player.ClearHands();
         _current = item;
         _player.EnableFullBodyLookAt(item.Center);
@@ -74,6 +78,11 @@ public sealed class BreakableController : Component
         _player.AnimatorController.EventsHandler.OnAttackHit += _hit ??= Hit;
         _loop = Run(_swing ??= Swing());
     }
+
+    /// <summary>Who stops with full arms where he brings them, or with his back to a thing, has to stay for a while before he means it.</summary>
+    private bool IsWorthTheLoad(BreakableItem item) => IsAimedAt(item) && !_player.IsAtWork || World.Clock.Time - _emptyAt > Hesitation;
+
+    private bool IsAimedAt(BreakableItem item) => MathF.Abs(Angles.Between(Object.Yaw, Angles.YawOf(item.Center.Position - Object.Position))) < Aim;
 
     private IEnumerable<Wait> Swing()
     {
@@ -125,5 +134,9 @@ public sealed class BreakableController : Component
 
     private void ShakeCamera(float strength) => _camera?.MainCamera.Object.Find<CameraBrain>()?.Shake(strength, ShakeSeconds);
 
-    private void ForgetFailures() => _failedCount = 0;
+    private void ForgetFailures()
+    {
+        _failedCount = 0;
+        _emptyAt = World.Clock.Time;
+    }
 }

@@ -15,6 +15,9 @@ public sealed class DetectionCharacterMove : DetectionStrategy
     public float DelayDetection { get; init; } = 0.1f;
     public float Radius { get; init; } = 2;
 
+    /// <summary>How far he goes on with what he has begun. A swing should reach no further, or it leaves things half broken.</summary>
+    public float RadiusOfBegun { get; init; }
+
     public override void EnableDetection() => World.Routines.Replace(ref _looking, Look(), Object);
 
     public override void DisableDetection() => _looking.Stop();
@@ -24,7 +27,7 @@ public sealed class DetectionCharacterMove : DetectionStrategy
         yield return Wait.Seconds(DelayDetection);
         while (true)
         {
-            if (!Player.MoveController.IsEnabled || Player.IsMoving || !FindItems()) DetectNothing();
+            if (!Player.MoveController.IsEnabled || Player.IsMoving || !FindItems() && !FindBegun()) DetectNothing();
             else Detect(_items);
             yield return Wait.Frame;
         }
@@ -36,6 +39,16 @@ public sealed class DetectionCharacterMove : DetectionStrategy
         World.Space.InSphere(Object.Position, Radius, _colliders, Layer);
         foreach (var collider in _colliders)
             if (collider.Object.FindAbove<BreakableItem>() is { IsInteractable: true } item && !_items.Contains(item) && CanSee(item)) _items.Add(item);
+        return _items.Count > 0;
+    }
+
+    /// <summary>Only with empty hands: nobody drops his load for something that he does not stand at.</summary>
+    private bool FindBegun()
+    {
+        if (!Player.IsHandsEmpty) return false;
+        World.Space.InSphere(Object.Position, RadiusOfBegun, _colliders, Layer);
+        foreach (var collider in _colliders)
+            if (collider.Object.FindAbove<BreakableItem>() is { IsInteractable: true, IsBegun: true } item && !_items.Contains(item)) _items.Add(item);
         return _items.Count > 0;
     }
 

@@ -51,6 +51,9 @@ public sealed partial class BreakableItem : Component, IBreakableSystemComponent
 
     public bool IsInteractable => !IsDestroyed;
 
+    /// <summary>Somebody has hit it since it was whole.</summary>
+    public bool IsBegun => !IsDestroyed && CurrentHealth < WholeHealth;
+
     public event HitEventHandler? OnHit;
 
     public event DamageableEventHandler? OnHealthUpdate, OnHealthOver;
@@ -130,8 +133,9 @@ public sealed partial class BreakableItem : Component, IBreakableSystemComponent
         _audioService = audioService;
     }
 
-    private int StartHealth() => _saveData.HealthValue >= 0 ? Math.Min(_saveData.HealthValue, Data.Health)
-        : Math.Max(Data.Health * HealthPercentage / 100, MIN_HEALTH);
+    private int WholeHealth => Math.Max(Data.Health * HealthPercentage / 100, MIN_HEALTH);
+
+    private int StartHealth() => _saveData.HealthValue >= 0 ? Math.Min(_saveData.HealthValue, Data.Health) : WholeHealth;
 
     private void SetHealth(int health)
     {

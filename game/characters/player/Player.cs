@@ -4,6 +4,7 @@ namespace GameCore.Gameplay;
 public sealed partial class Player : Component, IPlayer, IRider, IInteractionEntity, IMovableObject, IItemHolderOwner, IFrameStep
 {
     private const float TeleportLift = 0.2f, SmokeReturn = 0.5f;
+    private const float Scatter = 0.9f, TossHeight = 0.5f, TossSeconds = 0.5f;
 
     private PlayerMovementController _moveController = null!;
     private IInputProvider _inputProvider = null!;
@@ -30,6 +31,7 @@ public sealed partial class Player : Component, IPlayer, IRider, IInteractionEnt
     public SceneObject Transform => Object;
     public bool IsMoving => CurrentMoveController.IsMoving;
     public bool IsHandsEmpty => ItemHolder.IsEmpty;
+    public bool IsAtWork => Interactor.IsInArea;
     public bool IsCanBreak => _moveController.IsEnabled && !IsMoving && IsHandsEmpty;
 
     /// <summary>He has been put somewhere else; tells where he was meant to stand.</summary>
@@ -62,7 +64,13 @@ public sealed partial class Player : Component, IPlayer, IRider, IInteractionEnt
 
     public void ClearHands()
     {
-        foreach (var item in ItemHolder.RemoveAll()) _poolService.Consume(item);
+        foreach (var item in ItemHolder.RemoveAll())
+        {
+            var aside = Angles.Turn(0, World.LookChance.NextSingle() * Angles.PerTurn, 0);
+            var spot = Object.Position + Vector3.Transform(Vector3.UnitZ * Scatter, aside);
+            item.Object.SetParent(World.Scenes.Current?.Root ?? World.Lasting);
+            item.Object.JumpTo(spot.WithY(World.Space.HeightAt(spot)), TossHeight, TossSeconds).OnComplete(() => _poolService.Consume(item));
+        }
     }
 
     public void Hide() => Object.Active = false;

@@ -12,6 +12,18 @@ public sealed class Interactor : Component
 
     public IInteractionEntity? BindingEntity { get; private set; }
 
+    /// <summary>Whether he stands in an area that is there for him, such as one where goods change hands.</summary>
+    public bool IsInArea
+    {
+        get
+        {
+            if (_trigger?.Touching is not { } touched) return false;
+            for (var i = 0; i < touched.Count; i++)
+                if (touched[i].Object.Find<InteractableArea>()?.Holds(EntityType) == true) return true;
+            return false;
+        }
+    }
+
     public void Bind(IInteractionEntity entity) => BindingEntity = entity;
 
     public void Enable() => _trigger?.Enabled = true;

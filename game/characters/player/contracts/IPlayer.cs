@@ -22,6 +22,9 @@ public interface IPlayer
 
     bool IsHandsEmpty { get; }
 
+    /// <summary>Stands where something waits for him: goods, a price, a guest.</summary>
+    bool IsAtWork { get; }
+
     void Initialize();
 
     void ChangeInteractionState(PlayerInteractionState state);
@@ -30,6 +33,6 @@ public interface IPlayer
 
     void DisableFullBodyLookAt();
 
-    /// <summary>Whatever he carries vanishes.</summary>
+    /// <summary>Whatever he carries falls, and is lost.</summary>
     void ClearHands();
 }

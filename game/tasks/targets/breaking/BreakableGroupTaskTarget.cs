@@ -3,7 +3,7 @@ namespace GameCore.Gameplay.Tasks;
 /// <summary>Counts what is broken of one group. While its scene is away, the group's own record says how much that was.</summary>
 public sealed class BreakableGroupTaskTarget(ISaveService saveService, IPlayer player) : TaskTarget<BreakItemsObjective>
 {
-    private const float ClearlyNearer = 3;
+    private const float ClearlyNearer = 0.6f; // of the way
 
     private BreakableGroup? _breakableGroup;
     private BreakableItem? _next;
@@ -42,7 +42,7 @@ public sealed class BreakableGroupTaskTarget(ISaveService saveService, IPlayer p
     {
         var rider = player.MoveController.Transform.Position;
         var nearest = _breakableGroup?.NearestLeft(rider);
-        if (nearest == null || !_next.IsAlive() || _next.IsDestroyed || DistanceTo(nearest) + ClearlyNearer < DistanceTo(_next)) _next = nearest;
+        if (nearest == null || !_next.IsAlive() || _next.IsDestroyed || DistanceTo(nearest) < DistanceTo(_next) * ClearlyNearer) _next = nearest;
         return _next?.Object;
 
         float DistanceTo(BreakableItem item) => Vector3.Distance(item.Object.Position, rider);
