@@ -6,12 +6,14 @@ internal sealed class InitialBreedingSpotState(
     BreedingSpot spot,
     IStableService stable,
     IBreedingSpotMissions missions,
+    IUIChainService screens,
     IMessagingClient messages) : IState, IUpdateableState
 {
     private const float Settling = 0.3f; // seconds until it is known who stands where
+    private const float Pause = 2; // seconds after a screen that he has closed
 
-    private double _showAt;
-    private bool _isShown;
+    private double _showAt, _answerAt;
+    private bool _isShown, _isAnswered;
 
     /// <summary>An area that came up under the rider would open the screen unasked, so it waits for him to go, unless a mission wants just that.</summary>
     private bool MayInvite =>
@@ -37,15 +39,26 @@ internal sealed class InitialBreedingSpotState(
         else if (hasParents) machine.Enter<BreedingSpotState>();
         else if (!_isShown && MayInvite)
         {
-            _isShown = true;
+            _isShown = _isAnswered = true;
             spot.ShowArea(isBesideFoal: false);
         }
+        else if (_isShown && HasMissionBegunHere()) spot.InteractableArea.ForceUpdate();
     }
 
     public void Exit()
     {
         spot.InteractableArea.Hide();
         spot.InteractableArea.OnAreaEnter -= OpenScreen;
+    }
+
+    /// <summary>Whoever stands on the pad when a mission begins there counts as coming, once he has left the screen of the last one.</summary>
+    private bool HasMissionBegunHere()
+    {
+        var isAsked = missions.LeadsTo(spot.InteractableArea) && !missions.IsBetweenMissions;
+        if (!isAsked) _isAnswered = false;
+        if (!isAsked || !screens.IsRunningInBackground) _answerAt = spot.World.Clock.Time + Pause;
+        if (_isAnswered || spot.World.Clock.Time < _answerAt) return false;
+        return _isAnswered = true;
     }
 
     private bool SpawnParents()

@@ -23,8 +23,13 @@ internal sealed class InteractableAreaTaskTarget(IPlayer player) : SceneTaskTarg
     protected override void Start()
     {
         Look();
-        if (!IsCompleted) base.Start();
+        if (IsCompleted) return;
+        base.Start();
+        if (Things.Exists(static area => area.IsAlive() && area.FindInside(IsThere) != null)) AddProgress();
     }
+
+    /// <summary>Who stands there when the mission begins need not come again.</summary>
+    private static bool IsThere(IInteractionEntity entity) => entity is not IMovableObject { IsMoving: true };
 
     protected override void Watch(InteractableArea area)
     {
