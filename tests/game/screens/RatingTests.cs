@@ -22,8 +22,9 @@ public sealed class RatingTests
             new RatePopupInstaller { Card = RatingScreen.Template, StoreReview = _ => store }.Install(game);
         });
         var steering = test.Game.Get<SteeringHolds>();
-        test.Run(179, framesASecond: 4);
-        Assert.Null(test.World.Find<CustomRatePopupUI>());
+        test.Run(190, framesASecond: 4);
+        Assert.Null(test.World.Find<CustomRatePopupUI>()); // a mission goes on
+        test.Game.Get<IMessagingClient>().Publish(new CompleteTaskMessage("story", "mission"));
         test.Run(4);
         Assert.True(steering.IsHeld && test.Game.Get<RatePopupController>().IsRatePopupShown);
         foreach (var name in clicks.Split(' '))
