@@ -28,6 +28,9 @@ public sealed class Canvas : Component
     /// <summary>Nothing in the world hides it: it is there to be read at once.</summary>
     public bool IsInFront { get; init; }
 
+    /// <summary>Of one in the world.</summary>
+    public float Opacity { get; set; } = 1;
+
     /// <summary>The width in units that its content needs.</summary>
     public float LeastWidth { get; set; } = 1600;
 

@@ -32,7 +32,7 @@ public static class HudScreen
         var zoom = HudButtons.Zoom();
         var horse = HudButtons.Horse();
         var arrow = ArrowStandIn();
-        var missionPlace = Box(mission).Named("MissionPlace").With(new ClearsTheArrow(mission.Get<TaskUI>(), arrow));
+        var missionPlace = Box(mission).Named("MissionPlace").With(new PointsUnderPanel(arrow));
         var topRight = Column(Near, purse, settings).Aligned(1);
         var left = Column(Near, boost, vip, regrowth).Aligned(0);
         var right = Column(Near, Opened(shop, story, "Shop"), Opened(stables, story, "Stables"), Opened(map, story, "Map"), pony);
@@ -45,6 +45,7 @@ public static class HudScreen
             level.At(0, 0, Corner, 22).Comes(Motions.Drop),
             topRight.At(1, 0, -Corner, 22).Comes(Motions.Drop, 0.2f),
             arrow);
+        hud.Add(new HudEdges(level, mission, purse, settings, left, right, corner));
         hud.Add(new Hud
         {
             Settings = ScreenOrder.Hud,
@@ -80,11 +81,10 @@ public static class HudScreen
         return Box(button).With(new TaskGatedButton { TaskObjective = story[opener] });
     }
 
-    /// <summary>Like the one in the world: gold with a dark edge, and pointing down.</summary>
+    /// <summary>Like the one in the world: gold with a dark edge.</summary>
     private static SceneObject ArrowStandIn()
     {
         var arrow = Box(Tinted(Color.Hex(0x7A4A2B), 132), Tinted(Color.Hex(0xFFCB45), 112)).Named("ArrowStandIn").Off();
-        arrow.LocalRotation = Angles.Turn(0, 0, -90);
         return arrow;
 
         static SceneObject Tinted(Color color, float size) => Box().Size(size, size).With(new Image { Sprite = Icon.Arrow.Sprite, Color = color });

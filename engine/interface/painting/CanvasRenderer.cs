@@ -57,9 +57,9 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
         var canvases = world.Interface.Canvases;
         for (var i = 0; i < canvases.Count; i++)
         {
-            if (canvases[i] is not { IsInWorld: true } canvas || canvas.IsInFront != isInFront || !IsNearSight(camera, canvas)) continue;
+            if (canvases[i] is not { IsInWorld: true } canvas || canvas.IsInFront != isInFront || canvas.Opacity <= 0 || !IsNearSight(camera, canvas)) continue;
             Begin(brush);
-            canvas.Rectangle.PaintInside(brush, new(Matrix3x2.Identity, Endless));
+            canvas.Rectangle.PaintInside(brush, new(Matrix3x2.Identity, Endless, canvas.Opacity));
             Finish(brush, default, Matrix4x4.CreateScale(1, -1, 1) * canvas.Object.Matrix * camera.Matrix);
         }
     }

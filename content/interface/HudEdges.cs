@@ -1,0 +1,19 @@
+namespace Content.Interface;
+
+/// <summary>Where counters and buttons lie on the window, for what floats in the world and must not look like one of them.</summary>
+internal sealed class HudEdges(params SceneObject[] parts) : Component, ILateStep
+{
+    private readonly Rect[] _boxes = new Rect[parts.Length];
+
+    void ILateStep.LateStep(float seconds)
+    {
+        for (var i = 0; i < parts.Length; i++) _boxes[i] = parts[i].IsActive ? parts[i].Rectangle.OnWindow : default;
+    }
+
+    public bool Touches(Rect one)
+    {
+        foreach (var box in _boxes)
+            if (box.Overlap(one) is { Width: > 0, Height: > 0 }) return true;
+        return false;
+    }
+}
