@@ -96,8 +96,8 @@ public static class Parts
         Box().Size(size * 2.8f, size).On((brush, box) => brush.Stars(box.X, box.Middle.Y, count, 3, size));
 
     /// <summary>What somebody says, with the tip at a part of the width.</summary>
-    public static SceneObject Says(string text, float tip, float width) =>
-        Box(Label(text, Lead, 2, 0.5f).Size(width, 100)).Pad(28, 16, 28, 20).On((brush, box) => brush.Bubble(box, tip));
+    public static SceneObject Says(string text, Func<float> tip, float width) =>
+        Box(Label(text, Lead, 2, 0.5f).Size(width, 100)).Pad(28, 16, 28, 20).On((brush, box) => brush.Bubble(box, tip()));
 
     /// <summary>An amount with its icon over the left edge.</summary>
     public static SceneObject Purse(Icon icon, SceneObject amount) =>

@@ -20,10 +20,10 @@ public static class Bubble
     private static SpeechBubbleWUI Make(SceneObject speaker, float tip, float seconds, string[] phrases)
     {
         var bubble = Floating.At(speaker, "Bubble", new(0, Height, 0), UnitsInMetres);
-        var words = Parts.Says("", tip, Width);
+        var side = new BubbleSide(tip, Width + Padding);
+        var words = Parts.Says("", () => side.Tip, Width);
         var content = words.Add(new Group { Opacity = 0, CatchesPointer = false });
-        var plate = bubble.Add(Tree.Box(words).With(new ShyPlate { Berth = ShyPlate.WholeRider }));
-        plate.Rectangle.Position = new((InMiddle - tip) * (Width + Padding), 0);
+        bubble.Add(Tree.Box(words).With(side, new ShyPlate { Berth = ShyPlate.WholeRider }));
         return bubble.Add(new SpeechBubbleWUI
         {
             Content = content,

@@ -1,3 +1,5 @@
+using Content.Interface;
+
 namespace Content.Templates;
 
 /// <summary>A plate in the air turns to glass while the rider is behind it, and is gone while the camera is too near to read it.</summary>
@@ -34,10 +36,8 @@ internal sealed class ShyPlate : Component, ILateStep
     private bool Covers(Vector3 eye, Vector3 face)
     {
         var canvas = Object.Parent!;
-        var (from, to) = (canvas.ToLocal(eye), canvas.ToLocal(face));
-        if (from.Z * to.Z >= 0 && !canvas.Get<Canvas>().IsInFront) return false;
-        var middle = Vector3.UnitX * Object.Rectangle.Position.X;
-        var through = Vector3.Abs(Vector3.Lerp(from, to, from.Z / (from.Z - to.Z)) - middle);
+        if (Plates.Find(canvas, eye, face) is not { } seen) return false;
+        var through = Vector2.Abs(seen - new Vector2(Object.Rectangle.Position.X, 0));
         var half = Object.Rectangle.Size / 2 + new Vector2(Shoulders, Berth) / canvas.Scale.X;
         return through.X < half.X && through.Y < half.Y;
     }
