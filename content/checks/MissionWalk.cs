@@ -28,6 +28,7 @@ internal sealed class MissionWalk(Mission mission, Scenery scenery, SceneryStage
         AtItsStart();
         foreach (var one in stage.ClearedIn(mission)) one.Active = false; // one after the other goes, and none is in the way for long
         Meanwhile();
+        new PadSight(mission, scenery, stage, faults).Run();
         stage.Show(mission.Number + 1, isPopping: false);
         Afterwards();
     }

@@ -6,6 +6,9 @@ public static class CameraRig
     private static readonly Vector3 AboveAndBehind = new(0, 9.5f, -10.5f);
     private static readonly Vector3 AheadOfRider = new(0, 0, 1.3f); // the upper edge of the picture belongs to the interface
 
+    /// <summary>Where the eyes are, seen from a pad that the rider walks up to from below.</summary>
+    public static Vector3 FromPadAhead => AboveAndBehind + new Vector3(0, 0.9f, -2);
+
     /// <summary>A look at a place holds the rider, so it is brief: a second for each way at twelve metres, 0.6 at two, 1.4 at forty.</summary>
     private static readonly Blend Swift = new(BlendStyle.EaseInOut, 12);
     private const float Stretch = 0.28f;

@@ -23,9 +23,9 @@ public static class Buildings
         ["barn"] = m => m
             .Put(BarnHall.Floor)
             .Pair(6.85, side => side.Put(wall => wall.BoardedWall(10.8, 2, y: 0.1), yaw: 90).Block(0.42, 0.14, 10.9, Cream, y: 2.06))
-            .Put(BarnFront, -4.7, 0, 5.35).Put(BarnFront, 4.7, 0, 5.35).Block(0.4, 3.4, 0.4, Cream, -2.3, 0.1, 5.35).Block(0.4, 3.4, 0.4, Cream, 2.3, 0.1, 5.35),
+            .Put(BarnFront, -4.7, 0, 5.35).Put(BarnFront, 4.7, 0, 5.35).Block(0.4, 1.3, 0.4, Cream, -2.3, 0.1, 5.35).Block(0.4, 1.3, 0.4, Cream, 2.3, 0.1, 5.35),
         ["barn_top"] = m => m
-            .Put(front => front.Pair(4.7, half => half.BoardedWall(4.6, 2.1, y: 1.1)), z: 5.35)
+            .Put(front => front.Pair(4.7, half => half.BoardedWall(4.6, 2.65, y: 0.55)).Pair(2.3, post => post.Block(0.4, 2.1, 0.4, Cream, y: 1.4)), z: 5.35)
             .Pair(6.85, side => side.Put(wall => wall.BoardedWall(10.8, 1.5, y: 2.1), yaw: 90))
             .Put(ends => ends.Gable(10.4, 0.1, 3, Brick, 6.85, 0.3).Gable(10.4, 0.1, 3, Brick, -6.85, 0.3), 0, 3.5, yaw: 90)
             .Roof(15.2, 12.2, 4.2, Plum, y: 7.3, rows: 7)
@@ -67,7 +67,8 @@ public static class Buildings
         .Put(ends => ends.Around(2, width / 2 - 0.15, end => end.Gable(depth - 0.2, 0.1, rise * 0.78, wall), 90), y: height)
         .Roof(width + 0.9, depth + 0.9, rise, roof, y: height + rise * 0.92, rows: rows);
 
-    private static void BarnFront(MeshBuilder m) => m.BoardedWall(4.6, 1, y: 0.1).Block(4.8, 0.14, 0.42, Cream, y: 1.08);
+    /// <summary>So low that the pads behind it are seen.</summary>
+    private static void BarnFront(MeshBuilder m) => m.BoardedWall(4.6, 0.42, y: 0.1).Block(4.8, 0.14, 0.42, Cream, y: 0.5);
 
     private static void DoorLeaf(MeshBuilder m) => m
         .Block(1.25, 2.6, 0.14, Walnut).Block(1.2, 0.18, 0.2, Cream, y: 0.05, round: 0).Block(1.2, 0.18, 0.2, Cream, y: 2.4, round: 0)
