@@ -54,8 +54,10 @@ internal sealed class Calm(IWorldStage stage, Func<string, string, Exception> wr
         }
     }
 
+    /// <summary>Where no screen is open, it would open one.</summary>
     private IEnumerable Escape()
     {
+        if (World.Find<Hud>() is { } hud && IsFree(hud)) return _hand.Wait(0.5f);
         World.Input.Feed(new(InputKind.KeyDown, Key: Key.Escape));
         World.Input.Feed(new(InputKind.KeyUp, Key: Key.Escape));
         return _hand.Wait(0.5f);

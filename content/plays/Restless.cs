@@ -123,9 +123,10 @@ internal sealed class Restless(IWorldStage stage, Random chance)
         if (World.Input.IsPointerDown) World.Input.Feed(new(InputKind.PointerUp, World.Input.Pointer));
     }
 
-    /// <summary>The corner that opens the console is not meant for players.</summary>
+    /// <summary>The corner that opens the console is not meant for players, and whoever quits plays no further.</summary>
     private bool IsControl(IPointerTarget target) =>
         target is (IClick or IPress) and Component { IsWorking: true } control and not CornerClicks
+        && !control.Object.Has<QuitSetting>(out _)
         && World.Interface.Pointer.IsReachable(control.Object.Rectangle);
 
     private void Tell(string what) => World.Log.Info($"[Restless] {World.Clock.RealTime:0.00} s: {what}");

@@ -18,9 +18,11 @@ public static class SettingsScreen
         var privacy = Press(Cream, "Privacy", Icon.Privacy, 36).AsButton("privacy");
         var version = Label("", Small, 1, 1);
         privacy.Add(new PrivacyPolicySetting { Button = privacy.Get<SimpleButtonUI>() });
-        var foot = Row(Near, privacy, version.Wide()).Wide();
+        var quit = Press(Red, "Quit", size: 36).AsButton("quit");
+        quit.Add(new QuitSetting { Button = quit.Get<SimpleButtonUI>() });
+        var foot = Row(Near, privacy, version.Wide(), quit).Wide();
         var content = Column(Near, music, sounds, vibration, horse, Keys(), Box().Full(), foot).Pad(42, 84, 42, 34);
-        var card = Popup("Settings", Blue, 820, 730, content);
+        var card = Popup("Settings", Blue, 820, 650, content);
         var close = card.Child("close")!;
         close.Add(new SimpleButtonUI());
         one.Add(Veil(card));

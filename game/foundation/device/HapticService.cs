@@ -5,6 +5,8 @@ internal sealed class HapticService(ISaveService saveService) : IHapticService
 {
     private const string SaveKey = "haptic";
 
+    public bool HasDevice => false;
+
     public bool Enabled { get; private set; } = true;
 
     public void Initialize() => Enabled = saveService.Load<HapticSaveData>(SaveKey).Enabled;

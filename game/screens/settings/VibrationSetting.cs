@@ -1,5 +1,6 @@
 namespace Kestrum.UI.SettingsUI;
 
+/// <summary>Only seen where something can vibrate.</summary>
 public sealed class VibrationSetting : Component
 {
     private IHapticService _hapticService = null!;
@@ -8,6 +9,7 @@ public sealed class VibrationSetting : Component
 
     public void Initialize()
     {
+        Object.Active = _hapticService.HasDevice;
         SettingUI.Initialize(_hapticService.Enabled);
         SettingUI.OnChangeValue += value => _hapticService.Enable(value > 0);
     }
