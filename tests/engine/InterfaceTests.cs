@@ -92,6 +92,22 @@ public class InterfaceTests
         Assert.Equal(460, scroll.At.Y, 0.1f);
     }
 
+    [Theory]
+    [InlineData(true, 600, 200, 350, 100)]
+    [InlineData(true, 1400, 200, 0, 100)]
+    [InlineData(false, 600, 200, 200, 0)]
+    public void Small_content_lies_in_the_middle_of_its_scroll_and_a_list_begins_at_its_start(bool isMap, float width, float height, float left, float top)
+    {
+        using var test = new TestWorld();
+        test.World.Input.Size = new(1920, 1080);
+        var content = Box().Size(width, height);
+        var window = Box(content).Size(isMap ? 1300 : 1000, 400).With(new Scroll { MovesAcross = isMap, MovesDown = !isMap });
+        Show(test, window);
+        test.Step();
+        var (inner, outer) = (content.Rectangle.OnWindow, window.Rectangle.OnWindow);
+        Assert.Equal((left, top), (inner.X - outer.X, inner.Y - outer.Y));
+    }
+
     [Fact]
     public void A_sliced_picture_keeps_its_corners_and_stretches_the_rest()
     {

@@ -25,7 +25,6 @@ public static class HorseCells
 
     private static SceneObject List(SceneObject content, Template cell, Scroll scroll)
     {
-        content.Rectangle.IsFree = true;
         var list = new HorseCollection { Viewport = scroll, Content = content, StableCellTemplate = cell };
         return Box(content).Named("horses").With(new Crop(), scroll, list).On((brush, box) => brush.ScrollBar(box, scroll));
     }

@@ -2,8 +2,11 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A window onto larger content, its only child. The wheel moves it, and so does a drag, which then runs out.</summary>
-public sealed class Scroll : Component, IFrameStep, IDrag, IWheel
+/// <summary>
+/// A window onto larger content, its only child. The wheel moves it, and so does a drag, which then runs out. A list begins at its
+/// top; whatever else is smaller than the window lies in its middle.
+/// </summary>
+public sealed class Scroll : Layout, IFrameStep, IDrag, IWheel
 {
     private const float WheelStep = 120, Still = 5; // units; units a second
     private const float Slowing = 5, Holding = 25; // a second, let go and held
@@ -57,10 +60,22 @@ public sealed class Scroll : Component, IFrameStep, IDrag, IWheel
         At += new Vector2(Beyond(box.X, box.Right, window.X, window.Right), Beyond(box.Y, box.Bottom, window.Y, window.Bottom)) / scale;
     }
 
-    protected override void OnCreated()
+    internal override Vector2 Measure(IReadOnlyList<Rectangle> children, float room) =>
+        children is [var content, ..] ? content.Measure(RoomIn(room)) : default;
+
+    internal override void Arrange(IReadOnlyList<Rectangle> children, Rect inner)
     {
-        if (Content is { } content) content.Anchor = new(MovesAcross ? 0 : 0.5f, MovesDown ? 1 : 0.5f); // a list begins at its top
+        if (children is not [var content, ..]) return;
+        var size = content.Measure(RoomIn(inner.Width));
+        if (content.Height == Rectangle.Fill) size.Y = inner.Height;
+        var (spareWidth, spareHeight) = (inner.Width - size.X, inner.Height - size.Y);
+        var left = MovesAcross && spareWidth < 0 ? 0 : spareWidth / 2;
+        var top = MovesDown ? 0 : spareHeight / 2;
+        content.Place(new(inner.X + left, inner.Y + top, size.X, size.Y));
+        At = At; // the window may have grown
     }
+
+    private float RoomIn(float width) => MovesAcross ? Rectangle.Endless : width;
 
     void IFrameStep.FrameStep(float seconds)
     {

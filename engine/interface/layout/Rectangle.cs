@@ -14,7 +14,7 @@ public sealed class Rectangle : Component
     /// <summary>As large as the content; all the room there is.</summary>
     public const float Fit = -2, Fill = -1;
 
-    private const float Endless = 1e5f; // what lies free may be larger than its parent
+    internal const float Endless = 1e5f; // what lies free or is scrolled may be larger than its parent
 
     private readonly List<Rectangle> _children = [];
     private Graphic[] _graphics = []; // arrays, as most are empty or short, and all are walked in every frame

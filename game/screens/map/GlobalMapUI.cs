@@ -91,7 +91,8 @@ public sealed class GlobalMapUI : UIRootElementMono, IGlobalMapUI
         _selectedButton?.Deselect();
         _selectedButton = button;
         button.Select();
-        ShowGoButton();
+        if (button.SceneName == _levelsService.ActiveScene) HideGoButton(); // one is there already
+        else ShowGoButton();
     }
 
     private void ShowGoButton()
