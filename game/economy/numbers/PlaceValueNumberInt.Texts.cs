@@ -23,23 +23,25 @@ public readonly partial struct PlaceValueNumberInt : ISpanFormattable
     /// <summary>All digits. What is stored, and what a number is known by outside memory.</summary>
     public override string ToString() => _value.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>At most three leading digits, one decimal and a letter for the size: 1.5K.</summary>
-    public string FormatToBigNumber() => $"{this:short}";
+    /// <summary>At most three leading digits, a letter for the size, and a decimal even if it is zero: 1.5K, 2.0K.</summary>
+    public string FormatToBigNumber() => $"{this:fixed}";
 
     /// <summary>All digits in groups of three.</summary>
     public string ToStringDisplay(string? separator) => $"{this:grouped}".Replace(",", separator);
 
     public string ToString(string? format, IFormatProvider? formatProvider) => format switch
     {
-        "short" => FormatToBigNumber(),
+        "short" => $"{this:short}",
+        "fixed" => FormatToBigNumber(),
         "grouped" => ToStringDisplay(","),
         _ => _value.ToString(format, CultureInfo.InvariantCulture),
     };
 
-    /// <summary>In a text, <c>{amount:short}</c> is 1.5K and <c>{amount:grouped}</c> is 1,500.</summary>
+    /// <summary>In a text, <c>{amount:short}</c> is 1.5K or 2K, and <c>{amount:grouped}</c> is 1,500.</summary>
     public bool TryFormat(Span<char> destination, out int charsWritten, ReadOnlySpan<char> format, IFormatProvider? provider) => format switch
     {
-        "short" => TryShorten(destination, out charsWritten),
+        "short" => TryShorten(destination, out charsWritten, keepsZero: false),
+        "fixed" => TryShorten(destination, out charsWritten, keepsZero: true),
         "grouped" => (_value / BigInteger.Pow(10, _hiddenZeros)).TryFormat(destination, out charsWritten, "N0", CultureInfo.InvariantCulture),
         _ => _value.TryFormat(destination, out charsWritten, format, CultureInfo.InvariantCulture),
     };
@@ -64,12 +66,12 @@ public readonly partial struct PlaceValueNumberInt : ISpanFormattable
         return false;
     }
 
-    private bool TryShorten(Span<char> text, out int length)
+    private bool TryShorten(Span<char> text, out int length, bool keepsZero)
     {
         if (!_value.TryFormat(text, out length, provider: CultureInfo.InvariantCulture)) return false;
         var form = PlaceValueFormatData.GetFormatData(_value.Sign < 0 ? length - 1 : length);
         length -= form.Size; // what follows is written over the digits that are left out
-        if (form.Fractional > 0)
+        if (form.Fractional > 0 && (keepsZero || text[length] != '0'))
         {
             text.Slice(length, form.Fractional).CopyTo(text[(length + 1)..]);
             text[length] = '.';

@@ -35,7 +35,7 @@ public sealed class RvMoneyCase : RvPlacement
     }
 
     protected override ShowRvOfferContainer CreateContainer() =>
-        new TextOverrideRvOfferContainer { WindowName = WindowTitle, ZoneTexts = [new(PopupZoneSlot.DownArea, Amount.FormatToBigNumber())] };
+        new TextOverrideRvOfferContainer { WindowName = WindowTitle, ZoneTexts = [new(PopupZoneSlot.DownArea, $"{Amount:short}")] };
 
     protected override void SuccessfulInteraction()
     {

@@ -19,7 +19,7 @@ public sealed class PonyCollectedMoneyText : Component
     {
         var sum = _saveService.Load<PonyCollectManagerOffer.SaveCollectedData>(SaveKey).AssistantMoneyCollected;
         Object.LocalScale = sum > 0 || ShowInZero ? Vector3.One : Vector3.Zero;
-        Text.Value = string.Format(Format, sum.FormatToBigNumber());
+        Text.Value = string.Format(Format, $"{sum:short}");
     }
 
     protected override void OnEnabled() => Refresh();

@@ -38,7 +38,7 @@ internal sealed class RvRewardButtonClickLogic(
         }
         else
         {
-            messagingClient.Publish(new ShowPopUpRequest(MessageType.NoInternetConnection, view.Object.Position));
+            messagingClient.Publish(new ShowPopUpRequest(MessageType.NoInternetConnection, view.Object.Rectangle.OnWindow.Middle.AsVector3()));
             complete(false);
         }
     }

@@ -32,7 +32,7 @@ public sealed class PurchasableItemHardCurrency(
     public override void Purchase() => resourcesService.AddResource(new(Currency, GetScaledValue()));
 
     protected override PurchasableItemContainerData CreateContainerData() => new PurchasableItemResourceContainerData(
-        config.GetCurrencyIcon(Currency), GetScaledValue().FormatToBigNumber(), PurchasableItemContainerSize.Normal, Currency);
+        config.GetCurrencyIcon(Currency), $"{GetScaledValue():short}", PurchasableItemContainerSize.Normal, Currency);
 
     private PlaceValueNumberInt GetScaledValue()
     {

@@ -125,7 +125,8 @@ public sealed class BreedingUI : UIRootElementMono, IBreedingUI
     {
         if (!_popupTimer.IsPassed || Obstacle is not { } text) return;
         _popupTimer.Tick();
-        _messagingClient.Publish<ShowPopUpRequest>(new ShowPopUpTextRequest(MessageType.TextMessage, BreedButton.Object.Position, text));
+        var place = BreedButton.Object.Rectangle.OnWindow.Middle.AsVector3();
+        _messagingClient.Publish<ShowPopUpRequest>(new ShowPopUpTextRequest(MessageType.TextMessage, place, text));
     }
 
     private void GoToStables()

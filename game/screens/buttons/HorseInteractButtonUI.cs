@@ -53,7 +53,8 @@ public sealed class HorseInteractButtonUI : ActionButtonUI
         }
         if (World.Clock.RealTime < _nextWarning) return false;
         _nextWarning = World.Clock.RealTime + PopupMessageSeconds;
-        _messagingClient.Publish(new ShowPopUpRequest(MessageType.NoEquipped, (PopupWarningMessagePosition ?? Object).Position));
+        var place = (PopupWarningMessagePosition ?? Object).Rectangle.OnWindow.Middle.AsVector3();
+        _messagingClient.Publish(new ShowPopUpRequest(MessageType.NoEquipped, place));
         return true;
     }
 

@@ -7,7 +7,7 @@ public sealed partial class StablesUI
     private const int MinHorsesBreedingCount = 2;
 
     private const string Busy = "The horse is busy";
-    private const string AlreadyEquipped = "The horse is already equipped";
+    private const string AlreadyEquipped = "You are riding this one already";
     private const string NotEnough = "Not enough horses";
     private const string Purchased = "Purchased horses cannot be sold";
     private const string NeedBreedingStable = "Need breeding stable";
@@ -69,11 +69,12 @@ public sealed partial class StablesUI
     {
         if (text == null || !_popupMessageTimer.IsPassed) return;
         _popupMessageTimer.Tick();
-        var place = button.Object.Position with { X = ViewUI.Object.Position.X }; // over the horse, where there is room for a sentence
+        var (horse, pressed) = (ViewUI.Object.Rectangle.OnWindow.Middle, button.Object.Rectangle.OnWindow.Middle);
+        var place = new Vector3(horse.X, pressed.Y, 0); // over the horse, where there is room for a sentence
         _messagingClient.Publish<ShowPopUpRequest>(new ShowPopUpTextRequest(MessageType.TextMessage, place, text), MessagingRoute.SenderAndAllLocals);
     }
 
-    private void AskToSell(HorseSaveData horse) => SellPopupUI.Show(horse, PriceOf(horse).FormatToBigNumber(), () => Sell(horse));
+    private void AskToSell(HorseSaveData horse) => SellPopupUI.Show(horse, $"{PriceOf(horse):short}", () => Sell(horse));
 
     private void Sell(HorseSaveData horse)
     {

@@ -139,7 +139,7 @@ public sealed partial class StablesUI : UIRootElementMono, IStablesUI
 
     private void UpdateMoney()
     {
-        MoneyText.Value = _wallet.GetCount(CurrencyType.Money).FormatToBigNumber();
+        MoneyText.Value = $"{_wallet.GetCount(CurrencyType.Money):short}";
         UpdateFeedPrice();
     }
 }

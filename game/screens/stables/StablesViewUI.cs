@@ -86,7 +86,7 @@ public sealed class StablesViewUI : Component
         _ => null,
     };
 
-    private void UpdateCost() => CostText.Value = _market.GetHorsePrice(_horse.Rarity.Level, _horse.Rarity.Rarity).FormatToBigNumber();
+    private void UpdateCost() => CostText.Value = $"{_market.GetHorsePrice(_horse.Rarity.Level, _horse.Rarity.Rarity):short}";
 
     private void Rename(string name)
     {

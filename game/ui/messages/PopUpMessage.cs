@@ -12,9 +12,10 @@ public class PopUpMessage : Component
     public Vector3 EndPointOffset { get; init; } = new(0, 300, 0);
     public Ease Easing { get; init; } = Ease.OutCubic;
 
+    /// <param name="position">In pixels of the window, since each screen counts in units of its own.</param>
     public void Show(Vector3 position)
     {
-        Object.Position = position;
+        Object.LocalPosition = new(Object.Parent!.Rectangle.FromWindow(position.AsVector2()), 0);
         Object.Active = true;
         Animate(EndPointOffset, FadeInTime, Lifetime, FadeOutTime);
     }

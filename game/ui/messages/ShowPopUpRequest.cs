@@ -5,6 +5,6 @@ internal class ShowPopUpRequest(MessageType messageType, Vector3 position)
 {
     public MessageType MessageType => messageType;
 
-    /// <summary>The position of an object on a canvas.</summary>
+    /// <summary>Where it starts: a point of the window, in pixels.</summary>
     public Vector3 Position => position;
 }

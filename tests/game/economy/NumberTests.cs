@@ -7,7 +7,11 @@ public class NumberTests
     [InlineData("0", "0"), InlineData("999", "999"), InlineData("1000", "1.0K"), InlineData("1999", "1.9K"), InlineData("99999", "99.9K")]
     [InlineData("123456", "123K"), InlineData("15000000", "15.0M"), InlineData("-1500", "-1.5K"), InlineData("1000000000000000000", "1.0Qi")]
     [InlineData("12345678901234567890123456789", "12.3Oс"), InlineData("1000000000000000000000000000000000000", "1000D")]
-    public void Amounts_are_short_on_labels(string digits, string shown) => Assert.Equal(shown, new Number(digits).FormatToBigNumber());
+    public void Amounts_have_a_short_form_of_fixed_length(string digits, string shown) => Assert.Equal(shown, new Number(digits).FormatToBigNumber());
+
+    [Theory]
+    [InlineData("1000", "1K"), InlineData("1050", "1K"), InlineData("1999", "1.9K"), InlineData("15000000", "15M"), InlineData("-20000", "-20K")]
+    public void Labels_leave_out_a_decimal_that_says_nothing(string digits, string shown) => Assert.Equal(shown, $"{new Number(digits):short}");
 
     [Fact]
     public void A_label_counts_without_garbage_and_takes_words_of_any_length()

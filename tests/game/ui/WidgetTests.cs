@@ -173,8 +173,12 @@ public sealed class WidgetTests : IDisposable
         var kept = messages.Children.Count;
         for (var i = 0; i < 3; i++)
         {
-            _stage.Get<IMessagingClient>().Publish<ShowPopUpRequest>(new ShowPopUpRectSizeRequest(MessageType.NoEquipped, default, new(500, 90)));
-            Assert.Equal(new(500, 90), Assert.Single(messages.Children, one => one.Active).Rectangle.MeasureNow());
+            _stage.World.Input.Size = new(1280 + 320 * i, 960);
+            var place = new Vector3(900, 800, 0);
+            _stage.Get<IMessagingClient>().Publish<ShowPopUpRequest>(new ShowPopUpRectSizeRequest(MessageType.NoEquipped, place, new(500, 90)));
+            var message = Assert.Single(messages.Children, one => one.Active).Rectangle;
+            Assert.Equal(new(500, 90), message.MeasureNow());
+            Assert.Equal((900, 800), (MathF.Round(message.OnWindow.Middle.X), MathF.Round(message.OnWindow.Middle.Y)));
             _stage.Run(2);
         }
         Assert.Equal(kept, messages.Children.Count);

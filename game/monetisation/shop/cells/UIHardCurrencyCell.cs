@@ -50,7 +50,7 @@ public sealed class UIHardCurrencyCell : Component, IInitializable
 
     private static int AmountIn(string text) => PlaceValueNumberInt.TryParseFromBigNumber(text, out var amount) ? (int)(float)amount : 0;
 
-    private static string AsBigNumber(PlaceValueNumberInt amount) => amount.FormatToBigNumber();
+    private static string AsBigNumber(PlaceValueNumberInt amount) => $"{amount:short}";
 
     [Inject]
     private void Construct(UIShopResourcesAnimator shopResourcesAnimator, IUIResourceCellsContainersExtractor extractor, IAudioService audioService)
