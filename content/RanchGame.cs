@@ -20,7 +20,7 @@ public sealed class RanchGame : IGame
 
     public IEnumerable<Benchmark> Benchmarks => GameBenchmarks.All;
 
-    public Picture Splash(MakingCache cache) => ValleyPictures.KeptTitle(cache) ?? Paintings.Morning.Fetch(cache, ScreensInstaller.Stamp);
+    public Picture Splash(MakingCache cache) => ValleyPictures.BestTitle(cache);
 
     public Picture Emblem(MakingCache cache) => Icon.Horse.Sprite.Fetch(cache, ScreensInstaller.Stamp);
 

@@ -1,4 +1,5 @@
 using Content.Interface;
+using Content.Tables;
 using static Content.Interface.Theme;
 using static Engine.Tree;
 
@@ -7,6 +8,8 @@ namespace Content.Screens;
 /// <summary>Early morning over the ranch, while a scene comes.</summary>
 public static class LoadingScreen
 {
+    private const string Boulder = "breakItems_clear_backyard_1";
+
     public static readonly Template Template = Screen.Make("Loading", one =>
     {
         var slider = new Slider { IsFixed = true };
@@ -19,7 +22,7 @@ public static class LoadingScreen
         SceneObject[] dots = [Dot(), Dot(), Dot()];
         var tip = Box(Label("", Body.In(White)).With(new Tip())).Pad(Margin, Tight, Margin, 12).On(static (brush, box) => brush.Tip(box));
         var state = Column(Near, Row(Near, Label("Loading", On(Honey, 48)), Row(12, dots)), progress, tip);
-        var backdrop = new ValleyBackdrop(static pictures => pictures.TitlePicture, Paintings.Morning);
+        var backdrop = new ValleyBackdrop(static pictures => pictures.TitlePicture);
         one.Add(Box(Title().At(0.5f, 0, 0, 30), state.Size(780, Rectangle.Fit).At(0.5f, 1, 0, -30))
             .Full()
             .With(group, new Shield(), backdrop)
@@ -61,15 +64,36 @@ public static class LoadingScreen
     /// <summary>Another one each time. The clock chooses, so that loading takes no chance away from the game.</summary>
     private sealed class Tip : Component
     {
-        private static readonly string[] All =
+        private static readonly Saying[] All =
         [
-            "Stand still beside an object and the tool does the rest.",
-            "Bring your load where it belongs before you chop, or you drop it.",
-            "Lost? Press the mission panel and the camera shows the way.",
-            "Guests pay more at places that you have improved.",
-            "Jacob is still hitting that boulder.",
+            new("Stand still beside an object and the tool does the rest."),
+            new("Bring your load where it belongs before you chop, or you drop it."),
+            new("Lost? Press the mission panel and the camera shows the way."),
+            new("Guests pay more at places that you have improved."),
+            new("Jacob is still hitting that boulder.") { Until = Boulder },
+            new("Jacob is looking for another boulder.") { After = Boulder },
         ];
 
-        protected override void OnEnabled() => Object.Get<Text>().Value = All[World.Clock.UtcNow.Second % All.Length];
+        private ICompletedTasks _tasks = null!;
+
+        protected override void OnEnabled()
+        {
+            var now = Array.FindAll(All, IsTrue);
+            Object.Get<Text>().Value = now[World.Clock.UtcNow.Second % now.Length].Words;
+        }
+
+        [Inject]
+        private void Construct(ICompletedTasks tasks) => _tasks = tasks;
+
+        private bool IsTrue(Saying one) => (one.After == null || IsDone(one.After)) && (one.Until == null || !IsDone(one.Until));
+
+        private bool IsDone(string mission) => _tasks.ContainsTask(MissionTable.Named(mission).Id);
+    }
+
+    /// <summary>What holds only after a mission, or until it is done.</summary>
+    private sealed record Saying(string Words)
+    {
+        public string? After { get; init; }
+        public string? Until { get; init; }
     }
 }

@@ -17,7 +17,7 @@ internal sealed class ScreensInstaller : IInstaller
     public void Install(Container game)
     {
         var world = game.Get<World>();
-        world.Interface.Know([Paintings.Morning, .. Icons.All, .. Axes.All], Stamp);
+        world.Interface.Know([.. Icons.All, .. Axes.All], Stamp);
         new UIElementGroupsInstaller(ScreenOrder.Groups).Install(game);
         new UIRootInstaller(new("UIRoot", static root => root.Add(new UIRoot()))).Install(game);
         new UIChainServiceInstaller().Install(game);

@@ -51,5 +51,8 @@ public sealed class Picture
         return Copy(new((Width - width) / 2, (Height - height) / 2, width, height), newWidth, newHeight);
     }
 
+    /// <summary>From a PNG with 256 colours and unfiltered lines.</summary>
+    public static Picture Read(Stream png) => Png.Read(png);
+
     public void Save(string path) => Png.Write(path, Pixels, Width, Height);
 }

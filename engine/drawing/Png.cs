@@ -4,8 +4,56 @@ using System.Text;
 
 namespace Engine;
 
+/// <summary>Writes pictures in full, and reads those that ship with the program: 256 colours, a byte for each pixel.</summary>
 internal static class Png
 {
+    private const int Signature = 8, PaletteOf256 = 0x0803;
+
+    public static Picture Read(Stream stream)
+    {
+        using var copy = new MemoryStream();
+        stream.CopyTo(copy);
+        var file = copy.ToArray();
+        using var data = new MemoryStream();
+        byte[] colors = [];
+        var (width, height) = (0, 0);
+        for (var at = Signature; at < file.Length;)
+        {
+            var length = BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(at));
+            var name = Encoding.ASCII.GetString(file, at + 4, 4);
+            var content = file.AsSpan(at + 8, length);
+            if (name == "IHDR")
+            {
+                (width, height) = (BinaryPrimitives.ReadInt32BigEndian(content), BinaryPrimitives.ReadInt32BigEndian(content[4..]));
+                if (BinaryPrimitives.ReadInt16BigEndian(content[8..]) != PaletteOf256) throw new InvalidDataException("The PNG has no palette of 256 colours.");
+            }
+            else if (name == "PLTE") colors = content.ToArray();
+            else if (name == "IDAT") data.Write(content);
+            at += length + 12;
+        }
+        data.Position = 0;
+        return new(width, height, Unpack(data, colors, width, height));
+    }
+
+    private static byte[] Unpack(Stream data, byte[] colors, int width, int height)
+    {
+        using var unpacked = new ZLibStream(data, CompressionMode.Decompress);
+        var (line, pixels) = (new byte[width + 1], new byte[width * height * 4]);
+        var to = 0;
+        for (var y = 0; y < height; y++)
+        {
+            unpacked.ReadExactly(line);
+            if (line[0] != 0) throw new InvalidDataException("The lines of the PNG are filtered.");
+            foreach (var color in line.AsSpan(1))
+            {
+                colors.AsSpan(color * 3, 3).CopyTo(pixels.AsSpan(to));
+                pixels[to + 3] = byte.MaxValue;
+                to += 4;
+            }
+        }
+        return pixels;
+    }
+
     public static void Write(string path, ReadOnlySpan<byte> rgba, int width, int height)
     {
         using var data = new MemoryStream();

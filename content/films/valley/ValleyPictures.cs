@@ -1,13 +1,16 @@
 using Content.Art;
 using Content.Horses;
 using Content.Scenes;
+using Content.Tables;
 using static Content.Films.ValleyShots;
 
 namespace Content.Films;
 
 /// <summary>
-/// The loading picture and the map, taken with the game's own horses and buildings and kept for all later starts. Only the very
-/// first start has neither until its first scene stands, since a picture needs the art and a window.
+/// The loading picture and the map, taken with the game's own horses and buildings and kept for all later starts. A picture needs
+/// the art and a window, so the very first start has no map until its first scene stands, and shows a loading picture that ships
+/// with the game. To make that anew, take the end of the kept one: tail -c 8294400 valleyTitle.made | convert -size 1920x1080
+/// -depth 8 rgba:- -alpha off -resize 1280x720 -colors 255 -define png:compression-filter=0 PNG8:title.png
 /// </summary>
 internal sealed class ValleyPictures : IDisposable
 {
@@ -19,6 +22,7 @@ internal sealed class ValleyPictures : IDisposable
     private readonly World _game;
     private readonly MakingCache _cache;
     private Routine _work;
+    private Sprite? _title;
     private Sprite? _map;
 
     public ValleyPictures(World game, Host host)
@@ -30,14 +34,14 @@ internal sealed class ValleyPictures : IDisposable
         else game.Views.PaintingBegan += Begin;
     }
 
-    public Sprite? TitlePicture { get; private set; }
+    public Sprite TitlePicture => _title ??= AsSprite(Title, ShippedTitle());
 
     /// <summary>Read when it is looked at, and forgotten with the scene: it is large, and most sittings never open the map.</summary>
-    public Sprite? MapPicture => _map ??= _work.IsRunning ? null : AsSprite(Map, Kept(_cache, Map));
+    public Sprite? MapPicture => _map ??= !_work.IsRunning && Kept(_cache, Map) is { } kept ? AsSprite(Map, kept) : null;
 
     private static string Stamp => field ??= Recipes.Stamp("art", Plan) + Recipes.StampOfText($"{Plan}.txt");
 
-    public static Picture? KeptTitle(MakingCache cache) => Kept(cache, Title);
+    public static Picture BestTitle(MakingCache cache) => Kept(cache, Title) ?? ShippedTitle();
 
     public void Dispose()
     {
@@ -46,19 +50,25 @@ internal sealed class ValleyPictures : IDisposable
         _work.Stop();
     }
 
+    private static Picture ShippedTitle()
+    {
+        using var file = Texts.Open("title.png");
+        return Picture.Read(file);
+    }
+
     private static Picture? Kept(MakingCache cache, Shot shot) =>
         cache.Find(KeyOf(shot), Stamp, reader => new Picture(shot.Width, shot.Height, reader.ReadBytes(shot.Width * shot.Height * 4)));
 
     private static string KeyOf(Shot shot) => $"pictures/{Plan}{shot.Name}";
 
-    private static Sprite? AsSprite(Shot shot, Picture? picture) => picture == null ? null : Sprite.Of(shot.Name, picture);
+    private static Sprite AsSprite(Shot shot, Picture picture) => Sprite.Of(shot.Name, picture);
 
     private void ForgetMap(Scene ended) => _map = null;
 
     private void Begin()
     {
-        TitlePicture = AsSprite(Title, KeptTitle(_cache));
-        if (TitlePicture == null) _work = _game.Routines.Start(TakeBoth());
+        if (Kept(_cache, Title) is { } kept) _title = AsSprite(Title, kept);
+        else _work = _game.Routines.Start(TakeBoth());
     }
 
     private IEnumerator<Wait> TakeBoth()
@@ -70,7 +80,7 @@ internal sealed class ValleyPictures : IDisposable
 
         Keep(Map, Take(making.Result, kit, Map));
         yield return Wait.Frame;
-        TitlePicture = AsSprite(Title, Keep(Title, Take(making.Result, kit, Title))); // last: who finds the title knows that the map is there
+        _title = AsSprite(Title, Keep(Title, Take(making.Result, kit, Title))); // last: who finds the title knows that the map is there
         making = null;
         yield return Wait.Frame; // by then the renderer has let go of the valley, too
         SpareMemory.GiveBack();

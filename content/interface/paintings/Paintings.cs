@@ -7,7 +7,7 @@ public static class Paintings
 {
     private const uint White = 0xFFFFFF, Post = 0xFFF4E0, Grass = 0x86BE58, Meadow = 0xA2D06E;
 
-    /// <summary>Hills in the early morning: what the very first start shows, before there is a horse to take a picture of.</summary>
+    /// <summary>Hills in the early morning, for the showrooms.</summary>
     public static readonly Sprite Morning = new("Morning", p => Valley(p, .35).Add(0, .34, 1, 0, Fence).Fill(Oval(0, 1.5, 4, 1.01), Grass, 0, .3), 1280, 720)
     { Lines = 0.2f };
 
