@@ -11,7 +11,6 @@ internal static class ProductChecks
             if (Product.All.Count(product => product.Key == key) is var lines and not 1) faults.Add("products.tsv", $"{key} has {lines} lines");
         foreach (var product in Product.All)
         {
-            if (product.Price <= 0) faults.Add($"{product.Key}", "has no price");
             foreach (var (id, count) in product.Goods.CountBy(static good => good.Id))
                 if (count > 1) faults.Add($"{product.Key}", $"brings {id} twice");
         }

@@ -8,28 +8,25 @@ namespace Content.Monetisation;
 /// <summary>The question of the store, which charges nothing.</summary>
 internal static class StoreScreen
 {
-    private const string Notice = "No store is connected to this game, so nothing is charged. Would you like to have it all the same?";
+    private const string Notice = "It is on the house: nothing on this ranch ever costs real money. Would you like it?";
 
     public static Template Template { get; } = Screen.Make("StoreCard", one =>
     {
         var picture = Picture(Icon.Gift.Sprite, 170).Swings(Motions.Bob);
         var goods = Label("", Lead, 3).Named("goods").Wide();
-        var price = Label("", Body).Named("list price");
         var yes = Button(Green, "Yes").Confirming();
         var no = Button(Cream, "No").With(new Shortcut(Key.Escape));
-        var words = Column(Tight, goods, Row(Tight, Label("List price", Small), price)).Aligned(0).Wide();
         var sheet = Column(
             Wide,
-            Row(Wide, picture, words).Wide().Pad(Gap).InHole(),
+            Row(Wide, picture, goods).Wide().Pad(Gap).InHole(),
             Label(Notice, Body, 3, 0.5f).Wide(),
             Row(Gap, no, yes));
         one.Get<Canvas>().Order = ScreenOrder.Cards;
-        one.Add(Veil(Card("Store", Blue, 860, Rectangle.Fit, sheet.Pad(52, 84, 52, 52).Wide())));
+        one.Add(Veil(Card("A gift", Blue, 860, Rectangle.Fit, sheet.Pad(52, 84, 52, 52).Wide())));
         one.Add(new StoreCard
         {
             Picture = picture.Get<Image>(),
             Goods = goods.Get<Text>(),
-            Price = price.Get<Text>(),
             YesButton = yes.Get<SimpleButtonUI>(),
             NoButton = no.Get<SimpleButtonUI>(),
         });

@@ -1,4 +1,4 @@
-/// <summary>Has prices, never charges anyone, and says so on a card before it sells. It keeps no record.</summary>
+/// <summary>Gives everything away, and says so on a card before it does. It keeps no record.</summary>
 internal sealed class LocalStore(Outside outside, IReadOnlyList<StoreListing> listings, Template? card) : IStore
 {
     public StoreProduct GetProduct(PurchasingObjects key) => Find(key).Product;

@@ -1,11 +1,10 @@
-/// <summary>Names goods and price, says that nothing is charged, and asks whether to go on.</summary>
+/// <summary>Names the goods, says that nothing is charged, and asks whether to go on.</summary>
 public sealed class StoreCard : Component, IQuestionCard
 {
     private bool _hasEnded;
 
     public required Image Picture { get; init; }
     public required Text Goods { get; init; }
-    public required Text Price { get; init; }
     public required BaseButtonUI YesButton { get; init; }
     public required BaseButtonUI NoButton { get; init; }
 
@@ -15,7 +14,6 @@ public sealed class StoreCard : Component, IQuestionCard
     {
         Picture.Sprite = listing.Picture;
         Goods.Value = listing.Goods;
-        Price.Value = listing.Product.FormatPrice();
     }
 
     protected override void OnCreated()

@@ -5,6 +5,7 @@ public sealed record StoreProduct(PurchasingObjects PurchasingType, double Decim
 {
     public string ProductId => PurchasingType.ToString();
 
-    /// <summary>As in "4.99 USD", whatever the language of the computer.</summary>
-    public string FormatPrice(float multiplier = 1) => string.Create(CultureInfo.InvariantCulture, $"{DecimalPrice * multiplier:F2} {CurrencyCode}");
+    /// <summary>As in "4.99 USD", whatever the language of the computer. What costs nothing says so.</summary>
+    public string FormatPrice(float multiplier = 1) =>
+        DecimalPrice == 0 ? "Free" : string.Create(CultureInfo.InvariantCulture, $"{DecimalPrice * multiplier:F2} {CurrencyCode}");
 }
