@@ -4,7 +4,7 @@ using static Content.Films.Filming;
 
 namespace Content.Films;
 
-/// <summary>What the barn has kept: a horseshoe for every horse that grandmother helped, and one empty nail.</summary>
+/// <summary>What the barn has kept: a horseshoe for every horse that grandmother helped, and one nail that was still empty.</summary>
 internal static class BarnComic
 {
     public const string Name = "comic_barn";
@@ -13,7 +13,7 @@ internal static class BarnComic
     [
         "A hundred horseshoes, each with a name.",
         "Richard: \"Every horse she ever helped.\"",
-        "One nail is empty. This one is for your first horse.",
+        "One nail was empty. Your first horse's shoe fits!",
     ];
 
     /// <summary>Falls in through the open doors.</summary>

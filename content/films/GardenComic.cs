@@ -14,7 +14,7 @@ internal static class GardenComic
 
     private static readonly string[] Captions =
     [
-        "Clover pushes the last ivy aside.",
+        "Clover knows what lies behind the ivy.",
         "Terraces and a fountain, all asleep.",
         "\"You took your time. Put the kettle on.\"",
     ];
@@ -47,11 +47,7 @@ internal static class GardenComic
             }, 0.9f),
             new(Dappled, new(33, 7.5f, -24), new(39.5f, 1, -2), 44, static _ => { }),
             new(Dappled, Bench + new Vector3(1.2f, 1.75f, -2.8f), Bench + new Vector3(0.1f, 0.72f, 0), 26, set =>
-            {
-                Put(set, kit.Pieces.Template("straw_hat"), Bench + new Vector3(-0.3f, 0.56f, -0.05f), 20);
-                Put(set, kit.Pieces.Template("letter"), Bench + new Vector3(0.4f, 0.52f, 0), 170);
-                Put(set, kit.Effects["sparkle"], Bench + new Vector3(0, 0.9f, 0), 0);
-            }),
+                Put(set, kit.Effects["sparkle"], Bench + new Vector3(0, 0.9f, 0), 0)),
         ];
     }
 }

@@ -24,8 +24,8 @@ internal static class PartyComic
         "Miss Marigold dances. No notes today!",
         "Evening, lanterns, and everybody is here.",
         "Clover meets the youngest foal.",
-        "Richard hands you the scissors.",
-        "\"Rose would say: next, the valley.\"",
+        "Richard: \"Next time, take the scissors.\"",
+        "\"Rose would say: put the kettle on.\"",
     ];
 
     private static readonly Light Evening = new()

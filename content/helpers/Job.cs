@@ -39,7 +39,7 @@ internal sealed record Job(SceneObject Home, string Id, Template Basic, Template
     public AssistantData[] Both(Func<Component[]> trade) =>
     [
         Variant(AssistantData.AssistantType.Basic, Basic, Pace, trade),
-        Variant(AssistantData.AssistantType.RV, Star, StarPace, trade) with { Description = $"{Sentence} At a run!" },
+        Variant(AssistantData.AssistantType.RV, Star, StarPace, trade) with { Description = $"{Sentence} Quicker than a foal!" },
     ];
 
     public AssistantSpawner Offer(AssistantFactory factory) =>

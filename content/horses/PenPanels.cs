@@ -53,6 +53,7 @@ internal static class PenPanels
             Toggles = nodes,
             StageText = words.Get<Text>(),
             StageTextFormat = "{0}",
+            CompletedText = "Grown up!",
         });
     }
 

@@ -61,6 +61,7 @@ internal sealed record PlayedScene(LevelEnum Level, params IReadOnlyList<ISceneP
             new WalkingGuestsPart(),
             new RidingGuestsPart(),
             new OrchardFilmPart(),
+            new GardenFriendsPart(),
             new GardenParty(Surroundings.Garden.Light!),
             new RiderPart(static scene => new RanchBootstrapper { AutoActorSpawns = scene.Entrances }),
         ]),

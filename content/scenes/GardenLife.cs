@@ -28,6 +28,7 @@ internal sealed class GardenLife(GameSounds sounds)
         roles.Show(["terrace_spring"], GardenAir.Spray, new(0, 0.3f, 1.4f));
         roles.Show(["cascade", "high_cascade"], GardenAir.Mist, new(0, 0.1f, 0.9f));
         roles.Show(["pool_1", "pool_2"], GardenAir.Steam, new(0, 0.4f, 0));
+        roles.Show(["warm_spring"], GardenAir.Vapour, new(0, 0.4f, 0));
         roles.Show(["pool_2"], GardenAir.Bubbles, new(0, 0.3f, 0));
         roles.Show(["pool_top_3"], GardenAir.Spray, new(0, 0.3f, -0.8f));
     }

@@ -84,6 +84,9 @@ public static class GardenAir
         EndSize = 2,
     };
 
+    /// <summary>Seen from afar, over walls and hedges.</summary>
+    public static readonly ParticleLook Vapour = Smoke with { Rate = 4, Lifetime = new(3, 4.5f), Color = Color.Hex(0xFFFFFF, 0.75f), EndSize = 3.4f };
+
     public static readonly ParticleLook Bubbles = EffectArt.LookOf("bubbles") with { Rate = 9, Spread = new(3.6f, 0, 2) };
 
     public static readonly ParticleLook Spray = Endless with

@@ -39,10 +39,11 @@ public static class Items
         .Beam(-0.24, 0.36, 0, -0.15, 0.56, 0, Steel, 0.04, round: 0).Beam(0.24, 0.36, 0, 0.15, 0.56, 0, Steel, 0.04, round: 0)
         .Beam(-0.16, 0.56, 0, 0.16, 0.56, 0, Oak, 0.06);
 
-    /// <summary>Pink like its icon, so that nobody takes it for water.</summary>
-    public static void SoapBucket(MeshBuilder m) => Pail(m, Fixed(0xFF9FBA))
-        .Bead(0.1, 0.42, 0.05, 0.13, White).Bead(-0.1, 0.42, 0.02, 0.14, White).Bead(0, 0.52, -0.06, 0.11, Fixed(0xD9F1F7))
-        .Bead(0.02, 0.42, 0.13, 0.1, Fixed(0xFBDDE0));
+    /// <summary>A pink bar looks out of the suds, so that nobody takes it for water.</summary>
+    public static void SoapBucket(MeshBuilder m) => Pail(m, Steel)
+        .Block(0.22, 0.36, 0.13, Fixed(0xFF9FBA), 0.05, 0.28, -0.02, roll: -20, round: 0.05)
+        .Bead(-0.12, 0.38, 0.06, 0.1, White).Bead(0.1, 0.37, 0.13, 0.09, White).Bead(0.02, 0.37, -0.14, 0.09, White)
+        .Bead(-0.09, 0.49, -0.05, 0.07, Fixed(0xBDE8FF)).Bead(-0.03, 0.38, 0.15, 0.07, Fixed(0xBDE8FF));
 
     public static void Chips(MeshBuilder m) => m
         .Block(0.42, 0.5, 0.2, Brick, y: 0.02, round: 0.09).Block(0.44, 0.07, 0.07, Gold, y: 0.49, round: 0).Block(0.44, 0.05, 0.07, Gold, round: 0)

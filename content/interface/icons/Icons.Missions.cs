@@ -58,10 +58,12 @@ public static partial class Icons
             .Fill(Blob(0, -.44, .4, -.56, .78, -.16, .66, .46, .26, .8, 0, .74, -.26, .8, -.66, .46, -.78, -.16, -.4, -.56), Red, bevel: .42)
             .Fill(Blob(.12, -.5, .26, -.8, .66, -.86, .54, -.54, .3, -.42), Sage),
         Icon.Soap => p
-            .Fill(Poly(.08, -.64, -.04, .64, -.04, .46, .8, -.46, .8), 0xFFA9C0, bevel: .2).Mark(Box(0, .42, 2, .1, 0), 0xE27A98, .8)
-            .Fill(Disc(-.44, -.12, .28).Melt(Disc(0, -.24, .36), .05).Melt(Disc(.44, -.1, .27), .05).Melt(Limb(-.3, 0, .13, -.3, .24, .1), .05), White, bevel: .2)
-            .Fill(Disc(-.52, -.68, .17), 0xBDE8FF, .04, .16)
-            .Fill(Disc(.5, -.66, .21), 0xBDE8FF, .04, .2),
+            .Add(.22, -.34, 1, 24, bar => bar.Fill(Box(0, 0, .56, .96, .18), 0xFF9FBA, bevel: .2).Mark(Box(0, -.06, .26, .44, .1), 0xE27A98, .8))
+            .Fill(Poly(.08, -.7, .02, .7, .02, .5, .84, -.5, .84), Steel, bevel: .2)
+            .Fill(Disc(-.5, -.02, .2).Melt(Disc(-.16, -.08, .24), .05).Melt(Disc(.2, -.02, .2), .05).Melt(Disc(.52, 0, .18), .05), White, bevel: .16)
+            .Fill(Curve(.09, -.58, .2, -.3, .52, 0, .6, .3, .52, .58, .2), Slate, .03, .06)
+            .Fill(Disc(-.5, -.6, .2), 0xBDE8FF, .04, .2)
+            .Fill(Disc(-.14, -.8, .12), 0xBDE8FF, .04, .12),
         _ => null,
     };
 }

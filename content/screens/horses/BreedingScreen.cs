@@ -47,7 +47,7 @@ public static class BreedingScreen
 
         var tip = Label("", On(Plum, 34)).Named("tip");
         var list = HorseCells.Strip();
-        var stables = Pressable(Cream, Round, Column(0, Picture(Icon.Stables.Sprite, 92), Label("Stables", Body)))
+        var stables = Pressable(Cream, Round, Column(0, Picture(Icon.Stables.Sprite, 92), Label("Horses", Body)))
             .Size(170, HorseCells.TileSize).AsButton("to_stables");
         var choice = Row(0, list, stables).Pad(Near, 0, Margin, Tight).Size(MiddleWidth + 2 * (CardWidth + Gap), Rectangle.Fit);
         var close = Close().At(1, 0, -Margin, Margin).With(new SimpleButtonUI());

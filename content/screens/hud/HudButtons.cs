@@ -22,7 +22,7 @@ internal static class HudButtons
     /// <summary>Its marker calls while a foal has grown up and waits in the pen.</summary>
     public static SceneObject Stables()
     {
-        var button = Place("stables", Icon.Stables, "Stables");
+        var button = Place("stables", Icon.Stables, "Horses");
         var nudge = new ButtonScaleShaker { Amplitude = 0.2f, Vibrato = 2, Bias = ScaleBias.Outward };
         var marker = LivelyBadge("!", nudge).Named("stables_marker").Off();
         var grown = button.Add(new StablesActivityIndicator { TrackedStages = [GrownStage.Grown] });

@@ -11,9 +11,8 @@ internal static class PonyButton
 {
     public static SceneObject Build()
     {
-        var term = Label("", Tiny with { Size = 24 }); // how long he works
-        var face = HudButtons.Sign(Icon.Pony, "Biscuit").Holding(term);
-        var button = Pressable(Cream, 32, face).Size(112, 140).Named("pony");
+        var term = Label("", Tiny).Off(); // he works for good, which needs no words
+        var button = Pressable(Cream, 32, HudButtons.Sign(Icon.Pony, "Biscuit").Holding(term)).Size(112, 112).Named("pony");
         var label = term.Get<Text>();
         var press = button.Add(new SimpleButtonUI());
         var amount = Label("", On(Honey, 38)).Named("collected");

@@ -4,19 +4,21 @@ using Recipe = System.Action<Content.Art.Shapes.MeshBuilder>;
 
 namespace Content.Art.Pieces;
 
-/// <summary>What the garden's two comics tell of.</summary>
+/// <summary>What the garden's two comics tell of. Hat and letter stay on their bench.</summary>
 public static class Keepsakes
 {
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
-        ["straw_hat"] = m => m
-            .Turn(Hay, 18, 0.04, (0, 0), (0.42, 0), (0.4, 0.03), (0.2, 0.06), (0.17, 0.2), (0, 0.23)).Turn(Berry, 18, 0.01, (0.21, 0.05), (0.2, 0.11))
-            .Put(Parts.Flower, 0.05, 0.12, -0.22, yaw: 180, pitch: -30, scale: 0.2),
+        ["hat_and_letter"] = m => m.Put(StrawHat, 0.3, 0.56, 0.05, yaw: 200).Put(Journey.Recipes["letter"], -0.4, 0.52, yaw: -10),
         ["cake"] = m => m
             .Turn(White, 16, 0.01, (0, 0), (0.36, 0), (0.38, 0.03), (0, 0.03)).Turn(Rose, 16, 0.03, (0.3, 0.03), (0.3, 0.17), (0, 0.17)).Turn(Cream, 16, 0.03, (0.19, 0.17), (0.19, 0.28), (0, 0.28))
             .Around(10, 0.25, berry => berry.Bead(0, 0.19, 0, 0.035, Berry)).Bead(0, 0.31, 0, 0.045, Brick),
         ["scissors"] = m => m.Put(Blade, roll: 20).Put(Blade, roll: -20).Bead(0, 0, 0.02, 0.025, Gold),
     };
+
+    private static void StrawHat(MeshBuilder m) => m
+        .Turn(Hay, 18, 0.04, (0, 0), (0.42, 0), (0.4, 0.03), (0.2, 0.06), (0.17, 0.2), (0, 0.23)).Turn(Berry, 18, 0.01, (0.21, 0.05), (0.2, 0.11))
+        .Put(Parts.Flower, 0.05, 0.12, -0.22, yaw: 180, pitch: -30, scale: 0.2);
 
     private static void Blade(MeshBuilder m) => m.Plate(Steel, 0.015, 0.004, (0, 0.3), (0.025, 0.02), (0, -0.1), (-0.025, 0.02))
         .Put(ring => ring.Turn(Gold, 10, 0.005, (0.035, 0), (0.055, 0), (0.055, 0.02), (0.035, 0.02), (0.035, 0)), 0, -0.15, pitch: 90);

@@ -13,6 +13,7 @@ internal static class Spa
         ["fountain_dry"] = m => m.Fountain(Moss).Overgrowth(0.9, 0.4, 1.2, 2, 1.2).Overgrowth(-0.4, 1.62, 0.5, 1.4, 1).Overgrowth(-1.7, 0.55, -0.6, 1, 1.6),
         ["fountain"] = m => m.Fountain(Turquoise).Water(2.12, 0.39).Water(1.08, 1.5).Around(12, 0, Arc, 15)
             .Around(3, 1.75, pad => pad.Put(Trees.Recipes["lily"], y: 0.38)),
+        ["warm_spring"] = m => m.Turn(OldStone, 9, 0.05, (0.8, -0.05), (0.7, 0.16), (0.5, 0.16), (0.48, 0)).Turn(Turquoise, 9, 0, (0.52, 0.1), (0, 0.1)),
         ["pool_1"] = m => m.Pool(Turquoise).Backdrop(),
         ["pool_2"] = m => m.Pool(Mix(Turquoise, Lagoon, 0.4f)).Backdrop().Froth(),
         ["pool_top_2"] = m => m.Pillars(),

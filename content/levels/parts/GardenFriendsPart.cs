@@ -1,0 +1,31 @@
+using Content.Places;
+using Content.Scenes;
+using Content.Tables;
+using Content.Talkers;
+
+namespace Content.Levels;
+
+/// <summary>The neighbours enjoy what was cleared for them in the garden, until they gather for the party.</summary>
+internal sealed class GardenFriendsPart : IScenePart
+{
+    private const float Earshot = 2.4f;
+
+    public void Build(SceneInMaking scene)
+    {
+        var root = scene.Root.AddChild("Friends");
+        var angler = Put("angler", "Narrator", ["Shh. The big one is listening.", "They never bite. That is the best part."]);
+        var dancer = Put("dancer", "Rival", ["One, two, three. Or was it four?", "I only practise. For the party."]);
+        dancer.FindBelow<Animator>()!.SetBool(Cues.Dancing, true);
+        root.Add(new OpensWithMissions([(Since("breakItems_fruits_fishing"), angler), (Since("breakItems_blacksmith_4_spotdecor_rup"), dancer)]));
+
+        SceneObject Put(string place, string figure, string[] phrases)
+        {
+            var one = scene.Scenery.Place(place).AddTo(root, figure).Off();
+            scene.Kit.People.Template(figure).Build(one);
+            Bubble.Chat(one, phrases, Earshot);
+            return one.With(new Obstacle { Shape = Shape.Cylinder(0.3f, 1.7f) });
+        }
+    }
+
+    private static During Since(string mission) => new(MissionTable.Named(mission).Number, MissionTable.All.Length - 1);
+}
