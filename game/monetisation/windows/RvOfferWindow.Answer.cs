@@ -23,7 +23,7 @@ public sealed partial class RvOfferWindow
     /// <summary>Takes a request that is shown when the outcome of this one is over.</summary>
     internal void SetupNext(ShowRvOfferContainer container)
     {
-        if (Strategy == null && !Handler!.Accepts(container)) return;
+        if (!_manner.Accepts(container)) return;
         var replaced = _next?.Callback;
         _next = container;
         container.PlacementName = PlacementName;
@@ -33,18 +33,7 @@ public sealed partial class RvOfferWindow
 
     private void OnRewardClicked(ButtonType type)
     {
-        if (!IsOpen) return;
-        if (Strategy is not { } strategy)
-        {
-            Settle(() => Handler!.OnApplyButtonPressed(type));
-            Conclude();
-            return;
-        }
-        var conclude = Settle(() => strategy.OnApplyButtonPressed(type, this, _saveData, _request!));
-        if (type is ButtonType.Get or ButtonType.RV or ButtonType.Gem) _outcomeService.ProcessSuccess(WindowType);
-        if (type != ButtonType.Continue) _messagingClient.Publish(new RvOfferWindowCompletedMessage(WindowType, type));
-        if (type != ButtonType.Continue && IsShowing && SuccessAnimator != null) SuccessAnimator.Play(type, conclude);
-        else conclude();
+        if (IsOpen) _manner.Celebrate(type, Settle(() => _manner.End(type, _request!)));
     }
 
     private void OnCloseButtonPressed()

@@ -2,7 +2,7 @@ namespace KestrumTemplates.RvPlacements;
 
 /// <summary>
 /// The window of an offer. It takes one request at a time and answers it once: the first outcome wins, and a payment that is
-/// under way comes before everything. It grants nothing itself. A config with its strategy says how it behaves, or else a handler on it.
+/// under way comes before everything. It grants nothing itself, and its manner says how it behaves.
 /// </summary>
 public sealed partial class RvOfferWindow : UIRootElementMono
 {
@@ -15,6 +15,7 @@ public sealed partial class RvOfferWindow : UIRootElementMono
     private IPopupLifecycleService _lifecycleService = null!;
     private AnalyticsEvents _analyticsEvents = null!;
     private RvOfferPopupConfig? _popupConfig;
+    private IOfferManner _manner = null!;
     private SaveData _saveData = new();
     private ShowRvOfferContainer? _request;
     private bool _isAnswered = true;
@@ -34,7 +35,7 @@ public sealed partial class RvOfferWindow : UIRootElementMono
     public required Panel Panel { get; init; }
 
     /// <summary>For a window without a config.</summary>
-    public RvOfferWindowHandler? Handler { get; init; }
+    public IOfferManner? Handler { get; init; }
 
     public PreviewStage? Stage { get; init; }
 
@@ -76,8 +77,6 @@ public sealed partial class RvOfferWindow : UIRootElementMono
 
     private RvOfferWindowType WindowType => _popupConfig?.WindowType ?? RvOfferWindowType.Unknown;
 
-    private IPopupHandlerStrategy? Strategy => _popupConfig?.HandlerStrategy;
-
     [Inject]
     private void Construct(
         IMessagingClient messagingClient,
@@ -117,7 +116,9 @@ public sealed partial class RvOfferWindow : UIRootElementMono
     public override IProgressOperation Initialize()
     {
         _saveData = _saveService.Load<SaveData>(PlacementName);
-        if (Strategy == null) (Handler ?? throw new InvalidOperationException($"{Object.Path} has neither config nor handler.")).Bind(this, _saveData);
+        _manner = _popupConfig is { } config ? new Configured(config)
+            : Handler ?? throw new InvalidOperationException($"{Object.Path} has neither config nor handler.");
+        _manner.Bind(this, _saveData);
         CloseButton.OnClicked += OnCloseButtonPressed;
         ButtonsController.RewardClicked += OnRewardClicked;
         Panel.OnComplete += CompleteShowAnimation;
@@ -132,7 +133,7 @@ public sealed partial class RvOfferWindow : UIRootElementMono
     /// <summary>Takes a request if it can, and then asks to be shown. One that still waited for its answer is told no.</summary>
     public void SetupContainer(ShowRvOfferContainer container)
     {
-        if (ButtonsController.IsPaying || (Strategy == null && !Handler!.Accepts(container))) return;
+        if (ButtonsController.IsPaying || !_manner.Accepts(container)) return;
         Conclude();
         _fade.Finish();
         var replaced = _isAnswered || Equals(_request!.Callback, container.Callback) ? null : _request.Callback;
@@ -140,8 +141,7 @@ public sealed partial class RvOfferWindow : UIRootElementMono
         _isAnswered = false;
         container.PlacementName = PlacementName;
         container.IsAccepted = true;
-        if (Strategy != null) Strategy.SetupContainer(container);
-        else Handler!.SetupContainer(container);
+        _manner.Take(container);
         if (MoneyText != null)
         {
             MoneyText.Value = container.RewardText;
@@ -179,7 +179,7 @@ public sealed partial class RvOfferWindow : UIRootElementMono
         Content.Opacity = 1;
         Content.Responds = true;
         IsShowing = true;
-        SetupButtons(_request ?? throw new InvalidOperationException($"{PlacementName} is shown by a request only."));
+        _manner.ShowButtons(_request ?? throw new InvalidOperationException($"{PlacementName} is shown by a request only."));
         if (Audio.OpenAudio is { } sound) _openSound = World.Tweens.Call(Audio.OpenAudioDelay, () => _audioService.Play(sound)).TiedTo(Object);
         if (PreviewItem != null) Stage?.Show(PreviewItem);
         _opening = Panel.Show().TiedTo(Object);
@@ -201,17 +201,6 @@ public sealed partial class RvOfferWindow : UIRootElementMono
     protected override SceneObject GetAnimatedObject() => Content.Object;
 
     protected override void OnDestroyed() => LeaveChain();
-
-    private void SetupButtons(ShowRvOfferContainer request)
-    {
-        if (Strategy is not { } strategy)
-        {
-            Handler!.SetupHandler();
-            return;
-        }
-        strategy.SetupHandler(this, _popupConfig!);
-        strategy.ConfigureButtons(strategy.SetupButtons(ButtonsController, _saveData, request));
-    }
 
     [StoredAs("KestrumTemplates.RvPlacements.RvOfferWindow+SaveData")]
     public sealed class SaveData : RootSaveData

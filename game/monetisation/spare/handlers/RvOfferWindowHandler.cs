@@ -1,7 +1,7 @@
 namespace GameCore;
 
 /// <summary>How a window behaves that was placed by hand and has no config: free the first time, if the request allows it.</summary>
-public class RvOfferWindowHandler : Component
+public class RvOfferWindowHandler : Component, IOfferManner
 {
     private RvOfferWindow.SaveData _saveData = null!;
 
@@ -26,6 +26,14 @@ public class RvOfferWindowHandler : Component
         World.Log.Warning($"[{GetType().Name}] {Offer.PlacementName} takes a {ContainerType.Name}, not a {container.GetType().Name}.");
         return false;
     }
+
+    void IOfferManner.Take(ShowRvOfferContainer request) => SetupContainer(request);
+
+    void IOfferManner.ShowButtons(ShowRvOfferContainer request) => SetupHandler();
+
+    void IOfferManner.Celebrate(ButtonType type, Action goOn) => goOn();
+
+    void IOfferManner.End(ButtonType type, ShowRvOfferContainer request) => OnApplyButtonPressed(type);
 
     public virtual void SetupContainer(ShowRvOfferContainer container) => Container = container;
 
