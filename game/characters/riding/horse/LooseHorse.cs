@@ -108,7 +108,7 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
     {
         var ways = World.Space.Ways;
         var rider = Rider;
-        foreach (var away in Workplaces.Directions(Angles.YawOf(Object.Position - rider)))
+        foreach (var away in RestingPlaces.Directions(Angles.YawOf(Object.Position - rider)))
         {
             var spot = rider + away * Near;
             if (ways.IsFree(spot) && ways.IsStraight(rider, spot) && !_workplaces!.AreNear(spot)) return spot;

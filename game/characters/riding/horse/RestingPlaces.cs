@@ -131,7 +131,7 @@ public sealed class RestingPlaces : Component
     }
 
     /// <summary>All round, beginning with one way and ending behind it.</summary>
-    private static InlineArray12<Vector3> Directions(float yaw)
+    public static InlineArray12<Vector3> Directions(float yaw)
     {
         InlineArray12<Vector3> directions = default;
         for (var i = 0; i < Turns; i++)
