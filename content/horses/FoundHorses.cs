@@ -23,7 +23,8 @@ internal static class FoundHorses
             var home = scenery.Things.Find(thing => thing.Piece == SceneryStage.Horse && thing.During.After == mission.Number);
             if (waiting == null && home == null) continue;
             var horse = container.Get<NamedHorses>().Find(name);
-            var friend = root.AddChild(name).Add(new FoundHorse(horse, container.Get<HorseTemplates>().Loose, home?.AddTo(root, $"{name} at home"), WayHomeFrom(mission)?.Id));
+            var spotAtHome = home?.AddTo(root, $"{name} at home");
+            var friend = root.AddChild(name).Add(new FoundHorse(horse, container.Get<HorseTemplates>().Loose, spotAtHome, WayHomeFrom(mission)?.Id));
             if (waiting != null && breakables.Child(mission.Name)?.Find<BreakableGroup>() is { } group) Wait(waiting, group, horse, friend, container);
         }
     }

@@ -71,7 +71,8 @@ internal static class StoryWords
     private static IEnumerable Chapter(IPlayStage stage, PlayLine line, string name, Mission last, float pace)
     {
         foreach (var frame in new Follower(stage, static _ => { }, line.Wrong) { Pace = pace }.PlayThrough(last.Number)) yield return frame;
-        if (Story(stage)!.ObjectiveIndex < last.Number) throw line.Wrong($"{last} to be done", $"the story's end at mission {Story(stage)!.ObjectiveIndex + 1}");
+        var done = Story(stage)!.ObjectiveIndex;
+        if (done < last.Number) throw line.Wrong($"{last} to be done", $"the story's end after {done} missions");
         stage.Print($"Chapter \"{name}\" ends at {stage.Played:h\\:mm\\:ss}");
     }
 }

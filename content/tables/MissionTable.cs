@@ -17,7 +17,9 @@ public static class MissionTable
     public static Mission Named(string name, TableLine where) => Find(name) ?? throw where.Wrong($"there is no mission \"{name}\"");
 
     /// <summary>Those with that name, or else all whose names end like that.</summary>
-    public static Mission[] Ending(string end) => Find(end) is { } named ? [named] : Array.FindAll(All, mission => mission.Name.EndsWith(end, StringComparison.Ordinal));
+    public static Mission[] Ending(string end) => Find(end) is { } named
+        ? [named]
+        : Array.FindAll(All, mission => mission.Name.EndsWith(end, StringComparison.Ordinal));
 
     /// <summary>The mission at whose end the player gets that.</summary>
     public static Mission Giving(GiftKind kind, string name) =>

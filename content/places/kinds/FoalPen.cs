@@ -51,7 +51,11 @@ internal static class FoalPen
             HorseSecondHolder = Point(pen, "Second parent", Flank with { X = -Flank.X }, yaw: 52),
             HorseChildHolder = Point(pen, "Foal", Cradle, yaw: 6),
             BesideFoal = BesideFoal,
-            WayHome = pen.Add(new HorsesWayHome { HorseTemplate = templates.Loose, Door = Point(pen, "Way home", site.Scene.Scenery.Mark(site.Name, MarkKind.Spot).FromPlace) }),
+            WayHome = pen.Add(new HorsesWayHome
+            {
+                HorseTemplate = templates.Loose,
+                Door = Point(pen, "Way home", site.Scene.Scenery.Mark(site.Name, MarkKind.Spot).FromPlace),
+            }),
             HorseLovingVFX = hearts,
             HorseLovingSFX = sounds.World("heart"),
             HorseGrowSFX = sounds.World("grow"),

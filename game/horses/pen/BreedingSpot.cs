@@ -55,7 +55,12 @@ public sealed class BreedingSpot : Component, IFrameStep
     }
 
     /// <summary>Whether a horse is seen here, whatever its record says.</summary>
-    public bool Shows(string horseID) => Context.All.Exists(view => view.HorseID == horseID);
+    public bool Shows(string horseID)
+    {
+        foreach (var view in Context.All)
+            if (view.HorseID == horseID) return true;
+        return false;
+    }
 
     public void ShowChildSmall()
     {

@@ -1,7 +1,11 @@
 namespace GameCore.Gameplay.Audio;
 
 /// <summary>Gives every scene its music, and keeps the world quiet between two scenes.</summary>
-internal sealed class AdaptiveMusicService(AdaptiveMusicServiceConfiguration configuration, World world, ILevelsService levelsService, IAudioService audioService)
+internal sealed class AdaptiveMusicService(
+    AdaptiveMusicServiceConfiguration configuration,
+    World world,
+    ILevelsService levelsService,
+    IAudioService audioService)
     : IAdaptiveMusicService, IDisposable
 {
     public void Initialize()

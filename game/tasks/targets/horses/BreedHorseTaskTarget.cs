@@ -1,7 +1,8 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Counts foals that have been born, in some other scenes as well. The count outlives scenes.</summary>
-internal sealed class BreedHorseTaskTarget(IMessagingClient messagingClient) : HorseCareTaskTarget<BreedHorseObjective, CompleteBreedingMessage>(messagingClient)
+internal sealed class BreedHorseTaskTarget(IMessagingClient messagingClient)
+    : HorseCareTaskTarget<BreedHorseObjective, CompleteBreedingMessage>(messagingClient)
 {
     public override bool IsCurrentContext => base.IsCurrentContext || Objective.AdditionalAllowedScenes.Contains(LevelsService.ActiveScene);
 

@@ -4,7 +4,11 @@ namespace GameCore.Gameplay.Tasks;
 /// Counts the places of the mission that are paid. All of it is read from what was spent, so it survives any change of scene.
 /// Hints lead to the price only while the player can pay what is left; until then, to where the rest comes from.
 /// </summary>
-internal sealed class SpendAreaTaskTarget(IResourceSpendingService spendingService, IGameResourcesService resourcesService, Provisions provisions, IPlayer player)
+internal sealed class SpendAreaTaskTarget(
+    IResourceSpendingService spendingService,
+    IGameResourcesService resourcesService,
+    Provisions provisions,
+    IPlayer player)
     : SceneTaskTarget<SpendAreaObjective, SpendArea>
 {
     private readonly Dictionary<SpendAreaData, List<TaskResource>> _resources = [];
