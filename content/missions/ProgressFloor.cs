@@ -67,6 +67,20 @@ internal sealed class ProgressFloor(
         Tell($"{name} is in the stable");
     }
 
+    /// <summary>What nobody can come this far without getting, less all that has been paid.</summary>
+    public void RaiseWallet()
+    {
+        var gains = Done.SelectMany(mission => mission.SureDrops).Concat(DropsOfRunningClearing()).Concat(Finds());
+        foreach (var gained in gains.GroupBy(gain => gain.Currency, gain => gain.Amount))
+        {
+            PlaceValueNumberInt least = gained.Sum();
+            foreach (var payment in Payments) least -= spending.GetSpentResourceAmount(payment.Name, gained.Key);
+            if (least <= wallet.GetCount(gained.Key)) continue;
+            wallet.SetResource(new(gained.Key, least));
+            Tell($"the wallet holds {least} {gained.Key}");
+        }
+    }
+
     private bool IsDone(Mission mission) => tasks.ContainsTask(mission.Id);
 
     /// <summary>
@@ -149,19 +163,6 @@ internal sealed class ProgressFloor(
         if (isOpen == corner.IsConditionPassed && hasChosen == corner.IsPurchased) return;
         saves.Save(key, new HorsePurchaseSpot.SaveData { IsConditionPassed = isOpen, IsPurchased = hasChosen });
         Tell(hasChosen ? "the first horse is chosen" : "the horse corner is open");
-    }
-
-    private void RaiseWallet()
-    {
-        var gains = Done.SelectMany(mission => mission.SureDrops).Concat(DropsOfRunningClearing()).Concat(Finds());
-        foreach (var gained in gains.GroupBy(gain => gain.Currency, gain => gain.Amount))
-        {
-            PlaceValueNumberInt least = gained.Sum();
-            foreach (var payment in Payments) least -= spending.GetSpentResourceAmount(payment.Name, gained.Key);
-            if (least <= wallet.GetCount(gained.Key)) continue;
-            wallet.SetResource(new(gained.Key, least));
-            Tell($"the wallet holds {least} {gained.Key}");
-        }
     }
 
     /// <summary>In full as soon as it is begun: the next price counts on all of it.</summary>

@@ -7,7 +7,7 @@ namespace Content.Plays;
 
 /// <summary>
 /// Writes the records of a player who has done all missions before a certain one: what is cleared, paid, built and hired, his
-/// stars and the horses that he was given. His purse stays as it is.
+/// stars, the horses that he was given, and a purse that holds at least what the next missions count on.
 /// </summary>
 internal sealed class StorySkip(Container game)
 {
@@ -41,6 +41,7 @@ internal sealed class StorySkip(Container game)
         }
         floor.RaiseScenes();
         floor.RaiseHorses();
+        floor.RaiseWallet();
         game.Get<IGameResourcesService>().AddResource(new(CurrencyType.Money, 0)); // a purse that was never stored would count as lost
         var level = game.Get<IPlayerLevelService>();
         level.MarkRewarded(level.GetLevel());

@@ -26,7 +26,8 @@ public static class WorldText
             text.AppendLine($"  {component.GetType().Name}{(component.IsWorking ? "" : " (off)")}");
             foreach (var property in component.GetType().GetProperties(BindingFlags.Instance | BindingFlags.Public))
             {
-                if (property.DeclaringType == typeof(Component) || property.GetIndexParameters().Length > 0 || property.PropertyType.IsByRefLike) continue;
+                if (property.DeclaringType == typeof(Component) || !property.CanRead) continue;
+                if (property.GetIndexParameters().Length > 0 || property.PropertyType.IsByRefLike) continue;
                 try { text.AppendLine($"    {property.Name} = {ObjectValues.Text(property.GetValue(component))}"); }
                 catch (TargetInvocationException error) { text.AppendLine($"    {property.Name}: {error.InnerException?.Message}"); }
             }
