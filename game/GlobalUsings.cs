@@ -1,4 +1,4 @@
-// The namespaces of the game are many and stay as they are, since saved files name them. So nobody has to list them.
+// The namespaces of the game are many, and say what a type is about, not in which folder it lies. So nobody has to list them.
 global using System.Diagnostics.CodeAnalysis;
 global using System.Numerics;
 global using Comics.Animations;

@@ -30,7 +30,6 @@ public abstract class BaseButtonUI : Component, IInitializable
 
     public virtual void Initialize() { }
 
-    /// <summary>Keeps the button from answering until the same source lets go.</summary>
     /// <summary>Each source has a block of its own, and the button works when none is left.</summary>
     public void SetInteractableBlock(object source, bool isBlocked)
     {
@@ -38,6 +37,7 @@ public abstract class BaseButtonUI : Component, IInitializable
         else RemoveInteractableBlock(source);
     }
 
+    /// <summary>Keeps the button from answering until the same source lets go.</summary>
     public void AddInteractableBlock(object source)
     {
         if (_interactableBlocker.Add(source)) ApplyInteractable();

@@ -1,6 +1,6 @@
 namespace GameCore.UI;
 
-/// <summary>The two axes by which the rider is steered: the stick on the screen, the keys, or a real stick. It rests while a screen covers the game.</summary>
+/// <summary>The two axes by which the rider is steered: the stick on the screen, the keys, or a play. It rests while a screen covers the game.</summary>
 public sealed class SimpleInput : UIRootElementMono
 {
     private IInputBasicService _inputBasicService = null!;
