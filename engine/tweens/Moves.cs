@@ -47,6 +47,19 @@ public static partial class Moves
             return new(run);
         }
 
+        /// <summary>Without end, by so many degrees a second, about its own axes or those of the world.</summary>
+        public Tween TurnOn(Vector3 speed, bool aboutOwnAxes = true)
+        {
+            const float Still = 1e-5f;
+            var each = Vector3.Abs(speed);
+            var most = MathF.Max(each.X, MathF.Max(each.Y, each.Z));
+            if (most < Still) return default;
+            var round = Vector3.Normalize(speed) * Angles.PerTurn;
+            var seconds = Angles.PerTurn / most;
+            var turn = aboutOwnAxes ? one.TurnBy(round, seconds) : new Turning(round, RotateMode.AboutWorldAxes).Play(one, seconds);
+            return turn.With(Ease.Linear).Loop(Tween.Endless);
+        }
+
         /// <summary>Along an arc, or several of the same height.</summary>
         public Tween JumpTo(Vector3 position, float height, float seconds, int jumps = 1) => Jump(one, Position, position, height, seconds, jumps);
 

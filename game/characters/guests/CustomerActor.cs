@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI;
 
 /// <summary>A guest: queues, is served, pays, and goes on to the next place; or rides along on a horse that does so.</summary>
-public sealed class CustomerActor : Actor, IRider, IItemHolderOwner, IRvActor, IPayerActor
+public sealed class CustomerActor : QueueingActor<ActorInteractablePlace>, IRider, IItemHolderOwner, IRvActor, IPayerActor
 {
     private CustomerAnimatorController _animatorController = null!;
     private CharacterFootstepController? _footstepController;
@@ -13,11 +13,6 @@ public sealed class CustomerActor : Actor, IRider, IItemHolderOwner, IRvActor, I
     public float RewardMultiply { get; set; }
 
     public CustomerActorContext Context { get; private set; } = new();
-
-    /// <summary>The place in whose queue they are.</summary>
-    public ActorInteractablePlace? Destination { get; private set; }
-
-    public IActorSlot? TargetSlot { get; private set; }
 
     public bool IsReward { get; set; }
 
@@ -65,29 +60,6 @@ public sealed class CustomerActor : Actor, IRider, IItemHolderOwner, IRvActor, I
             Interactor.Disable();
             NavMeshNavigator.DisableAgent();
         }
-    }
-
-    /// <summary>Gives up the spot in the old queue and takes one in another, or further ahead.</summary>
-    public void Queue(ActorInteractablePlace place, IActorSlot slot)
-    {
-        LeaveQueue();
-        Destination = place;
-        TargetSlot = slot;
-        slot.Reserve(this);
-    }
-
-    public void LeaveQueue()
-    {
-        var slot = TargetSlot;
-        Destination = null;
-        TargetSlot = null;
-        AINavigation.Leave(slot);
-    }
-
-    public override void OnDespawn()
-    {
-        LeaveQueue();
-        base.OnDespawn();
     }
 
     protected override void OnEnabled() => _animatorController.OnRootMove += _place ??= Object.Place;

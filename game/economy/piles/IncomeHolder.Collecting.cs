@@ -141,12 +141,8 @@ public sealed partial class IncomeHolder
     private void Play(AudioData sound) => _audioService.Play(sound, Object.Position, maxCounts: MostSounds);
 
     /// <summary>One round over the pile. Several may be under way, while coins go on landing.</summary>
-    private sealed class Collection
+    private sealed class Collection(IncomeHolder pile) : KeptRun<Collection>(pile.Collect)
     {
-        public Collection(IncomeHolder pile) => Steps = pile.Collect(this);
-
         public IInteractionEntity Collector { get; set; } = null!;
-
-        public IEnumerable<Wait> Steps { get; }
     }
 }

@@ -6,6 +6,9 @@ public interface IHorseFactory
     /// <summary>Takes a horse from its pool and dresses it. What it does there is up to its owner.</summary>
     IHorseActor CreateHorseActor(Template template, LocationProperty location, HorseVisualStyle look);
 
+    /// <summary>Shows a horse of the player's at its home, as it looks and as far as it has grown.</summary>
+    IHorseActor ShowHorse(Template template, HorseSaveData horse, SceneObject home);
+
     /// <param name="Parent">What the horse hangs below.</param>
     /// <param name="WorldPosition">Where it stands in the world.</param>
     /// <param name="WorldRotation">How it is turned in the world.</param>

@@ -7,7 +7,6 @@ public sealed class BreedingSpot : Component, IFrameStep
     private IBreedingService _breeding = null!;
     private IStableService _stable = null!;
     private IHorseFactory _horseFactory = null!;
-    private IHorseStyleGeneratorService _styles = null!;
     private IPoolService _pools = null!;
     private Vector3 _gate;
 
@@ -45,10 +44,7 @@ public sealed class BreedingSpot : Component, IFrameStep
 
     public BreedingHorse SpawnHorse(HorseSaveData horse, SceneObject holder)
     {
-        var look = _styles.GenerateStyleFrom(horse);
-        var view = (BreedingHorse)_horseFactory.CreateHorseActor(HorseTemplate, new(holder, holder.Position, holder.Rotation), look);
-        view.Object.LocalScale = Vector3.One;
-        view.SetGrowingStageImmediately(horse.Personal.GrownStage);
+        var view = (BreedingHorse)_horseFactory.ShowHorse(HorseTemplate, horse, holder);
         view.HorseID = horse.UniqueID;
         Context.All.Add(view);
         return view;
@@ -108,14 +104,12 @@ public sealed class BreedingSpot : Component, IFrameStep
         IBreedingService breeding,
         IStableService stable,
         IHorseFactory horseFactory,
-        IHorseStyleGeneratorService styles,
         IPoolService pools)
     {
         _machine = machine;
         _breeding = breeding;
         _stable = stable;
         _horseFactory = horseFactory;
-        _styles = styles;
         _pools = pools;
     }
 

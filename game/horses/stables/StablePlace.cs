@@ -4,7 +4,6 @@ namespace GameCore.Gameplay.Breeding;
 public sealed class StablePlace : Component
 {
     private IHorseFactory _horseFactory = null!;
-    private IHorseStyleGeneratorService _styles = null!;
     private IMessagingClient _messagingClient = null!;
     private IPoolService _poolService = null!;
 
@@ -31,9 +30,7 @@ public sealed class StablePlace : Component
     {
         Horse = horse;
         InteractableArea.Show();
-        HorseActor = _horseFactory.CreateHorseActor(
-            HorseActorTemplate, new(SpawnPoint, SpawnPoint.Position, SpawnPoint.Rotation), _styles.GenerateStyleFrom(horse));
-        HorseActor.Transform.LocalScale = Vector3.One;
+        HorseActor = _horseFactory.ShowHorse(HorseActorTemplate, horse, SpawnPoint);
         UpdateState();
     }
 
@@ -64,10 +61,9 @@ public sealed class StablePlace : Component
     protected override void OnDestroyed() => InteractableArea.OnAreaEnter -= OpenScreen;
 
     [Inject]
-    private void Construct(IHorseFactory horseFactory, IHorseStyleGeneratorService styles, IMessagingClient messagingClient, IPoolService poolService)
+    private void Construct(IHorseFactory horseFactory, IMessagingClient messagingClient, IPoolService poolService)
     {
         _horseFactory = horseFactory;
-        _styles = styles;
         _messagingClient = messagingClient;
         _poolService = poolService;
     }

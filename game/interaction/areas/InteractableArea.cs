@@ -234,7 +234,7 @@ public sealed class InteractableArea : Component, IInteractable
         return _graphicsTween = preset.Play(Graphics);
     }
 
-    private sealed class Visit
+    private sealed class Visit(InteractableArea area) : KeptRun<Visit>(area.Attend)
     {
         public IInteractionEntity Entity = null!;
         public Routine Routine;
@@ -242,9 +242,5 @@ public sealed class InteractableArea : Component, IInteractable
 
         /// <summary>Grows when it is over, and waits to serve for another.</summary>
         public int Turn;
-
-        public Visit(InteractableArea area) => Steps = area.Attend(this);
-
-        public IEnumerable<Wait> Steps { get; }
     }
 }

@@ -80,14 +80,10 @@ public sealed class ItemTransferMediator : Component, IItemHolderOwner
 
     private void HolderChanged(IItemHolder holder, ItemHolderEventArgs args) => RefreshAreaState();
 
-    private sealed class Transfer
+    private sealed class Transfer(ItemTransmitter transmitter) : KeptRun<Transfer>(one => transmitter.TransferMultipleItems(one.Route, fetch: true))
     {
         public Routine Routine;
 
-        public Transfer(ItemTransmitter transmitter) => Steps = transmitter.TransferMultipleItems(Route, fetch: true);
-
         public ItemRoute Route { get; } = new();
-
-        public IEnumerable<Wait> Steps { get; }
     }
 }

@@ -139,14 +139,10 @@ public sealed class ItemTransmitter : Component
 
     private readonly record struct SlotDefaultState(Vector3 LocalPosition, Quaternion LocalRotation, Vector3 LocalScale);
 
-    private sealed class Flight
+    private sealed class Flight(ItemTransmitter transmitter) : KeptRun<Flight>(transmitter.Fly)
     {
         public IItem Item = null!;
         public IItemHolder To = null!;
         public Routine Routine;
-
-        public Flight(ItemTransmitter transmitter) => Steps = transmitter.Fly(this);
-
-        public IEnumerable<Wait> Steps { get; }
     }
 }

@@ -3,8 +3,6 @@ namespace GameModules.InteractableSystem;
 /// <summary>Parts turn, and the body pulses.</summary>
 public sealed class TurningLook : FeelLook
 {
-    private const float Still = 1e-5f;
-
     private readonly List<Tween> _turning = [];
     private readonly JellyAnimation _jelly = new();
 
@@ -35,11 +33,6 @@ public sealed class TurningLook : FeelLook
     {
         if (parameters == null) return;
         _jelly.Play(machine.ShakeTarget, parameters.Jelly, machine.IdleScale);
-        var speed = parameters.RotationPerSecond;
-        var most = MathF.Max(MathF.Abs(speed.X), MathF.Max(MathF.Abs(speed.Y), MathF.Abs(speed.Z)));
-        if (most < Still) return;
-        var round = Vector3.Normalize(speed) * Angles.PerTurn;
-        foreach (var part in RotateTargets)
-            _turning.Add(part.TurnBy(round, Angles.PerTurn / most, parameters.UseLocalRotation).With(Ease.Linear).Loop(Tween.Endless));
+        foreach (var part in RotateTargets) _turning.Add(part.TurnOn(parameters.RotationPerSecond, parameters.UseLocalRotation));
     }
 }

@@ -193,15 +193,11 @@ public sealed class WaterPump : Component, IWaterPump
     [Inject]
     private void Construct(IPoolService poolService) => _poolService = poolService;
 
-    private sealed class Ball
+    private sealed class Ball(WaterPump pump) : KeptRun<Ball>(pump.Roll)
     {
         public SceneObject Object = null!;
         public PipeConnection Connection = null!;
         public Routine Way;
-
-        public Ball(WaterPump pump) => Steps = pump.Roll(this);
-
-        public IEnumerable<Wait> Steps { get; }
 
         public LoopCounter Laps { get; } = new();
     }

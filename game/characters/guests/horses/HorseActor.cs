@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI;
 
 /// <summary>A guest's horse. It is the one that queues and is served; its rider pays for it.</summary>
-public sealed class HorseActor : Actor, ISplineHorseActor, IRvActor, IPayerActor
+public sealed class HorseActor : QueueingActor<SplineDestination>, ISplineHorseActor, IRvActor, IPayerActor
 {
     private const float SlowestMove = 0.01f;
 
@@ -16,11 +16,6 @@ public sealed class HorseActor : Actor, ISplineHorseActor, IRvActor, IPayerActor
     public HorseActorAnimatorController AnimatorController { get; private set; } = null!;
 
     public HorseActorContext Context { get; private set; } = new();
-
-    /// <summary>The place in whose queue it is, and the line that leads there.</summary>
-    public SplineDestination? Destination { get; private set; }
-
-    public IActorSlot? TargetSlot { get; private set; }
 
     public SceneObject Transform => Object;
 
@@ -61,24 +56,6 @@ public sealed class HorseActor : Actor, ISplineHorseActor, IRvActor, IPayerActor
         IsReward = false;
         _oldVipRvState = VipRvState.Waiting;
         Enter<FindNextDestinationHorseActorState>();
-    }
-
-    /// <summary>Gives up the spot in the old queue and takes one in another, or further ahead.</summary>
-    public void Queue(SplineDestination destination, IActorSlot slot)
-    {
-        LeaveQueue();
-        Destination = destination;
-        TargetSlot = slot;
-        slot.Reserve(this);
-    }
-
-    /// <summary>Whatever the place is doing with the horse ends with it.</summary>
-    public void LeaveQueue()
-    {
-        var slot = TargetSlot;
-        Destination = null;
-        TargetSlot = null;
-        AINavigation.Leave(slot);
     }
 
     /// <summary>Lets the legs know how fast it goes.</summary>

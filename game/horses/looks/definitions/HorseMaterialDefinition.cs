@@ -3,18 +3,21 @@ namespace GameCore.Gameplay.AI.Visual.Core;
 /// <summary>A coat: what <see cref="HorseMaterialSaveData"/> stores, with the pictures themselves in place of their ids.</summary>
 public sealed class HorseMaterialDefinition
 {
-    public HorsePatternTextureAsset? PatternTextureAsset { get; set; }
-    public HorseTextureAsset? Texture_01Asset { get; set; }
+    private readonly BaseHorseTextureAsset?[] _pictures = new BaseHorseTextureAsset?[HorseMaterialSaveData.Pictures];
+
+    public HorsePatternTextureAsset? PatternTextureAsset { get => (HorsePatternTextureAsset?)_pictures[0]; set => _pictures[0] = value; }
+    public HorseTextureAsset? Texture_01Asset { get => (HorseTextureAsset?)_pictures[1]; set => _pictures[1] = value; }
+    public HorseTextureAsset? Texture_02Asset { get => (HorseTextureAsset?)_pictures[2]; set => _pictures[2] = value; }
+    public HorseNoiseTextureAsset? NoiseTexture_01Asset { get => (HorseNoiseTextureAsset?)_pictures[3]; set => _pictures[3] = value; }
+    public HorseNoiseTextureAsset? NoiseTexture_02Asset { get => (HorseNoiseTextureAsset?)_pictures[4]; set => _pictures[4] = value; }
+    public HorseNoiseTextureAsset? NoiseSubTexture_01Asset { get => (HorseNoiseTextureAsset?)_pictures[5]; set => _pictures[5] = value; }
+    public HorseNoiseTextureAsset? NoiseSubTexture_02Asset { get => (HorseNoiseTextureAsset?)_pictures[6]; set => _pictures[6] = value; }
+
     public HorseTextureProperty Texture_01Property { get; init; } = new();
-    public HorseTextureAsset? Texture_02Asset { get; set; }
     public HorseTextureProperty Texture_02Property { get; init; } = new();
-    public HorseNoiseTextureAsset? NoiseTexture_01Asset { get; set; }
     public HorseNoiseTextureProperty NoiseTexture_01Property { get; init; } = new();
-    public HorseNoiseTextureAsset? NoiseTexture_02Asset { get; set; }
     public HorseNoiseTextureProperty NoiseTexture_02Property { get; init; } = new();
-    public HorseNoiseTextureAsset? NoiseSubTexture_01Asset { get; set; }
     public HorseNoiseSubTextureProperty NoiseSubTexture_01Property { get; init; } = new();
-    public HorseNoiseTextureAsset? NoiseSubTexture_02Asset { get; set; }
     public HorseNoiseSubTextureProperty NoiseSubTexture_02Property { get; init; } = new();
 
     /// <summary>From 0 to 1, and always the same for the same coat: no two horses are built alike or stand about alike.</summary>
@@ -44,37 +47,19 @@ public sealed class HorseMaterialDefinition
 
     public static void Transfer(HorseMaterialDefinition from, HorseMaterialSaveData to)
     {
-        to.PatternTextureID = from.PatternTextureAsset?.AssetID;
-        to.Texture_01UniqueID = from.Texture_01Asset?.AssetID;
-        to.Texture_02UniqueID = from.Texture_02Asset?.AssetID;
-        to.NoiseTexture_01UniqueID = from.NoiseTexture_01Asset?.AssetID;
-        to.NoiseTexture_02UniqueID = from.NoiseTexture_02Asset?.AssetID;
-        to.NoiseSubTexture_01UniqueID = from.NoiseSubTexture_01Asset?.AssetID;
-        to.NoiseSubTexture_02UniqueID = from.NoiseSubTexture_02Asset?.AssetID;
+        for (var i = 0; i < from._pictures.Length; i++) to.PictureID(i) = from._pictures[i]?.AssetID;
         NumbersOf(from).CopyTo(NumbersOf(to));
     }
 
     public static void Transfer(HorseMaterialSaveData from, HorseMaterialSaveData to)
     {
-        to.PatternTextureID = from.PatternTextureID;
-        to.Texture_01UniqueID = from.Texture_01UniqueID;
-        to.Texture_02UniqueID = from.Texture_02UniqueID;
-        to.NoiseTexture_01UniqueID = from.NoiseTexture_01UniqueID;
-        to.NoiseTexture_02UniqueID = from.NoiseTexture_02UniqueID;
-        to.NoiseSubTexture_01UniqueID = from.NoiseSubTexture_01UniqueID;
-        to.NoiseSubTexture_02UniqueID = from.NoiseSubTexture_02UniqueID;
+        for (var i = 0; i < HorseMaterialSaveData.Pictures; i++) to.PictureID(i) = from.PictureID(i);
         NumbersOf(from).CopyTo(NumbersOf(to));
     }
 
     public static void Transfer(HorseMaterialDefinition from, HorseMaterialDefinition to)
     {
-        to.PatternTextureAsset = from.PatternTextureAsset;
-        to.Texture_01Asset = from.Texture_01Asset;
-        to.Texture_02Asset = from.Texture_02Asset;
-        to.NoiseTexture_01Asset = from.NoiseTexture_01Asset;
-        to.NoiseTexture_02Asset = from.NoiseTexture_02Asset;
-        to.NoiseSubTexture_01Asset = from.NoiseSubTexture_01Asset;
-        to.NoiseSubTexture_02Asset = from.NoiseSubTexture_02Asset;
+        from._pictures.CopyTo(to._pictures);
         NumbersOf(from).CopyTo(NumbersOf(to));
     }
 

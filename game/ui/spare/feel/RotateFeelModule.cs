@@ -16,12 +16,9 @@ internal sealed class RotateFeelModule : IFeelModule
 
     public void Enter(FeelController controller)
     {
-        var most = Vector3.Abs(RotationPerSecond);
-        var speed = Math.Max(most.X, Math.Max(most.Y, most.Z));
-        if (speed <= 0) return;
         foreach (var key in TargetKeys)
-            if (controller.GetTarget(key) is { } target) Turn(controller, target, speed);
-        foreach (var target in LocalTargets) Turn(controller, target, speed);
+            if (controller.GetTarget(key) is { } target) Turn(controller, target);
+        foreach (var target in LocalTargets) Turn(controller, target);
     }
 
     public void Exit(bool immediate)
@@ -30,10 +27,9 @@ internal sealed class RotateFeelModule : IFeelModule
         _tweens.Clear();
     }
 
-    private void Turn(FeelController controller, SceneObject target, float speed)
+    private void Turn(FeelController controller, SceneObject target)
     {
         controller.RegisterSnapshotTarget(target);
-        var turn = new Turning(Vector3.Normalize(RotationPerSecond) * Angles.PerTurn, UseLocal ? RotateMode.AboutOwnAxes : RotateMode.AboutWorldAxes);
-        _tweens.Add(turn.Play(target, Angles.PerTurn / speed).With(Ease.Linear).Loop(Tween.Endless));
+        _tweens.Add(target.TurnOn(RotationPerSecond, UseLocal));
     }
 }
