@@ -1,5 +1,3 @@
-using System.Runtime.CompilerServices;
-
 namespace GameModules.InteractableSystem.Stacking;
 
 /// <summary>Which kinds of items somebody takes. The order of the kinds is that of preference.</summary>
@@ -31,7 +29,10 @@ public sealed class ItemFilter
         _filters.AddRange(copy);
     }
 
-    /// <summary>Whether two filters have something in common. "Any" has something in common with everything, unless it is ignored.</summary>
+    /// <summary>Whether there is a kind that both take.</summary>
+    public static bool HaveCommon(ItemFilter? left, ItemFilter? right) => Compare(left, right, ignoreAny: false);
+
+    /// <summary>The same; a filter that takes everything may be ignored, so that only kinds count which both name.</summary>
     public static bool Compare(ItemFilter? left, ItemFilter? right, bool ignoreAny)
     {
         if (ReferenceEquals(left, right)) return true;
@@ -42,12 +43,4 @@ public sealed class ItemFilter
                 if (kind.UniqueID == other.UniqueID) return true;
         return false;
     }
-
-    public static bool operator ==(ItemFilter? left, ItemFilter? right) => Compare(left, right, ignoreAny: false);
-
-    public static bool operator !=(ItemFilter? left, ItemFilter? right) => !(left == right);
-
-    public override bool Equals(object? other) => other is ItemFilter filter && this == filter;
-
-    public override int GetHashCode() => RuntimeHelpers.GetHashCode(this);
 }

@@ -1,5 +1,9 @@
 namespace KestrumTemplates.RvPlacements;
 
+/// <summary>
+/// A part of an offer's window. What its author left out is told in the log in Ukrainian, here and in all of game/monetisation: those texts
+/// are fixed, since people search for them.
+/// </summary>
 public abstract class PopupZoneBase : Component, IPopupZone
 {
     public abstract PopupZoneSlot Slot { get; }

@@ -92,12 +92,18 @@ public class RidingGuestTests
         HorseActor[] horses = [yard.Come(), yard.Come(), yard.Come(), yard.Come()];
         yard.Game.Run(20);
         Assert.Equal([40, 37, 34, 20], horses.Select(horse => MathF.Round(horse.Object.Position.Z)));
+        Assert.Same(horses[1].TargetSlot, yard.Place.GetLowerOrDefaultPrioritySlot(horses[0].TargetSlot!));
         foreach (var horse in horses)
         {
             yard.Until(() => yard.Place.InteractingEntity == horse);
             hold.CompleteInteraction();
         }
         Assert.Equal(horses, entered);
+
+        var slots = yard.Place.ActorHolder.Slots;
+        slots[0].Reserve(horses[0]);
+        AINavigation.SwapReservedSlot(horses[0], slots[0], slots[1]);
+        Assert.Equal((null, horses[0]), (slots[0].Actor, slots[1].Actor));
         yard.Until(() => yard.Actors == 0);
     }
 

@@ -72,6 +72,7 @@ public class PayingTests
         yard.Enter();
         game.Run(5);
         Assert.Equal((0, 40), ((int)(float)game.Wallet.GetCount(CurrencyType.Money), (int)(float)yard.Area.GetRemainingResource(CurrencyType.Money)));
+        Assert.Equal(100, yard.Area.GetInitialCost(CurrencyType.Money));
         Assert.False(yard.Till.IsPlaced);
     }
 

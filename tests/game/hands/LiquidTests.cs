@@ -43,7 +43,7 @@ public class LiquidTests
 
         rider.Object.Position = default;
         test.Run(3);
-        Assert.Equal((15, 0), (trough.CurrentLiters, trough.ReservedLiters));
+        Assert.Equal((15, 0, false), (trough.CurrentLiters, trough.ReservedLiters, trough.HasCapacityFor(1)));
         Assert.Equal([false, false, true], buckets.Select(bucket => bucket.Object.IsActive));
         Assert.Equal(1, rider.ItemHolder.GetItemsCount());
 

@@ -34,6 +34,7 @@ public class StackTests
         var top = stack.Slots[2].Item;
         hands.Run(hands.TransferSingleItem(stack, manger));
         test.Run(3);
+        Assert.True(manger.HasFreeSizeFor(top!));
         Assert.Equal((top, 1, 4), (manger.Slots[0].Item, manger.GetItemsCount(), stack.GetItemsCount()));
     }
 

@@ -4,18 +4,18 @@ public class TriggerTests
     public void A_trigger_knows_what_is_inside_until_it_is_switched_off()
     {
         using var test = new TestWorld();
-        var inside = new Reach();
-        var simple = new SimpleTrigger<Item>();
+        var inside = new GrabItemDetector();
+        var simple = new SimpleTrigger<Bush>();
         var heard = "";
         test.Put(new Trigger { Shape = Shape.Box(2, 2, 2) }, inside, simple);
-        inside.ItemEntered += item => heard += "+" + item.ItemData;
-        inside.ItemExited += item => heard += "-" + item.ItemData;
+        inside.ItemEntered += item => heard += "+" + item.Transform.Name;
+        inside.ItemExited += item => heard += "-" + item.Transform.Name;
         var passed = 0;
         simple.Subscribe(Count, TriggerEventType.Enter | TriggerEventType.Exit);
         simple.UnsubscribeOnExit(Count);
 
         var (hay, _, stone) = (Put("hay"), Put("oats"), Put("stone"));
-        inside.AddItemToIgnore(stone.Get<Item>());
+        inside.AddItemToIgnore(stone.Get<Bush>());
         test.Run(0.1f);
         Assert.Equal(("+hay+oats", 2, 3), (heard, inside.EnteredItemsCount, passed));
 
@@ -26,9 +26,14 @@ public class TriggerTests
         test.Run(0.1f);
         Assert.Equal(("+hay+oats-hay-oats", false, 3), (heard, inside.HasEnteredItemsInside, passed));
 
-        void Count(Item item) => passed++;
+        void Count(Bush bush) => passed++;
 
-        SceneObject Put(string kind) => test.Put(new Trigger(), new Item { ItemData = new() { UniqueID = kind } });
+        SceneObject Put(string name)
+        {
+            var bush = test.Put(new Trigger(), new Bush());
+            bush.Name = name;
+            return bush;
+        }
     }
 
     [Fact]
@@ -44,5 +49,9 @@ public class TriggerTests
         Assert.Equal("a1 b1 a2 b2 c2 ", heard);
     }
 
-    private sealed class Reach : StoredTriggerTBase<Item>;
+    private sealed class Bush : Component, IInteractableItem
+    {
+        public SceneObject Transform => Object;
+        public bool IsInteractable => true;
+    }
 }

@@ -85,6 +85,11 @@ public class WalkingTests
             if (input.IsEnabled && free == 0) free = test.World.Clock.Time;
         Assert.Equal(1, back - free, 1);
         Assert.True(input.IsEnabled);
+
+        rig.FocusTarget(far, duration: 1);
+        test.Run(0.1f);
+        blocker.ForceUnlock();
+        Assert.True(input.IsEnabled);
     }
 
     private sealed class Stick : IInputProvider

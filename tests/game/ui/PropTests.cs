@@ -31,6 +31,24 @@ public sealed class PropTests : IDisposable
     }
 
     [Fact]
+    public void A_film_stops_what_it_moves_and_puts_it_back()
+    {
+        var mover = new SplineMover { Spline = new([default, new(10, 0, 0)], isSmooth: false) };
+        var growth = new CurveScaleTween { ManualStart = true, Scale = new(3), Duration = 5 };
+        var one = _test.Put(mover, growth);
+        var film = new FruitsAnimationSequencer { Steps = [new() { SplineMovers = [mover], Tweens = [growth] }] };
+        FruitsAnimationSequencer.InitializeMovers([mover, new()]); // one without a line has nowhere to begin
+        mover.Play();
+        growth.PlayAnimation();
+        _test.Run(1);
+        Assert.NotEqual((default, Vector3.One), (one.Position, one.LocalScale));
+        film.StopAllSplineMovers();
+        film.StopAllTweens();
+        _test.Run(1);
+        Assert.Equal((default, Vector3.One), (one.Position, one.LocalScale));
+    }
+
+    [Fact]
     public void What_waits_acts_after_its_delay_and_forgets_the_wait_when_it_is_switched_off()
     {
         var lamp = _test.Put();

@@ -30,7 +30,11 @@ public class ScreenTests
         popup.HideImmediately();
         test.Run(Long);
         Assert.Equal("hud", test.Seen);
-        Assert.True(test.Game.Get<IUIChainService>().IsRunningInBackground);
+        var chain = test.Game.Get<IUIChainService>();
+        Assert.True(chain.IsRunningInBackground);
+        Assert.Equal("hud", Assert.Single(chain.GetDebugSnapshot()).Name);
+        chain.Reset();
+        Assert.Empty(chain.GetDebugSnapshot());
     }
 
     [Fact]

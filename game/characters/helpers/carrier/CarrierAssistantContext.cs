@@ -12,5 +12,5 @@ public sealed record CarrierAssistantContext(
 
     /// <summary>Where what a shelf needs can be fetched right now.</summary>
     public CarrierAssistantDestination? FindSpawner(CarrierAssistantDestination shelf) => Spawners.FirstByPriority(shelf, static (spawner, shelf) =>
-        spawner.Holder is ItemHolder { IsWorking: true, IsEmpty: false } && spawner.Holder.ItemFilter == shelf.Holder.ItemFilter);
+        spawner.Holder is ItemHolder { IsWorking: true, IsEmpty: false } && ItemFilter.HaveCommon(spawner.Holder.ItemFilter, shelf.Holder.ItemFilter));
 }

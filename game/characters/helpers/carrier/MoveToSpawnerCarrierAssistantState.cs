@@ -32,7 +32,7 @@ internal sealed class MoveToSpawnerCarrierAssistantState(
     {
         base.Update();
         var target = Carrier.TargetHolder!;
-        var wishHasChanged = _currentSpawnerHolder != null && _currentSpawnerHolder.ItemFilter != target.Holder.ItemFilter;
+        var wishHasChanged = _currentSpawnerHolder != null && !ItemFilter.HaveCommon(_currentSpawnerHolder.ItemFilter, target.Holder.ItemFilter);
         var hasAllThereIs = Carrier.HasMatchFor(target) && _currentSpawnerHolder is not { IsEmpty: false };
         if (target.Holder.IsFull || Hands.IsFull || wishHasChanged || hasAllThereIs) Search();
         if (wishHasChanged) Navigator.MoveTo(Carrier.Context.DefaultLocation); // or he would walk on, and the old ware would fill his hands

@@ -5,5 +5,6 @@ public sealed record ToolAssistantContext(SceneObject DefaultLocation, IReadOnly
 {
     /// <summary>Where its tool can be fetched right now.</summary>
     public ToolSpawner? FindSpawner(BrokenPlace place) =>
-        Spawners.FirstByPriority(place, static (spawner, place) => spawner.InteractableArea.IsWorking && spawner.Holder.ItemFilter == place.Place.Filter);
+        Spawners.FirstByPriority(place, static (spawner, place) =>
+            spawner.InteractableArea.IsWorking && ItemFilter.HaveCommon(spawner.Holder.ItemFilter, place.Place.Filter));
 }
