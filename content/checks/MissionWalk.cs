@@ -44,7 +44,8 @@ internal sealed class MissionWalk(Mission mission, Scenery scenery, SceneryStage
 
     private void Meanwhile()
     {
-        if (!Spots.Any()) faults.Add(_file, $"{mission.Name} has no spot");
+        var isAnywhere = mission.Kind == MissionKind.CollectResource; // coins count wherever they are picked up
+        if (!isAnywhere && !Spots.Any()) faults.Add(_file, $"{mission.Name} has no spot");
         var finds = PickupsPart.Spots(scenery).Where(find => find.During.Include(mission.Number));
         var inUse = Present.Where(static mark => mark.IsPainted && mark.IsUsed && mark.During.After > 0);
         foreach (var spot in Spots.Concat(finds.Concat(inUse).Select(static mark => mark.At)))
