@@ -1,3 +1,4 @@
+using Content;
 using Engine;
 using Kestrum.Modules.Saves;
 
@@ -12,7 +13,7 @@ public sealed class PresetsCommand
     private PresetsCommand(string folder, RecordStore store)
     {
         _store = store;
-        _presets = new(StreamingAssetsSavePresetsCatalog.BesideProgram(), PersistentSavePresetsCatalog.Inside(folder), new SaveFilesBundle(store));
+        _presets = new(ShippedPresets.Open(), PersistentSavePresetsCatalog.Inside(folder), new SaveFilesBundle(store));
         _presets.Reload();
     }
 

@@ -54,7 +54,7 @@ internal static class Modules
         new StoryInstaller(),
         new HorsesInstaller(),
         new AdaptivePerformanceInstaller(),
-        new SavePresetsInstaller(),
+        new SavePresetsInstaller(ShippedPresets.Open),
         new DevToolsInstaller { Config = new(BuildSettings.AccessCode) },
         new QaInstaller(),
         new RatePopupInstaller { Card = RatingScreen.Template, StoreReview = game => game.Make<LocalReview>() },

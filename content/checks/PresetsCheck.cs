@@ -5,7 +5,7 @@ internal static class PresetsCheck
 {
     public static void Run(Faults faults)
     {
-        var catalog = StreamingAssetsSavePresetsCatalog.BesideProgram();
+        var catalog = ShippedPresets.Open();
         if (catalog.GetAll().Count == 0) faults.Add("SavePresets", "lists no preset");
         foreach (var entry in catalog.GetAll())
         {

@@ -10,17 +10,21 @@ internal sealed partial record SavePresetsManifest(List<SavePresetEntry?>? Prese
     /// <summary>Enough for thousands of presets.</summary>
     public const int MostKilobytes = 1024;
 
-    private const string FileName = "presets_manifest.json";
+    public const string FileName = "presets_manifest.json";
 
     public static string PathIn(string folder) => Path.Combine(folder, FileName);
 
     public static List<SavePresetEntry> Read(string folder)
     {
         CheckSize(new FileInfo(PathIn(folder)).Length, folder);
-        var text = File.ReadAllText(PathIn(folder)).TrimStart('\uFEFF', '\u200B');
-        if (text == "") return [];
-        try { return [.. JsonSerializer.Deserialize(text, Json.Default.SavePresetsManifest)?.Presets?.OfType<SavePresetEntry>() ?? []]; }
+        try { return Parse(File.ReadAllText(PathIn(folder))); }
         catch (JsonException error) { throw new BadPresetException($"{PathIn(folder)} is no list of presets.", error); }
+    }
+
+    public static List<SavePresetEntry> Parse(string text)
+    {
+        text = text.TrimStart('\uFEFF', '\u200B');
+        return text == "" ? [] : [.. JsonSerializer.Deserialize(text, Json.Default.SavePresetsManifest)?.Presets?.OfType<SavePresetEntry>() ?? []];
     }
 
     public static void Write(string folder, List<SavePresetEntry> entries)
