@@ -8,6 +8,8 @@ public sealed class Bell : Component
 
     public float Hertz { get; init; } = 880;
 
+    public bool IsRinging => _source.IsPlaying;
+
     public void Ring()
     {
         _source.Position = Object.Position;
