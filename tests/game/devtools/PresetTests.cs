@@ -21,7 +21,8 @@ public sealed class PresetTests : IDisposable
         _own = PersistentSavePresetsCatalog.Inside(_data.Path);
         File.WriteAllText(_data["presets_manifest.json"], "\uFEFF\u200B" + """{"Presets":[null,{"Id":"far","Title":"Far","File":"../far.bin"}]}""");
         _console = new(_log);
-        _console.Construct(new SavePresetsService(new StreamingAssetsSavePresetsCatalog(name => File.OpenRead(_data[name])), _own, new SaveFilesBundle(_store)), _clock);
+        var shipped = new StreamingAssetsSavePresetsCatalog(name => File.OpenRead(_data[name]));
+        _console.Construct(new SavePresetsService(shipped, _own, new SaveFilesBundle(_store)), _clock);
     }
 
     public static TheoryData<string, byte[], bool> BadFiles => new()
