@@ -16,8 +16,8 @@ public static class Steps
         new("step-stone", 6, -31, () => Weight(Near(150)) * 0.15 + Rock.Struck(Near(620), 0.4) * 0.2 + Crack(Near(1300), 0.025) * 1.6 + Brush(2200, 0.08) * 0.2),
         new("step-water", 4, -28, () => Weight(90) * 0.2 + Brush(1300, 0.2) * 0.5 + Scatter(0.28, 16, t => Bubble(Between(500, 1600)) * (0.5 - 0.4 * t))),
 
-        new("hoof-soil", 6, -25, () => Hoof(0.25)),
-        new("hoof-stone", 6, -25, () => Hoof(0.8)),
+        new("hoof-soil", 6, -23.5, () => Hoof(0.25)),
+        new("hoof-stone", 6, -23.5, () => Hoof(0.8)),
         new("jump", 2, -26, () => Together((0, Hoof(0.2)), (0.035, Hoof(0.2)), (0, Whoosh(0.45, 250, 700, 350) * 0.35))),
         new("land", 2, -24, () => Together((0, Hoof(0.2)), (0.05, Hoof(0.25)), (0.13, Hoof(0.15)), (0.17, Hoof(0.2)), (0.02, Brush(900, 0.3) * 0.3))),
     ];

@@ -29,7 +29,8 @@ internal sealed class Sample
 
     public static Sample Of(Sound sound)
     {
-        var energy = sound.Samples.Sum(sample => (double)sample * sample);
+        var energy = 0.0;
+        foreach (var sample in sound.Samples) energy += sample * sample;
         for (var every = Sparsest; every > 1; every /= 2)
             if (Thinned(sound, every) is var thinned && thinned.Missed(sound) < energy * Loss) return thinned;
         return Thinned(sound, 1);
@@ -72,7 +73,8 @@ internal sealed class Sample
 
     private static Sample Thinned(Sound sound, int every)
     {
-        var peak = MathF.Max(sound.Samples.Max(MathF.Abs), 1e-6f);
+        var peak = 1e-6f;
+        foreach (var sample in sound.Samples) peak = MathF.Max(peak, MathF.Abs(sample));
         var kept = new short[Before + (sound.Samples.Length + every - 1) / every + After];
         for (var i = 0; i * every < sound.Samples.Length; i++) kept[Before + i] = (short)MathF.Round(sound.Samples[i * every] / peak * short.MaxValue);
         return new(peak / short.MaxValue, every, kept);
@@ -82,7 +84,9 @@ internal sealed class Sample
     {
         var played = new float[sound.Samples.Length];
         Play(0, played, 1);
-        return played.Zip(sound.Samples, (heard, meant) => (double)(heard - meant) * (heard - meant)).Sum();
+        var missed = 0.0;
+        for (var i = 0; i < played.Length; i++) missed += (played[i] - sound.Samples[i]) * (played[i] - sound.Samples[i]);
+        return missed;
     }
 
     /// <summary>How much each of four neighbours counts at a point between the middle two, for a smooth curve through all.</summary>
