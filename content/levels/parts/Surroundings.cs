@@ -3,11 +3,18 @@ using Content.Sounds;
 
 namespace Content.Levels;
 
-/// <summary>What one hears of a place while nothing happens: its air, its water, and animals far away. It may have its own light.</summary>
+/// <summary>
+/// What one hears of a place while nothing happens: its air, its water, and animals far away, of which those that are named more often
+/// are heard more often. It may have its own light.
+/// </summary>
 internal sealed class Surroundings(string air, params string[] calls) : IScenePart
 {
-    public static readonly Surroundings Meadow = new("meadow", "bird-finch", "bird-tit", "bird-thrush", "cow-far", "sheep-far", "rooster-far", "cuckoo");
-    public static readonly Surroundings Forest = new("forest", "woodpecker", "cuckoo", "bird-thrush", "owl")
+    public static readonly Surroundings Meadow = new(
+        "meadow",
+        "bird-finch", "bird-finch", "bird-finch", "bird-thrush", "bird-thrush", "bird-thrush", "bird-tit", "bird-tit",
+        "cow-far", "sheep-far", "rooster-far", "cuckoo");
+
+    public static readonly Surroundings Forest = new("forest", "bird-thrush", "bird-thrush", "bird-thrush", "bird-tit", "woodpecker", "cuckoo", "owl")
     {
         Light = new() // warm where the sun comes through, cool and misty under the trees
         {
@@ -18,8 +25,8 @@ internal sealed class Surroundings(string air, params string[] calls) : IScenePa
         },
     };
 
-    public static readonly Surroundings Stables = new("wind", "snort", "chew", "bird-finch");
-    public static readonly Surroundings Garden = new("meadow", "dove", "frog", "bird-thrush", "bird-finch")
+    public static readonly Surroundings Stables = new("wind", "snort", "chew", "bird-finch") { Pause = new(8, 25) };
+    public static readonly Surroundings Garden = new("meadow", "bird-thrush", "bird-thrush", "bird-finch", "bird-finch", "bird-tit", "dove", "frog")
     {
         Light = new() // late in the afternoon: a low, golden sun, and lilac in the shade
         {
@@ -34,6 +41,9 @@ internal sealed class Surroundings(string air, params string[] calls) : IScenePa
 
     public Light? Light { get; private init; }
 
+    /// <summary>The shortest and the longest silence between two calls, in seconds.</summary>
+    private Vector2 Pause { get; init; } = new(2, 9);
+
     public void Build(SceneInMaking scene)
     {
         var root = scene.Root;
@@ -47,6 +57,6 @@ internal sealed class Surroundings(string air, params string[] calls) : IScenePa
             spot.LocalPosition = new(middle.X, 0, middle.Y);
             spot.Add(sounds.Murmur("stream", 0.5f));
         }
-        root.Add(new DistantCalls { Calls = new([.. calls.Select(sounds.Carrying)]) });
+        root.Add(new DistantCalls { Calls = new([.. calls.Select(sounds.Carrying)]), Pause = Pause });
     }
 }

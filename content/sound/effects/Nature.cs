@@ -10,10 +10,10 @@ public static class Nature
 {
     public static readonly Recipe[] All =
     [
-        new("bird-finch", 3, -26.5, () => Chirps(7, 0.085, 4300, 3100).Room(1.2, 0.3)),
-        new("bird-tit", 2, -26.5, () => Chirps(6, 0.19, 3600, 3550, 2900).Room(1.2, 0.3)),
-        new("bird-thrush", 3, -26, () => Phrase(6).Room(1.4, 0.35)),
-        new("cuckoo", 1, -26, () => Together((0, Hoo(660, 0.2)), (0.36, Hoo(525, 0.34))).Room(1.8, 0.5)),
+        new("bird-finch", 5, -24, () => Chirps(7, 0.085, 4300, 3100).Room(1.2, 0.3)),
+        new("bird-tit", 4, -24, () => Chirps(6, 0.19, 3600, 3550, 2900).Room(1.2, 0.3)),
+        new("bird-thrush", 5, -23.5, () => Phrase(6).Room(1.4, 0.35)),
+        new("cuckoo", 1, -25, () => Together((0, Hoo(660, 0.2)), (0.36, Hoo(525, 0.34))).Room(1.8, 0.5)),
         new("owl", 1, -27, () => Together((0, Hoo(390, 0.5)), (0.85, Hoo(385, 0.18)), (1.1, Hoo(395, 0.8))).Room(2, 0.5)),
         new("woodpecker", 2, -27, () => Together([.. Enumerable.Range(0, 15).Select(i => (i * 0.052, Timber.Struck(Near(900, 0.03), 0.5) * Math.Pow(0.9, i)))]).Room(1.5, 0.5)),
         new("cow-far", 2, -29, () => Far(Moo())),
@@ -24,22 +24,18 @@ public static class Nature
 
         new("wind", 1, -36, () => Wind(14, 380).Loop(2), Loops: true),
         new("stream", 1, -32, () => (Scatter(12, 900, _ => Bubble(Between(400, 2200)) * Between(0.03, 0.25)) + Noise(12).BandPass(900, 0.6) * 0.08).Loop(1), Loops: true),
-        new("crickets", 1, -38, () => Repeat(0.75, 12, () => Together([.. Enumerable.Range(0, 3).Select(i => (i * 0.045, Tone(3500, 0.03).Fade(0.01, 0.015)))])), Loops: true),
-        new("meadow", 1, -33, () => Ambience(16, 420, 9, finch: 0.5), Loops: true),
-        new("forest", 1, -33, () => Ambience(20, 300, 10, finch: 0.2), Loops: true),
+        new("crickets", 1, -40, () => Together((0, Cricket(2900, 5)), (6.1, Cricket(3300, 7)), (9.8, Cricket(2650, 4)), (16.4, Cricket(3050, 6))).Wrap(23), Loops: true),
+        new("meadow", 1, -34, () => Air(16, 420), Loops: true),
+        new("forest", 1, -34, () => Air(20, 300), Loops: true),
     ];
 
-    private static Sound Ambience(double seconds, double wind, int calls, double finch)
-    {
-        var bed = (Wind(seconds + 2, wind) + (Noise(seconds + 2).BandPass(2200, 0.6) * 0.035).Shape(Gusts(0.23))).Loop(2);
-        var birds = Sound.Silence(seconds + 4);
-        for (var i = 0; i < calls; i++)
-        {
-            var call = Between(0, 1) < finch ? Chirps((int)Between(3, 8), Near(0.1, 0.3), Near(4000, 0.15), Near(3000, 0.15)) : Phrase((int)Between(2, 6));
-            birds.Add(call.Room(1.6, 0.6), (i + Between(0, 0.6)) * seconds / calls, Between(0.03, 0.12));
-        }
-        return bed + birds.Wrap(seconds);
-    }
+    /// <summary>Wind, and what it does to leaves. Who sings in them is never the same for long, and comes by itself.</summary>
+    private static Sound Air(double seconds, double wind) =>
+        (Wind(seconds + 2, wind) + (Noise(seconds + 2).BandPass(2200, 0.6) * 0.035).Shape(Gusts(0.23))).Loop(2);
+
+    /// <summary>A few chirps of three, and then it rests.</summary>
+    private static Sound Cricket(double hertz, int chirps) => Together([.. Enumerable.Range(0, chirps * 3).Select(
+        i => (i / 3 * Near(0.72, 0.02) + i % 3 * 0.045, Tone(hertz, 0.03).Fade(0.01, 0.015) * Math.Sin(Math.PI * (i / 3 + 1) / (chirps + 1))))]);
 
     private static Sound Wind(double seconds, double hertz)
     {
