@@ -10,7 +10,26 @@ public class MusicTests
         var seconds = repertoire.Pieces.Sum(piece => piece.Sum(verse => (double)verse.Length)) / SoundClip.Rate;
         Assert.True(seconds + repertoire.Quiet * (pieces / Band.PiecesInARow) >= 60 * minutes, $"after {seconds} s of music");
         for (var round = 0; round < pieces; round++)
-            Assert.Equal(pieces, Enumerable.Range(round * pieces, pieces).Select(begun => Programme.PieceAt(begun, pieces)).Distinct().Count());
+            Assert.Equal(pieces, Enumerable.Range(round * pieces, pieces).Select(heard => Programme.PieceAt(heard, pieces)).Distinct().Count());
+    }
+
+    [Fact]
+    public void Who_only_looks_in_hears_the_same_piece_when_he_stays()
+    {
+        var repertoire = Pieces.All["party"]();
+        var programme = new Programme();
+        var band = new Band(repertoire, repertoire.MakeNotes(), programme);
+        Listen(5);
+        Assert.Equal(0, programme.Heard);
+        Listen(30);
+        Assert.Equal(1, programme.Heard);
+
+        void Listen(int seconds)
+        {
+            var block = new float[2 * Mixer.Block];
+            band.Begin();
+            for (var heard = 0; heard < seconds * SoundClip.Rate; heard += Mixer.Block) band.Play(block);
+        }
     }
 
     [Fact]

@@ -14,6 +14,6 @@ internal sealed class BandPart : IScenePart
         scene.Container.Get<IMessagingClient>().Subscribe<CompleteTaskMessage>(_ => Gather(), SubscriptionType.Disposable);
         Gather();
 
-        void Gather() => band.Awake = (float)missions.Count(mission => story.ContainsTask(mission.Id)) / missions.Length;
+        void Gather() => band.Follow(missions.Count(mission => story.ContainsTask(mission.Id)), missions.Length);
     }
 }

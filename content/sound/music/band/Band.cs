@@ -10,7 +10,7 @@ internal sealed class Band : IPerformance
     public const int PiecesInARow = 3;
 
     private const int MostRinging = 96;
-    private const int Pause = 4; // seconds between two pieces
+    private const int Pause = 4, Taste = 20; // seconds between two pieces, and after which one counts as heard
     private const float Level = 0.105f, Quickness = 0.0015f, Firmness = 0.35f; // how loud it plays, and how soon and how far it corrects that
 
     private readonly Verse[][] _pieces;
@@ -24,7 +24,7 @@ internal sealed class Band : IPerformance
     private readonly Line?[] _lines;
     private readonly int[] _cursors;
     private Verse[] _piece = [];
-    private int _round, _verse, _at, _rest, _ringingNow;
+    private int _round, _verse, _at, _rest, _untilHeard, _ringingNow;
     private float _power = Level * Level;
 
     public Band(Repertoire repertoire, Sample[] shelf, Programme programme)
@@ -64,9 +64,10 @@ internal sealed class Band : IPerformance
 
     private void BeginPiece()
     {
-        _piece = _pieces[Programme.PieceAt(_programme.Begun, _pieces.Length)];
-        _round = _programme.Begun++ / _pieces.Length;
+        _piece = _pieces[Programme.PieceAt(_programme.Heard, _pieces.Length)];
+        _round = _programme.Heard / _pieces.Length;
         _rest = 0;
+        _untilHeard = Taste * Sound.Rate;
         BeginVerse(0);
     }
 
@@ -125,9 +126,10 @@ internal sealed class Band : IPerformance
                 Begin(line, line.Cues[_cursors[i]], Math.Max(line.Cues[_cursors[i]].At - _at, 0));
         }
         _at = end;
+        if (_untilHeard > 0 && (_untilHeard -= _bus.Length) <= 0) _programme.Heard++;
         if (_at < Now.Length) return;
         if (_verse + 1 < _piece.Length) BeginVerse(_verse + 1);
-        else _rest = Sound.Rate * (_programme.Begun % PiecesInARow == 0 ? _quiet : Pause);
+        else _rest = Sound.Rate * (_programme.Heard % PiecesInARow == 0 ? _quiet : Pause);
     }
 
     private void Begin(Line line, Cue cue, int wait)
