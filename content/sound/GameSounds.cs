@@ -30,6 +30,9 @@ public sealed class GameSounds(SoundBank bank)
         ["mission-done"] = 4, ["gift"] = 4, ["place-built"] = 6, ["level-up"] = 6,
     };
 
+    /// <summary>They are never out of tune.</summary>
+    private static readonly string[] Tunes = ["barrel-organ", "music-box"];
+
     /// <summary>Something in the world, heard from its place; a little different each time.</summary>
     public AudioData World(string name, float volume = Usual, bool loop = false) => new()
     {
@@ -37,7 +40,7 @@ public sealed class GameSounds(SoundBank bank)
         AudioMixerGroup = Groups.Game,
         Volume = volume,
         Loop = loop,
-        Pitch = loop ? Vector2.One : new(0.95f, 1.05f),
+        Pitch = Tunes.Contains(name) ? Vector2.One : new(0.95f, 1.05f),
         SpatialBlend = 1,
         MinSoundDistance = Near,
         MaxSoundDistance = loop ? EarshotOfLoops : Earshot,

@@ -17,6 +17,7 @@ public sealed class Mixer(params SoundGroup[] groups)
     private readonly Lock _lock = new();
     private readonly Voice[] _voices = [.. Enumerable.Range(0, Voices).Select(_ => new Voice())];
     private readonly float[] _performed = new float[Block * 2];
+    private readonly Random _chance = new(1);
 
     public Vector3 Ear { get; set; }
 
@@ -51,6 +52,7 @@ public sealed class Mixer(params SoundGroup[] groups)
             voice.Clip = source.Clip;
             voice.Priority = source.Priority;
             voice.At = 0;
+            voice.Turn = 0;
             voice.Fresh = true;
             source.Voice = voice;
             source.Clip.Performance?.Begin();
@@ -113,7 +115,7 @@ public sealed class Mixer(params SoundGroup[] groups)
         if (voice.Source is { } source)
         {
             (left, right) = Volumes(source);
-            voice.Pitch = source.Pitch;
+            voice.Pitch = source.Pitch + voice.Turn;
             voice.Priority = source.Priority;
             voice.Loop = source.Loop;
             if (voice.Fresh)
@@ -136,7 +138,7 @@ public sealed class Mixer(params SoundGroup[] groups)
     }
 
     /// <summary>Adds a clip for as long as the block lasts. True if its end comes first.</summary>
-    private static bool Add(Voice voice, SoundClip clip, Span<float> block, float gainLeft, float gainRight, float stepLeft, float stepRight)
+    private bool Add(Voice voice, SoundClip clip, Span<float> block, float gainLeft, float gainRight, float stepLeft, float stepRight)
     {
         var frames = block.Length / 2;
         var isSilent = gainLeft == 0 && gainRight == 0 && stepLeft == 0 && stepRight == 0;
@@ -149,6 +151,7 @@ public sealed class Mixer(params SoundGroup[] groups)
             if (voice.At < clip.Length) continue;
             voice.At -= clip.Length;
             if (!voice.Loop) return true;
+            voice.Turn = (2 * _chance.NextSingle() - 1) * (voice.Source?.Sway ?? 0);
         }
         return false;
     }

@@ -11,6 +11,9 @@ public sealed class SoundSource
     public float Pitch { get; set; } = 1;
     public bool Loop { get; set; }
 
+    /// <summary>A loop may sound so much higher or lower each time round, and nobody notices that it is one.</summary>
+    public float Sway { get; set; }
+
     /// <summary>When too many sound at once, the highest number gives way first.</summary>
     public int Priority { get; set; } = 128;
 

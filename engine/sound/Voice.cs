@@ -7,6 +7,7 @@ internal sealed class Voice
     public SoundClip? Clip;
     public double At;
     public float Pitch, Left, Right;
+    public float Turn; // how much higher than usual it sounds this time round
     public int Priority;
     public bool Loop, Fresh;
 }

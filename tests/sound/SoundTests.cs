@@ -57,6 +57,19 @@ public class SoundTests
     }
 
     [Fact]
+    public void A_loop_never_takes_quite_as_long_as_the_time_before()
+    {
+        var clip = new SoundClip("step", true, [.. Enumerable.Range(0, 10 * Mixer.Block).Select(i => i < Mixer.Block ? 0.5f : 0)]);
+        var mixer = new Mixer();
+        mixer.Play(new SoundSource { Clip = clip, Loop = true, Sway = 0.05f });
+        var heard = new float[200 * Mixer.Block];
+        mixer.Mix(heard);
+        var starts = Enumerable.Range(1, heard.Length / 2 - 1).Where(i => heard[2 * i] > 0.25f && heard[2 * i - 2] <= 0.25f).ToArray();
+        Assert.Distinct(starts.Zip(starts.Skip(1), (one, next) => next - one));
+        Assert.InRange(starts.Length, 8, 11);
+    }
+
+    [Fact]
     public void A_kept_sound_is_made_again_only_when_its_recipe_has_changed_or_its_file_is_damaged()
     {
         var folder = Directory.CreateTempSubdirectory().FullName;

@@ -9,7 +9,7 @@ public sealed record AudioData
     public float Volume { get; init; }
     public bool Loop { get; init; }
 
-    /// <summary>The range from which each play draws its pitch.</summary>
+    /// <summary>The range from which each play draws its pitch, and a loop each time round.</summary>
     public Vector2 Pitch { get; init; } = Vector2.One;
 
     /// <summary>0 sounds the same everywhere, 1 comes wholly from its place.</summary>

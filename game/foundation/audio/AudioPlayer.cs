@@ -33,6 +33,7 @@ internal sealed class AudioPlayer : IAudioPlayer
         Source.Volume = data.Volume;
         Source.Pitch = pitch;
         Source.Loop = data.Loop;
+        Source.Sway = (data.Pitch.Y - data.Pitch.X) / 2;
         Source.Priority = data.Priority;
         Source.SpatialBlend = data.SpatialBlend;
         Source.Spread = data.Spread;
