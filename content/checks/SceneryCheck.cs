@@ -11,6 +11,7 @@ namespace Content.Checks;
 public static class SceneryCheck
 {
     private const float Hem = 0.5f; // as near to the bounds as one gets where nothing stands on them
+    private const float PadSize = 1.7f;
     private const float AxeRoom = 3; // half an area, the rider's reach, and half a thing
 
     public static void Run(Faults faults)
@@ -23,6 +24,7 @@ public static class SceneryCheck
             var country = new Countryside(scene.File, pieces);
             RideChecks.Run(country.Scenery, scene.Level, pieces, faults);
             OfferChecks.LookAtFinds(country.Scenery, faults);
+            KeepsPadsApart(country.Scenery, faults);
             if (scene.Level == LevelEnum.Garden) KeepsAxeFromGoods(country.Scenery, faults); // the ranch has no room for that
             using var world = new World(new Container("check"), log);
             var stage = country.Build(world.Lasting, static _ => false);
@@ -37,6 +39,20 @@ public static class SceneryCheck
         var unknown = scenery.Mentions.Where(mention => !pieces.Has(mention.Key) && !SceneryStage.Figures.Contains(mention.Key)).ToArray();
         foreach (var (piece, where) in unknown) faults.Add(where, $"there is no piece \"{piece}\"");
         return unknown.Length == 0;
+    }
+
+    /// <summary>Whoever stands between two pads that touch would pay and hand over at once.</summary>
+    private static void KeepsPadsApart(Scenery scenery, Faults faults)
+    {
+        var pads = scenery.Marks.Where(static mark => mark.IsPainted).ToArray();
+        foreach (var (index, one) in pads.Index())
+            foreach (var other in pads.AsSpan(index + 1))
+                if (AreThereTogether(one.During, other.During) && Touch(one.At - other.At))
+                    faults.Add(one.Where, $"the pad touches that of {other.Place.Name}, {Vector2.Distance(one.At, other.At):0.0} m away");
+
+        static bool AreThereTogether(During one, During other) => one.Until > other.After && other.Until > one.After;
+
+        static bool Touch(Vector2 way) => MathF.Max(MathF.Abs(way.X), MathF.Abs(way.Y)) < PadSize;
     }
 
     /// <summary>Who stops beside something to clear drops his load for the axe. That must not happen where he fetches, brings or works.</summary>
