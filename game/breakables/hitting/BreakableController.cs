@@ -120,7 +120,7 @@ public sealed class BreakableController : Component
     private void Hit()
     {
         if (_current is not { } item) return; // the arms finish a swing that is over
-        if (ItemHolderWithTool.Tool?.TryHit() == true)
+        if (ItemHolderWithTool.Tool?.TryHit(item) == true)
         {
             _hapticService.Light();
             ShakeCamera(item.IsDestroyed ? BreakShake : HitShake);

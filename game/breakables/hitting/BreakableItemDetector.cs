@@ -1,8 +1,10 @@
 namespace GameModules.BreakableSystem;
 
-/// <summary>Chooses what to break: the nearest thing that the tool is strong enough for, or else the nearest one.</summary>
+/// <summary>Chooses what to break: the nearest thing that the tool is strong enough for, or else the one that the rider goes for.</summary>
 public sealed class BreakableItemDetector : Component
 {
+    private static readonly Vector3 Ahead = new(0, 0, 1);
+
     private IToolService _toolService = null!;
     private IBreakableTool? _tool;
 
@@ -35,7 +37,7 @@ public sealed class BreakableItemDetector : Component
     {
         var level = _toolService.GetEffectiveLevel();
         var from = (_tool?.Transform ?? Object).Position;
-        if ((Nearest(items, from, level) ?? Nearest(items, from, int.MaxValue)) is { } item) OnDetectedBreakableItem?.Invoke(item);
+        if ((Nearest(items, from, level) ?? Nearest(items, Object.ToWorld(Ahead), int.MaxValue)) is { } item) OnDetectedBreakableItem?.Invoke(item);
     }
 
     private static BreakableItem? Nearest(IReadOnlyList<BreakableItem> items, Vector3 from, int level)

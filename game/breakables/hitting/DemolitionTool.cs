@@ -22,7 +22,7 @@ public sealed class DemolitionTool : Component, IBreakableTool
         _toolService.OnToolChanged += ShowLevel;
     }
 
-    public bool TryHit()
+    public bool TryHit(BreakableItem meant)
     {
         var reach = BreakableItemTrigger.DoTrigger();
         var type = _toolService.TryGetDamage(out var damage);
@@ -31,7 +31,7 @@ public sealed class DemolitionTool : Component, IBreakableTool
             if (item.Level <= _toolService.GetEffectiveLevel()) _hit.Add(item);
         if (_hit.Count == 0)
         {
-            if (reach.Count > 0) reach[0].FailHit();
+            meant.FailHit();
             return false;
         }
         foreach (var item in _hit)

@@ -6,6 +6,6 @@ public interface IBreakableTool
 
     void Initialize();
 
-    /// <summary>Hits everything within reach. False when there is nothing that it is strong enough for.</summary>
-    bool TryHit();
+    /// <summary>Hits everything within reach. False when there is nothing that it is strong enough for; the thing that was meant then says so.</summary>
+    bool TryHit(BreakableItem meant);
 }
