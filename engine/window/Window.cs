@@ -86,7 +86,7 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Says something in a box of the desktop's own, where no terminal would show it.</summary>
     public static void Alert(string title, string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
 
-    /// <summary>Asks something in such a box. True for the first answer, false for the second and where no box can be shown.</summary>
+    /// <summary>Asks something in such a box. False for the second answer, and where no box can be shown.</summary>
     public static bool Ask(string title, string text, string yes, string no)
     {
         fixed (byte* titleBytes = Utf8(title), textBytes = Utf8(text), yesBytes = Utf8(yes), noBytes = Utf8(no))
@@ -99,7 +99,7 @@ public sealed unsafe class Window : IDisposable
                 flags = SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING, title = titleBytes, message = textBytes, numbuttons = 2, buttons = buttons,
             };
             var answer = 0;
-            return SDL_ShowMessageBox(&box, &answer) && answer == 1;
+            return SDL_ShowMessageBox(&box, &answer) && answer != 0; // whoever only puts the box away has not said no
         }
     }
 
