@@ -8,7 +8,6 @@ public sealed class LoudnessMeter
 {
     private const double Offset = -0.691, Silence = -70, Pause = -10; // decibels; a pause lies so far below the rest
     private const int Tenth = SoundClip.Rate / 10, Window = 4; // tenths of a second
-    private const float Calm = 0.6f; // what is louder has met the mixer's limiter
 
     private readonly List<double> _energy = [];
     private readonly Ear _left = new(), _right = new();
@@ -48,7 +47,7 @@ public sealed class LoudnessMeter
         }
         _peak = MathF.Max(_peak, loudest);
         _blocks++;
-        if (loudest > Calm) _limited++;
+        if (loudest > Mixer.Calm) _limited++;
     }
 
     private static double Decibels(double energy) => Offset + 10 * Math.Log10(energy + 1e-12);

@@ -10,6 +10,7 @@ public sealed class Mixer(params SoundGroup[] groups)
 {
     public const int Voices = 32;
     public const int Block = 480; // a hundredth of a second, over which volumes glide
+    public const float Calm = 0.6f; // what is louder gets rounded off
     private const float FullScale = 1 << 15; // of a clip's samples
     private const float WidestPan = 0.8f; // nothing is heard by one ear alone
     private const float StepsBack = 0.4f, StepsForward = 0.04f; // decibels in a block: quickly out of the way, and back unnoticed
@@ -238,7 +239,6 @@ public sealed class Mixer(params SoundGroup[] groups)
     /// <summary>Leaves quiet samples as they are and rounds off the loudest, so that nothing clips.</summary>
     public static float Soft(float sample)
     {
-        const float Calm = 0.6f;
         var over = MathF.Abs(sample) - Calm;
         return over <= 0 ? sample : MathF.CopySign(Calm + over / (1 + over / (0.95f - Calm)), sample);
     }
