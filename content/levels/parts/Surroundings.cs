@@ -55,7 +55,7 @@ internal sealed class Surroundings(string air, params string[] calls) : IScenePa
             var spot = root.AddChild("Water");
             var middle = water.Points[water.Points.Length / 2];
             spot.LocalPosition = new(middle.X, 0, middle.Y);
-            spot.Add(sounds.Murmur("stream", 0.5f));
+            spot.Add(sounds.Murmur("stream", 0.75f));
         }
         root.Add(new DistantCalls { Calls = new([.. calls.Select(sounds.Carrying)]), Pause = Pause });
     }

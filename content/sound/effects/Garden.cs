@@ -12,7 +12,7 @@ public static class Garden
 
     public static readonly Recipe[] All =
     [
-        new("anvil", 3, -25, () => Iron.Struck(Near(1175, 0.02), 0.6, 2.6) * 0.6 + Crack(2200, 0.02) + Thud(140) * 0.4),
+        new("anvil", 4, -23, () => Iron.Struck(Near(1175, 0.02), 0.6, 2.6) * 0.6 + Crack(2200, 0.02) + Thud(140) * 0.4),
         new("shoeing", 3, -23, () => Iron.Struck(Near(1760, 0.04), 0.5, 1.1) * 0.5 + Timber.Struck(Near(420), 0.6) * 0.5 + Crack(2600, 0.015)),
         new("new-shoes", 1, -23, NewShoes),
         new("squeeze", 3, -24, Squeeze),
