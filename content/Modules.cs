@@ -5,6 +5,7 @@ using Content.Horses;
 using Content.Levels;
 using Content.Missions;
 using Content.Monetisation;
+using Content.Places;
 using Content.Screens;
 using Content.Sounds;
 using Content.Tables;
@@ -52,6 +53,7 @@ internal static class Modules
         new EconomyInstaller(),
         new MonetisationInstaller(),
         new StoryInstaller(),
+        new LuggageInstaller(),
         new HorsesInstaller(),
         new AdaptivePerformanceInstaller(),
         new SavePresetsInstaller(ShippedPresets.Open),

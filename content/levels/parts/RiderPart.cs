@@ -1,3 +1,4 @@
+using Content.Places;
 using Content.Scenes;
 using Content.Templates;
 
@@ -6,11 +7,15 @@ namespace Content.Levels;
 /// <summary>The rider, where he arrives, and what starts the scene once everything stands. It comes last in a scene's list.</summary>
 internal sealed class RiderPart(Func<SceneInMaking, Bootstrapper> start) : IScenePart
 {
-    public void Build(SceneInMaking scene) => new GameplayInstaller
+    public void Build(SceneInMaking scene)
     {
-        Player = Rider.Template(scene.Kit, scene.Sounds),
-        DemolitionTool = Axe.Template,
-        SpawnPoints = Arrivals.Build(scene.Root, scene.Scenery),
-        Bootstrapper = scene.Root.Add(start(scene)),
-    }.Install(scene.Container);
+        new GameplayInstaller
+        {
+            Player = Rider.Template(scene.Kit, scene.Sounds),
+            DemolitionTool = Axe.Template,
+            SpawnPoints = Arrivals.Build(scene.Root, scene.Scenery),
+            Bootstrapper = scene.Root.Add(start(scene)),
+        }.Install(scene.Container);
+        scene.Root.Add(new FullArms(new(scene.Kit.Pieces)));
+    }
 }
