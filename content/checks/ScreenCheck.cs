@@ -9,12 +9,14 @@ internal static class ScreenCheck
 
     public static void Look(World world, string scene, Faults faults)
     {
-        var list = world.Scenes.Current!.Container.Get<ILevelUIInitializer>().GetType().Name;
+        var level = world.Scenes.Current!.Container;
+        var list = level.Get<ILevelUIInitializer>().GetType().Name;
+        level.GetAll<IUIRootElement>(); // a screen that the list leaves out is made by whoever asks for it, and then lies open over the game
         foreach (var screen in world.All<UIRootElementMono>())
         {
             if (screen.Object.FindAbove<UIRoot>() == null)
             {
-                faults.Add(scene, $"the screen {screen.Object.Name} lies open over the game, since {list} does not list it");
+                faults.Add(scene, $"{list} does not list the screen {screen.Object.Name}");
                 continue;
             }
             if (screen.IsDisplaying || screen.LiveCycle == RootElementLifeCycleType.Permanent) continue;
