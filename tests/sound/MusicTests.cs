@@ -42,17 +42,20 @@ public class MusicTests
             var band = new Band(repertoire, notes, new Programme { Awake = awake });
             var meter = new LoudnessMeter();
             var block = new float[2 * Mixer.Block];
-            var garbage = 0L;
+            band.Begin();
+            Assert.Equal(0, Garbage.Of(() => Listen(1000)));
             band.Begin();
             for (var blocks = 0; blocks < 6000; blocks++)
             {
-                var before = GC.GetAllocatedBytesForCurrentThread();
                 band.Play(block);
-                garbage += GC.GetAllocatedBytesForCurrentThread() - before;
                 meter.Add(block);
             }
             Assert.InRange(meter.Loudness, -21, -18);
-            Assert.Equal(0, garbage);
+
+            void Listen(int blocks)
+            {
+                for (; blocks > 0; blocks--) band.Play(block);
+            }
         });
     }
 }
