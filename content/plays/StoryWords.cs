@@ -12,7 +12,9 @@ internal static class StoryWords
         words.Line("follow", ReadFollow);
         words.Line("skip-to", ReadSkipTo);
         words.Line("audit", ReadAudit);
-        words.Line("chapter", ReadChapter);
+        List<Timesheet> chapters = [];
+        words.Line("chapter", line => ReadChapter(line, chapters));
+        words.CostlyValue("payment", _ => $"{chapters.Sum(static one => one.Paying) / chapters.Sum(static one => one.Payments):0}");
         words.Value("hours", static stage => stage.Played.TotalHours.ToString("0.##", CultureInfo.InvariantCulture));
         words.Value("mission", stage => Story(stage)?.CurrentTask?.Objective.UniqueID);
         words.Value("mission.progress", stage => Story(stage)?.CurrentTask?.Target.Progress.ToString(CultureInfo.InvariantCulture));
@@ -45,13 +47,13 @@ internal static class StoryWords
         return stage => new Audit(stage, stage.Print, line.Wrong).Watch(seconds, unstaffed);
     }
 
-    private static PlayAction ReadChapter(PlayLine line)
+    private static PlayAction ReadChapter(PlayLine line, List<Timesheet> chapters)
     {
         var name = line.Word(0, "the chapter's name");
         var last = ReadMission(line, 1);
         var pace = line.Amount(2, "seconds for each mission");
         line.EndsAfter(3);
-        return stage => Chapter(stage, line, name, last, pace);
+        return stage => Chapter(stage, line, name, last, pace, chapters);
     }
 
     /// <summary>By its name, or an end of it that no other mission has.</summary>
@@ -68,11 +70,20 @@ internal static class StoryWords
     }
 
     /// <summary>Follows the arrow until that mission is done, wherever the story stands, and tells how long the game has been played by then.</summary>
-    private static IEnumerable Chapter(IPlayStage stage, PlayLine line, string name, Mission last, float pace)
+    private static IEnumerable Chapter(IPlayStage stage, PlayLine line, string name, Mission last, float pace, List<Timesheet> chapters)
     {
-        foreach (var frame in new Follower(stage, static _ => { }, line.Wrong) { Pace = pace }.PlayThrough(last.Number)) yield return frame;
+        var sheet = new Timesheet(stage);
+        foreach (var frame in new Follower(stage, static _ => { }, line.Wrong) { Pace = pace }.PlayThrough(last.Number))
+        {
+            sheet.Note();
+            yield return frame;
+        }
         var done = Story(stage)!.ObjectiveIndex;
         if (done < last.Number) throw line.Wrong($"{last} to be done", $"the story's end after {done} missions");
-        stage.Print($"Chapter \"{name}\" ends at {stage.Played:h\\:mm\\:ss}");
+        sheet.End();
+        chapters.Add(sheet);
+        sheet.Tell(stage.Print);
+        stage.Print($"Chapter \"{name}\" ends at {stage.Played:h\\:mm\\:ss}: {sheet}");
+        if (sheet.Faults.FirstOrDefault() is { } fault) throw line.Wrong("a chapter in which work, coins and prices are in step", fault);
     }
 }

@@ -11,6 +11,9 @@ public class ActorInteractablePlace : InteractablePlace
     /// <summary>The queue; the one on this object or below it when none is given.</summary>
     public IActorHolder ActorHolder { get => field ??= Object.Get<IActorHolder>(); init; }
 
+    /// <summary>Nobody has been on the way here yet.</summary>
+    public bool IsUntried { get; private set; } = true;
+
     public event ActorInteractablePlaceEventHandler? OnFirstEntered, OnFirstExited, OnReservedActorSlot, OnEntered, OnExited, OnUnreservedActorSlot;
 
     /// <summary>It has been switched on, as when it is built.</summary>
@@ -92,7 +95,11 @@ public class ActorInteractablePlace : InteractablePlace
 
     private void FirstExited(IActorHolder holder, ActorHolderEventArgs args) => Raise(OnFirstExited, holder, args);
 
-    private void Reserved(IActorHolder holder, ActorHolderEventArgs args) => Raise(OnReservedActorSlot, holder, args);
+    private void Reserved(IActorHolder holder, ActorHolderEventArgs args)
+    {
+        IsUntried = false;
+        Raise(OnReservedActorSlot, holder, args);
+    }
 
     private void Entered(IActorHolder holder, ActorHolderEventArgs args) => Raise(OnEntered, holder, args);
 

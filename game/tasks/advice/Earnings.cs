@@ -1,21 +1,34 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>
-/// What a player does best who lacks something that guests pay: pick up the piles once they hold enough, and otherwise do what
-/// brings most for the way. The advice changes only when one of these is done, so that nobody is sent to and fro.
+/// What a player does best who lacks something that guests pay: work of many kinds, and now and then a way to the pile that is
+/// most worth it, so that the purse is seen to fill. The advice changes only when one of these is done, so that nobody is sent to and fro.
 /// </summary>
 internal sealed class Earnings
 {
     private const float Setup = 8; // what beginning anything costs, in metres of the way
+    private const float Patience = 20; // seconds after which something should go into the purse again, once he is done with his work
+    private const float MostPatience = 26; // the same in the middle of it
+    private const float Busy = 65; // seconds of work for one price, after which he just picks up the rest if enough lies about
+    private const float Refreshing = 400; // seconds until the same work is as good as new
+    private const float Lingering = 8; // seconds in which the next guest steps up
 
+    private readonly Clock _clock;
     private readonly SceneObject _rider;
     private readonly List<IncomeHolder> _piles = [];
     private readonly List<(AddIncomeInteractionBehavior Payment, Chores Chores)> _places = [];
+    private readonly Dictionary<SceneObject, double> _begun = []; // when he was last busy with what begins there
     private IncomeHolder? _pile;
+    private bool _isBeingCollected;
     private Chore? _chore;
+    private SceneObject? _start; // of the chore
+    private PlaceValueNumberInt _lacking;
+    private double _filled; // when something last went into the purse
+    private double _asked; // when this price was
 
     public Earnings(World world, SceneObject rider, IItemHolder? hands, CurrencyType currency)
     {
+        _clock = world.Clock;
         _rider = rider;
         foreach (var payment in world.All<AddIncomeInteractionBehavior>())
         {
@@ -26,22 +39,50 @@ internal sealed class Earnings
         if (currency == CurrencyType.Money) _piles.AddRange(world.All<RanchIncomeAggregator>().Select(static chest => chest.IncomeHolder));
     }
 
+    /// <summary>Where he has something to do for guests, if he has begun with that.</summary>
+    public ActorInteractablePlace? WorkPlace => _chore?.Place;
+
+    /// <summary>He serves them there himself, and does not fetch or mend anything.</summary>
+    public bool IsServing => _chore is Serving;
+
     /// <summary>Guests pay somewhere in this scene.</summary>
     public bool IsPossible => BestPlace() != null;
 
     /// <param name="lacking">What is still missing.</param>
-    /// <param name="whole">What is needed in all. A pile with a third of it is worth the way, so that the purse is seen to fill.</param>
     /// <returns>Nothing where no guests pay and nothing lies about that is worth the way.</returns>
-    public SceneObject? FindWork(PlaceValueNumberInt lacking, PlaceValueNumberInt whole)
+    public SceneObject? FindWork(PlaceValueNumberInt lacking)
     {
-        // For a moment the coins of a pile are neither on it nor in the wallet.
-        if (_pile is { IsWorking: true } and ({ IsEmpty: false } or { IsBeingCollected: true })) return _pile.Object;
+        if (lacking < _lacking) _filled = _clock.Time;
+        if (lacking > _lacking) _asked = _clock.Time;
+        _lacking = lacking;
+        if (_pile is { IsWorking: true } pile && !IsPickedUp(pile)) return pile.Object;
         _pile = null;
-        if (Lying() >= (float)lacking) return Collect(least: 0);
-        if (_chore?.GetNextStop() is { } stop) return stop;
+        var still = _clock.Time - _filled;
+        if (still > MostPatience && Collect(least: 0) is { } wayside) return wayside;
+        if (_chore != null && GoOn(_chore, mayLinger: still < Patience) is { } stop) return stop;
         _chore = null;
-        if (Collect(least: (float)whole / 3) is { } pile) return pile;
+        var isWorkingOn = still < Patience && (_clock.Time - _asked < Busy || Lying() < (float)lacking);
+        if (Collect(least: isWorkingOn ? (float)lacking : 0) is { } heap) return heap;
         return IsPossible ? BeginChore() ?? NearestPost() ?? Collect(least: 0) ?? BestPlace() : null;
+    }
+
+    /// <summary>Who has served one guest stays for the next, unless it is time to pick something up.</summary>
+    private SceneObject? GoOn(Chore chore, bool mayLinger)
+    {
+        if (chore.GetNextStop() is { } stop)
+        {
+            _begun[_start!] = _clock.Time;
+            return stop;
+        }
+        return chore is Serving serving && mayLinger && _clock.Time - _begun[_start!] < Lingering ? serving.Post : null;
+    }
+
+    /// <summary>Once is enough: where guests pay all the time, the next coins lie there at once.</summary>
+    private bool IsPickedUp(IncomeHolder pile)
+    {
+        var wasBeingCollected = _isBeingCollected;
+        _isBeingCollected = pile.IsBeingCollected; // for that moment the coins are neither on the pile nor in the wallet
+        return !_isBeingCollected && (wasBeingCollected || pile.IsEmpty);
     }
 
     private float Lying()
@@ -58,7 +99,7 @@ internal sealed class Earnings
         foreach (var pile in _piles)
         {
             var coins = pile.IsWorking ? (float)pile.GetCurrentIncome() : 0;
-            if (coins >= least && Worth(coins, pile.Object) is var worth && worth > best)
+            if (coins >= least && Worth(coins, pile.Object) / Way(pile.Object) is var worth && worth > best)
             {
                 _pile = pile;
                 best = worth;
@@ -72,15 +113,18 @@ internal sealed class Earnings
         var best = 0f;
         foreach (var (payment, chores) in _places)
         {
-            if (chores.Due is not { } chore) continue;
-            var worth = Worth((float)payment.CurrentIncome * chore.Guests, chore.GetNextStop()!);
+            if (chores.Due is not { } chore || chore.GetNextStop() is not { } start) continue;
+            var worth = Worth((float)payment.CurrentIncome * chore.Guests, start) * Freshness(start);
             if (worth > best)
             {
                 _chore = chore;
+                _start = start;
                 best = worth;
             }
         }
-        return _chore?.GetNextStop();
+        if (_chore == null) return null;
+        _begun[_start!] = _clock.Time;
+        return _start;
     }
 
     private SceneObject? NearestPost()
@@ -99,5 +143,11 @@ internal sealed class Earnings
         return best?.IncomeHolder.Object;
     }
 
-    private float Worth(float coins, SceneObject where) => coins / (Setup + Vector3.Distance(where.Position, _rider.Position));
+    /// <summary>The same work again and again is no fun, however well it pays.</summary>
+    private float Freshness(SceneObject start) =>
+        _begun.TryGetValue(start, out var last) ? MathF.Min((float)(_clock.Time - last + 1) / Refreshing, 1) : 1;
+
+    private float Worth(float coins, SceneObject where) => coins / Way(where);
+
+    private float Way(SceneObject to) => Setup + Vector3.Distance(to.Position, _rider.Position);
 }

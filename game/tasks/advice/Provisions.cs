@@ -1,13 +1,19 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Leads a player who lacks coins, wood or planks to where they come from, through a door if need be.</summary>
-internal sealed class Provisions(World world, IPlayer player, IGameResourcesService wallet, ISaveService saves, Supplies? supplies = null)
+public sealed class Provisions(World world, IPlayer player, IGameResourcesService wallet, ISaveService saves, Supplies? supplies = null)
 {
     private Earnings Earnings => field ??= new(world, player.CameraTarget, (player as IItemHolderOwner)?.ItemHolder, CurrencyType.Money);
 
     private Timber Timber => field ??= new(world, player, wallet, saves, supplies);
 
     private Doors Doors => field ??= new(world);
+
+    /// <summary>Where coins are being earned with work, while that is so.</summary>
+    public ActorInteractablePlace? WorkPlace => Earnings.WorkPlace;
+
+    /// <summary>By serving guests there, rather than by fetching what they need.</summary>
+    public bool IsServing => Earnings.IsServing;
 
     /// <summary>The saw is set to work first, and is emptied last. Where no guests pay, the timber of the scene comes before the way home.</summary>
     /// <param name="price">With what is still lacking of each part.</param>
@@ -24,14 +30,14 @@ internal sealed class Provisions(World world, IPlayer player, IGameResourcesServ
             else if (part.Currency.CurrencyType == CurrencyType.Plank) planks = (float)part.RemainCost;
         }
         if (planks > 0 && Timber.StartSawing(planks) is { } work) return work;
-        if (coins != null && Earnings.IsPossible) return FindCoins(coins.RemainCost, coins.OpenCost);
+        if (coins != null && Earnings.IsPossible) return FindCoins(coins.RemainCost);
         if (planks > 0) return FindPlanks(planks);
         if (wood > 0) return FindWood();
-        return coins == null ? null : FindCoins(coins.RemainCost, coins.OpenCost);
+        return coins == null ? null : FindCoins(coins.RemainCost);
     }
 
-    public SceneObject? FindCoins(PlaceValueNumberInt lacking, PlaceValueNumberInt whole) =>
-        Earnings.FindWork(lacking, whole) ?? (supplies == null || supplies.CoinScene == world.Scenes.Current?.Name ? null : Doors.To(supplies.CoinScene));
+    public SceneObject? FindCoins(PlaceValueNumberInt lacking) =>
+        Earnings.FindWork(lacking) ?? (supplies == null || supplies.CoinScene == world.Scenes.Current?.Name ? null : Doors.To(supplies.CoinScene));
 
     public SceneObject? FindWood() => Timber.FindWood();
 

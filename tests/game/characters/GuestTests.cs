@@ -75,15 +75,51 @@ public class GuestTests
         List<string> stops = [];
         for (var moment = 0; moment < 1200 && 150 - yard.Game.Wallet.GetCount(CurrencyType.Money) is var lacking && lacking > 0; moment++)
         {
-            var goal = earnings.FindWork(lacking, 150)!;
+            var goal = earnings.FindWork(lacking)!;
             var stop = goal.Name == "Pile" ? "pile" : goal.FindAbove<ActorInteractablePlace>() is { } place ? place == yard.Till ? "till" : "stand" : "pantry";
             if (stops.LastOrDefault() != stop) stops.Add(stop);
             rider.Position = goal.Position;
             yard.Game.Run(0.1f);
         }
         Assert.True(yard.Game.Wallet.GetCount(CurrencyType.Money) >= 150);
-        Assert.Matches("^till( pile till)? pantry stand .*pile$", string.Join(' ', stops));
-        Assert.InRange(stops.Count, 5, 12);
+        Assert.Matches("^till pile till pile pantry stand .*pile$", string.Join(' ', stops));
+        Assert.InRange(stops.Count, 5, 18);
+    }
+
+    [Fact]
+    public void However_many_guests_come_the_coins_are_picked_up_now_and_then()
+    {
+        using var yard = new GuestYard();
+        var rider = yard.Rider;
+        var earnings = new Earnings(yard.Game.World, rider, rider.Get<ItemHolder>(), CurrencyType.Money);
+        var (purse, still, longest) = (yard.Game.Wallet.GetCount(CurrencyType.Money), 0f, 0f);
+        for (var moment = 0; moment < 3000; moment++)
+        {
+            rider.Position = earnings.FindWork(100_000 - purse)!.Position;
+            yard.Game.Run(0.1f);
+            var now = yard.Game.Wallet.GetCount(CurrencyType.Money);
+            still = now > purse ? 0 : still + 0.1f;
+            longest = MathF.Max(longest, still);
+            purse = now;
+        }
+        Assert.InRange(longest, 5, 45);
+        Assert.InRange(yard.Gone, 30, 60);
+    }
+
+    [Fact]
+    public void A_place_that_opens_has_its_first_guest_at_once()
+    {
+        for (var chance = 0; chance < 6; chance++)
+        {
+            using var yard = new GuestYard();
+            for (var i = 0; i < chance; i++) yard.Game.World.Chance.Next();
+            yard.Stands[1].Object.Active = false;
+            yard.Rider.Position = new(0, 0, 1.4f);
+            yard.Game.Run(40);
+            yard.Stands[1].Object.Active = true;
+            yard.Game.Run(8);
+            Assert.Contains(yard.Guests, guest => guest.Destination == yard.Stands[1]);
+        }
     }
 
     [Fact]

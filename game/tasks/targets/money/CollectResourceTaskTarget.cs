@@ -33,7 +33,7 @@ internal sealed class CollectResourceTaskTarget(IMessagingClient messagingClient
     protected override void Stop() => messagingClient.Unsubscribe<ResourceUpdateMessage>(Count);
 
     /// <summary>Where it is earned, or else where some of it lies.</summary>
-    protected override SceneObject? GetFocusTransform() => _earnings.FindWork(MaxProgress - Progress, MaxProgress) ?? _sources.First;
+    protected override SceneObject? GetFocusTransform() => _earnings.FindWork(MaxProgress - Progress) ?? _sources.First;
 
     private void Count(ResourceUpdateMessage message)
     {

@@ -1,0 +1,99 @@
+using Content.Tables;
+
+namespace Content.Plays;
+
+/// <summary>
+/// Where the time of a player goes who earns what he pays: what each payment takes, with which work he comes by its coins, and how
+/// long his purse stands still meanwhile. A line for each payment shows a designer which price is out of step.
+/// </summary>
+internal sealed class Timesheet(IWorldStage stage)
+{
+    private const string Heaps = "heaps", Waiting = "waiting", Timber = "timber";
+    private const double MostHeaps = 1 / 3.0, MostOfOneChore = 0.4, LongestStill = 45;
+    private const double Enough = 300; // seconds of earning, before which a single job is all there is
+
+    private readonly Dictionary<string, double> _work = [], _workNow = [];
+    private readonly List<string> _lines = [];
+    private Mission? _mission;
+    private double _now, _begun, _still, _longestStill;
+    private PlaceValueNumberInt _purse;
+
+    public int Payments { get; private set; }
+
+    /// <summary>Seconds from the mission that asks for a payment until the next.</summary>
+    public double Paying { get; private set; }
+
+    /// <summary>What is not as it should be, if anything. A chapter with little to earn has no pace of its own.</summary>
+    public IEnumerable<string> Faults
+    {
+        get
+        {
+            var earning = _work.Values.Sum();
+            if (earning < Enough) yield break;
+            foreach (var (work, seconds) in _work)
+                if (work is not (Waiting or Timber) && seconds > earning * (work == Heaps ? MostHeaps : MostOfOneChore))
+                    yield return $"{work} for {seconds / earning:P0} of the earning";
+            if (_longestStill > LongestStill) yield return $"nothing into the purse for {_longestStill:0} s";
+        }
+    }
+
+    /// <summary>In each frame.</summary>
+    public void Note()
+    {
+        var passed = Math.Max(stage.World.Clock.RealTime - _now, 0); // a restart begins at zero
+        _now = stage.World.Clock.RealTime;
+        if (StoryWords.Story(stage) is not { CurrentTask: { } task } story || story.ObjectiveIndex < 0) return;
+        if (MissionTable.All.ElementAtOrDefault(story.ObjectiveIndex) is { } mission && mission != _mission) Begin(mission);
+        var purse = stage.World.Container.Get<IGameResourcesService>().GetCount(CurrencyType.Money);
+        if (purse > _purse) _still = 0;
+        _purse = purse;
+        if (_mission is { IsPayment: true } && task.Target is { IsCompleted: false, IsAvailable: false } target) Earn(target, passed);
+    }
+
+    /// <summary>The last mission is done as well.</summary>
+    public void End()
+    {
+        if (_mission is not { IsPayment: true }) return;
+        Payments++;
+        Paying += _now - _begun;
+        _lines.Add($"{_now - _begun,7:0} s  {_mission}: {Shares(_workNow)}");
+        foreach (var (work, seconds) in _workNow) _work[work] = _work.GetValueOrDefault(work) + seconds;
+        _workNow.Clear();
+    }
+
+    public void Tell(Action<string> print) => _lines.ForEach(print);
+
+    public override string ToString() =>
+        Payments == 0 ? "no payments" : $"{Payments} payments of {Paying / Payments:0} s, purse still for {_longestStill:0} s; {Shares(_work)}";
+
+    private static string Shares(Dictionary<string, double> work)
+    {
+        var sum = work.Values.Sum();
+        return string.Join(", ", work.OrderByDescending(static one => one.Value).Select(one => $"{one.Key} {one.Value / sum:P0}"));
+    }
+
+    private void Begin(Mission mission)
+    {
+        End();
+        _mission = mission;
+        _begun = _now;
+    }
+
+    private void Earn(ITaskTarget target, double passed)
+    {
+        var lacksCoins = target.Resources?.Exists(static part => part.Currency.CurrencyType == CurrencyType.Money && part.RemainCost > 0) == true;
+        var work = lacksCoins ? WorkAt(target.GetWaypoint()) : Timber;
+        _workNow[work] = _workNow.GetValueOrDefault(work) + passed;
+        if (lacksCoins) _still += passed;
+        _longestStill = Math.Max(_longestStill, _still);
+    }
+
+    private string WorkAt(SceneObject? arrow)
+    {
+        if (arrow == null) return Waiting;
+        if (arrow.Has<IncomeHolder>(out var pile)) return pile.IsEmpty && !pile.IsBeingCollected ? Waiting : Heaps;
+        var earning = stage.World.Scenes.Current!.Container.Get<Provisions>();
+        if (PlaceRow.All.FirstOrDefault(row => row.Name == earning.WorkPlace?.Object.Name) is not { } place) return Waiting;
+        return earning.IsServing ? $"{place.Kind}" : $"errands for {place.Kind}";
+    }
+}
