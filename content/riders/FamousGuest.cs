@@ -9,7 +9,7 @@ namespace Content.Riders;
 internal static class FamousGuest
 {
     public const string Title = "Famous guest";
-    public const int Multiplier = 3;
+    public const int Multiplier = 30;
 
     /// <summary>With its helpers her feeder serves about 44 guests in ten minutes, and she is not to come more than once in that time.</summary>
     private const float Chance = 1 / 44f;
