@@ -13,7 +13,7 @@ public static class ShortMessages
         (MessageType.NoEnoughMoney, "Not enough money"),
         (MessageType.NoAdsAvailable, "No ads available"),
         (MessageType.NoInternetConnection, "No internet connection"),
-        (MessageType.NoEquipped, "Nothing equipped"),
+        (MessageType.NoEquipped, "No horse to ride. Choose one under \"Horses\"."),
     ];
 
     public static readonly Template Template = new("Messages", one =>

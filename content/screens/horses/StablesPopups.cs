@@ -31,8 +31,11 @@ internal static class StablesPopups
         var name = Label("", Lead);
         var price = Label("", Heading.In(Theme.Good)).Named("sale_price");
         var horse = Row(Wide, tile, Column(Tight, name, Row(Tight, price, Free(Icon.Coin, 64))).Aligned(0));
-        var confirm = Press(Red, "Sell", Icon.Sell).AsButton("sell_confirm").Size(320, 100);
-        var card = Popup("A new home?", Honey, 720, 490, Column(Margin, horse, Label("A sold horse does not come back.", Small), confirm).Pad(50, 100, 50, 40));
+        var warning = Label("", Small).Named("sell_warning");
+        var confirm = Press(Cream, "Sell").AsButton("sell_confirm").Size(170, 72);
+        var keep = Press(Green, "Keep her", Icon.Heart).AsButton("sell_keep").Size(400, 110);
+        var answers = Row(Wide, confirm, keep).Aligned(0.5f);
+        var card = Popup("A new home?", Honey, 820, 510, Column(Margin, horse, warning, answers).Pad(50, 100, 50, 40));
         var content = Dimmed(card);
         tile.Add(new Group { CatchesPointer = false });
         return Box(content).Named("SellPopup").Full().With(new SellPopupUI
@@ -41,6 +44,8 @@ internal static class StablesPopups
             Cell = tile.Get<HorseStableCellUI>(),
             NameText = name.Get<Text>(),
             PriceText = price.Get<Text>(),
+            WarningText = warning.Get<Text>(),
+            KeepButton = keep.Get<SimpleButtonUI>(),
             ParticleAnimator = coins,
             MoneyIcon = Icon.Coin.Sprite,
             MoneyStartPoint = price.Rectangle,

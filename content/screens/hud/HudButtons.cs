@@ -10,6 +10,8 @@ namespace Content.Screens;
 /// <summary>The buttons at the right edge and in the lower right corner.</summary>
 internal static class HudButtons
 {
+    private const float WordsAside = 480;
+
     public static SceneObject Shop()
     {
         var badge = ShopCards.Marker();
@@ -63,11 +65,13 @@ internal static class HudButtons
         var button = IconButton(Icon.Horse, 136, Honey).Named("horse").With(new Shortcut(Key.Space));
         button.Add(Box().Size(92, 30).At(0.5f, 1, 0, 8).On(static (brush, box) => brush.KeyCap(box, "Space", isDown: false)));
         var hand = Box(Free(Icon.Hand, 130).Turn(180).Swings(Motions.Tap)).Named("hop_off").Size(100, 100).At(0.5f, 0, -20, -90).Off();
-        var place = Box(button, hand).With(new DismountHint(hand));
+        var words = Box().Size(0, 0).At(0.5f, 0, -WordsAside, -20); // from there they fit into the window
+        var place = Box(button, hand, words).With(new DismountHint(hand));
         button.Add(new HorseInteractButtonUI
         {
             StateView = new() { ActiveContent = place }, // nobody calls a horse before he has one
             ButtonIMG = button.Get<Image>(),
+            PopupWarningMessagePosition = words,
             SceneName = [nameof(LevelEnum.Ranch), nameof(LevelEnum.Garden)],
             ButtonStatesVisual = new Dictionary<HorseInteractButtonUI.ButtonState, Sprite>
             {

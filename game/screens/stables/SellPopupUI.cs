@@ -12,19 +12,32 @@ public sealed class SellPopupUI : StablesPopupUI
     public required Text NameText { get; init; }
     public required Text PriceText { get; init; }
 
+    /// <summary>Says what the player loses.</summary>
+    public required Text WarningText { get; init; }
+
+    /// <summary>The answer that lies at hand.</summary>
+    public required SimpleButtonUI KeepButton { get; init; }
+
     /// <summary>Its holder is where the coins land.</summary>
     public required UIParticleAnimator ParticleAnimator { get; init; }
 
     public required Sprite MoneyIcon { get; init; }
     public required Rectangle MoneyStartPoint { get; init; }
 
-    public void Show(HorseSaveData horse, string price, Action onConfirmed)
+    public void Show(HorseSaveData horse, string price, string warning, Action onConfirmed)
     {
         _confirmCallback = onConfirmed;
         Open();
         Cell.Bind(horse);
         NameText.Value = horse.Personal.Name;
         PriceText.Value = $"+ {price}";
+        WarningText.Value = warning;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        KeepButton.OnClicked += Dismiss;
     }
 
     protected override void OnConfirmed()

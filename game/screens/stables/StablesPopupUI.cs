@@ -42,12 +42,14 @@ public abstract class StablesPopupUI : Component
 
     protected void Confirm() => Answer(OnConfirmed);
 
+    protected void Dismiss() => Answer(Hide);
+
     protected abstract void OnConfirmed();
 
     protected override void OnCreated()
     {
         ConfirmButton.OnClicked += Confirm;
-        CloseButton.OnClicked += () => Answer(Hide);
+        CloseButton.OnClicked += Dismiss;
     }
 
     private void Answer(Action answer)

@@ -55,9 +55,11 @@ public sealed partial class StablesUI
 
     private string? ObstacleToRiding(HorseSaveData horse)
     {
-        if (_stableService.TryGetDefaultHorse(out var ridden) && ridden == horse) return AlreadyEquipped;
+        if (IsRidden(horse)) return AlreadyEquipped;
         return horse.Personal.IsAvailable ? null : Busy;
     }
+
+    private bool IsRidden(HorseSaveData horse) => _stableService.TryGetDefaultHorse(out var ridden) && ridden == horse;
 
     private string? ObstacleToBreeding()
     {
@@ -74,7 +76,11 @@ public sealed partial class StablesUI
         _messagingClient.Publish<ShowPopUpRequest>(new ShowPopUpTextRequest(MessageType.TextMessage, place, text), MessagingRoute.SenderAndAllLocals);
     }
 
-    private void AskToSell(HorseSaveData horse) => SellPopupUI.Show(horse, $"{PriceOf(horse):short}", () => Sell(horse));
+    private void AskToSell(HorseSaveData horse)
+    {
+        var warning = IsRidden(horse) ? $"You ride {horse.Personal.Name}. You will stand there without a horse!" : "A sold horse does not come back.";
+        SellPopupUI.Show(horse, $"{PriceOf(horse):short}", warning, () => Sell(horse));
+    }
 
     private void Sell(HorseSaveData horse)
     {
