@@ -7,6 +7,7 @@ namespace Engine;
 public sealed partial class Space
 {
     private const int MostPushes = 4;
+    private const float SidestepSize = 0.2f, MostOfIt = 0.7f; // metres, and a share of a way
 
     private readonly List<Collider> _walls = [];
 
@@ -29,6 +30,26 @@ public sealed partial class Space
             spot = KeepOnGround(spot, next, size.Radius);
         }
         return new(spot.X, Support(spot, from.Y, size, mask), spot.Y);
+    }
+
+    /// <summary>
+    /// Where something stops an upright body that ends within reach: to which side it has to step. Nothing where the way is free, or
+    /// where a wall goes on to both sides.
+    /// </summary>
+    /// <param name="ahead">Level, and 1 long.</param>
+    /// <param name="room">How much free way it needs ahead of its middle.</param>
+    /// <param name="reach">How far it may step aside.</param>
+    internal Vector3? FindSidestep(Vector3 from, Vector3 ahead, float room, float reach, BodySize size, uint mask)
+    {
+        var right = Vector3.Cross(Vector3.UnitY, ahead);
+        if (Gets(from, ahead, room)) return null;
+        for (var aside = SidestepSize; aside <= reach; aside += SidestepSize)
+            foreach (var side in (ReadOnlySpan<Vector3>)[right, -right])
+                if (Gets(from, side, aside) && Gets(from + side * aside, ahead, room + size.Radius)) return side;
+        return null;
+
+        bool Gets(Vector3 start, Vector3 direction, float metres) =>
+            Vector3.Dot(Slide(start, Flat(direction) * metres, size, mask) - start, direction) > MostOfIt * metres;
     }
 
     private Vector2 Push(Vector2 spot, float feet, in BodySize size, uint mask, out bool isFree)

@@ -6,8 +6,7 @@ namespace Engine;
 /// <summary>An upright body that is moved by whoever owns it. It slides along walls and steps over kerbs.</summary>
 public sealed class CharacterBody : Component
 {
-    private const float SidestepSize = 0.2f, LeastClimb = 0.02f, Touch = 0.01f; // metres
-    private const float MostOfIt = 0.7f;
+    private const float LeastClimb = 0.02f, Touch = 0.01f; // metres
 
     private Vector3 _velocity;
     private long _movedIn = -2;
@@ -41,22 +40,8 @@ public sealed class CharacterBody : Component
         _movedIn = clock.FrameNumber;
     }
 
-    /// <summary>
-    /// Where something stops it that ends within reach: to which side it has to step. Nothing where the way is free, or where a
-    /// wall goes on to both sides.
-    /// </summary>
-    /// <param name="ahead">Level, and 1 long.</param>
-    /// <param name="reach">How far it may step aside.</param>
-    public Vector3? FindSidestep(Vector3 ahead, float reach)
-    {
-        var from = Object.Position;
-        var right = Vector3.Cross(Vector3.UnitY, ahead);
-        if (Gets(from, ahead, Size.Radius)) return null;
-        for (var aside = SidestepSize; aside <= reach; aside += SidestepSize)
-            foreach (var side in (ReadOnlySpan<Vector3>)[right, -right])
-                if (Gets(from, side, aside) && Gets(from + side * aside, ahead, 2 * Size.Radius)) return side;
-        return null;
-    }
+    /// <summary>Where something stops it that ends within reach: to which side it has to step.</summary>
+    public Vector3? FindSidestep(Vector3 ahead, float reach) => World.Space.FindSidestep(Object.Position, ahead, Size.Radius, reach, Size, Mask);
 
     protected override void OnEnabled() => World.Space.Crowd.Join(_figure ??= new(Object, Size.Radius));
 
@@ -64,12 +49,5 @@ public sealed class CharacterBody : Component
     {
         _velocity = default;
         World.Space.Crowd.Leave(_figure!);
-    }
-
-    /// <summary>Whether it would get most of that way.</summary>
-    private bool Gets(Vector3 from, Vector3 direction, float metres)
-    {
-        var to = World.Space.Slide(from, Flat(direction) * metres, Size, Mask);
-        return Vector3.Dot(to - from, direction) > MostOfIt * metres;
     }
 }

@@ -42,6 +42,10 @@ public sealed class VelocityBody : Component, IMover
     /// <summary>Whether neither end of it would be.</summary>
     public bool Fits(Vector3 spot, Vector3 ahead) => !NoseMeets(spot, ahead) && !Meets(spot, -ahead, Rump, out _);
 
+    /// <summary>Where something stops it that ends within reach: to which side it has to step.</summary>
+    public Vector3? FindSidestep(Vector3 ahead, float reach) =>
+        World.Space.FindSidestep(Object.Position, ahead, MathF.Max(Nose, Size.Radius), reach, Size, Mask);
+
     protected override void OnEnabled()
     {
         World.Space.Join(this);

@@ -6,6 +6,7 @@ public sealed partial class RidingMoveController
     private const float Standing = 0.05f;
     private const float StoppedByWall = 0.6f; // the share of its speed that a running horse never loses by itself
 
+    private readonly Snag _snag = new();
     private Vector3 _lastDelta; // the way it runs
     private float _currentSpeed, _lookaheadTimeMin;
 
@@ -16,8 +17,8 @@ public sealed partial class RidingMoveController
     /// <summary>One physics step in the direction of the stick.</summary>
     public void Move(Vector2 input)
     {
-        var direction = ToWorld(input);
         var seconds = Clock.FixedDelta;
+        var direction = RoundCorner(ToWorld(input), seconds);
         if (IsControlSpeed) ChangeSpeed(direction, seconds);
         if (IsControlMove)
         {
@@ -60,6 +61,13 @@ public sealed partial class RidingMoveController
         if (BendSpeed == null) return towards;
         var most = BendSpeed.At(ShareOfSpeed) * seconds;
         return Vector3.Transform(Way, Angles.Turn(0, Math.Clamp(Angle(Way, towards), -most, most), 0));
+    }
+
+    /// <summary>Held against the very end of a fence, it goes round that by itself.</summary>
+    private Vector3 RoundCorner(Vector3 wanted, float seconds)
+    {
+        const float Reach = 1.4f; // metres
+        return _snag.Holds(Body.Velocity, wanted, MoveSpeed, seconds) ? Body.FindSidestep(wanted, Reach) ?? wanted : wanted;
     }
 
     /// <summary>The faster it runs, the sooner its body follows.</summary>

@@ -4,13 +4,10 @@ namespace GameCore.Gameplay;
 /// <param name="work">The layers of what he is not led past.</param>
 internal sealed class CornerHelp(uint work)
 {
-    private const float After = 0.1f, Reach = 0.9f;
-    private const float Hardly = 0.3f; // of his speed
-    private const float Steady = 0.9999f; // a stick that is being turned needs no help
+    private const float Reach = 0.9f;
 
     private readonly List<Collider> _ahead = [];
-    private Vector3 _held;
-    private float _caughtFor;
+    private readonly Snag _snag = new();
 
     /// <summary>The side to which he is to step, if he is caught.</summary>
     /// <param name="body">His.</param>
@@ -19,10 +16,8 @@ internal sealed class CornerHelp(uint work)
     /// <param name="seconds">Since the last time.</param>
     public Vector3? Steer(CharacterBody body, Vector3 wanted, float speed, float seconds)
     {
-        var isCaught = Vector3.Dot(wanted, _held) > Steady && Vector3.Dot(body.Velocity, wanted) < Hardly * speed;
-        _held = wanted;
-        _caughtFor = isCaught ? _caughtFor + seconds : 0;
-        return _caughtFor > After && !HasWorkAhead(body, wanted) ? body.FindSidestep(wanted, Reach) : null;
+        var isCaught = _snag.Holds(body.Velocity, wanted, speed, seconds);
+        return isCaught && !HasWorkAhead(body, wanted) ? body.FindSidestep(wanted, Reach) : null;
     }
 
     /// <summary>Who walks into a crate wants to break it, not to get round it.</summary>
