@@ -33,7 +33,9 @@ public sealed partial class CameraController : Component, ICameraController
     private CameraBrain Brain { get; set; } = null!;
 
     /// <summary>Where the follow camera is to be, seen from its target.</summary>
-    private Vector3 FollowOffset => _isLeaning ? LeaningOffset : Vector3.Transform(_followBaseOffset, Angles.Turn(-_followTilt, 0, 0)) * _followHeight;
+    private Vector3 FollowOffset => _isLeaning ? LeaningOffset : UprightOffset;
+
+    private Vector3 UprightOffset => Vector3.Transform(_followBaseOffset, Angles.Turn(-_followTilt, 0, 0)) * _followHeight;
 
     public void Initialize()
     {
@@ -95,9 +97,10 @@ public sealed partial class CameraController : Component, ICameraController
     {
         const float Breast = 0.8f; // metres
         if (!FollowVirtualCamera.Follow.IsAlive()) return false;
-        var eye = FollowVirtualCamera.Follow.Position + FollowVirtualCamera.Aim + FollowOffset;
+        var eye = FollowVirtualCamera.Follow.Position + _followBaseAim + UprightOffset;
         var breast = spot + Vector3.UnitY * Breast;
-        var seen = MainCamera.ToView(breast - eye + MainCamera.Object.Position);
+        var fromEye = Vector3.Transform(breast - eye, Quaternion.Inverse(Angles.Look(-UprightOffset)));
+        var seen = MainCamera.ToView(MainCamera.Object.ToWorld(fromEye)); // it may be elsewhere now
         var top = seen.X < PanelWidth ? BelowPanel : BelowEdge;
         return seen.Z > 0 && seen.X is > 0.1f and < 0.9f && seen.Y > 0.14f && seen.Y < top && World.Views.FindCover(eye, breast) == null;
     }

@@ -77,8 +77,8 @@ public interface ICameraController
     bool IsVisibleView(Vector3 worldPosition);
 
     /// <summary>
-    /// Whether somebody who stands there will be seen well as soon as the follow camera has come to rest: nothing tall before him, no
-    /// button over him.
+    /// Whether somebody who stands there will be seen well as soon as the follow camera has come to rest and leans no more: nothing tall
+    /// before him, no button over him.
     /// </summary>
     bool WillShow(Vector3 spot);
 }

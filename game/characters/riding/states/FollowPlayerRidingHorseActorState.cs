@@ -13,10 +13,12 @@ internal sealed class FollowPlayerRidingHorseActorState(
 {
     private const float NearestAppearance = 12, CloseEnough = 13, NewWay = 0.25f; // squared distances
     private const float Look = 1; // metres of its way between two looks
+    private const float Gallop = 10, Haste = 1.2f; // metres a second, and how much of its distance it makes good in one
 
     private Vector3 _playerLastPosition;
     private Vector3? _place; // once he stands
     private Standing _why;
+    private float _trot;
     private Action<HorseCallRequestMessage>? _hurry;
 
     private SceneObject Player => player.MoveController.Transform;
@@ -28,17 +30,23 @@ internal sealed class FollowPlayerRidingHorseActorState(
     public void Update()
     {
         if (Vector3.DistanceSquared(Player.Position, _playerLastPosition) > NewWay || _place == null && !player.IsMoving) GoToPlayer();
+        navigator.NavMeshAgent.Speed = Math.Clamp(Vector3.Distance(horse.Object.Position, _playerLastPosition) * Haste, _trot, Gallop);
         animator.SetVelocity(navigator.Velocity / navigator.MaxVelocity);
         if (!HasCome()) return;
         animator.Greet();
         machine.Enter<StandbyRidingHorseActorState, Standing>(_why);
     }
 
-    public void Exit() => messages.Unsubscribe<HorseCallRequestMessage>(_hurry!);
+    public void Exit()
+    {
+        navigator.NavMeshAgent.Speed = _trot;
+        messages.Unsubscribe<HorseCallRequestMessage>(_hurry!);
+    }
 
     private void Come(Standing why)
     {
         _why = why;
+        _trot = navigator.MaxVelocity;
         navigator.EnableAgent();
         Appear();
         messages.Subscribe<HorseCallRequestMessage>(_hurry ??= Hurry, SubscriptionType.Disposable);
