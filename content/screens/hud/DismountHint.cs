@@ -1,9 +1,9 @@
 namespace Content.Screens;
 
-/// <summary>Nobody swings an axe from the saddle. For a rider who waits on his horse beside what he is to clear, a hand taps on the button.</summary>
+/// <summary>For a rider who waits on his horse beside what he is to clear, a hand taps on the button. A lesson about it brings its own.</summary>
 internal sealed class DismountHint(SceneObject hand) : Component
 {
-    private const float LookEvery = 0.4f, Beside = 6; // the arrow may stay on a piece a few metres further on
+    private const float LookEvery = 0.4f;
 
     private IPlayer _player = null!;
 
@@ -16,12 +16,9 @@ internal sealed class DismountHint(SceneObject hand) : Component
     {
         hand.Active = false;
         yield return Wait.Seconds(LookEvery);
-        var story = World.Find<TaskLoader>();
-        while (true)
+        for (var rider = new RiderAtWork(World, _player); ;)
         {
-            hand.Active = _player.CurrentMoveController != _player.MoveController && !_player.IsMoving
-                && story?.CurrentTask?.Target is BreakableGroupTaskTarget { IsCurrentContext: true } clearing
-                && clearing.GetWaypoint() is { } thing && Vector3.Distance(thing.Position, _player.MoveController.Transform.Position) < Beside;
+            hand.Active = rider.Waits && World.Find<UnmaskUI>() == null;
             yield return Wait.Seconds(LookEvery);
         }
     }

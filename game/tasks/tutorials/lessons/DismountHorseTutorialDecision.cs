@@ -1,11 +1,25 @@
 namespace GameCore.Gameplay.Tasks;
 
-public sealed class DismountHorseTutorialDecision(DismountHorseTutorialScenario scenario, IUnmaskUIService unmaskService, IHud hud, World world)
+/// <summary>Comes when the rider has arrived where he is to work. Who gets off before that needs no lesson.</summary>
+public sealed class DismountHorseTutorialDecision(
+    DismountHorseTutorialScenario scenario, IUnmaskUIService unmaskService, IHud hud, IPlayer player, World world)
     : ButtonTutorialDecision(scenario, unmaskService, hud.DismountButton)
 {
-    protected override void Teach()
+    private Routine _ride;
+
+    protected override void Teach() => _ride = world.Routines.Start(TeachOnArrival(), hud.DismountButton.Object);
+
+    protected override void LetGo()
     {
-        if (world.Find<MountHub>() is { IsMounted: true }) base.Teach();
+        _ride.Stop();
+        base.LetGo();
+    }
+
+    private IEnumerator<Wait> TeachOnArrival()
+    {
+        var rider = new RiderAtWork(world, player);
+        while (rider.IsMounted && !rider.Waits) yield return Wait.Frame;
+        if (rider.IsMounted) base.Teach();
         else Complete();
     }
 }
