@@ -7,10 +7,11 @@ public sealed class Interlude : Component, IFrameStep, IQuestionCard
 
     private float _time;
     private int _shownSeconds = -1;
-    private SceneObject? _page;
+    private SceneObject? _page, _film;
     private bool _hasEnded;
 
     public required IReadOnlyList<SceneObject> Pages { get; init; }
+    public required IInterludeFilm Film { get; init; }
     public required Text Countdown { get; init; }
     public required BaseButtonUI CloseButton { get; init; }
     public required Image RewardPicture { get; init; }
@@ -25,7 +26,12 @@ public sealed class Interlude : Component, IFrameStep, IQuestionCard
     /// <summary>Once: whether it was watched to its end.</summary>
     public event Action<bool>? OnEnded;
 
-    public void Setup(string placement) => (RewardPicture.Sprite, RewardWords.Value) = RewardOf(placement);
+    public void Setup(string placement)
+    {
+        (RewardPicture.Sprite, RewardWords.Value) = RewardOf(placement);
+        if (Film.Begin(placement)) _film = Film.Page;
+        Show();
+    }
 
     /// <summary>In real time, for the game stands still.</summary>
     public void FrameStep(float seconds)
@@ -39,6 +45,7 @@ public sealed class Interlude : Component, IFrameStep, IQuestionCard
     protected override void OnCreated()
     {
         foreach (var page in Pages) page.Active = false;
+        Film.Page.Active = false;
         CloseButton.OnClicked += Close;
         Show();
     }
@@ -53,7 +60,7 @@ public sealed class Interlude : Component, IFrameStep, IQuestionCard
             _shownSeconds = left;
             Countdown.Value = left.ToString();
         }
-        var page = Pages[Math.Min((int)(_time / Length * Pages.Count), Pages.Count - 1)];
+        var page = _film ?? Pages[Math.Min((int)(_time / Length * Pages.Count), Pages.Count - 1)];
         if (page == _page) return;
         _page?.Active = false;
         _page = page;
