@@ -14,6 +14,9 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
     private const int SecondsForPlank = 2, WoodOnPile = 25;
     private const float BarnDoorway = 4.2f;
 
+    /// <summary>The foot of the ladder, and where the key lies above it.</summary>
+    private static readonly Vector3 BeforeTower = new(0, 0, 3.2f), OnTower = new(0, 4.6f, 1.1f);
+
     private readonly Dictionary<string, IncomeHolder> _plankPiles = [];
 
     public void Give(PieceRoles roles)
@@ -45,7 +48,8 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
     private void Key(Place place, SceneObject one)
     {
         one.Find<View>()!.Enabled = false; // the find shows it, for as long as it lies there
-        Find(place.Name, one, CurrencyType.KeyBarn, 1, ResourcePlacement.PlacementType.Single);
+        var climb = one.Add(new ClimbsForKey(one.AddChild("Tower", -BeforeTower)));
+        Find(place.Name, one, CurrencyType.KeyBarn, 1, ResourcePlacement.PlacementType.Single, climb).LocalPosition = OnTower - BeforeTower;
     }
 
     /// <summary>Holds what the ranch has earned while the player was away from it.</summary>
@@ -58,7 +62,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
     /// <summary>The key glitters on top of the tower before it can be picked up at its foot.</summary>
     private static void Sight(Place place, SceneObject one)
     {
-        var top = one.AddChild("Glitter", new(0, 4.6f, 1.1f));
+        var top = one.AddChild("Glitter", OnTower);
         top.With(new ParticleEmitter(EconomyEffects.Waiting), new PlacementSight { PlacementID = place.Name });
     }
 
@@ -117,7 +121,8 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         return _plankPiles[place.Name] = one.Add(planks);
     }
 
-    private void Find(string id, SceneObject one, CurrencyType currency, int amount, ResourcePlacement.PlacementType type)
+    /// <summary>Gives the slot in which it lies.</summary>
+    private SceneObject Find(string id, SceneObject one, CurrencyType currency, int amount, ResourcePlacement.PlacementType type, IPrelude? prelude = null)
     {
         var find = one.AddChild("Find");
         var slot = find.AddChild("Slot", new(0, type == ResourcePlacement.PlacementType.Infinity ? 0.8f : 0.3f, 0));
@@ -125,7 +130,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         var area = find.Add(new InteractableArea
         {
             InteractionEntityType = InteractionEntityType.Player,
-            InteractionType = InteractionType.InteractWhenTriggered,
+            InteractionType = prelude == null ? InteractionType.InteractWhenTriggered : InteractionType.InteractWhenStopped,
         });
         find.Add(new ResourcePlacement
         {
@@ -135,7 +140,9 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
             ResourceAmount = amount,
             ResourceSlot = slot,
             InteractableArea = area,
+            Prelude = prelude,
             InteractableVFX = find.Add(new ParticleEmitter(EconomyEffects.Waiting)),
         });
+        return slot;
     }
 }

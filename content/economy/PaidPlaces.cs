@@ -11,6 +11,8 @@ internal sealed class PaidPlaces(SceneInMaking scene)
 {
     private const float PriceSize = 2; // metres
 
+    private static readonly Vector3 Keyhole = new(0, 1.2f, -0.25f);
+
     private static readonly HashSet<int> Payments = [.. MissionTable.All.Where(mission => mission.IsPayment).Select(mission => mission.Number)];
     private static readonly int[] Scale = [-8, -5, -3, 0, 2, 4, 7, 9, 12]; // half-tones; any higher would be shrill
 
@@ -98,12 +100,21 @@ internal sealed class PaidPlaces(SceneInMaking scene)
             InteractableArea = area,
             ProgressBar = one.Add(new GroundMark { Sign = GroundSign.Pay, Size = new(PriceSize) }),
             MoveableLabel = PriceTag.Over(one),
+            Prelude = mark.Missions[0].Price.Any(static part => part.Currency == CurrencyType.KeyBarn) ? KeyTurning(one, mark) : null,
             SpendVFXTemplate = EconomyEffects.Paying,
             AudioData = ringing,
             CompletedAudioData = scene.Sounds.World("place-built"),
             Builders = [builder],
         });
         return one;
+    }
+
+    /// <summary>In the middle of the place's door.</summary>
+    private TurnsInLock KeyTurning(SceneObject price, Mark mark)
+    {
+        var door = _scenery.Things.First(thing => thing.Place == mark.Place && thing.Piece == "barn_door");
+        var keyhole = price.AddChild("Keyhole", door.Position + Keyhole - mark.Position);
+        return price.Add(new TurnsInLock(scene.Kit.Pieces["key"], keyhole));
     }
 
     private AudioData[] Ringing()

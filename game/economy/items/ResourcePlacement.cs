@@ -20,6 +20,9 @@ public sealed class ResourcePlacement : Component, IKeepsRecord
     /// <summary>Whoever is admitted here picks it up.</summary>
     public required InteractableArea InteractableArea { get; init; }
 
+    /// <summary>Seen before it is picked up, if it takes more than to be there.</summary>
+    public IPrelude? Prelude { get; init; }
+
     /// <summary>Plays around it until it is picked up.</summary>
     public ParticleEmitter? InteractableVFX { get; init; }
 
@@ -52,7 +55,7 @@ public sealed class ResourcePlacement : Component, IKeepsRecord
         _item.Value = ResourceAmount;
         _item.OnCollected += Collect;
         _item.OnDespawned += GiveBack;
-        InteractableArea.OnAreaEnter += _item.Interact;
+        InteractableArea.OnAreaEnter += Reach;
     }
 
     protected override void OnDisabled()
@@ -61,10 +64,16 @@ public sealed class ResourcePlacement : Component, IKeepsRecord
         _audioPlayer = null;
     }
 
+    private void Reach(IInteractionEntity entity)
+    {
+        if (Prelude == null) _item!.Interact(entity);
+        else Prelude.Begin(InteractableArea, () => _item!.Interact(entity));
+    }
+
     private void Collect(IResourceItem item, InteractionEntityType collector)
     {
         item.OnCollected -= Collect;
-        InteractableArea.OnAreaEnter -= item.Interact;
+        InteractableArea.OnAreaEnter -= Reach;
         _resourcesService.AddResource(new(item.CurrencyType, item.Value));
         _saveData.IsCollected = true;
         _saveService.Save(UniqueID, _saveData);

@@ -42,6 +42,10 @@ public sealed class SpendArea : Component
     public InteractionEntityType InteractionEntityType { get; init; } = InteractionEntityType.Player;
 
     public required InteractableArea InteractableArea { get; init; }
+
+    /// <summary>Seen before it is paid. What is paid has then arrived, and need not fly.</summary>
+    public IPrelude? Prelude { get; init; }
+
     public MoveableLabelWUI? MoveableLabel { get; init; }
     public GroundMark? ProgressBar { get; init; }
     public float ShowDuration { get; init; } = 0.4f;
@@ -206,7 +210,8 @@ public sealed class SpendArea : Component
         OnEnter?.Invoke();
         MoveableLabel?.Activate();
         _payer = entity;
-        StartSpend();
+        if (Prelude == null || !CanPay()) StartSpend();
+        else Prelude.Begin(InteractableArea, StartSpend);
     }
 
     private void Exit(IInteractionEntity entity)
@@ -221,7 +226,7 @@ public sealed class SpendArea : Component
     private void Take(BigResourceData chunk)
     {
         _spendingService.AddResource(UniqueID, chunk.Type, chunk.Value);
-        if (FindLine(chunk.Type)?.Currency.ResourceItem is { } piece && _payer.IsAlive())
+        if (Prelude == null && FindLine(chunk.Type)?.Currency.ResourceItem is { } piece && _payer.IsAlive())
             _spenderService.SpawnCurrencyItem(piece, _payer.Object, Object, ref _lastSpawnTime, _land);
         else Land();
         if (AudioData.Count > 0) World.Tweens.Call(AudioDelay, _ring);

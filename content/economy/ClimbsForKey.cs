@@ -1,0 +1,39 @@
+namespace Content.Economy;
+
+/// <summary>The key of the barn lies on top of the watchtower. The rider climbs the ladder, takes it and slides down again.</summary>
+/// <param name="tower">Its ladder leans against its front.</param>
+internal sealed class ClimbsForKey(SceneObject tower) : KeyShow
+{
+    private const float Stepping = 0.4f, Climbing = 2.2f, Taking = 1.1f, Sliding = 0.8f; // seconds
+
+    private static readonly Vector3 Foot = new(0, 0, 2.5f), Top = new(0, 3.1f, 1.95f), CloseUp = new(2.6f, 0.9f, -6.4f);
+
+    protected override IEnumerator<Wait> Show(Action then)
+    {
+        var isOver = false;
+        var foot = tower.ToWorld(Foot);
+        var eye = Stage.AddChild("Eye", foot + Vector3.UnitY * 1.5f);
+        Camera.ShowCloseUp(eye, CloseUp, () => !isOver);
+        Player.MoveController.IsEnabled = false; // the ground does not hold him now
+        Rider.TurnTo(Angles.Look(-tower.Forward), Stepping);
+        yield return Rider.MoveTo(foot, Stepping).UntilEnd();
+
+        var figure = Rider.Get<Animator>();
+        figure.SetBool(Cues.Pumping, true);
+        var top = tower.ToWorld(Top);
+        eye.MoveTo(top + Vector3.UnitY, Climbing).With(Ease.InOutSine);
+        yield return Rider.MoveTo(top, Climbing).With(Ease.Linear).UntilEnd();
+        figure.SetBool(Cues.Pumping, false);
+
+        then();
+        Player.AnimatorController.PlayBeamingAnimation();
+        yield return Wait.Seconds(Taking);
+
+        eye.MoveTo(foot + Vector3.UnitY, Sliding).With(Ease.InOutSine);
+        yield return Rider.MoveTo(foot, Sliding).With(Ease.InQuad).UntilEnd();
+        isOver = true;
+        Player.MoveController.IsEnabled = true;
+        while (Camera.IsCloseUp) yield return Wait.Frame;
+        eye.Destroy();
+    }
+}
