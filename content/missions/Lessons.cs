@@ -21,9 +21,9 @@ internal static class Lessons
             new GlobalMapLocationTutorialScenario { UniqueID = name, Level = LevelEnum.Ranch, UnmaskSettings = OnScreen("Pick a place.") },
             new GlobalMapTravelButtonTutorialScenario { UniqueID = $"{name}_go", UnmaskSettings = OnScreen("Off we go!") },
         ],
-        "tut_breed_cell_1" => [Parent(name, cell: 1, "Choose the mother.")], // the horse in cell 0 is ridden
-        "tut_breed_cell_2" => [Parent(name, cell: 2, "And the father.")],
-        "tut_breed_button" => [new BreedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Now meet their foal!") }],
+        "tut_breed_cell_1" => [Parent(name, cell: 1, choices: 1, "Choose the mother.")], // the horse in cell 0 is ridden
+        "tut_breed_cell_2" => [Parent(name, cell: 2, choices: 2, "And the father.")],
+        "tut_breed_button" => [new BreedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Now meet their foal!") with { WordsSide = -Vector2.UnitY } }],
         "tut_skip_wait" => [new BreedingSpotWUISkipButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("No need to wait!") }],
         "tut_stables_button" => [new StablesCollectionButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("All your horses are here.") }],
         "tut_ride" => [new EquipHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Take this one for a ride!") }],
@@ -51,6 +51,12 @@ internal static class Lessons
     };
 
     /// <summary>The screen forgets who was chosen, so it comes again until there is a foal.</summary>
-    private static HorseStableCellButtonTutorialScenario Parent(string name, int cell, string words) =>
-        new() { UniqueID = name, CellIndex = cell, IsPlayOnce = false, UnmaskSettings = OnScreen(words) };
+    private static HorseStableCellButtonTutorialScenario Parent(string name, int cell, int choices, string words) => new()
+    {
+        UniqueID = name,
+        CellIndex = cell,
+        Choices = choices,
+        IsPlayOnce = false,
+        UnmaskSettings = OnScreen(words) with { WordsSide = Vector2.UnitX },
+    };
 }

@@ -7,7 +7,7 @@ namespace Content.Screens;
 /// <summary>A light veil lies over all but what the player is to press; a hand shows how, and a few words say why.</summary>
 public static class HighlightScreen
 {
-    internal static readonly Answer Answer = Answer.To<UnmaskUI>(static (light, hand) => hand.Click(light.Target));
+    internal static readonly Answer Answer = Answer.To<UnmaskUI>(static (light, hand) => hand.Click(light.Shown.Suggested?.Find<Rectangle>() ?? light.Target));
 
     public static readonly Template Template = Screen.Make("Highlight", one =>
     {
@@ -36,7 +36,8 @@ public static class HighlightScreen
 
     private static SceneObject Hand(SceneObject tip)
     {
-        var (near, far) = (Ripple(), Ripple());
+        var near = Ripple();
+        var far = Ripple();
         var finger = Box().Size(150, 150).At(0.5f, 0.5f, 42, 66).On(static (brush, box) => brush.Free(Icon.Hand.Sprite, box.Middle, box.Width));
         return Box(tip.Holding(near, far, finger)).Named("Hand").With(new TutorialHand
         {

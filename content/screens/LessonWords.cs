@@ -1,4 +1,5 @@
 using Content.Interface;
+using static Content.Interface.Parts;
 using static Content.Interface.Theme;
 using static Engine.Tree;
 
@@ -13,13 +14,15 @@ internal sealed class LessonWords : Component, ILateStep
     private readonly SceneObject _plate, _words = Label("", Lead.In(White)), _key = Box().Size(KeyWidth, 60);
     private readonly Shortcut _space = new(Key.Space);
     private SceneObject? _target;
+    private readonly SceneObject _later = Press(Cream, "Not now", size: 36).Named("later").With(new Shortcut(Key.Escape));
     private string _keyName = "";
 
     public LessonWords(UnmaskUI light)
     {
         _light = light;
         _key.On((brush, box) => brush.KeyCap(box, _keyName, isDown: false));
-        _plate = Row(Near, _words, _key).Named("lesson").Pad(40, 22, 40, 26).At(0.5f, 0.5f).On(static (brush, box) => brush.Tip(box));
+        _later.Get<Button>().Clicked += () => light.Shown.Leave?.Invoke();
+        _plate = Row(Near, _words, _key, _later).Named("lesson").Pad(40, 22, 40, 26).At(0.5f, 0.5f).On(static (brush, box) => brush.Tip(box));
     }
 
     public SceneObject Plate => _plate;
@@ -30,8 +33,10 @@ internal sealed class LessonWords : Component, ILateStep
         var hole = _light.Target;
         var plate = _plate.Rectangle;
         var room = Vector2.Max(Vector2.Zero, (Object.Rectangle.Size - plate.Size) / 2 - new Vector2(Margin));
-        var away = ((hole.Height + plate.Size.Y) / 2 + Distance) * (hole.Position.Y > 0 ? -1 : 1);
-        plate.Position = Vector2.Clamp(hole.Position + new Vector2(0, away), -room, room);
+        var side = _light.Shown.WordsSide;
+        if (side == default) side.Y = hole.Position.Y > 0 ? -1 : 1;
+        var away = (new Vector2(hole.Width, hole.Height) + plate.Size) / 2 + new Vector2(Distance);
+        plate.Position = Vector2.Clamp(hole.Position + away * side, -room, room);
     }
 
     protected override void OnCreated() => Object.AddChild("Key").Add(_space);
@@ -41,7 +46,8 @@ internal sealed class LessonWords : Component, ILateStep
     private void Write(UnmaskSettings lesson)
     {
         _target = lesson.Target;
-        _space.StandsFor = _target?.All<Button>().FirstOrDefault()?.Object ?? _target; // a whole card may be lit
+        _space.StandsFor = lesson.Suggested ?? _target?.All<Button>().FirstOrDefault()?.Object ?? _target; // a whole card may be lit
+        _later.Active = lesson.Leave != null;
         _plate.Active = lesson.Words != "";
         _words.Get<Text>().Value = lesson.Words;
         _keyName = (_target?.FindBelow<Shortcut>() ?? _space).Key.ToString();

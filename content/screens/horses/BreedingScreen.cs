@@ -17,21 +17,24 @@ public static class BreedingScreen
         var stat = new BreedingStatUI
         {
             IconIMG = new(),
+            NameText = new() { Style = Small },
             CurrentStatText = new() { Style = Body, Align = 1 },
             MaxStatText = new() { Style = Body.In(Theme.Good), Align = 0 },
         };
         one.Size(Rectangle.Fill, 56).With(new Row { Gap = Tight }, stat).On(static (brush, box) => brush.Hole(box, 20)).Pad(Near, 0, Near, 0).Holding(
-            Box().Size(46, 46).With(stat.IconIMG),
+            Box().Size(40, 40).With(stat.IconIMG),
+            Box().Size(84, 44).With(stat.NameText),
             Box().Wide().With(stat.CurrentStatText),
-            Label("up to", Small),
-            Box().Size(78, 44).With(stat.MaxStatText));
+            Label("–", Small),
+            Box().Size(70, 44).With(stat.MaxStatText));
     });
 
     internal static readonly Answer Answer = Answer.To<BreedingUI>(Choose);
 
     public static Template Make(HorseTemplates horses) => Screen.Make("Breeding", one =>
     {
-        var (left, right) = (Parent("first_parent", horses.PreviewTurned(148)), Parent("second_parent", horses.PreviewTurned(212)));
+        var left = Parent("first_parent", horses.PreviewTurned(148));
+        var right = Parent("second_parent", horses.PreviewTurned(212));
         RarityPercentPreviewUI[] chances = [.. Enum.GetValues<Rarity>().Select(Chance)];
         var stats = Stats();
         var traits = HorsePanels.Traits();

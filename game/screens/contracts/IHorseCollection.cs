@@ -5,5 +5,8 @@ public interface IHorseCollection
 {
     int Count { get; }
 
+    /// <summary>All cells side by side.</summary>
+    SceneObject Content { get; }
+
     IHorseStableCellUI GetStableCellAt(int index);
 }

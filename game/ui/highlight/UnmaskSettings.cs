@@ -20,8 +20,17 @@ public sealed record UnmaskSettings
 
     public SceneObject? Target { get; set; }
 
+    /// <summary>What a key presses where there is a choice; the target itself when none is given.</summary>
+    public SceneObject? Suggested { get; init; }
+
+    /// <summary>Gives the player a way out, if there is one.</summary>
+    public Action? Leave { get; init; }
+
     /// <summary>What the player is told beside the hole.</summary>
     public string Words { get; init; } = "";
+
+    /// <summary>On which side of the hole: right is 1 and up is 1. Above or below, where there is more room, when none is given.</summary>
+    public Vector2 WordsSide { get; init; }
 
     public bool WithHand { get; init; }
     public Vector3 HandRotation { get; init; }

@@ -29,11 +29,15 @@ public abstract class HighlightTutorialDecision(HighlightTutorialScenario scenar
     /// <summary>Listens to the control no more.</summary>
     protected abstract void LetGo();
 
-    protected void Highlight(SceneObject control)
+    /// <param name="control">Lies in the light.</param>
+    /// <param name="suggested">What a key presses, if the light leaves a choice.</param>
+    protected void Highlight(SceneObject control, SceneObject? suggested = null)
     {
         if (_isOver) return;
-        _unmaskUI = unmaskService.SpawnUnmaskUI(scenario.UnmaskSettings with { Target = control });
+        Action? leave = suggested != null && screen != null ? () => screen.Hide() : null;
+        _unmaskUI = unmaskService.SpawnUnmaskUI(scenario.UnmaskSettings with { Target = control, Suggested = suggested, Leave = leave });
         _unmaskUI.Show();
+        screen?.OnHide += Pause;
     }
 
     protected void Complete()
@@ -49,10 +53,23 @@ public abstract class HighlightTutorialDecision(HighlightTutorialScenario scenar
         Teach();
     }
 
+    /// <summary>The player has left the screen. The lesson goes on when he comes again.</summary>
+    private void Pause(UIRootElementMono left)
+    {
+        TakeLightAway();
+        screen!.OnShow += Begin;
+    }
+
     private void End()
     {
         _isOver = true;
         screen?.OnShow -= Begin;
+        TakeLightAway();
+    }
+
+    private void TakeLightAway()
+    {
+        screen?.OnHide -= Pause;
         LetGo();
         if (!_unmaskUI.IsAlive()) return;
         _unmaskUI.HideImmediately();

@@ -6,22 +6,32 @@ public sealed class HorseStableCellButtonTutorialDecision(
     IBreedingUI breedingUI)
     : HighlightTutorialDecision(scenario, unmaskService, breedingUI)
 {
-    private IHorseStableCellUI? _cell;
+    private readonly List<IHorseStableCellUI> _cells = [];
+
+    private bool IsChosen => _cells.Count(static cell => cell.IsSelected) >= Math.Min(scenario.Choices, _cells.Count);
 
     protected override void Teach()
     {
         var horses = breedingUI.HorseCollection;
-        _cell = scenario.CellIndex < horses.Count ? horses.GetStableCellAt(scenario.CellIndex) : null;
-        if (_cell is not { IsSelected: false }) // a press would take back a horse that the player has chosen already
+        for (var i = 0; i < horses.Count; i++) _cells.Add(horses.GetStableCellAt(i));
+        if (IsChosen)
         {
             Complete();
             return;
         }
-        _cell.OnClicked += Choose;
-        Highlight(_cell.Object);
+        foreach (var cell in _cells) cell.OnClicked += Look;
+        var suggested = _cells.ElementAtOrDefault(scenario.CellIndex) is { IsSelected: false } meant ? meant : _cells.FindLast(static cell => !cell.IsSelected);
+        Highlight(horses.Content, suggested?.Object);
     }
 
-    protected override void LetGo() => _cell?.OnClicked -= Choose;
+    protected override void LetGo()
+    {
+        foreach (var cell in _cells) cell.OnClicked -= Look;
+        _cells.Clear();
+    }
 
-    private void Choose(IHorseStableCellUI cell) => Complete();
+    private void Look(IHorseStableCellUI clicked)
+    {
+        if (IsChosen) Complete();
+    }
 }
