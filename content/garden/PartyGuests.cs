@@ -56,12 +56,13 @@ internal sealed class PartyGuests(SceneInMaking scene, SceneObject gathering, Sc
         Stand(Cast.Helpers[1], new(5.1f, -1.1f), 235, Claps, Dances);
     }
 
-    /// <summary>Clover, and a foal nose to nose with her.</summary>
+    /// <summary>Clover has the best place, right at the ring, and a foal is with her. The rider's own horse leaves the ring to the dancers.</summary>
     private void Horses()
     {
         var styles = scene.Container.Get<HorseStyles>();
-        Put(styles.Clover, new(-4.3f, -6.5f), 100, GrownStage.Adult);
-        Put(styles.Penny, new(-2.2f, -6.8f), 275, GrownStage.Growing_1);
+        Put(styles.Clover, new(-2.9f, -5.8f), 62, GrownStage.Adult);
+        Put(styles.Penny, new(-2.9f, -7.1f), 70, GrownStage.Growing_1);
+        gathering.AddChild("Dance floor").Add(new Plot { Size = new(2 * WaitingRing.Radius) });
 
         void Put(HorseStyleData look, Vector2 spot, float yaw, GrownStage age) =>
             Spot("Horse", spot, yaw).With(new Obstacle { Shape = Shape.Box(0.6f, 1.7f, 1.4f) }).Add(new Appears(look, age));

@@ -6,20 +6,20 @@ internal sealed class WaitingRing(SceneObject[] guests, SceneObject feast) : Com
     public const float Radius = 4.9f;
     private const float Pace = 2.5f;
 
-    private IPlayer _player = null!;
+    private Swerving _swerving = null!;
 
     void IFrameStep.FrameStep(float seconds)
     {
         Enabled = !feast.Active;
-        var rider = Object.ToLocal(_player.CameraTarget.Position).WithY(0);
+        _swerving.Look();
         foreach (var guest in guests)
         {
             var outward = Vector3.Normalize(guest.LocalPosition);
-            var way = Radius + RoundDance.Swerve(outward, Radius, rider) - guest.LocalPosition.Length();
+            var way = Radius + _swerving.At(outward, Radius) - guest.LocalPosition.Length();
             guest.LocalPosition += outward * Math.Clamp(way, -Pace * seconds, Pace * seconds);
         }
     }
 
     [Inject]
-    private void Construct(IPlayer player) => _player = player;
+    private void Construct(IPlayer player) => _swerving = new(Object, player);
 }
