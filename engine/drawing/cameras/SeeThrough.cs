@@ -20,7 +20,7 @@ public sealed class SeeThrough : Component, ILateStep
     private float _sinceLook = Stare, _sinceNew;
 
     /// <summary>How much is left of what is in the way.</summary>
-    public float Opacity { get; init; } = 0.15f;
+    public float Opacity { get; init; } = 0.07f;
 
     /// <summary>How much of it fades in a second.</summary>
     public float Speed { get; init; } = 4;

@@ -69,7 +69,7 @@ public sealed class BreakableController : Component
         if (_loop.IsRunning || _player.IsMoving) return;
         var isTooStrong = item.Level > _toolService.GetEffectiveLevel();
         if (isTooStrong && (_failedCount > MaxFailedCount || !_player.IsHandsEmpty)) return; // no load is thrown away for a blow that does nothing
-        if (isTooStrong && !IsAimedAt(item) || !_player.IsHandsEmpty && !IsWorthTheLoad(item)) return;
+        if (isTooStrong && (!IsAimedAt(item) || _player.IsAtWork) || !_player.IsHandsEmpty && !IsWorthTheLoad(item)) return;
         if (!_player.IsHandsEmpty) _player.ClearHands();
         _current = item;
         _player.EnableFullBodyLookAt(item.Center);
