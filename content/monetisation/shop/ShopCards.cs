@@ -198,7 +198,7 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
         var amount = Label("", Amount);
         var buy = StoreButton(pack.ToString());
         var pile = Pile(Icon.Gem, heap, Lilac);
-        var ribbon = Tag("Best value", Red, 30);
+        var ribbon = Tag("Biggest pile", Red, 30);
         return Cell(pile, amount, buy, ribbon).With(new UIHardCurrencyCell
         {
             ProductData = products[pack],
