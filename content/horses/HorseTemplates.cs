@@ -36,8 +36,8 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
             one.Add(new HorseVoice
             {
                 Animator = animator,
-                Hoof = sounds.World("hoof-soil", 0.35f),
-                HoofOnWood = sounds.World("hoof-stone", 0.35f),
+                Hoof = sounds.World("hoof-soil", 0.5f),
+                HoofOnWood = sounds.World("hoof-stone", 0.5f),
                 TakeOff = sounds.World("jump"),
                 Landing = sounds.World("land"),
                 Whinny = sounds.Carrying("whinny"),

@@ -38,7 +38,7 @@ internal static class GuestHorse
         one.Add(new Bulk());
         one.Add(new HorseManners());
         one.Add(new HorseHeading());
-        if (sounds != null) one.Add(new Hoofbeats(animator, sounds.World("hoof-soil", 0.35f)));
+        if (sounds != null) one.Add(new Hoofbeats(animator, sounds.World("hoof-soil", 0.28f)));
 
         var shine = one.AddChild("Shine", new(0, 1.25f, 0.1f));
         one.Add(new HorseMud

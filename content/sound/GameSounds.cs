@@ -12,7 +12,7 @@ public sealed class GameSounds(SoundBank bank)
     /// <summary>Quicker than this the ear hears no single sounds any more.</summary>
     private const float Gap = 0.06f;
 
-    private const float Usual = 0.74f, Accompanying = 0.6f; // volumes
+    private const float Usual = 0.7f, Accompanying = 0.6f; // volumes
 
     /// <summary>The settings begin in the middle, which takes 6 decibels. With these the game is then as loud as others are.</summary>
     private const float Gain = 6;
