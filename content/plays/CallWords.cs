@@ -19,7 +19,9 @@ internal static class CallWords
 
     private static IEnumerable Call(IPlayStage stage, PlayLine line, int times)
     {
-        var (world, chance, hand) = (stage.World, new Random(stage.World.Chance.Next()), new Hand(stage));
+        var world = stage.World;
+        var chance = new Random(stage.World.Chance.Next());
+        var hand = new Hand(stage);
         var marks = world.All<GroundMark>().FindAll(static mark => mark.Sign != GroundSign.Around);
         List<string> missed = [];
         for (var call = 1; call <= times; call++)

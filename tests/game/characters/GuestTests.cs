@@ -92,7 +92,9 @@ public class GuestTests
         using var yard = new GuestYard();
         var rider = yard.Rider;
         var earnings = new Earnings(yard.Game.World, rider, rider.Get<ItemHolder>(), CurrencyType.Money);
-        var (purse, still, longest) = (yard.Game.Wallet.GetCount(CurrencyType.Money), 0f, 0f);
+        var purse = yard.Game.Wallet.GetCount(CurrencyType.Money);
+        var still = 0f;
+        var longest = 0f;
         for (var moment = 0; moment < 3000; moment++)
         {
             rider.Position = earnings.FindWork(100_000 - purse)!.Position;
