@@ -4,10 +4,11 @@ using Content.Interface;
 
 namespace Content.Plays;
 
-/// <summary>"calls TIMES": stops beside that many places of work, calls the horse, and wants to see her each time.</summary>
+/// <summary>"calls TIMES": stops beside that many places of work, calls the horse, and wants to see her each time, and in nobody's way.</summary>
 internal static class CallWords
 {
     private const float Nearby = 1.5f, Apart = 5; // metres
+    private const float Modesty = 0.99f; // with so much of that after each try
     private const float Settling = 1, Coming = 9; // seconds
 
     public static void Teach(PlayWords words) => words.Line("calls", line =>
@@ -32,24 +33,24 @@ internal static class CallWords
             world.Container.Get<IMessagingClient>().Publish(new HorseCallRequestMessage());
             foreach (var frame in hand.Wait(Coming)) yield return frame;
             var horse = world.Find<RidingHorseActor>()!;
-            if (WhatHides(world, horse.Object) is not { } trouble) continue;
+            if ((WhatHides(world, horse.Object) ?? WhatLiesBelow(world, horse.Object)) is not { } trouble) continue;
             missed.Add(string.Create(CultureInfo.InvariantCulture,
                 $"called to {spot.X:0.0} {spot.Z:0.0} she stands at {horse.Object.Position.X:0.0} {horse.Object.Position.Z:0.0}, {trouble}"));
             stage.Print(missed[^1]);
         }
-        if (missed.Count > 0) throw line.Wrong($"the horse in the picture after {times} calls", $"{missed.Count} times not");
+        if (missed.Count > 0) throw line.Wrong($"the horse well placed in the picture after {times} calls", $"{missed.Count} times not");
     }
 
     private static Vector3 FindSpot(World world, Random chance, List<GroundMark> marks)
     {
         var (rider, horse) = (world.Find<Player>()!.Transform.Position, world.Find<RidingHorseActor>()!.Object.Position);
-        while (true)
+        for (var apart = Apart; ; apart *= Modesty) // early on there are few places of work, and she may stand beside them all
         {
             var mark = marks[chance.Next(marks.Count)];
             if (!mark.IsWorking) continue;
             var aside = new Vector3(chance.NextSingle() - 0.5f, 0, chance.NextSingle() - 0.5f) * 2 * Nearby;
             var spot = world.Space.Ways.NearestFree(mark.Object.Position + aside);
-            if (world.Space.Ways.IsReachable(rider, spot) && Vector3.Distance(spot, horse) > Apart) return spot;
+            if (world.Space.Ways.IsReachable(rider, spot) && Vector3.Distance(spot, horse) > apart) return spot;
         }
     }
 
@@ -65,5 +66,16 @@ internal static class CallWords
             if (world.Views.FindCover(eye.Object.Position, part) is { } cover) return $"behind {cover.Path}";
         }
         return null;
+    }
+
+    private static string? WhatLiesBelow(World world, SceneObject horse)
+    {
+        const float Elbow = 0.8f; // metres
+        var marks = world.All<GroundMark>().Where(mark => mark.IsWorking && mark.Sign != GroundSign.Around && IsOn(mark.Object, mark.Size));
+        var plots = world.All<Plot>().Where(plot => plot.IsWorking && IsOn(plot.Object, plot.Size));
+        var queues = world.All<ActorSlot>().Where(slot => Vector3.Distance(slot.Object.Position, horse.Position) < Elbow);
+        return marks.Concat<Component>(plots).Concat(queues).FirstOrDefault() is { } below ? $"on {below.Object.Path}" : null;
+
+        bool IsOn(SceneObject place, Vector2 size) => Vector3.Abs(place.ToLocal(horse.Position)) is var from && from.X < size.X / 2 && from.Z < size.Y / 2;
     }
 }

@@ -15,6 +15,7 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
         roles.Give(["duck_house"], one => Settle(one.AddChild("Water", new(0, 0, 2)), Waterfowl, "quack", "duck", "duckling", "drake", "duckling"));
         roles.Give(["burrow"], one => Settle(one, Rodent, "step-grass", "rabbit", "white_rabbit"));
         roles.Give(["wind_pump"], AddSails);
+        roles.Give([.. GardenPlants.Drifts, "flower_bed", "vegetables"], KeepHorseOff);
         roles.Show(["beehives"], GardenAir.Bees, new(0, 1, 0.4f));
         roles.Show(["scarecrow", "picnic", "laundry"], GardenAir.Butterflies, new(0, 1.2f, 0));
         roles.Show(["cottage"], GardenAir.Smoke, new(1.7f, 5.7f, -0.8f));
@@ -22,6 +23,12 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
         roles.Show(["leaky_tap"], WaterEffects.Dripping, new(0, 0.85f, 0.3f));
         roles.Give(["leaky_tap"], one => one.Add(sounds.Murmur("dripping", 0.8f)));
         roles.Give(["toilet_3"], one => one.Add(sounds.Murmur("music-box", 0.7f)));
+    }
+
+    private void KeepHorseOff(Thing flowers, SceneObject one)
+    {
+        var mesh = pieces[flowers.Piece];
+        one.Add(new Plot { Size = new(mesh.High.X - mesh.Low.X, mesh.High.Z - mesh.Low.Z) });
     }
 
     private static Roaming Fowl(Heard voice) => new() { Range = 1.2f, Speed = 0.55f, Steps = (0.035f, 9), Bow = (55, 0.4f), Voice = voice };

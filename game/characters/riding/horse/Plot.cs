@@ -8,6 +8,7 @@ public sealed class Plot : Component
 
     public bool IsNear(Vector3 spot, float berth)
     {
+        if (Vector3.Distance(Object.Position, spot) > Size.Length() / 2 + 2 * berth) return false; // most are far
         var from = Object.ToLocal(spot);
         return MathF.Abs(from.X) < Size.X / 2 + berth && MathF.Abs(from.Z) < Size.Y / 2 + berth;
     }
