@@ -23,7 +23,10 @@ internal static class Lessons
         ],
         "tut_breed_cell_1" => [Parent(name, cell: 1, choices: 1, "Choose the mother.")], // the horse in cell 0 is ridden
         "tut_breed_cell_2" => [Parent(name, cell: 2, choices: 2, "And the father.")],
-        "tut_breed_button" => [new BreedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Now meet their foal!") with { WordsSide = -Vector2.UnitY } }],
+        "tut_breed_button" =>
+        [
+            new BreedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Now meet their foal!") with { WordsSide = -Vector2.UnitY } },
+        ],
         "tut_skip_wait" => [new BreedingSpotWUISkipButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("No need to wait!") }],
         "tut_stables_button" => [new StablesCollectionButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("All your horses are here.") }],
         "tut_ride" => [new EquipHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Take this one for a ride!") }],
@@ -57,6 +60,6 @@ internal static class Lessons
         CellIndex = cell,
         Choices = choices,
         IsPlayOnce = false,
-        UnmaskSettings = OnScreen(words) with { WordsSide = Vector2.UnitX },
+        UnmaskSettings = OnScreen(words) with { WordsSide = -Vector2.UnitX },
     };
 }

@@ -20,7 +20,8 @@ internal sealed class CareFilm : Component, IInterludeFilm, IFrameStep
 
     public CareFilm()
     {
-        var stage = Box(Box().Size(Picture, Picture).At(0.5f, 0.5f, 0, Lowered).With(_picture)).Size(Width, Height).With(new Crop()).On(static (brush, box) => brush.Stage(box, Honey));
+        var horse = Box().Size(Picture, Picture).At(0.5f, 0.5f, 0, Lowered).With(_picture);
+        var stage = Box(horse).Size(Width, Height).With(new Crop()).On(static (brush, box) => brush.Stage(box, Honey));
         Page = Column(Gap, stage, _words.Object).Pad(44, 44, 44, 36).At(0.5f, 0.5f, 0, 90).OnCard().Comes(Motions.Pop).Named("care_film");
     }
 
