@@ -10,8 +10,8 @@ internal sealed class TurnsInLock(Mesh key, SceneObject keyhole) : KeyShow
     private const float Size = 0.8f, Deep = 0.42f, HandHeight = 0.9f;
     private const float Nearing = 0.7f, Going = 0.6f, Pause = 0.35f, Turning = 0.7f, Waiting = 0.5f; // seconds
 
-    /// <summary>Beside the rider and along the door: guests ride past behind him.</summary>
-    private static readonly Vector3 CloseUp = new(1.9f, 0.45f, -1.7f);
+    /// <summary>Over the heads of guests who ride past the door.</summary>
+    private static readonly Vector3 CloseUp = new(1, 2.2f, -2.3f);
 
     protected override IEnumerator<Wait> Show(Action then)
     {

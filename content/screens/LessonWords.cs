@@ -8,13 +8,13 @@ namespace Content.Screens;
 /// <summary>A few words beside what a lesson points at, on the side that has room. Space presses it, unless it has a key of its own.</summary>
 internal sealed class LessonWords : Component, ILateStep
 {
-    private const float Distance = 130, Margin = 30, KeyWidth = 150;
+    private const float Distance = 130, Beside = 16, Slim = 0.84f, Margin = 30, KeyWidth = 150;
 
     private readonly UnmaskUI _light;
     private readonly SceneObject _plate, _words = Label("", Lead.In(White)), _key = Box().Size(KeyWidth, 60);
     private readonly Shortcut _space = new(Key.Space);
     private SceneObject? _target;
-    private readonly SceneObject _later = Press(Cream, "Not now", size: 36).Named("later").With(new Shortcut(Key.Escape));
+    private readonly SceneObject _later = IconButton(Icon.Close, 60, Red).Named("later").With(new Shortcut(Key.Escape));
     private string _keyName = "";
 
     public LessonWords(UnmaskUI light)
@@ -32,10 +32,13 @@ internal sealed class LessonWords : Component, ILateStep
         if (_light.Shown.Target != _target) Write(_light.Shown);
         var hole = _light.Target;
         var plate = _plate.Rectangle;
-        var room = Vector2.Max(Vector2.Zero, (Object.Rectangle.Size - plate.Size) / 2 - new Vector2(Margin));
+        var scale = _light.Shown.WordsSide.X == 0 ? 1 : Slim;
+        _plate.LocalScale = new(scale);
+        var size = plate.Size * scale;
+        var room = Vector2.Max(Vector2.Zero, (Object.Rectangle.Size - size) / 2 - new Vector2(Margin));
         var side = _light.Shown.WordsSide;
         if (side == default) side.Y = hole.Position.Y > 0 ? -1 : 1;
-        var away = (new Vector2(hole.Width, hole.Height) + plate.Size) / 2 + new Vector2(Distance);
+        var away = (new Vector2(hole.Width, hole.Height) + size) / 2 + new Vector2(Beside, Distance);
         plate.Position = Vector2.Clamp(hole.Position + away * side, -room, room);
     }
 
