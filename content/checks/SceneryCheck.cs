@@ -13,6 +13,7 @@ public static class SceneryCheck
     private const float Hem = 0.5f; // as near to the bounds as one gets where nothing stands on them
     private const float PadSize = 1.7f;
     private const float AxeRoom = 3; // half an area, the rider's reach, and half a thing
+    private const float RoomToCarry = 5;
 
     public static void Run(Faults faults)
     {
@@ -26,6 +27,7 @@ public static class SceneryCheck
             OfferChecks.LookAtFinds(country.Scenery, faults);
             KeepsPadsApart(country.Scenery, faults);
             if (scene.Level == LevelEnum.Garden) KeepsAxeFromGoods(country.Scenery, faults); // the ranch has no room for that
+            KeepsCarriersSafe(country.Scenery, faults);
             using var world = new World(new Container("check"), log);
             var stage = country.Build(world.Lasting, static _ => false);
             foreach (var mission in MissionTable.All)
@@ -64,6 +66,20 @@ public static class SceneryCheck
 
         static bool IsInTheWay(Thing thing, Mark mark) => thing.Mission != null && Vector2.Distance(thing.At, mark.At) < AxeRoom
             && thing.During.Until > mark.During.After && mark.During.Until > thing.During.After;
+    }
+
+    /// <summary>Where a mission has the rider carry something, nothing stands near for which his axe is strong enough by then.</summary>
+    private static void KeepsCarriersSafe(Scenery scenery, Faults faults)
+    {
+        foreach (var mark in scenery.Marks)
+            foreach (var mission in mark.Missions.Where(static mission => mission.Kind is MissionKind.TakeItems or MissionKind.BringItems))
+                foreach (var thing in scenery.Things.Where(thing => IsTempting(thing, mission) && Vector2.Distance(thing.At, mark.At) < RoomToCarry))
+                    faults.Add(mark.Where, $"the {thing.Piece} of {thing.Mission} is {Vector2.Distance(thing.At, mark.At):0.0} m from where one carries in {mission}");
+
+        static bool IsTempting(Thing thing, Mission mission) =>
+            thing.Mission != null && thing.During.Include(mission.Number) && thing.Mission.ToolLevel <= LevelAt(mission);
+
+        static int LevelAt(Mission mission) => MissionTable.All[..(mission.Number + 1)].Max(static one => one.ToolLevel);
     }
 
     /// <summary>Once all is open, the rider still meets something that he can see before he meets the bounds.</summary>
