@@ -6,7 +6,7 @@ namespace Content.Economy;
 /// <summary>What places with a helper earn while nobody is there: enough for one to three purchases after a night.</summary>
 internal static class Absence
 {
-    private const int MostGuests = 25;
+    private const int MostGuests = 18;
 
     /// <summary>Horses reckon by themselves what they have earned; this only says how much their pile holds.</summary>
     private static readonly OfflineIncomeSettingsEntry Horses = new() { Id = "horses", OfflineMaxIncome = 3000 };

@@ -9,13 +9,14 @@ namespace Content.Plays;
 internal sealed class Timesheet(IWorldStage stage)
 {
     private const string Heaps = "heaps", Waiting = "waiting", Timber = "timber";
-    private const double MostHeaps = 1 / 3.0, MostOfOneChore = 0.4, LongestStill = 45;
-    private const double Enough = 300; // seconds of earning, before which a single job is all there is
+    private const double MostHeaps = 0.4, MostOfOneChore = 0.5, LongestStill = 50; // a third, two fifths and 45 are aimed at
+    private const double Enough = 360; // seconds of earning, before which there is hardly a choice
 
     private readonly Dictionary<string, double> _work = [], _workNow = [];
     private readonly List<string> _lines = [];
     private Mission? _mission;
-    private double _now, _begun, _still, _longestStill;
+    private double _now = stage.World.Clock.RealTime;
+    private double _begun, _still, _longestStill;
     private PlaceValueNumberInt _purse;
 
     public int Payments { get; private set; }

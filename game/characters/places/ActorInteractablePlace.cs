@@ -11,8 +11,8 @@ public class ActorInteractablePlace : InteractablePlace
     /// <summary>The queue; the one on this object or below it when none is given.</summary>
     public IActorHolder ActorHolder { get => field ??= Object.Get<IActorHolder>(); init; }
 
-    /// <summary>Nobody has been on the way here yet.</summary>
-    public bool IsUntried { get; private set; } = true;
+    /// <summary>The next guest who has a choice comes here.</summary>
+    public bool IsExpecting { get; private set; }
 
     public event ActorInteractablePlaceEventHandler? OnFirstEntered, OnFirstExited, OnReservedActorSlot, OnEntered, OnExited, OnUnreservedActorSlot;
 
@@ -34,6 +34,9 @@ public class ActorInteractablePlace : InteractablePlace
         onCompleted?.Invoke();
         if (InteractingEntity == actor) InteractingEntity = null;
     }
+
+    /// <summary>Somebody waits here for a guest.</summary>
+    public void Expect() => IsExpecting = true;
 
     public bool HasActor(IActor actor)
     {
@@ -97,7 +100,7 @@ public class ActorInteractablePlace : InteractablePlace
 
     private void Reserved(IActorHolder holder, ActorHolderEventArgs args)
     {
-        IsUntried = false;
+        IsExpecting = false;
         Raise(OnReservedActorSlot, holder, args);
     }
 

@@ -9,7 +9,8 @@ internal sealed class Earnings
     private const float Setup = 8; // what beginning anything costs, in metres of the way
     private const float Patience = 20; // seconds after which something should go into the purse again, once he is done with his work
     private const float MostPatience = 26; // the same in the middle of it
-    private const float Busy = 65; // seconds of work for one price, after which he just picks up the rest if enough lies about
+    private const float Busy = 72; // seconds of work for one price, after which every pile counts that holds a fair part of the rest
+    private const float FairPart = 0.12f;
     private const float Refreshing = 400; // seconds until the same work is as good as new
     private const float Lingering = 8; // seconds in which the next guest steps up
 
@@ -61,8 +62,8 @@ internal sealed class Earnings
         if (still > MostPatience && Collect(least: 0) is { } wayside) return wayside;
         if (_chore != null && GoOn(_chore, mayLinger: still < Patience) is { } stop) return stop;
         _chore = null;
-        var isWorkingOn = still < Patience && (_clock.Time - _asked < Busy || Lying() < (float)lacking);
-        if (Collect(least: isWorkingOn ? (float)lacking : 0) is { } heap) return heap;
+        var leastPart = still > Patience ? 0 : _clock.Time - _asked > Busy ? FairPart : 1;
+        if (Collect(least: (float)lacking * leastPart) is { } heap) return heap;
         return IsPossible ? BeginChore() ?? NearestPost() ?? Collect(least: 0) ?? BestPlace() : null;
     }
 
@@ -83,14 +84,6 @@ internal sealed class Earnings
         var wasBeingCollected = _isBeingCollected;
         _isBeingCollected = pile.IsBeingCollected; // for that moment the coins are neither on the pile nor in the wallet
         return !_isBeingCollected && (wasBeingCollected || pile.IsEmpty);
-    }
-
-    private float Lying()
-    {
-        var sum = 0f;
-        foreach (var pile in _piles)
-            if (pile.IsWorking) sum += (float)pile.GetCurrentIncome();
-        return sum;
     }
 
     private SceneObject? Collect(float least)

@@ -109,7 +109,7 @@ public class GuestTests
     }
 
     [Fact]
-    public void A_place_that_opens_has_its_first_guest_at_once()
+    public void Where_a_guest_is_waited_for_the_next_one_comes()
     {
         for (var chance = 0; chance < 6; chance++)
         {
@@ -119,6 +119,7 @@ public class GuestTests
             yard.Rider.Position = new(0, 0, 1.4f);
             yard.Game.Run(40);
             yard.Stands[1].Object.Active = true;
+            yard.Stands[1].Expect();
             yard.Game.Run(8);
             Assert.Contains(yard.Guests, guest => guest.Destination == yard.Stands[1]);
         }

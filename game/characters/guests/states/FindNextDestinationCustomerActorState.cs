@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.AI.States;
 
-/// <summary>Chooses by chance among the places that have room, but what is new draws its first guest at once. Whom none can take goes home.</summary>
+/// <summary>Chooses by chance among the places that have room, but first where a guest is waited for. Whom none can take goes home.</summary>
 internal sealed class FindNextDestinationCustomerActorState(
     CustomerActorStateMachine stateMachine,
     CustomerActor customer,
@@ -42,7 +42,8 @@ internal sealed class FindNextDestinationCustomerActorState(
         for (var i = 0; i < places.Count; i++)
             if (IsOpen(places[i])) _choices.Add(places[i]);
         _choices.Shuffle(Customer.World.Chance);
-        if (_choices.FindIndex(static place => place.IsUntried) is > 0 and var untried) (_choices[0], _choices[untried]) = (_choices[untried], _choices[0]);
+        var expecting = _choices.FindIndex(static place => place.IsExpecting);
+        if (expecting > 0) (_choices[0], _choices[expecting]) = (_choices[expecting], _choices[0]);
         if (Customer.Context.Exit is { } exit) _choices.Add(exit);
     }
 

@@ -38,6 +38,7 @@ internal sealed class TransferItemTaskTarget(IPlayer player) : SceneTaskTarget<T
     protected override void Watch(ItemTransferMediator place)
     {
         LetGo(place); // several places may share a shelf, and nothing counts twice
+        place.Object.FindAbove<ActorInteractablePlace>()?.Expect(); // whoever stocks a place wants to see it used
         if (IsOutput) place.ItemHolder.OnUnreserved += Count;
         else place.ItemHolder.OnReserved += Count;
     }

@@ -22,6 +22,7 @@ internal sealed class InteractTaskTarget(IPlayer player) : SceneTaskTarget<Inter
     protected override void Watch(WaitTimeInAreaInteractionBehavior spot)
     {
         spot.OnWorkDone += AddProgress;
+        spot.Object.FindAbove<ActorInteractablePlace>()?.Expect();
         if (spot is ToolInteractionBehavior repair) repair.WearOut(); // wear is not stored, and nobody is to wait a dozen guests for it
     }
 
