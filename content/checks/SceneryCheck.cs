@@ -74,7 +74,7 @@ public static class SceneryCheck
         foreach (var mark in scenery.Marks)
             foreach (var mission in mark.Missions.Where(static mission => mission.Kind is MissionKind.TakeItems or MissionKind.BringItems))
                 foreach (var thing in scenery.Things.Where(thing => IsTempting(thing, mission) && Vector2.Distance(thing.At, mark.At) < RoomToCarry))
-                    faults.Add(mark.Where, $"the {thing.Piece} of {thing.Mission} is {Vector2.Distance(thing.At, mark.At):0.0} m from where one carries in {mission}");
+                    faults.Add(mark.Where, $"the {thing.Piece} of {thing.Mission} stands too near to where one carries in {mission}");
 
         static bool IsTempting(Thing thing, Mission mission) =>
             thing.Mission != null && thing.During.Include(mission.Number) && thing.Mission.ToolLevel <= LevelAt(mission);
