@@ -31,7 +31,7 @@ public sealed class DemolitionTool : Component, IBreakableTool
             if (item.Level <= _toolService.GetEffectiveLevel()) _hit.Add(item);
         if (_hit.Count == 0)
         {
-            meant.FailHit();
+            if (meant.Level > _toolService.GetEffectiveLevel()) meant.FailHit(); // or else it is only out of reach by now
             return false;
         }
         foreach (var item in _hit)

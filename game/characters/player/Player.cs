@@ -6,6 +6,7 @@ public sealed partial class Player : Component, IPlayer, IRider, IInteractionEnt
     private const float TeleportLift = 0.2f, SmokeReturn = 0.5f;
     private const float Scatter = 0.9f, TossHeight = 0.5f, TossSeconds = 0.5f;
 
+    private readonly Queue<IItem> _tossed = []; // all fall for equally long, so the first one lands first
     private PlayerMovementController _moveController = null!;
     private IInputProvider _inputProvider = null!;
     private IBreakableToolFactory _toolFactory = null!;
@@ -64,12 +65,15 @@ public sealed partial class Player : Component, IPlayer, IRider, IInteractionEnt
 
     public void ClearHands()
     {
-        foreach (var item in ItemHolder.RemoveAll())
+        while (ItemHolder.GetLastOrDefaultReservedSlot()?.Item is { } item)
         {
+            ItemHolder.Remove(item);
+            _tossed.Enqueue(item);
             var aside = Angles.Turn(0, World.LookChance.NextSingle() * Angles.PerTurn, 0);
             var spot = Object.Position + Vector3.Transform(Vector3.UnitZ * Scatter, aside);
             item.Object.SetParent(World.Scenes.Current?.Root ?? World.Lasting);
-            item.Object.JumpTo(spot.WithY(World.Space.HeightAt(spot)), TossHeight, TossSeconds).OnComplete(() => _poolService.Consume(item));
+            item.Object.JumpTo(spot.WithY(World.Space.HeightAt(spot)), TossHeight, TossSeconds)
+                .OnComplete(this, static player => player._poolService.Consume(player._tossed.Dequeue()));
         }
     }
 
