@@ -14,6 +14,8 @@ public static class SceneryCheck
     private const float PadSize = 1.7f;
     private const float AxeRoom = 3; // half an area, the rider's reach, and half a thing
     private const float RoomToCarry = 5;
+    private const float HorseReach = 1.4f; // from its middle to the end of its tail
+    private const float RailHeight = 0.5f;
 
     public static void Run(Faults faults)
     {
@@ -33,6 +35,7 @@ public static class SceneryCheck
             foreach (var mission in MissionTable.All)
                 if (mission.Scene == scene.Level) new MissionWalk(mission, country.Scenery, stage, faults).Run();
             HasNoUnseenWalls(country.Scenery, stage, faults);
+            GivesHorsesRoom(country.Scenery, stage, faults);
         }
     }
 
@@ -101,5 +104,23 @@ public static class SceneryCheck
         bool IsOpen(Vector2 at) => ways.IsFree(new(at.X, 0, at.Y)) && ways.IsReachable(scenery.StartPosition, new(at.X, 0, at.Y)) && !IsExit(at);
 
         bool IsExit(Vector2 at) => scenery.Marks.Any(mark => mark.Kind == MarkKind.Exit && Vector2.Distance(mark.At, at) < Passages.RoadWidth / 2);
+    }
+
+    /// <summary>A horse at home whose rump is in a fence looks as if it had got stuck on the way.</summary>
+    private static void GivesHorsesRoom(Scenery scenery, SceneryStage stage, Faults faults)
+    {
+        stage.Show(static _ => true, isPopping: false);
+        foreach (var horse in scenery.Things.Where(IsAtHome))
+            if (IsHemmedIn(horse)) faults.Add($"{scenery.Name}.txt", $"the horse at {horse.X:0.0} {horse.Z:0.0} stands too near to a wall or a fence");
+
+        static bool IsAtHome(Thing thing) => thing.Piece == SceneryStage.Horse
+            && MissionTable.All.Any(mission => mission.Number == thing.During.After && mission.Gives(GiftKind.Horse) != null);
+
+        bool IsHemmedIn(Thing horse)
+        {
+            foreach (var way in RestingPlaces.Directions(horse.Yaw))
+                if (stage.World.Space.Ray(horse.Position + Vector3.UnitY * RailHeight, way, HorseReach, out _, Layers.Solid)) return true;
+            return false;
+        }
     }
 }
