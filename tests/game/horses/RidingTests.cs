@@ -174,6 +174,24 @@ public sealed class RidingTests
         Assert.True(Vector3.Distance(horse.Position, price.Position) > 2.6f);
     }
 
+    [Fact]
+    public void A_horse_that_comes_along_does_not_stop_inside_the_riders_own()
+    {
+        using var game = new RidingWorld();
+        var horse = game.Mount().Object;
+        game.Get<IMessagingClient>().Publish(new HorseDismountRequestMessage());
+        game.Run(3);
+        var place = horse.Position;
+        game.Player.Transform.Position = horse.Position + Vector3.UnitX * 2.7f; // where it would come to stand on the far side of his own
+        var friend = game.Templates.Loose.Build();
+        friend.Position = horse.Position - Vector3.UnitX * 8;
+        game.World.Lasting.Add(friend).Get<LooseHorse>().ComeAlong();
+        game.Run(5);
+        Assert.InRange(Vector3.Distance(friend.Position, game.Player.Transform.Position), 1, 4.7f);
+        Assert.True(Vector3.Distance(friend.Position, horse.Position) > 1.7f, $"{friend.Position} is inside {horse.Position}.");
+        Assert.Equal(place, horse.Position); // it had to make room for nobody
+    }
+
     private static void Cause(string trouble, RidingWorld game)
     {
         var messages = game.Get<IMessagingClient>();

@@ -5,8 +5,10 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
 {
     private const float Trot = 4.2f, Gallop = 11, Haste = 1.2f; // metres a second, and how much of its distance it makes good in one
     private const float Far = 4.6f, Near = 2.7f, TooNear = 1.1f; // metres from the player
+    private const float Elbow = 1.8f; // and from anybody else who stands there, such as his own horse
     private const float Every = 0.25f; // seconds
 
+    private readonly List<Neighbour> _others = new(32);
     private NavMeshNavigator _navigator = null!;
     private RidingHorseAnimatorController _animator = null!;
     private IPlayer _player = null!;
@@ -97,7 +99,8 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
         {
             var distance = Vector3.Distance(Rider, Object.Position);
             _navigator.NavMeshAgent.Speed = Math.Clamp(distance * Haste, Trot, Gallop);
-            if ((distance > Far || distance < TooNear && !_navigator.IsMoving) && FindCompany() is { } spot)
+            World.Space.FindNeighbours(_player.CurrentMoveController.Transform, Far + Elbow, _others);
+            if ((distance > Far || !_navigator.IsMoving && (distance < TooNear || IsTaken(Object.Position))) && FindCompany() is { } spot)
                 _navigator.MoveTo(spot, Rider - spot, alignOnStop: false);
             yield return Wait.Seconds(Every);
         }
@@ -111,9 +114,19 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
         foreach (var away in RestingPlaces.Directions(Angles.YawOf(Object.Position - rider)))
         {
             var spot = rider + away * Near;
-            if (ways.IsFree(spot) && ways.IsStraight(rider, spot) && !_workplaces!.AreNear(spot)) return spot;
+            if (ways.IsFree(spot) && ways.IsStraight(rider, spot) && !IsTaken(spot) && !_workplaces!.AreNear(spot)) return spot;
         }
         return null;
+    }
+
+    private bool IsTaken(Vector3 spot)
+    {
+        foreach (var other in _others)
+        {
+            if (other.Object == Object || other.Object == _player.MoveController.Transform || other.Velocity != default) continue;
+            if (Vector2.Distance(other.Spot, Flattening.Flat(spot)) < Elbow) return true;
+        }
+        return false;
     }
 
     private IEnumerator<Wait> WalkTo(SceneObject home, Action? onArrived)
