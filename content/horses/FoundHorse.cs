@@ -121,7 +121,14 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
     private void GoOn(LooseHorse view)
     {
         if (_comesAlong) view.ComeAlong();
-        else view.GoHome(home!, Settle);
+        else view.GoHome(home!, Arrive);
+    }
+
+    /// <summary>It is glad to be there, so that nobody thinks it has got lost on the way.</summary>
+    private void Arrive()
+    {
+        Settle();
+        _view!.Object.Get<HorseGreeting>().Greet();
     }
 
     /// <summary>From now on it stands there, nobody walks through it, and it is glad about visits.</summary>
