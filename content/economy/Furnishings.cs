@@ -53,11 +53,12 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
     }
 
     /// <summary>Holds what the ranch has earned while the player was away from it.</summary>
-    private static void Chest(Place place, SceneObject one) => one.Add(new RanchIncomeAggregator
+    private void Chest(Place place, SceneObject one)
     {
-        IncomeHolder = Pile.Add(one, RecordKeys.Chest(place.Name), new(0, 0, 0.8f)),
-        RanchScenePath = nameof(LevelEnum.Ranch),
-    });
+        var pile = Pile.Add(one, RecordKeys.Chest(place.Name), new(0, 0, 0.8f));
+        one.Add(new RanchIncomeAggregator { IncomeHolder = pile, RanchScenePath = nameof(LevelEnum.Ranch) });
+        one.Add(new OpensWhenFilled(pile, one.Find<View>()!, pieces["chest_shut"]));
+    }
 
     /// <summary>The key glitters on top of the tower before it can be picked up at its foot.</summary>
     private static void Sight(Place place, SceneObject one)
