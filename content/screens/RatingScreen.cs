@@ -16,12 +16,13 @@ public static class RatingScreen
         var stars = Enumerable.Range(1, StarCount).Select(Star).ToArray();
         var cancel = Press(Cream, "No, thanks").Named("rating-cancel").With(new SimpleButtonUI(), new Shortcut(Key.Escape));
         var submit = Press(Green, "Rate").AsButton("rating-submit");
-        var content = Column(
+        var question = Column(
             Wide,
             Label("How do you like life on the ranch?", Lead),
             Row(Tight, stars),
             Row(Gap, cancel.Size(300, 92), submit.Size(300, 92)));
-        var card = Box(Card("Howdy!", Honey, 860, 520, content.At(0.5f, 0.5f, 0, 24)));
+        var thanks = Column(Wide, Free(Icon.Heart, 170).Swings(Motions.Pulse), Label("Thank you! It is good to have you here.", Lead)).Off();
+        var card = Box(Card("Howdy!", Honey, 860, 520, Box(question, thanks).At(0.5f, 0.5f, 0, 24)));
         var veil = Veil(card).Named("rating").Off();
         one.Get<Canvas>().Order = ScreenOrder.Rating;
         one.Add(veil);
@@ -30,6 +31,8 @@ public static class RatingScreen
             CanvasGroup = one.Get<Group>(),
             Veil = veil,
             MainContent = card,
+            Question = question,
+            Thanks = thanks,
             SubmitButton = submit.Get<SimpleButtonUI>(),
             CancelButton = cancel.Get<SimpleButtonUI>(),
             Stars = [.. stars.Select(star => (star.Get<BaseButtonUI>(), star.Get<Image>()))],

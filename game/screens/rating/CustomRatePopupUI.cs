@@ -1,12 +1,12 @@
 namespace Kestrum.Features.RatePopup;
 
-/// <summary>Five stars to choose from. It lives until it is answered.</summary>
+/// <summary>Five stars to choose from, and thanks for them. It lives until it is answered.</summary>
 public sealed class CustomRatePopupUI : BaseRatePopupCustomView
 {
-    private const float Delay = 1, Seconds = 0.25f;
+    private const float Delay = 1, Seconds = 0.25f, SecondsOfThanks = 1.6f;
 
     private IRatePopupProvider _provider = null!;
-    private IUIChainService _chain = null!;
+    private QuietMoment _quiet = null!;
     private SteeringHolds _steering = null!;
 
     public required Group CanvasGroup { get; init; }
@@ -15,12 +15,20 @@ public sealed class CustomRatePopupUI : BaseRatePopupCustomView
     public required SceneObject Veil { get; init; }
 
     public required SceneObject MainContent { get; init; }
+
+    /// <summary>What the card shows at first.</summary>
+    public required SceneObject Question { get; init; }
+
+    /// <summary>Comes in its place once there are stars.</summary>
+    public required SceneObject Thanks { get; init; }
+
     public required BaseButtonUI SubmitButton { get; init; }
     public required BaseButtonUI CancelButton { get; init; }
     public required IReadOnlyList<(BaseButtonUI Button, Image Icon)> Stars { get; init; }
     public required Sprite FullStar { get; init; }
     public required Sprite EmptyStar { get; init; }
 
+    /// <summary>0 until the player has chosen.</summary>
     public int Rating { get; private set; }
 
     public bool IsAsking => CanvasGroup.Responds;
@@ -38,7 +46,7 @@ public sealed class CustomRatePopupUI : BaseRatePopupCustomView
 
     public override void Show()
     {
-        Rate(Stars.Count);
+        Rate(0);
         Veil.Active = true;
         _steering.Set(this, true);
         Move(1, Ease.OutBack).OnComplete(() => Listen(true));
@@ -56,28 +64,32 @@ public sealed class CustomRatePopupUI : BaseRatePopupCustomView
     [Inject]
     private void Construct(IUIChainService chain, SteeringHolds steering)
     {
-        _chain = chain;
+        _quiet = new(World, chain);
         _steering = steering;
     }
 
-    /// <summary>It does not break into a story, a lesson or a reward.</summary>
+    /// <summary>It does not break into a story, a lesson or a ride that has begun meanwhile.</summary>
     private IEnumerator<Wait> ShowSoon()
     {
         yield return Wait.Seconds(Delay);
-        while (!_chain.IsRunningInBackground) yield return Wait.Frame;
+        while (!_quiet.IsNow) yield return Wait.Frame;
         Show();
     }
 
     private void Rate(int rating)
     {
         Rating = rating;
+        SubmitButton.SetInteractableBlock(this, rating == 0);
         foreach (var (index, star) in Stars.Index()) star.Icon.Sprite = index < rating ? FullStar : EmptyStar;
     }
 
     private void Submit()
     {
+        Listen(false);
         if (Rating == Stars.Count) _provider.ShowRatePopup();
-        Hide();
+        Question.Active = false;
+        Thanks.Active = true;
+        World.Tweens.Call(SecondsOfThanks, this, static card => card.Hide()).InRealTime().TiedTo(Object);
     }
 
     private void Listen(bool listens) => CanvasGroup.Responds = CanvasGroup.CatchesPointer = listens;

@@ -1,19 +1,20 @@
 namespace Kestrum.Features.RatePopup;
 
 /// <summary>
-/// Has the player asked when the program has run for three minutes, however often the game has begun anew in them: after the
-/// next mission that ends, in a moment in which he leaves the rider alone.
+/// Has the player asked when the program has run for three minutes, however often the game has begun anew in them: at the end of a
+/// mission, if he rests there. Who goes on to the next one is left in peace until that is done, too.
 /// </summary>
 internal sealed class RatePopupAutoShower(World world, RatePopupController controller, IMessagingClient messages, IUIChainService chain, Outside outside)
     : IInitializable
 {
     private const float RatePopupShowDelay = 180, Rest = 2;
+    private const float Near = 3; // metres
 
+    private readonly QuietMoment _quiet = new(world, chain);
     private Routine _waiting;
-    private bool _hasEndedMission;
+    private Vector3? _endOfMission;
 
-    private bool IsResting => chain.IsRunningInBackground && world.Find<Player>() is not
-        ({ IsMoving: true } or { CurrentMoveController.IsEnabled: false } or { CurrentInteractionState: PlayerInteractionState.Interacting });
+    private Vector3 Rider => world.Find<Player>()?.CurrentMoveController.Transform.Position ?? default;
 
     public void Initialize()
     {
@@ -26,14 +27,16 @@ internal sealed class RatePopupAutoShower(World world, RatePopupController contr
     {
         yield return Wait.RealSeconds(RatePopupShowDelay - (float)world.Clock.RunTime);
         messages.Subscribe<CompleteTaskMessage>(Hear, SubscriptionType.Permanent);
-        while (!_hasEndedMission) yield return Wait.Frame;
-        for (var rested = 0f; rested < Rest; rested = IsResting ? rested + world.Clock.RealDelta : 0) yield return Wait.Frame;
+        for (var rested = 0f; rested < Rest; rested = RestsAfterMission() ? rested + world.Clock.RealDelta : 0) yield return Wait.Frame;
+        messages.Unsubscribe<CompleteTaskMessage>(Hear);
         if (outside.ModeOf("rating") != "none") controller.ShowRatePopup();
     }
 
-    private void Hear(CompleteTaskMessage message)
+    private void Hear(CompleteTaskMessage message) => _endOfMission = Rider;
+
+    private bool RestsAfterMission()
     {
-        _hasEndedMission = true;
-        messages.Unsubscribe<CompleteTaskMessage>(Hear);
+        if (_endOfMission is { } end && Vector3.Distance(Rider, end) > Near) _endOfMission = null;
+        return _endOfMission != null && _quiet.IsNow;
     }
 }

@@ -4,7 +4,7 @@ using Kestrum.Features.RatePopup;
 public sealed class RatingTests
 {
     [Theory]
-    [InlineData("rating-submit", 1)]
+    [InlineData("rating-submit rating-5 rating-submit", 1)] // without stars there is nothing to submit
     [InlineData("rating-4 rating-submit", 0)]
     [InlineData("rating-2 rating-5 rating-submit", 1)]
     [InlineData("rating-cancel", 0)]
@@ -35,6 +35,7 @@ public sealed class RatingTests
             test.World.Input.Feed(new(InputKind.PointerUp, point));
             test.Run(0.5f);
         }
+        test.Run(2); // of thanks
         Assert.Equal((reviews, false, null), (store.Reviews, steering.IsHeld, test.World.Find<CustomRatePopupUI>()));
     }
 
