@@ -8,9 +8,9 @@ public sealed class NamedHorses(HorseStyles styles, IHorseIconService portraits)
     /// <summary>The first choice: free, for a video, for gems. Each earns what its card says.</summary>
     public HorseData[] First => [Mary, Storm, Penny];
 
-    public HorseData Mary => Make("Mary", styles.Mary, HorseRarities.Common, Lucky, income: 70);
-    public HorseData Storm => Make("Storm", styles.Storm, HorseRarities.Rare, Fast, income: 190);
-    public HorseData Penny => Make("Penny", styles.Penny, HorseRarities.Epic, Lucky, income: 330);
+    public HorseData Mary => Make("Mary", styles.Mary, HorseRarities.Common, Lucky, income: 70, "Gentle. Finds every four-leaf clover.");
+    public HorseData Storm => Make("Storm", styles.Storm, HorseRarities.Rare, Fast, income: 190, "Wild. Races with the wind, and wins.");
+    public HorseData Penny => Make("Penny", styles.Penny, HorseRarities.Epic, Lucky, income: 330, "Thrifty. Saves coins under the hay.");
 
     public HorseData Bramble => Make("Bramble", styles.Bramble, HorseRarities.Uncommon, Fast);
     public HorseData Star => Make("Star", styles.Star, HorseRarities.Rare, Lucky);
@@ -31,13 +31,14 @@ public sealed class NamedHorses(HorseStyles styles, IHorseIconService portraits)
         _ => throw new ArgumentException($"No horse is called {name}."),
     };
 
-    private HorseData Make(string name, HorseStyleData style, HorseRarityData rarity, string[] traits, float? income = null)
+    private HorseData Make(string name, HorseStyleData style, HorseRarityData rarity, string[] traits, float? income = null, string character = "")
     {
         var stats = HorseStats.Sets.StatsByRarity[rarity.Rarity][0].Stats.ToDictionary();
         if (income is { } promised) stats[StatType.PassiveIncome] = StatValue.Fixed(promised);
         return new()
         {
             Name = name,
+            Character = character,
             Icon = portraits.GetHorseIcon(name, style),
             StyleData = style,
             RarityData = rarity,

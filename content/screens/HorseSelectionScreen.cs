@@ -6,7 +6,7 @@ using static Engine.Tree;
 
 namespace Content.Screens;
 
-/// <summary>A few horses as cards, and beside them the chosen one, large and to be turned by hand.</summary>
+/// <summary>A few horses as cards that say who they are, and beside them the chosen one, large and to be turned by hand.</summary>
 public static class HorseSelectionScreen
 {
     private const int Gems = 20;
@@ -24,7 +24,8 @@ public static class HorseSelectionScreen
             SelectionRect = Box().Named("chosen").Full().On(static (brush, box) => brush.Ring(box.Grow(9), RoundLarge + 9, 10, Honey.Top, Honey.Bottom)),
             HeaderRect = Tag("Once in a lifetime", Plum, 30).At(0.5f, 0, 0, -24).Swings(Motions.Pulse),
             HeaderText = new() { Style = Lead },
-            DescriptionText = new() { Style = Body },
+            CharacterText = new() { Style = Small.In(Ink), Lines = 2 },
+            DescriptionText = new() { Style = Small },
             IconIMG = new() { Radius = 24 },
             GoldShinyEffect = new(),
             DescriptionTextFormat = "earns {0}",
@@ -33,19 +34,18 @@ public static class HorseSelectionScreen
         };
         var portrait = Box(Box().Full().With(card.IconIMG)).Pad(4).Size(Rectangle.Fill, 286)
             .On((brush, box) => PaintWindow(brush, box, card.BindingData));
-        var income = Row(Tight, Picture(Icon.Income.Sprite, 52), Box().With(card.DescriptionText))
-            .Pad(14, 6, 18, 6)
-            .InHole();
+        var character = Box().Size(Rectangle.Fill, 74).With(card.CharacterText);
+        var income = Row(Tight, Picture(Icon.Income.Sprite, 38), Box().With(card.DescriptionText));
         var buttons = Box([.. card.RewardButtonsSwitcher.Buttons.Select(button => button.Object)]).Size(Rectangle.Fill, 96).With(card.RewardButtonsSwitcher);
         var sheet = Box(
             Box().Full().With(card.ClickFadeTarget).On((brush, box) => brush.Shadow(box.Grow(10), RoundLarge, 40, ToneOf(card.BindingData).Top)),
             Box().Full().OnCard(),
-            Column(Near, portrait, Box().With(card.HeaderText), income, buttons).Pad(19, 19, 19, 30).Full(),
+            Column(Near, portrait, Box().With(card.HeaderText), character, income, buttons).Pad(19, 19, 19, 30).Full(),
             card.SelectionRect,
             card.HeaderRect,
             Box().Full().With(card.GoldShinyEffect));
         var touch = new SmartTouchHandler { Punch = new() { ClickScaleFactor = 1.04f, ClickScaleEase = Spring } };
-        one.Size(324, 600).With(card.Content, card, new Button(), touch, card.SelectButton, new ButtonClickSoundUI());
+        one.Size(324, 670).With(card.Content, card, new Button(), touch, card.SelectButton, new ButtonClickSoundUI());
         one.Add(sheet.Full().With(card.AnimationRect));
     });
 
@@ -55,13 +55,15 @@ public static class HorseSelectionScreen
     {
         var horse = HorsePanels.Preview(horses.Preview);
         var name = new Text { Style = Heading };
-        var income = new Text { Style = Lead };
+        var character = new Text { Style = Small.In(Ink) };
+        var income = new Text { Style = Small };
         var rays = new Group { Opacity = 0 };
         var gleam = new Shine();
         var cards = Row(Gap);
         var close = Close().At(1, 0, -28, 28).With(new SimpleButtonUI());
         HorseSelectionUI? screen = null;
-        var label = Column(0, Box().With(name), Row(Tight, Picture(Icon.Income.Sprite, 50), Box().With(income))).Pad(34, 8, 34, 12);
+        var earns = Row(Tight, Picture(Icon.Income.Sprite, 38), Box().With(income));
+        var label = Column(Hair, Box().With(name), Box().Size(450, 32).With(character), earns).Pad(24, 4, 24, 10);
         var stage = Box(
             Box().Full().With(rays).On(static (brush, box) => brush.RaysWithin(box.Grow(-5), box.Height * 0.75f, opacity: 0.34f)),
             Box().Full().On(static (brush, box) => brush.Podium(new(box.Middle.X, box.Bottom - 150), 380)),
@@ -81,6 +83,7 @@ public static class HorseSelectionScreen
             CloseButton = close.Get<SimpleButtonUI>(),
             Preview = horse.Get<HorsePreviewUI>(),
             HeaderText = name,
+            CharacterText = character,
             DescriptionText = income,
             EpicRaysVFX = rays,
             SelectHorseVFX = gleam,

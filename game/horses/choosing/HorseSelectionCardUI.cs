@@ -17,6 +17,7 @@ public sealed class HorseSelectionCardUI : Component
     public required SceneObject HeaderRect { get; init; }
 
     public required Text HeaderText { get; init; }
+    public required Text CharacterText { get; init; }
     public required Text DescriptionText { get; init; }
     public Shine? GoldShinyEffect { get; init; }
     public required Image IconIMG { get; init; }
@@ -48,6 +49,7 @@ public sealed class HorseSelectionCardUI : Component
         RewardButtonsSwitcher.Enable(type.ToButtonType());
         HeaderRect.Active = type == HorseUICardType.Epic;
         HeaderText.Value = horse.Name;
+        CharacterText.Value = horse.Character;
         DescriptionText.Value = string.Format(CultureInfo.InvariantCulture, DescriptionTextFormat, income);
         IconIMG.Sprite = horse.Icon;
         if (type == HorseUICardType.Base) GoldShinyEffect?.Tweener.Stop();

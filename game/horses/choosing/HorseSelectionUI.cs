@@ -28,6 +28,7 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
     public required SimpleButtonUI CloseButton { get; init; }
     public required HorsePreviewUI Preview { get; init; }
     public required Text HeaderText { get; init; }
+    public required Text CharacterText { get; init; }
     public required Text DescriptionText { get; init; }
 
     /// <summary>Passes over a horse that has just been chosen.</summary>
@@ -134,6 +135,7 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
         card.Select();
         var horse = card.BindingData!;
         HeaderText.Value = horse.Name;
+        CharacterText.Value = horse.Character;
         DescriptionText.Value = string.Format(CultureInfo.InvariantCulture, DescriptionTextFormat, card.Income);
         ShowPreview(horse);
     }

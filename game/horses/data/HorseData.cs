@@ -5,6 +5,10 @@ public sealed class HorseData
 {
     public Sprite? Icon { get; init; }
     public string Name { get; init; } = "Mary";
+
+    /// <summary>Who it is, in a few words, for whoever is to choose one.</summary>
+    public string Character { get; init; } = "";
+
     public GrownStage GrownStage { get; init; } = GrownStage.Adult;
     public int Level { get; init; } = 1;
     public int Stars { get; init; } = 1;
