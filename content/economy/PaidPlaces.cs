@@ -94,7 +94,7 @@ internal sealed class PaidPlaces(SceneInMaking scene)
         one.Add(area);
         Emblem.Lay(one, Emblem.Of(scene.Level, mark), PriceSize * 0.55f);
         one.Add(new Trigger { Shape = Content.Scenes.Area.Pad(one, PriceSize) });
-        one.Add(new SpendArea
+        var price = one.Add(new SpendArea
         {
             SpendAreaData = scene.Container.Get<Prices>()[mark.Missions[0]],
             InteractableArea = area,
@@ -106,7 +106,7 @@ internal sealed class PaidPlaces(SceneInMaking scene)
             CompletedAudioData = scene.Sounds.World("place-built"),
             Builders = [builder],
         });
-        return one;
+        return one.With(new TooDear(price));
     }
 
     /// <summary>In the middle of the place's door.</summary>

@@ -1,4 +1,6 @@
 using Content.Art;
+using Content.Tables;
+using Content.Talkers;
 
 namespace Content.Horses;
 
@@ -13,7 +15,7 @@ namespace Content.Horses;
 internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObject? home, string? wayHome) : Component, IHorseHome
 {
     private const float Every = 0.25f; // seconds
-    private const float NearHome = 16, BehindRider = 3.5f; // metres
+    private const float NearHome = 16, BehindRider = 3.5f, Close = 3; // metres
 
     private IStableService _stable = null!;
     private IHorseFactory _horses = null!;
@@ -137,8 +139,12 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
         _room ??= home!.AddChild("Room").With(new Obstacle { Shape = Shape.Box(0.7f, 1.6f, 1.9f) });
         _room.Active = true;
         if (_view!.Object.Find<HorseGreeting>() == null)
-            _view.Object.Add(new HorseGreeting(Object.Container.Get<Studio>().Kit.Effects) { Near = 3 });
+            _view.Object.With(new HorseGreeting(Object.Container.Get<Studio>().Kit.Effects) { Near = Close }, new Remark(Close, TellHowToRide));
     }
+
+    private string TellHowToRide() => _tasks.ContainsTask(MissionTable.Giving(GiftKind.Button, "Stables").Id)
+        ? $"Ride {_record!.Personal.Name}? I choose that under \"Horses\"."
+        : $"{_record!.Personal.Name} will carry me once the stables are open.";
 
     private void Leave()
     {

@@ -1,6 +1,7 @@
 using Content.Art;
 using Content.Scenes;
 using Content.Tables;
+using Content.Talkers;
 
 namespace Content.Horses;
 
@@ -10,6 +11,10 @@ namespace Content.Horses;
 /// </summary>
 internal static class FoundHorses
 {
+    private const float InSight = 6; // metres
+
+    private static readonly string Meadow = MissionTable.Named("breakItems_keep_out_breeding").Id;
+
     /// <param name="root">What they hang below.</param>
     /// <param name="container">The scene's.</param>
     /// <param name="scenery">Where they are.</param>
@@ -47,6 +52,7 @@ internal static class FoundHorses
             templates.AddFigure(waiting);
             waiting.Add(new ShownHorse(horse.StyleData));
         }
+        if (horse.Name == nameof(NamedHorses.Star)) waiting.Add(new Remark(InSight, () => Promise(container.Get<ITaskService>())));
         place.Add(new GoesWith(group, waiting));
         group.Object.Add(new AddAndSpawnHorseMonoCommand
         {
@@ -57,6 +63,11 @@ internal static class FoundHorses
         });
         group.Object.Add(new FoundHorseMoment(friend, place));
     }
+
+    /// <summary>Star is seen long before one gets to her. What the rider tells her then also tells the player when that will be.</summary>
+    private static string Promise(ITaskService tasks) => tasks.ContainsTask(Meadow)
+        ? "Hello, starry one! Only the stones are left."
+        : "Hello, starry one! After the forest I come for you.";
 
     /// <summary>Is there as long as something of the group stands.</summary>
     private sealed class GoesWith(BreakableGroup group, SceneObject one) : Component

@@ -15,7 +15,7 @@ public static class Handover
     public static void Add(SceneObject place, string id, IItemHolder shelf, TransferType type, InteractableArea area)
     {
         var spot = place.AddChild("Handover");
-        spot.Add(new ItemTransferMediator
+        var handover = spot.Add(new ItemTransferMediator
         {
             ID = id,
             Type = type,
@@ -23,6 +23,7 @@ public static class Handover
             ItemHolder = shelf,
             Transmitter = spot.Add(new ItemTransmitter { AnimationPreset = Brisk }),
         });
+        spot.Add(new IdleHands(handover));
     }
 
     /// <summary>A shelf that is filled by whoever brings goods.</summary>

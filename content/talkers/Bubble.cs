@@ -17,13 +17,16 @@ public static class Bubble
     /// <summary>For one who has something worth seeing on his right.</summary>
     public static SpeechBubbleWUI ToLeftOf(SceneObject speaker) => Make(speaker, AtRightEnd, seconds: 0, []);
 
-    private static SpeechBubbleWUI Make(SceneObject speaker, float tip, float seconds, string[] phrases)
+    /// <summary>It floats right over the hat, and is no less readable for that.</summary>
+    public static SpeechBubbleWUI OverRider(SceneObject rider, float seconds) => Make(rider, InMiddle, seconds, [], berth: 0);
+
+    private static SpeechBubbleWUI Make(SceneObject speaker, float tip, float seconds, string[] phrases, float berth = ShyPlate.WholeRider)
     {
         var bubble = Floating.At(speaker, "Bubble", new(0, Height, 0), UnitsInMetres);
         var side = new BubbleSide(tip, Width + Padding);
         var words = Parts.Says("", () => side.Tip, Width);
         var content = words.Add(new Group { Opacity = 0, CatchesPointer = false });
-        bubble.Add(Tree.Box(words).With(side, new ShyPlate { Berth = ShyPlate.WholeRider }));
+        bubble.Add(Tree.Box(words).With(side, new ShyPlate { Berth = berth }));
         return bubble.Add(new SpeechBubbleWUI
         {
             Content = content,

@@ -1,5 +1,6 @@
 using Content.Economy;
 using Content.Scenes;
+using Content.Talkers;
 
 namespace Content.Levels;
 
@@ -26,6 +27,7 @@ internal sealed class LandPart : IScenePart
         new Props(scene.Kit.Pieces).Give(roles);
         new CountryLife(scene.Kit.Pieces, scene.Sounds).Give(roles);
         new GardenLife(scene.Sounds).Give(roles);
+        Keepsakes.Give(roles);
         return roles;
     }
 }

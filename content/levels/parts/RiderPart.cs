@@ -1,5 +1,6 @@
 using Content.Places;
 using Content.Scenes;
+using Content.Talkers;
 using Content.Templates;
 
 namespace Content.Levels;
@@ -17,5 +18,6 @@ internal sealed class RiderPart(Func<SceneInMaking, Bootstrapper> start) : IScen
             Bootstrapper = scene.Root.Add(start(scene)),
         }.Install(scene.Container);
         scene.Root.Add(new FullArms(new(scene.Kit.Pieces)));
+        scene.Root.AddChild("Rider's words").With(new OwnWords(), new CallInVain(scene.Level, scene.Sounds));
     }
 }

@@ -14,6 +14,7 @@ public static class Horses
         new("whinny-foal", 2, -21, () => Whinny(Near(1.45, 0.05), 1.1)),
         new("nicker", 3, -22, () => Nicker(Near(1, 0.1))),
         new("snort", 3, -22, Snort),
+        new("whistle", 2, -24, Whistle),
         new("sigh", 2, -26, () => Noise(0.9).Through(0.1, (420, 2, 1), (1100, 3, 0.4)).LowPass(1800).Shape([(0, 0), (0.15, 1), (0.5, 0.35), (0.9, 0)])),
         new("chew", 1, -28, () => Repeat(0.72, 4, () => Bite(0.26) + Bite(0.16).After(0.34) * 0.5), Loops: true),
         new("bite-apple", 2, -23, () => Timber.Struck(Near(520), 0.5) * 0.4 + Scatter(0.12, 40, _ => Grain(Near(1900, 0.5), 0.02)) * 0.6 + Bite(0.2).After(0.16) * 0.5),
@@ -35,6 +36,14 @@ public static class Horses
             .Shape(new(t => 1 + 0.55 * shake.At(t)))
             .Shape([(0, 0), (0.09, 0.8), (0.3, 1), (seconds * 0.7, 0.6), (seconds, 0)])
             .LowPass(3400).Room(0.7, 0.12);
+    }
+
+    /// <summary>The rider's two notes for his horse: the first one falls, the second one rises and stays.</summary>
+    private static Sound Whistle()
+    {
+        Curve notes = [(0, 1500), (0.06, 1720), (0.2, 1480), (0.26, 1460), (0.34, 2020), (0.62, 2050)];
+        var lips = Tone(new(t => notes.At(t) * (1 + 0.004 * Math.Sin(Math.Tau * 6 * t))), 0.62, 1, 0.06) + Noise(0.62).BandPass(1900, 2) * 0.05;
+        return lips.Shape([(0, 0), (0.03, 0.9), (0.2, 0.7), (0.25, 0.05), (0.31, 0.9), (0.5, 0.8), (0.62, 0)]).Room(0.6, 0.14);
     }
 
     /// <summary>The low friendly flutter with a closed mouth.</summary>

@@ -4,6 +4,7 @@ namespace GameCore.Gameplay.Riding;
 public sealed class HorseVoice : Component
 {
     private const float Eye = 0.5f; // from how high the ground is looked at
+    private const float Hears = 0.45f; // seconds after the rider's whistle has begun
 
     private IAudioService _audio = null!;
     private IMessagingClient _messages = null!;
@@ -55,7 +56,8 @@ public sealed class HorseVoice : Component
         return ground.Surface is "Wood" or "Stone" ? HoofOnWood : Hoof;
     }
 
-    private void Answer(HorseCallRequestMessage message) => _audio.Play(Whinny, Object.Position);
+    private void Answer(HorseCallRequestMessage message) =>
+        World.Tweens.Call(Hears, this, static horse => horse._audio.Play(horse.Whinny, horse.Object.Position)).TiedTo(Object);
 
     private void Greet(HorseMountedMessage message) => _audio.Play(Snort, Object.Position);
 }

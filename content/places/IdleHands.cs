@@ -1,0 +1,64 @@
+using Content.Interface;
+using Content.Tables;
+using Content.Talkers;
+
+namespace Content.Places;
+
+/// <summary>Where the rider stops to hand something over and nothing changes hands, he says why. It only runs while he is there.</summary>
+internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFrameStep
+{
+    private const float Patience = 1, Silence = 30; // seconds
+
+    private IItemHolder? _arms;
+    private int _free;
+    private double _since, _silentUntil;
+
+    private bool IsForWork => _arms!.FreeSize != _free;
+
+    void IFrameStep.FrameStep(float seconds)
+    {
+        if (World.Clock.Time - _since < Patience && !IsForWork) return;
+        if (!IsForWork && World.Clock.Time > _silentUntil && World.Find<OwnWords>() is { IsSilent: true } voice)
+        {
+            voice.Say(handover.Type == TransferType.Input ? WhyNotGiven() : WhyNotTaken());
+            _silentUntil = World.Clock.Time + Silence;
+        }
+        Enabled = false;
+    }
+
+    protected override void OnCreated()
+    {
+        handover.OnEntityStartInteract += Begin;
+        handover.OnEntityStopInteract += End;
+        Enabled = false;
+    }
+
+    protected override void OnDestroyed()
+    {
+        handover.OnEntityStartInteract -= Begin;
+        handover.OnEntityStopInteract -= End;
+    }
+
+    private void Begin(IInteractionEntity entity)
+    {
+        if (entity is not GameCore.Gameplay.Player rider || handover.ItemHolder.ItemFilter.Any) return;
+        _arms = rider.ItemHolder;
+        _free = _arms.FreeSize;
+        _since = World.Clock.Time;
+        Enabled = true;
+    }
+
+    private void End(IInteractionEntity entity)
+    {
+        if (entity is GameCore.Gameplay.Player) Enabled = false;
+    }
+
+    private string WhyNotGiven()
+    {
+        if (handover.ItemHolder.IsFull) return "Nothing more fits in here.";
+        var wanted = WareRow.Find(handover.ItemHolder.ItemFilter.Filters[0].UniqueID)!.Icon.Inline;
+        return _arms!.IsEmpty ? $"I need {wanted} for this." : $"Not that! They want {wanted} here.";
+    }
+
+    private string WhyNotTaken() => handover.ItemHolder.IsEmpty ? "All gone! There will be more soon." : "My arms are full.";
+}

@@ -1,0 +1,46 @@
+using Content.Sounds;
+
+namespace Content.Talkers;
+
+/// <summary>The rider whistles for his horse wherever he is. Where none can come he says why.</summary>
+internal sealed class CallInVain(LevelEnum scene, GameSounds sounds) : Component, IFrameStep
+{
+    private readonly AudioData _whistle = sounds.World("whistle");
+    private IAudioService _audio = null!;
+    private IMessagingClient _messages = null!;
+    private IStableService _stable = null!;
+    private IPlayer _player = null!;
+    private SteeringHolds _steering = null!;
+
+    void IFrameStep.FrameStep(float seconds)
+    {
+        if (!World.Input.WasPressed(Key.Space) || World.Interface.Pointer.HasKeys || _steering.IsHeld) return;
+        if (World.Find<HorseInteractButtonUI>() is { IsWorking: true } || World.Find<UnmaskUI>() != null) return;
+        if (Object.Get<OwnWords>() is not { IsSilent: true } voice) return;
+        voice.Say(Reason());
+        Whistle();
+    }
+
+    protected override void OnStarted() => _messages.Subscribe<HorseCallRequestMessage>(Whistle, SubscriptionType.Disposable);
+
+    protected override void OnDestroyed() => _messages.Unsubscribe<HorseCallRequestMessage>(Whistle);
+
+    [Inject]
+    private void Construct(IAudioService audio, IMessagingClient messages, IStableService stable, IPlayer player, SteeringHolds steering)
+    {
+        _audio = audio;
+        _messages = messages;
+        _stable = stable;
+        _player = player;
+        _steering = steering;
+    }
+
+    private void Whistle(HorseCallRequestMessage message = default) => _audio.Play(_whistle, _player.MoveController.Transform.Position);
+
+    private string Reason()
+    {
+        if (_stable.GetHorsesCount() == 0) return "No horse yet. But soon!";
+        var name = _stable.TryGetDefaultHorse(out var horse) ? horse.Personal.Name : "My horse";
+        return scene == LevelEnum.Stables ? "Not indoors!" : $"{name} cannot hear me from here.";
+    }
+}

@@ -1,0 +1,33 @@
+namespace Content.Talkers;
+
+/// <summary>What the rider says himself, over his head: one thing at a time, and nothing while a great moment is shown.</summary>
+internal sealed class OwnWords : Component
+{
+    private const float SecondsToRead = 3.5f, Breath = 0.5f;
+
+    private IPlayer _player = null!;
+    private ICameraController _camera = null!;
+    private IUIChainService _screens = null!;
+    private SpeechBubbleWUI? _bubble;
+    private double _silentAt;
+
+    /// <summary>He could say something now, and it would be heard.</summary>
+    public bool IsSilent => World.Clock.RealTime >= _silentAt && !_camera.IsCloseUp && _screens.IsRunningInBackground;
+
+    public void Say(string words)
+    {
+        if (!IsSilent) return;
+        _silentAt = World.Clock.RealTime + SecondsToRead + Breath;
+        if (_bubble == null) (_bubble = Bubble.OverRider(_player.MoveController.Transform, SecondsToRead)).SpeechText.Object.Name = "rider_says";
+        _bubble.ChangeSpeech([words]);
+        _bubble.Show();
+    }
+
+    [Inject]
+    private void Construct(IPlayer player, ICameraController camera, IUIChainService screens)
+    {
+        _player = player;
+        _camera = camera;
+        _screens = screens;
+    }
+}

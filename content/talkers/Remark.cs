@@ -1,0 +1,34 @@
+namespace Content.Talkers;
+
+/// <summary>Whoever stops beside it has something to say about it, and again once he has been away. Who only passes by says nothing.</summary>
+/// <param name="near">In metres.</param>
+/// <param name="words">What there is to say right now.</param>
+internal sealed class Remark(float near, Func<string> words) : Component
+{
+    private const float Every = 0.3f; // seconds
+    private const float Step = 0.1f; // metres that one moves in that time without going anywhere
+    private const float Away = 2; // times as far
+
+    private IPlayer _player = null!;
+
+    private Vector3 Rider => _player.CurrentMoveController?.Transform.Position ?? new(float.PositiveInfinity);
+
+    protected override void OnEnabled() => Run(Watch());
+
+    [Inject]
+    private void Construct(IPlayer player) => _player = player;
+
+    private IEnumerator<Wait> Watch()
+    {
+        var last = Rider;
+        for (var isSaid = false; ; last = Rider)
+        {
+            yield return Wait.Seconds(Every);
+            var distance = Vector3.Distance(Rider, Object.Position);
+            if (distance > Away * near) isSaid = false;
+            if (isSaid || distance > near || Vector3.Distance(Rider, last) > Step || World.Find<OwnWords>() is not { IsSilent: true } voice) continue;
+            voice.Say(words());
+            isSaid = true;
+        }
+    }
+}
