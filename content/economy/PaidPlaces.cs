@@ -94,6 +94,7 @@ internal sealed class PaidPlaces(SceneInMaking scene)
         one.Add(area);
         Emblem.Lay(one, Emblem.Of(scene.Level, mark), PriceSize * 0.55f);
         one.Add(new Trigger { Shape = Content.Scenes.Area.Pad(one, PriceSize) });
+        one.Add(Content.Scenes.Area.SeenOnPad(PriceSize));
         var price = one.Add(new SpendArea
         {
             SpendAreaData = scene.Container.Get<Prices>()[mark.Missions[0]],

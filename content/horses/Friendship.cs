@@ -6,6 +6,7 @@ namespace Content.Horses;
 /// <summary>A horse has become the player's own: it trots up to him and lays its head against him, and the camera is there.</summary>
 internal sealed class Friendship : Component
 {
+    private const float HalfWidth = 1.4f; // metres, of the two together
     private const float Uncovered = 0.5f; // what covered the picture has to be out of the way first
 
     /// <summary>Between the two, as seen from the rider's feet with the horse at his left; and from there to the camera.</summary>
@@ -40,6 +41,7 @@ internal sealed class Friendship : Component
         var isOver = false;
         var side = new Vector3(horse.Transform.Position.X <= rider.X ? 1 : -1, 1, 1);
         Object.Place(rider + Between * side, Quaternion.Identity);
+        Object.Add(new InSight { HalfWidth = HalfWidth });
         _camera.ShowCloseUp(Object, CloseUp * side, () => !isOver);
         yield return Wait.Seconds(Uncovered);
 

@@ -9,6 +9,7 @@ internal sealed class HorseCloseUp : Component
     public const float Approach = 0.9f;
 
     private const float Lasts = 2.6f;
+    private const float HalfWidth = 0.8f; // metres, of a horse that looks this way
 
     private static readonly Vector3 Breast = new(0, 1.3f, 0), Below = new(0, -1.1f, -1.2f);
 
@@ -20,6 +21,7 @@ internal sealed class HorseCloseUp : Component
     {
         var moment = parent.AddChild("Close-up");
         moment.Place(hooves + Breast, Quaternion.Identity);
+        moment.Add(new InSight { HalfWidth = HalfWidth });
         var closeUp = moment.Add(new HorseCloseUp { _camera = parent.Container.Get<ICameraController>() });
         closeUp._camera.ShowCloseUp(moment, offset, () => !closeUp._isOver);
         return closeUp;

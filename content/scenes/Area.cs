@@ -37,11 +37,15 @@ public static class Area
         return Shape.Box(new Vector3(size, Height, size) + Vector3.Abs(before), before / 2 + new Vector3(0, Height / 2, 0));
     }
 
+    /// <summary>The picture on a pad, without which nobody knows what it is for.</summary>
+    public static InSight SeenOnPad(float size) => new() { HalfWidth = size * 0.27f };
+
     /// <summary>The paint alone. Where goods change hands, their picture lies beside the arrow.</summary>
     public static SceneObject Mark(SceneObject place, Vector3 at, GroundSign sign, Sprite? emblem, float size = Size)
     {
         var mark = place.AddChild("Mark", at);
         mark.Add(new GroundMark { Sign = sign, Size = new(size) });
+        if (sign is GroundSign.Take or GroundSign.Drop) mark.Add(SeenOnPad(size));
         if (emblem != null) Emblem.Lay(mark, emblem, size * 0.5f, sign is GroundSign.Take or GroundSign.Drop ? -size * 0.12f : 0);
         return mark;
     }

@@ -7,6 +7,7 @@ namespace Content.Talkers;
 public static class Bubble
 {
     private const float UnitsInMetres = 0.0085f, Height = 2.7f, Width = 420, Padding = 56;
+    private const float Face = 1.4f, HalfFace = 0.25f; // metres
     private const float InMiddle = 0.5f, AtRightEnd = 0.88f; // where its tip is
 
     public static SpeechBubbleWUI Over(SceneObject speaker, params string[] phrases) => Over(speaker, seconds: 0, phrases);
@@ -26,6 +27,7 @@ public static class Bubble
         var side = new BubbleSide(tip, Width + Padding);
         var words = Parts.Says("", () => side.Tip, Width);
         var content = words.Add(new Group { Opacity = 0, CatchesPointer = false });
+        if (berth > 0) bubble.Add(new InSight { Offset = new(0, Face - Height, 0), HalfWidth = HalfFace }); // the rider is found anyway
         bubble.Add(Tree.Box(words).With(side, new ShyPlate { Berth = berth }));
         return bubble.Add(new SpeechBubbleWUI
         {

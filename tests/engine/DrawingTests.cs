@@ -198,6 +198,38 @@ public sealed class DrawingTests
         Assert.True(wall.Opacity < 0.5f);
     }
 
+    [Theory, InlineData(0, 3, true), InlineData(0.8f, 3, false), InlineData(0, 20, false)]
+    public void A_face_near_the_followed_one_is_seen_past_a_pole(float aside, float away, bool fades)
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeeThrough());
+        test.Put(new VirtualCamera { Follow = test.Put() });
+        test.Put(new InSight { Offset = new(0, 1.4f, 0), HalfWidth = 0.3f }).Position = new(away, 0, 0);
+        var pole = Wall(0.05f);
+        test.Put(pole).Position = new(away + aside, 0, -0.6f);
+        test.Run(1);
+        Assert.Equal(fades, pole.Opacity < 0.5f);
+    }
+
+    [Fact]
+    public void The_camera_flies_through_nothing_that_can_be_seen()
+    {
+        using var test = new TestWorld();
+        var eye = test.Put(new Camera(), new CameraBrain(), new SeeThrough());
+        var camera = new VirtualCamera { Follow = test.Put(), FollowOffset = new(0, 2, -13) };
+        test.Put(camera);
+        var roof = Wall(3);
+        test.Put(roof).Position = new(3.5f, 0, -9); // it hides nobody
+        test.Run(1);
+        Assert.Equal(1, roof.Opacity);
+        for (var step = 0; eye.Position.Z < roof.Object.Position.Z; step++)
+        {
+            camera.FollowOffset = new(0, 2, -13 + 0.1f * step);
+            test.Run(1 / 60f);
+        }
+        Assert.True(roof.Opacity < 0.3f);
+    }
+
     private static View Wall(float halfWidth)
     {
         Vertex At(float x, float y) => new() { Position = new(x * halfWidth, y, 0) };

@@ -8,6 +8,8 @@ internal static class Cover
     public const float Tall = 1.5f; // metres: what is lower hides nobody
     private const float Brow = 0.8f, Beside = 0.3f; // of who is looked for: above the breast, and to each side
     private const float Faint = 0.5f; // one sees through what is fainter
+    private const float Post = 0.12f; // metres: nothing thinner matters
+    private const float ArmsLength = 0.9f; // what is nearer to the eye fills the picture
 
     /// <summary>The first of them that hides somebody's breast or brow.</summary>
     public static View? Find(Views views, Vector3 eye, Vector3 breast)
@@ -36,13 +38,37 @@ internal static class Cover
             : mesh.Meets(from, part + side) && mesh.Meets(from, part - side);
     }
 
+    /// <summary>Whether any of it, be it a pole, stands before that.</summary>
+    public static bool Crosses(View view, Vector3 eye, InSight seen)
+    {
+        if (view.Mesh is not { } mesh || !IsNearSight(view, eye, seen.Middle, seen.HalfWidth)) return false;
+        var from = view.Object.ToLocal(eye);
+        var side = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, seen.Middle - eye));
+        for (var aside = -seen.HalfWidth; aside <= seen.HalfWidth; aside += Post)
+        {
+            var part = view.Object.ToLocal(seen.Middle + side * aside);
+            if (PassesBox(mesh, from, part - from) && mesh.Meets(from, part)) return true;
+        }
+        return false;
+    }
+
+    /// <summary>Whether it comes into the eye's way, or nearly.</summary>
+    public static bool IsInWay(View view, Vector3 eye, Vector3 next)
+    {
+        if (view.Mesh is not { } mesh || !IsNearSight(view, eye, next, ArmsLength)) return false;
+        var side = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, next - eye)) * ArmsLength;
+        return Meets(default) || Meets(side) || Meets(-side) || Meets(Vector3.UnitY * ArmsLength) || Meets(Vector3.UnitY * -ArmsLength);
+
+        bool Meets(Vector3 aside) => mesh.Meets(view.Object.ToLocal(eye + aside), view.Object.ToLocal(next + aside));
+    }
+
     /// <summary>Whether it reaches to the line of sight at all. Far cheaper than asking its shape.</summary>
-    private static bool IsNearSight(View view, Vector3 eye, Vector3 breast)
+    private static bool IsNearSight(View view, Vector3 eye, Vector3 seen, float room = Brow)
     {
         view.Refresh();
-        Vector3 way = eye - breast, away = view.Instance.Position - breast;
+        Vector3 way = eye - seen, away = view.Instance.Position - seen;
         var nearest = way * Segments.Share(Vector3.Zero, way, away);
-        return Vector3.Distance(away, nearest) <= view.Mesh!.Reach * view.Size + Brow;
+        return Vector3.Distance(away, nearest) <= view.Mesh!.Reach * view.Size + room;
     }
 
     private static bool PassesBox(Mesh mesh, Vector3 from, Vector3 way)

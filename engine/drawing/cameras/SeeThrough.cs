@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Fades whatever tall thing stands between the camera on its object and the one that it follows.</summary>
+/// <summary>
+/// Fades whatever tall thing stands between the camera on its object and the one that it follows, or what is <see cref="InSight"/> near
+/// him, and whatever the camera would fly through.
+/// </summary>
 public sealed class SeeThrough : Component, ILateStep
 {
     private const float FarOff = 12; // metres: what is further from the target hides nothing
@@ -12,12 +15,17 @@ public sealed class SeeThrough : Component, ILateStep
     private const float Glance = 0.1f, Stare = 1; // seconds between two looks, while something moves and while nothing does
     private const float Stir = 0.02f; // less than this is no movement
     private const float Admired = 3.5f; // seconds for which something that has just been built stays whole
+    private const float Near = 5; // metres: from there he looks at faces and prices
+    private const float Foresight = 0.4f; // seconds, of which fading takes the most
+    private const float Cut = 60; // metres a second: the camera has not flown there
 
     private readonly List<View> _around = [], _hiding = [], _faded = [];
     private readonly List<View> _before = [], _new = [];
+    private readonly List<InSight> _inSight = [];
     private (Vector3 From, int Version) _listed = (default, -1);
     private (Vector3 Eye, Vector3 Target) _seen;
     private float _sinceLook = Stare, _sinceNew;
+    private Vector3 _eye, _flight; // where the camera was in the frame before, and how far it flies in a second
 
     /// <summary>How much is left of what is in the way.</summary>
     public float Opacity { get; init; } = 0.07f;
@@ -30,6 +38,9 @@ public sealed class SeeThrough : Component, ILateStep
         _sinceLook += seconds;
         _sinceNew += seconds;
         if (_sinceNew > Admired) _new.Clear();
+        if (seconds > 0) _flight = (Object.Position - _eye) / seconds;
+        if (_flight.Length() > Cut) _flight = default;
+        _eye = Object.Position;
         if (FindFollowed() is not { } followed || FindTarget(followed) is not { } target) _hiding.Clear();
         else if (_sinceLook >= Glance) Look(target, followed);
         for (var i = _faded.Count - 1; i >= 0; i--)
@@ -64,15 +75,26 @@ public sealed class SeeThrough : Component, ILateStep
         _seen = (Object.Position, target);
         _sinceLook = 0;
         if (!isSameScene || Vector3.Distance(_listed.From, target) > Stride) ListAround(target);
+        _inSight.Clear();
+        foreach (var one in World.Views.InSight)
+            if (Vector3.Distance(one.Object.Position, target) < Near) _inSight.Add(one);
         _hiding.Clear();
         foreach (var view in _around)
         {
             var isFaded = _faded.Contains(view);
             if (!isFaded && view.Opacity < 1 || _new.Contains(view)) continue;
-            if (!Looms(view) && (!Cover.Hides(view, Object.Position, target) || IsPartOf(followed, view.Object))) continue;
+            if (!Looms(view) && (!Hides(view, target) || IsPartOf(followed, view.Object))) continue;
             _hiding.Add(view);
             if (!isFaded) _faded.Add(view);
         }
+    }
+
+    private bool Hides(View view, Vector3 target)
+    {
+        if (Cover.Hides(view, Object.Position, target)) return true;
+        foreach (var one in _inSight)
+            if (Cover.Crosses(view, Object.Position, one)) return true;
+        return false;
     }
 
     private void ListAround(Vector3 target)
@@ -109,5 +131,9 @@ public sealed class SeeThrough : Component, ILateStep
         return one != null;
     }
 
-    private bool Looms(View view) => view.Object.Find<Foreground>() is { } thing && Vector3.Distance(view.Object.Position, Object.Position) < thing.Within;
+    private bool Looms(View view)
+    {
+        if (view.Object.Find<Foreground>() is { } thing && Vector3.Distance(view.Object.Position, Object.Position) < thing.Within) return true;
+        return _flight.Length() > Stir && Cover.IsInWay(view, Object.Position - _flight * Foresight, Object.Position + _flight * Foresight);
+    }
 }

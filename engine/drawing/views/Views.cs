@@ -56,6 +56,7 @@ public sealed class Views
     internal List<ParticleEmitter> Emitters { get; } = [];
     internal List<GroundLine> Lines { get; } = [];
     internal List<GroundMark> Marks { get; } = [];
+    internal List<InSight> InSight { get; } = [];
 
     internal IPainter? Painter
     {
