@@ -1,4 +1,5 @@
 using Content.Interface;
+using Content.Templates;
 using static Engine.Tree;
 
 namespace Content.Places;
@@ -28,7 +29,7 @@ public static class WorkBar
             if (rim.Object == null) plate.Add(Box().Size(Size, Size).With(rim));
             plate.Add(Box().Size(Size - 2 * Rim, Size - 2 * Rim).On(static (brush, box) => brush.Hole(box, box.Height / 2)));
             if (icon != null) plate.Add(Picture(icon, Size * 0.62f));
-            canvas.Add(plate);
+            canvas.Add(Box(plate).With(new ShyPlate { TooNear = 0 }));
         }
         return bar.Add(new InteractionProgressBarWUI { Content = content, FillBar = rim });
     }

@@ -9,9 +9,9 @@ internal sealed class ShyPlate : Component, ILateStep
     public const float WholeRider = 0.7f;
 
     private const float Seconds = 0.18f;
-    private const float TooNear = 7.5f, Shoulders = 0.25f, Face = 0.35f; // metres
+    private const float Shoulders = 0.25f, Face = 0.35f; // metres
 
-    private IPlayer _player = null!;
+    private IPlayer? _player;
     private Group _group = null!;
 
     /// <summary>How much is left of it before the rider.</summary>
@@ -20,9 +20,12 @@ internal sealed class ShyPlate : Component, ILateStep
     /// <summary>How many metres above or below the face it still counts as in the way.</summary>
     public float Berth { get; init; } = Shoulders;
 
+    /// <summary>Metres from the camera at which it is gone.</summary>
+    public float TooNear { get; init; } = 7.5f;
+
     void ILateStep.LateStep(float seconds)
     {
-        if (World.Views.Camera?.Object.Position is not { } eye) return;
+        if (_player == null || World.Views.Camera?.Object.Position is not { } eye) return;
         var face = _player.CameraTarget.Position + Vector3.UnitY * Face;
         var wanted = Vector3.Distance(eye, Object.Parent!.Position) < TooNear ? 0 : Covers(eye, face) ? Glass : 1;
         _group.Opacity = _group.Opacity.Toward(wanted, seconds / Seconds);
@@ -31,7 +34,7 @@ internal sealed class ShyPlate : Component, ILateStep
     protected override void OnCreated() => _group = Object.Add(new Group());
 
     [Inject]
-    private void Construct(IPlayer player) => _player = player;
+    private void Construct(IPlayer? player = null) => _player = player;
 
     private bool Covers(Vector3 eye, Vector3 face)
     {
