@@ -7,7 +7,7 @@ internal sealed class HudEdges(params SceneObject[] parts) : Component, ILateSte
 
     void ILateStep.LateStep(float seconds)
     {
-        for (var i = 0; i < parts.Length; i++) _boxes[i] = parts[i].IsActive ? parts[i].Rectangle.OnWindow : default;
+        for (var i = 0; i < parts.Length; i++) _boxes[i] = IsSeen(parts[i]) ? parts[i].Rectangle.OnWindow : default;
     }
 
     public bool Touches(Rect one)
@@ -15,5 +15,13 @@ internal sealed class HudEdges(params SceneObject[] parts) : Component, ILateSte
         foreach (var box in _boxes)
             if (box.Overlap(one) is { Width: > 0, Height: > 0 }) return true;
         return false;
+    }
+
+    /// <summary>Great moments have the picture to themselves.</summary>
+    private static bool IsSeen(SceneObject part)
+    {
+        for (var one = part; one != null; one = one.Parent)
+            if (one.Find<Group>() is { Opacity: <= 0 }) return false;
+        return part.IsActive;
     }
 }

@@ -8,7 +8,7 @@ namespace Content.Stables;
 /// <summary>On the player's first visit the door in the back wall swings open, and Clover walks in from the meadow to her old spot.</summary>
 internal sealed class CloversHomecoming(StablePlace spot, CurveRotateTween[] leaves, OpeningRoof roof) : Component
 {
-    private const float FromMeadow = 5, BeforeDoor = 3.4f, DoorSeconds = 3.6f;
+    private const float FromMeadow = 5, BeforeDoor = 3.4f, DoorSeconds = 3.6f, PlateSeconds = 0.4f;
 
     private static readonly Vector3 CloseUp = new(0, 1.5f, -6.8f), OverHerHead = new(0, 1.75f, -1.2f);
     private static readonly Curve OpenAndShut = new((0, 0), (0.16f, 1), (0.78f, 1), (1, 0));
@@ -33,6 +33,8 @@ internal sealed class CloversHomecoming(StablePlace spot, CurveRotateTween[] lea
     {
         var clover = spot.SpawnPoint;
         var home = spot.SpawnPoint.Position;
+        var plate = NamePlate.At(spot);
+        plate.Active = false;
         var door = Object.ToWorld(new(StableHall.BackDoorX, home.Y, -StableHall.HalfDepth));
         var way = new Spline([door - Object.Forward * FromMeadow, door, home], isSmooth: false);
         way.AddTrigger(door - Object.Forward * BeforeDoor, new SetDoorOpenTrigger(leaves));
@@ -44,6 +46,8 @@ internal sealed class CloversHomecoming(StablePlace spot, CurveRotateTween[] lea
         var closeUp = HorseCloseUp.Begin(Object, home, CloseUp);
         run.StartRun(onArrived: () =>
         {
+            plate.Active = true;
+            plate.ScaleTo(plate.LocalScale, PlateSeconds).From(Vector3.Zero).With(Ease.OutBack);
             clover.Get<HorseGreeting>().Greet();
             closeUp.Cheer("Grandma's mare is back!", OverHerHead);
         });

@@ -6,6 +6,7 @@ namespace Content.Stables;
 /// <summary>Says whose box it is, and where the horse is if the box is empty. It reads the live record, so a new name is there at once.</summary>
 internal sealed class NamePlate(StablePlace place) : Graphic
 {
+    private const string Name = "Name plate";
     private const float Width = 300, Height = 92, Metres = 1.85f, Leaning = 32;
 
     private IHorseIconService _portraits = null!;
@@ -13,13 +14,15 @@ internal sealed class NamePlate(StablePlace place) : Graphic
 
     public static void Hang(StablePlace place, Vector3 at)
     {
-        var one = place.Object.AddChild("Name plate");
+        var one = place.Object.AddChild(Name);
         one.LocalPosition = at;
         one.LocalRotation = Angles.Turn(Leaning, 180, 0);
         one.LocalScale = new(Metres / Width);
         one.Add(new Canvas { IsInWorld = true });
         one.Add(Tree.Box().Size(Width, Height).With(new NamePlate(place)));
     }
+
+    public static SceneObject At(StablePlace place) => place.Object.Child(Name)!;
 
     protected override void Paint(Brush brush, Rect box)
     {
