@@ -7,6 +7,8 @@ namespace Content.Missions;
 /// <summary>What the player is taught, by the names that the table of missions uses.</summary>
 internal static class Lessons
 {
+    private static readonly Vector2 BesideParents = new(-1.3f, -0.9f); // seen from the button above them, where the words before it were
+
     public static TutorialScenario[] Named(string name, TableLine where) => Find(name) ?? throw where.Wrong($"there is no lesson \"{name}\"");
 
     /// <summary>Its steps in their order; nothing if there is no such lesson.</summary>
@@ -25,7 +27,7 @@ internal static class Lessons
         "tut_breed_cell_2" => [Parent(name, cell: 2, choices: 2, "And the father.")],
         "tut_breed_button" =>
         [
-            new BreedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Now meet their foal!") with { WordsSide = -Vector2.UnitY } },
+            new BreedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Now meet their foal!") with { WordsSide = BesideParents } },
         ],
         "tut_skip_wait" => [new BreedingSpotWUISkipButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("No need to wait!") }],
         "tut_stables_button" => [new StablesCollectionButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("All your horses are here.") }],
