@@ -24,7 +24,7 @@ public static class Accessories
         ["acc_feather"] = (EarL, Matrix4x4.CreateFromYawPitchRoll(-0.5f, -0.75f, 0.35f) * Matrix4x4.CreateTranslation(-0.02f, 0.02f, -0.05f)),
         ["acc_ribbon"] = (SocketTail, Matrix4x4.CreateFromYawPitchRoll(MathF.PI, 0.5f, 0) * Matrix4x4.CreateTranslation(0, 0.06f, -0.03f)),
         ["acc_bells"] = (SocketNeck, Matrix4x4.Identity),
-        ["acc_horn"] = (SocketForehead, Matrix4x4.CreateRotationX(0.7f)),
+        ["acc_horn"] = (SocketForehead, Matrix4x4.CreateRotationX(0.25f) * Matrix4x4.CreateTranslation(0, 0.03f, -0.05f)),
         ["acc_crown"] = (Head, Matrix4x4.CreateRotationX(0.1f) * Matrix4x4.CreateTranslation(0, 0.27f, 0.08f)),
         ["acc_wings"] = (SocketBack, Matrix4x4.Identity),
     };

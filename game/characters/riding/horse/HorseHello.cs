@@ -3,7 +3,7 @@ namespace GameCore.Gameplay.AI;
 /// <summary>How a horse says hello: it trots up to the player, nuzzles him and takes a step back.</summary>
 internal static class HorseHello
 {
-    private const float NoseToCheek = 1.45f, StepBack = 0.65f; // metres
+    private const float NoseToCheek = 1.53f, StepBack = 0.65f; // metres
     private const float Patience = 3, Turning = 0.25f, Touches = 0.6f, Nuzzling = 1.9f, Backing = 0.6f; // seconds
 
     /// <param name="navigator">Of the horse.</param>
