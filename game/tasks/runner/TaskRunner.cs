@@ -15,12 +15,14 @@ internal sealed class TaskRunner(
     ResourcesUnderWay underWay) : ITaskRunner
 {
     private const string Path = "task_runner";
+    private const float InOnePicture = 7; // metres
+    private const float GoingOn = 1.1f; // seconds from a price to where it is earned
 
     private readonly Queue<TutorialScenario> _tutorials = new();
     private TaskUnit? _unit;
     private TaskOperationToken? _token;
     private Wait _shown;
-    private Routine _progress, _stop, _teaching;
+    private Routine _progress, _stop, _teaching, _goingOn;
     private bool _isDone;
 
     public void Initialize() => taskUI.OnShowTaskClicked += ShowTask;
@@ -74,6 +76,7 @@ internal sealed class TaskRunner(
         _progress.Stop();
         _stop.Stop();
         _teaching.Stop();
+        _goingOn.Stop();
         if (_unit != null)
         {
             _unit.Target.OnProgressChanged -= Report;
@@ -164,6 +167,24 @@ internal sealed class TaskRunner(
     private void ShowTask()
     {
         if (_unit is not { Objective: { UseTaskHint: true } objective, Target: { IsCompleted: false } target }) return;
-        cameraController.FocusTarget(target.GetFocusTarget(), objective.CameraFocusDuration, objective.CameraFocusDelay, target.OnFocused);
+        var focus = target.GetFocusTarget();
+        var seconds = objective.CameraFocusDuration;
+        if (focus == null || target.GetWaypoint() is not { } way || Vector3.Distance(way.Position, focus.Position) < InOnePicture)
+        {
+            cameraController.FocusTarget(focus, seconds, objective.CameraFocusDelay, target.OnFocused);
+            return;
+        }
+        cameraController.FocusTarget(focus, 2 * seconds + GoingOn, objective.CameraFocusDelay, onFocused: () =>
+        {
+            target.OnFocused();
+            world.Routines.Replace(ref _goingOn, GoOn(way, seconds));
+        });
+    }
+
+    /// <summary>What a price lacks is to be had elsewhere. The arrow leads there, so the camera shows that, too.</summary>
+    private IEnumerator<Wait> GoOn(SceneObject way, float after)
+    {
+        yield return Wait.Seconds(after);
+        if (way.IsAlive()) cameraController.SetFocusCameraTarget(way, GoingOn);
     }
 }
