@@ -49,6 +49,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
         one.Add(new RidingHorseActor());
         Touchable.Add(one, InteractionEntityType.RidingHorse, radius: 0.5f, height: 2);
         AddMountArea(one);
+        one.Add(new LeavesPicture());
     });
 
     /// <summary>For horses that stand somewhere in the world.</summary>

@@ -1,0 +1,40 @@
+namespace Content.Horses;
+
+/// <summary>The horse with this is not seen while it stands between the camera and somebody else's great moment.</summary>
+internal sealed class LeavesPicture : Component, ILateStep
+{
+    private const float Seconds = 0.3f;
+    private const float Before = 0.5f; // metres that it is nearer to the camera than what is shown
+
+    private readonly List<View> _views = [];
+    private readonly List<GroundMark> _marks = [];
+    private ICameraController _camera = null!;
+    private float _opacity = 1;
+
+    void ILateStep.LateStep(float seconds)
+    {
+        var wanted = _camera.IsCloseUp && IsInFront() ? 0 : 1;
+        if (_opacity == wanted) return;
+        if (_opacity == 1) ListParts();
+        _opacity = _opacity.Toward(wanted, seconds / Seconds);
+        foreach (var view in _views) view.Opacity = _opacity;
+        foreach (var mark in _marks) mark.Opacity = _opacity;
+    }
+
+    [Inject]
+    private void Construct(ICameraController camera) => _camera = camera;
+
+    private bool IsInFront()
+    {
+        if (World.Views.Camera?.Object is not { } eye || eye.Find<CameraBrain>()?.Live?.Follow is not { } shown || !shown.IsAlive()) return false;
+        return Vector3.Dot(Object.Position - shown.Position, Vector3.Normalize((eye.Position - shown.Position).WithY(0))) > Before;
+    }
+
+    private void ListParts()
+    {
+        _views.Clear();
+        _marks.Clear();
+        Object.FindAll(_views);
+        Object.FindAll(_marks);
+    }
+}
