@@ -5,6 +5,7 @@ using Content.Places;
 using Content.Scenes;
 using Content.Sounds;
 using Content.Tables;
+using Content.Talkers;
 
 namespace Content.Economy;
 
@@ -12,7 +13,7 @@ namespace Content.Economy;
 internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencies, GameSounds sounds)
 {
     private const int SecondsForPlank = 2, WoodOnPile = 25;
-    private const float BarnDoorway = 4.2f;
+    private const float BarnDoorway = 4.2f, WithinReach = 2;
 
     /// <summary>The foot of the ladder, and where the key lies above it.</summary>
     private static readonly Vector3 BeforeTower = new(0, 0, 3.2f), OnTower = new(0, 4.6f, 1.1f);
@@ -58,6 +59,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         var pile = Pile.Add(one, RecordKeys.Chest(place.Name), new(0, 0, 0.8f));
         one.Add(new RanchIncomeAggregator { IncomeHolder = pile, RanchScenePath = nameof(LevelEnum.Ranch) });
         one.Add(new OpensWhenFilled(pile, one.Find<View>()!, pieces["chest_shut"]));
+        one.Add(new Remark(WithinReach, () => pile.IsEmpty ? "The ranch fills it while I am away." : null));
     }
 
     /// <summary>The key glitters on top of the tower before it can be picked up at its foot.</summary>

@@ -1,17 +1,28 @@
 using Content.Scenes;
+using Content.Tables;
 
 namespace Content.Talkers;
 
-/// <summary>Things that look as if one could take them. The rider says why he leaves them where they are.</summary>
-internal static class Keepsakes
+/// <summary>Things that look as if they did something, and do not, or not yet. The rider says what there is to know about them.</summary>
+internal static class Curiosities
 {
-    private const float WithinReach = 2; // metres
+    private const float WithinReach = 2.2f; // metres
 
     public static void Give(PieceRoles roles)
     {
         Say("hat_and_letter", "Grandma's hat. It stays where she left it.", "The letter says: \"Put the kettle on.\"");
+        Say("forest_cart", "The cart is ready. I only press \"Forest\".");
+        SayUntil("breakItems_richard_house", "garden_gate", "Locked. Somebody must have the key.");
+        SayUntil("loadLevel_Garden", "garden_cart", "Not yet. The road is still blocked.");
 
-        void Say(string piece, params string[] words) =>
-            roles.Give([piece], one => one.Add(new Remark(WithinReach, () => words[one.World.LookChance.Next(words.Length)])));
+        void Say(string piece, params string[] words) => roles.Give([piece], one => AddRemark(one, () => words[one.World.LookChance.Next(words.Length)]));
+
+        void SayUntil(string mission, string piece, string words)
+        {
+            var id = MissionTable.Named(mission).Id;
+            roles.Give([piece], one => AddRemark(one, () => one.Container.Get<ITaskService>().ContainsTask(id) ? null : words));
+        }
     }
+
+    private static void AddRemark(SceneObject one, Func<string?> words) => one.Add(new Remark(WithinReach, words));
 }

@@ -2,8 +2,8 @@ namespace Content.Talkers;
 
 /// <summary>Whoever stops beside it has something to say about it, and again once he has been away. Who only passes by says nothing.</summary>
 /// <param name="near">In metres.</param>
-/// <param name="words">What there is to say right now.</param>
-internal sealed class Remark(float near, Func<string> words) : Component
+/// <param name="words">What there is to say right now, if anything.</param>
+internal sealed class Remark(float near, Func<string?> words) : Component
 {
     private const float Every = 0.3f; // seconds
     private const float Step = 0.1f; // metres that one moves in that time without going anywhere
@@ -27,7 +27,8 @@ internal sealed class Remark(float near, Func<string> words) : Component
             var distance = Vector3.Distance(Rider, Object.Position);
             if (distance > Away * near) isSaid = false;
             if (isSaid || distance > near || Vector3.Distance(Rider, last) > Step || World.Find<OwnWords>() is not { IsSilent: true } voice) continue;
-            voice.Say(words());
+            if (words() is not { } said) continue;
+            voice.Say(said);
             isSaid = true;
         }
     }

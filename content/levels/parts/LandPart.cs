@@ -27,7 +27,7 @@ internal sealed class LandPart : IScenePart
         new Props(scene.Kit.Pieces).Give(roles);
         new CountryLife(scene.Kit.Pieces, scene.Sounds).Give(roles);
         new GardenLife(scene.Sounds).Give(roles);
-        Keepsakes.Give(roles);
+        Curiosities.Give(roles);
         return roles;
     }
 }
