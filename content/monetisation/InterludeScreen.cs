@@ -10,11 +10,11 @@ internal static class InterludeScreen
 {
     private static readonly (Icon Icon, string Text, Tone Tone)[] Cards =
     [
-        (Icon.Pony, "Biscuit smells coins from fifty metres.", Honey),
+        (Icon.Horse, "Rose knew every horse by its walk.", Honey),
         (Icon.Heart, "Horses grow with good feed. So do friendships.", Blue),
         (Icon.Till, "Guests pay more at places that you have improved.", Red),
         (Icon.Breed, "Foals take after their parents. Mostly.", Plum),
-        (Icon.Break, "Jacob is still hitting that boulder.", Green),
+        (Icon.Break, "Jacob is always free on Tuesdays.", Green),
     ];
 
     public static Template Template { get; } = new("Interlude", one =>

@@ -19,7 +19,7 @@ public static class LevelUpScreen
         one.Add(new BreakableItemPreviewUI { Content = one.Get<Group>(), IconIMG = icon, NameText = name.Get<Text>() });
     });
 
-    private static readonly Template Power = Reward("Power", Axes.Of(0), "{0} (+{1})"), Gems = Reward("Reward", Icon.Gem.Sprite, "+{0}");
+    private static readonly Template Power = Reward("Strength", Axes.Of(0), "{0} (+{1})"), Gems = Reward("Reward", Icon.Gem.Sprite, "+{0}");
 
     internal static readonly Answer Answer = Answer.To<LevelUpUI>(static (reward, hand) => hand.Click(reward.ClaimButton));
 
@@ -31,9 +31,9 @@ public static class LevelUpScreen
         var rewards = Rewards();
         var star = Box(Free(Icon.Star, 160), number.At(0.5f, 0.57f)).Size(144, 138);
         var tool = Box(model.Build(350)).Size(420, 470).On(PaintSky);
-        var claim = Press(Green, "Claim", size: 52).Size(400, 110).Swings(Motions.Pulse).Confirming().AsButton("claim");
+        var claim = Press(Green, "Thank you!", size: 52).Size(400, 110).Swings(Motions.Pulse).Confirming().AsButton("claim");
         var preview = tool.Add(new Tool3DPreview { Target = model.Pivot, RotationAmplitudeY = 42, RotationSpeed = 1.4f, ScaleAmplitude = 0.04f });
-        var words = Column(Gap, Row(Near, star, Label("You reached a new level", Lead)), news.Object, rewards.Object).Aligned(0);
+        var words = Column(Gap, Row(Near, star, Label("Rose would be proud of you!", Lead)), news.Object, rewards.Object).Aligned(0);
         var content = Column(Wide, Row(Wide, tool, words.Wide()).Wide(), claim).Pad(56, 96, 56, 44);
         var card = Popup("Level up!", Honey, 1200, 780, content).With(new Group());
         var close = card.Child("close")!;

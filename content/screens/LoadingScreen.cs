@@ -66,8 +66,8 @@ public static class LoadingScreen
     {
         private static readonly Saying[] All =
         [
-            new("Stand still beside an object and the tool does the rest."),
-            new("Bring your load where it belongs before you chop, or you drop it."),
+            new("Stop beside a crate, and the axe does the rest."),
+            new("Put your load where it belongs before you swing the axe."),
             new("Lost? Press the mission panel and the camera shows the way."),
             new("Guests pay more at places that you have improved."),
             new("Jacob is still hitting that boulder.") { Until = Boulder },

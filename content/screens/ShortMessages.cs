@@ -10,8 +10,8 @@ public static class ShortMessages
     private static readonly (MessageType Type, string Text)[] Words =
     [
         (MessageType.TextMessage, ""),
-        (MessageType.NoEnoughMoney, "Not enough money"),
-        (MessageType.NoAdsAvailable, "No ads available"),
+        (MessageType.NoEnoughMoney, "Not enough coins"),
+        (MessageType.NoAdsAvailable, "There is no video right now"),
         (MessageType.NoInternetConnection, "No internet connection"),
         (MessageType.NoEquipped, "No horse to ride. Choose one under \"Horses\"."),
     ];

@@ -72,7 +72,7 @@ internal sealed class ShopCards(PurchaseServiceConfig products, AudioData chime)
         UIShopResourceCell[] cells = [Goods(), Goods(), Goods()];
         var goods = Row(Gap, [.. cells.Select(static cell => cell.Object)]);
         var buy = StoreButton(product.ToString()).Size(260, ButtonHeight);
-        Banner(one, Honey, goods, Label("Starter bundle", On(Honey, 52)), buy);
+        Banner(one, Honey, goods, Label("Welcome basket", On(Honey, 52)), buy);
         one.Add(new UIShopOffer
         {
             ProductData = products[product],

@@ -64,7 +64,7 @@ internal static class OfferStyles
                 Hollow),
             new StatBonusPreset(
                 [
-                    new(Damage, "Damage", Icon.Flame.Sprite),
+                    new(Damage, "Strength", Icon.Flame.Sprite),
                     new(Time, "Lasts", Icon.Clock.Sprite),
                     new(Income, "Pays", Icon.Coin.Sprite),
                     new(Speed, "Speed", Icon.Speed.Sprite),

@@ -23,7 +23,7 @@ public static class HorsePanels
         var description = new Text { Style = On(Grey, 34) };
         var rarity = new Text { Style = Small with { Size = 32 } };
         var unlocked = Row(Tight, Picture(Icon.Rosette.Sprite, 44), Box().With(description)).Pad(Near, 0, Near, 0).Full();
-        var locked = Row(Tight, Picture(Icon.Lock.Sprite, 40), Label("Unlocks at", rarity.Style), Box().With(rarity)).Pad(Near, 0, Near, 0).Full();
+        var locked = Row(Tight, Picture(Icon.Lock.Sprite, 40), Label("Comes with", rarity.Style), Box().With(rarity)).Pad(Near, 0, Near, 0).Full();
         var trait = new ModifierUI { UnlockedContent = unlocked, LockedContent = locked, DescriptionText = description, RarityText = rarity };
         unlocked.On((brush, box) =>
         {

@@ -7,7 +7,7 @@ public sealed class ModifierUI : Component
     public required SceneObject LockedContent { get; init; }
     public required Text DescriptionText { get; init; }
 
-    /// <summary>Follows the words "Unlocks at".</summary>
+    /// <summary>Follows the words "Comes with".</summary>
     public required Text RarityText { get; init; }
 
     public Rarity Rarity { get; private set; }
