@@ -75,12 +75,17 @@ internal static class Service
     }
 
     /// <summary>A step that waits until somebody has worked at the place's spot for so long. The spot stays marked between two guests.</summary>
-    public static WaitTimeInAreaInteractionBehavior Work(Site site, float seconds, Sprite emblem, float barHeight, float floor = 0) => new()
+    public static WaitTimeInAreaInteractionBehavior Work(Site site, float seconds, Sprite emblem, float barHeight, float floor = 0)
     {
-        UniqueID = site.Name,
-        Time = seconds,
-        ProgressBar = WorkBar.Add(site.Object, emblem, site.Behind with { Y = barHeight }),
-        InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers, id: site.Name),
-        Post = Area.Mark(site.Object, site.Behind with { Y = floor }, GroundSign.Stand, emblem).With(new PointerClearance(WorkBar.Clearance)),
-    };
+        var bar = WorkBar.Add(site.Object, emblem, site.Behind with { Y = barHeight });
+        return new()
+        {
+            UniqueID = site.Name,
+            Time = seconds,
+            ProgressBar = bar,
+            InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers, id: site.Name),
+            Post = Area.Mark(site.Object, site.Behind with { Y = floor }, GroundSign.Stand, emblem)
+                .With(new PointerClearance(WorkBar.Clearance) { Passing = bar.Content }),
+        };
+    }
 }

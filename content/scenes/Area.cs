@@ -4,7 +4,7 @@ namespace Content.Scenes;
 public static class Area
 {
     private const float Size = 1.7f, Height = 2;
-    private const float Covered = 0.7f; // metres before a pad from where a rider hides it with his body
+    private const float Covered = 1.2f; // metres before a pad from where a rider hides it with his body
 
     public static InteractableArea Add(
         SceneObject place,

@@ -131,4 +131,20 @@ public sealed class GuideTests : IDisposable
         pointer.StopRender();
         Assert.False(arrow.Active);
     }
+
+    [Fact]
+    public void The_arrow_makes_room_only_while_there_is_something_to_make_room_for()
+    {
+        var arrow = _test.Put();
+        var pointer = new PointerRenderer(arrow, new(new(0, 1, 0), Vector3.Zero, 1, Ease.Linear));
+        var plate = _goal.AddChild("Plate");
+        plate.Active = false;
+        _goal.Add(new PointerClearance(2) { Passing = plate });
+        pointer.RenderPointerDynamic(() => _goal, static () => true);
+        _test.Step(2);
+        Assert.Equal(1, arrow.Position.Y);
+        plate.Active = true;
+        _test.Step(2);
+        Assert.Equal(3, arrow.Position.Y);
+    }
 }
