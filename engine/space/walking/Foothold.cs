@@ -9,8 +9,8 @@ namespace Engine;
 /// </summary>
 internal sealed class Foothold(Space space)
 {
-    private const float Step = 0.05f;
-    private const int MostSpots = 400, MostSteps = 12, StepsToCorner = 5;
+    private const float Step = 0.05f, Stride = 0.1f;
+    private const int MostSpots = 400, MostSpotsOfNook = 1200, MostSteps = 12, StepsToCorner = 5;
 
     private readonly List<(Vector2 Spot, int Before)> _spots = [];
     private readonly HashSet<Vector2> _seen = [];
@@ -27,18 +27,26 @@ internal sealed class Foothold(Space space)
         var start = Flat(from);
         var nearest = map.NearestFree(start);
         if (nearest < 0 || map.IsFree(start) || !IsHeldUp(start, map.Middle(nearest))) return nearest;
-        return FeelOut(map, start) ?? nearest;
+        return FeelOut(map, start, Step, MostSpots, static (_, _) => true) ?? nearest;
     }
 
-    private int? FeelOut(WayMap map, Vector2 start)
+    /// <summary>The way out of a nook whose only entrance the map counts as closed. Nothing if there is none close by.</summary>
+    public int? FindOutside(WayMap map, Vector3 from)
+    {
+        Corners.Clear();
+        _feet = from.Y;
+        return FeelOut(map, Flat(from), Stride, MostSpotsOfNook, static (map, cell) => !map.IsNook(cell));
+    }
+
+    private int? FeelOut(WayMap map, Vector2 start, float step, int mostSpots, Func<WayMap, int, bool> isWanted)
     {
         _spots.Clear();
         _seen.Clear();
         _spots.Add((start, -1));
-        for (var i = 0; i < _spots.Count && i < MostSpots; i++)
+        for (var i = 0; i < _spots.Count && i < mostSpots; i++)
         {
             var spot = _spots[i].Spot;
-            if (map.IsFree(spot) && !IsHeldUp(spot, map.Middle(map.CellAt(spot))))
+            if (map.IsFree(spot) && isWanted(map, map.CellAt(spot)) && !IsHeldUp(spot, map.Middle(map.CellAt(spot))))
             {
                 for (int back = i, steps = 0; back > 0; back = _spots[back].Before, steps++)
                     if (steps % StepsToCorner == 0) Corners.Insert(0, _spots[back].Spot);
@@ -46,8 +54,8 @@ internal sealed class Foothold(Space space)
             }
             foreach (var way in (ReadOnlySpan<Vector2>)[Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY])
             {
-                var next = Slide(spot, way * Step);
-                if (_seen.Add(Vector2.Round(2 * next / Step))) _spots.Add((next, i));
+                var next = Slide(spot, way * step);
+                if (_seen.Add(Vector2.Round(2 * next / step))) _spots.Add((next, i));
             }
         }
         return null;

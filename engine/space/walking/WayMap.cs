@@ -6,6 +6,7 @@ namespace Engine;
 internal sealed class WayMap
 {
     private const float Cell = 0.25f, Knee = 0.35f, Head = 1.7f;
+    private const int CellsOfNook = 64; // four square metres
 
     /// <summary>Kept clear around the middle of a cell. Halfway to the next one that still leaves room for the widest walker.</summary>
     private const float Radius = 0.345f;
@@ -16,6 +17,7 @@ internal sealed class WayMap
     private readonly short[] _taken; // how many things stand in the way there
     private readonly bool[] _isGap; // the ground itself does not carry there, which counts as one of them
     private readonly int[] _regions;
+    private readonly List<int> _sizes = []; // in cells, of each region
     private readonly Stack<int> _open = new();
     private bool _areRegionsOld = true;
 
@@ -87,6 +89,9 @@ internal sealed class WayMap
         return _regions[cell];
     }
 
+    /// <summary>Whether the free ground about a cell is so small that one can only have squeezed in.</summary>
+    public bool IsNook(int cell) => RegionOf(cell) is > 0 and var region && _sizes[region - 1] <= CellsOfNook;
+
     /// <summary>The free cell nearest to a spot, if need be in a certain region; -1 when there is none.</summary>
     public int NearestFree(Vector2 spot, int region = 0)
     {
@@ -146,14 +151,17 @@ internal sealed class WayMap
     {
         _areRegionsOld = false;
         Array.Clear(_regions);
+        _sizes.Clear();
         var last = 0;
         for (var i = 0; i < _taken.Length; i++)
         {
             if (_taken[i] != 0 || _regions[i] != 0) continue;
             _regions[i] = ++last;
             _open.Push(i);
+            _sizes.Add(0);
             while (_open.TryPop(out var cell))
             {
+                _sizes[last - 1]++;
                 var (x, z) = (cell % Width, cell / Width);
                 if (x > 0) Reach(cell - 1);
                 if (x < Width - 1) Reach(cell + 1);

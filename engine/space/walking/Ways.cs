@@ -43,6 +43,12 @@ public sealed class Ways
         if (start < 0) return way.IsComplete = false;
         var goal = map.NearestFree(Flat(to), map.RegionOf(start));
         way.IsComplete = IsAt(map, goal, Flat(to));
+        if (!way.IsComplete && map.IsNook(start) && _foothold.FindOutside(map, from) is { } outside)
+        {
+            start = outside;
+            goal = map.NearestFree(Flat(to), map.RegionOf(start));
+            way.IsComplete = IsAt(map, goal, Flat(to));
+        }
         way.Corners.Add(from);
         foreach (var corner in _foothold.Corners) Add(corner);
         if (!map.IsFree(Flat(from))) Add(map.Middle(start));

@@ -133,6 +133,24 @@ public class WalkTests
         }
     }
 
+    [Theory]
+    [InlineData(0.7f, true)] // between two rows of the map, so that it counts as closed
+    [InlineData(0.5f, false)]
+    public void Who_has_squeezed_into_a_nook_is_led_out_again(float gap, bool isOpen)
+    {
+        using var test = Yard();
+        Wall(0, 1.1f, 2.4f, 0.2f);
+        Wall(0, -1.1f, 2.4f, 0.2f);
+        Wall(-1.1f, 0, 0.2f, 2.4f);
+        Wall(1.1f, (1.2f + gap / 2) / 2, 0.2f, 1.2f - gap / 2);
+        Wall(1.1f, -(1.2f + gap / 2) / 2, 0.2f, 1.2f - gap / 2);
+        Assert.True(test.World.Space.Ways.Find(new(-0.4f, 0, 0.3f), new(-6, 0, 0), _way));
+        Assert.Equal(isOpen, _way.IsComplete);
+
+        void Wall(float x, float z, float width, float depth) =>
+            test.Put(new Obstacle { Shape = Shape.Box(width, 1, depth) }).Position = new(x, 0, z);
+    }
+
     [Fact]
     public void A_busy_yard_allocates_nothing()
     {
