@@ -216,7 +216,8 @@ void main()
         float glint = texture(detail, below / 3.1 + eye.w * 0.02).g * texture(detail, below.yx / 4.3 - eye.w * 0.017).g; // where two crumbs meet
         water += smoothstep(0.44, 0.56, glint) * 0.6 * (1.0 - sleep);
         float weed = fine.b * 0.4 + wide.b * 0.6 + (fine.g - 0.5) * 0.5 + 0.35 * smoothstep(-2.0, 0.0, depth);
-        water = mix(water * (1.0 - 0.15 * sleep), vec3(0.3, 0.5, 0.2), smoothstep(-0.03, 0.03, weed - mix(1.5, 0.78, sleep))); // duckweed
+        vec3 duckweed = mix(vec3(0.13, 0.31, 0.2), vec3(0.34, 0.52, 0.2), smoothstep(0.35, 0.65, texture(detail, below / 0.9).g)); // many small leaves
+        water = mix(water * (1.0 - 0.15 * sleep), duckweed, smoothstep(-0.03, 0.03, weed - mix(1.5, 0.92, sleep)));
         color = depth < 0.0 ? water : mix(vec3(0.42, 0.29, 0.17), vec3(0.55, 0.42, 0.24), fine.r);
     }
     else color = mix(color, vec3(0.44, 0.44, 0.26), 0.6 * smoothstep(0.5, 0.1, shore));
