@@ -36,6 +36,12 @@ internal static class Overgrown
         ["dry_apple_tree_3"] = m => m.DeadTree(2.1, 2).Creeper(0, 0.6, 0.22, 0.5, 1.2),
         ["dry_apple_tree_hurt"] = m => m.Put(tree => tree.DeadTree(1.1, 1), roll: -10).Splinters(DeadWood),
 
+        // Smothered, but alive: not to be taken for the dry ones, which go long before them.
+        ["ivied_apple_tree"] = m => m.DeadTree(1.95, 4).Shrub(0, 1.25, 0, 0.55, Ivy).Shrub(0.35, 0.85, 0.2, 0.36, Ivy).Choked(1.3, 0.6),
+        ["ivied_apple_tree_2"] = m => m.DeadTree(1.8, 3).Shrub(-0.2, 1.1, 0, 0.5, Ivy).Shrub(0.3, 1.35, 0, 0.4, Briar).Choked(1.2, 0.57),
+        ["ivied_apple_tree_3"] = m => m.DeadTree(2.1, 3).Shrub(0, 1.45, 0, 0.45, Briar).Shrub(-0.1, 0.8, 0.1, 0.45, Ivy).Choked(1.4, 0.5),
+        ["ivied_apple_tree_hurt"] = m => m.Put(tree => tree.DeadTree(1.2, 2), roll: -8).Shrub(0.1, 0.4, 0, 0.42, Ivy).Splinters(DeadWood),
+
         ["bee_log"] = m => m.Put(HollowLog, 0, 0.36, -0.55, pitch: 90).Put(Comb, 0, 0.36, 0.56, pitch: 90).Overgrowth(0, 0.7, -0.1, 0.5, 0.7).Bees(),
         ["bee_log_2"] = m => m.Put(HollowLog, scale: 0.95).Put(Comb, y: 1.05).Put(Comb, 0, 0.5, 0.3, pitch: 90, scale: 0.6).Put(up => up.Bees(), y: 0.4),
         ["bee_log_hurt"] = m => m.Put(HollowLog, 0, 0.22, -0.4, pitch: 90, scale: 0.65).Put(Comb, 0.35, 0.04, 0.3).Splinters(Bark).Bees(),
@@ -94,6 +100,10 @@ internal static class Overgrown
             .Beam(0.05, height * 0.76, 0.4, 0.3, height * 0.9, 0.7, DeadWood, 0.07)
             .Beam(-0.06, height * 0.95, 0.49, 0.14, height * 1.15, 0.4, DeadWood, 0.04, round: 0)
             .Beam(-0.1, height, 0.5, -0.36, height * 1.1, 0.62, DeadWood, 0.04, round: 0), 40);
+
+    /// <summary>Bindweed blooms on it, and a few apples have come through.</summary>
+    private static MeshBuilder Choked(this MeshBuilder m, double height, double radius) => m
+        .Bloom(0, height, 0, radius, 5, 0.13, White, White).Fruit(0, height - 0.1, 0, radius + 0.04, 4, 0.12, Crimson);
 
     private static void HollowLog(MeshBuilder m) => m.Turn(Bark, 9, 0.04, (0, 0), (0.38, 0), (0.36, 1.1), (0.28, 1.1), (0.28, 1));
 
