@@ -30,7 +30,10 @@ internal static class Lessons
             new BreedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Now meet their foal!") with { WordsSide = BesideParents } },
         ],
         "tut_skip_wait" => [new BreedingSpotWUISkipButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("No need to wait!") }],
-        "tut_stables_button" => [new StablesCollectionButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("Who comes when you call? Choose here.") }],
+        "tut_stables_button" =>
+        [
+            new StablesCollectionButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("Who comes when you call? Choose here.") },
+        ],
         "tut_ride" => [new EquipHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Take this one for a ride!") }],
         "tut_feed" => [new FeedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Good feed makes a horse grow.") }],
         "tut_stables_close" => [new StablesCloseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Back to the stables.") }],

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A face, a price or the like, which the player has to see from near by: <see cref="SeeThrough"/> fades whatever stands before it, however thin.</summary>
+/// <summary>
+/// A face, a price or the like, which the player has to see from near by: <see cref="SeeThrough"/> fades whatever stands before it,
+/// however thin.
+/// </summary>
 public sealed class InSight : Component
 {
     /// <summary>From its object to the middle of what is seen, in the axes of the world.</summary>
