@@ -96,6 +96,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
             AddWoodAudioData = sounds.World("wood"),
             ConvertWoodLoopAudioData = sounds.World("saw", loop: true),
         });
+        spot.Add(new Remark(1, () => machine.Remaining == 0 && !HasWood() ? $"I need {Icon.Wood.Inline} for this." : null));
         one.Add(new ResourceConverterSkipButton
         {
             Converter = machine,
@@ -103,6 +104,8 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
             InfoFormat = $"{{0}} {Icon.Plank.Inline}",
             Buttons = [(SkipButtons.Video, ButtonSpot(one, 2.6f)), (SkipButtons.Gems, ButtonSpot(one, -2.6f))],
         });
+
+        bool HasWood() => one.Container.Get<IGameResourcesService>().GetCount(CurrencyType.Wood) > 0;
     }
 
     private static SceneObject ButtonSpot(SceneObject saw, float aside) => saw.AddChild("Button", new(aside, 2, 0));

@@ -42,6 +42,7 @@ public static class GuestTemplate
         var grip = one.AddChild("Grip", new(0, 0.85f, 0.4f));
         one.Add(new CharacterIKController { Settings = [new(Limb.LeftHand, grip)] }); // the right hand is free to wave
         one.Add(new CharacterItemHolderController());
+        one.Add(new Friendly());
         foreach (var look in looks)
         {
             var body = one.AddChild(look.Body.Name);

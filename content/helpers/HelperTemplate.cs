@@ -23,6 +23,7 @@ internal static class HelperTemplate
         hands.Add(new ItemHolder { Filter = new(wares.Select(static ware => new ItemData { UniqueID = ware })) }); // nothing else that he passes
         one.Add(new CharacterIKController { Settings = [Grip(one, Limb.LeftHand), Grip(one, Limb.RightHand)] });
         one.Add(new CharacterItemHolderController { Hands = [new(Limb.RightHand, one.Get<Animator>().Bone("RightHand"))] });
+        one.Add(new Friendly());
     });
 
     private static IKSettings Grip(SceneObject one, Limb hand) => new(hand, one.AddChild($"{hand}", new(0, 0.86f, 0.42f)));

@@ -1,5 +1,6 @@
 using Content.Art.Effects;
 using Content.Interface;
+using Content.Talkers;
 
 namespace Content.Places;
 
@@ -27,6 +28,9 @@ internal sealed class HandPump
     public InteractableArea Area { get; }
     public SceneObject Handle { get; }
     public InteractionProgressBarWUI Bar { get; }
+
+    /// <summary>What the rider says when he finds that there is nothing to pump.</summary>
+    public void TellWhen(Func<bool> isDone, string words) => Area.Object.Add(new Remark(1, () => isDone() ? words : null));
 
     /// <summary>Whoever stands there pumps, and water runs from the spout.</summary>
     public AtWork Show(params LoopAnimation[] movements)

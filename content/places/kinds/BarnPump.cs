@@ -12,6 +12,7 @@ internal static class BarnPump
         var place = site.Object;
         var pump = new HandPump(site);
         var bench = Handover.Pickup(site, Bench, rows: 1);
+        pump.TellWhen(() => bench.IsFull, "No room for another bucket.");
         var spout = Shelf.Add(place, BelowSpout, site.Product with { Room = 1 }, rows: 1);
         var full = Buckets(site, bench, Wares.BucketLiters);
         var empty = Buckets(site, spout, 0);

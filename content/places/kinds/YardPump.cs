@@ -13,7 +13,7 @@ internal static class YardPump
     {
         var pump = new HandPump(site);
         var connections = new List<PipeConnection>();
-        site.Object.Add(new WaterPump
+        var water = site.Object.Add(new WaterPump
         {
             UniqueID = site.Name,
             Connections = connections,
@@ -25,6 +25,7 @@ internal static class YardPump
             SiphonHandleDuration = HandPump.Stroke,
             Work = pump.Show(),
         });
+        pump.TellWhen(() => !water.HasWork, "Full to the brim!");
         site.Scene.Links.Add(() => connections.AddRange(site.Scene.Places.OfKind(PlaceKind.WashingPlace).Select(place => Connect(site, place))));
     }
 
