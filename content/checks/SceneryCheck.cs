@@ -13,6 +13,7 @@ public static class SceneryCheck
     private const float Hem = 0.5f; // as near to the bounds as one gets where nothing stands on them
     private const float PadSize = 1.7f;
     private const float AxeRoom = 3; // half an area, the rider's reach, and half a thing
+    private const float LeastRoom = 1.8f; // for the crowded ranch: the pad and the thing, with a spot between them from which even full arms hit
     private const float RoomToCarry = 5;
     private const float HorseReach = 1.4f; // from its middle to the end of its tail
     private const float RailHeight = 0.5f;
@@ -28,14 +29,16 @@ public static class SceneryCheck
             RideChecks.Run(country.Scenery, scene.Level, pieces, faults);
             OfferChecks.LookAtFinds(country.Scenery, faults);
             KeepsPadsApart(country.Scenery, faults);
-            if (scene.Level == LevelEnum.Garden) KeepsAxeFromGoods(country.Scenery, faults); // the ranch has no room for that
+            KeepsAxeFromGoods(country.Scenery, scene.Level == LevelEnum.Garden ? AxeRoom : LeastRoom, faults);
             KeepsCarriersSafe(country.Scenery, faults);
             using var world = new World(new Container("check"), log);
             var stage = country.Build(world.Lasting, static _ => false);
+            var sight = new Sight(country, stage);
             foreach (var mission in MissionTable.All)
-                if (mission.Scene == scene.Level) new MissionWalk(mission, country.Scenery, stage, faults).Run();
+                if (mission.Scene == scene.Level) new MissionWalk(mission, country.Scenery, stage, sight, faults).Run();
             HasNoUnseenWalls(country.Scenery, stage, faults);
             GivesHorsesRoom(country.Scenery, stage, faults);
+            new CoinSight(country.Scenery, stage, sight, faults).Run();
         }
     }
 
@@ -60,14 +63,14 @@ public static class SceneryCheck
         static bool Touch(Vector2 way) => MathF.Max(MathF.Abs(way.X), MathF.Abs(way.Y)) < PadSize;
     }
 
-    /// <summary>Who stops beside something to clear drops his load for the axe. That must not happen where he fetches, brings or works.</summary>
-    private static void KeepsAxeFromGoods(Scenery scenery, Faults faults)
+    /// <summary>Who has handed something over and stays there begins to swing at what he can reach. That looks odd where he fetches, brings or works.</summary>
+    private static void KeepsAxeFromGoods(Scenery scenery, float room, Faults faults)
     {
         foreach (var mark in scenery.Marks.Where(static mark => mark.IsPainted && mark.IsUsed))
             if (scenery.Things.Find(thing => IsInTheWay(thing, mark)) is { } thing)
                 faults.Add(mark.Where, $"the {thing.Piece} at {thing.X:0.0} {thing.Z:0.0} is within reach of the axe");
 
-        static bool IsInTheWay(Thing thing, Mark mark) => thing.Mission != null && Vector2.Distance(thing.At, mark.At) < AxeRoom
+        bool IsInTheWay(Thing thing, Mark mark) => thing.Mission != null && Vector2.Distance(thing.At, mark.At) < room
             && thing.During.Until > mark.During.After && mark.During.Until > thing.During.After;
     }
 

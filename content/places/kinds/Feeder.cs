@@ -1,5 +1,7 @@
 using Content.Art.Effects;
 using Content.Art.Horses;
+using Content.Scenes;
+using Content.Tables;
 
 namespace Content.Places;
 
@@ -17,7 +19,7 @@ internal static class Feeder
     }
 
     public static void Open(Site site, Stall stall, InteractionBehaviorBase meal) =>
-        stall.Open(queue: 2, pile: new(MathF.Sign(site.Delivery.X) * 2.2f, 0, -1.9f),
+        stall.Open(queue: 2, CoinSpots.Of(site.Row.Kind, site.Delivery.X),
             stall.Use(Handover.Delivery(site, Shelf)),
             meal,
             stall.Burst(stall.Effect(EffectArt.LookOf("glad"), new(0, 2.1f, 0.8f)), "nicker"));

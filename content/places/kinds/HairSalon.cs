@@ -1,5 +1,7 @@
 using Content.Art.Effects;
 using Content.Art.Horses;
+using Content.Scenes;
+using Content.Tables;
 
 namespace Content.Places;
 
@@ -14,7 +16,7 @@ internal static class HairSalon
     {
         var stall = new Stall(site);
         var braiding = stall.FromLevel(3, Braid(stall, "star"), otherwise: stall.FromLevel(2, Braid(stall, "rose"), otherwise: Braid(stall, "daisy")));
-        stall.Open(queue: 2, Parlour.Pile(site),
+        stall.Open(queue: 2, CoinSpots.Of(PlaceKind.HairSalon, site.Delivery.X),
             stall.Use(Parlour.Shelf(site)),
             stall.Dismount(RidersSpot),
             stall.Pause(0.4f),

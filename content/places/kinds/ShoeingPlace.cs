@@ -1,6 +1,8 @@
 using Content.Art.Effects;
 using Content.Art.Horses;
 using Content.Interface;
+using Content.Scenes;
+using Content.Tables;
 
 namespace Content.Places;
 
@@ -18,7 +20,7 @@ internal static class ShoeingPlace
         var shoe = stall.Prop("hot_shoe");
         var hammering = stall.Work(HammeringTime, Icon.Horseshoe.Sprite, area => Hammering(site, stall, area));
         stall.Spot("Middle", Hoof).Add(new NearerLook(hammering));
-        stall.Open(queue: 2, Parlour.Pile(site),
+        stall.Open(queue: 2, CoinSpots.Of(PlaceKind.ShoeingPlace, site.Delivery.X),
             stall.Use(Parlour.Shelf(site)),
             stall.Keep(Clips.GiveHoof,
                 stall.Hang(shoe, Bone.HoofFR, default),

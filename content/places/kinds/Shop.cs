@@ -1,14 +1,17 @@
+using Content.Scenes;
+using Content.Tables;
+
 namespace Content.Places;
 
 /// <summary>Sells from a shelf, with somebody at the counter.</summary>
 public static class Shop
 {
-    private static readonly Vector3 Rack = new(0, 1.02f, -1.6f), Pile = new(-2.95f, 0, 0.9f);
+    private static readonly Vector3 Rack = new(0, 1.02f, -1.6f);
 
     public static void Build(Site site)
     {
         var rack = Handover.Delivery(site, Rack, rows: 1);
-        Service.Build(site, queue: 3, Pile, steps =>
+        Service.Build(site, queue: 3, CoinSpots.Of(PlaceKind.Shop), steps =>
         [
             Service.Wish(steps, site, rack),
             Service.Serve(steps, site),

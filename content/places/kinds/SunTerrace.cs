@@ -1,5 +1,7 @@
 using Content.Art.Effects;
 using Content.Art.Horses;
+using Content.Scenes;
+using Content.Tables;
 
 namespace Content.Places;
 
@@ -16,7 +18,7 @@ internal static class SunTerrace
             stall.Pause(1.2f),
             stall.FromLevel(3, stall.Sound("harp"), otherwise: stall.Sound("sigh")),
             stall.With(stall.Effect(GardenEffects.Sunshine, new(0, 0.6f, 0)), stall.Pause(3.4f)));
-        stall.Open(queue: 2, Parlour.Pile(site),
+        stall.Open(queue: 2, CoinSpots.Of(PlaceKind.SunTerrace, site.Delivery.X),
             stall.Use(Parlour.Shelf(site)),
             stall.Hang(mask, Bone.Head, default),
             stall.Sound("clay"),

@@ -1,3 +1,4 @@
+using Content.Scenes;
 using Content.Tables;
 
 namespace Content.Places;
@@ -7,7 +8,7 @@ public static class Till
 {
     /// <param name="isLast">The guests of all shelves meet here before they leave, so nobody may linger.</param>
     public static ChainActorInteractablePlace Build(Site site, bool isLast) =>
-        Service.Build(site, queue: 5, pile: new(-1.9f, 0, -1.5f), steps => [Service.Serve(steps, site)], waits: !isLast);
+        Service.Build(site, queue: 5, CoinSpots.Of(PlaceKind.Till), steps => [Service.Serve(steps, site)], waits: !isLast);
 
     internal static void Build(Site site) => Build(site, isLast: site.Row.LeadsTo is [{ Kind: PlaceKind.Exit }]);
 }

@@ -2,6 +2,7 @@ using Content.Art.Effects;
 using Content.Art.Horses;
 using Content.Interface;
 using Content.Scenes;
+using Content.Tables;
 
 namespace Content.Places;
 
@@ -41,7 +42,7 @@ internal static class Trough
             Operations = new(stall.Burst(stall.Effect(EffectArt.LookOf("glad"), new(0, 2.1f, 0.8f)), "snort")),
         });
         site.Object.Add(new DrinkTaskTracker { Containers = [new(site.Name, thanks)] });
-        stall.Open(queue: 2, pile: new(MathF.Sign(site.Delivery.X) * 1.2f, 0, -1.6f),
+        stall.Open(queue: 2, CoinSpots.Of(PlaceKind.Trough, site.Delivery.X),
             stall.Step(new GetLiquidInteractionBehavior
             {
                 LiquidHolder = water,

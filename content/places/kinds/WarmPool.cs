@@ -1,5 +1,7 @@
 using Content.Art.Effects;
 using Content.Art.Horses;
+using Content.Scenes;
+using Content.Tables;
 
 namespace Content.Places;
 
@@ -18,7 +20,7 @@ internal static class WarmPool
         var towel = stall.Prop("head_towel");
         var bubbleBath = stall.Together(Float(site, stall), stall.FromLevel(3, Shower(site, stall), otherwise: stall.Pause(0)));
         var treat = stall.FromLevel(2, bubbleBath, otherwise: stall.With(stall.Effect(GardenEffects.BathPetals, Above), stall.Pause(3.5f)));
-        stall.Open(queue: 2, Parlour.Pile(site),
+        stall.Open(queue: 2, CoinSpots.Of(PlaceKind.WarmPool, site.Delivery.X),
             stall.Use(Parlour.Shelf(site)),
             stall.Burst(stall.Effect(GardenEffects.Salts, Water), "lather"),
             stall.Dismount(RidersSpot),

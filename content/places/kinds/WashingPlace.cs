@@ -1,6 +1,8 @@
 using Content.Art.Effects;
 using Content.Art.Horses;
 using Content.Interface;
+using Content.Scenes;
+using Content.Tables;
 
 namespace Content.Places;
 
@@ -9,7 +11,7 @@ internal static class WashingPlace
 {
     private const float ScrubbingTime = 3, RinsingTime = 1.4f;
 
-    private static readonly Vector3 Soap = new(-2.35f, 0.92f, -1.05f), Trough = new(2.5f, 0, -1.5f), Pile = new(3.2f, 0, 0.2f);
+    private static readonly Vector3 Soap = new(-2.35f, 0.92f, -1.05f), Trough = new(2.5f, 0, -1.5f);
     private static readonly Vector3 RidersSpot = new(-1.3f, 0, 0), Back = new(0, 1.4f, 0), Poll = new(0, 2.2f, 1.2f), Valve = new(1.5f, 1.2f, -0.9f);
     private static readonly Vector3 ShowerHead = new(0, 3.2f, 0.1f), Middle = new(0.1f, 1.55f, 0.2f);
 
@@ -35,7 +37,7 @@ internal static class WashingPlace
         var repair = Breakdown.Add(site, stall, Valve);
         stall.Spot("Middle", Middle).Add(new NearerLook(scrubbing, repair));
         AddUpgrades(site);
-        stall.Open(queue: 2, Pile,
+        stall.Open(queue: 2, CoinSpots.Of(PlaceKind.WashingPlace),
             repair,
             stall.Dismount(RidersSpot, watching: Poll),
             stall.Use(Handover.Delivery(site, Soap)),

@@ -1,3 +1,6 @@
+using Content.Scenes;
+using Content.Tables;
+
 namespace Content.Places;
 
 /// <summary>Uses up a roll of paper for each guest, and takes a while.</summary>
@@ -5,12 +8,12 @@ public static class Washroom
 {
     private const float Time = 3;
 
-    private static readonly Vector3 Store = new(3.9f, 0.92f, 0), Pile = new(-2.1f, 0, 2.1f);
+    private static readonly Vector3 Store = new(3.9f, 0.92f, 0);
 
     public static void Build(Site site)
     {
         var store = Handover.Delivery(site, Store);
-        Service.Build(site, queue: 3, Pile, steps =>
+        Service.Build(site, queue: 3, CoinSpots.Of(PlaceKind.Washroom), steps =>
         [
             Service.Wish(steps, site, store),
             steps.Add(new RemoveItemWithHolder { ItemHolder = store, ItemData = site.Ware.Kind }),

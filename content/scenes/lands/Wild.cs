@@ -5,6 +5,10 @@ namespace Content.Scenes;
 /// <summary>What grows and lies about by itself: the wood around a scene, and what is strewn inside it.</summary>
 public sealed class Wild(Scenery scene, Land land)
 {
+    private const float RoomForCoins = 1.8f; // metres, with half a bush
+
+    private readonly List<Vector2> _coins = [.. CoinSpots.In(scene).Select(static coins => Flattening.Flat(coins.At))];
+
     public Thing[] Grow() => [.. Strewn(), .. Wood()];
 
     /// <summary>Trees and bushes on the hills, so close that nobody sees an end of the world.</summary>
@@ -43,8 +47,11 @@ public sealed class Wild(Scenery scene, Land land)
                 strewn.Add(new(piece, p.X, p.Y, random.Next(360), 0.8f + 0.4f * random.NextSingle(), During.Always));
                 left--;
             }
+        strewn.RemoveAll(LiesOnCoins); // only now, so that all others stay where they are
         return strewn;
     }
+
+    private bool LiesOnCoins(Thing thing) => _coins.Exists(coins => Vector2.Distance(coins, thing.At) < RoomForCoins);
 
     private bool Free(Vector2 p, float room, List<Thing> strewn) => land.Worn(p) > room
         && !scene.Things.Concat(strewn).Any(thing => Vector2.Distance(thing.At, p) < room + 0.6f)

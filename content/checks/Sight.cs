@@ -1,0 +1,26 @@
+using Content.Scenes;
+
+namespace Content.Checks;
+
+/// <summary>What the player sees of a spot, with the rider two steps before it. What hides the rider himself fades.</summary>
+internal sealed class Sight(Countryside country, SceneryStage stage)
+{
+    private const float Near = 10, Breast = 1.2f; // metres
+
+    private readonly View[] _grown = [.. country.Trees.Select(tree => country.Make(tree).Get<View>())];
+
+    /// <summary>Finds for each of these points that cannot be seen a thing that hides it.</summary>
+    public View[] WhatHides(Vector3[] points, Vector3 spot)
+    {
+        var eye = spot + CameraRig.FromPadAhead;
+        var standing = stage.Object.All<View>().Where(static view => view.Mesh != null && view.Object.IsActive);
+        var near = standing.Concat(_grown).Where(view => Vector3.Distance(view.Object.Position, spot) < Near);
+        var views = near.Where(view => !Hides(view, eye, spot + Vector3.UnitY * Breast)).ToArray();
+        return [.. points.Select(point => Array.Find(views, view => Hides(view, eye, point))).OfType<View>()];
+    }
+
+    /// <summary>Names the worst one.</summary>
+    public static string Worst(View[] hiding) => hiding.CountBy(static view => view.Object.Name).MaxBy(static pair => pair.Value).Key;
+
+    private static bool Hides(View view, Vector3 eye, Vector3 point) => view.Mesh!.Meets(view.Object.ToLocal(eye), view.Object.ToLocal(point));
+}
