@@ -44,6 +44,8 @@ internal static class PlaceChecks
         if (!HelperPlaces.Has(helper.Kind)) faults.Add(where, $"nothing builds a {helper.Kind}");
         if (helper.WorkPlaces.Length == 0) faults.Add(where, "he works nowhere");
         if (helper.Kind != HelperKind.Register && helper.Sources.Length == 0) faults.Add(where, "he has no source");
+        if (Array.Find(HelperRow.All, earlier => HasSameWork(earlier, helper)) is { } twin && twin != helper)
+            faults.Add(where, $"{twin.Place} does the same, so he would only stand about");
         foreach (var ware in helper.Wares)
         {
             if (!helper.Sources.Any(source => source.Product == ware)) faults.Add(where, $"none of his sources has {ware.Name}");
@@ -51,6 +53,9 @@ internal static class PlaceChecks
                 faults.Add(where, $"none of his places takes {ware.Name}");
         }
     }
+
+    private static bool HasSameWork(HelperRow one, HelperRow other) =>
+        one.Kind == other.Kind && one.Wares.SequenceEqual(other.Wares) && one.WorkPlaces.SequenceEqual(other.WorkPlaces);
 
     private static void Look(Mark mark, LevelEnum scene, Scenery scenery, Faults faults)
     {

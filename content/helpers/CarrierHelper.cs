@@ -1,3 +1,5 @@
+using Content.Interface;
+
 namespace Content.Helpers;
 
 /// <summary>Keeps the shelves of some places filled.</summary>
@@ -6,12 +8,24 @@ internal static class CarrierHelper
     public static AssistantSpawner Build(Job job) => job.Offer(new CarrierAssistantFactory
     {
         AssistantWorldHolder = job.Home,
-        AssistantsData = job.Both(static () => [new CarrierAssistantStateMachineInstaller(), new CarrierAssistant()]),
+        AssistantsData = job.Both(() => [new CarrierAssistantStateMachineInstaller(), new CarrierAssistant(), .. Complaint(job)]),
         Holders = [.. Shelves(job.WorkPlaces, TransferType.Input, job.Wares), .. Troughs(job.WorkPlaces)],
         Spawners = Shelves(job.Sources, TransferType.Output, job.Wares),
         Trashes = job.Wares.Length > 1 ? Cans(job) : [], // of one ware nothing is ever left over for long
         WorkPlaces = job.Served,
     });
+
+    /// <summary>Only one who feeds a machine depends on who carries on.</summary>
+    private static HeldUp[] Complaint(Job job) => job.Customers.Length == 0 ? [] :
+    [
+        new(ShelfOf(job.WorkPlaces[0], TransferType.Output), [.. job.Customers.Select(site => ShelfOf(site.Object, TransferType.Input))])
+        {
+            Words = $"Who takes the {job.Customers[0].Row.Ware!.Icon.Inline} to the guests? Then I can go on!",
+        },
+    ];
+
+    private static ItemHolder ShelfOf(SceneObject place, TransferType type) =>
+        (ItemHolder)place.All<ItemTransferMediator>().First(transfer => transfer.Type == type).ItemHolder;
 
     private static CarrierAssistantDestination[] Shelves(IEnumerable<SceneObject> places, TransferType type, string[] wares) =>
     [

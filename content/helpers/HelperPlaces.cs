@@ -33,6 +33,7 @@ internal static class HelperPlaces
             Armful = helper.Armful,
             Sources = [.. scene.Places.Sites(helper.Sources).Select(site => site.Object)],
             WorkPlaces = [.. scene.Places.Sites(helper.WorkPlaces).Select(site => site.Object)],
+            Customers = [.. scene.Places.Sites(PlaceRow.All.Where(place => place.Ware != null && helper.WorkPlaces.Any(work => work.Product == place.Ware)))],
         });
         Newcomer.Expect(spawner);
         return spawner;

@@ -1,3 +1,5 @@
+using Content.Places;
+
 using Content.Tables;
 
 namespace Content.Helpers;
@@ -25,6 +27,9 @@ internal sealed record Job(SceneObject Home, string Id, Template Basic, Template
 
     /// <summary>Those of them that guests come to.</summary>
     public ActorInteractablePlace[] Served => [.. WorkPlaces.Select(place => place.Find<ActorInteractablePlace>()).OfType<ActorInteractablePlace>()];
+
+    /// <summary>Where what his places make is needed.</summary>
+    public Site[] Customers { get; init; } = [];
 
     /// <summary>Where he may get rid of what he does not need.</summary>
     public IReadOnlyList<TrashCan> Cans { get; init; } = [];
