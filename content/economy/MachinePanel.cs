@@ -4,7 +4,7 @@ using static Engine.Tree;
 
 namespace Content.Economy;
 
-/// <summary>Floats over a machine that works: what goes in and comes out, how much is left, and for how long.</summary>
+/// <summary>Floats over a machine that works: what goes in and comes out piece by piece, how much is left, and when all of it is done.</summary>
 internal static class MachinePanel
 {
     private const float Smaller = 0.72f; // than a price, which asks for something
@@ -23,7 +23,7 @@ internal static class MachinePanel
         panel.Holding(Column(2,
             Row(Theme.Tight, input, count, arrow, output),
             Box(Box().Size(Rectangle.Fill, 18).With(bar)).Size(230, 18).InHole(),
-            time).Pad(24, 8, 24, 8).OnPlate().With(new ShyPlate()));
+            Row(Theme.Tight, Label("all in", Theme.Small), time)).Pad(24, 8, 24, 8).OnPlate().With(new ShyPlate()));
         return panel.Add(new ResourceConverterWUI
         {
             InputIcon = input.Get<Image>(),
