@@ -33,6 +33,7 @@ public sealed class RanchGame : IGame
         LevelWords.Teach(words);
         RiderWords.Teach(words);
         CallWords.Teach(words);
+        Errands.Teach(words);
         StoryWords.Teach(words);
         PenWords.Teach(words);
         SaveWords.Teach(words);

@@ -6,8 +6,7 @@ namespace GameModules.BreakableSystem;
 /// </summary>
 public sealed class BreakableController : Component
 {
-    private const float Aim = 50; // degrees to each side within which he goes for a thing
-    private const float Hesitation = 5; // seconds
+    private const float SecondThought = 1, Patience = 3; // seconds
     private const float HitShake = 0.035f, BreakShake = 0.09f, ShakeSeconds = 0.18f;
 
     private IPlayer _player = null!;
@@ -69,7 +68,7 @@ public sealed class BreakableController : Component
         if (_loop.IsRunning || _player.IsMoving) return;
         var isTooStrong = item.Level > _toolService.GetEffectiveLevel();
         if (isTooStrong && (_failedCount > MaxFailedCount || !_player.IsHandsEmpty)) return; // no load is thrown away for a blow that does nothing
-        if (isTooStrong && (!IsAimedAt(item) || _player.IsAtWork) || !_player.IsHandsEmpty && !IsWorthTheLoad(item)) return;
+        if (isTooStrong && (!BreakableItemDetector.IsAhead(item) || _player.IsInArea) || !_player.IsHandsEmpty && !IsWorthTheLoad(item)) return;
         if (!_player.IsHandsEmpty) _player.ClearHands();
         _current = item;
         _player.EnableFullBodyLookAt(item.Center);
@@ -79,10 +78,16 @@ public sealed class BreakableController : Component
         _loop = Run(_swing ??= Swing());
     }
 
-    /// <summary>Who stops with full arms where he brings them, or with his back to a thing, has to stay for a while before he means it.</summary>
-    private bool IsWorthTheLoad(BreakableItem item) => IsAimedAt(item) && !_player.IsAtWork || World.Clock.Time - _emptyAt > Hesitation;
-
-    private bool IsAimedAt(BreakableItem item) => MathF.Abs(Angles.Between(Object.Yaw, Angles.YawOf(item.Center.Position - Object.Position))) < Aim;
+    /// <summary>
+    /// Full arms are emptied on purpose only: soon for what he was sent to and faces, and after a while for what is only one of both. Where
+    /// he has come to hand over or to work they never are.
+    /// </summary>
+    private bool IsWorthTheLoad(BreakableItem item)
+    {
+        var isAhead = BreakableItemDetector.IsAhead(item);
+        if (_player.IsAtWork || !isAhead && !item.IsAskedFor) return false;
+        return World.Clock.Time - _emptyAt > (isAhead && item.IsAskedFor ? SecondThought : Patience);
+    }
 
     private IEnumerable<Wait> Swing()
     {

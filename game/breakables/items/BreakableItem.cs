@@ -51,6 +51,9 @@ public sealed partial class BreakableItem : Component, IBreakableSystemComponent
 
     public bool IsInteractable => !IsDestroyed;
 
+    /// <summary>The player has been sent here to break it.</summary>
+    public bool IsAskedFor { get; set; }
+
     /// <summary>Somebody has hit it since it was whole.</summary>
     public bool IsBegun => !IsDestroyed && CurrentHealth < WholeHealth;
 

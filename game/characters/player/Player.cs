@@ -32,7 +32,8 @@ public sealed partial class Player : Component, IPlayer, IRider, IInteractionEnt
     public SceneObject Transform => Object;
     public bool IsMoving => CurrentMoveController.IsMoving;
     public bool IsHandsEmpty => ItemHolder.IsEmpty;
-    public bool IsAtWork => Interactor.IsInArea;
+    public bool IsInArea => Interactor.IsInArea;
+    public bool IsAtWork => Interactor.IsInAreaFor(InteractionEntityType.Player | InteractionEntityType.Assistant);
     public bool IsCanBreak => _moveController.IsEnabled && !IsMoving && IsHandsEmpty;
 
     /// <summary>He has been put somewhere else; tells where he was meant to stand.</summary>

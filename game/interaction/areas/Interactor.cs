@@ -12,23 +12,23 @@ public sealed class Interactor : Component
 
     public IInteractionEntity? BindingEntity { get; private set; }
 
-    /// <summary>Whether he stands in an area that is there for him, such as one where goods change hands.</summary>
-    public bool IsInArea
-    {
-        get
-        {
-            if (_trigger?.Touching is not { } touched) return false;
-            for (var i = 0; i < touched.Count; i++)
-                if (touched[i].Object.Find<InteractableArea>()?.Holds(EntityType) == true) return true;
-            return false;
-        }
-    }
+    /// <summary>Whether he stands in an area that is there for him.</summary>
+    public bool IsInArea => IsInAreaFor(EntityType);
 
     public void Bind(IInteractionEntity entity) => BindingEntity = entity;
 
     public void Enable() => _trigger?.Enabled = true;
 
     public void Disable() => _trigger?.Enabled = false;
+
+    /// <summary>The same of an area that is there for all of these, him among them.</summary>
+    public bool IsInAreaFor(InteractionEntityType kinds)
+    {
+        if (_trigger?.Touching is not { } touched) return false;
+        for (var i = 0; i < touched.Count; i++)
+            if (touched[i].Object.Find<InteractableArea>() is { } area && area.InteractionEntityType.HasFlag(kinds) && area.Holds(EntityType)) return true;
+        return false;
+    }
 
     protected override void OnCreated()
     {

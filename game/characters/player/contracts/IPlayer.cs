@@ -22,7 +22,10 @@ public interface IPlayer
 
     bool IsHandsEmpty { get; }
 
-    /// <summary>Stands where something waits for him: goods, a price, a guest.</summary>
+    /// <summary>Stands where something waits for him: goods, a price, a guest, his horse.</summary>
+    bool IsInArea { get; }
+
+    /// <summary>Stands where he hands something over or works, as helpers do.</summary>
     bool IsAtWork { get; }
 
     void Initialize();

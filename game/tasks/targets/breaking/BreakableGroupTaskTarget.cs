@@ -28,13 +28,21 @@ public sealed class BreakableGroupTaskTarget(ISaveService saveService, IPlayer p
 
     protected override void Start()
     {
-        foreach (var item in _breakableGroup?.Items ?? []) item.OnHealthOver += Report;
+        foreach (var item in _breakableGroup?.Items ?? [])
+        {
+            item.OnHealthOver += Report;
+            item.IsAskedFor = true;
+        }
     }
 
     /// <summary>Up to here it listens to every thing, since what grows back may break again.</summary>
     protected override void Stop()
     {
-        foreach (var item in _breakableGroup?.Items ?? []) item.OnHealthOver -= Report;
+        foreach (var item in _breakableGroup?.Items ?? [])
+        {
+            item.OnHealthOver -= Report;
+            item.IsAskedFor = false;
+        }
     }
 
     /// <summary>The nearest one. It stays the same until it is gone or another is clearly nearer, so that the hints do not jump about.</summary>
