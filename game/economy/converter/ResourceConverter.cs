@@ -182,7 +182,8 @@ public sealed class ResourceConverter : Component, IKeepsRecord
     {
         if (!this.IsAlive()) return;
         Play(AddWoodAudioData);
-        OnResourceAdded?.Invoke(_flying.Dequeue());
+        var landed = _flying.Dequeue(); // whether anybody listens or not
+        OnResourceAdded?.Invoke(landed);
         ShowState();
     }
 

@@ -85,6 +85,27 @@ public class ConverterTests
         Assert.InRange((int)(float)game.Wallet.GetCount(CurrencyType.Plank), 15, 25);
     }
 
+    [Fact]
+    public void Who_counts_what_lands_hears_of_nothing_that_landed_before()
+    {
+        using var game = new EconomyWorld();
+        var saw = new Saw(game);
+        Feed(30);
+        Assert.False(saw.Machine.IsTakingIn);
+        var landed = 0;
+        saw.Machine.OnResourceAdded += chunk => landed += (int)(float)chunk.Value;
+        Feed(50);
+        Assert.Equal(50, landed);
+
+        void Feed(int wood)
+        {
+            game.Wallet.AddResource(new(CurrencyType.Wood, wood));
+            saw.Enter();
+            game.Run(5);
+            saw.Leave();
+        }
+    }
+
     private sealed class Saw
     {
         private readonly EconomyWorld _game;
