@@ -6,7 +6,7 @@ namespace Content.Talkers;
 /// <summary>Things that look as if they did something, and do not, or not yet. The rider says what there is to know about them.</summary>
 internal static class Curiosities
 {
-    private const float WithinReach = 2.2f; // metres
+    private const float WithinReach = 2.6f; // metres
 
     public static void Give(PieceRoles roles)
     {
@@ -14,6 +14,10 @@ internal static class Curiosities
         Say("forest_cart", "The cart is ready. I only press \"Forest\".");
         SayUntil("breakItems_richard_house", "garden_gate", "Locked. Somebody must have the key.");
         SayUntil("loadLevel_Garden", "garden_cart", "Not yet. The road is still blocked.");
+        roles.Give(["gate_leaf"], static (leaf, one) =>
+        {
+            if (leaf is { Place.Name: "", During.Until: not int.MaxValue }) AddRemark(one, static () => "This gate opens another day.");
+        });
 
         void Say(string piece, params string[] words) => roles.Give([piece], one => AddRemark(one, () => words[one.World.LookChance.Next(words.Length)]));
 
