@@ -6,7 +6,8 @@ namespace Content.Checks;
 
 /// <summary>
 /// Goes through the story with the least purse that anybody can have, and names each price that it cannot pay. Coins never run out
-/// once a place earns them; planks are sawn from wood, one for one, once a saw has been used.
+/// once a place earns them; planks are sawn from wood, one for one, once a saw has been used. It takes all that somebody has, so wood is
+/// no price from then on.
 /// </summary>
 internal sealed class PriceLedger(Predicate<Mission> opensEarningPlace)
 {
@@ -25,7 +26,7 @@ internal sealed class PriceLedger(Predicate<Mission> opensEarningPlace)
         foreach (var mission in story)
         {
             foreach (var (currency, amount) in mission.Price)
-                if (!Pay(currency, amount)) yield return (mission, currency);
+                if (!Pay(currency, amount) || currency == CurrencyType.Wood && _hasSaw) yield return (mission, currency);
             foreach (var (currency, amount) in mission.SureDrops) Add(currency, amount);
             if (mission.Kind == MissionKind.TakeUpResource) Add(mission.Target<CurrencyType>(), mission.Amount);
             _hasSaw |= mission.Kind == MissionKind.ConvertResource;
