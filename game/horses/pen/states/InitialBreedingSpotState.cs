@@ -11,8 +11,9 @@ internal sealed class InitialBreedingSpotState(
 {
     private const float Settling = 0.3f; // seconds until it is known who stands where
     private const float Pause = 2; // seconds after a screen that he has closed
+    private const float Opening = 1; // seconds until the screen is there for which he came
 
-    private double _showAt, _answerAt;
+    private double _showAt, _answerAt, _opensUntil;
     private bool _isShown, _isAnswered;
 
     /// <summary>An area that came up under the rider would open the screen unasked, so it waits for him to go, unless a mission wants just that.</summary>
@@ -55,7 +56,8 @@ internal sealed class InitialBreedingSpotState(
     private bool HasMissionBegunHere()
     {
         var isAsked = missions.LeadsTo(spot.InteractableArea) && !missions.IsBetweenMissions;
-        if (!isAsked) _isAnswered = false;
+        var hasScreen = !screens.IsRunningInBackground || spot.World.Clock.Time < _opensUntil;
+        if (!isAsked && !hasScreen) _isAnswered = false;
         if (!isAsked || !screens.IsRunningInBackground) _answerAt = spot.World.Clock.Time + Pause;
         if (_isAnswered || spot.World.Clock.Time < _answerAt) return false;
         return _isAnswered = true;
@@ -71,5 +73,10 @@ internal sealed class InitialBreedingSpotState(
         return true;
     }
 
-    private void OpenScreen(IInteractionEntity rider) => messages.Publish(new OpenBreedingMessage(spot.UniqueID));
+    private void OpenScreen(IInteractionEntity rider)
+    {
+        _isAnswered = true; // also for a mission that begins while he looks at it
+        _opensUntil = spot.World.Clock.Time + Opening;
+        messages.Publish(new OpenBreedingMessage(spot.UniqueID));
+    }
 }
