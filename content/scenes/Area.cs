@@ -6,6 +6,7 @@ public static class Area
     private const float Size = 1.7f, Height = 2;
     private const float Covered = 1.2f; // metres before a pad from where a rider hides it with his body
 
+    /// <param name="isStrict">Only who stands on the paint itself is meant, since what happens there cannot be undone.</param>
     public static InteractableArea Add(
         SceneObject place,
         Vector3 at,
@@ -14,10 +15,11 @@ public static class Area
         string id = "",
         float size = Size,
         Sprite? emblem = null,
-        InteractionType when = InteractionType.InteractWhenStopped)
+        InteractionType when = InteractionType.InteractWhenStopped,
+        bool isStrict = false)
     {
         var spot = place.AddChild("Area", at);
-        spot.Add(new Trigger { Shape = sign == null ? Shape.Box(size, Height, size) : Pad(spot, size) });
+        spot.Add(new Trigger { Shape = sign == null || isStrict ? Shape.Box(size, Height, size) : Pad(spot, size) });
         return spot.Add(new InteractableArea
         {
             UniqueID = id,

@@ -21,7 +21,7 @@ internal static class Trash
         var inside = site.Object.AddChild("Inside", Mouth);
         for (var i = 0; i < Slots; i++) inside.AddChild("Slot").Add(new ItemSlot());
         var holder = inside.Add(new ItemHolder { Filter = ItemFilter.Everything });
-        var area = Area.Add(site.Object, site.Behind, Handover.Carriers, GroundSign.Drop, size: Size, emblem: Icon.Close.Sprite);
+        var area = Area.Add(site.Object, site.Behind, Handover.Carriers, GroundSign.Drop, size: Size, emblem: Icon.Close.Sprite, isStrict: true);
         Handover.Add(site.Object, Handover.IdOf(site.Name, TransferType.Input), holder, TransferType.Input, area);
         site.Object.Add(new TrashCan { InteractableArea = area, ItemHolder = holder, CanParent = can, CanBody = body, CanLid = lid });
     }
