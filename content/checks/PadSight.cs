@@ -3,33 +3,37 @@ using Content.Tables;
 
 namespace Content.Checks;
 
-/// <summary>Whether the player sees the pads and prices that a mission sends him to. A counter may hide some of the spot behind it.</summary>
+/// <summary>
+/// Whether the player sees the pads and prices that a mission sends him to. A counter may hide some of the spot behind it, but what is
+/// too low to fade hides nothing of the pad's picture.
+/// </summary>
 internal sealed class PadSight(Mission mission, Scenery scenery, Sight sight, Faults faults)
 {
     private const int Samples = 5; // along each side of a pad, and along a price
-    private const float Half = 0.85f, HalfPrice = 1.2f; // metres
+    private const float Half = 0.85f, HalfPrice = 1.2f, Emblem = 0.45f; // metres
     private const float MostHidden = 0.25f, MostOfPrice = 0.1f;
 
-    private static readonly Vector3 Price = new(0, 1.75f, 0.6f);
+    private static readonly Vector3 Price = new(0, 1.75f, 0.6f), Paint = new(0, 0.05f, 0);
 
     public void Run()
     {
         foreach (var pad in scenery.Marks.Where(mark => mark.Kind is MarkKind.Pay or MarkKind.Take or MarkKind.Drop && mark.Missions.Contains(mission)))
         {
             Look(pad, "pad", Ground(pad.Position), MostHidden);
+            Look(pad, "picture", Along(pad.Position + Paint, Emblem), most: 0, onlyLow: true);
             if (pad.Kind == MarkKind.Pay) Look(pad, "price", Along(pad.Position + Price, HalfPrice), MostOfPrice);
         }
     }
 
-    private void Look(Mark pad, string what, Vector3[] points, float most)
+    private void Look(Mark pad, string what, Vector3[] points, float most, bool onlyLow = false)
     {
-        var hiding = sight.WhatHides(points, pad.Position);
+        var hiding = sight.WhatHides(points, pad.Position, onlyLow);
         if (hiding.Length <= points.Length * most) return;
         faults.Add(pad.Where, $"{100 * hiding.Length / points.Length} % of the {what} of {mission.Name} is hidden, most of it by the {Sight.Worst(hiding)}");
     }
 
     private static Vector3[] Ground(Vector3 middle) =>
-        [.. Enumerable.Range(0, Samples).SelectMany(row => Along(middle + new Vector3(0, 0.05f, Share(row) * Half), Half))];
+        [.. Enumerable.Range(0, Samples).SelectMany(row => Along(middle + Paint + Vector3.UnitZ * (Share(row) * Half), Half))];
 
     private static Vector3[] Along(Vector3 middle, float half) => [.. Enumerable.Range(0, Samples).Select(i => middle + Vector3.UnitX * (Share(i) * half))];
 

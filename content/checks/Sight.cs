@@ -10,17 +10,22 @@ internal sealed class Sight(Countryside country, SceneryStage stage)
     private readonly View[] _grown = [.. country.Trees.Select(tree => country.Make(tree).Get<View>())];
 
     /// <summary>Finds for each of these points that cannot be seen a thing that hides it.</summary>
-    public View[] WhatHides(Vector3[] points, Vector3 spot)
+    /// <param name="points">Near the spot.</param>
+    /// <param name="spot">Where the rider goes.</param>
+    /// <param name="onlyLow">Leaves out what may fade.</param>
+    public View[] WhatHides(Vector3[] points, Vector3 spot, bool onlyLow = false)
     {
         var eye = spot + CameraRig.FromPadAhead;
         var standing = stage.Object.All<View>().Where(static view => view.Mesh != null && view.Object.IsActive);
         var near = standing.Concat(_grown).Where(view => Vector3.Distance(view.Object.Position, spot) < Near);
-        var views = near.Where(view => !Hides(view, eye, spot + Vector3.UnitY * Breast)).ToArray();
+        var views = near.Where(view => onlyLow ? IsLow(view) : !Hides(view, eye, spot + Vector3.UnitY * Breast)).ToArray();
         return [.. points.Select(point => Array.Find(views, view => Hides(view, eye, point))).OfType<View>()];
     }
 
     /// <summary>Names the worst one.</summary>
     public static string Worst(View[] hiding) => hiding.CountBy(static view => view.Object.Name).MaxBy(static pair => pair.Value).Key;
+
+    private static bool IsLow(View view) => view.Mesh!.High.Y * view.Object.Scale.Y < SeeThrough.LeastHeight;
 
     private static bool Hides(View view, Vector3 eye, Vector3 point) => view.Mesh!.Meets(view.Object.ToLocal(eye), view.Object.ToLocal(point));
 }

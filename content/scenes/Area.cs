@@ -4,6 +4,7 @@ namespace Content.Scenes;
 public static class Area
 {
     private const float Size = 1.7f, Height = 2;
+    private const float Beside = 2.2f; // who works near a pad is not to see his counter fade
     private const float Covered = 1.2f; // metres before a pad from where a rider hides it with his body
 
     /// <param name="isStrict">Only who stands on the paint itself is meant, since what happens there cannot be undone.</param>
@@ -40,7 +41,7 @@ public static class Area
     }
 
     /// <summary>The picture on a pad, without which nobody knows what it is for.</summary>
-    public static InSight SeenOnPad(float size) => new() { HalfWidth = size * 0.27f };
+    public static InSight SeenOnPad(float size) => new() { HalfWidth = size * 0.27f, Within = Beside };
 
     /// <summary>The paint alone. Where goods change hands, their picture lies beside the arrow.</summary>
     public static SceneObject Mark(SceneObject place, Vector3 at, GroundSign sign, Sprite? emblem, float size = Size)

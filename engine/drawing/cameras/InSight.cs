@@ -14,6 +14,9 @@ public sealed class InSight : Component
     /// <summary>Metres to each side of the middle.</summary>
     public required float HalfWidth { get; init; }
 
+    /// <summary>So many metres from the followed one it begins to matter.</summary>
+    public float Within { get; init; } = 5;
+
     public Vector3 Middle => Object.Position + Offset;
 
     protected override void OnEnabled() => World.Views.InSight.Add(this);

@@ -8,6 +8,9 @@ namespace Engine;
 /// </summary>
 public sealed class SeeThrough : Component, ILateStep
 {
+    /// <summary>What is lower than so many metres never fades.</summary>
+    public const float LeastHeight = Cover.Tall;
+
     private const float FarOff = 12; // metres: what is further from the target hides nothing
     private const float Breast = 0.8f; // of the target, above the ground
     private const float Aloft = 3.2f;
@@ -15,7 +18,6 @@ public sealed class SeeThrough : Component, ILateStep
     private const float Glance = 0.1f, Stare = 1; // seconds between two looks, while something moves and while nothing does
     private const float Stir = 0.02f; // less than this is no movement
     private const float Admired = 3.5f; // seconds for which something that has just been built stays whole
-    private const float Near = 5; // metres: from there he looks at faces and prices
     private const float Foresight = 0.4f; // seconds, of which fading takes the most
     private const float Cut = 60; // metres a second: the camera has not flown there
 
@@ -77,7 +79,7 @@ public sealed class SeeThrough : Component, ILateStep
         if (!isSameScene || Vector3.Distance(_listed.From, target) > Stride) ListAround(target);
         _inSight.Clear();
         foreach (var one in World.Views.InSight)
-            if (Vector3.Distance(one.Object.Position, target) < Near) _inSight.Add(one);
+            if (Vector3.Distance(one.Object.Position, target) < one.Within) _inSight.Add(one);
         _hiding.Clear();
         foreach (var view in _around)
         {
