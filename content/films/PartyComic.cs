@@ -59,7 +59,7 @@ internal static class PartyComic
                 Put(set, kit.Pieces.Template("tool_notebook"), Floor + new Vector3(0.8f, 0.06f, -0.2f), 160);
                 Put(set, kit.Effects["hearts"], Floor + new Vector3(0.7f, 1.2f, 0.3f), 0);
             }),
-            new(Evening, Fountain + new Vector3(0, 4.6f, -14.5f), Fountain + new Vector3(0, 1.2f, -1), 40, set => Gather(kit, set), 0.8f),
+            new(Evening, Fountain + new Vector3(-0.5f, 4.3f, -12.3f), Fountain + new Vector3(-0.3f, 1.6f, -1), 45, set => Gather(kit, set), 0.8f),
             Near(6, set =>
             {
                 PutHorse(game, set, styles.Clover, Floor + new Vector3(-1.05f, 0, 0), 100).SetTrigger(Cues.Nuzzle);
