@@ -8,6 +8,7 @@ public static class Bubble
 {
     private const float UnitsInMetres = 0.0085f, Height = 2.7f, Width = 420, Padding = 56;
     private const float Face = 1.4f, HalfFace = 0.25f; // metres
+    private const int OverNumbers = 1; // of the axe
     private const float InMiddle = 0.5f, AtRightEnd = 0.88f; // where its tip is
 
     public static SpeechBubbleWUI Over(SceneObject speaker, params string[] phrases) => Over(speaker, seconds: 0, phrases);
@@ -24,6 +25,7 @@ public static class Bubble
     private static SpeechBubbleWUI Make(SceneObject speaker, float tip, float seconds, string[] phrases, float berth = ShyPlate.WholeRider)
     {
         var bubble = Floating.At(speaker, "Bubble", new(0, Height, 0), UnitsInMetres);
+        bubble.Get<Canvas>().Order = OverNumbers;
         var side = new BubbleSide(tip, Width + Padding);
         var words = Parts.Says("", () => side.Tip, Width);
         var content = words.Add(new Group { Opacity = 0, CatchesPointer = false });
