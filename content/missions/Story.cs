@@ -131,6 +131,7 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
         Filter = new(new ItemData { UniqueID = SpotOf(mission)?.What ?? mission.Name }),
         Amount = mission.Amount,
         TransferItemType = type == TransferType.Input && IsPoured(mission) ? TransferItemType.Liquid : TransferItemType.Item,
+        RepairID = type == TransferType.Output && MissionTable.After(mission) is { Kind: MissionKind.Repair } repair ? Breakdown.IdOf(PlaceOf(repair)) : null,
         TransferID = mission.Line.Has("target") ? Handover.IdOf(mission.Line["target"], type) : null,
         CompleteConditions = mission.AlsoEndsWith != ""
             ? [new HorsePurchaseSpotActivatedObjectiveCondition { PurchaseSpotID = mission.AlsoEndsWith, Amount = 1 }]

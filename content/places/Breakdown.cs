@@ -20,7 +20,8 @@ internal static class Breakdown
     /// <param name="site">What breaks.</param>
     /// <param name="stall">Where the guest waits meanwhile.</param>
     /// <param name="leak">Where it is seen, from the horse.</param>
-    public static ToolInteractionBehavior Add(Site site, Stall stall, Vector3 leak)
+    /// <param name="service">What nobody can do meanwhile.</param>
+    public static ToolInteractionBehavior Add(Site site, Stall stall, Vector3 leak, WaitTimeInAreaInteractionBehavior service)
     {
         var sounds = site.Scene.Sounds;
         var spot = stall.Spot("Breakdown", leak);
@@ -33,7 +34,8 @@ internal static class Breakdown
             Time = RepairTime,
             Filter = tools,
             BreakdownFrequency = Every,
-            AwakeBreakdownCount = Every,
+            AwakeBreakdownCount = 0,
+            Halts = [service],
             InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers),
             Post = site.Object.AddChild("Repair spot").With(new PointerClearance(WorkBar.Clearance)),
             ProgressBar = WorkBar.Add(site.Object, Icon.Tools.Sprite, site.Behind with { Y = 3 }),

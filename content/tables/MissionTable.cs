@@ -21,6 +21,8 @@ public static class MissionTable
         ? [named]
         : Array.FindAll(All, mission => mission.Name.EndsWith(end, StringComparison.Ordinal));
 
+    public static Mission? After(Mission mission) => mission.Number < All.Length ? All[mission.Number] : null;
+
     /// <summary>The mission at whose end the player gets that.</summary>
     public static Mission Giving(GiftKind kind, string name) =>
         Array.Find(All, mission => mission.Gifts.Contains(new(kind, name))) ?? throw new FormatException($"missions.tsv: nothing gives \"{kind} {name}\"");

@@ -34,7 +34,7 @@ internal static class WashingPlace
         var foam = AddFoam(site, stall);
         var water = Basin.Add(site, Trough, yaw: 90, new() { Type = LiquidType.Water, Capacity = 100, StartLiters = 30, Infinity = true });
         var scrubbing = stall.Work(ScrubbingTime, Icon.Brush.Sprite, area => Scrubbing(site, stall, area));
-        var repair = Breakdown.Add(site, stall, Valve);
+        var repair = Breakdown.Add(site, stall, Valve, scrubbing);
         stall.Spot("Middle", Middle).Add(new NearerLook(scrubbing, repair));
         AddUpgrades(site);
         stall.Open(queue: 2, CoinSpots.Of(PlaceKind.WashingPlace),

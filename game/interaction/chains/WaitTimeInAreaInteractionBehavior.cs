@@ -4,6 +4,7 @@ namespace GameModules.InteractableSystem;
 public class WaitTimeInAreaInteractionBehavior : TickTimeInteractionBehavior
 {
     private Predicate<IInteractionEntity>? _isAble;
+    private bool _isStarted;
 
     public string UniqueID { get; init; } = "";
     public required InteractableArea InteractableArea { get; init; }
@@ -12,8 +13,22 @@ public class WaitTimeInAreaInteractionBehavior : TickTimeInteractionBehavior
     /// <summary>Marks where one has to stand, also while the area is gone because nobody waits. The area itself when none is given.</summary>
     public SceneObject Post { get => field ??= InteractableArea.Object; init; }
 
-    /// <summary>The step is running.</summary>
-    public new bool IsWorking { get; private set; }
+    /// <summary>The step is running, and nothing holds it up.</summary>
+    public new bool IsWorking => _isStarted && !IsHeldUp;
+
+    /// <summary>Nobody can work there for now. Whoever waits for it waits on, and the work begins anew afterwards.</summary>
+    public bool IsHeldUp
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (!_isStarted) return;
+            if (value) Close();
+            else Open();
+        }
+    }
 
     /// <summary>For whom the time runs.</summary>
     public IInteractionEntity? Worker
@@ -36,8 +51,7 @@ public class WaitTimeInAreaInteractionBehavior : TickTimeInteractionBehavior
     {
         base.Initialize(place);
         Rest();
-        ProgressBar?.HideImmediately();
-        InteractableArea.HideImmediately();
+        Close();
         InteractableArea.OnAreaEnter += Enter;
         InteractableArea.OnAreaExit += Leave;
     }
@@ -52,18 +66,15 @@ public class WaitTimeInAreaInteractionBehavior : TickTimeInteractionBehavior
 
     public override void StartInteraction()
     {
-        IsWorking = true;
-        InteractableArea.Show();
-        ProgressBar?.Show();
-        TakeUpSomebody();
+        _isStarted = true;
+        if (!IsHeldUp) Open();
     }
 
     public override void InterruptInteraction()
     {
         StopTickTime();
         Rest();
-        ProgressBar?.HideImmediately();
-        InteractableArea.HideImmediately();
+        Close();
     }
 
     public override void DoCompleteInteraction()
@@ -99,6 +110,19 @@ public class WaitTimeInAreaInteractionBehavior : TickTimeInteractionBehavior
         if (InteractableArea.IsInteractionEnabled) TakeUpSomebody();
     }
 
+    private void Open()
+    {
+        InteractableArea.Show();
+        ProgressBar?.Show();
+        TakeUpSomebody();
+    }
+
+    private void Close()
+    {
+        ProgressBar?.HideImmediately();
+        InteractableArea.HideImmediately();
+    }
+
     private void TakeUpSomebody()
     {
         if (InteractableArea.PickInside(_isAble ??= CanInteractWith) is { } able) Enter(able);
@@ -120,6 +144,6 @@ public class WaitTimeInAreaInteractionBehavior : TickTimeInteractionBehavior
     private void Rest()
     {
         Worker = null;
-        IsWorking = false;
+        _isStarted = false;
     }
 }

@@ -7,6 +7,7 @@ public sealed class ToolInteractionBehavior : WaitTimeInAreaInteractionBehavior
     private IAudioService _audioService = null!;
     private LastingSound _repairing = null!;
     private int _breakdownCount;
+    private bool _isAwaited, _outlastsGuest;
 
     /// <summary>Where tools come from. Nothing breaks before it stands.</summary>
     public IPlaceBuilder? RequiredPlace { get; set; }
@@ -23,21 +24,26 @@ public sealed class ToolInteractionBehavior : WaitTimeInAreaInteractionBehavior
     /// <summary>Play for as long as it is broken.</summary>
     public ParticleEmitter[] Effects { get; init; } = [];
 
+    /// <summary>Other work at the place, which rests for as long as it is broken.</summary>
+    public WaitTimeInAreaInteractionBehavior[] Halts { get; init; } = [];
+
     public AudioData? RepairSound { get; init; }
     public AudioData? BreakSound { get; init; }
 
     public bool IsBroken { get; private set; }
 
-    /// <summary>The next use breaks it, unless it is broken already.</summary>
-    public void WearOut()
+    /// <summary>It breaks here and now, with or without a guest, and can be mended at once. Whoever is being served waits on.</summary>
+    public void BreakDown()
     {
-        if (!IsBroken) _breakdownCount = BreakdownFrequency;
+        _outlastsGuest = true;
+        if (!IsBroken) Break();
     }
 
     public override void Initialize(IInteractablePlace place)
     {
         base.Initialize(place);
         RequiredPlace?.OnPlaced += Wake;
+        if (IsBroken) base.StartInteraction(); // a mission may begin before its place does
     }
 
     public override void Dispose()
@@ -48,26 +54,23 @@ public sealed class ToolInteractionBehavior : WaitTimeInAreaInteractionBehavior
 
     public override void StartInteraction()
     {
-        if (RequiredPlace is not { IsPlaced: true } || ++_breakdownCount < BreakdownFrequency)
-        {
-            CompleteInteraction();
-            return;
-        }
-        _breakdownCount = 0;
-        IsBroken = true;
-        foreach (var effect in Effects) effect.Play();
-        if (BreakSound != null) _audioService.Play(BreakSound, Object.Position);
-        base.StartInteraction();
+        _isAwaited = true;
+        if (IsBroken) return;
+        if (RequiredPlace is { IsPlaced: true } && ++_breakdownCount >= BreakdownFrequency) Break();
+        else CompleteInteraction();
     }
 
     public override void InterruptInteraction()
     {
+        _isAwaited = false;
+        if (_outlastsGuest) return;
         ClearBreakdown();
         base.InterruptInteraction();
     }
 
     public override void DoCompleteInteraction()
     {
+        _isAwaited = false;
         if (!IsBroken) return;
         if (Worker is IItemHolderOwner owner && FindTool(Worker) is { } tool) _poolService.Consume(tool, owner.ItemHolder);
         ClearBreakdown();
@@ -91,16 +94,34 @@ public sealed class ToolInteractionBehavior : WaitTimeInAreaInteractionBehavior
     /// <summary>A repair whose tool has left the hands does not count.</summary>
     protected override void OnCompleteTimer()
     {
-        if (FindTool(Worker) != null) base.OnCompleteTimer();
-        else Dismiss();
+        if (FindTool(Worker) == null)
+        {
+            Dismiss();
+            return;
+        }
+        var isAwaited = _isAwaited;
+        base.OnCompleteTimer();
+        if (!isAwaited) DoCompleteInteraction(); // no guest's chain does it
     }
 
     private IItem? FindTool(IInteractionEntity? entity) => (entity as IItemHolderOwner)?.ItemHolder.GetFirstOrDefaultReservedSlot(Filter)?.Item;
+
+    private void Break()
+    {
+        _breakdownCount = 0;
+        IsBroken = true;
+        foreach (var work in Halts) work.IsHeldUp = true;
+        foreach (var effect in Effects) effect.Play();
+        if (BreakSound != null) _audioService.Play(BreakSound, Object.Position);
+        base.StartInteraction();
+    }
 
     private void ClearBreakdown()
     {
         if (!IsBroken) return;
         IsBroken = false;
+        _outlastsGuest = false;
+        foreach (var work in Halts) work.IsHeldUp = false;
         _repairing.Stop();
         foreach (var effect in Effects) effect.Stop();
     }

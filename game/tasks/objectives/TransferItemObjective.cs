@@ -13,6 +13,9 @@ public sealed record TransferItemObjective : CountedObjective
     /// <summary>The only handover that counts, where several take the same.</summary>
     public string? TransferID { get; init; }
 
+    /// <summary>The repair that a tool is fetched for. By then the place has broken down.</summary>
+    public string? RepairID { get; init; }
+
     /// <summary>Done, too, when one of these is met at its start.</summary>
     public IReadOnlyList<IObjectiveCondition> CompleteConditions { get; init; } = [];
 

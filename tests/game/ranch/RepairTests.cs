@@ -57,6 +57,29 @@ public class RepairTests
         Assert.Equal((false, false, 0, 0), (repair.IsBroken, repair.Effects[0].IsEmitting, shop.Sounds.Count(Ratchet), shop.Completed));
     }
 
+    [Fact]
+    public void What_is_said_to_be_broken_can_be_mended_at_once_and_whoever_is_served_waits_for_it()
+    {
+        using var shop = new Workshop();
+        var service = shop.Put(new WaitTimeInAreaInteractionBehavior { InteractableArea = shop.Put(new InteractableArea()), Time = 1 });
+        var (repair, chain) = Build(shop, frequency: 3, awake: 0, service);
+        chain.StartExecution();
+        Assert.True(service.IsWorking);
+        repair.BreakDown();
+        shop.Run(0.5f);
+        Assert.Equal((true, true, false), (repair.IsBroken, repair.IsWorking, service.IsWorking));
+        chain.StopExecution();
+        chain.StartExecution(); // the next guest
+        Assert.Equal((true, false), (repair.IsBroken, service.IsWorking));
+        shop.Enter(shop.Somebody(Wrench), 3);
+        Assert.Equal((false, false, true), (repair.IsBroken, repair.IsWorking, service.IsWorking));
+
+        repair.BreakDown();
+        chain.StopExecution(); // and nobody comes
+        shop.Enter(shop.Somebody(Wrench), 3);
+        Assert.Equal((false, false), (repair.IsBroken, service.IsHeldUp));
+    }
+
     private static (ToolInteractionBehavior, InteractionChain) Break(Workshop shop)
     {
         var (repair, chain) = Build(shop, frequency: 3, awake: 3);
@@ -66,7 +89,7 @@ public class RepairTests
         return (repair, chain);
     }
 
-    private static (ToolInteractionBehavior, InteractionChain) Build(Workshop shop, int frequency, int awake)
+    private static (ToolInteractionBehavior, InteractionChain) Build(Workshop shop, int frequency, int awake, params WaitTimeInAreaInteractionBehavior[] services)
     {
         var repair = shop.Put(new ToolInteractionBehavior
         {
@@ -77,8 +100,9 @@ public class RepairTests
             BreakdownFrequency = frequency,
             AwakeBreakdownCount = awake,
             RepairSound = Ratchet,
+            Halts = services,
             Effects = [shop.Put(new ParticleEmitter(new() { PlaysAtOnce = false, Loops = true }))],
         });
-        return (repair, shop.Chain(repair));
+        return (repair, shop.Chain([repair, .. services]));
     }
 }

@@ -30,6 +30,7 @@ internal sealed class TransferItemTaskTarget(IPlayer player) : SceneTaskTarget<T
 
     protected override void Start()
     {
+        if (Objective.RepairID is { } id) FindInScene<ToolInteractionBehavior>(repair => repair.UniqueID == id).ForEach(static repair => repair.BreakDown());
         if (Objective.CompleteConditions.Any(static condition => condition.IsPassed())) SetProgress(MaxProgress);
         else if (IsOutput && player is IItemHolderOwner carrier) SetProgress(carrier.ItemHolder.GetItemCount(Objective.Filter)); // what he has already
         if (!IsCompleted) base.Start();

@@ -23,7 +23,7 @@ internal sealed class InteractTaskTarget(IPlayer player) : SceneTaskTarget<Inter
     {
         spot.OnWorkDone += AddProgress;
         spot.Object.FindAbove<ActorInteractablePlace>()?.Expect();
-        if (spot is ToolInteractionBehavior repair) repair.WearOut(); // wear is not stored, and nobody is to wait a dozen guests for it
+        if (spot is ToolInteractionBehavior repair) repair.BreakDown(); // what is to be mended is broken, also after a restart
     }
 
     protected override void LetGo(WaitTimeInAreaInteractionBehavior spot) => spot.OnWorkDone -= AddProgress;
