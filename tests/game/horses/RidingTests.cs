@@ -129,6 +129,27 @@ public sealed class RidingTests
         Assert.True(horse.Position.Z < Fence - 4);
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 0)]
+    [InlineData(0, -1)]
+    public void From_the_first_second_a_horse_is_ahead_of_whoever_walks(float right, float ahead)
+    {
+        using var game = new RidingWorld();
+        var onFoot = Go(game.Player.Transform);
+        var horse = game.Mount().Object;
+        horse.Rotation = Quaternion.Identity;
+        var onHorse = Go(horse);
+        Assert.True(onHorse > onFoot, $"{onHorse} m on horseback, {onFoot} m on foot.");
+
+        float Go(SceneObject who)
+        {
+            var from = who.Position;
+            game.Run(1, new(right, ahead));
+            return Vector3.Distance(who.Position, from);
+        }
+    }
+
     [Fact]
     public void Who_gets_off_in_a_narrow_lane_does_not_land_beyond_its_fence()
     {
