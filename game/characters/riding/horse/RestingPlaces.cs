@@ -15,6 +15,7 @@ public sealed class RestingPlaces : Component
     private const float Step = 0.9f, AtHisSide = 12, Around = 12, AFewSteps = 6, There = 0.1f;
     private const float Head = 1; // ahead of its middle, and as far to its tail
     private const int Rings = 11, Turns = 12;
+    private const float BetweenTurns = 180f / Turns; // degrees
 
     private readonly List<Neighbour> _others = new(32);
     private readonly Way _way = new();
@@ -90,7 +91,7 @@ public sealed class RestingPlaces : Component
         var from = World.Space.Ways.NearestFree(middle);
         Vector3? best = null;
         for (var ring = 1; ring <= Rings && ring * Step < least; ring++)
-            foreach (var direction in Directions(Object.Yaw))
+            foreach (var direction in Directions(Object.Yaw + (ring % 2 == 0 ? 0 : BetweenTurns))) // each ring looks through the gaps of the last
             {
                 var distance = ring * Step;
                 var spot = middle + direction * distance;
