@@ -8,7 +8,8 @@ internal sealed class RvOfferPopupScheduler(
     IOfferService offerService,
     IPopupLifecycleService lifecycleService,
     UserTimeTracker userTimeTracker,
-    World world)
+    World world,
+    IUIChainService? chain = null)
     : IRvOfferPopupScheduler
 {
     private readonly RvOfferPopupQueue _queue = new(messagingClient);
@@ -19,7 +20,8 @@ internal sealed class RvOfferPopupScheduler(
         _saveData = saveService.Load<RvOfferPopupSchedulerSaveData>(RvOfferPopupSchedulerSaveData.SaveKey);
         foreach (var entry in config.Entries) _saveData.Know(entry);
         var checker = new CompositeRvOfferAvailabilityChecker(new(taskService, offerService, lifecycleService));
-        var context = new RvOfferTriggerContext(config, _saveData, checker, _queue, OnFired, messagingClient, taskService, userTimeTracker, world);
+        var quiet = chain == null ? null : new QuietMoment(world, chain);
+        var context = new RvOfferTriggerContext(config, _saveData, checker, _queue, OnFired, messagingClient, taskService, userTimeTracker, world, quiet);
         foreach (var trigger in config.Triggers) trigger.Initialize(context);
         world.Scenes.Unloaded += OnSceneEnded;
     }

@@ -11,12 +11,19 @@ public sealed record RvOfferTriggerContext(
     IMessagingClient MessagingClient,
     ITaskService TaskService,
     UserTimeTracker UserTimeTracker,
-    World World)
+    World World,
+    QuietMoment? Quiet)
 {
     public IReadOnlyList<RvOfferPopupEntry> Entries => Config.Entries;
 
-    /// <summary>Past the queue, and without waiting for an answer.</summary>
+    /// <summary>Past the queue, and without waiting for an answer, but not into the middle of something.</summary>
     public void Fire(RvOfferPopupEntry entry)
+    {
+        if (Quiet == null) FireNow(entry);
+        else World.Routines.Start(Quiet.Await(() => FireNow(entry)));
+    }
+
+    private void FireNow(RvOfferPopupEntry entry)
     {
         MessagingClient.Publish(new ShowRvOfferMessage(entry.WindowType, RvOfferPopupEntry.BuildContainer()));
         OnFired(entry);

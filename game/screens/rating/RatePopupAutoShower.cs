@@ -7,7 +7,7 @@ namespace Kestrum.Features.RatePopup;
 internal sealed class RatePopupAutoShower(World world, RatePopupController controller, IMessagingClient messages, IUIChainService chain, Outside outside)
     : IInitializable
 {
-    private const float RatePopupShowDelay = 180, Rest = 2;
+    private const float RatePopupShowDelay = 180;
     private const float Near = 3; // metres
 
     private readonly QuietMoment _quiet = new(world, chain);
@@ -27,16 +27,20 @@ internal sealed class RatePopupAutoShower(World world, RatePopupController contr
     {
         yield return Wait.RealSeconds(RatePopupShowDelay - (float)world.Clock.RunTime);
         messages.Subscribe<CompleteTaskMessage>(Hear, SubscriptionType.Permanent);
-        for (var rested = 0f; rested < Rest; rested = RestsAfterMission() ? rested + world.Clock.RealDelta : 0) yield return Wait.Frame;
+        _waiting = world.Routines.Start(_quiet.Await(Show, IsAtEndOfMission));
+    }
+
+    private void Show()
+    {
         messages.Unsubscribe<CompleteTaskMessage>(Hear);
         if (outside.ModeOf("rating") != "none") controller.ShowRatePopup();
     }
 
     private void Hear(CompleteTaskMessage message) => _endOfMission = Rider;
 
-    private bool RestsAfterMission()
+    private bool IsAtEndOfMission()
     {
         if (_endOfMission is { } end && Vector3.Distance(Rider, end) > Near) _endOfMission = null;
-        return _endOfMission != null && _quiet.IsNow;
+        return _endOfMission != null;
     }
 }
