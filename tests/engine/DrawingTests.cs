@@ -212,6 +212,20 @@ public sealed class DrawingTests
     }
 
     [Fact]
+    public void A_hall_stays_around_what_is_seen_in_it()
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeeThrough());
+        test.Put(new VirtualCamera { Follow = test.Put() });
+        test.Put(new InSight { HalfWidth = 0.4f }).Position = new(2, 0, 0);
+        Vertex At(float x, float y, float z) => new() { Position = new(x, y, z) };
+        var hall = new View(new Mesh([At(1, 0, -1), At(1, 2, -1), At(4, 2, -1), At(4, 0, 5)], [0, 1, 2, 0, 2, 3])) { ShadesGround = true };
+        test.Put(hall);
+        test.Run(1);
+        Assert.Equal(1, hall.Opacity);
+    }
+
+    [Fact]
     public void The_camera_flies_through_nothing_that_can_be_seen()
     {
         using var test = new TestWorld();

@@ -38,10 +38,11 @@ internal static class Cover
             : mesh.Meets(from, part + side) && mesh.Meets(from, part - side);
     }
 
-    /// <summary>Whether any of it, be it a pole, stands before that.</summary>
+    /// <summary>Whether any of it, be it a pole, stands before that. A hall is not before what is in it.</summary>
     public static bool Crosses(View view, Vector3 eye, InSight seen)
     {
         if (view.Mesh is not { } mesh || !IsNearSight(view, eye, seen.Middle, seen.HalfWidth)) return false;
+        if (IsWithin(mesh, view.Object.ToLocal(seen.Middle))) return false;
         var from = view.Object.ToLocal(eye);
         var side = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, seen.Middle - eye));
         for (var aside = -seen.HalfWidth; aside <= seen.HalfWidth; aside += Post)
@@ -70,6 +71,9 @@ internal static class Cover
         var nearest = way * Segments.Share(Vector3.Zero, way, away);
         return Vector3.Distance(away, nearest) <= view.Mesh!.Reach * view.Size + room;
     }
+
+    private static bool IsWithin(Mesh mesh, Vector3 spot) =>
+        spot.X > mesh.Low.X && spot.X < mesh.High.X && spot.Z > mesh.Low.Z && spot.Z < mesh.High.Z;
 
     private static bool PassesBox(Mesh mesh, Vector3 from, Vector3 way)
     {
