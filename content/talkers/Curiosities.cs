@@ -16,7 +16,8 @@ internal static class Curiosities
         SayUntil("loadLevel_Garden", "garden_cart", "Not yet. The road is still blocked.");
         roles.Give(["gate_leaf"], static (leaf, one) =>
         {
-            if (leaf is { Place.Name: "", During.Until: not int.MaxValue }) AddRemark(one, static () => "This gate opens another day.");
+            if (leaf is not { Place.Name: "", During.Until: not int.MaxValue and var opener }) return;
+            AddRemark(one, () => one.World.Find<TaskLoader>()?.ObjectiveIndex < opener - 1 ? "This gate opens another day." : null);
         });
 
         void Say(string piece, params string[] words) => roles.Give([piece], one => AddRemark(one, () => words[one.World.LookChance.Next(words.Length)]));

@@ -1,6 +1,6 @@
 namespace Content.Talkers;
 
-/// <summary>Whoever stops beside it has something to say about it, and again once he has been away. Who only passes by says nothing.</summary>
+/// <summary>Whoever stops beside it has something to say about it, and again once he has been away. Who passes by or swings his axe says nothing.</summary>
 /// <param name="near">In metres.</param>
 /// <param name="words">What there is to say right now, if anything.</param>
 internal sealed class Remark(float near, Func<string?> words) : Component
@@ -12,6 +12,8 @@ internal sealed class Remark(float near, Func<string?> words) : Component
     private IPlayer _player = null!;
 
     private Vector3 Rider => _player.CurrentMoveController?.Transform.Position ?? new(float.PositiveInfinity);
+
+    private bool IsSwinging => _player.CurrentInteractionState == PlayerInteractionState.Interacting;
 
     protected override void OnEnabled() => Run(Watch());
 
@@ -26,9 +28,9 @@ internal sealed class Remark(float near, Func<string?> words) : Component
             yield return Wait.Seconds(Every);
             var distance = Vector3.Distance(Rider, Object.Position);
             if (distance > Away * near) isSaid = false;
-            if (isSaid || distance > near || Vector3.Distance(Rider, last) > Step || World.Find<OwnWords>() is not { IsSilent: true } voice) continue;
-            if (words() is not { } said) continue;
-            voice.Say(said);
+            if (isSaid || distance > near || Vector3.Distance(Rider, last) > Step || IsSwinging) continue;
+            if (World.Find<OwnWords>() is not { IsSilent: true } voice || words() is not { } said) continue;
+            if (!voice.HasSaidLately(said)) voice.Say(said);
             isSaid = true;
         }
     }
