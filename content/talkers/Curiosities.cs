@@ -12,6 +12,8 @@ internal static class Curiosities
     {
         Say("hat_and_letter", "Grandma's hat. It stays where she left it.", "The letter says: \"Put the kettle on.\"");
         Say("forest_cart", "The cart is ready. I only press \"Forest\".");
+        Say("red_carpet", "It waits for somebody famous.");
+        Say("telescope", "No stars by day. But what a view!");
         SayUntil("breakItems_richard_house", "garden_gate", "Locked. Somebody must have the key.");
         SayUntil("loadLevel_Garden", "garden_cart", "Not yet. The road is still blocked.");
         roles.Give(["gate_leaf"], static (leaf, one) =>
