@@ -9,6 +9,7 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
 {
     private const float Patience = 1, Silence = 30; // seconds
 
+    private string _lacking = "", _unwanted = "";
     private IItemHolder? _arms;
     private int _free;
     private double _since, _silentUntil;
@@ -31,6 +32,10 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
         handover.OnEntityStartInteract += Begin;
         handover.OnEntityStopInteract += End;
         Enabled = false;
+        if (handover.Type != TransferType.Input || handover.ItemHolder.ItemFilter.Any) return;
+        var wanted = WareRow.Find(handover.ItemHolder.ItemFilter.Filters[0].UniqueID)!.Icon.Inline;
+        _lacking = $"I need {wanted} for this.";
+        _unwanted = $"Not that! They want {wanted} here.";
     }
 
     protected override void OnDestroyed()
@@ -56,8 +61,7 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
     private string WhyNotGiven()
     {
         if (handover.ItemHolder.IsFull) return "Nothing more fits in here.";
-        var wanted = WareRow.Find(handover.ItemHolder.ItemFilter.Filters[0].UniqueID)!.Icon.Inline;
-        return _arms!.IsEmpty ? $"I need {wanted} for this." : $"Not that! They want {wanted} here.";
+        return _arms!.IsEmpty ? _lacking : _unwanted;
     }
 
     private string WhyNotTaken() => handover.ItemHolder.IsEmpty ? "All gone! There will be more soon." : "My arms are full.";

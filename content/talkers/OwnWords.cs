@@ -5,26 +5,26 @@ internal sealed class OwnWords : Component
 {
     private const float SecondsToRead = 3.5f, Breath = 0.5f, Lately = 180;
 
+    private readonly string[] _words = [""];
     private IPlayer _player = null!;
     private ICameraController _camera = null!;
     private IUIChainService _screens = null!;
     private SpeechBubbleWUI? _bubble;
     private double _silentAt;
-    private string _last = "";
 
     /// <summary>He could say something now, and it would be heard.</summary>
     public bool IsSilent => World.Clock.RealTime >= _silentAt && !_camera.IsCloseUp && _screens.IsRunningInBackground;
 
     /// <summary>Nobody repeats a remark that has just been made, be it about another thing of the same kind.</summary>
-    public bool HasSaidLately(string words) => words == _last && World.Clock.RealTime < _silentAt + Lately;
+    public bool HasSaidLately(string words) => words == _words[0] && World.Clock.RealTime < _silentAt + Lately;
 
     public void Say(string words)
     {
         if (!IsSilent) return;
-        _last = words;
         _silentAt = World.Clock.RealTime + SecondsToRead + Breath;
         if (_bubble == null) (_bubble = Bubble.OverRider(_player.MoveController.Transform, SecondsToRead)).SpeechText.Object.Name = "rider_says";
-        _bubble.ChangeSpeech([words]);
+        _words[0] = words;
+        _bubble.ChangeSpeech(_words);
         _bubble.Show();
     }
 

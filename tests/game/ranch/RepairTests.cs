@@ -89,7 +89,11 @@ public class RepairTests
         return (repair, chain);
     }
 
-    private static (ToolInteractionBehavior, InteractionChain) Build(Workshop shop, int frequency, int awake, params WaitTimeInAreaInteractionBehavior[] services)
+    private static (ToolInteractionBehavior, InteractionChain) Build(
+        Workshop shop,
+        int frequency,
+        int awake,
+        params WaitTimeInAreaInteractionBehavior[] services)
     {
         var repair = shop.Put(new ToolInteractionBehavior
         {
