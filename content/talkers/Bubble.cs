@@ -19,8 +19,8 @@ public static class Bubble
     /// <summary>For one who has something worth seeing on his right.</summary>
     public static SpeechBubbleWUI ToLeftOf(SceneObject speaker) => Make(speaker, AtRightEnd, seconds: 0, []);
 
-    /// <summary>It floats right over the hat, and is no less readable for that.</summary>
-    public static SpeechBubbleWUI OverRider(SceneObject rider, float seconds) => Make(rider, InMiddle, seconds, [], berth: 0);
+    /// <summary>It floats right over the hat, and never turns to glass for that.</summary>
+    public static SpeechBubbleWUI OverRider(SceneObject rider, float seconds) => Make(rider, InMiddle, seconds, [], berth: float.NegativeInfinity);
 
     private static SpeechBubbleWUI Make(SceneObject speaker, float tip, float seconds, string[] phrases, float berth = ShyPlate.WholeRider)
     {

@@ -4,6 +4,7 @@ namespace Content.Talkers;
 internal sealed class OwnWords : Component
 {
     private const float SecondsToRead = 3.5f, Breath = 0.5f, Lately = 180;
+    private const float Sitting = 0.7f; // metres that his hat is lower over his feet in the saddle
 
     private readonly string[] _words = [""];
     private IPlayer _player = null!;
@@ -11,6 +12,7 @@ internal sealed class OwnWords : Component
     private IUIChainService _screens = null!;
     private SpeechBubbleWUI? _bubble;
     private double _silentAt;
+    private Vector3 _overHat;
 
     /// <summary>He could say something now, and it would be heard.</summary>
     public bool IsSilent => World.Clock.RealTime >= _silentAt && !_camera.IsCloseUp && _screens.IsRunningInBackground;
@@ -22,10 +24,19 @@ internal sealed class OwnWords : Component
     {
         if (!IsSilent) return;
         _silentAt = World.Clock.RealTime + SecondsToRead + Breath;
-        if (_bubble == null) (_bubble = Bubble.OverRider(_player.MoveController.Transform, SecondsToRead)).SpeechText.Object.Name = "rider_says";
+        _bubble ??= MakeBubble();
+        _bubble.Object.LocalPosition = _player.CurrentMoveController == _player.MoveController ? _overHat : _overHat - Vector3.UnitY * Sitting;
         _words[0] = words;
         _bubble.ChangeSpeech(_words);
         _bubble.Show();
+    }
+
+    private SpeechBubbleWUI MakeBubble()
+    {
+        var bubble = Bubble.OverRider(_player.MoveController.Transform, SecondsToRead);
+        bubble.SpeechText.Object.Name = "rider_says"; // for plays
+        _overHat = bubble.Object.LocalPosition;
+        return bubble;
     }
 
     [Inject]
