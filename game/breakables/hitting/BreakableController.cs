@@ -80,13 +80,14 @@ public sealed class BreakableController : Component
 
     /// <summary>
     /// Full arms are emptied on purpose only: soon for what he was sent to and faces, and after a while for what is only one of both. Where
-    /// he has come to hand over or to work they never are.
+    /// he has come to hand over or to work it takes both and a while.
     /// </summary>
     private bool IsWorthTheLoad(BreakableItem item)
     {
         var isAhead = BreakableItemDetector.IsAhead(item);
-        if (_player.IsAtWork || !isAhead && !item.IsAskedFor) return false;
-        return World.Clock.Time - _emptyAt > (isAhead && item.IsAskedFor ? SecondThought : Patience);
+        var isMeant = isAhead && item.IsAskedFor;
+        if (!isMeant && (_player.IsAtWork || !isAhead && !item.IsAskedFor)) return false;
+        return World.Clock.Time - _emptyAt > (isMeant && !_player.IsAtWork ? SecondThought : Patience);
     }
 
     private IEnumerable<Wait> Swing()

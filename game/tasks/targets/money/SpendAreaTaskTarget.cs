@@ -74,19 +74,29 @@ internal sealed class SpendAreaTaskTarget(
 
     protected override bool IsMeant(SpendArea area) => Array.Exists(Objective.SpendAreaDatas, data => data.UniqueID == area.UniqueID);
 
-    protected override SceneObject? GetPlace(SpendArea area) => area.IsCompleted ? null : FindCover(area) ?? area.Object;
+    protected override SceneObject? GetPlace(SpendArea area) => area.IsCompleted ? null : FindCover(area)?.NearestLeft(player.CameraTarget.Position)?.Object ?? area.Object;
 
-    protected override void Watch(SpendArea area) => area.OnCompleted += Report;
+    protected override void Watch(SpendArea area)
+    {
+        area.OnCompleted += Report;
+        AskFor(area, true);
+    }
 
-    protected override void LetGo(SpendArea area) => area.OnCompleted -= Report;
+    protected override void LetGo(SpendArea area)
+    {
+        area.OnCompleted -= Report;
+        AskFor(area, false);
+    }
+
+    /// <summary>Who comes with full arms is meant to clear it all the same.</summary>
+    private void AskFor(SpendArea area, bool isAskedFor)
+    {
+        foreach (var item in FindCover(area)?.Items ?? []) item.IsAskedFor = isAskedFor;
+    }
 
     /// <summary>What has to be cleared away before the price appears.</summary>
-    private SceneObject? FindCover(SpendArea area)
-    {
-        foreach (var cover in _covers)
-            if (cover.SpendAreas.Contains(area.Data)) return cover.Object.Get<BreakableGroup>().NearestLeft(player.CameraTarget.Position)?.Object;
-        return null;
-    }
+    private BreakableGroup? FindCover(SpendArea area) =>
+        _covers.Find(cover => cover.SpendAreas.Contains(area.Data))?.Object.Get<BreakableGroup>();
 
     private void Report(SpendArea area)
     {
