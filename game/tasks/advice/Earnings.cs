@@ -2,15 +2,20 @@ namespace GameCore.Gameplay.Tasks;
 
 /// <summary>
 /// What a player does best who lacks something that guests pay: work of many kinds, and now and then a way to the pile that is
-/// most worth it, so that the purse is seen to fill. The advice changes only when one of these is done, so that nobody is sent to and fro.
+/// most worth it, so that the purse is seen to fill. The longer one price takes him, the smaller a pile may be for which he leaves
+/// his work, so that no price takes much longer than another. The advice changes only when one of these is done, so that nobody is
+/// sent to and fro.
 /// </summary>
 internal sealed class Earnings
 {
     private const float Setup = 8; // what beginning anything costs, in metres of the way
     private const float Patience = 20; // seconds after which something should go into the purse again, once he is done with his work
     private const float MostPatience = 26; // the same in the middle of it
-    private const float Busy = 72; // seconds of work for one price, after which every pile counts that holds a fair part of the rest
-    private const float FairPart = 0.12f;
+    private const float FairPart = 0.05f; // of a price: less is hardly seen in the purse
+    private const float Calm = 60; // seconds of work for one price, in which a pile is worth leaving it only for these reasons
+    private const float Hurry = 25; // seconds more, after which any pile is that holds at least this part of the rest
+    private const float LeastPart = 0.15f;
+    private const float Variety = 30; // seconds at one place, after which he does not wait for its next guest
     private const float Refreshing = 400; // seconds until the same work is as good as new
     private const float Lingering = 8; // seconds in which the next guest steps up
 
@@ -24,8 +29,11 @@ internal sealed class Earnings
     private Chore? _chore;
     private SceneObject? _start; // of the chore
     private PlaceValueNumberInt _lacking;
-    private double _filled; // when something last went into the purse
+    private PlaceValueNumberInt _price; // what was missing when it was asked
+    private PlaceValueNumberInt _lackingThen; // when last a fair part of it went into the purse
+    private double _filled; // the time of that
     private double _asked; // when this price was
+    private double _taken; // when he took up his chore
 
     public Earnings(World world, SceneObject rider, IItemHolder? hands, CurrencyType currency)
     {
@@ -49,21 +57,36 @@ internal sealed class Earnings
     /// <summary>Guests pay somewhere in this scene.</summary>
     public bool IsPossible => BestPlace() != null;
 
+    /// <summary>The time that a price takes begins when it is asked, whatever comes before its coins.</summary>
+    /// <param name="lacking">What is still missing.</param>
+    public void Heed(PlaceValueNumberInt lacking)
+    {
+        var isNew = lacking > _lacking;
+        _lacking = lacking;
+        if (isNew)
+        {
+            _price = lacking;
+            _asked = _clock.Time;
+        }
+        if (!isNew && (float)(_lackingThen - lacking) < (float)_price * FairPart) return;
+        _lackingThen = lacking;
+        _filled = _clock.Time;
+    }
+
     /// <param name="lacking">What is still missing.</param>
     /// <returns>Nothing where no guests pay and nothing lies about that is worth the way.</returns>
     public SceneObject? FindWork(PlaceValueNumberInt lacking)
     {
-        if (lacking < _lacking) _filled = _clock.Time;
-        if (lacking > _lacking) _asked = _clock.Time;
-        _lacking = lacking;
+        Heed(lacking);
         if (_pile is { IsWorking: true } pile && !IsPickedUp(pile)) return pile.Object;
         _pile = null;
         var still = _clock.Time - _filled;
+        var haste = (float)(_clock.Time - _asked - Calm) / Hurry;
         if (still > MostPatience && Collect(least: 0) is { } wayside) return wayside;
-        if (_chore != null && GoOn(_chore, mayLinger: still < Patience) is { } stop) return stop;
+        if (haste > 0 && Collect(least: MathF.Max(1 - haste, LeastPart)) is { } heap) return heap;
+        if (_chore != null && GoOn(_chore, mayLinger: still < Patience && _clock.Time - _taken < Variety) is { } stop) return stop;
         _chore = null;
-        var leastPart = still > Patience ? 0 : _clock.Time - _asked > Busy ? FairPart : 1;
-        if (Collect(least: (float)lacking * leastPart) is { } heap) return heap;
+        if (Collect(least: still > Patience ? 0 : 1) is { } between) return between;
         return IsPossible ? BeginChore() ?? NearestPost() ?? Collect(least: 0) ?? BestPlace() : null;
     }
 
@@ -86,13 +109,16 @@ internal sealed class Earnings
         return !_isBeingCollected && (wasBeingCollected || pile.IsEmpty);
     }
 
+    /// <param name="least">The part of what is missing that a pile must hold to be worth the way.</param>
     private SceneObject? Collect(float least)
     {
         var best = 0f;
         foreach (var pile in _piles)
         {
-            var coins = pile.IsWorking ? (float)pile.GetCurrentIncome() : 0;
-            if (coins >= least && Worth(coins, pile.Object) / Way(pile.Object) is var worth && worth > best)
+            var part = pile.IsWorking ? MathF.Min((float)pile.GetCurrentIncome() / (float)_lacking, 1) : 0;
+            if (part < least) continue;
+            var worth = Worth(part, pile.Object) / Way(pile.Object); // far ones wait until work leads there anyway
+            if (worth > best)
             {
                 _pile = pile;
                 best = worth;
@@ -117,6 +143,7 @@ internal sealed class Earnings
         }
         if (_chore == null) return null;
         _begun[_start!] = _clock.Time;
+        _taken = _clock.Time;
         return _start;
     }
 
@@ -137,8 +164,11 @@ internal sealed class Earnings
     }
 
     /// <summary>The same work again and again is no fun, however well it pays.</summary>
-    private float Freshness(SceneObject start) =>
-        _begun.TryGetValue(start, out var last) ? MathF.Min((float)(_clock.Time - last + 1) / Refreshing, 1) : 1;
+    private float Freshness(SceneObject start)
+    {
+        var rest = _begun.TryGetValue(start, out var last) ? MathF.Min((float)(_clock.Time - last + 1) / Refreshing, 1) : 1;
+        return MathF.Pow(rest, 4); // so that what pays twice as much does not come twice as often
+    }
 
     private float Worth(float coins, SceneObject where) => coins / Way(where);
 

@@ -29,6 +29,7 @@ public sealed class Provisions(World world, IPlayer player, IGameResourcesServic
             else if (part.Currency.CurrencyType == CurrencyType.Wood) wood = (float)part.RemainCost;
             else if (part.Currency.CurrencyType == CurrencyType.Plank) planks = (float)part.RemainCost;
         }
+        if (coins != null) Earnings.Heed(coins.RemainCost);
         if (planks > 0 && Timber.StartSawing(planks) is { } work) return work;
         if (coins != null && Earnings.IsPossible) return FindCoins(coins.RemainCost);
         if (planks > 0) return FindPlanks(planks);
