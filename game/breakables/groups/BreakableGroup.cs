@@ -47,6 +47,7 @@ public sealed class BreakableGroup : Component, IBreakableSystemComponent, IKeep
         foreach (var item in _items)
         {
             item.Initialize();
+            item.IsAskedFor = IsRestored; // who comes to what grows back has come for it
             if (_saveData.IsBroke && !item.IsDestroyed) item.ForceDestroy();
         }
         UpdateHealth();
