@@ -183,6 +183,20 @@ public sealed class DrawingTests
         Assert.Equal(1, wall.Opacity);
     }
 
+    [Theory, InlineData(1.2f, true), InlineData(0.1f, false)]
+    public void What_lies_on_something_fades_with_it(float height, bool fades)
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeeThrough());
+        test.Put(new VirtualCamera { Follow = test.Put() });
+        var stand = Wall(1, shelf: 1.2f);
+        test.Put(stand).Position = new(0, 0, -1.5f);
+        var cup = new View(Box);
+        test.Put(cup).Position = new(0.3f, height, -1.8f);
+        test.Run(1);
+        Assert.Equal((true, fades), (stand.Opacity < 0.5f, cup.Opacity < 0.5f));
+    }
+
     [Fact]
     public void What_is_built_before_the_followed_one_is_seen_whole_before_it_fades()
     {
@@ -244,9 +258,12 @@ public sealed class DrawingTests
         Assert.True(roof.Opacity < 0.3f);
     }
 
-    private static View Wall(float halfWidth)
+    /// <param name="halfWidth">To each side.</param>
+    /// <param name="shelf">How high a board sticks out of it towards the camera.</param>
+    private static View Wall(float halfWidth, float shelf = 0)
     {
-        Vertex At(float x, float y) => new() { Position = new(x * halfWidth, y, 0) };
-        return new(new Mesh([At(-1, 0), At(-1, 4), At(1, 4), At(1, 0)], [0, 1, 2, 0, 2, 3])) { ShadesGround = true };
+        Vertex At(float x, float y, float z = 0) => new() { Position = new(x * halfWidth, y, z) };
+        Vertex[] corners = [At(-1, 0), At(-1, 4), At(1, 4), At(1, 0), At(-1, shelf), At(-1, shelf, -0.6f), At(1, shelf, -0.6f), At(1, shelf)];
+        return new(new Mesh(corners, [0, 1, 2, 0, 2, 3, 4, 5, 6, 4, 6, 7])) { ShadesGround = true };
     }
 }

@@ -9,6 +9,8 @@ internal static class Cover
     private const float Brow = 0.8f, Beside = 0.3f; // of who is looked for: above the breast, and to each side
     private const float Faint = 0.5f; // one sees through what is fainter
     private const float Post = 0.12f; // metres: nothing thinner matters
+    private const float Knee = 0.3f; // of what is lower, nobody asks what holds it up
+    private const float Sunk = 0.06f; // so deep it may lie in a board
     private const float ArmsLength = 0.9f; // what is nearer to the eye fills the picture
 
     /// <summary>The first of them that hides somebody's breast or brow.</summary>
@@ -51,6 +53,15 @@ internal static class Cover
             if (PassesBox(mesh, from, part - from) && mesh.Meets(from, part)) return true;
         }
         return false;
+    }
+
+    /// <summary>Whether the other one lies on it, or on what lies there.</summary>
+    public static bool Bears(View view, View other)
+    {
+        if (view == other || view.Mesh is not { } mesh) return false;
+        Vector3 foot = other.Object.Position, place = view.Object.Position;
+        if (foot.Y - place.Y < Knee || Vector3.Distance(foot, place) > mesh.Reach * view.Size) return false;
+        return mesh.Meets(view.Object.ToLocal(foot + Vector3.UnitY * Sunk), view.Object.ToLocal(foot with { Y = place.Y + Knee }));
     }
 
     /// <summary>Whether it comes into the eye's way, or nearly.</summary>

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// Fades whatever tall thing stands between the camera on its object and the one that it follows, or what is <see cref="InSight"/> near
-/// him, and whatever the camera would fly through.
+/// him, and whatever the camera would fly through. What lies on it fades with it.
 /// </summary>
 public sealed class SeeThrough : Component, ILateStep
 {
@@ -86,8 +86,34 @@ public sealed class SeeThrough : Component, ILateStep
             var isFaded = _faded.Contains(view);
             if (!isFaded && view.Opacity < 1 || _new.Contains(view)) continue;
             if (!Looms(view) && (!Hides(view, target) || IsPartOf(followed, view.Object))) continue;
-            _hiding.Add(view);
-            if (!isFaded) _faded.Add(view);
+            Fade(view);
+        }
+        if (_hiding.Count > 0) FadeWhatLiesThere();
+    }
+
+    private void Fade(View view)
+    {
+        _hiding.Add(view);
+        if (!_faded.Contains(view)) _faded.Add(view);
+    }
+
+    /// <summary>Goods do not hang in the air where their shelf was.</summary>
+    private void FadeWhatLiesThere()
+    {
+        var things = _hiding.Count;
+        foreach (var group in World.Views.Groups)
+        {
+            if (group.Kind != ViewKind.Still) continue;
+            foreach (var view in group.Views)
+            {
+                if (view.ShadesGround || view.Opacity < 1 && !_faded.Contains(view)) continue;
+                for (var i = 0; i < things; i++)
+                {
+                    if (!Cover.Bears(_hiding[i], view)) continue;
+                    Fade(view);
+                    break;
+                }
+            }
         }
     }
 
