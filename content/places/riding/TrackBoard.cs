@@ -29,7 +29,7 @@ internal static class TrackBoard
         face.LocalPosition = Middle;
         face.LocalRotation = Angles.Turn(Lean, 180, 0);
         face.LocalScale = new(UnitsInMetres);
-        face.Add(new Canvas { IsInWorld = true });
+        face.With(new Canvas { IsInWorld = true }, new Inscription());
         var header = Label("", Chalk);
         var list = Box().Size(Width, Rows * (RowHeight + Between)).With(new Crop(), new ListLayoutGroup { Spacing = Between });
         face.Add(Column(Theme.Hair, header, list));
