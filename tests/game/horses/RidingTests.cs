@@ -196,6 +196,24 @@ public sealed class RidingTests
     }
 
     [Fact]
+    public void A_horse_that_is_called_to_somebody_on_the_move_does_not_run_into_him()
+    {
+        using var game = new RidingWorld();
+        for (var z = 0; z < 60; z += 2) // nowhere on the way is a good place to rest
+            game.World.Lasting.Add(new SceneObject("Price") { LocalPosition = new(0, 0, -z) }.With(new GroundMark { Sign = GroundSign.Stand }));
+        game.Stable.ChangeDefaultHorse(game.Stable.AddHorse(HorseWorld.Horse("Mary")));
+        game.Player.Transform.Position = new(0, 0, -8);
+        game.Get<IMessagingClient>().Publish(new HorseCallRequestMessage());
+        var nearest = float.PositiveInfinity;
+        for (var i = 0; i < 60; i++)
+        {
+            game.Run(0.2f, new(0, -1));
+            nearest = MathF.Min(nearest, Vector3.Distance(game.Player.Transform.Position, game.Hub.RidingHorseActor!.Object.Position));
+        }
+        Assert.InRange(nearest, 1.5f, 4);
+    }
+
+    [Fact]
     public void A_horse_that_comes_along_does_not_stop_inside_the_riders_own()
     {
         using var game = new RidingWorld();

@@ -12,6 +12,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
     IPlayer player) : IState, IPayloadState<HorseCallRequestMessage>, IUpdateableState
 {
     private const float NearestAppearance = 12, CloseEnough = 13, NewWay = 0.25f; // squared distances
+    private const float Berth = 2.4f; // metres between them on the way
     private const float Look = 1; // metres of its way between two looks
     private const float Gallop = 10, Haste = 1.2f; // metres a second, and how much of its distance it makes good in one
 
@@ -68,8 +69,17 @@ internal sealed class FollowPlayerRidingHorseActorState(
     private void GoToPlayer()
     {
         _playerLastPosition = Player.Position;
-        _place = player.IsMoving ? null : places.FindBeside() ?? Player.Position;
-        navigator.MoveTo(_place ?? Player.Position, Player.Forward, alignOnStop: false);
+        var beside = player.IsMoving ? null : places.FindBeside();
+        _place = player.IsMoving ? null : beside ?? Player.Position;
+        navigator.MoveTo(beside ?? BeforePlayer(), Player.Forward, alignOnStop: false);
+    }
+
+    /// <summary>It never runs into him, also where it finds no place or he does not stop.</summary>
+    private Vector3 BeforePlayer()
+    {
+        var here = horse.Object.Position;
+        var away = here - Player.Position;
+        return away.Length() <= Berth ? here : Player.Position + Vector3.Normalize(away) * Berth;
     }
 
     private bool HasCome() => _place != null && !navigator.NavMeshAgent.IsOnWay
