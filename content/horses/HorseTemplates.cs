@@ -164,7 +164,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
     {
         var around = one.AddChild("Mount area");
         around.Active = false;
-        around.Add(new Trigger { Shape = Shape.Cylinder(1.3f, 2) });
+        around.Add(new Trigger { Shape = Shape.Cylinder(1.6f, 2) }); // also for who hides the ring's edge with his body
         around.Add(new GroundMark { Sign = GroundSign.Around, Size = new(2.5f) });
         around.Add(new InteractableArea { InteractionType = InteractionType.InteractWhenStopped, InteractionEntityType = InteractionEntityType.Player });
     }

@@ -5,7 +5,7 @@ namespace GameCore.Gameplay.AI;
 /// <summary>The ring around a horse that stands. Who stops in it gets on.</summary>
 internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlayer player)
 {
-    private const float StepBack = 2.1f; // metres
+    private const float StepBack = 2.3f; // metres
     private const float Stop = 0.12f; // seconds: who stops only between two keys has not come for a ride
 
     private readonly Clock _clock = horse.World.Clock;
