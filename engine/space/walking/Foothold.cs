@@ -10,7 +10,8 @@ namespace Engine;
 internal sealed class Foothold(Space space)
 {
     private const float Step = 0.05f, Stride = 0.1f;
-    private const int MostSpots = 400, MostSpotsOfNook = 1200, MostSteps = 12, StepsToCorner = 5;
+    private const float OverEdge = 0.15f; // from the middle of a cell into the next one
+    private const int MostSpots = 400, MostOfExit = 3000, MostSteps = 12, StepsToCorner = 5;
 
     private readonly List<(Vector2 Spot, int Before)> _spots = [];
     private readonly HashSet<Vector2> _seen = [];
@@ -27,38 +28,66 @@ internal sealed class Foothold(Space space)
         var start = Flat(from);
         var nearest = map.NearestFree(start);
         if (nearest < 0 || map.IsFree(start) || !IsHeldUp(start, map.Middle(nearest))) return nearest;
-        return FeelOut(map, start, Step, MostSpots, static (_, _) => true) ?? nearest;
+        Begin();
+        _spots.Add((start, -1));
+        var last = FeelOut(map, Step, MostSpots, region: 0);
+        if (last < 0) return nearest;
+        TraceBack(last, StepsToCorner);
+        return map.CellAt(_spots[last].Spot);
     }
 
-    /// <summary>The way out of a nook whose only entrance the map counts as closed. Nothing if there is none close by.</summary>
-    public int? FindOutside(WayMap map, Vector3 from)
+    /// <summary>The nearest gap from one region into a larger one, by the steps that it takes. Nothing if it is truly shut.</summary>
+    public Exit? FindExit(WayMap map, int region)
     {
+        if (map.IsLargest(region)) return null;
+        Begin();
+        for (var cell = 0; cell < map.Count; cell++)
+            if (map.RegionOf(cell) == region && map.IsAtEdge(cell)) _spots.Add((map.Middle(cell), -1));
+        _feet = space.HeightAt(new(_spots[0].Spot.X, 0, _spots[0].Spot.Y));
+        var last = FeelOut(map, Stride, MostOfExit, region);
+        if (last < 0) return null;
         Corners.Clear();
-        _feet = from.Y;
-        return FeelOut(map, Flat(from), Stride, MostSpotsOfNook, static (map, cell) => !map.IsNook(cell));
+        var first = TraceBack(last, 1);
+        return new(map.CellAt(_spots[first].Spot), [.. Corners], map.CellAt(_spots[last].Spot));
     }
 
-    private int? FeelOut(WayMap map, Vector2 start, float step, int mostSpots, Func<WayMap, int, bool> isWanted)
+    private void Begin()
     {
         _spots.Clear();
         _seen.Clear();
-        _spots.Add((start, -1));
-        for (var i = 0; i < _spots.Count && i < mostSpots; i++)
+    }
+
+    /// <summary>
+    /// The first spot found on free ground, if need be on that of a larger region than the one that is to be left;
+    /// -1 if there is none.
+    /// </summary>
+    private int FeelOut(WayMap map, float step, int most, int region)
+    {
+        for (var i = 0; i < _spots.Count && i < most; i++)
         {
-            var spot = _spots[i].Spot;
-            if (map.IsFree(spot) && isWanted(map, map.CellAt(spot)) && !IsHeldUp(spot, map.Middle(map.CellAt(spot))))
+            var (spot, before) = _spots[i];
+            var cell = map.CellAt(spot);
+            if (map.IsFree(spot) && (region == 0 || before >= 0))
             {
-                for (int back = i, steps = 0; back > 0; back = _spots[back].Before, steps++)
-                    if (steps % StepsToCorner == 0) Corners.Insert(0, _spots[back].Spot);
-                return map.CellAt(spot);
+                if (region != 0 && map.RegionOf(cell) == region) continue;
+                if (map.SizeOf(map.RegionOf(cell)) > map.SizeOf(region) && !IsHeldUp(spot, map.Middle(cell))) return i;
             }
             foreach (var way in (ReadOnlySpan<Vector2>)[Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY])
             {
-                var next = Slide(spot, way * step);
-                if (_seen.Add(Vector2.Round(2 * next / step))) _spots.Add((next, i));
+                var next = Slide(spot, way * (region != 0 && before < 0 ? OverEdge : step));
+                if (_seen.Add(Vector2.Round((region == 0 ? 2 : 1) * next / step))) _spots.Add((next, i));
             }
         }
-        return null;
+        return -1;
+    }
+
+    /// <summary>Fills the corners from where it began, and gives the index of that.</summary>
+    private int TraceBack(int last, int stepsToCorner)
+    {
+        var steps = 0;
+        for (; _spots[last].Before >= 0; last = _spots[last].Before)
+            if (steps++ % stepsToCorner == 0) Corners.Insert(0, _spots[last].Spot);
+        return last;
     }
 
     private bool IsHeldUp(Vector2 spot, Vector2 goal)

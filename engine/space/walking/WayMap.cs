@@ -6,7 +6,6 @@ namespace Engine;
 internal sealed class WayMap
 {
     private const float Cell = 0.25f, Knee = 0.35f, Head = 1.7f;
-    private const int CellsOfNook = 64; // four square metres
 
     /// <summary>Kept clear around the middle of a cell. Halfway to the next one that still leaves room for the widest walker.</summary>
     private const float Radius = 0.345f;
@@ -89,8 +88,23 @@ internal sealed class WayMap
         return _regions[cell];
     }
 
-    /// <summary>Whether the free ground about a cell is so small that one can only have squeezed in.</summary>
-    public bool IsNook(int cell) => RegionOf(cell) is > 0 and var region && _sizes[region - 1] <= CellsOfNook;
+    /// <summary>In cells. Region 0 is the ground on which nobody can stand, and counts as nothing.</summary>
+    public int SizeOf(int region) => region == 0 ? 0 : _sizes[region - 1];
+
+    public bool IsLargest(int region)
+    {
+        foreach (var size in _sizes)
+            if (size > SizeOf(region)) return false;
+        return true;
+    }
+
+    /// <summary>Whether something stands right beside a free cell.</summary>
+    public bool IsAtEdge(int cell)
+    {
+        var column = cell % Width;
+        return column == 0 || column == Width - 1 || cell < Width || cell >= Count - Width
+            || _taken[cell - 1] != 0 || _taken[cell + 1] != 0 || _taken[cell - Width] != 0 || _taken[cell + Width] != 0;
+    }
 
     /// <summary>The free cell nearest to a spot, if need be in a certain region; -1 when there is none.</summary>
     public int NearestFree(Vector2 spot, int region = 0)

@@ -15,8 +15,10 @@ public sealed class Ways
     private readonly Foothold _foothold;
     private readonly List<Obstacle> _obstacles = [];
     private readonly List<int> _cells = [];
+    private readonly Dictionary<int, Exit?> _exits = [];
     private WayMap? _map;
     private WaySearch? _search;
+    private int _exitsOf = -1; // the version
 
     internal Ways(Space space)
     {
@@ -43,30 +45,37 @@ public sealed class Ways
         if (start < 0) return way.IsComplete = false;
         var goal = map.NearestFree(Flat(to), map.RegionOf(start));
         way.IsComplete = IsAt(map, goal, Flat(to));
-        if (!way.IsComplete && map.IsNook(start) && _foothold.FindOutside(map, from) is { } outside)
-        {
-            start = outside;
-            goal = map.NearestFree(Flat(to), map.RegionOf(start));
-            way.IsComplete = IsAt(map, goal, Flat(to));
-        }
         way.Corners.Add(from);
         foreach (var corner in _foothold.Corners) Add(corner);
         if (!map.IsFree(Flat(from))) Add(map.Middle(start));
-        if (!map.Sees(start, goal))
+        if (!way.IsComplete && FindExit(map, start) is { } exit && map.NearestFree(Flat(to), map.RegionOf(exit.Outside)) is var beyond && IsAt(map, beyond, Flat(to)))
         {
-            _search!.Find(start, goal, _cells);
-            for (int i = 1, corner = start; i < _cells.Count - 1; i++)
+            Lead(start, exit.Inside);
+            Add(map.Middle(exit.Inside));
+            foreach (var corner in exit.Corners) Add(corner);
+            start = exit.Outside;
+            Add(map.Middle(start));
+            goal = beyond;
+            way.IsComplete = true;
+        }
+        Lead(start, goal);
+        if (way.IsComplete && !map.IsFree(Flat(to))) Add(map.Middle(goal));
+        Add(way.IsComplete ? Flat(to) : map.Middle(goal));
+        return true;
+
+        void Add(Vector2 spot) => way.Corners.Add(OnGround(spot.X, spot.Y));
+
+        void Lead(int first, int last)
+        {
+            if (map.Sees(first, last)) return;
+            _search!.Find(first, last, _cells);
+            for (int i = 1, corner = first; i < _cells.Count - 1; i++)
             {
                 if (map.Sees(corner, _cells[i + 1])) continue;
                 corner = _cells[i];
                 Add(map.Middle(corner));
             }
         }
-        if (way.IsComplete && !map.IsFree(Flat(to))) Add(map.Middle(goal));
-        Add(way.IsComplete ? Flat(to) : map.Middle(goal));
-        return true;
-
-        void Add(Vector2 spot) => way.Corners.Add(OnGround(spot.X, spot.Y));
     }
 
     /// <summary>The nearest spot where a figure can stand.</summary>
@@ -136,6 +145,16 @@ public sealed class Ways
         _obstacles.Remove(one);
         _map?.Paint(one.Painted, -1);
         Version++;
+    }
+
+    /// <summary>It is looked for once in each region, for as long as nothing changes.</summary>
+    private Exit? FindExit(WayMap map, int start)
+    {
+        if (_exitsOf != Version) _exits.Clear();
+        _exitsOf = Version;
+        var region = map.RegionOf(start);
+        if (!_exits.TryGetValue(region, out var exit)) _exits[region] = exit = _foothold.FindExit(map, region);
+        return exit;
     }
 
     /// <summary>Whether a cell is as good as the goal itself. One on the other side of a fence is not, however near.</summary>
