@@ -26,6 +26,7 @@ public static class Pile
         var holder = pile.Add(new IncomeHolder { UniqueID = id });
         var glimmer = new ParticleSystemsToggleWithColorFade { ParticleSystems = [pile.Add(new ParticleEmitter(EconomyEffects.Waiting))], UseAlphaOnly = true };
         pile.Add(new IncomeHolderParticlesToggle { IncomeHolder = holder, Toggle = pile.Add(glimmer) });
+        pile.AddChild("Riches").Add(new Riches(holder));
         return holder;
     }
 }

@@ -14,6 +14,7 @@ public static class Items
         ["hay_bag"] = HayBag, ["bucket"] = Bucket, ["soap_bucket"] = SoapBucket, ["chips"] = Chips, ["soda"] = Soda, ["papers"] = Papers, ["saddle"] = Saddle,
         ["plank"] = Plank, ["wood"] = Log, ["wrench"] = Wrench, ["coins"] = Coins,
         ["coin"] = m => m.Put(Parts.Coin, y: 0.24, scale: 0.48),
+        ["riches_1"] = m => Riches(m, 5, 3, 0), ["riches_2"] = m => Riches(m, 9, 6, 3), ["riches_3"] = m => Riches(m, 15, 11, 7),
         ["gem"] = m => m
             .Turn(Fixed(0xB566FF), 6, 0, (0, -0.04), (0.24, 0.25))
             .Turn(Fixed(0xCB8CFF), 6, 0, (0.24, 0.25), (0.15, 0.36))
@@ -27,6 +28,27 @@ public static class Items
             .Turn(Oak, 10, 0.03, (0, 0), (0.2, 0), (0.26, 0.28), (0.22, 0.28), (0.2, 0.2), (0, 0.2))
             .Around(4, 0.12, apple => apple.Bead(0, 0.32, 0, 0.11, Brick)).Bead(0, 0.42, 0, 0.11, Sage),
     };
+
+    /// <summary>Coins in nine towers, so many in the middle, at the sides and at the corners.</summary>
+    private static void Riches(MeshBuilder m, int middle, int sides, int corners)
+    {
+        const double Apart = 0.42;
+        for (var x = -1; x <= 1; x++)
+            for (var z = -1; z <= 1; z++)
+            {
+                var coins = (Math.Abs(x) + Math.Abs(z)) switch { 0 => middle, 1 => sides, _ => corners };
+                if (coins > 0) Tower(m, x * Apart, z * Apart, coins - (x + 2 * z + 3) % 2);
+            }
+    }
+
+    private static void Tower(MeshBuilder m, double x, double z, int coins)
+    {
+        const double Thick = 0.058, Edge = 0.245, Groove = 0.225;
+        List<(double, double)> profile = [];
+        for (var i = 0; i < coins; i++) profile.AddRange([(Groove, i * Thick), (Edge, (i + 0.2) * Thick), (Edge, (i + 0.8) * Thick)]);
+        m.Put(tower => tower.Turn(Gold, 12, 0, [.. profile, (Groove, coins * Thick)]), x, 0, z);
+        m.Put(Parts.Coin, x, (coins - 0.5) * Thick, z, yaw: 40 * coins, pitch: -90, scale: 0.48);
+    }
 
     public static void HayBag(MeshBuilder m) => m
         .Tube(0, 0.18, 0, 0, 0.4, 0, 0.24, 0.17, Fixed(0xD8B48A)).Melt(0.13, 0.04).Put(Parts.Heart, 0, 0.27, 0.23, pitch: -8, scale: 0.2)

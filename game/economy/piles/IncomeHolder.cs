@@ -53,6 +53,9 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
 
     public event Action<bool>? OnEmptyChanged;
 
+    /// <summary>It is worth more or less than before.</summary>
+    public event Action? OnIncomeChanged;
+
     private SaveData Record => field ??= _saveService.Load<SaveData>(UniqueID);
 
     [Inject]
@@ -244,6 +247,7 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
 
     private void TellEmpty()
     {
+        OnIncomeChanged?.Invoke();
         if (_wasEmpty == IsEmpty) return;
         _wasEmpty = IsEmpty;
         OnEmptyChanged?.Invoke(_wasEmpty);
