@@ -10,7 +10,7 @@ public static class Pile
 
     /// <summary>Coins stand when they are made. Here they lie flat.</summary>
     private static readonly Quaternion Flat = Angles.Turn(-90, 0, 0);
-    private const float CoinRadius = 0.24f, Reach = 1.5f; // whoever seems to touch a coin gets them all, but nobody who works beside them
+    private const float CoinRadius = 0.24f, Reach = 1.4f; // whoever seems to touch a coin gets them all, but nobody who works beside them
 
     public static IncomeHolder Add(SceneObject place, string id, Vector3 at)
     {
