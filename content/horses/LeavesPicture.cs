@@ -9,17 +9,20 @@ internal sealed class LeavesPicture : Component, ILateStep
     private readonly List<View> _views = [];
     private readonly List<GroundMark> _marks = [];
     private ICameraController _camera = null!;
+    private RidingMoveController _riding = null!;
     private float _opacity = 1;
 
     void ILateStep.LateStep(float seconds)
     {
-        var wanted = _camera.IsCloseUp && IsInFront() ? 0 : 1;
+        var wanted = _camera.IsCloseUp && !_riding.IsMounted && IsInFront() ? 0 : 1;
         if (_opacity == wanted) return;
         if (_opacity == 1) ListParts();
         _opacity = _opacity.Toward(wanted, seconds / Seconds);
         foreach (var view in _views) view.Opacity = _opacity;
         foreach (var mark in _marks) mark.Opacity = _opacity;
     }
+
+    protected override void OnCreated() => _riding = Object.Get<RidingMoveController>();
 
     [Inject]
     private void Construct(ICameraController camera) => _camera = camera;
