@@ -74,7 +74,8 @@ internal sealed class SpendAreaTaskTarget(
 
     protected override bool IsMeant(SpendArea area) => Array.Exists(Objective.SpendAreaDatas, data => data.UniqueID == area.UniqueID);
 
-    protected override SceneObject? GetPlace(SpendArea area) => area.IsCompleted ? null : FindCover(area)?.NearestLeft(player.CameraTarget.Position)?.Object ?? area.Object;
+    protected override SceneObject? GetPlace(SpendArea area) =>
+        area.IsCompleted ? null : FindCover(area)?.NearestLeft(player.CameraTarget.Position)?.Object ?? area.Object;
 
     protected override void Watch(SpendArea area)
     {
