@@ -6,6 +6,7 @@ public sealed class Steps
     private const float AtLeast = 1.1f; // metres per second, for a horse that wants to go and does not get on
     private const float Standing = 0.08f, FullyGoing = 0.6f; // metres per second
     private const float CatchesUp = 10; // shares a second by which a lifted hoof finds back into its gait
+    private const float Furthest = 0.55f; // metres behind its place at rest, a little more than in any gait: there a hoof slides along
     private const int MostRounds = 1000; // beyond that a float is too coarse to count them
 
     private readonly (float Z, float Drift, bool Stood)[] _feet = new (float, float, bool)[4];
@@ -51,7 +52,7 @@ public sealed class Steps
     {
         ref var foot = ref _feet[leg];
         var stands = hoof.Y == 0;
-        foot.Drift = stands && foot.Stood ? foot.Z - Speed * _seconds - hoof.Z : foot.Drift * (1 - MathF.Min(CatchesUp * _seconds, 1));
+        foot.Drift = stands && foot.Stood ? MathF.Max(foot.Z - Speed * _seconds, -Furthest) - hoof.Z : foot.Drift * (1 - MathF.Min(CatchesUp * _seconds, 1));
         hoof.Z += foot.Drift;
         foot.Z = hoof.Z;
         foot.Stood = stands;
