@@ -34,6 +34,7 @@ public sealed class RanchGame : IGame
         RiderWords.Teach(words);
         CallWords.Teach(words);
         Errands.Teach(words);
+        RideWords.Teach(words);
         StoryWords.Teach(words);
         PenWords.Teach(words);
         SaveWords.Teach(words);

@@ -132,7 +132,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
     {
         one.Add(new Walker { Speed = 5, Acceleration = 7, Radius = 0.55f });
         one.Add(new NavMeshNavigator { StoppingDistance = 0.3f, RotationSpeed = 300 });
-        var body = one.Add(new VelocityBody { Size = new(0.6f, 2.2f, 0.35f), Nose = 1.3f, Rump = 1, IsHeld = true });
+        var body = one.Add(new VelocityBody { Size = new(0.32f, 2.2f, 0.35f), Flanks = 0.6f, Nose = 1.3f, Rump = 1, IsHeld = true });
         one.Add(new Bulk());
         one.Add(new RestingPlaces { Body = body });
         var riding = one.Add(new RidingMoveController

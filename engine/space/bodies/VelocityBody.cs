@@ -11,6 +11,7 @@ public sealed class VelocityBody : Component, IMover
     private const float AboveStep = 0.1f; // where its ends feel for walls
 
     private Figure? _figure;
+    private bool _isBending;
 
     public BodySize Size { get; init; } = new(0.5f, 2, 0.35f);
 
@@ -19,6 +20,9 @@ public sealed class VelocityBody : Component, IMover
 
     /// <summary>The same behind it. Where there is no room for both, the nose comes first.</summary>
     public float Rump { get; init; }
+
+    /// <summary>Half of its width with what hangs on it. It keeps that off walls as well where it can choose.</summary>
+    public float Flanks { get; init; }
 
     public uint Mask { get; init; } = Layers.Solid;
 
@@ -32,7 +36,9 @@ public sealed class VelocityBody : Component, IMover
         set
         {
             field = value;
-            if (value) Velocity = default;
+            if (!value) return;
+            Velocity = default;
+            _isBending = false;
         }
     }
 
@@ -44,7 +50,31 @@ public sealed class VelocityBody : Component, IMover
 
     /// <summary>Where something stops it that ends within reach: to which side it has to step.</summary>
     public Vector3? FindSidestep(Vector3 ahead, float reach) =>
-        World.Space.FindSidestep(Object.Position, ahead, MathF.Max(Nose, Size.Radius), reach, Size, Mask);
+        World.Space.FindSidestep(Object.Position, ahead, Nose + Size.Radius, reach, Size, Mask);
+
+    /// <summary>
+    /// The way that it gets on best when it wants to go ahead: round what stands there, with some room for its flanks if there is any.
+    /// Straight at a wall it stays the same.
+    /// </summary>
+    public Vector3 FeelAhead(Vector3 ahead, float reach)
+    {
+        const float LeastGain = 0.3f, Price = 0.1f; // of the reach
+        var narrow = Feel(ahead * reach, Size.Radius);
+        var wide = Feel(ahead * reach, MathF.Max(Flanks, Size.Radius));
+        var way = Vector3.Dot(narrow - wide, ahead) > Price * reach ? narrow : wide;
+        return Vector3.Dot(way, ahead) > LeastGain * reach ? Vector3.Normalize(way) : ahead;
+    }
+
+    /// <summary>Whether the rest of it gets on that way to where there is room for its ends, too.</summary>
+    public bool GetsPast(Vector3 way)
+    {
+        const float Reach = 2, Clearly = 0.6f; // metres
+        var step = Feel(way * Reach, Size.Radius);
+        return step.Length() > Clearly && !NoseMeets(Object.Position + step, Vector3.Normalize(step));
+    }
+
+    /// <summary>Where one of its ends has caught, it is let go until both are free again.</summary>
+    public void Bend() => _isBending = true;
 
     protected override void OnEnabled()
     {
@@ -64,12 +94,16 @@ public sealed class VelocityBody : Component, IMover
         var from = Object.Position;
         var step = World.Space.Crowd.Glide(_figure!, Flat(Velocity) * seconds, seconds);
         var to = World.Space.Slide(from, step, Size, Mask);
-        if (Meets(to, Object.Forward, Nose, out var wall)) to = BackOff(to, wall, Nose, (Velocity.Length() + Shrinks) * seconds);
+        if (_isBending) _isBending = !Fits(to, Object.Forward);
+        else if (Meets(to, Object.Forward, Nose, out var wall)) to = BackOff(to, wall, Nose, (Velocity.Length() + Shrinks) * seconds);
         else if (Meets(to, -Object.Forward, Rump, out wall)) to = BackOff(to, wall, Rump, Shrinks * seconds);
         Velocity = new((to.X - from.X) / seconds, 0, (to.Z - from.Z) / seconds);
         to.Y = MathF.Max(from.Y - Sinks * seconds, MathF.Min(to.Y, from.Y + MathF.Max(LeastClimb, Velocity.Length()) * seconds));
         Object.Position = to;
     }
+
+    private Vector3 Feel(Vector3 way, float radius) =>
+        (World.Space.Slide(Object.Position, Flat(way), Size with { Radius = radius }, Mask) - Object.Position) with { Y = 0 };
 
     private bool Meets(Vector3 spot, Vector3 way, float reach, out RayHit wall)
     {

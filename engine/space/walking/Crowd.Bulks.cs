@@ -7,7 +7,7 @@ namespace Engine;
 internal sealed partial class Crowd
 {
     private const float StepsAside = 2.2f; // metres a second
-    private const float LongestPress = 0.8f, Touch = 0.02f; // seconds, metres
+    private const float LongestPress = 0.5f, Touch = 0.02f; // seconds, metres
     private const float FarOff = 4; // metres from its middle, where no bulk reaches
     private const float Forgets = 0.3f; // seconds of pressing each second: short tries add up
 

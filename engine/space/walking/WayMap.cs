@@ -10,10 +10,13 @@ internal sealed class WayMap
     /// <summary>Kept clear around the middle of a cell. Halfway to the next one that still leaves room for the widest walker.</summary>
     private const float Radius = 0.345f;
 
+    private const float Elbows = 0.8f; // metres around the middle of a cell; with anything nearer it is narrow there
+
     public static readonly BodySize Widest = new(0.32f, Head, Knee);
 
     private readonly Ground _ground;
     private readonly short[] _taken; // how many things stand in the way there
+    private readonly short[] _beside; // how many one would brush there
     private readonly bool[] _isGap; // the ground itself does not carry there, which counts as one of them
     private readonly int[] _regions;
     private readonly List<int> _sizes = []; // in cells, of each region
@@ -27,6 +30,7 @@ internal sealed class WayMap
         Width = Math.Max(1, (int)size.X);
         Depth = Math.Max(1, (int)size.Y);
         _taken = new short[Width * Depth];
+        _beside = new short[Width * Depth];
         _regions = new int[Width * Depth];
         _isGap = new bool[Width * Depth];
         Survey(ground.Low, ground.High);
@@ -39,6 +43,8 @@ internal sealed class WayMap
     public int Count => _taken.Length;
 
     public bool IsFree(int cell) => _taken[cell] == 0;
+
+    public bool IsNarrow(int cell) => _beside[cell] != 0;
 
     public bool IsFree(Vector2 spot)
     {
@@ -74,11 +80,15 @@ internal sealed class WayMap
     {
         var height = _ground.Height(form.Center.X, form.Center.Z);
         if (form.Top <= height + Knee || form.Bottom >= height + Head) return;
-        var reach = form.Reach + new Vector2(Radius);
+        var reach = form.Reach + new Vector2(Elbows);
         var (low, high) = ((form.Middle - reach - _ground.Low) / Cell, (form.Middle + reach - _ground.Low) / Cell);
         for (var z = Math.Max(0, (int)low.Y); z <= Math.Min(Depth - 1, (int)high.Y); z++)
             for (var x = Math.Max(0, (int)low.X); x <= Math.Min(Width - 1, (int)high.X); x++)
-                if (form.Away(Middle(z * Width + x)).LengthSquared() < Radius * Radius) _taken[z * Width + x] += by;
+            {
+                var distance = form.Away(Middle(z * Width + x)).LengthSquared();
+                if (distance < Elbows * Elbows) _beside[z * Width + x] += by;
+                if (distance < Radius * Radius) _taken[z * Width + x] += by;
+            }
         _areRegionsOld = true;
     }
 
@@ -134,7 +144,10 @@ internal sealed class WayMap
     }
 
     /// <summary>Whether all cells on the straight line between two are free.</summary>
-    public bool Sees(int from, int to)
+    /// <param name="from">The first of them.</param>
+    /// <param name="to">The last one.</param>
+    /// <param name="narrow">How many of them may be narrow.</param>
+    public bool Sees(int from, int to, int narrow = int.MaxValue)
     {
         var x = from % Width;
         var z = from / Width;
@@ -146,7 +159,7 @@ internal sealed class WayMap
         var lean = wayX - wayZ;
         for (var left = wayX + wayZ; ; left--)
         {
-            if (_taken[z * Width + x] != 0) return false;
+            if (_taken[z * Width + x] != 0 || _beside[z * Width + x] != 0 && --narrow < 0) return false;
             if (left <= 0) return true;
             if (lean == 0) // exactly through a corner: both neighbours have to be free
             {

@@ -7,6 +7,7 @@ namespace Engine;
 internal sealed class WaySearch(WayMap map)
 {
     private const int Straight = 5, Diagonal = 7; // whole numbers that are nearly as 1 to the root of 2
+    private const int Squeezing = 15; // what a narrow cell costs more, for who would rather go round it
 
     private readonly int[] _cost = new int[map.Count];
     private readonly int[] _before = new int[map.Count];
@@ -14,11 +15,12 @@ internal sealed class WaySearch(WayMap map)
     private readonly int[] _doneIn = new int[map.Count];
     private readonly List<(int Cell, int Next)> _entries = []; // what is still to be looked at, in one chain for each estimate
     private readonly List<int> _chains = [];
-    private int _number, _lowest, _goalX, _goalZ;
+    private int _number, _lowest, _goalX, _goalZ, _squeezing;
 
     /// <summary>The cells from the start to the goal, which must hang together.</summary>
-    public void Find(int start, int goal, List<int> cells)
+    public void Find(int start, int goal, List<int> cells, bool isWide)
     {
+        _squeezing = isWide ? Squeezing : 0;
         cells.Clear();
         _entries.Clear();
         _chains.Clear();
@@ -56,6 +58,7 @@ internal sealed class WaySearch(WayMap map)
     private void Reach(int x, int z, int before, int cost)
     {
         var cell = z * map.Width + x;
+        if (_squeezing > 0 && map.IsNarrow(cell)) cost += _squeezing;
         if (_doneIn[cell] == _number || _seenIn[cell] == _number && _cost[cell] <= cost) return;
         _seenIn[cell] = _number;
         _cost[cell] = cost;

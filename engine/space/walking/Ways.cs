@@ -30,7 +30,11 @@ public sealed class Ways
     public int Version { get; private set; }
 
     /// <summary>Finds the shortest way. False when there is no free ground near the start at all.</summary>
-    public bool Find(Vector3 from, Vector3 to, Way way)
+    /// <param name="from">Where it begins.</param>
+    /// <param name="to">Where it leads.</param>
+    /// <param name="way">Is filled with it.</param>
+    /// <param name="isWide">Rather goes a little round than through a gap between two things, or close along one.</param>
+    public bool Find(Vector3 from, Vector3 to, Way way, bool isWide = false)
     {
         _space.Refresh();
         way.Corners.Clear();
@@ -67,15 +71,19 @@ public sealed class Ways
 
         void Lead(int first, int last)
         {
-            if (map.Sees(first, last)) return;
-            _search!.Find(first, last, _cells);
-            for (int i = 1, corner = first; i < _cells.Count - 1; i++)
+            if (map.Sees(first, last, isWide ? 0 : int.MaxValue)) return;
+            _search!.Find(first, last, _cells, isWide);
+            for (int i = 1, corner = first, narrow = CountNarrow(first); i < _cells.Count - 1; i++)
             {
-                if (map.Sees(corner, _cells[i + 1])) continue;
+                narrow += CountNarrow(_cells[i]);
+                if (map.Sees(corner, _cells[i + 1], isWide ? narrow + CountNarrow(_cells[i + 1]) : int.MaxValue)) continue;
                 corner = _cells[i];
+                narrow = CountNarrow(corner);
                 Add(map.Middle(corner));
             }
         }
+
+        int CountNarrow(int cell) => map.IsNarrow(cell) ? 2 : 0; // a straight line touches up to twice as many cells as a way has steps
     }
 
     /// <summary>The nearest spot where a figure can stand.</summary>
@@ -106,7 +114,8 @@ public sealed class Ways
     }
 
     /// <summary>Whether one can walk straight from one point to the other.</summary>
-    public bool IsStraight(Vector3 from, Vector3 to) => _map is not { } map || map.Sees(map.CellAt(Flat(from)), map.CellAt(Flat(to)));
+    public bool IsStraight(Vector3 from, Vector3 to, bool isWide = false) =>
+        _map is not { } map || map.Sees(map.CellAt(Flat(from)), map.CellAt(Flat(to)), isWide ? 0 : int.MaxValue);
 
     internal bool IsFreeNow(float x, float z) => _map?.IsFree(new Vector2(x, z)) ?? true;
 

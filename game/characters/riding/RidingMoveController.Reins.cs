@@ -9,6 +9,7 @@ public sealed partial class RidingMoveController
     private readonly Snag _snag = new();
     private Vector3 _lastDelta; // the way it runs
     private float _currentSpeed, _lookaheadTimeMin;
+    private bool _isStopped; // something is in its way
 
     private Vector3 Way => IsMoving && _lastDelta != default ? _lastDelta : Object.Forward;
 
@@ -18,6 +19,7 @@ public sealed partial class RidingMoveController
     public void Move(Vector2 input)
     {
         var seconds = Clock.FixedDelta;
+        _isStopped = GetSpeed() < _currentSpeed * StoppedByWall;
         var direction = RoundCorner(ToWorld(input), seconds);
         if (IsControlSpeed) ChangeSpeed(direction, seconds);
         if (IsControlMove)
@@ -49,7 +51,7 @@ public sealed partial class RidingMoveController
 
     private void ChangeSpeed(Vector3 direction, float seconds)
     {
-        if (GetSpeed() < _currentSpeed * StoppedByWall) _currentSpeed = GetSpeed();
+        if (_isStopped) _currentSpeed = GetSpeed();
         var wanted = direction == default ? 0 : MoveSpeed * (1 - SpeedLostInTurns * MathF.Abs(Angle(Way, direction)) / 180);
         _currentSpeed = _currentSpeed < wanted
             ? MathF.Min(_currentSpeed + StartMoveAcceleration * seconds, wanted)
@@ -58,16 +60,20 @@ public sealed partial class RidingMoveController
 
     private Vector3 Bend(Vector3 towards, float seconds)
     {
-        if (BendSpeed == null) return towards;
+        if (BendSpeed == null || _isStopped) return towards;
         var most = BendSpeed.At(ShareOfSpeed) * seconds;
         return Vector3.Transform(Way, Angles.Turn(0, Math.Clamp(Angle(Way, towards), -most, most), 0));
     }
 
-    /// <summary>Held against the very end of a fence, it goes round that by itself.</summary>
+    /// <summary>It runs along walls and through gaps, and held against the very end of a fence, it goes round that by itself.</summary>
     private Vector3 RoundCorner(Vector3 wanted, float seconds)
     {
         const float Reach = 1.4f; // metres
-        return _snag.Holds(Body.Velocity, wanted, MoveSpeed, seconds) ? Body.FindSidestep(wanted, Reach) ?? wanted : wanted;
+        if (wanted == default) return wanted;
+        var aside = _snag.Holds(Body.Velocity, wanted, MoveSpeed, seconds) ? Body.FindSidestep(wanted, Reach) : null;
+        var way = aside ?? Body.FeelAhead(wanted, Reach);
+        if (_isStopped && (aside != null || Body.GetsPast(way))) Body.Bend();
+        return way;
     }
 
     /// <summary>The faster it runs, the sooner its body follows.</summary>

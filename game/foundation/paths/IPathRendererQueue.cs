@@ -1,7 +1,7 @@
 namespace GameModules.Services.PathRendererService;
 
 /// <summary>Many may ask for a guide line; the one that matters most is shown, among equals the first.</summary>
-internal interface IPathRendererQueue
+public interface IPathRendererQueue
 {
     /// <summary>Told the id of the line that is shown now, or null.</summary>
     event Action<string?>? OnActivePathChanged;

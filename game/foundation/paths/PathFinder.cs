@@ -65,7 +65,7 @@ internal sealed class PathFinder(Space space, PathRendererSettings settings)
     {
         if (Vector3.Distance(start, _searchedFrom) > FewSteps) return false;
         if (_corners.Count == 0) return true; // a few steps bring nobody over a fence
-        while (_corners.Count > 3 && space.Ways.IsStraight(start, _corners[2])) _corners.RemoveAt(1);
+        while (_corners.Count > 3 && space.Ways.IsStraight(start, _corners[2], isWide: true)) _corners.RemoveAt(1);
         if (_corners.Count < 2 || !space.Ways.IsStraight(start, _corners[1])) return false;
         _corners[0] = start;
         _points.Clear();

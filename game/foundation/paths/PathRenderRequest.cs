@@ -1,7 +1,7 @@
 namespace GameModules.Services.PathRendererService;
 
 /// <summary>Somebody's wish for a guide line. Those with getters are asked anew in every frame.</summary>
-internal sealed class PathRenderRequest
+public sealed class PathRenderRequest
 {
     public PathRenderRequest(string id, int priority, int insertionOrder, SceneObject startPoint, SceneObject endPoint)
     {

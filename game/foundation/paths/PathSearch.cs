@@ -64,7 +64,7 @@ internal sealed class PathSearch(Space space, PathRendererSettings settings)
     /// <summary>Whether a way leads there, and the goal is in sight from its end.</summary>
     private bool Reaches(Vector3 start, Vector3 spot)
     {
-        if (!space.Ways.Find(start, spot, _way) || _way.Corners is not [.., var last]) return false;
+        if (!space.Ways.Find(start, spot, _way, isWide: true) || _way.Corners is not [.., var last]) return false;
         return Vector3.Distance(last with { Y = spot.Y }, spot) <= settings.PartialPathCheckDistance && Sees(last);
     }
 

@@ -9,7 +9,7 @@ namespace GameCore.Gameplay.AI;
 public sealed class RestingPlaces : Component
 {
     // How many metres it would rather walk than rest there.
-    private const float OnRoad = 2, InCrowd = 3, NearWork = 5, HalfHidden = 4, Hidden = 40, InPlace = 80, Taken = 160;
+    private const float OnRoad = 2, InCrowd = 3, NearWork = 5, InGap = 5, OnWay = 5, HalfHidden = 4, Hidden = 40, InPlace = 80, Taken = 160;
 
     private const float Berth = 2.6f, Elbow = 0.9f; // metres from the player, and from anybody else
     private const float Step = 0.9f, AtHisSide = 12, Around = 12, AFewSteps = 6, There = 0.1f;
@@ -27,13 +27,14 @@ public sealed class RestingPlaces : Component
 
     private Workplaces Workplaces => field ??= new(World);
     private Lanes Lanes => field ??= new(World);
+    private Footways Footways => field ??= new(World);
     private SceneObject Player => _player.MoveController.Transform;
 
     /// <summary>Whether it may as well stay where it is when it has come to the player.</summary>
     public bool IsWellHere()
     {
         LookAround(Object);
-        return CanStand(Object.Position) && TroubleAt(Object.Position) + TroubleToSee(Object.Position) == 0;
+        return CanStand(Object.Position) && !Footways.LeadBy(Object.Position) && TroubleAt(Object.Position) + TroubleToSee(Object.Position) == 0;
     }
 
     /// <summary>Where it had better go if it stands in the way; nowhere if it stands well, or as well as it can.</summary>
@@ -96,7 +97,7 @@ public sealed class RestingPlaces : Component
                 var distance = ring * Step;
                 var spot = middle + direction * distance;
                 if (!CanStand(spot) || !World.Space.Ways.IsReachable(from, spot)) continue;
-                var trouble = TroubleAt(spot) + (IsFree(spot, 2 * Elbow) ? 0 : InCrowd);
+                var trouble = TroubleAt(spot) + (IsFree(spot, 2 * Elbow) ? 0 : InCrowd) + (Footways.LeadBy(spot) ? OnWay : 0);
                 if (trouble < below && trouble + distance < least && isWatched) trouble += TroubleToSee(spot);
                 if (trouble >= below || trouble + distance >= least) continue;
                 var cost = trouble + DistanceOnFoot(from, spot);
@@ -111,7 +112,8 @@ public sealed class RestingPlaces : Component
     private float TroubleAt(Vector3 spot) =>
         (Workplaces.AreAt(spot) ? InPlace : 0)
         + (Workplaces.AreNear(spot) ? NearWork : 0)
-        + (Lanes.AreNear(spot) ? OnRoad : 0);
+        + (Lanes.AreNear(spot) ? OnRoad : 0)
+        + (Footways.AreBarred(spot) ? InGap : 0);
 
     /// <summary>Whichever way it will look there.</summary>
     private float TroubleToSee(Vector3 spot)

@@ -33,6 +33,15 @@ public sealed class GuideTests : IDisposable
         Assert.Equal((0, true), (_line.Count, _renderer.IsPathRendering));
     }
 
+    [Fact]
+    public void The_line_would_rather_go_round_a_gap_than_through_it()
+    {
+        foreach (var x in (float[])[-0.9f, 0.9f]) _test.Put(new Obstacle { Shape = Shape.Box(1, 2, 1) }).Position = new(x, 0, 6);
+        _test.Step(3);
+        _renderer.RenderPath(_rider, _goal);
+        Assert.Contains(_line.Points.ToArray(), static point => MathF.Abs(point.X) > 1.9f);
+    }
+
     [Theory]
     [InlineData(-5, 4, 0.6f)]
     [InlineData(5, 19, 0.6f)]

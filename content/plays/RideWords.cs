@@ -1,0 +1,139 @@
+using System.Collections;
+using System.Globalization;
+using Content.Interface;
+
+namespace Content.Plays;
+
+/// <summary>
+/// "rides TIMES": rides with the keys along the guide line, from wherever the last ride has ended: to the mission's goal, and to places of
+/// work and things to clear in turn. Nothing may hold up the horse on its way.
+/// </summary>
+internal sealed class RideWords
+{
+    private const string Line = "rides";
+    private const float OnMark = 1.6f, AtHeap = 3.5f; // metres: things to clear lie behind each other
+    private const float Ahead = 1.6f; // metres along the line: where its rider looks
+    private const float HeldFor = 1, Headway = 0.4f; // seconds, and metres in which a horse gets on
+    private const float Patience = 45;
+
+    private readonly IPlayStage _stage;
+    private readonly Hand _hand;
+    private readonly Random _chance;
+
+    private RideWords(IPlayStage stage)
+    {
+        _stage = stage;
+        _hand = new(stage);
+        _chance = new(stage.World.Chance.Next());
+    }
+
+    private World World => _stage.World;
+    private RidingHorseActor Horse => World.Find<RidingHorseActor>()!;
+
+    /// <summary>Neither a screen nor a lesson has come up.</summary>
+    private bool IsRiding => Horse.RidingMoveController.IsMounted
+        && World.Container.Get<IUIChainService>().IsRunningInBackground && !World.Container.Get<SteeringHolds>().IsHeld;
+
+    public static void Teach(PlayWords words) => words.Line(Line, line =>
+    {
+        var times = (int)line.Amount(0, "how many rides");
+        line.EndsAfter(1);
+        return stage => new RideWords(stage).Ride(line, times);
+    });
+
+    private IEnumerable Ride(PlayLine line, int times)
+    {
+        List<string> held = [];
+        if (World.Find<RidingHorseActor>() == null) throw line.Wrong("a horse to ride", "none in this scene");
+        for (var ride = 0; ride < times; ride++)
+        {
+            foreach (var frame in new Calm(_stage, line.Wrong).Reach()) yield return frame;
+            foreach (var frame in GetOn(line)) yield return frame;
+            if (FindGoal(ride) is not { } goal) continue;
+            foreach (var frame in RideTo(goal, held)) yield return frame;
+        }
+        if (held.Count > 0) throw line.Wrong($"a free way on {times} rides", $"the horse held up {held.Count} times");
+    }
+
+    private IEnumerable GetOn(PlayLine line)
+    {
+        var mounts = World.Find<MountHub>()!;
+        for (var tries = 0; !mounts.IsMounted; tries++)
+        {
+            if (tries > 3) throw line.Wrong("a horse to ride", "none that could be mounted");
+            World.Container.Get<IMessagingClient>().Publish(new HorseCallRequestMessage());
+            foreach (var frame in _hand.Wait(6)) yield return frame;
+            foreach (var frame in new Legs(_stage).Walk(() => mounts.IsMounted ? null : Horse.Object.Position, 0.7f, 10)) yield return frame;
+            foreach (var frame in _hand.Wait(2)) yield return frame;
+        }
+        while (!Horse.RidingMoveController.IsEnabled) yield return null;
+    }
+
+    private SceneObject? FindGoal(int ride)
+    {
+        if (ride % 3 == 0 && StoryWords.Story(_stage)?.CurrentTask?.Target is { IsCompleted: false } target && target.GetWaypoint() is { } mission)
+            return mission;
+        var goals = ride % 3 == 1
+            ? World.All<GroundMark>().Where(static mark => mark.IsWorking && mark.Sign != GroundSign.Around).Select(static mark => mark.Object).ToList()
+            : World.All<BreakableItem>().Where(static thing => thing.IsWorking).Select(static thing => thing.Object).ToList();
+        return goals.Count == 0 ? null : goals[_chance.Next(goals.Count)];
+    }
+
+    private IEnumerable RideTo(SceneObject goal, List<string> held)
+    {
+        var queue = World.Scenes.Current!.Container.Get<IPathRendererQueue>();
+        var name = goal.Path;
+        var near = goal.Has<BreakableItem>(out _) ? AtHeap : OnMark;
+        var (start, since, last) = (Horse.Object.Position, World.Clock.RealTime, Horse.Object.Position);
+        queue.AddPath(Line, int.MaxValue, World.Find<Player>()!.MoveController.Transform, goal);
+        yield return null;
+        yield return null;
+        for (var end = World.Clock.RealTime + Patience; goal.IsAlive() && IsRiding;)
+        {
+            var (here, now) = (Horse.Object.Position, World.Clock.RealTime);
+            if (Flattening.Flat(goal.Position - here).Length() < near || FindWay(here) is not { } way) break;
+            if (Vector3.Distance(here, last) > Headway || !Horse.RidingMoveController.IsEnabled) (last, since) = (here, now);
+            if (now - since > HeldFor || now > end)
+            {
+                Report(now > end ? "gets lost" : "is held up", here);
+                break;
+            }
+            Push(way);
+            yield return null;
+        }
+        Push(default);
+        queue.RemovePath(Line);
+        foreach (var frame in _hand.Wait(0.5f)) yield return frame;
+
+        void Report(string what, Vector3 here)
+        {
+            held.Add($"{what} at {Tell(here)}, looking {Horse.Object.Yaw:0}, from {Tell(start)} to {name} at {Tell(goal.Position)}");
+            _stage.Print(held[^1]);
+        }
+    }
+
+    private static string Tell(Vector3 spot) => string.Create(CultureInfo.InvariantCulture, $"{spot.X:0.0} {spot.Z:0.0}");
+
+    /// <summary>Towards a point of the guide line a little ahead.</summary>
+    private Vector3? FindWay(Vector3 here)
+    {
+        if (World.Find<GroundLine>() is not { Count: > 1 } line) return null;
+        var left = Ahead;
+        for (var i = 1; i < line.Count; i++)
+        {
+            var (from, to) = (line.Points[i - 1], line.Points[i]);
+            var length = Flattening.Flat(to - from).Length();
+            if (length >= left) return (Vector3.Lerp(from, to, left / length) - here) with { Y = 0 };
+            left -= length;
+        }
+        return (line.Points[line.Count - 1] - here) with { Y = 0 };
+    }
+
+    /// <summary>With keys there are eight ways to go, as the camera looks.</summary>
+    private void Push(Vector3 way)
+    {
+        const float Turn = 45;
+        var yaw = MathF.Round(Angles.YawOf(way) / Turn - World.Views.Yaw / Turn) * Turn;
+        World.Input.Feed(new(InputKind.Stick, way == default ? default : Flattening.Flat(Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0)))));
+    }
+}

@@ -1,0 +1,31 @@
+namespace GameCore.Gameplay.AI;
+
+/// <summary>Where somebody on foot will come by: through the gaps between things, and along the guide line.</summary>
+internal sealed class Footways(World world)
+{
+    private const float HalfGap = 1.5f, Berth = 1.9f; // metres: whoever passes nearer than that may stop in its ring
+
+    private static readonly Vector3[] Across = [.. Enumerable.Range(0, 4).Select(static i => Vector3.Transform(Vector3.UnitX, Angles.Turn(0, i * 45, 0)))];
+
+    private readonly List<GroundLine> _guides = world.All<GroundLine>();
+
+    /// <summary>Whether a horse there would bar a way between two things.</summary>
+    public bool AreBarred(Vector3 spot)
+    {
+        foreach (var aside in Across)
+            if (!IsOpen(aside) && !IsOpen(-aside)) return true;
+        return false;
+
+        bool IsOpen(Vector3 aside) => world.Space.Ways.IsStraight(spot, spot + aside * HalfGap);
+    }
+
+    /// <summary>Whether the player is just being led past there.</summary>
+    public bool LeadBy(Vector3 spot)
+    {
+        foreach (var guide in _guides)
+            for (var i = 1; guide.IsAlive() && i < guide.Count; i++)
+                if (Vector2.Distance(Segments.Nearest(Flattening.Flat(guide.Points[i - 1]), Flattening.Flat(guide.Points[i]), Flattening.Flat(spot)),
+                    Flattening.Flat(spot)) < Berth) return true;
+        return false;
+    }
+}
