@@ -9,10 +9,10 @@ namespace GameCore.Gameplay.AI;
 public sealed class RestingPlaces : Component
 {
     // How many metres it would rather walk than rest there.
-    private const float OnRoad = 2, InCrowd = 3, NearWork = 5, InGap = 5, OnWay = 5, HalfHidden = 4, Hidden = 40, InPlace = 80, Taken = 160;
+    private const float InGap = 0.9f, OnWay = 0.9f, OnRoad = 2, InCrowd = 3, NearWork = 5, HalfHidden = 4, Hidden = 40, InPlace = 80, Taken = 160;
 
     private const float Berth = 2.6f, Elbow = 0.9f; // metres from the player, and from anybody else
-    private const float Step = 0.9f, AtHisSide = 12, Around = 12, AFewSteps = 6, There = 0.1f;
+    private const float Step = 0.9f, AtHisSide = 12, Around = 12, AFewSteps = 8, There = 0.1f;
     private const float Head = 1; // ahead of its middle, and as far to its tail
     private const int Rings = 11, Turns = 12;
     private const float BetweenTurns = 180f / Turns; // degrees
@@ -98,8 +98,9 @@ public sealed class RestingPlaces : Component
                 var spot = middle + direction * distance;
                 if (!CanStand(spot) || !World.Space.Ways.IsReachable(from, spot)) continue;
                 var trouble = TroubleAt(spot) + (IsFree(spot, 2 * Elbow) ? 0 : InCrowd) + (Footways.LeadBy(spot) ? OnWay : 0);
-                if (trouble < below && trouble + distance < least && isWatched) trouble += TroubleToSee(spot);
                 if (trouble >= below || trouble + distance >= least) continue;
+                if (isWatched) trouble += TroubleToSee(spot);
+                if (trouble + distance >= least) continue;
                 var cost = trouble + DistanceOnFoot(from, spot);
                 if (cost >= least) continue;
                 best = spot;
