@@ -100,7 +100,7 @@ public sealed class RestingPlaces : Component
                 var trouble = TroubleAt(spot) + (IsFree(spot, 2 * Elbow) ? 0 : InCrowd) + (Footways.LeadBy(spot) ? OnWay : 0);
                 if (trouble >= below || trouble + distance >= least) continue;
                 if (isWatched) trouble += TroubleToSee(spot);
-                if (trouble + distance >= least) continue;
+                if (trouble >= MathF.Max(below, Hidden) || trouble + distance >= least) continue;
                 var cost = trouble + DistanceOnFoot(from, spot);
                 if (cost >= least) continue;
                 best = spot;
