@@ -10,13 +10,15 @@ namespace Engine;
 public sealed class Walker : Component, IMover
 {
     private const float Patience = 0.8f, SecondLook = 0.5f; // seconds: until it slips past, and until it plans anew from a detour
+    private const int LongDance = 3; // times its patience: some go to and fro between two detours
     private const float CloseBy = 0.6f, AtCorner = 0.05f; // metres: so near its goal it avoids nobody, and so near a corner it has passed it
     private const float Creeping = 0.05f; // metres a second that braking always leaves
 
     private readonly Way _way = new();
     private int _corner, _version;
     private float _speed, _waited, _turnedAside, _sincePlan, _sinceLook;
-    private Vector3 _lastSeen;
+    private Vector3 _lastSeen, _longAgo;
+    private int _looks;
     private bool _isOnWay;
     private Figure? _figure;
 
@@ -128,10 +130,16 @@ public sealed class Walker : Component, IMover
     {
         _sinceLook += seconds;
         if (_sinceLook < Patience) return;
-        if (Vector3.Distance(Object.Position, _lastSeen) < Speed * Patience / 4) _waited = MathF.Max(_waited, Patience);
-        _lastSeen = Object.Position;
         _sinceLook = 0;
+        if (HardlyGotOn(_lastSeen, Patience)) _waited = MathF.Max(_waited, Patience);
+        _lastSeen = Object.Position;
+        if (++_looks < LongDance) return;
+        _looks = 0;
+        if (HardlyGotOn(_longAgo, LongDance * Patience)) _waited = MathF.Max(_waited, Patience);
+        _longAgo = Object.Position;
     }
+
+    private bool HardlyGotOn(Vector3 since, float seconds) => Vector3.Distance(Object.Position, since) < Speed * seconds / 4;
 
     private void Plan()
     {
