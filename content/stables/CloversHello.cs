@@ -2,14 +2,15 @@ using Content.Horses;
 
 namespace Content.Stables;
 
-/// <summary>When the rider has come to her window, Clover has the picture to herself and lets him know what she wishes for.</summary>
+/// <summary>When the rider has come to her window, he turns to her; Clover has the picture to herself and lets him know what she wishes for.</summary>
 internal sealed class CloversHello(SceneObject figure, string missionId) : Component, IFrameStep
 {
     private static readonly Vector3 CloseUp = new(-0.6f, 0.9f, -5);
 
     /// <summary>The camera looks at a spot before the window, since it would see through a wall that stood in its way.</summary>
-    private static readonly Vector3 Outside = new(0, 0, -1.6f);
+    private static readonly Vector3 Outside = new(0, 0, -1.75f);
 
+    private IPlayer _player = null!;
     private TaskLoader _story = null!;
     private bool _hasGreeted;
 
@@ -22,8 +23,13 @@ internal sealed class CloversHello(SceneObject figure, string missionId) : Compo
 
     protected override void OnStarted() => _story = World.Find<TaskLoader>()!;
 
+    [Inject]
+    private void Construct(IPlayer player) => _player = player;
+
     private IEnumerator<Wait> Greet()
     {
+        var rider = _player.CurrentMoveController.Transform;
+        rider.TurnTo(Angles.Look((figure.Position - rider.Position).WithY(0)), HorseCloseUp.Approach).With(Ease.InOutSine);
         var closeUp = HorseCloseUp.Begin(Object, figure.Position + Outside, CloseUp);
         yield return Wait.Seconds(HorseCloseUp.Approach);
         figure.Get<HorseGreeting>().Greet();

@@ -7,6 +7,8 @@ namespace Content.Art.Pieces;
 /// <summary>Houses and what belongs to them. Their fronts look along +z.</summary>
 public static class Buildings
 {
+    private const double Inside = 1.4; // metres of room behind the window of the old stable
+
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
         ["stable"] = m => m
@@ -44,7 +46,9 @@ public static class Buildings
         ["heart_arch"] = HeartArch, // a piece of its own: it fades for whoever is behind it, and the pen stays
 
         ["old_stable"] = m => m
-            .House(4.6, 2.7, 3.4, 1.9, Cream, Plum, 4).Put(HalfDoor, 0.9, 0.1, 1.7).Put(Carpentry.StormLamp, -0.4, 2.4, 1.95).Creeper(2.05, 1.5, 1.82, 0.7, 2.4, White).Put(Parts.Horseshoe, -1.25, 1.75, 1.8, scale: 0.8)
+            .House(4.6, 2.7, 3.4, 1.9, Cream, Plum, 4, hollow: Inside).Put(HorsesWindow, 0.9, 0.1, 1.7)
+            .Block(2.5, 2.7, Inside, Cream, -1.05, 0.1, 1.7 - Inside / 2, round: 0).Block(0.7, 2.7, Inside, Cream, 1.95, 0.1, 1.7 - Inside / 2, round: 0)
+            .Put(Carpentry.StormLamp, -0.4, 2.4, 1.95).Creeper(2.05, 1.5, 1.82, 0.7, 2.4, White).Put(Parts.Horseshoe, -1.25, 1.75, 1.8, scale: 0.8)
             .Put(Parts.Flowers, -1.25, 0.25, 2, scale: 0.9),
         ["coach_house"] = m => m // its gable is open, so that the coach is seen from above
             .Planking(6.4, 4.2, Weathered).Boards(6.2, 3, Sage, z: -2).Put(back => back.Gable(6.2, 0.1, 1.9, Cream, -2), y: 2.95)
@@ -61,8 +65,10 @@ public static class Buildings
             .Put(Parts.Door, -0.5, 0.14, 2.28).Window(-1.7, 1, 2.25).Window(1.7, 1, 2.25).Creeper(-0.9, 1.6, 2.36, 0.5, 2.6, White).Put(Carpentry.StormLamp, 0.85, 2.3, 2.5),
     };
 
-    private static MeshBuilder House(this MeshBuilder m, double width, double height, double depth, double rise, uint wall, uint roof, int rows = 5) => m
-        .Block(width + 0.4, 0.3, depth + 0.4, Stone).Block(width, height, depth, wall, y: 0.1, round: 0.08)
+    /// <param name="hollow">So many metres behind the front are left open, for a front that one can look into.</param>
+    private static MeshBuilder House(this MeshBuilder m, double width, double height, double depth, double rise, uint wall, uint roof,
+        int rows = 5, double hollow = 0) => m
+        .Block(width + 0.4, 0.3, depth + 0.4, Stone).Block(width, height, depth - hollow, wall, y: 0.1, z: -hollow / 2, round: 0.08)
         .Around(2, 0, side => side.Timbers(width, height, depth / 2, Oak)).Around(2, 0, end => end.Timbers(depth, height + 0.1, width / 2, Oak), 90)
         .Put(ends => ends.Around(2, width / 2 - 0.15, end => end.Gable(depth - 0.2, 0.1, rise * 0.78, wall), 90), y: height)
         .Roof(width + 0.9, depth + 0.9, rise, roof, y: height + rise * 0.92, rows: rows);
@@ -79,8 +85,16 @@ public static class Buildings
         .Beam(-0.9, 0.3, 0.05, 0.9, 2.5, 0.05, Cream, 0.18, round: 0);
 
     private static void HalfDoor(MeshBuilder m) => m
-        .Block(1.7, 2.5, 0.16, Oak).Block(1.4, 1.1, 0.12, Dark, y: 1.2, z: 0.05, round: 0).Block(1.4, 1.15, 0.18, Walnut, y: 0.08, z: 0.06)
-        .Beam(-0.6, 0.2, 0.12, 0.6, 1.1, 0.12, Cream, 0.12);
+        .Block(1.7, 2.5, 0.16, Oak).Block(1.4, 1.1, 0.12, Dark, y: 1.2, z: 0.05, round: 0).Put(LowerHalf);
+
+    private static void LowerHalf(MeshBuilder m) => m.Block(1.4, 1.15, 0.18, Walnut, y: 0.08, z: 0.06).Beam(-0.6, 0.2, 0.12, 0.6, 1.1, 0.12, Cream, 0.12);
+
+    /// <summary>A half door with room behind it, so that a horse can stand there and lay its neck over the lower half.</summary>
+    private static void HorsesWindow(MeshBuilder m) => m
+        .Pair(0.77, side => side.Block(0.16, 2.5, 0.16, Oak)).Block(1.7, 0.2, 0.16, Oak, y: 2.3)
+        .Put(room => room.Pair(0.75, side => side.Block(0.12, 2.7, Inside, Dark, round: 0)).Block(1.5, 0.4, Inside, Dark, y: 2.32, round: 0), z: -Inside / 2)
+        .Block(1.5, 2.6, 0.1, Dark, z: -Inside, round: 0)
+        .Put(LowerHalf);
 
     private static void Dormer(MeshBuilder m) => m.Gable(2.2, 1, 0.9, Cream, 0.6).Put(roof => roof.Roof(2.4, 2.8, 1.15, Terracotta, rows: 3), 0, 2.05, -0.2, yaw: 90)
         .Put(Parts.Horseshoe, 0, 0.95, 0.75, scale: 0.9);
