@@ -2,10 +2,10 @@ using Content.Scenes;
 
 namespace Content.Checks;
 
-/// <summary>What the player sees of a spot, with the rider two steps before it. What hides the rider himself fades.</summary>
+/// <summary>What the player sees of a spot, with the rider two steps before it. What hides the rider himself fades, down to its foot.</summary>
 internal sealed class Sight(Countryside country, SceneryStage stage)
 {
-    private const float Near = 10, Breast = 1.2f; // metres
+    private const float Near = 10, Breast = 1.2f, Foot = 0.85f; // metres
 
     private readonly View[] _grown = [.. country.Trees.Select(tree => country.Make(tree).Get<View>())];
 
@@ -18,8 +18,14 @@ internal sealed class Sight(Countryside country, SceneryStage stage)
         var eye = spot + CameraRig.FromPadAhead;
         var standing = stage.Object.All<View>().Where(static view => view.Mesh != null && view.Object.IsActive);
         var near = standing.Concat(_grown).Where(view => Vector3.Distance(view.Object.Position, spot) < Near);
-        var views = near.Where(view => onlyLow ? IsLow(view) : !Hides(view, eye, spot + Vector3.UnitY * Breast)).ToArray();
-        return [.. points.Select(point => Array.Find(views, view => Hides(view, eye, point))).OfType<View>()];
+        var stays = near.ToLookup(view => onlyLow ? IsLow(view) : !Hides(view, eye, spot + Vector3.UnitY * Breast));
+        return [.. points.Select(point => stays[true].FirstOrDefault(view => Hides(view, eye, point)) ?? FindFoot(point)).OfType<View>()];
+
+        View? FindFoot(Vector3 point)
+        {
+            var above = Vector3.Lerp(point, eye, Foot / (eye.Y - point.Y));
+            return point.Y < Foot ? stays[false].FirstOrDefault(view => Hides(view, above, point)) : null;
+        }
     }
 
     /// <summary>Names the worst one.</summary>

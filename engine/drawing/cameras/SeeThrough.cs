@@ -29,7 +29,7 @@ public sealed class SeeThrough : Component, ILateStep
     private float _sinceLook = Stare, _sinceNew;
     private Vector3 _eye, _flight; // where the camera was in the frame before, and how far it flies in a second
 
-    /// <summary>How much is left of what is in the way.</summary>
+    /// <summary>How much is left of what is in the way. More is left of its foot, so that one sees why there is no way through.</summary>
     public float Opacity { get; init; } = 0.07f;
 
     /// <summary>How much of it fades in a second.</summary>
@@ -49,7 +49,8 @@ public sealed class SeeThrough : Component, ILateStep
         {
             var view = _faded[i];
             var isHiding = view.IsWorking && _hiding.Contains(view);
-            view.Opacity = isHiding ? MathF.Max(Opacity, view.Opacity - Speed * seconds) : MathF.Min(1, view.Opacity + Speed * seconds);
+            var least = view.ShadesGround ? Opacity : 0; // goods have no foot on the ground
+            view.Opacity = isHiding ? MathF.Max(least, view.Opacity - Speed * seconds) : MathF.Min(1, view.Opacity + Speed * seconds);
             if (!isHiding && view.Opacity >= 1) _faded.RemoveAt(i);
         }
     }
