@@ -52,7 +52,8 @@ public sealed class Ways
         way.Corners.Add(from);
         foreach (var corner in _foothold.Corners) Add(corner);
         if (!map.IsFree(Flat(from))) Add(map.Middle(start));
-        if (!way.IsComplete && FindExit(map, start) is { } exit && map.NearestFree(Flat(to), map.RegionOf(exit.Outside)) is var beyond && IsAt(map, beyond, Flat(to)))
+        if (!way.IsComplete && FindExit(map, start) is { } exit
+            && map.NearestFree(Flat(to), map.RegionOf(exit.Outside)) is var beyond && IsAt(map, beyond, Flat(to)))
         {
             Lead(start, exit.Inside);
             Add(map.Middle(exit.Inside));
