@@ -12,9 +12,10 @@ internal sealed class Earnings
     private const float Patience = 20; // seconds after which something should go into the purse again, once he is done with his work
     private const float MostPatience = 26; // the same in the middle of it
     private const float FairPart = 0.05f; // of a price: less is hardly seen in the purse
-    private const float Calm = 60; // seconds of work for one price, in which a pile is worth leaving it only for these reasons
-    private const float Hurry = 25; // seconds more, after which any pile is that holds at least this part of the rest
+    private const float Calm = 64; // seconds of work for one price, in which a pile is worth leaving it only for these reasons
+    private const float Hurry = 14; // seconds more, after which any pile is that holds at least this part of the rest
     private const float LeastPart = 0.15f;
+    private const float Detour = 80; // metres that fetching all of it elsewhere would cost him then
     private const float Variety = 30; // seconds at one place, after which he does not wait for its next guest
     private const float Refreshing = 400; // seconds until the same work is as good as new
     private const float Lingering = 8; // seconds in which the next guest steps up
@@ -83,7 +84,7 @@ internal sealed class Earnings
         var still = _clock.Time - _filled;
         var haste = (float)(_clock.Time - _asked - Calm) / Hurry;
         if (still > MostPatience && Collect(least: 0) is { } wayside) return wayside;
-        if (haste > 0 && Collect(least: MathF.Max(1 - haste, LeastPart)) is { } heap) return heap;
+        if (haste > 0 && Collect(least: MathF.Max(1 - haste, LeastPart), isHurried: true) is { } heap) return heap;
         if (_chore != null && GoOn(_chore, mayLinger: still < Patience && _clock.Time - _taken < Variety) is { } stop) return stop;
         _chore = null;
         if (Collect(least: still > Patience ? 0 : 1) is { } between) return between;
@@ -110,14 +111,16 @@ internal sealed class Earnings
     }
 
     /// <param name="least">The part of what is missing that a pile must hold to be worth the way.</param>
-    private SceneObject? Collect(float least)
+    /// <param name="isHurried">He goes where he has it all soonest; else far piles wait until work leads there anyway.</param>
+    private SceneObject? Collect(float least, bool isHurried = false)
     {
         var best = 0f;
         foreach (var pile in _piles)
         {
             var part = pile.IsWorking ? MathF.Min((float)pile.GetCurrentIncome() / (float)_lacking, 1) : 0;
             if (part < least) continue;
-            var worth = Worth(part, pile.Object) / Way(pile.Object); // far ones wait until work leads there anyway
+            var way = Way(pile.Object);
+            var worth = isHurried ? 1 / (way + Detour * (1 - part)) : part / (way * way);
             if (worth > best)
             {
                 _pile = pile;
