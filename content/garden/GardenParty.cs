@@ -1,6 +1,7 @@
 using Content.Places;
 using Content.Scenes;
 using Content.Tables;
+using Content.Templates;
 
 namespace Content.Garden;
 

@@ -1,14 +1,14 @@
 using Content.Sounds;
 
-namespace Content.Garden;
+namespace Content.Templates;
 
-/// <summary>Rockets over the square, for as long as it is seen: a shower of them at first, and then one now and then.</summary>
+/// <summary>Rockets over a place, for as long as it is seen: a shower of them at first, and then one now and then.</summary>
 internal sealed class Fireworks(Mesh burst, GameSounds sounds) : Component, IFrameStep
 {
     private const int Shower = 16;
     private const float ShowerGap = 0.45f, Gap = 1.3f;
 
-    /// <summary>The camera looks down, so they burst low, and in front of the square.</summary>
+    /// <summary>The camera looks down, so they burst low, and in front of the place.</summary>
     private static readonly Vector3 Sky = new(0, 4.2f, -5), Spread = new(4.6f, 0.5f, 2.5f);
     private static readonly uint[] Colors = [0xFFB030, 0xFF3C80, 0x30C8FF, 0x9A58FF, 0x60FF60];
 

@@ -1,6 +1,6 @@
 using Content.Art.Effects;
 
-namespace Content.Garden;
+namespace Content.Templates;
 
 /// <summary>The burst of one rocket: rays that shoot out, sink and fade, with a flash and glitter. It can burst again and again.</summary>
 internal sealed class Rocket(Mesh rays, Color color) : Component, IFrameStep
