@@ -7,6 +7,7 @@ namespace Content.Talkers;
 internal static class Curiosities
 {
     private const float WithinReach = 2.6f; // metres
+    private const string Locked = "Locked. Somebody must have the key.";
 
     public static void Give(PieceRoles roles)
     {
@@ -14,22 +15,27 @@ internal static class Curiosities
         Say("forest_cart", "The cart is ready. I only press \"Forest\".");
         Say("red_carpet", "It waits for somebody famous.");
         Say("telescope", "No stars by day. But what a view!");
-        SayUntil("breakItems_richard_house", "garden_gate", "Locked. Somebody must have the key.");
-        SayUntil("loadLevel_Garden", "garden_cart", "Not yet. The road is still blocked.");
+        roles.Give(["garden_cart"], static one => AddRemark(one, () => IsGardenFound(one) ? null : "Not yet. The road is still blocked."));
         roles.Give(["gate_leaf"], static (leaf, one) =>
         {
-            if (leaf is not { Place.Name: "", During.Until: not int.MaxValue and var opener }) return;
-            AddRemark(one, () => one.World.Find<TaskLoader>()?.ObjectiveIndex < opener - 1 ? "This gate opens another day." : null);
+            if (ReasonOf(leaf, one) is { } reason) AddRemark(one, reason);
         });
 
         void Say(string piece, params string[] words) => roles.Give([piece], one => AddRemark(one, () => words[one.World.LookChance.Next(words.Length)]));
-
-        void SayUntil(string mission, string piece, string words)
-        {
-            var id = MissionTable.Named(mission).Id;
-            roles.Give([piece], one => AddRemark(one, () => one.Container.Get<ITaskService>().ContainsTask(id) ? null : words));
-        }
     }
+
+    /// <summary>Why a gate is shut. One that stands open needs no words, nor does one whose place has a mission of its own.</summary>
+    private static Func<string?>? ReasonOf(Thing leaf, SceneObject one) => leaf switch
+    {
+        { Place.Name: "town_road" } => static () => "To town? Not today. I am needed here.",
+        { Place.Name: "garden_road" } => () => IsGardenFound(one) ? "The coach knows a better way." : Locked,
+        { Place.Name: "Garden", During.Until: not int.MaxValue } => static () => Locked,
+        { Place.Name: "", During.Until: not int.MaxValue and var opener } =>
+            () => one.World.Find<TaskLoader>()?.ObjectiveIndex < opener - 1 ? "This gate opens another day." : null,
+        _ => null,
+    };
+
+    private static bool IsGardenFound(SceneObject one) => one.Container.Get<ITaskService>().ContainsTask(MissionTable.Named("loadLevel_Garden").Id);
 
     private static void AddRemark(SceneObject one, Func<string?> words) => one.Add(new Remark(WithinReach, words));
 }

@@ -3,7 +3,7 @@ namespace Content.Talkers;
 /// <summary>What the rider says himself, over his head: one thing at a time, and nothing while a great moment is shown.</summary>
 internal sealed class OwnWords : Component
 {
-    private const float SecondsToRead = 3.5f, Breath = 0.5f, Lately = 180;
+    private const float SecondsToRead = 3.5f, Breath = 0.5f, Lately = 60;
     private const float Sitting = 0.7f; // metres that his hat is lower over his feet in the saddle
 
     private readonly string[] _words = [""];
