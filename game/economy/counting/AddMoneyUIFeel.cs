@@ -58,7 +58,7 @@ public sealed class AddMoneyUIFeel : Component, IFrameStep
         if (_phase == Phase.Idle) Rise();
         Pulse();
 
-        _countedFrom = _currentValue;
+        _countedFrom = _currentValue == 0 ? 1 : _currentValue; // never from nothing: the first coin is there at once
         _currentValue += amount;
         World.Routines.Replace(ref _counting, _count ??= Count(), Object);
     }
@@ -90,7 +90,7 @@ public sealed class AddMoneyUIFeel : Component, IFrameStep
     private IEnumerable<Wait> Count()
     {
         var left = _phase == Phase.Rising ? RiseTime - ((float)World.Clock.Time - _riseStarted) : 0;
-        for (var elapsed = 0f; elapsed < left; elapsed += World.Clock.Delta)
+        for (var elapsed = World.Clock.Delta; elapsed < left; elapsed += World.Clock.Delta)
         {
             ShowEveryDigit(NumberSequenceGenerator.Between(_countedFrom, _currentValue, elapsed / left));
             yield return Wait.Frame;

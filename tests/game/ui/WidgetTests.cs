@@ -77,6 +77,7 @@ public sealed class WidgetTests : IDisposable
         var popup = new AddMoneyUIFeel { ValueText = _text };
         var one = _stage.Put(_text, popup);
         popup.AddMoney(700);
+        Assert.Equal("+1", _text.Value); // never with nothing
         _stage.Run(0.1f);
         popup.AddMoney(800);
         _stage.Run(0.3f);
