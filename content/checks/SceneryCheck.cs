@@ -31,6 +31,7 @@ public static class SceneryCheck
             KeepsPadsApart(country.Scenery, faults);
             KeepsAxeFromGoods(country.Scenery, scene.Level == LevelEnum.Garden ? AxeRoom : LeastRoom, faults);
             KeepsCarriersSafe(country.Scenery, faults);
+            LeavesNothingBare(country.Scenery, faults);
             using var world = new World(new Container("check"), log);
             var stage = country.Build(world.Lasting, static _ => false);
             var sight = new Sight(country, stage);
@@ -86,6 +87,15 @@ public static class SceneryCheck
             thing.Mission != null && thing.During.Include(mission.Number) && thing.Mission.ToolLevel <= LevelAt(mission);
 
         static int LevelAt(Mission mission) => MissionTable.All[..(mission.Number + 1)].Max(static one => one.ToolLevel);
+    }
+
+    /// <summary>Work is seen to have been worth it: where the land has not slept, and so cannot wake, something else comes up.</summary>
+    private static void LeavesNothingBare(Scenery scenery, Faults faults)
+    {
+        if (scenery.Sleeps) return;
+        foreach (var cleared in scenery.Things.Select(static thing => thing.Mission).OfType<Mission>().Distinct())
+            if (!scenery.Things.Exists(thing => thing.During.After == cleared.Number))
+                faults.Add($"{scenery.Name}.txt", $"nothing comes up where {cleared} has cleared the ground");
     }
 
     /// <summary>Once all is open, the rider still meets something that he can see before he meets the bounds.</summary>
