@@ -9,6 +9,7 @@ namespace Content.Places;
 /// <summary>Where the famous guest waits to be welcomed. Who only passes by is not asked. She pays where she rides on to.</summary>
 internal static class RedCarpet
 {
+    private const float Thanks = 2.5f; // seconds until she rides on: the camera may have come from the other end of the ranch
     private const float Patience = 60, OverRider = 3.5f, Reach = 2.2f;
 
     public static void Build(Site site)
@@ -24,7 +25,12 @@ internal static class RedCarpet
             ParticleSuccess = stall.Effect(EffectArt.LookOf("confetti"), new(0, 2, 0)),
             ParticleCancel = stall.Effect(EffectArt.LookOf("cross"), new(0, 2.7f, 0)),
         });
-        site.Object.Add(new ChainActorInteractablePlace { ActorHolder = HorseQueue.Add(site, 1), InteractionChain = new(welcome, stall.Pause(1)) });
+        site.Scene.Links.Add(() =>
+        {
+            welcome.Payment = site.Scene.Places.Sites(site.Row.LeadsTo).Single().Object.All<AddIncomeInteractionBehavior>().Single();
+            site.Object.Add(new FamousNews(welcome, welcome.Payment));
+        });
+        site.Object.Add(new ChainActorInteractablePlace { ActorHolder = HorseQueue.Add(site, 1), InteractionChain = new(welcome, stall.Pause(Thanks)) });
     }
 
     private static TimeDisplay Countdown(SceneObject stall)

@@ -25,6 +25,15 @@ public interface IIncomeHolder
     /// <summary>The same without flights.</summary>
     void AddImmediately(CurrencyData currency, PlaceValueNumberInt amount, Vector3 spawnPoint, bool isSave = true);
 
+    /// <summary>
+    /// Somebody will bring that much later. It belongs to the pile from now on, whatever becomes of him, but is not seen before he has come.
+    /// </summary>
+    /// <returns>What he has to bring: the amount, raised by what the player has bought.</returns>
+    PlaceValueNumberInt Promise(CurrencyData currency, PlaceValueNumberInt amount);
+
+    /// <summary>What was promised flies to the pile.</summary>
+    void Fulfil(CurrencyData currency, PlaceValueNumberInt amount, Vector3 spawnPoint, int interactionsCount = 0, Action? onComplete = null);
+
     /// <summary>Everything on the pile, whatever its currency.</summary>
     PlaceValueNumberInt GetCurrentIncome();
 }

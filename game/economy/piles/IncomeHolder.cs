@@ -89,23 +89,14 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
         Action? onComplete = null)
     {
         var isStored = isSave && IsAutoSave;
-        if (!TryRecord(currency.CurrencyType, ref amount, isStored)) return;
-        var pieces = Spawn(currency, amount, spawnPoint, interactionsCount > 0 ? interactionsCount : InteractionsCount, isStored);
-        var flying = pieces.Count;
-        if (flying == 0) onComplete?.Invoke();
-        for (var i = 0; i < pieces.Count; i++)
-        {
-            var piece = pieces[i];
-            var place = piece.Slot.Object;
-            var context = new SpawnTweenContext(piece.Item, spawnPoint, place.Position, place.Rotation, () => Land(piece));
-            piece.Flight = (animation ?? Fly)(context).After(NextItemDelay * i).OnStop(() =>
-            {
-                if (--flying > 0) return;
-                onComplete?.Invoke();
-                ServeWaiting();
-            });
-        }
+        if (TryRecord(currency.CurrencyType, ref amount, isStored)) Throw(currency, amount, spawnPoint, interactionsCount, animation, isStored, onComplete);
     }
+
+    public PlaceValueNumberInt Promise(CurrencyData currency, PlaceValueNumberInt amount) =>
+        TryRecord(currency.CurrencyType, ref amount, IsAutoSave) ? amount : 0;
+
+    public void Fulfil(CurrencyData currency, PlaceValueNumberInt amount, Vector3 spawnPoint, int interactionsCount = 0, Action? onComplete = null) =>
+        Throw(currency, amount, spawnPoint, interactionsCount, animation: null, IsAutoSave, onComplete);
 
     public void AddImmediately(CurrencyData currency, PlaceValueNumberInt amount, Vector3 spawnPoint, bool isSave = true)
     {
@@ -197,6 +188,32 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
         }
         TellEmpty();
         return pieces;
+    }
+
+    private void Throw(
+        CurrencyData currency,
+        PlaceValueNumberInt amount,
+        Vector3 spawnPoint,
+        int interactionsCount,
+        Func<SpawnTweenContext, Tween>? animation,
+        bool isStored,
+        Action? onComplete)
+    {
+        var pieces = Spawn(currency, amount, spawnPoint, interactionsCount > 0 ? interactionsCount : InteractionsCount, isStored);
+        var flying = pieces.Count;
+        if (flying == 0) onComplete?.Invoke();
+        for (var i = 0; i < pieces.Count; i++)
+        {
+            var piece = pieces[i];
+            var place = piece.Slot.Object;
+            var context = new SpawnTweenContext(piece.Item, spawnPoint, place.Position, place.Rotation, () => Land(piece));
+            piece.Flight = (animation ?? Fly)(context).After(NextItemDelay * i).OnStop(() =>
+            {
+                if (--flying > 0) return;
+                onComplete?.Invoke();
+                ServeWaiting();
+            });
+        }
     }
 
     private Tween Fly(SpawnTweenContext context)

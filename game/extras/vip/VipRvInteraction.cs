@@ -24,6 +24,12 @@ public sealed class VipRvInteraction : TickTimeInteractionBehavior
     public float DurationCameraMove { get; init; } = 2;
     public float DelayCameraMove { get; init; }
 
+    /// <summary>Where she will pay.</summary>
+    public AddIncomeInteractionBehavior? Payment { get; set; }
+
+    /// <summary>She is here, and nobody has answered her yet.</summary>
+    public bool IsWaiting => _customerActor != null;
+
     private CustomerAnimatorController? Animator => _customerActor.IsAlive() ? _customerActor.Object.Get<CustomerAnimatorController>() : null;
 
     [Inject]
@@ -115,7 +121,12 @@ public sealed class VipRvInteraction : TickTimeInteractionBehavior
         _isAsking = false;
         if (_customerActor == null || (!isTaken && _vipContainer.VipState != VipState.TimeComplete)) return;
         _horseActor!.VipState = isTaken ? VipRvState.RewardGranted : VipRvState.Skipped;
-        if (!isTaken)
+        if (isTaken)
+        {
+            Payment?.Promise(_customerActor.RewardMultiply);
+            LookAt(_customerActor.Transform);
+        }
+        else
         {
             _customerActor.RewardMultiply = 0;
             Animator?.PlayAngryAnimation();
@@ -125,6 +136,13 @@ public sealed class VipRvInteraction : TickTimeInteractionBehavior
         InteractableArea.Hide();
         TimeDisplay.Hide();
         CompleteInteraction();
+    }
+
+    /// <summary>Whoever has welcomed her from afar sees her, too.</summary>
+    private void LookAt(SceneObject guest)
+    {
+        if (_cameraController is not { } camera || camera.WillShow(guest.Position)) return;
+        camera.FocusTarget(guest, DurationCameraMove, DelayCameraMove, onFocused: () => ParticleSuccess?.Play());
     }
 
     private void StopWaiting()

@@ -8,6 +8,7 @@ public sealed class AddIncomeInteractionBehavior : InteractionBehaviorBase, IUpg
 
     private IOfflineIncomeService _offlineIncomeService = null!;
     private PlaceValueNumberInt? _currentIncome;
+    private PlaceValueNumberInt _promised;
     private int _payment; // an answer to one that was broken off is not heard
 
     public required CurrencyData Currency { get; init; }
@@ -27,6 +28,12 @@ public sealed class AddIncomeInteractionBehavior : InteractionBehaviorBase, IUpg
 
     /// <summary>Where the money leaves the guest's hands.</summary>
     public Vector3 SpawnPoint => (InteractablePlace.InteractingEntity?.Object ?? Object).Position + Vector3.UnitY * HandHeight;
+
+    /// <summary>A generous guest has just paid what he had promised.</summary>
+    public event Action<PlaceValueNumberInt>? OnPromiseKept;
+
+    /// <summary>A guest who is on his way here will pay so many times as much. That is certain from now on, even if the player does not stay.</summary>
+    public void Promise(float multiplier) => _promised += IncomeHolder.Promise(Currency, CurrentIncome * multiplier);
 
     public override void Initialize(IInteractablePlace place)
     {
@@ -56,7 +63,8 @@ public sealed class AddIncomeInteractionBehavior : InteractionBehaviorBase, IUpg
         }
         var payment = ++_payment;
         var before = IncomeHolder.GetCurrentIncome();
-        if (multiplier > 1) IncomeHolder.Add(Currency, CurrentIncome * multiplier, SpawnPoint, GenerousItems, onComplete: Finish);
+        if (multiplier > 1 && _promised > 0) KeepPromise(Finish);
+        else if (multiplier > 1) IncomeHolder.Add(Currency, CurrentIncome * multiplier, SpawnPoint, GenerousItems, onComplete: Finish);
         else IncomeHolder.Add(Currency, CurrentIncome, SpawnPoint, onComplete: Finish);
         var isTooLittle = IncomeHolder.GetCurrentIncome() == before; // nothing flies then, and nobody would answer
         if (isTooLittle || !WaitsForCoins) Finish();
@@ -83,6 +91,14 @@ public sealed class AddIncomeInteractionBehavior : InteractionBehaviorBase, IUpg
             _offlineIncomeService.SetCurrentIncome(OfflineIncomeId, upgrade.Income);
         }
         if (Object.Active) BouncedNumberText?.SetNumber(before, CurrentIncome);
+    }
+
+    private void KeepPromise(Action onComplete)
+    {
+        var promised = _promised;
+        _promised = 0;
+        IncomeHolder.Fulfil(Currency, promised, SpawnPoint, GenerousItems, onComplete);
+        OnPromiseKept?.Invoke(promised);
     }
 
     private void AssistantBound(IActor assistant) => _offlineIncomeService.SetEnabled(OfflineIncomeId, true);
