@@ -7,7 +7,7 @@ namespace GameModules.Services.PathRendererService;
 internal sealed class PathSearch(Space space, PathRendererSettings settings)
 {
     private const int Sides = 8;
-    private const float Knee = 0.5f, Grip = 0.3f; // metres: above the ground, where one looks for what is in the way; around the goal's middle
+    private const float Knee = 0.5f, Grip = 0.02f; // metres: above the ground, where one looks for what is in the way; around the goal's middle
 
     private readonly Way _way = new();
     private readonly List<Vector3> _shortest = [];
