@@ -20,7 +20,7 @@ public sealed class HorsesInstaller : IInstaller
         new GrowingServiceInstaller { Config = Foals.Growing },
         new RarityServiceInstaller { Config = new() { Rarities = HorseRarities.All } },
         new StatServiceInstaller { StatsData = HorseStats.Sets, ModifiersData = HorseStats.Traits, UpgradesData = HorseStats.Gains },
-        new ExperienceServiceInstaller(),
+        new ExperienceServiceInstaller { Config = new() { ExperienceRVMultiplier = 0.5f } }, // petting and brushing are free, so a meal does more
         new StableMarketServiceInstaller
         {
             Config = new()

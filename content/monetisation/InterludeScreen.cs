@@ -24,11 +24,9 @@ internal static class InterludeScreen
         var picture = Picture(Icon.Gift.Sprite, 110);
         var reward = Label("", Heading).Named("video_reward");
         var pages = Box([.. Cards.Select(Card)]).Full();
-        var film = new CareFilm();
         var interlude = new Interlude
         {
             Pages = pages.Children,
-            Film = film,
             Countdown = countdown.Get<Text>(),
             CloseButton = close.Get<BaseButtonUI>(),
             RewardPicture = picture.Get<Image>(),
@@ -39,9 +37,9 @@ internal static class InterludeScreen
         var words = Column(0, reward, Label("Stay until the clock runs out.", Body.In(Soft))).Aligned(0);
         var promise = Row(Gap, picture, words, clock).Pad(Wide, Gap, Wide, Margin).OnPlate();
         var leave = Column(Tight, close, Label("Leave without it", Body)).Aligned(1);
-        one.Full().With(new Canvas { Order = ScreenOrder.Cards }, new Shield(), interlude, film)
+        one.Full().With(new Canvas { Order = ScreenOrder.Cards }, new Shield(), interlude)
             .On(PaintBackground)
-            .Holding(pages, film.Page, promise.At(0.5f, 0, 0, Wide), leave.At(1, 0, -Margin, Margin));
+            .Holding(pages, promise.At(0.5f, 0, 0, Wide), leave.At(1, 0, -Margin, Margin));
     });
 
     private static void PaintBackground(Brush brush, Rect box)

@@ -12,8 +12,6 @@ internal static class VideoRewards
     {
         "FirstHorseVideo" => new(Icon.Horse.Sprite, "Your first horse"),
         "NewHorseStar" => new(Icon.Star.Sprite, "One more star for your foal"),
-        "PetHorse" => new(Icon.Pet.Sprite, "A cuddle for your horse"),
-        "BrushHorse" => new(Icon.Brush.Sprite, "A good brush for your horse"),
         "SkipHorseBreedingRV" or "SkipHorseGrowingRV" => new(Icon.Breed.Sprite, "No waiting at the foal pen"),
         "SkipConverterVideo" => new(Icon.Clock.Sprite, "The work is done at once"),
         "AssistantSelectionUI" => new(Icon.Star.Sprite, "A star helper"),

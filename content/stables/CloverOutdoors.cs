@@ -3,12 +3,18 @@ using Content.Sounds;
 
 namespace Content.Stables;
 
-/// <summary>Is seen unless she is ridden or in the foal pen. In her mission she trots ahead of the rider, and waits whenever he falls behind.</summary>
+/// <summary>
+/// Is seen unless she is ridden or in the foal pen. In her mission she trots ahead of the rider, waits whenever he falls behind, and
+/// has the picture to herself when they are there.
+/// </summary>
 internal sealed class CloverOutdoors(SceneObject figure, string missionId, Vector3 goal) : Component, IFrameStep
 {
     private const float Ahead = 2.5f, Lead = 3, Slowing = 2.5f, Beyond = 1.8f; // metres
 
+    private static readonly Vector3 CloseUp = new(-4.4f, 1.5f, -4.2f); // past the rider, who stands before her
+
     private IStableService _stable = null!;
+    private ITaskService _tasks = null!;
     private IPlayer _player = null!;
     private HorseSaveData? _clover;
     private TaskLoader _story = null!;
@@ -29,9 +35,10 @@ internal sealed class CloverOutdoors(SceneObject figure, string missionId, Vecto
     }
 
     [Inject]
-    private void Construct(IStableService stable, IPlayer player)
+    private void Construct(IStableService stable, ITaskService tasks, IPlayer player)
     {
         _stable = stable;
+        _tasks = tasks;
         _player = player;
     }
 
@@ -47,7 +54,7 @@ internal sealed class CloverOutdoors(SceneObject figure, string missionId, Vecto
             var lead = (fraction - line.Nearest(Rider)) * line.Length;
             return speed * Math.Clamp(1 - (lead - Lead) / Slowing, 0, 1);
         };
-        new CustomHorseRun(line, figure.Get<SplineNavigator>(), end).StartRun(onArrived: TurnToRider);
+        new CustomHorseRun(line, figure.Get<SplineNavigator>(), end).StartRun(onArrived: () => Run(ShowRoad()));
         HorseEffects.Cheer.Copy(Object.Container, figure, Vector3.UnitY).Add(new Heard("whinny"));
     }
 
@@ -58,5 +65,13 @@ internal sealed class CloverOutdoors(SceneObject figure, string missionId, Vecto
         return new([.. Enumerable.Range(0, steps + 1).Select(step => way.At(float.Lerp(Ahead, way.Length, (float)step / steps)))]);
     }
 
-    private void TurnToRider() => figure.TurnTo(Angles.Turn(0, Angles.YawOf(Rider - figure.Position), 0), 1).With(Ease.InOutSine);
+    private IEnumerator<Wait> ShowRoad()
+    {
+        figure.TurnTo(Angles.Turn(0, Angles.YawOf(Rider - figure.Position), 0), 1).With(Ease.InOutSine);
+        while (!_tasks.ContainsTask(missionId)) yield return Wait.Frame;
+        var closeUp = HorseCloseUp.Begin(Object, figure.Position, CloseUp);
+        yield return Wait.Seconds(HorseCloseUp.Approach);
+        figure.Get<HorseGreeting>().Greet();
+        closeUp.Cheer("She knows a road that nobody has seen for years.");
+    }
 }

@@ -28,7 +28,7 @@ internal static class Curiosities
     private static Func<string?>? ReasonOf(Thing leaf, SceneObject one) => leaf switch
     {
         { Place.Name: "town_road" } => static () => "To town? Not today. I am needed here.",
-        { Place.Name: "garden_road" } => () => IsGardenFound(one) ? "The coach knows a better way." : Locked,
+        { Place.Name: "garden_road" } => () => IsGardenFound(one) ? "The coach knows a better way." : "Locked from the other side. Where does it lead?",
         { Place.Name: "Garden", During.Until: not int.MaxValue } => static () => Locked,
         { Place.Name: "", During.Until: not int.MaxValue and var opener } =>
             () => one.World.Find<TaskLoader>()?.ObjectiveIndex < opener - 1 ? "This gate opens another day." : null,

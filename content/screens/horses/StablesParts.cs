@@ -70,14 +70,14 @@ internal static class StablesParts
             .With(new PassiveIncomeLabelUI { IncomeText = amount.Get<Text>(), IncomeTextFormat = "{0} an hour" });
     }
 
-    public static SceneObject CareForVideo(string name, Tone tone, Icon icon, string word)
+    /// <param name="seconds">Until the horse is ready for more.</param>
+    /// <param name="price">Kindness has none.</param>
+    public static SceneObject Care(string name, Tone tone, Icon icon, string word, float seconds, SceneObject? price = null)
     {
-        var film = Picture(Icon.Video.Sprite, 44);
-        var token = Picture(Icon.SkipToken.Sprite, 44);
-        var looks = new RvRewardButtonClickLogicData { VideoLook = film, TokenLook = token };
-        return Care(name, tone, icon, word, Box(film, token), new() { Type = ButtonType.RV, PlacementName = $"{word}Horse", ClickLogicData = looks });
+        var words = Label(word, On(tone, 44));
+        return Pressable(tone, Round, Row(Tight, Picture(icon.Sprite, 76), price == null ? words : Column(0, words, price)))
+            .Named(name)
+            .Size(232, 116)
+            .With(new RewardButtonUI { Type = ButtonType.Get, PlacementName = $"{word}Horse", ClickCooldown = seconds });
     }
-
-    public static SceneObject Care(string name, Tone tone, Icon icon, string word, SceneObject price, RewardButtonUI button) =>
-        Pressable(tone, Round, Row(Tight, Picture(icon.Sprite, 76), Column(0, Label(word, On(tone, 44)), price))).Named(name).Size(232, 116).With(button);
 }

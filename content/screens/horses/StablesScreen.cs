@@ -12,6 +12,7 @@ namespace Content.Screens;
 public static class StablesScreen
 {
     private const float Side = 530, LeastWidth = 1900;
+    private const float Stroking = 0.9f; // seconds
 
     /// <summary>Feeds the horse if that is what the mission asks for, and leaves.</summary>
     internal static readonly Answer Answer = Answer.To<StablesUI>(static (stables, hand) =>
@@ -34,9 +35,9 @@ public static class StablesScreen
         var status = Status();
         var picture = HorsePanels.Preview(preview.Template).Full();
         var feedPrice = Label("", On(Green, 36)).Named("feed_price");
-        var feed = Care("feed", Green, Icon.Feed, "Feed", feedPrice, new() { Type = ButtonType.Get, PlacementName = "FeedHorse", ClickCooldown = 0.15f });
-        var pet = CareForVideo("pet", Honey, Icon.Pet, "Pet");
-        var brush = CareForVideo("brush", Blue, Icon.Brush, "Brush");
+        var feed = Care("feed", Green, Icon.Feed, "Feed", 0.15f, feedPrice);
+        var pet = Care("pet", Honey, Icon.Pet, "Pet", Stroking);
+        var brush = Care("brush", Blue, Icon.Brush, "Brush", Stroking);
         var stage = Box(
             Glow(name.Get<NameFieldUI>()),
             Box(picture).Pad(-44, 150, -44, 120).Full(),

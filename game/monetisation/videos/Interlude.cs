@@ -7,11 +7,10 @@ public sealed class Interlude : Component, IFrameStep, IQuestionCard
 
     private float _time;
     private int _shownSeconds = -1;
-    private SceneObject? _page, _film;
+    private SceneObject? _page;
     private bool _hasEnded;
 
     public required IReadOnlyList<SceneObject> Pages { get; init; }
-    public required IInterludeFilm Film { get; init; }
     public required Text Countdown { get; init; }
     public required BaseButtonUI CloseButton { get; init; }
     public required Image RewardPicture { get; init; }
@@ -26,12 +25,7 @@ public sealed class Interlude : Component, IFrameStep, IQuestionCard
     /// <summary>Once: whether it was watched to its end.</summary>
     public event Action<bool>? OnEnded;
 
-    public void Setup(string placement)
-    {
-        (RewardPicture.Sprite, RewardWords.Value) = RewardOf(placement);
-        if (Film.Begin(placement)) _film = Film.Page;
-        Show();
-    }
+    public void Setup(string placement) => (RewardPicture.Sprite, RewardWords.Value) = RewardOf(placement);
 
     /// <summary>In real time, for the game stands still.</summary>
     public void FrameStep(float seconds)
@@ -45,7 +39,6 @@ public sealed class Interlude : Component, IFrameStep, IQuestionCard
     protected override void OnCreated()
     {
         foreach (var page in Pages) page.Active = false;
-        Film.Page.Active = false;
         CloseButton.OnClicked += Close;
         Show();
     }
@@ -60,7 +53,7 @@ public sealed class Interlude : Component, IFrameStep, IQuestionCard
             _shownSeconds = left;
             Countdown.Value = left.ToString();
         }
-        var page = _film ?? Pages[Math.Min((int)(_time / Length * Pages.Count), Pages.Count - 1)];
+        var page = Pages[Math.Min((int)(_time / Length * Pages.Count), Pages.Count - 1)];
         if (page == _page) return;
         _page?.Active = false;
         _page = page;
