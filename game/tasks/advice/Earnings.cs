@@ -12,12 +12,14 @@ internal sealed class Earnings
     private const float Patience = 20; // seconds after which something should go into the purse again, once he is done with his work
     private const float MostPatience = 26; // the same in the middle of it
     private const float FairPart = 0.05f; // of a price: less is hardly seen in the purse
+    private const float Beside = 6, GoodPart = 0.1f; // metres, within which nobody walks past a pile that holds this part of the rest
     private const float Calm = 64; // seconds of work for one price, in which a pile is worth leaving it only for these reasons
     private const float Hurry = 14; // seconds more, after which any pile is that holds at least this part of the rest
     private const float LeastPart = 0.15f;
     private const float Detour = 80; // metres that fetching all of it elsewhere would cost him then
     private const float Variety = 30; // seconds at one place, after which he does not wait for its next guest
     private const float Refreshing = 400; // seconds until the same work is as good as new
+    private const float Curiosity = 4; // how much better than that is what he has never done
     private const float Lingering = 8; // seconds in which the next guest steps up
 
     private readonly Clock _clock;
@@ -118,8 +120,8 @@ internal sealed class Earnings
         foreach (var pile in _piles)
         {
             var part = pile.IsWorking ? MathF.Min((float)pile.GetCurrentIncome() / (float)_lacking, 1) : 0;
-            if (part < least) continue;
             var way = Way(pile.Object);
+            if (part < (way < Setup + Beside ? MathF.Min(least, GoodPart) : least)) continue;
             var worth = isHurried ? 1 / (way + Detour * (1 - part)) : part / (way * way);
             if (worth > best)
             {
@@ -169,7 +171,8 @@ internal sealed class Earnings
     /// <summary>The same work again and again is no fun, however well it pays.</summary>
     private float Freshness(SceneObject start)
     {
-        var rest = _begun.TryGetValue(start, out var last) ? MathF.Min((float)(_clock.Time - last + 1) / Refreshing, 1) : 1;
+        if (!_begun.TryGetValue(start, out var last)) return Curiosity;
+        var rest = MathF.Min((float)(_clock.Time - last + 1) / Refreshing, 1);
         return MathF.Pow(rest, 4); // so that what pays twice as much does not come twice as often
     }
 
