@@ -35,6 +35,7 @@ public sealed class RanchGame : IGame
         CallWords.Teach(words);
         Errands.Teach(words);
         RideWords.Teach(words);
+        HoofWords.Teach(words);
         StoryWords.Teach(words);
         PenWords.Teach(words);
         SaveWords.Teach(words);

@@ -13,7 +13,7 @@ namespace Content.Economy;
 internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencies, GameSounds sounds)
 {
     private const int SecondsForPlank = 2, WoodOnPile = 25;
-    private const float BarnDoorway = 4.2f, WithinReach = 2;
+    private const float BarnDoorway = 4.2f, WithinReach = 2, FeedSize = 1.7f;
 
     /// <summary>The foot of the ladder, and where the key lies above it.</summary>
     private static readonly Vector3 BeforeTower = new(0, 0, 3.2f), OnTower = new(0, 4.6f, 1.1f);
@@ -73,8 +73,8 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
     {
         var spot = one.AddChild("Feed", new(0, 0, 1.9f));
         var area = spot.Add(new InteractableArea { InteractionEntityType = InteractionEntityType.Player });
-        spot.Add(new Trigger { Shape = Shape.Box(1.7f, 2, 1.7f) });
-        Area.Mark(spot, default, GroundSign.Drop, Icon.Wood.Sprite);
+        spot.Add(Area.Ground(Area.Pad(spot, FeedSize)));
+        Area.Mark(spot, default, GroundSign.Drop, Icon.Wood.Sprite, FeedSize);
 
         var output = one.AddChild("Out", new(1.5f, 1.1f, 0));
         var dust = one.AddChild("Dust", new(0, 1.1f, 0));
@@ -122,7 +122,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         var one = new SceneObject("Planks");
         for (var i = 0; i < Layers * InLayer; i++)
             one.AddChild("Slot", new(i % InLayer * Width - Left, i / InLayer * Thickness, 0)).Add(new IncomeSlot());
-        one.Add(new Trigger { Shape = Shape.Box(2.6f, 2, 2.6f) });
+        one.Add(Area.Ground(Shape.Box(2.6f, 2, 2.6f)));
         var planks = new IncomeHolder { UniqueID = RecordKeys.Planks(place.Name), InteractionEntityType = InteractionEntityType.Player };
         return _plankPiles[place.Name] = one.Add(planks);
     }

@@ -93,7 +93,7 @@ internal sealed class PaidPlaces(SceneInMaking scene)
         var area = new InteractableArea { InteractionEntityType = InteractionEntityType.Player };
         one.Add(area);
         Emblem.Lay(one, Emblem.Of(scene.Level, mark), PriceSize * 0.55f);
-        one.Add(new Trigger { Shape = Content.Scenes.Area.Pad(one, PriceSize) });
+        one.Add(Content.Scenes.Area.Ground(Content.Scenes.Area.Pad(one, PriceSize)));
         one.Add(Content.Scenes.Area.SeenOnPad(PriceSize));
         var price = one.Add(new SpendArea
         {

@@ -139,10 +139,11 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
         {
             Body = body,
             MountController = mount,
+            Hooves = AddHooves(one),
             TiltTarget = tilt,
             ForwardPointTransform = one.AddChild("Camera carrier").Add(new CameraCarrier()).Object.AddChild("Ahead"),
             StartMoveAcceleration = 14,
-            EndMoveAcceleration = 7,
+            EndMoveAcceleration = 12,
             RotateSpeedMultiplayerCurve = new((0, 12), (0.5f, 3.5f), (1, 2.2f)),
             BendSpeed = new((0, 900), (0.3f, 600), (0.6f, 300), (1, 210)),
             SpeedLostInTurns = 0.8f,
@@ -158,6 +159,17 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
         var dust = AddEffect(one, HorseEffects.Dust, 0.1f);
         one.Add(new GallopFeel { Riding = riding, Animator = animator, Dust = dust, CameraFOV = 41 });
         one.Add(new LeapFeel { Riding = riding, Dust = dust, Trail = AddEffect(one, HorseEffects.LeapTrail, 0.7f) });
+    }
+
+    /// <summary>From its nose to its hind legs: with its tail alone it has passed by. So broad that it reaches what the rider hides with his hat.</summary>
+    private static Trigger AddHooves(SceneObject one)
+    {
+        const float Nose = 1.25f, HindLegs = 0.6f, Breadth = 1.2f, Height = 2; // metres
+        return one.AddChild("Hooves").Add(new Trigger
+        {
+            Shape = Shape.Box(new(Breadth, Height, Nose + HindLegs), new(0, Height / 2, (Nose - HindLegs) / 2)),
+            Mask = InteractionLayers.Hooves,
+        });
     }
 
     private static void AddMountArea(SceneObject one)

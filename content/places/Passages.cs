@@ -23,7 +23,7 @@ internal static class Passages
         root.Add(new OpensWithMissions(opened));
     }
 
-    private static InteractableArea Doorstep(SceneObject spot) => Area.Add(spot, default, InteractionEntityType.Player);
+    private static InteractableArea Doorstep(SceneObject spot) => Area.Add(spot, default, InteractionEntityType.Player, isStrict: true);
 
     private static InteractableArea AcrossRoad(SceneObject spot) =>
         Area.Add(spot, default, InteractionEntityType.Player, size: RoadWidth, when: InteractionType.InteractWhenTriggered);

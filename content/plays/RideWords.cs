@@ -6,7 +6,7 @@ namespace Content.Plays;
 
 /// <summary>
 /// "rides TIMES": rides with the keys along the guide line, from wherever the last ride has ended: to the mission's goal, and to places of
-/// work and things to clear in turn. Nothing may hold up the horse on its way.
+/// work and things to clear in turn. Nothing may hold up the horse on its way. "mount" only gets on.
 /// </summary>
 internal sealed class RideWords
 {
@@ -34,12 +34,20 @@ internal sealed class RideWords
     private bool IsRiding => Horse.RidingMoveController.IsMounted
         && World.Container.Get<IUIChainService>().IsRunningInBackground && !World.Container.Get<SteeringHolds>().IsHeld;
 
-    public static void Teach(PlayWords words) => words.Line(Line, line =>
+    public static void Teach(PlayWords words)
     {
-        var times = (int)line.Amount(0, "how many rides");
-        line.EndsAfter(1);
-        return stage => new RideWords(stage).Ride(line, times);
-    });
+        words.Line(Line, line =>
+        {
+            var times = (int)line.Amount(0, "how many rides");
+            line.EndsAfter(1);
+            return stage => new RideWords(stage).Ride(line, times);
+        });
+        words.Line("mount", line =>
+        {
+            line.EndsAfter(0);
+            return stage => new RideWords(stage).GetOn(line);
+        });
+    }
 
     private IEnumerable Ride(PlayLine line, int times)
     {

@@ -7,7 +7,7 @@ public static class Area
     private const float Beside = 2.2f; // who works near a pad is not to see his counter fade
     private const float Covered = 1.2f; // metres before a pad from where a rider hides it with his body
 
-    /// <param name="isStrict">Only who stands on the paint itself is meant, since what happens there cannot be undone.</param>
+    /// <param name="isStrict">Only whose own feet stand on the paint itself is meant, since what happens there cannot be undone.</param>
     public static InteractableArea Add(
         SceneObject place,
         Vector3 at,
@@ -20,7 +20,8 @@ public static class Area
         bool isStrict = false)
     {
         var spot = place.AddChild("Area", at);
-        spot.Add(new Trigger { Shape = sign == null || isStrict ? Shape.Box(size, Height, size) : Pad(spot, size) });
+        var ground = sign == null || isStrict ? Shape.Box(size, Height, size) : Pad(spot, size);
+        spot.Add(isStrict || when == InteractionType.InteractWhenTriggered ? new Trigger { Shape = ground } : Ground(ground));
         return spot.Add(new InteractableArea
         {
             UniqueID = id,
@@ -29,6 +30,9 @@ public static class Area
             Graphics = sign is { } painted ? Mark(spot, default, painted, emblem, size) : null,
         });
     }
+
+    /// <summary>Ground on which a rider stands with any part of his horse.</summary>
+    public static Trigger Ground(Shape shape) => new() { Shape = shape, Layer = Layers.Trigger | InteractionLayers.Hooves };
 
     /// <summary>
     /// Where somebody stands who seems to be on the paint. The player looks down from the south, so whoever has stopped a little

@@ -1,25 +1,41 @@
 namespace Content.Screens;
 
-/// <summary>For a rider who waits on his horse beside what he is to clear, a hand taps on the button. A lesson about it brings its own.</summary>
+/// <summary>For a rider who waits on his horse beside something to clear, a hand taps on the button. A lesson about it brings its own.</summary>
 internal sealed class DismountHint(SceneObject hand) : Component
 {
-    private const float LookEvery = 0.4f;
+    private const float LookEvery = 0.25f;
 
     private IPlayer _player = null!;
+    private IToolService _tools = null!;
 
     protected override void OnEnabled() => Run(Watch());
 
     [Inject]
-    private void Construct(IPlayer player) => _player = player;
+    private void Construct(IPlayer player, IToolService tools)
+    {
+        _player = player;
+        _tools = tools;
+    }
 
+    /// <summary>It comes soon after he has stopped, and goes in the moment in which he rides on or gets off.</summary>
     private IEnumerator<Wait> Watch()
     {
         hand.Active = false;
-        yield return Wait.Seconds(LookEvery);
-        for (var rider = new RiderAtWork(World, _player); ;)
+        yield return Wait.Frame;
+        var rider = new RiderAtWork(World, _player);
+        for (var untilLook = LookEvery; ; untilLook -= World.Clock.Delta)
         {
-            hand.Active = rider.Waits && World.Find<UnmaskUI>() == null;
-            yield return Wait.Seconds(LookEvery);
+            if (!rider.IsResting)
+            {
+                hand.Active = false;
+                untilLook = LookEvery;
+            }
+            else if (untilLook <= 0)
+            {
+                hand.Active = (rider.Waits || rider.CouldSwing(_tools.GetEffectiveLevel())) && World.Find<UnmaskUI>() == null;
+                untilLook = LookEvery;
+            }
+            yield return Wait.Frame;
         }
     }
 }

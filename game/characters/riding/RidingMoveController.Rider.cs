@@ -34,6 +34,8 @@ public sealed partial class RidingMoveController
             _lookaheadTimeMin = ForwardPointTransform.LocalPosition.Z;
             _cameraController.SetFollowCameraTargetImmediately(ForwardPointTransform);
             player.ChangeMoveController(this);
+            player.Interactor.LetCarry(Hooves);
+            Hooves.Enabled = true;
             _messagingClient.Publish(new HorseMountedMessage());
             if (_isDismountWanted) Dismount();
         });
@@ -50,6 +52,7 @@ public sealed partial class RidingMoveController
         }
         _isInMovement = true;
         IsEnabled = false;
+        Hooves.Enabled = false;
         DisablePhysics();
         TiltTarget.TurnLocalTo(Quaternion.Identity, RightingTime);
         ShowPlayer(player);
@@ -96,6 +99,7 @@ public sealed partial class RidingMoveController
         _player = null;
         _jumpSeq.Stop();
         IsEnabled = false;
+        Hooves.Enabled = false;
         _isInMovement = false;
         if (!player.IsAlive() || Object.Container.IsDisposed) return; // the whole scene ends
         MountController.DismountImmediately();

@@ -12,6 +12,9 @@ public sealed partial class RidingMoveController : Component, IPlayerMoveControl
     public required VelocityBody Body { get; init; }
     public required MountController MountController { get; init; }
 
+    /// <summary>The ground that is under the horse as it seems: a rider stands on all of that.</summary>
+    public required Trigger Hooves { get; init; }
+
     /// <summary>How much faster than a walking player the horse runs.</summary>
     public float SpeedMultiplier { get; init; } = 1.5f;
 
@@ -94,7 +97,11 @@ public sealed partial class RidingMoveController : Component, IPlayerMoveControl
 
     public void DisablePhysics() => Body.IsHeld = true;
 
-    protected override void OnCreated() => DisablePhysics();
+    protected override void OnCreated()
+    {
+        DisablePhysics();
+        Hooves.Enabled = false;
+    }
 
     [Inject]
     private void Construct(ICameraController cameraController, IMessagingClient messagingClient)

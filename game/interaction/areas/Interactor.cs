@@ -6,7 +6,7 @@ namespace GameModules.InteractableSystem;
 /// </summary>
 public sealed class Interactor : Component
 {
-    private Trigger? _trigger;
+    private Trigger? _trigger, _carrier;
 
     public InteractionEntityType EntityType { get; init; }
 
@@ -21,30 +21,55 @@ public sealed class Interactor : Component
 
     public void Disable() => _trigger?.Enabled = false;
 
-    /// <summary>The same of an area that is there for all of these, him among them.</summary>
-    public bool IsInAreaFor(InteractionEntityType kinds)
+    /// <summary>For as long as that trigger is on, it touches things for him, too. He comes with the first of both, and leaves with the last.</summary>
+    public void LetCarry(Trigger carrier)
     {
-        if (_trigger?.Touching is not { } touched) return false;
+        if (carrier == _carrier) return;
+        Deafen(_carrier);
+        _carrier = carrier;
+        Hear(carrier);
+    }
+
+    /// <summary>The same of an area that is there for all of these, him among them.</summary>
+    public bool IsInAreaFor(InteractionEntityType kinds) => IsInAreaFor(kinds, _trigger) || IsInAreaFor(kinds, _carrier);
+
+    protected override void OnCreated()
+    {
+        _trigger = Object.Find<Trigger>();
+        Hear(_trigger);
+    }
+
+    private bool IsInAreaFor(InteractionEntityType kinds, Trigger? trigger)
+    {
+        if (trigger?.Touching is not { } touched) return false;
         for (var i = 0; i < touched.Count; i++)
             if (touched[i].Object.Find<InteractableArea>() is { } area && area.InteractionEntityType.HasFlag(kinds) && area.Holds(EntityType)) return true;
         return false;
     }
 
-    protected override void OnCreated()
+    private void Hear(Trigger? trigger)
     {
-        _trigger = Object.Find<Trigger>();
-        if (_trigger == null) return;
-        _trigger.Begun += Begin;
-        _trigger.Ended += End;
+        trigger?.Begun += Begin;
+        trigger?.Ended += End;
+    }
+
+    private void Deafen(Trigger? trigger)
+    {
+        trigger?.Begun -= Begin;
+        trigger?.Ended -= End;
     }
 
     private void Begin(Trigger other)
     {
-        if (BindingEntity != null) other.Object.Find<IInteractable>()?.Interact(BindingEntity);
+        if (BindingEntity != null && TouchesOf(other) == 1) other.Object.Find<IInteractable>()?.Interact(BindingEntity);
     }
 
     private void End(Trigger other)
     {
-        if (BindingEntity != null) other.Object.Find<IInteractable>()?.StopInteract(BindingEntity);
+        if (BindingEntity != null && TouchesOf(other) == 0) other.Object.Find<IInteractable>()?.StopInteract(BindingEntity);
     }
+
+    private int TouchesOf(Trigger other) => (IsTouching(_trigger, other) ? 1 : 0) + (IsTouching(_carrier, other) ? 1 : 0);
+
+    private static bool IsTouching(Trigger? trigger, Trigger other) => trigger?.Touching.Contains(other) == true;
 }

@@ -5,15 +5,32 @@ public sealed class RiderAtWork(World world, IPlayer player)
 {
     private const float Beside = 6; // metres: the arrow may stay on a piece a few metres further on
     private const float AxeReach = 1.2f;
+    private const float BeforeNose = 1.4f;
 
     private readonly TaskLoader? _story = world.Find<TaskLoader>();
+    private readonly List<Collider> _near = [];
     private readonly Way _way = new();
 
     public bool IsMounted => player.CurrentMoveController != player.MoveController;
 
-    public bool Waits => IsMounted && !player.IsMoving
-        && _story?.CurrentTask?.Target is BreakableGroupTaskTarget { IsCurrentContext: true } clearing
-        && clearing.GetWaypoint() is { } thing && IsBeside(thing.Position);
+    /// <summary>That he is to clear it is what the arrow tells.</summary>
+    public bool Waits => IsResting && _story?.CurrentTask?.Target is { IsCompleted: false } target
+        && target.GetWaypoint() is { } goal && goal.Has<BreakableItem>(out _) && IsBeside(goal.Position);
+
+    /// <summary>He sits in the saddle, and neither rides on nor gets off.</summary>
+    public bool IsResting => IsMounted && player.CurrentMoveController.IsEnabled && !player.IsMoving;
+
+    /// <summary>On his own feet he would swing at something there.</summary>
+    /// <param name="level">Of his axe.</param>
+    public bool CouldSwing(int level)
+    {
+        if (!IsResting || !player.IsHandsEmpty || player.IsInArea) return false;
+        var horse = player.CurrentMoveController.Transform;
+        world.Space.InSphere(horse.ToWorld(new(0, AxeReach / 2, AxeReach / 2)), BeforeNose, _near, BreakableLayers.Item);
+        foreach (var thing in _near)
+            if (thing.Object.FindAbove<BreakableItem>() is { IsInteractable: true } item && item.Level <= level && IsBeside(item.Object.Position)) return true;
+        return false;
+    }
 
     /// <summary>Once he is off he walks to the side of it that faces him. What lies behind a fence is further than it looks.</summary>
     private bool IsBeside(Vector3 thing)

@@ -39,6 +39,33 @@ public class AreaTests
         Assert.Equal(told.EndsWith('+'), area.IsEntityInside);
     }
 
+    /// <summary>Where he (r) and his horse (h) go in (+) and out (-), and where he gets off (o).</summary>
+    [Theory]
+    [InlineData("h+ r+ r- h-", "+-")]
+    [InlineData("h+ r+ h- r-", "+-")]
+    [InlineData("r+ h+ o r-", "+-")]
+    [InlineData("h+ o", "+-")]
+    public void A_rider_is_one_guest_with_his_horse(string story, string told)
+    {
+        using var test = new TestWorld();
+        var area = Put(test, InteractionType.InteractWhenStopped);
+        var heard = "";
+        area.OnAreaEnter += _ => heard += "+";
+        area.OnAreaExit += _ => heard += "-";
+        var rider = Visitor.Put(test);
+        var horse = test.Put(new Trigger { Shape = Shape.Cylinder(1, 2) });
+        horse.Position = Visitor.Away;
+        rider.Interactor.LetCarry(horse.Get<Trigger>());
+        foreach (var act in story.Split(' '))
+        {
+            if (act == "o") horse.Get<Trigger>().Enabled = false;
+            else (act[0] == 'r' ? rider.Object : horse).Position = act[1] == '+' ? default : Visitor.Away;
+            test.Run(0.1f);
+            Assert.Equal(heard == "+", area.IsEntityInside);
+        }
+        Assert.Equal(told, heard);
+    }
+
     [Theory]
     [InlineData(InteractionEntityType.All, InteractionEntityType.Player, true)]
     [InlineData(InteractionEntityType.Assistant, InteractionEntityType.Assistant | InteractionEntityType.CollectAssistant, false)]
