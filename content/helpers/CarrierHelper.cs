@@ -9,7 +9,7 @@ internal static class CarrierHelper
     {
         AssistantWorldHolder = job.Home,
         AssistantsData = job.Both(() => [new CarrierAssistantStateMachineInstaller(), new CarrierAssistant(), .. Complaint(job)]),
-        Holders = [.. Shelves(job.WorkPlaces, TransferType.Input, job.Wares), .. Troughs(job.WorkPlaces)],
+        Holders = [.. job.WorkPlaces.SelectMany(place => Stocked(place, job))],
         Spawners = Shelves(job.Sources, TransferType.Output, job.Wares),
         Trashes = job.Wares.Length > 1 ? Cans(job) : [], // of one ware nothing is ever left over for long
         WorkPlaces = job.Served,
@@ -27,6 +27,12 @@ internal static class CarrierHelper
     private static ItemHolder ShelfOf(SceneObject place, TransferType type) =>
         (ItemHolder)place.All<ItemTransferMediator>().First(transfer => transfer.Type == type).ItemHolder;
 
+    private static IEnumerable<CarrierAssistantDestination> Stocked(SceneObject place, Job job)
+    {
+        var first = job.FirstTimes?.Stocking(place);
+        return Shelves([place], TransferType.Input, job.Wares).Concat(Troughs(place)).Select(shelf => shelf with { FirstTime = first });
+    }
+
     private static CarrierAssistantDestination[] Shelves(IEnumerable<SceneObject> places, TransferType type, string[] wares) =>
     [
         .. places.SelectMany(place => place.All<ItemTransferMediator>())
@@ -34,8 +40,7 @@ internal static class CarrierHelper
             .Select(transfer => new CarrierAssistantDestination(transfer.InteractableArea, (ItemHolder)transfer.ItemHolder)),
     ];
 
-    private static IEnumerable<CarrierAssistantDestination> Troughs(IEnumerable<SceneObject> places) => places
-        .SelectMany(place => place.All<LiquidTransferMediator>())
+    private static IEnumerable<CarrierAssistantDestination> Troughs(SceneObject place) => place.All<LiquidTransferMediator>()
         .Select(pouring => new CarrierAssistantDestination(pouring.InteractableArea, (LiquidHolder)pouring.TargetHolder));
 
     /// <summary>The one nearest to his home comes first.</summary>

@@ -27,6 +27,7 @@ internal static class HelperPlaces
         var spawner = build(new(home, RecordKeys.Place(scene.Level, helper.Place), people.Template(figure), people.Template($"Star{figure}"))
         {
             Stars = price.Missions[0].Stars,
+            FirstTimes = new(scene),
             Cans = [.. scene.Places.OfKind(PlaceKind.Trash).Select(site => site.Object.Get<TrashCan>())],
             Sentence = helper.Sentence,
             Wares = [.. helper.Wares.Select(ware => ware.Name)],

@@ -1,4 +1,5 @@
 using Content.Places;
+using Content.Tables;
 
 namespace Content.Helpers;
 
@@ -13,6 +14,7 @@ internal static class PumpHelper
             AssistantWorldHolder = job.Home,
             AssistantsData = job.Both(static () => [new PumpAssistantStateMachineInstaller(), new PumpAssistant()]),
             PumpInteractableArea = pump.Get<WorkSpot>().Post,
+            FirstTime = job.FirstTimes?.Working(pump, MissionKind.WaterPump, MissionKind.BarnWaterPump),
             LiquidHolders = [.. job.WorkPlaces.SelectMany(place => place.All<LiquidHolder>())],
             WorkPlaces = job.Served,
         });

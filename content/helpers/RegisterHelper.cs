@@ -1,4 +1,5 @@
 using Content.Places;
+using Content.Tables;
 
 namespace Content.Helpers;
 
@@ -9,10 +10,14 @@ internal static class RegisterHelper
     {
         AssistantWorldHolder = job.Home,
         AssistantsData = job.Both(static () => [new RegisterAssistantStateMachineInstaller(), new RegisterAssistant()]),
-        RegistrationSpots = [.. job.Served.Select(Spot)],
+        RegistrationSpots = [.. job.Served.Select(place => Spot(place, job))],
         WorkPlaces = job.Served,
     });
 
-    private static RegistrationSpot Spot(ActorInteractablePlace place) =>
-        new() { ActorHolder = place.ActorHolder, InteractableArea = place.Object.Get<WorkSpot>().Post };
+    private static RegistrationSpot Spot(ActorInteractablePlace place, Job job) => new()
+    {
+        ActorHolder = place.ActorHolder,
+        InteractableArea = place.Object.Get<WorkSpot>().Post,
+        FirstTime = job.FirstTimes?.Working(place.Object, MissionKind.Interact, MissionKind.InteractableArea),
+    };
 }

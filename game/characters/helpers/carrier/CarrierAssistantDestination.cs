@@ -6,5 +6,8 @@ namespace GameCore.Gameplay.AI;
 /// <param name="Priority">Smaller ones come first.</param>
 public sealed record CarrierAssistantDestination(InteractableArea InteractableArea, BaseHolder Holder, int Priority = 0) : IPrioritized
 {
-    public bool IsInNeed => InteractableArea.IsInteractionEnabled && !Holder.IsFull;
+    /// <summary>Until then the player stocks it himself.</summary>
+    public FirstTime? FirstTime { get; init; }
+
+    public bool IsInNeed => InteractableArea.IsInteractionEnabled && !Holder.IsFull && FirstTime is not { IsOver: false };
 }

@@ -5,5 +5,8 @@ public sealed class PumpAssistantFactory : AssistantFactory
     public required IReadOnlyList<LiquidHolder> LiquidHolders { get; init; }
     public required InteractableArea PumpInteractableArea { get; init; }
 
-    protected override IActorContext MakeContext() => new PumpAssistantContext(AssistantWorldHolder, PumpInteractableArea, LiquidHolders);
+    public FirstTime? FirstTime { get; init; }
+
+    protected override IActorContext MakeContext() =>
+        new PumpAssistantContext(AssistantWorldHolder, PumpInteractableArea, LiquidHolders) { FirstTime = FirstTime };
 }

@@ -11,6 +11,9 @@ public sealed class RegistrationSpot : IPrioritized
 
     public required IActorHolder ActorHolder { get; init; }
 
+    /// <summary>Until then the player serves there himself.</summary>
+    public FirstTime? FirstTime { get; init; }
+
     public int GuestsCount => ActorHolder.Slots.Count - ActorHolder.GetFreeSlotsAmount();
 
     /// <summary>Somebody waits, nobody serves, and the first in line is not a famous guest whom the player is to decide about.</summary>
@@ -18,7 +21,7 @@ public sealed class RegistrationSpot : IPrioritized
     {
         get
         {
-            if (!InteractableArea.IsInteractionEnabled || InteractableArea.EntitiesInsideCount > 1) return false;
+            if (!InteractableArea.IsInteractionEnabled || InteractableArea.EntitiesInsideCount > 1 || FirstTime is { IsOver: false }) return false;
             for (var i = 0; i < ActorHolder.Slots.Count; i++)
                 if (ActorHolder.Slots[i].Actor is { } first) return first is not IRvActor { IsReward: true, VipState: VipRvState.Waiting };
             return false;
