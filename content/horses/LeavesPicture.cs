@@ -1,6 +1,6 @@
 namespace Content.Horses;
 
-/// <summary>The horse with this is not seen while it stands between the camera and somebody else's great moment.</summary>
+/// <summary>The horse with this is not seen while it stands between the camera and somebody else's great moment, or the rider's work.</summary>
 internal sealed class LeavesPicture : Component, ILateStep
 {
     private const float Seconds = 0.3f;
@@ -10,16 +10,17 @@ internal sealed class LeavesPicture : Component, ILateStep
     private readonly List<GroundMark> _marks = [];
     private ICameraController _camera = null!;
     private RidingMoveController _riding = null!;
-    private float _opacity = 1;
+
+    public float Opacity { get; private set; } = 1;
 
     void ILateStep.LateStep(float seconds)
     {
-        var wanted = _camera.IsCloseUp && !_riding.IsMounted && IsInFront() ? 0 : 1;
-        if (_opacity == wanted) return;
-        if (_opacity == 1) ListParts();
-        _opacity = _opacity.Toward(wanted, seconds / Seconds);
-        foreach (var view in _views) view.Opacity = _opacity;
-        foreach (var mark in _marks) mark.Opacity = _opacity;
+        var wanted = (_camera.IsCloseUp || _camera.IsLeaning) && !_riding.IsMounted && IsInFront() ? 0 : 1;
+        if (Opacity == wanted) return;
+        if (Opacity == 1) ListParts();
+        Opacity = Opacity.Toward(wanted, seconds / Seconds);
+        foreach (var view in _views) view.Opacity = Opacity;
+        foreach (var mark in _marks) mark.Opacity = Opacity;
     }
 
     protected override void OnCreated() => _riding = Object.Get<RidingMoveController>();

@@ -12,6 +12,7 @@ internal sealed class RideWords
 {
     private const string Line = "rides";
     private const float OnMark = 1.6f, AtHeap = 3.5f; // metres: things to clear lie behind each other
+    private const float AtItsSide = 1.2f; // metres: who walks on into it only wants to get past
     private const float Ahead = 1.6f; // metres along the line: where its rider looks
     private const float HeldFor = 1, Headway = 0.4f; // seconds, and metres in which a horse gets on
     private const float Patience = 45;
@@ -71,7 +72,7 @@ internal sealed class RideWords
             if (tries > 3) throw line.Wrong("a horse to ride", "none that could be mounted");
             World.Container.Get<IMessagingClient>().Publish(new HorseCallRequestMessage());
             foreach (var frame in _hand.Wait(6)) yield return frame;
-            foreach (var frame in new Legs(_stage).Walk(() => mounts.IsMounted ? null : Horse.Object.Position, 0.7f, 10)) yield return frame;
+            foreach (var frame in new Legs(_stage).Walk(() => mounts.IsMounted ? null : Horse.Object.Position, AtItsSide, 10)) yield return frame;
             foreach (var frame in _hand.Wait(2)) yield return frame;
         }
         while (!Horse.RidingMoveController.IsEnabled) yield return null;

@@ -31,6 +31,10 @@ public sealed partial class Player : Component, IPlayer, IRider, IInteractionEnt
     public IItemHolder ItemHolder { get; private set; } = null!;
     public SceneObject Transform => Object;
     public bool IsMoving => CurrentMoveController.IsMoving;
+
+    /// <summary>Somebody wants him to go on, also where he cannot.</summary>
+    public bool IsSteered => Axis != default;
+
     public bool IsHandsEmpty => ItemHolder.IsEmpty;
     public bool IsInArea => Interactor.IsInArea;
     public bool IsAtWork => Interactor.IsInAreaFor(InteractionEntityType.Player | InteractionEntityType.Assistant);

@@ -7,7 +7,8 @@ public sealed partial class CameraController
 
     private Vector3 _followBaseAim;
     private Tween _aiming;
-    private bool _isLeaning;
+
+    public bool IsLeaning { get; private set; }
 
     /// <summary>From what the follow camera leans toward to where it then is.</summary>
     public Vector3 LeaningOffset { get; init; } = new(0, 3.1f, -6.6f);
@@ -21,7 +22,7 @@ public sealed partial class CameraController
 
     private void Lean(bool isLeaning, Vector3 aim, float seconds)
     {
-        _isLeaning = isLeaning;
+        IsLeaning = isLeaning;
         MoveFollowCamera(seconds);
         _aiming.Stop();
         _aiming = World.Tweens.To(FollowVirtualCamera, static camera => new(camera.Aim, 0),

@@ -10,6 +10,9 @@ public interface ICameraController
     /// <summary>A great moment is being shown, until the camera is back.</summary>
     bool IsCloseUp { get; }
 
+    /// <summary>The rider's work is looked at from near by.</summary>
+    bool IsLeaning { get; }
+
     event Action? OnBlendToFocusStarted;
 
     /// <summary>Told how many seconds the way back takes.</summary>

@@ -19,13 +19,29 @@ internal sealed class Footways(World world)
         bool IsOpen(Vector3 aside) => world.Space.Ways.IsStraight(spot, spot + aside * HalfGap);
     }
 
-    /// <summary>Whether the player is just being led past there.</summary>
+    /// <summary>Whether the guide line comes by there.</summary>
     public bool LeadBy(Vector3 spot)
     {
         foreach (var guide in _guides)
-            for (var i = 1; guide.IsAlive() && i < guide.Count; i++)
-                if (Vector2.Distance(Segments.Nearest(Flattening.Flat(guide.Points[i - 1]), Flattening.Flat(guide.Points[i]), Flattening.Flat(spot)),
-                    Flattening.Flat(spot)) < Berth) return true;
+            if (guide.IsAlive() && ComesBy(guide, spot)) return true;
+        return false;
+    }
+
+    /// <summary>Whether it goes on from there.</summary>
+    public bool LeadPast(Vector3 spot)
+    {
+        foreach (var guide in _guides)
+            if (guide.IsAlive() && ComesBy(guide, spot) && Vector3.Distance(guide.Points[^1], spot) >= Berth) return true;
+        return false;
+    }
+
+    private static bool ComesBy(GroundLine guide, Vector3 spot)
+    {
+        for (var i = 1; i < guide.Count; i++)
+        {
+            var nearest = Segments.Nearest(Flattening.Flat(guide.Points[i - 1]), Flattening.Flat(guide.Points[i]), Flattening.Flat(spot));
+            if (Vector2.Distance(nearest, Flattening.Flat(spot)) < Berth) return true;
+        }
         return false;
     }
 }

@@ -2,11 +2,12 @@ using GameCore.Gameplay.AI.States;
 
 namespace GameCore.Gameplay.AI;
 
-/// <summary>The ring around a horse that stands. Who stops in it gets on.</summary>
+/// <summary>The ring around a horse that stands. Who stops before it gets on; who only stops beside it on his way has to stay for longer.</summary>
 internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlayer player)
 {
     private const float StepBack = 2.3f; // metres
-    private const float Stop = 0.12f; // seconds: who stops only between two keys has not come for a ride
+    private const float Stop = 0.4f, Stay = 1.5f; // seconds: who stops only between two keys has not come for a ride
+    private const float Aim = 60; // degrees to each side
 
     private readonly Clock _clock = horse.World.Clock;
     private Action<IInteractionEntity>? _notice;
@@ -40,9 +41,12 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlaye
         }
         var isAtWork = _guest?.CurrentInteractionState == PlayerInteractionState.Interacting && _why != Standing.Called;
         if (!area.IsEntityInside || isAtWork) _guest = null;
-        _stood = _guest is { IsMoving: false } ? _stood + _clock.Delta : 0;
-        return _stood >= Stop ? _guest : null;
+        _stood = _guest is { IsMoving: false, IsSteered: false } ? _stood + _clock.Delta : 0; // who walks into it wants to get past
+        return _guest != null && _stood >= (IsFacing(_guest.Object) ? Stop : Stay) ? _guest : null;
     }
+
+    private bool IsFacing(SceneObject rider) =>
+        MathF.Abs(Angles.Between(rider.Yaw, Angles.YawOf(horse.Position - rider.Position))) < Aim;
 
     private void Notice(IInteractionEntity entity)
     {

@@ -9,9 +9,10 @@ namespace GameCore.Gameplay.AI;
 public sealed class RestingPlaces : Component
 {
     // How many metres it would rather walk than rest there.
-    private const float InGap = 0.9f, OnWay = 0.9f, OnRoad = 2, InCrowd = 3, NearWork = 5, HalfHidden = 4, Hidden = 40, InPlace = 80, Taken = 160;
+    private const float InGap = 3, OnWay = 3, OnRoad = 2, InCrowd = 3, NearWork = 5, HalfHidden = 4, Hidden = 40, InPlace = 80, Taken = 160;
 
     private const float Berth = 2.6f, Elbow = 0.9f; // metres from the player, and from anybody else
+    private const float Warning = 4; // metres: it does not step back from somebody who is as near as that
     private const float Step = 0.9f, AtHisSide = 12, Around = 12, AFewSteps = 8, There = 0.1f;
     private const float Head = 1; // ahead of its middle, and as far to its tail
     private const int Rings = 11, Turns = 12;
@@ -43,9 +44,11 @@ public sealed class RestingPlaces : Component
     {
         var here = Object.Position;
         LookAround(Object);
-        var isBeside = Vector3.Distance(here, Player.Position) < AtHisSide;
+        var distance = Vector3.Distance(here, Player.Position);
+        var isBeside = distance < AtHisSide;
         var isMissed = isBeside && !_camera.WillShow(here);
-        var trouble = (IsFree(here, Elbow) ? TroubleAt(here) : Taken) + (isMissed ? Hidden : 0);
+        var isOnWay = !isCalled && distance > Warning && Footways.LeadPast(here);
+        var trouble = (IsFree(here, Elbow) ? TroubleAt(here) : Taken) + (isOnWay ? OnWay : 0) + (isMissed ? Hidden : 0);
         var mayStay = trouble == 0 || isMissed && trouble == Hidden && (!isCalled || _player.IsMoving);
         if (mayStay || trouble <= _chosen.Trouble && Vector3.Distance(here, _chosen.Spot) < There) return null;
         _chosen = (here, trouble);

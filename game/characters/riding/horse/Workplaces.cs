@@ -1,15 +1,18 @@
 namespace GameCore.Gameplay.AI;
 
 /// <summary>
-/// The ground that a resting horse leaves to others: where the player stops to work, where guests queue, and what is a <see cref="Plot"/>.
+/// The ground that a resting horse leaves to others: where the player stops to work or has something to clear, where guests queue, and
+/// what is a <see cref="Plot"/>.
 /// </summary>
 internal sealed class Workplaces
 {
     private const float Berth = 2.6f; // metres: nearer than that it would be mounted by somebody who only came to pay
+    private const float BesideThing = 3; // the same where the axe has something to do
     private const float OnMark = 1.6f, Elbow = 1.2f, BesidePlot = 0.7f;
 
     private readonly List<SceneObject> _marks = [], _queues = [];
     private readonly List<Plot> _plots;
+    private readonly List<BreakableItem> _things;
 
     public Workplaces(World world)
     {
@@ -21,10 +24,11 @@ internal sealed class Workplaces
         foreach (var passage in world.All<Thoroughfare>()) _marks.Add(passage.Object);
         foreach (var slot in world.All<ActorSlot>()) _queues.Add(slot.Object);
         _plots = world.All<Plot>();
+        _things = world.All<BreakableItem>();
     }
 
     /// <summary>Whether a horse there would hide a spot on which the player works, or reach him with its ring.</summary>
-    public bool AreNear(Vector3 spot) => IsNearMark(spot, Berth);
+    public bool AreNear(Vector3 spot) => IsNearMark(spot, Berth) || IsNearThing(spot);
 
     /// <summary>Whether it would stand on one of them. Queues and plots count before anything stands there.</summary>
     public bool AreAt(Vector3 spot)
@@ -41,6 +45,14 @@ internal sealed class Workplaces
     {
         foreach (var place in _marks)
             if (place.IsAlive() && place.IsActive && Vector3.Distance(place.Position, spot) < berth) return true;
+        return false;
+    }
+
+    /// <summary>Only what the player has been sent to counts.</summary>
+    private bool IsNearThing(Vector3 spot)
+    {
+        foreach (var thing in _things)
+            if (thing.IsAskedFor && thing.IsAlive() && !thing.IsDestroyed && Vector3.Distance(thing.Object.Position, spot) < BesideThing) return true;
         return false;
     }
 }
