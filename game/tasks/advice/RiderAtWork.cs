@@ -20,16 +20,23 @@ public sealed class RiderAtWork(World world, IPlayer player)
     /// <summary>He sits in the saddle, and neither rides on nor gets off.</summary>
     public bool IsResting => IsMounted && player.CurrentMoveController.IsEnabled && !player.IsMoving;
 
-    /// <summary>On his own feet he would swing at something there.</summary>
+    /// <summary>On his own feet he would swing at something there. Where he may have come for something else, his horse has to look at it.</summary>
     /// <param name="level">Of his axe.</param>
     public bool CouldSwing(int level)
     {
-        if (!IsResting || !player.IsHandsEmpty || player.IsInArea) return false;
+        if (!IsResting || !player.IsHandsEmpty) return false;
         var horse = player.CurrentMoveController.Transform;
         world.Space.InSphere(horse.ToWorld(new(0, AxeReach / 2, AxeReach / 2)), BeforeNose, _near, BreakableLayers.Item);
         foreach (var thing in _near)
-            if (thing.Object.FindAbove<BreakableItem>() is { IsInteractable: true } item && item.Level <= level && IsBeside(item.Object.Position)) return true;
+            if (thing.Object.FindAbove<BreakableItem>() is { IsInteractable: true } item && item.Level <= level
+                && (!player.IsInArea || IsAhead(horse, item)) && IsBeside(item.Object.Position)) return true;
         return false;
+    }
+
+    private static bool IsAhead(SceneObject horse, BreakableItem item)
+    {
+        const float Aim = 40; // degrees to each side
+        return MathF.Abs(Angles.Between(horse.Yaw, Angles.YawOf(item.Object.Position - horse.Position))) < Aim;
     }
 
     /// <summary>Once he is off he walks to the side of it that faces him. What lies behind a fence is further than it looks.</summary>
