@@ -15,6 +15,7 @@ public static class SceneryCheck
     private const float AxeRoom = 3; // half an area, the rider's reach, and half a thing
     private const float LeastRoom = 1.8f; // for the crowded ranch: the pad and the thing, with a spot between them from which even full arms hit
     private const float RoomToCarry = 5;
+    private const float FirstStep = 2.2f; // from where something was paid or cleared to outside of the next pad
     private const float HorseReach = 1.4f; // from its middle to the end of its tail
     private const float RailHeight = 0.5f;
 
@@ -31,6 +32,7 @@ public static class SceneryCheck
             KeepsPadsApart(country.Scenery, faults);
             KeepsAxeFromGoods(country.Scenery, scene.Level == LevelEnum.Garden ? AxeRoom : LeastRoom, faults);
             KeepsCarriersSafe(country.Scenery, faults);
+            LeavesFirstStep(country.Scenery, faults);
             LeavesNothingBare(country.Scenery, faults);
             using var world = new World(new Container("check"), log);
             var stage = country.Build(world.Lasting, static _ => false);
@@ -87,6 +89,21 @@ public static class SceneryCheck
             thing.Mission != null && thing.During.Include(mission.Number) && thing.Mission.ToolLevel <= LevelAt(mission);
 
         static int LevelAt(Mission mission) => MissionTable.All[..(mission.Number + 1)].Max(static one => one.ToolLevel);
+    }
+
+    /// <summary>What opens under the rider's feet is used up before the player has read what it is for.</summary>
+    private static void LeavesFirstStep(Scenery scenery, Faults faults)
+    {
+        foreach (var pad in scenery.Marks.Where(static mark => mark.IsPainted && mark.IsUsed))
+            foreach (var mission in pad.Missions.Where(static mission => mission is { Number: > 1, Kind: not MissionKind.TakeUpResource })) // that is shown
+            {
+                var before = MissionTable.All[mission.Number - 2];
+                if (before.Kind is not (MissionKind.SpendArea or MissionKind.BreakItems)) continue;
+                var paid = scenery.Marks.Where(mark => mark.Missions.Contains(before)).Select(static mark => mark.At);
+                var cleared = scenery.Things.Where(thing => thing.Mission == before).Select(static thing => thing.At);
+                if (paid.Concat(cleared).Any(spot => Vector2.Distance(spot, pad.At) < FirstStep))
+                    faults.Add(pad.Where, $"who has done {before} stands already where {mission} begins");
+            }
     }
 
     /// <summary>Work is seen to have been worth it: where the land has not slept, and so cannot wake, something else comes up.</summary>
