@@ -32,6 +32,7 @@ public sealed class RanchGame : IGame
     {
         LevelWords.Teach(words);
         RiderWords.Teach(words);
+        ArrowWords.Teach(words);
         CallWords.Teach(words);
         Errands.Teach(words);
         RideWords.Teach(words);

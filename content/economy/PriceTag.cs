@@ -8,7 +8,7 @@ namespace Content.Economy;
 internal static class PriceTag
 {
     private const float Height = 1.55f, OverHead = 2.3f;
-    private const float Clearance = 0.55f; // of the arrow above it
+    private const float Clearance = 0.35f; // of the arrow above it
     private const float HalfWidth = 0.8f, Near = 2.6f; // metres: of one with a single amount, and from where it is to be read
 
     private static readonly Template Line = new("Line", one =>
@@ -27,6 +27,7 @@ internal static class PriceTag
         var lines = Row(Theme.Near).Pad(20, 8, 28, 8).OnPlate().With(new ShyPlate());
         var tag = Floating.Over(spot, "Price", Height);
         tag.LocalPosition += Vector3.UnitZ * 0.6f;
+        tag.Get<KeepsOffHud>().IsAllOrNothing = true;
         tag.Add(new InSight { HalfWidth = HalfWidth, Within = Near });
         tag.Holding(lines);
         spot.Add(new PointerClearance(Clearance, tag));

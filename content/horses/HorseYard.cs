@@ -83,7 +83,7 @@ internal static class HorseYard
     {
         var one = fence.AddTo(root, IdOf(fence));
         one.Add(new Trigger { Shape = Shape.Box(3.6f, 2, 5.4f) });
-        one.Add(new PointerClearance(1.6f)); // above its star
+        one.Add(new PointerClearance(2)); // above its star
         one.Add(new RunUp(3.6f));
         one.Add(new JumpObstacle
         {

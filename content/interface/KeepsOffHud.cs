@@ -5,13 +5,27 @@ internal sealed class KeepsOffHud : Component, ILateStep
 {
     private const float Seconds = 0.15f;
     private const float Room = 12; // pixels
+    private const float MostCut = 0.15f; // of its surface
 
     private Canvas _canvas = null!;
 
-    void ILateStep.LateStep(float seconds) =>
-        _canvas.Opacity = _canvas.Opacity.Toward(World.Find<HudEdges>()?.Touches(OnWindow()) == true ? 0 : 1, seconds / Seconds);
+    /// <summary>Then it is gone, too, before the window's edge cuts it: half a price is another price.</summary>
+    public bool IsAllOrNothing { get; set; }
+
+    void ILateStep.LateStep(float seconds)
+    {
+        var box = OnWindow();
+        var isWhole = !(IsAllOrNothing && IsCut(box)) && World.Find<HudEdges>()?.Touches(box.Grow(Room)) != true;
+        _canvas.Opacity = _canvas.Opacity.Toward(isWhole ? 1 : 0, seconds / Seconds);
+    }
 
     protected override void OnCreated() => _canvas = Object.Get<Canvas>();
+
+    private bool IsCut(Rect box)
+    {
+        var seen = box.Overlap(new(0, 0, World.Input.Size.X, World.Input.Size.Y));
+        return seen.Width * seen.Height < (1 - MostCut) * box.Width * box.Height;
+    }
 
     private Rect OnWindow()
     {
@@ -19,6 +33,6 @@ internal sealed class KeepsOffHud : Component, ILateStep
         var half = _canvas.Rectangle.Size / 2 * Object.Scale.X;
         var middle = camera.ToScreen(Object.Position);
         var corner = camera.ToScreen(Object.Position + Vector3.Transform(new(half, 0), camera.Object.Rotation));
-        return Rect.Around(new(middle.X, middle.Y), 2 * MathF.Abs(corner.X - middle.X), 2 * MathF.Abs(corner.Y - middle.Y)).Grow(Room);
+        return Rect.Around(new(middle.X, middle.Y), 2 * MathF.Abs(corner.X - middle.X), 2 * MathF.Abs(corner.Y - middle.Y));
     }
 }

@@ -37,7 +37,7 @@ internal static class Breakdown
             AwakeBreakdownCount = 0,
             Halts = [service],
             InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers),
-            Post = site.Object.AddChild("Repair spot").With(new PointerClearance(WorkBar.Clearance)),
+            Post = site.Object.AddChild("Repair spot"),
             ProgressBar = WorkBar.Add(site.Object, Icon.Tools.Sprite, site.Behind with { Y = 3 }),
             Effects = [jet, stall.Effect(WaterEffects.Smoke, leak + Vector3.UnitY)],
             BreakSound = sounds.Carrying("machine-breaks"),

@@ -84,8 +84,7 @@ internal static class Service
             Time = seconds,
             ProgressBar = bar,
             InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers, id: site.Name),
-            Post = Area.Mark(site.Object, site.Behind with { Y = floor }, GroundSign.Stand, emblem)
-                .With(new PointerClearance(WorkBar.Clearance) { Passing = bar.Content }),
+            Post = Area.Mark(site.Object, site.Behind with { Y = floor }, GroundSign.Stand, emblem),
         };
     }
 }

@@ -7,9 +7,6 @@ namespace Content.Places;
 /// <summary>A round plate with a picture over a place that waits for somebody. Its rim fills up with the work.</summary>
 public static class WorkBar
 {
-    /// <summary>How much higher the arrow has to be, to stay above one that hangs over a worker.</summary>
-    public const float Clearance = 2.6f;
-
     private const float UnitsInMetres = 0.009f, Size = 96, Rim = 9;
 
     /// <param name="place">Where it hangs.</param>

@@ -13,7 +13,8 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
     private const int MostPieces = 6; // in which a drop flies
     private const int StillWhole = 51; // percent of its health
     private const string Cage = "cage";
-    private const float Sunk = 0.03f, OverCage = 2.2f;
+    private const float Sunk = 0.03f, OverCage = 2.6f;
+    private const float Snug = 0.6f, Tall = 1.3f; // metres: the arrow hovers over low things, and before the crowns of high ones
 
     private readonly IReadOnlyDictionary<string, Stuff> _stuffs = Stuff.All(sounds, kit.Effects);
     private readonly Dictionary<(string, int), BreakableItemData> _kinds = [];
@@ -50,7 +51,7 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
         var solid = one.AddChild("Solid");
         foreach (var shape in kit.Pieces.Solids(thing.Piece)) solid.Add(new Obstacle { Shape = shape });
         var mesh = kit.Pieces[thing.Piece];
-        if (thing.Piece == Cage) one.Add(new PointerClearance(OverCage)); // or the arrow hides who is in it
+        one.Add(new PointerClearance(thing.Piece == Cage ? OverCage : Math.Clamp(mesh.High.Y * thing.Scale, Snug, Tall) - Snug)); // nor hides who is in a cage
         var posed = pivot.AddChild("Pose", new(0, -Sunk, 0), pose.Tilt);
         posed.LocalScale = new(pose.Size);
         var view = posed.Add(new View(kit.Pieces[pose.Shape]) { ShadesGround = true });

@@ -11,7 +11,7 @@ namespace Content.Stables;
 internal sealed class Boxes(SceneInMaking scene, SceneObject root)
 {
     private const float BehindWall = 0.72f, AreaSize = 1.5f, Hinge = StableBoxes.Leaf + 0.1f, CloversHinge = -0.71f;
-    private const float OverHead = 1.7f; // or the arrow hides the horse's face
+    private const float OverHead = 2.1f; // or the arrow hides the horse's face
 
     private readonly Template _horse = scene.Container.Get<HorseTemplates>().Standing;
 

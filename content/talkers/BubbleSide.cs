@@ -9,7 +9,7 @@ namespace Content.Talkers;
 internal sealed class BubbleSide(float tip, float width) : Component, ILateStep
 {
     private const float Room = 40; // units around the bubble
-    private const float AboveGoal = 1.3f, Seconds = 0.3f;
+    private const float Seconds = 0.3f;
 
     private static readonly float[] Tips = [0.5f, 0.88f, 0.12f];
 
@@ -38,8 +38,8 @@ internal sealed class BubbleSide(float tip, float width) : Component, ILateStep
     private bool Hides(float tip, Vector3 eye)
     {
         if (Covers(tip, eye, _player.CameraTarget.Position)) return true;
-        if (World.Find<ShyArrow>() is not { IsWorking: true } arrow) return false;
-        return Covers(tip, eye, arrow.Centre) || Covers(tip, eye, arrow.Object.Position - Vector3.UnitY * AboveGoal);
+        if (World.Find<ShyArrow>() is not { IsWorking: true, IsShown: true } arrow) return false;
+        return Covers(tip, eye, arrow.Centre) || Covers(tip, eye, arrow.Goal);
     }
 
     private bool Covers(float tip, Vector3 eye, Vector3 point)

@@ -9,15 +9,19 @@ public static class Guides
     public static Template Line { get; } = new("Way", way => way.Add(new GroundLine { Width = 0.62f, Color = Color.Hex(0xFFCB45) }));
 
     public static Template Arrow { get; } = new("Arrow", arrow =>
-        arrow.Add(new ShyArrow(arrow.AddChild("Shape").With(new View(Pointing) { CastsShadow = false }))));
+        arrow.Add(new ShyArrow(arrow.AddChild("Shape").With(new View(Pointing) { CastsShadow = false }), arrow.Add(new PointerAim()))));
 
     /// <summary>Close above the goal, so that it is clear which spot is meant. Each hop ends where it began.</summary>
-    public static PointerRendererSettings Hover { get; } = new(new(0, 1.3f, 0), new(0, 0.45f, 0), 0.9f, new Curve((0, 0), (0.5f, 1), (1, 0)));
+    public static PointerRendererSettings Hover { get; } = new(new(0, 0.9f, 0), new(0, 0.3f, 0), 0.9f, new Curve((0, 0), (0.5f, 1), (1, 0)));
 
-    /// <summary>It leans towards the eyes of the player, who looks down on it.</summary>
+    private const float Edge = 0.09f;
+
+    /// <summary>From its tip, where it begins, to its other end.</summary>
+    public const float ArrowLength = 1.2f + 2.5f * Edge;
+
     private static Mesh Pointing { get; } = new MeshBuilder().Put(static arrow => arrow
-        .Put(static edge => edge.Plate(Palette.Walnut, 0.1, 0.04, Outline(0.09)), z: 0.06)
-        .Plate(Palette.Gold, 0.2, 0.06, Outline(0)), pitch: 45, scale: 0.8).Build("arrow");
+        .Put(static edge => edge.Plate(Palette.Walnut, 0.1, 0.04, Outline(Edge)), z: 0.06)
+        .Plate(Palette.Gold, 0.2, 0.06, Outline(0)), y: 1.5 * Edge).Build("arrow");
 
     /// <summary>Downwards, with so much of an edge around it.</summary>
     private static (double X, double Y)[] Outline(double edge) =>

@@ -1,43 +1,108 @@
+using Content.Interface;
+
 namespace Content.Templates;
 
-/// <summary>The arrow pops up, and shrinks away while the rider has arrived or would be hidden behind it.</summary>
-internal sealed class ShyArrow(SceneObject shape) : Component, ILateStep
+/// <summary>
+/// The arrow as the player sees it, always free of counters and buttons. It pops up, glides from one place to another, and shrinks away while
+/// the rider has arrived.
+/// </summary>
+internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
 {
-    private const float Arrived = 1.1f, Covers = 0.85f, Middle = 0.45f, Seconds = 0.16f;
-    private const float Nearer = 0.3f; // of the way to the camera
+    private const float Arrived = 1.1f, Berth = 1.2f; // metres
+    private const float Popping = 0.16f, Gliding = 0.09f; // seconds
+    private const float Length = 108; // units of the interface, at the edge of the picture
+    private const float LengthThere = 1.2f; // metres, at a goal that is seen
+    private const float FromEye = 2; // metres: no crown or wall beside its goal can swallow it there
+    private const float Leap = 0.4f, LeastTurn = 20; // lengths and degrees in one frame: no goal moves so fast
 
+    private ArrowStand _stand = null!;
     private IPlayer _player = null!;
-    private float _size;
+    private IDisposable? _hook;
+    private Vector2 _tip, _behind; // where it should be, and how far it is still from there
+    private float _turn, _turnBehind; // the same in degrees
+    private float _length, _size;
 
-    public Vector3 Centre => Object.Position + Vector3.UnitY * Middle;
+    /// <summary>A point of the world that is seen behind its middle, as far away as its goal.</summary>
+    public Vector3 Centre { get; private set; }
 
-    /// <summary>Somebody else shows it for now.</summary>
-    public bool HasStandIn { get; set; }
+    public Vector3 Goal => aim.Target is { } target && target.IsAlive() ? target.Position : Object.Position;
 
-    void ILateStep.LateStep(float seconds)
-    {
-        _size = _size.Toward(HasStandIn || IsInTheWay() ? 0 : 1, seconds / Seconds);
-        // Nearer and smaller it looks the same, but no crown or wall beside its goal can swallow it.
-        shape.Position = Vector3.Lerp(Object.Position, World.Views.Camera?.Object.Position ?? Object.Position, Nearer);
-        shape.LocalScale = new((1 - Nearer) * _size * (2 - _size));
-    }
+    /// <summary>On the window, in pixels.</summary>
+    public Vector2 Tip => _tip + _behind;
+
+    /// <summary>In degrees, from straight down against the clock.</summary>
+    public float Turn => _turn + _turnBehind;
+
+    public bool IsShown => _size > 0.5f;
+
+    protected override void OnCreated() => _stand = new(IsHidden, IsTaken);
 
     protected override void OnEnabled()
     {
         _size = 0;
         shape.LocalScale = Vector3.Zero;
+        _hook = World.Frame.On(Phase.Layout, Stand); // after the cameras have moved
     }
+
+    protected override void OnDisabled() => _hook?.Dispose();
 
     [Inject]
     private void Construct(IPlayer player) => _player = player;
 
-    private bool IsInTheWay()
+    private void Stand()
     {
-        var rider = _player.CameraTarget.Position;
-        var arrow = Centre;
-        if ((arrow - rider).WithY(0).Length() < Arrived) return true;
-        if (World.Views.Camera is not { } camera) return false;
-        var eye = camera.Object.Position;
-        return Vector3.Cross(Vector3.Normalize(rider - eye), arrow - eye).Length() < Covers;
+        if (World.Views.Camera is not { } camera) return;
+        var seconds = World.Clock.Delta;
+        var goal = SeenGoal.Through(camera, Goal, aim.Above);
+        var length = Length * MathF.Min(World.Input.Size.Y / Canvas.Height, World.Input.Size.X / Screen.LeastWidth);
+        _stand.Find(World.Input.Size, length, goal);
+        Glide(_stand.IsAtEdge ? length : Math.Clamp(LengthThere * goal.Metre, 0.7f * length, 1.1f * length), seconds);
+        var hasArrived = (Goal - _player.CameraTarget.Position).WithY(0).Length() < Arrived;
+        _size = _size.Toward(hasArrived ? 0 : 1, seconds / Popping);
+        Draw(camera);
     }
+
+    /// <summary>It follows its goal through the picture at once. Where it changes sides it takes a moment.</summary>
+    private void Glide(float length, float seconds)
+    {
+        var turn = float.RadiansToDegrees(MathF.Atan2(_stand.Way.X, _stand.Way.Y));
+        if (_size <= 0) (_behind, _turnBehind, _length) = (default, 0, length);
+        else if (Vector2.Distance(_stand.Tip, _tip) > Leap * length || MathF.Abs(Angles.Between(_turn, turn)) > LeastTurn)
+        {
+            _behind += _tip - _stand.Tip;
+            _turnBehind = Angles.Between(turn, Turn);
+        }
+        _tip = _stand.Tip;
+        _turn = turn;
+        var left = MathF.Exp(-seconds / Gliding);
+        _behind *= left;
+        _turnBehind *= left;
+        _length = float.Lerp(length, _length, left);
+    }
+
+    private void Draw(Camera camera)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Turn));
+        var way = new Vector2(sin, cos);
+        var metre = _length / Guides.ArrowLength;
+        var tip = Tip - way * aim.Hop * metre;
+        shape.Position = camera.At(tip, FromEye);
+        shape.Rotation = camera.Object.Rotation * Angles.Turn(0, 0, Turn);
+        shape.LocalScale = new(metre / camera.PixelsInMetre(FromEye) * _size * (2 - _size));
+        var eye = camera.Object.Position;
+        Centre = eye + Vector3.Normalize(camera.At(tip - way * _length / 2, FromEye) - eye) * Vector3.Distance(Goal, eye);
+    }
+
+    private bool IsHidden(Rect box) => World.Find<HudEdges>()?.Touches(box) == true;
+
+    private bool IsTaken(Rect box)
+    {
+        if (IsHidden(box) || World.Find<Joystick>() is { IsWorking: true, Stick: { } ring } && Meet(box, ring.OnWindow)) return true;
+        if (World.Views.Camera is not { } camera) return false;
+        var rider = camera.ToScreen(_player.CameraTarget.Position);
+        var berth = Berth * camera.PixelsInMetre(rider.Z);
+        return rider.Z > 0 && Meet(box, Rect.Around(rider.AsVector2(), berth, berth));
+    }
+
+    private static bool Meet(Rect one, Rect other) => one.Overlap(other) is { Width: > 0, Height: > 0 };
 }

@@ -31,8 +31,7 @@ public static class HudScreen
         var forest = HudButtons.Forest();
         var zoom = HudButtons.Zoom();
         var horse = HudButtons.Horse();
-        var arrow = ArrowStandIn();
-        var missionPlace = Box(mission).Named("MissionPlace").With(new PointsUnderPanel(arrow));
+        var missionPlace = Box(mission).Named("MissionPlace");
         var topRight = Column(Near, purse, settings).Aligned(1);
         var left = Column(Near, boost, vip, regrowth).Aligned(0);
         var right = Column(Near, Opened(shop, story, "Shop"), Opened(stables, story, "Stables"), Opened(map, story, "Map"), pony);
@@ -43,8 +42,7 @@ public static class HudScreen
             corner.At(1, 1, -Margin, -34).Comes(Motions.Rise, 0.4f),
             missionPlace.At(0, 0, Corner, BelowLevel).Comes(Motions.FromLeft, 0.1f),
             level.At(0, 0, Corner, 22).Comes(Motions.Drop),
-            topRight.At(1, 0, -Corner, 22).Comes(Motions.Drop, 0.2f),
-            arrow);
+            topRight.At(1, 0, -Corner, 22).Comes(Motions.Drop, 0.2f));
         hud.Add(new HudEdges(level, mission, purse, settings, left, right, corner));
         hud.Add(new Hud
         {
@@ -79,14 +77,5 @@ public static class HudScreen
     {
         var opener = MissionTable.Giving(GiftKind.Button, name).Id;
         return Box(button).With(new TaskGatedButton { TaskObjective = story[opener] });
-    }
-
-    /// <summary>Like the one in the world: gold with a dark edge.</summary>
-    private static SceneObject ArrowStandIn()
-    {
-        var arrow = Box(Tinted(Color.Hex(0x7A4A2B), 132), Tinted(Color.Hex(0xFFCB45), 112)).Named("ArrowStandIn").Off();
-        return arrow;
-
-        static SceneObject Tinted(Color color, float size) => Box().Size(size, size).With(new Image { Sprite = Icon.Arrow.Sprite, Color = color });
     }
 }

@@ -55,6 +55,16 @@ public class Camera : Component
         return (from, Vector3.Normalize(end.AsVector3() / end.W - from));
     }
 
+    /// <summary>The point of the world behind a pixel of the window that lies so many metres ahead.</summary>
+    public Vector3 At(Vector2 pixel, float ahead)
+    {
+        var (from, along) = Ray(pixel);
+        return from + along * (ahead / Vector3.Dot(along, Object.Forward));
+    }
+
+    /// <summary>How large a metre appears in the window so many metres ahead.</summary>
+    public float PixelsInMetre(float ahead) => World.Input.Size.Y / (2 * ahead * MathF.Tan(float.DegreesToRadians(FieldOfView / 2)));
+
     protected override void OnEnabled() => World.Views.Add(this);
 
     protected override void OnDisabled() => World.Views.Remove(this);

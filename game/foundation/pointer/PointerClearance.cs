@@ -1,11 +1,12 @@
 namespace GameModules.Services.PointerRendererService;
 
 /// <summary>Keeps the arrow so many metres higher above its object, because that is tall or has a label.</summary>
-/// <param name="label">A child that rises and sinks. The metres then count from that.</param>
+/// <param name="label">A canvas that rises and sinks. The metres then count from that, and nothing is kept free while it cannot be seen.</param>
 public sealed class PointerClearance(float height, SceneObject? label = null) : Component
 {
-    /// <summary>What the arrow makes room for, if that is not always there. Without it the arrow stays close to its goal.</summary>
-    public SceneObject? Passing { get; init; }
+    private const float Seen = 0.5f;
 
-    public float Height => Passing is { IsActive: false } ? 0 : height + (label?.LocalPosition.Y ?? 0);
+    public float Height => IsThere ? height + (label?.LocalPosition.Y ?? 0) : 0;
+
+    private bool IsThere => label?.Find<Canvas>() is not { Opacity: < Seen };
 }

@@ -12,7 +12,9 @@ internal sealed class PointerRenderer(SceneObject pointer, PointerRendererSettin
     {
         _bob.Stop();
         _clearance = ClearanceOf(target);
-        pointer.Position = target.Position + settings.Offset + Vector3.UnitY * _clearance;
+        var above = settings.Offset + Vector3.UnitY * _clearance;
+        pointer.Position = target.Position + above;
+        pointer.Find<PointerAim>()?.Set(target, above);
         pointer.Active = true;
         _bob = pointer.MoveTo(pointer.Position + settings.MoveStrength, settings.MoveDuration).With(settings.MoveEase).Loop(Tween.Endless);
     }

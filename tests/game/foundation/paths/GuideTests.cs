@@ -146,13 +146,12 @@ public sealed class GuideTests : IDisposable
     {
         var arrow = _test.Put();
         var pointer = new PointerRenderer(arrow, new(new(0, 1, 0), Vector3.Zero, 1, Ease.Linear));
-        var plate = _goal.AddChild("Plate");
-        plate.Active = false;
-        _goal.Add(new PointerClearance(2) { Passing = plate });
+        var plate = _goal.AddChild("Plate").Add(new Canvas { IsInWorld = true, Opacity = 0 });
+        _goal.Add(new PointerClearance(2, plate.Object));
         pointer.RenderPointerDynamic(() => _goal, static () => true);
         _test.Step(2);
         Assert.Equal(1, arrow.Position.Y);
-        plate.Active = true;
+        plate.Opacity = 1;
         _test.Step(2);
         Assert.Equal(3, arrow.Position.Y);
     }

@@ -1,0 +1,66 @@
+using Content.Interface;
+using Content.Templates;
+
+namespace Content.Plays;
+
+/// <summary>Where the arrow is drawn on the window, against where its goal is.</summary>
+internal sealed class ArrowSight(World world, SceneObject goal)
+{
+    private const float Arrived = 4, Side = 0.7f, Height = 1; // metres
+    private const float Close = 0.15f, Hidden = 0.06f, Edge = 0.22f, BesideCounter = 0.4f; // of the window's height
+    private const float Aside = 40; // degrees
+
+    private readonly Vector2 _window = world.Input.Size;
+    private readonly Camera _camera = world.Views.Camera!;
+
+    /// <summary>What a player would say against it.</summary>
+    public string? FindFault()
+    {
+        var isNear = Vector3.Distance(world.Find<Player>()!.Transform.Position, goal.Position) < Arrived;
+        if (world.Find<ShyArrow>() is not { IsWorking: true, IsShown: true } arrow) return isNear ? null : "there is no arrow";
+        var (tip, way) = (arrow.Tip, Direction(arrow.Turn));
+        if (!new Rect(0, 0, _window.X, _window.Y).Contains(tip)) return "the arrow is out of the picture";
+        var box = FindBox();
+        var apart = Vector2.Distance(tip, Vector2.Clamp(tip, new(box.X, box.Y), new(box.Right, box.Bottom))) / _window.Y;
+        var pastIt = Angle(box.Middle - (tip - way * Close * _window.Y), way);
+        if (apart < Close && pastIt < Aside) return null;
+        if (IsSeen(box.Middle)) return $"its tip is {100 * apart:0} % of the picture away from what is seen, and points {pastIt:0} degrees past that";
+        var there = _camera.Object.ToLocal(goal.Position);
+        var pastWay = Angle(new(there.X, -there.Y), way);
+        if (pastWay > Aside) return $"it points {pastWay:0} degrees past what is out of the picture";
+        var toEdge = MathF.Min(MathF.Min(tip.X, _window.X - tip.X), MathF.Min(tip.Y, _window.Y - tip.Y)) / _window.Y;
+        var isAtEdge = toEdge < Edge || Vector2.Distance(tip, box.Middle) < BesideCounter * _window.Y;
+        return isAtEdge ? null : "it stands in the middle, and the goal is out of the picture";
+    }
+
+    private static Vector2 Direction(float turn)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(turn));
+        return new(sin, cos);
+    }
+
+    private static float Angle(Vector2 way, Vector2 other) =>
+        float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector2.Dot(Vector2.Normalize(way), Vector2.Normalize(other)), -1, 1)));
+
+    private bool IsSeen(Vector2 point) =>
+        new Rect(0, 0, _window.X, _window.Y).Contains(point) && world.Find<HudEdges>()?.Touches(Rect.Around(point, 0, 0).Grow(Hidden * _window.Y)) != true;
+
+    /// <summary>The goal, with the price over it if that is seen.</summary>
+    private Rect FindBox()
+    {
+        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        foreach (var x in (float[])[-Side, Side])
+            foreach (var z in (float[])[-Side, Side])
+                foreach (var y in (float[])[0, Height]) Take(goal.Position + new Vector3(x, y, z));
+        foreach (var canvas in goal.All<Canvas>())
+            if (canvas is { IsWorking: true, IsInWorld: true, Opacity: > 0.5f }) Take(canvas.Object.Position);
+        return new(low.X, low.Y, high.X - low.X, high.Y - low.Y);
+
+        void Take(Vector3 point)
+        {
+            var seen = _camera.ToScreen(point).AsVector2();
+            low = Vector2.Min(low, seen);
+            high = Vector2.Max(high, seen);
+        }
+    }
+}

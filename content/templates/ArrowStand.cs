@@ -1,0 +1,129 @@
+namespace Content.Templates;
+
+/// <summary>
+/// Where on the window the arrow stands. It points down at a goal that is seen, or from another side if there is no room above that, and
+/// stands at the edge for one that is out of the picture. It stays where it is for as long as it can.
+/// </summary>
+/// <param name="isHidden">Whether a counter or button lies there.</param>
+/// <param name="isTaken">Whether that or something else is there which the arrow had better not cover.</param>
+internal sealed class ArrowStand(Func<Rect, bool> isHidden, Func<Rect, bool> isTaken)
+{
+    private const float Beside = 0.95f; // metres from the middle of a goal
+    private const float Breadth = 1.1f, Margin = 0.12f, Rim = 0.03f; // all in lengths of the arrow
+    private const float Slack = 0.3f, Stride = 0.25f;
+
+    private static readonly Vector2[] Ways = [Vector2.UnitY, Vector2.UnitX, -Vector2.UnitX, -Vector2.UnitY];
+    private static readonly float[] Asides = [0, 0.7f]; // metres from the middle of a goal towards that of the picture
+
+    private Rect _window, _inner; // the latter for its middle, at the edge
+    private float _length;
+    private (Vector2 Way, float Aside)? _kept; // how it points at a goal that is seen; nothing at the edge
+    private Vector2 _toMiddle = Vector2.One;
+    private bool _isBehindCounter, _slidesOn;
+
+    /// <summary>In pixels.</summary>
+    public Vector2 Tip { get; private set; }
+
+    /// <summary>Where it points; y is down.</summary>
+    public Vector2 Way { get; private set; } = Vector2.UnitY;
+
+    public bool IsAtEdge => _kept == null;
+
+    /// <param name="window">Its size in pixels.</param>
+    /// <param name="length">Of the arrow.</param>
+    /// <param name="goal">How it is seen.</param>
+    public void Find(Vector2 window, float length, in SeenGoal goal)
+    {
+        _window = new(0, 0, window.X, window.Y);
+        _length = length;
+        if (!IsSeen(goal) || !PointAt(goal, isTaken, Slack) && !PointAt(goal, isHidden, Slack / 2)) StandAtEdge(goal);
+    }
+
+    private bool IsSeen(in SeenGoal goal) => goal.Middle is { } middle && (IsFree(Around(middle), 0, isHidden) || IsFree(Around(goal.Face), 0, isHidden));
+
+    /// <summary>So much of a goal has to be seen, and a little more of one that was not.</summary>
+    private Rect Around(Vector2 point) => Rect.Around(point, 0, 0).Grow(Slack * _length * (IsAtEdge ? 1 : 0.5f));
+
+    private bool PointAt(in SeenGoal goal, Func<Rect, bool> isInTheWay, float room)
+    {
+        var fromMiddle = goal.Middle!.Value - _window.Middle;
+        _toMiddle = new(Side(fromMiddle.X, _toMiddle.X), Side(fromMiddle.Y, _toMiddle.Y));
+        foreach (var one in Ways)
+        {
+            var way = one.X == 0 ? one : -one * _toMiddle.X; // there is more room on the inner side
+            foreach (var aside in Asides)
+            {
+                var tip = way == Vector2.UnitY ? goal.Top : goal.Middle.Value - way * Beside * goal.Metre;
+                tip += Across(way) * _toMiddle * aside * goal.Metre;
+                if (!IsFree(BoxAt(tip, way).Grow(_kept == (way, aside) ? 0 : room * _length), Margin, isInTheWay)) continue;
+                _kept = (way, aside);
+                Way = way;
+                Tip = tip;
+                return true;
+            }
+        }
+        return false;
+    }
+
+    /// <summary>The side on which the middle of the picture lies. It is not changed for every step across that.</summary>
+    private float Side(float away, float before) => MathF.Abs(away) < _length / 2 ? before : -MathF.Sign(away);
+
+    /// <summary>On the straight line from the middle of the picture to the goal, with its tip at the edge, so that it can mean nothing before that.</summary>
+    private void StandAtEdge(in SeenGoal goal)
+    {
+        _kept = null;
+        Way = goal.Way;
+        _inner = _window.Grow(-(0.5f + Rim) * _length);
+        var reach = MathF.Min(_inner.Width / 2 / MathF.Max(MathF.Abs(Way.X), 1e-3f), _inner.Height / 2 / MathF.Max(MathF.Abs(Way.Y), 1e-3f));
+        var edge = _inner.Middle + Way * reach;
+        _isBehindCounter = goal.Middle is { } middle && _window.Grow((_isBehindCounter ? 0 : -Slack) * _length).Contains(middle);
+        if (_isBehindCounter) edge = _inner.Middle + Way * MathF.Min(reach, Vector2.Distance(_inner.Middle, goal.Middle!.Value));
+        var spot = IsFreeAround(edge) ? edge : (_isBehindCounter ? null : Slide(edge)) ?? March(edge, -Way) ?? edge;
+        Tip = spot + Way * _length / 2;
+    }
+
+    /// <summary>Along the edge, past the counters and buttons that lie there.</summary>
+    private Vector2? Slide(Vector2 edge)
+    {
+        var isAtSide = MathF.Min(edge.X - _inner.X, _inner.Right - edge.X) < MathF.Min(edge.Y - _inner.Y, _inner.Bottom - edge.Y);
+        var along = isAtSide ? Vector2.UnitY : Vector2.UnitX;
+        if (March(edge, along) is not { } on) return March(edge, -along);
+        if (March(edge, -along) is not { } back) return on;
+        var isOnNearer = Vector2.Distance(edge, on) < Vector2.Distance(edge, back) + (_slidesOn ? 1 : -1) * _length / 2;
+        _slidesOn = isOnNearer;
+        return isOnNearer ? on : back;
+    }
+
+    /// <summary>To the first free spot that way.</summary>
+    private Vector2? March(Vector2 from, Vector2 way)
+    {
+        var stride = way * Stride * _length;
+        while (!IsFreeAround(from))
+        {
+            from += stride;
+            if (!_inner.Grow(1).Contains(from)) return null;
+        }
+        for (var halves = 0; halves < 6; halves++) // or it would move by whole strides
+        {
+            stride /= 2;
+            from += IsFreeAround(from - stride) ? -stride : default;
+        }
+        return from;
+    }
+
+    private bool IsFreeAround(Vector2 spot) => !isTaken(BoxAt(spot + Way * _length / 2, Way).Grow(Slack * _length));
+
+    private bool IsFree(Rect box, float margin, Func<Rect, bool> isInTheWay)
+    {
+        var window = _window.Grow(-margin * _length);
+        return window.Contains(new(box.X, box.Y)) && window.Contains(new(box.Right, box.Bottom)) && !isInTheWay(box);
+    }
+
+    private static Vector2 Across(Vector2 way) => Vector2.Abs(new(way.Y, way.X));
+
+    private Rect BoxAt(Vector2 tip, Vector2 way)
+    {
+        var (along, across) = (Vector2.Abs(way) * _length, Across(way) * _length * Breadth);
+        return Rect.Around(tip - way * _length / 2, MathF.Max(along.X, across.X), MathF.Max(along.Y, across.Y));
+    }
+}

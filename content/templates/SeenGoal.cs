@@ -1,0 +1,26 @@
+namespace Content.Templates;
+
+/// <summary>How the arrow's goal lies on the window, in pixels.</summary>
+/// <param name="Middle">Nothing if it is behind the camera.</param>
+/// <param name="Face">What is seen of it above the ground, such as its price.</param>
+/// <param name="Top">Close above it.</param>
+/// <param name="Metre">How large one appears there.</param>
+/// <param name="Way">From the middle of the picture towards it.</param>
+internal readonly record struct SeenGoal(Vector2? Middle, Vector2 Face, Vector2 Top, float Metre, Vector2 Way)
+{
+    private const float Near = 1; // metres before the camera
+
+    /// <param name="camera">Through which it is seen.</param>
+    /// <param name="spot">Where it stands.</param>
+    /// <param name="above">From there to where the arrow hovers.</param>
+    public static SeenGoal Through(Camera camera, Vector3 spot, Vector3 above)
+    {
+        var middle = spot + above / 3;
+        var from = camera.Object.ToLocal(middle);
+        var way = from.X == 0 && from.Y == 0 ? Vector2.UnitY : Vector2.Normalize(new(from.X, -from.Y));
+        if (from.Z < Near) return new(null, default, default, 0, way);
+        return new(See(middle), See(spot + above / 2), See(spot + above), camera.PixelsInMetre(from.Z), way);
+
+        Vector2 See(Vector3 point) => camera.ToScreen(point).AsVector2();
+    }
+}

@@ -1,0 +1,43 @@
+using Content.Templates;
+
+namespace Tests;
+
+public sealed class ArrowTests
+{
+    private const float Length = 50, Metre = 35;
+
+    /// <summary>Like those of the game: at the top left, down the right side, and at the lower right.</summary>
+    private static bool IsCounter(Vector2 window, Rect box) =>
+        Meet(box, new(20, 10, 215, 95)) || Meet(box, new(window.X - 55, 40, 43, 190)) || Meet(box, new(window.X - 160, window.Y - 70, 148, 60));
+
+    [Theory]
+    [InlineData(576, 432)]
+    [InlineData(768, 432)]
+    [InlineData(1008, 432)]
+    public void The_arrow_stays_in_the_picture_and_off_the_counters_and_does_not_flicker_while_its_goal_trembles(float width, float height)
+    {
+        var window = new Vector2(width, height);
+        for (var turn = 0; turn < 360; turn += 3)
+        {
+            var stand = new ArrowStand(box => IsCounter(window, box), box => IsCounter(window, box));
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(turn));
+            for (var apart = 60f; apart < width; apart += 3)
+            {
+                var changes = 0;
+                for (var tremble = 0; tremble < 8; tremble++)
+                {
+                    var (tip, way) = (stand.Tip, stand.Way);
+                    var goal = window / 2 + new Vector2(sin, cos) * (apart + tremble % 2 * 4);
+                    stand.Find(window, Length, new(goal, goal - Vector2.UnitY * 10, goal - Vector2.UnitY * 25, Metre, new(sin, cos)));
+                    if (Vector2.Distance(tip, stand.Tip) > 0.4f * Length || Vector2.Dot(way, stand.Way) < 0.9f) changes++;
+                    var middle = stand.Tip - stand.Way * Length / 2;
+                    Assert.False(IsCounter(window, Rect.Around(middle, Length / 2, Length / 2)), $"The arrow covers a counter for {goal}.");
+                    Assert.True(new Rect(0, 0, width, height).Contains(middle), $"The arrow is out of the picture for {goal}.");
+                }
+                Assert.True(changes <= 2, $"The arrow flickers {changes} times, {apart} pixels from the middle at {turn} degrees.");
+            }
+        }
+    }
+
+    private static bool Meet(Rect one, Rect other) => one.Overlap(other) is { Width: > 0, Height: > 0 };
+}
