@@ -168,6 +168,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
         return one.AddChild("Hooves").Add(new Trigger
         {
             Shape = Shape.Box(new(Breadth, Height, Nose + HindLegs), new(0, Height / 2, (Nose - HindLegs) / 2)),
+            Layer = InteractionLayers.Hooves,
             Mask = InteractionLayers.Hooves,
         });
     }

@@ -11,6 +11,7 @@ public static class Pile
     /// <summary>Coins stand when they are made. Here they lie flat.</summary>
     private static readonly Quaternion Flat = Angles.Turn(-90, 0, 0);
     private const float CoinRadius = 0.24f, Reach = 1.4f; // whoever seems to touch a coin gets them all, but nobody who works beside them
+    private const float UnderHorse = 0.95f; // a horse reaches further by itself
 
     public static IncomeHolder Add(SceneObject place, string id, Vector3 at)
     {
@@ -23,6 +24,7 @@ public static class Pile
             pile.AddChild("Slot", new(column * Width, layer * Height, row * Depth + CoinRadius), Flat).Add(new IncomeSlot());
         }
         pile.Add(new Trigger { Shape = Shape.Cylinder(Reach, 2) });
+        pile.Add(new Trigger { Shape = Shape.Cylinder(UnderHorse, 2), Layer = InteractionLayers.Hooves, Mask = InteractionLayers.Hooves });
         var holder = pile.Add(new IncomeHolder { UniqueID = id });
         var glimmer = new ParticleSystemsToggleWithColorFade { ParticleSystems = [pile.Add(new ParticleEmitter(EconomyEffects.Waiting))], UseAlphaOnly = true };
         pile.Add(new IncomeHolderParticlesToggle { IncomeHolder = holder, Toggle = pile.Add(glimmer) });

@@ -2,6 +2,6 @@ namespace GameModules.InteractableSystem;
 
 public static class InteractionLayers
 {
-    /// <summary>Triggers that also notice the horse under a rider. The layer before it marks what can be broken.</summary>
+    /// <summary>The horse under a rider, and all triggers that notice it. The layer before it marks what can be broken.</summary>
     public const uint Hooves = Layers.First << 1;
 }

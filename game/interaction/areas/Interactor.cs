@@ -61,15 +61,22 @@ public sealed class Interactor : Component
 
     private void Begin(Trigger other)
     {
-        if (BindingEntity != null && TouchesOf(other) == 1) other.Object.Find<IInteractable>()?.Interact(BindingEntity);
+        if (BindingEntity != null && TouchesOf(other.Object) == 1) other.Object.Find<IInteractable>()?.Interact(BindingEntity);
     }
 
     private void End(Trigger other)
     {
-        if (BindingEntity != null && TouchesOf(other) == 0) other.Object.Find<IInteractable>()?.StopInteract(BindingEntity);
+        if (BindingEntity != null && TouchesOf(other.Object) == 0) other.Object.Find<IInteractable>()?.StopInteract(BindingEntity);
     }
 
-    private int TouchesOf(Trigger other) => (IsTouching(_trigger, other) ? 1 : 0) + (IsTouching(_carrier, other) ? 1 : 0);
+    private int TouchesOf(SceneObject place) => Touches(_trigger, place) + Touches(_carrier, place);
 
-    private static bool IsTouching(Trigger? trigger, Trigger other) => trigger?.Touching.Contains(other) == true;
+    /// <summary>A place may have a trigger for his feet and another for his horse.</summary>
+    private static int Touches(Trigger? trigger, SceneObject place)
+    {
+        var count = 0;
+        for (var i = 0; i < trigger?.Touching.Count; i++)
+            if (trigger.Touching[i].Object == place) count++;
+        return count;
+    }
 }
