@@ -133,13 +133,16 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
         _view!.Object.Get<HorseGreeting>().Greet();
     }
 
-    /// <summary>From now on it stands there, nobody walks through it, and it is glad about visits.</summary>
+    /// <summary>
+    /// From now on it stands there, nobody walks through it, and it is glad about visits. What the rider says of it belongs to the place,
+    /// since its figure may later be that of another horse.
+    /// </summary>
     private void Settle()
     {
-        _room ??= home!.AddChild("Room").With(new Obstacle { Shape = Shape.Box(0.7f, 1.6f, 1.9f) });
+        _room ??= home!.AddChild("Room").With(new Obstacle { Shape = Shape.Box(0.7f, 1.6f, 1.9f) }, new Remark(Close, TellHowToRide));
         _room.Active = true;
         if (_view!.Object.Find<HorseGreeting>() == null)
-            _view.Object.With(new HorseGreeting(Object.Container.Get<Studio>().Kit.Effects) { Near = Close }, new Remark(Close, TellHowToRide));
+            _view.Object.Add(new HorseGreeting(Object.Container.Get<Studio>().Kit.Effects) { Near = Close });
     }
 
     private string TellHowToRide() => _tasks.ContainsTask(MissionTable.Giving(GiftKind.Button, "Stables").Id)

@@ -13,8 +13,8 @@ internal static class Curiosities
     {
         Say("hat_and_letter", "Grandma's hat. It stays where she left it.", "The letter says: \"Put the kettle on.\"");
         Say("forest_cart", "The cart is ready. I only press \"Forest\".");
-        Say("red_carpet", "It waits for somebody famous.");
         Say("telescope", "No stars by day. But what a view!");
+        roles.Give(["red_carpet"], static one => AddRemark(one, () => IsFamousGuestHere(one) ? null : "It waits for somebody famous."));
         roles.Give(["garden_cart"], static one => AddRemark(one, () => IsGardenFound(one) ? null : "Not yet. The road is still blocked."));
         roles.Give(["gate_leaf"], static (leaf, one) =>
         {
@@ -34,6 +34,8 @@ internal static class Curiosities
             () => one.World.Find<TaskLoader>()?.ObjectiveIndex < opener - 1 ? "This gate opens another day." : null,
         _ => null,
     };
+
+    private static bool IsFamousGuestHere(SceneObject one) => one.World.Find<HorseActor>(static guest => guest.IsReward) != null;
 
     private static bool IsGardenFound(SceneObject one) => one.Container.Get<ITaskService>().ContainsTask(MissionTable.Named("loadLevel_Garden").Id);
 
