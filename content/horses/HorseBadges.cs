@@ -19,7 +19,7 @@ public static class HorseBadges
             [GrownStage.Growing_0] = Sign(Icon.Sprout, "Growing"),
             [GrownStage.Growing_1] = Sign(Icon.Sprout, "Growing"),
             [GrownStage.Growing_2] = Sign(Icon.Sprout, "Growing"),
-            [GrownStage.Grown] = Sign(Icon.Gift, "Grown up"),
+            [GrownStage.Grown] = Sign(Icon.Gift, "Waits for you"),
         },
     };
 

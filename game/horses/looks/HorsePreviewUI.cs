@@ -22,7 +22,7 @@ public sealed class HorsePreviewUI : Component
     public PreviewHorse? Horse => _horse;
 
     public void Show(HorseSaveData horse) =>
-        Show(horse.Personal.GrownStage, _look == null ? _styles.GenerateStyleFrom(horse) : _styles.ChangeVisualStyle(_look, horse));
+        Show(horse.Personal.SeenStage, _look == null ? _styles.GenerateStyleFrom(horse) : _styles.ChangeVisualStyle(_look, horse));
 
     public void Show(HorseData horse) =>
         Show(horse.GrownStage, _look == null ? _styles.GenerateStyleFrom(horse.StyleData) : _styles.ChangeVisualStyle(_look, horse.StyleData));

@@ -5,6 +5,9 @@ public static class HorseStates
 {
     extension(HorsePersonalSaveData horse)
     {
+        /// <summary>A foal that is ready to grow up stays small until the player comes to see it.</summary>
+        public GrownStage SeenStage => horse.GrownStage == GrownStage.Grown ? GrownStage.Child : horse.GrownStage;
+
         /// <summary>Grown up, and neither ridden nor in the foal pen.</summary>
         public bool IsAtHome => horse is { GrownStage: >= GrownStage.Adult, ActivityStatus: ActivityStatus.Stable };
 
