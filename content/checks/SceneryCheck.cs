@@ -23,6 +23,7 @@ public static class SceneryCheck
     {
         var log = new Log();
         var pieces = new Kit(new(MakingCache.SharedFolder, log)).Pieces;
+        HurtLooks.Check(pieces, faults);
         foreach (var scene in PlayedScene.All)
         {
             if (!HasAllPieces(SceneryFile.Read(scene.File), pieces, faults)) continue;

@@ -41,7 +41,7 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
     private static bool IsGrove(Thing thing) => thing.Place?.Name == Grove;
 
     private HeapPose PoseOf(Thing thing, int number, IEnumerable<Thing> heap) =>
-        HeapPose.Of(thing, number, heap, Footing(kit.Pieces[thing.Piece]).Size, kit.Pieces.Has);
+        HeapPose.Of(thing, number, heap, kit.Pieces.ShapesOf(thing.Piece), Footing(kit.Pieces[thing.Piece]).Size);
 
     private void Stand(Thing thing, string id, int level, HeapPose pose, string? weeds, SceneObject under)
     {
@@ -111,7 +111,7 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
             Name = look,
             Level = level,
             Health = kind.Blows * ToolTable.BlowAt(level),
-            DestructionSequenceData = new([new(kit.Pieces[shape], StillWhole, 100), new(kit.Pieces[$"{look}_hurt"], 0, StillWhole - 1)]),
+            DestructionSequenceData = new([new(kit.Pieces[shape], StillWhole, 100), new(kit.Pieces.Hurt(shape), 0, StillWhole - 1)]),
             Resources = [.. Loot(kind)],
             HitSounds = [stuff.Hit],
             FailHitSounds = [stuff.Fail],

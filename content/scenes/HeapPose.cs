@@ -5,10 +5,10 @@ internal readonly record struct HeapPose(string Shape, Quaternion Tilt, float Si
 {
     private const float MostTilt = 5, Smallest = 0.7f, LongAndThin = 1.8f;
 
+    /// <param name="shapes">Which it can take.</param>
     /// <param name="footprint">Width and depth of its first shape.</param>
-    public static HeapPose Of(Thing thing, int number, IEnumerable<Thing> heap, Vector2 footprint, Predicate<string> hasPiece)
+    public static HeapPose Of(Thing thing, int number, IEnumerable<Thing> heap, string[] shapes, Vector2 footprint)
     {
-        string[] shapes = [thing.Piece, .. Enumerable.Range(2, int.MaxValue - 2).Select(shape => $"{thing.Piece}_{shape}").TakeWhile(hasPiece.Invoke)];
         var (sin, cos) = MathF.SinCos(thing.X * 12.9f + thing.Z * 7.3f);
         return new(shapes[number % shapes.Length], Angles.Turn(MostTilt * sin, 0, MostTilt * cos), RoomFor(thing, heap, footprint));
     }

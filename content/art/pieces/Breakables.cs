@@ -29,7 +29,7 @@ public static class Breakables
             .Turn(Oak, 12, 0.12, (0, 0), (0.33, 0), (0.44, 0.5), (0.33, 1), (0, 1)).Turn(Pine, 12, 0.02, (0.28, 0.98), (0.27, 1.03), (0, 1.03))
             .Put(Hoop, y: 0.2).Put(Hoop, y: 0.68),
         ["barrel_hurt"] = m => m
-            .Put(half => half.Turn(Walnut, 12, 0.1, (0, 0), (0.33, 0), (0.44, 0.5), (0.4, 0.72), (0.3, 0.6), (0, 0.4)).Put(Hoop, y: 0.2), roll: 10)
+            .Put(half => half.Turn(Oak, 12, 0.1, (0, 0), (0.33, 0), (0.44, 0.5), (0.4, 0.72)).Turn(Walnut, 12, 0.05, (0.4, 0.72), (0.3, 0.6), (0, 0.4)).Put(Hoop, y: 0.2), roll: 10)
             .Block(0.16, 0.06, 0.9, Oak, 0.62, 0, 0.2, yaw: 30).Block(0.16, 0.06, 0.7, Oak, -0.5, 0, 0.4, yaw: -50),
 
         ["rock"] = m => m.Crag(-0.15, -0.05, 0.62, 0.86, Stone).Crag(0.52, 0.2, 0.38, 0.5, Weathered).Crag(0.05, 0.56, 0.25, 0.3, Slate),

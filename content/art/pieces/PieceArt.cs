@@ -32,6 +32,7 @@ public sealed class PieceArt
 
     private readonly Dictionary<string, Mesh> _meshes = [];
     private readonly ConcurrentDictionary<string, Shape[]> _solids = [];
+    private readonly ConcurrentDictionary<string, Mesh> _slumped = [];
 
     public PieceArt(MakingCache cache)
     {
@@ -50,6 +51,13 @@ public sealed class PieceArt
 
     public bool Has(string name) => _meshes.ContainsKey(name);
 
+    /// <summary>The shapes that a thing takes by turns: its own, and those that end in _2, _3 and so on.</summary>
+    public string[] ShapesOf(string name) => [name, .. Enumerable.Range(2, int.MaxValue - 2).Select(number => $"{name}_{number}").TakeWhile(Has)];
+
+    /// <summary>The same half cleared away. A shape for which nothing is drawn that ends in _hurt has slumped, so it always resembles itself.</summary>
+    public Mesh Hurt(string shape) =>
+        _meshes.TryGetValue($"{shape}_hurt", out var drawn) ? drawn : _slumped.GetOrAdd(shape, static (shape, art) => Slumped(art[shape]), this);
+
     /// <summary>An object that shows the piece. What stands for good takes some light from the ground around it.</summary>
     public Template Template(string name, bool standsForGood = false)
     {
@@ -59,6 +67,14 @@ public sealed class PieceArt
 
     /// <summary>What is no higher than this is walked over.</summary>
     private static float Floor(string name) => name == Terraces.Stairs ? Terraces.Height + 0.05f : Bridges.Contains(name) ? 0.9f : Footprint.Knee;
+
+    /// <summary>Lower, askew, and with a bit of itself beside it.</summary>
+    private static Mesh Slumped(Mesh whole)
+    {
+        var rest = Matrix4x4.CreateScale(0.8f, 0.6f, 0.8f) * Matrix4x4.CreateFromQuaternion(Angles.Turn(7, 0, 11));
+        var bit = Matrix4x4.CreateScale(0.3f) * Matrix4x4.CreateFromQuaternion(Angles.Turn(20, 130, 75));
+        return Mesh.Combine([(whole, rest), (whole, bit * Matrix4x4.CreateTranslation(whole.High.X, 0.1f, -0.3f))], $"{whole.Name}_hurt");
+    }
 
     private static Mesh[] Make(Dictionary<string, Recipe> recipes)
     {

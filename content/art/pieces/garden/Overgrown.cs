@@ -67,6 +67,7 @@ internal static class Overgrown
         ["party_ribbon"] = m => m.Ribbon(Crimson),
         ["party_ribbon_2"] = m => m.Ribbon(Cornflower),
         ["party_ribbon_hurt"] = m => m.Pair(1, RibbonPost),
+        ["party_ribbon_2_hurt"] = m => m.Pair(1, RibbonPost),
     };
 
     public static MeshBuilder Splinters(this MeshBuilder m, uint color) =>

@@ -32,7 +32,6 @@ internal static class Rubble
             scale: 1.3).Overgrowth(0, 0.06, 0, 1, 0.9),
         ["fallen_statue_2"] = m => m.Put(Stonework.RearingHorse, 0.65, 0.2, 0, roll: 72, scale: 0.72).Block(0.2, 0.7, 0.7, Limestone, 0.62, roll: -12),
         ["fallen_statue_3"] = m => m.Block(0.8, 0.5, 0.8, Limestone, roll: 6).Put(Bust, 0, 0.5, 0, roll: 16).Creeper(0, 0.3, 0.42, 0.8, 0.5),
-        ["fallen_statue_hurt"] = m => m.Block(0.65, 0.3, 0.65, Limestone, roll: 8).Bead(0.1, 0.45, 0, 0.22, Marble).Shards(Marble),
 
         ["ivy_wall"] = m => m.IvyWall(1.3),
         ["ivy_wall_2"] = m => m.IvyWall(0.8).Put(rest => rest.Ashlar(0.55, 0.8, 0.45, Faded).Creeper(0, 0.4, 0.26, 0.6, 0.9), 0.27, 0.8),
