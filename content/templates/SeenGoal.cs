@@ -9,13 +9,14 @@ namespace Content.Templates;
 internal readonly record struct SeenGoal(Vector2? Middle, Vector2 Face, Vector2 Top, float Metre, Vector2 Way)
 {
     private const float Near = 1; // metres before the camera
+    private const float Low = 0.3f; // metres: beside a pad there is room under its price
 
     /// <param name="camera">Through which it is seen.</param>
     /// <param name="spot">Where it stands.</param>
     /// <param name="above">From there to where the arrow hovers.</param>
     public static SeenGoal Through(Camera camera, Vector3 spot, Vector3 above)
     {
-        var middle = spot + above / 3;
+        var middle = spot + Vector3.UnitY * Low;
         var from = camera.Object.ToLocal(middle);
         var way = from.X == 0 && from.Y == 0 ? Vector2.UnitY : Vector2.Normalize(new(from.X, -from.Y));
         if (from.Z < Near) return new(null, default, default, 0, way);
