@@ -19,7 +19,7 @@ internal sealed class Pickups(Kit kit, GameResourcesConfig currencies)
     public RvTimerPlacementSpawner[] Spawners =>
     [
         new() { RvPlacementPrefab = Case, StartAfterTime = 5 * Minute, SpawnCooldown = 20 * Minute },
-        new() { RvPlacementPrefab = Tool, StartAfterTime = 4 * Minute, SpawnCooldown = 15 * Minute },
+        new RvBetterToolSpawner { RvPlacementPrefab = Tool, StartAfterTime = 4 * Minute, SpawnCooldown = 15 * Minute },
     ];
 
     private Template Case => new("lost_case", one =>

@@ -12,6 +12,9 @@ public abstract class RvPlacementSpawnerBase : Component
 
     public RvPlacement? CurrentRvPlacement { get; private set; }
 
+    /// <summary>The last try found a spot, but one at which the pickup would be of no use.</summary>
+    protected bool WasOfNoUse { get; private set; }
+
     /// <summary>Asks for a spot. Whoever has one calls back with it at once.</summary>
     public event Action<Action<RvPlacementHolder>>? OnSpawnAttempt;
 
@@ -25,11 +28,17 @@ public abstract class RvPlacementSpawnerBase : Component
 
     public void AttemptSpawn()
     {
+        WasOfNoUse = false;
         if (CurrentRvPlacement == null) OnSpawnAttempt?.Invoke(_spawn ??= Spawn);
     }
 
+    /// <summary>Whether the player could do something with the pickup there, right now.</summary>
+    protected virtual bool IsOfUse(RvPlacementHolder holder) => true;
+
     private void Spawn(RvPlacementHolder holder)
     {
+        WasOfNoUse = !IsOfUse(holder);
+        if (WasOfNoUse) return;
         var spot = holder.Object;
         var placement = CurrentRvPlacement = _poolService.Spawn<RvPlacement>(RvPlacementPrefab, spot.Position, spot.Rotation, spot);
         placement.Initialize();

@@ -1,8 +1,13 @@
 namespace KestrumTemplates.RvPlacements;
 
-/// <summary>Tries at even intervals, from a level of the player on. Its first wait begins anew in each scene.</summary>
-public sealed class RvTimerPlacementSpawner : RvPlacementSpawnerBase
+/// <summary>
+/// Tries at even intervals, from a level of the player on. Its first wait begins anew in each scene. What would be of no use just
+/// then comes as soon as it is.
+/// </summary>
+public class RvTimerPlacementSpawner : RvPlacementSpawnerBase
 {
+    private const float UntilUse = 2;
+
     private IPlayerLevelService _levelsService = null!;
 
     /// <summary>Seconds of game time, like the next.</summary>
@@ -35,7 +40,7 @@ public sealed class RvTimerPlacementSpawner : RvPlacementSpawnerBase
         while (true)
         {
             AttemptSpawn();
-            yield return Wait.Seconds(SpawnCooldown);
+            yield return Wait.Seconds(WasOfNoUse ? UntilUse : SpawnCooldown);
         }
     }
 }

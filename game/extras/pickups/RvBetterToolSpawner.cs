@@ -1,0 +1,27 @@
+namespace KestrumTemplates.RvPlacements;
+
+/// <summary>A better tool is lent for minutes only, so it lies where the player has been sent to break things, and not half a ride away.</summary>
+public sealed class RvBetterToolSpawner : RvTimerPlacementSpawner
+{
+    private const int WorthIt = 3; // things
+
+    private Predicate<BreakableGroup>? _isNear;
+    private Vector3 _spot;
+
+    /// <summary>Metres from the tool to the work.</summary>
+    public float Near { get; init; } = 20;
+
+    protected override bool IsOfUse(RvPlacementHolder holder)
+    {
+        _spot = holder.Object.Position;
+        return World.Find(_isNear ??= IsNear) != null;
+    }
+
+    private bool IsNear(BreakableGroup group)
+    {
+        var near = 0;
+        foreach (var item in group.Items)
+            if (item is { IsAskedFor: true, IsDestroyed: false } && item.Object.IsActive && Vector3.Distance(item.Object.Position, _spot) < Near) near++;
+        return near >= WorthIt;
+    }
+}
