@@ -20,8 +20,11 @@ public sealed class RvBetterToolSpawner : RvTimerPlacementSpawner
     private bool IsNear(BreakableGroup group)
     {
         var near = 0;
-        foreach (var item in group.Items)
-            if (item is { IsAskedFor: true, IsDestroyed: false } && item.Object.IsActive && Vector3.Distance(item.Object.Position, _spot) < Near) near++;
+        for (var i = 0; i < group.Items.Count; i++) // asked again and again, so it leaves no garbage
+            if (IsNear(group.Items[i])) near++;
         return near >= WorthIt;
     }
+
+    private bool IsNear(BreakableItem item) =>
+        item is { IsAskedFor: true, IsDestroyed: false } && item.Object.IsActive && Vector3.Distance(item.Object.Position, _spot) < Near;
 }
