@@ -1,19 +1,31 @@
 using Content.Interface;
+using Content.Tables;
 
 namespace Content.Helpers;
 
 /// <summary>Keeps the shelves of some places filled.</summary>
 internal static class CarrierHelper
 {
-    public static AssistantSpawner Build(Job job) => job.Offer(new CarrierAssistantFactory
+    public static AssistantSpawner Build(Job job)
     {
-        AssistantWorldHolder = job.Home,
-        AssistantsData = job.Both(() => [new CarrierAssistantStateMachineInstaller(), new CarrierAssistant(), .. Complaint(job)]),
-        Holders = [.. job.WorkPlaces.SelectMany(place => Stocked(place, job))],
-        Spawners = Shelves(job.Sources, TransferType.Output, job.Wares),
-        Trashes = job.Wares.Length > 1 ? Cans(job) : [], // of one ware nothing is ever left over for long
-        WorkPlaces = job.Served,
-    });
+        CarrierAssistantDestination[] shelves = [.. job.WorkPlaces.SelectMany(place => Stocked(place, job))];
+        return job.Offer(new CarrierAssistantFactory
+        {
+            AssistantWorldHolder = job.Home,
+            AssistantsData = job.Both(() =>
+                [new CarrierAssistantStateMachineInstaller(), new CarrierAssistant(), .. Complaint(job), .. Courtesy(shelves)]),
+            Holders = shelves,
+            Spawners = Shelves(job.Sources, TransferType.Output, job.Wares),
+            Trashes = job.Wares.Length > 1 ? Cans(job) : [], // of one ware nothing is ever left over for long
+            WorkPlaces = job.Served,
+        });
+    }
+
+    private static IEnumerable<AfterYou> Courtesy(CarrierAssistantDestination[] shelves) =>
+        from shelf in shelves
+        where shelf.FirstTime is { IsOver: false }
+        let ware = WareRow.Find(shelf.Holder.ItemFilter.Filters[0].UniqueID)!
+        select new AfterYou(shelf) { Words = $"The first {ware.Icon.Inline} are for you. Then it is my turn!" };
 
     /// <summary>Only one who feeds a machine depends on who carries on.</summary>
     private static HeldUp[] Complaint(Job job) => job.Customers.Length == 0 ? [] :

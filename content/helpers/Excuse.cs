@@ -1,0 +1,32 @@
+using Content.Talkers;
+
+namespace Content.Helpers;
+
+/// <summary>Why a helper stands about. He says that to a rider who comes near, for as long as it is so.</summary>
+internal abstract class Excuse : Component
+{
+    private const float Earshot = 5; // metres
+    private const float Look = 0.5f, Reading = 5, Silence = 30; // seconds
+
+    private IPlayer _rider = null!;
+
+    public required string Words { get; init; }
+
+    protected abstract bool Holds { get; }
+
+    protected override void OnStarted() => Run(Watch(Bubble.Over(Object, Reading, Words)));
+
+    [Inject]
+    private void Construct(IPlayer rider) => _rider = rider;
+
+    private IEnumerator<Wait> Watch(SpeechBubbleWUI bubble)
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(Look);
+            if (Vector3.Distance(_rider.CameraTarget.Position, Object.Position) > Earshot || !Holds) continue;
+            bubble.Show();
+            yield return Wait.Seconds(Silence);
+        }
+    }
+}
