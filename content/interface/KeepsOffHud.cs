@@ -1,6 +1,6 @@
 namespace Content.Interface;
 
-/// <summary>What floats in the world is gone before it slides under a counter or a button.</summary>
+/// <summary>What floats in the world is gone before it slides under a counter or a button, and while the camera is close to a great moment.</summary>
 internal sealed class KeepsOffHud : Component, ILateStep
 {
     private const float Seconds = 0.15f;
@@ -8,18 +8,25 @@ internal sealed class KeepsOffHud : Component, ILateStep
     private const float MostCut = 0.15f; // of its surface
 
     private Canvas _canvas = null!;
+    private ICameraController? _camera;
+
+    /// <summary>It is said or shown by those whom a great moment is about.</summary>
+    public bool StaysInCloseUps { get; set; }
 
     /// <summary>Then it is gone, too, before the window's edge cuts it: half a price is another price.</summary>
     public bool IsAllOrNothing { get; set; }
 
-    void ILateStep.LateStep(float seconds)
-    {
-        var box = OnWindow();
-        var isWhole = !(IsAllOrNothing && IsCut(box)) && World.Find<HudEdges>()?.Touches(box.Grow(Room)) != true;
-        _canvas.Opacity = _canvas.Opacity.Toward(isWhole ? 1 : 0, seconds / Seconds);
-    }
+    void ILateStep.LateStep(float seconds) => _canvas.Opacity = _canvas.Opacity.Toward(IsSeen(OnWindow()) ? 1 : 0, seconds / Seconds);
 
     protected override void OnCreated() => _canvas = Object.Get<Canvas>();
+
+    [Inject]
+    private void Construct(ICameraController? camera = null) => _camera = camera;
+
+    private bool IsSeen(Rect box) =>
+        (StaysInCloseUps || _camera is not { IsCloseUp: true })
+        && !(IsAllOrNothing && IsCut(box))
+        && World.Find<HudEdges>()?.Touches(box.Grow(Room)) != true;
 
     private bool IsCut(Rect box)
     {

@@ -58,7 +58,7 @@ internal sealed class Pickups(Kit kit, GameResourcesConfig currencies)
     private static InteractableArea Ring(SceneObject one)
     {
         var area = Area.Add(one, default, InteractionEntityType.Player, GroundSign.Around, size: Reach, when: InteractionType.InteractWhenTriggered);
-        area.Graphics!.Get<GroundMark>().Color = Palette.Gold.ToColor();
+        area.Graphics!.With(new LeavesCloseUps()).Get<GroundMark>().Color = Palette.Gold.ToColor();
         return area;
     }
 
@@ -74,9 +74,10 @@ internal sealed class Pickups(Kit kit, GameResourcesConfig currencies)
     /// <summary>Sways and bobs among sparks.</summary>
     private SceneObject Hover(SceneObject one, float height)
     {
-        kit.Effects["glow"].Build(one);
-        one.AddChild("Sparks").With(new ParticleEmitter(Sparks)).LocalPosition = new(0, 1, 0);
-        var pivot = one.AddChild("Look");
+        var seen = one.AddChild("Seen").With(new LeavesCloseUps());
+        kit.Effects["glow"].Build(seen);
+        seen.AddChild("Sparks").With(new ParticleEmitter(Sparks)).LocalPosition = new(0, 1, 0);
+        var pivot = seen.AddChild("Look");
         pivot.LocalPosition = new(0, height, 0);
         pivot.Yaw = -Sway / 2;
         return pivot.With(

@@ -31,6 +31,7 @@ internal static class FoalPen
         pen.Add(new BreedingSpotStateMachineInstaller());
         pen.Add(new BreedingSpotMissions());
         var canvas = Floating.Over(Point(pen, "Panels", new(0, 0, -0.6f)), "Canvas", 2.65f, isInFront: true);
+        canvas.Get<KeepsOffHud>().StaysInCloseUps = true;
         canvas.LocalScale *= 0.75f; // it is also read from close by
         pen.Add(PenPanels.Make(canvas, Point(pen, "Skip", new(-2.4f, 0.6f, 3.4f))));
         var show = pen.Add(new FoalShow

@@ -1,6 +1,9 @@
 namespace KestrumTemplates.RvPlacements;
 
-/// <summary>Something that stands in the world for a while, and opens its offer to whoever walks into it. Leaving the offer does not use it up.</summary>
+/// <summary>
+/// Something that stands in the world for a while, and opens its offer to whoever walks into it. Leaving the offer does not use it up, and
+/// while nobody has an eye for it its time stands still.
+/// </summary>
 public abstract class RvPlacement : Component
 {
     private const float ScaleSeconds = 0.4f;
@@ -8,6 +11,7 @@ public abstract class RvPlacement : Component
     private readonly Listeners<Action<RvPlacement>> _shrunk = new();
     private Action? _endLife;
     private Tween _scaleTween;
+    private QuietMoment? _quiet;
 
     public enum RvPlaceState
     {
@@ -38,7 +42,11 @@ public abstract class RvPlacement : Component
     protected IMessagingClient MessagingClient { get; private set; } = null!;
 
     [Inject]
-    private void Construct(IMessagingClient messagingClient) => MessagingClient = messagingClient;
+    private void Construct(IMessagingClient messagingClient, QuietMoment? quiet = null)
+    {
+        MessagingClient = messagingClient;
+        _quiet = quiet;
+    }
 
     /// <summary>It has just come out of its pool.</summary>
     public virtual void Initialize()
@@ -54,7 +62,11 @@ public abstract class RvPlacement : Component
     /// <summary>Grants what it offered, in the frame in which that was paid for.</summary>
     protected abstract void SuccessfulInteraction();
 
-    protected override void OnCreated() => InteractableArea.OnAreaEnter += Interact;
+    protected override void OnCreated()
+    {
+        InteractableArea.OnAreaEnter += Interact;
+        TimerUI.IsHeld = () => PlaceState == RvPlaceState.View && _quiet is { IsGreat: true };
+    }
 
     protected override void OnDisabled()
     {

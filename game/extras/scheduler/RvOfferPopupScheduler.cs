@@ -9,7 +9,7 @@ internal sealed class RvOfferPopupScheduler(
     IPopupLifecycleService lifecycleService,
     UserTimeTracker userTimeTracker,
     World world,
-    IUIChainService? chain = null)
+    QuietMoment? quiet = null)
     : IRvOfferPopupScheduler
 {
     private readonly RvOfferPopupQueue _queue = new(messagingClient);
@@ -20,7 +20,6 @@ internal sealed class RvOfferPopupScheduler(
         _saveData = saveService.Load<RvOfferPopupSchedulerSaveData>(RvOfferPopupSchedulerSaveData.SaveKey);
         foreach (var entry in config.Entries) _saveData.Know(entry);
         var checker = new CompositeRvOfferAvailabilityChecker(new(taskService, offerService, lifecycleService));
-        var quiet = chain == null ? null : new QuietMoment(world, chain);
         var context = new RvOfferTriggerContext(config, _saveData, checker, _queue, OnFired, messagingClient, taskService, userTimeTracker, world, quiet);
         foreach (var trigger in config.Triggers) trigger.Initialize(context);
         world.Scenes.Unloaded += OnSceneEnded;

@@ -2,13 +2,17 @@ namespace GameModules.InteractableSystem;
 
 /// <summary>
 /// The famous guest waves and waits for a while. Whoever takes her offer is paid more by her later on. When her time is over she
-/// asks once more by herself; left then, she pays nothing at all. Ordinary guests pass.
+/// asks once more by herself; left then, she pays nothing at all. Her time stands still in great moments, and its last second until the
+/// rider pauses. Ordinary guests pass.
 /// </summary>
 public sealed class VipRvInteraction : TickTimeInteractionBehavior
 {
+    private const float LastSecond = 1;
+
     private IMessagingClient _messagingClient = null!;
     private VipContainer _vipContainer = null!;
     private ICameraController? _cameraController;
+    private QuietMoment? _quiet;
     private HorseActor? _horseActor;
     private CustomerActor? _customerActor; // while she waits
     private bool _isAsking;
@@ -30,14 +34,18 @@ public sealed class VipRvInteraction : TickTimeInteractionBehavior
     /// <summary>She is here, and nobody has answered her yet.</summary>
     public bool IsWaiting => _customerActor != null;
 
+    protected override bool IsTimePassing => _quiet == null || _isAsking || (Left > LastSecond ? !_quiet.IsGreat : _quiet.IsNow);
+
     private CustomerAnimatorController? Animator => _customerActor.IsAlive() ? _customerActor.Object.Get<CustomerAnimatorController>() : null;
 
     [Inject]
-    private void Construct(IMessagingClient messagingClient, VipContainer vipContainer, ICameraController? cameraController = null)
+    private void Construct(
+        IMessagingClient messagingClient, VipContainer vipContainer, ICameraController? cameraController = null, QuietMoment? quiet = null)
     {
         _messagingClient = messagingClient;
         _vipContainer = vipContainer;
         _cameraController = cameraController;
+        _quiet = quiet;
     }
 
     public override void Initialize(IInteractablePlace place)

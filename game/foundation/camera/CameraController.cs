@@ -15,6 +15,9 @@ public sealed partial class CameraController : Component, ICameraController
     private Func<bool>? _stays;
     private bool _hasBlendOverride, _isFocusInputLocked;
 
+    /// <summary>It shows something else than the rider, or is on the way back from there.</summary>
+    public bool IsAway => _isFocusInputLocked;
+
     public event Action? OnBlendToFocusStarted;
     public event Action<float>? OnBlendToFollowStarted;
     public event Action? OnBlendToFollowCompleted;

@@ -5,9 +5,15 @@ public abstract class TickTimeInteractionBehavior : InteractionBehaviorBase
 {
     private Routine _timer;
     private IEnumerable<Wait>? _tick;
+    private float _elapsed;
 
     /// <summary>Seconds of game time.</summary>
     public float Time { get; init; }
+
+    protected float Left => Time - _elapsed;
+
+    /// <summary>Otherwise the time stands still.</summary>
+    protected virtual bool IsTimePassing => true;
 
     public override void StartInteraction() => StartTickTime();
 
@@ -24,10 +30,10 @@ public abstract class TickTimeInteractionBehavior : InteractionBehaviorBase
 
     private IEnumerable<Wait> Tick()
     {
-        for (var elapsed = 0f; elapsed < Time;)
+        for (_elapsed = 0; _elapsed < Time;)
         {
-            elapsed += World.Clock.Delta;
-            OnProgressChanged(Math.Clamp(elapsed / Time, 0, 1));
+            if (IsTimePassing) _elapsed += World.Clock.Delta;
+            OnProgressChanged(Math.Clamp(_elapsed / Time, 0, 1));
             yield return Wait.Frame;
         }
         OnCompleteTimer();

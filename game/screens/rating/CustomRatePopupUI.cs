@@ -3,10 +3,9 @@ namespace Kestrum.Features.RatePopup;
 /// <summary>Five stars to choose from, and thanks for them. It lives until it is answered.</summary>
 public sealed class CustomRatePopupUI : BaseRatePopupCustomView
 {
-    private const float Delay = 1, Seconds = 0.25f, SecondsOfThanks = 1.6f;
+    private const float Seconds = 0.25f, SecondsOfThanks = 1.6f;
 
     private IRatePopupProvider _provider = null!;
-    private QuietMoment _quiet = null!;
     private SteeringHolds _steering = null!;
 
     public required Group CanvasGroup { get; init; }
@@ -59,22 +58,10 @@ public sealed class CustomRatePopupUI : BaseRatePopupCustomView
         Move(0, Ease.InBack).OnComplete(Object.Destroy);
     }
 
-    protected override void OnStarted() => Run(ShowSoon());
+    protected override void OnStarted() => Show();
 
     [Inject]
-    private void Construct(IUIChainService chain, SteeringHolds steering)
-    {
-        _quiet = new(World, chain);
-        _steering = steering;
-    }
-
-    /// <summary>It does not break into a story, a lesson or a ride that has begun meanwhile.</summary>
-    private IEnumerator<Wait> ShowSoon()
-    {
-        yield return Wait.Seconds(Delay);
-        while (!_quiet.IsNow) yield return Wait.Frame;
-        Show();
-    }
+    private void Construct(SteeringHolds steering) => _steering = steering;
 
     private void Rate(int rating)
     {

@@ -7,6 +7,9 @@ public sealed class TimerWithUI : Component
 
     public required Text TimerText { get; init; }
 
+    /// <summary>While it says so, the time stands still.</summary>
+    public Func<bool>? IsHeld { get; set; }
+
     public float CurrentTime { get; private set; }
 
     /// <summary>Takes the place of a countdown that still runs.</summary>
@@ -23,7 +26,7 @@ public sealed class TimerWithUI : Component
     {
         while (CurrentTime > 0)
         {
-            CurrentTime -= World.Clock.Delta;
+            if (IsHeld?.Invoke() != true) CurrentTime -= World.Clock.Delta;
             TimerText.WriteTime(Math.Max(CurrentTime, 0));
             yield return Wait.Frame;
         }

@@ -17,15 +17,21 @@ public sealed class RatingTests
             game.BindExisting(new Preferences(null, new Log()));
             game.Bind<Outside>();
             game.Bind<SteeringHolds>();
+            game.Bind<QuietMoment>().Starting();
             new MessagingServiceInstaller().Install(game);
             new UIChainServiceInstaller().Install(game);
             new RatePopupInstaller { Card = RatingScreen.Template, StoreReview = _ => store }.Install(game);
         });
         var steering = test.Game.Get<SteeringHolds>();
         test.Run(190, framesASecond: 4);
-        Assert.Null(test.World.Find<CustomRatePopupUI>()); // a mission goes on
+        Assert.Null(test.World.Find<CustomRatePopupUI>()); // nothing has been paid for
+        steering.Set(store, true);
+        test.Step();
+        steering.Set(store, false);
         test.Game.Get<IMessagingClient>().Publish(new CompleteTaskMessage("story", "mission"));
-        test.Run(4);
+        test.Run(25);
+        Assert.Null(test.World.Find<CustomRatePopupUI>()); // another card has just gone
+        test.Run(6);
         Assert.True(steering.IsHeld && test.Game.Get<RatePopupController>().IsRatePopupShown);
         foreach (var name in clicks.Split(' '))
         {

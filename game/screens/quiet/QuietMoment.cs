@@ -1,0 +1,70 @@
+namespace GameCore.UI;
+
+/// <summary>
+/// When something may come that nobody asked for. Great moments keep it away until a good while after them: whatever takes the picture from
+/// the rider (a horse won, a foal, a film, a comic, any card), and what a mission has him do for the first time. Then it waits for a pause:
+/// he lingers where he has just paid for something, or has stood idle for long.
+/// </summary>
+public sealed class QuietMoment(
+    World world, IUIChainService screens, SteeringHolds steering, IMessagingClient messages, IPlayerLevelService? levels = null)
+    : IInitializable, IDisposable
+{
+    private const float Afterglow = 30, Breath = 2, LongRest = 15; // seconds
+    private const float Near = 3; // metres
+
+    private IDisposable? _watching;
+    private Vector3? _paidAt;
+    private double _greatUntil;
+    private float _rested;
+
+    /// <summary>Nothing at all may come by itself, and no time runs out that the player could not see running.</summary>
+    public bool IsGreat => world.Clock.Time < _greatUntil;
+
+    /// <summary>He has just paid for something, and not gone on yet.</summary>
+    public bool IsAfterPayment => _paidAt != null;
+
+    public bool IsNow => !IsGreat && _rested > (IsAfterPayment ? Breath : LongRest);
+
+    /// <summary>Something else than the rider is to be seen.</summary>
+    private bool IsPictureTaken => !screens.IsRunningInBackground || steering.IsHeld || world.Find<CameraController>() is { IsAway: true };
+
+    /// <summary>Also with stars that still fly, since the card of a new level may follow them.</summary>
+    private bool IsBusy => levels is { IsCelebrating: true }
+        || world.Find<Player>() is { IsMoving: true } or { IsAtWork: true } or { IsHandsEmpty: false } or { CurrentMoveController.IsEnabled: false }
+            or { CurrentInteractionState: PlayerInteractionState.Interacting };
+
+    private Vector3 Place => world.Find<Player>()?.CurrentMoveController?.Transform.Position ?? default;
+
+    private TaskObjective? Mission => world.Find<TaskLoader>()?.CurrentTask?.Objective;
+
+    public void Initialize()
+    {
+        _watching = world.Frame.On(Phase.End, Watch);
+        messages.Subscribe<CompleteTaskMessage>(Hear, SubscriptionType.Permanent);
+    }
+
+    public void Dispose() => _watching?.Dispose();
+
+    /// <param name="come">Brings a card. Whatever else waits then waits on.</param>
+    /// <param name="isStillFit">Whatever else has to hold.</param>
+    public IEnumerator<Wait> Await(Action come, Func<bool>? isStillFit = null)
+    {
+        while (!IsNow || isStillFit?.Invoke() == false) yield return Wait.Frame;
+        BeginAfterglow();
+        come();
+    }
+
+    private void Watch()
+    {
+        if (IsPictureTaken || Mission is { IsFirstTime: true }) BeginAfterglow();
+        _rested = IsBusy ? 0 : _rested + world.Clock.Delta;
+        if (_paidAt is { } till && Vector3.Distance(till, Place) > Near) _paidAt = null;
+    }
+
+    private void BeginAfterglow() => _greatUntil = world.Clock.Time + Afterglow;
+
+    private void Hear(CompleteTaskMessage message)
+    {
+        if (Mission is null or SpendAreaObjective) _paidAt = Place;
+    }
+}
