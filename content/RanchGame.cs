@@ -37,6 +37,7 @@ public sealed class RanchGame : IGame
         Errands.Teach(words);
         RideWords.Teach(words);
         HoofWords.Teach(words);
+        SightWords.Teach(words);
         StoryWords.Teach(words);
         PenWords.Teach(words);
         SaveWords.Teach(words);

@@ -11,6 +11,8 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
 {
     private const float SeatAboveBone = 0.11f;
 
+    private static readonly Vector3 Rider = new(0, 1.8f, 0); // his breast
+
     private static readonly HorseGrowingData Growing = new()
     {
         StageProperties = new Dictionary<GrownStage, StageProperties>
@@ -50,6 +52,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
         Touchable.Add(one, InteractionEntityType.RidingHorse, radius: 0.5f, height: 2);
         AddMountArea(one);
         one.Add(new LeavesPicture());
+        one.Add(new Silhouette { Figure = tilt, Parts = [Rider, Rider + 0.5f * Vector3.UnitY, new(0, 1.1f, 0.5f), new(0, 1.1f, -0.5f)] });
     });
 
     /// <summary>For horses that stand somewhere in the world.</summary>

@@ -36,7 +36,7 @@ internal static class HoofWords
         });
     }
 
-    private static void Put(World world, Vector3 spot, float yaw) =>
+    public static void Put(World world, Vector3 spot, float yaw) =>
         world.Find<RidingHorseActor>()!.Object.Place(spot.WithY(world.Space.HeightAt(spot)), Angles.Turn(0, yaw, 0));
 
     private static IEnumerable Try(IPlayStage stage, PlayLine line)

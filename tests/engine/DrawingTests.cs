@@ -212,6 +212,36 @@ public sealed class DrawingTests
         Assert.True(wall.Opacity < 0.5f);
     }
 
+    [Fact]
+    public void What_is_built_before_somebody_who_goes_on_fades_at_once()
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeeThrough());
+        var rider = test.Put();
+        test.Put(new VirtualCamera { Follow = rider });
+        test.Run(1);
+        var hall = Wall(5);
+        test.Put(hall).Position = new(0, 0, -1.5f);
+        test.Run(1);
+        rider.Position = new(3, 0, 0);
+        test.Run(1);
+        Assert.True(hall.Opacity < 0.5f);
+    }
+
+    [Theory, InlineData(0, true), InlineData(0.8f, true), InlineData(4, false)]
+    public void A_horse_and_its_rider_are_seen_while_the_camera_looks_ahead_of_them(float along, bool fades)
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeeThrough());
+        var horse = test.Put();
+        horse.Add(new Silhouette { Figure = horse, Parts = [new(0, 1.8f, 0), new(0.8f, 1, 0)] });
+        test.Put(new VirtualCamera { Follow = horse.AddChild("Ahead", new(4, 0, 0)) });
+        var wall = Wall(0.3f);
+        test.Put(wall).Position = new(along, 0, -0.1f);
+        test.Run(1);
+        Assert.Equal(fades, wall.Opacity < 0.5f);
+    }
+
     [Theory, InlineData(0, 3, true), InlineData(0.8f, 3, false), InlineData(0, 20, false)]
     public void A_face_near_the_followed_one_is_seen_past_a_pole(float aside, float away, bool fades)
     {

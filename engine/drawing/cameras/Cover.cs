@@ -7,6 +7,7 @@ internal static class Cover
 {
     public const float Tall = 1.5f; // metres: what is lower hides nobody
     private const float Brow = 0.8f, Beside = 0.3f; // of who is looked for: above the breast, and to each side
+    private const float Extent = 2; // so far the parts of a figure lie from its first one, at most
     private const float Faint = 0.5f; // one sees through what is fainter
     private const float Post = 0.12f; // metres: nothing thinner matters
     private const float Knee = 0.3f; // of what is lower, nobody asks what holds it up
@@ -16,28 +17,24 @@ internal static class Cover
     /// <summary>The first of them that hides somebody's breast or brow.</summary>
     public static View? Find(Views views, Vector3 eye, Vector3 breast)
     {
+        ReadOnlySpan<Vector3> parts = [breast, breast + Vector3.UnitY * Brow];
         foreach (var group in views.Groups)
         {
             if (group.Kind != ViewKind.Still || group.Mesh.High.Y < Tall) continue;
             foreach (var view in group.Views)
-                if (view.ShadesGround && view.Opacity > Faint && Hides(view, eye, breast)) return view;
+                if (view.ShadesGround && view.Opacity > Faint && Hides(view, eye, parts, Beside)) return view;
         }
         return null;
     }
 
-    /// <summary>Whether it covers the breast or the brow with what is a little beside that. A pole or a rope does not.</summary>
-    public static bool Hides(View view, Vector3 eye, Vector3 breast)
+    /// <summary>Whether it covers one of these parts of a figure with what is so far beside that. A pole or a rope does not.</summary>
+    public static bool Hides(View view, Vector3 eye, ReadOnlySpan<Vector3> parts, float beside)
     {
-        if (view.Mesh is not { } mesh || !IsNearSight(view, eye, breast) || mesh.High.Y * view.Size < Tall) return false;
-        Vector3 from = view.Object.ToLocal(eye), way = view.Object.ToLocal(breast) - from;
-        if (!PassesBox(mesh, from, way)) return false;
-        var side = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, way)) * Beside / view.Size;
-        var target = from + way;
-        return Covers(target) || Covers(target + Vector3.UnitY * Brow / view.Size);
-
-        bool Covers(Vector3 part) => mesh.Meets(from, part)
-            ? mesh.Meets(from, part + side) || mesh.Meets(from, part - side)
-            : mesh.Meets(from, part + side) && mesh.Meets(from, part - side);
+        if (view.Mesh is not { } mesh || !IsNearSight(view, eye, parts[0]) || mesh.High.Y * view.Size < Tall) return false;
+        var from = view.Object.ToLocal(eye);
+        foreach (var part in parts)
+            if (Covers(mesh, from, view.Object.ToLocal(part), beside / view.Size)) return true;
+        return false;
     }
 
     /// <summary>Whether any of it, be it a pole, stands before that. A hall is not before what is in it.</summary>
@@ -75,12 +72,21 @@ internal static class Cover
     }
 
     /// <summary>Whether it reaches to the line of sight at all. Far cheaper than asking its shape.</summary>
-    private static bool IsNearSight(View view, Vector3 eye, Vector3 seen, float room = Brow)
+    private static bool IsNearSight(View view, Vector3 eye, Vector3 seen, float room = Extent)
     {
         view.Refresh();
         Vector3 way = eye - seen, away = view.Instance.Position - seen;
         var nearest = way * Segments.Share(Vector3.Zero, way, away);
         return Vector3.Distance(away, nearest) <= view.Mesh!.Reach * view.Size + room;
+    }
+
+    private static bool Covers(Mesh mesh, Vector3 from, Vector3 part, float beside)
+    {
+        if (!PassesBox(mesh, from, part - from)) return false;
+        var side = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, part - from)) * beside;
+        return mesh.Meets(from, part)
+            ? mesh.Meets(from, part + side) || mesh.Meets(from, part - side)
+            : mesh.Meets(from, part + side) && mesh.Meets(from, part - side);
     }
 
     private static bool IsWithin(Mesh mesh, Vector3 spot) =>

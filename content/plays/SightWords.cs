@@ -1,0 +1,100 @@
+using System.Collections;
+using System.Globalization;
+using Content.Interface;
+
+namespace Content.Plays;
+
+/// <summary>
+/// "seen METRES" puts the rider on all free ground, so many metres apart, and has him go a little from there; after "mount" with his horse.
+/// Nothing may hide most of either for longer than it takes to fade.
+/// </summary>
+internal sealed class SightWords
+{
+    private const float Settling = 0.7f, Going = 1, Glimpse = 0.4f; // seconds
+    private const int Ways = 8; // as many as keys give
+
+    private readonly IPlayStage _stage;
+    private readonly Hand _hand;
+    private readonly Random _chance;
+    private readonly List<string> _hidden = [];
+
+    private SightWords(IPlayStage stage)
+    {
+        _stage = stage;
+        _hand = new(stage);
+        _chance = new(stage.World.Chance.Next());
+    }
+
+    private World World => _stage.World;
+    private Player Rider => World.Find<Player>()!;
+
+    public static void Teach(PlayWords words) => words.Line("seen", line =>
+    {
+        var apart = (float)line.Amount(0, "metres between two spots");
+        line.EndsAfter(1);
+        return stage => new SightWords(stage).Go(line, apart);
+    });
+
+    private IEnumerable Go(PlayLine line, float apart)
+    {
+        var calm = new Calm(_stage, line.Wrong);
+        foreach (var frame in calm.Reach()) yield return frame;
+        Rider.Interactor.Disable(); // no door leads him away, and no screen opens
+        var start = Rider.Transform.Position;
+        var spots = FindSpots(start, apart);
+        foreach (var spot in spots)
+        {
+            Put(spot);
+            foreach (var frame in _hand.Wait(Settling)) yield return frame;
+            foreach (var frame in GoOn()) yield return frame;
+            if (!World.Container.Get<IUIChainService>().IsRunningInBackground)
+                foreach (var frame in calm.Reach()) yield return frame; // offers come of themselves
+        }
+        Put(start);
+        Rider.Interactor.Enable();
+        _stage.Print($"{spots.Count} spots");
+        if (_hidden.Count > 0) throw line.Wrong($"the rider seen at {spots.Count} spots", $"him hidden {_hidden.Count} times");
+    }
+
+    private void Put(Vector3 spot)
+    {
+        if (World.Find<MountHub>() is { IsMounted: true }) HoofWords.Put(World, spot, AnyWay());
+        else RiderWords.Put(_stage, spot);
+    }
+
+    private List<Vector3> FindSpots(Vector3 start, float apart)
+    {
+        var ground = World.Space.Ground!;
+        var ways = World.Space.Ways;
+        List<Vector3> spots = [];
+        for (var x = ground.Low.X; x <= ground.High.X; x += apart)
+            for (var z = ground.Low.Y; z <= ground.High.Y; z += apart)
+                if (new Vector3(x, World.Space.HeightAt(new(x, 0, z)), z) is var spot && ways.IsFree(spot) && ways.IsReachable(start, spot)) spots.Add(spot);
+        return spots;
+    }
+
+    private IEnumerable GoOn()
+    {
+        var cover = new RiderCover(World);
+        var (clock, way) = (World.Clock, Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, AnyWay(), 0)));
+        var seen = clock.RealTime - Glimpse; // he has stood there for a while
+        World.Input.Feed(new(InputKind.Stick, Flattening.Flat(way)));
+        for (var end = clock.RealTime + Going; clock.RealTime < end;)
+        {
+            var hides = cover.Find();
+            if (hides == null) seen = clock.RealTime;
+            if (clock.RealTime - seen >= Glimpse)
+            {
+                var here = Rider.Transform.Position;
+                _hidden.Add(string.Create(CultureInfo.InvariantCulture, $"at {here.X:0.0} {here.Z:0.0} {hides}"));
+                _stage.Print(_hidden[^1]);
+                break;
+            }
+            foreach (var frame in _hand.Wait(Glimpse / 4)) yield return frame;
+        }
+        World.Input.Feed(new(InputKind.Stick, default(Vector2)));
+        yield return null;
+    }
+
+    private float AnyWay() => _chance.Next(Ways) * Angles.PerTurn / Ways;
+}

@@ -1,0 +1,16 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// What is to be seen of a figure that is more than a person on his feet. While the camera follows something below its object, such as a
+/// point ahead of it, <see cref="SeeThrough"/> fades whatever stands before one of these parts.
+/// </summary>
+public sealed class Silhouette : Component
+{
+    /// <summary>Moves as the figure does, which may lean.</summary>
+    public required SceneObject Figure { get; init; }
+
+    /// <summary>Seen from the figure. Each is about as wide as a person.</summary>
+    public required Vector3[] Parts { get; init; }
+}
