@@ -72,7 +72,7 @@ internal static class CallWords
     {
         const float Elbow = 0.8f; // metres
         var marks = world.All<GroundMark>().Where(mark => mark.IsWorking && mark.Sign != GroundSign.Around && IsOn(mark.Object, mark.Size));
-        var plots = world.All<Plot>().Where(plot => plot.IsWorking && IsOn(plot.Object, plot.Size));
+        var plots = world.All<Plot>().Where(plot => plot.IsWorking && !plot.IsRoom && IsOn(plot.Object, plot.Size));
         var queues = world.All<ActorSlot>().Where(slot => Vector3.Distance(slot.Object.Position, horse.Position) < Elbow);
         return marks.Concat<Component>(plots).Concat(queues).FirstOrDefault() is { } below ? $"on {below.Object.Path}" : null;
 

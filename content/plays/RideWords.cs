@@ -7,6 +7,7 @@ namespace Content.Plays;
 /// <summary>
 /// "rides TIMES": rides with the keys along the guide line, from wherever the last ride has ended: to the mission's goal, and to places of
 /// work and things to clear in turn. Nothing may hold up the horse on its way. "mount" only gets on.
+/// "walks TIMES PLACE" does the same on foot, to the places of work whose names begin like that.
 /// </summary>
 internal sealed class RideWords
 {
@@ -16,6 +17,10 @@ internal sealed class RideWords
     private const float Ahead = 1.6f; // metres along the line: where its rider looks
     private const float HeldFor = 1, Headway = 0.4f; // seconds, and metres in which a horse gets on
     private const float Patience = 45;
+
+    // On foot it is played in short presses of a key.
+    private const float OnFoot = 0.7f; // metres from a mark
+    private const float Press = 0.4f, Beat = 1; // seconds
 
     private readonly IPlayStage _stage;
     private readonly Hand _hand;
@@ -28,11 +33,18 @@ internal sealed class RideWords
         _chance = new(stage.World.Chance.Next());
     }
 
+    /// <summary>How the places begin to which he walks. Without it he rides.</summary>
+    private string? Place { get; init; }
+
+    private bool IsOnFoot => Place != null;
+
     private World World => _stage.World;
     private RidingHorseActor Horse => World.Find<RidingHorseActor>()!;
+    private Player Rider => World.Find<Player>()!;
+    private SceneObject Mover => Rider.CurrentMoveController.Transform;
 
     /// <summary>Neither a screen nor a lesson has come up.</summary>
-    private bool IsRiding => Horse.RidingMoveController.IsMounted
+    private bool IsOnWay => World.Find<MountHub>()?.IsMounted == !IsOnFoot
         && World.Container.Get<IUIChainService>().IsRunningInBackground && !World.Container.Get<SteeringHolds>().IsHeld;
 
     public static void Teach(PlayWords words)
@@ -42,6 +54,13 @@ internal sealed class RideWords
             var times = (int)line.Amount(0, "how many rides");
             line.EndsAfter(1);
             return stage => new RideWords(stage).Ride(line, times);
+        });
+        words.Line("walks", line =>
+        {
+            var times = (int)line.Amount(0, "how many walks");
+            var place = line.Word(1, "how the places begin");
+            line.EndsAfter(2);
+            return stage => new RideWords(stage) { Place = place }.Ride(line, times);
         });
         words.Line("mount", line =>
         {
@@ -57,11 +76,11 @@ internal sealed class RideWords
         for (var ride = 0; ride < times; ride++)
         {
             foreach (var frame in new Calm(_stage, line.Wrong).Reach()) yield return frame;
-            foreach (var frame in GetOn(line)) yield return frame;
+            foreach (var frame in IsOnFoot ? _hand.Wait(0) : GetOn(line)) yield return frame;
             if (FindGoal(ride) is not { } goal) continue;
             foreach (var frame in RideTo(goal, held)) yield return frame;
         }
-        if (held.Count > 0) throw line.Wrong($"a free way on {times} rides", $"the horse held up {held.Count} times");
+        if (held.Count > 0) throw line.Wrong($"a free way each of {times} times", $"the rider held up {held.Count} times");
     }
 
     private IEnumerable GetOn(PlayLine line)
@@ -80,34 +99,37 @@ internal sealed class RideWords
 
     private SceneObject? FindGoal(int ride)
     {
-        if (ride % 3 == 0 && StoryWords.Story(_stage)?.CurrentTask?.Target is { IsCompleted: false } target && target.GetWaypoint() is { } mission)
-            return mission;
-        var goals = ride % 3 == 1
-            ? World.All<GroundMark>().Where(static mark => mark.IsWorking && mark.Sign != GroundSign.Around).Select(static mark => mark.Object).ToList()
+        var isForMission = !IsOnFoot && ride % 3 == 0;
+        if (isForMission && StoryWords.Story(_stage)?.CurrentTask?.Target is { IsCompleted: false } target && target.GetWaypoint() is { } mission) return mission;
+        var goals = IsOnFoot || ride % 3 == 1
+            ? World.All<GroundMark>().Where(IsMeant).Select(static mark => mark.Object).ToList()
             : World.All<BreakableItem>().Where(static thing => thing.IsWorking).Select(static thing => thing.Object).ToList();
         return goals.Count == 0 ? null : goals[_chance.Next(goals.Count)];
     }
+
+    private bool IsMeant(GroundMark mark) =>
+        mark.IsWorking && mark.Sign != GroundSign.Around && (!IsOnFoot || mark.Object.Path.Contains($"/{Place}", StringComparison.Ordinal));
 
     private IEnumerable RideTo(SceneObject goal, List<string> held)
     {
         var queue = World.Scenes.Current!.Container.Get<IPathRendererQueue>();
         var name = goal.Path;
-        var near = goal.Has<BreakableItem>(out _) ? AtHeap : OnMark;
-        var (start, since, last) = (Horse.Object.Position, World.Clock.RealTime, Horse.Object.Position);
-        queue.AddPath(Line, int.MaxValue, World.Find<Player>()!.MoveController.Transform, goal);
+        var near = IsOnFoot ? OnFoot : goal.Has<BreakableItem>(out _) ? AtHeap : OnMark;
+        var (start, since, last) = (Mover.Position, World.Clock.RealTime, Mover.Position);
+        queue.AddPath(Line, int.MaxValue, Rider.MoveController.Transform, goal);
         yield return null;
         yield return null;
-        for (var end = World.Clock.RealTime + Patience; goal.IsAlive() && IsRiding;)
+        for (var end = World.Clock.RealTime + Patience; goal.IsAlive() && IsOnWay;)
         {
-            var (here, now) = (Horse.Object.Position, World.Clock.RealTime);
+            var (here, now) = (Mover.Position, World.Clock.RealTime);
             if (Flattening.Flat(goal.Position - here).Length() < near || FindWay(here) is not { } way) break;
-            if (Vector3.Distance(here, last) > Headway || !Horse.RidingMoveController.IsEnabled) (last, since) = (here, now);
-            if (now - since > HeldFor || now > end)
+            if (Vector3.Distance(here, last) > Headway || !Rider.CurrentMoveController.IsEnabled) (last, since) = (here, now);
+            if (now - since > (IsOnFoot ? 4 * Beat : HeldFor) || now > end)
             {
                 Report(now > end ? "gets lost" : "is held up", here);
                 break;
             }
-            Push(way);
+            Push(IsOnFoot && now % Beat > Press ? default : way);
             yield return null;
         }
         Push(default);
@@ -116,7 +138,7 @@ internal sealed class RideWords
 
         void Report(string what, Vector3 here)
         {
-            held.Add($"{what} at {Tell(here)}, looking {Horse.Object.Yaw:0}, from {Tell(start)} to {name} at {Tell(goal.Position)}");
+            held.Add($"{what} at {Tell(here)}, looking {Mover.Yaw:0}, from {Tell(start)} to {name} at {Tell(goal.Position)}");
             _stage.Print(held[^1]);
         }
     }

@@ -15,7 +15,8 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
         roles.Give(["duck_house"], one => Settle(one.AddChild("Water", new(0, 0, 2)), Waterfowl, "quack", "duck", "duckling", "drake", "duckling"));
         roles.Give(["burrow"], one => Settle(one, Rodent, "step-grass", "rabbit", "white_rabbit"));
         roles.Give(["wind_pump"], AddSails);
-        roles.Give([.. GardenPlants.Drifts, "flower_bed", "vegetables", "barn"], KeepHorseOff);
+        roles.Give([.. GardenPlants.Drifts, "flower_bed", "vegetables"], KeepHorseOff);
+        roles.Give(["barn"], (thing, one) => one.Add(new Plot { Size = SizeOf(thing), IsRoom = true }));
         roles.Show(["beehives"], GardenAir.Bees, new(0, 1, 0.4f));
         roles.Show(["scarecrow", "picnic", "laundry"], GardenAir.Butterflies, new(0, 1.2f, 0));
         roles.Show(["cottage"], GardenAir.Smoke, new(1.7f, 5.7f, -0.8f));
@@ -25,10 +26,12 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
         roles.Give(["toilet_3"], one => one.Add(sounds.Murmur("music-box", 0.7f)));
     }
 
-    private void KeepHorseOff(Thing thing, SceneObject one)
+    private void KeepHorseOff(Thing flowers, SceneObject one) => one.Add(new Plot { Size = SizeOf(flowers) });
+
+    private Vector2 SizeOf(Thing thing)
     {
         var mesh = pieces[thing.Piece];
-        one.Add(new Plot { Size = new(mesh.High.X - mesh.Low.X, mesh.High.Z - mesh.Low.Z) });
+        return new(mesh.High.X - mesh.Low.X, mesh.High.Z - mesh.Low.Z);
     }
 
     private static Roaming Fowl(Heard voice) => new() { Range = 1.2f, Speed = 0.55f, Steps = (0.035f, 9), Bow = (55, 0.4f), Voice = voice };

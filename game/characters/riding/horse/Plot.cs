@@ -3,6 +3,9 @@ namespace GameCore.Gameplay.AI;
 /// <summary>Ground that is meant for something else, such as flowers or a place that is still to be built. The rider's horse does not rest there.</summary>
 public sealed class Plot : Component
 {
+    /// <summary>People work in there. It only comes in when it is called.</summary>
+    public bool IsRoom { get; init; }
+
     /// <summary>Width and depth in metres.</summary>
     public required Vector2 Size { get; init; }
 

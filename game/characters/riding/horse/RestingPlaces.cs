@@ -23,6 +23,7 @@ public sealed class RestingPlaces : Component
     private ICameraController _camera = null!;
     private IPlayer _player = null!;
     private (Vector3 Spot, float Trouble) _chosen; // for as long as it gets no worse there
+    private bool _isCalled; // while it looks for one
 
     public required VelocityBody Body { get; init; }
 
@@ -32,8 +33,10 @@ public sealed class RestingPlaces : Component
     private SceneObject Player => _player.MoveController.Transform;
 
     /// <summary>Whether it may as well stay where it is when it has come to the player.</summary>
-    public bool IsWellHere()
+    /// <param name="isCalled">Somebody wants to see it.</param>
+    public bool IsWellHere(bool isCalled)
     {
+        _isCalled = isCalled;
         LookAround(Object);
         return CanStand(Object.Position) && !Footways.LeadBy(Object.Position) && TroubleAt(Object.Position) + TroubleToSee(Object.Position) == 0;
     }
@@ -42,6 +45,7 @@ public sealed class RestingPlaces : Component
     /// <param name="isCalled">Somebody wants to see it.</param>
     public Vector3? FindBetter(bool isCalled)
     {
+        _isCalled = isCalled;
         var here = Object.Position;
         LookAround(Object);
         var distance = Vector3.Distance(here, Player.Position);
@@ -57,8 +61,10 @@ public sealed class RestingPlaces : Component
     }
 
     /// <summary>The best spot at the player's side.</summary>
-    public Vector3? FindBeside()
+    /// <param name="isCalled">Somebody wants to see it.</param>
+    public Vector3? FindBeside(bool isCalled)
     {
+        _isCalled = isCalled;
         LookAround(Player);
         return FindNear(Player.Position, isWatched: true, below: float.PositiveInfinity, least: float.PositiveInfinity);
     }
@@ -115,6 +121,7 @@ public sealed class RestingPlaces : Component
 
     private float TroubleAt(Vector3 spot) =>
         (Workplaces.AreAt(spot) ? InPlace : 0)
+        + (!_isCalled && Workplaces.AreAround(spot) ? InPlace : 0)
         + (Workplaces.AreNear(spot) ? NearWork : 0)
         + (Lanes.AreNear(spot) ? OnRoad : 0)
         + (Footways.AreBarred(spot) ? InGap : 0);

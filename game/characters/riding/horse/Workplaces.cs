@@ -36,8 +36,16 @@ internal sealed class Workplaces
         if (IsNearMark(spot, OnMark)) return true;
         foreach (var place in _queues)
             if (place.IsAlive() && Vector3.Distance(place.Position, spot) < Elbow) return true;
+        return IsNearPlot(spot, isRoom: false);
+    }
+
+    /// <summary>Whether it would stand in a room full of them.</summary>
+    public bool AreAround(Vector3 spot) => IsNearPlot(spot, isRoom: true);
+
+    private bool IsNearPlot(Vector3 spot, bool isRoom)
+    {
         foreach (var plot in _plots)
-            if (plot.IsWorking && plot.IsNear(spot, BesidePlot)) return true;
+            if (plot.IsRoom == isRoom && plot.IsWorking && plot.IsNear(spot, BesidePlot)) return true;
         return false;
     }
 

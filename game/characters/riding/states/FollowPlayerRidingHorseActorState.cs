@@ -69,7 +69,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
     private void GoToPlayer()
     {
         _playerLastPosition = Player.Position;
-        var beside = player.IsMoving ? null : places.FindBeside();
+        var beside = player.IsMoving ? null : places.FindBeside(_why == Standing.Called);
         _place = player.IsMoving ? null : beside ?? Player.Position;
         navigator.MoveTo(beside ?? BeforePlayer(), Player.Forward, alignOnStop: false);
     }
@@ -83,7 +83,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
     }
 
     private bool HasCome() => _place != null && !navigator.NavMeshAgent.IsOnWay
-        || navigator.GetSqrDistanceToTarget(_playerLastPosition) <= CloseEnough && (places.IsWellHere() || _place == _playerLastPosition);
+        || navigator.GetSqrDistanceToTarget(_playerLastPosition) <= CloseEnough && (places.IsWellHere(_why == Standing.Called) || _place == _playerLastPosition);
 
     /// <summary>The point of its way that is nearest to the player, but neither seen nor too close. A horse in sight does not vanish.</summary>
     private Vector3 GetNearSpawnPosition()
