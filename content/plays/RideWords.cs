@@ -99,8 +99,8 @@ internal sealed class RideWords
 
     private SceneObject? FindGoal(int ride)
     {
-        var isForMission = !IsOnFoot && ride % 3 == 0;
-        if (isForMission && StoryWords.Story(_stage)?.CurrentTask?.Target is { IsCompleted: false } target && target.GetWaypoint() is { } mission) return mission;
+        var target = IsOnFoot || ride % 3 != 0 ? null : StoryWords.Story(_stage)?.CurrentTask?.Target;
+        if (target is { IsCompleted: false } && target.GetWaypoint() is { } mission) return mission;
         var goals = IsOnFoot || ride % 3 == 1
             ? World.All<GroundMark>().Where(IsMeant).Select(static mark => mark.Object).ToList()
             : World.All<BreakableItem>().Where(static thing => thing.IsWorking).Select(static thing => thing.Object).ToList();
