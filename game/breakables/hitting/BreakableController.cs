@@ -69,7 +69,7 @@ public sealed class BreakableController : Component
         var isTooStrong = item.Level > _toolService.GetEffectiveLevel();
         if (isTooStrong && (_failedCount > MaxFailedCount || !_player.IsHandsEmpty)) return; // no load is thrown away for a blow that does nothing
         if (isTooStrong && (!BreakableItemDetector.IsAhead(item) || _player.IsInArea) || !_player.IsHandsEmpty && !IsWorthTheLoad(item)) return;
-        if (!_player.IsHandsEmpty) _player.ClearHands();
+        if (!_player.IsHandsEmpty) _player.ReturnLoad();
         _current = item;
         _player.EnableFullBodyLookAt(item.Center);
         _player.ChangeInteractionState(PlayerInteractionState.Interacting);

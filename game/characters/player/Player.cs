@@ -4,9 +4,7 @@ namespace GameCore.Gameplay;
 public sealed partial class Player : Component, IPlayer, IRider, IInteractionEntity, IMovableObject, IItemHolderOwner, IFrameStep
 {
     private const float TeleportLift = 0.2f, SmokeReturn = 0.5f;
-    private const float Scatter = 0.9f, TossHeight = 0.5f, TossSeconds = 0.5f;
 
-    private readonly Queue<IItem> _tossed = []; // all fall for equally long, so the first one lands first
     private PlayerMovementController _moveController = null!;
     private IInputProvider _inputProvider = null!;
     private IBreakableToolFactory _toolFactory = null!;
@@ -67,20 +65,6 @@ public sealed partial class Player : Component, IPlayer, IRider, IInteractionEnt
     public void EnableFullBodyLookAt(IDynamicPosition target) => _moveController.EnableFullBodyLookAt(target);
 
     public void DisableFullBodyLookAt() => _moveController.DisableLookAtTarget();
-
-    public void ClearHands()
-    {
-        while (ItemHolder.GetLastOrDefaultReservedSlot()?.Item is { } item)
-        {
-            ItemHolder.Remove(item);
-            _tossed.Enqueue(item);
-            var aside = Angles.Turn(0, World.LookChance.NextSingle() * Angles.PerTurn, 0);
-            var spot = Object.Position + Vector3.Transform(Vector3.UnitZ * Scatter, aside);
-            item.Object.SetParent(World.Scenes.Current?.Root ?? World.Lasting);
-            item.Object.JumpTo(spot.WithY(World.Space.HeightAt(spot)), TossHeight, TossSeconds)
-                .OnComplete(this, static player => player._poolService.Consume(player._tossed.Dequeue()));
-        }
-    }
 
     public void Hide() => Object.Active = false;
 

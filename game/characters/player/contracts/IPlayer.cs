@@ -38,4 +38,7 @@ public interface IPlayer
 
     /// <summary>Whatever he carries falls, and is lost.</summary>
     void ClearHands();
+
+    /// <summary>Whatever he carries flies back to where it is fetched, because he needs both hands.</summary>
+    void ReturnLoad();
 }

@@ -1,0 +1,17 @@
+namespace Content.Talkers;
+
+/// <summary>When his load goes back because he has to swing, the rider says so. Otherwise it seems to vanish.</summary>
+internal sealed class BothHands : Component
+{
+    private Player? _rider;
+
+    protected override void OnStarted()
+    {
+        _rider = World.Find<Player>();
+        _rider?.OnLoadReturned += Explain;
+    }
+
+    protected override void OnDestroyed() => _rider?.OnLoadReturned -= Explain;
+
+    private void Explain() => Object.Get<OwnWords>().Say("I need both hands for this. Back on the shelf!");
+}
