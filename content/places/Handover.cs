@@ -8,6 +8,8 @@ public static class Handover
     /// <summary>Three things a second.</summary>
     private static readonly ItemTransferAnimationPreset Brisk = new() { JumpDuration = 0.13f, FollowDuration = 0.2f };
 
+    private const float Moment = 0.7f; // seconds
+
     public const InteractionEntityType Carriers = InteractionEntityType.Player | InteractionEntityType.Assistant;
 
     public static string IdOf(string place, TransferType type) => type == TransferType.Input ? $"{place}_input" : $"{place}_output";
@@ -15,6 +17,7 @@ public static class Handover
     public static void Add(SceneObject place, string id, IItemHolder shelf, TransferType type, InteractableArea area)
     {
         var spot = place.AddChild("Handover");
+        if (type == TransferType.Output) area.Hesitation = one => one is GameCore.Gameplay.Player && !IsGoal(area) ? Moment : 0;
         var handover = spot.Add(new ItemTransferMediator
         {
             ID = id,
@@ -25,6 +28,12 @@ public static class Handover
         });
         spot.Add(new IdleHands(handover));
     }
+
+    /// <summary>
+    /// Who has been sent here takes at once what he came for. Whoever else stops on his way has to mean it, or his arms fill with what he never
+    /// wanted.
+    /// </summary>
+    private static bool IsGoal(InteractableArea area) => area.World.Find<TaskLoader>()?.CurrentTask?.Target?.GetWaypoint() == area.Object;
 
     /// <summary>A shelf that is filled by whoever brings goods.</summary>
     public static ItemHolder Delivery(Site site, Vector3 at, int rows = 2)

@@ -2,7 +2,10 @@ using System.Collections;
 
 namespace Content.Plays;
 
-/// <summary>Watches the places of a scene for a while: each of them has to serve guests, every coin that they pay has to be found again, and no helper throws goods away.</summary>
+/// <summary>
+/// Watches the places of a scene for a while: each of them has to serve guests, every coin that they pay has to be found again, and no helper
+/// throws goods away.
+/// </summary>
 internal sealed class Audit(IWorldStage stage, Action<string> tell, Func<string, string, Exception> wrong)
 {
     private const float Tolerance = 0.001f; // of sums in single precision

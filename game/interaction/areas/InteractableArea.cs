@@ -31,6 +31,9 @@ public sealed class InteractableArea : Component, IInteractable
     public ScalePreset StayScalePreset { get; init; } = new(new Vector3(1.05f), 0.5f, Ease.InOutSine);
     public ScalePreset ExitScalePreset { get; init; } = new(Vector3.One, 0.15f);
 
+    /// <summary>For how many seconds a figure has to stand before it begins; for nobody any longer than it takes to stop, if it is not told.</summary>
+    public Func<IInteractionEntity, float>? Hesitation { get; set; }
+
     public event Action<IInteractionEntity>? OnAreaEnter;
 
     /// <summary>Also comes when a figure in an area of the "while it stands" kind takes a step, so it does not mean "is outside".</summary>
@@ -188,8 +191,11 @@ public sealed class InteractableArea : Component, IInteractable
         var entity = visit.Entity;
         var mover = (IMovableObject)visit.Entity;
         var turn = visit.Turn;
-        while (mover.IsMoving)
+        for (double? begins = null; ;)
         {
+            if (mover.IsMoving) begins = null;
+            else begins ??= World.Clock.Time + (Hesitation?.Invoke(entity) ?? 0);
+            if (World.Clock.Time >= begins) break;
             yield return Wait.Frame;
             if (visit.Turn != turn) yield break;
         }
