@@ -3,12 +3,16 @@ namespace Content.Interface;
 /// <summary>What floats in the world is gone before it slides under a counter or a button, and while the camera is close to a great moment.</summary>
 internal sealed class KeepsOffHud : Component, ILateStep
 {
+    public const float Room = 12; // pixels
+
     private const float Seconds = 0.15f;
-    private const float Room = 12; // pixels
     private const float MostCut = 0.15f; // of its surface
 
     private Canvas _canvas = null!;
     private ICameraController? _camera;
+
+    /// <summary>Of what is on the canvas, in its units.</summary>
+    public Vector2 Middle { get; set; }
 
     /// <summary>It is said or shown by those whom a great moment is about.</summary>
     public bool StaysInCloseUps { get; set; }
@@ -16,7 +20,8 @@ internal sealed class KeepsOffHud : Component, ILateStep
     /// <summary>Then it is gone, too, before the window's edge cuts it: half a price is another price.</summary>
     public bool IsAllOrNothing { get; set; }
 
-    void ILateStep.LateStep(float seconds) => _canvas.Opacity = _canvas.Opacity.Toward(IsSeen(OnWindow()) ? 1 : 0, seconds / Seconds);
+    void ILateStep.LateStep(float seconds) =>
+        _canvas.Opacity = _canvas.Opacity.Toward(IsSeen(Plates.OnWindow(Object, Middle, _canvas.Rectangle.Size)) ? 1 : 0, seconds / Seconds);
 
     protected override void OnCreated() => _canvas = Object.Get<Canvas>();
 
@@ -32,14 +37,5 @@ internal sealed class KeepsOffHud : Component, ILateStep
     {
         var seen = box.Overlap(new(0, 0, World.Input.Size.X, World.Input.Size.Y));
         return seen.Width * seen.Height < (1 - MostCut) * box.Width * box.Height;
-    }
-
-    private Rect OnWindow()
-    {
-        if (World.Views.Camera is not { } camera) return default;
-        var half = _canvas.Rectangle.Size / 2 * Object.Scale.X;
-        var middle = camera.ToScreen(Object.Position);
-        var corner = camera.ToScreen(Object.Position + Vector3.Transform(new(half, 0), camera.Object.Rotation));
-        return Rect.Around(new(middle.X, middle.Y), 2 * MathF.Abs(corner.X - middle.X), 2 * MathF.Abs(corner.Y - middle.Y));
     }
 }

@@ -1,6 +1,6 @@
 namespace Content.Interface;
 
-/// <summary>What a canvas in the world hides from the player.</summary>
+/// <summary>What a canvas in the world hides from the player, and where it lies on the window.</summary>
 internal static class Plates
 {
     /// <summary>Where on the canvas, in its units, a point behind it is seen. Nothing for a point before it, unless it lies over all.</summary>
@@ -10,5 +10,20 @@ internal static class Plates
         var to = canvas.ToLocal(point);
         if (from.Z * to.Z >= 0 && !canvas.Get<Canvas>().IsInFront) return null;
         return Vector3.Lerp(from, to, from.Z / (from.Z - to.Z)).AsVector2();
+    }
+
+    /// <summary>The pixels of a part of the canvas, which is turned to the camera.</summary>
+    /// <param name="canvas">In the world.</param>
+    /// <param name="middle">Of the part, in the units of the canvas.</param>
+    /// <param name="size">In the same.</param>
+    public static Rect OnWindow(SceneObject canvas, Vector2 middle, Vector2 size)
+    {
+        if (canvas.World.Views.Camera is not { } camera) return default;
+        var there = canvas.Position + OnCamera(middle);
+        var centre = camera.ToScreen(there);
+        var corner = camera.ToScreen(there + OnCamera(size / 2));
+        return Rect.Around(new(centre.X, centre.Y), 2 * MathF.Abs(corner.X - centre.X), 2 * MathF.Abs(corner.Y - centre.Y));
+
+        Vector3 OnCamera(Vector2 units) => Vector3.Transform(new(units * canvas.Scale.X, 0), camera.Object.Rotation);
     }
 }

@@ -13,6 +13,8 @@ namespace Content.Missions;
 /// </summary>
 public sealed class Story(Prices prices, GameResourcesConfig currencies)
 {
+    private const float Look = 1.1f; // seconds: less than the way there and back, and one has only seen what lies between
+
     private readonly Dictionary<LevelEnum, Scenery> _sceneries =
         MissionTable.All.Select(mission => mission.Scene).Distinct().ToDictionary(scene => scene, scene => SceneryFile.Read(SceneryFile.NameOf(scene)));
 
@@ -38,6 +40,7 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
         Scene = mission.Scene.ToString(),
         Config = new() { Icon = PictureOf(mission), Description = mission.Sentence },
         UseCameraFocus = mission.HasCameraHint,
+        CameraFocusDuration = Look,
         UseTutorial = mission.Lessons.Length > 0,
         Tutorials = [.. mission.Lessons.SelectMany(name => Lessons.Named(name, mission.Line))],
     };
