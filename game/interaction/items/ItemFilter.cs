@@ -3,7 +3,7 @@ namespace GameModules.InteractableSystem.Stacking;
 /// <summary>Which kinds of items somebody takes. The order of the kinds is that of preference.</summary>
 public sealed class ItemFilter
 {
-    private readonly List<ItemData> _filters;
+    private readonly List<ItemData> _filters, _next = [];
 
     public ItemFilter(params IEnumerable<ItemData> filters) => _filters = [.. filters];
 
@@ -23,10 +23,11 @@ public sealed class ItemFilter
 
     public void SetFilters(bool any, IEnumerable<ItemData> filters)
     {
-        ItemData[] copy = [.. filters]; // may be the list itself
+        _next.AddRange(filters); // they may come from the list itself
         Any = any;
         _filters.Clear();
-        _filters.AddRange(copy);
+        _filters.AddRange(_next);
+        _next.Clear();
     }
 
     /// <summary>Whether there is a kind that both take.</summary>

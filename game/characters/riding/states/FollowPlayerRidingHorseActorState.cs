@@ -83,7 +83,8 @@ internal sealed class FollowPlayerRidingHorseActorState(
     }
 
     private bool HasCome() => _place != null && !navigator.NavMeshAgent.IsOnWay
-        || navigator.GetSqrDistanceToTarget(_playerLastPosition) <= CloseEnough && (places.IsWellHere(_why == Standing.Called) || _place == _playerLastPosition);
+        || navigator.GetSqrDistanceToTarget(_playerLastPosition) <= CloseEnough
+            && (places.IsWellHere(_why == Standing.Called) || _place == _playerLastPosition);
 
     /// <summary>The point of its way that is nearest to the player, but neither seen nor too close. A horse in sight does not vanish.</summary>
     private Vector3 GetNearSpawnPosition()
