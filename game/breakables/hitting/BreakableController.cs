@@ -68,7 +68,7 @@ public sealed class BreakableController : Component
         if (_loop.IsRunning || _player.IsMoving) return;
         var isTooStrong = item.Level > _toolService.GetEffectiveLevel();
         if (isTooStrong && (_failedCount > MaxFailedCount || !_player.IsHandsEmpty)) return; // no load is thrown away for a blow that does nothing
-        if (isTooStrong && (!BreakableItemDetector.IsAhead(item) || _player.IsInArea) || !_player.IsHandsEmpty && !IsWorthTheLoad(item)) return;
+        if (isTooStrong && !IsTried(item) || !_player.IsHandsEmpty && !IsWorthTheLoad(item)) return;
         if (!_player.IsHandsEmpty) _player.ReturnLoad();
         _current = item;
         _player.EnableFullBodyLookAt(item.Center);
@@ -77,6 +77,10 @@ public sealed class BreakableController : Component
         _player.AnimatorController.EventsHandler.OnAttackHit += _hit ??= Hit;
         _loop = Run(_swing ??= Swing());
     }
+
+    /// <summary>What is too strong is hit at once by who goes for it, and after a while by who stands beside it and wonders why nothing happens.</summary>
+    private bool IsTried(BreakableItem item) =>
+        !_player.IsInArea && (BreakableItemDetector.IsAhead(item) || World.Clock.Time - _emptyAt > Patience);
 
     /// <summary>
     /// Full arms are emptied on purpose only: soon for what he was sent to and faces, and after a while for what is only one of both. Where
