@@ -13,7 +13,7 @@ internal sealed class Earnings
     private const float MostPatience = 26; // the same in the middle of it
     private const float FairPart = 0.05f; // of a price: less is hardly seen in the purse
     private const float Beside = 6, GoodPart = 0.1f; // metres, within which nobody walks past a pile that holds this part of the rest
-    private const float Calm = 64; // seconds of work for one price, in which a pile is worth leaving it only for these reasons
+    private const float Calm = 66; // seconds of work for one price, in which a pile is worth leaving it only for these reasons
     private const float Hurry = 14; // seconds more, after which any pile is that holds at least this part of the rest
     private const float LeastPart = 0.15f;
     private const float Detour = 80; // metres that fetching all of it elsewhere would cost him then
