@@ -11,10 +11,15 @@ internal sealed class CallInVain(LevelEnum scene, GameSounds sounds) : Component
     private IStableService _stable = null!;
     private IPlayer _player = null!;
     private SteeringHolds _steering = null!;
+    private IUIChainService _screens = null!;
+    private bool _wasAsked;
 
     void IFrameStep.FrameStep(float seconds)
     {
-        if (!World.Input.WasPressed(Key.Space) || World.Interface.Pointer.HasKeys || _steering.IsHeld) return;
+        var isAsked = !_screens.IsRunningInBackground || World.Interface.Pointer.HasKeys || _steering.IsHeld;
+        var isAnswer = isAsked || _wasAsked; // the press that ends a story is no whistle
+        _wasAsked = isAsked;
+        if (!World.Input.WasPressed(Key.Space) || isAnswer) return;
         if (World.Find<HorseInteractButtonUI>() is { IsWorking: true } || World.Find<UnmaskUI>() != null) return;
         if (Object.Get<OwnWords>() is not { IsSilent: true } voice) return;
         voice.Say(Reason());
@@ -26,8 +31,15 @@ internal sealed class CallInVain(LevelEnum scene, GameSounds sounds) : Component
     protected override void OnDestroyed() => _messages.Unsubscribe<HorseCallRequestMessage>(Whistle);
 
     [Inject]
-    private void Construct(IAudioService audio, IMessagingClient messages, IStableService stable, IPlayer player, SteeringHolds steering)
+    private void Construct(
+        IAudioService audio,
+        IMessagingClient messages,
+        IStableService stable,
+        IPlayer player,
+        SteeringHolds steering,
+        IUIChainService screens)
     {
+        _screens = screens;
         _audio = audio;
         _messages = messages;
         _stable = stable;

@@ -7,6 +7,7 @@ namespace Content.Talkers;
 internal static class Curiosities
 {
     private const float WithinReach = 2.6f; // metres
+    private const int Soon = 8; // missions: of a gate that is about to open nobody says that it stays shut
     private const string Locked = "Locked. Somebody must have the key.";
 
     public static void Give(PieceRoles roles)
@@ -31,7 +32,7 @@ internal static class Curiosities
         { Place.Name: "garden_road" } => () => IsGardenFound(one) ? "The coach knows a better way." : "Locked from the other side. Where does it lead?",
         { Place.Name: "Garden", During.Until: not int.MaxValue } => static () => Locked,
         { Place.Name: "", During.Until: not int.MaxValue and var opener } =>
-            () => one.World.Find<TaskLoader>()?.ObjectiveIndex < opener - 1 ? "This gate opens another day." : null,
+            () => one.World.Find<TaskLoader>()?.ObjectiveIndex < opener - Soon ? "This gate opens another day." : null,
         _ => null,
     };
 
