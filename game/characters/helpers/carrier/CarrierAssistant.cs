@@ -3,30 +3,12 @@ namespace GameCore.Gameplay.AI;
 /// <summary>Keeps shelves filled.</summary>
 public sealed class CarrierAssistant : Assistant<CarrierAssistantContext>, IItemHolderOwner
 {
-    private ItemData[] _wares = [];
-
     public IItemHolder ItemHolder { get; private set; } = null!;
 
     /// <summary>The shelf that is being filled.</summary>
     public CarrierAssistantDestination? TargetHolder { get; set; }
 
     public bool HasMatchFor(CarrierAssistantDestination destination) => ItemHolder.TryGetLastReservedSlot(destination.Holder.ItemFilter, out _);
-
-    /// <summary>
-    /// Who carries several wares takes of one only what its shelf has room for, and keeps a place free for another: so nothing is left over that
-    /// nobody needs.
-    /// </summary>
-    public bool HasEnoughFor(CarrierAssistantDestination destination)
-    {
-        if (_wares.Length < 2 || destination.Holder is not ItemHolder shelf) return false;
-        var room = shelf.Slots.Count - shelf.GetItemsCount();
-        return ItemHolder.GetItemCount(shelf.ItemFilter) >= Math.Min(room, ItemHolder.Slots.Count - 1);
-    }
-
-    public void OpenArms() => ItemHolder.SetItemFilter(false, _wares);
-
-    /// <summary>Takes nothing more, wherever he stands.</summary>
-    public void CloseArms() => ItemHolder.SetItemFilter(false, []);
 
     protected override void BeginWork()
     {
@@ -35,9 +17,5 @@ public sealed class CarrierAssistant : Assistant<CarrierAssistantContext>, IItem
     }
 
     [Inject]
-    private void Construct(IItemHolder itemHolder)
-    {
-        ItemHolder = itemHolder;
-        _wares = [.. itemHolder.ItemFilter.Filters];
-    }
+    private void Construct(IItemHolder itemHolder) => ItemHolder = itemHolder;
 }

@@ -22,7 +22,6 @@ internal sealed class MoveToSpawnerCarrierAssistantState(
             Search();
             return;
         }
-        Carrier.OpenArms();
         _currentSpawnerHolder = (ItemHolder)spawner.Holder;
         _currentSpawnerHolder.OnFilterChanged += _search ??= Search;
         _currentSpawnerHolder.OnLastUnreserved += _runDry ??= RunDry;
@@ -35,10 +34,7 @@ internal sealed class MoveToSpawnerCarrierAssistantState(
         var target = Carrier.TargetHolder!;
         var wishHasChanged = _currentSpawnerHolder != null && !ItemFilter.HaveCommon(_currentSpawnerHolder.ItemFilter, target.Holder.ItemFilter);
         var hasAllThereIs = Carrier.HasMatchFor(target) && _currentSpawnerHolder is not { IsEmpty: false };
-        var hasEnough = Carrier.HasEnoughFor(target);
-        if (hasEnough) Carrier.CloseArms();
-        var isLoaded = hasEnough && Hands.GetFirstOrDefaultHoldingSlot() == null; // and not still in the air
-        if (target.Holder.IsFull || Hands.IsFull || wishHasChanged || hasAllThereIs || isLoaded) Search();
+        if (target.Holder.IsFull || Hands.IsFull || wishHasChanged || hasAllThereIs) Search();
         if (wishHasChanged) Navigator.MoveTo(Carrier.Context.DefaultLocation); // or he would walk on, and the old ware would fill his hands
     }
 
