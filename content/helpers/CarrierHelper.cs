@@ -16,7 +16,6 @@ internal static class CarrierHelper
                 [new CarrierAssistantStateMachineInstaller(), new CarrierAssistant(), .. Complaint(job), .. Courtesy(shelves)]),
             Holders = shelves,
             Spawners = Shelves(job.Sources, TransferType.Output, job.Wares),
-            Trashes = job.Wares.Length > 1 ? Cans(job) : [], // of one ware nothing is ever left over for long
             WorkPlaces = job.Served,
         });
     }
@@ -54,11 +53,4 @@ internal static class CarrierHelper
 
     private static IEnumerable<CarrierAssistantDestination> Troughs(SceneObject place) => place.All<LiquidTransferMediator>()
         .Select(pouring => new CarrierAssistantDestination(pouring.InteractableArea, (LiquidHolder)pouring.TargetHolder));
-
-    /// <summary>The one nearest to his home comes first.</summary>
-    private static CarrierAssistantDestination[] Cans(Job job) =>
-    [
-        .. job.Cans.OrderBy(can => Vector3.Distance(can.Object.Position, job.Home.Position))
-            .Select(can => new CarrierAssistantDestination(can.InteractableArea, can.ItemHolder)),
-    ];
 }

@@ -28,7 +28,6 @@ internal static class HelperPlaces
         {
             Stars = price.Missions[0].Stars,
             FirstTimes = new(scene),
-            Cans = [.. scene.Places.OfKind(PlaceKind.Trash).Select(site => site.Object.Get<TrashCan>())],
             Sentence = helper.Sentence,
             Wares = [.. helper.Wares.Select(ware => ware.Name)],
             Armful = helper.Armful,

@@ -34,9 +34,6 @@ internal sealed record Job(SceneObject Home, string Id, Template Basic, Template
     /// <summary>Where what his places make is needed.</summary>
     public Site[] Customers { get; init; } = [];
 
-    /// <summary>Where he may get rid of what he does not need.</summary>
-    public IReadOnlyList<TrashCan> Cans { get; init; } = [];
-
     /// <summary>What he carries, by name.</summary>
     public string[] Wares { get; init; } = [];
 

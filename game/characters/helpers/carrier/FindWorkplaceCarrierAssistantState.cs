@@ -23,8 +23,8 @@ internal sealed class FindWorkplaceCarrierAssistantState(
         _nextSearchTime = now + SEARCH_INTERVAL;
         Carrier.TargetHolder = Choose();
         if (Carrier.TargetHolder is { } target && Carrier.HasMatchFor(target)) StateMachine.Enter<MoveToHolderCarrierAssistantState>();
+        else if (!Hands.IsFull && Carrier.TargetHolder != null) Fetch(Carrier.TargetHolder);
         else if (!Hands.IsEmpty && Carrier.Context.FindTrash() != null) StateMachine.Enter<MoveToTrashCarrierAssistantState>();
-        else if (Hands.IsEmpty && Carrier.TargetHolder != null) Fetch(Carrier.TargetHolder);
         else Rest();
     }
 

@@ -22,6 +22,7 @@ internal sealed class MoveToSpawnerCarrierAssistantState(
             Search();
             return;
         }
+        Carrier.OpenArmsFor(Carrier.TargetHolder!);
         _currentSpawnerHolder = (ItemHolder)spawner.Holder;
         _currentSpawnerHolder.OnFilterChanged += _search ??= Search;
         _currentSpawnerHolder.OnLastUnreserved += _runDry ??= RunDry;
@@ -34,7 +35,8 @@ internal sealed class MoveToSpawnerCarrierAssistantState(
         var target = Carrier.TargetHolder!;
         var wishHasChanged = _currentSpawnerHolder != null && !ItemFilter.HaveCommon(_currentSpawnerHolder.ItemFilter, target.Holder.ItemFilter);
         var hasAllThereIs = Carrier.HasMatchFor(target) && _currentSpawnerHolder is not { IsEmpty: false };
-        if (target.Holder.IsFull || Hands.IsFull || wishHasChanged || hasAllThereIs) Search();
+        if (Carrier.HasEnoughFor(target)) Carrier.CloseArms();
+        if (target.Holder.IsFull || Hands.IsFull || wishHasChanged || hasAllThereIs || Carrier.IsLoaded) Search();
         if (wishHasChanged) Navigator.MoveTo(Carrier.Context.DefaultLocation); // or he would walk on, and the old ware would fill his hands
     }
 
