@@ -191,11 +191,10 @@ public sealed class InteractableArea : Component, IInteractable
         var entity = visit.Entity;
         var mover = (IMovableObject)visit.Entity;
         var turn = visit.Turn;
-        for (double? begins = null; ;)
+        for (double? since = null; ;)
         {
-            if (mover.IsMoving) begins = null;
-            else begins ??= World.Clock.Time + (Hesitation?.Invoke(entity) ?? 0);
-            if (World.Clock.Time >= begins) break;
+            if (mover.IsMoving) since = null;
+            else if (World.Clock.Time - (since ??= World.Clock.Time) >= (Hesitation?.Invoke(entity) ?? 0)) break;
             yield return Wait.Frame;
             if (visit.Turn != turn) yield break;
         }

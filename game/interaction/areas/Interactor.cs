@@ -31,7 +31,10 @@ public sealed class Interactor : Component
     }
 
     /// <summary>The same of an area that is there for all of these, him among them.</summary>
-    public bool IsInAreaFor(InteractionEntityType kinds) => IsInAreaFor(kinds, _trigger) || IsInAreaFor(kinds, _carrier);
+    public bool IsInAreaFor(InteractionEntityType kinds) => IsInAreaFor(kinds, except: null);
+
+    /// <summary>Whether he stands in an area that is there for him, other than this one.</summary>
+    public bool IsInAreaBeside(InteractableArea area) => IsInAreaFor(EntityType, except: area);
 
     protected override void OnCreated()
     {
@@ -39,11 +42,15 @@ public sealed class Interactor : Component
         Hear(_trigger);
     }
 
-    private bool IsInAreaFor(InteractionEntityType kinds, Trigger? trigger)
+    private bool IsInAreaFor(InteractionEntityType kinds, InteractableArea? except) =>
+        IsInAreaFor(kinds, except, _trigger) || IsInAreaFor(kinds, except, _carrier);
+
+    private bool IsInAreaFor(InteractionEntityType kinds, InteractableArea? except, Trigger? trigger)
     {
         if (trigger?.Touching is not { } touched) return false;
         for (var i = 0; i < touched.Count; i++)
-            if (touched[i].Object.Find<InteractableArea>() is { } area && area.InteractionEntityType.HasFlag(kinds) && area.Holds(EntityType)) return true;
+            if (touched[i].Object.Find<InteractableArea>() is { } area && area != except && area.InteractionEntityType.HasFlag(kinds) && area.Holds(EntityType))
+                return true;
         return false;
     }
 
