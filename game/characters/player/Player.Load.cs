@@ -6,6 +6,7 @@ public sealed partial class Player
     private const float Scatter = 0.9f, TossHeight = 0.5f, TossSeconds = 0.5f;
     private const float ReturnHeight = 4, ReturnSeconds = 0.9f, BetweenReturns = 0.08f;
     private const float OutOfSight = 20; // metres up the picture
+    private const int KeptFree = 1; // for what a machine may be making right now
 
     /// <summary>What he had in his arms flies back to where it is fetched.</summary>
     public event Action? OnLoadReturned;
@@ -22,7 +23,7 @@ public sealed partial class Player
 
     public void ReturnLoad()
     {
-        for (var seconds = ReturnSeconds; TakeFromArms() is { } item; seconds += BetweenReturns) Throw(item, HomeOf(item), ReturnHeight, seconds);
+        for (var seconds = ReturnSeconds; ItemHolder.GetLastOrDefaultReservedSlot()?.Item is { } item; seconds += BetweenReturns) Return(item, seconds);
         OnLoadReturned?.Invoke();
     }
 
@@ -33,18 +34,38 @@ public sealed partial class Player
         return item;
     }
 
-    private void Throw(IItem item, Vector3 to, float height, float seconds)
+    /// <summary>A shelf that has room gets it back. One that has filled up again needs it no more.</summary>
+    private void Return(IItem item, float seconds)
     {
-        item.Object.SetParent(World.Scenes.Current?.Root ?? World.Lasting);
-        item.Object.JumpTo(to, height, seconds).OnComplete(() => _poolService.Consume(item));
+        var shelf = HomeOf(item);
+        if (shelf != null && shelf.Slots.Count - shelf.GetItemsCount() > KeptFree) shelf.Hold(item);
+        ItemHolder.Remove(item);
+        var slot = shelf?.GetFirstOrDefaultHoldingSlotByItem(item) ?? shelf?.Slots[0];
+        var to = slot?.Transform.Position ?? Object.Position + Vector3.UnitZ * OutOfSight; // from another scene it came from beyond the picture
+        Throw(item, to, ReturnHeight, seconds, shelf);
     }
 
-    /// <summary>The nearest place that gives out such things. From another scene they come from beyond the picture.</summary>
-    private Vector3 HomeOf(IItem item)
+    private void Throw(IItem item, Vector3 to, float height, float seconds, IItemHolder? shelf = null)
+    {
+        item.Object.SetParent(World.Scenes.Current?.Root ?? World.Lasting);
+        item.Object.JumpTo(to, height, seconds).OnComplete(() => Land(item, shelf));
+    }
+
+    private void Land(IItem item, IItemHolder? shelf)
+    {
+        if (shelf?.GetFirstOrDefaultHoldingSlotByItem(item) == null) _poolService.Consume(item);
+        else
+        {
+            shelf.Add(item);
+            shelf.ResetItemTransform(item);
+        }
+    }
+
+    /// <summary>The nearest place that gives out such things.</summary>
+    private IItemHolder? HomeOf(IItem item)
     {
         ItemFilter kind = new(item.ItemData);
         var homes = World.All<ItemTransferMediator>().FindAll(place => place.IsWorking && place.Supplies(kind));
-        var places = homes.ConvertAll(static home => home.ItemHolder.Slots[0].Transform.Position);
-        return places.Count > 0 ? places.MinBy(place => Vector3.Distance(place, Object.Position)) : Object.Position + Vector3.UnitZ * OutOfSight;
+        return homes.MinBy(home => Vector3.Distance(home.ItemHolder.Slots[0].Transform.Position, Object.Position))?.ItemHolder;
     }
 }
