@@ -1,6 +1,6 @@
 namespace Content.Plays;
 
-/// <summary>Looks from the camera whether the rider or the horse below him can be seen, bone by bone, past what stands there for good.</summary>
+/// <summary>Looks from the camera whether the rider or the horse below him can be seen, bone by bone, past whatever and whoever stands there.</summary>
 internal sealed class RiderCover
 {
     private const float Most = 0.6f; // of a figure
@@ -26,7 +26,7 @@ internal sealed class RiderCover
         var horse = world.Find<RidingHorseActor>() is { RidingMoveController.IsMounted: true } mount ? mount.Object : rider.Object;
         if (horse != rider.Object) _figures.Add(BonesOf(horse, Animal));
         var own = horse.All<View>().ToHashSet();
-        _around = world.All<View>().FindAll(view => view is { ShadesGround: true, Mesh: { } mesh } && !own.Contains(view)
+        _around = world.All<View>().FindAll(view => view is { Mesh: { } mesh } and ({ ShadesGround: true } or FigureView) && !own.Contains(view)
             && Vector3.Distance(view.Object.Position, horse.Position) < Around + mesh.Reach);
     }
 

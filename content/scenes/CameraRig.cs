@@ -23,6 +23,7 @@ public static class CameraRig
         eye.Add(new CameraBrain { DefaultBlend = Swift });
         eye.Add(new Ear());
         eye.Add(new SeeThrough());
+        eye.Add(new SeePast());
         if (air != null) eye.Add(air.Build()).LocalPosition = new(0, 0, AboveAndBehind.Length() - 2);
         rig.Add(new CameraController
         {

@@ -47,6 +47,7 @@ public static class Rider
             }),
         });
         rider.Add(new LooksRound(animator, player));
+        rider.Add(new Silhouette { Figure = rider, Parts = [new(0, 0.8f, 0), new(0, 1.4f, 0)] });
     });
 
     /// <summary>Two wide and two deep, so that his face is seen over a full load.</summary>

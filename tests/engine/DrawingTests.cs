@@ -242,6 +242,25 @@ public sealed class DrawingTests
         Assert.Equal(fades, wall.Opacity < 0.5f);
     }
 
+    [Theory, InlineData(0.3f, 0, true), InlineData(0.3f, 1, false), InlineData(0.05f, 0, false)]
+    public void Who_stands_before_the_followed_one_turns_to_glass_with_his_hat_until_he_moves_on(float halfWidth, float aside, bool fades)
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeePast());
+        var rider = test.Put();
+        rider.Add(new Silhouette { Figure = rider, Parts = [new(0, 0.8f, 0), new(0, 1.4f, 0)] });
+        test.Put(new VirtualCamera { Follow = rider });
+        var guest = test.Put(OneBone.Doing("Wave"));
+        guest.Position = new(aside, 0, -0.2f);
+        View[] views = [new FigureView(Wall(halfWidth).Mesh), new View(Wall(0.1f).Mesh)];
+        foreach (var view in views) guest.AddChild("Part").Add(view);
+        test.Run(1);
+        Assert.All(views, view => Assert.Equal(fades, view.Opacity < 0.6f));
+        guest.Position = new(2, 0, -0.2f);
+        test.Run(1);
+        Assert.All(views, view => Assert.Equal(1, view.Opacity));
+    }
+
     [Theory, InlineData(0, 3, true), InlineData(0.8f, 3, false), InlineData(0, 20, false)]
     public void A_face_near_the_followed_one_is_seen_past_a_pole(float aside, float away, bool fades)
     {

@@ -37,6 +37,17 @@ internal static class Cover
         return false;
     }
 
+    /// <summary>Whether it covers this one part, however low it is itself. A figure counts as it was modelled, whatever it does.</summary>
+    public static bool Hides(View view, Vector3 eye, Vector3 part, float beside) =>
+        view.Mesh is { } mesh && IsNearSight(view, eye, part) && Covers(mesh, view.Object.ToLocal(eye), view.Object.ToLocal(part), beside / view.Size);
+
+    /// <summary>What the camera looks at does not hide itself, however thick it is.</summary>
+    public static bool IsPartOf(SceneObject followed, SceneObject? one)
+    {
+        while (one != null && one != followed) one = one.Parent;
+        return one != null;
+    }
+
     /// <summary>Whether any of it, be it a pole, stands before that. A hall is not before what is in it.</summary>
     public static bool Crosses(View view, Vector3 eye, InSight seen)
     {

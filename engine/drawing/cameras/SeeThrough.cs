@@ -94,7 +94,7 @@ public sealed class SeeThrough : Component, ILateStep
         {
             var isFaded = _faded.Contains(view);
             if (!isFaded && view.Opacity < 1 || _new.Contains(view)) continue;
-            if (!Looms(view) && (!Hides(view) || IsPartOf(followed, view.Object))) continue;
+            if (!Looms(view) && (!Hides(view) || Cover.IsPartOf(followed, view.Object))) continue;
             Fade(view);
         }
         if (_hiding.Count > 0) FadeWhatLiesThere();
@@ -176,13 +176,6 @@ public sealed class SeeThrough : Component, ILateStep
             _sinceNew = 0;
             _builtFrom = target;
         }
-    }
-
-    /// <summary>What the camera looks at does not hide itself, however thick it is.</summary>
-    private static bool IsPartOf(SceneObject followed, SceneObject? one)
-    {
-        while (one != null && one != followed) one = one.Parent;
-        return one != null;
     }
 
     private bool Looms(View view)

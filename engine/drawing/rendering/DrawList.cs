@@ -36,7 +36,10 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     /// <summary>Those that let shine through what is behind them.</summary>
     public List<Batch> Glassy { get; } = [];
 
-    /// <summary>Those of them that still hide it. What has faded further leaves prices, marks and arrows behind it whole.</summary>
+    /// <summary>
+    /// Those of them that still hide it, and figures, whose coats do not show what is under them. What else has faded further leaves
+    /// prices, marks and arrows behind it whole.
+    /// </summary>
     public List<Batch> Fading { get; } = [];
 
     /// <summary>Those that want a line around them, each as a batch of its own. They come after <see cref="Finish"/>.</summary>
@@ -129,7 +132,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         {
             Room() = one.Instance with { Opacity = -one.Opacity };
             Glassy.Add(new(one.Group!.Model!, one.Group.Kind, Count - 1, 1));
-            if (one.Opacity > MoreThereThanGone) Fading.Add(Glassy[^1]);
+            if (one.Opacity > MoreThereThanGone || one is FigureView) Fading.Add(Glassy[^1]);
         }
         foreach (var one in _outlined)
         {

@@ -165,7 +165,10 @@ void main()
     if (slumber > 0.0) own = mossy(own, normal);
     if (finish == FLOWING) own = mix(own, vec3(0.9, 0.97, 1.0), froth(worldPosition, normal));
 #endif
-    float there = abs(wears.x), foot = min(there * 11.0, 1.0); // of what fades, the foot goes last: one still walks into it
+    float there = abs(wears.x), foot = there;
+#ifndef SKINNED
+    if (wears.y > 0.0) foot = min(there * 11.0, 1.0); // of what stands there for good, the foot goes last: one still walks into it
+#endif
     pixel = vec4(shade(own, worldPosition, normal, sky, gloss, glow), mix(foot, there, smoothstep(0.5, 1.2, lift)));
 #ifndef SKINNED
     float facing = max(dot(normal, normalize(eye.xyz - worldPosition)), 0.0); // the flame shows through the middle

@@ -31,5 +31,8 @@ public struct Instance
     /// <summary>What has no bones uses their line to tell this.</summary>
     public bool SleepsWithLand { readonly get => Tint.W < 0; set => Tint.W = value ? -1 : 0; }
 
+    /// <summary>And what wears no material, uses its line.</summary>
+    public bool StandsForGood { readonly get => Worn > 0; set => Worn = value ? 1 : 0; }
+
     public readonly Vector3 Position => new(Row0.W, Row1.W, Row2.W);
 }

@@ -1,0 +1,99 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Whoever stands between the camera on its object and the <see cref="Silhouette"/> that it follows turns to glass, with all that he
+/// wears, holds and rides, for as long as neither breast nor face can be seen past him.
+/// </summary>
+public sealed class SeePast : Component, ILateStep
+{
+    private const float Glance = 0.1f; // seconds between two looks
+    private const float Mouth = 0.55f; // of the way from his breast up to his brow
+    private const float HalfOfFace = 0.1f; // metres to each side of its middle
+
+    private readonly List<SceneObject> _hiding = [];
+    private readonly List<Veil> _veils = [], _spare = [];
+    private float _sinceLook;
+
+    /// <summary>How much is left of them. One still sees who it is.</summary>
+    public float Opacity { get; init; } = 0.5f;
+
+    /// <summary>How much of them fades in a second.</summary>
+    public float Speed { get; init; } = 4;
+
+    void ILateStep.LateStep(float seconds)
+    {
+        _sinceLook += seconds;
+        if (_sinceLook >= Glance) Look();
+        for (var i = _veils.Count - 1; i >= 0; i--)
+        {
+            var veil = _veils[i];
+            var isHiding = _hiding.Contains(veil.Figure);
+            veil.Set(isHiding ? MathF.Max(Opacity, veil.Opacity - Speed * seconds) : MathF.Min(1, veil.Opacity + Speed * seconds));
+            if (!isHiding && veil.Opacity >= 1) Lift(veil);
+        }
+    }
+
+    protected override void OnDisabled()
+    {
+        _hiding.Clear();
+        while (_veils.Count > 0) Lift(_veils[^1]);
+    }
+
+    private void Look()
+    {
+        _sinceLook = 0;
+        _hiding.Clear();
+        var seen = Object.Find<CameraBrain>()?.Live?.Follow is { } followed && followed.IsAlive() ? followed.FindAbove<Silhouette>() : null;
+        if (seen == null || !Hides(seen, 0) || !Hides(seen, Mouth)) _hiding.Clear();
+        foreach (var veil in _veils) veil.Gather();
+        foreach (var figure in _hiding) Cast(figure);
+    }
+
+    /// <summary>Whether anybody stands before what is so far up. Notes who.</summary>
+    private bool Hides(Silhouette seen, float up)
+    {
+        var at = seen.Figure.ToWorld(Vector3.Lerp(seen.Parts[0], seen.Parts[1], up));
+        var isHidden = false;
+        foreach (var group in World.Views.Groups)
+        {
+            if (group.Kind == ViewKind.Still) continue;
+            foreach (var view in group.Views)
+            {
+                if (!Cover.Hides(view, Object.Position, at, HalfOfFace) || Cover.IsPartOf(seen.Object, view.Object)) continue;
+                isHidden = true;
+                var figure = FigureOf(view.Object);
+                if (!_hiding.Contains(figure)) _hiding.Add(figure);
+            }
+        }
+        return isHidden;
+    }
+
+    /// <summary>A rider belongs to the horse that he sits on.</summary>
+    private static SceneObject FigureOf(SceneObject part)
+    {
+        var figure = part;
+        for (var one = part; one != null; one = one.Parent)
+            if (one.Find<Animator>() != null) figure = one;
+        return figure;
+    }
+
+    private void Cast(SceneObject figure)
+    {
+        foreach (var one in _veils)
+            if (one.Figure == figure) return;
+        var veil = _spare.Count > 0 ? _spare[^1] : new();
+        _spare.Remove(veil);
+        _veils.Add(veil);
+        veil.Figure = figure;
+        veil.Gather();
+    }
+
+    private void Lift(Veil veil)
+    {
+        veil.Set(1);
+        _veils.Remove(veil);
+        _spare.Add(veil);
+    }
+}
