@@ -40,8 +40,13 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
 
     private static Roaming Rodent(Heard voice) => new() { Range = 1.5f, Speed = 1.3f, Steps = (0.2f, 2), Bow = (18, 1.2f), Voice = voice };
 
-    private void AddSails(SceneObject pump) => pump.AddChild("Sails", Art.Pieces.Yard.Hub)
-        .With(new View(pieces["sails"]), new LoopRotateAnimation { RotationAxis = Vector3.UnitZ, RotationSpeed = 40 });
+    private void AddSails(SceneObject pump)
+    {
+        var sails = pieces["sails"];
+        pump.Add(new Sweep { Middle = Art.Pieces.Yard.Hub, Radius = sails.High.Y });
+        pump.AddChild("Sails", Art.Pieces.Yard.Hub)
+            .With(new View(sails), new LoopRotateAnimation { RotationAxis = Vector3.UnitZ, RotationSpeed = 40 });
+    }
 
     /// <summary>One voice speaks for the whole family.</summary>
     private void Settle(SceneObject home, Func<Heard, Roaming> manner, string sound, params ReadOnlySpan<string> family)

@@ -48,6 +48,19 @@ internal static class Cover
         return one != null;
     }
 
+    /// <summary>Whether something that turns there comes before one of these parts.</summary>
+    public static bool Hides(Sweep sweep, Vector3 eye, ReadOnlySpan<Vector3> parts)
+    {
+        var from = sweep.Object.ToLocal(eye);
+        foreach (var part in parts)
+        {
+            var to = sweep.Object.ToLocal(part);
+            var nearest = Vector3.Lerp(from, to, Segments.Share(from, to, sweep.Middle));
+            if (Vector3.Distance(nearest, sweep.Middle) < sweep.Radius) return true;
+        }
+        return false;
+    }
+
     /// <summary>Whether any of it, be it a pole, stands before that. A hall is not before what is in it.</summary>
     public static bool Crosses(View view, Vector3 eye, InSight seen)
     {

@@ -144,7 +144,9 @@ public sealed class SeeThrough : Component, ILateStep
 
     private bool Hides(View view)
     {
-        if (Cover.Hides(view, Object.Position, CollectionsMarshal.AsSpan(_parts), HalfOfHim)) return true;
+        var parts = CollectionsMarshal.AsSpan(_parts);
+        if (Cover.Hides(view, Object.Position, parts, HalfOfHim)) return true;
+        if (view.Object.Find<Sweep>() is { } sweep && Cover.Hides(sweep, Object.Position, parts)) return true;
         foreach (var one in _inSight)
             if (Cover.Crosses(view, Object.Position, one)) return true;
         return false;
