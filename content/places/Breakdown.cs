@@ -36,7 +36,7 @@ internal static class Breakdown
             BreakdownFrequency = Every,
             AwakeBreakdownCount = 0,
             Halts = [service],
-            InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers),
+            InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers, isPainted: true),
             Post = site.Object.AddChild("Repair spot"),
             ProgressBar = WorkBar.Add(site.Object, Icon.Tools.Sprite, site.Behind with { Y = 3 }),
             Effects = [jet, stall.Effect(WaterEffects.Smoke, leak + Vector3.UnitY)],

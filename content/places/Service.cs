@@ -2,6 +2,7 @@ using Content.Guests;
 using Content.Interface;
 using Content.Scenes;
 using Content.Sounds;
+using Content.Talkers;
 
 namespace Content.Places;
 
@@ -9,6 +10,7 @@ namespace Content.Places;
 internal static class Service
 {
     private const float ServingTime = 1.2f;
+    private const float Beside = 2.6f; // metres from a mark: nearer than that somebody seems to mean it
     private static readonly Vector3 Front = new(0, 0, 1.6f);
 
     /// <param name="site">Where it is.</param>
@@ -75,16 +77,28 @@ internal static class Service
     }
 
     /// <summary>A step that waits until somebody has worked at the place's spot for so long. The spot stays marked between two guests.</summary>
-    public static WaitTimeInAreaInteractionBehavior Work(Site site, float seconds, Sprite emblem, float barHeight, float floor = 0)
+    /// <param name="isOpen">No counter stands before the mark, so whoever covers it with his body is on it, too.</param>
+    public static WaitTimeInAreaInteractionBehavior Work(
+        Site site, float seconds, Sprite emblem, float barHeight, float floor = 0, bool isOpen = false)
     {
         var bar = WorkBar.Add(site.Object, emblem, site.Behind with { Y = barHeight });
-        return new()
+        var work = new WaitTimeInAreaInteractionBehavior
         {
             UniqueID = site.Name,
             Time = seconds,
             ProgressBar = bar,
-            InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers, id: site.Name),
+            InteractableArea = Area.Add(site.Object, site.Behind, Handover.Carriers, id: site.Name, isPainted: isOpen),
             Post = Area.Mark(site.Object, site.Behind with { Y = floor }, GroundSign.Stand, emblem),
         };
+        TellWhereToStand(work, $"I have to stand on the {emblem.Inline} for this.");
+        return work;
+    }
+
+    /// <summary>While a guest waits, the rider says it beside the mark, until he has worked there once.</summary>
+    private static void TellWhereToStand(WaitTimeInAreaInteractionBehavior work, string words)
+    {
+        var isKnown = false;
+        work.OnWorkerChanged += () => isKnown |= work.Worker is GameCore.Gameplay.Player;
+        work.Post.Add(new Remark(Beside, () => !isKnown && work is { IsWorking: true, Worker: null } ? words : null));
     }
 }

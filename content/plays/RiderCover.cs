@@ -36,8 +36,10 @@ internal sealed class RiderCover
         var eye = _world.Views.Camera!.Object.Position;
         foreach (var figure in _figures)
         {
-            var hiding = figure.Select(bone => _around.Find(view => Hides(view, eye, bone.Position))).OfType<View>().ToList();
-            if (hiding.Count > figure.Length * Most) return $"{(figure == _figures[0] ? "he" : "his horse")} is behind {hiding[^1].Object.Path}";
+            var isHe = figure == _figures[0]; // his horse may be behind another one, over which he is seen himself
+            var hiding = figure.Select(bone => _around.Find(view => (isHe || view is not FigureView) && Hides(view, eye, bone.Position)));
+            var those = hiding.OfType<View>().ToList();
+            if (those.Count > figure.Length * Most) return $"{(isHe ? "he" : "his horse")} is behind {those[^1].Object.Path}";
         }
         return null;
     }

@@ -8,6 +8,7 @@ public static class Area
     private const float Covered = 1.2f; // metres before a pad from where a rider hides it with his body
 
     /// <param name="isStrict">Only whose own feet stand on the paint itself is meant, since what happens there cannot be undone.</param>
+    /// <param name="isPainted">Its mark lies there by itself.</param>
     public static InteractableArea Add(
         SceneObject place,
         Vector3 at,
@@ -17,10 +18,11 @@ public static class Area
         float size = Size,
         Sprite? emblem = null,
         InteractionType when = InteractionType.InteractWhenStopped,
-        bool isStrict = false)
+        bool isStrict = false,
+        bool isPainted = false)
     {
         var spot = place.AddChild("Area", at);
-        var ground = sign == null || isStrict ? Shape.Box(size, Height, size) : Pad(spot, size);
+        var ground = isStrict || sign == null && !isPainted ? Shape.Box(size, Height, size) : Pad(spot, size);
         spot.Add(isStrict || when == InteractionType.InteractWhenTriggered ? new Trigger { Shape = ground } : Ground(ground));
         return spot.Add(new InteractableArea
         {

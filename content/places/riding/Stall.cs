@@ -166,7 +166,7 @@ internal sealed class Stall
     /// <summary>Somebody has to work beside the horse for a while. Helpers are sent there.</summary>
     public WaitTimeInAreaInteractionBehavior Work(float seconds, Sprite emblem, Func<InteractableArea, AtWork> show)
     {
-        var work = Step(Service.Work(_site, seconds, emblem, barHeight: OverHorse, Floor));
+        var work = Step(Service.Work(_site, seconds, emblem, barHeight: OverHorse, Floor, isOpen: true));
         _site.Object.Add(new WorkSpot(_site.Behind) { Work = work.InteractableArea });
         Object.Add(show(work.InteractableArea)).Follow(work);
         return work;
