@@ -3,7 +3,7 @@ using Content.Tables;
 
 namespace Content.Screens;
 
-/// <summary>What each level lets the player break for the first time, photographed one by one.</summary>
+/// <summary>What each level lets the player break, photographed one by one: first what no level before did, then what only lies elsewhere.</summary>
 internal static class Discoveries
 {
     private const int Size = Sprite.IconSize;
@@ -15,7 +15,7 @@ internal static class Discoveries
     {
         using var studio = game.Get<World>().OpenStudio();
         var pieces = game.Get<Studio>().Kit.Pieces;
-        var looks = FirstSeen().Where(seen => seen.Value == level).Select(static seen => seen.Key).Where(pieces.Has);
+        var looks = LooksAt(level).OrderBy(look => LooksBefore(level).Contains(look)).Where(pieces.Has);
         return [.. looks.Select(look => new BreakableItemData
         {
             Name = look,
@@ -27,14 +27,12 @@ internal static class Discoveries
         })];
     });
 
-    /// <summary>Each look with the lowest level at which a mission asks for it.</summary>
-    private static Dictionary<string, int> FirstSeen()
-    {
-        Dictionary<string, int> levels = [];
-        foreach (var mission in MissionTable.All)
-            if (mission.Look != "") levels[mission.Look] = Math.Min(levels.GetValueOrDefault(mission.Look, int.MaxValue), mission.ToolLevel);
-        return levels;
-    }
+    private static IEnumerable<string> LooksAt(int level) => LooksOf(mission => mission.ToolLevel == level);
+
+    private static IEnumerable<string> LooksBefore(int level) => LooksOf(mission => mission.ToolLevel < level);
+
+    private static IEnumerable<string> LooksOf(Func<Mission, bool> which) =>
+        MissionTable.All.Where(mission => mission.Look != "" && which(mission)).Select(static mission => mission.Look).Distinct();
 
     private static Picture Photograph(World studio, Mesh mesh)
     {

@@ -18,6 +18,7 @@ internal sealed class RiderPart(Func<SceneInMaking, Bootstrapper> start) : IScen
             Bootstrapper = scene.Root.Add(start(scene)),
         }.Install(scene.Container);
         scene.Root.Add(new FullArms(new(scene.Kit.Pieces)));
-        scene.Root.AddChild("Rider's words").With(new OwnWords(), new CallInVain(scene.Level, scene.Sounds), new Hellos(scene.Sounds), new BothHands());
+        scene.Root.AddChild("Rider's words").With(
+            new OwnWords(), new CallInVain(scene.Level, scene.Sounds), new Hellos(scene.Sounds), new BothHands(), new TooStrong());
     }
 }

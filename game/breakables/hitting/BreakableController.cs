@@ -33,6 +33,9 @@ public sealed class BreakableController : Component
     /// <summary>In the rider's hand.</summary>
     public required SceneObject HandSocket { get; init; }
 
+    /// <summary>A swing has shown that this is too strong for the tool.</summary>
+    public event Action<BreakableItem>? OnFailed;
+
     public void Initialize(IPlayer player, IBreakableToolFactory factory)
     {
         _player = player;
@@ -140,6 +143,7 @@ public sealed class BreakableController : Component
         _hapticService.Medium();
         _failedCount++;
         _current = null; // ends the loop at its next look
+        OnFailed?.Invoke(item);
     }
 
     private void ShakeCamera(float strength) => _camera?.MainCamera.Object.Find<CameraBrain>()?.Shake(strength, ShakeSeconds);

@@ -1,0 +1,97 @@
+using Content.Interface;
+using Content.Templates;
+
+namespace Content.Talkers;
+
+/// <summary>
+/// What is too strong for the axe wears a star with the level that it takes while the rider is near it, since things that look alike lie
+/// about for different times. If he tries it all the same, he says what makes his axe stronger.
+/// </summary>
+internal sealed class TooStrong : Component
+{
+    private const float Every = 0.3f; // seconds
+    private const float Near = 3.6f, Far = 4.4f; // metres: there it gets its star, and there it loses it
+    private const float OverThing = 1.9f, UnitsInMetres = 0.009f, StarSize = 118;
+
+    private static readonly string Advice = $"Too strong for my axe! All that I build brings it {Icon.Star.Inline}.";
+
+    private readonly List<Collider> _around = [];
+    private BreakableController? _axe;
+    private IPlayer _player = null!;
+    private IToolService _tools = null!;
+    private SceneObject _sign = null!;
+    private Text _number = null!;
+    private BreakableItem? _marked;
+    private int _advisedAt; // this level
+
+    private Vector3 Rider => _player.CurrentMoveController!.Transform.Position;
+
+    protected override void OnCreated()
+    {
+        _sign = Object.AddChild("Level of thing").Off();
+        var star = Parts.Level("", StarSize);
+        _number = star.Get<Text>();
+        _number.Object.Name = "level_of_thing"; // for plays
+        Floating.At(_sign, "Canvas", default, UnitsInMetres).Add(Tree.Box(star).With(new ShyPlate { TooNear = 0 }));
+    }
+
+    protected override void OnEnabled() => Run(Watch());
+
+    protected override void OnStarted()
+    {
+        _axe = World.Find<Player>()?.BreakableController;
+        _axe?.OnFailed += Advise;
+    }
+
+    protected override void OnDestroyed() => _axe?.OnFailed -= Advise;
+
+    [Inject]
+    private void Construct(IPlayer player, IToolService tools)
+    {
+        _player = player;
+        _tools = tools;
+    }
+
+    private IEnumerator<Wait> Watch()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(Every);
+            if (_player.CurrentMoveController != null && (_marked == null || !IsTooStrong(_marked, Far))) Mark(Find());
+        }
+    }
+
+    private BreakableItem? Find()
+    {
+        BreakableItem? nearest = null;
+        World.Space.InSphere(Rider, Near, _around, BreakableLayers.Item);
+        foreach (var collider in _around)
+            if (collider.Object.FindAbove<BreakableItem>() is { } one && IsTooStrong(one, Near) && (nearest == null || Away(one) < Away(nearest))) nearest = one;
+        return nearest;
+    }
+
+    private bool IsTooStrong(BreakableItem one, float within) =>
+        one.IsAlive() && one.IsInteractable && one.Level > _tools.GetEffectiveLevel() && Away(one) < within;
+
+    private float Away(BreakableItem one) => Vector3.Distance(one.Object.Position, Rider);
+
+    private void Mark(BreakableItem? one)
+    {
+        if (one == _marked) return;
+        _marked = one;
+        _sign.Active = one != null;
+        if (one == null) return;
+        _sign.Position = one.Center.Position.WithY(one.Object.Position.Y + OverThing);
+        _number.Value = one.Level.ToString(System.Globalization.CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>He says it once for each level of his axe.</summary>
+    private void Advise(BreakableItem item)
+    {
+        Mark(item);
+        var voice = Object.Get<OwnWords>();
+        if (_advisedAt == _tools.GetEffectiveLevel() || !voice.IsSilent) return;
+        _advisedAt = _tools.GetEffectiveLevel();
+        voice.Say(Advice);
+    }
+}
