@@ -1,3 +1,4 @@
+using Content.Art;
 using Content.Sounds;
 using Content.Templates;
 
@@ -7,7 +8,7 @@ namespace Content.Horses;
 /// Every horse of the game is the same figure; they differ in what they can do. Three pivots lie one inside the other, since
 /// each is moved by somebody else: the horse itself, one for its age, one that leans.
 /// </summary>
-public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
+public sealed class HorseTemplates(Template figure, GameSounds? sounds = null, Kit? kit = null)
 {
     private const float SeatAboveBone = 0.11f;
 
@@ -46,6 +47,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null)
                 Snort = sounds.World("snort"),
             });
         AddLegs(one, animator, mount, tilt);
+        Mud.Add(one, animator, kit);
         one.Add(new Trigger { Shape = Shape.Cylinder(2.6f, 2) });
         one.Add(new RidingHorseStateMachineInstaller());
         one.Add(new RidingHorseActor());

@@ -45,7 +45,7 @@ public sealed class HorsesInstaller : IInstaller
     {
         container.Install(Services);
         container.BindMade(game => new HorsePieces(game.Get<Studio>().Kit.Horses, game.Get<World>().Log));
-        container.BindMade(game => new HorseTemplates(game.Get<Studio>().Kit.Horses.Template(), game.Get<GameSounds>()));
+        container.BindMade(game => new HorseTemplates(game.Get<Studio>().Kit.Horses.Template(), game.Get<GameSounds>(), game.Get<Studio>().Kit));
         container.BindMade(game => game.Get<HorsePieces>().Config);
         container.BindExisting(HorseTips.All);
         container.Bind<HorseStyles>();

@@ -50,6 +50,18 @@ internal static class WashingPlace
             }),
             Rinse(site, stall, foam),
             stall.Together(Shake(stall), stall.InTurn(stall.Pause(0.4f), stall.Mount())));
+        stall.Treat(own => Bath(own, AddFoam(site, own), site));
+    }
+
+    /// <summary>Away from the shower a little cloud rains on the horse.</summary>
+    private static InteractionBehaviorBase Bath(Stall own, SceneObject[] foam, Site site)
+    {
+        own.Improvise("rain_cloud", ShowerHead with { Y = 3.5f });
+        return own.InTurn(
+            Lather(own, foam),
+            own.With(own.Effect(WaterEffects.Bubbles, Back), own.With("wash", own.Pause(1.2f))),
+            Rinse(site, own, foam),
+            Shake(own));
     }
 
     private static InteractionBehaviorBase Lather(Stall stall, SceneObject[] foam) => stall.InTurn(

@@ -33,9 +33,9 @@ internal sealed class Meanwhile(params InteractionBehaviorBase[] steps) : HorseI
         _steps.StopExecution();
     }
 
-    protected override void Start(HorseActor horse)
+    protected override void Start(IServedHorse horse)
     {
-        _mover = IsTheRiders ? horse.Context.Rider?.Object.FindBelow<Animator>() : horse.AnimatorController.Animator;
+        _mover = IsTheRiders ? (horse as HorseActor)?.Context.Rider?.Object.FindBelow<Animator>() : horse.VisualController.Root;
         _mover?.SetBool(Movement, true);
         if (_mover != null) Tool?.HandTo(_mover);
         _steps.OnCompleted += Completion;

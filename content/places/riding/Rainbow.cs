@@ -14,12 +14,12 @@ internal sealed class Rainbow(View bow, ParticleEmitter shower) : Component, IFr
         _share = Math.Clamp(_share + (shower.IsAlive ? seconds / Comes : -seconds / Goes), 0, 1);
         bow.Opacity = Brightest * Smooth.Step(_share);
         bow.Object.Active = _share > 0;
+        bow.Object.Rotation = Angles.Turn(0, 90, 0); // broadside to the camera
     }
 
     protected override void OnCreated()
     {
         var one = Object.AddChild("Bow").Off().With(bow);
-        one.Rotation = Angles.Turn(0, 90, 0);
-        one.LocalScale = new(Size); // broadside to the camera
+        one.LocalScale = new(Size);
     }
 }

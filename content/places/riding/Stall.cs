@@ -1,5 +1,8 @@
+using Content.Art.Effects;
 using Content.Art.Horses;
 using Content.Riders;
+using Content.Scenes;
+using Content.Tables;
 
 namespace Content.Places;
 
@@ -16,6 +19,7 @@ internal sealed class Stall
     private readonly Site _site;
     private readonly SceneObject _steps;
     private readonly List<InteractionBehaviorBase> _tidying = [];
+    private readonly SceneObject _makeshift;
 
     public Stall(Site site)
     {
@@ -24,6 +28,15 @@ internal sealed class Stall
         _steps = site.Object.AddChild("Steps");
         Object = site.Object.AddChild("Stall");
         Object.Place(at, Angles.Turn(0, yaw, 0));
+        _makeshift = Object.AddChild("Makeshift").Off();
+    }
+
+    private Stall(Site site, SceneObject travelling)
+    {
+        _site = site;
+        Object = travelling;
+        _steps = travelling.AddChild("Steps");
+        _makeshift = travelling.AddChild("Makeshift").Off();
     }
 
     public SceneObject Object { get; }
@@ -40,12 +53,37 @@ internal sealed class Stall
             DisposeChain = new(_tidying),
         });
 
+    /// <summary>
+    /// What the player's own horse gets whenever the place is built or becomes better: a taste of it that needs no goods and nobody's work. It may
+    /// stand anywhere then, so the words of the other stall count.
+    /// </summary>
+    public void Treat(Func<Stall, InteractionBehaviorBase> taste)
+    {
+        var isServed = _site.Scene.Scenery.Marks.Exists(mark =>
+            mark.Place.Name == _site.Name && mark.Kind is MarkKind.Drop or MarkKind.Stand && mark.Missions.Length > 0);
+        var own = new Stall(_site, _site.Object.AddChild($"{_site.Name}_treat"));
+        own.Object.Add(new HorseTreat
+        {
+            Makeshift = own._makeshift,
+            Place = _site.Object.Get<ChainActorInteractablePlace>(),
+            Stall = Object,
+            IsForFirstGuest = isServed,
+            IsForMuddy = _site.Row.Kind == PlaceKind.WashingPlace,
+            Steps = new(taste(own), own.Burst(own.Effect(EffectArt.LookOf("glad"), new(0, 2.1f, 0.8f)), "nicker")),
+            Tidying = new(own._tidying),
+        });
+    }
+
     public T Step<T>(T step) where T : InteractionBehaviorBase => _steps.Add(step);
 
     /// <summary>Runs after each horse, also after one that has left in the middle.</summary>
     public void Tidy(InteractionBehaviorBase step) => _tidying.Add(Step(step));
 
     public SceneObject Spot(string name, Vector3 at) => Object.AddChild(name, at);
+
+    /// <summary>Shows a piece for as long as a treat takes that is not had in the stall itself.</summary>
+    public void Improvise(string piece, Vector3 at) =>
+        _makeshift.AddChild(piece, at).With(ViewOf(piece)).Add(new OnEnableScaleAnimation { StartScale = new(0.05f), Duration = 0.45f, Ease = Ease.OutBack });
 
     /// <summary>An effect that waits for its step.</summary>
     public ParticleEmitter Effect(ParticleLook look, Vector3 at) => Spot("Effect", at).Add(new ParticleEmitter(look with { PlaysAtOnce = false }));

@@ -9,6 +9,9 @@ public interface IPlayerLevelService
     /// <summary>Stars are still flying, or the reward for a new level waits to be taken.</summary>
     bool IsCelebrating { get; }
 
+    /// <summary>Those that fly are enough for a new level, or its reward waits to be taken. Either way a card covers the picture soon.</summary>
+    bool IsRising { get; }
+
     void Initialize();
 
     /// <summary>Stars that are earned but still on their way to the display.</summary>

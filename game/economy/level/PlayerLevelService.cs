@@ -22,6 +22,8 @@ internal sealed class PlayerLevelService(
 
     public bool IsCelebrating => _saveData is { BufferStars: > 0 } or { IsRewardDue: true };
 
+    public bool IsRising => _saveData is { IsRewardDue: true } || _saveData is { BufferStars: > 0 and var flying } && flying >= GetStarsToNextLevel();
+
     public void Initialize()
     {
         _saveData = saveService.Load<PlayerLevelSaveData>(saveConfiguration.SaveConfig.PlayerLevelSavePath);

@@ -19,10 +19,10 @@ public sealed class AnimationHorseInteractionBehavior : HorseInteractionBehavior
 
     public override void InterruptInteraction() => _playing.Stop();
 
-    protected override void Start(HorseActor horse)
+    protected override void Start(IServedHorse horse)
     {
-        if (ParameterType == AnimatorParameterType.Bool) horse.AnimatorController.SetBool(new(Hash), BoolValue);
-        else horse.AnimatorController.SetTrigger(new(Hash));
+        if (ParameterType == AnimatorParameterType.Bool) horse.SetBool(new(Hash), BoolValue);
+        else horse.SetTrigger(new(Hash));
         World.Routines.Replace(ref _playing, _play ??= Play());
     }
 

@@ -5,7 +5,7 @@ public sealed class AttachItemDataObjectToHorseBoneInteractionBehavior : HorseIn
 {
     public AttachEntry[] Entries { get; init; } = [];
 
-    protected override void Start(HorseActor horse)
+    protected override void Start(IServedHorse horse)
     {
         foreach (var entry in Entries) horse.VisualController.AttachObject(entry.GetPrefab(), entry.BoneName, entry.PositionOffset, entry.RotationOffset);
         CompleteInteraction();

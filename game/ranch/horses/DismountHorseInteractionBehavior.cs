@@ -10,16 +10,16 @@ public sealed class DismountHorseInteractionBehavior : HorseInteractionBehavior
 
     public override void InterruptInteraction() => StopListening();
 
-    protected override void Start(HorseActor horse)
+    protected override void Start(IServedHorse horse)
     {
-        if (!horse.MountController.IsMounted || horse.Context.Rider is not { } rider)
+        if (horse is not HorseActor { MountController: { IsMounted: true } seat, Context.Rider: { } rider })
         {
             CompleteInteraction();
             return;
         }
         rider.Context.Point = WaitingPoint;
         rider.Context.IsRiding = false;
-        _seat = horse.MountController;
+        _seat = seat;
         _seat.OnDismounted += _finish ??= Finish;
     }
 

@@ -9,7 +9,7 @@ public sealed class GetHorseBoneInteractionBehavior : HorseInteractionBehavior, 
 
     public SceneObject? GetTransform() => _cachedTransform;
 
-    protected override void Start(HorseActor horse)
+    protected override void Start(IServedHorse horse)
     {
         _cachedTransform = horse.VisualController.FindBone(Bone);
         if (_cachedTransform == null) World.Log.Error($"[{GetType().Name}] {Object.Path}: a horse has no bone {Bone}.");

@@ -1,11 +1,11 @@
 namespace GameCore.Gameplay.Interactable;
 
-/// <summary>A step that does something with the guest's horse that the place serves. Without one there is nothing to do.</summary>
+/// <summary>A step that does something with the horse that the place serves. Without one there is nothing to do.</summary>
 public abstract class HorseInteractionBehavior : InteractionBehaviorBase
 {
     public sealed override void StartInteraction()
     {
-        if (InteractablePlace.InteractingEntity is HorseActor horse)
+        if (InteractablePlace.InteractingEntity is IServedHorse horse)
         {
             Start(horse);
             return;
@@ -14,5 +14,5 @@ public abstract class HorseInteractionBehavior : InteractionBehaviorBase
         CompleteInteraction();
     }
 
-    protected abstract void Start(HorseActor horse);
+    protected abstract void Start(IServedHorse horse);
 }

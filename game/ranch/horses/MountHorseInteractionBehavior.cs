@@ -8,15 +8,15 @@ public sealed class MountHorseInteractionBehavior : HorseInteractionBehavior
 
     public override void InterruptInteraction() => StopListening();
 
-    protected override void Start(HorseActor horse)
+    protected override void Start(IServedHorse horse)
     {
-        if (horse.MountController.IsMounted || horse.Context.Rider is not { } rider)
+        if (horse is not HorseActor { MountController: { IsMounted: false } seat, Context.Rider: { } rider })
         {
             CompleteInteraction();
             return;
         }
         rider.Context.IsRiding = true;
-        _seat = horse.MountController;
+        _seat = seat;
         _seat.OnMounted += _finish ??= Finish;
     }
 

@@ -225,6 +225,7 @@ public class BreakableTests
         public void AddStarsToBuffer(int amount) { }
         public void AddStars(int amount) { }
         public bool IsCelebrating => false;
+        public bool IsRising => false;
         public int GetRewardsDue(int level) => 0;
         public void MarkRewarded(int level) { }
         public void LandStar() { }

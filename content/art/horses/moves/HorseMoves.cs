@@ -40,11 +40,14 @@ public static class HorseMoves
     /// <summary>These go on for as long as the flag of their name is set.</summary>
     private static readonly Clip[] Kept = [Clips.GiveHoof];
 
+    private static readonly Func<Animator, bool> IsRiddenOn = static animator => animator.GetFloat(Cues.Velocity) > 0.2f;
+
     /// <summary>Each single movement is started by the trigger of its name.</summary>
     public static readonly MotionLayer Layer = new("Base", [new("Going", new Going()), .. Once.Concat(Kept).Select(clip => new MotionState(clip.Name, clip))],
     [
         .. Once.Select(clip => new MotionStep(null, clip.Name, animator => animator.Take(new(clip.Name)), clip == Clips.Jump ? 0.08f : 0.25f)),
         new(Clips.Jump.Name, "Going", static animator => animator.Progress > Clips.Landing, 0.12f), // it runs on as soon as it has landed
+        .. Once.Where(clip => clip != Clips.Jump).Select(clip => new MotionStep(clip.Name, "Going", IsRiddenOn)),
         .. Once.Select(clip => new MotionStep(clip.Name, "Going", null, 0.25f, AtEnd: true)),
         .. Kept.Select(clip => new MotionStep("Going", clip.Name, animator => animator.Is(new(clip.Name)), 0.4f)),
         .. Kept.Select(clip => new MotionStep(clip.Name, "Going", animator => !animator.Is(new(clip.Name)), 0.3f)),

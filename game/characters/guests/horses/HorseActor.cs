@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI;
 
 /// <summary>A guest's horse. It is the one that queues and is served; its rider pays for it.</summary>
-public sealed class HorseActor : QueueingActor<SplineDestination>, ISplineHorseActor, IRvActor, IPayerActor
+public sealed class HorseActor : QueueingActor<SplineDestination>, ISplineHorseActor, IServedHorse, IRvActor, IPayerActor
 {
     private const float SlowestMove = 0.01f;
 
@@ -57,6 +57,10 @@ public sealed class HorseActor : QueueingActor<SplineDestination>, ISplineHorseA
         _oldVipRvState = VipRvState.Waiting;
         Enter<FindNextDestinationHorseActorState>();
     }
+
+    public void SetTrigger(Cue movement) => AnimatorController.SetTrigger(movement);
+
+    public void SetBool(Cue pose, bool value) => AnimatorController.SetBool(pose, value);
 
     /// <summary>Lets the legs know how fast it goes.</summary>
     public void ShowPace() => AnimatorController.SetVelocity(IsMoving ? SplineNavigator.AccelerationProgress : 0);

@@ -4,7 +4,7 @@ namespace GameCore.Gameplay.AI;
 /// The player's own horse. Alone it waits at home or comes along; the player calls it, gets on and rides it over fences.
 /// What it does at a time is up to its states.
 /// </summary>
-public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IGreetingHorse, IInteractable, IJumpableEntity, IFixedStep
+public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, IPayerActor, IGreetingHorse, IInteractable, IJumpableEntity, IFixedStep
 {
     public const string HorseFollowKey = "HorseFollowSettings";
 
@@ -27,6 +27,13 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IGreetingHorse
     public bool IsFollowEnabled { get; private set; } = true;
 
     public bool IsGreeting => _machine.CurrentState is GreetRidingHorseActorState;
+
+    /// <summary>Nobody sits on it or has called it.</summary>
+    public bool IsAtLeisure => !RidingMoveController.IsMounted && _machine.CurrentState is
+        ParkRidingHorseActorState or StandbyRidingHorseActorState { IsCalled: false } or FollowPlayerRidingHorseActorState { IsCalled: false };
+
+    /// <summary>It belongs to the house, and pays nowhere.</summary>
+    float IPayerActor.RewardMultiply { get => 0; set { } }
 
     public SceneObject Transform => Object;
 
@@ -58,6 +65,21 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IGreetingHorse
     public void StopInteract(IInteractionEntity entity) => Context.InteractionEntities.Remove(entity);
 
     public void Greet(Action onTouched) => _machine.Enter<GreetRidingHorseActorState, Action>(onTouched);
+
+    /// <summary>Goes there if it has nothing else to do.</summary>
+    public bool TryVisit(IHorseVisit visit)
+    {
+        if (!IsAtLeisure) return false;
+        _machine.Enter<VisitRidingHorseActorState, IHorseVisit>(visit);
+        return true;
+    }
+
+    public void SetTrigger(Cue movement)
+    {
+        if (!IsMoving && !RidingMoveController.IsMoving) VisualController.Root.SetTrigger(movement);
+    }
+
+    public void SetBool(Cue pose, bool value) => VisualController.Root.SetBool(pose, value);
 
     public void PassObstacle(IJumpObstacle obstacle) => Context.Obstacle = obstacle;
 

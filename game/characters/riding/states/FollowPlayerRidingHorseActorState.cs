@@ -11,16 +11,18 @@ internal sealed class FollowPlayerRidingHorseActorState(
     ICameraController camera,
     IPlayer player) : IState, IPayloadState<HorseCallRequestMessage>, IUpdateableState
 {
-    private const float NearestAppearance = 12, CloseEnough = 13, NewWay = 0.25f; // squared distances
+    private const float CloseEnough = 13, NewWay = 0.25f; // squared distances
     private const float Berth = 2.4f; // metres between them on the way
-    private const float Look = 1; // metres of its way between two looks
     private const float Gallop = 10, Haste = 1.2f; // metres a second, and how much of its distance it makes good in one
 
+    private readonly UnseenShortCut _shortCut = new(navigator, camera);
     private Vector3 _playerLastPosition;
     private Vector3? _place; // once he stands
     private Standing _why;
     private float _trot;
     private Action<HorseCallRequestMessage>? _hurry;
+
+    public bool IsCalled => _why == Standing.Called;
 
     private SceneObject Player => player.MoveController.Transform;
 
@@ -61,7 +63,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
 
     private void Appear()
     {
-        navigator.SetToNavMesh(GetNearSpawnPosition());
+        _shortCut.Take(Player.Position);
         GoToPlayer();
     }
 
@@ -69,7 +71,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
     private void GoToPlayer()
     {
         _playerLastPosition = Player.Position;
-        var beside = player.IsMoving ? null : places.FindBeside(_why == Standing.Called);
+        var beside = player.IsMoving ? null : places.FindBeside(IsCalled);
         _place = player.IsMoving ? null : beside ?? Player.Position;
         navigator.MoveTo(beside ?? BeforePlayer(), Player.Forward, alignOnStop: false);
     }
@@ -84,31 +86,5 @@ internal sealed class FollowPlayerRidingHorseActorState(
 
     private bool HasCome() => _place != null && !navigator.NavMeshAgent.IsOnWay
         || navigator.GetSqrDistanceToTarget(_playerLastPosition) <= CloseEnough
-            && (places.IsWellHere(_why == Standing.Called) || _place == _playerLastPosition);
-
-    /// <summary>The point of its way that is nearest to the player, but neither seen nor too close. A horse in sight does not vanish.</summary>
-    private Vector3 GetNearSpawnPosition()
-    {
-        if (camera.IsVisibleView(horse.Object.Position)) return horse.Object.Position;
-        var goal = Player.Position;
-        if (!navigator.CalculatePath(goal, out var path) && !FindWayFromOutside(goal, path)) horse.World.Log.Error("[RidingHorse] Path is invalid");
-        for (var i = path.Corners.Count - 1; i > 0; i--)
-        {
-            var (corner, before) = (path.Corners[i], path.Corners[i - 1]);
-            for (var share = 0f; share < 1; share += Look / MathF.Max(Look, Vector3.Distance(corner, before)))
-                if (IsUnseen(Vector3.Lerp(corner, before, share), goal)) return Vector3.Lerp(corner, before, share);
-        }
-        return horse.Object.Position;
-    }
-
-    private bool IsUnseen(Vector3 point, Vector3 goal) => Vector3.DistanceSquared(point, goal) >= NearestAppearance && !camera.IsVisibleView(point);
-
-    /// <summary>Something has been built where it stood. Its way then begins at the nearest ground that the player can reach.</summary>
-    private bool FindWayFromOutside(Vector3 goal, Way path)
-    {
-        if (!horse.World.Space.Ways.Find(goal, horse.Object.Position, path)) return false;
-        path.Corners.Reverse();
-        navigator.SetToNavMesh(path.Corners[0]);
-        return true;
-    }
+            && (places.IsWellHere(IsCalled) || _place == _playerLastPosition);
 }

@@ -20,6 +20,8 @@ internal sealed class StandbyRidingHorseActorState(
     private float _remainingStandingTime;
     private double _nextLook;
 
+    public bool IsCalled => _why == Standing.Called;
+
     public override void Enter() => Enter(Standing.Idle);
 
     public void Enter(Standing why)
@@ -47,7 +49,7 @@ internal sealed class StandbyRidingHorseActorState(
         else if ((_remainingStandingTime -= Horse.World.Clock.Delta) <= 0) StopWaiting();
     }
 
-    private void Look() => Navigator.LookAt(places.FindLook(isCalled: _why == Standing.Called), TurnSeconds);
+    private void Look() => Navigator.LookAt(places.FindLook(isCalled: IsCalled), TurnSeconds);
 
     private void StopWaiting()
     {
@@ -67,7 +69,7 @@ internal sealed class StandbyRidingHorseActorState(
     {
         if (Horse.World.Clock.Time < _nextLook) return null;
         _nextLook = Horse.World.Clock.Time + LookEvery;
-        if (places.FindBetter(isCalled: _why == Standing.Called) is { } room) return room;
+        if (places.FindBetter(isCalled: IsCalled) is { } room) return room;
         if (riding.Body.NoseMeets(Horse.Object.Position, Horse.Object.Forward)) Look(); // one has sprung up in its face
         return null;
     }

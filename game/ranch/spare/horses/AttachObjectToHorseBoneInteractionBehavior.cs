@@ -10,7 +10,7 @@ internal sealed class AttachObjectToHorseBoneInteractionBehavior : HorseInteract
     /// <summary>Degrees.</summary>
     public Vector3 RotationOffset { get; init; }
 
-    protected override void Start(HorseActor horse)
+    protected override void Start(IServedHorse horse)
     {
         if (PrefabGenerator.GeneratedEntry?.Value?.AvatarSource is { } drawn)
             horse.VisualController.AttachObject(drawn, BoneName, PositionOffset, RotationOffset);

@@ -16,10 +16,15 @@ internal sealed class MoveSplineHorseInteractionBehavior : HorseInteractionBehav
 
     public override void DoCompleteInteraction() => _currentHorse = null;
 
-    protected override void Start(HorseActor horse)
+    protected override void Start(IServedHorse horse)
     {
-        _currentHorse = horse;
-        horse.SplineNavigator.SetSpline(Spline);
-        horse.SplineNavigator.MoveTo(TargetPoint.Position, horse.ShowPace, CompleteInteraction);
+        _currentHorse = horse as HorseActor;
+        if (_currentHorse == null)
+        {
+            CompleteInteraction(); // the player's own keeps to no line
+            return;
+        }
+        _currentHorse.SplineNavigator.SetSpline(Spline);
+        _currentHorse.SplineNavigator.MoveTo(TargetPoint.Position, _currentHorse.ShowPace, CompleteInteraction);
     }
 }

@@ -5,10 +5,10 @@ internal sealed class SetRiderDestinationInteractionBehavior : HorseInteractionB
 {
     public required SceneObject Destination { get; init; }
 
-    protected override void Start(HorseActor horse)
+    protected override void Start(IServedHorse horse)
     {
-        if (horse.MountController.IsMounted) World.Log.Warning("The horse rider must dismount before moving");
-        else horse.Context.Rider?.Context.Point = Destination;
+        if (horse is HorseActor { MountController.IsMounted: true }) World.Log.Warning("The horse rider must dismount before moving");
+        else (horse as HorseActor)?.Context.Rider?.Context.Point = Destination;
         CompleteInteraction();
     }
 }

@@ -1,0 +1,11 @@
+namespace GameCore.Gameplay.AI;
+
+/// <summary>A horse that a place does something for: a guest's, or the player's own.</summary>
+public interface IServedHorse : IHorseActor
+{
+    /// <summary>Makes one of its movements, if it stands.</summary>
+    void SetTrigger(Cue movement);
+
+    /// <summary>Keeps up a pose until it is told otherwise.</summary>
+    void SetBool(Cue pose, bool value);
+}

@@ -1,0 +1,179 @@
+namespace GameCore.Gameplay.Interactable;
+
+/// <summary>
+/// Whenever the place is built or becomes better, the player's own horse is the first to enjoy it: in the stall if no guest needs that, and
+/// otherwise wherever it is, also under its rider. Nobody ever waits for that, and it may end at any time.
+/// </summary>
+public sealed class HorseTreat : InteractablePlace, IUpgradableObject, IHorseVisit
+{
+    private const float PopsUp = 0.8f, Patience = 12; // seconds
+    private const float Near = 8; // metres from the player
+
+    private IExperienceService _experience = null!;
+    private IStableService _stable = null!;
+    private ICameraController _camera = null!;
+    private IPlayer _player = null!;
+    private IPlayerLevelService _levels = null!;
+    private IUIChainService _screens = null!;
+    private Routine _inviting, _showing;
+    private RidingHorseActor? _horse;
+    private IActorSlot? _slot;
+    private bool _isNew, _isFirstGuest;
+
+    /// <summary>Where guests have it.</summary>
+    public required ActorInteractablePlace Place { get; init; }
+
+    /// <summary>Where their horses stand.</summary>
+    public required SceneObject Stall { get; init; }
+
+    /// <summary>What happens to the horse. All of it hangs below this object, which stands where the horse does.</summary>
+    public required InteractionChain Steps { get; init; }
+
+    /// <summary>Takes the place of what stands in the stall, while the horse has its treat elsewhere.</summary>
+    public required SceneObject Makeshift { get; init; }
+
+    /// <summary>Runs afterwards, also when it was broken off.</summary>
+    public required InteractionChain Tidying { get; init; }
+
+    /// <summary>The missions send the player here to serve a horse. So the first one that he serves is his own.</summary>
+    public bool IsForFirstGuest { get; init; }
+
+    /// <summary>It comes because it has rolled in the mud.</summary>
+    public bool IsForMuddy { get; init; }
+
+    public bool IsOver { get; private set; } = true;
+
+    private bool IsPictureTaken => _levels.IsRising || !_screens.IsRunningInBackground || _camera.IsCloseUp;
+
+    SceneObject IHorseVisit.Spot => Object;
+
+    float IHorseVisit.Patience => _isFirstGuest ? float.PositiveInfinity : 3;
+
+    void IUpgradableObject.RestoreUpgrade(int level) { }
+
+    /// <summary>What it does the horse good for is stored with the payment; the rest is only seen.</summary>
+    void IUpgradableObject.Upgrade(int level)
+    {
+        if (!_stable.TryGetDefaultHorse(out var horse)) return;
+        _isNew = level == 1;
+        _experience.AddExperience(horse, _experience.GetRVPerSingleExperience(horse.Rarity.Level + 1));
+        World.Routines.Replace(ref _inviting, Invite(), Object);
+    }
+
+    void IHorseVisit.Begin()
+    {
+        if (!_isFirstGuest)
+        {
+            Show();
+            return;
+        }
+        _slot!.Enter();
+        Place.StartInteraction(_horse!, () => IsOver = true);
+    }
+
+    void IHorseVisit.End()
+    {
+        if (!_isFirstGuest) End();
+        _horse!.VisualController.SetClean();
+        AINavigation.Leave(_slot);
+        _slot = null;
+    }
+
+    protected override void OnStarted()
+    {
+        Steps.Initialize(this);
+        Tidying.Initialize(this);
+    }
+
+    protected override void OnDestroyed()
+    {
+        Steps.Dispose();
+        Tidying.Dispose();
+    }
+
+    protected override void OnDisabled() => End();
+
+    /// <summary>Whatever else takes the picture goes first.</summary>
+    private IEnumerator<Wait> Invite()
+    {
+        yield return Wait.Seconds(PopsUp);
+        for (var waited = 0f; waited < Patience; waited += IsPictureTaken ? 0 : World.Clock.Delta)
+        {
+            if (!IsPictureTaken && TryBegin()) yield break;
+            yield return Wait.Frame;
+        }
+    }
+
+    private bool TryBegin()
+    {
+        if (World.Find<MountHub>()?.RidingHorseActor is not { } horse) return false;
+        _horse = horse;
+        if (horse.RidingMoveController.IsMounted)
+        {
+            Show();
+            return true;
+        }
+        if (!horse.IsAtLeisure) return false;
+        ChooseSpot(horse);
+        _isFirstGuest = _isNew && IsForFirstGuest && _slot != null;
+        if (_isFirstGuest && IsForMuddy) horse.VisualController.SetDirty();
+        IsOver = false;
+        return horse.TryVisit(this);
+    }
+
+    private void ChooseSpot(RidingHorseActor horse)
+    {
+        if (Place.TryGetFreeSlot(out var free) && free == Place.ActorHolder.Slots[0])
+        {
+            _slot = free;
+            _slot.Reserve(horse);
+            Object.Place(Stall.Position, Stall.Rotation);
+            return;
+        }
+        var here = horse.Object.Position;
+        var isNear = _camera.WillShow(here) && Vector3.Distance(here, _player.MoveController.Transform.Position) < Near;
+        var places = horse.Object.Get<RestingPlaces>();
+        Object.Place(isNear ? here : places.FindBeside(isCalled: true) ?? here, Angles.Look(places.FindLook(isCalled: true)));
+    }
+
+    private void Show()
+    {
+        IsOver = false;
+        InteractingEntity = _horse;
+        Makeshift.Active = _slot == null;
+        Steps.StartExecution();
+        World.Routines.Replace(ref _showing, GoAlong(), Object);
+    }
+
+    private IEnumerator<Wait> GoAlong()
+    {
+        while (Steps.IsRunning && _horse.IsAlive())
+        {
+            Object.Place(_horse.Object.Position, _horse.Object.Rotation);
+            yield return Wait.Frame;
+        }
+        End();
+    }
+
+    private void End()
+    {
+        _showing.Stop();
+        if (Steps.IsRunning) Steps.StopExecution();
+        if (InteractingEntity != null) Tidying.StartExecution();
+        InteractingEntity = null;
+        Makeshift.Active = false;
+        IsOver = true;
+    }
+
+    [Inject]
+    private void Construct(IExperienceService experience, IStableService stable, ICameraController camera, IPlayer player,
+        IPlayerLevelService levels, IUIChainService screens)
+    {
+        _levels = levels;
+        _screens = screens;
+        _experience = experience;
+        _stable = stable;
+        _camera = camera;
+        _player = player;
+    }
+}
