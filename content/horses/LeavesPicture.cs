@@ -1,6 +1,6 @@
 namespace Content.Horses;
 
-/// <summary>The horse with this is not seen while it stands between the camera and somebody else's great moment, or the rider's work.</summary>
+/// <summary>The horse with this is not seen while it stands between the camera and somebody else's great moment, or the rider's work, unless that is for itself.</summary>
 internal sealed class LeavesPicture : Component, ILateStep
 {
     private const float Seconds = 0.3f;
@@ -10,12 +10,13 @@ internal sealed class LeavesPicture : Component, ILateStep
     private readonly List<GroundMark> _marks = [];
     private ICameraController _camera = null!;
     private RidingMoveController _riding = null!;
+    private RidingHorseActor _horse = null!;
 
     public float Opacity { get; private set; } = 1;
 
     void ILateStep.LateStep(float seconds)
     {
-        var wanted = (_camera.IsCloseUp || _camera.IsLeaning) && !_riding.IsMounted && IsInFront() ? 0 : 1;
+        var wanted = (_camera.IsCloseUp || _camera.IsLeaning && !_horse.IsVisiting) && !_riding.IsMounted && IsInFront() ? 0 : 1;
         if (Opacity == wanted) return;
         if (Opacity == 1) ListParts();
         Opacity = Opacity.Toward(wanted, seconds / Seconds);
@@ -23,7 +24,11 @@ internal sealed class LeavesPicture : Component, ILateStep
         foreach (var mark in _marks) mark.Opacity = Opacity;
     }
 
-    protected override void OnCreated() => _riding = Object.Get<RidingMoveController>();
+    protected override void OnCreated()
+    {
+        _riding = Object.Get<RidingMoveController>();
+        _horse = Object.Get<RidingHorseActor>();
+    }
 
     [Inject]
     private void Construct(ICameraController camera) => _camera = camera;

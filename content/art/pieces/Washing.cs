@@ -60,6 +60,9 @@ public static class Washing
         ["barn_water_3"] = m => m.Trough(White).Canopy(Apple).Garland(Rose).Pair(1.25, basket => basket.Basket(Apple)).Put(Crown),
 
         // Hay, with fresh clover or with oats, and with honey cakes.
+        ["clover"] = m => m.Ball(0, 0.1, 0, 0.2, Clover).Ball(0.16, 0.08, 0.05, 0.14, Clover).Ball(-0.16, 0.08, -0.04, 0.14, Clover).Fluff(0.1, 0.04, 40, 0.3, 0.12)
+            .Bead(0.05, 0.33, 0.02, 0.05, White).Bead(-0.16, 0.25, 0.04, 0.05, Rose).Bead(0.2, 0.24, -0.03, 0.05, White),
+        ["honey_cakes"] = m => m.Around(3, 0.16, Cake).Put(Cake, y: 0.11),
         ["feeder_1"] = m => m.Manger(Hay, Pine),
         ["feeder_2"] = m => m.Manger(Clover, Sage).Canopy(Moss).Pair(1.4, pot => pot.Pot(Clover)),
         ["feeder_oats"] = m => m.Manger(Cut, Terracotta).Canopy(Terracotta).Pair(1.4, sheaf => sheaf.Put(Sheaf)),
@@ -173,8 +176,10 @@ public static class Washing
 
     private static void Cakes(MeshBuilder m)
     {
-        for (var i = 0; i < 5; i++) m.Put(cake => cake.Turn(Honey, 8, 0.03, (0.12, 0), (0.13, 0.1), (0, 0.11)).Bead(0, 0.13, 0, 0.05, Apple), 0.36 * i - 0.72, 0.62, i % 2 * 0.16 - 0.1);
+        for (var i = 0; i < 5; i++) m.Put(Cake, 0.36 * i - 0.72, 0.62, i % 2 * 0.16 - 0.1);
     }
+
+    private static void Cake(MeshBuilder m) => m.Turn(Honey, 8, 0.03, (0.12, 0), (0.13, 0.1), (0, 0.11)).Bead(0, 0.13, 0, 0.05, Apple);
 
     private static void Crown(MeshBuilder m) => m.Put(Parts.Star, 0, 2.75, -0.4, yaw: 90, scale: 0.8);
 

@@ -15,7 +15,15 @@ internal static class Feeder
     public static void Build(Site site)
     {
         var stall = new Stall(site);
-        Open(site, stall, Meal(site, stall, site.Row.Ware!.Piece, Straw, bite: "hay"));
+        Open(site, stall, Hay(stall));
+        Treat(stall, own =>
+        {
+            var cakes = Meal(site, own, "honey_cakes", GardenEffects.Honey, bite: "lick");
+            var sweet = Meal(site, own, "clover", Straw, bite: "hay");
+            return own.FromLevel(3, cakes, otherwise: own.FromLevel(2, sweet, otherwise: Hay(own)));
+        });
+
+        InteractionBehaviorBase Hay(Stall stall) => Meal(site, stall, site.Row.Ware!.Piece, Straw, bite: "hay");
     }
 
     public static void Open(Site site, Stall stall, InteractionBehaviorBase meal) =>
@@ -23,6 +31,13 @@ internal static class Feeder
             stall.Use(Handover.Delivery(site, Shelf)),
             meal,
             stall.Burst(stall.Effect(EffectArt.LookOf("glad"), new(0, 2.1f, 0.8f)), "nicker"));
+
+    /// <summary>Away from the manger a tub holds what the player's own horse gets.</summary>
+    public static void Treat(Stall stall, Func<Stall, InteractionBehaviorBase> meal) => stall.Treat(own =>
+    {
+        own.Improvise("feed_tub", Manger with { Y = 0 }, size: 1.6f);
+        return meal(own);
+    });
 
     /// <summary>With what lies in the manger, what flies about while it is eaten, and how its first bite sounds.</summary>
     public static InteractionBehaviorBase Meal(Site site, Stall stall, string piece, ParticleLook scraps, string bite)

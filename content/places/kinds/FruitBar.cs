@@ -11,6 +11,13 @@ internal static class FruitBar
     public static void Build(Site site)
     {
         var stall = new Stall(site);
+        Feeder.Open(site, stall, Menu(site, stall));
+        Feeder.Treat(stall, own => Menu(site, own));
+        FromLevel.Add(site.Object, "Bees", level: 2, HoneyPot).Add(new ParticleEmitter(GardenEffects.Bees));
+    }
+
+    private static InteractionBehaviorBase Menu(Site site, Stall stall)
+    {
         var fruit = Feeder.Meal(site, stall, site.Row.Ware!.Piece, GardenEffects.Pulp, bite: "bite-apple");
         var honey = stall.Together(
             Feeder.Meal(site, stall, "honey_apples", GardenEffects.Honey, bite: "lick"),
@@ -19,7 +26,6 @@ internal static class FruitBar
             Feeder.Meal(site, stall, "melon_slice", GardenEffects.Melon, bite: "slurp"),
             stall.Burst(stall.Effect(GardenEffects.Pips, Head), "pips"),
             stall.Act(Clips.Prance, share: 0.3f));
-        Feeder.Open(site, stall, stall.FromLevel(3, melon, otherwise: stall.FromLevel(2, honey, otherwise: fruit)));
-        FromLevel.Add(site.Object, "Bees", level: 2, HoneyPot).Add(new ParticleEmitter(GardenEffects.Bees));
+        return stall.FromLevel(3, melon, otherwise: stall.FromLevel(2, honey, otherwise: fruit));
     }
 }

@@ -15,18 +15,25 @@ internal static class HairSalon
     public static void Build(Site site)
     {
         var stall = new Stall(site);
-        var braiding = stall.FromLevel(3, Braid(stall, "star"), otherwise: stall.FromLevel(2, Braid(stall, "rose"), otherwise: Braid(stall, "daisy")));
         stall.Open(queue: 2, CoinSpots.Of(PlaceKind.HairSalon, site.Delivery.X),
             stall.Use(Parlour.Shelf(site)),
             stall.Dismount(RidersSpot),
             stall.Pause(0.4f),
             stall.Act(Clips.Pet, share: 0),
-            stall.LetRider(Cues.Brushing, "hand_comb", stall.With("brush", stall.With(stall.Effect(GardenEffects.Petals, Mane), braiding))),
+            stall.LetRider(Cues.Brushing, "hand_comb", stall.With("brush", stall.With(stall.Effect(GardenEffects.Petals, Mane), Braid(stall)))),
             stall.Burst(stall.Effect(WaterEffects.Gleam, Mane), "gleam"),
             stall.Burst(stall.Effect(EffectArt.LookOf("glad"), Mane with { Y = 2.3f }), "nicker"),
             stall.Act(Clips.Prance, share: 0.8f),
             stall.Mount());
+        stall.Treat(own => own.InTurn(
+            own.Act(Clips.Pet, share: 0),
+            own.With("brush", own.With(own.Effect(GardenEffects.Petals, Mane), Braid(own))),
+            own.Burst(own.Effect(WaterEffects.Gleam, Mane), "gleam"),
+            own.Act(Clips.Prance, share: 0.8f)));
     }
+
+    private static InteractionBehaviorBase Braid(Stall stall) =>
+        stall.FromLevel(3, Braid(stall, "star"), otherwise: stall.FromLevel(2, Braid(stall, "rose"), otherwise: Braid(stall, "daisy")));
 
     /// <summary>From the tail to the head, each with a note a little higher.</summary>
     private static InteractionBehaviorBase Braid(Stall stall, string fashion)

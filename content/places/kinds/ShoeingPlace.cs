@@ -28,9 +28,30 @@ internal static class ShoeingPlace
                 stall.Burst(stall.Effect(GardenEffects.Hiss, Hoof), "steam"),
                 hammering,
                 stall.Resize(shoe, 0, seconds: 0.05f)),
-            stall.FromLevel(3, Shoes(stall, "silver_shoe", GardenEffects.Glint), otherwise: Shoes(stall, "iron_shoe", null)),
-            stall.Burst(stall.Effect(WaterEffects.Gleam, new(0, 0.4f, 0)), "new-shoes"),
-            stall.Act(Clips.Prance, share: 0.7f));
+            PutOn(stall));
+        stall.Treat(own => own.InTurn(HammerOn(own), PutOn(own)));
+    }
+
+    private static InteractionBehaviorBase PutOn(Stall stall) => stall.InTurn(
+        stall.FromLevel(3, Shoes(stall, "silver_shoe", GardenEffects.Glint), otherwise: Shoes(stall, "iron_shoe", null)),
+        stall.Burst(stall.Effect(WaterEffects.Gleam, new(0, 0.4f, 0)), "new-shoes"),
+        stall.Act(Clips.Prance, share: 0.7f));
+
+    /// <summary>Sparks fly as if by themselves: the player's own horse needs no farrier.</summary>
+    private static InteractionBehaviorBase HammerOn(Stall own)
+    {
+        const int Blows = 3;
+        const float Between = 0.6f; // seconds
+        var shoe = own.Prop("hot_shoe");
+        return own.Keep(Clips.GiveHoof,
+        [
+            own.Hang(shoe, Bone.HoofFR, default),
+            own.Resize(shoe, 1),
+            own.Burst(own.Effect(GardenEffects.Hiss, Hoof), "steam"),
+            .. Enumerable.Range(0, Blows).Select(_ =>
+                own.InTurn(own.Burst(own.Effect(GardenEffects.Sparks, Hoof), "shoeing"), own.Burst(own.Effect(GardenEffects.Flash, Hoof)), own.Pause(Between))),
+            own.Resize(shoe, 0, seconds: 0.05f),
+        ]);
     }
 
     private static InteractionBehaviorBase Shoes(Stall stall, string piece, ParticleLook? glint) =>

@@ -14,18 +14,30 @@ internal static class SunTerrace
     {
         var stall = new Stall(site);
         var mask = stall.Prop("face_mask");
-        var basking = stall.InTurn(
-            stall.Pause(1.2f),
-            stall.FromLevel(3, stall.Sound("harp"), otherwise: stall.Sound("sigh")),
-            stall.With(stall.Effect(GardenEffects.Sunshine, new(0, 0.6f, 0)), stall.Pause(3.4f)));
         stall.Open(queue: 2, CoinSpots.Of(PlaceKind.SunTerrace, site.Delivery.X),
             stall.Use(Parlour.Shelf(site)),
             stall.Hang(mask, Bone.Head, default),
             stall.Sound("clay"),
             stall.Together(stall.Resize(mask, 1), stall.Dismount(RidersSpot)),
-            stall.Together(stall.Act(Clips.Sunbathe, share: 0.95f), basking),
+            stall.Together(stall.Act(Clips.Sunbathe, share: 0.95f), Bask(stall)),
             stall.Burst(stall.Effect(GardenEffects.Flakes, Face), "shake"),
             stall.Together(stall.Act(Clips.Shake, share: 0.8f), stall.Resize(mask, 0), stall.InTurn(stall.Pause(0.3f), stall.Mount())),
             stall.Burst(stall.Effect(WaterEffects.Gleam, Face), "gleam"));
+        stall.Treat(own =>
+        {
+            var ownMask = own.Prop("face_mask");
+            return own.InTurn(
+                own.Hang(ownMask, Bone.Head, default),
+                own.Sound("clay"),
+                own.Together(own.Resize(ownMask, 1), own.Lounge(Clips.Sunbathe, elsewhere: Clips.Sunbathe), Bask(own)),
+                own.Burst(own.Effect(GardenEffects.Flakes, Face), "shake"),
+                own.Together(own.Act(Clips.Shake, share: 0.8f), own.Resize(ownMask, 0)),
+                own.Burst(own.Effect(WaterEffects.Gleam, Face), "gleam"));
+        });
     }
+
+    private static InteractionBehaviorBase Bask(Stall stall) => stall.InTurn(
+        stall.Pause(1.2f),
+        stall.FromLevel(3, stall.Sound("harp"), otherwise: stall.Sound("sigh")),
+        stall.With(stall.Effect(GardenEffects.Sunshine, new(0, 0.6f, 0)), stall.Pause(3.4f)));
 }

@@ -34,9 +34,6 @@ internal static class Trough
             InteractableArea = delivery,
             Transmitter = site.Object.Add(new ItemToLiquidTransmitter { Preset = Pouring }),
         });
-        var drinking = stall.Together(
-            stall.Act(Clips.Drink, share: 0.9f),
-            stall.InTurn(stall.Pause(0.3f), stall.With("drink", stall.With(stall.Effect(WaterEffects.Sips, Muzzle), stall.Pause(2.6f)))));
         var thanks = delivery.Object.Add(new FunctionInteractionBehavior // missions lead to where it hangs
         {
             Operations = new(stall.Burst(stall.Effect(EffectArt.LookOf("glad"), new(0, 2.1f, 0.8f)), "snort")),
@@ -49,7 +46,27 @@ internal static class Trough
                 GetLiters = Wares.BucketLiters,
                 ProgressBar = WorkBar.Add(site.Object, Icon.Water.Sprite, stall.Overhead, site.Delivery with { Y = 1.8f }),
             }),
-            drinking,
+            Drink(stall),
             thanks);
+        stall.Treat(own =>
+        {
+            own.Improvise("bucket", Muzzle with { Y = 0 }, size: 1.7f);
+            var mint = own.InTurn(Float(site, own, "bloom"), Drink(own));
+            var apple = own.InTurn(Float(site, own, "red_apple"), Drink(own));
+            return own.FromLevel(3, apple, otherwise: own.FromLevel(2, mint, otherwise: Drink(own)));
+        });
+    }
+
+    private static InteractionBehaviorBase Drink(Stall stall) => stall.Together(
+        stall.Act(Clips.Drink, share: 0.9f),
+        stall.InTurn(stall.Pause(0.3f), stall.With("drink", stall.With(stall.Effect(WaterEffects.Sips, Muzzle), stall.Pause(2.6f)))));
+
+    /// <summary>What gives the water its taste drops in, and lies on it until the horse has drunk.</summary>
+    private static InteractionBehaviorBase Float(Site site, Stall stall, string piece)
+    {
+        var thing = stall.Spot(piece, Muzzle).With(site.View(piece));
+        thing.LocalScale = Vector3.Zero;
+        stall.Tidy(stall.Resize(thing, 0));
+        return stall.InTurn(stall.Resize(thing, 0.6f), stall.Burst(stall.Effect(WaterEffects.Sips with { Rate = 0, Burst = 12 }, Muzzle), "splash"));
     }
 }

@@ -18,18 +18,37 @@ internal static class WarmPool
     {
         var stall = new Stall(site);
         var towel = stall.Prop("head_towel");
-        var bubbleBath = stall.Together(Float(site, stall), stall.FromLevel(3, Shower(site, stall), otherwise: stall.Pause(0)));
-        var treat = stall.FromLevel(2, bubbleBath, otherwise: stall.With(stall.Effect(GardenEffects.BathPetals, Above), stall.Pause(3.5f)));
         stall.Open(queue: 2, CoinSpots.Of(PlaceKind.WarmPool, site.Delivery.X),
             stall.Use(Parlour.Shelf(site)),
             stall.Burst(stall.Effect(GardenEffects.Salts, Water), "lather"),
             stall.Dismount(RidersSpot),
             stall.Hang(towel, Bone.Head, default),
-            stall.Together(stall.Act(Clips.Bathe, share: 0.95f), stall.Resize(towel, 1), Soak(stall), treat),
+            stall.Together(stall.Act(Clips.Bathe, share: 0.95f), stall.Resize(towel, 1), Soak(stall), Extras(site, stall)),
             stall.Resize(towel, 0),
             stall.Burst(stall.Effect(WaterEffects.Shaken, new(0, 1.4f, 0)), "shake"),
             stall.Together(stall.Act(Clips.Shake, share: 0.8f), stall.InTurn(stall.Pause(0.3f), stall.Mount())),
             stall.Burst(stall.Effect(WaterEffects.Gleam, new(0, 1.4f, 0)), "gleam"));
+        stall.Treat(own => Taste(site, own));
+    }
+
+    /// <summary>Away from the pool the horse lies in a heap of foam.</summary>
+    private static InteractionBehaviorBase Taste(Site site, Stall own)
+    {
+        own.Improvise("bath_foam", Water);
+        var towel = own.Prop("head_towel");
+        return own.InTurn(
+            own.Hang(towel, Bone.Head, default),
+            own.Together(own.Lounge(Clips.Bathe, elsewhere: Clips.Sunbathe), own.Resize(towel, 1), Soak(own), Extras(site, own)),
+            own.Resize(towel, 0),
+            own.Burst(own.Effect(WaterEffects.Shaken, new(0, 1.4f, 0)), "shake"),
+            own.Act(Clips.Shake, share: 0.8f),
+            own.Burst(own.Effect(WaterEffects.Gleam, new(0, 1.4f, 0)), "gleam"));
+    }
+
+    private static InteractionBehaviorBase Extras(Site site, Stall stall)
+    {
+        var bubbleBath = stall.Together(Float(site, stall), stall.FromLevel(3, Shower(site, stall), otherwise: stall.Pause(0)));
+        return stall.FromLevel(2, bubbleBath, otherwise: stall.With(stall.Effect(GardenEffects.BathPetals, Above), stall.Pause(3.5f)));
     }
 
     /// <summary>In step with the horse's movement: in, a sigh, bubbles from its nose, and out.</summary>

@@ -82,8 +82,12 @@ internal sealed class Stall
     public SceneObject Spot(string name, Vector3 at) => Object.AddChild(name, at);
 
     /// <summary>Shows a piece for as long as a treat takes that is not had in the stall itself.</summary>
-    public void Improvise(string piece, Vector3 at) =>
-        _makeshift.AddChild(piece, at).With(ViewOf(piece)).Add(new OnEnableScaleAnimation { StartScale = new(0.05f), Duration = 0.45f, Ease = Ease.OutBack });
+    public void Improvise(string piece, Vector3 at, float size = 1)
+    {
+        var thing = _makeshift.AddChild(piece, at).With(ViewOf(piece));
+        thing.LocalScale = new(size);
+        thing.Add(new OnEnableScaleAnimation { StartScale = new(0.05f), Duration = 0.45f, Ease = Ease.OutBack });
+    }
 
     /// <summary>An effect that waits for its step.</summary>
     public ParticleEmitter Effect(ParticleLook look, Vector3 at) => Spot("Effect", at).Add(new ParticleEmitter(look with { PlaysAtOnce = false }));
@@ -107,6 +111,10 @@ internal sealed class Stall
     /// <summary>The horse makes one of its movements; the chain waits for so much of it.</summary>
     public InteractionBehaviorBase Act(Clip movement, float share = 1) =>
         InTurn(Step(new AnimationHorseInteractionBehavior { Hash = movement.Name, AnimationDuration = 0 }), Pause(movement.Length * share));
+
+    /// <summary>The same in a treat, where the horse may stand anywhere and have a rider. The chain waits for all of it.</summary>
+    public InteractionBehaviorBase Lounge(Clip inStall, Clip elsewhere) => InTurn(
+        Step(new Posing { InStall = new(inStall.Name), Elsewhere = new(elsewhere.Name), UnderRider = Cues.Pet }), Pause(inStall.Length * 0.95f));
 
     /// <summary>The horse keeps up one of its poses during these steps.</summary>
     public InteractionBehaviorBase Keep(Clip pose, params InteractionBehaviorBase[] steps) => Step(new Meanwhile(steps) { Movement = new(pose.Name) });

@@ -25,8 +25,10 @@ public sealed class HorseVisualController : Component, IDisposable
     [Inject]
     private void Construct(IPoolService poolService) => _poolService = poolService;
 
+    /// <summary>It is another horse from now on, which has been given nothing yet.</summary>
     public void SetVisualStyle(HorseVisualStyle style)
     {
+        DespawnAll(_attachedObjects);
         Root.SetFloat(Cues.Character, style.Character);
         SetBodyMaterial(style.BodyMaterial);
         SetMesh(style.MeshReference);
@@ -72,9 +74,16 @@ public sealed class HorseVisualController : Component, IDisposable
         Saddle.Enabled = IsOldEnoughForSaddle(stage);
     }
 
-    /// <summary>Gives the horse something to wear until it leaves.</summary>
-    public void AttachObject(Template template, string bone, Vector3 positionOffset, Vector3 rotationOffset) =>
+    /// <summary>Gives the horse something to wear until it leaves, in place of what it was given for the same bone before.</summary>
+    public void AttachObject(Template template, string bone, Vector3 positionOffset, Vector3 rotationOffset)
+    {
+        if (_attachedObjects.Find(worn => worn.Parent?.Name == bone) is { } old)
+        {
+            _attachedObjects.Remove(old);
+            _poolService.Despawn(old);
+        }
         Attach(template, bone, positionOffset, rotationOffset, _attachedObjects);
+    }
 
     public Dictionary<string, SceneObject> GetSkeleton() => GetBones().ToDictionary(bone => bone.Name);
 

@@ -7,7 +7,9 @@ namespace GameCore.Gameplay.Interactable;
 public sealed class HorseTreat : InteractablePlace, IUpgradableObject, IHorseVisit
 {
     private const float PopsUp = 0.8f, Patience = 12; // seconds
-    private const float Near = 8; // metres from the player
+    private const float Near = 8, Stride = 0.35f; // metres from the player, and that he has gone on
+
+    private static readonly Vector3 Breast = new(0, 1.3f, 0);
 
     private IExperienceService _experience = null!;
     private IStableService _stable = null!;
@@ -18,7 +20,7 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject, IHorseVis
     private Routine _inviting, _showing;
     private RidingHorseActor? _horse;
     private IActorSlot? _slot;
-    private bool _isNew, _isFirstGuest;
+    private bool _isNew, _isFirstGuest, _isWatched;
 
     /// <summary>Where guests have it.</summary>
     public required ActorInteractablePlace Place { get; init; }
@@ -45,9 +47,12 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject, IHorseVis
 
     private bool IsPictureTaken => _levels.IsRising || !_screens.IsRunningInBackground || _camera.IsCloseUp;
 
+    /// <summary>The horse is where guests' horses are, with all that stands there.</summary>
+    public bool IsInStall => _slot != null;
+
     SceneObject IHorseVisit.Spot => Object;
 
-    float IHorseVisit.Patience => _isFirstGuest ? float.PositiveInfinity : 3;
+    float IHorseVisit.Patience => _isFirstGuest ? float.PositiveInfinity : 1;
 
     void IUpgradableObject.RestoreUpgrade(int level) { }
 
@@ -64,6 +69,7 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject, IHorseVis
     {
         if (!_isFirstGuest)
         {
+            if (Vector3.Distance(_horse!.Object.Position, Object.Position) > Stride) LeaveStall(); // the player stands in it
             Show();
             return;
         }
@@ -75,8 +81,7 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject, IHorseVis
     {
         if (!_isFirstGuest) End();
         _horse!.VisualController.SetClean();
-        AINavigation.Leave(_slot);
-        _slot = null;
+        LeaveStall();
     }
 
     protected override void OnStarted()
@@ -136,28 +141,47 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject, IHorseVis
         Object.Place(isNear ? here : places.FindBeside(isCalled: true) ?? here, Angles.Look(places.FindLook(isCalled: true)));
     }
 
+    private void LeaveStall()
+    {
+        AINavigation.Leave(_slot);
+        _slot = null;
+    }
+
     private void Show()
     {
         IsOver = false;
         InteractingEntity = _horse;
-        Makeshift.Active = _slot == null;
+        Makeshift.Active = !IsInStall;
         Steps.StartExecution();
         World.Routines.Replace(ref _showing, GoAlong(), Object);
     }
 
+    /// <summary>For as long as the player watches, the camera does so, too.</summary>
     private IEnumerator<Wait> GoAlong()
     {
+        var rider = _player.CurrentMoveController.Transform;
+        var from = rider.Position;
+        _isWatched = !_camera.IsLeaning && Vector3.Distance(from, _horse!.Object.Position) < Near;
+        if (_isWatched) _camera.LeanIn(_horse!.Object.Position + Breast);
         while (Steps.IsRunning && _horse.IsAlive())
         {
             Object.Place(_horse.Object.Position, _horse.Object.Rotation);
+            if (Vector3.Distance(from, rider.Position) > Stride) LookAway();
             yield return Wait.Frame;
         }
         End();
     }
 
+    private void LookAway()
+    {
+        if (_isWatched) _camera.LeanBack();
+        _isWatched = false;
+    }
+
     private void End()
     {
         _showing.Stop();
+        LookAway();
         if (Steps.IsRunning) Steps.StopExecution();
         if (InteractingEntity != null) Tidying.StartExecution();
         InteractingEntity = null;

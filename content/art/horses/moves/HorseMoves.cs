@@ -40,8 +40,6 @@ public static class HorseMoves
     /// <summary>These go on for as long as the flag of their name is set.</summary>
     private static readonly Clip[] Kept = [Clips.GiveHoof];
 
-    private static readonly Func<Animator, bool> IsRiddenOn = static animator => animator.GetFloat(Cues.Velocity) > 0.2f;
-
     /// <summary>Each single movement is started by the trigger of its name.</summary>
     public static readonly MotionLayer Layer = new("Base", [new("Going", new Going()), .. Once.Concat(Kept).Select(clip => new MotionState(clip.Name, clip))],
     [
@@ -49,8 +47,8 @@ public static class HorseMoves
         new(Clips.Jump.Name, "Going", static animator => animator.Progress > Clips.Landing, 0.12f), // it runs on as soon as it has landed
         .. Once.Where(clip => clip != Clips.Jump).Select(clip => new MotionStep(clip.Name, "Going", IsRiddenOn)),
         .. Once.Select(clip => new MotionStep(clip.Name, "Going", null, 0.25f, AtEnd: true)),
-        .. Kept.Select(clip => new MotionStep("Going", clip.Name, animator => animator.Is(new(clip.Name)), 0.4f)),
-        .. Kept.Select(clip => new MotionStep(clip.Name, "Going", animator => !animator.Is(new(clip.Name)), 0.3f)),
+        .. Kept.Select(clip => new MotionStep("Going", clip.Name, animator => animator.Is(new(clip.Name)) && !IsRiddenOn(animator), 0.4f)),
+        .. Kept.Select(clip => new MotionStep(clip.Name, "Going", animator => !animator.Is(new(clip.Name)) || IsRiddenOn(animator), 0.3f)),
     ])
     {
         Cues =
@@ -59,4 +57,6 @@ public static class HorseMoves
             .. Once.Concat(Kept).Select(static clip => new Cue(clip.Name)),
         ],
     };
+
+    private static bool IsRiddenOn(Animator animator) => animator.GetFloat(Cues.Velocity) > 0.2f;
 }

@@ -32,6 +32,9 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
     public bool IsAtLeisure => !RidingMoveController.IsMounted && _machine.CurrentState is
         ParkRidingHorseActorState or StandbyRidingHorseActorState { IsCalled: false } or FollowPlayerRidingHorseActorState { IsCalled: false };
 
+    /// <summary>It has gone somewhere for its own pleasure.</summary>
+    public bool IsVisiting => _machine.CurrentState is VisitRidingHorseActorState;
+
     /// <summary>It belongs to the house, and pays nowhere.</summary>
     float IPayerActor.RewardMultiply { get => 0; set { } }
 
@@ -76,7 +79,7 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
 
     public void SetTrigger(Cue movement)
     {
-        if (!IsMoving && !RidingMoveController.IsMoving) VisualController.Root.SetTrigger(movement);
+        if (!IsMoving && RidingMoveController is not { IsMounted: true, IsMoving: true }) VisualController.Root.SetTrigger(movement);
     }
 
     public void SetBool(Cue pose, bool value) => VisualController.Root.SetBool(pose, value);

@@ -11,18 +11,19 @@ internal sealed class VisitRidingHorseActorState(
     IPlayer player)
     : AIControlledRidingHorseActorState(machine, horse, navigator, animator, messages), IPayloadState<IHorseVisit>
 {
-    private const float Haste = 5.5f, Turning = 0.35f, Stop = 0.4f; // metres a second, seconds
+    private const float Haste = 5.5f, Turning = 0.35f, Stop = 0.4f, Thanks = 1.5f; // metres a second, seconds
     private const float Elbow = 1, Berth = 2.8f; // metres: who is as near to the spot as that stands in it, and how near it comes then
 
     private readonly UnseenShortCut _shortCut = new(navigator, camera);
     private IHorseVisit _visit = null!;
     private Routine _going;
-    private float _trot;
+    private float _trot, _thanked;
 
     public void Enter(IHorseVisit visit)
     {
         Enter();
         _visit = visit;
+        _thanked = 0;
         _trot = Navigator.MaxVelocity;
         _going = Horse.World.Routines.Start(Go(), Horse.Object);
     }
@@ -37,7 +38,10 @@ internal sealed class VisitRidingHorseActorState(
 
     protected override void Step()
     {
-        if (_visit.IsOver) Machine.Enter<StandbyRidingHorseActorState, Standing>(Standing.Left);
+        if (!_visit.IsOver) return;
+        if (_thanked == 0) Animator.Greet();
+        _thanked += Horse.World.Clock.Delta;
+        if (_thanked > Thanks) Machine.Enter<StandbyRidingHorseActorState, Standing>(Standing.Left);
     }
 
     private IEnumerator<Wait> Go()
