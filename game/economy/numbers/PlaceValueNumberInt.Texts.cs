@@ -32,15 +32,20 @@ public readonly partial struct PlaceValueNumberInt : ISpanFormattable
     public string ToString(string? format, IFormatProvider? formatProvider) => format switch
     {
         "short" => $"{this:short}",
+        "price" => $"{this:price}",
         "fixed" => FormatToBigNumber(),
         "grouped" => ToStringDisplay(","),
         _ => _value.ToString(format, CultureInfo.InvariantCulture),
     };
 
-    /// <summary>In a text, <c>{amount:short}</c> is 1.5K or 2K, and <c>{amount:grouped}</c> is 1,500.</summary>
+    /// <summary>
+    /// In a text, <c>{amount:short}</c> is 1.5K or 2K, and <c>{amount:grouped}</c> is 1,500. <c>{amount:price}</c> is short too, but never less
+    /// than is asked: whoever has as much as it says can pay.
+    /// </summary>
     public bool TryFormat(Span<char> destination, out int charsWritten, ReadOnlySpan<char> format, IFormatProvider? provider) => format switch
     {
         "short" => TryShorten(destination, out charsWritten, keepsZero: false),
+        "price" => RoundUp(destination).TryShorten(destination, out charsWritten, keepsZero: false),
         "fixed" => TryShorten(destination, out charsWritten, keepsZero: true),
         "grouped" => (_value / BigInteger.Pow(10, _hiddenZeros)).TryFormat(destination, out charsWritten, "N0", CultureInfo.InvariantCulture),
         _ => _value.TryFormat(destination, out charsWritten, format, CultureInfo.InvariantCulture),
@@ -64,6 +69,15 @@ public readonly partial struct PlaceValueNumberInt : ISpanFormattable
             return true;
         }
         return false;
+    }
+
+    /// <summary>To what its short form can show.</summary>
+    private PlaceValueNumberInt RoundUp(Span<char> digits)
+    {
+        if (!_value.TryFormat(digits, out var length, provider: CultureInfo.InvariantCulture)) return this;
+        var form = PlaceValueFormatData.GetFormatData(length);
+        var step = BigInteger.Pow(10, form.Size - form.Fractional);
+        return new((_value + step - 1) / step * step);
     }
 
     private bool TryShorten(Span<char> text, out int length, bool keepsZero)

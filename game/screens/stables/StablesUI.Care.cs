@@ -69,7 +69,7 @@ public sealed partial class StablesUI
     {
         if (SelectedHorse is not { } horse) return;
         var price = _market.GetFeedPrice(horse.Rarity.Level);
-        FeedPriceText.Value = string.Format(CultureInfo.InvariantCulture, FeedPriceTextFormat, $"{price:short}");
+        FeedPriceText.Value = string.Format(CultureInfo.InvariantCulture, FeedPriceTextFormat, $"{price:price}");
         FeedPriceText.Color = _wallet.GetCount(CurrencyType.Money) < price ? TooDearColor : Color.White;
     }
 

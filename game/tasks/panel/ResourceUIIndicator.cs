@@ -55,6 +55,6 @@ public sealed class ResourceUIIndicator : Component
     private void Write(PlaceValueNumberInt amount)
     {
         _currentValue = amount;
-        ResourceTMP.Write($"{amount:short}");
+        ResourceTMP.Write($"{amount:price}");
     }
 }

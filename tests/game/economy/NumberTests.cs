@@ -13,6 +13,10 @@ public class NumberTests
     [InlineData("1000", "1K"), InlineData("1050", "1K"), InlineData("1999", "1.9K"), InlineData("15000000", "15M"), InlineData("-20000", "-20K")]
     public void Labels_leave_out_a_decimal_that_says_nothing(string digits, string shown) => Assert.Equal(shown, $"{new Number(digits):short}");
 
+    [Theory]
+    [InlineData("995", "995"), InlineData("1800", "1.8K"), InlineData("1850", "1.9K"), InlineData("9901", "10K"), InlineData("999001", "1M"), InlineData("0", "0")]
+    public void Whoever_has_as_much_as_a_price_says_can_pay(string digits, string shown) => Assert.Equal(shown, $"{new Number(digits):price}");
+
     [Fact]
     public void A_label_counts_without_garbage_and_takes_words_of_any_length()
     {
@@ -21,9 +25,9 @@ public class NumberTests
         test.Put(label);
         Assert.Equal(0, Garbage.Of(() =>
         {
-            for (Number coins = 999; coins <= 1500; coins++) label.Write($"+{coins:short} of {-coins:grouped} in {7:00}");
+            for (Number coins = 999; coins <= 1500; coins++) label.Write($"+{coins:short} of {coins:price} of {-coins:grouped} in {7:00}");
         }));
-        Assert.Equal("+1.5K of -1,500 in 07", label.Value);
+        Assert.Equal("+1.5K of 1.5K of -1,500 in 07", label.Value);
 
         var story = new string('a', 300);
         var fortune = new Number(1, zeros: 900);

@@ -55,5 +55,5 @@ public sealed class ResourceLabel : Component
         Write();
     }
 
-    private void Write() => LabelText.Write($"{_value:short}");
+    private void Write() => LabelText.Write($"{_value:price}");
 }
