@@ -74,10 +74,11 @@ internal sealed class PathSearch(Space space, PathRendererSettings settings)
         return way == default || !space.Ray(AtKnee(from), way, way.Length(), out var hit, Hiding) || IsOfGoal(hit.Collider);
     }
 
+    /// <summary>Neither the goal itself nor what lies in one heap with it hides it.</summary>
     private bool IsOfGoal(Collider? hit)
     {
         foreach (var solid in _solids)
-            if (solid.Object == hit?.Object) return true;
+            if (solid.Object == hit?.Object || solid.Object.Parent is { } heap && heap == hit?.Object.Parent) return true;
         return false;
     }
 }

@@ -173,7 +173,7 @@ internal sealed class Earnings
     {
         if (!_begun.TryGetValue(start, out var last)) return Curiosity;
         var rest = MathF.Min((float)(_clock.Time - last + 1) / Refreshing, 1);
-        return MathF.Pow(rest, 4); // so that what pays twice as much does not come twice as often
+        return MathF.Pow(rest, _clock.Time - _asked > Calm ? 1 : 4); // what pays twice as much does not come twice as often, unless it is time
     }
 
     private float Worth(float coins, SceneObject where) => coins / Way(where);

@@ -59,6 +59,21 @@ public sealed class GuideTests : IDisposable
         Assert.Equal(Vector3.Distance(_rider.Position, _goal.Position), length, 0.3f);
     }
 
+    [Fact]
+    public void The_line_finds_a_thing_that_stands_in_the_middle_of_its_like()
+    {
+        var heap = _test.Put();
+        var goal = heap.AddChild("Barrel").With(new Obstacle { Shape = Shape.Box(0.8f, 1, 0.8f) });
+        goal.Position = new(0, 0, 12);
+        for (var turn = 0; turn < 360; turn += 45)
+            heap.AddChild("Barrel").With(new Obstacle { Shape = Shape.Box(0.8f, 1, 0.8f) }).Position = goal.Position + Vector3.Transform(Vector3.UnitX, Angles.Turn(0, turn, 0));
+        _test.Put(new Obstacle { Shape = Shape.Box(8, 2, 0.5f) }).Position = new(0, 0, 9);
+        _rider.Position = new(0, 0, 7.5f);
+        _test.Step(3);
+        _renderer.RenderPath(_rider, goal);
+        Assert.Contains(_line.Points.ToArray(), static point => MathF.Abs(point.X) > 4);
+    }
+
     [Theory]
     [InlineData(-9, 2)]
     [InlineData(6, 11)]
