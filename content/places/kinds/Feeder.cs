@@ -14,9 +14,7 @@ internal static class Feeder
 
     public static void Build(Site site)
     {
-        var stall = new Stall(site);
-        Open(site, stall, Hay(stall));
-        Treat(stall, own =>
+        Open(site, Hay, own =>
         {
             var cakes = Meal(site, own, "honey_cakes", GardenEffects.Honey, bite: "lick");
             var sweet = Meal(site, own, "clover", Straw, bite: "hay");
@@ -26,18 +24,23 @@ internal static class Feeder
         InteractionBehaviorBase Hay(Stall stall) => Meal(site, stall, site.Row.Ware!.Piece, Straw, bite: "hay");
     }
 
-    public static void Open(Site site, Stall stall, InteractionBehaviorBase meal) =>
+    /// <param name="site">Where it is.</param>
+    /// <param name="meal">For guests.</param>
+    /// <param name="treat">For the player's own horse; away from the manger a tub holds it.</param>
+    public static void Open(Site site, Func<Stall, InteractionBehaviorBase> meal, Func<Stall, InteractionBehaviorBase> treat)
+    {
+        var stall = new Stall(site);
+        var served = meal(stall);
         stall.Open(queue: 2, CoinSpots.Of(site.Row.Kind, site.Delivery.X),
             stall.Use(Handover.Delivery(site, Shelf)),
-            meal,
+            served,
             stall.Burst(stall.Effect(EffectArt.LookOf("glad"), new(0, 2.1f, 0.8f)), "nicker"));
-
-    /// <summary>Away from the manger a tub holds what the player's own horse gets.</summary>
-    public static void Treat(Stall stall, Func<Stall, InteractionBehaviorBase> meal) => stall.Treat(own =>
-    {
-        own.Improvise("feed_tub", Manger with { Y = 0 }, size: 1.6f);
-        return meal(own);
-    });
+        stall.Treat(own =>
+        {
+            own.Improvise("feed_tub", Manger with { Y = 0 }, size: 1.6f);
+            return treat(own);
+        }, served);
+    }
 
     /// <summary>With what lies in the manger, what flies about while it is eaten, and how its first bite sounds.</summary>
     public static InteractionBehaviorBase Meal(Site site, Stall stall, string piece, ParticleLook scraps, string bite)

@@ -10,9 +10,7 @@ internal static class FruitBar
 
     public static void Build(Site site)
     {
-        var stall = new Stall(site);
-        Feeder.Open(site, stall, Menu(site, stall));
-        Feeder.Treat(stall, own => Menu(site, own));
+        Feeder.Open(site, stall => Menu(site, stall), stall => Menu(site, stall));
         FromLevel.Add(site.Object, "Bees", level: 2, HoneyPot).Add(new ParticleEmitter(GardenEffects.Bees));
     }
 

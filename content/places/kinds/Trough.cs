@@ -39,6 +39,7 @@ internal static class Trough
             Operations = new(stall.Burst(stall.Effect(EffectArt.LookOf("glad"), new(0, 2.1f, 0.8f)), "snort")),
         });
         site.Object.Add(new DrinkTaskTracker { Containers = [new(site.Name, thanks)] });
+        var drinking = Drink(stall);
         stall.Open(queue: 2, CoinSpots.Of(PlaceKind.Trough, site.Delivery.X),
             stall.Step(new GetLiquidInteractionBehavior
             {
@@ -46,7 +47,7 @@ internal static class Trough
                 GetLiters = Wares.BucketLiters,
                 ProgressBar = WorkBar.Add(site.Object, Icon.Water.Sprite, stall.Overhead, site.Delivery with { Y = 1.8f }),
             }),
-            Drink(stall),
+            drinking,
             thanks);
         stall.Treat(own =>
         {
@@ -54,7 +55,7 @@ internal static class Trough
             var mint = own.InTurn(Float(site, own, "bloom"), Drink(own));
             var apple = own.InTurn(Float(site, own, "red_apple"), Drink(own));
             return own.FromLevel(3, apple, otherwise: own.FromLevel(2, mint, otherwise: Drink(own)));
-        });
+        }, served: drinking);
     }
 
     private static InteractionBehaviorBase Drink(Stall stall) => stall.Together(

@@ -57,7 +57,9 @@ internal sealed class Stall
     /// What the player's own horse gets whenever the place is built or becomes better: a taste of it that needs no goods and nobody's work. It may
     /// stand anywhere then, so the words of the other stall count.
     /// </summary>
-    public void Treat(Func<Stall, InteractionBehaviorBase> taste)
+    /// <param name="taste">What happens to it.</param>
+    /// <param name="served">What guests get, if the camera is to look at it when the player's horse is the first of them.</param>
+    public void Treat(Func<Stall, InteractionBehaviorBase> taste, InteractionBehaviorBase? served = null)
     {
         var isServed = _site.Scene.Scenery.Marks.Exists(mark =>
             mark.Place.Name == _site.Name && mark.Kind is MarkKind.Drop or MarkKind.Stand && mark.Missions.Length > 0);
@@ -68,6 +70,7 @@ internal sealed class Stall
             Place = _site.Object.Get<ChainActorInteractablePlace>(),
             Stall = Object,
             IsForFirstGuest = isServed,
+            Served = served,
             IsForMuddy = _site.Row.Kind == PlaceKind.WashingPlace,
             Steps = new(taste(own), own.Burst(own.Effect(EffectArt.LookOf("glad"), new(0, 2.1f, 0.8f)), "nicker")),
             Tidying = new(own._tidying),
@@ -187,9 +190,10 @@ internal sealed class Stall
     /// <summary>Gives the horse a piece to wear on its way home, with an effect that follows it if there is one.</summary>
     public InteractionBehaviorBase Wear(string piece, Bone bone, Vector3 offset = default, ParticleLook? trail = null)
     {
+        var pieces = _site.Scene.Kit.Pieces; // and nothing else of this scene, which the player's horse may leave in them
         var worn = new Template(piece, one =>
         {
-            one.AddChild("Look").With(ViewOf(piece)).Add(new OnEnableScaleAnimation { StartScale = new(0.05f), Duration = 0.45f, Ease = Ease.OutBack });
+            one.AddChild("Look").With(new View(pieces[piece]) { CastsShadow = false }).Add(new OnEnableScaleAnimation { StartScale = new(0.05f), Duration = 0.45f, Ease = Ease.OutBack });
             if (trail != null) one.Add(new ParticleEmitter(trail));
         });
         return Step(new AttachItemDataObjectToHorseBoneInteractionBehavior

@@ -8,6 +8,7 @@ public sealed class MountHub : Component
     private IHorseFactory _horses = null!;
     private IHorseStyleGeneratorService _looks = null!;
     private IMessagingClient _messages = null!;
+    private Wardrobe _wardrobe = null!;
     private HorseVisualStyle? _look;
     private bool _isNeedDestroy, _isDestroying;
 
@@ -40,8 +41,10 @@ public sealed class MountHub : Component
     }
 
     [Inject]
-    private void Construct(IStableService stable, IPoolService pool, IHorseFactory horses, IHorseStyleGeneratorService looks, IMessagingClient messages)
+    private void Construct(IStableService stable, IPoolService pool, IHorseFactory horses, IHorseStyleGeneratorService looks, IMessagingClient messages,
+        Wardrobe wardrobe)
     {
+        _wardrobe = wardrobe;
         _stable = stable;
         _pool = pool;
         _horses = horses;
@@ -57,6 +60,7 @@ public sealed class MountHub : Component
             RidingHorseActorTemplate,
             new(WorldHolder, WorldHolder.Position, WorldHolder.Rotation),
             _look);
+        _wardrobe.Dress(RidingHorseActor.VisualController);
         RidingHorseActor.VisualController.SetGrowingStageImmediately(horse.Personal.GrownStage);
         RidingHorseActor.Initialize(new RidingHorseContext { DefaultLocation = WorldHolder, SeatLocation = SaddleStand });
         RidingHorseActor.NavMeshNavigator.SetToNavMesh(WorldHolder.Position);
@@ -80,6 +84,7 @@ public sealed class MountHub : Component
         {
             RidingHorseActor.VisualController.SetGrowingStageImmediately(horse.Personal.GrownStage);
             RidingHorseActor.VisualController.SetVisualStyle(_looks.ChangeVisualStyle(_look!, horse));
+            _wardrobe.Dress(RidingHorseActor.VisualController);
         }
     }
 

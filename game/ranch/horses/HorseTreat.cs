@@ -17,10 +17,10 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject, IHorseVis
     private IPlayer _player = null!;
     private IPlayerLevelService _levels = null!;
     private IUIChainService _screens = null!;
-    private Routine _inviting, _showing;
+    private Routine _inviting, _showing, _watching;
     private RidingHorseActor? _horse;
     private IActorSlot? _slot;
-    private bool _isNew, _isFirstGuest, _isWatched;
+    private bool _isNew, _isFirstGuest;
 
     /// <summary>Where guests have it.</summary>
     public required ActorInteractablePlace Place { get; init; }
@@ -39,6 +39,9 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject, IHorseVis
 
     /// <summary>The missions send the player here to serve a horse. So the first one that he serves is his own.</summary>
     public bool IsForFirstGuest { get; init; }
+
+    /// <summary>What that horse gets in the end, if it is worth a nearer look.</summary>
+    public InteractionBehaviorBase? Served { get; init; }
 
     /// <summary>It comes because it has rolled in the mud.</summary>
     public bool IsForMuddy { get; init; }
@@ -80,6 +83,7 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject, IHorseVis
     void IHorseVisit.End()
     {
         if (!_isFirstGuest) End();
+        IsOver = true;
         _horse!.VisualController.SetClean();
         LeaveStall();
     }
@@ -88,6 +92,10 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject, IHorseVis
     {
         Steps.Initialize(this);
         Tidying.Initialize(this);
+        Served?.OnStartedInteraction += _ =>
+        {
+            if (_isFirstGuest && !IsOver) World.Routines.TryStart(ref _watching, Watch(), Object);
+        };
     }
 
     protected override void OnDestroyed()
@@ -154,34 +162,33 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject, IHorseVis
         Makeshift.Active = !IsInStall;
         Steps.StartExecution();
         World.Routines.Replace(ref _showing, GoAlong(), Object);
+        World.Routines.TryStart(ref _watching, Watch(), Object);
     }
 
-    /// <summary>For as long as the player watches, the camera does so, too.</summary>
     private IEnumerator<Wait> GoAlong()
     {
-        var rider = _player.CurrentMoveController.Transform;
-        var from = rider.Position;
-        _isWatched = !_camera.IsLeaning && Vector3.Distance(from, _horse!.Object.Position) < Near;
-        if (_isWatched) _camera.LeanIn(_horse!.Object.Position + Breast);
         while (Steps.IsRunning && _horse.IsAlive())
         {
             Object.Place(_horse.Object.Position, _horse.Object.Rotation);
-            if (Vector3.Distance(from, rider.Position) > Stride) LookAway();
             yield return Wait.Frame;
         }
         End();
     }
 
-    private void LookAway()
+    /// <summary>For as long as the player stands there and watches, the camera does so, too.</summary>
+    private IEnumerator<Wait> Watch()
     {
-        if (_isWatched) _camera.LeanBack();
-        _isWatched = false;
+        var rider = _player.CurrentMoveController.Transform;
+        var from = rider.Position;
+        if (_camera.IsLeaning || Vector3.Distance(from, _horse!.Object.Position) > Near) yield break;
+        _camera.LeanIn(_horse.Object.Position + Breast);
+        while (!IsOver && Vector3.Distance(from, rider.Position) < Stride) yield return Wait.Frame;
+        _camera.LeanBack();
     }
 
     private void End()
     {
         _showing.Stop();
-        LookAway();
         if (Steps.IsRunning) Steps.StopExecution();
         if (InteractingEntity != null) Tidying.StartExecution();
         InteractingEntity = null;

@@ -62,6 +62,8 @@ public sealed class HorseActor : QueueingActor<SplineDestination>, ISplineHorseA
 
     public void SetBool(Cue pose, bool value) => AnimatorController.SetBool(pose, value);
 
+    public void Wear(Finery given) => VisualController.AttachObject(given.Template, given.Bone, given.Position, given.Rotation);
+
     /// <summary>Lets the legs know how fast it goes.</summary>
     public void ShowPace() => AnimatorController.SetVelocity(IsMoving ? SplineNavigator.AccelerationProgress : 0);
 

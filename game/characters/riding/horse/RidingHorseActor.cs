@@ -10,6 +10,7 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
 
     private StateMachine _machine = null!;
     private ISaveService _saveService = null!;
+    private Wardrobe _wardrobe = null!;
     private IMessagingClient _messagingClient = null!;
 
     /// <summary>Whose company keeps it standing.</summary>
@@ -84,6 +85,12 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
 
     public void SetBool(Cue pose, bool value) => VisualController.Root.SetBool(pose, value);
 
+    public void Wear(Finery given)
+    {
+        VisualController.AttachObject(given.Template, given.Bone, given.Position, given.Rotation);
+        _wardrobe.Remember(given);
+    }
+
     public void PassObstacle(IJumpObstacle obstacle) => Context.Obstacle = obstacle;
 
     public void FixedStep(float seconds) => _machine.FixedUpdate();
@@ -92,8 +99,9 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
 
     [Inject]
     private void Construct(StateMachine machine, NavMeshNavigator navigator, RidingMoveController ridingMoveController,
-        HorseVisualController visualController, ISaveService saveService, IMessagingClient messagingClient)
+        HorseVisualController visualController, ISaveService saveService, IMessagingClient messagingClient, Wardrobe wardrobe)
     {
+        _wardrobe = wardrobe;
         _machine = machine;
         NavMeshNavigator = navigator;
         RidingMoveController = ridingMoveController;
