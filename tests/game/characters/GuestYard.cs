@@ -23,7 +23,11 @@ internal sealed class GuestYard : IDisposable
     /// <param name="hasPantry">The stands are filled from a pantry, and not by themselves.</param>
     public GuestYard(Dictionary<string, byte[]>? stored = null, bool hasPantry = false)
     {
-        Game = new EconomyWorld(stored, bind: game => new OfflineIncomeServiceInstaller { Config = new() { Settings = [], SceneEntries = [] } }.Install(game));
+        Game = new EconomyWorld(stored, bind: game =>
+        {
+            new OfflineIncomeServiceInstaller { Config = new() { Settings = [], SceneEntries = [] } }.Install(game);
+            game.BindExisting(Standing.At<IPlayer>(new("Far away") { LocalPosition = new(99) })); // who makes no remarks
+        });
         _root.Add(new Ground { Low = new(-20), High = new(20) });
         var wayOut = WayOut.Build(Spot("Exit", -18, -10, 0));
         var tillSite = new Content.Places.Site(Spot("Till", 0, 0, 180), "till", EconomyWorld.Money, new IncomeUpgrade(1, 10)) { Spots = Spots };

@@ -27,7 +27,7 @@ internal class Standing : DispatchProxy
     {
         "get_MoveController" or "get_CurrentMoveController" => At<IPlayerMoveController>(_body?.Invoke().Object ?? _place),
         "get_ItemHolder" => _body!().ItemHolder,
-        "get_Transform" => _place,
+        "get_Transform" or "get_CameraTarget" => _place,
         _ => throw new NotSupportedException(method.Name),
     };
 }
