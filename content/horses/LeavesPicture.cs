@@ -1,6 +1,9 @@
 namespace Content.Horses;
 
-/// <summary>The horse with this is not seen while it stands between the camera and somebody else's great moment, or the rider's work, unless that is for itself.</summary>
+/// <summary>
+/// The horse with this is not seen while it stands between the camera and somebody else's great moment, or the rider's work, unless that is for
+/// itself.
+/// </summary>
 internal sealed class LeavesPicture : Component, ILateStep
 {
     private const float Seconds = 0.3f;

@@ -66,7 +66,10 @@ internal sealed class TooStrong : Component
         BreakableItem? nearest = null;
         World.Space.InSphere(Rider, Near, _around, BreakableLayers.Item);
         foreach (var collider in _around)
-            if (collider.Object.FindAbove<BreakableItem>() is { } one && IsTooStrong(one, Near) && (nearest == null || Away(one) < Away(nearest))) nearest = one;
+        {
+            if (collider.Object.FindAbove<BreakableItem>() is not { } one || !IsTooStrong(one, Near)) continue;
+            if (nearest == null || Away(one) < Away(nearest)) nearest = one;
+        }
         return nearest;
     }
 

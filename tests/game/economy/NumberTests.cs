@@ -14,7 +14,8 @@ public class NumberTests
     public void Labels_leave_out_a_decimal_that_says_nothing(string digits, string shown) => Assert.Equal(shown, $"{new Number(digits):short}");
 
     [Theory]
-    [InlineData("995", "995"), InlineData("1800", "1.8K"), InlineData("1850", "1.9K"), InlineData("9901", "10K"), InlineData("999001", "1M"), InlineData("0", "0")]
+    [InlineData("995", "995"), InlineData("1800", "1.8K"), InlineData("1850", "1.9K")]
+    [InlineData("9901", "10K"), InlineData("999001", "1M"), InlineData("0", "0")]
     public void Whoever_has_as_much_as_a_price_says_can_pay(string digits, string shown) => Assert.Equal(shown, $"{new Number(digits):price}");
 
     [Fact]

@@ -66,7 +66,10 @@ public sealed class GuideTests : IDisposable
         var goal = heap.AddChild("Barrel").With(new Obstacle { Shape = Shape.Box(0.8f, 1, 0.8f) });
         goal.Position = new(0, 0, 12);
         for (var turn = 0; turn < 360; turn += 45)
-            heap.AddChild("Barrel").With(new Obstacle { Shape = Shape.Box(0.8f, 1, 0.8f) }).Position = goal.Position + Vector3.Transform(Vector3.UnitX, Angles.Turn(0, turn, 0));
+        {
+            var like = heap.AddChild("Barrel").With(new Obstacle { Shape = Shape.Box(0.8f, 1, 0.8f) });
+            like.Position = goal.Position + Vector3.Transform(Vector3.UnitX, Angles.Turn(0, turn, 0));
+        }
         _test.Put(new Obstacle { Shape = Shape.Box(8, 2, 0.5f) }).Position = new(0, 0, 9);
         _rider.Position = new(0, 0, 7.5f);
         _test.Step(3);
