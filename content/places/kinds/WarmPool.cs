@@ -23,7 +23,7 @@ internal static class WarmPool
             stall.Burst(stall.Effect(GardenEffects.Salts, Water), "lather"),
             stall.Dismount(RidersSpot),
             stall.Hang(towel, Bone.Head, default),
-            stall.Together(stall.Act(Clips.Bathe, share: 0.95f), stall.Resize(towel, 1), Soak(stall), Extras(site, stall)),
+            stall.Together(stall.Act(Clips.Bathe, share: 0.95f), stall.Resize(towel, 1), Soak(stall), Extras(site, stall, Shower(site, stall))),
             stall.Resize(towel, 0),
             stall.Burst(stall.Effect(WaterEffects.Shaken, new(0, 1.4f, 0)), "shake"),
             stall.Together(stall.Act(Clips.Shake, share: 0.8f), stall.InTurn(stall.Pause(0.3f), stall.Mount())),
@@ -38,16 +38,16 @@ internal static class WarmPool
         var towel = own.Prop("head_towel");
         return own.InTurn(
             own.Hang(towel, Bone.Head, default),
-            own.Together(own.Lounge(Clips.Bathe, elsewhere: Clips.Sunbathe), own.Resize(towel, 1), Soak(own), Extras(site, own)),
+            own.Together(own.Lounge(Clips.Bathe, elsewhere: Clips.Sunbathe), own.Resize(towel, 1), Soak(own), Extras(site, own, Rain(site, own))),
             own.Resize(towel, 0),
             own.Burst(own.Effect(WaterEffects.Shaken, new(0, 1.4f, 0)), "shake"),
             own.Act(Clips.Shake, share: 0.8f),
             own.Burst(own.Effect(WaterEffects.Gleam, new(0, 1.4f, 0)), "gleam"));
     }
 
-    private static InteractionBehaviorBase Extras(Site site, Stall stall)
+    private static InteractionBehaviorBase Extras(Site site, Stall stall, InteractionBehaviorBase shower)
     {
-        var bubbleBath = stall.Together(Float(site, stall), stall.FromLevel(3, Shower(site, stall), otherwise: stall.Pause(0)));
+        var bubbleBath = stall.Together(Float(site, stall), stall.FromLevel(3, shower, otherwise: stall.Pause(0)));
         return stall.FromLevel(2, bubbleBath, otherwise: stall.With(stall.Effect(GardenEffects.BathPetals, Above), stall.Pause(3.5f)));
     }
 
@@ -75,6 +75,14 @@ internal static class WarmPool
             stall.Play(Size(rainbow, at: 1.3f, 1), Size(rainbow, at: 4.6f, 0)),
             stall.InTurn(stall.Pause(1.3f), stall.Sound("rainbow")),
             stall.With("fountain", stall.With(stall.Effect(GardenEffects.Shower, Above), stall.Pause(4.4f))));
+    }
+
+    /// <summary>The same wherever the player's own horse may stand, and whichever way it looks.</summary>
+    private static InteractionBehaviorBase Rain(Site site, Stall own)
+    {
+        var rain = own.Effect(GardenEffects.Shower, Above);
+        own.Spot("Rainbow", Water with { Y = 1.4f }).Add(new Rainbow(site.View("rainbow", castsShadow: false), rain));
+        return own.With("fountain", own.With(rain, own.Pause(4.4f)));
     }
 
     /// <summary>Foam gathers around the horse, great bubbles rise from it, and a duck sails past.</summary>

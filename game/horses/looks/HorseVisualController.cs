@@ -77,10 +77,12 @@ public sealed class HorseVisualController : Component, IDisposable
     /// <summary>Gives the horse something to wear until it leaves, in place of what it was given for the same bone before.</summary>
     public void AttachObject(Template template, string bone, Vector3 positionOffset, Vector3 rotationOffset)
     {
-        if (_attachedObjects.Find(worn => worn.Parent?.Name == bone) is { } old)
+        for (var i = _attachedObjects.Count - 1; i >= 0; i--)
         {
-            _attachedObjects.Remove(old);
-            _poolService.Despawn(old);
+            var worn = _attachedObjects[i];
+            if (worn.Parent?.Name != bone) continue;
+            _attachedObjects.RemoveAt(i);
+            _poolService.Despawn(worn);
         }
         Attach(template, bone, positionOffset, rotationOffset, _attachedObjects);
     }
