@@ -47,7 +47,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null, K
                 Snort = sounds.World("snort"),
             });
         AddLegs(one, animator, mount, tilt);
-        Mud.Add(one, animator, kit);
+        Mud.Add(one, animator, kit, shinesFor: 60);
         one.Add(new Trigger { Shape = Shape.Cylinder(2.6f, 2) });
         one.Add(new RidingHorseStateMachineInstaller());
         one.Add(new RidingHorseActor());

@@ -20,11 +20,13 @@ internal static class Mud
     /// <param name="one">The horse.</param>
     /// <param name="animator">Of its figure.</param>
     /// <param name="kit">Without it the mud is not seen.</param>
-    public static void Add(SceneObject one, Animator animator, Kit? kit)
+    /// <param name="shinesFor">Seconds after a wash.</param>
+    public static void Add(SceneObject one, Animator animator, Kit? kit, float shinesFor = float.PositiveInfinity)
     {
         var look = one.Get<HorseVisualController>();
         one.Add(new HorseMud
         {
+            ShinesFor = shinesFor,
             Coat = [look.Body, look.Hair],
             Splashes = kit?.Horses.Picture("mud"),
             Clods = kit == null ? [] : AddClods(animator, kit.Pieces["clod"], one),

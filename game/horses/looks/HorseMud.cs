@@ -10,7 +10,7 @@ public sealed class HorseMud : Component
     private static readonly ConditionalWeakTable<Picture, StrongBox<float>> Brightnesses = [];
     private static readonly Color Wet = Color.Hex(0x553820), Dried = Color.Hex(0xA98B62), Light = Color.Hex(0xFFF6D8);
 
-    private Tween _change;
+    private Tween _change, _dulling;
 
     /// <summary>Body and hair.</summary>
     public required View[] Coat { get; init; }
@@ -24,12 +24,16 @@ public sealed class HorseMud : Component
     /// <summary>Plays around a horse that has been washed.</summary>
     public ParticleEmitter? Shine { get; init; }
 
+    /// <summary>Seconds after which it is an ordinary clean horse again. Guests are gone before.</summary>
+    public float ShinesFor { get; init; } = float.PositiveInfinity;
+
     /// <summary>From 0 to 1.</summary>
     public float Amount { get; private set; }
 
     public void Splash()
     {
         Shine?.Stop();
+        _dulling.Stop();
         var mud = Brightness(Coat[0].Material?.PictureOf("_Coat1Tex")) < Dark ? Dried : Wet; // whichever shows on this coat
         foreach (var view in Coat)
         {
@@ -42,8 +46,9 @@ public sealed class HorseMud : Component
 
     public void Rinse()
     {
-        if (Amount == 0) return;
         Shine?.Play();
+        _dulling.Stop();
+        if (float.IsFinite(ShinesFor)) _dulling = World.Tweens.Call(ShinesFor, this, static mud => mud.GrowDull()).TiedTo(Object);
         Change(0, RinseTime, static (mud, amount) =>
         {
             mud.Show(amount);
@@ -54,6 +59,7 @@ public sealed class HorseMud : Component
     protected override void OnDisabled()
     {
         _change.Stop();
+        _dulling.Stop();
         Amount = 0;
         foreach (var clod in Clods) clod.Active = false;
         foreach (var view in Coat) view.Reset();
@@ -78,6 +84,12 @@ public sealed class HorseMud : Component
             } // black lies between its pieces
         }
         return sum / Math.Max(count, 1) / (3 * 255);
+    }
+
+    private void GrowDull()
+    {
+        Shine?.Stop();
+        foreach (var view in Coat) view.Reset(); // to the gleam that its coat has of its own
     }
 
     private void Change(float to, float seconds, Action<HorseMud, float> write)

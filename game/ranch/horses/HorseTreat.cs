@@ -20,7 +20,7 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject, IHorseVis
     private Routine _inviting, _showing, _watching;
     private RidingHorseActor? _horse;
     private IActorSlot? _slot;
-    private bool _isNew, _isFirstGuest;
+    private bool _isNew, _isFirstGuest, _isServed;
 
     /// <summary>Where guests have it.</summary>
     public required ActorInteractablePlace Place { get; init; }
@@ -77,14 +77,18 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject, IHorseVis
             return;
         }
         _slot!.Enter();
-        Place.StartInteraction(_horse!, () => IsOver = true);
+        Place.StartInteraction(_horse!, () =>
+        {
+            _isServed = true;
+            IsOver = true;
+        });
     }
 
     void IHorseVisit.End()
     {
         if (!_isFirstGuest) End();
         IsOver = true;
-        _horse!.VisualController.SetClean();
+        if (_isFirstGuest && IsForMuddy && !_isServed) _horse!.VisualController.SetClean(); // called away from its bath
         LeaveStall();
     }
 
@@ -129,6 +133,7 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject, IHorseVis
         if (!horse.IsAtLeisure) return false;
         ChooseSpot(horse);
         _isFirstGuest = _isNew && IsForFirstGuest && _slot != null;
+        _isServed = false;
         if (_isFirstGuest && IsForMuddy) horse.VisualController.SetDirty();
         IsOver = false;
         return horse.TryVisit(this);

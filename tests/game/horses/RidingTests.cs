@@ -213,6 +213,50 @@ public sealed class RidingTests
         Assert.InRange(nearest, 1.5f, 4);
     }
 
+    [Theory]
+    [InlineData("nothing")]
+    [InlineData("the horse is called")]
+    [InlineData("the horse is sold")]
+    [InlineData("another horse")]
+    public void A_visit_ends_once_whatever_comes_between_and_the_horse_is_free_again(string trouble)
+    {
+        for (var moment = 0; moment < 240; moment += 20)
+        {
+            using var game = new RidingWorld();
+            game.Stable.ChangeDefaultHorse(game.Stable.AddHorse(HorseWorld.Horse("Mary")));
+            game.Player.Transform.Position = new(-8, 0, -4);
+            game.Run(1);
+            var horse = game.Hub.RidingHorseActor!;
+            var visit = new Visit(game.World.Lasting.AddChild("Stall", new(4, 0, 3)), game.World.Clock);
+            Assert.True(horse.TryVisit(visit));
+            Assert.False(horse.TryVisit(visit)); // it is on its way already
+            for (var frame = 0; frame < 480; frame++)
+            {
+                if (frame == moment) Cause(trouble, game);
+                game.Step();
+            }
+            Assert.Equal(1, visit.Ended);
+            if (trouble is "nothing" or "another horse") Assert.InRange(visit.BeganAt, 0, 0.1f); // metres from its spot
+            if (trouble != "the horse is sold") Assert.False(horse.IsVisiting);
+        }
+    }
+
+    [Fact]
+    public void What_a_horse_has_been_given_to_wear_is_worn_by_no_other()
+    {
+        using var game = new RidingWorld();
+        var mary = game.Stable.AddHorse(HorseWorld.Horse("Mary"));
+        var storm = game.Stable.AddHorse(HorseWorld.Horse("Storm"));
+        game.Stable.ChangeDefaultHorse(mary);
+        var mane = game.Hub.RidingHorseActor!.VisualController.FindBone("Mane1")!;
+        foreach (var fashion in (string[])["daisies", "stars"]) game.Hub.RidingHorseActor.Wear(new(new(fashion, _ => { }), "Mane1", default, default));
+        Assert.Equal("stars", Assert.Single(mane.Children).Name);
+        game.Stable.ChangeDefaultHorse(storm);
+        Assert.Empty(mane.Children);
+        game.Stable.ChangeDefaultHorse(mary);
+        Assert.Equal("stars", Assert.Single(mane.Children).Name);
+    }
+
     [Fact]
     public void A_horse_that_comes_along_does_not_stop_inside_the_riders_own()
     {
@@ -243,5 +287,24 @@ public sealed class RidingTests
             case "a frame hangs": game.Hang(4); break;
             case "the horse is called": messages.Publish(new HorseCallRequestMessage()); break;
         }
+    }
+
+    private sealed class Visit(SceneObject spot, Clock clock) : IHorseVisit
+    {
+        private double _began = double.PositiveInfinity;
+
+        public SceneObject Spot => spot;
+        public float Patience => 1;
+        public bool IsOver => clock.Time > _began + 1;
+        public int Ended { get; private set; }
+        public float BeganAt { get; private set; } = -1;
+
+        public void Begin()
+        {
+            _began = clock.Time;
+            BeganAt = Vector3.Distance(spot.World.Find<RidingHorseActor>()!.Object.Position, spot.Position);
+        }
+
+        public void End() => Ended++;
     }
 }
