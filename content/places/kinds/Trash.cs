@@ -8,7 +8,7 @@ internal static class Trash
 {
     private const int Slots = 3;
     private const float Size = 1.2f;
-    private const float Moment = 0.7f; // seconds
+    private const float Moment = 1; // second
 
     /// <summary>Who also stands on a price or a pad has come for that one, and what he throws away is gone.</summary>
     private const float Never = float.PositiveInfinity;
