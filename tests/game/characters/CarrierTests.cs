@@ -19,7 +19,7 @@ public sealed class CarrierTests : IDisposable
     {
         Ware[] wares = [Make("paper"), Make("saddle")];
         SceneObject[] sources = [Put("Paper box", -8, wares[0], Source.Build), Put("Saddle rack", 0, wares[1], Source.Build)];
-        SceneObject[] places = [Put("Saddlery", 8, wares[0], Stock), Put("Saddlery", 14, wares[1], Stock)];
+        SceneObject[] places = [Put("Washrooms", 8, wares[0], Stock), Put("Saddlery", 14, wares[1], Stock)];
         var figure = new Template("Figure", one => one.Add(new Animator(new PersonSkeleton(), PersonMoves.Layers)));
         var helper = CarrierHelper.Build(new(_root.AddChild("Home", new(4, 0, 5)), "helper", figure, figure)
         {
@@ -37,7 +37,7 @@ public sealed class CarrierTests : IDisposable
             {
                 if (!shelves[i].IsEmpty) lastFilled[i] = moment;
                 Assert.True(moment - lastFilled[i] < 1200, $"{places[i].Name}: nothing for two minutes, {moment / 600} minutes after the start.");
-                if (guests.Next(i == 0 ? 400 : 125) == 0 && shelves[i].TryGetLastReservedSlot(ItemFilter.Everything, out var slot)) Use(shelves[i], slot.Item!);
+                if (guests.Next(150) == 0 && shelves[i].TryGetLastReservedSlot(ItemFilter.Everything, out var slot)) Use(shelves[i], slot.Item!);
             }
         }
     }

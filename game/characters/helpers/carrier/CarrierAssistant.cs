@@ -3,9 +3,9 @@ namespace GameCore.Gameplay.AI;
 /// <summary>Keeps shelves filled.</summary>
 public sealed class CarrierAssistant : Assistant<CarrierAssistantContext>, IItemHolderOwner
 {
-    private bool _hasSeveralWares;
-
     public IItemHolder ItemHolder { get; private set; } = null!;
+
+    public bool HasSeveralWares { get; private set; }
 
     /// <summary>The shelf that is being filled.</summary>
     public CarrierAssistantDestination? TargetHolder { get; set; }
@@ -19,17 +19,13 @@ public sealed class CarrierAssistant : Assistant<CarrierAssistantContext>, IItem
     /// Who carries several wares takes of one only what its shelf has room for, and keeps a place free for another: so nothing is left over that
     /// nobody needs.
     /// </summary>
-    public bool HasEnoughFor(CarrierAssistantDestination destination)
-    {
-        if (!_hasSeveralWares || destination.Holder is not ItemHolder shelf) return false;
-        var room = shelf.Slots.Count - shelf.GetItemsCount();
-        return ItemHolder.GetItemCount(shelf.ItemFilter) >= Math.Min(room, ItemHolder.Slots.Count - 1);
-    }
+    public bool HasEnoughFor(CarrierAssistantDestination destination) =>
+        HasSeveralWares && ItemHolder.GetItemCount(destination.Holder.ItemFilter) >= Math.Min(destination.Room, ItemHolder.Slots.Count - 1);
 
     /// <summary>Takes what a shelf needs, and nothing else that he passes.</summary>
     public void OpenArmsFor(CarrierAssistantDestination destination)
     {
-        if (_hasSeveralWares) ItemHolder.SetItemFilter(false, destination.Holder.ItemFilter.Filters);
+        if (HasSeveralWares) ItemHolder.SetItemFilter(false, destination.Holder.ItemFilter.Filters);
     }
 
     /// <summary>Takes nothing more, wherever he stands.</summary>
@@ -45,6 +41,6 @@ public sealed class CarrierAssistant : Assistant<CarrierAssistantContext>, IItem
     private void Construct(IItemHolder itemHolder)
     {
         ItemHolder = itemHolder;
-        _hasSeveralWares = itemHolder.ItemFilter.Filters.Count > 1;
+        HasSeveralWares = itemHolder.ItemFilter.Filters.Count > 1;
     }
 }

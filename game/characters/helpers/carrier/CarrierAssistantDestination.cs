@@ -9,5 +9,8 @@ public sealed record CarrierAssistantDestination(InteractableArea InteractableAr
     /// <summary>Until then the player stocks it himself.</summary>
     public FirstTime? FirstTime { get; init; }
 
+    /// <summary>How many more items fit onto the shelf.</summary>
+    public int Room => ((ItemHolder)Holder).Slots.Count - ((ItemHolder)Holder).GetItemsCount();
+
     public bool IsInNeed => InteractableArea.IsInteractionEnabled && !Holder.IsFull && FirstTime is not { IsOver: false };
 }

@@ -40,10 +40,20 @@ internal sealed class FindWorkplaceCarrierAssistantState(
         _isMovingToDefault = true;
     }
 
-    /// <summary>What is in the hands already decides first.</summary>
+    /// <summary>What is in the hands already decides first. Who has several wares then begins where least is left.</summary>
     private CarrierAssistantDestination? Choose() =>
         Carrier.Context.Holders.FirstByPriority(Carrier, static (shelf, carrier) => carrier.HasMatchFor(shelf) && CanFill(shelf, carrier))
-        ?? Carrier.Context.Holders.FirstByPriority(Carrier, static (shelf, carrier) => HasFilter(shelf) && CanFill(shelf, carrier));
+        ?? (Carrier.HasSeveralWares ? FindEmptiest() : Carrier.Context.Holders.FirstByPriority(Carrier, IsForHim));
+
+    private CarrierAssistantDestination? FindEmptiest()
+    {
+        CarrierAssistantDestination? emptiest = null;
+        for (var i = 0; i < Carrier.Context.Holders.Count; i++)
+            if (Carrier.Context.Holders[i] is var shelf && shelf.Room > (emptiest?.Room ?? 0) && IsForHim(shelf, Carrier)) emptiest = shelf;
+        return emptiest;
+    }
+
+    private static bool IsForHim(CarrierAssistantDestination shelf, CarrierAssistant carrier) => HasFilter(shelf) && CanFill(shelf, carrier);
 
     private static bool HasFilter(CarrierAssistantDestination shelf) => shelf.Holder.ItemFilter is { Any: true } or { Filters.Count: > 0 };
 
