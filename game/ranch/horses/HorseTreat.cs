@@ -4,7 +4,7 @@ namespace GameCore.Gameplay.Interactable;
 /// Whenever the place is built or becomes better, the player's own horse is the first to enjoy it: in the stall if no guest needs that, and
 /// otherwise wherever it is, also under its rider. Nobody ever waits for that, and it may end at any time.
 /// </summary>
-public sealed class HorseTreat : InteractablePlace, IUpgradableObject, IHorseVisit
+public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, IHorseVisit
 {
     private const float PopsUp = 0.8f, Patience = 12; // seconds
     private const float Near = 8, Stride = 0.35f; // metres from the player, and that he has gone on
@@ -19,8 +19,7 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject, IHorseVis
     private IUIChainService _screens = null!;
     private Routine _inviting, _showing, _watching;
     private RidingHorseActor? _horse;
-    private IActorSlot? _slot;
-    private bool _isNew, _isFirstGuest, _isServed;
+    private bool _isNew;
 
     /// <summary>Where guests have it.</summary>
     public required ActorInteractablePlace Place { get; init; }
@@ -50,13 +49,6 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject, IHorseVis
 
     private bool IsPictureTaken => _levels.IsRising || !_screens.IsRunningInBackground || _camera.IsCloseUp;
 
-    /// <summary>The horse is where guests' horses are, with all that stands there.</summary>
-    public bool IsInStall => _slot != null;
-
-    SceneObject IHorseVisit.Spot => Object;
-
-    float IHorseVisit.Patience => _isFirstGuest ? float.PositiveInfinity : 1;
-
     void IUpgradableObject.RestoreUpgrade(int level) { }
 
     /// <summary>What it does the horse good for is stored with the payment; the rest is only seen.</summary>
@@ -66,30 +58,6 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject, IHorseVis
         _isNew = level == 1;
         _experience.AddExperience(horse, _experience.GetRVPerSingleExperience(horse.Rarity.Level + 1));
         World.Routines.Replace(ref _inviting, Invite(), Object);
-    }
-
-    void IHorseVisit.Begin()
-    {
-        if (!_isFirstGuest)
-        {
-            if (Vector3.Distance(_horse!.Object.Position, Object.Position) > Stride) LeaveStall(); // the player stands in it
-            Show();
-            return;
-        }
-        _slot!.Enter();
-        Place.StartInteraction(_horse!, () =>
-        {
-            _isServed = true;
-            IsOver = true;
-        });
-    }
-
-    void IHorseVisit.End()
-    {
-        if (!_isFirstGuest) End();
-        IsOver = true;
-        if (_isFirstGuest && IsForMuddy && !_isServed) _horse!.VisualController.SetClean(); // called away from its bath
-        LeaveStall();
     }
 
     protected override void OnStarted()
@@ -125,39 +93,10 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject, IHorseVis
     {
         if (World.Find<MountHub>()?.RidingHorseActor is not { } horse) return false;
         _horse = horse;
-        if (horse.RidingMoveController.IsMounted)
-        {
-            Show();
-            return true;
-        }
-        if (!horse.IsAtLeisure) return false;
-        ChooseSpot(horse);
-        _isFirstGuest = _isNew && IsForFirstGuest && _slot != null;
-        _isServed = false;
-        if (_isFirstGuest && IsForMuddy) horse.VisualController.SetDirty();
-        IsOver = false;
-        return horse.TryVisit(this);
-    }
-
-    private void ChooseSpot(RidingHorseActor horse)
-    {
-        if (Place.TryGetFreeSlot(out var free) && free == Place.ActorHolder.Slots[0])
-        {
-            _slot = free;
-            _slot.Reserve(horse);
-            Object.Place(Stall.Position, Stall.Rotation);
-            return;
-        }
-        var here = horse.Object.Position;
-        var isNear = _camera.WillShow(here) && Vector3.Distance(here, _player.MoveController.Transform.Position) < Near;
-        var places = horse.Object.Get<RestingPlaces>();
-        Object.Place(isNear ? here : places.FindBeside(isCalled: true) ?? here, Angles.Look(places.FindLook(isCalled: true)));
-    }
-
-    private void LeaveStall()
-    {
-        AINavigation.Leave(_slot);
-        _slot = null;
+        if (!horse.RidingMoveController.IsMounted) return TryInvite(horse);
+        _isFirstGuest = false;
+        Show();
+        return true;
     }
 
     private void Show()
@@ -185,8 +124,10 @@ public sealed class HorseTreat : InteractablePlace, IUpgradableObject, IHorseVis
     {
         var rider = _player.CurrentMoveController.Transform;
         var from = rider.Position;
-        if (_camera.IsLeaning || Vector3.Distance(from, _horse!.Object.Position) > Near) yield break;
-        _camera.LeanIn(_horse.Object.Position + Breast);
+        var horse = _horse!.Object.Position;
+        var isBehindGuests = !IsInStall && horse.Z > Stall.Position.Z; // who would fill the picture from near by
+        if (_camera.IsLeaning || isBehindGuests || Vector3.Distance(from, horse) > Near) yield break;
+        _camera.LeanIn(horse + Breast);
         while (!IsOver && Vector3.Distance(from, rider.Position) < Stride) yield return Wait.Frame;
         _camera.LeanBack();
     }

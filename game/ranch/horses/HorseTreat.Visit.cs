@@ -1,0 +1,71 @@
+namespace GameCore.Gameplay.Interactable;
+
+// Nobody sits on the horse, so it comes by itself: into the stall, or to a spot beside the player.
+public sealed partial class HorseTreat
+{
+    private IActorSlot? _slot;
+    private bool _isFirstGuest, _isServed;
+
+    /// <summary>The horse is where guests' horses are, with all that stands there.</summary>
+    public bool IsInStall => _slot != null;
+
+    SceneObject IHorseVisit.Spot => Object;
+
+    float IHorseVisit.Patience => _isFirstGuest ? float.PositiveInfinity : 1;
+
+    void IHorseVisit.Begin()
+    {
+        if (!_isFirstGuest)
+        {
+            if (Vector3.Distance(_horse!.Object.Position, Object.Position) > Stride) LeaveStall(); // the player stands in it
+            Show();
+            return;
+        }
+        _slot!.Enter();
+        Place.StartInteraction(_horse!, () =>
+        {
+            _isServed = true;
+            IsOver = true;
+        });
+    }
+
+    void IHorseVisit.End()
+    {
+        if (!_isFirstGuest) End();
+        IsOver = true;
+        if (_isFirstGuest && IsForMuddy && !_isServed) _horse!.VisualController.SetClean(); // called away from its bath
+        LeaveStall();
+    }
+
+    private bool TryInvite(RidingHorseActor horse)
+    {
+        if (!horse.IsAtLeisure) return false;
+        ChooseSpot(horse);
+        _isFirstGuest = _isNew && IsForFirstGuest && IsInStall;
+        _isServed = false;
+        if (_isFirstGuest && IsForMuddy) horse.VisualController.SetDirty();
+        IsOver = false;
+        return horse.TryVisit(this);
+    }
+
+    private void ChooseSpot(RidingHorseActor horse)
+    {
+        if (Place.TryGetFreeSlot(out var free) && free == Place.ActorHolder.Slots[0])
+        {
+            _slot = free;
+            _slot.Reserve(horse);
+            Object.Place(Stall.Position, Stall.Rotation);
+            return;
+        }
+        var here = horse.Object.Position;
+        var isNear = _camera.WillShow(here) && Vector3.Distance(here, _player.MoveController.Transform.Position) < Near;
+        var places = horse.Object.Get<RestingPlaces>();
+        Object.Place(isNear ? here : places.FindBeside(isCalled: true) ?? here, Angles.Look(places.FindLook(isCalled: true)));
+    }
+
+    private void LeaveStall()
+    {
+        AINavigation.Leave(_slot);
+        _slot = null;
+    }
+}
