@@ -128,8 +128,12 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
         var isBehindGuests = !IsInStall && horse.Z > Stall.Position.Z; // who would fill the picture from near by
         if (_camera.IsLeaning || isBehindGuests || Vector3.Distance(from, horse) > Near) yield break;
         _camera.LeanIn(horse + Breast);
-        while (!IsOver && Vector3.Distance(from, rider.Position) < Stride) yield return Wait.Frame;
+        while (!IsOver && IsThere()) yield return Wait.Frame;
+        if (IsThere() && _horse.IsVisiting) _player.AnimatorController.PlayBeamingAnimation();
+        while (_horse.IsVisiting && IsThere()) yield return Wait.Frame; // it says thank you
         _camera.LeanBack();
+
+        bool IsThere() => Vector3.Distance(from, rider.Position) < Stride;
     }
 
     private void End()
