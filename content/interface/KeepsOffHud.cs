@@ -7,6 +7,7 @@ internal sealed class KeepsOffHud : Component, ILateStep
 
     private const float Seconds = 0.15f;
     private const float MostCut = 0.15f; // of its surface
+    private const float Faint = 0.5f; // one reads through what is no more than that
 
     private Canvas _canvas = null!;
     private ICameraController? _camera;
@@ -31,7 +32,13 @@ internal sealed class KeepsOffHud : Component, ILateStep
     private bool IsSeen(Rect box) =>
         (StaysInCloseUps || _camera is not { IsCloseUp: true })
         && !(IsAllOrNothing && IsCut(box))
-        && World.Find<HudEdges>()?.Touches(box.Grow(Room)) != true;
+        && World.Find<HudEdges>()?.Touches(box.Grow(Room)) != true
+        && !IsUnderStick(box);
+
+    /// <summary>It hides nothing while the keys steer.</summary>
+    private bool IsUnderStick(Rect box) =>
+        World.Find<Joystick>() is { IsWorking: true, Stick: { } ring } && ring.Object.Find<Group>() is { Opacity: > Faint }
+        && ring.OnWindow.Overlap(box) is { Width: > 0, Height: > 0 };
 
     private bool IsCut(Rect box)
     {

@@ -10,7 +10,7 @@ namespace Content.Places;
 internal static class Service
 {
     private const float ServingTime = 1.2f;
-    private const float Beside = 2.6f; // metres from a mark: nearer than that somebody seems to mean it
+    private const float OnMark = 1.3f, Beside = 2.6f; // metres from a mark: who is no further away seems to mean it
     private static readonly Vector3 Front = new(0, 0, 1.6f);
 
     /// <param name="site">Where it is.</param>
@@ -99,6 +99,6 @@ internal static class Service
     {
         var isKnown = false;
         work.OnWorkerChanged += () => isKnown |= work.Worker is GameCore.Gameplay.Player;
-        work.Post.Add(new Remark(Beside, () => !isKnown && work is { IsWorking: true, Worker: null } ? words : null));
+        work.Post.Add(new Remark(Beside, () => !isKnown && work is { IsWorking: true, Worker: null } ? words : null, beyond: OnMark));
     }
 }

@@ -3,7 +3,8 @@ namespace Content.Talkers;
 /// <summary>Whoever stops beside it has something to say about it, and again once he has been away. Who passes by or swings his axe says nothing.</summary>
 /// <param name="near">In metres.</param>
 /// <param name="words">What there is to say right now, if anything.</param>
-internal sealed class Remark(float near, Func<string?> words) : Component
+/// <param name="beyond">Who is as near as that has found it.</param>
+internal sealed class Remark(float near, Func<string?> words, float beyond = 0) : Component
 {
     private const float Every = 0.3f; // seconds
     private const float Step = 0.1f; // metres that one moves in that time without going anywhere
@@ -28,7 +29,7 @@ internal sealed class Remark(float near, Func<string?> words) : Component
             yield return Wait.Seconds(Every);
             var distance = Vector3.Distance(Rider, Object.Position);
             if (distance > Away * near) isSaid = false;
-            if (isSaid || distance > near || Vector3.Distance(Rider, last) > Step || IsSwinging) continue;
+            if (isSaid || distance > near || distance < beyond || Vector3.Distance(Rider, last) > Step || IsSwinging) continue;
             if (World.Find<OwnWords>() is not { IsSilent: true } voice || words() is not { } said) continue;
             if (!voice.HasSaidLately(said)) voice.Say(said);
             isSaid = true;

@@ -13,6 +13,7 @@ internal sealed class TooStrong : Component
     private const float Near = 3.6f, Far = 4.4f; // metres: there it gets its star, and there it loses it
     private const float OverThing = 1.9f, UnitsInMetres = 0.009f, StarSize = 118;
 
+    private static readonly Vector3 Breast = new(0, 0.8f, 0);
     private static readonly string Advice = $"Too strong for my axe! All that I build brings it {Icon.Star.Inline}.";
 
     private readonly List<Collider> _around = [];
@@ -66,15 +67,20 @@ internal sealed class TooStrong : Component
         BreakableItem? nearest = null;
         World.Space.InSphere(Rider, Near, _around, BreakableLayers.Item);
         foreach (var collider in _around)
-        {
-            if (collider.Object.FindAbove<BreakableItem>() is not { } one || !IsTooStrong(one, Near)) continue;
-            if (nearest == null || Away(one) < Away(nearest)) nearest = one;
-        }
+            if (collider.Object.FindAbove<BreakableItem>() is { } one && IsTooStrong(one, nearest == null ? Near : Away(nearest)) && IsInReach(one))
+                nearest = one;
         return nearest;
     }
 
     private bool IsTooStrong(BreakableItem one, float within) =>
         one.IsAlive() && one.IsInteractable && one.Level > _tools.GetEffectiveLevel() && Away(one) < within;
+
+    /// <summary>No wall stands between them.</summary>
+    private bool IsInReach(BreakableItem one)
+    {
+        var (from, way) = (Rider + Breast, (one.Object.Position - Rider).WithY(0));
+        return !World.Space.Ray(from, way, way.Length(), out var hit, Layers.Solid) || hit.Collider?.Object.FindAbove<BreakableItem>() != null;
+    }
 
     private float Away(BreakableItem one) => Vector3.Distance(one.Object.Position, Rider);
 

@@ -206,12 +206,16 @@ void main()
     float shore = map.z + drift * 0.15;
     vec3 view = normalize(worldPosition - eye.xyz);
     vec2 below = at + view.xz / -view.y * 0.35;
-    float depth = texture(ground, (below - land.xy) * land.z).z + drift * 0.15;
+    vec4 under = texture(ground, (below - land.xy) * land.z);
+    float depth = under.z + drift * 0.15, ford = smoothstep(0.1, -0.7, under.y + drift * 0.6); // sand under water is shallow
     vec3 normal = normalize(worldNormal);
     if (shore < 0.0)
     {
         float ripple = texture(detail, below / 9.0 + eye.w * 0.012).b + texture(detail, below.yx / 7.0 - eye.w * 0.015).b - 1.0;
         vec3 water = mix(vec3(0.32, 0.66, 0.66), vec3(0.10, 0.39, 0.56), smoothstep(0.0, -2.6, depth + ripple * 0.5));
+        vec2 pebble = laid(below + 0.12 * sin(below.yx * 2.3) + 0.05 * sin(below.yx * 7.1), vec2(0.56, 0.42), 0.43, 0.17);
+        vec3 bed = mix(vec3(0.23, 0.42, 0.40), mix(vec3(0.50, 0.52, 0.42), vec3(0.74, 0.66, 0.48), pebble.y), smoothstep(0.0, 0.06, pebble.x));
+        water = mix(water, bed + smoothstep(0.04, 0.0, abs(ripple)) * 0.1, 0.62 * ford);
         water += smoothstep(0.16, 0.24, abs(ripple)) * 0.05 + smoothstep(-0.16, -0.1, depth + ripple * 0.12) * 0.35;
         float glint = texture(detail, below / 3.1 + eye.w * 0.02).g * texture(detail, below.yx / 4.3 - eye.w * 0.017).g; // where two crumbs meet
         water += smoothstep(0.44, 0.56, glint) * 0.6 * (1.0 - sleep);
