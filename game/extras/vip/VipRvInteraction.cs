@@ -91,7 +91,7 @@ public sealed class VipRvInteraction : TickTimeInteractionBehavior
 
     protected override void OnProgressChanged(float progress)
     {
-        var left = (1 - progress) * Time;
+        var left = MathF.Max((1 - progress) * Time, IsTimePassing ? 0 : LastSecond); // nobody waits at zero
         TimeDisplay.SetTime(left);
         _messagingClient.Publish(new TimerStruct(TimerId, left));
     }
