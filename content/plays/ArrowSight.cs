@@ -29,7 +29,8 @@ internal sealed class ArrowSight(World world, SceneObject goal)
         var pastWay = Angle(new(there.X, -there.Y), way);
         if (pastWay > Aside) return $"it points {pastWay:0} degrees past what is out of the picture";
         var toEdge = MathF.Min(MathF.Min(tip.X, _window.X - tip.X), MathF.Min(tip.Y, _window.Y - tip.Y)) / _window.Y;
-        var isAtEdge = toEdge < Edge || Vector2.Distance(tip, box.Middle) < BesideCounter * _window.Y;
+        var isAtCounter = world.Find<HudEdges>()?.Touches(Rect.Around(tip, 0, 0).Grow(Close * _window.Y)) == true; // which keeps it from the edge
+        var isAtEdge = toEdge < Edge || isAtCounter || Vector2.Distance(tip, box.Middle) < BesideCounter * _window.Y;
         return isAtEdge ? null : "it stands in the middle, and the goal is out of the picture";
     }
 
