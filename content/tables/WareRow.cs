@@ -14,6 +14,9 @@ public sealed class WareRow(TableLine row)
     public int Lean { get; } = row.Number("lean");
     public WareForm Form { get; } = row.Has("form") ? row.Kind<WareForm>("form") : WareForm.Goods;
 
+    /// <summary>In which colours horses wear it, one for each place that sells it.</summary>
+    public string[] Worn { get; } = row.List("worn");
+
     public static WareRow? Find(string name) => Array.Find(All, ware => ware.Name == name);
 
     /// <summary>The same for a name that stands in a table.</summary>

@@ -19,6 +19,7 @@ public sealed class PieceArt
         ("Smithy", Smithy.Recipes), ("Orchard", Orchard.Recipes), ("Pavilion", Pavilion.Recipes), ("Market", Market.Recipes), ("Spa", Spa.Recipes),
         ("GardenWares", GardenWares.Recipes), ("Finery", Finery.Recipes), ("Workings", Workings.Recipes), ("Terraces", Terraces.Recipes),
         ("Festivities", Festivities.Recipes), ("Ornaments", Ornaments.Recipes), ("Inlays", Inlays.Recipes), ("Wilderness", Wilderness.Recipes),
+        ("Bows", Bows.Recipes),
     ];
 
     /// <summary>One walks over these, whatever lies below.</summary>

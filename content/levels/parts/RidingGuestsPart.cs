@@ -21,6 +21,7 @@ internal sealed class RidingGuestsPart : IScenePart
         var horse = GuestHorse.Make(scene.Container.Get<HorseTemplates>(), scene.Kit, scene.Sounds);
         var looks = scene.Container.Get<HorseStyles>().Visitors;
         var clothes = GuestClothes.Make();
+        var bows = SoldBows.In(scene);
         foreach (var entrance in scene.Places.OfKind(PlaceKind.HorseEntrance))
             foreach (var first in scene.Places.Sites(entrance.Row.LeadsTo).Where(static site => site.Row.Kind != PlaceKind.RedCarpet))
             {
@@ -36,7 +37,7 @@ internal sealed class RidingGuestsPart : IScenePart
                 };
                 Site[] goals = first.Income.Count > 0 ? [first] : [.. scene.Places.Sites(first.Row.LeadsTo)];
                 if (goals.Any(goal => goal.Row.Kind == PlaceKind.WashingPlace)) way.Spline.AddTrigger(way.Spline.At(MudAfter), new SetHorseDirtyTrigger());
-                scene.Entrances.AddRange(goals.Select(goal => Stream(goal, entrance.Object, pair, HomeOf(goal), Famous(entrance, goal, horse))));
+                scene.Entrances.AddRange(goals.Select(goal => Stream(goal, entrance.Object, pair, HomeOf(goal), Famous(entrance, goal, horse), bows)));
             }
     }
 
@@ -72,7 +73,8 @@ internal sealed class RidingGuestsPart : IScenePart
     }
 
     /// <summary>Hangs below its place, so it begins when that opens.</summary>
-    private static AutoActorSpawn Stream(Site goal, SceneObject entrance, RidingPair pair, ActorDespawner home, VipRvPresetData? famous)
+    private static AutoActorSpawn Stream(
+        Site goal, SceneObject entrance, RidingPair pair, ActorDespawner home, VipRvPresetData? famous, AdornedHorses.Shelf[] bows)
     {
         var stream = goal.Object.AddChild("Guests");
         var guests = stream.Add(new AutoActorSpawn
@@ -82,6 +84,7 @@ internal sealed class RidingGuestsPart : IScenePart
             ActorFactory = stream.Add(new HorseActorFactory { ActorsWorldHolder = entrance, Ordinary = pair, VipPreset = famous }),
         });
         stream.Add(new UnseenRides { Guests = guests, Home = home });
+        stream.Add(new AdornedHorses(guests, bows));
         return guests;
     }
 }

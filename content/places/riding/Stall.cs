@@ -190,12 +190,7 @@ internal sealed class Stall
     /// <summary>Gives the horse a piece to wear on its way home, with an effect that follows it if there is one.</summary>
     public InteractionBehaviorBase Wear(string piece, Bone bone, Vector3 offset = default, ParticleLook? trail = null)
     {
-        var pieces = _site.Scene.Kit.Pieces; // and nothing else of this scene, which the player's horse may leave in them
-        var worn = new Template(piece, one =>
-        {
-            one.AddChild("Look").With(new View(pieces[piece]) { CastsShadow = false }).Add(new OnEnableScaleAnimation { StartScale = new(0.05f), Duration = 0.45f, Ease = Ease.OutBack });
-            if (trail != null) one.Add(new ParticleEmitter(trail));
-        });
+        var worn = Worn.Make(_site.Scene.Kit.Pieces, piece, trail);
         return Step(new AttachItemDataObjectToHorseBoneInteractionBehavior
         {
             Entries = [new() { SourceType = AttachSourceType.Prefab, Prefab = worn, BoneName = $"{bone}", PositionOffset = offset }],

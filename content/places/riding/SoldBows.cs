@@ -1,0 +1,45 @@
+using Content.Art.Effects;
+using Content.Art.Horses;
+using Content.Riders;
+using Content.Scenes;
+using Content.Tables;
+
+namespace Content.Places;
+
+/// <summary>Some of what guests buy on foot is for their horses. Each place that sells it has a colour of its own.</summary>
+internal static class SoldBows
+{
+    private const float Each = 0.55f; // seconds
+
+    private static readonly Vector3 Mane = new(0, 1.8f, 0.4f);
+
+    /// <summary>The pieces that a horse wears from there, and where; none if that is for people.</summary>
+    public static (string Piece, Bone Bone)[] Of(Site site)
+    {
+        var row = site.Row;
+        if (row.Ware is not { Worn: [_, ..] colors }) return [];
+        var number = Array.FindAll(PlaceRow.All, other => other.Scene == row.Scene && other.Ware == row.Ware).IndexOf(row);
+        var color = number < colors.Length ? colors[number] : throw row.Line.Wrong($"horses need one more colour of {row.Ware.Name} for it");
+        return [($"{color}_collar", Bone.SocketNeck), ($"{color}_tail_bow", Bone.SocketTail)];
+    }
+
+    /// <summary>All that is sold in a scene, with the places that sell it.</summary>
+    public static AdornedHorses.Shelf[] In(SceneInMaking scene) =>
+    [
+        .. from site in scene.Places.OfKind(PlaceKind.Stand)
+           let bows = Of(site).Select(bow => new Finery(Worn.Make(scene.Kit.Pieces, bow.Piece), $"{bow.Bone}", default, default)).ToArray()
+           where bows.Length > 0
+           select new AdornedHorses.Shelf(site.Object, bows),
+    ];
+
+    /// <summary>The player's own horse is the first to wear them.</summary>
+    public static void Treat(Site site)
+    {
+        if (Of(site) is not [_, ..] bows) return;
+        new Stall(site).Treat(own => own.InTurn(
+            own.Act(Clips.Pet, share: 0),
+            own.InTurn(bows.SelectMany((bow, i) => new[] { own.Pause(Each), own.Wear(bow.Piece, bow.Bone), own.Sound($"braid-{i + 1}") })),
+            own.Burst(own.Effect(WaterEffects.Gleam, Mane), "gleam"),
+            own.Act(Clips.Prance, share: 0.8f)));
+    }
+}
