@@ -81,6 +81,11 @@ internal sealed class Earnings
     public SceneObject? FindWork(PlaceValueNumberInt lacking)
     {
         Heed(lacking);
+        if (FindAtHand() is { } enough && enough != _pile)
+        {
+            _pile = enough;
+            _isBeingCollected = false;
+        }
         if (_pile is { IsWorking: true } pile && !IsPickedUp(pile)) return pile.Object;
         _pile = null;
         var still = _clock.Time - _filled;
@@ -91,6 +96,17 @@ internal sealed class Earnings
         _chore = null;
         if (Collect(least: still > Patience ? 0 : 1) is { } between) return between;
         return IsPossible ? BeginChore() ?? NearestPost() ?? Collect(least: 0) ?? BestPlace() : null;
+    }
+
+    /// <summary>Whatever he is about, nobody passes a pile that holds all that he lacks.</summary>
+    private IncomeHolder? FindAtHand()
+    {
+        if (_pile is { IsWorking: true } pile && HoldsAll(pile)) return _pile;
+        foreach (var one in _piles)
+            if (one.IsWorking && HoldsAll(one)) return one;
+        return null;
+
+        bool HoldsAll(IncomeHolder one) => Way(one.Object) < Setup + Beside && one.GetCurrentIncome() >= _lacking;
     }
 
     /// <summary>Who has served one guest stays for the next, unless it is time to pick something up.</summary>

@@ -87,6 +87,22 @@ public class GuestTests
     }
 
     [Fact]
+    public void Nobody_who_lacks_a_few_coins_is_led_past_a_pile_that_holds_them()
+    {
+        using var yard = new GuestYard();
+        var earnings = new Earnings(yard.Game.World, yard.Rider, yard.Rider.Get<ItemHolder>(), CurrencyType.Money);
+        SceneObject[] piles = [.. yard.Stands.Select(static stand => stand.Object.Get<IncomeHolder>().Object)];
+        yard.Rider.Position = piles[0].Position;
+        Fill(piles[0], 100);
+        Assert.Equal(piles[0], earnings.FindWork(100));
+        yard.Rider.Position = piles[1].Position + Vector3.UnitX * 3;
+        Fill(piles[1], 200);
+        Assert.Equal(piles[1], earnings.FindWork(100));
+
+        void Fill(SceneObject pile, int coins) => pile.Get<IncomeHolder>().AddImmediately(EconomyWorld.Money, coins, default);
+    }
+
+    [Fact]
     public void However_many_guests_come_the_coins_are_picked_up_now_and_then()
     {
         using var yard = new GuestYard();
