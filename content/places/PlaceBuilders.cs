@@ -12,11 +12,7 @@ internal static class PlaceBuilders
         [PlaceKind.Entrance] = Nothing, // its streams of guests come with the guests
         [PlaceKind.Exit] = site => WayOut.Build(site.Object),
         [PlaceKind.Till] = Till.Build,
-        [PlaceKind.Stand] = static site =>
-        {
-            Stand.Build(site);
-            SoldBows.Treat(site);
-        },
+        [PlaceKind.Stand] = static site => SoldBows.Announce(site, Stand.Build(site)),
         [PlaceKind.Shop] = Shop.Build,
         [PlaceKind.Washroom] = Washroom.Build,
         [PlaceKind.Source] = Source.Build,

@@ -3,6 +3,7 @@ using Content.Art.Horses;
 using Content.Riders;
 using Content.Scenes;
 using Content.Tables;
+using Content.Talkers;
 
 namespace Content.Places;
 
@@ -32,10 +33,11 @@ internal static class SoldBows
            select new AdornedHorses.Shelf(site.Object, bows),
     ];
 
-    /// <summary>The player's own horse is the first to wear them.</summary>
-    public static void Treat(Site site)
+    /// <summary>The player's own horse is the first to wear them, and buyers say for whom they are.</summary>
+    public static void Announce(Site site, ActorInteractablePlace shelf)
     {
         if (Of(site) is not [_, ..] bows) return;
+        site.Object.Add(new ForMyHorse(shelf));
         new Stall(site).Treat(own => own.InTurn(
             own.Act(Clips.Pet, share: 0),
             own.InTurn(bows.SelectMany((bow, i) => new[] { own.Pause(Each), own.Wear(bow.Piece, bow.Bone), own.Sound($"braid-{i + 1}") })),
