@@ -14,6 +14,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
 {
     private const int SecondsForPlank = 2, WoodOnPile = 25;
     private const float BarnDoorway = 4.2f, WithinReach = 2, FeedSize = 1.7f;
+    private const float PanelHeight = 3; // before the roof, so that it is in the picture when he stands at the saw
 
     /// <summary>The foot of the ladder, and where the key lies above it.</summary>
     private static readonly Vector3 BeforeTower = new(0, 0, 3.2f), OnTower = new(0, 4.6f, 1.1f);
@@ -78,6 +79,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
 
         var output = one.AddChild("Out", new(1.5f, 1.1f, 0));
         var dust = one.AddChild("Dust", new(0, 1.1f, 0));
+        var panel = MachinePanel.Over(one, PanelHeight);
         var machine = one.Add(new ResourceConverter
         {
             UniqueID = place.Name,
@@ -86,7 +88,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
             InteractableArea = area,
             PlankSpawnPoint = output,
             IncomeHolder = PlankPile(place),
-            ResourceConverterWUI = MachinePanel.Over(one, 4),
+            ResourceConverterWUI = panel,
             Tool = one.Add(new SawConverterTool
             {
                 Input = Moving(one, "wood"),
@@ -96,6 +98,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
             AddWoodAudioData = sounds.World("wood"),
             ConvertWoodLoopAudioData = sounds.World("saw", loop: true),
         });
+        one.Add(new SoonSawn(machine, panel.News));
         spot.Add(new Remark(1, () => machine.Remaining == 0 && !HasWood() ? $"I need {Icon.Wood.Inline} for this." : null));
         one.Add(new ResourceConverterSkipButton
         {

@@ -4,7 +4,7 @@ using static Engine.Tree;
 
 namespace Content.Economy;
 
-/// <summary>Floats over a machine that works: what goes in and comes out piece by piece, how much is left, and when all of it is done.</summary>
+/// <summary>Floats over a machine that works: what goes in and comes out piece by piece, how much is left, and a line of news.</summary>
 internal static class MachinePanel
 {
     private const float Smaller = 0.72f; // than a price, which asks for something
@@ -14,22 +14,22 @@ internal static class MachinePanel
         var input = Picture(Icon.Wood.Sprite, 60);
         var output = Picture(Icon.Plank.Sprite, 60);
         var count = Label("0", Theme.Lead);
-        var time = Label("00:00", Theme.Small);
+        var news = Label("", Theme.Body).Named("machine_news");
         var arrow = Picture(Icon.Arrow.Sprite, 34);
         arrow.Get<Image>().Color = Theme.Soft;
         var bar = new Image { IsPlain = true, Color = Theme.Green.Bottom, Radius = 9, FillWay = FillWay.FromLeft };
-        var panel = Floating.Over(machine, "Work", height);
+        var panel = Floating.Over(machine, "Work", height, isInFront: true);
         panel.LocalScale *= Smaller;
         panel.Holding(Column(2,
             Row(Theme.Tight, input, count, arrow, output),
             Box(Box().Size(Rectangle.Fill, 18).With(bar)).Size(230, 18).InHole(),
-            Row(Theme.Tight, Label("all in", Theme.Small), time)).Pad(24, 8, 24, 8).OnPlate().With(new ShyPlate()));
+            news).Pad(24, 8, 24, 8).OnPlate().With(new ShyPlate()));
         return panel.Add(new ResourceConverterWUI
         {
             InputIcon = input.Get<Image>(),
             OutputIcon = output.Get<Image>(),
             CountText = count.Get<Text>(),
-            TimeText = time.Get<Text>(),
+            News = news.Get<Text>(),
             ProgressBar = bar,
         });
     }

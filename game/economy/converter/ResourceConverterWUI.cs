@@ -3,12 +3,12 @@ namespace GameCore.UI;
 /// <summary>Floats over a machine while it works: what goes in, what comes out, and how far it is.</summary>
 public sealed class ResourceConverterWUI : Component
 {
-    private int _shownSeconds = -1;
-
     public required Image InputIcon { get; init; }
     public required Image OutputIcon { get; init; }
     public required Text CountText { get; init; }
-    public required Text TimeText { get; init; }
+
+    /// <summary>For whoever knows what the player wants to hear.</summary>
+    public required Text News { get; init; }
 
     /// <summary>Fills once for each unit.</summary>
     public required Image ProgressBar { get; init; }
@@ -25,12 +25,5 @@ public sealed class ResourceConverterWUI : Component
         CountText.Write($"{count:short}");
     }
 
-    public void SetProgress(float share, TimeSpan left)
-    {
-        ProgressBar.Fill = share;
-        var seconds = (int)Math.Ceiling(left.TotalSeconds);
-        if (seconds == _shownSeconds) return;
-        _shownSeconds = seconds;
-        TimeText.Write($"{seconds / 60:00}:{seconds % 60:00}");
-    }
+    public void SetProgress(float share) => ProgressBar.Fill = share;
 }
