@@ -88,6 +88,18 @@ internal static class WaterEffects
         Cone = 0.1f,
     };
 
+    /// <summary>From a spring that has just been dug out: higher than a rider on his horse.</summary>
+    public static readonly ParticleLook Geyser = Leak with
+    {
+        Rate = 400,
+        Most = 700,
+        Lifetime = new(1.2f, 1.6f),
+        Speed = new(5.4f, 7.4f),
+        Size = new(0.12f, 0.26f),
+        Spread = new(0.25f, 0, 0.25f),
+        Cone = 0.12f,
+    };
+
     /// <summary>From under a wrench.</summary>
     public static readonly ParticleLook Sparks = new()
     {

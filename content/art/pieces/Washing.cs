@@ -43,6 +43,10 @@ public static class Washing
             .Turn(Gold, 10, 0, (0.215, 0.5), (0.215, 0.58)).Turn(Gold, 10, 0, (0.29, 1.33), (0.29, 1.41)).Bead(0, 1.64, 0, 0.08, Gold)
             .Around(9, 0.72, stone => stone.Block(0.44, 0.07, 0.34, Shade(Stone, 0.9), round: 0.03)).Overgrowth(-0.45, 0.2, -0.2, 0.7, 0.9, White)
             .Tube(0, 1.05, 0.15, 0, 1.05, 0.55, 0.1, 0.09, Brick).Tube(0, 1.05, 0.55, 0, 0.85, 0.62, 0.09, 0.1, Brick).Melt(0.1, 0.03),
+        ["spring_pool"] = m => m // its edge is too low to stop anybody
+            .Flowing(water => water.Turn(Water, 20, 0.005, (1.15, 0.05), (0, 0.056)).Turn(Water, 14, 0.005, (0.45, 0.04), (0, 0.05)).Put(Puddle, -1.2, 0, 0.85))
+            .Around(13, 1.2, stone => stone.Block(0.4, 0.14, 0.26, Shade(Stone, 0.92), round: 0.06), without: 2)
+            .Put(Trees.Recipes["lily"], 0.3, 0.03, -0.35).Put(Trees.Recipes["lily"], -0.25, 0.03, -0.6, yaw: 90, scale: 0.7),
         ["leaky_tap"] = m => m
             .Block(0.16, 1.15, 0.16, Weathered).Beam(0, 1, 0, 0, 1, 0.32, CopperPipe, 0.09).Block(0.09, 0.14, 0.09, CopperPipe, 0, 0.86, 0.3, round: 0.03)
             .Put(Valve, 0, 1.08, 0.2, scale: 0.6).Flowing(water => water.Put(Puddle, 0, -0.02, 0.45).Put(Puddle, 0.5, 0, 0.8, scale: 0.6)),

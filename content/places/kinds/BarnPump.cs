@@ -1,3 +1,5 @@
+using Content.Tables;
+
 namespace Content.Places;
 
 /// <summary>Whoever pumps fills the bucket below the spout, and that goes onto the bench. The spring also fills one by itself now and then.</summary>
@@ -10,6 +12,7 @@ internal static class BarnPump
     public static void Build(Site site)
     {
         var place = site.Object;
+        site.Scene.Links.Add(() => site.Scene.Breakables.Child(MissionTable.Named($"breakItems_{site.Name}").Name)!.Add(new SpringMoment(site)));
         var pump = new HandPump(site);
         var bench = Handover.Pickup(site, Bench, rows: 1);
         pump.TellWhen(() => bench.IsFull, "No room for another bucket.");

@@ -18,7 +18,7 @@ public sealed class Slumber : Component, IFrameStep
 
     public Slumber(Scenery scenery, GroundPlan plan)
     {
-        _wakers = [.. scenery.Places.Where(place => scenery.Missions(place).Any()).Select(place => new Waker(place, FirstAt(place)))];
+        _wakers = [.. scenery.Places.Where(place => scenery.Missions(place).Any()).Select(place => new Waker(place, FirstAt(place), scenery.Waking.GetValueOrDefault(place, place.Width / 2)))];
         var (low, high) = scenery.Sleeping!.Value;
         for (var i = 0; i < _spots.Length; i++)
         {
@@ -75,7 +75,7 @@ public sealed class Slumber : Component, IFrameStep
         Share share = new(_wakers[0], float.MaxValue, _wakers[0], float.MaxValue);
         foreach (var waker in _wakers)
         {
-            var distance = MathF.Max(0, Vector2.Distance(spot, waker.Place.At) - waker.Place.Width / 2);
+            var distance = MathF.Max(0, Vector2.Distance(spot, waker.Place.At) - waker.Reach);
             if (distance < share.ToFirst) share = new(waker, distance, share.First, share.ToFirst);
             else if (distance < share.ToSecond) share = share with { Second = waker, ToSecond = distance };
         }
@@ -85,7 +85,7 @@ public sealed class Slumber : Component, IFrameStep
     /// <summary>The two places that are nearest to a spot, the metres to them, and how deeply it can sleep at all.</summary>
     private readonly record struct Share(Waker First, float ToFirst, Waker Second, float ToSecond, float Depth = 1);
 
-    private sealed record Waker(Place Place, int Mission)
+    private sealed record Waker(Place Place, int Mission, float Reach)
     {
         public bool IsAwake { get; set; }
 
