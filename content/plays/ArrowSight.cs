@@ -25,13 +25,20 @@ internal sealed class ArrowSight(World world, SceneObject goal)
         var pastIt = Angle(box.Middle - (tip - way * Close * _window.Y), way);
         if (apart < Close && pastIt < Aside) return null;
         if (IsSeen(box.Middle)) return $"its tip is {100 * apart:0} % of the picture away from what is seen, and points {pastIt:0} degrees past that";
-        var there = _camera.Object.ToLocal(goal.Position);
-        var pastWay = Angle(new(there.X, -there.Y), way);
-        if (pastWay > Aside) return $"it points {pastWay:0} degrees past what is out of the picture";
+        var pastWay = Angle(FindWay(), way);
+        if (pastWay > Aside) return $"it points {pastWay:0} degrees past the way to what is out of the picture";
         var toEdge = MathF.Min(MathF.Min(tip.X, _window.X - tip.X), MathF.Min(tip.Y, _window.Y - tip.Y)) / _window.Y;
         var isAtCounter = world.Find<HudEdges>()?.Touches(Rect.Around(tip, 0, 0).Grow(Close * _window.Y)) == true; // which keeps it from the edge
         var isAtEdge = toEdge < Edge || isAtCounter || Vector2.Distance(tip, box.Middle) < BesideCounter * _window.Y;
         return isAtEdge ? null : "it stands in the middle, and the goal is out of the picture";
+    }
+
+    /// <summary>The guide line may lead round something.</summary>
+    private Vector2 FindWay()
+    {
+        if (world.Find<GroundLine>() is { } line && WayOut.Find(_camera, line.Points) is { } exit) return exit * _window;
+        var there = _camera.Object.ToLocal(goal.Position);
+        return new(there.X, -there.Y);
     }
 
     private static Vector2 Direction(float turn)

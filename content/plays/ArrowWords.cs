@@ -6,11 +6,11 @@ namespace Content.Plays;
 
 /// <summary>
 /// "arrows TIMES": looks from that many spots around the mission's goal, and wants the arrow to point at the goal wherever that is seen, and
-/// otherwise to stand at the edge of the picture and point there.
+/// otherwise to stand at the edge of the picture and point the way there.
 /// </summary>
 internal static class ArrowWords
 {
-    private const float Nearest = 2, Farthest = 14; // metres from the goal
+    private const float Nearest = 2, Farthest = 30; // metres from the goal
     private const float Settling = 1.2f; // seconds
 
     public static void Teach(PlayWords words) => words.Line("arrows", line =>

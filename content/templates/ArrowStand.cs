@@ -68,15 +68,15 @@ internal sealed class ArrowStand(Func<Rect, bool> isHidden, Func<Rect, bool> isT
     /// <summary>The side on which the middle of the picture lies. It is not changed for every step across that.</summary>
     private float Side(float away, float before) => MathF.Abs(away) < _length / 2 ? before : -MathF.Sign(away);
 
-    /// <summary>On the straight line from the middle of the picture to the goal, with its tip at the edge, so that it can mean nothing before that.</summary>
+    /// <summary>Where one leaves the picture on the way to the goal, with its tip at the edge, so that it can mean nothing before that.</summary>
     private void StandAtEdge(in SeenGoal goal)
     {
         _kept = null;
-        Way = goal.Way;
+        _isBehindCounter = goal.Middle is { } middle && _window.Grow((_isBehindCounter ? 0 : -Slack) * _length).Contains(middle);
+        Way = _isBehindCounter ? goal.Way : goal.WayThere;
         _inner = _window.Grow(-(0.5f + Rim) * _length);
         var reach = MathF.Min(_inner.Width / 2 / MathF.Max(MathF.Abs(Way.X), 1e-3f), _inner.Height / 2 / MathF.Max(MathF.Abs(Way.Y), 1e-3f));
         var edge = _inner.Middle + Way * reach;
-        _isBehindCounter = goal.Middle is { } middle && _window.Grow((_isBehindCounter ? 0 : -Slack) * _length).Contains(middle);
         if (_isBehindCounter) edge = _inner.Middle + Way * MathF.Min(reach, Vector2.Distance(_inner.Middle, goal.Middle!.Value));
         var spot = IsFreeAround(edge) ? edge : (_isBehindCounter ? null : Slide(edge)) ?? March(edge, -Way) ?? edge;
         Tip = spot + Way * _length / 2;

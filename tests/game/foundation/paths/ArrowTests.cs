@@ -28,7 +28,7 @@ public sealed class ArrowTests
                 {
                     var (tip, way) = (stand.Tip, stand.Way);
                     var goal = window / 2 + new Vector2(sin, cos) * (apart + tremble % 2 * 4);
-                    stand.Find(window, Length, new(goal, goal - Vector2.UnitY * 10, goal - Vector2.UnitY * 25, Metre, new(sin, cos)));
+                    stand.Find(window, Length, new(goal, goal - Vector2.UnitY * 10, goal - Vector2.UnitY * 25, Metre, new(sin, cos), new(sin, cos)));
                     if (Vector2.Distance(tip, stand.Tip) > 0.4f * Length || Vector2.Dot(way, stand.Way) < 0.9f) changes++;
                     var middle = stand.Tip - stand.Way * Length / 2;
                     Assert.False(IsCounter(window, Rect.Around(middle, Length / 2, Length / 2)), $"The arrow covers a counter for {goal}.");
