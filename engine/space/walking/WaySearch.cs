@@ -2,12 +2,12 @@ namespace Engine;
 
 /// <summary>
 /// Searches a map from cell to cell, with the goal in view: a way may be a little longer than the shortest one, and is found
-/// many times faster. All memory is used again for the next search.
+/// many times faster. Only a wide one, which is shown to the player, is the best there is. All memory is used again for the next search.
 /// </summary>
 internal sealed class WaySearch(WayMap map)
 {
     private const int Straight = 5, Diagonal = 7; // whole numbers that are nearly as 1 to the root of 2
-    private const int Squeezing = 15; // what a narrow cell costs more, for who would rather go round it
+    private const int Squeezing = 3; // what a narrow cell costs more, for who would rather go round it
 
     private readonly int[] _cost = new int[map.Count];
     private readonly int[] _before = new int[map.Count];
@@ -15,12 +15,13 @@ internal sealed class WaySearch(WayMap map)
     private readonly int[] _doneIn = new int[map.Count];
     private readonly List<(int Cell, int Next)> _entries = []; // what is still to be looked at, in one chain for each estimate
     private readonly List<int> _chains = [];
-    private int _number, _lowest, _goalX, _goalZ, _squeezing;
+    private int _number, _lowest, _goalX, _goalZ, _squeezing, _haste;
 
     /// <summary>The cells from the start to the goal, which must hang together.</summary>
     public void Find(int start, int goal, List<int> cells, bool isWide)
     {
         _squeezing = isWide ? Squeezing : 0;
+        _haste = isWide ? 0 : 1;
         cells.Clear();
         _entries.Clear();
         _chains.Clear();
@@ -65,7 +66,7 @@ internal sealed class WaySearch(WayMap map)
         _before[cell] = before;
         var (wayX, wayZ) = (Math.Abs(x - _goalX), Math.Abs(z - _goalZ));
         var left = Straight * Math.Max(wayX, wayZ) + (Diagonal - Straight) * Math.Min(wayX, wayZ);
-        var estimate = cost + left + left / 4; // overrating what is left pulls the search toward the goal
+        var estimate = cost + left + _haste * left / 4; // overrating what is left pulls the search toward the goal
         while (_chains.Count <= estimate) _chains.Add(-1);
         _entries.Add((cell, _chains[estimate]));
         _chains[estimate] = _entries.Count - 1;

@@ -2,7 +2,7 @@ namespace GameModules.Services.PathRendererService;
 
 /// <summary>
 /// Searches ways to one goal after the other. Whoever is close and sees it goes straight there. Else the way leads to the goal,
-/// or, where nobody can stand on that, to its side: the one that faces him, or the one that is reached soonest.
+/// or, where nobody can stand on that, to its side: the one that faces him when he comes, or the one that is reached soonest.
 /// </summary>
 internal sealed class PathSearch(Space space, PathRendererSettings settings)
 {
@@ -30,12 +30,22 @@ internal sealed class PathSearch(Space space, PathRendererSettings settings)
     {
         points.Clear();
         if (IsClose(start) && Sees(start)) points.Add(start);
-        else if (Reaches(start, _soonest ?? (space.Ways.IsFree(_goal) ? _goal : FacingSide(start))) || Reaches(start, _goal)) points.AddRange(_way.Corners);
+        else if (Reaches(start, _soonest ?? (space.Ways.IsFree(_goal) ? _goal : NearSide(start))) || Reaches(start, _goal)) points.AddRange(_way.Corners);
         else FindSoonestSide(start, points);
         if (points.Count > 0) points.Add(_goal);
     }
 
     private static Vector3 AtKnee(Vector3 point) => point + Vector3.UnitY * Knee;
+
+    /// <summary>Seen from where he comes straight to the goal, so that the line does not go round it to the side that faces him now.</summary>
+    private Vector3 NearSide(Vector3 start)
+    {
+        var side = FacingSide(start);
+        if (space.Ways.IsStraight(start, side) || !space.Ways.Find(start, _goal, _way, isWide: true)) return side;
+        for (var i = _way.Corners.Count - 1; i > 0; i--)
+            if (!IsClose(_way.Corners[i])) return FacingSide(_way.Corners[i]);
+        return side;
+    }
 
     private bool IsClose(Vector3 start) =>
         Vector3.Distance(start, _goal) <= settings.ComplexPointSearchRadius + settings.DirectPathDistanceOffset;

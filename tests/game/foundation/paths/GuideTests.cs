@@ -77,6 +77,18 @@ public sealed class GuideTests : IDisposable
         Assert.Contains(_line.Points.ToArray(), static point => MathF.Abs(point.X) > 4);
     }
 
+    [Fact]
+    public void The_line_to_something_solid_ends_on_the_side_from_which_one_comes()
+    {
+        _goal.Add(new Obstacle { Shape = Shape.Box(2, 1, 2) });
+        _test.Put(new Obstacle { Shape = Shape.Box(23, 2, 1) }).Position = new(-8, 0, 8);
+        _rider.Position = new(-5, 0, 4);
+        _test.Step(3);
+        _renderer.RenderPath(_rider, _goal);
+        Assert.Contains(_line.Points.ToArray(), static point => point.X > 3.5f);
+        Assert.DoesNotContain(_line.Points.ToArray(), static point => point is { X: < -0.1f, Z: > 9 });
+    }
+
     [Theory]
     [InlineData(-9, 2)]
     [InlineData(6, 11)]
