@@ -43,13 +43,14 @@ public sealed class RestingPlaces : Component
 
     /// <summary>Where it had better go if it stands in the way; nowhere if it stands well, or as well as it can.</summary>
     /// <param name="isCalled">Somebody wants to see it.</param>
-    public Vector3? FindBetter(bool isCalled)
+    /// <param name="isCompany">It keeps to the player's side, where he sees it.</param>
+    public Vector3? FindBetter(bool isCalled, bool isCompany)
     {
         _isCalled = isCalled;
         var here = Object.Position;
         LookAround(Object);
         var distance = Vector3.Distance(here, Player.Position);
-        var isBeside = distance < AtHisSide;
+        var isBeside = isCompany && distance < AtHisSide;
         var isMissed = isBeside && !_camera.WillShow(here);
         var isOnWay = !isCalled && distance > Warning && Footways.LeadPast(here);
         var trouble = (IsFree(here, Elbow) ? TroubleAt(here) : Taken) + (isOnWay ? OnWay : 0) + (isMissed ? Hidden : 0);

@@ -6,13 +6,18 @@ internal sealed class UnseenShortCut(NavMeshNavigator horse, ICameraController c
     private const float NearestAppearance = 12; // a squared distance
     private const float Look = 1; // metres of its way between two looks
 
-    public void Take(Vector3 goal) => horse.SetToNavMesh(FindStart(goal));
-
-    /// <summary>The point of its way that is nearest to the goal, but neither seen nor too close. A horse in sight does not vanish.</summary>
-    private Vector3 FindStart(Vector3 goal)
+    /// <param name="goal">Where it is going.</param>
+    /// <param name="isStuck">It has tried, and does not get on. Else a horse in sight does not vanish, if there is a way for it.</param>
+    public void Take(Vector3 goal, bool isStuck = false)
     {
         var here = horse.Object.Position;
-        if (camera.IsVisibleView(here)) return here;
+        var staysInSight = !isStuck && camera.IsVisibleView(here) && horse.CalculatePath(goal, out _);
+        horse.SetToNavMesh(staysInSight ? here : FindStart(goal));
+    }
+
+    /// <summary>The point of its way that is nearest to the goal, but neither seen nor too close.</summary>
+    private Vector3 FindStart(Vector3 goal)
+    {
         if (!horse.CalculatePath(goal, out var path) && !FindWayFromOutside(goal, path)) horse.World.Log.Error("[RidingHorse] Path is invalid");
         for (var i = path.Corners.Count - 1; i > 0; i--)
         {

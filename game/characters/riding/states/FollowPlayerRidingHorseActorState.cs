@@ -1,6 +1,9 @@
 namespace GameCore.Gameplay.AI.States;
 
-/// <summary>Appears near the player, where the camera does not see it, and walks up to a place at his side.</summary>
+/// <summary>
+/// Appears near the player, where the camera does not see it, and walks up to a place at his side. One that is called by somebody right
+/// beside it stays there for him, and one that is held up appears anew.
+/// </summary>
 internal sealed class FollowPlayerRidingHorseActorState(
     RidingHorseStateMachine machine,
     RidingHorseActor horse,
@@ -14,12 +17,16 @@ internal sealed class FollowPlayerRidingHorseActorState(
     private const float CloseEnough = 13, NewWay = 0.25f; // squared distances
     private const float Berth = 2.4f; // metres between them on the way
     private const float Gallop = 10, Haste = 1.2f; // metres a second, and how much of its distance it makes good in one
+    private const float Patience = 2.5f, Headway = 0.5f; // seconds, and metres in which it gets on
 
     private readonly UnseenShortCut _shortCut = new(navigator, camera);
     private Vector3 _playerLastPosition;
     private Vector3? _place; // once he stands
     private Standing _why;
     private float _trot;
+    private bool _isAtHand;
+    private Vector3 _lastSpot;
+    private double _since; // when it came there
     private Action<HorseCallRequestMessage>? _hurry;
 
     public bool IsCalled => _why == Standing.Called;
@@ -32,10 +39,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
 
     public void Update()
     {
-        if (Vector3.DistanceSquared(Player.Position, _playerLastPosition) > NewWay || _place == null && !player.IsMoving) GoToPlayer();
-        navigator.NavMeshAgent.Speed = Math.Clamp(Vector3.Distance(horse.Object.Position, _playerLastPosition) * Haste, _trot, Gallop);
-        animator.SetVelocity(navigator.Velocity / navigator.MaxVelocity);
-        if (!HasCome()) return;
+        if (!_isAtHand && !Approach()) return;
         animator.Greet();
         machine.Enter<StandbyRidingHorseActorState, Standing>(_why);
     }
@@ -46,13 +50,25 @@ internal sealed class FollowPlayerRidingHorseActorState(
         messages.Unsubscribe<HorseCallRequestMessage>(_hurry!);
     }
 
+    /// <summary>Whether it has come.</summary>
+    private bool Approach()
+    {
+        if (IsStuck()) Appear(isStuck: true);
+        if (Vector3.DistanceSquared(Player.Position, _playerLastPosition) > NewWay || _place == null && !player.IsMoving) GoToPlayer();
+        navigator.NavMeshAgent.Speed = Math.Clamp(Vector3.Distance(horse.Object.Position, _playerLastPosition) * Haste, _trot, Gallop);
+        animator.SetVelocity(navigator.Velocity / navigator.MaxVelocity);
+        return HasCome();
+    }
+
     private void Come(Standing why)
     {
         _why = why;
         _trot = navigator.MaxVelocity;
+        messages.Subscribe<HorseCallRequestMessage>(_hurry ??= Hurry, SubscriptionType.Disposable);
+        _isAtHand = IsCalled && MountRing.IsAtHand(horse.Object, Player);
+        if (_isAtHand) return;
         navigator.EnableAgent();
         Appear();
-        messages.Subscribe<HorseCallRequestMessage>(_hurry ??= Hurry, SubscriptionType.Disposable);
     }
 
     private void Hurry(HorseCallRequestMessage message)
@@ -61,10 +77,23 @@ internal sealed class FollowPlayerRidingHorseActorState(
         Appear();
     }
 
-    private void Appear()
+    private void Appear(bool isStuck = false)
     {
-        _shortCut.Take(Player.Position);
+        _shortCut.Take(Player.Position, isStuck);
+        _since = horse.World.Clock.Time;
         GoToPlayer();
+    }
+
+    /// <summary>A gate may have shut before it, or somebody does not budge.</summary>
+    private bool IsStuck()
+    {
+        var (here, now) = (horse.Object.Position, horse.World.Clock.Time);
+        if (Vector3.Distance(here, _lastSpot) > Headway || navigator.GetSqrDistanceToTarget(Player.Position) <= CloseEnough)
+        {
+            _lastSpot = here;
+            _since = now;
+        }
+        return now - _since > Patience;
     }
 
     /// <summary>Where it will rest is only worth looking for while he stands.</summary>

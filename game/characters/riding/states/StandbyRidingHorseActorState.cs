@@ -30,8 +30,8 @@ internal sealed class StandbyRidingHorseActorState(
         _why = why;
         _remainingStandingTime = Horse.MaxStandingDuration;
         Navigator.DisableAgent();
-        Look();
         _ring.Open(why);
+        if (!_ring.IsAwaited) Look();
     }
 
     public override void Exit()
@@ -67,9 +67,9 @@ internal sealed class StandbyRidingHorseActorState(
     /// <summary>A place may have opened beneath its hooves or been built around it, or its rider has got off at one, or on a road.</summary>
     private Vector3? FindRoom()
     {
-        if (Horse.World.Clock.Time < _nextLook) return null;
+        if (_ring.IsAwaited || Horse.World.Clock.Time < _nextLook) return null;
         _nextLook = Horse.World.Clock.Time + LookEvery;
-        if (places.FindBetter(isCalled: IsCalled) is { } room) return room;
+        if (places.FindBetter(IsCalled, isCompany: IsCalled || Horse.IsFollowEnabled) is { } room) return room;
         if (riding.Body.NoseMeets(Horse.Object.Position, Horse.Object.Forward)) Look(); // one has sprung up in its face
         return null;
     }
