@@ -33,6 +33,11 @@ internal static class CallWords
             world.Container.Get<IMessagingClient>().Publish(new HorseCallRequestMessage());
             foreach (var frame in hand.Wait(Coming)) yield return frame;
             var horse = world.Find<RidingHorseActor>()!;
+            if (horse.RidingMoveController.IsMounted) // she stood beside him already, and stayed there for him
+            {
+                horse.RidingMoveController.Dismount();
+                continue;
+            }
             if ((WhatHides(world, horse.Object) ?? WhatLiesBelow(world, horse.Object)) is not { } trouble) continue;
             missed.Add(string.Create(CultureInfo.InvariantCulture,
                 $"called to {spot.X:0.0} {spot.Z:0.0} she stands at {horse.Object.Position.X:0.0} {horse.Object.Position.Z:0.0}, {trouble}"));

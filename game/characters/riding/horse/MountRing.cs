@@ -8,7 +8,7 @@ namespace GameCore.Gameplay.AI;
 /// </summary>
 internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlayer player)
 {
-    private const float StepBack = 2.3f; // metres
+    private const float StepBack = 2.3f, AtHand = 1.6f; // metres: the latter well within the ring
     private const float Stop = 0.4f, Stay = 1.5f; // seconds: who stops only between two keys has not come for a ride
     private const float Aim = 60; // degrees to each side
 
@@ -23,7 +23,7 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlaye
     public bool IsAwaited { get; private set; }
 
     public static bool IsAtHand(SceneObject horse, SceneObject rider) =>
-        Vector3.Distance(rider.Position, horse.Position) < StepBack && horse.World.Space.Ways.IsStraight(rider.Position, horse.Position);
+        Vector3.Distance(rider.Position, horse.Position) < AtHand && horse.World.Space.Ways.IsStraight(rider.Position, horse.Position);
 
     public void Open(Standing why)
     {
