@@ -18,7 +18,11 @@ public sealed class Slumber : Component, IFrameStep
 
     public Slumber(Scenery scenery, GroundPlan plan)
     {
-        _wakers = [.. scenery.Places.Where(place => scenery.Missions(place).Any()).Select(place => new Waker(place, FirstAt(place), scenery.Waking.GetValueOrDefault(place, place.Width / 2)))];
+        _wakers =
+        [
+            .. scenery.Places.Where(place => scenery.Missions(place).Any())
+                .Select(place => new Waker(place, FirstAt(place), scenery.Waking.GetValueOrDefault(place, place.Width / 2))),
+        ];
         var (low, high) = scenery.Sleeping!.Value;
         for (var i = 0; i < _spots.Length; i++)
         {
