@@ -15,6 +15,7 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
         roles.Give(["duck_house"], one => Settle(one.AddChild("Water", new(0, 0, 2)), Waterfowl, "quack", "duck", "duckling", "drake", "duckling"));
         roles.Give(["burrow"], one => Settle(one, Rodent, "step-grass", "rabbit", "white_rabbit"));
         roles.Give(["wind_pump"], AddSails);
+        roles.Give(["bridge"], static one => one.Add(new Thoroughfare()));
         roles.Give([.. GardenPlants.Drifts, "flower_bed", "vegetables"], KeepHorseOff);
         roles.Give(["barn"], (thing, one) => one.Add(new Plot { Size = SizeOf(thing), IsRoom = true }));
         roles.Show(["beehives"], GardenAir.Bees, new(0, 1, 0.4f));

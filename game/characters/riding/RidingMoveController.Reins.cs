@@ -11,6 +11,10 @@ public sealed partial class RidingMoveController
     private float _currentSpeed, _lookaheadTimeMin;
     private bool _isStopped; // something is in its way
 
+    private Predicate<Thoroughfare> IsClose => field ??= passage => passage.IsNear(Object.Position);
+
+    private bool IsByThoroughfare => World.Find(IsClose) != null;
+
     private Vector3 Way => IsMoving && _lastDelta != default ? _lastDelta : Object.Forward;
 
     private float ShareOfSpeed => MoveSpeed > 0 ? Math.Clamp(_currentSpeed / MoveSpeed, 0, 1) : 0;
@@ -68,9 +72,10 @@ public sealed partial class RidingMoveController
     /// <summary>It runs along walls and through gaps, and held against the very end of a fence, it goes round that by itself.</summary>
     private Vector3 RoundCorner(Vector3 wanted, float seconds)
     {
-        const float Reach = 1.4f; // metres
+        const float Reach = 1.4f, ReachBeforeBridge = 3.6f; // metres
         if (wanted == default) return wanted;
-        var aside = _snag.Holds(Body.Velocity, wanted, MoveSpeed, seconds) ? Body.FindSidestep(wanted, Reach) : null;
+        var isCaught = _snag.Holds(Body.Velocity, wanted, MoveSpeed, seconds);
+        var aside = isCaught ? Body.FindSidestep(wanted, IsByThoroughfare ? ReachBeforeBridge : Reach) : null;
         var way = aside ?? Body.FeelAhead(wanted, Reach);
         if (_isStopped && (aside != null || Body.GetsPast(way))) Body.Bend();
         return way;

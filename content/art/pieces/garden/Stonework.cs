@@ -8,7 +8,7 @@ namespace Content.Art.Pieces;
 /// <summary>What holds the garden together: walls, gates, the bridge, and the stone things that stand about.</summary>
 internal static class Stonework
 {
-    private const double BridgeLength = 9.6, BridgeRise = 0.72;
+    private const double BridgeLength = 7.8, BridgeRise = 0.62, RailLength = 1.6;
 
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
@@ -29,6 +29,8 @@ internal static class Stonework
             .Put(bed => bed.Pair(0.55, half => half.Meadow(Pink, Lemon)), y: 0.35, scale: 0.85),
         ["garden_bridge"] = Bridge,
         ["bridge_ruin"] = BridgeRuin,
+        ["bridge_rail"] = m => m.Put(rail => rail.Rail(-RailLength / 2, 0, RailLength / 2, 0).Block(0.16, 1.1, 0.16, Marble, 0, 0, RailLength / 2), yaw: 90)
+            .Overgrowth(0.2, 1.05, 0, 0.45, 1, Pink),
         ["stepping_stones"] = m => m.Around(3, 0.55, stone => stone.Turn(OldStone, 7, 0.05, (0.4, -0.05), (0.34, 0.08), (0, 0.1))),
         ["swan"] = Swan,
     };
@@ -73,7 +75,7 @@ internal static class Stonework
     /// <summary>White, in one bow. It runs along z.</summary>
     private static void Bridge(MeshBuilder m)
     {
-        const int Planks = 24, Posts = 8;
+        const int Planks = 20, Posts = 6;
         for (var i = 0; i < Planks; i++)
         {
             var (from, to) = (Along(i, Planks), Along(i + 1, Planks));
@@ -85,9 +87,7 @@ internal static class Stonework
             {
                 var (from, to) = (Along(i, Posts), Along(i + 1, Posts));
                 var (low, high) = (Bow(from), Bow(to));
-                side.Beam(0, low - 0.1, from, 0, high - 0.1, to, Marble, 0.24, 0.34).Beam(0, low + 0.98, from, 0, high + 0.98, to, Marble, 0.16, 0.12)
-                    .Beam(0, low + 0.1, from, 0, high + 0.9, to, Marble, 0.06, round: 0).Beam(0, low + 0.9, from, 0, high + 0.1, to, Marble, 0.06, round: 0)
-                    .Block(0.16, 1.1, 0.16, Marble, 0, low, from);
+                side.Rail(from, low, to, high);
                 if (i % 3 != 1) side.Overgrowth(0, (low + high) / 2 + 1.05, (from + to) / 2, 0.45, 1, Pink);
             }
             side.Around(2, BridgeLength / 2, end => end.Ashlar(0.55, 1.2, 0.55, Limestone).Lantern(0, 1.2, 0));
@@ -96,6 +96,12 @@ internal static class Stonework
         static double Along(int step, int steps) => (step / (double)steps - 0.5) * BridgeLength;
         static double Bow(double z) => BridgeRise * Math.Cos(z / BridgeLength * Math.PI) - 0.03;
     }
+
+    /// <summary>A part of its railing, along z.</summary>
+    private static MeshBuilder Rail(this MeshBuilder m, double from, double low, double to, double high) => m
+        .Beam(0, low - 0.1, from, 0, high - 0.1, to, Marble, 0.24, 0.34).Beam(0, low + 0.98, from, 0, high + 0.98, to, Marble, 0.16, 0.12)
+        .Beam(0, low + 0.1, from, 0, high + 0.9, to, Marble, 0.06, round: 0).Beam(0, low + 0.9, from, 0, high + 0.1, to, Marble, 0.06, round: 0)
+        .Block(0.16, 1.1, 0.16, Marble, 0, low, from);
 
     private static void BridgeRuin(MeshBuilder m) => m
         .Around(2, 0, half => half
