@@ -12,7 +12,7 @@ internal sealed class GardenLife(GameSounds sounds)
         GiveEffects(roles);
         GiveSounds(roles);
         roles.Give([Terraces.Stairs, "garden_bridge"], static one => one.Add(new Thoroughfare()));
-        roles.Give(["swan", "koi"], static one => one.Add(new Gliding()));
+        roles.Give(["swan", "koi"], Glide);
         roles.Give(["mill_wheel"], Turn);
     }
 
@@ -46,6 +46,13 @@ internal sealed class GardenLife(GameSounds sounds)
         Hear(["cascade", "high_cascade"], "waterfall");
 
         void Hear(string[] pieces, string sound) => roles.Give(pieces, one => Sound(one, sound));
+    }
+
+    /// <summary>Whoever swims about is not overgrown, also not beside land that is.</summary>
+    private static void Glide(SceneObject one)
+    {
+        one.Get<View>().SleepsWithLand = false;
+        one.Add(new Gliding());
     }
 
     /// <summary>The wheel that is there from the start is stuck.</summary>

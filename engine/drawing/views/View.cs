@@ -65,7 +65,7 @@ public class View : Component
     public bool ShadesGround { get => Instance.StandsForGood; init => Instance.StandsForGood = value; }
 
     /// <summary>Its paint is faded where the land sleeps. Not for figures, whose bones are told in the same place.</summary>
-    public bool SleepsWithLand { get => Instance.SleepsWithLand; init => Instance.SleepsWithLand = value; }
+    public bool SleepsWithLand { get => Instance.SleepsWithLand; set => Instance.SleepsWithLand = value; }
 
     internal Material? Worn => _own ?? Material;
     internal virtual ViewKind Kind => ViewKind.Still;
