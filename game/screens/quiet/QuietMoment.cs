@@ -3,14 +3,15 @@ namespace GameCore.UI;
 /// <summary>
 /// When something may come that nobody asked for. Great moments keep it away until a good while after them: whatever takes the picture from
 /// the rider (a horse won, a foal, a film, a comic, any card), and what a mission has him do for the first time. Then it waits for a pause:
-/// he lingers where he has just paid for something, or has stood idle for long.
+/// he lingers where he has just paid for something, or has stood idle for long. Who can pay the mission's price is about to do so.
 /// </summary>
 public sealed class QuietMoment(
     World world, IUIChainService screens, SteeringHolds steering, IMessagingClient messages, IPlayerLevelService? levels = null)
     : IInitializable, IDisposable
 {
-    private const float Afterglow = 30, Breath = 2, LongRest = 15; // seconds
-    private const float Near = 3; // metres
+    private const float Afterglow = 30, LongRest = 15; // seconds
+    private const float Breath = 4; // also in seconds: between two keys people stop for one or two, and read where to go next
+    private const float Near = 1.5f; // metres
 
     private IDisposable? _watching;
     private Vector3? _paidAt;
@@ -29,13 +30,17 @@ public sealed class QuietMoment(
     private bool IsPictureTaken => !screens.IsRunningInBackground || steering.IsHeld || world.Find<CameraController>() is { IsAway: true };
 
     /// <summary>Also with stars that still fly, since the card of a new level may follow them.</summary>
-    private bool IsBusy => levels is { IsCelebrating: true }
-        || world.Find<Player>() is { IsMoving: true } or { IsAtWork: true } or { IsHandsEmpty: false } or { CurrentMoveController.IsEnabled: false }
+    private bool IsBusy => levels is { IsCelebrating: true } || IsAboutToPay
+        || world.Find<Player>() is { IsSteered: true } or { IsMoving: true } or { IsAtWork: true } or { IsHandsEmpty: false } or { CurrentMoveController.IsEnabled: false }
             or { CurrentInteractionState: PlayerInteractionState.Interacting };
 
     private Vector3 Place => world.Find<Player>()?.CurrentMoveController?.Transform.Position ?? default;
 
-    private TaskObjective? Mission => world.Find<TaskLoader>()?.CurrentTask?.Objective;
+    private TaskUnit? Task => world.Find<TaskLoader>()?.CurrentTask;
+
+    private TaskObjective? Mission => Task?.Objective;
+
+    private bool IsAboutToPay => Task is { Objective: SpendAreaObjective, Target: { IsAvailable: true, IsCompleted: false } };
 
     public void Initialize()
     {
