@@ -71,7 +71,8 @@ internal static class Rubble
         .Block(0.035, height + 0.006, depth * 1.03, Vein, width * 0.15, yaw: 14, round: 0)
         .Block(0.025, height + 0.006, depth * 1.02, Vein, -width * 0.25, yaw: -10, round: 0);
 
-    private static void Bust(MeshBuilder m) => m
+    /// <summary>Of a lady, in marble.</summary>
+    public static void Bust(MeshBuilder m) => m
         .Tube(-0.16, 0.16, 0, 0.16, 0.16, 0, 0.17, 0.17, Marble).Tube(0, 0.2, 0, 0, 0.45, 0, 0.09, 0.09, Marble).Ball(0, 0.58, 0.02, 0.19, Marble)
         .Ball(0, 0.74, -0.14, 0.11, Vein).Ball(0, 0.56, 0.2, 0.045, Marble).Melt(0.07, 0.02);
 

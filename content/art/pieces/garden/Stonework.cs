@@ -25,6 +25,8 @@ internal static class Stonework
             .Put(hand => hand.Plate(Gold, 0.05, 0.01, (-0.3, 0), (0.25, 0.36), (0.25, 0)), y: 0.97),
         ["horse_statue"] = m => m.Ashlar(1.7, 0.8, 1.1, Limestone).Block(1.9, 0.14, 1.3, Marble, y: 0.8).Put(RearingHorse, y: 0.94, yaw: 90)
             .Creeper(0.4, 0.4, 0.6, 1, 0.7, Pink),
+        ["lady_bust"] = m => m.Ashlar(0.6, 0.8, 0.6, Limestone).Block(0.75, 0.12, 0.75, Marble, y: 0.8).Put(Rubble.Bust, y: 0.9, scale: 1.25).Creeper(-0.1, 0.4, 0.32, 0.4, 0.6, Lilac),
+        ["flower_pillar"] = m => m.Column(1.2, Limestone, 0.24).Urn(Marble, Pink, White, y: 1.2, scale: 0.95).Creeper(0.05, 0.6, 0.26, 0.4, 0.9, White),
         ["planter"] = m => m.Ashlar(2.4, 0.4, 1, Limestone).Block(2.1, 0.42, 0.7, Soil, round: 0).Overgrowth(0, 0.42, 0, 2.6, 1.1, White)
             .Put(bed => bed.Pair(0.55, half => half.Meadow(Pink, Lemon)), y: 0.35, scale: 0.85),
         ["garden_bridge"] = Bridge,
