@@ -7,6 +7,8 @@ namespace Content.Scenes;
 public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut, Slumber? slumber) : Component
 {
     private const float PopSeconds = 0.35f;
+    private const float Small = 2, Beside = 1.2f; // metres: who stands in something larger is let out by StepsOut
+    private const float LookEvery = 0.3f; // seconds
 
     /// <summary>Stand in the plan for figures, which the game has itself.</summary>
     public const string Person = "person", Horse = "horse", HiddenHorse = "hidden_horse";
@@ -50,6 +52,7 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
             one.Active = isThere;
             if (!isThere || !_isShown || !isPopping) continue;
             one.ScaleTo(thing.Scale, PopSeconds).From(new Vector3(thing.Scale / 2)).With(Ease.OutBack);
+            if (IsInRidersWay(one)) Run(LetPass(one));
             if (thing.Piece == "gate_leaf") one.Add(new Heard("gate-open") { Carries = true });
         }
         slumber?.Show(isDone, isPopping);
@@ -60,5 +63,21 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
     {
         foreach (var thing in country.Scenery.Things)
             if (!Figures.Contains(thing.Piece) && !isLeftOut(thing)) _things.Add((thing, Stand(thing, Object)));
+    }
+
+    /// <summary>Whatever comes up beside the rider stops him only when he has gone on: otherwise it might wedge him against something.</summary>
+    private IEnumerator<Wait> LetPass(SceneObject one)
+    {
+        var solids = one.All<Obstacle>();
+        foreach (var solid in solids) solid.Enabled = false;
+        while (IsInRidersWay(one)) yield return Wait.Seconds(LookEvery);
+        foreach (var solid in solids) solid.Enabled = true;
+    }
+
+    private bool IsInRidersWay(SceneObject one)
+    {
+        if (World.Find<IPlayer>()?.CurrentMoveController?.Transform.Position is not { } rider || one.Find<Obstacle>() is not { } solid) return false;
+        var reach = Flattening.Flat(solid.Shape.Size).Length() / 2;
+        return reach < Small && Flattening.Flat(one.Position - rider).Length() < reach + Beside;
     }
 }

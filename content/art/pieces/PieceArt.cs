@@ -29,7 +29,7 @@ public sealed class PieceArt
     public static readonly string[] Jumps = ["jump", "jump_2", "jump_3"];
 
     /// <summary>Flowers bend aside, and so do roses: whoever strays off a road is not walled in by them. What moves on the water is in nobody's way, and would have the ways made anew in every frame.</summary>
-    private static readonly string[] Yielding = [.. GardenPlants.Drifts, .. Wilderness.Recipes.Keys, "rose_bush", "flower_bed", "swan", "mill_wheel"];
+    private static readonly string[] Yielding = [.. GardenPlants.Drifts, .. GardenPlants.Shrubs, .. Wilderness.Recipes.Keys, "rose_bush", "flower_bed", "swan", "mill_wheel"];
 
     private readonly Dictionary<string, Mesh> _meshes = [];
     private readonly ConcurrentDictionary<string, Shape[]> _solids = [];

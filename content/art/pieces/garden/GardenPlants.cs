@@ -8,6 +8,9 @@ namespace Content.Art.Pieces;
 /// <summary>The garden's trees and flowers. Each quarter has its own: maples, apples, cypresses, lemons, cherries.</summary>
 internal static class GardenPlants
 {
+    /// <summary>Bushes in flower, as high as the rider's chest.</summary>
+    public static readonly string[] Shrubs = ["azalea", "hydrangea", "red_roses"];
+
     /// <summary>One wades through these.</summary>
     public static readonly string[] Drifts = ["lavender", "lupins", "poppies", "daisies", "marigolds", "irises", "tulips"];
 
