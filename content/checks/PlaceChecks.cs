@@ -89,6 +89,8 @@ internal static class PlaceChecks
     /// <summary>The door through which the opening mission itself leads is open while that runs.</summary>
     private static void LookAtDoor(Mark door, Faults faults)
     {
+        if (door.Kind == MarkKind.Gate && MathF.Abs(door.FromPlace.Z) < Passages.RoadWidth / 2)
+            faults.Add(door.Where, "who only comes near the posts would leave the scene");
         if (!PlayedScene.All.Any(scene => scene.Name == door.What)) faults.Add(door.Where, $"there is no scene \"{door.What}\"");
         if (Array.Find(MissionTable.All, mission => mission.Gives(GiftKind.Door) == door.What) is not { } opener) return;
         var earliest = door.Missions.Contains(opener) ? opener.Number - 1 : opener.Number;

@@ -28,13 +28,17 @@ internal static class Passages
     private static InteractableArea AcrossRoad(SceneObject spot) =>
         Area.Add(spot, default, InteractionEntityType.Player, size: RoadWidth, when: InteractionType.InteractWhenTriggered);
 
-    private static void Door(SceneObject spot, InteractableArea area, string scene, string from) => spot.Add(new PlayerInteractablePlace
+    private static void Door(SceneObject spot, InteractableArea area, string scene, string from)
     {
-        InteractionChain = new(
-            spot.Add(new WaitTimeInAreaInteractionBehavior { Time = Hesitation, InteractableArea = area }),
-            spot.Add(new LoadLevelInteractionBehavior { LoadScene = scene, SpawnPointId = Arrivals.From(from) }),
-            spot.Add(new DelayInteractionBehavior { Delay = UntilGone })),
-    });
+        spot.Add(new Thoroughfare()); // whoever went to his horse there would be gone
+        spot.Add(new PlayerInteractablePlace
+        {
+            InteractionChain = new(
+                spot.Add(new WaitTimeInAreaInteractionBehavior { Time = Hesitation, InteractableArea = area }),
+                spot.Add(new LoadLevelInteractionBehavior { LoadScene = scene, SpawnPointId = Arrivals.From(from) }),
+                spot.Add(new DelayInteractionBehavior { Delay = UntilGone })),
+        });
+    }
 
     private static void Zone(SceneObject spot, string name) => spot.Add(new DiscoveryZone
     {

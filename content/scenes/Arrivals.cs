@@ -14,7 +14,8 @@ internal static class Arrivals
         {
             if (!door.Kind.IsEntrance || Vector2.Distance(door.At, scenery.Start) < NearStart) continue;
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(door.Place.Yaw));
-            var before = scenery.Relief.OnGround(door.At + new Vector2(sin, cos) * InFront);
+            var threshold = door.Kind == MarkKind.Gate ? door.Place.At : door.At;
+            var before = scenery.Relief.OnGround(threshold + new Vector2(sin, cos) * InFront);
             points.Add(new(From(door.What), Put(root, From(door.What), before, door.Place.Yaw)));
         }
         return root.Add(new SceneSpawnPointsService { Points = points });

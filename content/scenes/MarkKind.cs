@@ -21,7 +21,7 @@ public enum MarkKind
     /// <summary>It leads to another scene. One has to stop before it, since many only pass by.</summary>
     Door,
 
-    /// <summary>A door that one simply walks through.</summary>
+    /// <summary>A door that one simply walks through. It lies behind the posts: whoever only turns before them stays.</summary>
     Gate,
 
     /// <summary>A road leaves the scene here: like a gate, but nobody arrives by it.</summary>
