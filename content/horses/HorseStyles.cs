@@ -3,6 +3,12 @@ namespace Content.Horses;
 /// <summary>The looks of all horses that have a name of their own, and of the guests' horses.</summary>
 public sealed class HorseStyles(HorsePieces pieces)
 {
+    private static readonly string[] VisitorCoats =
+        ["t_horse_10", "t_horse_11", "t_horse_12", "t_horse_13", "t_horse_20", "t_horse_21", "t_horse_22", "t_horse_31", "t_horse_32"];
+
+    private static readonly string[] VisitorSaddles = ["saddle_brown", "saddle_white", "saddle_red", "saddle_blue"];
+    private static readonly string[] Markings = ["tp_10", "tp_11", "tp_20", "tp_21"];
+
     private sealed record Look(string Coat, string Saddle, string Pattern = "tp_10", string Second = "t_horse_30", params string[] Accessories)
     {
         public (uint Color, float Power) Rim { get; init; }
@@ -32,15 +38,13 @@ public sealed class HorseStyles(HorsePieces pieces)
 
     public HorseStyleData Biscuit => Make("biscuit", new("t_horse_20", "saddle_red", "tp_20", "t_horse_30"));
 
+    /// <summary>So many that no two in a full yard look the same: each coat comes with each marking, and never twice with the same saddle.</summary>
     public HorseStylesData Visitors => Many("visitor",
-        new("t_horse_10", "saddle_brown", "tp_11"),
-        new("t_horse_11", "saddle_white"),
-        new("t_horse_12", "saddle_red", "tp_11"),
-        new("t_horse_13", "saddle_blue"),
-        new("t_horse_21", "saddle_brown"),
-        new("t_horse_22", "saddle_red"),
-        new("t_horse_10", "saddle_white", "tp_20"),
-        new("t_horse_32", "saddle_white", "tp_11"));
+    [
+        .. from marking in Enumerable.Range(0, Markings.Length)
+           from coat in Enumerable.Range(0, VisitorCoats.Length)
+           select new Look(VisitorCoats[coat], VisitorSaddles[(coat + marking) % VisitorSaddles.Length], Markings[marking]),
+    ]);
 
     public HorseStylesData VipVisitors => Many("vip",
         new("t_horse_41", "saddle_white", "tp_50", "t_horse_30", "acc_ribbon", "acc_flower") { Rim = (0xFFD0DC, 0.3f) },

@@ -20,7 +20,7 @@ internal static class FamousGuest
         var pair = new RidingPair
         {
             HorseTemplate = horse,
-            HorseStyles = scene.Container.Get<HorseStyles>().VipVisitors,
+            HorseLooks = new(scene.Container.Get<HorseStyles>().VipVisitors),
             CustomerTemplate = new(Title, Build),
             SplineRoad = road,
         };

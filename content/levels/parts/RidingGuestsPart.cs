@@ -19,7 +19,7 @@ internal sealed class RidingGuestsPart : IScenePart
     {
         foreach (var from in scene.Scenery.Rides.Select(ride => ride.From).Distinct()) Connect(scene, from);
         var horse = GuestHorse.Make(scene.Container.Get<HorseTemplates>(), scene.Kit, scene.Sounds);
-        var looks = scene.Container.Get<HorseStyles>().Visitors;
+        GuestHorseLooks looks = new(scene.Container.Get<HorseStyles>().Visitors);
         var clothes = GuestClothes.Make();
         var bows = SoldBows.In(scene);
         foreach (var entrance in scene.Places.OfKind(PlaceKind.HorseEntrance))
@@ -30,7 +30,7 @@ internal sealed class RidingGuestsPart : IScenePart
                 var pair = new RidingPair
                 {
                     HorseTemplate = horse,
-                    HorseStyles = looks,
+                    HorseLooks = looks,
                     CustomerTemplate = scene.Guest,
                     CustomerStyles = clothes,
                     SplineRoad = road,

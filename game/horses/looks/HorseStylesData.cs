@@ -5,5 +5,13 @@ public sealed class HorseStylesData
 {
     public HorseStyleData[] Styles { get; init; } = [];
 
-    public HorseStyleData? GetRandomStyle(Random chance) => Styles.Length == 0 ? null : Styles[chance.Next(Styles.Length)];
+    /// <param name="worn">Those are drawn only if there is no other.</param>
+    public HorseStyleData? GetRandomStyle(Random chance, HashSet<HorseStyleData>? worn = null)
+    {
+        HorseStyleData? drawn = null;
+        var free = 0;
+        foreach (var style in Styles)
+            if (worn?.Contains(style) != true && chance.Next(++free) == 0) drawn = style;
+        return drawn ?? (Styles.Length == 0 ? null : Styles[chance.Next(Styles.Length)]);
+    }
 }

@@ -35,7 +35,7 @@ internal sealed class RidersYard : IDisposable
             Ordinary = new()
             {
                 HorseTemplate = GuestHorse.Make(new HorseTemplates(new("Figure", RidingWorld.Figure))),
-                HorseStyles = new() { Styles = [new()] },
+                HorseLooks = new(new() { Styles = [new(), new(), new(), new()] }),
                 CustomerTemplate = GuestTemplate.Make([new GuestLook(new Mesh([], [], "Body"), 1)]),
                 SplineRoad = road,
             },

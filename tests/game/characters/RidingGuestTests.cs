@@ -43,6 +43,14 @@ public class RidingGuestTests
     }
 
     [Fact]
+    public void No_two_horses_that_are_there_look_the_same()
+    {
+        using var yard = new RidersYard(yard => [yard.Put(new Hold())]);
+        HorseActor[] horses = [yard.Come(), yard.Come(), yard.Come(), yard.Come()];
+        Assert.Distinct(horses.Select(static horse => horse.VisualController.Body.Material));
+    }
+
+    [Fact]
     public void A_horse_wears_home_what_was_drawn_for_it_and_keeps_a_mood_that_it_was_given()
     {
         ItemData bow = new() { UniqueID = "bow", AvatarSource = Ribbon };

@@ -3,7 +3,6 @@ namespace GameCore.Gameplay.AI;
 /// <summary>Lets guests ride in, as long as a place on their first road has room.</summary>
 public sealed class HorseActorFactory : ActorFactory
 {
-    private readonly Dictionary<HorseStyleData, HorseVisualStyle> _looks = []; // no guest changes its look, so twins may share one
     private IPoolService _poolService = null!;
     private IHorseFactory _horseFactory = null!;
     private IHorseStyleGeneratorService _styleGenerator = null!;
@@ -28,8 +27,10 @@ public sealed class HorseActorFactory : ActorFactory
     {
         var home = ActorsWorldHolder;
         var chance = World.LookChance;
-        var look = LookOf(pair.HorseStyles.GetRandomStyle(chance)!);
+        var style = pair.HorseLooks.Pick(chance);
+        var look = pair.HorseLooks.LookOf(style, _styleGenerator);
         var horse = (HorseActor)_horseFactory.CreateHorseActor(pair.HorseTemplate, new(home, home.Position, Quaternion.Identity), look);
+        pair.HorseLooks.Wear(horse, style);
         horse.VisualController.SetGrowingStageImmediately(GrownStage.Adult);
 
         var rider = _poolService.Spawn<CustomerActor>(pair.CustomerTemplate, home.Position, Quaternion.Identity, home);
@@ -53,13 +54,7 @@ public sealed class HorseActorFactory : ActorFactory
         return horse;
     }
 
-    protected override void OnCreated()
-    {
-        foreach (var style in Ordinary.HorseStyles.Styles) LookOf(style);
-    }
-
-    private HorseVisualStyle LookOf(HorseStyleData style) =>
-        _looks.TryGetValue(style, out var look) ? look : _looks[style] = _styleGenerator.GenerateStyleFrom(style);
+    protected override void OnCreated() => Ordinary.HorseLooks.Prepare(_styleGenerator);
 
     [Inject]
     private void Construct(IPoolService poolService, IHorseFactory horseFactory, IHorseStyleGeneratorService styleGenerator, VipContainer? vips = null)

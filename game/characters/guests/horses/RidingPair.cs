@@ -4,7 +4,7 @@ namespace GameCore.Gameplay.AI;
 public sealed class RidingPair
 {
     public required Template HorseTemplate { get; init; }
-    public required HorseStylesData HorseStyles { get; init; }
+    public required GuestHorseLooks HorseLooks { get; init; }
     public required Template CustomerTemplate { get; init; }
     public CustomerStylesData CustomerStyles { get; init; } = new();
     public required SplineRoad SplineRoad { get; init; }
