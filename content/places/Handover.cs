@@ -39,7 +39,7 @@ public static class Handover
     public static ItemHolder Delivery(Site site, Vector3 at, int rows = 2)
     {
         var shelf = Shelf.Add(site.Object, at, site.Ware, rows);
-        var area = Area.Add(site.Object, site.Delivery, Carriers, GroundSign.Drop, emblem: site.Ware.Kind.Icon);
+        var area = Area.Add(site.Counter, site.Delivery, Carriers, GroundSign.Drop, emblem: site.Ware.Kind.Icon);
         Add(site.Object, IdOf(site.Name, TransferType.Input), shelf, TransferType.Input, area);
         return shelf;
     }

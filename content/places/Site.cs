@@ -35,6 +35,9 @@ public sealed record Site(SceneObject Object, string Id, CurrencyData Money, par
     /// <summary>Where goods are brought to.</summary>
     public Vector3 Delivery => Spot(MarkKind.Drop);
 
+    /// <summary>What that area hangs below: it may open later than the place.</summary>
+    public SceneObject Counter { get => field ?? Object; init; }
+
     /// <summary>Where goods are fetched.</summary>
     public Vector3 Pickup => Spot(MarkKind.Take);
 

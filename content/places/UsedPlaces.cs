@@ -64,8 +64,19 @@ internal sealed class UsedPlaces
             Scene = _scene,
             Ware = row.Ware == null ? null! : Wares[row.Ware],
             Product = row.Product == null ? null! : Wares[row.Product],
+            Counter = CounterOf(one, marks)!,
             Spots = marks.DistinctBy(mark => mark.Kind).ToDictionary(mark => mark.Kind, mark => mark.FromPlace),
         };
+    }
+
+    /// <summary>A place that swallowed the goods before the rider has been sent for them would send him twice.</summary>
+    private SceneObject? CounterOf(SceneObject place, List<Mark> marks)
+    {
+        var bringing = marks.SelectMany(static mark => mark.Missions).FirstOrDefault(static mission => mission.Kind == MissionKind.BringItems);
+        if (bringing == null || MissionTable.All[bringing.Number - 2] is not { Kind: MissionKind.TakeItems } fetching) return null;
+        var counter = place.AddChild("Counter").Off();
+        _others.Add((During.Always with { After = fetching.Number }, counter));
+        return counter;
     }
 
     private SceneObject Put(Place place, During during)

@@ -26,7 +26,7 @@ internal static class Trough
     {
         var stall = new Stall(site);
         var water = Basin.Add(site, at: default, yaw: 0, new() { Type = LiquidType.Water, Capacity = Buckets * Wares.BucketLiters });
-        var delivery = Area.Add(site.Object, site.Delivery, Handover.Carriers, GroundSign.Drop, emblem: site.Ware.Kind.Icon);
+        var delivery = Area.Add(site.Counter, site.Delivery, Handover.Carriers, GroundSign.Drop, emblem: site.Ware.Kind.Icon);
         site.Object.Add(new LiquidTransferMediator
         {
             Type = TransferType.Input,
