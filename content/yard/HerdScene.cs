@@ -43,7 +43,7 @@ public sealed class HerdScene(Studio studio) : ScenePlan(Called)
 
     private static IEnumerable<(string Name, Vector3 Place, HorseStyleData Look, GrownStage Stage)> Herd(HorseStyles styles)
     {
-        const int InRow = 7;
+        const int InRow = 9;
         HorseStyleData[] looks =
         [
             styles.Mary,
@@ -60,7 +60,7 @@ public sealed class HerdScene(Studio studio) : ScenePlan(Called)
         for (var i = 0; i < looks.Length; i++)
         {
             var row = i / InRow;
-            yield return (looks[i].UniqueID, new((i % InRow - 3) * 2.5f + row % 2 * 1.25f, 0, row * 3.6f - 1), looks[i], GrownStage.Adult);
+            yield return (looks[i].UniqueID, new((i % InRow - InRow / 2) * 2 + row % 2, 0, row * 2.5f - 1), looks[i], GrownStage.Adult);
         }
         for (var i = 0; i < Ages.Length; i++) yield return (Ages[i].ToString(), new(i * 2.1f - 5, 0, -4.4f), styles.Penny, Ages[i]);
     }
