@@ -21,7 +21,8 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
         if (World.Clock.Time - _since < Patience && !IsForWork) return;
         if (!IsForWork && World.Clock.Time > _silentUntil && World.Find<OwnWords>() is { IsSilent: true } voice)
         {
-            voice.Say(handover.Type == TransferType.Input ? WhyNotGiven() : WhyNotTaken());
+            var words = handover.Type == TransferType.Input ? WhyNotGiven() : WhyNotTaken();
+            if (words != null && !voice.HasSaidLately(words)) voice.SayHere(words);
             _silentUntil = World.Clock.Time + Silence;
         }
         Enabled = false;
@@ -58,9 +59,10 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
         if (entity is GameCore.Gameplay.Player) Enabled = false;
     }
 
-    private string WhyNotGiven()
+    /// <summary>Who has brought nothing wonders about nothing where all is full.</summary>
+    private string? WhyNotGiven()
     {
-        if (handover.ItemHolder.IsFull) return "Nothing more fits in here.";
+        if (handover.ItemHolder.IsFull) return _arms!.IsEmpty ? null : "Nothing more fits in here.";
         return _arms!.IsEmpty ? _lacking : _unwanted;
     }
 

@@ -40,5 +40,7 @@ internal static class Curiosities
 
     private static bool IsGardenFound(SceneObject one) => one.Container.Get<ITaskService>().ContainsTask(MissionTable.Named("loadLevel_Garden").Id);
 
-    private static void AddRemark(SceneObject one, Func<string?> words) => one.Add(new Remark(WithinReach, words));
+    /// <summary>Who stands on a mark has come for that, and not for what is beside it.</summary>
+    private static void AddRemark(SceneObject one, Func<string?> words) =>
+        one.Add(new Remark(WithinReach, () => one.World.Find<Player>() is { IsAtWork: true } ? null : words()));
 }

@@ -1,9 +1,10 @@
 namespace Content.Talkers;
 
 /// <summary>What the rider says himself, over his head: one thing at a time, and nothing while a great moment is shown.</summary>
-internal sealed class OwnWords : Component
+internal sealed class OwnWords : Component, IFrameStep
 {
     private const float SecondsToRead = 3.5f, Breath = 0.5f, Lately = 60;
+    private const float Elsewhere = 2.5f; // metres from what he has spoken of
     private const float Sitting = 0.7f; // metres that his hat is lower over his feet in the saddle
 
     private readonly string[] _words = [""];
@@ -13,6 +14,7 @@ internal sealed class OwnWords : Component
     private SpeechBubbleWUI? _bubble;
     private double _silentAt;
     private Vector3 _overHat;
+    private Vector3? _spokenAt;
 
     /// <summary>He could say something now, and it would be heard.</summary>
     public bool IsSilent => World.Clock.RealTime >= _silentAt && !_camera.IsCloseUp && _screens.IsRunningInBackground;
@@ -20,12 +22,30 @@ internal sealed class OwnWords : Component
     /// <summary>Nobody repeats a remark that has just been made, be it about another thing of the same kind.</summary>
     public bool HasSaidLately(string words) => words == _words[0] && World.Clock.RealTime < _silentAt + Lately;
 
+    private Vector3 Here => _player.CurrentMoveController!.Transform.Position;
+
+    void IFrameStep.FrameStep(float seconds)
+    {
+        if (_spokenAt is not { } spot || Vector3.Distance(spot, Here) < Elsewhere) return;
+        _spokenAt = null;
+        _bubble!.Hide();
+    }
+
+    /// <summary>About what is here. The words stay behind when he walks on.</summary>
+    public void SayHere(string words)
+    {
+        if (!IsSilent) return;
+        Say(words);
+        _spokenAt = Here;
+    }
+
     public void Say(string words)
     {
         if (!IsSilent) return;
         _silentAt = World.Clock.RealTime + SecondsToRead + Breath;
         _bubble ??= MakeBubble();
         _bubble.Object.LocalPosition = _player.CurrentMoveController == _player.MoveController ? _overHat : _overHat - Vector3.UnitY * Sitting;
+        _spokenAt = null;
         _words[0] = words;
         _bubble.ChangeSpeech(_words);
         _bubble.Show();

@@ -31,7 +31,7 @@ internal sealed class Remark(float near, Func<string?> words, float beyond = 0) 
             if (distance > Away * near) isSaid = false;
             if (isSaid || distance > near || distance < beyond || Vector3.Distance(Rider, last) > Step || IsSwinging) continue;
             if (World.Find<OwnWords>() is not { IsSilent: true } voice || words() is not { } said) continue;
-            if (!voice.HasSaidLately(said)) voice.Say(said);
+            if (!voice.HasSaidLately(said)) voice.SayHere(said);
             isSaid = true;
         }
     }

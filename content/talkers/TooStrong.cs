@@ -101,6 +101,6 @@ internal sealed class TooStrong : Component
         var voice = Object.Get<OwnWords>();
         if (_advisedAt == _tools.GetEffectiveLevel() || !voice.IsSilent) return;
         _advisedAt = _tools.GetEffectiveLevel();
-        voice.Say(Advice);
+        voice.SayHere(Advice);
     }
 }

@@ -7,6 +7,7 @@ namespace GameModules.InteractableSystem;
 public sealed class InteractableArea : Component, IInteractable
 {
     private const int UsualCrowd = 4;
+    private const float OnPaint = 1.2f, Breast = 0.8f; // metres
 
     private readonly Dictionary<IInteractionEntity, Visit> _inside = new(UsualCrowd);
     private readonly HashSet<IInteractionEntity> _touching = new(UsualCrowd);
@@ -193,7 +194,7 @@ public sealed class InteractableArea : Component, IInteractable
         var turn = visit.Turn;
         for (double? since = null; ;)
         {
-            if (mover.IsMoving) since = null;
+            if (mover.IsMoving || IsBehindWall(entity)) since = null;
             else if (World.Clock.Time - (since ??= World.Clock.Time) >= (Hesitation?.Invoke(entity) ?? 0)) break;
             yield return Wait.Frame;
             if (visit.Turn != turn) yield break;
@@ -208,6 +209,14 @@ public sealed class InteractableArea : Component, IInteractable
         while (!mover.IsMoving);
         BreakInteraction(entity, visit);
         Interact(entity);
+    }
+
+    /// <summary>A pad is wider than its paint, and may reach through the wall of a house.</summary>
+    private bool IsBehindWall(IInteractionEntity entity)
+    {
+        if (entity.Interactor.EntityType != InteractionEntityType.Player) return false;
+        var (figure, pad) = (entity.Object.Position, Object.Position);
+        return Vector3.Distance(figure, pad) > OnPaint && !World.Space.IsClear(figure + Vector3.UnitY * Breast, pad + Vector3.UnitY * Breast);
     }
 
     private void Begin(IInteractionEntity entity)
