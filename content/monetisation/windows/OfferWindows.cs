@@ -42,7 +42,7 @@ internal sealed class OfferWindows(Container level)
         PopupStyle = PopupStylePreset.LightBlue,
         PreviewItem = _previews.Tool,
         DownAreaConfig = Stats(new(OfferStyles.Damage, GoldenTool.Factor), new(OfferStyles.Time, $"{GoldenTool.Minutes} minutes")),
-        TextZone = new("Yours for a while. It goes through old wood and stone as if they were butter."),
+        TextZone = new("Yours for a while. All that your own axe can break gives way much sooner."),
         ButtonsConfig = new([Get], [Video]),
     };
 
