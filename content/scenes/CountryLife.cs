@@ -18,6 +18,7 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
         roles.Give(["bridge"], static one => one.Add(new Thoroughfare()));
         roles.Give([.. GardenPlants.Drifts, "flower_bed", "vegetables"], KeepHorseOff);
         roles.Give(["barn"], (thing, one) => one.Add(new Plot { Size = SizeOf(thing), IsRoom = true }));
+        roles.Give(["own_horseshoe"], one => one.Add(new HangsOnWall(pieces["barn_back_left"])));
         roles.Show(["beehives"], GardenAir.Bees, new(0, 1, 0.4f));
         roles.Show(["scarecrow", "picnic", "laundry"], GardenAir.Butterflies, new(0, 1.2f, 0));
         roles.Show(["cottage"], GardenAir.Smoke, new(1.7f, 5.7f, -0.8f));
