@@ -9,7 +9,7 @@ namespace GameCore.Gameplay.AI;
 public sealed class RestingPlaces : Component
 {
     // How many metres it would rather walk than rest there.
-    private const float InGap = 3, OnWay = 3, OnRoad = 2, InCrowd = 3, NearWork = 5, HalfHidden = 4, Hidden = 40, InPlace = 80, Taken = 160;
+    private const float InGap = 3, OnWay = 3, OnRoad = 2, InCrowd = 3, NearWork = 5, HalfHidden = 6, Hidden = 40, InPlace = 80, Taken = 160;
 
     private const float Berth = 2.6f, Elbow = 0.9f; // metres from the player, and from anybody else
     private const float Warning = 4; // metres: it does not step back from somebody who is as near as that
