@@ -30,11 +30,16 @@ internal sealed class SoonSawn(ResourceConverter machine, Text text) : Component
         }
     }
 
+    /// <summary>For a price, or because it is the mission itself to fetch some.</summary>
     private long Lacking()
     {
-        if (_story?.CurrentTask?.Target.Resources is not { } price) return 0;
+        if (_story?.CurrentTask is not { } mission) return 0;
+        var made = machine.ResourceConverterData.OutputResource.CurrencyType;
+        var target = mission.Target;
+        if (mission.Objective is TakeUpResourcePlacementObjective wish && wish.Currency.CurrencyType == made) return target.MaxProgress - target.Progress;
+        if (target.Resources is not { } price) return 0;
         foreach (var part in price)
-            if (part.Currency.CurrencyType == machine.ResourceConverterData.OutputResource.CurrencyType) return (long)(double)part.RemainCost;
+            if (part.Currency.CurrencyType == made) return (long)(double)part.RemainCost;
         return 0;
     }
 }
