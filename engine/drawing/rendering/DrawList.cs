@@ -131,14 +131,23 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         foreach (var one in _glassy)
         {
             Room() = one.Instance with { Opacity = -one.Opacity };
-            Glassy.Add(new(one.Group!.Model!, one.Group.Kind, Count - 1, 1));
-            if (one.Opacity > MoreThereThanGone || one is FigureView) Fading.Add(Glassy[^1]);
+            AddLast(Glassy, one.Group!);
+            if (one.Opacity > MoreThereThanGone || one is FigureView) AddLast(Fading, one.Group!);
         }
         foreach (var one in _outlined)
         {
             Room() = one.Instance with { Flash = one.Outline };
             Outlines.Add(new(one.Group!.Model!, one.Group.Kind, Count - 1, 1));
         }
+    }
+
+    /// <summary>Those of one mesh come one after the other, and are drawn together: three horses take no more calls than one.</summary>
+    private void AddLast(List<Batch> batches, ViewGroup group)
+    {
+        var batch = new Batch(group.Model!, group.Kind, Count - 1, 1);
+        if (batches.Count > 0 && batches[^1] is var last && last.Model == batch.Model && last.Kind == batch.Kind && last.First + last.Seen == batch.First)
+            batches[^1] = last with { Seen = last.Seen + 1 };
+        else batches.Add(batch);
     }
 
     private void Close(ViewGroup group, int first, bool shadow)

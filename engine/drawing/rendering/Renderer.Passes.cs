@@ -65,13 +65,13 @@ public sealed unsafe partial class Renderer
     {
         _gl.Enable(EnableCap.CullFace);
         _gl.ColorMask(false, false, false, false);
-        foreach (var batch in _list.Fading) DrawBatch(batch, ShaderOf(batch.Kind));
+        foreach (var batch in _list.Fading) DrawBatch(batch, ShaderOf(batch.Kind), batch.Seen);
         _gl.ColorMask(true, true, true, true);
         _gl.DepthMask(false);
         _gl.DepthFunc(DepthFunction.Lequal);
         _gl.Enable(EnableCap.Blend);
         _gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        foreach (var batch in _list.Glassy) DrawBatch(batch, ShaderOf(batch.Kind));
+        foreach (var batch in _list.Glassy) DrawBatch(batch, ShaderOf(batch.Kind), batch.Seen);
         _gl.DepthFunc(DepthFunction.Less);
         _gl.DepthMask(true);
         _gl.Disable(EnableCap.Blend);
