@@ -50,15 +50,15 @@ public static class Rider
         rider.Add(new Silhouette { Figure = rider, Parts = [new(0, 0.8f, 0), new(0, 1.4f, 0)] });
     });
 
-    /// <summary>Two wide and two deep, so that his face is seen over a full load.</summary>
+    /// <summary>Two wide and two deep, and the last two away from him, so that his face is seen over a full load.</summary>
     private static ItemHolder Stack(SceneObject rider)
     {
         var stack = rider.AddChild("Stack", new(0, 0.72f, 0.42f));
         for (var i = 0; i < StackSlots; i++)
         {
             var column = i % 2 - 0.5f;
-            var row = i / 2 % 2;
             var layer = i / 4;
+            var row = layer < 2 ? i / 2 % 2 : 1;
             stack.AddChild("Slot", new Vector3(column, layer, row) * SlotSize).Add(new ItemSlot());
         }
         stack.Add(new SaddleLoad { BehindSaddle = new(0, 0.02f, -0.8f) });
