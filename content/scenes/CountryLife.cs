@@ -16,7 +16,7 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
         roles.Give(["burrow"], one => Settle(one, Rodent, "step-grass", "rabbit", "white_rabbit"));
         roles.Give(["wind_pump"], AddSails);
         roles.Give(["bridge"], static one => one.Add(new Thoroughfare()));
-        roles.Give([.. GardenPlants.Drifts, "flower_bed", "vegetables"], KeepHorseOff);
+        roles.Give([.. GardenPlants.Drifts, "flower_bed", "vegetables", "picnic", "picnic_rug"], KeepHorseOff);
         roles.Give(["barn"], (thing, one) => one.Add(new Plot { Size = SizeOf(thing), IsRoom = true }));
         roles.Give(["own_horseshoe"], one => one.Add(new HangsOnWall(pieces["barn_back_left"])));
         roles.Show(["beehives"], GardenAir.Bees, new(0, 1, 0.4f));
