@@ -37,7 +37,8 @@ internal static class RedCarpet
     private static TimeDisplay Countdown(SceneObject stall)
     {
         var time = Label("", Theme.Lead);
-        var plate = Row(Theme.Tight, Picture(Icon.Crown.Sprite, 64), time).Pad(Theme.Near, 6, Theme.Gap, 6).OnPlate().With(new ShyPlate { Berth = ShyPlate.WholeRider });
+        var plate = Row(Theme.Tight, Picture(Icon.Crown.Sprite, 64), time).Pad(Theme.Near, 6, Theme.Gap, 6).OnPlate();
+        plate.Add(new ShyPlate { Berth = ShyPlate.WholeRider });
         var countdown = Floating.Over(stall, "Countdown", OverRider).Holding(plate);
         countdown.Get<KeepsOffHud>().IsAllOrNothing = true;
         return plate.Add(new TimeDisplay { TimeText = time.Get<Text>() });

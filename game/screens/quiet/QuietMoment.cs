@@ -31,8 +31,8 @@ public sealed class QuietMoment(
 
     /// <summary>Also with stars that still fly, since the card of a new level may follow them.</summary>
     private bool IsBusy => levels is { IsCelebrating: true } || IsAboutToPay
-        || world.Find<Player>() is { IsSteered: true } or { IsMoving: true } or { IsAtWork: true } or { IsHandsEmpty: false } or { CurrentMoveController.IsEnabled: false }
-            or { CurrentInteractionState: PlayerInteractionState.Interacting };
+        || world.Find<Player>() is { IsSteered: true } or { IsMoving: true } or { IsAtWork: true } or { IsHandsEmpty: false }
+            or { CurrentMoveController.IsEnabled: false } or { CurrentInteractionState: PlayerInteractionState.Interacting };
 
     private Vector3 Place => world.Find<Player>()?.CurrentMoveController?.Transform.Position ?? default;
 
