@@ -1,7 +1,9 @@
 namespace Content.Horses;
 
 /// <summary>A horse that is only looked at. It looks back.</summary>
-public sealed class ShownHorse(HorseStyleData look) : Component
+/// <param name="look">Its own.</param>
+/// <param name="worn">What it has been given.</param>
+public sealed class ShownHorse(HorseStyleData look, params Finery[] worn) : Component
 {
     private IHorseStyleGeneratorService _looks = null!;
 
@@ -9,6 +11,7 @@ public sealed class ShownHorse(HorseStyleData look) : Component
     {
         var horse = Object.Get<HorseVisualController>();
         horse.SetVisualStyle(_looks.GenerateStyleFrom(look));
+        foreach (var one in worn) horse.AttachObject(one.Template, one.Bone, one.Position, one.Rotation);
         Object.Add(new HorseGaze { Animator = horse.Root });
     }
 

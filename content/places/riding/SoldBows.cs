@@ -28,20 +28,24 @@ internal static class SoldBows
     public static AdornedHorses.Shelf[] In(SceneInMaking scene) =>
     [
         .. from site in scene.Places.OfKind(PlaceKind.Stand)
-           let bows = Of(site).Select(bow => new Finery(Worn.Make(scene.Kit.Pieces, bow.Piece), $"{bow.Bone}", default, default)).ToArray()
+           let bows = Of(site)
            where bows.Length > 0
-           select new AdornedHorses.Shelf(site.Object, bows),
+           select new AdornedHorses.Shelf(site.Object, Make(site, bows)),
     ];
 
-    /// <summary>The player's own horse is the first to wear them, and buyers say for whom they are.</summary>
+    /// <summary>The player's own horse is the first to wear them, and buyers show and say for whom they are.</summary>
     public static void Announce(Site site, ActorInteractablePlace shelf)
     {
         if (Of(site) is not [_, ..] bows) return;
         site.Object.Add(new ForMyHorse(shelf));
+        BuyersHorse.Build(site, Make(site, bows));
         new Stall(site).Treat(own => own.InTurn(
             own.Act(Clips.Pet, share: 0),
             own.InTurn(bows.SelectMany((bow, i) => new[] { own.Pause(Each), own.Wear(bow.Piece, bow.Bone), own.Sound($"braid-{i + 1}") })),
             own.Burst(own.Effect(WaterEffects.Gleam, Mane), "gleam"),
             own.Act(Clips.Prance, share: 0.8f)));
     }
+
+    private static Finery[] Make(Site site, (string Piece, Bone Bone)[] bows) =>
+        [.. bows.Select(bow => new Finery(Worn.Make(site.Scene.Kit.Pieces, bow.Piece), $"{bow.Bone}", default, default))];
 }
