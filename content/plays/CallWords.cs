@@ -9,7 +9,7 @@ internal static class CallWords
 {
     private const float Nearby = 1.5f, Apart = 5; // metres
     private const float Modesty = 0.99f; // with so much of that after each try
-    private const float Settling = 1, Coming = 9; // seconds
+    private const float Settling = 1, Coming = 9, MakingRoom = 5; // seconds
 
     public static void Teach(PlayWords words) => words.Line("calls", line =>
     {
@@ -38,7 +38,9 @@ internal static class CallWords
                 horse.RidingMoveController.Dismount();
                 continue;
             }
-            if ((WhatHides(world, horse.Object) ?? WhatLiesBelow(world, horse.Object)) is not { } trouble) continue;
+            if (FindTrouble(world, horse.Object) == null) continue;
+            foreach (var frame in hand.Wait(MakingRoom)) yield return frame; // she may just step aside for a guest
+            if (FindTrouble(world, horse.Object) is not { } trouble) continue;
             missed.Add(string.Create(CultureInfo.InvariantCulture,
                 $"called to {spot.X:0.0} {spot.Z:0.0} she stands at {horse.Object.Position.X:0.0} {horse.Object.Position.Z:0.0}, {trouble}"));
             stage.Print(missed[^1]);
@@ -58,6 +60,8 @@ internal static class CallWords
             if (world.Space.Ways.IsReachable(rider, spot) && Vector3.Distance(spot, horse) > apart) return spot;
         }
     }
+
+    private static string? FindTrouble(World world, SceneObject horse) => WhatHides(world, horse) ?? WhatLiesBelow(world, horse);
 
     /// <summary>Her head and her withers have to be seen.</summary>
     private static string? WhatHides(World world, SceneObject horse)
