@@ -46,13 +46,28 @@ internal static class Service
     }
 
     /// <summary>Until there is something on the shelf, a picture of it hovers over the guest and over the spot where it is to be brought.</summary>
-    public static InteractionBehaviorBase Wish(SceneObject home, Site site, ItemHolder shelf, Vector3? overGuest = null) =>
-        home.Add(new WaitItemInHolderInteractionBehavior
+    public static InteractionBehaviorBase Wish(SceneObject home, Site site, ItemHolder shelf, Vector3? overGuest = null)
+    {
+        var guest = overGuest ?? Front with { Y = 2.1f };
+        TellWhereToBring(site, shelf, guest with { Y = 0 });
+        return home.Add(new WaitItemInHolderInteractionBehavior
         {
             ItemHolder = shelf,
             IsShowStatusBar = true,
-            StatusBar = WorkBar.Add(site.Object, site.Ware.Kind.Icon, overGuest ?? Front with { Y = 2.1f }, site.Delivery with { Y = 1.8f }),
+            StatusBar = WorkBar.Add(site.Object, site.Ware.Kind.Icon, guest, site.Delivery with { Y = 1.8f }),
         });
+    }
+
+    /// <summary>Who comes to the guest with what is missing on the shelf would wait for somebody to take it from him.</summary>
+    private static void TellWhereToBring(Site site, ItemHolder shelf, Vector3 guest)
+    {
+        var ware = new ItemFilter(site.Ware.Kind);
+        var words = $"My {site.Ware.Kind.Icon?.Inline} belongs on the blue mark.";
+        var spot = site.Object.AddChild("Guest's wish", guest);
+        spot.Add(new Remark(Beside, () => shelf.IsEmpty && site.Counter.IsActive && IsCarried() ? words : null));
+
+        bool IsCarried() => spot.World.Find<GameCore.Gameplay.Player>() is { } rider && rider.ItemHolder.GetItemCount(ware) > 0;
+    }
 
     /// <summary>Only whose turn it is may take something from the shelf.</summary>
     public static InteractionBehaviorBase[] Take(SceneObject home, Site site, ItemHolder shelf)
