@@ -65,7 +65,8 @@ internal sealed class FollowPlayerRidingHorseActorState(
         _why = why;
         _trot = navigator.MaxVelocity;
         messages.Subscribe<HorseCallRequestMessage>(_hurry ??= Hurry, SubscriptionType.Disposable);
-        _isAtHand = IsCalled && MountRing.IsAtHand(horse.Object, Player);
+        var isOnFreeGround = horse.World.Space.Ways.IsFree(horse.Object.Position); // and not in a pool, out of which nobody can ride
+        _isAtHand = IsCalled && isOnFreeGround && MountRing.IsAtHand(horse.Object, Player);
         if (_isAtHand) return;
         navigator.EnableAgent();
         Appear();
