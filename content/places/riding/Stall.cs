@@ -64,7 +64,7 @@ internal sealed class Stall
         var isServed = _site.Scene.Scenery.Marks.Exists(mark =>
             mark.Place.Name == _site.Name && mark.Kind is MarkKind.Drop or MarkKind.Stand && mark.Missions.Length > 0);
         var own = new Stall(_site, _site.Object.AddChild($"{_site.Name}_treat"));
-        own.Object.Add(new HorseTreat
+        var treat = own.Object.Add(new HorseTreat
         {
             Makeshift = own._makeshift,
             Place = _site.Object.Get<ChainActorInteractablePlace>(),
@@ -75,6 +75,7 @@ internal sealed class Stall
             Steps = new(taste(own), own.Burst(own.Effect(EffectArt.LookOf("glad"), new(0, 2.1f, 0.8f)), "nicker")),
             Tidying = new(own._tidying),
         });
+        own.Object.Add(new YouFirst(treat));
     }
 
     public T Step<T>(T step) where T : InteractionBehaviorBase => _steps.Add(step);

@@ -7,7 +7,7 @@ namespace GameCore.Gameplay.Interactable;
 public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, IHorseVisit
 {
     private const float PopsUp = 0.8f, Patience = 12; // seconds
-    private const float Near = 8, Stride = 0.35f; // metres from the player, and that he has gone on
+    private const float Near = 8, Beside = 4, Stride = 0.35f; // metres from the player, and that he has gone on
 
     private static readonly Vector3 Breast = new(0, 1.3f, 0);
 
@@ -47,6 +47,9 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
 
     public bool IsOver { get; private set; } = true;
 
+    /// <summary>The horse is on its way to it, or has it at once.</summary>
+    public event Action? OnInvited;
+
     private bool IsPictureTaken => _levels.IsRising || !_screens.IsRunningInBackground || _camera.IsCloseUp;
 
     void IUpgradableObject.RestoreUpgrade(int level) { }
@@ -84,7 +87,11 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
         yield return Wait.Seconds(PopsUp);
         for (var waited = 0f; waited < Patience; waited += IsPictureTaken ? 0 : World.Clock.Delta)
         {
-            if (!IsPictureTaken && TryBegin()) yield break;
+            if (!IsPictureTaken && TryBegin())
+            {
+                OnInvited?.Invoke();
+                yield break;
+            }
             yield return Wait.Frame;
         }
     }

@@ -13,6 +13,7 @@ internal sealed class Earnings
     private const float MostPatience = 26; // the same in the middle of it
     private const float FairPart = 0.05f; // of a price: less is hardly seen in the purse
     private const float Beside = 6, GoodPart = 0.1f; // metres, within which nobody walks past a pile that holds this part of the rest
+    private const float MostPart = 0.6f; // of the rest, for which he leaves whatever he is about if it lies there
     private const float Calm = 66; // seconds of work for one price, in which a pile is worth leaving it only for these reasons
     private const float Hurry = 14; // seconds more, after which any pile is that holds at least this part of the rest
     private const float LeastPart = 0.15f;
@@ -98,15 +99,16 @@ internal sealed class Earnings
         return IsPossible ? BeginChore() ?? NearestPost() ?? Collect(least: 0) ?? BestPlace() : null;
     }
 
-    /// <summary>Whatever he is about, nobody passes a pile that holds all that he lacks.</summary>
+    /// <summary>Whatever he is about, nobody passes a pile that holds most of what he lacks.</summary>
     private IncomeHolder? FindAtHand()
     {
-        if (_pile is { IsWorking: true } pile && HoldsAll(pile)) return _pile;
+        if (_pile is { IsWorking: true } pile && HoldsMost(pile)) return _pile;
         foreach (var one in _piles)
-            if (one.IsWorking && HoldsAll(one)) return one;
+            if (one.IsWorking && HoldsMost(one)) return one;
         return null;
 
-        bool HoldsAll(IncomeHolder one) => Way(one.Object) < Setup + Beside && one.GetCurrentIncome() >= _lacking;
+        bool HoldsMost(IncomeHolder one) =>
+            Way(one.Object) < Setup + Beside && (float)one.GetCurrentIncome() >= (float)_lacking * MostPart;
     }
 
     /// <summary>Who has served one guest stays for the next, unless it is time to pick something up.</summary>

@@ -96,7 +96,7 @@ public class GuestTests
         Fill(piles[0], 100);
         Assert.Equal(piles[0], earnings.FindWork(100));
         yard.Rider.Position = piles[1].Position + Vector3.UnitX * 3;
-        Fill(piles[1], 200);
+        Fill(piles[1], 80);
         Assert.Equal(piles[1], earnings.FindWork(100));
 
         void Fill(SceneObject pile, int coins) => pile.Get<IncomeHolder>().AddImmediately(EconomyWorld.Money, coins, default);
