@@ -18,6 +18,7 @@ internal sealed class Earnings
     private const float Hurry = 14; // seconds more, after which any pile is that holds at least this part of the rest
     private const float LeastPart = 0.15f;
     private const float Detour = 80; // metres that fetching all of it elsewhere would cost him then
+    private const float OneMore = 20; // metres of them for the last few coins, however few
     private const float Variety = 30; // seconds at one place, after which he does not wait for its next guest
     private const float Refreshing = 400; // seconds until the same work is as good as new
     private const float Curiosity = 4; // how much better than that is what he has never done
@@ -91,12 +92,22 @@ internal sealed class Earnings
         _pile = null;
         var still = _clock.Time - _filled;
         var haste = (float)(_clock.Time - _asked - Calm) / Hurry;
-        if (still > MostPatience && Collect(least: 0) is { } wayside) return wayside;
+        if (haste is > 0 and < 1 && IsAllThere()) haste = 1;
+        if (still > MostPatience && Collect(least: 0, isHurried: haste > 0) is { } wayside) return wayside;
         if (haste > 0 && Collect(least: MathF.Max(1 - haste, LeastPart), isHurried: true) is { } heap) return heap;
         if (_chore != null && GoOn(_chore, mayLinger: still < Patience && _clock.Time - _taken < Variety) is { } stop) return stop;
         _chore = null;
         if (Collect(least: still > Patience ? 0 : 1) is { } between) return between;
         return IsPossible ? BeginChore() ?? NearestPost() ?? Collect(least: 0) ?? BestPlace() : null;
+    }
+
+    /// <summary>What he lacks lies about, if in many places.</summary>
+    private bool IsAllThere()
+    {
+        PlaceValueNumberInt all = 0;
+        foreach (var pile in _piles)
+            if (pile.IsWorking) all += pile.GetCurrentIncome();
+        return all >= _lacking;
     }
 
     /// <summary>Whatever he is about, nobody passes a pile that holds most of what he lacks.</summary>
@@ -139,8 +150,9 @@ internal sealed class Earnings
         {
             var part = pile.IsWorking ? MathF.Min((float)pile.GetCurrentIncome() / (float)_lacking, 1) : 0;
             var way = Way(pile.Object);
-            if (part < (way < Setup + Beside ? MathF.Min(least, GoodPart) : least)) continue;
-            var worth = isHurried ? 1 / (way + Detour * (1 - part)) : part / (way * way);
+            if (part == 0 || part < (way < Setup + Beside ? MathF.Min(least, GoodPart) : least)) continue;
+            var rest = part < 1 ? OneMore + Detour * (1 - part) : 0;
+            var worth = isHurried ? 1 / (way + rest) : part / (way * way);
             if (worth > best)
             {
                 _pile = pile;
