@@ -2,8 +2,9 @@ namespace GameCore.UI;
 
 /// <summary>
 /// When something may come that nobody asked for. Great moments keep it away until a good while after them: whatever takes the picture from
-/// the rider (a horse won, a foal, a film, a comic, any card), and what a mission has him do for the first time. Then it waits for a pause:
-/// he lingers where he has just paid for something, or has stood idle for long. Who can pay the mission's price is about to do so.
+/// the rider (a horse won, a foal, his own horse's treat, a film, a comic, any card), and what a mission has him do for the first time. Then it
+/// waits for a pause: he lingers where he has just paid for something, or has stood idle for long. Who can pay the mission's price is about to
+/// do so.
 /// </summary>
 public sealed class QuietMoment(
     World world, IUIChainService screens, SteeringHolds steering, IMessagingClient messages, IPlayerLevelService? levels = null)
@@ -27,7 +28,8 @@ public sealed class QuietMoment(
     public bool IsNow => !IsGreat && _rested > (IsAfterPayment ? Breath : LongRest);
 
     /// <summary>Something else than the rider is to be seen.</summary>
-    private bool IsPictureTaken => !screens.IsRunningInBackground || steering.IsHeld || world.Find<CameraController>() is { IsAway: true };
+    private bool IsPictureTaken => !screens.IsRunningInBackground || steering.IsHeld || world.Find<CameraController>() is { IsAway: true }
+        || world.Find<MountHub>()?.RidingHorseActor is { IsVisiting: true };
 
     /// <summary>Also with stars that still fly, since the card of a new level may follow them.</summary>
     private bool IsBusy => levels is { IsCelebrating: true } || IsAboutToPay
