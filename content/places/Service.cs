@@ -10,6 +10,7 @@ namespace Content.Places;
 internal static class Service
 {
     private const float ServingTime = 1.2f;
+    private const float Wondering = 4; // seconds
     private const float OnMark = 1.3f, Beside = 2.6f; // metres from a mark: who is no further away seems to mean it
     private static readonly Vector3 Front = new(0, 0, 1.6f);
 
@@ -109,11 +110,11 @@ internal static class Service
         return work;
     }
 
-    /// <summary>While a guest waits, the rider says it beside the mark, until he has worked there once.</summary>
+    /// <summary>While a guest waits, the rider says it beside the mark. Who has worked there once has something else to do there, unless he stays.</summary>
     private static void TellWhereToStand(WaitTimeInAreaInteractionBehavior work, string words)
     {
         var isKnown = false;
         work.OnWorkerChanged += () => isKnown |= work.Worker is GameCore.Gameplay.Player;
-        work.Post.Add(new Remark(Beside, () => !isKnown && work is { IsWorking: true, Worker: null } ? words : null, beyond: OnMark));
+        work.Post.Add(new Remark(Beside, () => work is { IsWorking: true, Worker: null } ? words : null, OnMark, () => isKnown ? Wondering : 0));
     }
 }

@@ -4,7 +4,8 @@ namespace Content.Talkers;
 /// <param name="near">In metres.</param>
 /// <param name="words">What there is to say right now, if anything.</param>
 /// <param name="beyond">Who is as near as that has found it.</param>
-internal sealed class Remark(float near, Func<string?> words, float beyond = 0) : Component
+/// <param name="patience">For how many seconds he stands there first.</param>
+internal sealed class Remark(float near, Func<string?> words, float beyond = 0, Func<float>? patience = null) : Component
 {
     private const float Every = 0.3f; // seconds
     private const float Step = 0.1f; // metres that one moves in that time without going anywhere
@@ -24,12 +25,14 @@ internal sealed class Remark(float near, Func<string?> words, float beyond = 0) 
     private IEnumerator<Wait> Watch()
     {
         var last = Rider;
+        var stood = 0f;
         for (var isSaid = false; ; last = Rider)
         {
             yield return Wait.Seconds(Every);
             var distance = Vector3.Distance(Rider, Object.Position);
             if (distance > Away * near) isSaid = false;
-            if (isSaid || distance > near || distance < beyond || Vector3.Distance(Rider, last) > Step || IsSwinging) continue;
+            stood = Vector3.Distance(Rider, last) > Step || distance > near ? 0 : stood + Every;
+            if (isSaid || stood <= (patience?.Invoke() ?? 0) || distance < beyond || IsSwinging) continue;
             if (World.Find<OwnWords>() is not { IsSilent: true } voice || words() is not { } said) continue;
             if (!voice.HasSaidLately(said)) voice.SayHere(said);
             isSaid = true;
