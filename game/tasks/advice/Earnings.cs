@@ -16,6 +16,7 @@ internal sealed class Earnings
     private const float MostPart = 0.6f; // of the rest, for which he leaves whatever he is about if it lies there
     private const float Calm = 66; // seconds of work for one price, in which a pile is worth leaving it only for these reasons
     private const float Hurry = 14; // seconds more, after which any pile is that holds at least this part of the rest
+    private const float Resolve = 0.5f; // of that time, after which he fetches what lies about in many places if it is enough
     private const float LeastPart = 0.15f;
     private const float Detour = 80; // metres that fetching all of it elsewhere would cost him then
     private const float OneMore = 20; // metres of them for the last few coins, however few
@@ -92,7 +93,7 @@ internal sealed class Earnings
         _pile = null;
         var still = _clock.Time - _filled;
         var haste = (float)(_clock.Time - _asked - Calm) / Hurry;
-        if (haste is > 0 and < 1 && IsAllThere()) haste = 1;
+        if (haste is > Resolve and < 1 && IsAllThere()) haste = 1;
         if (still > MostPatience && Collect(least: 0, isHurried: haste > 0) is { } wayside) return wayside;
         if (haste > 0 && Collect(least: MathF.Max(1 - haste, LeastPart), isHurried: true) is { } heap) return heap;
         if (_chore != null && GoOn(_chore, mayLinger: still < Patience && _clock.Time - _taken < Variety) is { } stop) return stop;
