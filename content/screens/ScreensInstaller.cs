@@ -22,6 +22,7 @@ internal sealed class ScreensInstaller : IInstaller
         new UIRootInstaller(new("UIRoot", static root => root.Add(new UIRoot()))).Install(game);
         new UIChainServiceInstaller().Install(game);
         new InputInstaller().Install(game);
+        game.Bind<IMissionPace, MissionPace>().Starting();
         game.Bind<QuietMoment>().Starting();
         game.Bind<ValleyPictures>().AtOnce();
         game.BindMade(Discoveries.Make);

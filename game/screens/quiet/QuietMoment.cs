@@ -7,7 +7,7 @@ namespace GameCore.UI;
 /// do so.
 /// </summary>
 public sealed class QuietMoment(
-    World world, IUIChainService screens, SteeringHolds steering, IMessagingClient messages, IPlayerLevelService? levels = null)
+    World world, IUIChainService screens, SteeringHolds steering, IMissionPace mission, IPlayerLevelService? levels = null)
     : IInitializable, IDisposable
 {
     private const float Afterglow = 30, LongRest = 15; // seconds
@@ -32,25 +32,23 @@ public sealed class QuietMoment(
         || world.Find<MountHub>()?.RidingHorseActor is { IsVisiting: true };
 
     /// <summary>Also with stars that still fly, since the card of a new level may follow them.</summary>
-    private bool IsBusy => levels is { IsCelebrating: true } || IsAboutToPay
+    private bool IsBusy => levels is { IsCelebrating: true } || mission.IsAboutToPay
         || world.Find<Player>() is { IsSteered: true } or { IsMoving: true } or { IsAtWork: true } or { IsHandsEmpty: false }
             or { CurrentMoveController.IsEnabled: false } or { CurrentInteractionState: PlayerInteractionState.Interacting };
 
     private Vector3 Place => world.Find<Player>()?.CurrentMoveController?.Transform.Position ?? default;
 
-    private TaskUnit? Task => world.Find<TaskLoader>()?.CurrentTask;
-
-    private TaskObjective? Mission => Task?.Objective;
-
-    private bool IsAboutToPay => Task is { Objective: SpendAreaObjective, Target: { IsAvailable: true, IsCompleted: false } };
-
     public void Initialize()
     {
         _watching = world.Frame.On(Phase.End, Watch);
-        messages.Subscribe<CompleteTaskMessage>(Hear, SubscriptionType.Permanent);
+        mission.OnPaid += Pay;
     }
 
-    public void Dispose() => _watching?.Dispose();
+    public void Dispose()
+    {
+        _watching?.Dispose();
+        mission.OnPaid -= Pay;
+    }
 
     /// <param name="come">Brings a card. Whatever else waits then waits on.</param>
     /// <param name="isStillFit">Whatever else has to hold.</param>
@@ -63,15 +61,12 @@ public sealed class QuietMoment(
 
     private void Watch()
     {
-        if (IsPictureTaken || Mission is { IsFirstTime: true }) BeginAfterglow();
+        if (IsPictureTaken || mission.IsFirstTime) BeginAfterglow();
         _rested = IsBusy ? 0 : _rested + world.Clock.Delta;
         if (_paidAt is { } till && Vector3.Distance(till, Place) > Near) _paidAt = null;
     }
 
     private void BeginAfterglow() => _greatUntil = world.Clock.Time + Afterglow;
 
-    private void Hear(CompleteTaskMessage message)
-    {
-        if (Mission is null or SpendAreaObjective) _paidAt = Place;
-    }
+    private void Pay() => _paidAt = Place;
 }

@@ -1,0 +1,14 @@
+namespace GameCore.UI;
+
+/// <summary>How far the mission in play leaves the player time for anything else.</summary>
+public interface IMissionPace
+{
+    /// <summary>He is to do something for the first time.</summary>
+    bool IsFirstTime { get; }
+
+    /// <summary>He has all that its price asks.</summary>
+    bool IsAboutToPay { get; }
+
+    /// <summary>A price has just been paid.</summary>
+    event Action? OnPaid;
+}
