@@ -12,6 +12,13 @@ internal static class Plates
         return Vector3.Lerp(from, to, from.Z / (from.Z - to.Z)).AsVector2();
     }
 
+    /// <summary>The middle of the player's own horse while something nice is done to it. That is to be seen.</summary>
+    public static Vector3? FindHorse(World world)
+    {
+        const float Withers = 1.2f; // metres
+        return world.Find<MountHub>()?.RidingHorseActor is { IsVisiting: true } horse ? horse.Object.Position + Vector3.UnitY * Withers : null;
+    }
+
     /// <summary>The pixels of a part of the canvas, which is turned to the camera.</summary>
     /// <param name="canvas">In the world.</param>
     /// <param name="middle">Of the part, in the units of the canvas.</param>

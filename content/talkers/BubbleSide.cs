@@ -45,12 +45,12 @@ internal sealed class BubbleSide(float tip, float width) : Component, ILateStep
 
     private Vector2 MiddleAt(float tip) => new((Tips[0] - tip) * width, 0);
 
-    /// <summary>Words that cannot be read are the worst, then a rider who is not seen.</summary>
+    /// <summary>Words that cannot be read are the worst, then a rider who is not seen, or his horse while she has a treat.</summary>
     private int Harm(float tip, Vector3 eye)
     {
         var box = Plates.OnWindow(Object.Parent!, MiddleAt(tip), Object.Rectangle.Size).Grow(KeepsOffHud.Room);
         if (World.Find<HudEdges>()?.Touches(box) == true) return 3;
-        if (Covers(tip, eye, _player.CameraTarget.Position)) return 2;
+        if (Covers(tip, eye, _player.CameraTarget.Position) || Plates.FindHorse(World) is { } horse && Covers(tip, eye, horse)) return 2;
         if (World.Find<ShyArrow>() is not { IsWorking: true, IsShown: true } arrow) return 0;
         return Covers(tip, eye, arrow.Centre) || Covers(tip, eye, arrow.Goal) ? 1 : 0;
     }

@@ -2,14 +2,17 @@ using Content.Interface;
 
 namespace Content.Templates;
 
-/// <summary>A plate in the air turns to glass while the rider is behind it, and is gone while the camera is too near to read it.</summary>
+/// <summary>
+/// A plate in the air turns to glass while the rider is behind it, or his horse while something nice is done to it. It is gone while the camera
+/// is too near to read it.
+/// </summary>
 internal sealed class ShyPlate : Component, ILateStep
 {
     /// <summary>A <see cref="Berth"/> that spares more than the face.</summary>
     public const float WholeRider = 0.7f;
 
     private const float Seconds = 0.18f;
-    private const float Shoulders = 0.25f, Face = 0.35f; // metres
+    private const float Shoulders = 0.25f, Face = 0.35f, HalfHorse = 0.8f; // metres
 
     private IPlayer? _player;
     private Group _group = null!;
@@ -27,7 +30,7 @@ internal sealed class ShyPlate : Component, ILateStep
     {
         if (_player == null || World.Views.Camera?.Object.Position is not { } eye) return;
         var face = _player.CameraTarget.Position + Vector3.UnitY * Face;
-        var wanted = Vector3.Distance(eye, Object.Parent!.Position) < TooNear ? 0 : Covers(eye, face) ? Glass : 1;
+        var wanted = Vector3.Distance(eye, Object.Parent!.Position) < TooNear ? 0 : Covers(eye, face, new(Shoulders, Berth)) || CoversHorse(eye) ? Glass : 1;
         _group.Opacity = _group.Opacity.Toward(wanted, seconds / Seconds);
     }
 
@@ -36,12 +39,17 @@ internal sealed class ShyPlate : Component, ILateStep
     [Inject]
     private void Construct(IPlayer? player = null) => _player = player;
 
-    private bool Covers(Vector3 eye, Vector3 face)
+    private bool CoversHorse(Vector3 eye) => Plates.FindHorse(World) is { } horse && Berth > 0 && Covers(eye, horse, new(HalfHorse));
+
+    /// <param name="eye">Of the camera.</param>
+    /// <param name="middle">Of what it may cover.</param>
+    /// <param name="half">How far that reaches.</param>
+    private bool Covers(Vector3 eye, Vector3 middle, Vector2 half)
     {
         var canvas = Object.Parent!;
-        if (Plates.Find(canvas, eye, face) is not { } seen) return false;
+        if (Plates.Find(canvas, eye, middle) is not { } seen) return false;
         var through = Vector2.Abs(seen - new Vector2(Object.Rectangle.Position.X, 0));
-        var half = Object.Rectangle.Size / 2 + new Vector2(Shoulders, Berth) / canvas.Scale.X;
-        return through.X < half.X && through.Y < half.Y;
+        var reach = Object.Rectangle.Size / 2 + half / canvas.Scale.X;
+        return through.X < reach.X && through.Y < reach.Y;
     }
 }

@@ -19,6 +19,6 @@ internal sealed class RiderPart(Func<SceneInMaking, Bootstrapper> start) : IScen
         }.Install(scene.Container);
         scene.Root.Add(new FullArms(new(scene.Kit.Pieces)));
         scene.Root.AddChild("Rider's words").With(
-            new OwnWords(), new CallInVain(scene.Level, scene.Sounds), new Hellos(scene.Sounds), new BothHands(), new TooStrong());
+            new OwnWords(), new CallInVain(scene.Level, scene.Sounds), new Hellos(scene.Sounds), new BothHands(), new TooStrong(), new OnceMore());
     }
 }

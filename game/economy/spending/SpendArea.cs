@@ -87,6 +87,9 @@ public sealed class SpendArea : Component
         }
     }
 
+    /// <summary>Somebody stands there and can pay some more.</summary>
+    public bool IsTaking => InteractableArea.IsEntityInside && IsEnabled && CanPay();
+
     public event Action? OnEnter, OnExit, OnSpendStart;
 
     /// <summary>Paying has ended by itself. With an empty wallet this comes before <see cref="OnSpendStart"/>.</summary>

@@ -9,6 +9,9 @@ public sealed partial class HorseTreat
     /// <summary>The horse is where guests' horses are, with all that stands there.</summary>
     public bool IsInStall => _slot != null;
 
+    /// <summary>No guest is there, on the way or waited for.</summary>
+    private bool IsStallFree => !(IsAgain && Place.IsExpecting) && Place.TryGetFreeSlot(out var free) && free == Place.ActorHolder.Slots[0];
+
     SceneObject IHorseVisit.Spot => Object;
 
     float IHorseVisit.Patience => _isFirstGuest ? float.PositiveInfinity : 1;
@@ -39,7 +42,6 @@ public sealed partial class HorseTreat
 
     private bool TryInvite(RidingHorseActor horse)
     {
-        if (!horse.IsAtLeisure) return false;
         ChooseSpot(horse);
         _isFirstGuest = _isNew && IsForFirstGuest && IsInStall;
         _isServed = false;
@@ -50,9 +52,9 @@ public sealed partial class HorseTreat
 
     private void ChooseSpot(RidingHorseActor horse)
     {
-        if (Place.TryGetFreeSlot(out var free) && free == Place.ActorHolder.Slots[0])
+        if (IsStallFree)
         {
-            _slot = free;
+            _slot = Place.ActorHolder.Slots[0];
             _slot.Reserve(horse);
             Object.Place(Stall.Position, Stall.Rotation);
             return;

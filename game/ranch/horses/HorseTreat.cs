@@ -6,7 +6,8 @@ namespace GameCore.Gameplay.Interactable;
 /// </summary>
 public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, IHorseVisit
 {
-    private const float PopsUp = 0.8f, Patience = 12; // seconds
+    private const float PopsUp = 0.8f, Patience = 12, Politeness = 2; // seconds
+    private const float Rest = 60; // also in seconds: as long as a washed horse shines
     private const float Near = 8, Beside = 4, Stride = 0.35f; // metres from the player, and that he has gone on
 
     private static readonly Vector3 Breast = new(0, 1.3f, 0);
@@ -20,6 +21,9 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
     private Routine _inviting, _showing, _watching;
     private RidingHorseActor? _horse;
     private bool _isNew;
+    private float _waited;
+    private double _restedAt;
+    private Vector3 _watchedFrom;
 
     /// <summary>Where guests have it.</summary>
     public required ActorInteractablePlace Place { get; init; }
@@ -50,6 +54,11 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
     /// <summary>The horse is on its way to it, or has it at once.</summary>
     public event Action? OnInvited;
 
+    /// <summary>It was had a while ago.</summary>
+    public bool IsRested => World.Clock.Time >= _restedAt;
+
+    private Vector3 Rider => _player.CurrentMoveController.Transform.Position;
+
     private bool IsPictureTaken => _levels.IsRising || !_screens.IsRunningInBackground || _camera.IsCloseUp;
 
     void IUpgradableObject.RestoreUpgrade(int level) { }
@@ -59,8 +68,12 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
     {
         if (!_stable.TryGetDefaultHorse(out var horse)) return;
         _isNew = level == 1;
+        IsAgain = false;
+        _waited = 0;
         _experience.AddExperience(horse, _experience.GetRVPerSingleExperience(horse.Rarity.Level + 1));
         World.Routines.Replace(ref _inviting, Invite(), Object);
+        _watchedFrom = Rider;
+        _camera.StayWhile(IsWatched);
     }
 
     protected override void OnStarted()
@@ -85,22 +98,34 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
     private IEnumerator<Wait> Invite()
     {
         yield return Wait.Seconds(PopsUp);
-        for (var waited = 0f; waited < Patience; waited += IsPictureTaken ? 0 : World.Clock.Delta)
+        for (; _waited < Patience; _waited += IsPictureTaken ? 0 : World.Clock.Delta)
         {
             if (!IsPictureTaken && TryBegin())
             {
-                OnInvited?.Invoke();
+                Announce();
                 yield break;
             }
             yield return Wait.Frame;
         }
     }
 
+    private void Announce()
+    {
+        _watchedFrom = Rider;
+        _restedAt = World.Clock.Time + Rest;
+        OnInvited?.Invoke();
+    }
+
     private bool TryBegin()
     {
         if (World.Find<MountHub>()?.RidingHorseActor is not { } horse) return false;
         _horse = horse;
-        if (!horse.RidingMoveController.IsMounted) return TryInvite(horse);
+        if (!horse.RidingMoveController.IsMounted) return horse.IsAtLeisure && TryInvite(horse);
+        if (_isNew && IsForFirstGuest && IsStallFree)
+        {
+            if (!_player.IsMoving) horse.RidingMoveController.Dismount(); // nobody serves the horse on which he sits
+            return false;
+        }
         _isFirstGuest = false;
         Show();
         return true;
@@ -125,6 +150,10 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
         }
         End();
     }
+
+    /// <summary>The player has not gone on yet, and there is something to see, or will be at once.</summary>
+    private bool IsWatched() => Vector3.Distance(_watchedFrom, Rider) < Stride
+        && (_inviting.IsRunning ? _waited < Politeness : !_isFirstGuest && (!IsOver || _horse is { IsVisiting: true }));
 
     /// <summary>For as long as the player stands there and watches, the camera does so, too.</summary>
     private IEnumerator<Wait> Watch()

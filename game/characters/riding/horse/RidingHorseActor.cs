@@ -33,6 +33,9 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
     public bool IsAtLeisure => !RidingMoveController.IsMounted && _machine.CurrentState is
         ParkRidingHorseActorState or StandbyRidingHorseActorState { IsCalled: false } or FollowPlayerRidingHorseActorState { IsCalled: false };
 
+    /// <summary>Nobody sits on it, and it waits where it is.</summary>
+    public bool IsStanding => !RidingMoveController.IsMounted && _machine.CurrentState is StandbyRidingHorseActorState;
+
     /// <summary>It has gone somewhere for its own pleasure.</summary>
     public bool IsVisiting => _machine.CurrentState is VisitRidingHorseActorState;
 
@@ -73,7 +76,7 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
     /// <summary>Goes there if it has nothing else to do.</summary>
     public bool TryVisit(IHorseVisit visit)
     {
-        if (!IsAtLeisure) return false;
+        if (!IsAtLeisure && !IsStanding) return false;
         _machine.Enter<VisitRidingHorseActorState, IHorseVisit>(visit);
         return true;
     }

@@ -1,0 +1,94 @@
+using System.Globalization;
+using Content.Talkers;
+
+namespace Content.Places;
+
+/// <summary>
+/// Who stops with his own horse at something that is built for horses means it for her: she has its treat again. Who works there, pays or
+/// only passes by does not.
+/// </summary>
+internal sealed class OnceMore : Component
+{
+    private const float Every = 0.3f, InSaddle = 0.6f, OnFoot = 2; // seconds
+    private const float Step = 0.1f, There = 4, Away = 6, Beside = 7, OnMark = 1.5f; // metres
+
+    private readonly Predicate<WaitTimeInAreaInteractionBehavior> _isServed, _isAwaited;
+    private readonly Predicate<SpendArea> _isPaid = static price => price.IsTaking;
+    private readonly Predicate<HorseTreat> _isHad = static treat => !treat.IsOver;
+    private IPlayer _player = null!;
+    private IStableService _stable = null!;
+    private List<HorseTreat> _treats = [];
+
+    public OnceMore()
+    {
+        _isServed = work => work.Worker == _player;
+        _isAwaited = work => Vector3.Distance(work.Post.Position, Rider) < OnMark;
+    }
+
+    private Vector3 Rider => _player.CurrentMoveController.Transform.Position;
+
+    private RidingHorseActor? Horse => World.Find<MountHub>()?.RidingHorseActor;
+
+    private bool IsRidden => Horse is { RidingMoveController.IsMounted: true };
+
+    private bool IsBusy => World.Find(_isServed) != null || World.Find(_isPaid) != null || World.Find(_isHad) != null;
+
+    /// <summary>Also between two guests.</summary>
+    private bool IsAtWork => _player.IsAtWork || World.Find(_isAwaited) != null;
+
+    protected override void OnStarted()
+    {
+        _treats = World.All<HorseTreat>();
+        if (_treats.Count > 0) Run(Watch());
+    }
+
+    [Inject]
+    private void Construct(IPlayer player, IStableService stable)
+    {
+        _player = player;
+        _stable = stable;
+    }
+
+    private IEnumerator<Wait> Watch()
+    {
+        Vector3 last = default;
+        var stood = 0f;
+        HorseTreat? had = null; // until he leaves there
+        while (true)
+        {
+            yield return Wait.Seconds(Every);
+            stood = AreStill(last) ? stood + Every : 0;
+            last = Rider;
+            if (had != null && Vector3.Distance(last, had.Stall.Position) > Away) had = null;
+            if (FindPlace() is not { } place || place == had) continue;
+            var isBrought = stood >= (IsRidden ? InSaddle : OnFoot) && !IsBusy;
+            if (!place.IsOver || isBrought && (place.TryRepeat(IsAtWork) || IsRefused(place))) had = place;
+        }
+    }
+
+    private bool AreStill(Vector3 last) => Vector3.Distance(Rider, last) < Step
+        && (IsRidden || Horse is { IsStanding: true } horse && Vector3.Distance(horse.Object.Position, Rider) < Beside);
+
+    private HorseTreat? FindPlace()
+    {
+        var least = There;
+        HorseTreat? nearest = null;
+        foreach (var treat in _treats)
+        {
+            var distance = Vector3.Distance(treat.Stall.Position, Rider);
+            if (distance >= least || !treat.IsWorking) continue;
+            least = distance;
+            nearest = treat;
+        }
+        return nearest;
+    }
+
+    /// <summary>On foot he may be there for something else, and says nothing.</summary>
+    private bool IsRefused(HorseTreat place)
+    {
+        if (place.IsRested) return false;
+        if (IsRidden && World.Find<OwnWords>() is { } voice && _stable.TryGetDefaultHorse(out var mine))
+            voice.SayHere(string.Format(CultureInfo.InvariantCulture, "Later again, {0}!", mine.Personal.Name));
+        return true;
+    }
+}
