@@ -29,7 +29,7 @@ internal static class ShoeingPlace
                 hammering,
                 stall.Resize(shoe, 0, seconds: 0.05f)),
             PutOn(stall));
-        stall.Treat(own => own.InTurn(HammerOn(own), PutOn(own)));
+        stall.Treat(own => own.InTurn(HammerOn(own), PutOn(own)), work: hammering);
     }
 
     private static InteractionBehaviorBase PutOn(Stall stall) => stall.InTurn(

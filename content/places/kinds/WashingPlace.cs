@@ -50,7 +50,7 @@ internal static class WashingPlace
             }),
             Rinse(site, stall, foam),
             stall.Together(Shake(stall), stall.InTurn(stall.Pause(0.4f), stall.Mount())));
-        stall.Treat(own => Bath(own, AddFoam(site, own), site));
+        stall.Treat(own => Bath(own, AddFoam(site, own), site), work: scrubbing);
     }
 
     /// <summary>Away from the shower a little cloud rains on the horse.</summary>

@@ -9,10 +9,11 @@ namespace Content.Places;
 /// </summary>
 internal sealed class OnceMore : Component
 {
-    private const float Every = 0.3f, InSaddle = 0.6f, OnFoot = 2; // seconds
-    private const float Step = 0.1f, There = 4, Away = 6, Beside = 7, OnMark = 1.5f; // metres
+    private const float Every = 0.3f, InSaddle = 0.6f, OnFoot = 2, AfterWork = 3; // seconds
+    private const float Step = 0.1f, There = 4.6f, Away = 6.5f, Beside = 7, OnMark = 1.5f, AtPile = 2.5f; // metres
 
     private readonly Predicate<WaitTimeInAreaInteractionBehavior> _isServed, _isAwaited;
+    private readonly Predicate<IncomeHolder> _isFetched;
     private readonly Predicate<SpendArea> _isPaid = static price => price.IsTaking;
     private readonly Predicate<HorseTreat> _isHad = static treat => !treat.IsOver;
     private IPlayer _player = null!;
@@ -23,6 +24,7 @@ internal sealed class OnceMore : Component
     {
         _isServed = work => work.Worker == _player;
         _isAwaited = work => Vector3.Distance(work.Post.Position, Rider) < OnMark;
+        _isFetched = pile => pile.IsBeingCollected && Vector3.Distance(pile.Object.Position, Rider) < AtPile;
     }
 
     private Vector3 Rider => _player.CurrentMoveController.Transform.Position;
@@ -31,7 +33,8 @@ internal sealed class OnceMore : Component
 
     private bool IsRidden => Horse is { RidingMoveController.IsMounted: true };
 
-    private bool IsBusy => World.Find(_isServed) != null || World.Find(_isPaid) != null || World.Find(_isHad) != null;
+    private bool IsBusy =>
+        World.Find(_isServed) != null || World.Find(_isFetched) != null || World.Find(_isPaid) != null || World.Find(_isHad) != null;
 
     /// <summary>Also between two guests.</summary>
     private bool IsAtWork => _player.IsAtWork || World.Find(_isAwaited) != null;
@@ -61,7 +64,8 @@ internal sealed class OnceMore : Component
             last = Rider;
             if (had != null && Vector3.Distance(last, had.Stall.Position) > Away) had = null;
             if (FindPlace() is not { } place || place == had) continue;
-            var isBrought = stood >= (IsRidden ? InSaddle : OnFoot) && !IsBusy;
+            if (IsBusy) stood = -AfterWork;
+            var isBrought = stood >= (IsRidden ? InSaddle : OnFoot);
             if (!place.IsOver || isBrought && (place.TryRepeat(IsAtWork) || IsRefused(place))) had = place;
         }
     }
@@ -87,8 +91,9 @@ internal sealed class OnceMore : Component
     private bool IsRefused(HorseTreat place)
     {
         if (place.IsRested) return false;
-        if (IsRidden && World.Find<OwnWords>() is { } voice && _stable.TryGetDefaultHorse(out var mine))
-            voice.SayHere(string.Format(CultureInfo.InvariantCulture, "Later again, {0}!", mine.Personal.Name));
+        if (!IsRidden || World.Find<OwnWords>() is not { } voice || !_stable.TryGetDefaultHorse(out var horse)) return true;
+        var words = string.Format(CultureInfo.InvariantCulture, "Later again, {0}!", horse.Personal.Name);
+        if (!voice.HasSaidLately(words)) voice.SayHere(words);
         return true;
     }
 }

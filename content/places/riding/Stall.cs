@@ -59,7 +59,9 @@ internal sealed class Stall
     /// </summary>
     /// <param name="taste">What happens to it.</param>
     /// <param name="served">What guests get, if the camera is to look at it when the player's horse is the first of them.</param>
-    public void Treat(Func<Stall, InteractionBehaviorBase> taste, InteractionBehaviorBase? served = null)
+    /// <param name="work">What somebody has to do for guests' horses. While the player does it for his own, the camera shows nothing else.</param>
+    public void Treat(
+        Func<Stall, InteractionBehaviorBase> taste, InteractionBehaviorBase? served = null, WaitTimeInAreaInteractionBehavior? work = null)
     {
         var isServed = _site.Scene.Scenery.Marks.Exists(mark =>
             mark.Place.Name == _site.Name && mark.Kind is MarkKind.Drop or MarkKind.Stand && mark.Missions.Length > 0);
@@ -71,6 +73,7 @@ internal sealed class Stall
             Stall = Object,
             IsForFirstGuest = isServed,
             Served = served,
+            Work = work,
             IsForMuddy = _site.Row.Kind == PlaceKind.WashingPlace,
             Steps = new(taste(own), own.Burst(own.Effect(EffectArt.LookOf("glad"), new(0, 2.1f, 0.8f)), "nicker")),
             Tidying = new(own._tidying),

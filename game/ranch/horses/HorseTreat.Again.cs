@@ -15,12 +15,11 @@ public sealed partial class HorseTreat
         var isRidden = horse.RidingMoveController.IsMounted;
         IsAgain = true;
         if (!isRidden && (!horse.IsStanding || horse.IsAtLeisure && isAtWork && !IsStallFree)) return false;
-        _isNew = _isFirstGuest = false;
+        _isNew = _isFirstGuest = _isAwaited = false;
         _horse = horse;
         if (isRidden) Show();
         else TryInvite(horse);
         Announce();
-        _camera.StayWhile(IsWatched);
         return true;
     }
 }

@@ -43,7 +43,7 @@ public sealed partial class HorseTreat
     private bool TryInvite(RidingHorseActor horse)
     {
         ChooseSpot(horse);
-        _isFirstGuest = _isNew && IsForFirstGuest && IsInStall;
+        _isFirstGuest = _isAwaited = _isNew && IsForFirstGuest && IsInStall;
         _isServed = false;
         if (_isFirstGuest && IsForMuddy) horse.VisualController.SetDirty();
         IsOver = false;

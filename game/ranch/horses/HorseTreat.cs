@@ -20,7 +20,7 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
     private IUIChainService _screens = null!;
     private Routine _inviting, _showing, _watching;
     private RidingHorseActor? _horse;
-    private bool _isNew;
+    private bool _isNew, _isAwaited; // the latter: she stands there, and it is up to the player
     private float _waited;
     private double _restedAt;
     private Vector3 _watchedFrom;
@@ -45,6 +45,9 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
 
     /// <summary>What that horse gets in the end, if it is worth a nearer look.</summary>
     public InteractionBehaviorBase? Served { get; init; }
+
+    /// <summary>What the player does for that horse, if the camera looks at that by itself.</summary>
+    public WaitTimeInAreaInteractionBehavior? Work { get; init; }
 
     /// <summary>It comes because it has rolled in the mud.</summary>
     public bool IsForMuddy { get; init; }
@@ -72,8 +75,7 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
         _waited = 0;
         _experience.AddExperience(horse, _experience.GetRVPerSingleExperience(horse.Rarity.Level + 1));
         World.Routines.Replace(ref _inviting, Invite(), Object);
-        _watchedFrom = Rider;
-        _camera.StayWhile(IsWatched);
+        KeepCamera();
     }
 
     protected override void OnStarted()
@@ -82,7 +84,11 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
         Tidying.Initialize(this);
         Served?.OnStartedInteraction += _ =>
         {
-            if (_isFirstGuest && !IsOver) World.Routines.TryStart(ref _watching, Watch(), Object);
+            if (TryEnjoy()) World.Routines.TryStart(ref _watching, Watch(), Object);
+        };
+        Work?.OnWorkerChanged += () =>
+        {
+            if (Work.Worker == _player) TryEnjoy();
         };
     }
 
@@ -111,7 +117,7 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
 
     private void Announce()
     {
-        _watchedFrom = Rider;
+        KeepCamera();
         _restedAt = World.Clock.Time + Rest;
         OnInvited?.Invoke();
     }
@@ -121,9 +127,9 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
         if (World.Find<MountHub>()?.RidingHorseActor is not { } horse) return false;
         _horse = horse;
         if (!horse.RidingMoveController.IsMounted) return horse.IsAtLeisure && TryInvite(horse);
-        if (_isNew && IsForFirstGuest && IsStallFree)
+        if (_isNew && IsForFirstGuest && IsStallFree && _waited < Patience / 2) // nobody serves the horse on which he sits
         {
-            if (!_player.IsMoving) horse.RidingMoveController.Dismount(); // nobody serves the horse on which he sits
+            if (!_player.IsMoving) horse.RidingMoveController.Dismount();
             return false;
         }
         _isFirstGuest = false;
@@ -151,9 +157,25 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
         End();
     }
 
+    /// <summary>From then on the first horse of all is looked at, and no longer waited for.</summary>
+    private bool TryEnjoy()
+    {
+        if (!_isAwaited || IsOver) return false;
+        _isAwaited = false;
+        KeepCamera();
+        return true;
+    }
+
+    /// <summary>Whatever else there is to discover waits until he has seen this.</summary>
+    private void KeepCamera()
+    {
+        _watchedFrom = Rider;
+        _camera.StayWhile(IsWatched);
+    }
+
     /// <summary>The player has not gone on yet, and there is something to see, or will be at once.</summary>
     private bool IsWatched() => Vector3.Distance(_watchedFrom, Rider) < Stride
-        && (_inviting.IsRunning ? _waited < Politeness : !_isFirstGuest && (!IsOver || _horse is { IsVisiting: true }));
+        && (_inviting.IsRunning ? _waited < Politeness : !_isAwaited && (!IsOver || _horse is { IsVisiting: true }));
 
     /// <summary>For as long as the player stands there and watches, the camera does so, too.</summary>
     private IEnumerator<Wait> Watch()
