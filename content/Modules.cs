@@ -53,7 +53,6 @@ internal static class Modules
         new EconomyInstaller(),
         new MonetisationInstaller(),
         new StoryInstaller(),
-        new LuggageInstaller(),
         new HorsesInstaller(),
         new AdaptivePerformanceInstaller(),
         new SavePresetsInstaller(ShippedPresets.Open),

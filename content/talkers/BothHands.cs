@@ -13,5 +13,6 @@ internal sealed class BothHands : Component
 
     protected override void OnDestroyed() => _rider?.OnLoadReturned -= Explain;
 
-    private void Explain() => Object.Get<OwnWords>().Say("I need both hands for this. Back on the shelf!");
+    private void Explain(IItemHolder? shelf) =>
+        Object.Get<OwnWords>().Say($"I need both hands for this. {(shelf == _rider!.PutDown ? "I will pick that up on my way out." : "Back on the shelf!")}");
 }

@@ -5,11 +5,13 @@ public sealed partial class Player
 {
     private const float Scatter = 0.9f, TossHeight = 0.5f, TossSeconds = 0.5f;
     private const float ReturnHeight = 4, ReturnSeconds = 0.9f, BetweenReturns = 0.08f;
-    private const float OutOfSight = 20; // metres up the picture
     private const int KeptFree = 1; // for what a machine may be making right now
 
-    /// <summary>What he had in his arms flies back to where it is fetched.</summary>
-    public event Action? OnLoadReturned;
+    /// <summary>What he had in his arms flies back to where it is fetched, or else to where he has put it down.</summary>
+    public event Action<IItemHolder?>? OnLoadReturned;
+
+    /// <summary>Where goods wait that no place of this scene gives out.</summary>
+    public IItemHolder? PutDown { get; set; }
 
     public void ClearHands()
     {
@@ -23,8 +25,13 @@ public sealed partial class Player
 
     public void ReturnLoad()
     {
-        for (var seconds = ReturnSeconds; ItemHolder.GetLastOrDefaultReservedSlot()?.Item is { } item; seconds += BetweenReturns) Return(item, seconds);
-        OnLoadReturned?.Invoke();
+        var shelf = default(IItemHolder);
+        for (var seconds = ReturnSeconds; ItemHolder.GetLastOrDefaultReservedSlot()?.Item is { } item; seconds += BetweenReturns)
+        {
+            shelf = HomeOf(item) ?? PutDown;
+            Return(item, shelf, seconds);
+        }
+        OnLoadReturned?.Invoke(shelf);
     }
 
     private IItem? TakeFromArms()
@@ -35,14 +42,12 @@ public sealed partial class Player
     }
 
     /// <summary>A shelf that has room gets it back. One that has filled up again needs it no more.</summary>
-    private void Return(IItem item, float seconds)
+    private void Return(IItem item, IItemHolder? shelf, float seconds)
     {
-        var shelf = HomeOf(item);
         if (shelf != null && shelf.Slots.Count - shelf.GetItemsCount() > KeptFree) shelf.Hold(item);
         ItemHolder.Remove(item);
         var slot = shelf?.GetFirstOrDefaultHoldingSlotByItem(item) ?? shelf?.Slots[0];
-        var to = slot?.Transform.Position ?? Object.Position + Vector3.UnitZ * OutOfSight; // from another scene it came from beyond the picture
-        Throw(item, to, ReturnHeight, seconds, shelf);
+        Throw(item, slot?.Transform.Position ?? Object.Position, ReturnHeight, seconds, shelf);
     }
 
     private void Throw(IItem item, Vector3 to, float height, float seconds, IItemHolder? shelf = null)
