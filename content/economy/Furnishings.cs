@@ -99,7 +99,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
             ConvertWoodLoopAudioData = sounds.World("saw", loop: true),
         });
         one.Add(new SoonSawn(machine, panel.News));
-        spot.Add(new Remark(1, () => machine.Remaining == 0 && !HasWood() ? $"I need {Icon.Wood.Inline} for this." : null));
+        spot.Add(new Remark(1, Answer));
         one.Add(new ResourceConverterSkipButton
         {
             Converter = machine,
@@ -107,6 +107,12 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
             InfoFormat = $"{{0}} {Icon.Plank.Inline}",
             Buttons = [(SkipButtons.Video, ButtonSpot(one, 2.6f)), (SkipButtons.Gems, ButtonSpot(one, -2.6f))],
         });
+
+        string? Answer()
+        {
+            if (machine.Remaining > 0 || HasWood()) return null;
+            return machine.IncomeHolder.IsEmpty ? $"I need {Icon.Wood.Inline} for this." : "All sawn! My planks are ready.";
+        }
 
         bool HasWood() => one.Container.Get<IGameResourcesService>().GetCount(CurrencyType.Wood) > 0;
     }
