@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.AI;
 
-/// <summary>Where something is fetched, brought to, or thrown away.</summary>
+/// <summary>Where something is fetched, or brought to.</summary>
 /// <param name="InteractableArea">Where one stands for it.</param>
 /// <param name="Holder">What is there.</param>
 /// <param name="Priority">Smaller ones come first.</param>

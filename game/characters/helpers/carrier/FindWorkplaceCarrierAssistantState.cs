@@ -24,7 +24,6 @@ internal sealed class FindWorkplaceCarrierAssistantState(
         Carrier.TargetHolder = Choose();
         if (Carrier.TargetHolder is { } target && Carrier.HasMatchFor(target)) StateMachine.Enter<MoveToHolderCarrierAssistantState>();
         else if (!Hands.IsFull && Carrier.TargetHolder != null) Fetch(Carrier.TargetHolder);
-        else if (!Hands.IsEmpty && Carrier.Context.FindTrash() != null) StateMachine.Enter<MoveToTrashCarrierAssistantState>();
         else Rest();
     }
 
@@ -34,6 +33,7 @@ internal sealed class FindWorkplaceCarrierAssistantState(
         if (Carrier.Context.FindSpawner(shelf) != null) StateMachine.Enter<MoveToSpawnerCarrierAssistantState>();
     }
 
+    /// <summary>What he has left over he keeps: no shelf ever closes for good, so somebody will need it.</summary>
     private void Rest()
     {
         if (!_isMovingToDefault) Navigator.MoveTo(Carrier.Context.DefaultLocation);
