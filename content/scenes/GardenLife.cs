@@ -11,7 +11,7 @@ internal sealed class GardenLife(GameSounds sounds)
     {
         GiveEffects(roles);
         GiveSounds(roles);
-        roles.Give([Terraces.Stairs, "garden_bridge"], static one => one.Add(new Thoroughfare()));
+        roles.Give([Terraces.Stairs, "garden_bridge", "gate_pier"], static one => one.Add(new Thoroughfare()));
         roles.Give(["swan", "koi"], Glide);
         roles.Give(["mill_wheel"], Turn);
     }
