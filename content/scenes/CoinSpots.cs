@@ -14,7 +14,7 @@ public static class CoinSpots
     public static Vector3 Of(PlaceKind kind, float side = 0) => kind switch
     {
         PlaceKind.Till => new(-1.9f, 0, -1.5f),
-        PlaceKind.Stand => new(-2, 0, 0.9f),
+        PlaceKind.Stand => new(-2, 0, 1.5f),
         PlaceKind.Shop => new(-2.95f, 0, 0.9f),
         PlaceKind.Washroom => new(-2.1f, 0, 2.1f),
         PlaceKind.WashingPlace => new(3.2f, 0, 0.2f),
