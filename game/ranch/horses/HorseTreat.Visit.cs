@@ -60,7 +60,7 @@ public sealed partial class HorseTreat
             return;
         }
         var here = horse.Object.Position;
-        var isNear = _camera.WillShow(here) && Vector3.Distance(here, _player.MoveController.Transform.Position) < Beside;
+        var isNear = _camera.WillShow(here) && (IsAgain || Vector3.Distance(here, _player.MoveController.Transform.Position) < Beside);
         var places = horse.Object.Get<RestingPlaces>();
         Object.Place(isNear ? here : places.FindBeside(isCalled: true) ?? here, Angles.Look(places.FindLook(isCalled: true)));
     }
