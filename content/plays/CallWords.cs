@@ -9,7 +9,7 @@ internal static class CallWords
 {
     private const float Nearby = 1.5f, Apart = 5; // metres
     private const float Modesty = 0.99f; // with so much of that after each try
-    private const float Settling = 1, Coming = 9, MakingRoom = 5; // seconds
+    private const float Settling = 1, Coming = 9, MakingRoom = 5, Enjoying = 20; // seconds: the last is for a treat that there is for her
 
     public static void Teach(PlayWords words) => words.Line("calls", line =>
     {
@@ -40,6 +40,7 @@ internal static class CallWords
             }
             if (FindTrouble(world, horse.Object) == null) continue;
             foreach (var frame in hand.Wait(MakingRoom)) yield return frame; // she may just step aside for a guest
+            for (var end = world.Clock.Time + Enjoying; world.Clock.Time < end && (horse.IsVisiting || horse.IsMoving);) yield return null;
             if (FindTrouble(world, horse.Object) is not { } trouble) continue;
             missed.Add(string.Create(CultureInfo.InvariantCulture,
                 $"called to {spot.X:0.0} {spot.Z:0.0} she stands at {horse.Object.Position.X:0.0} {horse.Object.Position.Z:0.0}, {trouble}"));
