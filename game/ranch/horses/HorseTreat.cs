@@ -141,6 +141,7 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
     {
         IsOver = false;
         InteractingEntity = _horse;
+        _horse!.IsEnjoying = true;
         Makeshift.Active = !IsInStall;
         Steps.StartExecution();
         World.Routines.Replace(ref _showing, GoAlong(), Object);
@@ -199,6 +200,7 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
         _showing.Stop();
         if (Steps.IsRunning) Steps.StopExecution();
         if (InteractingEntity != null) Tidying.StartExecution();
+        _horse?.IsEnjoying = false;
         InteractingEntity = null;
         Makeshift.Active = false;
         IsOver = true;

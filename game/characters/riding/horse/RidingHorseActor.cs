@@ -39,6 +39,9 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
     /// <summary>It has gone somewhere for its own pleasure.</summary>
     public bool IsVisiting => _machine.CurrentState is VisitRidingHorseActorState;
 
+    /// <summary>Something nice is done to it where it stands, so it stays there, whoever would like to pass.</summary>
+    public bool IsEnjoying { get; set; }
+
     /// <summary>It belongs to the house, and pays nowhere.</summary>
     float IPayerActor.RewardMultiply { get => 0; set { } }
 

@@ -67,7 +67,7 @@ internal sealed class StandbyRidingHorseActorState(
     /// <summary>A place may have opened beneath its hooves or been built around it, or its rider has got off at one, or on a road.</summary>
     private Vector3? FindRoom()
     {
-        if (_ring.IsAwaited || Horse.World.Clock.Time < _nextLook) return null;
+        if (_ring.IsAwaited || Horse.IsEnjoying || Horse.World.Clock.Time < _nextLook) return null;
         _nextLook = Horse.World.Clock.Time + LookEvery;
         if (places.FindBetter(IsCalled, isCompany: IsCalled || Horse.IsFollowEnabled) is { } room) return room;
         if (riding.Body.NoseMeets(Horse.Object.Position, Horse.Object.Forward)) Look(); // one has sprung up in its face
