@@ -16,7 +16,8 @@ internal static class Plates
     public static Vector3? FindHorse(World world)
     {
         const float Withers = 1.2f; // metres
-        return world.Find<MountHub>()?.RidingHorseActor is { IsVisiting: true } horse ? horse.Object.Position + Vector3.UnitY * Withers : null;
+        if (world.Find<MountHub>()?.RidingHorseActor is not { } horse) return null;
+        return horse.IsVisiting || horse.IsEnjoying ? horse.Object.Position + Vector3.UnitY * Withers : null;
     }
 
     /// <summary>The pixels of a part of the canvas, which is turned to the camera.</summary>

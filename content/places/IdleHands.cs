@@ -4,10 +4,14 @@ using Content.Talkers;
 
 namespace Content.Places;
 
-/// <summary>Where the rider stops to hand something over and nothing changes hands, he says why. It only runs while he is there.</summary>
+/// <summary>
+/// Where the rider stops to hand something over and nothing changes hands, he says why, unless he is paying. It only runs while he is there.
+/// </summary>
 internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFrameStep
 {
     private const float Patience = 1, Silence = 30; // seconds
+
+    private static readonly Predicate<SpendArea> IsPaid = static price => price.IsTaking;
 
     private string _lacking = "", _unwanted = "";
     private IItemHolder? _arms;
@@ -19,7 +23,7 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
     void IFrameStep.FrameStep(float seconds)
     {
         if (World.Clock.Time - _since < Patience && !IsForWork) return;
-        if (!IsForWork && World.Clock.Time > _silentUntil && World.Find<OwnWords>() is { IsSilent: true } voice)
+        if (!IsForWork && World.Clock.Time > _silentUntil && World.Find(IsPaid) == null && World.Find<OwnWords>() is { IsSilent: true } voice)
         {
             var words = handover.Type == TransferType.Input ? WhyNotGiven() : WhyNotTaken();
             if (words != null && !voice.HasSaidLately(words)) voice.SayHere(words);
