@@ -107,7 +107,7 @@ internal sealed class PaidPlaces(SceneInMaking scene)
             CompletedAudioData = scene.Sounds.World("place-built"),
             Builders = [builder],
         });
-        return one.With(new TooDear(price));
+        return one.With(new TooDear(price), new TakesNothingUnasked(price));
     }
 
     /// <summary>In the middle of the place's door.</summary>

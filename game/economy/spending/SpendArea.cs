@@ -87,8 +87,19 @@ public sealed class SpendArea : Component
         }
     }
 
-    /// <summary>Somebody stands there and can pay some more.</summary>
-    public bool IsTaking => InteractableArea.IsEntityInside && IsEnabled && CanPay();
+    /// <summary>Whoever stands there is paying, and can pay some more.</summary>
+    public bool IsTaking => _payer != null && IsEnabled && CanPay();
+
+    /// <summary>The wallet holds all that is owed.</summary>
+    public bool IsAffordable
+    {
+        get
+        {
+            foreach (var line in Resources)
+                if (_resourcesService.GetCount(line.Currency.CurrencyType) < GetRemainingResource(line.Currency.CurrencyType)) return false;
+            return true;
+        }
+    }
 
     public event Action? OnEnter, OnExit, OnSpendStart;
 
@@ -221,6 +232,7 @@ public sealed class SpendArea : Component
     {
         if (!MayPay(entity)) return;
         OnExit?.Invoke();
+        _payer = null;
         MoveableLabel?.Deactivate();
         StopSpend();
     }
