@@ -11,7 +11,8 @@ internal sealed class PadSight(Mission mission, Scenery scenery, Sight sight, Fa
 {
     private const int Samples = 5; // along each side of a pad, and along a price
     private const float Half = 0.85f, HalfPrice = 1.2f, Emblem = 0.45f; // metres
-    private const float MostHidden = 0.25f, MostOfPrice = 0.1f;
+    private const float Aside = 4; // metres: what hides the pad from there, but not the rider, does not fade
+    private const float MostHidden = 0.25f, MostOfPrice = 0.1f, MostFromSide = 0.5f;
 
     private static readonly Vector3 Price = new(0, 1.75f, 0.6f), Paint = new(0, 0.05f, 0);
 
@@ -21,13 +22,15 @@ internal sealed class PadSight(Mission mission, Scenery scenery, Sight sight, Fa
         {
             Look(pad, "pad", Ground(pad.Position), MostHidden);
             Look(pad, "picture", Along(pad.Position + Paint, Emblem), most: 0, onlyLow: true);
-            if (pad.Kind == MarkKind.Pay) Look(pad, "price", Along(pad.Position + Price, HalfPrice), MostOfPrice);
+            if (pad.Kind != MarkKind.Pay) continue;
+            Look(pad, "price", Along(pad.Position + Price, HalfPrice), MostOfPrice);
+            foreach (var aside in (float[])[-Aside, Aside]) Look(pad, "pad from one side", Ground(pad.Position), MostFromSide, aside: aside);
         }
     }
 
-    private void Look(Mark pad, string what, Vector3[] points, float most, bool onlyLow = false)
+    private void Look(Mark pad, string what, Vector3[] points, float most, bool onlyLow = false, float aside = 0)
     {
-        var hiding = sight.WhatHides(points, pad.Position, onlyLow);
+        var hiding = sight.WhatHides(points, pad.Position + Vector3.UnitX * aside, onlyLow);
         if (hiding.Length <= points.Length * most) return;
         faults.Add(pad.Where, $"{100 * hiding.Length / points.Length} % of the {what} of {mission.Name} is hidden, most of it by the {Sight.Worst(hiding)}");
     }
