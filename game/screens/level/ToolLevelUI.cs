@@ -5,14 +5,20 @@ namespace GameCore.UI;
 /// <summary>The player's level and tool. Stars fly here and are counted when they land; a new level fills the bar and brings the popup.</summary>
 public sealed class ToolLevelUI : Component
 {
+    private const float Admired = 4, Burst = 2; // seconds: for which a new place is looked at, and in which its stars fly off
+    private const float Away = 1; // metres from where it was built
+
     private ILevelUpUI _levelUpUI = null!;
     private IPlayerLevelService _playerLevelService = null!;
     private IToolService _toolService = null!;
     private IMessagingClient _messagingClient = null!;
     private IAudioService _audioService = null!;
     private ICameraController? _camera;
+    private IPlayer? _player;
     private Tween _levelUpPopup;
     private bool _isFillingForLevel;
+    private double _builtAt = double.MinValue;
+    private Vector3 _builtFrom;
 
     public string LevelTMPFormat { get; init; } = "Lvl {0}";
 
@@ -26,6 +32,11 @@ public sealed class ToolLevelUI : Component
     public required Image ToolIconIMG { get; init; }
     public required UIParticleAnimator ParticleAnimator { get; init; }
     public AudioData? AudioData { get; init; }
+
+    /// <summary>The stars come from something new, and he still stands where he has paid for it.</summary>
+    private bool IsAdmiring => World.Clock.RealTime < _builtAt + Admired && Vector3.Distance(Rider, _builtFrom) < Away;
+
+    private Vector3 Rider => _player?.CurrentMoveController?.Transform.Position ?? default;
 
     public void Initialize()
     {
@@ -42,13 +53,13 @@ public sealed class ToolLevelUI : Component
 
     public void SetToolIcon(Sprite? icon) => ToolIconIMG.Sprite = icon;
 
-    /// <summary>Only the popup of the latest level comes, and not into a great moment.</summary>
+    /// <summary>Only the popup of the latest level comes, and not into a great moment, nor before what has just been built was seen.</summary>
     public void ShowLevelUpPopupAsync(int level)
     {
         _levelUpPopup.Stop();
         _levelUpPopup = World.Tweens.Call(ShowLevelUpDelay, () =>
         {
-            if (_camera?.IsCloseUp == true)
+            if (_camera?.IsCloseUp == true || IsAdmiring)
             {
                 ShowLevelUpPopupAsync(level);
                 return;
@@ -77,7 +88,8 @@ public sealed class ToolLevelUI : Component
         IToolService toolService,
         IMessagingClient messagingClient,
         IAudioService audioService,
-        ICameraController? camera = null)
+        ICameraController? camera = null,
+        IPlayer? player = null)
     {
         _levelUpUI = levelUpUI;
         _playerLevelService = playerLevelService;
@@ -85,15 +97,26 @@ public sealed class ToolLevelUI : Component
         _messagingClient = messagingClient;
         _audioService = audioService;
         _camera = camera;
+        _player = player;
     }
 
     private void ShowTool(int level) => SetToolIcon(_toolService.GetIcon());
 
-    private void OnStar(OnStarUIVisualizeMessage message) => ParticleAnimator.Play(message.Position, Icon, () =>
+    private void OnStar(OnStarUIVisualizeMessage message)
     {
-        _playerLevelService.LandStar();
-        if (AudioData != null) _audioService.Play(AudioData);
-    });
+        if (_player != null && World.Clock.RealTime > _builtAt + Burst) NoticeNew();
+        ParticleAnimator.Play(message.Position, Icon, () =>
+        {
+            _playerLevelService.LandStar();
+            if (AudioData != null) _audioService.Play(AudioData);
+        });
+    }
+
+    private void NoticeNew()
+    {
+        _builtAt = World.Clock.RealTime;
+        _builtFrom = Rider;
+    }
 
     private void OnProgress(PlayerLevelUpdateMessage message) => ShowProgress(message.Args.Progress);
 
