@@ -24,7 +24,7 @@ internal static class PriceTag
 
     public static MoveableLabelWUI Over(SceneObject spot)
     {
-        var lines = Row(Theme.Near).Pad(20, 8, 28, 8).OnPlate().With(new ShyPlate { Berth = ShyPlate.WholeRider });
+        var lines = Row(Theme.Near).Pad(20, 8, 28, 8).OnPlate().With(new ShyPlate { Berth = ShyPlate.WholeRider }, new KeepsInSight());
         var tag = Floating.Over(spot, "Price", Height);
         tag.LocalPosition += Vector3.UnitZ * 0.6f;
         tag.Get<KeepsOffHud>().IsAllOrNothing = true;

@@ -21,6 +21,13 @@ internal sealed class KeepsOffHud : Component, ILateStep
     /// <summary>Then it is gone, too, before the window's edge cuts it: half a price is another price.</summary>
     public bool IsAllOrNothing { get; set; }
 
+    /// <summary>Whether the window's edge takes more than that share of it.</summary>
+    public static bool IsCut(World world, Rect box, float most = MostCut)
+    {
+        var seen = box.Overlap(new(0, 0, world.Input.Size.X, world.Input.Size.Y));
+        return seen.Width * seen.Height < (1 - most) * box.Width * box.Height;
+    }
+
     void ILateStep.LateStep(float seconds) =>
         _canvas.Opacity = _canvas.Opacity.Toward(IsSeen(Plates.OnWindow(Object, Middle, _canvas.Rectangle.Size)) ? 1 : 0, seconds / Seconds);
 
@@ -31,7 +38,7 @@ internal sealed class KeepsOffHud : Component, ILateStep
 
     private bool IsSeen(Rect box) =>
         (StaysInCloseUps || _camera is not { IsCloseUp: true })
-        && !(IsAllOrNothing && IsCut(box))
+        && !(IsAllOrNothing && IsCut(World, box))
         && World.Find<HudEdges>()?.Touches(box.Grow(Room)) != true
         && !IsUnderStick(box);
 
@@ -39,10 +46,4 @@ internal sealed class KeepsOffHud : Component, ILateStep
     private bool IsUnderStick(Rect box) =>
         World.Find<Joystick>() is { IsWorking: true, Stick: { } ring } && ring.Object.Find<Group>() is { Opacity: > Faint }
         && ring.OnWindow.Overlap(box) is { Width: > 0, Height: > 0 };
-
-    private bool IsCut(Rect box)
-    {
-        var seen = box.Overlap(new(0, 0, World.Input.Size.X, World.Input.Size.Y));
-        return seen.Width * seen.Height < (1 - MostCut) * box.Width * box.Height;
-    }
 }

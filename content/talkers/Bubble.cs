@@ -26,7 +26,9 @@ public static class Bubble
     {
         var bubble = Floating.At(speaker, "Bubble", new(0, Height, 0), UnitsInMetres);
         bubble.Get<Canvas>().Order = OverNumbers;
-        bubble.Get<KeepsOffHud>().StaysInCloseUps = true;
+        var edges = bubble.Get<KeepsOffHud>();
+        edges.StaysInCloseUps = true;
+        edges.IsAllOrNothing = true;
         var side = new BubbleSide(tip, Width + Padding);
         var words = Parts.Says("", () => side.Tip, Width);
         var content = words.Add(new Group { Opacity = 0, CatchesPointer = false });

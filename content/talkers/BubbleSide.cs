@@ -4,14 +4,15 @@ using Content.Templates;
 namespace Content.Talkers;
 
 /// <summary>
-/// Moves a bubble to the side on which it neither slides under a counter or a button nor hides the rider, or the arrow and its goal. Its tip
-/// stays over the speaker.
+/// Moves a bubble to the side on which neither the window's edge nor a counter or a button cuts it, and where it hides neither the rider nor the
+/// arrow and its goal. Its tip stays over the speaker.
 /// </summary>
 /// <param name="tip">Where the tip is at first, from 0 at the left end to 1.</param>
 /// <param name="width">Of the bubble.</param>
 internal sealed class BubbleSide(float tip, float width) : Component, ILateStep
 {
     private const float Room = 40; // units around the bubble
+    private const float MostCut = 0.05f; // of its surface with the room around it: no letter
     private const float Seconds = 0.3f;
 
     private static readonly float[] Tips = [0.5f, 0.88f, 0.12f];
@@ -49,7 +50,7 @@ internal sealed class BubbleSide(float tip, float width) : Component, ILateStep
     private int Harm(float tip, Vector3 eye)
     {
         var box = Plates.OnWindow(Object.Parent!, MiddleAt(tip), Object.Rectangle.Size).Grow(KeepsOffHud.Room);
-        if (World.Find<HudEdges>()?.Touches(box) == true) return 3;
+        if (KeepsOffHud.IsCut(World, box, MostCut) || World.Find<HudEdges>()?.Touches(box) == true) return 3;
         if (Covers(tip, eye, _player.CameraTarget.Position) || Plates.FindHorse(World) is { } horse && Covers(tip, eye, horse)) return 2;
         if (World.Find<ShyArrow>() is not { IsWorking: true, IsShown: true } arrow) return 0;
         return Covers(tip, eye, arrow.Centre) || Covers(tip, eye, arrow.Goal) ? 1 : 0;

@@ -48,7 +48,7 @@ internal sealed class ShyPlate : Component, ILateStep
     {
         var canvas = Object.Parent!;
         if (Plates.Find(canvas, eye, middle) is not { } seen) return false;
-        var through = Vector2.Abs(seen - new Vector2(Object.Rectangle.Position.X, 0));
+        var through = Vector2.Abs(seen - Object.Rectangle.Position);
         var reach = Object.Rectangle.Size / 2 + half / canvas.Scale.X;
         return through.X < reach.X && through.Y < reach.Y;
     }

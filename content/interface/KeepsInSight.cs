@@ -1,0 +1,34 @@
+namespace Content.Interface;
+
+/// <summary>A plate in the air slides down where the window's upper edge would cut it, and aside where a counter or a button would take its place.</summary>
+internal sealed class KeepsInSight : Component, ILateStep
+{
+    private const float Room = 8; // pixels
+    private const float Seconds = 0.25f;
+
+    private static readonly float[] Shares = [0, 0.25f, -0.25f, 0.5f, -0.5f, 0.75f, -0.75f]; // of its width
+
+    private KeepsOffHud _edges = null!;
+    private float _aside;
+
+    void ILateStep.LateStep(float seconds)
+    {
+        var size = Object.Rectangle.Size;
+        var box = Plates.OnWindow(Object.Parent!, default, size);
+        if (box.Height <= 0) return;
+        var down = Math.Clamp((Room - box.Y) / box.Height, 0, 1);
+        _aside = _aside.Toward(FindRoom(box.Move(0, down * box.Height).Grow(KeepsOffHud.Room)), seconds / Seconds);
+        _edges.Middle = size * new Vector2(_aside, -down);
+        Object.Rectangle.Position = _edges.Middle;
+    }
+
+    protected override void OnCreated() => _edges = Object.Parent!.Get<KeepsOffHud>();
+
+    private float FindRoom(Rect box)
+    {
+        if (World.Find<HudEdges>() is not { } edges) return 0;
+        foreach (var share in Shares)
+            if (!edges.Touches(box.Move(share * box.Width, 0))) return share;
+        return 0;
+    }
+}
