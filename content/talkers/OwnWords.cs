@@ -1,23 +1,26 @@
 namespace Content.Talkers;
 
-/// <summary>What the rider says himself, over his head: one thing at a time, and nothing while a great moment is shown.</summary>
+/// <summary>
+/// What the rider says himself, over his head: one thing at a time, and nothing while a great moment is shown or he counts what he has earned.
+/// </summary>
 internal sealed class OwnWords : Component, IFrameStep
 {
     private const float SecondsToRead = 3.5f, Breath = 0.5f, Lately = 60;
     private const float Elsewhere = 2.5f; // metres from what he has spoken of
     private const float Sitting = 0.7f; // metres that his hat is lower over his feet in the saddle
+    private const float Counting = 3, Glance = 2; // seconds: for which coins are his only thought, and after which words give way to them
 
     private readonly string[] _words = [""];
     private IPlayer _player = null!;
     private ICameraController _camera = null!;
     private IUIChainService _screens = null!;
     private SpeechBubbleWUI? _bubble;
-    private double _silentAt;
+    private double _silentAt, _countedAt;
     private Vector3 _overHat;
     private Vector3? _spokenAt;
 
     /// <summary>He could say something now, and it would be heard.</summary>
-    public bool IsSilent => World.Clock.RealTime >= _silentAt && !_camera.IsCloseUp && _screens.IsRunningInBackground;
+    public bool IsSilent => World.Clock.RealTime >= Math.Max(_silentAt, _countedAt) && !_camera.IsCloseUp && _screens.IsRunningInBackground;
 
     /// <summary>Nobody repeats a remark that has just been made, be it about another thing of the same kind.</summary>
     public bool HasSaidLately(string words) => words == _words[0] && World.Clock.RealTime < _silentAt + Lately;
@@ -51,6 +54,14 @@ internal sealed class OwnWords : Component, IFrameStep
         _bubble.Show();
     }
 
+    /// <summary>His words would hide the number over his hat.</summary>
+    private void Count(ResourceUpdateMessage change)
+    {
+        if (change.ChangeAmount <= 0 || change.ResourceType != CurrencyType.Money || change.EntityType != InteractionEntityType.Player) return;
+        _countedAt = World.Clock.RealTime + Counting;
+        if (World.Clock.RealTime > _silentAt - SecondsToRead - Breath + Glance) _bubble?.Hide();
+    }
+
     private SpeechBubbleWUI MakeBubble()
     {
         var bubble = Bubble.OverRider(_player.MoveController.Transform, SecondsToRead);
@@ -60,8 +71,9 @@ internal sealed class OwnWords : Component, IFrameStep
     }
 
     [Inject]
-    private void Construct(IPlayer player, ICameraController camera, IUIChainService screens)
+    private void Construct(IPlayer player, ICameraController camera, IUIChainService screens, IMessagingClient messages)
     {
+        messages.Subscribe<ResourceUpdateMessage>(Count, SubscriptionType.Disposable);
         _player = player;
         _camera = camera;
         _screens = screens;
