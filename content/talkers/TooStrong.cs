@@ -14,7 +14,7 @@ internal sealed class TooStrong : Component
     private const float OverThing = 1.9f, UnitsInMetres = 0.009f, StarSize = 118;
 
     private static readonly Vector3 Breast = new(0, 0.8f, 0);
-    private static readonly string Advice = $"Too strong for my axe! All that I build brings it {Icon.Star.Inline}.";
+    private const string Advice = "Too strong for my axe! The more I build, the better it gets.";
 
     private readonly List<Collider> _around = [];
     private BreakableController? _axe;
