@@ -1,3 +1,4 @@
+using Content.Interface;
 using Content.Places;
 using Content.Tables;
 
@@ -6,13 +7,17 @@ namespace Content.Helpers;
 /// <summary>Stands where a guest waits for somebody: behind a counter, or beside a horse.</summary>
 internal static class RegisterHelper
 {
-    public static AssistantSpawner Build(Job job) => job.Offer(new RegisterAssistantFactory
+    public static AssistantSpawner Build(Job job)
     {
-        AssistantWorldHolder = job.Home,
-        AssistantsData = job.Both(static () => [new RegisterAssistantStateMachineInstaller(), new RegisterAssistant()]),
-        RegistrationSpots = [.. job.Served.Select(place => Spot(place, job))],
-        WorkPlaces = job.Served,
-    });
+        RegistrationSpot[] spots = [.. job.Served.Select(place => Spot(place, job))];
+        return job.Offer(new RegisterAssistantFactory
+        {
+            AssistantWorldHolder = job.Home,
+            AssistantsData = job.Both(() => [new RegisterAssistantStateMachineInstaller(), new RegisterAssistant(), .. Complaints(job, spots)]),
+            RegistrationSpots = spots,
+            WorkPlaces = job.Served,
+        });
+    }
 
     private static RegistrationSpot Spot(ActorInteractablePlace place, Job job) => new()
     {
@@ -20,4 +25,12 @@ internal static class RegisterHelper
         InteractableArea = place.Object.Get<WorkSpot>().Post,
         FirstTime = job.FirstTimes?.Working(place.Object, MissionKind.Interact, MissionKind.InteractableArea),
     };
+
+    private static IEnumerable<EmptyHanded> Complaints(Job job, RegistrationSpot[] spots) =>
+        from served in job.Served.Zip(spots)
+        from delivery in served.First.Object.All<ItemTransferMediator>()
+        where delivery.Type == TransferType.Input
+        let shelf = (ItemHolder)delivery.ItemHolder
+        let ware = WareRow.Find(shelf.ItemFilter.Filters[0].UniqueID)!
+        select new EmptyHanded(served.Second, shelf) { Words = $"Who brings the {ware.Icon.Inline}? Then I can go on!" };
 }

@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.AI.States;
 
-/// <summary>Looks for guests who wait, and rests while there are none.</summary>
+/// <summary>Looks for guests who can be served. Meanwhile he waits beside one who will be soon, and rests while there are none.</summary>
 internal sealed class FindWorkplaceRegisterAssistantState(
     RegisterAssistantStateMachine stateMachine,
     RegisterAssistant assistant,
@@ -12,14 +12,14 @@ internal sealed class FindWorkplaceRegisterAssistantState(
 
     private RegistrationSpot? _lastRejectedSpot;
     private double _nextSearchTime, _spotBlockUntil;
-    private bool _isMovingToDefault;
+    private SceneObject? _resting;
 
     private double Now => assistant.World.Clock.Time;
 
     public void Enter()
     {
         _nextSearchTime = 0;
-        _isMovingToDefault = false;
+        _resting = null;
         if (assistant.TargetSpot is { } left && !IsAllowed(left))
         {
             _lastRejectedSpot = left;
@@ -37,12 +37,19 @@ internal sealed class FindWorkplaceRegisterAssistantState(
             stateMachine.Enter<MoveToWorkplaceRegisterAssistantState>();
             return;
         }
-        if (!_isMovingToDefault) navigator.MoveTo(assistant.Context.DefaultLocation);
-        _isMovingToDefault = true;
+        Rest(assistant.Context.Spots.FirstByPriority(this, static (spot, _) => spot.IsAboutToOpen)?.InteractableArea.Object);
         animator.PlayMoveAnimation(navigator.Velocity);
     }
 
     public void Exit() { }
+
+    private void Rest(SceneObject? besideGuest)
+    {
+        var place = besideGuest ?? assistant.Context.DefaultLocation;
+        if (place == _resting) return;
+        _resting = place;
+        navigator.MoveTo(place);
+    }
 
     private bool IsAllowed(RegistrationSpot spot) => (spot != _lastRejectedSpot || Now >= _spotBlockUntil) && spot.IsInNeed;
 }

@@ -17,11 +17,16 @@ public sealed class RegistrationSpot : IPrioritized
     public int GuestsCount => ActorHolder.Slots.Count - ActorHolder.GetFreeSlotsAmount();
 
     /// <summary>Somebody waits, nobody serves, and the first in line is not a famous guest whom the player is to decide about.</summary>
-    public bool IsInNeed
+    public bool IsInNeed => InteractableArea is { IsInteractionEnabled: true, EntitiesInsideCount: <= 1 } && HasGuest;
+
+    /// <summary>A guest is there or on his way, and the work itself has yet to begin.</summary>
+    public bool IsAboutToOpen => !InteractableArea.IsInteractionEnabled && HasGuest;
+
+    private bool HasGuest
     {
         get
         {
-            if (!InteractableArea.IsInteractionEnabled || InteractableArea.EntitiesInsideCount > 1 || FirstTime is { IsOver: false }) return false;
+            if (FirstTime is { IsOver: false }) return false;
             for (var i = 0; i < ActorHolder.Slots.Count; i++)
                 if (ActorHolder.Slots[i].Actor is { } first) return first is not IRvActor { IsReward: true, VipState: VipRvState.Waiting };
             return false;
