@@ -8,7 +8,7 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
 {
     private const float PopSeconds = 0.35f;
     private const float Small = 2, Beside = 1.2f; // metres: who stands in something larger is let out by StepsOut
-    private const float LookEvery = 0.3f; // seconds
+    private const float LookEvery = 0.3f, HopSeconds = 0.3f;
 
     /// <summary>Stand in the plan for figures, which the game has itself.</summary>
     public const string Person = "person", Horse = "horse", HiddenHorse = "hidden_horse";
@@ -19,6 +19,8 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
 
     private readonly List<(Thing Thing, SceneObject Object)> _things = [];
     private bool _isShown;
+
+    private SceneObject? Rider => World.Find<IPlayer>()?.CurrentMoveController?.Transform;
 
     /// <summary>Gives a thing that is being put up what it can do. Without it things only stand there, as in a picture.</summary>
     public Action<Thing, SceneObject>? Furnish { get; set; }
@@ -51,8 +53,8 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
             if (isThere == one.Active) continue;
             one.Active = isThere;
             if (!isThere || !_isShown || !isPopping) continue;
+            LetPass(one);
             one.ScaleTo(thing.Scale, PopSeconds).From(new Vector3(thing.Scale / 2)).With(Ease.OutBack);
-            if (IsInRidersWay(one)) Run(LetPass(one));
             if (thing.Piece == "gate_leaf") one.Add(new Heard("gate-open") { Carries = true });
         }
         slumber?.Show(isDone, isPopping);
@@ -65,18 +67,28 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
             if (!Figures.Contains(thing.Piece) && !isLeftOut(thing)) _things.Add((thing, Stand(thing, Object)));
     }
 
-    /// <summary>Whatever comes up beside the rider stops him only when he has gone on: otherwise it might wedge him against something.</summary>
-    private IEnumerator<Wait> LetPass(SceneObject one)
+    /// <summary>
+    /// Whatever comes up beside the rider stops him only when he has gone on: otherwise it might wedge him against something. Around him it would
+    /// also hide him, so he hops out.
+    /// </summary>
+    private void LetPass(SceneObject one)
     {
+        if (!IsInRidersWay(one)) return;
         var solids = one.All<Obstacle>();
         foreach (var solid in solids) solid.Enabled = false;
+        if (SpotBeside.Find(solids, Rider!.Position) is { } spot) Rider.MoveTo(spot, HopSeconds).With(Ease.OutCubic);
+        Run(Harden(one, solids));
+    }
+
+    private IEnumerator<Wait> Harden(SceneObject one, List<Obstacle> solids)
+    {
         while (IsInRidersWay(one)) yield return Wait.Seconds(LookEvery);
         foreach (var solid in solids) solid.Enabled = true;
     }
 
     private bool IsInRidersWay(SceneObject one)
     {
-        if (World.Find<IPlayer>()?.CurrentMoveController?.Transform.Position is not { } rider || one.Find<Obstacle>() is not { } solid) return false;
+        if (Rider?.Position is not { } rider || one.Find<Obstacle>() is not { } solid) return false;
         var reach = Flattening.Flat(solid.Shape.Size).Length() / 2;
         return reach < Small && Flattening.Flat(one.Position - rider).Length() < reach + Beside;
     }
