@@ -11,6 +11,7 @@ internal sealed class AtWork : BaseEvent
     private readonly List<(IInteractionEntity Entity, Animator Animator)> _workers = new(4);
     private IAudioService _audio = null!;
     private LastingSound _sound = null!;
+    private WaitTimeInAreaInteractionBehavior? _step;
     private Routine _showing;
     private IEnumerable<Wait>? _show;
     private bool _hasWork, _isShown;
@@ -47,7 +48,11 @@ internal sealed class AtWork : BaseEvent
     public override void Deactivate() => Switch(hasWork: false);
 
     /// <summary>There is work for as long as the time of that step runs.</summary>
-    public void Follow(WaitTimeInAreaInteractionBehavior step) => step.OnWorkerChanged += () => Switch(step.Worker != null);
+    public void Follow(WaitTimeInAreaInteractionBehavior step)
+    {
+        _step = step;
+        step.OnWorkerChanged += () => Switch(step.Worker != null);
+    }
 
     protected override void OnCreated()
     {
@@ -111,7 +116,8 @@ internal sealed class AtWork : BaseEvent
                 for (var i = 0; i < OnBeat.Count; i++) OnBeat[i].Play();
             }
             foreach (var (entity, animator) in _workers)
-                if (entity is IMovableObject { IsMoving: true } || animator.Is(Cues.IsRiding)) Rest(animator);
+                if (entity is IMovableObject { IsMoving: true }) Rest(animator);
+                else if (animator.Is(Cues.IsRiding)) GetOff(entity);
                 else Work(entity.Object, animator);
             yield return Wait.Frame;
         }
@@ -122,6 +128,13 @@ internal sealed class AtWork : BaseEvent
         if (Gesture is { } gesture) animator.SetBool(gesture, true);
         worker.Yaw = Angles.Toward(worker.Yaw, Angles.YawOf(Subject.Position - worker.Position), DegreesASecond * World.Clock.Delta);
         if (Tool is { Active: false }) Tool.HandTo(animator);
+    }
+
+    /// <summary>Nobody uses his tools from the saddle. Who has only just got on there wants to be off.</summary>
+    private void GetOff(IInteractionEntity rider)
+    {
+        var isWorking = Gesture != null && (_step == null || _step.Worker == rider);
+        if (isWorking && World.Find<MountHub>()?.RidingHorseActor?.RidingMoveController is { HasSetOut: true } horse) horse.DismountTo(Area.Object.Position);
     }
 
     private void Rest(Animator animator)

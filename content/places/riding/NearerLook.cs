@@ -6,7 +6,7 @@ namespace Content.Places;
 /// </summary>
 internal sealed class NearerLook(params WaitTimeInAreaInteractionBehavior[] works) : Component
 {
-    private const float Stride = 0.35f;
+    private const float Stride = 0.35f, There = 4; // metres
 
     private ICameraController _camera = null!;
     private IMessagingClient _messages = null!;
@@ -45,8 +45,13 @@ internal sealed class NearerLook(params WaitTimeInAreaInteractionBehavior[] work
         _looking = Run(_look ??= Look());
     }
 
+    private bool IsOnFoot => _player.CurrentMoveController == _player.MoveController && _player.MoveController.IsEnabled;
+
+    /// <summary>Who has come on his horse gets off first.</summary>
     private IEnumerable<Wait> Look()
     {
+        while (!IsOnFoot && Vector3.Distance(_rider.Position, Object.Position) < There) yield return Wait.Frame;
+        if (!IsOnFoot) yield break;
         var spot = _rider.Position;
         if (Vector3.Distance(spot, _calledFrom) >= Stride) _camera.LeanIn(Object.Position);
         while (Vector3.Distance(_rider.Position, spot) < Stride) yield return Wait.Frame;

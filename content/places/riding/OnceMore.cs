@@ -31,7 +31,7 @@ internal sealed class OnceMore : Component
 
     private RidingHorseActor? Horse => World.Find<MountHub>()?.RidingHorseActor;
 
-    private bool IsRidden => Horse is { RidingMoveController.IsMounted: true };
+    private bool IsRidden => Horse is { RidingMoveController: { IsMounted: true, IsEnabled: true } };
 
     private bool IsBusy =>
         World.Find(_isServed) != null || World.Find(_isFetched) != null || World.Find(_isPaid) != null || World.Find(_isHad) != null;

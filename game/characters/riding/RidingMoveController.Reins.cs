@@ -15,6 +15,9 @@ public sealed partial class RidingMoveController
 
     private bool IsByThoroughfare => World.Find(IsClose) != null;
 
+    /// <summary>It has gone a step since its rider got on.</summary>
+    public bool HasSetOut => _lastDelta != default;
+
     private Vector3 Way => IsMoving && _lastDelta != default ? _lastDelta : Object.Forward;
 
     private float ShareOfSpeed => MoveSpeed > 0 ? Math.Clamp(_currentSpeed / MoveSpeed, 0, 1) : 0;

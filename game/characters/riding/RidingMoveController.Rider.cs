@@ -6,8 +6,11 @@ public sealed partial class RidingMoveController
     private const float RightingTime = 0.3f; // seconds until a horse that leans stands upright
     private const float RisingShare = 0.3f; // of a leap: by then it faces the fence, and is above it
 
+    private const float LastStep = 3, OnMark = 0.6f; // metres a second, and metres from the middle of a mark
+
     private Player? _player;
-    private Tween _jumpSeq;
+    private Vector3? _mark; // on which the rider is wanted
+    private Tween _jumpSeq, _steps;
     private bool _isInMovement, _isDismountWanted;
 
     public event Action? OnLeapBegun, OnLeapEnded;
@@ -41,6 +44,14 @@ public sealed partial class RidingMoveController
         });
     }
 
+    /// <summary>Who has stopped on a mark for something that takes both feet on the ground gets off, and steps onto it.</summary>
+    public void DismountTo(Vector3 mark)
+    {
+        if (_isInMovement || !IsMounted) return;
+        _mark = mark;
+        Dismount();
+    }
+
     /// <summary>Asked for while the player is getting on or in the air, it follows as soon as that has ended.</summary>
     public void Dismount()
     {
@@ -57,7 +68,7 @@ public sealed partial class RidingMoveController
         TiltTarget.TurnLocalTo(Quaternion.Identity, RightingTime);
         ShowPlayer(player);
         _messagingClient.Publish(new HorseDismountMessage());
-        MountController.Dismount(() => GiveBack(player), IsRightSideBetter());
+        MountController.Dismount(() => StepToMark(player), IsRightSideBetter());
     }
 
     public void Jump(IJumpObstacle obstacle, Action onCompleted)
@@ -98,6 +109,7 @@ public sealed partial class RidingMoveController
         if (_player is not { } player) return;
         _player = null;
         _jumpSeq.Stop();
+        _steps.Stop();
         IsEnabled = false;
         Hooves.Enabled = false;
         _isInMovement = false;
@@ -111,10 +123,12 @@ public sealed partial class RidingMoveController
     /// <summary>One gets off where there is room, and where the horse does not hide one.</summary>
     private bool IsRightSideBetter()
     {
-        const float Clearly = 0.2f;
+        const float Clearly = 0.2f, MuchNearer = 0.8f;
         var left = MountPoint.Position;
         var right = Object.Position * 2 - left;
         if (HasRoom(left) != HasRoom(right)) return HasRoom(right);
+        var detour = _mark is { } mark ? Vector3.Distance(left, mark) - Vector3.Distance(right, mark) : 0;
+        if (MathF.Abs(detour) > MuchNearer) return detour > 0;
         return World.Views.Camera is { } camera && Vector3.Dot(Vector3.Normalize(right - left), camera.Object.Forward) < -Clearly;
     }
 
@@ -132,8 +146,28 @@ public sealed partial class RidingMoveController
         return ways.NearestFree(Object.Position);
     }
 
+    private void StepToMark(Player player)
+    {
+        var here = player.Transform.Position;
+        var way = _mark is { } mark ? (mark - here).WithY(0) : default;
+        var length = way.Length() - OnMark;
+        if (length <= 0)
+        {
+            GiveBack(player);
+            return;
+        }
+        player.Transform.Yaw = Angles.YawOf(way);
+        player.Animator.PlayMoveAnimation(LastStep / player.MoveController.MoveSpeed, true);
+        _steps = player.Transform.MoveTo(here + Vector3.Normalize(way) * length, length / LastStep).With(Ease.Linear).OnComplete(() =>
+        {
+            player.Animator.PlayMoveAnimation(0, false);
+            GiveBack(player);
+        });
+    }
+
     private void GiveBack(Player player)
     {
+        _mark = null;
         _player = null;
         _isInMovement = false;
         _isDismountWanted = false;
