@@ -4,11 +4,15 @@ using Content.Interface;
 
 namespace Content.Plays;
 
-/// <summary>"calls TIMES": stops beside that many places of work, calls the horse, and wants to see her each time, and in nobody's way.</summary>
+/// <summary>
+/// "calls TIMES": stops beside that many places of work and calls the horse. Whenever he waits for her there he wants to sit up, and whenever
+/// he goes on to see her, and in nobody's way.
+/// </summary>
 internal static class CallWords
 {
-    private const float Nearby = 1.5f, Apart = 5; // metres
+    private const float Nearby = 1.5f, Apart = 5, GoesOn = 1.5f; // metres
     private const float Modesty = 0.99f; // with so much of that after each try
+    private const float Crowded = 0.05f; // of all calls: there she has no room at his side
     private const float Settling = 1, Coming = 9, MakingRoom = 5, Enjoying = 20; // seconds: the last is for a treat that there is for her
 
     public static void Teach(PlayWords words) => words.Line("calls", line =>
@@ -25,18 +29,30 @@ internal static class CallWords
         var hand = new Hand(stage);
         var marks = world.All<GroundMark>().FindAll(static mark => mark.Sign != GroundSign.Around);
         List<string> missed = [];
+        var waitedInVain = 0;
         for (var call = 1; call <= times; call++)
         {
             var spot = FindSpot(world, chance, marks);
             RiderWords.Put(stage, spot);
             foreach (var frame in hand.Wait(Settling)) yield return frame;
             world.Container.Get<IMessagingClient>().Publish(new HorseCallRequestMessage());
+            yield return null;
+            var waits = call % 2 == 0;
+            if (!waits) RiderWords.Put(stage, world.Space.Ways.NearestFree(spot + Vector3.UnitX * GoesOn));
+            yield return null;
+            RiderWords.Put(stage, spot);
             foreach (var frame in hand.Wait(Coming)) yield return frame;
             var horse = world.Find<RidingHorseActor>()!;
-            if (horse.RidingMoveController.IsMounted) // she stood beside him already, and stayed there for him
+            if (horse.RidingMoveController.IsMounted)
             {
                 horse.RidingMoveController.Dismount();
+                while (horse.RidingMoveController.IsMounted) yield return null;
                 continue;
+            }
+            if (waits)
+            {
+                stage.Print(string.Create(CultureInfo.InvariantCulture, $"called to {spot.X:0.0} {spot.Z:0.0} she does not let him on"));
+                waitedInVain++;
             }
             if (FindTrouble(world, horse.Object) == null) continue;
             foreach (var frame in hand.Wait(MakingRoom)) yield return frame; // she may just step aside for a guest
@@ -46,6 +62,7 @@ internal static class CallWords
                 $"called to {spot.X:0.0} {spot.Z:0.0} she stands at {horse.Object.Position.X:0.0} {horse.Object.Position.Z:0.0}, {trouble}"));
             stage.Print(missed[^1]);
         }
+        if (waitedInVain > times * Crowded) throw line.Wrong("the rider on his horse wherever he waits for her", $"{waitedInVain} times not");
         if (missed.Count > 0) throw line.Wrong($"the horse well placed in the picture after {times} calls", $"{missed.Count} times not");
     }
 

@@ -12,8 +12,7 @@ public sealed class RidingTests
         for (var moment = 0; moment < Frames; moment += Every)
         {
             using var game = new RidingWorld();
-            game.Stable.ChangeDefaultHorse(game.Stable.AddHorse(HorseWorld.Horse("Mary")));
-            game.Player.Transform.Position = new(0.4f, 0, 5.4f);
+            game.GoToHorse();
             var hasRidden = false;
             for (var frame = 0; frame < Frames; frame++)
             {
@@ -102,12 +101,34 @@ public sealed class RidingTests
         game.Mount();
         Assert.Equal((false, PlayerInteractionState.Interacting), (game.Hub.IsMounted, game.Player.CurrentInteractionState));
 
-        game.Player.Transform.Position = new(0.4f, 0, 2);
         game.Get<IMessagingClient>().Publish(new HorseCallRequestMessage());
-        game.Run(1);
-        game.Player.Transform.Position = new(0.4f, 0, 5.4f);
         game.Run(5);
         Assert.Equal((true, PlayerInteractionState.Default), (game.Hub.IsMounted, game.Player.CurrentInteractionState));
+    }
+
+    [Theory]
+    [InlineData("called", true)]
+    [InlineData("called, but he goes on", false)]
+    [InlineData("it came by itself", false)]
+    [InlineData("he came for it", true)]
+    [InlineData("he came to work", false)]
+    public void Whoever_waits_for_his_horse_or_comes_to_it_gets_on_and_nobody_else(string why, bool rides)
+    {
+        using var game = new RidingWorld();
+        var mark = game.World.Lasting.AddChild("Till", new(0.4f, 0, 5.2f));
+        if (why == "he came to work") mark.Add(new GroundMark { Sign = GroundSign.Stand });
+        if (why is "he came for it" or "he came to work") game.GoToHorse();
+        else
+        {
+            game.Player.Transform.Position = new(0.4f, 0, -6);
+            game.Stable.ChangeDefaultHorse(game.Stable.AddHorse(HorseWorld.Horse("Mary")));
+            game.Run(0.5f);
+        }
+        if (why == "it came by itself") game.Hub.RidingHorseActor!.Object.Position = game.Player.Transform.Position + Vector3.UnitX;
+        if (why.StartsWith("called", StringComparison.Ordinal)) game.Get<IMessagingClient>().Publish(new HorseCallRequestMessage());
+        if (why == "called, but he goes on") game.Run(2.5f, new(1, 0));
+        game.Run(6);
+        Assert.Equal(rides, game.Hub.IsMounted);
     }
 
     [Theory]

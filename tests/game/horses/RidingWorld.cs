@@ -62,11 +62,19 @@ internal sealed class RidingWorld : IDisposable
 
     public void Step(int frames = 1) => _game.Step(frames);
 
-    /// <summary>Gives the player a horse and puts them on it.</summary>
+    /// <summary>Gives the player a horse, and lets them come to it once it stands there.</summary>
+    public void GoToHorse()
+    {
+        const int Arriving = 4; // frames
+        Stable.ChangeDefaultHorse(Stable.AddHorse(HorseWorld.Horse("Mary")));
+        Step(Arriving);
+        Player.Transform.Position = new(0.4f, 0, 5.4f);
+    }
+
+    /// <summary>The same, and they get on.</summary>
     public RidingHorseActor Mount()
     {
-        Stable.ChangeDefaultHorse(Stable.AddHorse(HorseWorld.Horse("Mary")));
-        Player.Transform.Position = new(0.4f, 0, 5.4f);
+        GoToHorse();
         Run(5);
         return Hub.RidingHorseActor!;
     }

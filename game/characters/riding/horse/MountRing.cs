@@ -3,24 +3,28 @@ using GameCore.Gameplay.AI.States;
 namespace GameCore.Gameplay.AI;
 
 /// <summary>
-/// The ring around a horse that stands. Who stops before it gets on; who only stops beside it on his way has to stay for longer, unless he
-/// calls it there.
+/// The ring around a horse that stands. Who comes to it and stops before it gets on; who only stops beside it on his way has to stay for
+/// longer. Nobody does whom it came near by itself, or who stands where he works. Whoever calls it to his side always gets on.
 /// </summary>
-internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlayer player)
+internal sealed class MountRing(SceneObject horse, InteractableArea area, RestingPlaces places, IPlayer player)
 {
     private const float StepBack = 2.3f, AtHand = 1.6f; // metres: the latter well within the ring
+    private const float Step = 0.3f; // and that he has to take of his own
     private const float Stop = 0.4f, Stay = 1.5f; // seconds: who stops only between two keys has not come for a ride
     private const float Aim = 60; // degrees to each side
 
     private readonly Clock _clock = horse.World.Clock;
     private Action<IInteractionEntity>? _notice;
     private Standing _why;
+    private Vector3 _idledAt; // where it found him, or he has worked since
     private Player? _guest;
     private float _stood;
     private bool _isOpen;
 
-    /// <summary>Somebody beside it has called it, and is still there: it stands still for him, whoever else it is in the way of.</summary>
+    /// <summary>It stands still for who has called it, whoever else it is in the way of.</summary>
     public bool IsAwaited { get; private set; }
+
+    private SceneObject Rider => player.MoveController.Transform;
 
     public static bool IsAtHand(SceneObject horse, SceneObject rider) =>
         Vector3.Distance(rider.Position, horse.Position) < AtHand && horse.World.Space.Ways.IsStraight(rider.Position, horse.Position);
@@ -29,8 +33,9 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlaye
     {
         area.OnAreaEnter += _notice ??= Notice;
         _why = why;
+        IsAwaited = why == Standing.Awaited;
         _isOpen = why != Standing.Left;
-        IsAwaited = why == Standing.Called && IsAtHand(horse, player.MoveController.Transform);
+        _idledAt = Rider.Position;
         if (_isOpen) area.Show();
     }
 
@@ -44,18 +49,22 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlaye
     /// <summary>Asked in every frame: who gets on now.</summary>
     public Player? FindRider()
     {
-        var hasSteppedBack = Vector3.Distance(player.MoveController.Transform.Position, horse.Position) > StepBack;
+        var hasSteppedBack = Vector3.Distance(Rider.Position, horse.Position) > StepBack;
         IsAwaited &= !hasSteppedBack;
         if (!_isOpen && hasSteppedBack)
         {
             _isOpen = true;
             area.Show();
         }
-        var isAtWork = _guest?.CurrentInteractionState == PlayerInteractionState.Interacting && _why != Standing.Called;
-        if (!area.IsEntityInside || isAtWork) _guest = null;
-        _stood = _guest is { IsMoving: false, IsSteered: false } ? _stood + _clock.Delta : 0; // who walks into it wants to get past
+        if (!area.IsEntityInside) _guest = null;
+        if (IsAtWork()) _idledAt = Rider.Position;
+        var hasComeForIt = IsAwaited || Vector3.Distance(Rider.Position, _idledAt) > Step;
+        _stood = hasComeForIt && _guest is { IsMoving: false, IsSteered: false } ? _stood + _clock.Delta : 0; // who walks into it wants to get past
         return _guest != null && _stood >= (IsAwaited || IsFacing(_guest.Object) ? Stop : Stay) ? _guest : null;
     }
+
+    private bool IsAtWork() => _guest != null
+        && (places.IsPlayerOnMark || _why != Standing.Called && _guest.CurrentInteractionState == PlayerInteractionState.Interacting);
 
     private bool IsFacing(SceneObject rider) =>
         MathF.Abs(Angles.Between(rider.Yaw, Angles.YawOf(horse.Position - rider.Position))) < Aim;

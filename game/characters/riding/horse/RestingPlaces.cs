@@ -11,6 +11,7 @@ public sealed class RestingPlaces : Component
     // How many metres it would rather walk than rest there.
     private const float InGap = 3, OnWay = 3, OnRoad = 2, InCrowd = 3, NearWork = 5, HalfHidden = 6, Hidden = 40, InPlace = 80, Taken = 160;
 
+    private const float ToStirrup = 1.1f, AlmostToStirrup = 1.3f, Shoulder = 1.2f; // metres from its middle
     private const float Berth = 2.6f, Elbow = 0.9f; // metres from the player, and from anybody else
     private const float Warning = 4; // metres: it does not step back from somebody who is as near as that
     private const float Step = 0.9f, AtHisSide = 12, Around = 12, AFewSteps = 8, There = 0.1f;
@@ -31,6 +32,9 @@ public sealed class RestingPlaces : Component
     private Lanes Lanes => field ??= new(World);
     private Footways Footways => field ??= new(World);
     private SceneObject Player => _player.MoveController.Transform;
+
+    /// <summary>He is there for that, and not for his horse.</summary>
+    public bool IsPlayerOnMark => Workplaces.AreUnder(Player.Position);
 
     /// <summary>Whether it may as well stay where it is when it has come to the player.</summary>
     /// <param name="isCalled">Somebody wants to see it.</param>
@@ -68,6 +72,22 @@ public sealed class RestingPlaces : Component
         _isCalled = isCalled;
         LookAround(Player);
         return FindNear(Player.Position, isWatched: true, below: float.PositiveInfinity, least: float.PositiveInfinity);
+    }
+
+    /// <summary>Where the player only has to step into its stirrup, if there is room for it; the sooner, the less it has to turn there.</summary>
+    /// <param name="ahead">Which way it looks then.</param>
+    public Vector3? FindAtHand(out Vector3 ahead)
+    {
+        LookAround(Player);
+        foreach (var apart in (ReadOnlySpan<float>)[ToStirrup, AlmostToStirrup])
+            foreach (var way in Directions(Angles.YawOf(Player.Position - Object.Position)))
+            {
+                ahead = way;
+                var spot = Player.Position + Vector3.Cross(Vector3.UnitY, ahead) * apart;
+                if (IsFree(spot, Shoulder) && Body.Fits(spot, ahead) && World.Space.Ways.IsStraight(Player.Position, spot)) return spot;
+            }
+        ahead = default;
+        return null;
     }
 
     /// <summary>

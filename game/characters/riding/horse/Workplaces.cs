@@ -30,6 +30,9 @@ internal sealed class Workplaces
     /// <summary>Whether a horse there would hide a spot on which the player works, or reach him with its ring.</summary>
     public bool AreNear(Vector3 spot) => IsNearMark(spot, Berth) || IsNearThing(spot);
 
+    /// <summary>Whether somebody there means one of them.</summary>
+    public bool AreUnder(Vector3 spot) => IsNearMark(spot, OnMark);
+
     /// <summary>Whether it would stand on one of them. Queues and plots count before anything stands there.</summary>
     public bool AreAt(Vector3 spot)
     {

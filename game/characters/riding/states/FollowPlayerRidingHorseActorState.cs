@@ -1,8 +1,8 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>
-/// Appears near the player, where the camera does not see it, and walks up to a place at his side. One that is called by somebody right
-/// beside it stays there for him, and one that is held up appears anew.
+/// Appears near the player, where the camera does not see it, and walks up to a place at his side. If he has called it and waits, it brings
+/// him its stirrup, or stays there for him if it is beside him already. One that is held up appears anew.
 /// </summary>
 internal sealed class FollowPlayerRidingHorseActorState(
     RidingHorseStateMachine machine,
@@ -18,13 +18,16 @@ internal sealed class FollowPlayerRidingHorseActorState(
     private const float Berth = 2.4f; // metres between them on the way
     private const float Gallop = 10, Haste = 1.2f; // metres a second, and how much of its distance it makes good in one
     private const float Patience = 2.5f, Headway = 0.5f; // seconds, and metres in which it gets on
+    private const float Stop = 1, Stride = 1.1f; // seconds in which he who has called it comes to a stop, and metres: then he has gone on
 
     private readonly UnseenShortCut _shortCut = new(navigator, camera);
     private Vector3 _playerLastPosition;
     private Vector3? _place; // once he stands
     private Standing _why;
     private float _trot;
-    private bool _isAtHand;
+    private bool _isAtHand, _isAwaited; // the latter: he waits where he has called it
+    private Vector3 _calledFrom;
+    private double _calledAt;
     private Vector3 _lastSpot;
     private double _since; // when it came there
     private Action<HorseCallRequestMessage>? _hurry;
@@ -41,7 +44,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
     {
         if (!_isAtHand && !Approach()) return;
         animator.Greet();
-        machine.Enter<StandbyRidingHorseActorState, Standing>(_why);
+        machine.Enter<StandbyRidingHorseActorState, Standing>(_isAwaited ? Standing.Awaited : _why);
     }
 
     public void Exit()
@@ -53,7 +56,12 @@ internal sealed class FollowPlayerRidingHorseActorState(
     /// <summary>Whether it has come.</summary>
     private bool Approach()
     {
-        if (IsStuck()) Appear(isStuck: true);
+        if (_isAwaited) KeepWaiting();
+        if (IsStuck())
+        {
+            _isAwaited &= navigator.GetSqrDistanceToTarget(Player.Position) > CloseEnough; // somebody stands where it would bring him its stirrup
+            Appear(isStuck: true);
+        }
         if (Vector3.DistanceSquared(Player.Position, _playerLastPosition) > NewWay || _place == null && !player.IsMoving) GoToPlayer();
         navigator.NavMeshAgent.Speed = Math.Clamp(Vector3.Distance(horse.Object.Position, _playerLastPosition) * Haste, _trot, Gallop);
         animator.SetVelocity(navigator.Velocity / navigator.MaxVelocity);
@@ -62,8 +70,8 @@ internal sealed class FollowPlayerRidingHorseActorState(
 
     private void Come(Standing why)
     {
-        _why = why;
         _trot = navigator.MaxVelocity;
+        Listen(why);
         messages.Subscribe<HorseCallRequestMessage>(_hurry ??= Hurry, SubscriptionType.Disposable);
         var isOnFreeGround = horse.World.Space.Ways.IsFree(horse.Object.Position); // and not in a pool, out of which nobody can ride
         _isAtHand = IsCalled && isOnFreeGround && MountRing.IsAtHand(horse.Object, Player);
@@ -74,8 +82,22 @@ internal sealed class FollowPlayerRidingHorseActorState(
 
     private void Hurry(HorseCallRequestMessage message)
     {
-        _why = Standing.Called;
+        Listen(Standing.Called);
         Appear();
+    }
+
+    private void Listen(Standing why)
+    {
+        _why = why;
+        _isAwaited = IsCalled;
+        _calledAt = horse.World.Clock.Time;
+        _calledFrom = Player.Position;
+    }
+
+    private void KeepWaiting()
+    {
+        if (player.IsMoving && horse.World.Clock.Time < _calledAt + Stop) _calledFrom = Player.Position;
+        _isAwaited = Vector3.Distance(Player.Position, _calledFrom) < Stride;
     }
 
     private void Appear(bool isStuck = false)
@@ -89,7 +111,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
     private bool IsStuck()
     {
         var (here, now) = (horse.Object.Position, horse.World.Clock.Time);
-        if (Vector3.Distance(here, _lastSpot) > Headway || navigator.GetSqrDistanceToTarget(Player.Position) <= CloseEnough)
+        if (Vector3.Distance(here, _lastSpot) > Headway || !_isAwaited && navigator.GetSqrDistanceToTarget(Player.Position) <= CloseEnough)
         {
             _lastSpot = here;
             _since = now;
@@ -101,6 +123,13 @@ internal sealed class FollowPlayerRidingHorseActorState(
     private void GoToPlayer()
     {
         _playerLastPosition = Player.Position;
+        if (_isAwaited && !player.IsMoving && places.FindAtHand(out var ahead) is { } atHand)
+        {
+            _place = atHand;
+            navigator.MoveTo(atHand, ahead);
+            return;
+        }
+        _isAwaited &= player.IsMoving;
         var beside = player.IsMoving ? null : places.FindBeside(IsCalled);
         _place = player.IsMoving ? null : beside ?? Player.Position;
         navigator.MoveTo(beside ?? BeforePlayer(), Player.Forward, alignOnStop: false);
@@ -115,6 +144,6 @@ internal sealed class FollowPlayerRidingHorseActorState(
     }
 
     private bool HasCome() => _place != null && !navigator.NavMeshAgent.IsOnWay
-        || navigator.GetSqrDistanceToTarget(_playerLastPosition) <= CloseEnough
+        || !_isAwaited && navigator.GetSqrDistanceToTarget(_playerLastPosition) <= CloseEnough
             && (places.IsWellHere(IsCalled) || _place == _playerLastPosition);
 }

@@ -15,7 +15,7 @@ internal sealed class StandbyRidingHorseActorState(
 {
     private const float LookEvery = 0.3f, TurnSeconds = 0.5f;
 
-    private readonly MountRing _ring = new(horse.Object, mountArea, player);
+    private readonly MountRing _ring = new(horse.Object, mountArea, places, player);
     private Standing _why;
     private float _remainingStandingTime;
     private double _nextLook;
@@ -27,7 +27,7 @@ internal sealed class StandbyRidingHorseActorState(
     public void Enter(Standing why)
     {
         base.Enter();
-        _why = why;
+        _why = why == Standing.Awaited ? Standing.Called : why; // for as long as he waits, only its ring minds
         _remainingStandingTime = Horse.MaxStandingDuration;
         Navigator.DisableAgent();
         _ring.Open(why);
