@@ -10,7 +10,7 @@ namespace Content.Places;
 internal static class Service
 {
     private const float ServingTime = 1.2f;
-    private const float Wondering = 4; // seconds
+    private const float Wondering = 4, Handing = 1; // seconds
     private const float OnMark = 1.3f, Beside = 2.6f; // metres from a mark: who is no further away seems to mean it
     private static readonly Vector3 Front = new(0, 0, 1.6f);
 
@@ -65,9 +65,9 @@ internal static class Service
         var ware = new ItemFilter(site.Ware.Kind);
         var words = $"My {site.Ware.Kind.Icon?.Inline} belongs on the blue mark.";
         var spot = site.Object.AddChild("Guest's wish", guest);
-        spot.Add(new Remark(Beside, () => shelf.IsEmpty && site.Counter.IsActive && IsCarried() ? words : null));
+        spot.Add(new Remark(Beside, () => shelf.IsEmpty && site.Counter.IsActive && IsHeldOut() ? words : null, patience: () => Handing));
 
-        bool IsCarried() => spot.World.Find<GameCore.Gameplay.Player>() is { } rider && rider.ItemHolder.GetItemCount(ware) > 0;
+        bool IsHeldOut() => spot.World.Find<GameCore.Gameplay.Player>() is { IsAtWork: false } rider && rider.ItemHolder.GetItemCount(ware) > 0;
     }
 
     /// <summary>Only whose turn it is may take something from the shelf.</summary>

@@ -42,6 +42,12 @@ internal sealed class OwnWords : Component, IFrameStep
         _spokenAt = Here;
     }
 
+    /// <summary>They are no longer true.</summary>
+    public void TakeBack(string words)
+    {
+        if (words == _words[0] && _bubble is { } bubble && !IsSilent) bubble.Hide();
+    }
+
     public void Say(string words)
     {
         if (!IsSilent) return;

@@ -1,6 +1,9 @@
 namespace Content.Talkers;
 
-/// <summary>Whoever stops beside it has something to say about it, and again once he has been away. Who passes by or swings his axe says nothing.</summary>
+/// <summary>
+/// Whoever stops beside it has something to say about it, and again once he has been away. Who passes by or swings his axe says nothing, and
+/// what is settled is no longer talked about.
+/// </summary>
 /// <param name="near">In metres.</param>
 /// <param name="words">What there is to say right now, if anything.</param>
 /// <param name="beyond">Who is as near as that has found it.</param>
@@ -26,16 +29,25 @@ internal sealed class Remark(float near, Func<string?> words, float beyond = 0, 
     {
         var last = Rider;
         var stood = 0f;
+        string? spoken = null;
         for (var isSaid = false; ; last = Rider)
         {
             yield return Wait.Seconds(Every);
             var distance = Vector3.Distance(Rider, Object.Position);
             if (distance > Away * near) isSaid = false;
+            if (spoken != null && words() == null) TakeBack(ref spoken);
             stood = Vector3.Distance(Rider, last) > Step || distance > near ? 0 : stood + Every;
             if (isSaid || stood <= (patience?.Invoke() ?? 0) || distance < beyond || IsSwinging) continue;
             if (World.Find<OwnWords>() is not { IsSilent: true } voice || words() is not { } said) continue;
             if (!voice.HasSaidLately(said)) voice.SayHere(said);
             isSaid = true;
+            spoken = said;
         }
+    }
+
+    private void TakeBack(ref string? words)
+    {
+        World.Find<OwnWords>()?.TakeBack(words!);
+        words = null;
     }
 }

@@ -1,4 +1,4 @@
-/// <summary>Gives everything away, and says so on a card before it does. It keeps no record.</summary>
+/// <summary>Gives everything away. Its buttons say so, and nobody is asked again unless the store is told to. It keeps no record.</summary>
 internal sealed class LocalStore(Outside outside, IReadOnlyList<StoreListing> listings, Template? card) : IStore
 {
     public StoreProduct GetProduct(PurchasingObjects key) => Find(key).Product;
@@ -6,7 +6,7 @@ internal sealed class LocalStore(Outside outside, IReadOnlyList<StoreListing> li
     public void BuyProduct(PurchasingObjects key, Action<PurchaseResult> onEnd)
     {
         var listing = Find(key);
-        var mode = outside.ModeOf("store");
+        var mode = outside.ModeOf("store", usual: "yes");
         if (mode == "ask" && card != null) outside.Ask<StoreCard>(card, Decide).Setup(listing);
         else if (mode is "yes" or "no") outside.Answer(() => Decide(mode == "yes"));
         else outside.Answer(() => End(TransactionStatus.Failed));

@@ -62,7 +62,7 @@ internal static class HudButtons
 
     public static SceneObject Horse()
     {
-        var button = IconButton(Icon.Horse, 136, Honey).Named("horse").With(new Shortcut(Key.Space));
+        var button = IconButton(Icon.Horse, 136, Honey).Named("horse").With(new Shortcut(Key.Space) { IsPatient = true });
         button.Add(Box().Size(92, 30).At(0.5f, 1, 0, 8).On(static (brush, box) => brush.KeyCap(box, "Space", isDown: false)));
         var hand = Box(Free(Icon.Hand, 130).Turn(180).Swings(Motions.Tap)).Named("hop_off").Size(100, 100).At(0.5f, 0, -20, -90).Off();
         var words = Box().Size(0, 0).At(0.5f, 0, -WordsAside, -20); // from there they fit into the window

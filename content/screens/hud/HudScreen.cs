@@ -20,7 +20,7 @@ public static class HudScreen
         var level = LevelPlate.Build(sounds);
         var mission = MissionPanel.Build();
         var purse = Purses.OfHud();
-        var settings = IconButton(Icon.Settings, 76, Cream).Named("settings").With(new SettingsButtonUI(), new Shortcut(Key.Escape));
+        var settings = IconButton(Icon.Settings, 76, Cream).Named("settings").With(new SettingsButtonUI(), new Shortcut(Key.Escape) { IsPatient = true });
         var boost = HudTimers.Boost();
         var vip = HudTimers.Vip();
         var regrowth = HudTimers.Regrowth();

@@ -7,6 +7,8 @@ public sealed class Pointer
 {
     private const float Slip = 12; // units that a press may move before it is a drag
 
+    private const float SecondThought = 0.7f; // seconds in which a player sees that a window has gone before his key
+
     private const int RestingFrames = 8; // how often to look what has come under a pointer that rests
 
     private readonly World _world;
@@ -40,6 +42,7 @@ public sealed class Pointer
 
     internal void Step()
     {
+        NoteCovered();
         var events = _world.Input.Events;
         var looks = _world.Clock.FrameNumber % RestingFrames == 0;
         for (var i = 0; i < events.Count; i++)
@@ -129,12 +132,19 @@ public sealed class Pointer
             var one = _shortcuts[i];
             if (one.Key == key && (best == null || CanvasOf(best).IsBelow(CanvasOf(one))) && IsFree(one)) best = one;
         }
+        if (best is { IsPatient: true } && _world.Clock.RealTime - best.CoveredAt < SecondThought) return;
         if (best?.Control.Rectangle.OnWindow.Middle is not { } middle) return;
         var rectangle = At(middle);
         var pointer = new PointerEvent(middle, middle);
         Call<IPress>(Target<IPress>(rectangle), pointer, static (one, pointer) => one.PointerDown(pointer));
         Call<IPress>(Target<IPress>(rectangle), pointer, static (one, pointer) => one.PointerUp(pointer));
         Call<IClick>(Target<IClick>(rectangle), pointer, static (one, pointer) => one.Click(pointer));
+    }
+
+    private void NoteCovered()
+    {
+        foreach (var one in _shortcuts)
+            if (one.IsPatient && !IsFree(one)) one.CoveredAt = _world.Clock.RealTime;
     }
 
     private static Canvas CanvasOf(Component one) => one.Object.FindAbove<Canvas>()!;

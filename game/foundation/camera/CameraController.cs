@@ -18,6 +18,9 @@ public sealed partial class CameraController : Component, ICameraController
     /// <summary>It shows something else than the rider, or is on the way back from there.</summary>
     public bool IsAway => _isFocusInputLocked;
 
+    /// <summary>There is something to watch where the rider is.</summary>
+    public bool IsStaying => _stays?.Invoke() == true;
+
     public event Action? OnBlendToFocusStarted;
     public event Action<float>? OnBlendToFollowStarted;
     public event Action? OnBlendToFollowCompleted;
@@ -151,7 +154,7 @@ public sealed partial class CameraController : Component, ICameraController
     private IEnumerator<Wait> Focus(SceneObject? focus, float duration, float delay, Action? onFocused, Action? onComplete, float fieldOfView)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
-        while (IsCloseUp || _stays?.Invoke() == true) yield return Wait.Frame;
+        while (IsCloseUp || IsStaying) yield return Wait.Frame;
         if (focus.IsAlive())
         {
             SetFocusCameraTargetImmediately(focus);

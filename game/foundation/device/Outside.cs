@@ -8,7 +8,7 @@ internal sealed class Outside(World world)
     private int _openCards;
     private float _speed; // of the game before the first of them
 
-    public string ModeOf(string party) => _host?.Outside.GetValueOrDefault(party) ?? "ask";
+    public string ModeOf(string party, string usual = "ask") => _host?.Outside.GetValueOrDefault(party) ?? usual;
 
     /// <summary>An answer comes in a later frame than its question, before anything moves.</summary>
     public void Answer(Action answer) => world.Frame.Post(answer);

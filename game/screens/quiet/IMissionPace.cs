@@ -9,6 +9,6 @@ public interface IMissionPace
     /// <summary>He has all that its price asks.</summary>
     bool IsAboutToPay { get; }
 
-    /// <summary>A price has just been paid.</summary>
-    event Action? OnPaid;
+    /// <summary>It is done: something new stands there, or lies open.</summary>
+    event Action? OnEnded;
 }

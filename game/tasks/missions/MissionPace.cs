@@ -7,14 +7,11 @@ public sealed class MissionPace(World world, IMessagingClient messages) : IMissi
 
     public bool IsAboutToPay => Task is { Objective: SpendAreaObjective, Target: { IsAvailable: true, IsCompleted: false } };
 
-    public event Action? OnPaid;
+    public event Action? OnEnded;
 
     private TaskUnit? Task => world.Find<TaskLoader>()?.CurrentTask;
 
     public void Initialize() => messages.Subscribe<CompleteTaskMessage>(Hear, SubscriptionType.Permanent);
 
-    private void Hear(CompleteTaskMessage message)
-    {
-        if (Task?.Objective is null or SpendAreaObjective) OnPaid?.Invoke();
-    }
+    private void Hear(CompleteTaskMessage message) => OnEnded?.Invoke();
 }

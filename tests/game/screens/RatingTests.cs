@@ -24,12 +24,13 @@ public sealed class RatingTests
             new RatePopupInstaller { Card = RatingScreen.Template, StoreReview = _ => store }.Install(game);
         });
         var steering = test.Game.Get<SteeringHolds>();
-        test.Run(190, framesASecond: 4);
-        Assert.Null(test.World.Find<CustomRatePopupUI>()); // nothing has been paid for
+        test.Run(175, framesASecond: 4);
+        test.Game.Get<IMessagingClient>().Publish(new CompleteTaskMessage("story", "mission"));
+        test.Run(25);
+        Assert.Null(test.World.Find<CustomRatePopupUI>()); // what that has brought is still new
         steering.Set(store, true);
         test.Step();
         steering.Set(store, false);
-        test.Game.Get<IMessagingClient>().Publish(new CompleteTaskMessage("story", "mission"));
         test.Run(25);
         Assert.Null(test.World.Find<CustomRatePopupUI>()); // another card has just gone
         test.Run(6);
