@@ -19,6 +19,7 @@ internal sealed class HandPump
         _site = site;
         site.Object.Add(new WorkSpot(site.Behind));
         Area = Scenes.Area.Add(site.Object, site.Behind, Handover.Carriers, GroundSign.Stand, site.Name, emblem: site.Row.Emblem.Sprite);
+        Area.Hesitation = Area.Object.Add(new FirstStep()).Hesitation;
         Handle = site.Object.AddChild("Handle").With(site.View("pump_handle"));
         Handle.LocalPosition = new(0, 1.55f, 0);
         Bar = WorkBar.Add(site.Object, Icon.Water.Sprite, new Vector3(0, 2.7f, 0));

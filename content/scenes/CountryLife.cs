@@ -14,6 +14,7 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
         roles.Give(["grain"], one => Settle(one, Fowl, "cluck", "hen", "chick", "brown_hen", "chick", "chick"));
         roles.Give(["duck_house"], one => Settle(one.AddChild("Water", new(0, 0, 2)), Waterfowl, "quack", "duck", "duckling", "drake", "duckling"));
         roles.Give(["burrow"], one => Settle(one, Rodent, "step-grass", "rabbit", "white_rabbit"));
+        roles.Give(["frog_stone"], one => Settle(one, Amphibian, "frog", "frog", "little_frog", "frog", "little_frog"));
         roles.Give(["wind_pump"], AddSails);
         roles.Give(["bridge"], static one => one.Add(new Thoroughfare()));
         roles.Give([.. GardenPlants.Drifts, "flower_bed", "vegetables", "picnic", "picnic_rug"], KeepHorseOff);
@@ -41,6 +42,8 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
     private static Roaming Waterfowl(Heard voice) => new() { Range = 1.3f, Speed = 0.35f, Bow = (35, 1.1f), Voice = voice };
 
     private static Roaming Rodent(Heard voice) => new() { Range = 1.5f, Speed = 1.3f, Steps = (0.2f, 2), Bow = (18, 1.2f), Voice = voice };
+
+    private static Roaming Amphibian(Heard voice) => new() { Range = 1.4f, Speed = 0.9f, Steps = (0.4f, 1.4f), Bow = (-12, 0.9f), Voice = voice };
 
     private void AddSails(SceneObject pump)
     {

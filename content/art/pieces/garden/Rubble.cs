@@ -22,16 +22,9 @@ internal static class Rubble
         ["marble_block_3"] = m => m.Put(slab => slab.Quarried(0.75, 1.1, 0.4).Put(Parts.Flower, 0, 0.7, 0.16, scale: 0.4), y: -0.08, pitch: -16, roll: 7),
         ["marble_block_hurt"] = m => m.Put(half => half.Quarried(0.55, 0.42, 0.6), -0.2, roll: 10).Shards(Marble),
 
-        ["fallen_statue"] = m => m.Put(
-            head => head.Put(Stonework.HorseHead).Melt(0.075, 0.025),
-            0,
-            0.12,
-            -0.2,
-            pitch: -8,
-            roll: 18,
-            scale: 1.3).Overgrowth(0, 0.06, 0, 1, 0.9),
-        ["fallen_statue_2"] = m => m.Put(Stonework.RearingHorse, 0.65, 0.2, 0, roll: 72, scale: 0.72).Block(0.2, 0.7, 0.7, Limestone, 0.62, roll: -12),
-        ["fallen_statue_3"] = m => m.Block(0.8, 0.5, 0.8, Limestone, roll: 6).Put(Bust, 0, 0.5, 0, roll: 16).Creeper(0, 0.3, 0.42, 0.8, 0.5),
+        ["fallen_statue"] = m => m.Put(Boots, roll: 5).Creeper(0, 0.25, 0.43, 0.8, 0.5).Overgrowth(0, 0.55, -0.1, 0.6, 0.4),
+        ["fallen_statue_2"] = m => m.Put(Boots, 0.35, 0.36, 0, roll: 76, scale: 0.9).Put(Hat, -0.6, 0.02, 0.4, pitch: 14).Overgrowth(0.1, 0.75, 0, 0.7, 0.6),
+        ["fallen_statue_3"] = m => m.Block(0.8, 0.5, 0.8, Limestone, roll: 6).Put(Hat, 0, 0.5, 0, roll: 16, scale: 1.2).Creeper(0, 0.3, 0.42, 0.8, 0.5),
 
         ["ivy_wall"] = m => m.IvyWall(1.3),
         ["ivy_wall_2"] = m => m.IvyWall(0.8).Put(rest => rest.Ashlar(0.55, 0.8, 0.45, Faded).Creeper(0, 0.4, 0.26, 0.6, 0.9), 0.27, 0.8),
@@ -55,6 +48,18 @@ internal static class Rubble
             roll: 13),
         ["old_pillar_hurt"] = m => m.Drum(0.5).Shards(Limestone),
     };
+
+    /// <summary>All that still stands of a rider in marble: nobody raises his axe against a horse, nor against a face.</summary>
+    private static void Boots(MeshBuilder m) => m
+        .Block(0.85, 0.45, 0.85, Limestone).Block(0.95, 0.1, 0.95, Marble, y: 0.45)
+        .Put(Boot, 0.18, 0.55, -0.08, yaw: 12).Put(Boot, -0.18, 0.55, -0.08, yaw: -12);
+
+    private static void Boot(MeshBuilder m) => m
+        .Block(0.22, 0.55, 0.24, Marble, round: 0.07).Block(0.22, 0.18, 0.46, Marble, z: 0.13, round: 0.07).Block(0.25, 0.07, 0.27, Vein, y: 0.46);
+
+    private static void Hat(MeshBuilder m) => m
+        .Turn(Marble, 12, 0.02, (0.5, 0.06), (0.48, 0.02), (0.25, 0.06), (0.22, 0.3), (0.12, 0.33), (0, 0.29))
+        .Turn(Vein, 12, 0, (0.26, 0.07), (0.255, 0.13), (0, 0.131));
 
     private static uint Faded => Fixed(0xC48F76);
 
