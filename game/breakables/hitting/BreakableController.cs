@@ -18,6 +18,7 @@ public sealed class BreakableController : Component
     private Routine _loop;
     private IEnumerable<Wait>? _swing;
     private Action? _equip, _hit;
+    private LastOne? _last;
     private int _failedCount;
     private double _emptyAt;
 
@@ -39,6 +40,7 @@ public sealed class BreakableController : Component
     public void Initialize(IPlayer player, IBreakableToolFactory factory)
     {
         _player = player;
+        _last = new(player, _toolService);
         ItemHolderWithTool.Initialize(factory);
         BreakableItemDetector.OnEmpty += ForgetFailures;
         BreakableItemDetector.OnDetectedBreakableItem += Begin;
@@ -100,7 +102,9 @@ public sealed class BreakableController : Component
     private IEnumerable<Wait> Swing()
     {
         _player.AnimatorController.PlayAttackAnimation(true);
+        var begun = _current;
         while (_current is { IsDestroyed: false } item && item.IsAlive() && _player.IsCanBreak) yield return Wait.Frame;
+        if (begun is { IsDestroyed: true } && begun.IsAlive()) _last!.Follow(begun);
         End();
     }
 
@@ -150,6 +154,7 @@ public sealed class BreakableController : Component
 
     private void ForgetFailures()
     {
+        _last!.Seek();
         _failedCount = 0;
         _emptyAt = World.Clock.Time;
     }

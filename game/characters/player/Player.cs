@@ -62,6 +62,8 @@ public sealed partial class Player : Component, IPlayer, IRider, IInteractionEnt
 
     public void ChangeInteractionState(PlayerInteractionState state) => CurrentInteractionState = state;
 
+    public void StepUpTo(Vector3 spot) => _moveController.StepUpTo(spot);
+
     public void EnableFullBodyLookAt(IDynamicPosition target) => _moveController.EnableFullBodyLookAt(target);
 
     public void DisableFullBodyLookAt() => _moveController.DisableLookAtTarget();

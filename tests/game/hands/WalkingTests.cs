@@ -28,6 +28,12 @@ public class WalkingTests
         feet.MoveToPoint(new(-3, 0, 0), () => hasArrived = true);
         Walk(new(1, 0), 200); // the stick is not heard
         Assert.True(hasArrived);
+        var before = rider.Position.X;
+        feet.StepUpTo(rider.Position + Vector3.UnitX * 5);
+        Walk(default, 30);
+        Assert.InRange(rider.Position.X, before + 1, before + 3);
+        Walk(new(-1, 0), 60); // of his own accord he goes only until he is steered
+        Assert.True(rider.Position.X < before);
         feet.AddSpeed(-10);
         Assert.Equal(0.1f, feet.MoveSpeed, 3);
 

@@ -32,6 +32,9 @@ public interface IPlayer
 
     void ChangeInteractionState(PlayerInteractionState state);
 
+    /// <summary>Goes there on his own feet, until he is steered or something holds him up.</summary>
+    void StepUpTo(Vector3 spot);
+
     void EnableFullBodyLookAt(IDynamicPosition target);
 
     void DisableFullBodyLookAt();

@@ -4,6 +4,7 @@ namespace GameCore.Gameplay;
 public sealed class PlayerMovementController : Component, IPlayerMoveController
 {
     private const float Gravity = -9.81f, Slowest = 0.1f, Standing = 0.05f, ArrivedSquared = 0.05f;
+    private const float FewSteps = 2; // seconds: who is held up on a way of his own gives it up
     private const float Facing = 0.5f; // degrees that are left of a turn when it ends
     private const float Briskness = 3; // with it, 95 % of a turn are made within the rotate time
 
@@ -15,6 +16,7 @@ public sealed class PlayerMovementController : Component, IPlayerMoveController
     private IDynamicPosition? _lookAtTarget;
     private Vector3? _autoTarget;
     private Action? _onArrived;
+    private double? _givesUpAt; // on a way of his own
 
     public PlayerMovementData Data { get; init; } = new();
 
@@ -34,6 +36,7 @@ public sealed class PlayerMovementController : Component, IPlayerMoveController
             if (Object.Find<CharacterBody>() is { } body) body.Enabled = value;
             if (!value)
             {
+                EndOwnWay();
                 _pace = 0;
                 _heading = null;
             }
@@ -57,6 +60,7 @@ public sealed class PlayerMovementController : Component, IPlayerMoveController
     {
         if (!IsEnabled) return;
         var seconds = World.Clock.Delta;
+        if (axis != default || World.Clock.Time >= _givesUpAt) EndOwnWay();
         var direction = _autoTarget is { } target ? WayTo(target) : FromCamera(axis);
         if (direction.LengthSquared() > 1) direction = Vector3.Normalize(direction);
 
@@ -72,8 +76,16 @@ public sealed class PlayerMovementController : Component, IPlayerMoveController
     /// <summary>Goes there by himself. The stick is not heard until he has arrived.</summary>
     public void MoveToPoint(Vector3 target, Action? onArrived = null)
     {
+        _givesUpAt = null;
         _autoTarget = target;
         _onArrived = onArrived;
+    }
+
+    /// <summary>Goes there as well, but whoever steers him is heard at once.</summary>
+    public void StepUpTo(Vector3 target)
+    {
+        MoveToPoint(target);
+        _givesUpAt = World.Clock.Time + FewSteps;
     }
 
     public Vector3 GetPosition() => Object.Position;
@@ -84,6 +96,13 @@ public sealed class PlayerMovementController : Component, IPlayerMoveController
 
     private Vector3 FromCamera(Vector2 axis) =>
         Vector3.Transform(new(axis.X, 0, axis.Y), Angles.Turn(0, World.Views.Yaw, 0));
+
+    private void EndOwnWay()
+    {
+        if (_givesUpAt == null) return;
+        _givesUpAt = null;
+        _autoTarget = null;
+    }
 
     private Vector3 WayTo(Vector3 target)
     {
