@@ -1,4 +1,5 @@
 using Content.Scenes;
+using Content.Tables;
 
 namespace Content.Places;
 
@@ -39,6 +40,7 @@ public static class Handover
     public static ItemHolder Delivery(Site site, Vector3 at, int rows = 2)
     {
         var shelf = Shelf.Add(site.Object, at, site.Ware, rows);
+        shelf.Object.Add(new KeepsItems { UniqueID = RecordKeys.Stock(site.Id), ItemPrefab = site.Ware.Template, ItemHolder = shelf });
         var area = Area.Add(site.Counter, site.Delivery, Carriers, GroundSign.Drop, emblem: site.Ware.Kind.Icon);
         Add(site.Object, IdOf(site.Name, TransferType.Input), shelf, TransferType.Input, area);
         return shelf;

@@ -1,3 +1,5 @@
+using Content.Tables;
+
 namespace Content.Places;
 
 /// <summary>What all machines have: they turn the ware that is brought into their product, and give one now and then without any.</summary>
@@ -21,6 +23,7 @@ internal static class Machine
             ConversionRules = [new(site.Ware.Kind, spawner)],
             ConversionTime = seconds - Swallowing,
         });
+        output.Object.Add(new KeepsItems { UniqueID = RecordKeys.Product(site.Id), ItemPrefab = site.Product.Template, ItemHolder = output });
         var trickle = output.Object.Add(new AutoItemSpawnRandomTimer { InitialSpawnCount = 1, SpawnDelayRange = new(SecondsWithoutWare) });
         convertor.OnConversionStarted += _ => trickle.StopAutoSpawn(); // it could take the last slot, and the batch would be lost
         convertor.OnConversionCompleted += (_, _) => trickle.StartAutoSpawn();

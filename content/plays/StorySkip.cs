@@ -39,6 +39,11 @@ internal sealed class StorySkip(Container game)
             floor.GiveHorseOf(mission);
             Do(mission);
         }
+        foreach (var place in PlaceRow.All)
+        {
+            _saves.Delete(RecordKeys.Stock(place.Id));
+            _saves.Delete(RecordKeys.Product(place.Id));
+        }
         floor.RaiseScenes();
         floor.RaiseHorses();
         floor.RaiseWallet();

@@ -20,6 +20,12 @@ public static class RecordKeys
     /// <summary>The coins that lie at a place.</summary>
     public static string Pile(string placeKey) => $"{placeKey}_income";
 
+    /// <summary>The goods that have been brought there.</summary>
+    public static string Stock(string placeKey) => $"{placeKey}_stock";
+
+    /// <summary>What a machine has made of them.</summary>
+    public static string Product(string placeKey) => $"{placeKey}_product";
+
     public static string Planks(string saw) => $"{saw}_planks";
 
     public static string WoodPile(string saw) => $"{saw}_wood";

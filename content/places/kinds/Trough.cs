@@ -26,6 +26,7 @@ internal static class Trough
     {
         var stall = new Stall(site);
         var water = Basin.Add(site, at: default, yaw: 0, new() { Type = LiquidType.Water, Capacity = Buckets * Wares.BucketLiters });
+        site.Object.Add(new KeepsLiquid { UniqueID = RecordKeys.Stock(site.Id), LiquidHolder = water });
         var delivery = Area.Add(site.Counter, site.Delivery, Handover.Carriers, GroundSign.Drop, emblem: site.Ware.Kind.Icon);
         site.Object.Add(new LiquidTransferMediator
         {

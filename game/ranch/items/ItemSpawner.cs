@@ -18,11 +18,7 @@ public sealed class ItemSpawner : Component, IItemSpawner, IItemHolderOwner
 
     public IItem? Spawn()
     {
-        if (ItemHolder.GetFirstOrDefaultFreeSlot() is not { } slot) return null;
-        var item = _poolService.Spawn<IItem>(ItemPrefab, slot.Transform.Position, slot.Transform.Rotation, slot.Transform);
-        item.Initialize();
-        ItemHolder.Add(item);
-        if (item.TryGetItemBehavior<ISpawnableItemBehavior>(out var behavior)) behavior.Spawn();
+        if (_poolService.SpawnInto(ItemHolder, ItemPrefab) is not { } item) return null;
         OnSpawned?.Invoke(item);
         return item;
     }

@@ -1,0 +1,15 @@
+namespace GameModules.InteractableSystem.Stacking;
+
+internal static class ItemBeginnings
+{
+    /// <summary>Puts a new item straight into a holder, if that has room.</summary>
+    public static IItem? SpawnInto(this IPoolService pool, IItemHolder holder, Template template)
+    {
+        if (holder.GetFirstOrDefaultFreeSlot() is not { } slot) return null;
+        var item = pool.Spawn<IItem>(template, slot.Transform.Position, slot.Transform.Rotation, slot.Transform);
+        item.Initialize();
+        holder.Add(item);
+        if (item.TryGetItemBehavior<ISpawnableItemBehavior>(out var behavior)) behavior.Spawn();
+        return item;
+    }
+}
