@@ -7,6 +7,8 @@ internal sealed class BucketFilling(InteractableArea pump, IItemHolder bench) : 
 
     public bool IsRunning => pump.Holds(InteractionEntityType.Assistant);
 
+    public bool IsLoaded => false;
+
     public SceneObject? GetNextStop()
     {
         _isUnderWay = !IsRunning && (bench.IsEmpty || _isUnderWay && !bench.IsFull);

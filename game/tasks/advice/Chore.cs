@@ -8,6 +8,9 @@ internal abstract class Chore(ActorInteractablePlace place)
     /// <summary>About how many guests it serves.</summary>
     public virtual int Guests => 1;
 
+    /// <summary>He has in his arms what the place needs, and there is room for it.</summary>
+    public virtual bool IsLoaded => false;
+
     /// <summary>Where he has to go for it now. Nothing before a guest waits for it, and once it is done.</summary>
     public abstract SceneObject? GetNextStop();
 

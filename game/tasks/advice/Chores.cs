@@ -39,6 +39,17 @@ internal sealed class Chores
         }
     }
 
+    /// <summary>The one for which he has everything in his arms.</summary>
+    public Chore? Loaded
+    {
+        get
+        {
+            foreach (var chore in _all)
+                if (chore.IsLoaded && chore.Place.IsActiveAndEnabled) return chore;
+            return null;
+        }
+    }
+
     /// <summary>Of the place that a step or an area belongs to, if guests come there.</summary>
     public static Chores? Around(Component part, IItemHolder? hands) =>
         part.Object.FindAbove<ActorInteractablePlace>() is { } place ? new(part.World, place, hands) : null;

@@ -11,6 +11,7 @@ internal sealed class Earnings
     private const float Setup = 8; // what beginning anything costs, in metres of the way
     private const float Patience = 20; // seconds after which something should go into the purse again, once he is done with his work
     private const float MostPatience = 26; // the same in the middle of it
+    private const float Overdue = 34; // seconds after which even full arms can wait
     private const float FairPart = 0.05f; // of a price: less is hardly seen in the purse
     private const float Beside = 6, GoodPart = 0.1f; // metres, within which nobody walks past a pile that holds this part of the rest
     private const float MostPart = 0.6f; // of the rest, for which he leaves whatever he is about if it lies there
@@ -20,13 +21,14 @@ internal sealed class Earnings
     private const float LeastPart = 0.15f;
     private const float Detour = 80; // metres that fetching all of it elsewhere would cost him then
     private const float OneMore = 20; // metres of them for the last few coins, however few
-    private const float Variety = 30; // seconds at one place, after which he does not wait for its next guest
+    private const float Variety = 18; // seconds at one place, after which he does not wait for its next guest
     private const float Refreshing = 400; // seconds until the same work is as good as new
     private const float Curiosity = 4; // how much better than that is what he has never done
     private const float Lingering = 8; // seconds in which the next guest steps up
 
     private readonly Clock _clock;
     private readonly SceneObject _rider;
+    private readonly IItemHolder? _hands;
     private readonly List<IncomeHolder> _piles = [];
     private readonly List<(AddIncomeInteractionBehavior Payment, Chores Chores)> _places = [];
     private readonly Dictionary<SceneObject, double> _begun = []; // when he was last busy with what begins there
@@ -45,6 +47,7 @@ internal sealed class Earnings
     {
         _clock = world.Clock;
         _rider = rider;
+        _hands = hands;
         foreach (var payment in world.All<AddIncomeInteractionBehavior>())
         {
             if (payment.Currency.CurrencyType != currency || Chores.Around(payment, hands) is not { } chores) continue;
@@ -92,6 +95,7 @@ internal sealed class Earnings
         if (_pile is { IsWorking: true } pile && !IsPickedUp(pile)) return pile.Object;
         _pile = null;
         var still = _clock.Time - _filled;
+        if (still < Overdue && Deliver() is { } shelf) return shelf;
         var haste = (float)(_clock.Time - _asked - Calm) / Hurry;
         if (haste is > Resolve and < 1 && IsAllThere()) haste = 1;
         if (still > MostPatience && Collect(least: 0, isHurried: haste > 0) is { } wayside) return wayside;
@@ -100,6 +104,26 @@ internal sealed class Earnings
         _chore = null;
         if (Collect(least: still > Patience ? 0 : 1) is { } between) return between;
         return IsPossible ? BeginChore() ?? NearestPost() ?? Collect(least: 0) ?? BestPlace() : null;
+    }
+
+    /// <summary>Who has his arms full of what guests wait for brings it to them before he goes anywhere else.</summary>
+    private SceneObject? Deliver()
+    {
+        if (_hands is not { IsEmpty: false }) return null;
+        if (_chore is not { IsLoaded: true })
+        {
+            var least = float.PositiveInfinity;
+            Chore? nearest = null;
+            foreach (var (_, chores) in _places)
+            {
+                if (chores.Loaded is not { } chore || chore.GetNextStop() is not { } stop || Way(stop) >= least) continue;
+                least = Way(stop);
+                nearest = chore;
+            }
+            if (nearest == null) return null;
+            Begin(nearest, nearest.GetNextStop()!);
+        }
+        return GoOn(_chore!, mayLinger: false);
     }
 
     /// <summary>What he lacks lies about, if in many places.</summary>
@@ -178,9 +202,16 @@ internal sealed class Earnings
             }
         }
         if (_chore == null) return null;
-        _begun[_start!] = _clock.Time;
-        _taken = _clock.Time;
+        Begin(_chore, _start!);
         return _start;
+    }
+
+    private void Begin(Chore chore, SceneObject start)
+    {
+        _chore = chore;
+        _start = start;
+        _begun[start] = _clock.Time;
+        _taken = _clock.Time;
     }
 
     private SceneObject? NearestPost()

@@ -1,6 +1,9 @@
 namespace GameCore.Gameplay.Tasks;
 
-/// <summary>Filling one shelf or trough: it begins when a guest waits there in vain, and ends when the load is off the rider's hands.</summary>
+/// <summary>
+/// Filling one shelf or trough: it begins when a guest takes the last of it or the rider has the goods anyway, and ends when they are off his
+/// hands.
+/// </summary>
 internal sealed class Errand(ActorInteractablePlace place, Fetching goods, InteractableArea delivery, BaseHolder store) : Chore(place)
 {
     private const int Armful = 5;
@@ -9,16 +12,20 @@ internal sealed class Errand(ActorInteractablePlace place, Fetching goods, Inter
 
     public override int Guests => Armful;
 
-    private bool IsEmpty => store is LiquidHolder trough ? trough.IsEmpty : ((IItemHolder)store).IsEmpty;
+    public override bool IsLoaded => !store.IsFull && (goods.IsCarried || goods.IsMaterialCarried);
+
+    private bool IsRunningOut => store is LiquidHolder trough ? trough.IsEmpty : IsLastOne((IItemHolder)store);
 
     public override SceneObject? GetNextStop()
     {
         var isDelivered = _wasLoaded && !goods.IsCarried; // however soon it is empty again
         _wasLoaded = goods.IsCarried;
+        if (IsLoaded) return goods.IsCarried && !goods.IsLoading ? delivery.Object : goods.GetSource();
         if (isDelivered || IsLeftTo<CarrierAssistant>()) _isUnderWay = false;
-        else if (IsEmpty) _isUnderWay |= Place.InteractingEntity != null;
+        else if (IsRunningOut) _isUnderWay |= Place.InteractingEntity != null;
         else _isUnderWay &= goods.IsCarried && !store.IsFull;
-        if (!_isUnderWay) return null;
-        return goods.IsCarried && !goods.IsLoading ? delivery.Object : goods.GetSource();
+        return _isUnderWay && (goods.IsCarried || !goods.HasFullHands) ? goods.GetSource() : null;
     }
+
+    private static bool IsLastOne(IItemHolder shelf) => shelf.Slots.Count - shelf.FreeSize <= 1;
 }

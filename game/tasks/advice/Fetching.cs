@@ -25,6 +25,9 @@ internal sealed class Fetching
 
     public bool HasFullHands => _hands.IsFull;
 
+    /// <summary>He has what they are made of.</summary>
+    public bool IsMaterialCarried => Source is (_, { IsLoaded: true });
+
     /// <summary>The first one that is open.</summary>
     private (ItemTransferMediator Shelf, IMaking? Making)? Source
     {

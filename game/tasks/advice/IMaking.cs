@@ -6,6 +6,9 @@ internal interface IMaking
     /// <summary>More is about to come by itself.</summary>
     bool IsRunning { get; }
 
+    /// <summary>The rider has in his arms what it is made of, and there is room for that.</summary>
+    bool IsLoaded { get; }
+
     /// <summary>Nothing while the source has enough.</summary>
     SceneObject? GetNextStop();
 }

@@ -7,11 +7,14 @@ internal sealed class MachineFeeding(ResourceConvertor machine, Fetching ware, I
 
     public bool IsRunning => !machine.InputHolder.IsEmpty;
 
+    public bool IsLoaded => ware.IsCarried && !machine.InputHolder.IsFull;
+
     public SceneObject? GetNextStop()
     {
+        if (IsLoaded) return ware.IsLoading ? ware.GetSource() : delivery.Object;
         if (!IsRunning && machine.OutputHolder.IsEmpty) _isUnderWay = true;
         else _isUnderWay &= ware.IsCarried && !machine.InputHolder.IsFull;
         if (!_isUnderWay) return null;
-        return ware.IsCarried && !ware.IsLoading ? delivery.Object : ware.GetSource();
+        return ware.GetSource();
     }
 }
