@@ -95,9 +95,9 @@ internal sealed class Earnings
         if (_pile is { IsWorking: true } pile && !IsPickedUp(pile)) return pile.Object;
         _pile = null;
         var still = _clock.Time - _filled;
-        if (still < Overdue && Deliver() is { } shelf) return shelf;
         var haste = (float)(_clock.Time - _asked - Calm) / Hurry;
         if (haste is > Resolve and < 1 && IsAllThere()) haste = 1;
+        if (still < Overdue && haste < 1 && Deliver() is { } shelf) return shelf;
         if (still > MostPatience && Collect(least: 0, isHurried: haste > 0) is { } wayside) return wayside;
         if (haste > 0 && Collect(least: MathF.Max(1 - haste, LeastPart), isHurried: true) is { } heap) return heap;
         if (_chore != null && GoOn(_chore, mayLinger: still < Patience && _clock.Time - _taken < Variety) is { } stop) return stop;
