@@ -56,7 +56,7 @@ internal static class CallWords
             }
             if (FindTrouble(world, horse.Object) == null) continue;
             foreach (var frame in hand.Wait(MakingRoom)) yield return frame; // she may just step aside for a guest
-            for (var end = world.Clock.Time + Enjoying; world.Clock.Time < end && (horse.IsVisiting || horse.IsMoving);) yield return null;
+            for (var end = world.Clock.RealTime + Enjoying; world.Clock.RealTime < end && (horse.IsVisiting || horse.IsMoving);) yield return null;
             if (FindTrouble(world, horse.Object) is not { } trouble) continue;
             missed.Add(string.Create(CultureInfo.InvariantCulture,
                 $"called to {spot.X:0.0} {spot.Z:0.0} she stands at {horse.Object.Position.X:0.0} {horse.Object.Position.Z:0.0}, {trouble}"));
