@@ -16,6 +16,7 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
 {
     private const float Every = 0.25f; // seconds
     private const float NearHome = 16, BehindRider = 3.5f, Close = 3; // metres
+    private const float Breath = 0.5f; // seconds
 
     private IStableService _stable = null!;
     private IHorseFactory _horses = null!;
@@ -84,6 +85,15 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
         yield return Wait.UntilEnd(Friendship.Begin(Object, view, horse.Name, Object.Container.Get<Studio>().Kit.Effects));
         FindRecord();
         GoOn(view);
+        Run(Say(TellHowToRide)); // it wears a saddle, and whoever sees that wants to get on
+    }
+
+    /// <summary>As soon as he would be heard.</summary>
+    private IEnumerator<Wait> Say(Func<string> words)
+    {
+        yield return Wait.Seconds(Breath);
+        while (World.Find<OwnWords>() is not { IsSilent: true }) yield return Wait.Frame;
+        World.Find<OwnWords>()!.Say(words());
     }
 
     private IEnumerator<Wait> Live()
@@ -116,8 +126,9 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
         var spot = _comesAlong ? World.Space.Ways.NearestFree(rider.Position - rider.Forward * BehindRider) : home!.Position;
         var view = _horses.CreateHorseActor(looseHorse, new(Object, spot, (_comesAlong ? rider : home!).Rotation), _looks.GenerateStyleFrom(_record!));
         _view = (LooseHorse)view;
-        if (_comesAlong) GoOn(_view);
-        else Settle();
+        if (!_comesAlong) Settle();
+        else GoOn(_view);
+        if (_comesAlong && home != null) Run(Say(() => $"Welcome home, {_record!.Personal.Name}!"));
     }
 
     private void GoOn(LooseHorse view)

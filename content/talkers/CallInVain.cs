@@ -3,7 +3,7 @@ using Content.Sounds;
 namespace Content.Talkers;
 
 /// <summary>The rider whistles for his horse wherever he is. Where none can come he says why.</summary>
-internal sealed class CallInVain(LevelEnum scene, GameSounds sounds) : Component, IFrameStep
+internal sealed class CallInVain(GameSounds sounds) : Component, IFrameStep
 {
     private readonly AudioData _whistle = sounds.World("whistle");
     private IAudioService _audio = null!;
@@ -49,10 +49,5 @@ internal sealed class CallInVain(LevelEnum scene, GameSounds sounds) : Component
 
     private void Whistle(HorseCallRequestMessage message = default) => _audio.Play(_whistle, _player.MoveController.Transform.Position);
 
-    private string Reason()
-    {
-        if (_stable.GetHorsesCount() == 0) return "No horse yet. But soon!";
-        var name = _stable.TryGetDefaultHorse(out var horse) ? horse.Personal.Name : "My horse";
-        return scene == LevelEnum.Stables ? "Not indoors!" : $"{name} cannot hear me from here.";
-    }
+    private string Reason() => _stable.GetHorsesCount() == 0 ? "No horse yet. But soon!" : "Not indoors!";
 }

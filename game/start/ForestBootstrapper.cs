@@ -1,4 +1,7 @@
 namespace GameCore.Gameplay;
 
-/// <summary>Nobody but the rider comes to the forest.</summary>
-public sealed class ForestBootstrapper : Bootstrapper;
+/// <summary>Nobody comes to the forest but the rider and his horse.</summary>
+public sealed class ForestBootstrapper : Bootstrapper
+{
+    protected override void InitializeScene() => Object.Get<MountHub>().Initialize();
+}

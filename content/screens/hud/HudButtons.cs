@@ -72,7 +72,7 @@ internal static class HudButtons
             StateView = new() { ActiveContent = place }, // nobody calls a horse before he has one
             ButtonIMG = button.Get<Image>(),
             PopupWarningMessagePosition = words,
-            SceneName = [nameof(LevelEnum.Ranch), nameof(LevelEnum.Garden)],
+            SceneName = [nameof(LevelEnum.Ranch), nameof(LevelEnum.Forest), nameof(LevelEnum.Garden)],
             ButtonStatesVisual = new Dictionary<HorseInteractButtonUI.ButtonState, Sprite>
             {
                 [HorseInteractButtonUI.ButtonState.None] = Icon.Horse.Sprite,

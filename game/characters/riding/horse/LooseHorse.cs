@@ -100,7 +100,8 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
             var distance = Vector3.Distance(Rider, Object.Position);
             _navigator.NavMeshAgent.Speed = Math.Clamp(distance * Haste, Trot, Gallop);
             World.Space.FindNeighbours(_player.CurrentMoveController.Transform, Far + Elbow, _others);
-            if ((distance > Far || !_navigator.IsMoving && (distance < TooNear || IsTaken(Object.Position))) && FindCompany() is { } spot)
+            var isInTheWay = !_navigator.IsMoving && (distance < TooNear || IsTaken(Object.Position) || _workplaces.AreNear(Object.Position));
+            if ((distance > Far || isInTheWay) && FindCompany() is { } spot)
                 _navigator.MoveTo(spot, Rider - spot, alignOnStop: false);
             yield return Wait.Seconds(Every);
         }
