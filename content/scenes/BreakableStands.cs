@@ -49,7 +49,7 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
         one.LocalScale = new(thing.Scale);
         var pivot = one.AddChild("Look");
         var solid = one.AddChild("Solid");
-        foreach (var shape in kit.Pieces.Solids(thing.Piece)) solid.Add(new Obstacle { Shape = shape });
+        foreach (var shape in kit.Pieces.Walls(thing.Piece)) solid.Add(new Obstacle { Shape = shape });
         var mesh = kit.Pieces[thing.Piece];
         one.Add(new PointerClearance(thing.Piece == Cage ? OverCage : Math.Clamp(mesh.High.Y * thing.Scale, Snug, Tall) - Snug)); // nor hides who is in a cage
         var posed = pivot.AddChild("Pose", new(0, -Sunk, 0), pose.Tilt);

@@ -4,12 +4,16 @@ namespace Content.Art.Pieces;
 internal static class Footprint
 {
     public const float Knee = 0.35f;
-    private const float Head = 1.7f, Cell = 0.2f;
+    public const float Head = 1.7f;
+    private const float Cell = 0.2f;
     private const float NearlyFull = 0.6f, Small = 1.2f; // a share of the box around all, and metres
 
-    public static Shape[] Of(Mesh mesh, float from = Knee)
+    /// <param name="mesh">Of the thing.</param>
+    /// <param name="from">What is no higher is stepped over.</param>
+    /// <param name="to">What hangs above that yields.</param>
+    public static Shape[] Of(Mesh mesh, float from = Knee, float to = Head)
     {
-        var cells = Solid(mesh, from);
+        var cells = Solid(mesh, from, to);
         List<Shape> boxes = [];
         while (cells.Count > 0)
         {
@@ -42,19 +46,19 @@ internal static class Footprint
         return filled > NearlyFull * size.X * size.Z || MathF.Max(size.X, size.Z) < Small ? [Shape.Box(size, (low + high) / 2)] : [.. boxes];
     }
 
-    private static HashSet<(int X, int Z)> Solid(Mesh mesh, float from)
+    private static HashSet<(int X, int Z)> Solid(Mesh mesh, float from, float to)
     {
         HashSet<(int, int)> cells = [];
         for (var i = 0; i < mesh.Indices.Length; i += 3)
         {
             Vector3 a = mesh.Vertices[mesh.Indices[i]].Position, b = mesh.Vertices[mesh.Indices[i + 1]].Position, c = mesh.Vertices[mesh.Indices[i + 2]].Position;
-            if (MathF.Max(a.Y, MathF.Max(b.Y, c.Y)) < from || MathF.Min(a.Y, MathF.Min(b.Y, c.Y)) > Head) continue;
+            if (MathF.Max(a.Y, MathF.Max(b.Y, c.Y)) < from || MathF.Min(a.Y, MathF.Min(b.Y, c.Y)) > to) continue;
             var steps = 1 + (int)(MathF.Max(Vector3.Distance(a, b), MathF.Max(Vector3.Distance(b, c), Vector3.Distance(c, a))) / Cell * 1.5f);
             for (var u = 0; u <= steps; u++)
                 for (var v = 0; u + v <= steps; v++)
                 {
                     var p = a + (b - a) * u / steps + (c - a) * v / steps;
-                    if (p.Y > from && p.Y < Head) cells.Add(((int)MathF.Round(p.X / Cell), (int)MathF.Round(p.Z / Cell)));
+                    if (p.Y > from && p.Y < to) cells.Add(((int)MathF.Round(p.X / Cell), (int)MathF.Round(p.Z / Cell)));
                 }
         }
         return cells;

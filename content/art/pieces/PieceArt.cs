@@ -28,11 +28,21 @@ public sealed class PieceArt
     /// <summary>A horse leaps over these.</summary>
     public static readonly string[] Jumps = ["jump", "jump_2", "jump_3"];
 
-    /// <summary>Flowers bend aside, and so do roses: whoever strays off a road is not walled in by them. What moves on the water is in nobody's way, and would have the ways made anew in every frame.</summary>
-    private static readonly string[] Yielding = [.. GardenPlants.Drifts, .. GardenPlants.Shrubs, .. Wilderness.Recipes.Keys, "rose_bush", "flower_bed", "swan", "mill_wheel"];
+    /// <summary>Only the trunk stops anybody. Its leaves do not, however low they hang.</summary>
+    private static readonly string[] Leafy =
+        ["oak", "apple", "birch", "willow", "cherry", "maple", "jacaranda", "orchard_tree", "orchard_bloom"];
+
+    /// <summary>
+    /// Flowers, ferns and roses bend aside: whoever strays off a road is not walled in by them. What moves on the water is in nobody's way,
+    /// and would have the ways made anew in every frame.
+    /// </summary>
+    private static readonly string[] Yielding = [.. GardenPlants.Drifts, .. GardenPlants.Shrubs, .. Wilderness.Recipes.Keys, "rose_bush", "flower_bed",
+        "sunflowers", "fern", "mushrooms", "picnic_rug", "swan", "mill_wheel"];
+
+    private const float Leaves = 0.8f; // metres above the ground: the lowest ones
 
     private readonly Dictionary<string, Mesh> _meshes = [];
-    private readonly ConcurrentDictionary<string, Shape[]> _solids = [];
+    private readonly ConcurrentDictionary<string, IReadOnlyList<Shape>> _solids = [], _walls = [];
     private readonly ConcurrentDictionary<string, Mesh> _slumped = [];
 
     public PieceArt(MakingCache cache)
@@ -48,7 +58,11 @@ public sealed class PieceArt
     public Mesh this[string name] => _meshes.TryGetValue(name, out var mesh) ? mesh : throw new ArgumentException($"The kit has no {name}.");
 
     /// <summary>The boxes that nobody walks through; none for what lies flat, hangs high or bends aside.</summary>
-    public IReadOnlyList<Shape> Solids(string name) => _solids.GetOrAdd(name, name => Yielding.Contains(name) ? [] : Footprint.Of(this[name], Floor(name)));
+    public IReadOnlyList<Shape> Solids(string name) => _solids.GetOrAdd(name, name =>
+        Yielding.Contains(name) ? [] : Leafy.Contains(name) ? Footprint.Of(this[name], to: Leaves) : Walls(name));
+
+    /// <summary>The same with all its leaves, for what closes a way until it is cleared.</summary>
+    public IReadOnlyList<Shape> Walls(string name) => _walls.GetOrAdd(name, name => Footprint.Of(this[name], Floor(name)));
 
     public bool Has(string name) => _meshes.ContainsKey(name);
 
