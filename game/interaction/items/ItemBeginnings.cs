@@ -9,7 +9,8 @@ internal static class ItemBeginnings
         var item = pool.Spawn<IItem>(template, slot.Transform.Position, slot.Transform.Rotation, slot.Transform);
         item.Initialize();
         holder.Add(item);
-        if (item.TryGetItemBehavior<ISpawnableItemBehavior>(out var behavior)) behavior.Spawn();
+        var isStillThere = slot.Item == item; // a machine may use it up at once
+        if (isStillThere && item.TryGetItemBehavior<ISpawnableItemBehavior>(out var behavior)) behavior.Spawn();
         return item;
     }
 }

@@ -68,6 +68,24 @@ public class ConvertorTests
         Assert.Equal((0, 2), (input.GetItemsCount(), output.GetItemsCount()));
     }
 
+    [Fact]
+    public void What_grows_on_its_shelf_is_used_up_although_it_begins_at_once()
+    {
+        using var test = WorldWithPool();
+        var input = Visitor.Stack(test.Put(), 3);
+        var output = Visitor.Stack(test.Put(), 3);
+        var hay = new Template("Hay", one => one.With(new Item { ItemData = Hay }, new SpawnableItemBehavior(), new DespawnableItemBehavior()));
+        var meadow = new ItemSpawner { ItemPrefab = hay, ItemHolder = input };
+        var spawner = new ItemSpawner { ItemPrefab = new("Bale", one => one.Add(new Item { ItemData = Bale })), ItemHolder = output };
+        test.Put(meadow, spawner, new ResourceConvertor { InputHolder = input, OutputHolder = output, ConversionRules = [new(Hay, spawner)] });
+        test.Step();
+
+        for (var i = 0; i < 3; i++) meadow.Spawn();
+        test.Run(12);
+
+        Assert.Equal((0, 3), (input.GetItemsCount(), output.GetItemsCount()));
+    }
+
     [Theory]
     [InlineData(1, 0, 2, "")]
     [InlineData(2, 1, 0, "Output holder is full")] // larger than the rule says
