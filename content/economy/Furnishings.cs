@@ -60,7 +60,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
         var pile = Pile.Add(one, RecordKeys.Chest(place.Name), CoinSpots.BeforeChest);
         one.Add(new RanchIncomeAggregator { IncomeHolder = pile, RanchScenePath = nameof(LevelEnum.Ranch) });
         one.Add(new OpensWhenFilled(pile, one.Find<View>()!, pieces["chest_shut"]));
-        one.Add(new Remark(WithinReach, () => pile.IsEmpty ? "The ranch fills it while I am away." : null));
+        one.Add(new Remark(WithinReach, () => pile.IsEmpty ? "Still empty! The ranch sends its coins here while I am away." : null));
     }
 
     /// <summary>The key glitters on top of the tower before it can be picked up at its foot.</summary>
