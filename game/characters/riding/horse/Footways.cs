@@ -35,6 +35,21 @@ internal sealed class Footways(World world)
         return false;
     }
 
+    /// <summary>Whether it begins at one spot and sets out for another.</summary>
+    public bool LeadTowards(Vector3 from, Vector3 to)
+    {
+        const float Beginning = 1.2f, Roughly = 0.5f; // metres, and the cosine of an angle
+        foreach (var guide in _guides)
+            for (var i = 0; guide.IsAlive() && i < guide.Count; i++)
+            {
+                var way = (guide.Points[i] - from).WithY(0);
+                if (way.Length() < Beginning) continue;
+                if (Vector3.Dot(Vector3.Normalize(way), Vector3.Normalize((to - from).WithY(0))) > Roughly) return true;
+                break;
+            }
+        return false;
+    }
+
     private static bool ComesBy(GroundLine guide, Vector3 spot)
     {
         for (var i = 1; i < guide.Count; i++)

@@ -45,6 +45,18 @@ public sealed class RestingPlaces : Component
         return CanStand(Object.Position) && !Footways.LeadBy(Object.Position) && TroubleAt(Object.Position) + TroubleToSee(Object.Position) == 0;
     }
 
+    /// <summary>The player comes up to it, and has not been sent to something behind it.</summary>
+    /// <param name="hasCome">He did so a moment ago: then it does not matter which way he looks beside it.</param>
+    public bool IsSought(bool hasCome)
+    {
+        const float Aim = 40, Beside = 2.2f; // degrees to each side, and metres
+        var (here, from) = (Object.Position, Player.Position);
+        var distance = Vector3.Distance(here, from);
+        if (distance > Warning || !_player.IsMoving && _player.IsAtWork || Footways.LeadTowards(from, here)) return false;
+        if (hasCome && distance < Beside) return true;
+        return (hasCome || _player.IsMoving) && MathF.Abs(Angles.Between(Player.Yaw, Angles.YawOf(here - from))) < Aim;
+    }
+
     /// <summary>Where it had better go if it stands in the way; nowhere if it stands well, or as well as it can.</summary>
     /// <param name="isCalled">Somebody wants to see it.</param>
     /// <param name="isCompany">It keeps to the player's side, where he sees it.</param>

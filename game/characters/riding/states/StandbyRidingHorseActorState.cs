@@ -14,11 +14,13 @@ internal sealed class StandbyRidingHorseActorState(
     : AIControlledRidingHorseActorState(machine, horse, navigator, animator, messages), IPayloadState<Standing>
 {
     private const float LookEvery = 0.3f, TurnSeconds = 0.5f;
+    private const float Courtesy = 3; // seconds in which somebody who comes up to it may get on, whatever it is in the way of
 
     private readonly MountRing _ring = new(horse.Object, mountArea, places, player);
     private Standing _why;
     private float _remainingStandingTime;
     private double _nextLook;
+    private float _sought; // for how long
 
     public bool IsCalled => _why == Standing.Called;
 
@@ -28,6 +30,7 @@ internal sealed class StandbyRidingHorseActorState(
     {
         base.Enter();
         _why = why == Standing.Awaited ? Standing.Called : why; // for as long as he waits, only its ring minds
+        _sought = 0;
         _remainingStandingTime = Horse.MaxStandingDuration;
         Navigator.DisableAgent();
         _ring.Open(why);
@@ -69,6 +72,8 @@ internal sealed class StandbyRidingHorseActorState(
     {
         if (_ring.IsAwaited || Horse.IsEnjoying || Horse.World.Clock.Time < _nextLook) return null;
         _nextLook = Horse.World.Clock.Time + LookEvery;
+        _sought = places.IsSought(hasCome: _sought > 0) ? _sought + LookEvery : 0;
+        if (_sought > 0 && _sought < Courtesy) return null;
         if (places.FindBetter(IsCalled, isCompany: IsCalled || Horse.IsFollowEnabled) is { } room) return room;
         if (riding.Body.NoseMeets(Horse.Object.Position, Horse.Object.Forward)) Look(); // one has sprung up in its face
         return null;
