@@ -12,6 +12,7 @@ namespace Content.Places;
 /// <param name="putDown">Where it lies.</param>
 internal sealed class FullArms(Wares wares, string scene, IItemHolder putDown) : Component
 {
+    private readonly HashSet<IItem> _named = []; // a large item has several slots
     private ILevelsService _levels = null!;
     private ISaveService _saves = null!;
     private GameCore.Gameplay.Player _rider = null!;
@@ -42,7 +43,8 @@ internal sealed class FullArms(Wares wares, string scene, IItemHolder putDown) :
     {
         while (_rider.CurrentMoveController == null) yield return Wait.Frame; // he is not ready yet
         Unpack(_record.Carried, Arms);
-        Unpack(_record.PutDown.GetValueOrDefault(scene, []), putDown);
+        if (!_record.PutDown.ContainsKey(scene)) _record.PutDown[scene] = [];
+        Unpack(_record.PutDown[scene], putDown);
         _isOnJourney = false;
         Watch(Arms);
         Watch(putDown);
@@ -64,21 +66,37 @@ internal sealed class FullArms(Wares wares, string scene, IItemHolder putDown) :
     private void Note(IItemHolder holder, ItemHolderEventArgs change)
     {
         if (_isOnJourney) return;
-        _record.Carried = NamesIn(Arms);
-        _record.PutDown[scene] = NamesIn(putDown);
-        _saves.Save(LuggageSaveData.Key, _record);
+        var names = holder == putDown ? _record.PutDown[scene] : _record.Carried;
+        if (TryUpdate(names, holder)) _saves.Save(LuggageSaveData.Key, _record);
     }
 
-    /// <summary>Also of what is still on its way there.</summary>
-    private static List<string> NamesIn(IItemHolder holder) =>
-        [.. holder.Slots.Select(static slot => slot.Item ?? slot.HoldingItem).OfType<IItem>().Distinct().Select(static item => item.ItemData.UniqueID)];
+    /// <summary>Names also what is still on its way there, so that nothing is new when it arrives.</summary>
+    private bool TryUpdate(List<string> names, IItemHolder holder)
+    {
+        _named.Clear();
+        var hasChanged = false;
+        for (var i = 0; i < holder.Slots.Count; i++)
+        {
+            var slot = holder.Slots[i];
+            if ((slot.Item ?? slot.HoldingItem) is not { } item || !_named.Add(item)) continue;
+            var place = _named.Count - 1;
+            var name = item.ItemData.UniqueID;
+            if (place < names.Count && names[place] == name) continue;
+            if (place < names.Count) names[place] = name;
+            else names.Add(name);
+            hasChanged = true;
+        }
+        if (_named.Count == names.Count) return hasChanged;
+        names.RemoveRange(_named.Count, names.Count - _named.Count);
+        return true;
+    }
 
     /// <summary>What he cannot carry besides the rest goes on waiting here.</summary>
     private void Leave(string nextScene)
     {
         if (_isOnJourney) return;
         _isOnJourney = true;
-        var waiting = _record.PutDown.GetValueOrDefault(scene, []);
+        var waiting = _record.PutDown[scene];
         var taken = Math.Min(waiting.Count, Arms.Slots.Count - _record.Carried.Count);
         _record.Carried.AddRange(waiting[..taken]);
         waiting.RemoveRange(0, taken);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Content.Talkers;
 
 namespace Content.Places;
@@ -16,6 +15,7 @@ internal sealed class OnceMore : Component
     private readonly Predicate<IncomeHolder> _isFetched;
     private readonly Predicate<SpendArea> _isPaid = static price => price.IsTaking;
     private readonly Predicate<HorseTreat> _isHad = static treat => !treat.IsOver;
+    private readonly NamedWords _later = new("Later again, {0}!");
     private IPlayer _player = null!;
     private IStableService _stable = null!;
     private List<HorseTreat> _treats = [];
@@ -92,7 +92,7 @@ internal sealed class OnceMore : Component
     {
         if (place.IsRested) return false;
         if (!IsRidden || World.Find<OwnWords>() is not { } voice || !_stable.TryGetDefaultHorse(out var horse)) return true;
-        var words = string.Format(CultureInfo.InvariantCulture, "Later again, {0}!", horse.Personal.Name);
+        var words = _later.For(horse)[0];
         if (!voice.HasSaidLately(words)) voice.SayHere(words);
         return true;
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Content.Talkers;
 
 namespace Content.Places;
@@ -6,12 +5,17 @@ namespace Content.Places;
 /// <summary>The rider tells his own horse that a treat is for her, so that nobody takes her for a guest's.</summary>
 internal sealed class YouFirst(HorseTreat treat) : Component
 {
-    private static readonly string[] Words = ["You first, {0}!", "{0} tries it first!", "Only the best for {0}.", "How do you like it, {0}?"];
-    private static readonly string[] AgainWords = ["Once more, {0}?", "You like that, {0}!", "All for you, {0}.", "{0} knows the way!"];
-
+    private readonly NamedWords _words = new("You first, {0}!", "{0} tries it first!", "Only the best for {0}.", "How do you like it, {0}?");
+    private readonly NamedWords _againWords = new("Once more, {0}?", "You like that, {0}!", "All for you, {0}.", "{0} knows the way!");
     private IStableService _stable = null!;
 
-    protected override void OnStarted() => treat.OnInvited += Say;
+    protected override void OnStarted()
+    {
+        treat.OnInvited += Say;
+        if (!_stable.TryGetDefaultHorse(out var horse)) return;
+        _words.For(horse);
+        _againWords.For(horse);
+    }
 
     [Inject]
     private void Construct(IStableService stable) => _stable = stable;
@@ -19,8 +23,7 @@ internal sealed class YouFirst(HorseTreat treat) : Component
     private void Say()
     {
         if (World.Find<OwnWords>() is not { IsSilent: true } voice || !_stable.TryGetDefaultHorse(out var horse)) return;
-        var choice = treat.IsAgain ? AgainWords : Words;
-        var words = choice[(int)World.Clock.Time % choice.Length];
-        voice.SayHere(string.Format(CultureInfo.InvariantCulture, words, horse.Personal.Name));
+        var choice = (treat.IsAgain ? _againWords : _words).For(horse);
+        voice.SayHere(choice[(int)World.Clock.Time % choice.Length]);
     }
 }

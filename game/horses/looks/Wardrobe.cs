@@ -17,7 +17,8 @@ public sealed class Wardrobe(IStableService stable)
     {
         if (!stable.TryGetDefaultHorse(out var horse)) return;
         if (!_given.TryGetValue(horse.UniqueID!, out var finery)) _given[horse.UniqueID!] = finery = [];
-        finery.RemoveAll(one => one.Bone == given.Bone);
-        finery.Add(given);
+        var worn = finery.FindIndex(given.Bone, static (one, bone) => one.Bone == bone);
+        if (worn < 0) finery.Add(given);
+        else finery[worn] = given;
     }
 }

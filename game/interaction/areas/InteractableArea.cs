@@ -68,7 +68,7 @@ public sealed class InteractableArea : Component, IInteractable
     /// <summary>Whether somebody of that kind is inside.</summary>
     public bool Holds(InteractionEntityType kind)
     {
-        foreach (var entity in _inside.Keys)
+        foreach (var (entity, _) in _inside)
             if (entity.Interactor.EntityType == kind) return true;
         return false;
     }
@@ -76,7 +76,7 @@ public sealed class InteractableArea : Component, IInteractable
     /// <summary>The first one inside who fits.</summary>
     public IInteractionEntity? FindInside(Predicate<IInteractionEntity> fits)
     {
-        foreach (var entity in _inside.Keys)
+        foreach (var (entity, _) in _inside)
             if (fits(entity)) return entity;
         return null;
     }
@@ -85,10 +85,10 @@ public sealed class InteractableArea : Component, IInteractable
     public IInteractionEntity? PickInside(Predicate<IInteractionEntity> fits)
     {
         var count = 0;
-        foreach (var entity in _inside.Keys)
+        foreach (var (entity, _) in _inside)
             if (fits(entity)) count++;
         var before = count > 0 ? World.Chance.Next(count) : 0;
-        foreach (var entity in _inside.Keys)
+        foreach (var (entity, _) in _inside)
             if (fits(entity) && before-- == 0) return entity;
         return null;
     }
@@ -120,7 +120,7 @@ public sealed class InteractableArea : Component, IInteractable
     public void StopAllInteractions()
     {
         var first = _leaving.Count; // one who is told may stop them all again
-        foreach (var entity in _inside.Keys) _leaving.Add(entity);
+        foreach (var (entity, _) in _inside) _leaving.Add(entity);
         for (var i = _leaving.Count - 1; i >= first; i--) StopInteract(_leaving[i]);
         _leaving.RemoveRange(first, _leaving.Count - first);
     }

@@ -19,6 +19,8 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
     private IPlayerLevelService _levels = null!;
     private IUIChainService _screens = null!;
     private Routine _inviting, _showing, _watching;
+    private IEnumerable<Wait>? _goAlong, _watch;
+    private Func<bool>? _isWatched;
     private RidingHorseActor? _horse;
     private bool _isNew, _isAwaited; // the latter: she stands there, and it is up to the player
     private float _waited;
@@ -84,7 +86,7 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
         Tidying.Initialize(this);
         Served?.OnStartedInteraction += _ =>
         {
-            if (TryEnjoy()) World.Routines.TryStart(ref _watching, Watch(), Object);
+            if (TryEnjoy()) BeginWatching();
         };
         Work?.OnWorkerChanged += () =>
         {
@@ -144,11 +146,16 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
         _horse!.IsEnjoying = true;
         Makeshift.Active = !IsInStall;
         Steps.StartExecution();
-        World.Routines.Replace(ref _showing, GoAlong(), Object);
-        World.Routines.TryStart(ref _watching, Watch(), Object);
+        World.Routines.Replace(ref _showing, _goAlong ??= GoAlong(), Object);
+        BeginWatching();
     }
 
-    private IEnumerator<Wait> GoAlong()
+    private void BeginWatching()
+    {
+        if (!_watching.IsRunning) World.Routines.Replace(ref _watching, _watch ??= Watch(), Object);
+    }
+
+    private IEnumerable<Wait> GoAlong()
     {
         while (Steps.IsRunning && _horse.IsAlive())
         {
@@ -171,7 +178,7 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
     private void KeepCamera()
     {
         _watchedFrom = Rider;
-        _camera.StayWhile(IsWatched);
+        _camera.StayWhile(_isWatched ??= IsWatched);
     }
 
     /// <summary>The player has not gone on yet, and there is something to see, or will be at once.</summary>
@@ -179,7 +186,7 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
         && (_inviting.IsRunning ? _waited < Politeness : !_isAwaited && (!IsOver || _horse is { IsVisiting: true }));
 
     /// <summary>For as long as the player stands there and watches, the camera does so, too.</summary>
-    private IEnumerator<Wait> Watch()
+    private IEnumerable<Wait> Watch()
     {
         var rider = _player.CurrentMoveController.Transform;
         var from = rider.Position;
@@ -187,13 +194,13 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
         var isBehindGuests = !IsInStall && horse.Z > Stall.Position.Z; // who would fill the picture from near by
         if (_camera.IsLeaning || isBehindGuests || Vector3.Distance(from, horse) > Near) yield break;
         _camera.LeanIn(horse + Breast);
-        while (!IsOver && IsThere()) yield return Wait.Frame;
-        if (IsThere() && _horse.IsVisiting) _player.AnimatorController.PlayBeamingAnimation();
-        while (_horse.IsVisiting && IsThere()) yield return Wait.Frame; // it says thank you
+        while (!IsOver && IsStill(rider, from)) yield return Wait.Frame;
+        if (IsStill(rider, from) && _horse.IsVisiting) _player.AnimatorController.PlayBeamingAnimation();
+        while (_horse.IsVisiting && IsStill(rider, from)) yield return Wait.Frame; // it says thank you
         _camera.LeanBack();
-
-        bool IsThere() => Vector3.Distance(from, rider.Position) < Stride;
     }
+
+    private static bool IsStill(SceneObject rider, Vector3 from) => Vector3.Distance(from, rider.Position) < Stride;
 
     private void End()
     {

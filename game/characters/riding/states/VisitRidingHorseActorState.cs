@@ -16,6 +16,7 @@ internal sealed class VisitRidingHorseActorState(
 
     private readonly UnseenShortCut _shortCut = new(navigator, camera);
     private IHorseVisit _visit = null!;
+    private IEnumerable<Wait>? _go;
     private Routine _going;
     private float _trot, _thanked;
 
@@ -25,7 +26,7 @@ internal sealed class VisitRidingHorseActorState(
         _visit = visit;
         _thanked = 0;
         _trot = Navigator.MaxVelocity;
-        _going = Horse.World.Routines.Start(Go(), Horse.Object);
+        Horse.World.Routines.Replace(ref _going, _go ??= Go(), Horse.Object);
     }
 
     public override void Exit()
@@ -44,7 +45,7 @@ internal sealed class VisitRidingHorseActorState(
         if (_thanked > Thanks) Machine.Enter<StandbyRidingHorseActorState, Standing>(Standing.Left);
     }
 
-    private IEnumerator<Wait> Go()
+    private IEnumerable<Wait> Go()
     {
         var (one, spot) = (Horse.Object, _visit.Spot);
         Navigator.EnableAgent();
