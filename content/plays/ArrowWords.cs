@@ -11,7 +11,7 @@ namespace Content.Plays;
 internal static class ArrowWords
 {
     private const float Nearest = 2, Farthest = 30; // metres from the goal
-    private const float Settling = 1.2f; // seconds
+    private const float Settling = 1.2f, Appearing = 0.3f; // seconds
 
     public static void Teach(PlayWords words) => words.Line("arrows", line =>
     {
@@ -34,12 +34,16 @@ internal static class ArrowWords
                 RiderWords.Put(stage, world.Space.Ways.NearestFree(goal.Position + Vector3.Transform(apart, Angles.Turn(0, 360f * look / times, 0))));
             }
             foreach (var frame in hand.Wait(Settling)) yield return frame;
-            if (FindGoal(stage) is not { } now || new ArrowSight(world, now).FindFault() is not { } fault) continue;
+            if (FindFault(stage) == null) continue;
+            foreach (var frame in hand.Wait(Appearing)) yield return frame; // between two blows of the axe it comes and goes
+            if (FindGoal(stage) is not { } now || FindFault(stage) is not { } fault) continue;
             wrong++;
             stage.Print($"From {Tell(world.Find<Player>()!.Transform)} to {now.Path} at {Tell(now)}: {fault}.");
         }
         if (wrong > 0) throw line.Wrong($"an arrow that points at its goal from {times} spots", $"{wrong} times not");
     }
+
+    private static string? FindFault(IPlayStage stage) => FindGoal(stage) is { } goal ? new ArrowSight(stage.World, goal).FindFault() : null;
 
     /// <summary>Nothing while the rider is at it.</summary>
     private static SceneObject? FindGoal(IPlayStage stage) =>

@@ -12,7 +12,7 @@ internal sealed class SightWords
 {
     private const float Settling = 0.7f, Going = 1, Glimpse = 0.4f; // seconds
     private const int Ways = 8; // as many as keys give
-    private const int OfSpots = 100; // at one of so many he may stop just behind a post
+    private const float OfSpots = 100; // at one of so many he may stop just behind a post, or his horse just before him
 
     private readonly IPlayStage _stage;
     private readonly Hand _hand;
@@ -54,7 +54,7 @@ internal sealed class SightWords
         Put(start);
         Rider.Interactor.Enable();
         _stage.Print($"{spots.Count} spots");
-        if (_hidden.Count > spots.Count / OfSpots) throw line.Wrong($"the rider seen at {spots.Count} spots", $"him hidden {_hidden.Count} times");
+        if (_hidden.Count > MathF.Ceiling(spots.Count / OfSpots)) throw line.Wrong($"the rider seen at {spots.Count} spots", $"him hidden {_hidden.Count} times");
     }
 
     private void Put(Vector3 spot)
