@@ -17,9 +17,10 @@ internal static class WarmPool
     public static void Build(Site site)
     {
         var stall = new Stall(site);
+        var shelf = Parlour.Shelf(site);
         var towel = stall.Prop("head_towel");
         stall.Open(queue: 2, CoinSpots.Of(PlaceKind.WarmPool, site.Delivery.X),
-            stall.Use(Parlour.Shelf(site)),
+            stall.Use(shelf),
             stall.Burst(stall.Effect(GardenEffects.Salts, Water), "lather"),
             stall.Dismount(RidersSpot),
             stall.Hang(towel, Bone.Head, default),
@@ -28,7 +29,7 @@ internal static class WarmPool
             stall.Burst(stall.Effect(WaterEffects.Shaken, new(0, 1.4f, 0)), "shake"),
             stall.Together(stall.Act(Clips.Shake, share: 0.8f), stall.InTurn(stall.Pause(0.3f), stall.Mount())),
             stall.Burst(stall.Effect(WaterEffects.Gleam, new(0, 1.4f, 0)), "gleam"));
-        stall.Treat(own => Taste(site, own));
+        stall.Treat(own => Taste(site, own), shelf: shelf);
     }
 
     /// <summary>Away from the pool the horse lies in a heap of foam.</summary>

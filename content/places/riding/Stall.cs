@@ -60,8 +60,12 @@ internal sealed class Stall
     /// <param name="taste">What happens to it.</param>
     /// <param name="served">What guests get, if the camera is to look at it when the player's horse is the first of them.</param>
     /// <param name="work">What somebody has to do for guests' horses. While the player does it for his own, the camera shows nothing else.</param>
+    /// <param name="shelf">What guests wait for, if the taste is a poor copy anywhere else. When it is new she waits for her turn in the stall.</param>
     public void Treat(
-        Func<Stall, InteractionBehaviorBase> taste, InteractionBehaviorBase? served = null, WaitTimeInAreaInteractionBehavior? work = null)
+        Func<Stall, InteractionBehaviorBase> taste,
+        InteractionBehaviorBase? served = null,
+        WaitTimeInAreaInteractionBehavior? work = null,
+        ItemHolder? shelf = null)
     {
         var isServed = _site.Scene.Scenery.Marks.Exists(mark =>
             mark.Place.Name == _site.Name && mark.Kind is MarkKind.Drop or MarkKind.Stand && mark.Missions.Length > 0);
@@ -74,6 +78,8 @@ internal sealed class Stall
             IsForFirstGuest = isServed,
             Served = served,
             Work = work,
+            Shelf = shelf,
+            Goods = shelf == null ? null : _site.Ware.Template,
             IsForMuddy = _site.Row.Kind == PlaceKind.WashingPlace,
             Steps = new(taste(own), own.Burst(own.Effect(EffectArt.LookOf("glad"), new(0, 2.1f, 0.8f)), "nicker")),
             Tidying = new(own._tidying),

@@ -52,10 +52,13 @@ public sealed partial class HorseTreat
 
     private void ChooseSpot(RidingHorseActor horse)
     {
-        if (IsStallFree)
+        if (!IsInStall && IsStallFree)
         {
             _slot = Place.ActorHolder.Slots[0];
             _slot.Reserve(horse);
+        }
+        if (IsInStall)
+        {
             Object.Place(Stall.Position, Stall.Rotation);
             return;
         }

@@ -18,6 +18,7 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
     private IPlayer _player = null!;
     private IPlayerLevelService _levels = null!;
     private IUIChainService _screens = null!;
+    private IPoolService _pool = null!;
     private Routine _inviting, _showing, _watching;
     private IEnumerable<Wait>? _goAlong, _watch;
     private Func<bool>? _isWatched;
@@ -66,6 +67,8 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
 
     private bool IsPictureTaken => _levels.IsRising || !_screens.IsRunningInBackground || _camera.IsCloseUp;
 
+    private float Passed => IsPictureTaken ? 0 : World.Clock.Delta;
+
     void IUpgradableObject.RestoreUpgrade(int level) { }
 
     /// <summary>What it does the horse good for is stored with the payment; the rest is only seen.</summary>
@@ -74,6 +77,7 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
         if (!_stable.TryGetDefaultHorse(out var horse)) return;
         _isNew = level == 1;
         IsAgain = false;
+        _isInLine = false;
         _waited = 0;
         _experience.AddExperience(horse, _experience.GetRVPerSingleExperience(horse.Rarity.Level + 1));
         World.Routines.Replace(ref _inviting, Invite(), Object);
@@ -84,6 +88,7 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
     {
         Steps.Initialize(this);
         Tidying.Initialize(this);
+        if (Shelf != null) Place.OnUnreservedActorSlot += TakeTurn;
         Served?.OnStartedInteraction += _ =>
         {
             if (TryEnjoy()) BeginWatching();
@@ -106,7 +111,8 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
     private IEnumerator<Wait> Invite()
     {
         yield return Wait.Seconds(PopsUp);
-        for (; _waited < Patience; _waited += IsPictureTaken ? 0 : World.Clock.Delta)
+        foreach (var wait in StandInLine()) yield return wait;
+        for (; _waited < Patience; _waited += Passed)
         {
             if (!IsPictureTaken && TryBegin())
             {
@@ -215,8 +221,9 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
 
     [Inject]
     private void Construct(IExperienceService experience, IStableService stable, ICameraController camera, IPlayer player,
-        IPlayerLevelService levels, IUIChainService screens)
+        IPlayerLevelService levels, IUIChainService screens, IPoolService pool)
     {
+        _pool = pool;
         _levels = levels;
         _screens = screens;
         _experience = experience;
