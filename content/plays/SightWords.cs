@@ -54,7 +54,8 @@ internal sealed class SightWords
         Put(start);
         Rider.Interactor.Enable();
         _stage.Print($"{spots.Count} spots");
-        if (_hidden.Count > MathF.Ceiling(spots.Count / OfSpots)) throw line.Wrong($"the rider seen at {spots.Count} spots", $"him hidden {_hidden.Count} times");
+        if (_hidden.Count <= MathF.Ceiling(spots.Count / OfSpots)) yield break;
+        throw line.Wrong($"the rider seen at {spots.Count} spots", $"him hidden {_hidden.Count} times");
     }
 
     private void Put(Vector3 spot)

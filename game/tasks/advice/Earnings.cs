@@ -11,7 +11,8 @@ internal sealed class Earnings
     private const float Setup = 8; // what beginning anything costs, in metres of the way
     private const float Patience = 20; // seconds after which something should go into the purse again, once he is done with his work
     private const float MostPatience = 26; // the same in the middle of it
-    private const float Overdue = 34; // seconds after which even full arms can wait
+    private const float Overdue = 34; // seconds after which even full arms can wait,
+    private const float AFewSteps = 10; // metres: unless their shelf is so near
     private const float FairPart = 0.05f; // of a price: less is hardly seen in the purse
     private const float Beside = 6, GoodPart = 0.1f; // metres, within which nobody walks past a pile that holds this part of the rest
     private const float MostPart = 0.6f; // of the rest, for which he leaves whatever he is about if it lies there
@@ -20,6 +21,7 @@ internal sealed class Earnings
     private const float Resolve = 0.5f; // of that time, after which he fetches what lies about in many places if it is enough
     private const float LeastPart = 0.15f;
     private const float Detour = 80; // metres that fetching all of it elsewhere would cost him then
+    private const float OneWay = 12; // metres between piles that are fetched together
     private const float OneMore = 20; // metres of them for the last few coins, however few
     private const float Variety = 18; // seconds at one place, after which he does not wait for its next guest
     private const float Refreshing = 400; // seconds until the same work is as good as new
@@ -97,7 +99,7 @@ internal sealed class Earnings
         var still = _clock.Time - _filled;
         var haste = (float)(_clock.Time - _asked - Calm) / Hurry;
         if (haste is > Resolve and < 1 && IsAllThere()) haste = 1;
-        if (still < Overdue && haste < 1 && Deliver() is { } shelf) return shelf;
+        if (Deliver(within: still < Overdue && haste < 1 ? float.PositiveInfinity : Setup + AFewSteps) is { } shelf) return shelf;
         if (still > MostPatience && Collect(least: 0, isHurried: haste > 0) is { } wayside) return wayside;
         if (haste > 0 && Collect(least: MathF.Max(1 - haste, LeastPart), isHurried: true) is { } heap) return heap;
         if (_chore != null && GoOn(_chore, mayLinger: still < Patience && _clock.Time - _taken < Variety) is { } stop) return stop;
@@ -107,7 +109,8 @@ internal sealed class Earnings
     }
 
     /// <summary>Who has his arms full of what guests wait for brings it to them before he goes anywhere else.</summary>
-    private SceneObject? Deliver()
+    /// <param name="within">So many metres.</param>
+    private SceneObject? Deliver(float within)
     {
         if (_hands is not { IsEmpty: false }) return null;
         if (_chore is not { IsLoaded: true })
@@ -123,7 +126,7 @@ internal sealed class Earnings
             if (nearest == null) return null;
             Begin(nearest, nearest.GetNextStop()!);
         }
-        return GoOn(_chore!, mayLinger: false);
+        return GoOn(_chore!, mayLinger: false) is { } shelf && Way(shelf) < within ? shelf : null;
     }
 
     /// <summary>What he lacks lies about, if in many places.</summary>
@@ -173,7 +176,7 @@ internal sealed class Earnings
         var best = 0f;
         foreach (var pile in _piles)
         {
-            var part = pile.IsWorking ? MathF.Min((float)pile.GetCurrentIncome() / (float)_lacking, 1) : 0;
+            var part = pile.IsWorking && !pile.IsEmpty ? MathF.Min((isHurried ? CoinsAround(pile) : (float)pile.GetCurrentIncome()) / (float)_lacking, 1) : 0;
             var way = Way(pile.Object);
             if (part == 0 || part < (way < Setup + Beside ? MathF.Min(least, GoodPart) : least)) continue;
             var rest = part < 1 ? OneMore + Detour * (1 - part) : 0;
@@ -185,6 +188,15 @@ internal sealed class Earnings
             }
         }
         return _pile?.Object;
+    }
+
+    /// <summary>Together with the piles beside it, which he fetches on the same way.</summary>
+    private float CoinsAround(IncomeHolder pile)
+    {
+        var coins = 0f;
+        foreach (var one in _piles)
+            if (one.IsWorking && Vector3.Distance(one.Object.Position, pile.Object.Position) < OneWay) coins += (float)one.GetCurrentIncome();
+        return coins;
     }
 
     private SceneObject? BeginChore()
