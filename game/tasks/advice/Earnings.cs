@@ -6,7 +6,7 @@ namespace GameCore.Gameplay.Tasks;
 /// his work, so that no price takes much longer than another. The advice changes only when one of these is done, so that nobody is
 /// sent to and fro.
 /// </summary>
-internal sealed class Earnings
+internal sealed partial class Earnings
 {
     private const float Setup = 8; // what beginning anything costs, in metres of the way
     private const float Patience = 20; // seconds after which something should go into the purse again, once he is done with his work
@@ -129,27 +129,6 @@ internal sealed class Earnings
         return GoOn(_chore!, mayLinger: false) is { } shelf && Way(shelf) < within ? shelf : null;
     }
 
-    /// <summary>What he lacks lies about, if in many places.</summary>
-    private bool IsAllThere()
-    {
-        PlaceValueNumberInt all = 0;
-        foreach (var pile in _piles)
-            if (pile.IsWorking) all += pile.GetCurrentIncome();
-        return all >= _lacking;
-    }
-
-    /// <summary>Whatever he is about, nobody passes a pile that holds most of what he lacks.</summary>
-    private IncomeHolder? FindAtHand()
-    {
-        if (_pile is { IsWorking: true } pile && HoldsMost(pile)) return _pile;
-        foreach (var one in _piles)
-            if (one.IsWorking && HoldsMost(one)) return one;
-        return null;
-
-        bool HoldsMost(IncomeHolder one) =>
-            Way(one.Object) < Setup + Beside && (float)one.GetCurrentIncome() >= (float)_lacking * MostPart;
-    }
-
     /// <summary>Who has served one guest stays for the next, unless it is time to pick something up.</summary>
     private SceneObject? GoOn(Chore chore, bool mayLinger)
     {
@@ -159,44 +138,6 @@ internal sealed class Earnings
             return stop;
         }
         return chore is Serving serving && mayLinger && _clock.Time - _begun[_start!] < Lingering ? serving.Post : null;
-    }
-
-    /// <summary>Once is enough: where guests pay all the time, the next coins lie there at once.</summary>
-    private bool IsPickedUp(IncomeHolder pile)
-    {
-        var wasBeingCollected = _isBeingCollected;
-        _isBeingCollected = pile.IsBeingCollected; // for that moment the coins are neither on the pile nor in the wallet
-        return !_isBeingCollected && (wasBeingCollected || pile.IsEmpty);
-    }
-
-    /// <param name="least">The part of what is missing that a pile must hold to be worth the way.</param>
-    /// <param name="isHurried">He goes where he has it all soonest; else far piles wait until work leads there anyway.</param>
-    private SceneObject? Collect(float least, bool isHurried = false)
-    {
-        var best = 0f;
-        foreach (var pile in _piles)
-        {
-            var part = pile.IsWorking && !pile.IsEmpty ? MathF.Min((isHurried ? CoinsAround(pile) : (float)pile.GetCurrentIncome()) / (float)_lacking, 1) : 0;
-            var way = Way(pile.Object);
-            if (part == 0 || part < (way < Setup + Beside ? MathF.Min(least, GoodPart) : least)) continue;
-            var rest = part < 1 ? OneMore + Detour * (1 - part) : 0;
-            var worth = isHurried ? 1 / (way + rest) : part / (way * way);
-            if (worth > best)
-            {
-                _pile = pile;
-                best = worth;
-            }
-        }
-        return _pile?.Object;
-    }
-
-    /// <summary>Together with the piles beside it, which he fetches on the same way.</summary>
-    private float CoinsAround(IncomeHolder pile)
-    {
-        var coins = 0f;
-        foreach (var one in _piles)
-            if (one.IsWorking && Vector3.Distance(one.Object.Position, pile.Object.Position) < OneWay) coins += (float)one.GetCurrentIncome();
-        return coins;
     }
 
     private SceneObject? BeginChore()
