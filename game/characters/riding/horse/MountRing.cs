@@ -60,14 +60,15 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, Restin
         if (IsAtWork()) _idledAt = Rider.Position;
         var hasComeForIt = IsAwaited || Vector3.Distance(Rider.Position, _idledAt) > Step;
         _stood = hasComeForIt && _guest is { IsMoving: false, IsSteered: false } ? _stood + _clock.Delta : 0; // who walks into it wants to get past
-        return _guest != null && _stood >= (IsAwaited || IsFacing(_guest.Object) ? Stop : Stay) ? _guest : null;
+        return _guest != null && _stood >= (IsAwaited || HasComeToRide(_guest) ? Stop : Stay) ? _guest : null;
     }
 
     private bool IsAtWork() => _guest != null
         && (places.IsPlayerOnMark || _why != Standing.Called && _guest.CurrentInteractionState == PlayerInteractionState.Interacting);
 
-    private bool IsFacing(SceneObject rider) =>
-        MathF.Abs(Angles.Between(rider.Yaw, Angles.YawOf(horse.Position - rider.Position))) < Aim;
+    /// <summary>Who carries something is on his way with it.</summary>
+    private bool HasComeToRide(Player guest) => guest.IsHandsEmpty
+        && MathF.Abs(Angles.Between(guest.Object.Yaw, Angles.YawOf(horse.Position - guest.Object.Position))) < Aim;
 
     private void Notice(IInteractionEntity entity)
     {
