@@ -23,7 +23,7 @@ internal sealed class Errand(ActorInteractablePlace place, Fetching goods, Inter
         if (IsLoaded) return goods.IsCarried && !goods.IsLoading ? delivery.Object : goods.GetSource();
         if (isDelivered || IsLeftTo<CarrierAssistant>()) _isUnderWay = false;
         else if (IsRunningOut) _isUnderWay |= Place.InteractingEntity != null;
-        else _isUnderWay &= goods.IsCarried && !store.IsFull;
+        else _isUnderWay = false;
         return _isUnderWay && (goods.IsCarried || !goods.HasFullHands) ? goods.GetSource() : null;
     }
 
