@@ -57,7 +57,7 @@ public static class LevelUpScreen
 
     private static PreviewItemsViewUI News()
     {
-        var heading = Label("", Small);
+        var heading = Label("Your axe can clear these now:", Small);
         var nothingNew = Label("Everything gives way a little sooner now.", Body);
         var things = Row(Near);
         var news = Column(Tight, heading, nothingNew, things).Aligned(0);
@@ -65,8 +65,7 @@ public static class LevelUpScreen
         {
             View = news.Add(new Group()),
             Content = things,
-            Heading = heading.Get<Text>(),
-            HeadingFormat = $"Now you can clear these up to {Icon.Star.Inline} {{0}}:",
+            Heading = heading,
             NothingNew = nothingNew,
             BreakableItemPreviewUIPrefab = Item,
         });

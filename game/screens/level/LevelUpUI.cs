@@ -44,7 +44,7 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
         ClaimButton.RemoveInteractableBlock(this);
         LevelNumberText.Value = level.ToString(CultureInfo.InvariantCulture);
         ToolIconIMG?.Sprite = icon;
-        ItemsView.Setup(level, ItemsRegistry[level]);
+        ItemsView.Setup(ItemsRegistry[level]);
         RewardsView.Setup(level, _gems);
         if (!IsDisplaying) return;
         Announce(); // the card of the level before is still open, so no show will follow

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace GameCore.UI;
 
 /// <summary>What the new level lets the player break, one after the other.</summary>
@@ -14,18 +12,15 @@ public sealed class PreviewItemsViewUI : Component
     public required Template BreakableItemPreviewUIPrefab { get; init; }
 
     /// <summary>What stands over the things, and what stands in their place when the level brings none.</summary>
-    public Text? Heading { get; init; }
+    public SceneObject? Heading { get; init; }
     public SceneObject? NothingNew { get; init; }
-
-    /// <summary>With the level in it: things that look alike may take different ones.</summary>
-    public string HeadingFormat { get; init; } = "{0}";
 
     public FadeSettings ViewFade { get; init; } = new(0.15f, Ease.OutQuad);
     public MoveSettings ViewMove { get; init; } = new(new(0, -20), 0.15f, Ease.OutQuad);
     public FadeSettings PreviewItemFade { get; init; } = new(0.1f, Ease.OutQuad);
     public FadeSettings PreviewItemScale { get; init; } = new(0.12f, Ease.OutBack);
 
-    public void Setup(int level, IReadOnlyList<BreakableItemData>? items)
+    public void Setup(IReadOnlyList<BreakableItemData>? items)
     {
         Dispose();
         Hide();
@@ -37,8 +32,7 @@ public sealed class PreviewItemsViewUI : Component
             preview.Content.Opacity = 0;
             _previewItems.Add(preview);
         }
-        Heading?.Value = string.Format(CultureInfo.InvariantCulture, HeadingFormat, level);
-        Heading?.Object.Active = _previewItems.Count > 0;
+        Heading?.Active = _previewItems.Count > 0;
         NothingNew?.Active = _previewItems.Count == 0;
     }
 
