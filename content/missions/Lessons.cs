@@ -15,7 +15,7 @@ internal static class Lessons
     public static TutorialScenario[]? Find(string name) => name switch
     {
         "tut_dismount" => [new DismountHorseTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("Work is done on foot. Hop off!") }],
-        "tut_task_button" => [new TaskButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("Lost? This shows the way.") }],
+        "tut_task_button" => [new TaskButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("If you ever feel lost, press here.") }],
         "tut_forest_button" => [new ForestButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("A short cut to the forest and back.") }],
         "tut_global_map" => [new GlobalMapButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnHud("The map takes you anywhere.") }],
         "tut_map_travel" =>

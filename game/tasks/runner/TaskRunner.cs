@@ -17,6 +17,7 @@ internal sealed class TaskRunner(
     private const string Path = "task_runner";
     private const float InOnePicture = 7; // metres
     private const float GoingOn = 1.1f; // seconds from a price to where it is earned
+    private const float Rest = 0.5f; // seconds after which a rider has stopped, and not only changed his way
 
     private readonly Queue<TutorialScenario> _tutorials = new();
     private TaskUnit? _unit;
@@ -86,6 +87,9 @@ internal sealed class TaskRunner(
         messagingClient.Unsubscribe<ResourceUpdateMessage>(UpdateResources);
     }
 
+    private bool IsRiderBusy =>
+        levelService.IsCelebrating || underWay.GetAmount(CurrencyType.Gem) > 0 || tutorialRunner.IsTelling || player.CurrentMoveController is { IsMoving: true };
+
     private void Lead(TaskObjective objective, ITaskTarget target)
     {
         if (objective.UsePathHint) pathRenderer.AddPathDynamic(Path, 0, () => player.MoveController.Transform, target.GetWaypoint, HasWay);
@@ -98,11 +102,12 @@ internal sealed class TaskRunner(
     }
 
     /// <summary>
-    /// Goes on after the last lesson that comes only once and was had. Lessons veil the picture, so stars, a new level and its gems come first.
+    /// Goes on after the last lesson that comes only once and was had. Lessons veil the picture and hold the rider, so stars, a new level and its
+    /// gems come first, and nobody is stopped in the middle of a run.
     /// </summary>
     private IEnumerator<Wait> Teach(TaskObjective objective)
     {
-        while (levelService.IsCelebrating || underWay.GetAmount(CurrencyType.Gem) > 0 || tutorialRunner.IsTelling) yield return Wait.Frame;
+        for (var rested = 0f; rested < Rest; rested = IsRiderBusy ? 0 : rested + world.Clock.Delta) yield return Wait.Frame;
         tutorialRunner.GiveUp(); // one of an earlier mission may still wait for a screen that the player has closed
         _tutorials.Clear();
         var next = objective.Tutorials.Count;

@@ -9,6 +9,7 @@ public class LessonTests
         var service = story.Economy.Get<ITutorialService>();
         service.CompleteScenario(lessons[1]);
         story.Loader.Initialize();
+        story.Economy.Run(1);
         Assert.Equal([0, 0, 1, 0], lessons.Select(lesson => lesson.Plays));
         Assert.False(story.Economy.Get<ITutorialRunner>().RunScenario(lessons[0], null));
         Assert.Contains("already running", Assert.Single(story.Economy.TakeErrors()));
@@ -24,6 +25,7 @@ public class LessonTests
         Lesson left = new("left"), later = new("later");
         using var story = new StoryWorld([Teaching("first", left), Teaching("second", later)]);
         story.Loader.Initialize();
+        story.Economy.Run(1);
         story.Gain(CurrencyType.Money, 5);
         story.Economy.Run(1);
         Assert.Equal((1, 1), (left.Plays, later.Plays));
