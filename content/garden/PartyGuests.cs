@@ -35,7 +35,7 @@ internal sealed class PartyGuests(SceneInMaking scene, SceneObject gathering, Sc
         var richard = Stand(Cast.Narrator, new(-3.9f, -4.7f), 150, Waves, Claps);
         Bubble.Chat(richard, ["Rose would say: put the kettle on.", "I told you: it only fell asleep.", "She is dancing somewhere, you know."], Earshot);
         var marigold = Stand(Cast.Supervisor, new(4.1f, -4.4f), 200, null, Dances);
-        Bubble.Chat(marigold, ["No notes today!", "Not one straight line. Marvellous!"], Earshot);
+        Bubble.Chat(marigold, ["No notes today!", "Not one straight line. Marvellous!", "I counted the dancers. Once."], Earshot);
         var jacob = Stand(Cast.Rival, new(-5.2f, -3.5f), 140, null, null);
         jacob.Get<Animator>().SetLayerWeight(PersonMoves.CarryingLayer, 1);
         jacob.AddChild("Cake", new(0, 0.76f, 0.5f)).Add(new View(scene.Kit.Pieces["cake"]));

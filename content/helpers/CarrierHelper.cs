@@ -24,16 +24,25 @@ internal static class CarrierHelper
         from shelf in shelves
         where shelf.FirstTime is { IsOver: false }
         let ware = WareRow.Find(shelf.Holder.ItemFilter.Filters[0].UniqueID)!
-        select new AfterYou(shelf) { Words = $"The first {ware.Icon.Inline} are for you. Then it is my turn!" };
+        select new AfterYou(shelf)
+        {
+            Words = [$"The first {ware.Icon.Inline} are for you. Then it is my turn!", $"Show me how you carry {ware.Icon.Inline}. I learn fast!"],
+        };
 
     /// <summary>Only one who feeds a machine depends on who carries on.</summary>
-    private static HeldUp[] Complaint(Job job) => job.Customers.Length == 0 ? [] :
-    [
-        new(ShelfOf(job.WorkPlaces[0], TransferType.Output), [.. job.Customers.Select(site => ShelfOf(site.Object, TransferType.Input))])
-        {
-            Words = $"Who takes the {job.Customers[0].Row.Ware!.Icon.Inline} to the guests? Then I can go on!",
-        },
-    ];
+    private static HeldUp[] Complaint(Job job)
+    {
+        if (job.Customers.Length == 0) return [];
+        var ware = job.Customers[0].Row.Ware!.Icon.Inline;
+        var made = ShelfOf(job.WorkPlaces[0], TransferType.Output);
+        return
+        [
+            new(made, [.. job.Customers.Select(site => ShelfOf(site.Object, TransferType.Input))])
+            {
+                Words = [$"Who takes the {ware} to the guests? Then I can go on!", $"All full here! The guests still wait for {ware}."],
+            },
+        ];
+    }
 
     private static ItemHolder ShelfOf(SceneObject place, TransferType type) =>
         (ItemHolder)place.All<ItemTransferMediator>().First(transfer => transfer.Type == type).ItemHolder;

@@ -6,11 +6,11 @@ namespace Content.Helpers;
 internal abstract class Excuse : Component
 {
     private const float Earshot = 5; // metres
-    private const float Look = 0.5f, Reading = 5, Silence = 30; // seconds
+    private const float Look = 0.5f, Reading = 5, Silence = 45; // seconds
 
     private IPlayer _rider = null!;
 
-    public required string Words { get; init; }
+    public required string[] Words { get; init; }
 
     protected abstract bool Holds { get; }
 

@@ -32,5 +32,8 @@ internal static class RegisterHelper
         where delivery.Type == TransferType.Input
         let shelf = (ItemHolder)delivery.ItemHolder
         let ware = WareRow.Find(shelf.ItemFilter.Filters[0].UniqueID)!
-        select new EmptyHanded(served.Second, shelf) { Words = $"Who brings the {ware.Icon.Inline}? Then I can go on!" };
+        select new EmptyHanded(served.Second, shelf)
+        {
+            Words = [$"Who brings the {ware.Icon.Inline}? Then I can go on!", $"No {ware.Icon.Inline} left! Could you fetch some?"],
+        };
 }

@@ -2,7 +2,7 @@ using Content.Tables;
 
 namespace Content.Missions;
 
-/// <summary>The missions, what is remembered of them, and what the player has been taught.</summary>
+/// <summary>The missions, what is remembered of them, what the player has been taught, and what people have told him.</summary>
 internal sealed class StoryInstaller : IInstaller
 {
     public void Install(Container game)
@@ -11,6 +11,7 @@ internal sealed class StoryInstaller : IInstaller
         new TutorialServiceInstaller().Install(game);
         new ComicsServiceInstaller().Install(game);
         game.Bind<Story>();
+        game.Bind<Sayings>();
         game.Bind<IProgressFloor, ProgressFloor>();
         game.BindExisting(new Supplies(
             CoinScene: nameof(LevelEnum.Ranch),

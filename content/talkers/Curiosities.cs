@@ -22,7 +22,7 @@ internal static class Curiosities
             if (ReasonOf(leaf, one) is { } reason) AddRemark(one, reason);
         });
 
-        void Say(string piece, params string[] words) => roles.Give([piece], one => AddRemark(one, () => words[one.World.LookChance.Next(words.Length)]));
+        void Say(string piece, params string[] words) => roles.Give([piece], one => AddRemark(one, () => one.Container.Get<Sayings>().Choose(words)));
     }
 
     /// <summary>Why a gate is shut. One that stands open needs no words, nor does one whose place has a mission of its own.</summary>

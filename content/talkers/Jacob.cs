@@ -10,10 +10,25 @@ internal static class Jacob
 
     private static readonly JacobDialogData Lines = new()
     {
-        BreakDialog = ["It moved! Did you see?", "One more blow. Or a hundred.", "I have been here since breakfast."],
+        BreakDialog =
+        [
+            "It moved! Did you see?",
+            "One more blow. Or a hundred.",
+            "I have been here since breakfast.",
+            "It is softer on this side. I am almost sure.",
+            "The trick is to look angry.",
+            "Shh. It thinks I have given up.",
+        ],
         FallDialog = ["Ow. Planned!"],
         VictoryDialog = ["My blows, your luck!"],
-        PlayerVictoryDialog = ["Any more boulders? I am free on Tuesdays.", "We make a good team. Mostly me."],
+        PlayerVictoryDialog =
+        [
+            "Any more boulders? I am free on Tuesdays.",
+            "We make a good team. Mostly me.",
+            "I loosened it for you, you know.",
+            "My back does not miss it. My heart does.",
+            "I tell everybody that it was twice as big.",
+        ],
     };
 
     /// <param name="root">What he hangs below.</param>

@@ -15,7 +15,13 @@ internal static class Marigold
         "Is that a smile? During working hours?",
         "Rose never let a guest wait. Nor shall we.",
         "Chin up, boots clean.",
-        "I shall make a note of that.");
+        "I shall make a note of that.",
+        "Nobody runs here. Except the horses.",
+        "Good hands. I write that in pencil, mind.",
+        "That bucket stood crooked yesterday.",
+        "I never praise. I only stop complaining.",
+        "Tea is at four. Not at five past.",
+        "Very well. Carry on.");
 
     public static Template Make(Kit kit) => new("Marigold", one =>
     {

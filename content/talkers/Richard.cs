@@ -15,6 +15,13 @@ internal static class Richard
             "The forest gives, if you ask with an axe.",
             "She knew every horse by its walk.",
             "Sit down when you are old. Not before.",
+            "Rose said: first the horses, then the kettle.",
+            "I used to run like you. Then I found this bench.",
+            "A horse forgives a lot. Not cold hands.",
+            "You have her way of standing still.",
+            "Rose talked to her flowers. They listened, too.",
+            "A ranch is never finished. That is the lovely part.",
+            "I have known that gate longer than my own teeth.",
         ];
 
     private static readonly string[] Calls = ["Out here! I only went for the milk.", "Mind the roses when you swing that."];

@@ -13,8 +13,20 @@ internal sealed class GardenFriendsPart : IScenePart
     public void Build(SceneInMaking scene)
     {
         var root = scene.Root.AddChild("Friends");
-        var angler = Put("angler", "Narrator", ["Shh. The big one is listening.", "They never bite. That is the best part."]);
-        var dancer = Put("dancer", "Rival", ["One, two, three. Or was it four?", "I only practise. For the party."]);
+        var angler = Put("angler", "Narrator",
+        [
+            "Shh. The big one is listening.",
+            "They never bite. That is the best part.",
+            "I caught a boot once. It got away.",
+            "He took the worm, and nodded.",
+        ]);
+        var dancer = Put("dancer", "Rival",
+        [
+            "One, two, three. Or was it four?",
+            "I only practise. For the party.",
+            "My left foot leads. My right foot argues.",
+            "Did you see that turn? It was an accident.",
+        ]);
         dancer.FindBelow<Animator>()!.SetBool(Cues.Dancing, true);
         root.Add(new OpensWithMissions([(Since("breakItems_fruits_fishing"), angler), (Since("breakItems_blacksmith_4_spotdecor_rup"), dancer)]));
 

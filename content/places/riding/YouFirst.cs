@@ -8,6 +8,7 @@ internal sealed class YouFirst(HorseTreat treat) : Component
     private readonly NamedWords _words = new("You first, {0}!", "{0} tries it first!", "Only the best for {0}.", "How do you like it, {0}?");
     private readonly NamedWords _againWords = new("Once more, {0}?", "You like that, {0}!", "All for you, {0}.", "{0} knows the way!");
     private IStableService _stable = null!;
+    private Sayings _sayings = null!;
 
     protected override void OnStarted()
     {
@@ -18,12 +19,15 @@ internal sealed class YouFirst(HorseTreat treat) : Component
     }
 
     [Inject]
-    private void Construct(IStableService stable) => _stable = stable;
+    private void Construct(IStableService stable, Sayings sayings)
+    {
+        _stable = stable;
+        _sayings = sayings;
+    }
 
     private void Say()
     {
         if (World.Find<OwnWords>() is not { IsSilent: true } voice || !_stable.TryGetDefaultHorse(out var horse)) return;
-        var choice = (treat.IsAgain ? _againWords : _words).For(horse);
-        voice.SayHere(choice[(int)World.Clock.Time % choice.Length]);
+        voice.SayHere(_sayings.Choose((treat.IsAgain ? _againWords : _words).For(horse)));
     }
 }

@@ -1,9 +1,10 @@
 namespace GameCore.UI;
 
-/// <summary>A bubble over somebody's head, with one of several phrases.</summary>
+/// <summary>A bubble over somebody's head, with one of several phrases. Each time it is the one that was not heard for longest.</summary>
 public sealed class SpeechBubbleWUI : Component
 {
     private IReadOnlyList<string> _phrases = ["Default"];
+    private Sayings _sayings = null!;
     private Tween _fade;
 
     /// <summary>Fades as a whole.</summary>
@@ -26,7 +27,7 @@ public sealed class SpeechBubbleWUI : Component
 
     public void Show()
     {
-        SetText(_phrases.GetRandom(World.LookChance) ?? "");
+        SetText(_sayings.Next(_phrases));
         ViewAligner?.UpdateView();
         Fade(1, FadeInDuration);
         if (IsTemporary) World.Tweens.Call(ScreenTime, this, static bubble => bubble.Hide()).InRealTime().TiedTo(Object);
@@ -46,10 +47,13 @@ public sealed class SpeechBubbleWUI : Component
     public void ChangeSpeech(IReadOnlyList<string> phrases)
     {
         _phrases = phrases;
-        SetText(phrases.GetRandom(World.LookChance) ?? "");
+        SetText(_sayings.Choose(phrases));
     }
 
     public void ChangeSpeech(DialogData dialog) => ChangeSpeech(dialog.Phrases);
+
+    [Inject]
+    private void Construct(Sayings sayings) => _sayings = sayings;
 
     private void Fade(float opacity, float seconds)
     {

@@ -76,10 +76,36 @@ public class TalkTests
         }
     }
 
+    [Fact]
+    public void No_sentence_comes_back_before_all_others_were_heard_whoever_says_them()
+    {
+        using var game = Yard();
+        string[] phrases = ["One.", "Two.", "Three.", "Four.", "Five."];
+        SpeechBubbleWUI[] buyers = [Put(), Put(), Put()];
+        game.Run(1);
+        List<string> heard = [];
+        for (var i = 0; i < 4 * phrases.Length; i++)
+        {
+            var bubble = buyers[i % buyers.Length];
+            bubble.Show();
+            heard.Add(bubble.SpeechText.Value);
+            game.Run(1);
+        }
+        Assert.All(heard.Chunk(phrases.Length), round => Assert.Equal(phrases.Order(), round.Order()));
+
+        SpeechBubbleWUI Put()
+        {
+            var buyer = new SceneObject("Buyer");
+            game.World.Lasting.Add(buyer);
+            return Bubble.Over(buyer, phrases);
+        }
+    }
+
     private static EconomyWorld Yard() => new(bind: container =>
     {
         container.BindExisting<IResourceDropperService>(new NoDrops());
         container.BindExisting(Standing.At<IPlayer>(new("Rider")));
+        container.Bind<Sayings>();
     });
 
     private sealed class NoDrops : IResourceDropperService
