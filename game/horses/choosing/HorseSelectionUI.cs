@@ -3,8 +3,8 @@ using System.Globalization;
 namespace GameCore.Gameplay.Breeding;
 
 /// <summary>
-/// Offers a few horses, the cheapest card first, beside a large one that can be turned. The choice goes to whoever asked for
-/// it once the card is paid for; leaving without one chooses nothing.
+/// Offers a few horses, the cheapest card first, beside a large one that can be turned. Each has its turn there, until the player looks at one
+/// of them himself. The choice goes to whoever asked for it once the card is paid for; leaving without one chooses nothing.
 /// </summary>
 public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
 {
@@ -18,7 +18,7 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
     private IReadOnlyList<HorseData> _horses = [];
     private Action<HorseData>? _onSelected;
     private HorseSelectionCardUI? _selectedCard;
-    private Tween _animationSequence;
+    private Tween _animationSequence, _turns;
 
     /// <summary>With a place for the income.</summary>
     public string DescriptionTextFormat { get; init; } = "{0}";
@@ -57,7 +57,7 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
         CloseButton.AddInteractableBlock(this);
         Panel.LocalScale = new(1, 0, 1);
         foreach (var (i, horse) in _horses.OrderBy(horse => horse.RarityData.Rarity).Index()) AddCard(horse, (HorseUICardType)(i % KindsOfCards));
-        if (_selectionCards.Count > 0) Select(_selectionCards[^1]);
+        if (_selectionCards.Count > 0) Select(_selectionCards[0]);
         base.PlayShowAnimation();
     }
 
@@ -65,15 +65,17 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
     {
         base.OnEndShow();
         _animationSequence.Stop();
-        var sequence = World.Tweens.Sequence()
-            .Append(Panel.ScaleTo(1, AnimationPreset.ShowDuration).With(AnimationPreset.ShowEase))
-            .Pause(AnimationPreset.ShowSelectionPreviewDelay);
+        var sequence = World.Tweens.Sequence().Append(Panel.ScaleTo(1, AnimationPreset.ShowDuration).With(AnimationPreset.ShowEase));
         foreach (var card in _selectionCards)
-            sequence = sequence.Append(card.Content.FadeTo(1, AnimationPreset.ShowSelectionCardFadeDuration))
+            sequence = sequence.Join(card.Content.FadeTo(1, AnimationPreset.ShowSelectionCardFadeDuration))
                 .Join(card.AnimationRect.Object.ScaleTo(1, AnimationPreset.ShowSelectionCardScaleDuration).With(AnimationPreset.ShowSelectionCardScaleEase));
         _animationSequence = sequence.Tween.OnComplete(() => CloseButton.Object
             .ScaleTo(1, AnimationPreset.CloseButtonShowDuration).With(AnimationPreset.CloseButtonShowEase)
             .OnComplete(() => CloseButton.RemoveInteractableBlock(this)));
+        _turns.Stop();
+        var turns = World.Tweens.Sequence();
+        foreach (var card in _selectionCards.Skip(1)) turns = turns.Pause(AnimationPreset.TurnDuration).Call(() => Select(card));
+        _turns = turns.Tween;
     }
 
     protected override void OnEndHide()
@@ -115,7 +117,7 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
         card.Content.Opacity = 0;
         card.AnimationRect.Object.LocalScale = new(ComesFrom);
         card.Setup(horse, type, DrawIncome(horse));
-        card.OnSelectedClicked += Select;
+        card.OnSelectedClicked += LookAt;
         card.OnGotClicked += Take;
         _selectionCards.Add(card);
     }
@@ -124,8 +126,15 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
     {
         var chosen = _onSelected;
         _onSelected = null; // once is enough
+        _turns.Stop();
         chosen?.Invoke(card.BindingData!);
         Hide();
+    }
+
+    private void LookAt(HorseSelectionCardUI card)
+    {
+        _turns.Stop();
+        Select(card);
     }
 
     private void Select(HorseSelectionCardUI card)
@@ -155,11 +164,12 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
     private void Clear()
     {
         _animationSequence.Stop();
+        _turns.Stop();
         Preview.Clear();
         _selectedCard = null;
         foreach (var card in _selectionCards)
         {
-            card.OnSelectedClicked -= Select;
+            card.OnSelectedClicked -= LookAt;
             card.OnGotClicked -= Take;
             card.Deselect();
             if (card.IsAlive()) _poolService.Despawn(card);
