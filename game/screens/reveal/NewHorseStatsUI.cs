@@ -1,9 +1,10 @@
 namespace GameCore.UI;
 
-/// <summary>The stats of one version of a new horse, and how they differ from those it was born with.</summary>
+/// <summary>The stats of one version of a new horse, as they will be at home, and how they differ from those it was born with.</summary>
 public sealed class NewHorseStatsUI : Component
 {
     private SerializableDictionary<StatType, HorseStat> _defaultStats = new();
+    private IStatService _statService = null!;
 
     public required IReadOnlyList<NewHorseStatUI> Stats { get; init; }
 
@@ -14,7 +15,10 @@ public sealed class NewHorseStatsUI : Component
         foreach (var row in Stats)
         {
             if (!horse.Stat.Stats.TryGetValue(row.StatType, out var stat)) row.Object.Active = false;
-            else row.Setup(new(stat.Value, stat.Value - (_defaultStats.GetValueOrDefault(row.StatType) ?? stat).Value, stat.ValueType));
+            else row.Setup(new(_statService.GetStatValue(row.StatType, stat.Value, horse.Rarity.Level), stat.Value - (_defaultStats.GetValueOrDefault(row.StatType) ?? stat).Value, stat.ValueType));
         }
     }
+
+    [Inject]
+    private void Construct(IStatService statService) => _statService = statService;
 }

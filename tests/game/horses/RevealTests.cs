@@ -22,6 +22,23 @@ public sealed class RevealTests
         static float SpeedOf(HorseSaveData one) => one.Stat.Stats[StatType.Speed].Value;
     }
 
+    [Theory]
+    [InlineData(212.4f, "212")]
+    [InlineData(212.5f, "212")]
+    [InlineData(212.6f, "213")]
+    [InlineData(1233.5f, "1234")]
+    public void Every_screen_names_the_same_figure(float income, string shown)
+    {
+        var row = new StableStatUI { IconIMG = new(), StatText = new() };
+        var hourly = new PassiveIncomeLabelUI { IncomeText = new() };
+        var reveal = new NewHorseStatUI { StatType = StatType.PassiveIncome, StatText = new(), AddStatText = new() };
+        _ = new SceneObject("Screens").With(row, hourly, reveal, reveal.AddStatText);
+        row.SetValue(income, StatValueType.Flat);
+        hourly.SetIncome(income);
+        reveal.Setup(new(income, 0, StatValueType.Flat));
+        Assert.Equal([shown, shown, shown], [row.StatText.Value, hourly.IncomeText.Value, reveal.StatText.Value]);
+    }
+
     [Fact]
     public void The_slimmest_chance_is_still_seen_and_the_bar_stays_whole()
     {
