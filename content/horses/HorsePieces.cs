@@ -25,16 +25,16 @@ public sealed class HorsePieces
         ("t_horse_51", Rarity.Legendary, "blue", ["saddle_gold", "saddle_white"]),                  // galaxy
     ];
 
-    private static readonly (string Id, Rarity[] Rarities)[] Patterns =
+    private static readonly (string Id, Rarity[] Rarities, bool IsPied)[] Patterns =
     [
-        ("tp_10", [Rarity.Common, Rarity.Uncommon, Rarity.Rare]),    // plain
-        ("tp_11", [Rarity.Common, Rarity.Uncommon]),                 // blaze and socks
-        ("tp_20", [Rarity.Uncommon, Rarity.Rare]),                   // large patches
-        ("tp_21", [Rarity.Uncommon, Rarity.Rare]),                   // white rump
-        ("tp_30", [Rarity.Rare, Rarity.Epic]),                       // leopard spots
-        ("tp_31", [Rarity.Rare, Rarity.Epic]),                       // zebra legs
-        ("tp_40", [Rarity.Epic, Rarity.Legendary]),                  // swirls
-        ("tp_50", [Rarity.Legendary]),                               // stars
+        ("tp_10", [Rarity.Common, Rarity.Uncommon, Rarity.Rare], false), // plain
+        ("tp_11", [Rarity.Common, Rarity.Uncommon], false),              // blaze and socks
+        ("tp_20", [Rarity.Uncommon, Rarity.Rare], true),                 // large patches
+        ("tp_21", [Rarity.Uncommon, Rarity.Rare], true),                 // white rump
+        ("tp_30", [Rarity.Rare, Rarity.Epic], false),                    // leopard spots
+        ("tp_31", [Rarity.Rare, Rarity.Epic], false),                    // zebra legs
+        ("tp_40", [Rarity.Epic, Rarity.Legendary], true),                // swirls
+        ("tp_50", [Rarity.Legendary], false),                            // stars
     ];
 
     /// <summary>Black, dapples, sparkle, and soft clouds that drift over the others.</summary>
@@ -66,6 +66,7 @@ public sealed class HorsePieces
             Texture = art.Picture(pattern.Id),
             SupportedRarities = pattern.Rarities,
             MainTexture = TextureName.Texture_0, // the coat that the saddle must suit
+            IsPied = pattern.IsPied,
         })];
         HorseNoiseTextureAsset[] noises = [.. Noises.Select(id => new HorseNoiseTextureAsset { AssetID = id, Texture = art.Picture(id) })];
         SaddleAsset[] saddles = [.. HorseArt.Saddles.Select(id => new SaddleAsset { AssetID = id, MeshData = art.Gear(id) })];

@@ -6,7 +6,7 @@ namespace GameCore.Gameplay.Breeding;
 /// </summary>
 public sealed class FoalShow : Component
 {
-    private const float Meeting = 1.5f, FirstSteps = 2.9f, EachStage = 0.7f, Admiring = 1.2f, PopSeconds = 0.45f;
+    private const float Meeting = 1.5f, FirstSteps = 2.9f, EachStage = 1, Admiring = 1.2f, PopSeconds = 0.45f;
 
     private static readonly GrownStage[] Stages = [GrownStage.Growing_0, GrownStage.Growing_1, GrownStage.Growing_2, GrownStage.Grown];
 

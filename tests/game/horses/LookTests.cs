@@ -6,7 +6,7 @@ public sealed class LookTests
         AssetID = "bay",
         SupportedRarities = [Rarity.Common],
     }, Gold = new() { AssetID = "gold", SupportedRarities = [Rarity.Epic, Rarity.Epic] };
-    private static readonly HorsePatternTextureAsset Plain = new() { AssetID = "plain" }, Stars = new()
+    private static readonly HorsePatternTextureAsset Plain = new() { AssetID = "plain" }, Pied = new() { AssetID = "pied", IsPied = true }, Stars = new()
     {
         AssetID = "stars",
         SupportedRarities = [Rarity.Epic],
@@ -15,7 +15,7 @@ public sealed class LookTests
     private static readonly SaddleAsset Brown = new() { AssetID = "brown" }, White = new() { AssetID = "white" };
 
     private readonly Log _log = new();
-    private readonly HorseTexturePoolContainer _textures = new(new(Plain, Plain, Stars), new(Bay, Bay, Gold), new(null));
+    private readonly HorseTexturePoolContainer _textures = new(new(Plain, Plain, Pied, Stars), new(Bay, Bay, Gold), new(null));
     private readonly HorseAccessoryPool _accessories = new(null, Piece("bow"), Piece("horn"), new HorseAccessoryAsset
     {
         AssetID = "crown", AccessoryTemplate = Nothing, SupportedRarities = [Rarity.Epic], AttachmentPresets = [new("Head", new(0, 1, 0))],
@@ -86,6 +86,16 @@ public sealed class LookTests
         Assert.Equal(["bow", "crown"], draw.DrawAccessories(bow, sameBow, Rarity.Epic).Accessories.Select(one => one.AccessoryID));
         Assert.Empty(draw.DrawAccessories(bow, bow, Rarity.Common).Accessories);
         Assert.Empty(draw.DrawAccessories(bow, bow, Rarity.Rare).Accessories);
+    }
+
+    [Theory]
+    [InlineData("plain", "bay")]
+    [InlineData("pied", "bay", "gold")]
+    public void A_foal_has_a_colour_that_one_sees_on_a_parent(string pattern, params string[] colours)
+    {
+        var draw = new FoalLook(_textures, Saddles, _accessories, new(), 0, new Random(3));
+        HorseMaterialSaveData parent = new() { Texture_01UniqueID = "bay", Texture_02UniqueID = "gold", PatternTextureID = pattern };
+        Assert.Equal(colours, Enumerable.Range(0, 50).Select(_ => draw.DrawMaterial(parent, parent, Rarity.Common).Texture_01UniqueID).Distinct().Order());
     }
 
     private HorseMeshPoolContainer Saddles =>

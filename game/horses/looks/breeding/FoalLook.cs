@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.AI.Visual.Core;
 
 /// <summary>
-/// Draws the look of a foal from its parents and, the rarer it is, from rarer pieces. The first coat always comes from a
+/// Draws the look of a foal from its parents and, the rarer it is, from rarer pieces. The first coat is always one that is plain to see on a
 /// parent; the second may be new.
 /// </summary>
 internal sealed class FoalLook(
@@ -18,11 +18,12 @@ internal sealed class FoalLook(
 
     public HorseMaterialSaveData DrawMaterial(HorseMaterialSaveData first, HorseMaterialSaveData second, Rarity rarity)
     {
+        var patterns = textures.PatternTexturePool;
+        var foal = new HorseMaterialSaveData { Texture_01UniqueID = Pick([.. Likeness.PlainCoats(first, patterns), .. Likeness.PlainCoats(second, patterns)]) };
         List<string?> coats = [first.Texture_01UniqueID, first.Texture_02UniqueID, second.Texture_01UniqueID, second.Texture_02UniqueID];
-        var foal = new HorseMaterialSaveData { Texture_01UniqueID = Pick(coats) };
         for (var i = 0; i < randomQuality; i++) coats.Add(textures.TexturePool.GetRandomAssetByRarity(rarity, chance)?.AssetID);
         foal.Texture_02UniqueID = Pick(coats);
-        foal.PatternTextureID = textures.PatternTexturePool.GetRandomAssetByRarity(rarity, chance)?.AssetID;
+        foal.PatternTextureID = patterns.GetRandomAssetByRarity(rarity, chance)?.AssetID;
         return foal;
     }
 
