@@ -32,16 +32,17 @@ public static class HorseStats
         Upgrades = new Dictionary<StatType, StatUpgrade> { [StatType.Luck] = new(0.5f), [StatType.Speed] = new(2), [StatType.PassiveIncome] = new(10) },
     };
 
+    /// <summary>They say what a horse is like, and promise no more than that: nothing is reckoned with them.</summary>
     public static readonly ModifiersData Traits = new(
-        Trait("mod_income_1", HorseRarities.Rare, "Income +{0}%", 5),
-        Trait("mod_speed_1", HorseRarities.Rare, "Speed +{0}%", 5),
-        Trait("mod_luck_1", HorseRarities.Rare, "Luck +{0}%", 2),
-        Trait("mod_income_2", HorseRarities.Epic, "Income +{0}%", 10),
-        Trait("mod_speed_2", HorseRarities.Epic, "Speed +{0}%", 10),
-        Trait("mod_luck_2", HorseRarities.Epic, "Luck +{0}%", 4),
-        Trait("mod_income_3", HorseRarities.Legendary, "Income +{0}%", 20),
-        Trait("mod_speed_3", HorseRarities.Legendary, "Speed +{0}%", 20),
-        Trait("mod_luck_3", HorseRarities.Legendary, "Luck +{0}%", 8));
+        Trait("mod_income_1", HorseRarities.Rare, "Charms the guests"),
+        Trait("mod_speed_1", HorseRarities.Rare, "Loves a gallop"),
+        Trait("mod_luck_1", HorseRarities.Rare, "Finds lost hats"),
+        Trait("mod_income_2", HorseRarities.Epic, "Poses for pictures"),
+        Trait("mod_speed_2", HorseRarities.Epic, "First at the gate"),
+        Trait("mod_luck_2", HorseRarities.Epic, "Skips every puddle"),
+        Trait("mod_income_3", HorseRarities.Legendary, "Known far and wide"),
+        Trait("mod_speed_3", HorseRarities.Legendary, "Outruns the rain"),
+        Trait("mod_luck_3", HorseRarities.Legendary, "Born under a rainbow"));
 
     private static StatData Set((float Least, float Most) luck, (float Least, float Most) speed, (float Least, float Most) income) => new()
     {
@@ -53,6 +54,5 @@ public static class HorseStats
         },
     };
 
-    private static StatModifierData Trait(string id, HorseRarityData rarity, string text, float value) =>
-        new() { UniqueID = id, Rarity = rarity, Description = text, Category = ModifierCategory.AdditivePercent, Value = value };
+    private static StatModifierData Trait(string id, HorseRarityData rarity, string words) => new() { UniqueID = id, Rarity = rarity, Description = words };
 }

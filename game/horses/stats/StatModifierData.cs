@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace GameCore.Gameplay.Breeding;
 
-/// <summary>A trait, such as "Income +5%".</summary>
+/// <summary>A trait, such as "Loves a gallop".</summary>
 public sealed class StatModifierData
 {
     private readonly string _description = "{0}";
