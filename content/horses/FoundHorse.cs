@@ -20,7 +20,6 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
 
     private IStableService _stable = null!;
     private IHorseFactory _horses = null!;
-    private IHorseStyleGeneratorService _looks = null!;
     private IPoolService _pool = null!;
     private ITaskService _tasks = null!;
     private IPlayer _player = null!;
@@ -61,12 +60,11 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
 
     [Inject]
     private void Construct(
-        IStableService stable, IHorseFactory horses, IHorseStyleGeneratorService looks, IPoolService pool, ITaskService tasks, IPlayer player)
+        IStableService stable, IHorseFactory horses, IPoolService pool, ITaskService tasks, IPlayer player)
     {
         _stable = stable;
         _tasks = tasks;
         _horses = horses;
-        _looks = looks;
         _pool = pool;
         _player = player;
     }
@@ -124,7 +122,7 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
     {
         var rider = _player.MoveController.Transform;
         var spot = _comesAlong ? World.Space.Ways.NearestFree(rider.Position - rider.Forward * BehindRider) : home!.Position;
-        var view = _horses.CreateHorseActor(looseHorse, new(Object, spot, (_comesAlong ? rider : home!).Rotation), _looks.GenerateStyleFrom(_record!));
+        var view = _horses.CreateHorseActor(looseHorse, new(Object, spot, (_comesAlong ? rider : home!).Rotation), _record!);
         _view = (LooseHorse)view;
         if (!_comesAlong) Settle();
         else GoOn(_view);

@@ -60,7 +60,7 @@ public sealed class MountHub : Component
             RidingHorseActorTemplate,
             new(WorldHolder, WorldHolder.Position, WorldHolder.Rotation),
             _look);
-        _wardrobe.Dress(RidingHorseActor.VisualController);
+        _wardrobe.Dress(RidingHorseActor.VisualController, horse.UniqueID);
         RidingHorseActor.VisualController.SetGrowingStageImmediately(horse.Personal.GrownStage);
         RidingHorseActor.Initialize(new RidingHorseContext { DefaultLocation = WorldHolder, SeatLocation = SaddleStand });
         RidingHorseActor.NavMeshNavigator.SetToNavMesh(WorldHolder.Position);
@@ -84,7 +84,7 @@ public sealed class MountHub : Component
         {
             RidingHorseActor.VisualController.SetGrowingStageImmediately(horse.Personal.GrownStage);
             RidingHorseActor.VisualController.SetVisualStyle(_looks.ChangeVisualStyle(_look!, horse));
-            _wardrobe.Dress(RidingHorseActor.VisualController);
+            _wardrobe.Dress(RidingHorseActor.VisualController, horse.UniqueID);
         }
     }
 

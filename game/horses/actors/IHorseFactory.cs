@@ -6,6 +6,9 @@ public interface IHorseFactory
     /// <summary>Takes a horse from its pool and dresses it. What it does there is up to its owner.</summary>
     IHorseActor CreateHorseActor(Template template, LocationProperty location, HorseVisualStyle look);
 
+    /// <summary>The same for one of the player's own, with all that it has been given to wear.</summary>
+    IHorseActor CreateHorseActor(Template template, LocationProperty location, HorseSaveData horse);
+
     /// <summary>Shows a horse of the player's at its home, as it looks and as far as it has grown.</summary>
     IHorseActor ShowHorse(Template template, HorseSaveData horse, SceneObject home);
 

@@ -7,6 +7,7 @@ public sealed class HorsePreviewUI : Component
 
     private IPoolService _poolService = null!;
     private IHorseStyleGeneratorService _styles = null!;
+    private Wardrobe _wardrobe = null!;
     private PreviewHorse? _horse;
     private HorseVisualStyle? _look; // one for all horses that are shown, rewritten for each
 
@@ -21,8 +22,12 @@ public sealed class HorsePreviewUI : Component
     /// <summary>Nothing until a horse is shown.</summary>
     public PreviewHorse? Horse => _horse;
 
-    public void Show(HorseSaveData horse) =>
+    /// <summary>One of the player's own, with all that it wears outside.</summary>
+    public void Show(HorseSaveData horse)
+    {
         Show(horse.Personal.SeenStage, _look == null ? _styles.GenerateStyleFrom(horse) : _styles.ChangeVisualStyle(_look, horse));
+        _wardrobe.Dress(_horse!.HorseVisualController, horse.UniqueID);
+    }
 
     public void Show(HorseData horse) =>
         Show(horse.GrownStage, _look == null ? _styles.GenerateStyleFrom(horse.StyleData) : _styles.ChangeVisualStyle(_look, horse.StyleData));
@@ -40,10 +45,11 @@ public sealed class HorsePreviewUI : Component
     }
 
     [Inject]
-    private void Construct(IPoolService poolService, IHorseStyleGeneratorService styles)
+    private void Construct(IPoolService poolService, IHorseStyleGeneratorService styles, Wardrobe wardrobe)
     {
         _poolService = poolService;
         _styles = styles;
+        _wardrobe = wardrobe;
     }
 
     private void Show(GrownStage stage, HorseVisualStyle look)

@@ -5,20 +5,27 @@ public sealed class Wardrobe(IStableService stable)
 {
     private readonly Dictionary<string, List<Finery>> _given = [];
 
-    /// <summary>Dresses the horse that the player rides now.</summary>
-    public void Dress(HorseVisualController look)
+    /// <summary>A horse, by its id, wears something new.</summary>
+    public event Action<string>? OnGiven;
+
+    public bool Has(string horseID) => _given.ContainsKey(horseID);
+
+    /// <summary>Dresses the figure of one of them, wherever it is shown.</summary>
+    public void Dress(HorseVisualController look, string horseID)
     {
-        if (stable.TryGetDefaultHorse(out var horse) && _given.TryGetValue(horse.UniqueID!, out var finery))
-            foreach (var (template, bone, position, rotation) in finery) look.AttachObject(template, bone, position, rotation);
+        if (!_given.TryGetValue(horseID, out var finery)) return;
+        foreach (var (template, bone, position, rotation) in finery) look.AttachObject(template, bone, position, rotation);
     }
 
-    /// <summary>It takes the place of what that horse wore on the same bone.</summary>
+    /// <summary>The horse that the player rides now has it on, in place of what it wore on the same bone.</summary>
     public void Remember(Finery given)
     {
         if (!stable.TryGetDefaultHorse(out var horse)) return;
-        if (!_given.TryGetValue(horse.UniqueID!, out var finery)) _given[horse.UniqueID!] = finery = [];
+        if (!_given.TryGetValue(horse.UniqueID, out var finery)) _given[horse.UniqueID] = finery = [];
         var worn = finery.FindIndex(given.Bone, static (one, bone) => one.Bone == bone);
         if (worn < 0) finery.Add(given);
+        else if (finery[worn] == given) return;
         else finery[worn] = given;
+        OnGiven?.Invoke(horse.UniqueID);
     }
 }

@@ -1,18 +1,25 @@
 namespace GameCore.Gameplay.Breeding;
 
 public sealed class HorseIconService(
-    HorseIconServiceConfig config, IStableService stableService, IMessagingClient messagingClient, Container container, World world)
+    HorseIconServiceConfig config, IStableService stableService, IMessagingClient messagingClient, Wardrobe wardrobe, Container container, World world)
     : IHorseIconService, IDisposable
 {
+    private const float Admiring = 2; // seconds after which a horse that is being adorned has all of it on
+
     /// <summary>Gives the look of one horse, written into a style that is there already or into a new one.</summary>
     private delegate HorseVisualStyle Dress(IHorseStyleGeneratorService looks, HorseVisualStyle? worn);
 
     private sealed record Portrait(string Name, Dress Dress, RuntimeAtlas Atlas, (int X, int Y) Block)
     {
+        /// <summary>For the player's own horses.</summary>
+        public string? HorseID { get; init; }
+
         public Sprite? Sprite { get; set; }
     }
 
     private readonly Dictionary<string, Portrait> _ofStable = [], _ofOthers = [];
+    private readonly HashSet<string> _adorned = [];
+    private Tween _admiring;
     private RuntimeAtlas? _atlas; // the one that has room
     private HorseVisualStyle? _previewHorseVisualStyle; // one material for all
 
@@ -20,6 +27,7 @@ public sealed class HorseIconService(
     {
         messagingClient.Subscribe<AddNewHorseMessage>(OnHorseAdded, SubscriptionType.Permanent);
         world.Views.PaintingBegan += TakeAllAgain;
+        wardrobe.OnGiven += TakeAgain;
         Take([.. stableService.GetAllHorses().Select(Reserve)]);
     }
 
@@ -39,9 +47,23 @@ public sealed class HorseIconService(
     {
         messagingClient.Unsubscribe<AddNewHorseMessage>(OnHorseAdded);
         world.Views.PaintingBegan -= TakeAllAgain;
+        wardrobe.OnGiven -= TakeAgain;
     }
 
     private void TakeAllAgain() => Take([.. _ofStable.Values, .. _ofOthers.Values]);
+
+    private void TakeAgain(string horseID)
+    {
+        _adorned.Add(horseID);
+        _admiring.Stop();
+        _admiring = world.Tweens.Call(Admiring, TakeAdorned);
+    }
+
+    private void TakeAdorned()
+    {
+        Take([.. _adorned.Where(_ofStable.ContainsKey).Select(id => _ofStable[id])]);
+        _adorned.Clear();
+    }
 
     private void OnHorseAdded(AddNewHorseMessage message)
     {
@@ -49,7 +71,8 @@ public sealed class HorseIconService(
     }
 
     private Portrait Reserve(HorseSaveData horse) => _ofStable[horse.UniqueID] =
-        Reserve(horse.Personal.Name, (looks, worn) => worn == null ? looks.GenerateStyleFrom(horse) : looks.ChangeVisualStyle(worn, horse));
+        Reserve(horse.Personal.Name, (looks, worn) => worn == null ? looks.GenerateStyleFrom(horse) : looks.ChangeVisualStyle(worn, horse))
+        with { HorseID = horse.UniqueID };
 
     private Portrait Reserve(string name, Dress dress)
     {
@@ -61,13 +84,13 @@ public sealed class HorseIconService(
     {
         if (portraits.Length == 0) return;
         var looks = container.Get<IHorseStyleGeneratorService>();
-        using var sitting = new PortraitSitting(world, config.PreviewHorseTemplate(container));
+        using var sitting = new PortraitSitting(world, config.PreviewHorseTemplate(container), wardrobe);
         foreach (var portrait in portraits)
         {
             try
             {
                 _previewHorseVisualStyle = portrait.Dress(looks, _previewHorseVisualStyle);
-                portrait.Atlas.Put(sitting.Take(_previewHorseVisualStyle), portrait.Block);
+                portrait.Atlas.Put(sitting.Take(_previewHorseVisualStyle, portrait.HorseID), portrait.Block);
                 portrait.Sprite ??= portrait.Atlas.Picture.GetSpriteFromTexture(portrait.Block, portrait.Atlas.BlockSize);
             }
             catch (Exception error) { world.Log.Error($"There is no picture of {portrait.Name}: {error.Message}"); } // the others still get theirs

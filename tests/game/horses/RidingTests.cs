@@ -263,7 +263,7 @@ public sealed class RidingTests
     }
 
     [Fact]
-    public void What_a_horse_has_been_given_to_wear_is_worn_by_no_other()
+    public void What_a_horse_has_been_given_to_wear_is_worn_by_no_other_and_seen_on_her_card()
     {
         using var game = new RidingWorld();
         var mary = game.Stable.AddHorse(HorseWorld.Horse("Mary"));
@@ -276,6 +276,13 @@ public sealed class RidingTests
         Assert.Empty(mane.Children);
         game.Stable.ChangeDefaultHorse(mary);
         Assert.Equal("stars", Assert.Single(mane.Children).Name);
+
+        var card = new HorsePreviewUI { PreviewRenderTemplate = game.Templates.Preview, PreviewIMG = new(), PreviewRender = new() };
+        game.World.Lasting.Add(new SceneObject("Card").With(card, card.PreviewIMG, card.PreviewRender));
+        card.Show(game.Stable.GetHorseOrDefault(mary)!);
+        Assert.Equal("stars", Assert.Single(card.Horse!.HorseVisualController.FindBone("Mane1")!.Children).Name);
+        card.Show(game.Stable.GetHorseOrDefault(storm)!);
+        Assert.Empty(card.Horse.HorseVisualController.FindBone("Mane1")!.Children);
     }
 
     [Fact]

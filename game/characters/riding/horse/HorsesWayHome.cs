@@ -4,7 +4,6 @@ namespace GameCore.Gameplay.AI;
 public sealed class HorsesWayHome : Component, IHorsesWayHome
 {
     private IHorseFactory _horses = null!;
-    private IHorseStyleGeneratorService _looks = null!;
     private IPoolService _pools = null!;
 
     public required Template HorseTemplate { get; init; }
@@ -14,17 +13,15 @@ public sealed class HorsesWayHome : Component, IHorsesWayHome
 
     public void Send(HorseSaveData horse, SceneObject from)
     {
-        var look = _looks.GenerateStyleFrom(horse);
-        var view = (LooseHorse)_horses.CreateHorseActor(HorseTemplate, new(Object, from.Position, from.Rotation), look);
+        var view = (LooseHorse)_horses.CreateHorseActor(HorseTemplate, new(Object, from.Position, from.Rotation), horse);
         view.VisualController.SetGrowingStageImmediately(horse.Personal.GrownStage);
         if (!World.All<IHorseHome>().Exists(home => home.Receive(horse, view))) view.Leave(Door, () => _pools.Despawn(view));
     }
 
     [Inject]
-    private void Construct(IHorseFactory horses, IHorseStyleGeneratorService looks, IPoolService pools)
+    private void Construct(IHorseFactory horses, IPoolService pools)
     {
         _horses = horses;
-        _looks = looks;
         _pools = pools;
     }
 }
