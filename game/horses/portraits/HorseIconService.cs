@@ -70,9 +70,11 @@ public sealed class HorseIconService(
         if (stableService.TryGetHorse(message.UniqueID, out var horse)) Take([Reserve(horse)]);
     }
 
-    private Portrait Reserve(HorseSaveData horse) => _ofStable[horse.UniqueID] =
-        Reserve(horse.Personal.Name, (looks, worn) => worn == null ? looks.GenerateStyleFrom(horse) : looks.ChangeVisualStyle(worn, horse))
-        with { HorseID = horse.UniqueID };
+    private Portrait Reserve(HorseSaveData horse)
+    {
+        var portrait = Reserve(horse.Personal.Name, (looks, worn) => worn == null ? looks.GenerateStyleFrom(horse) : looks.ChangeVisualStyle(worn, horse));
+        return _ofStable[horse.UniqueID] = portrait with { HorseID = horse.UniqueID };
+    }
 
     private Portrait Reserve(string name, Dress dress)
     {

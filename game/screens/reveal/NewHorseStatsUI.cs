@@ -15,7 +15,10 @@ public sealed class NewHorseStatsUI : Component
         foreach (var row in Stats)
         {
             if (!horse.Stat.Stats.TryGetValue(row.StatType, out var stat)) row.Object.Active = false;
-            else row.Setup(new(_statService.GetStatValue(row.StatType, stat.Value, horse.Rarity.Level), stat.Value - (_defaultStats.GetValueOrDefault(row.StatType) ?? stat).Value, stat.ValueType));
+            else row.Setup(new(
+                _statService.GetStatValue(row.StatType, stat.Value, horse.Rarity.Level),
+                stat.Value - (_defaultStats.GetValueOrDefault(row.StatType) ?? stat).Value,
+                stat.ValueType));
         }
     }
 

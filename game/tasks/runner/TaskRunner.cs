@@ -88,7 +88,8 @@ internal sealed class TaskRunner(
     }
 
     private bool IsRiderBusy =>
-        levelService.IsCelebrating || underWay.GetAmount(CurrencyType.Gem) > 0 || tutorialRunner.IsTelling || player.CurrentMoveController is { IsMoving: true };
+        levelService.IsCelebrating || underWay.GetAmount(CurrencyType.Gem) > 0 || tutorialRunner.IsTelling
+        || player.CurrentMoveController is { IsMoving: true };
 
     private void Lead(TaskObjective objective, ITaskTarget target)
     {

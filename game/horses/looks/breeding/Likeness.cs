@@ -15,7 +15,7 @@ internal static class Likeness
     public static string? MainCoat(HorseMaterialSaveData horse, HorsePatternTexturePool patterns) =>
         patterns.GetAsset(horse.PatternTextureID)?.MainTexture == TextureName.Texture_1 ? horse.Texture_02UniqueID : horse.Texture_01UniqueID;
 
-    /// <summary>Two coats by which one knows the horse from afar. One that shows in nothing but markings does not count, and the main one stands for it.</summary>
+    /// <summary>Two coats by which one knows the horse from afar. For one that only shows in markings the main one counts twice.</summary>
     public static string?[] PlainCoats(HorseMaterialSaveData horse, HorsePatternTexturePool patterns) =>
         patterns.GetAsset(horse.PatternTextureID) is { IsPied: true }
             ? [horse.Texture_01UniqueID, horse.Texture_02UniqueID]
