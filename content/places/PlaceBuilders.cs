@@ -24,6 +24,7 @@ internal static class PlaceBuilders
         [PlaceKind.ShoeingPlace] = ShoeingPlace.Build,
         [PlaceKind.FruitBar] = FruitBar.Build,
         [PlaceKind.HairSalon] = HairSalon.Build,
+        [PlaceKind.BowStand] = BowStand.Build,
         [PlaceKind.WarmPool] = WarmPool.Build,
         [PlaceKind.SunTerrace] = SunTerrace.Build,
         [PlaceKind.Trash] = Trash.Build,

@@ -36,6 +36,7 @@ public enum PlaceKind
     ShoeingPlace,
     FruitBar,
     HairSalon,
+    BowStand,
     WarmPool,
     SunTerrace,
 }

@@ -84,7 +84,7 @@ internal sealed class RidingGuestsPart : IScenePart
             ActorFactory = stream.Add(new HorseActorFactory { ActorsWorldHolder = entrance, Ordinary = pair, VipPreset = famous }),
         });
         stream.Add(new UnseenRides { Guests = guests, Home = home });
-        stream.Add(new AdornedHorses(guests, bows));
+        if (goal.Row.Kind != PlaceKind.BowStand) stream.Add(new AdornedHorses(guests, bows)); // nobody comes for what his horse already has on
         return guests;
     }
 }

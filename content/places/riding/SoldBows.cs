@@ -27,7 +27,7 @@ internal static class SoldBows
     /// <summary>All that is sold in a scene, with the places that sell it.</summary>
     public static AdornedHorses.Shelf[] In(SceneInMaking scene) =>
     [
-        .. from site in scene.Places.OfKind(PlaceKind.Stand)
+        .. from site in scene.Places.OfKind(PlaceKind.BowStand).Concat(scene.Places.OfKind(PlaceKind.Stand))
            let bows = Of(site)
            where bows.Length > 0
            select new AdornedHorses.Shelf(site.Object, Make(site, bows)),
@@ -39,12 +39,15 @@ internal static class SoldBows
         if (Of(site) is not [_, ..] bows) return;
         site.Object.Add(new ForMyHorse(shelf));
         BuyersHorse.Build(site, Make(site, bows));
-        new Stall(site).Treat(own => own.InTurn(
-            own.Act(Clips.Pet, share: 0),
-            own.InTurn(bows.SelectMany((bow, i) => new[] { own.Pause(Each), own.Wear(bow.Piece, bow.Bone), own.Sound($"braid-{i + 1}") })),
-            own.Burst(own.Effect(WaterEffects.Gleam, Mane), "gleam"),
-            own.Act(Clips.Prance, share: 0.8f)));
+        new Stall(site).Treat(own => PutOn(own, bows));
     }
+
+    /// <summary>One after the other, and off the horse prances with them.</summary>
+    public static InteractionBehaviorBase PutOn(Stall stall, (string Piece, Bone Bone)[] bows) => stall.InTurn(
+        stall.Act(Clips.Pet, share: 0),
+        stall.InTurn(bows.SelectMany((bow, i) => new[] { stall.Pause(Each), stall.Wear(bow.Piece, bow.Bone), stall.Sound($"braid-{i + 1}") })),
+        stall.Burst(stall.Effect(WaterEffects.Gleam, Mane), "gleam"),
+        stall.Act(Clips.Prance, share: 0.8f));
 
     private static Finery[] Make(Site site, (string Piece, Bone Bone)[] bows) =>
         [.. bows.Select(bow => new Finery(Worn.Make(site.Scene.Kit.Pieces, bow.Piece), $"{bow.Bone}", default, default))];
