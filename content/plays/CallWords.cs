@@ -49,6 +49,7 @@ internal static class CallWords
                 while (horse.RidingMoveController.IsMounted) yield return null;
                 continue;
             }
+            if (world.Find<CameraController>()!.IsLeaning) continue; // he has begun to work there: the picture is of that, and not of her
             if (waits)
             {
                 stage.Print(string.Create(CultureInfo.InvariantCulture, $"called to {spot.X:0.0} {spot.Z:0.0} she does not let him on"));
