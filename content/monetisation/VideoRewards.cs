@@ -16,7 +16,7 @@ internal static class VideoRewards
         "SkipConverterVideo" => new(Icon.Clock.Sprite, "The work is done at once"),
         "AssistantSelectionUI" => new(Icon.Star.Sprite, "A star helper"),
         "MoneyCase" => new(Icon.Coin.Sprite, "The coins in the suitcase"),
-        "BetterTool" => new(Icon.Break.Sprite, "The golden axe"),
+        "BetterTool" => new(Icon.Break.Sprite, "The sparkling axe"),
         "FamousGuest" => new(Icon.Star.Sprite, "A welcome for the film star"),
         "Regrowth" => new(Icon.Tree.Sprite, "New trees in the grove"),
         _ => null,

@@ -49,8 +49,8 @@ internal static class ShopScreen
         DefaultHeaderPrefabKey = "gifts_header",
         ShopUnitCatalog = new(new Dictionary<string, Template>(units)
         {
-            ["gems_header"] = Header(Icon.Gem),
-            ["tokens_header"] = Header(Icon.SkipToken),
+            ["gems_header"] = Header(Icon.Gem, "for rarer foals, famous guests, and work that is done at once"),
+            ["tokens_header"] = Header(Icon.SkipToken, "each takes the place of a video"),
             ["gifts_header"] = Header(Icon.Gift),
         }),
         Groups = groups,
@@ -89,12 +89,14 @@ internal static class ShopScreen
         one.Add(new UIShopResourcesAnimator { ShopUI = shop, UIParticleAnimator = one.Add(Flights.To(card)) });
     });
 
-    private static Template Header(Icon icon) => new("Header", one =>
+    /// <param name="icon">Of what lies below it.</param>
+    /// <param name="use">What that is good for, if one might ask.</param>
+    private static Template Header(Icon icon, string use = "") => new("Header", one =>
     {
         var title = Label("", Heading with { Size = 48 });
         var hop = new CurveMoveTween { Movement = new(0, 14, 0), Curve = Nudges.ThereAndBack, Duration = 0.35f, ManualStart = true };
         var vanish = new CurveScaleTween { Scale = Vector3.Zero, Duration = 0.2f, ManualStart = true };
-        one.Size(Rectangle.Fit, HeaderHeight).With(new Row { Gap = Near }, vanish).Holding(Box(Picture(icon.Sprite, 56).With(hop)), title);
+        one.Size(Rectangle.Fit, HeaderHeight).With(new Row { Gap = Near }, vanish).Holding(Box(Picture(icon.Sprite, 56).With(hop)), title, Label(use, Body.In(Soft) with { Size = 34 }));
         one.Add(new UIShopHeader { HeaderText = title.Get<Text>(), MoveTween = hop, ScaleTween = vanish });
     });
 }

@@ -37,7 +37,7 @@ internal sealed class OfferWindows(Container level)
         ButtonsConfig = new([Get], [Video, OfferButtons.Gems(10)]),
     };
 
-    private RvOfferPopupConfig Tool => Offer(RvOfferWindowType.BetterTool, "BetterTool", "Golden axe") with
+    private RvOfferPopupConfig Tool => Offer(RvOfferWindowType.BetterTool, "BetterTool", "Sparkling axe") with
     {
         PopupStyle = PopupStylePreset.LightBlue,
         PreviewItem = _previews.Tool,
