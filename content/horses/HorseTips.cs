@@ -4,7 +4,7 @@ namespace Content.Horses;
 public static class HorseTips
 {
     public static readonly TipsData All = new([
-        "A foal's first colour always comes from one of its parents.",
+        "A foal has its mother's coat or its father's. Its markings are its own.",
         "Rare parents have rare foals, more often than not.",
         "A foal that is rarer than its parents starts with fewer stars.",
         "Feeding raises a horse's level, and a higher level earns more.",

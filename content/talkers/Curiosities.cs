@@ -13,7 +13,7 @@ internal static class Curiosities
     public static void Give(PieceRoles roles)
     {
         Say("hat_and_letter", "Grandma's hat. It stays where she left it.", "The letter says: \"Put the kettle on.\"");
-        Say("forest_cart", "The cart is ready. I only press \"Forest\".");
+        Say("forest_cart", "The cart is ready. \"Forest\" takes me there.");
         Say("telescope", "No stars by day. But what a view!");
         roles.Give(["red_carpet"], static one => AddRemark(one, () => IsFamousGuestHere(one) ? null : "It waits for somebody famous."));
         roles.Give(["garden_cart"], static one => AddRemark(one, () => IsGardenFound(one) ? null : "Not yet. The road is still blocked."));
