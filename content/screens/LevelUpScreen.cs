@@ -1,4 +1,5 @@
 using Content.Interface;
+using Content.Tables;
 using static Content.Interface.Parts;
 using static Content.Interface.Theme;
 using static Engine.Tree;
@@ -26,6 +27,7 @@ public static class LevelUpScreen
     public static Template Make(GameResourcesConfig currencies, BreakableItemRegistry items, AudioData fanfare) => Screen.Make("LevelUp", one =>
     {
         var number = Label("1", On(Honey, 80));
+        var praise = Label("", Lead).Named("praise");
         var model = new ToolModel();
         var news = News();
         var rewards = Rewards();
@@ -33,7 +35,7 @@ public static class LevelUpScreen
         var tool = Box(model.Build(350)).Size(420, 470).On(PaintSky);
         var claim = Press(Green, "Thank you!", size: 52).Size(400, 110).Swings(Motions.Pulse).Confirming().AsButton("claim");
         var preview = tool.Add(new Tool3DPreview { Target = model.Pivot, RotationAmplitudeY = 42, RotationSpeed = 1.4f, ScaleAmplitude = 0.04f });
-        var words = Column(Gap, Row(Near, star, Label("Rose would be proud of you!", Lead)), news.Object, rewards.Object).Aligned(0);
+        var words = Column(Gap, Row(Near, star, praise), news.Object, rewards.Object).Aligned(0);
         var content = Column(Wide, Row(Wide, tool, words.Wide()).Wide(), claim).Pad(56, 96, 56, 44);
         var card = Popup("Level up!", Honey, 1200, 780, content).With(new Group());
         var close = card.Child("close")!;
@@ -46,6 +48,8 @@ public static class LevelUpScreen
             AudioData = fanfare,
             Panel = card.Get<Group>(),
             LevelNumberText = number.Get<Text>(),
+            PraiseText = praise.Get<Text>(),
+            Praises = PlayerLevels.Praises,
             Tool3DPreview = preview,
             ItemsView = news,
             RewardsView = rewards,

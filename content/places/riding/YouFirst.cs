@@ -5,8 +5,23 @@ namespace Content.Places;
 /// <summary>The rider tells his own horse that a treat is for her, so that nobody takes her for a guest's.</summary>
 internal sealed class YouFirst(HorseTreat treat) : Component
 {
-    private readonly NamedWords _words = new("You first, {0}!", "{0} tries it first!", "Only the best for {0}.", "How do you like it, {0}?");
-    private readonly NamedWords _againWords = new("Once more, {0}?", "You like that, {0}!", "All for you, {0}.", "{0} knows the way!");
+    private readonly NamedWords _words = new(
+        "You first, {0}!",
+        "{0} tries it first!",
+        "Only the best for {0}.",
+        "How do you like it, {0}?",
+        "The first turn is yours, {0}.",
+        "Guests can wait. {0} cannot!",
+        "Well, {0}? Is it good?");
+
+    private readonly NamedWords _againWords = new(
+        "Once more, {0}?",
+        "You like that, {0}!",
+        "All for you, {0}.",
+        "{0} knows the way!",
+        "Again? Of course, {0}.",
+        "{0}, you are spoilt!");
+
     private IStableService _stable = null!;
     private Sayings _sayings = null!;
 

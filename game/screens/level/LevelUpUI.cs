@@ -18,6 +18,11 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
     public AudioData? AudioData { get; init; }
     public required Group Panel { get; init; }
     public required Text LevelNumberText { get; init; }
+    public required Text PraiseText { get; init; }
+
+    /// <summary>What the player is told at each level.</summary>
+    public required IReadOnlyDictionary<int, string> Praises { get; init; }
+
     public Image? ToolIconIMG { get; init; }
     public required Tool3DPreview Tool3DPreview { get; init; }
     public required PreviewItemsViewUI ItemsView { get; init; }
@@ -43,6 +48,7 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
         _gems = RewardGem * Math.Max(_levelService.GetRewardsDue(level), 1); // also for levels whose card this one replaces
         ClaimButton.RemoveInteractableBlock(this);
         LevelNumberText.Value = level.ToString(CultureInfo.InvariantCulture);
+        PraiseText.Value = Praises.GetValueOrDefault(level, "");
         ToolIconIMG?.Sprite = icon;
         ItemsView.Setup(ItemsRegistry[level]);
         RewardsView.Setup(level, _gems);
