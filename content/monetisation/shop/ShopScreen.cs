@@ -94,9 +94,10 @@ internal static class ShopScreen
     private static Template Header(Icon icon, string use = "") => new("Header", one =>
     {
         var title = Label("", Heading with { Size = 48 });
+        var words = Label(use, Body.In(Soft) with { Size = 34 });
         var hop = new CurveMoveTween { Movement = new(0, 14, 0), Curve = Nudges.ThereAndBack, Duration = 0.35f, ManualStart = true };
         var vanish = new CurveScaleTween { Scale = Vector3.Zero, Duration = 0.2f, ManualStart = true };
-        one.Size(Rectangle.Fit, HeaderHeight).With(new Row { Gap = Near }, vanish).Holding(Box(Picture(icon.Sprite, 56).With(hop)), title, Label(use, Body.In(Soft) with { Size = 34 }));
+        one.Size(Rectangle.Fit, HeaderHeight).With(new Row { Gap = Near }, vanish).Holding(Box(Picture(icon.Sprite, 56).With(hop)), title, words);
         one.Add(new UIShopHeader { HeaderText = title.Get<Text>(), MoveTween = hop, ScaleTween = vanish });
     });
 }
