@@ -261,6 +261,20 @@ public sealed class DrawingTests
         Assert.All(views, view => Assert.Equal(1, view.Opacity));
     }
 
+    [Theory, InlineData(-4, true), InlineData(-1, false), InlineData(4, false)]
+    public void Who_passes_before_a_detail_turns_to_glass_unless_he_has_a_part_in_it(float ahead, bool fades)
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeePast());
+        test.Put(new VirtualCamera { Follow = test.Put(), Detail = Vector3.Zero });
+        var guest = test.Put(OneBone.Doing("Wave"));
+        guest.Position = new(1, 0, ahead);
+        FigureView view = new(Wall(0.3f).Mesh);
+        guest.AddChild("Part").Add(view);
+        test.Run(1);
+        Assert.Equal(fades, view.Opacity < 0.6f);
+    }
+
     [Theory, InlineData(0, 3, true), InlineData(0.8f, 3, false), InlineData(0, 20, false)]
     public void A_face_near_the_followed_one_is_seen_past_a_pole(float aside, float away, bool fades)
     {

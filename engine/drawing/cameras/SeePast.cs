@@ -4,13 +4,15 @@ namespace Engine;
 
 /// <summary>
 /// Whoever stands between the camera on its object and the <see cref="Silhouette"/> that it follows turns to glass, with all that he
-/// wears, holds and rides, for as long as neither breast nor face can be seen past him.
+/// wears, holds and rides, for as long as neither breast nor face can be seen past him. Where the camera has come nearer for a
+/// detail, he does as soon as he passes between them: so near to the eye he fills the picture.
 /// </summary>
 public sealed class SeePast : Component, ILateStep
 {
     private const float Glance = 0.1f; // seconds between two looks
     private const float Mouth = 0.55f; // of the way from his breast up to his brow
     private const float HalfOfFace = 0.1f; // metres to each side of its middle
+    private const float Apart = 2.2f, Room = 2.8f; // metres from a detail, since who is nearer has a part in it, and from the line of sight to that
 
     private readonly List<SceneObject> _hiding = [];
     private readonly List<Veil> _veils = [], _spare = [];
@@ -45,10 +47,30 @@ public sealed class SeePast : Component, ILateStep
     {
         _sinceLook = 0;
         _hiding.Clear();
-        var seen = Object.Find<CameraBrain>()?.Live?.Follow is { } followed && followed.IsAlive() ? followed.FindAbove<Silhouette>() : null;
+        var camera = Object.Find<CameraBrain>()?.Live;
+        var seen = camera?.Follow is { } followed && followed.IsAlive() ? followed.FindAbove<Silhouette>() : null;
         if (seen == null || !Hides(seen, 0) || !Hides(seen, Mouth)) _hiding.Clear();
+        if (camera?.Detail is { } detail) FindWhoPasses(detail);
         foreach (var veil in _veils) veil.Gather();
         foreach (var figure in _hiding) Cast(figure);
+    }
+
+    private void FindWhoPasses(Vector3 detail)
+    {
+        foreach (var group in World.Views.Groups)
+        {
+            if (group.Kind == ViewKind.Still) continue;
+            foreach (var view in group.Views)
+                if (Passes(view.Object, detail) && FigureOf(view.Object) is var figure && figure.Find<Animator>() != null && !_hiding.Contains(figure))
+                    _hiding.Add(figure);
+        }
+    }
+
+    private bool Passes(SceneObject one, Vector3 detail)
+    {
+        var way = (Object.Position - detail) with { Y = 0 };
+        var away = (one.Position - detail) with { Y = 0 };
+        return away.Length() > Apart && Vector3.Distance(away, way * Segments.Share(Vector3.Zero, way, away)) < Room;
     }
 
     /// <summary>Whether anybody stands before what is so far up. Notes who.</summary>

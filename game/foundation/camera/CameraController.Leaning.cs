@@ -15,10 +15,16 @@ public sealed partial class CameraController
 
     public void LeanIn(Vector3 toward)
     {
-        if (FollowVirtualCamera.Follow is { } followed && followed.IsAlive()) Lean(isLeaning: true, toward - followed.Position, LeanInSeconds);
+        if (FollowVirtualCamera.Follow is not { } followed || !followed.IsAlive()) return;
+        FollowVirtualCamera.Detail = toward;
+        Lean(isLeaning: true, toward - followed.Position, LeanInSeconds);
     }
 
-    public void LeanBack() => Lean(isLeaning: false, _followBaseAim, LeanBackSeconds);
+    public void LeanBack()
+    {
+        FollowVirtualCamera.Detail = null;
+        Lean(isLeaning: false, _followBaseAim, LeanBackSeconds);
+    }
 
     private void Lean(bool isLeaning, Vector3 aim, float seconds)
     {
