@@ -8,7 +8,7 @@ namespace Content.Riders;
 /// <summary>The film star who now and then comes in place of an ordinary guest.</summary>
 internal static class FamousGuest
 {
-    public const string Title = "Famous guest";
+    public const string Title = "Famous guest", Waiting = "Waits for you";
     public const int Multiplier = 30;
 
     /// <summary>With its helpers her feeder serves about 44 guests in ten minutes, and she is not to come more than once in that time.</summary>

@@ -41,6 +41,6 @@ internal static class RedCarpet
         plate.Add(new ShyPlate { Berth = ShyPlate.WholeRider });
         var countdown = Floating.Over(stall, "Countdown", OverRider).Holding(plate);
         countdown.Get<KeepsOffHud>().IsAllOrNothing = true;
-        return plate.Add(new TimeDisplay { TimeText = time.Get<Text>() });
+        return plate.Add(new TimeDisplay { TimeText = time.Get<Text>(), HeldText = FamousGuest.Waiting });
     }
 }

@@ -1,4 +1,5 @@
 using Content.Interface;
+using Content.Riders;
 using static Content.Interface.Parts;
 using static Content.Interface.Theme;
 using static Engine.Tree;
@@ -25,6 +26,7 @@ internal static class HudTimers
             IdTimeText = VipTimerUI.Id,
             Button = plate.Get<BaseButtonUI>(),
             TimeText = time.Get<Text>(),
+            HeldText = FamousGuest.Waiting,
             ScaleAnimation = pulse,
             BounceNarrativeTween = bounce,
         });

@@ -92,8 +92,9 @@ public sealed class VipRvInteraction : TickTimeInteractionBehavior
     protected override void OnProgressChanged(float progress)
     {
         var left = MathF.Max((1 - progress) * Time, IsTimePassing ? 0 : LastSecond); // nobody waits at zero
-        TimeDisplay.SetTime(left);
-        _messagingClient.Publish(new TimerStruct(TimerId, left));
+        if (IsTimePassing) TimeDisplay.SetTime(left);
+        else TimeDisplay.Hold();
+        _messagingClient.Publish(new TimerStruct(TimerId, left, !IsTimePassing));
     }
 
     /// <summary>If her window is open just now, that is the last chance.</summary>

@@ -11,6 +11,9 @@ public class TimerInUI : Component
 
     public required string IdTimeText { get; init; }
     public required Text TimeText { get; init; }
+    /// <summary>Stands there while the time stands still.</summary>
+    public string HeldText { get; init; } = "";
+
     public required LoopScaleAnimation ScaleAnimation { get; init; }
     public required BounceNarrativeTween BounceNarrativeTween { get; init; }
 
@@ -53,12 +56,21 @@ public class TimerInUI : Component
             _state = TimerState.On;
             Show();
         }
-        else if (message.TimeLeft < LastSeconds && _state == TimerState.On)
+        else if (message.IsHeld && _state == TimerState.Red) CalmDown();
+        else if (!message.IsHeld && message.TimeLeft < LastSeconds && _state == TimerState.On)
         {
             _state = TimerState.Red;
             ScaleAnimation.PlayAnimation();
             TimeText.Color = new(1, 0, 0);
         }
-        TimeText.WriteTime(message.TimeLeft);
+        if (message.IsHeld) TimeText.Value = HeldText;
+        else TimeText.WriteTime(message.TimeLeft);
+    }
+
+    private void CalmDown()
+    {
+        _state = TimerState.On;
+        ScaleAnimation.StopAnimation();
+        TimeText.Color = _startColor;
     }
 }

@@ -23,21 +23,30 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void A_countdown_turns_red_at_its_end_and_begins_anew_in_its_own_colour()
+    public void A_countdown_turns_red_at_its_end_begins_anew_in_its_own_colour_and_never_shows_a_clock_that_stands()
     {
         var pulse = new LoopScaleAnimation { ManualStart = true, TargetScale = new(1.2f), Duration = 0.3f };
         var bounce = new BounceNarrativeTween();
         var one = _stage.Put(bounce).Holding(Tree.Box().With(_text, pulse));
-        _stage.Canvas.Add(new TimerInUI { IdTimeText = "guest", TimeText = _text, ScaleAnimation = pulse, BounceNarrativeTween = bounce }).Initialize();
+        _stage.Canvas.Add(new TimerInUI
+        {
+            IdTimeText = "guest",
+            TimeText = _text,
+            HeldText = "Waits",
+            ScaleAnimation = pulse,
+            BounceNarrativeTween = bounce,
+        }).Initialize();
         Assert.Equal("", Tell("other", 9));
         Assert.Equal("01:15", Tell("guest", 75.9f));
         Assert.Equal("00:04 red pulsing", Tell("guest", 4.9f));
+        Assert.Equal("Waits", Tell("guest", 1, isHeld: true));
+        Assert.Equal("00:01 red pulsing", Tell("guest", 1));
         Assert.Equal("", Tell("guest", 0));
         Assert.Equal("00:08", Tell("guest", 8));
 
-        string Tell(string id, float left)
+        string Tell(string id, float left, bool isHeld = false)
         {
-            _stage.Get<IMessagingClient>().Publish(new TimerStruct(id, left));
+            _stage.Get<IMessagingClient>().Publish(new TimerStruct(id, left, isHeld));
             var pulses = _stage.Peak(() => _text.Object.LocalScale.X, 1) > 1;
             return one.Active ? $"{_text.Value}{(_text.Color.G == 0 ? " red" : "")}{(pulses ? " pulsing" : "")}" : "";
         }
