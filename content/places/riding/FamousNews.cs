@@ -6,6 +6,15 @@ namespace Content.Places;
 /// <summary>The rider tells of the famous guest, wherever on the ranch he is: that she has come, and what she has paid.</summary>
 internal sealed class FamousNews(VipRvInteraction welcome, AddIncomeInteractionBehavior payment) : Component
 {
+    private static readonly string[] Arrivals =
+    [
+        "A film star! She waits at the barn.",
+        "What a hat! The film star is at the barn.",
+        "The film star has come! Off to the barn.",
+    ];
+
+    private Sayings _sayings = null!;
+
     protected override void OnCreated()
     {
         welcome.OnStartedInteraction += Announce;
@@ -18,9 +27,12 @@ internal sealed class FamousNews(VipRvInteraction welcome, AddIncomeInteractionB
         payment.OnPromiseKept -= Praise;
     }
 
+    [Inject]
+    private void Construct(Sayings sayings) => _sayings = sayings;
+
     private void Announce(InteractionBehaviorBase step)
     {
-        if (welcome.IsWaiting) Run(Tell("A film star! She waits at the barn.", () => welcome.IsWaiting));
+        if (welcome.IsWaiting) Run(Tell(_sayings.Choose(Arrivals), () => welcome.IsWaiting));
     }
 
     private void Praise(PlaceValueNumberInt amount) => Run(Tell($"The film star has paid {amount:short} {Icon.Coin.Inline}!", static () => true));
