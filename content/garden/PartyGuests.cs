@@ -33,7 +33,7 @@ internal sealed class PartyGuests(SceneInMaking scene, SceneObject gathering, Sc
     private void Neighbours()
     {
         var richard = Stand(Cast.Narrator, new(-3.9f, -4.7f), 150, Waves, Claps);
-        Bubble.Chat(richard, ["One more dance. Then my bench.", "I told you: it only fell asleep.", "She is dancing somewhere, you know."], Earshot);
+        Bubble.Chat(richard, ["One more dance. Then my bench.", "I told you: it only fell asleep.", "Rose is dancing somewhere, you know."], Earshot);
         var marigold = Stand(Cast.Supervisor, new(4.1f, -4.4f), 200, null, Dances);
         Bubble.Chat(marigold, ["No notes today!", "Not one straight line. Marvellous!", "I counted the dancers. Once."], Earshot);
         var jacob = Stand(Cast.Rival, new(-5.2f, -3.5f), 140, null, null);
