@@ -73,6 +73,7 @@ internal sealed class RideWords
     {
         List<string> held = [];
         if (World.Find<RidingHorseActor>() == null) throw line.Wrong("a horse to ride", "none in this scene");
+        if (IsOnFoot && World.Find<MountHub>()!.IsMounted) throw line.Wrong("a rider on foot", "him in the saddle");
         for (var ride = 0; ride < times; ride++)
         {
             foreach (var frame in new Calm(_stage, line.Wrong).Reach()) yield return frame;

@@ -6,13 +6,15 @@ namespace GameModules.Services.PathRendererService;
 /// <summary>The points of the guide line. It searches anew only when something has moved, and on a long way only every few steps.</summary>
 internal sealed class PathFinder(Space space, PathRendererSettings settings)
 {
-    private const float Moved = 0.1f, LongWay = 8, FewSteps = 2.5f; // metres
+    private const float Moved = 0.1f, LongWay = 8, FewSteps = 2.5f, AStepBack = 0.02f; // metres
     private const float SamePointSquared = 0.0001f, BacktrackCos = 0.85f;
 
     private readonly PathSearch _search = new(space, settings);
-    private readonly List<Vector3> _points = [], _corners = [];
+    private readonly List<Vector3> _points = [];
+    private readonly Way _way = new(); // that is gone on with
     private Vector3 _start, _end, _searchedFrom;
     private int _version = -1;
+    private float _left; // the least that there was of the way since it was searched
 
     public void Forget() => _version = -1;
 
@@ -44,8 +46,9 @@ internal sealed class PathFinder(Space space, PathRendererSettings settings)
         if (runUp == null) _search.Find(start, _points);
         else RunUpTo(runUp, start);
         _searchedFrom = start;
-        _corners.Clear();
-        _corners.AddRange(_points);
+        _way.Corners.Clear();
+        _way.Corners.AddRange(_points);
+        _left = _way.Length;
     }
 
     private void RunUpTo(RunUp goal, Vector3 start)
@@ -60,16 +63,22 @@ internal sealed class PathFinder(Space space, PathRendererSettings settings)
         if (_points.Count > 0) goal.Continue(_points);
     }
 
-    /// <summary>Keeps to the last way, from the furthest of its next corners that is in sight. False if that will not do any more.</summary>
+    /// <summary>
+    /// Keeps to the last way, from the furthest of its next corners that is in sight. False if that will not do any more, such as for
+    /// somebody who has cut a corner and would be led back to it.
+    /// </summary>
     private bool GoOn(Vector3 start)
     {
         if (Vector3.Distance(start, _searchedFrom) > FewSteps) return false;
-        if (_corners.Count == 0) return true; // a few steps bring nobody over a fence
-        while (_corners.Count > 3 && space.Ways.IsStraight(start, _corners[2], isWide: true)) _corners.RemoveAt(1);
-        if (_corners.Count < 2 || !space.Ways.IsStraight(start, _corners[1])) return false;
-        _corners[0] = start;
+        if (_way.Corners.Count == 0) return true; // a few steps bring nobody over a fence
+        while (_way.Corners.Count > 3 && space.Ways.IsStraight(start, _way.Corners[2], isWide: true)) _way.Corners.RemoveAt(1);
+        if (_way.Corners.Count < 2 || !space.Ways.IsStraight(start, _way.Corners[1])) return false;
+        _way.Corners[0] = start;
+        var left = _way.Length;
+        if (left > _left + AStepBack) return false;
+        _left = MathF.Min(_left, left);
         _points.Clear();
-        _points.AddRange(_corners);
+        _points.AddRange(_way.Corners);
         return true;
     }
 

@@ -42,6 +42,21 @@ public sealed class GuideTests : IDisposable
         Assert.Contains(_line.Points.ToArray(), static point => MathF.Abs(point.X) > 1.9f);
     }
 
+    [Fact]
+    public void The_line_leads_nobody_back_who_cuts_a_corner_in_a_doorway()
+    {
+        foreach (var x in (float[])[-10.9f, 10.9f]) _test.Put(new Obstacle { Shape = Shape.Box(20, 2, 2) }).Position = new(x, 0, 0);
+        _rider.Position = new(-3, 0, -3);
+        _test.Step(3);
+        _renderer.RenderPath(_rider, _goal);
+        for (var z = -3f; z < 1; z += 0.2f)
+        {
+            _rider.Position = new(MathF.Min(0, 1.7f * (z + 1.3f)), 0, z);
+            _test.Step(2);
+            Assert.True(_line.Points[1].Z > z - 0.3f, $"At {z} the line leads back to {_line.Points[1]}.");
+        }
+    }
+
     [Theory]
     [InlineData(-5, 4, 0.6f)]
     [InlineData(5, 19, 0.6f)]
