@@ -1,12 +1,16 @@
 namespace GameCore.UI;
 
-/// <summary>Calls the horse, or lets the rider get off.</summary>
+/// <summary>
+/// Calls the horse, or lets the rider get off. It changes with his first movement, so that who thinks better of it on the way is heard.
+/// </summary>
 public sealed class HorseInteractButtonUI : ActionButtonUI
 {
+    private const float Notice = 0.5f; // seconds until a player sees that it has changed: what he presses before that still meant the other
+
     private readonly Action<ChangeDefaultHorseMessage> _onDefaultChanged;
     private IStableService _stableService = null!;
     private IMessagingClient _messagingClient = null!;
-    private double _nextWarning;
+    private double _nextWarning, _changedAt;
     private ButtonState _buttonState;
 
     public HorseInteractButtonUI() => _onDefaultChanged = message =>
@@ -32,15 +36,16 @@ public sealed class HorseInteractButtonUI : ActionButtonUI
     {
         Setup();
         _nextWarning = 0;
+        _changedAt = double.NegativeInfinity;
         _messagingClient.Subscribe(_onDefaultChanged, SubscriptionType.Disposable);
         _messagingClient.Subscribe<HorseMountMessage>(OnMount, SubscriptionType.Disposable);
-        _messagingClient.Subscribe<HorseMountedMessage>(OnMounted, SubscriptionType.Disposable);
         _messagingClient.Subscribe<HorseDismountMessage>(OnDismount, SubscriptionType.Disposable);
         _messagingClient.Subscribe<HorseDismountedMessage>(OnDismounted, SubscriptionType.Disposable);
     }
 
     protected override bool Act()
     {
+        if (World.Clock.RealTime < _changedAt + Notice) return false;
         if (_buttonState != ButtonState.Dismounted)
         {
             _messagingClient.Publish(new HorseDismountRequestMessage());
@@ -63,7 +68,6 @@ public sealed class HorseInteractButtonUI : ActionButtonUI
         base.OnDestroyed();
         _messagingClient.Unsubscribe(_onDefaultChanged);
         _messagingClient.Unsubscribe<HorseMountMessage>(OnMount);
-        _messagingClient.Unsubscribe<HorseMountedMessage>(OnMounted);
         _messagingClient.Unsubscribe<HorseDismountMessage>(OnDismount);
         _messagingClient.Unsubscribe<HorseDismountedMessage>(OnDismounted);
     }
@@ -90,17 +94,16 @@ public sealed class HorseInteractButtonUI : ActionButtonUI
         if (ButtonStatesVisual.TryGetValue(state, out var sprite)) ButtonIMG.Sprite = sprite;
     }
 
-    private void OnMount(HorseMountMessage message) => AddInteractableBlock(this);
+    private void OnMount(HorseMountMessage message) => ChangeTo(ButtonState.Mounted);
 
-    private void OnDismount(HorseDismountMessage message) => AddInteractableBlock(this);
+    private void OnDismount(HorseDismountMessage message) => ChangeTo(ButtonState.Dismounted);
 
-    private void OnMounted(HorseMountedMessage message) => Settle(ButtonState.Mounted);
+    /// <summary>He may also have lost the horse under him.</summary>
+    private void OnDismounted(HorseDismountedMessage message) => SetState(ButtonState.Dismounted);
 
-    private void OnDismounted(HorseDismountedMessage message) => Settle(ButtonState.Dismounted);
-
-    private void Settle(ButtonState state)
+    private void ChangeTo(ButtonState state)
     {
-        RemoveInteractableBlock(this);
+        _changedAt = World.Clock.RealTime;
         SetState(state);
     }
 }

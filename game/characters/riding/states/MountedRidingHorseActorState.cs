@@ -1,6 +1,9 @@
 namespace GameCore.Gameplay.AI.States;
 
-/// <summary>Goes where its rider steers it, from the rider's first step into the stirrup to the last one out of it.</summary>
+/// <summary>
+/// Goes where its rider steers it, from the rider's first step into the stirrup to the last one out of it. What he asks for while he gets on
+/// or off follows as soon as that has ended.
+/// </summary>
 internal sealed class MountedRidingHorseActorState(
     RidingHorseStateMachine machine,
     RidingHorseActor horse,
@@ -8,25 +11,34 @@ internal sealed class MountedRidingHorseActorState(
     IMessagingClient messages,
     NavMeshNavigator navigator,
     RidingMoveController riding,
-    RidingHorseAnimatorController animator) : IState, IUpdateableState, IFixedUpdateableState
+    RidingHorseAnimatorController animator,
+    IPlayer player) : IState, IUpdateableState, IFixedUpdateableState
 {
+    private readonly MissedSteps _missed = new(horse.World.Clock);
     private Vector2 _input;
+    private bool _isCalledBack;
 
     public void Enter()
     {
         horse.Context.Obstacle = null;
+        _isCalledBack = false;
         navigator.DisableAgent();
         messages.Subscribe<HorseDismountRequestMessage>(Dismount, SubscriptionType.Disposable);
+        messages.Subscribe<HorseCallRequestMessage>(CallBack, SubscriptionType.Disposable);
     }
 
     public void Update()
     {
         _input = new(input.GetAxis("Horizontal"), input.GetAxis("Vertical"));
+        if (riding.IsEnabled) _input = _missed.Follow(_input);
+        else _missed.Note(_input);
         if (!riding.IsMounted)
         {
             animator.SetVelocity(0);
             animator.SetAngularVelocity(0);
-            machine.Enter<StandbyRidingHorseActorState, Standing>(Standing.Left);
+            WalkOn();
+            if (_isCalledBack) machine.Enter<FollowPlayerRidingHorseActorState, HorseCallRequestMessage>(default);
+            else machine.Enter<StandbyRidingHorseActorState, Standing>(Standing.Left);
         }
         else if (horse.Context.Obstacle != null) machine.Enter<JumpRidingHorseActorState>();
         else if (riding.IsEnabled)
@@ -42,7 +54,21 @@ internal sealed class MountedRidingHorseActorState(
         if (riding.IsEnabled) riding.Move(_input);
     }
 
-    public void Exit() => messages.Unsubscribe<HorseDismountRequestMessage>(Dismount);
+    public void Exit()
+    {
+        messages.Unsubscribe<HorseDismountRequestMessage>(Dismount);
+        messages.Unsubscribe<HorseCallRequestMessage>(CallBack);
+    }
 
     private void Dismount(HorseDismountRequestMessage message) => riding.Dismount();
+
+    private void WalkOn()
+    {
+        var left = _missed.Left;
+        if (left == default) return;
+        var way = Vector3.Transform(new(left.X, 0, left.Y), Angles.Turn(0, horse.World.Views.Yaw, 0));
+        player.StepUpTo(player.MoveController.Transform.Position + way * player.MoveController.MoveSpeed);
+    }
+
+    private void CallBack(HorseCallRequestMessage message) => _isCalledBack = true;
 }
