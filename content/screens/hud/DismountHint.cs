@@ -3,10 +3,12 @@ namespace Content.Screens;
 /// <summary>For a rider who waits on his horse beside something to clear, a hand taps on the button. A lesson about it brings its own.</summary>
 internal sealed class DismountHint(SceneObject hand) : Component
 {
-    private const float LookEvery = 0.25f;
+    private const float LookEvery = 0.25f, JustUp = 6; // seconds: the latter for who has not ridden a step yet
 
     private IPlayer _player = null!;
     private IToolService _tools = null!;
+
+    private bool HasRidden => _player.CurrentMoveController is RidingMoveController { HasSetOut: true };
 
     protected override void OnEnabled() => Run(Watch());
 
@@ -28,7 +30,7 @@ internal sealed class DismountHint(SceneObject hand) : Component
             if (!rider.IsResting)
             {
                 hand.Active = false;
-                untilLook = LookEvery;
+                untilLook = HasRidden ? LookEvery : JustUp;
             }
             else if (untilLook <= 0)
             {
