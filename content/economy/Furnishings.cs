@@ -57,7 +57,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
     /// <summary>Holds what the ranch has earned while the player was away from it.</summary>
     private void Chest(Place place, SceneObject one)
     {
-        var pile = Pile.Add(one, RecordKeys.Chest(place.Name), CoinSpots.BeforeChest);
+        var pile = Pile.Add(one, RecordKeys.Chest(place.Name), CoinSpots.BeforeChest, isOfPlace: true);
         one.Add(new RanchIncomeAggregator { IncomeHolder = pile, RanchScenePath = nameof(LevelEnum.Ranch) });
         one.Add(new OpensWhenFilled(pile, one.Find<View>()!, pieces["chest_shut"]));
         one.Add(new Remark(WithinReach, () => pile.IsEmpty ? "Still empty! The ranch sends its coins here while I am away." : null));

@@ -13,7 +13,11 @@ public static class Pile
     private const float CoinRadius = 0.24f, Reach = 1.4f; // whoever seems to touch a coin gets them all, but nobody who works beside them
     private const float UnderHorse = 0.95f; // a horse reaches further by itself
 
-    public static IncomeHolder Add(SceneObject place, string id, Vector3 at)
+    /// <param name="place">To which the money is paid.</param>
+    /// <param name="id">Of its record.</param>
+    /// <param name="at">On the ground, as seen from the place.</param>
+    /// <param name="isOfPlace">Whoever stands beside the place itself gets them as well, from whichever side.</param>
+    public static IncomeHolder Add(SceneObject place, string id, Vector3 at, bool isOfPlace = false)
     {
         var pile = place.AddChild("Pile", at);
         for (var i = 0; i < InRow * Rows * Layers; i++)
@@ -23,7 +27,8 @@ public static class Pile
             var layer = i / (InRow * Rows);
             pile.AddChild("Slot", new(column * Width, layer * Height, row * Depth + CoinRadius), Flat).Add(new IncomeSlot());
         }
-        pile.Add(new Trigger { Shape = Shape.Cylinder(Reach, 2) });
+        var middle = isOfPlace ? -at / 2 : default;
+        pile.Add(new Trigger { Shape = Shape.Cylinder(Reach + middle.Length(), 2, middle + Vector3.UnitY) });
         pile.Add(new Trigger { Shape = Shape.Cylinder(UnderHorse, 2), Layer = InteractionLayers.Hooves, Mask = InteractionLayers.Hooves });
         var holder = pile.Add(new IncomeHolder { UniqueID = id });
         var glimmer = new ParticleSystemsToggleWithColorFade { ParticleSystems = [pile.Add(new ParticleEmitter(EconomyEffects.Waiting))], UseAlphaOnly = true };
