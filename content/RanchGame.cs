@@ -34,6 +34,7 @@ public sealed class RanchGame : IGame
         RiderWords.Teach(words);
         ArrowWords.Teach(words);
         CallWords.Teach(words);
+        RestWords.Teach(words);
         Errands.Teach(words);
         RideWords.Teach(words);
         HoofWords.Teach(words);

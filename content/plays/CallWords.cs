@@ -11,7 +11,7 @@ namespace Content.Plays;
 internal static class CallWords
 {
     private const float Nearby = 1.5f, Apart = 5, GoesOn = 1.5f; // metres
-    private const float Modesty = 0.99f; // with so much of that after each try
+    private const float Modesty = 0.99f, Least = 0.1f; // with so much of that after each try, down to there
     private const float Crowded = 0.05f; // of all calls: there she has no room at his side
     private const float Settling = 1, Coming = 9, MakingRoom = 5, Enjoying = 20; // seconds: the last is for a treat that there is for her
 
@@ -25,14 +25,14 @@ internal static class CallWords
     private static IEnumerable Call(IPlayStage stage, PlayLine line, int times)
     {
         var world = stage.World;
+        if (world.Find<RidingHorseActor>() == null) throw line.Wrong("a horse to call", "none in this scene");
         var chance = new Random(stage.World.Chance.Next());
         var hand = new Hand(stage);
-        var marks = world.All<GroundMark>().FindAll(static mark => mark.Sign != GroundSign.Around);
         List<string> missed = [];
         var waitedInVain = 0;
         for (var call = 1; call <= times; call++)
         {
-            var spot = FindSpot(world, chance, marks);
+            var spot = FindSpot(world, chance, line);
             RiderWords.Put(stage, spot);
             foreach (var frame in hand.Wait(Settling)) yield return frame;
             world.Container.Get<IMessagingClient>().Publish(new HorseCallRequestMessage());
@@ -67,17 +67,19 @@ internal static class CallWords
         if (missed.Count > 0) throw line.Wrong($"the horse well placed in the picture after {times} calls", $"{missed.Count} times not");
     }
 
-    private static Vector3 FindSpot(World world, Random chance, List<GroundMark> marks)
+    /// <summary>Beside a place of work, and not beside her.</summary>
+    public static Vector3 FindSpot(World world, Random chance, PlayLine line)
     {
+        var marks = world.All<GroundMark>().FindAll(static mark => mark.Sign != GroundSign.Around && mark.IsWorking);
         var (rider, horse) = (world.Find<Player>()!.Transform.Position, world.Find<RidingHorseActor>()!.Object.Position);
-        for (var apart = Apart; ; apart *= Modesty) // early on there are few places of work, and she may stand beside them all
+        for (var apart = Apart; marks.Count > 0 && apart > Least; apart *= Modesty) // early on there are few, and she may stand beside them all
         {
             var mark = marks[chance.Next(marks.Count)];
-            if (!mark.IsWorking) continue;
             var aside = new Vector3(chance.NextSingle() - 0.5f, 0, chance.NextSingle() - 0.5f) * 2 * Nearby;
             var spot = world.Space.Ways.NearestFree(mark.Object.Position + aside);
             if (world.Space.Ways.IsReachable(rider, spot) && Vector3.Distance(spot, horse) > apart) return spot;
         }
+        throw line.Wrong("a place of work that one can get to", "none in this scene");
     }
 
     private static string? FindTrouble(World world, SceneObject horse) => WhatHides(world, horse) ?? WhatLiesBelow(world, horse);
@@ -96,7 +98,7 @@ internal static class CallWords
         return null;
     }
 
-    private static string? WhatLiesBelow(World world, SceneObject horse)
+    public static string? WhatLiesBelow(World world, SceneObject horse)
     {
         const float Elbow = 0.8f; // metres
         var marks = world.All<GroundMark>().Where(mark => mark.IsWorking && mark.Sign != GroundSign.Around && IsOn(mark.Object, mark.Size));

@@ -17,8 +17,8 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
         roles.Give(["frog_stone"], one => Settle(one, Amphibian, "frog", "frog", "little_frog", "frog", "little_frog"));
         roles.Give(["wind_pump"], AddSails);
         roles.Give(["bridge"], static one => one.Add(new Thoroughfare()));
-        roles.Give([.. GardenPlants.Drifts, "flower_bed", "vegetables", "picnic", "picnic_rug"], KeepHorseOff);
-        roles.Give(["barn"], (thing, one) => one.Add(new Plot { Size = SizeOf(thing), IsRoom = true }));
+        roles.Give([.. PieceArt.Plants, "vegetables", "picnic", "picnic_rug"], KeepHorseOff);
+        roles.Give(["barn"], (thing, one) => one.Add(new Plot { Size = pieces.Spread(thing.Piece), IsRoom = true }));
         roles.Give(["own_horseshoe"], one => one.Add(new HangsOnWall(pieces["barn_back_left"])));
         roles.Show(["beehives"], GardenAir.Bees, new(0, 1, 0.4f));
         roles.Show(["scarecrow", "picnic", "laundry"], GardenAir.Butterflies, new(0, 1.2f, 0));
@@ -29,13 +29,7 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
         roles.Give(["toilet_3"], one => one.Add(sounds.Murmur("music-box", 0.7f)));
     }
 
-    private void KeepHorseOff(Thing flowers, SceneObject one) => one.Add(new Plot { Size = SizeOf(flowers) });
-
-    private Vector2 SizeOf(Thing thing)
-    {
-        var mesh = pieces[thing.Piece];
-        return new(mesh.High.X - mesh.Low.X, mesh.High.Z - mesh.Low.Z);
-    }
+    private void KeepHorseOff(Thing flowers, SceneObject one) => one.Add(new Plot { Size = pieces.Spread(flowers.Piece) });
 
     private static Roaming Fowl(Heard voice) => new() { Range = 1.2f, Speed = 0.55f, Steps = (0.035f, 9), Bow = (55, 0.4f), Voice = voice };
 

@@ -75,7 +75,10 @@ public sealed class Countryside
         foreach (var (mesh, instances) in _wild) land.Add(new ScatteredView(mesh, instances));
         foreach (var tree in _near) land.Add(Fading(tree));
         foreach (var tree in Trees)
+        {
             if (_pieces.Solids(tree.Piece).Count > 0) land.Add(Solid(tree));
+            if (PieceArt.Plants.Contains(tree.Piece)) land.Add(Placed(tree).With(new Plot { Size = _pieces.Spread(tree.Piece) }));
+        }
         return root.AddChild("Scenery").Add(new SceneryStage(this, isLeftOut, slumber));
     }
 

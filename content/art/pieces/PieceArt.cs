@@ -32,12 +32,11 @@ public sealed class PieceArt
     private static readonly string[] Leafy =
         ["oak", "apple", "birch", "willow", "cherry", "maple", "jacaranda", "orchard_tree", "orchard_bloom"];
 
-    /// <summary>
-    /// Flowers, ferns and roses bend aside: whoever strays off a road is not walled in by them. What moves on the water is in nobody's way,
-    /// and would have the ways made anew in every frame.
-    /// </summary>
-    private static readonly string[] Yielding = [.. GardenPlants.Drifts, .. GardenPlants.Shrubs, .. Wilderness.Recipes.Keys, "rose_bush", "flower_bed",
-        "sunflowers", "fern", "mushrooms", "picnic_rug", "swan", "mill_wheel"];
+    /// <summary>These bend aside: whoever strays off a road is not walled in by them. Nobody rests in them.</summary>
+    public static readonly string[] Plants = [.. GardenPlants.Drifts, .. GardenPlants.Shrubs, "rose_bush", "flower_bed", "sunflowers", "fern", "mushrooms"];
+
+    /// <summary>So does what grows wild. What moves on the water is in nobody's way, and would have the ways made anew in every frame.</summary>
+    private static readonly string[] Yielding = [.. Plants, .. Wilderness.Recipes.Keys, "picnic_rug", "swan", "mill_wheel"];
 
     private const float Leaves = 0.8f; // metres above the ground: the lowest ones
 
@@ -63,6 +62,9 @@ public sealed class PieceArt
 
     /// <summary>The same with all its leaves, for what closes a way until it is cleared.</summary>
     public IReadOnlyList<Shape> Walls(string name) => _walls.GetOrAdd(name, name => Footprint.Of(this[name], Floor(name)));
+
+    /// <summary>Its width and depth.</summary>
+    public Vector2 Spread(string name) => Flattening.Flat(this[name].High - this[name].Low);
 
     public bool Has(string name) => _meshes.ContainsKey(name);
 

@@ -19,6 +19,7 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, Restin
     private Vector3 _idledAt; // where it found him, or he has worked since
     private Player? _guest;
     private float _stood;
+    private float _within; // metres: further off he has stepped back
     private bool _isOpen;
 
     /// <summary>It stands still for who has called it, whoever else it is in the way of.</summary>
@@ -36,6 +37,7 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, Restin
         IsAwaited = why == Standing.Awaited;
         _isOpen = why != Standing.Left;
         _idledAt = Rider.Position;
+        _within = IsAwaited ? float.PositiveInfinity : StepBack;
         if (_isOpen) area.Show();
     }
 
@@ -49,7 +51,9 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, Restin
     /// <summary>Asked in every frame: who gets on now.</summary>
     public Player? FindRider()
     {
-        var hasSteppedBack = Vector3.Distance(Rider.Position, horse.Position) > StepBack;
+        var distance = Vector3.Distance(Rider.Position, horse.Position);
+        _within = Math.Clamp(distance + Step, StepBack, _within); // it may wait a few steps away
+        var hasSteppedBack = distance > _within;
         IsAwaited &= !hasSteppedBack;
         if (!_isOpen && hasSteppedBack)
         {

@@ -10,14 +10,17 @@ public sealed class RestingPlaces : Component
 {
     // How many metres it would rather walk than rest there.
     private const float InGap = 3, OnWay = 3, OnRoad = 2, InCrowd = 3, NearWork = 5, HalfHidden = 6, Hidden = 40, InPlace = 80, Taken = 160;
+    private const float Manners = 10, Independence = 0.25f; // alone it minds the first ones so much more, and being hidden only that much
 
-    private const float ToStirrup = 1.1f, AlmostToStirrup = 1.3f, Shoulder = 1.2f; // metres from its middle
+    private const float Shoulder = 1.2f; // metres from its middle
     private const float Berth = 2.6f, Elbow = 0.9f; // metres from the player, and from anybody else
     private const float Warning = 4; // metres: it does not step back from somebody who is as near as that
     private const float Step = 0.9f, AtHisSide = 12, Around = 12, AFewSteps = 8, There = 0.1f;
     private const float Head = 1; // ahead of its middle, and as far to its tail
     private const int Rings = 11, Turns = 12;
-    private const float BetweenTurns = 180f / Turns; // degrees
+    private const float BetweenTurns = 180f / Turns, Aside = 90; // degrees
+
+    private static readonly float[] ToStirrup = [1.1f, 1.3f], AFewStepsAway = [2, 2.8f, 3.6f, 4.4f]; // metres
 
     private readonly List<Neighbour> _others = new(32);
     private readonly Way _way = new();
@@ -32,6 +35,7 @@ public sealed class RestingPlaces : Component
     private Lanes Lanes => field ??= new(World);
     private Footways Footways => field ??= new(World);
     private SceneObject Player => _player.MoveController.Transform;
+    private float Unseen => _isCalled ? Hidden : Hidden * Independence;
 
     /// <summary>He is there for that, and not for his horse.</summary>
     public bool IsPlayerOnMark => Workplaces.AreUnder(Player.Position);
@@ -69,8 +73,8 @@ public sealed class RestingPlaces : Component
         var isBeside = isCompany && distance < AtHisSide;
         var isMissed = isBeside && !_camera.WillShow(here);
         var isOnWay = !isCalled && distance > Warning && Footways.LeadPast(here);
-        var trouble = (IsFree(here, Elbow) ? TroubleAt(here) : Taken) + (isOnWay ? OnWay : 0) + (isMissed ? Hidden : 0);
-        var mayStay = trouble == 0 || isMissed && trouble == Hidden && (!isCalled || _player.IsMoving);
+        var trouble = (IsFree(here, Elbow) ? TroubleAt(here) : Taken) + (isOnWay ? OnWay : 0) + (isMissed ? Unseen : 0);
+        var mayStay = trouble == 0 || isMissed && trouble == Unseen && (!isCalled || _player.IsMoving);
         if (mayStay || trouble <= _chosen.Trouble && Vector3.Distance(here, _chosen.Spot) < There) return null;
         _chosen = (here, trouble);
         var middle = isCalled && isBeside ? Player.Position : here;
@@ -86,17 +90,31 @@ public sealed class RestingPlaces : Component
         return FindNear(Player.Position, isWatched: true, below: float.PositiveInfinity, least: float.PositiveInfinity);
     }
 
-    /// <summary>Where the player only has to step into its stirrup, if there is room for it; the sooner, the less it has to turn there.</summary>
+    /// <summary>
+    /// Where the player only has to step into its stirrup, or to walk up to it if there is no room for that; the sooner, the less it has
+    /// to turn there.
+    /// </summary>
     /// <param name="ahead">Which way it looks then.</param>
     public Vector3? FindAtHand(out Vector3 ahead)
     {
         LookAround(Player);
-        foreach (var apart in (ReadOnlySpan<float>)[ToStirrup, AlmostToStirrup])
+        foreach (var apart in ToStirrup)
             foreach (var way in Directions(Angles.YawOf(Player.Position - Object.Position)))
             {
                 ahead = way;
                 var spot = Player.Position + Vector3.Cross(Vector3.UnitY, ahead) * apart;
                 if (IsFree(spot, Shoulder) && Body.Fits(spot, ahead) && World.Space.Ways.IsStraight(Player.Position, spot)) return spot;
+            }
+        foreach (var apart in AFewStepsAway)
+            foreach (var way in Directions(0)) // most narrow places lie along an axis
+            {
+                var spot = Player.Position + way * apart;
+                if (!IsFree(spot, Shoulder) || !World.Space.Ways.IsStraight(Player.Position, spot)) continue;
+                foreach (var aside in Directions(Angles.YawOf(way) + Aside))
+                {
+                    ahead = aside;
+                    if (Body.Fits(spot, ahead)) return spot;
+                }
             }
         ahead = default;
         return null;
@@ -142,31 +160,30 @@ public sealed class RestingPlaces : Component
                 var trouble = TroubleAt(spot) + (IsFree(spot, 2 * Elbow) ? 0 : InCrowd) + (Footways.LeadBy(spot) ? OnWay : 0);
                 if (trouble >= below || trouble + distance >= least) continue;
                 if (isWatched) trouble += TroubleToSee(spot);
-                if (trouble >= MathF.Max(below, Hidden) || trouble + distance >= least) continue;
+                if (trouble >= MathF.Max(below, Unseen) || trouble + distance >= least) continue;
                 var cost = trouble + DistanceOnFoot(from, spot);
                 if (cost >= least) continue;
                 best = spot;
                 least = cost;
             }
-        if (best is { } chosen) _chosen = (chosen, TroubleAt(chosen));
+        if (best is { } chosen && TroubleAt(chosen) is var left && left <= Unseen) _chosen = (chosen, left); // else it looks on from there
         return best;
     }
 
     private float TroubleAt(Vector3 spot) =>
         (Workplaces.AreAt(spot) ? InPlace : 0)
         + (!_isCalled && Workplaces.AreAround(spot) ? InPlace : 0)
-        + (Workplaces.AreNear(spot) ? NearWork : 0)
-        + (Lanes.AreNear(spot) ? OnRoad : 0)
-        + (Footways.AreBarred(spot) ? InGap : 0);
+        + (_isCalled ? 1 : Manners)
+        * ((Workplaces.AreNear(spot) ? NearWork : 0) + (Lanes.AreNear(spot) ? OnRoad : 0) + (Footways.AreBarred(spot) ? InGap : 0));
 
     /// <summary>Whichever way it will look there.</summary>
     private float TroubleToSee(Vector3 spot)
     {
-        if (!_camera.WillShow(spot)) return Hidden;
+        if (!_camera.WillShow(spot)) return Unseen;
         var trouble = 0f;
         foreach (var end in (ReadOnlySpan<Vector3>)[Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ])
             if (!_camera.WillShow(spot + end * Head)) trouble += HalfHidden;
-        return trouble;
+        return MathF.Min(trouble, Unseen);
     }
 
     private bool CanStand(Vector3 spot)

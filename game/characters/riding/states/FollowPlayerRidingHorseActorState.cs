@@ -2,7 +2,8 @@ namespace GameCore.Gameplay.AI.States;
 
 /// <summary>
 /// Appears near the player, where the camera does not see it, and walks up to a place at his side. If he has called it and waits, it brings
-/// him its stirrup, or stays there for him if it is beside him already. One that is held up appears anew.
+/// him its stirrup, or stays there for him if it is beside him already; where it has no room at his side he walks up to it. One that is held
+/// up appears anew.
 /// </summary>
 internal sealed class FollowPlayerRidingHorseActorState(
     RidingHorseStateMachine machine,
@@ -35,6 +36,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
     public bool IsCalled => _why == Standing.Called;
 
     private SceneObject Player => player.MoveController.Transform;
+    private Ways Ways => horse.World.Space.Ways;
 
     public void Enter() => Come(Standing.Idle);
 
@@ -44,6 +46,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
     {
         if (!_isAtHand && !Approach()) return;
         animator.Greet();
+        if (_isAwaited && !MountRing.IsAtHand(horse.Object, Player)) player.StepUpTo(Ways.NearestFree(horse.RidingMoveController.MountPoint.Position));
         machine.Enter<StandbyRidingHorseActorState, Standing>(_isAwaited ? Standing.Awaited : _why);
     }
 
@@ -73,7 +76,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
         _trot = navigator.MaxVelocity;
         Listen(why);
         messages.Subscribe<HorseCallRequestMessage>(_hurry ??= Hurry, SubscriptionType.Disposable);
-        var isOnFreeGround = horse.World.Space.Ways.IsFree(horse.Object.Position); // and not in a pool, out of which nobody can ride
+        var isOnFreeGround = Ways.IsFree(horse.Object.Position); // and not in a pool, out of which nobody can ride
         _isAtHand = IsCalled && isOnFreeGround && MountRing.IsAtHand(horse.Object, Player);
         if (_isAtHand) return;
         navigator.EnableAgent();
