@@ -35,6 +35,7 @@ public sealed class RestingPlaces : Component
     private Lanes Lanes => field ??= new(World);
     private Footways Footways => field ??= new(World);
     private SceneObject Player => _player.MoveController.Transform;
+    private float Regard => _isCalled ? 1 : Manners; // for others
     private float Unseen => _isCalled ? Hidden : Hidden * Independence;
 
     /// <summary>He is there for that, and not for his horse.</summary>
@@ -73,7 +74,7 @@ public sealed class RestingPlaces : Component
         var isBeside = isCompany && distance < AtHisSide;
         var isMissed = isBeside && !_camera.WillShow(here);
         var isOnWay = !isCalled && distance > Warning && Footways.LeadPast(here);
-        var trouble = (IsFree(here, Elbow) ? TroubleAt(here) : Taken) + (isOnWay ? OnWay : 0) + (isMissed ? Unseen : 0);
+        var trouble = (IsFree(here, Elbow) ? TroubleAt(here) : Taken) + (isOnWay ? Manners * OnWay : 0) + (isMissed ? Unseen : 0);
         var mayStay = trouble == 0 || isMissed && trouble == Unseen && (!isCalled || _player.IsMoving);
         if (mayStay || trouble <= _chosen.Trouble && Vector3.Distance(here, _chosen.Spot) < There) return null;
         _chosen = (here, trouble);
@@ -157,7 +158,7 @@ public sealed class RestingPlaces : Component
                 var distance = ring * Step;
                 var spot = middle + direction * distance;
                 if (!CanStand(spot) || !World.Space.Ways.IsReachable(from, spot)) continue;
-                var trouble = TroubleAt(spot) + (IsFree(spot, 2 * Elbow) ? 0 : InCrowd) + (Footways.LeadBy(spot) ? OnWay : 0);
+                var trouble = TroubleAt(spot) + (IsFree(spot, 2 * Elbow) ? 0 : InCrowd) + (Footways.LeadBy(spot) ? OnWay * Regard : 0);
                 if (trouble >= below || trouble + distance >= least) continue;
                 if (isWatched) trouble += TroubleToSee(spot);
                 if (trouble >= MathF.Max(below, Unseen) || trouble + distance >= least) continue;
@@ -173,7 +174,7 @@ public sealed class RestingPlaces : Component
     private float TroubleAt(Vector3 spot) =>
         (Workplaces.AreAt(spot) ? InPlace : 0)
         + (!_isCalled && Workplaces.AreAround(spot) ? InPlace : 0)
-        + (_isCalled ? 1 : Manners)
+        + Regard
         * ((Workplaces.AreNear(spot) ? NearWork : 0) + (Lanes.AreNear(spot) ? OnRoad : 0) + (Footways.AreBarred(spot) ? InGap : 0));
 
     /// <summary>Whichever way it will look there.</summary>
