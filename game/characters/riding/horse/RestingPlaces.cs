@@ -41,6 +41,16 @@ public sealed class RestingPlaces : Component
     /// <summary>He is there for that, and not for his horse.</summary>
     public bool IsPlayerOnMark => Workplaces.AreUnder(Player.Position);
 
+    /// <summary>It is near the player, and no other place at his side is worth the walk.</summary>
+    public bool IsInCompany()
+    {
+        _isCalled = false;
+        LookAround(Player);
+        var here = Object.Position;
+        return Vector3.Distance(here, Player.Position) < AtHisSide && IsFree(here, Elbow)
+            && FindNear(Player.Position, isWatched: true, below: float.PositiveInfinity, least: TroubleAt(here) + TroubleToSee(here) + Berth) == null;
+    }
+
     /// <summary>Whether it may as well stay where it is when it has come to the player.</summary>
     /// <param name="isCalled">Somebody wants to see it.</param>
     public bool IsWellHere(bool isCalled)

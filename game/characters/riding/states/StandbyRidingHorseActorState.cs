@@ -14,6 +14,7 @@ internal sealed class StandbyRidingHorseActorState(
     : AIControlledRidingHorseActorState(machine, horse, navigator, animator, messages), IPayloadState<Standing>
 {
     private const float LookEvery = 0.3f, TurnSeconds = 0.5f;
+    private const float Ease = 1; // seconds until it asks itself again whether to come along
     private const float Courtesy = 3; // seconds in which somebody who comes up to it may get on, whatever it is in the way of
 
     private readonly MountRing _ring = new(horse.Object, mountArea, places, player);
@@ -56,7 +57,8 @@ internal sealed class StandbyRidingHorseActorState(
 
     private void StopWaiting()
     {
-        if (Horse.IsFollowEnabled) Machine.Enter<FollowPlayerRidingHorseActorState>();
+        if (Horse.IsFollowEnabled && places.IsInCompany()) _remainingStandingTime = Ease;
+        else if (Horse.IsFollowEnabled) Machine.Enter<FollowPlayerRidingHorseActorState>();
         else Machine.Enter<ParkRidingHorseActorState>();
     }
 
