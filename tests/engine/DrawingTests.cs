@@ -261,14 +261,14 @@ public sealed class DrawingTests
         Assert.All(views, view => Assert.Equal(1, view.Opacity));
     }
 
-    [Theory, InlineData(-4, true), InlineData(-1, false), InlineData(4, false)]
+    [Theory, InlineData(-4, true), InlineData(-1, false), InlineData(0, false)]
     public void Who_passes_before_a_detail_turns_to_glass_unless_he_has_a_part_in_it(float ahead, bool fades)
     {
         using var test = new TestWorld();
         test.Put(new Camera(), new CameraBrain(), new SeePast());
         test.Put(new VirtualCamera { Follow = test.Put(), Detail = Vector3.Zero });
         var guest = test.Put(OneBone.Doing("Wave"));
-        guest.Position = new(1, 0, ahead);
+        guest.Position = new(2.5f, 0, ahead);
         FigureView view = new(Wall(0.3f).Mesh);
         guest.AddChild("Part").Add(view);
         test.Run(1);

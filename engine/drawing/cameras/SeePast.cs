@@ -12,7 +12,7 @@ public sealed class SeePast : Component, ILateStep
     private const float Glance = 0.1f; // seconds between two looks
     private const float Mouth = 0.55f; // of the way from his breast up to his brow
     private const float HalfOfFace = 0.1f; // metres to each side of its middle
-    private const float Apart = 2.2f, Room = 2.8f; // metres from a detail, since who is nearer has a part in it, and from the line of sight to that
+    private const float Before = 1.8f, Room = 2.8f; // metres from a detail, since who is nearer has a part in it, and from the line of sight to that
 
     private readonly List<SceneObject> _hiding = [];
     private readonly List<Veil> _veils = [], _spare = [];
@@ -70,7 +70,8 @@ public sealed class SeePast : Component, ILateStep
     {
         var way = (Object.Position - detail) with { Y = 0 };
         var away = (one.Position - detail) with { Y = 0 };
-        return away.Length() > Apart && Vector3.Distance(away, way * Segments.Share(Vector3.Zero, way, away)) < Room;
+        var nearest = way * Segments.Share(Vector3.Zero, way, away);
+        return nearest.Length() > Before && Vector3.Distance(away, nearest) < Room;
     }
 
     /// <summary>Whether anybody stands before what is so far up. Notes who.</summary>
