@@ -28,7 +28,7 @@ internal sealed class Boxes(SceneInMaking scene, SceneObject root)
         var group = Group(name);
         var doors = group.Object.AddChild("Doors");
         var (left, right) = PairOfLeaves(doors);
-        Lock(group, doors, left, right, lockX: 0);
+        Lock(group, doors, left, right, lockX: 0, doorX: 0);
         return group;
     }
 
@@ -36,7 +36,8 @@ internal sealed class Boxes(SceneInMaking scene, SceneObject root)
     {
         var group = Group(name);
         var doors = group.Object.AddChild("Doors");
-        Lock(group, doors, Leaf(doors, "clover_door", CloversHinge, isHingedLeft: true), null, lockX: CloversHinge - StableBoxes.Leaf);
+        var leaf = Leaf(doors, "clover_door", CloversHinge, isHingedLeft: true);
+        Lock(group, doors, leaf, null, lockX: CloversHinge - StableBoxes.Leaf, doorX: CloversHinge - StableBoxes.Leaf / 2);
         return group;
     }
 
@@ -87,7 +88,7 @@ internal sealed class Boxes(SceneInMaking scene, SceneObject root)
         return hinge;
     }
 
-    private void Lock(StableHorseCollectionContainer group, SceneObject doors, SceneObject left, SceneObject? right, float lockX)
+    private void Lock(StableHorseCollectionContainer group, SceneObject doors, SceneObject left, SceneObject? right, float lockX, float doorX)
     {
         var walls = scene.Root.All<PlaceBuilder>().First(builder => builder.UniqueID == RecordKeys.Builder(scene.Level, group.Object.Name));
         var opening = doors.AddChild("Opening", new(lockX, 0.85f, StableBoxes.Front + 0.25f)).Off();
@@ -122,6 +123,6 @@ internal sealed class Boxes(SceneInMaking scene, SceneObject root)
             PlaceBuilder = group.PlaceBuilder,
         });
         doors.Add(new BuildStateChacker(walls));
-        group.Object.Add(new LockedBoxes(walls, group, doors, opening.Get<OpenDoorAnimate>()));
+        group.Object.Add(new LockedBoxes(walls, group, doors, doorX, opening.Get<OpenDoorAnimate>()));
     }
 }

@@ -3,14 +3,23 @@ using Content.Sounds;
 
 namespace Content.Stables;
 
-/// <summary>Boxes that are paid for come with locked doors. A key opens them, the horses move in, and the doors close behind them.</summary>
-internal sealed class LockedBoxes(PlaceBuilder walls, StableHorseCollectionContainer boxes, SceneObject doors, OpenDoorAnimate opening) : Component
+/// <summary>
+/// Boxes that are paid for come with locked doors. A key opens them, the horses move in, also the one that is ridden, and the doors close
+/// behind them.
+/// </summary>
+/// <param name="walls">What the price builds.</param>
+/// <param name="boxes">For whom.</param>
+/// <param name="doors">In the middle of the boxes.</param>
+/// <param name="doorX">From there to where one walks through.</param>
+/// <param name="opening">Turns the key.</param>
+internal sealed class LockedBoxes(PlaceBuilder walls, StableHorseCollectionContainer boxes, SceneObject doors, float doorX, OpenDoorAnimate opening) : Component
 {
-    private const float OpenFor = 1.2f, ClosingSeconds = 0.8f;
+    private const float OpenFor = 1.2f, OneAfterTheOther = 0.9f, ClosingSeconds = 0.8f;
 
     private static readonly Vector3 CloseUp = new(0, 5.6f, -8.2f);
 
     private ICameraController _camera = null!;
+    private StablePlace[] _lived = [];
     private bool _hasWelcomed;
 
     protected override void OnStarted()
@@ -28,17 +37,36 @@ internal sealed class LockedBoxes(PlaceBuilder walls, StableHorseCollectionConta
     [Inject]
     private void Construct(ICameraController camera) => _camera = camera;
 
-    private void Unlock() => doors.Active = opening.Object.Active = true;
+    private void Unlock()
+    {
+        _lived = [.. boxes.StablePlaces.Where(static place => place.IsHorseSeen)];
+        doors.Active = opening.Object.Active = true;
+    }
 
     private IEnumerator<Wait> Welcome()
     {
-        foreach (var place in boxes.StablePlaces)
-            if (place.IsHorseSeen) HorseEffects.Cheer.Copy(Object.Container, place.Object, Vector3.UnitY).Add(new Heard("whinny"));
+        yield return Wait.Frame; // until the boxes have been given out
+        foreach (var place in _lived) Cheer(place);
+        List<Routine> coming = [];
+        foreach (var place in boxes.StablePlaces.Except(_lived))
+        {
+            place.LetIn();
+            if (!place.IsHorseSeen) continue;
+            if (coming.Count > 0) yield return Wait.Seconds(OneAfterTheOther);
+            coming.Add(MovingIn.Begin(place, doors, doorX));
+        }
+        foreach (var one in coming) yield return Wait.UntilEnd(one);
+        foreach (var place in boxes.StablePlaces.Except(_lived)) Cheer(place);
         yield return Wait.Seconds(OpenFor);
         _hasWelcomed = true;
         opening.DoorLeft?.TurnLocalTo(Quaternion.Identity, ClosingSeconds).With(Ease.OutBounce);
         opening.DoorRight?.TurnLocalTo(Quaternion.Identity, ClosingSeconds).With(Ease.OutBounce);
         yield return Wait.Seconds(ClosingSeconds / 3);
         doors.AddChild("Latch").Add(new Heard("gate-close"));
+    }
+
+    private void Cheer(StablePlace place)
+    {
+        if (place.IsHorseSeen) HorseEffects.Cheer.Copy(Object.Container, place.Object, Vector3.UnitY).Add(new Heard("whinny"));
     }
 }

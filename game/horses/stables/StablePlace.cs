@@ -6,6 +6,7 @@ public sealed class StablePlace : Component
     private IHorseFactory _horseFactory = null!;
     private IMessagingClient _messagingClient = null!;
     private IPoolService _poolService = null!;
+    private bool _hasComeIn;
 
     public required InteractableArea InteractableArea { get; init; }
 
@@ -19,7 +20,8 @@ public sealed class StablePlace : Component
 
     public IHorseActor? HorseActor { get; private set; }
 
-    public bool IsHorseSeen => Horse?.Personal.IsAtHome == true;
+    /// <summary>The one that is ridden waits outside, unless it was let in.</summary>
+    public bool IsHorseSeen => Horse is { Personal: var horse } && (horse.IsAtHome || _hasComeIn && horse.IsAvailable);
 
     /// <summary>Its horse was not seen here, and now it is.</summary>
     public event Action? OnHorseCame;
@@ -31,6 +33,13 @@ public sealed class StablePlace : Component
         Horse = horse;
         InteractableArea.Show();
         HorseActor = _horseFactory.ShowHorse(HorseActorTemplate, horse, SpawnPoint);
+        UpdateState();
+    }
+
+    /// <summary>Its horse comes in although it is ridden, and stays until the player leaves or chooses anew.</summary>
+    public void LetIn()
+    {
+        _hasComeIn = true;
         UpdateState();
     }
 
@@ -47,6 +56,7 @@ public sealed class StablePlace : Component
     public void UpdateState()
     {
         HorseActor?.VisualController.SetGrowingStageImmediately(Horse!.Personal.GrownStage);
+        if (Horse?.Personal.IsAtHome != false) _hasComeIn = false; // whoever is ridden from now on leaves again
         if (SpawnPoint.Active == IsHorseSeen) return;
         SpawnPoint.Active = IsHorseSeen;
         if (IsHorseSeen) OnHorseCame?.Invoke();
