@@ -38,6 +38,9 @@ public sealed class HorseStyles(HorsePieces pieces)
 
     public HorseStyleData Biscuit => Make("biscuit", new("t_horse_20", "saddle_red", "tp_20", "t_horse_30"));
 
+    /// <summary>Whoever the story may bring along, but for Clover, whom the stable knows.</summary>
+    public HorseStyleData[] OfFamily => [Mary, Storm, Penny, Bramble, Star, Pepper];
+
     /// <summary>So many that no two in a full yard look the same: each coat comes with each marking, and never twice with the same saddle.</summary>
     public HorseStylesData Visitors => Many("visitor",
     [

@@ -18,7 +18,7 @@ public sealed class NamedHorses(HorseStyles styles, IHorseIconService portraits)
     public HorseData Clover => Make("Clover", styles.Clover, HorseRarities.Epic, Lucky);
 
     /// <summary>The one that the store has.</summary>
-    public HorseData Comet => Make("Comet", styles.Comet, HorseRarities.Rare, Fast);
+    public HorseData Comet => Make("Comet", styles.Comet, HorseRarities.Rare, Fast, isFamily: false);
 
     /// <summary>One that the story brings along.</summary>
     public HorseData Find(string name) => name switch
@@ -31,7 +31,8 @@ public sealed class NamedHorses(HorseStyles styles, IHorseIconService portraits)
         _ => throw new ArgumentException($"No horse is called {name}."),
     };
 
-    private HorseData Make(string name, HorseStyleData style, HorseRarityData rarity, string[] traits, float? income = null, string character = "")
+    private HorseData Make(
+        string name, HorseStyleData style, HorseRarityData rarity, string[] traits, float? income = null, string character = "", bool isFamily = true)
     {
         var stats = HorseStats.Sets.StatsByRarity[rarity.Rarity][0].Stats.ToDictionary();
         if (income is { } promised) stats[StatType.PassiveIncome] = StatValue.Fixed(promised);
@@ -39,6 +40,7 @@ public sealed class NamedHorses(HorseStyles styles, IHorseIconService portraits)
         {
             Name = name,
             Character = character,
+            IsFamily = isFamily,
             Icon = portraits.GetHorseIcon(name, style),
             StyleData = style,
             RarityData = rarity,

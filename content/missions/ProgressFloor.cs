@@ -15,6 +15,7 @@ internal sealed class ProgressFloor(
     Story story,
     Prices prices,
     NamedHorses horses,
+    HorseStyles looks,
     ITaskService tasks,
     IResourceSpendingService spending,
     IPlayerLevelService level,
@@ -32,6 +33,7 @@ internal sealed class ProgressFloor(
         if (store.WasLost(keys.SaveConfig.TasksSavePath)) RaiseStory();
         RaiseScenes();
         RaiseHorses();
+        RaiseFamily();
         if (store.WasLost(GameResourcesService.SaveKey)) RaiseWallet(); // a sound one is never filled up: feed and saws spend, too
     }
 
@@ -52,6 +54,15 @@ internal sealed class ProgressFloor(
         foreach (var choice in MissionTable.All.Where(mission => mission.Kind == MissionKind.PurchaseHorse)) RaiseCorner(choice, areAllLost);
         if (!areAllLost) return;
         foreach (var mission in Done) GiveHorseOf(mission);
+    }
+
+    /// <summary>A stable of earlier days does not say who is family.</summary>
+    private void RaiseFamily()
+    {
+        var all = stable.GetAllHorses();
+        if (Array.Exists(all, horse => horse.Personal.HorseType.HasFlag(HorseType.Family))) return;
+        foreach (var look in looks.OfFamily)
+            if (Array.Find(all, look.IsLookOf) is { } friend) stable.WelcomeToFamily(friend.UniqueID);
     }
 
     /// <summary>The horse that a mission gives, if any.</summary>

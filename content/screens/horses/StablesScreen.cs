@@ -54,9 +54,11 @@ public static class StablesScreen
         var cost = Label("", Body);
         var offer = Row(Tight, Picture(Icon.Sell.Sprite, 46), Label("Sell for", Body), cost);
         var sell = Pressable(Cream, Round, offer).AsButton("sell").Size(Rectangle.Fill, 72);
+        var family = Row(Tight, Picture(Icon.Heart.Sprite, 40), Label("Part of the family", Body)).Named("family").Aligned(0.5f);
         var ways = Row(Near, ride, breed).Size(Rectangle.Fill, 92);
         var titledTraits = Column(Hair, Label("Traits", Small), traits).Aligned(0).Wide();
-        var facts = Column(Gap, experience, stats, income, titledTraits, Box().Full(), ways, sell).Pad(32, 36, 32, 38);
+        var last = Box(sell, family.At(0.5f, 0.5f)).Size(Rectangle.Fill, 72);
+        var facts = Column(Gap, experience, stats, income, titledTraits, Box().Full(), ways, last).Pad(32, 36, 32, 38);
         var close = Close().At(1, 0, -Near, Near).With(new SimpleButtonUI());
 
         var rename = StablesPopups.Rename();
@@ -91,6 +93,7 @@ public static class StablesScreen
             EquipButton = ride.Get<BaseButtonUI>(),
             BreedingButton = breed.Get<BaseButtonUI>(),
             SellButton = sell.Get<BaseButtonUI>(),
+            FamilySign = family,
             CloseButton = close.Get<BaseButtonUI>(),
             FeedPriceText = feedPrice.Get<Text>(),
             FeedPriceTextFormat = $"{Icon.Coin.Inline} {{0}}",

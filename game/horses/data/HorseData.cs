@@ -9,6 +9,9 @@ public sealed class HorseData
     /// <summary>Who it is, in a few words, for whoever is to choose one.</summary>
     public string Character { get; init; } = "";
 
+    /// <summary>One that the story brings along. It can never be sold.</summary>
+    public bool IsFamily { get; init; }
+
     public GrownStage GrownStage { get; init; } = GrownStage.Adult;
     public int Level { get; init; } = 1;
     public int Stars { get; init; } = 1;

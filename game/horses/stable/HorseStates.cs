@@ -8,6 +8,9 @@ public static class HorseStates
         /// <summary>A foal that is ready to grow up stays small until the player comes to see it.</summary>
         public GrownStage SeenStage => horse.GrownStage == GrownStage.Grown ? GrownStage.Child : horse.GrownStage;
 
+        /// <summary>The story brought it along, and it stays.</summary>
+        public bool IsFamily => (horse.HorseType & (HorseType.Family | HorseType.Mother)) != 0;
+
         /// <summary>Grown up, and neither ridden nor in the foal pen.</summary>
         public bool IsAtHome => horse is { GrownStage: >= GrownStage.Adult, ActivityStatus: ActivityStatus.Stable };
 

@@ -16,6 +16,10 @@ public interface IStableService
     void ChangeDefaultHorse(string? id);
 
     void ChangeHorseType(string id, HorseType type);
+
+    /// <summary>From now on it can never be sold.</summary>
+    void WelcomeToFamily(string id);
+
     void ChangeHorseName(string id, string name);
     void ChangeHorseActivity(string id, ActivityStatus activity);
     void GrowUpHorse(string id, GrownStage stage);

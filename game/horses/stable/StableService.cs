@@ -13,6 +13,7 @@ internal sealed class StableService(
 
     public string AddHorse(HorseData horse, HorseType type = HorseType.Base)
     {
+        if (horse.IsFamily && type == HorseType.Base) type |= HorseType.Family;
         var parts = new HorseParams(
             new() { Name = horse.Name, HorseType = type, GrownStage = horse.GrownStage },
             new() { Level = horse.Level, Stars = horse.Stars, Rarity = horse.RarityData.Rarity },
@@ -75,6 +76,12 @@ internal sealed class StableService(
     public void ChangeHorseType(string id, HorseType type)
     {
         Known(id).Personal.HorseType = type;
+        Save();
+    }
+
+    public void WelcomeToFamily(string id)
+    {
+        Known(id).Personal.HorseType |= HorseType.Family;
         Save();
     }
 

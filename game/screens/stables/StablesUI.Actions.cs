@@ -16,6 +16,10 @@ public sealed partial class StablesUI
 
     public required SellPopupUI SellPopupUI { get; init; }
     public required BaseButtonUI SellButton { get; init; }
+
+    /// <summary>In place of that button for a horse that has no price.</summary>
+    public required SceneObject FamilySign { get; init; }
+
     public required BaseButtonUI BreedingButton { get; init; }
     public required BaseButtonUI EquipButton { get; init; }
 
@@ -42,11 +46,13 @@ public sealed partial class StablesUI
     private void UpdateButtons(HorseSaveData horse)
     {
         foreach (var (button, obstacle, _) in Actions) button.SetInteractableBlock(this, isBlocked: obstacle(horse) != null);
+        FamilySign.Active = horse.Personal.IsFamily;
+        SellButton.Object.Active = !horse.Personal.IsFamily;
     }
 
     private string? ObstacleToSelling(HorseSaveData horse) => horse.Personal switch
     {
-        { HorseType: HorseType.Mother } => $"{horse.Personal.Name} is family and stays with you",
+        { IsFamily: true } => $"{horse.Personal.Name} is family and stays with you",
         { HorseType: HorseType.Purchased } => Purchased,
         _ when _stableService.GetHorsesCount() <= MinHorsesBreedingCount => NotEnough,
         { IsAvailable: false } => Busy,
