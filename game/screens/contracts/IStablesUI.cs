@@ -9,4 +9,10 @@ public interface IStablesUI : IUIRootElement
 
     /// <summary>The horse that is looked at.</summary>
     IHorseStableCellUI? SelectedCell { get; }
+
+    /// <summary>How many the horses were given since the player came into this scene.</summary>
+    int Meals { get; }
+
+    /// <summary>Whether he has looked for his horses here by himself since then, or has chosen whom he rides.</summary>
+    bool IsKnown { get; }
 }

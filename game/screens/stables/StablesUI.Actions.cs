@@ -104,6 +104,7 @@ public sealed partial class StablesUI
 
     private void Equip(HorseSaveData horse)
     {
+        IsKnown = true;
         _stableService.ChangeDefaultHorse(horse.UniqueID);
         HorseCollectionUI.UpdateCellsState();
         ViewUI.UpdateStatus();

@@ -36,6 +36,7 @@ public sealed partial class StablesUI
     {
         var price = _market.GetFeedPrice(horse.Rarity.Level);
         if (_wallet.GetCount(CurrencyType.Money) < price) return;
+        Meals++;
         Play(FeedSFX);
         ViewUI.Preview.InteractFeeder();
         _wallet.RemoveResource(new(CurrencyType.Money, price));

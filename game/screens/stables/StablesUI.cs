@@ -30,6 +30,10 @@ public sealed partial class StablesUI : UIRootElementMono, IStablesUI
 
     public HorseSaveData? SelectedHorse => _selectedCell?.BindingHorse;
 
+    public int Meals { get; private set; }
+
+    public bool IsKnown { get; private set; }
+
     public override IProgressOperation Initialize()
     {
         _messagingClient.Subscribe<OpenStablesUIMessage>(Open, SubscriptionType.Disposable);
@@ -45,6 +49,7 @@ public sealed partial class StablesUI : UIRootElementMono, IStablesUI
     {
         base.PlayShowAnimation();
         Clear(); // it may come again while it is still fading
+        IsKnown |= _defaultHorseID == null; // who steps before a box comes to see its horse
         HorseCollectionUI.CreateHorseCollection(_stableService.GetAllHorses(), new(new(IsCellStateUpdate: true)));
         Select(string.IsNullOrWhiteSpace(_defaultHorseID) ? HorseCollectionUI.GetFirstStableCell() : HorseCollectionUI.GetStableCell(_defaultHorseID));
         if (_selectedCell != null) HorseCollectionUI.ShowCell(_selectedCell);
