@@ -144,8 +144,9 @@ public static class SceneryCheck
         foreach (var horse in scenery.Things.Where(IsAtHome))
             if (IsHemmedIn(horse)) faults.Add($"{scenery.Name}.txt", $"the horse at {horse.X:0.0} {horse.Z:0.0} stands too near to a wall or a fence");
 
-        static bool IsAtHome(Thing thing) => thing.Piece == SceneryStage.Horse
-            && MissionTable.All.Any(mission => mission.Number == thing.During.After && mission.Gives(GiftKind.Horse) != null);
+        bool IsAtHome(Thing thing) => thing.Piece == SceneryStage.Horse
+            && MissionTable.All.Any(mission => mission.Number == thing.During.After && mission.Gives(GiftKind.Horse) != null)
+            && !scenery.Things.Exists(hidden => hidden.Piece == SceneryStage.HiddenHorse && hidden.At == thing.At); // a box is no wider
 
         bool IsHemmedIn(Thing horse)
         {

@@ -23,6 +23,7 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
     private IPoolService _pool = null!;
     private ITaskService _tasks = null!;
     private IPlayer _player = null!;
+    private Sayings _sayings = null!;
     private LooseHorse? _view;
     private HorseSaveData? _record;
     private BreedingSpot? _pen;
@@ -32,6 +33,8 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
 
     /// <summary>The stable has it, and it is neither ridden nor seen in the foal pen.</summary>
     private bool IsFree => _record is { Personal.IsAtHome: true } found && _stable.ContainsHorse(found.UniqueID) && _pen?.Shows(found.UniqueID) != true;
+
+    private bool AreStablesOpen => _tasks.ContainsTask(MissionTable.Giving(GiftKind.Button, "Stables").Id);
 
     /// <summary>It has just been set free.</summary>
     public void Meet(LooseHorse view)
@@ -60,8 +63,9 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
 
     [Inject]
     private void Construct(
-        IStableService stable, IHorseFactory horses, IPoolService pool, ITaskService tasks, IPlayer player)
+        IStableService stable, IHorseFactory horses, IPoolService pool, ITaskService tasks, IPlayer player, Sayings sayings)
     {
+        _sayings = sayings;
         _stable = stable;
         _tasks = tasks;
         _horses = horses;
@@ -69,21 +73,12 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
         _player = player;
     }
 
-    /// <summary>By its coat, since the player may have given it another name.</summary>
-    private bool IsMeant(HorseSaveData one)
-    {
-        var coat = horse.StyleData.MaterialDefinition;
-        return one.Material.PatternTextureID == coat.PatternTextureAsset?.AssetID
-            && one.Material.Texture_01UniqueID == coat.Texture_01Asset?.AssetID
-            && one.Material.Texture_02UniqueID == coat.Texture_02Asset?.AssetID;
-    }
-
     private IEnumerator<Wait> GetAcquainted(LooseHorse view)
     {
         yield return Wait.UntilEnd(Friendship.Begin(Object, view, horse.Name, Object.Container.Get<Studio>().Kit.Effects));
         FindRecord();
         GoOn(view);
-        Run(Say(TellHowToRide)); // it wears a saddle, and whoever sees that wants to get on
+        if (!AreStablesOpen) Run(Say(() => _sayings.Next([TellHowToRide()]))); // it wears a saddle, and whoever sees that wants to get on
     }
 
     /// <summary>As soon as he would be heard.</summary>
@@ -105,7 +100,8 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
         }
     }
 
-    private void FindRecord() => _record = Array.Find(_stable.GetAllHorses(), IsMeant);
+    /// <summary>A foal may look just like it.</summary>
+    private void FindRecord() => _record = Array.Find(_stable.GetAllHorses(), one => one.Personal.IsFamily && horse.StyleData.IsLookOf(one));
 
     private void Look()
     {
@@ -148,13 +144,13 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
     /// </summary>
     private void Settle()
     {
-        _room ??= home!.AddChild("Room").With(new Obstacle { Shape = Shape.Box(0.7f, 1.6f, 1.9f) }, new Remark(Close, TellHowToRide));
+        _room ??= home!.AddChild("Room").With(new Obstacle { Shape = Shape.Box(0.7f, 1.6f, 1.9f) }, new WouldLikeToRide(TellHowToRide));
         _room.Active = true;
         if (_view!.Object.Find<HorseGreeting>() == null)
             _view.Object.Add(new HorseGreeting(Object.Container.Get<Studio>().Kit.Effects) { Near = Close });
     }
 
-    private string TellHowToRide() => _tasks.ContainsTask(MissionTable.Giving(GiftKind.Button, "Stables").Id)
+    private string TellHowToRide() => AreStablesOpen
         ? $"Ride {_record!.Personal.Name}? I choose that under \"Horses\"."
         : $"{_record!.Personal.Name} will carry me once the stables are open.";
 

@@ -6,7 +6,7 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
     private const float Trot = 4.2f, Gallop = 11, Haste = 1.2f; // metres a second, and how much of its distance it makes good in one
     private const float Far = 4.6f, Near = 2.7f, TooNear = 1.1f; // metres from the player
     private const float Elbow = 1.8f; // and from anybody else who stands there, such as his own horse
-    private const float Every = 0.25f; // seconds
+    private const float Every = 0.25f, Patience = 30; // seconds
 
     private readonly List<Neighbour> _others = new(32);
     private NavMeshNavigator _navigator = null!;
@@ -76,15 +76,15 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
     {
         IsGreeting = true;
         if (!World.Space.Ways.IsReachable(Object.Position, Rider))
-            foreach (var wait in LeapOut(HorseHello.SpotBeside(_player.MoveController.Transform, Object))) yield return wait;
+            foreach (var wait in Leap(HorseHello.SpotBeside(_player.MoveController.Transform, Object))) yield return wait;
         _navigator.NavMeshAgent.Speed = Trot;
         using var hello = HorseHello.Say(_navigator, _animator, _player, onTouched);
         while (hello.MoveNext()) yield return hello.Current;
         IsGreeting = false;
     }
 
-    /// <summary>Nothing holds it where it was found.</summary>
-    private IEnumerable<Wait> LeapOut(Vector3 landing)
+    /// <summary>No low wall holds it where it was found, or keeps it from its box.</summary>
+    private IEnumerable<Wait> Leap(Vector3 landing)
     {
         const float Turning = 0.3f, Height = 1.5f, Flight = 0.95f;
         yield return Object.TurnTo(Angles.Look((landing - Object.Position).WithY(0)), Turning).UntilEnd();
@@ -130,9 +130,28 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
         return false;
     }
 
-    private IEnumerator<Wait> WalkTo(SceneObject home, Action? onArrived)
+    private IEnumerator<Wait> WalkTo(SceneObject home, Action? onArrived) =>
+        World.Space.Ways.IsReachable(Object.Position, home.Position) ? WalkAllTheWay(home, onArrived) : WalkAndLeap(home, onArrived);
+
+    /// <summary>Its home is a box with a low wall.</summary>
+    private IEnumerator<Wait> WalkAndLeap(SceneObject home, Action? onArrived)
     {
-        const float Patience = 30;
+        const float RunUp = 2.7f, Turning = 0.5f;
+        _navigator.EnableAgent();
+        _navigator.NavMeshAgent.Speed = Trot;
+        _navigator.MoveTo(World.Space.Ways.NearestFree(home.Position + home.Forward * RunUp), -home.Forward, alignOnStop: true);
+        var givesUpAt = World.Clock.Time + Patience;
+        while (_navigator.NavMeshAgent.IsOnWay && World.Clock.Time < givesUpAt) yield return Wait.Frame;
+        _navigator.DisableAgent();
+        if (Vector3.Distance(Object.Position, home.Position) < 2 * RunUp)
+            foreach (var wait in Leap(home.Position)) yield return wait;
+        else Object.Position = home.Position;
+        yield return Object.TurnTo(home.Rotation, Turning).UntilEnd();
+        onArrived?.Invoke();
+    }
+
+    private IEnumerator<Wait> WalkAllTheWay(SceneObject home, Action? onArrived)
+    {
         _navigator.EnableAgent();
         _navigator.NavMeshAgent.Speed = Trot;
         _navigator.MoveTo(home);
