@@ -120,16 +120,25 @@ public sealed partial class RidingMoveController
         GiveBack(player);
     }
 
-    /// <summary>One gets off where there is room, and where the horse does not hide one.</summary>
+    /// <summary>One gets off where there is room, and where neither a tree nor the horse hides one.</summary>
     private bool IsRightSideBetter()
     {
         const float Clearly = 0.2f, MuchNearer = 0.8f;
         var left = MountPoint.Position;
         var right = Object.Position * 2 - left;
         if (HasRoom(left) != HasRoom(right)) return HasRoom(right);
+        if (CountCovers(left) != CountCovers(right)) return CountCovers(left) > CountCovers(right);
         var detour = _mark is { } mark ? Vector3.Distance(left, mark) - Vector3.Distance(right, mark) : 0;
         if (MathF.Abs(detour) > MuchNearer) return detour > 0;
         return World.Views.Camera is { } camera && Vector3.Dot(Vector3.Normalize(right - left), camera.Object.Forward) < -Clearly;
+    }
+
+    /// <summary>From where the camera is, and from where it will be once he stands there.</summary>
+    private int CountCovers(Vector3 spot)
+    {
+        const float Breast = 0.8f;
+        var isHidden = World.Views.Camera is { } camera && World.Views.FindCover(camera.Object.Position, spot + Vector3.UnitY * Breast) != null;
+        return (isHidden ? 1 : 0) + (_cameraController.WillShow(spot) ? 0 : 1);
     }
 
     /// <summary>Free ground on the horse's own side of every fence and wall.</summary>

@@ -204,6 +204,26 @@ public sealed class RidingTests
     }
 
     [Fact]
+    public void He_does_not_get_off_where_a_tree_hides_him()
+    {
+        using var game = new RidingWorld();
+        game.World.Lasting.Add(new SceneObject("Eye").With(new Camera()));
+        var horse = game.Mount().Object;
+        game.Run(2, new(1, 0));
+        game.Run(2);
+        var leaves = new Mesh([At(-0.5f, 0), At(0.5f, 0), At(0.5f, 3), At(-0.5f, 3)], [0, 1, 2, 0, 2, 3]);
+        var tree = new SceneObject("Tree") { LocalPosition = horse.Position - 0.72f * Vector3.UnitZ };
+        tree.LookFrom(tree.LocalPosition, at: Vector3.Zero);
+        game.World.Lasting.Add(tree.With(new View(leaves) { ShadesGround = true }));
+        game.Get<IMessagingClient>().Publish(new HorseDismountRequestMessage());
+        game.Run(2);
+        Assert.False(game.Hub.IsMounted);
+        Assert.Equal(horse.Position.Z + 0.72f, game.Player.Transform.Position.Z, 0.15f);
+
+        static Vertex At(float x, float y) => new() { Position = new(x, y, 0.1f) };
+    }
+
+    [Fact]
     public void A_horse_that_makes_room_does_not_lift_the_rider_who_has_just_got_off()
     {
         using var game = new RidingWorld();

@@ -109,26 +109,7 @@ public sealed class RestingPlaces : Component
     public Vector3? FindAtHand(out Vector3 ahead)
     {
         LookAround(Player);
-        foreach (var apart in ToStirrup)
-            foreach (var way in Directions(Angles.YawOf(Player.Position - Object.Position)))
-            {
-                ahead = way;
-                var spot = Player.Position + Vector3.Cross(Vector3.UnitY, ahead) * apart;
-                if (IsFree(spot, Shoulder) && Body.Fits(spot, ahead) && World.Space.Ways.IsStraight(Player.Position, spot)) return spot;
-            }
-        foreach (var apart in AFewStepsAway)
-            foreach (var way in Directions(0)) // most narrow places lie along an axis
-            {
-                var spot = Player.Position + way * apart;
-                if (!IsFree(spot, Shoulder) || !World.Space.Ways.IsStraight(Player.Position, spot)) continue;
-                foreach (var aside in Directions(Angles.YawOf(way) + Aside))
-                {
-                    ahead = aside;
-                    if (Body.Fits(spot, ahead)) return spot;
-                }
-            }
-        ahead = default;
-        return null;
+        return FindBesideHim(isSeen: true, out ahead) ?? FindBesideHim(isSeen: false, out ahead) ?? FindAFewStepsAway(out ahead);
     }
 
     /// <summary>
@@ -155,6 +136,37 @@ public sealed class RestingPlaces : Component
     {
         _camera = camera;
         _player = player;
+    }
+
+    private Vector3? FindBesideHim(bool isSeen, out Vector3 ahead)
+    {
+        foreach (var apart in ToStirrup)
+            foreach (var way in Directions(Angles.YawOf(Player.Position - Object.Position)))
+            {
+                ahead = way;
+                var spot = Player.Position + Vector3.Cross(Vector3.UnitY, ahead) * apart;
+                if (!IsFree(spot, Shoulder) || !Body.Fits(spot, ahead) || !World.Space.Ways.IsStraight(Player.Position, spot)) continue;
+                if (_camera.WillShow(spot) == isSeen) return spot;
+            }
+        ahead = default;
+        return null;
+    }
+
+    private Vector3? FindAFewStepsAway(out Vector3 ahead)
+    {
+        foreach (var apart in AFewStepsAway)
+            foreach (var way in Directions(0)) // most narrow places lie along an axis
+            {
+                var spot = Player.Position + way * apart;
+                if (!IsFree(spot, Shoulder) || !World.Space.Ways.IsStraight(Player.Position, spot)) continue;
+                foreach (var aside in Directions(Angles.YawOf(way) + Aside))
+                {
+                    ahead = aside;
+                    if (Body.Fits(spot, ahead)) return spot;
+                }
+            }
+        ahead = default;
+        return null;
     }
 
     /// <summary>The nearest spot by the way that one walks, where each trouble counts like a longer way.</summary>
