@@ -77,7 +77,7 @@ internal static class Modules
         new IncomeHoldersContainerInstaller(),
         new TaskRunnerInstaller(),
         new TutorialRunnerInstaller(),
-        new PathRendererInstaller(Guides.Line, new() { StopDistance = 0, HeightOffset = 0.22f, ComplexPointSearchRadius = 1.5f, DirectPathDistanceOffset = 2 }),
+        new PathRendererInstaller(Guides.Line, Guides.Way),
         new PointerRendererInstaller(Guides.Arrow, Guides.Hover),
     ];
 }

@@ -28,6 +28,7 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
             // What no mission asks for grows back: wood for later.
             var (id, level) = group.Key is { } mission ? (mission.Id, mission.ToolLevel) : (RecordKeys.Grove(scenery.Name), GroveLevel);
             var stand = zone.AddChild(group.Key?.Name ?? Grove);
+            stand.Add(new Cluster());
             stand.Add(new BreakableGroup { GroupData = new(id), IsRestored = group.Key == null });
             foreach (var (number, thing) in group.Index())
             {

@@ -8,6 +8,15 @@ public static class Guides
 {
     public static Template Line { get; } = new("Way", way => way.Add(new GroundLine { Width = 0.62f, Color = Color.Hex(0xFFCB45) }));
 
+    /// <summary>The line's.</summary>
+    public static PathRendererSettings Way { get; } = new()
+    {
+        StopDistance = 0,
+        HeightOffset = 0.22f,
+        ComplexPointSearchRadius = 1.5f,
+        DirectPathDistanceOffset = 2,
+    };
+
     public static Template Arrow { get; } = new("Arrow", arrow =>
         arrow.Add(new ShyArrow(arrow.AddChild("Shape").With(new View(Pointing) { CastsShadow = false }), arrow.Add(new PointerAim()))));
 

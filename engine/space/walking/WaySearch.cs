@@ -20,21 +20,42 @@ internal sealed class WaySearch(WayMap map)
     /// <summary>The cells from the start to the goal, which must hang together.</summary>
     public void Find(int start, int goal, List<int> cells, bool isWide)
     {
+        Begin(goal, isWide);
+        Reach(start);
+        Search(goal, cells);
+    }
+
+    /// <summary>The cells from the one of several starts that is nearest to the goal, with room to both sides.</summary>
+    public void FindFromAny(List<int> starts, int goal, List<int> cells)
+    {
+        Begin(goal, isWide: true);
+        foreach (var start in starts) Reach(start);
+        Search(goal, cells);
+    }
+
+    private void Begin(int goal, bool isWide)
+    {
         _squeezing = isWide ? Squeezing : 0;
         _haste = isWide ? 0 : 1;
-        cells.Clear();
         _entries.Clear();
         _chains.Clear();
         _number++;
         _goalX = goal % map.Width;
         _goalZ = goal / map.Width;
         _lowest = int.MaxValue;
-        Reach(start % map.Width, start / map.Width, start, 0);
+    }
+
+    private void Search(int goal, List<int> cells)
+    {
+        cells.Clear();
         while (Take() is var cell && cell != goal) Expand(cell);
-        for (var cell = goal; cell != start; cell = _before[cell]) cells.Add(cell);
-        cells.Add(start);
+        var last = goal;
+        for (; last != _before[last]; last = _before[last]) cells.Add(last);
+        cells.Add(last);
         cells.Reverse();
     }
+
+    private void Reach(int start) => Reach(start % map.Width, start / map.Width, start, 0);
 
     private void Expand(int cell)
     {

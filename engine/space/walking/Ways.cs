@@ -14,7 +14,7 @@ public sealed class Ways
     private readonly Space _space;
     private readonly Foothold _foothold;
     private readonly List<Obstacle> _obstacles = [];
-    private readonly List<int> _cells = [];
+    private readonly List<int> _cells = [], _ends = [];
     private readonly Dictionary<int, Exit?> _exits = [];
     private WayMap? _map;
     private WaySearch? _search;
@@ -74,17 +74,29 @@ public sealed class Ways
         {
             if (map.Sees(first, last, isWide ? 0 : int.MaxValue)) return;
             _search!.Find(first, last, _cells, isWide);
-            for (int i = 1, corner = first, narrow = CountNarrow(first); i < _cells.Count - 1; i++)
-            {
-                narrow += CountNarrow(_cells[i]);
-                if (map.Sees(corner, _cells[i + 1], isWide ? narrow + CountNarrow(_cells[i + 1]) : int.MaxValue)) continue;
-                corner = _cells[i];
-                narrow = CountNarrow(corner);
-                Add(map.Middle(corner));
-            }
+            AddCorners(map, way, isWide);
         }
+    }
 
-        int CountNarrow(int cell) => map.IsNarrow(cell) ? 2 : 0; // a straight line touches up to twice as many cells as a way has steps
+    /// <summary>Finds the way to whichever of some spots is reached soonest, with room to both sides. False if none leads to any.</summary>
+    public bool FindToAny(Vector3 from, List<Vector3> spots, Way way)
+    {
+        _space.Refresh();
+        way.Corners.Clear();
+        way.IsComplete = false;
+        if (_map is not { } map || _foothold.Find(map, from) is not (>= 0 and var start)) return false;
+        _ends.Clear();
+        foreach (var spot in spots)
+            if (map.IsFree(Flat(spot)) && map.CellAt(Flat(spot)) is var end && map.RegionOf(end) == map.RegionOf(start)) _ends.Add(end);
+        if (_ends.Count == 0) return false;
+        way.Corners.Add(from);
+        foreach (var corner in _foothold.Corners) way.Corners.Add(OnGround(corner.X, corner.Y));
+        if (!map.IsFree(Flat(from))) way.Corners.Add(MiddleOf(map, start));
+        _search!.FindFromAny(_ends, start, _cells);
+        _cells.Reverse();
+        AddCorners(map, way, isWide: true);
+        way.Corners.Add(MiddleOf(map, _cells[^1]));
+        return way.IsComplete = true;
     }
 
     /// <summary>The nearest spot where a figure can stand.</summary>
@@ -157,6 +169,21 @@ public sealed class Ways
         Version++;
     }
 
+    /// <summary>Where the way over the cells that were found last has to turn.</summary>
+    private void AddCorners(WayMap map, Way way, bool isWide)
+    {
+        for (int i = 1, corner = _cells[0], narrow = CountNarrow(corner); i < _cells.Count - 1; i++)
+        {
+            narrow += CountNarrow(_cells[i]);
+            if (map.Sees(corner, _cells[i + 1], isWide ? narrow + CountNarrow(_cells[i + 1]) : int.MaxValue)) continue;
+            corner = _cells[i];
+            narrow = CountNarrow(corner);
+            way.Corners.Add(MiddleOf(map, corner));
+        }
+
+        int CountNarrow(int cell) => map.IsNarrow(cell) ? 2 : 0; // a straight line touches up to twice as many cells as a way has steps
+    }
+
     /// <summary>It is looked for once in each region, for as long as nothing changes.</summary>
     private Exit? FindExit(WayMap map, int start)
     {
@@ -170,6 +197,8 @@ public sealed class Ways
     /// <summary>Whether a cell is as good as the goal itself. One on the other side of a fence is not, however near.</summary>
     private static bool IsAt(WayMap map, int cell, Vector2 goal) =>
         Vector2.Distance(map.Middle(cell), goal) < NearEnough && map.RegionOf(map.NearestFree(goal)) == map.RegionOf(cell);
+
+    private Vector3 MiddleOf(WayMap map, int cell) => OnGround(map.Middle(cell).X, map.Middle(cell).Y);
 
     private Vector3 OnGround(float x, float z) => new(x, _space.HeightAt(new(x, 0, z)), z);
 }

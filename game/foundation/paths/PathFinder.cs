@@ -4,7 +4,7 @@ using static Engine.Flattening;
 namespace GameModules.Services.PathRendererService;
 
 /// <summary>The points of the guide line. It searches anew only when something has moved, and on a long way only every few steps.</summary>
-internal sealed class PathFinder(Space space, PathRendererSettings settings)
+public sealed class PathFinder(Space space, PathRendererSettings settings)
 {
     private const float Moved = 0.1f, LongWay = 8, FewSteps = 2.5f, AStepBack = 0.02f; // metres
     private const float SamePointSquared = 0.0001f, BacktrackCos = 0.85f;

@@ -2,18 +2,19 @@ namespace GameModules.Services.PathRendererService;
 
 /// <summary>
 /// Searches ways to one goal after the other. Whoever is close and sees it goes straight there. Else the way leads to the goal,
-/// or, where nobody can stand on that, to its side: the one that faces him when he comes, or the one that is reached soonest.
+/// or, where nobody can stand on that, to the side of it that is reached soonest.
 /// </summary>
 internal sealed class PathSearch(Space space, PathRendererSettings settings)
 {
-    private const int Sides = 8;
-    private const float Knee = 0.5f, Grip = 0.02f; // metres: above the ground, where one looks for what is in the way; around the goal's middle
+    private const int Directions = 16;
+    private const float Knee = 0.5f, Girth = 0.35f; // metres: above the ground, where one looks for what is in the way; what is so near takes the goal's place
+    private const float Step = 0.2f, Thickest = 4; // metres from the goal's middle, in which a free spot beside it is looked for
 
     private readonly Way _way = new();
-    private readonly List<Vector3> _shortest = [];
+    private readonly List<Vector3> _sides = [];
     private readonly List<Collider> _solids = [];
     private Vector3 _goal;
-    private Vector3? _soonest;
+    private bool _isFree; // one can stand on it
 
     private uint Hiding => settings.ColliderLayerMask & ~Layers.Ground;
 
@@ -21,54 +22,73 @@ internal sealed class PathSearch(Space space, PathRendererSettings settings)
     public void TurnTo(Vector3 goal)
     {
         _goal = goal;
-        _soonest = null;
-        space.InSphere(AtKnee(goal), Grip, _solids, Hiding);
+        _isFree = space.Ways.IsFree(goal);
+        space.InSphere(AtKnee(goal), Girth, _solids, Hiding);
+        _sides.Clear();
+        for (var i = 0; i < Directions; i++)
+            if (FindSide(Vector3.Transform(Vector3.UnitX, Angles.Turn(0, i * Angles.PerTurn / Directions, 0))) is { } side) _sides.Add(side);
     }
 
     /// <summary>No points if there is no way.</summary>
     public void Find(Vector3 start, List<Vector3> points)
     {
         points.Clear();
-        if (IsClose(start) && Sees(start)) points.Add(start);
-        else if (Reaches(start, _soonest ?? (space.Ways.IsFree(_goal) ? _goal : NearSide(start))) || Reaches(start, _goal)) points.AddRange(_way.Corners);
-        else FindSoonestSide(start, points);
+        if (IsClose(start) && (Sees(start) || FacingSide(start) != null)) points.Add(start);
+        else if (_isFree && Reaches(start, _goal)) points.AddRange(_way.Corners);
+        else if (space.Ways.FindToAny(start, _sides, _way))
+        {
+            points.AddRange(_way.Corners);
+            EndFacing(points);
+        }
+        else FindThroughGap(start, points);
         if (points.Count > 0) points.Add(_goal);
     }
 
     private static Vector3 AtKnee(Vector3 point) => point + Vector3.UnitY * Knee;
 
-    /// <summary>Seen from where he comes straight to the goal, so that the line does not go round it to the side that faces him now.</summary>
-    private Vector3 NearSide(Vector3 start)
+    /// <summary>
+    /// The first spot in a direction on which one can stand, if the goal is in sight from there. Where one can stand on the goal itself, a way
+    /// is missing for another reason, such as a fence around it, and the spot has to lie beyond that.
+    /// </summary>
+    private Vector3? FindSide(Vector3 direction)
     {
-        var side = FacingSide(start);
-        if (space.Ways.IsStraight(start, side) || !space.Ways.Find(start, _goal, _way, isWide: true)) return side;
-        for (var i = _way.Corners.Count - 1; i > 0; i--)
-            if (!IsClose(_way.Corners[i])) return FacingSide(_way.Corners[i]);
-        return side;
+        for (var away = _isFree ? settings.ComplexPointSearchRadius : Step; away <= Thickest; away += Step)
+            if (_goal + direction * away is var side && space.Ways.IsFree(side)) return Sees(side) ? side : null;
+        return null;
     }
 
     private bool IsClose(Vector3 start) =>
         Vector3.Distance(start, _goal) <= settings.ComplexPointSearchRadius + settings.DirectPathDistanceOffset;
 
-    private Vector3 FacingSide(Vector3 start) => Side(start - _goal);
-
-    private Vector3 Side(Vector3 direction) => space.Ways.NearestFree(_goal + Vector3.Normalize(direction) * settings.ComplexPointSearchRadius);
-
-    /// <summary>From afar it stays the same for as long as it can be reached.</summary>
-    private void FindSoonestSide(Vector3 start, List<Vector3> points)
+    /// <summary>The side that faces somebody who can walk straight there.</summary>
+    private Vector3? FacingSide(Vector3 start)
     {
-        var least = float.MaxValue;
-        _shortest.Clear();
-        for (var i = 0; i < Sides; i++)
+        var way = (start - _goal).WithY(0);
+        return way != default && FindSide(Vector3.Normalize(way)) is { } side && space.Ways.IsStraight(start, side) ? side : null;
+    }
+
+    /// <summary>The last stretch runs straight to the goal's middle, from wherever that can be.</summary>
+    private void EndFacing(List<Vector3> points)
+    {
+        while (points.Count > 1 && FacingSide(points[^2]) != null) points.RemoveAt(points.Count - 1);
+    }
+
+    /// <summary>Somebody who has squeezed in where no way is wide enough gets out by the way by which he came.</summary>
+    private void FindThroughGap(Vector3 start, List<Vector3> points)
+    {
+        if (Reaches(start, _goal))
         {
-            var side = Side(Vector3.Transform(Vector3.UnitX, Angles.Turn(0, i * Angles.PerTurn / Sides, 0)));
+            points.AddRange(_way.Corners);
+            return;
+        }
+        var least = float.MaxValue;
+        foreach (var side in _sides)
+        {
             if (!Reaches(start, side) || _way.Length >= least) continue;
             least = _way.Length;
-            _soonest = side;
-            _shortest.Clear();
-            _shortest.AddRange(_way.Corners);
+            points.Clear();
+            points.AddRange(_way.Corners);
         }
-        points.AddRange(_shortest);
     }
 
     /// <summary>Whether a way leads there, and the goal is in sight from its end.</summary>
@@ -87,8 +107,11 @@ internal sealed class PathSearch(Space space, PathRendererSettings settings)
     /// <summary>Neither the goal itself nor what lies in one heap with it hides it.</summary>
     private bool IsOfGoal(Collider? hit)
     {
+        if (hit == null) return false;
         foreach (var solid in _solids)
-            if (solid.Object == hit?.Object || solid.Object.Parent is { } heap && heap == hit?.Object.Parent) return true;
+            if (solid.Object == hit.Object || solid.Object.Parent is { } whole && whole == hit.Object.Parent || AreInOneCluster(solid, hit)) return true;
         return false;
     }
+
+    private static bool AreInOneCluster(Collider one, Collider other) => one.Object.FindAbove<Cluster>() is { } cluster && cluster == other.Object.FindAbove<Cluster>();
 }
