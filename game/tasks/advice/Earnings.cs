@@ -48,6 +48,7 @@ internal sealed partial class Earnings
     public Earnings(World world, SceneObject rider, IItemHolder? hands, CurrencyType currency)
     {
         _clock = world.Clock;
+        _taken = _clock.Time;
         _rider = rider;
         _hands = hands;
         foreach (var payment in world.All<AddIncomeInteractionBehavior>())
@@ -146,7 +147,7 @@ internal sealed partial class Earnings
         foreach (var (payment, chores) in _places)
         {
             if (chores.Due is not { } chore || chore.GetNextStop() is not { } start) continue;
-            var worth = Worth((float)payment.CurrentIncome * chore.Guests, start) * Freshness(start);
+            var worth = Worth((float)payment.CurrentIncome * chore.Guests, start) * Freshness(start) * Urgency(chore.Place);
             if (worth > best)
             {
                 _chore = chore;
