@@ -104,7 +104,7 @@ internal sealed class RideWords
         if (target is { IsCompleted: false } && target.GetWaypoint() is { } mission) return mission;
         var goals = IsOnFoot || ride % 3 == 1
             ? World.All<GroundMark>().Where(IsMeant).Select(static mark => mark.Object).ToList()
-            : World.All<BreakableItem>().Where(static thing => thing.IsWorking).Select(static thing => thing.Object).ToList();
+            : World.All<BreakableGroup>().Select(heap => heap.NearestLeft(Mover.Position)?.Object).OfType<SceneObject>().ToList();
         return goals.Count == 0 ? null : goals[_chance.Next(goals.Count)];
     }
 
