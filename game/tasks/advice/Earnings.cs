@@ -27,6 +27,7 @@ internal sealed partial class Earnings
     private const float Refreshing = 400; // seconds until the same work is as good as new
     private const float Curiosity = 4; // how much better than that is what he has never done
     private const float Lingering = 8; // seconds in which the next guest steps up
+    private const float TooLong = 120; // seconds that a guest waits, after which he is worth more and more
 
     private readonly Clock _clock;
     private readonly SceneObject _rider;
@@ -48,7 +49,6 @@ internal sealed partial class Earnings
     public Earnings(World world, SceneObject rider, IItemHolder? hands, CurrencyType currency)
     {
         _clock = world.Clock;
-        _taken = _clock.Time;
         _rider = rider;
         _hands = hands;
         foreach (var payment in world.All<AddIncomeInteractionBehavior>())
@@ -193,6 +193,8 @@ internal sealed partial class Earnings
     }
 
     private float Worth(float coins, SceneObject where) => coins / Way(where);
+
+    private static float Urgency(ActorInteractablePlace place) => MathF.Max(1, place.ServiceTime - TooLong);
 
     private float Way(SceneObject to) => Setup + Vector3.Distance(to.Position, _rider.Position);
 }

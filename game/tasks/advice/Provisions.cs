@@ -30,17 +30,12 @@ public sealed class Provisions(World world, IPlayer player, IGameResourcesServic
             else if (part.Currency.CurrencyType == CurrencyType.Plank) planks = (float)part.RemainCost;
         }
         if (coins != null) Earnings.Heed(coins.RemainCost);
-        else if (FindNeglected(plan: null) is { } guest) return guest;
         if (planks > 0 && Timber.StartSawing(planks) is { } work) return work;
         if (coins != null && Earnings.IsPossible) return FindCoins(coins.RemainCost);
         if (planks > 0) return FindPlanks(planks);
         if (wood > 0) return FindWood();
         return coins == null ? null : FindCoins(coins.RemainCost);
     }
-
-    /// <summary>A guest who has waited long for something that only the player can do.</summary>
-    /// <param name="plan">Where he would go otherwise.</param>
-    public SceneObject? FindNeglected(SceneObject? plan) => Earnings.FindNeglected(plan);
 
     public SceneObject? FindCoins(PlaceValueNumberInt lacking) =>
         Earnings.FindWork(lacking) ?? (supplies == null || supplies.CoinScene == world.Scenes.Current?.Name ? null : Doors.To(supplies.CoinScene));

@@ -2,8 +2,7 @@ namespace GameCore.Gameplay.Tasks;
 
 /// <summary>
 /// Counts the places of the mission that are paid. All of it is read from what was spent, so it survives any change of scene.
-/// Hints lead to the price only while the player can pay what is left; until then, to where the rest comes from. A guest who has waited long comes
-/// first.
+/// Hints lead to the price only while the player can pay what is left; until then, to where the rest comes from.
 /// </summary>
 internal sealed class SpendAreaTaskTarget(
     IResourceSpendingService spendingService,
@@ -71,12 +70,7 @@ internal sealed class SpendAreaTaskTarget(
             _resources[area] = area.Resources.ConvertAll(static line => new TaskResource { Currency = line.Currency, OpenCost = line.Cost });
     }
 
-    public override SceneObject? GetWaypoint()
-    {
-        if (Resources is { } price && !IsAvailable) return provisions.Find(price);
-        var goal = base.GetWaypoint();
-        return goal == null ? null : provisions.FindNeglected(goal) ?? goal;
-    }
+    public override SceneObject? GetWaypoint() => Resources is { } price && !IsAvailable ? provisions.Find(price) : base.GetWaypoint();
 
     protected override bool IsMeant(SpendArea area) => Array.Exists(Objective.SpendAreaDatas, data => data.UniqueID == area.UniqueID);
 
