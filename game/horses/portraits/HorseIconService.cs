@@ -4,8 +4,6 @@ public sealed class HorseIconService(
     HorseIconServiceConfig config, IStableService stableService, IMessagingClient messagingClient, Wardrobe wardrobe, Container container, World world)
     : IHorseIconService, IDisposable
 {
-    private const float Admiring = 2; // seconds after which a horse that is being adorned has all of it on
-
     /// <summary>Gives the look of one horse, written into a style that is there already or into a new one.</summary>
     private delegate HorseVisualStyle Dress(IHorseStyleGeneratorService looks, HorseVisualStyle? worn);
 
@@ -18,8 +16,7 @@ public sealed class HorseIconService(
     }
 
     private readonly Dictionary<string, Portrait> _ofStable = [], _ofOthers = [];
-    private readonly HashSet<string> _adorned = [];
-    private Tween _admiring;
+    private readonly HashSet<string> _adorned = []; // since their last picture
     private RuntimeAtlas? _atlas; // the one that has room
     private HorseVisualStyle? _previewHorseVisualStyle; // one material for all
 
@@ -27,11 +24,16 @@ public sealed class HorseIconService(
     {
         messagingClient.Subscribe<AddNewHorseMessage>(OnHorseAdded, SubscriptionType.Permanent);
         world.Views.PaintingBegan += TakeAllAgain;
-        wardrobe.OnGiven += TakeAgain;
+        wardrobe.OnGiven += Note;
         Take([.. stableService.GetAllHorses().Select(Reserve)]);
     }
 
-    public Sprite? GetHorseIcon(string? horseID) => _ofStable.GetValueOrDefault(horseID ?? "")?.Sprite ?? config.FallbackSprite;
+    public Sprite? GetHorseIcon(string? horseID)
+    {
+        if (!_ofStable.TryGetValue(horseID ?? "", out var portrait)) return config.FallbackSprite;
+        if (_adorned.Remove(horseID!)) world.Tweens.Call(0, () => Take([portrait])).InRealTime(); // whoever asks may be painting just now
+        return portrait.Sprite ?? config.FallbackSprite;
+    }
 
     public Sprite? GetHorseIcon(string name, HorseStyleData look)
     {
@@ -47,23 +49,13 @@ public sealed class HorseIconService(
     {
         messagingClient.Unsubscribe<AddNewHorseMessage>(OnHorseAdded);
         world.Views.PaintingBegan -= TakeAllAgain;
-        wardrobe.OnGiven -= TakeAgain;
+        wardrobe.OnGiven -= Note;
     }
 
     private void TakeAllAgain() => Take([.. _ofStable.Values, .. _ofOthers.Values]);
 
-    private void TakeAgain(string horseID)
-    {
-        _adorned.Add(horseID);
-        _admiring.Stop();
-        _admiring = world.Tweens.Call(Admiring, TakeAdorned);
-    }
-
-    private void TakeAdorned()
-    {
-        Take([.. _adorned.Where(_ofStable.ContainsKey).Select(id => _ofStable[id])]);
-        _adorned.Clear();
-    }
+    /// <summary>The picture is taken once somebody looks at it, as that takes longer than a frame.</summary>
+    private void Note(string horseID) => _adorned.Add(horseID);
 
     private void OnHorseAdded(AddNewHorseMessage message)
     {
