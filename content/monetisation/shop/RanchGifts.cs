@@ -24,7 +24,7 @@ internal static class RanchGifts
             Paid("gift_5", "Gems, and five skip tokens", products[PurchasingObjects.ChainOffer2], Icon.SkipToken),
             Free("gift_6", "Skip tokens for the road", CurrencyType.SkipRv, 2),
             Paid("gift_7", "A rare horse", products[PurchasingObjects.ChainOffer3]),
-            Paid("gift_8", "Gems, and a tenth more coins", products[PurchasingObjects.ChainOffer4], Icon.Income),
+            Paid("gift_8", "Gems, and 10% more ranch coins", products[PurchasingObjects.ChainOffer4], Icon.Income),
         ],
     };
 
