@@ -46,6 +46,7 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
     public override IProgressOperation Initialize()
     {
         CloseButton.OnClicked += Close;
+        Preview.PreviewRender.OnTurned += () => _turns.Stop();
         _messagingClient.Subscribe<ShowHorseSelectionUIMessage>(Offer, SubscriptionType.Permanent);
         return base.Initialize();
     }

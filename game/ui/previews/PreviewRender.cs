@@ -8,6 +8,8 @@ public sealed class PreviewRender : Component, IDrag
     /// <summary>Degrees for each pixel.</summary>
     public float RotationSpeed { get; init; } = 0.5f;
 
+    public event Action? OnTurned;
+
     public void Bind(IPreviewWorldRender previewWorld) => _previewWorld = previewWorld;
 
     public void Unbind() => _previewWorld = null;
@@ -18,5 +20,9 @@ public sealed class PreviewRender : Component, IDrag
         else _previewWorld.ResetChanges();
     }
 
-    void IDrag.Dragged(PointerEvent pointer) => _previewWorld?.Rotate(pointer.Moved, RotationSpeed);
+    void IDrag.Dragged(PointerEvent pointer)
+    {
+        _previewWorld?.Rotate(pointer.Moved, RotationSpeed);
+        OnTurned?.Invoke();
+    }
 }
