@@ -13,7 +13,7 @@ internal static class CallWords
     private const float Nearby = 1.5f, Apart = 5, GoesOn = 1.5f; // metres
     private const float Modesty = 0.99f, Least = 0.1f; // with so much of that after each try, down to there
     private const float Crowded = 0.05f; // of all calls: there she has no room at his side
-    private const float Settling = 1, Coming = 9, MakingRoom = 5, Enjoying = 20; // seconds: the last is for a treat that there is for her
+    private const float Settling = 1, Coming = 9, MakingRoom = 3, Enjoying = 20; // seconds: the last is for a treat that there is for her
 
     public static void Teach(PlayWords words) => words.Line("calls", line =>
     {

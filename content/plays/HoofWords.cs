@@ -55,13 +55,16 @@ internal static class HoofWords
                     Put(stage.World, mark.Object.Position + offset, yaw); // counters push it away
                     yield return null;
                 }
-                if (IsSilent(area)) missed += $", {part} at {yaw}";
+                if (IsSilent(area) && CanStand(mark.Object.Position + offset)) missed += $", {part} at {yaw}";
             }
             if (missed == "") continue;
             unnoticed++;
             stage.Print(string.Create(CultureInfo.InvariantCulture, $"{mark.Object.Path} does not notice{missed[1..]}"));
         }
         if (unnoticed > 0) throw line.Wrong("an answer from every mark under the horse", $"{unnoticed} that gave none");
+
+        // Not within a wall beside the mark, nor behind one.
+        bool CanStand(Vector3 spot) => stage.World.Space.Ways.IsReachable(stage.World.Find<Player>()!.MoveController.Transform.Position, spot);
     }
 
     /// <summary>Where the horse stands then, as seen from the mark.</summary>
