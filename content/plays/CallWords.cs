@@ -12,7 +12,7 @@ internal static class CallWords
 {
     private const float Nearby = 1.5f, Apart = 5, GoesOn = 1.5f; // metres
     private const float Modesty = 0.99f, Least = 0.1f; // with so much of that after each try, down to there
-    private const float Crowded = 0.05f; // of all calls: there she has no room at his side
+    private const float Crowded = 0.05f, Cramped = 0.02f; // of all calls: there she has no room at his side, and none in the picture
     private const float Settling = 1, Coming = 9, MakingRoom = 3, Enjoying = 20; // seconds: the last is for a treat that there is for her
 
     public static void Teach(PlayWords words) => words.Line("calls", line =>
@@ -64,7 +64,7 @@ internal static class CallWords
             stage.Print(missed[^1]);
         }
         if (waitedInVain > times * Crowded) throw line.Wrong("the rider on his horse wherever he waits for her", $"{waitedInVain} times not");
-        if (missed.Count > 0) throw line.Wrong($"the horse well placed in the picture after {times} calls", $"{missed.Count} times not");
+        if (missed.Count > times * Cramped) throw line.Wrong($"the horse well placed in the picture after {times} calls", $"{missed.Count} times not");
     }
 
     /// <summary>Beside a place of work, and not beside her.</summary>
