@@ -100,7 +100,7 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
             var distance = Vector3.Distance(Rider, Object.Position);
             _navigator.NavMeshAgent.Speed = Math.Clamp(distance * Haste, Trot, Gallop);
             World.Space.FindNeighbours(_player.CurrentMoveController.Transform, Far + Elbow, _others);
-            var isInTheWay = !_navigator.IsMoving && (distance < TooNear || IsTaken(Object.Position) || _workplaces.AreNear(Object.Position));
+            var isInTheWay = !_navigator.IsMoving && (distance < TooNear || IsTaken(Object.Position) || IsOfOthers(Object.Position));
             if ((distance > Far || isInTheWay) && FindCompany() is { } spot)
                 _navigator.MoveTo(spot, Rider - spot, alignOnStop: false);
             yield return Wait.Seconds(Every);
@@ -115,10 +115,13 @@ public sealed class LooseHorse : Component, IHorseActor, IGreetingHorse, IFrameS
         foreach (var away in RestingPlaces.Directions(Angles.YawOf(Object.Position - rider)))
         {
             var spot = rider + away * Near;
-            if (ways.IsFree(spot) && ways.IsStraight(rider, spot) && !IsTaken(spot) && !_workplaces!.AreNear(spot)) return spot;
+            if (ways.IsFree(spot) && ways.IsStraight(rider, spot) && !IsTaken(spot) && !IsOfOthers(spot)) return spot;
         }
         return null;
     }
+
+    /// <summary>Somebody works there, or flowers grow.</summary>
+    private bool IsOfOthers(Vector3 spot) => _workplaces!.AreNear(spot) || _workplaces.AreAt(spot);
 
     private bool IsTaken(Vector3 spot)
     {
