@@ -15,7 +15,6 @@ internal static class StoryWords
         List<Timesheet> chapters = [];
         words.Line("chapter", line => ReadChapter(line, chapters));
         words.CostlyValue("payment", _ => $"{chapters.Sum(static one => one.Paying) / chapters.Sum(static one => one.Payments):0}");
-        words.CostlyValue("waited", _ => $"{chapters.Max(static one => one.Waited):0}");
         words.Value("hours", static stage => stage.Played.TotalHours.ToString("0.##", CultureInfo.InvariantCulture));
         words.Value("mission", stage => Story(stage)?.CurrentTask?.Objective.UniqueID);
         words.Value("arrow", static stage => Story(stage)?.CurrentTask?.Target.GetWaypoint()?.Path);

@@ -14,7 +14,6 @@ internal sealed class Timesheet(IWorldStage stage)
 
     private readonly Dictionary<string, double> _work = [], _workNow = [];
     private readonly List<string> _lines = [];
-    private readonly LongestWait _wait = new();
     private Mission? _mission;
     private double _now = stage.World.Clock.RealTime;
     private double _begun, _still, _longestStill;
@@ -24,9 +23,6 @@ internal sealed class Timesheet(IWorldStage stage)
 
     /// <summary>Seconds from the mission that asks for a payment until the next.</summary>
     public double Paying { get; private set; }
-
-    /// <summary>The most seconds that a guest has waited.</summary>
-    public double Waited => _wait.Seconds;
 
     /// <summary>What is not as it should be, if anything. A chapter with little to earn has no pace of its own.</summary>
     public IEnumerable<string> Faults
@@ -47,7 +43,6 @@ internal sealed class Timesheet(IWorldStage stage)
     {
         var passed = Math.Max(stage.World.Clock.RealTime - _now, 0); // a restart begins at zero
         _now = stage.World.Clock.RealTime;
-        _wait.Note(stage.World);
         if (StoryWords.Story(stage) is not { CurrentTask: { } task } story || story.ObjectiveIndex < 0) return;
         if (MissionTable.All.ElementAtOrDefault(story.ObjectiveIndex) is { } mission && mission != _mission) Begin(mission);
         var purse = stage.World.Container.Get<IGameResourcesService>().GetCount(CurrencyType.Money);
@@ -70,7 +65,7 @@ internal sealed class Timesheet(IWorldStage stage)
     public void Tell(Action<string> print) => _lines.ForEach(print);
 
     public override string ToString() =>
-        Payments == 0 ? "no payments" : $"{Payments} payments of {Paying / Payments:0} s, purse still for {_longestStill:0} s, a guest for {_wait.Seconds:0} s at {_wait.Place}; {Shares(_work)}";
+        Payments == 0 ? "no payments" : $"{Payments} payments of {Paying / Payments:0} s, purse still for {_longestStill:0} s; {Shares(_work)}";
 
     private static string Shares(Dictionary<string, double> work)
     {

@@ -4,20 +4,8 @@ namespace GameCore.Gameplay.Interactable;
 public abstract class InteractablePlace : Component, IInteractablePlace
 {
     private readonly List<IActor> _assistants = [];
-    private double _begun;
 
-    public IInteractionEntity? InteractingEntity
-    {
-        get;
-        protected set
-        {
-            field = value;
-            _begun = World.Clock.Time;
-        }
-    }
-
-    /// <summary>For so many seconds whoever is served has been here.</summary>
-    public float ServiceTime => InteractingEntity == null ? 0 : (float)(World.Clock.Time - _begun);
+    public IInteractionEntity? InteractingEntity { get; protected set; }
 
     public IReadOnlyList<IActor> Assistants => _assistants;
 

@@ -7,7 +7,6 @@ internal sealed class Chores
 
     public Chores(World world, ActorInteractablePlace place, IItemHolder? hands)
     {
-        Place = place;
         var works = place.Object.All<WaitTimeInAreaInteractionBehavior>();
         if (hands != null)
         {
@@ -25,8 +24,6 @@ internal sealed class Chores
 
         void Bring(InteractableArea area, BaseHolder store) => _all.Add(new Errand(place, new(world, hands, store.ItemFilter), area, store));
     }
-
-    public ActorInteractablePlace Place { get; }
 
     public Serving? Serving { get; }
 

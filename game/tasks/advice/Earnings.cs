@@ -27,7 +27,6 @@ internal sealed partial class Earnings
     private const float Refreshing = 400; // seconds until the same work is as good as new
     private const float Curiosity = 4; // how much better than that is what he has never done
     private const float Lingering = 8; // seconds in which the next guest steps up
-    private const float TooLong = 120; // seconds that a guest waits, after which he is worth more and more
 
     private readonly Clock _clock;
     private readonly SceneObject _rider;
@@ -147,7 +146,7 @@ internal sealed partial class Earnings
         foreach (var (payment, chores) in _places)
         {
             if (chores.Due is not { } chore || chore.GetNextStop() is not { } start) continue;
-            var worth = Worth((float)payment.CurrentIncome * chore.Guests, start) * Freshness(start) * Urgency(chore.Place);
+            var worth = Worth((float)payment.CurrentIncome * chore.Guests, start) * Freshness(start);
             if (worth > best)
             {
                 _chore = chore;
@@ -193,8 +192,6 @@ internal sealed partial class Earnings
     }
 
     private float Worth(float coins, SceneObject where) => coins / Way(where);
-
-    private static float Urgency(ActorInteractablePlace place) => MathF.Max(1, place.ServiceTime - TooLong);
 
     private float Way(SceneObject to) => Setup + Vector3.Distance(to.Position, _rider.Position);
 }
