@@ -5,12 +5,12 @@ namespace GameCore.UI;
 /// </summary>
 public sealed class HorseInteractButtonUI : ActionButtonUI
 {
-    private const float Notice = 0.5f; // seconds until a player sees that it has changed: what he presses before that still meant the other
+    private const float Notice = 0.5f; // seconds until a player sees that it has changed, or lets go of a key on which he drums
 
     private readonly Action<ChangeDefaultHorseMessage> _onDefaultChanged;
     private IStableService _stableService = null!;
     private IMessagingClient _messagingClient = null!;
-    private double _nextWarning, _changedAt;
+    private double _nextWarning, _isNoticedAt;
     private ButtonState _buttonState;
 
     public HorseInteractButtonUI() => _onDefaultChanged = message =>
@@ -36,7 +36,7 @@ public sealed class HorseInteractButtonUI : ActionButtonUI
     {
         Setup();
         _nextWarning = 0;
-        _changedAt = double.NegativeInfinity;
+        _isNoticedAt = 0;
         _messagingClient.Subscribe(_onDefaultChanged, SubscriptionType.Disposable);
         _messagingClient.Subscribe<HorseMountMessage>(OnMount, SubscriptionType.Disposable);
         _messagingClient.Subscribe<HorseDismountMessage>(OnDismount, SubscriptionType.Disposable);
@@ -45,7 +45,11 @@ public sealed class HorseInteractButtonUI : ActionButtonUI
 
     protected override bool Act()
     {
-        if (World.Clock.RealTime < _changedAt + Notice) return false;
+        if (World.Clock.RealTime < _isNoticedAt) // he still means what it did before
+        {
+            _isNoticedAt = World.Clock.RealTime + Notice;
+            return false;
+        }
         if (_buttonState != ButtonState.Dismounted)
         {
             _messagingClient.Publish(new HorseDismountRequestMessage());
@@ -103,7 +107,7 @@ public sealed class HorseInteractButtonUI : ActionButtonUI
 
     private void ChangeTo(ButtonState state)
     {
-        _changedAt = World.Clock.RealTime;
+        _isNoticedAt = World.Clock.RealTime + Notice;
         SetState(state);
     }
 }
