@@ -13,6 +13,7 @@ internal sealed partial class Earnings
     private const float MostPatience = 26; // the same in the middle of it
     private const float Overdue = 34; // seconds after which even full arms can wait,
     private const float AFewSteps = 10; // metres: unless their shelf is so near
+    private const float AtHand = 3; // metres from a guest, whom he does not leave half served before
     private const float FairPart = 0.05f; // of a price: less is hardly seen in the purse
     private const float Beside = 6, GoodPart = 0.1f; // metres, within which nobody walks past a pile that holds this part of the rest
     private const float MostPart = 0.6f; // of the rest, for which he leaves whatever he is about if it lies there
@@ -100,8 +101,9 @@ internal sealed partial class Earnings
         var haste = (float)(_clock.Time - _asked - Calm) / Hurry;
         if (haste is > Resolve and < 1 && IsAllThere()) haste = 1;
         if (Deliver(within: still < Overdue && haste < 1 ? float.PositiveInfinity : Setup + AFewSteps) is { } shelf) return shelf;
-        if (still > MostPatience && Collect(least: 0, isHurried: haste > 0) is { } wayside) return wayside;
-        if (haste > 0 && Collect(least: MathF.Max(1 - haste, LeastPart), isHurried: true) is { } heap) return heap;
+        var isBusy = _chore is Serving && _chore.GetNextStop() is { } guest && Way(guest) < Setup + AtHand;
+        if (still > (isBusy ? Overdue : MostPatience) && Collect(least: 0, isHurried: haste > 0) is { } wayside) return wayside;
+        if (haste > 0 && !isBusy && Collect(least: MathF.Max(1 - haste, LeastPart), isHurried: true) is { } heap) return heap;
         if (_chore != null && GoOn(_chore, mayLinger: still < Patience && _clock.Time - _taken < Variety) is { } stop) return stop;
         _chore = null;
         if (Collect(least: still > Patience ? 0 : 1) is { } between) return between;
