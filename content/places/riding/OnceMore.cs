@@ -3,13 +3,14 @@ using Content.Talkers;
 namespace Content.Places;
 
 /// <summary>
-/// Who stops with his own horse at something that is built for horses means it for her: she has its treat again. Who works there, pays or
-/// only passes by does not.
+/// Who comes with his own horse to something that is built for horses, and stops before it, means it for her: she has its treat again. Who
+/// works there, pays, or only stops beside it on his way does not.
 /// </summary>
 internal sealed class OnceMore : Component
 {
     private const float Every = 0.3f, InSaddle = 0.6f, OnFoot = 2, AfterWork = 3; // seconds
-    private const float Step = 0.1f, There = 4.6f, Away = 6.5f, Beside = 7, OnMark = 1.5f, AtPile = 2.5f; // metres
+    private const float Step = 0.1f, There = 4, AtHand = 2.6f, Within = 1.2f, Away = 6.5f, Beside = 7, OnMark = 1.5f, AtPile = 2.5f; // metres
+    private const float Aim = 45; // degrees to each side
 
     private readonly Predicate<WaitTimeInAreaInteractionBehavior> _isServed, _isAwaited;
     private readonly Predicate<IncomeHolder> _isFetched;
@@ -80,12 +81,16 @@ internal sealed class OnceMore : Component
         foreach (var treat in _treats)
         {
             var distance = Vector3.Distance(treat.Stall.Position, Rider);
-            if (distance >= least || !treat.IsWorking) continue;
+            if (distance >= least || !treat.IsWorking || !HasComeFor(treat.Stall, distance)) continue;
             least = distance;
             nearest = treat;
         }
         return nearest;
     }
+
+    /// <summary>On foot he may look at his horse.</summary>
+    private bool HasComeFor(SceneObject stall, float distance) => !IsRidden ? distance < AtHand : distance < Within
+        || MathF.Abs(Angles.Between(_player.CurrentMoveController.Transform.Yaw, Angles.YawOf(stall.Position - Rider))) < Aim;
 
     /// <summary>On foot he may be there for something else, and says nothing.</summary>
     private bool IsRefused(HorseTreat place)

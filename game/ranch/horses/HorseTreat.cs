@@ -163,13 +163,17 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
 
     private IEnumerable<Wait> GoAlong()
     {
-        while (Steps.IsRunning && _horse.IsAlive())
+        var from = _horse!.Object.Position;
+        while (Steps.IsRunning && _horse.IsAlive() && !(IsAgain && HasRiddenOn(from)))
         {
             Object.Place(_horse.Object.Position, _horse.Object.Rotation);
             yield return Wait.Frame;
         }
         End();
     }
+
+    /// <summary>What she has had before does not follow him on his way.</summary>
+    private bool HasRiddenOn(Vector3 from) => _horse!.RidingMoveController.IsMounted && Vector3.Distance(from, _horse.Object.Position) > Beside / 2;
 
     /// <summary>From then on the first horse of all is looked at, and no longer waited for.</summary>
     private bool TryEnjoy()
