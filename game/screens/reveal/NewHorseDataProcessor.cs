@@ -5,7 +5,8 @@ public sealed class NewHorseDataProcessor(IStatService statService, Random chanc
 {
     public const int MaxStars = 3;
 
-    private static readonly Vector2 Spread = new(0.9f, 1.1f);
+    /// <summary>Never below 1: nobody pays for a horse that then does worse.</summary>
+    private static readonly Vector2 Spread = new(1, 1.1f);
 
     /// <summary>Each is missing when the horse has reached the top in that way.</summary>
     public (HorseSaveData? Star, HorseSaveData? Rarity) CreateImprovedCopies(HorseSaveData horse)

@@ -15,11 +15,25 @@ public sealed class RevealTests
         if (rarer != null)
         {
             Assert.Equal((rarity + 1, 1), (rarer.Rarity.Rarity, rarer.Rarity.Stars));
-            Assert.InRange(SpeedOf(rarer), 10.8f, 13.2f);
+            Assert.InRange(SpeedOf(rarer), 12, 13.2f);
         }
         if (star != null) Assert.Equal((rarity, stars + 1, (10 + SpeedOf(rarer ?? horse)) / 2), (star.Rarity.Rarity, star.Rarity.Stars, SpeedOf(star)));
 
         static float SpeedOf(HorseSaveData one) => one.Stat.Stats[StatType.Speed].Value;
+    }
+
+    [Fact]
+    public void What_makes_a_new_horse_better_never_takes_anything_away()
+    {
+        using var game = new HorseWorld();
+        var horse = new HorseSaveData { Rarity = { Rarity = Rarity.Epic, Stars = 1 }, Stat = { Stats = { [StatType.Speed] = new() { Value = 93 } } } };
+        var offers = new NewHorseDataProcessor(game.Get<IStatService>(), new(1));
+        for (var i = 0; i < 50; i++)
+        {
+            var (star, rarer) = offers.CreateImprovedCopies(horse);
+            Assert.True(rarer!.Stat.Stats[StatType.Speed].Value > 93);
+            Assert.True(star!.Stat.Stats[StatType.Speed].Value > 93);
+        }
     }
 
     [Theory]
