@@ -1,4 +1,4 @@
 namespace GameCore.Gameplay.Breeding;
 
 /// <summary>Two horses have had a foal.</summary>
-internal readonly record struct CompleteBreedingMessage(string SpotUniqueID, string HorseUniqueID);
+public readonly record struct CompleteBreedingMessage(string SpotUniqueID, string HorseUniqueID);

@@ -30,7 +30,7 @@ public sealed partial class StablesUI
     [
         (SellButton, ObstacleToSelling, AskToSell),
         (EquipButton, ObstacleToRiding, Equip),
-        (BreedingButton, _ => ObstacleToBreeding(), _ => GoToBreeding()),
+        (BreedingButton, ObstacleToBreeding, _ => GoToBreeding()),
     ];
 
     private void InitializeActions()
@@ -47,7 +47,7 @@ public sealed partial class StablesUI
     {
         foreach (var (button, obstacle, _) in Actions) button.SetInteractableBlock(this, isBlocked: obstacle(horse) != null);
         FamilySign.Active = horse.Personal.IsFamily;
-        SellButton.Object.Active = !horse.Personal.IsFamily;
+        SellButton.Object.Active = !horse.Personal.IsFamily && horse.Personal.GrownStage >= GrownStage.Adult; // nobody puts a price on a foal
     }
 
     private string? ObstacleToSelling(HorseSaveData horse) => horse.Personal switch
@@ -67,8 +67,9 @@ public sealed partial class StablesUI
 
     private bool IsRidden(HorseSaveData horse) => _stableService.TryGetDefaultHorse(out var ridden) && ridden == horse;
 
-    private string? ObstacleToBreeding()
+    private string? ObstacleToBreeding(HorseSaveData horse)
     {
+        if (horse.Personal.GrownStage < GrownStage.Adult) return $"{horse.Personal.Name} is still a foal";
         if (!_breedingService.IsHasBreedingSpot()) return NeedBreedingStable;
         return _stableService.GetHorsesCount() < MinHorsesBreedingCount ? NotEnough : null;
     }
