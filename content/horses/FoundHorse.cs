@@ -12,11 +12,13 @@ namespace Content.Horses;
 /// <param name="looseHorse">What it is made of.</param>
 /// <param name="home">Where it stands; none in a scene where it is not at home.</param>
 /// <param name="wayHome">The mission in which it is taken there, if it was found elsewhere.</param>
-internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObject? home, string? wayHome) : Component, IHorseHome
+/// <param name="stables">Their door, if the scene has one. Whoever has just seen the horse inside sees it come out.</param>
+internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObject? home, string? wayHome, Vector3? stables) : Component, IHorseHome
 {
     private const float Every = 0.25f; // seconds
     private const float NearHome = 16, BehindRider = 3.5f, Close = 3; // metres
     private const float Breath = 0.5f; // seconds
+    private const float BeforeDoor = 4, Through = 1.2f; // metres from it, and seconds from one horse to the next
 
     private IStableService _stable = null!;
     private IHorseFactory _horses = null!;
@@ -24,17 +26,22 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
     private ITaskService _tasks = null!;
     private IPlayer _player = null!;
     private Sayings _sayings = null!;
+    private SceneLoader _loader = null!;
     private LooseHorse? _view;
     private HorseSaveData? _record;
     private BreedingSpot? _pen;
     private SceneObject? _room;
     private Routine _meeting;
-    private bool _comesAlong;
+    private bool _comesAlong, _comesOut;
 
     /// <summary>The stable has it, and it is neither ridden nor seen in the foal pen.</summary>
     private bool IsFree => _record is { Personal.IsAtHome: true } found && _stable.ContainsHorse(found.UniqueID) && _pen?.Shows(found.UniqueID) != true;
 
     private bool AreStablesOpen => _tasks.ContainsTask(MissionTable.Giving(GiftKind.Button, "Stables").Id);
+
+    /// <summary>The rider has just come from there.</summary>
+    private bool WasInStables => IsFree && home != null && !_comesAlong
+        && stables is { } door && Vector3.Distance(_player.MoveController.Transform.Position, door) < BeforeDoor;
 
     /// <summary>It has just been set free.</summary>
     public void Meet(LooseHorse view)
@@ -63,8 +70,9 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
 
     [Inject]
     private void Construct(
-        IStableService stable, IHorseFactory horses, IPoolService pool, ITaskService tasks, IPlayer player, Sayings sayings)
+        IStableService stable, IHorseFactory horses, IPoolService pool, ITaskService tasks, IPlayer player, Sayings sayings, SceneLoader loader)
     {
+        _loader = loader;
         _sayings = sayings;
         _stable = stable;
         _tasks = tasks;
@@ -93,7 +101,12 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
     {
         yield return Wait.Frame; // the rider is only just arriving
         FindRecord();
-        for (; ; )
+        if (_comesOut = WasInStables)
+        {
+            while (_loader.LoadingState != LoadingState.FullLoaded) yield return Wait.Frame;
+            yield return Wait.Seconds(Through * (1 + World.All<FoundHorse>().IndexOf(this)));
+        }
+        for (; ; _comesOut = false)
         {
             if (!_meeting.IsRunning) Look();
             yield return Wait.Seconds(Every);
@@ -117,10 +130,11 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
     private void Appear()
     {
         var rider = _player.MoveController.Transform;
-        var spot = _comesAlong ? World.Space.Ways.NearestFree(rider.Position - rider.Forward * BehindRider) : home!.Position;
+        var spot = _comesAlong ? World.Space.Ways.NearestFree(rider.Position - rider.Forward * BehindRider)
+            : _comesOut ? World.Space.Ways.NearestFree(stables!.Value) : home!.Position;
         var view = _horses.CreateHorseActor(looseHorse, new(Object, spot, (_comesAlong ? rider : home!).Rotation), _record!);
         _view = (LooseHorse)view;
-        if (!_comesAlong) Settle();
+        if (!_comesAlong && !_comesOut) Settle();
         else GoOn(_view);
         if (_comesAlong && home != null) Run(Say(() => $"Welcome home, {_record!.Personal.Name}!"));
     }

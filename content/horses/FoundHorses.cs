@@ -21,6 +21,7 @@ internal static class FoundHorses
     /// <param name="breakables">The groups that are cleared away, by the names of their missions.</param>
     public static void Build(SceneObject root, Container container, Scenery scenery, SceneObject breakables)
     {
+        var stables = scenery.Marks.Find(static mark => mark.Kind == MarkKind.Door && mark.What == $"{LevelEnum.Stables}")?.Position;
         foreach (var mission in MissionTable.All)
         {
             if (mission.Gives(GiftKind.Horse) is not { } name) continue;
@@ -29,7 +30,8 @@ internal static class FoundHorses
             if (waiting == null && home == null) continue;
             var horse = container.Get<NamedHorses>().Find(name);
             var spotAtHome = home?.AddTo(root, $"{name} at home");
-            var friend = root.AddChild(name).Add(new FoundHorse(horse, container.Get<HorseTemplates>().Loose, spotAtHome, WayHomeFrom(mission)?.Id));
+            var loose = container.Get<HorseTemplates>().Loose;
+            var friend = root.AddChild(name).Add(new FoundHorse(horse, loose, spotAtHome, WayHomeFrom(mission)?.Id, stables));
             if (waiting != null && breakables.Child(mission.Name)?.Find<BreakableGroup>() is { } group) Wait(waiting, group, horse, friend, container);
         }
     }
