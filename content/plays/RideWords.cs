@@ -115,7 +115,8 @@ internal sealed class RideWords
     {
         var queue = World.Scenes.Current!.Container.Get<IPathRendererQueue>();
         var name = goal.Path;
-        var near = IsOnFoot ? OnFoot : goal.Has<BreakableItem>(out _) ? AtHeap : OnMark;
+        var heap = goal.FindAbove<BreakableGroup>();
+        var near = IsOnFoot ? OnFoot : heap != null ? AtHeap : OnMark;
         var (start, since, last) = (Mover.Position, World.Clock.RealTime, Mover.Position);
         queue.AddPath(Line, int.MaxValue, Rider.MoveController.Transform, goal);
         yield return null;
@@ -123,7 +124,8 @@ internal sealed class RideWords
         for (var end = World.Clock.RealTime + Patience; goal.IsAlive() && IsOnWay;)
         {
             var (here, now) = (Mover.Position, World.Clock.RealTime);
-            if (Flattening.Flat(goal.Position - here).Length() < near || FindWay(here) is not { } way) break;
+            var ahead = heap?.NearestLeft(here)?.Object ?? goal; // a piece of a heap lies behind others
+            if (Flattening.Flat(ahead.Position - here).Length() < near || FindWay(here) is not { } way) break;
             if (Vector3.Distance(here, last) > Headway || !Rider.CurrentMoveController.IsEnabled) (last, since) = (here, now);
             if (now - since > (IsOnFoot ? 4 * Beat : HeldFor) || now > end)
             {
