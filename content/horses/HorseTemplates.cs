@@ -147,6 +147,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null, K
             Hooves = AddHooves(one),
             TiltTarget = tilt,
             ForwardPointTransform = one.AddChild("Camera carrier").Add(new CameraCarrier()).Object.AddChild("Ahead"),
+            Haste = new((58, 1), (85, 1.16f), (120, 1.25f)), // the first horse runs as it always has
             StartMoveAcceleration = 14,
             EndMoveAcceleration = 12,
             RotateSpeedMultiplayerCurve = new((0, 12), (0.5f, 3.5f), (1, 2.2f)),

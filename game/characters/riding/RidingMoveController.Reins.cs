@@ -9,6 +9,7 @@ public sealed partial class RidingMoveController
     private readonly Snag _snag = new();
     private Vector3 _lastDelta; // the way it runs
     private float _currentSpeed, _lookaheadTimeMin;
+    private float _haste = 1; // it also turns and stops that much sooner, so it needs no more room than any other horse
     private bool _isStopped; // something is in its way
 
     private Predicate<Thoroughfare> IsClose => field ??= passage => passage.IsNear(Object.Position);
@@ -31,7 +32,7 @@ public sealed partial class RidingMoveController
         if (IsControlSpeed) ChangeSpeed(direction, seconds);
         if (IsControlMove)
         {
-            if (direction != default) _lastDelta = Bend(direction, seconds);
+            if (direction != default) _lastDelta = Bend(direction, seconds * _haste);
             Body.Velocity = _lastDelta * _currentSpeed;
         }
         if (IsControlRotate && _lastDelta != default) FaceWay(seconds);
@@ -62,7 +63,7 @@ public sealed partial class RidingMoveController
         var wanted = direction == default ? 0 : MoveSpeed * (1 - SpeedLostInTurns * MathF.Abs(Angle(Way, direction)) / 180);
         _currentSpeed = _currentSpeed < wanted
             ? MathF.Min(_currentSpeed + StartMoveAcceleration * seconds, wanted)
-            : MathF.Max(MathF.Min(_currentSpeed, MoveSpeed) - EndMoveAcceleration * seconds, wanted);
+            : MathF.Max(MathF.Min(_currentSpeed, MoveSpeed) - EndMoveAcceleration * _haste * _haste * seconds, wanted);
     }
 
     private Vector3 Bend(Vector3 towards, float seconds)
@@ -93,7 +94,7 @@ public sealed partial class RidingMoveController
 
     private void LookAhead(float seconds)
     {
-        var goal = new Vector3(0, 0, float.Lerp(_lookaheadTimeMin, CameraLookaheadTime, Math.Clamp(GetRelativeSpeed(), 0, 1)));
+        var goal = new Vector3(0, 0, float.Lerp(_lookaheadTimeMin, CameraLookaheadTime * _haste, Math.Clamp(GetRelativeSpeed(), 0, 1)));
         ForwardPointTransform.LocalPosition = Vector3.Lerp(ForwardPointTransform.LocalPosition, goal, Math.Clamp(CameraLookaheadSpeed * seconds, 0, 1));
     }
 

@@ -21,6 +21,7 @@ public sealed partial class RidingMoveController
         _cameraController.SetFollowCameraFOV(CameraFOV, CameraFOVChangeDuration);
         _cameraController.SetFollowCameraTilt(CameraTilt, CameraTiltDuration);
         _player = player;
+        _haste = Haste.At(ReadCard());
         _isInMovement = true;
         _isDismountWanted = false;
         player.DisableControl();
@@ -119,6 +120,11 @@ public sealed partial class RidingMoveController
         ShowPlayer(player);
         GiveBack(player);
     }
+
+    /// <summary>Its Speed, with what its levels have added.</summary>
+    private float ReadCard() => _stable.TryGetDefaultHorse(out var horse) && horse.Stat.Stats.TryGetValue(StatType.Speed, out var speed)
+        ? _stats.GetStatValue(StatType.Speed, speed.Value, horse.Rarity.Level)
+        : 0;
 
     /// <summary>One gets off where there is room, and where neither a tree nor the horse hides one.</summary>
     private bool IsRightSideBetter()

@@ -8,6 +8,8 @@ public sealed partial class RidingMoveController : Component, IPlayerMoveControl
 {
     private ICameraController _cameraController = null!;
     private IMessagingClient _messagingClient = null!;
+    private IStableService _stable = null!;
+    private IStatService _stats = null!;
 
     public required VelocityBody Body { get; init; }
     public required MountController MountController { get; init; }
@@ -17,6 +19,9 @@ public sealed partial class RidingMoveController : Component, IPlayerMoveControl
 
     /// <summary>How much faster than a walking player the horse runs.</summary>
     public float SpeedMultiplier { get; init; } = 1.5f;
+
+    /// <summary>How much faster than that, by the Speed on its card.</summary>
+    public Curve Haste { get; init; } = Curve.Level(1);
 
     // Metres per second that are gained and lost in a second.
     public float StartMoveAcceleration { get; init; } = 5;
@@ -76,7 +81,7 @@ public sealed partial class RidingMoveController : Component, IPlayerMoveControl
 
     public bool IsMoving => _currentSpeed > Standing;
 
-    public float MoveSpeed => SpeedMultiplier * (_player?.MoveController.MoveSpeed ?? 0);
+    public float MoveSpeed => SpeedMultiplier * _haste * (_player?.MoveController.MoveSpeed ?? 0);
 
     public float Velocity => Body.Velocity.Length();
 
@@ -104,8 +109,10 @@ public sealed partial class RidingMoveController : Component, IPlayerMoveControl
     }
 
     [Inject]
-    private void Construct(ICameraController cameraController, IMessagingClient messagingClient)
+    private void Construct(ICameraController cameraController, IMessagingClient messagingClient, IStableService stable, IStatService stats)
     {
+        _stable = stable;
+        _stats = stats;
         _cameraController = cameraController;
         _messagingClient = messagingClient;
     }

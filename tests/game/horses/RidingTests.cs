@@ -172,6 +172,29 @@ public sealed class RidingTests
     }
 
     [Fact]
+    public void A_horse_with_more_speed_on_its_card_is_faster_and_needs_no_more_room()
+    {
+        const float Ordinary = 6; // metres a second
+        foreach (var (speed, least, most) in ((float, float, float)[])[(0, 1, 1), (50, 1, 1), (80, 1.1f, 1.2f), (95, 1.18f, 1.25f), (500, 1.2f, 1.25f)])
+        {
+            using var game = new RidingWorld();
+            game.GoToHorse();
+            game.Stable.GetAllHorses()[0].Stat.Stats[StatType.Speed].Value = speed;
+            game.Run(5);
+            var horse = game.Hub.RidingHorseActor!;
+            game.Run(2, new(0, 1));
+            Assert.InRange(horse.RidingMoveController.GetSpeed() / Ordinary, least, most + 0.001f);
+
+            var corner = horse.Object.Position;
+            game.Run(1.5f, new(1, 0));
+            Assert.InRange(horse.Object.Position.Z - corner.Z, 0.5f, 1.6f);
+            var brake = horse.Object.Position;
+            game.Run(2);
+            Assert.InRange(Vector3.Distance(horse.Object.Position, brake), 1, 1.8f);
+        }
+    }
+
+    [Fact]
     public void Who_gets_off_in_a_narrow_lane_does_not_land_beyond_its_fence()
     {
         const float Side = 0.66f;
