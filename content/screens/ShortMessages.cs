@@ -13,7 +13,7 @@ public static class ShortMessages
         (MessageType.NoEnoughMoney, "Not enough coins"),
         (MessageType.NoAdsAvailable, "There is no video right now"),
         (MessageType.NoInternetConnection, "No internet connection"),
-        (MessageType.NoEquipped, "No horse to ride. Choose one under \"Horses\"."),
+        (MessageType.NoEquipped, "All horses are busy right now"),
     ];
 
     public static readonly Template Template = new("Messages", one =>

@@ -30,6 +30,10 @@ public interface IStableService
 
     bool TryGetHorse(string? id, [NotNullWhen(true)] out HorseSaveData? horse);
     bool TryGetDefaultHorse([NotNullWhen(true)] out HorseSaveData? horse);
+
+    /// <summary>Who could carry the player while he rides nobody: the last one who did, or else any that is free.</summary>
+    HorseSaveData? FindMount();
+
     bool IsCanAddNewHorse();
     HorseSaveData? GetHorseOrDefault(string? id);
     HorseSaveData[] GetAllHorses();

@@ -4,6 +4,7 @@ internal sealed class StableService(
     HorseStateIconsConfig icons, ISaveService saves, ISaveConfiguration configuration, IMessagingClient messages, World world) : IStableService
 {
     private StableSaveData _data = new();
+    private string? _lastMount;
 
     public void Initialize()
     {
@@ -68,6 +69,7 @@ internal sealed class StableService(
         if (HasDefaultHorse() && id == _data.DefaultHorseUniqueID) return;
         if (GetHorseOrDefault(_data.DefaultHorseUniqueID) is { } old) old.Personal.ActivityStatus = ActivityStatus.Stable;
         if (GetHorseOrDefault(id) is { } next) next.Personal.ActivityStatus = ActivityStatus.Riding;
+        _lastMount = id ?? _data.DefaultHorseUniqueID ?? _lastMount;
         _data.DefaultHorseUniqueID = id;
         Save();
         messages.Publish(new ChangeDefaultHorseMessage(id));
@@ -153,6 +155,10 @@ internal sealed class StableService(
         if (!HasDefaultHorse()) return false;
         return TryGetHorse(_data.DefaultHorseUniqueID, out horse) ? true : throw new ArgumentException("Default horse doesn't exist in stable");
     }
+
+    public HorseSaveData? FindMount() => GetHorseOrDefault(_lastMount) is { Personal.IsAtHome: true } last
+        ? last
+        : _data.Horses.Values.FirstOrDefault(static horse => horse.Personal.IsAtHome);
 
     public bool IsCanAddNewHorse() => true;
 

@@ -55,6 +55,7 @@ public sealed class HorseInteractButtonUI : ActionButtonUI
             _messagingClient.Publish(new HorseDismountRequestMessage());
             return true;
         }
+        if (!_stableService.HasDefaultHorse() && _stableService.FindMount() is { } free) _stableService.ChangeDefaultHorse(free.UniqueID);
         if (_stableService.HasDefaultHorse())
         {
             _messagingClient.Publish(new HorseCallRequestMessage());
