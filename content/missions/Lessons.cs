@@ -23,8 +23,8 @@ internal static class Lessons
             new GlobalMapLocationTutorialScenario { UniqueID = name, Level = LevelEnum.Ranch, UnmaskSettings = OnScreen("Pick a place.") },
             new GlobalMapTravelButtonTutorialScenario { UniqueID = $"{name}_go", UnmaskSettings = OnScreen("Off we go!") },
         ],
-        "tut_breed_cell_1" => [Parent(name, cell: 1, choices: 1, "Choose the mother.")], // the horse in cell 0 is ridden
-        "tut_breed_cell_2" => [Parent(name, cell: 2, choices: 2, "And the father.")],
+        "tut_breed_cell_1" => [Parent(name, cell: 1, choices: 1, "Choose one parent.")], // the horse in cell 0 is ridden
+        "tut_breed_cell_2" => [Parent(name, cell: 2, choices: 2, "And the other one.")],
         "tut_breed_button" =>
         [
             new BreedHorseButtonTutorialScenario { UniqueID = name, UnmaskSettings = OnScreen("Now meet their foal!") with { WordsSide = BesideParents } },
