@@ -16,8 +16,11 @@ internal static class FoalPen
     /// <summary>Round the cradle, and always back into it.</summary>
     private static readonly Vector3[] Playground = [new(-0.5f, 0, -0.9f), new(0.6f, 0, -0.5f), default];
 
-    /// <summary>From the foal, in the axes of the world: low, and past the shoulder of the rider at the gate.</summary>
-    private static readonly Vector3 CloseUp = new(-3.9f, 2.3f, -4.7f);
+    /// <summary>From the foal, in the axes of the world: low past a parent, and from before the whole family.</summary>
+    private static readonly Vector3 AtBirth = new(-3.9f, 2.3f, -4.7f), AtHello = new(-0.4f, 1.8f, -5.1f);
+
+    /// <summary>The fence keeps nobody from it who leans over from behind.</summary>
+    private static readonly Shape FoalReach = Shape.Cylinder(3.1f, 2, Cradle.WithY(1) - BesideFoal - new Vector3(0, 0, 1));
 
     public static void Build(Site site)
     {
@@ -36,14 +39,17 @@ internal static class FoalPen
         pen.Add(PenPanels.Make(canvas, Point(pen, "Skip", new(-2.4f, 0.6f, 3.4f))));
         var show = pen.Add(new FoalShow
         {
-            Middle = Point(pen, "Middle", new(0.35f, 1.3f, -0.2f)),
-            CameraOffset = CloseUp,
+            Middle = Point(pen, "Middle", new(0.35f, 1.15f, -0.2f)),
+            CameraAtBirth = AtBirth,
+            CameraAtHello = AtHello,
+            Friend = pen.Add(new FoalFriend()),
             Playground = Playground,
             Poof = effects["poof"],
             Birth = new("foal_birth", one => HorseEffects.Cheer.Build(one.With(new Heard("whinny-foal") { Carries = true }))),
             Festival = Festival(effects),
         });
-        pen.Add(new Admirer(show));
+        pen.Add(new SkipSign(show));
+        var area = Area.Add(pen, site.Behind, InteractionEntityType.Player, GroundSign.Stand, site.Name, emblem: Icon.Breed.Sprite);
         pen.Add(new BreedingSpot
         {
             SpotData = new(site.Name, Foals.GrowRule),
@@ -60,7 +66,8 @@ internal static class FoalPen
             HorseLovingVFX = hearts,
             HorseLovingSFX = sounds.World("heart"),
             HorseGrowSFX = sounds.World("grow"),
-            InteractableArea = Area.Add(pen, site.Behind, InteractionEntityType.Player, GroundSign.Stand, site.Name, emblem: Icon.Breed.Sprite),
+            InteractableArea = area,
+            FoalReach = area.Object.Add(Area.Ground(FoalReach)),
             InteractableAreaTrigger = presence.Add(new InteractableArea
             {
                 UniqueID = $"{site.Name}_presence",
@@ -78,15 +85,4 @@ internal static class FoalPen
     });
 
     private static SceneObject Point(SceneObject pen, string name, Vector3 at, float yaw = 0) => pen.AddChild(name, at, Angles.Turn(0, yaw, 0));
-
-    /// <summary>The rider hops for joy when the foal has grown.</summary>
-    private sealed class Admirer(FoalShow show) : Component
-    {
-        private IPlayer _player = null!;
-
-        protected override void OnCreated() => show.OnGrown += () => _player.AnimatorController.PlayBeamingAnimation();
-
-        [Inject]
-        private void Construct(IPlayer player) => _player = player;
-    }
 }

@@ -47,6 +47,9 @@ public sealed class BreakableController : Component
         BreakableItemDetector.Initialize(player, _toolService, ItemHolderWithTool.Tool);
     }
 
+    /// <summary>It is put away altogether for what takes gentle hands.</summary>
+    public void ShowTool(bool isSeen) => ItemHolderWithTool.Tool?.Transform.Active = isSeen;
+
     protected override void OnDestroyed()
     {
         BreakableItemDetector.OnEmpty -= ForgetFailures;

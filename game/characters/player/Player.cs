@@ -68,6 +68,8 @@ public sealed partial class Player : Component, IPlayer, IRider, IInteractionEnt
 
     public void DisableFullBodyLookAt() => _moveController.DisableLookAtTarget();
 
+    public void ShowTool(bool isSeen) => BreakableController.ShowTool(isSeen);
+
     public void Hide() => Object.Active = false;
 
     public void Show() => Object.Active = true;

@@ -20,6 +20,7 @@ public static class Cues
     public static readonly Cue Pumping = new(nameof(Pumping));
     public static readonly Cue Brushing = new(nameof(Brushing));
     public static readonly Cue Hammering = new(nameof(Hammering));
+    public static readonly Cue Kneeling = new(nameof(Kneeling));
 
     // People's gestures
     public static readonly Cue Angry = new(nameof(Angry));

@@ -27,6 +27,9 @@ public sealed class BreedingSpot : Component, IFrameStep
     /// <summary>Where one steps closer to a foal, as seen from the pen.</summary>
     public required Vector3 BesideFoal { get; init; }
 
+    /// <summary>All round the foal: whoever comes close to it while it waits counts as standing in that area.</summary>
+    public required Trigger FoalReach { get; init; }
+
     /// <summary>Wider and unseen: tells whether the rider is at the pen.</summary>
     public required InteractableArea InteractableAreaTrigger { get; init; }
 
@@ -50,6 +53,13 @@ public sealed class BreedingSpot : Component, IFrameStep
         return view;
     }
 
+    /// <summary>A newborn is not seen before its birth is.</summary>
+    public void SpawnChild(HorseSaveData child)
+    {
+        Context.ChildHorse = SpawnHorse(child, HorseChildHolder);
+        Context.ChildHorse.Object.Active = child.Personal.GrownStage > GrownStage.Child;
+    }
+
     /// <summary>Whether a horse is seen here, whatever its record says.</summary>
     public bool Shows(string horseID)
     {
@@ -68,6 +78,7 @@ public sealed class BreedingSpot : Component, IFrameStep
     public void ShowArea(bool isBesideFoal)
     {
         InteractableArea.Object.LocalPosition = isBesideFoal ? BesideFoal : _gate;
+        FoalReach.Enabled = isBesideFoal;
         InteractableArea.Show();
     }
 

@@ -2,11 +2,14 @@ namespace GameCore.Gameplay.Breeding;
 
 /// <summary>
 /// What the records get through in one frame takes its time here. The parents meet and the foal finds its legs between them; it romps
-/// beside them until the rider steps closer, and then grows before her eyes. That changes nothing but views, so it may break off at any moment.
+/// beside them until the rider steps closer and strokes it, and then grows before her eyes. That changes nothing but views, so it may break off,
+/// or be skipped, at any moment.
 /// </summary>
 public sealed class FoalShow : Component
 {
-    private const float Meeting = 1.5f, FirstSteps = 2.9f, EachStage = 1, Admiring = 1.2f, PopSeconds = 0.45f;
+    private const float Meeting = 1.5f, FirstSteps = 2.9f, PopSeconds = 0.45f;
+    private const float Stroking = 3.2f, EachStage = 1, Admiring = 2.4f;
+    private const float ShortStroking = 1.4f, EachShortStage = 0.5f, ShortAdmiring = 1.4f; // for who knows it by heart
 
     private static readonly GrownStage[] Stages = [GrownStage.Growing_0, GrownStage.Growing_1, GrownStage.Growing_2, GrownStage.Grown];
 
@@ -16,12 +19,16 @@ public sealed class FoalShow : Component
     private IPoolService _pools = null!;
     private IAudioService _audio = null!;
     private Routine _show, _romp;
+    private Action? _end;
 
     /// <summary>What the camera looks at.</summary>
     public required SceneObject Middle { get; init; }
 
-    /// <summary>From there to the camera.</summary>
-    public required Vector3 CameraOffset { get; init; }
+    /// <summary>From there to the camera, while the foal is born and while it is stroked and grows.</summary>
+    public required Vector3 CameraAtBirth { get; init; }
+    public required Vector3 CameraAtHello { get; init; }
+
+    public required IFoalFriend Friend { get; init; }
 
     /// <summary>Where the foal hops about, as seen from where it was born.</summary>
     public required Vector3[] Playground { get; init; }
@@ -34,18 +41,32 @@ public sealed class FoalShow : Component
     /// <summary>For a foal that is rare, or better.</summary>
     public required Template Festival { get; init; }
 
-    public event Action? OnGrown;
-
     public bool IsPlaying => _show.IsRunning;
 
     private BreedingHorse Foal => _spot.Context.ChildHorse!;
 
-    public void PlayBirth() => Play(BeBorn());
+    public void PlayBirth() => Play(BeBorn(), CameraAtBirth, ShowNewborn);
 
     /// <summary>Goes on until the foal grows. The player does meanwhile what he likes.</summary>
     public void PlayRomp() => _romp = Run(Romp());
 
-    public void PlayGrowing(Rarity rarity, Action onGrown) => Play(Grow(rarity, onGrown));
+    public void PlayGrowing(Rarity rarity, bool isShort, Action onGrown)
+    {
+        _romp.Stop();
+        Play(Grow(rarity, isShort), CameraAtHello, () =>
+        {
+            ShowGrown();
+            onGrown();
+        });
+    }
+
+    /// <summary>At once to what it leads to.</summary>
+    public void Skip()
+    {
+        if (!IsPlaying) return;
+        _show.Stop();
+        End();
+    }
 
     [Inject]
     private void Construct(BreedingSpot spot, BreedingSpotWUI panels, ICameraController camera, IPoolService pools, IAudioService audio)
@@ -57,31 +78,44 @@ public sealed class FoalShow : Component
         _pools = pools;
     }
 
-    private void Play(IEnumerator<Wait> act)
+    private void Play(IEnumerator<Wait> act, Vector3 cameraOffset, Action end)
     {
+        _end = end;
         _show = Run(act);
-        _camera.ShowCloseUp(Middle, CameraOffset, () => IsPlaying);
+        _camera.ShowCloseUp(Middle, cameraOffset, () => IsPlaying);
+    }
+
+    private void End()
+    {
+        _spot.HorseLovingVFX.Stop();
+        _end?.Invoke();
+        _end = null;
     }
 
     private IEnumerator<Wait> BeBorn()
     {
-        var foal = Foal;
-        foal.Object.Active = false;
         foreach (var parent in _spot.Context.Parents)
         {
             Pop(parent, Poof);
             Move(parent, Cues.Greet);
         }
-        _spot.HorseLovingVFX.Play();
-        _audio.Play(_spot.HorseLovingSFX, Middle.Position);
+        ShowLove();
         yield return Wait.Seconds(Meeting);
 
-        foal.Object.Active = true;
-        Pop(foal, Birth);
-        Move(foal, Cues.Wobble);
+        ShowNewborn();
+        Pop(Foal, Birth);
+        Move(Foal, Cues.Wobble);
         foreach (var parent in _spot.Context.Parents) Move(parent, Cues.Nuzzle);
         yield return Wait.Seconds(FirstSteps);
-        _spot.HorseLovingVFX.Stop();
+        End();
+    }
+
+    private void ShowNewborn() => Foal.Object.Active = true;
+
+    private void ShowLove()
+    {
+        _spot.HorseLovingVFX.Play();
+        _audio.Play(_spot.HorseLovingSFX, Middle.Position);
     }
 
     private IEnumerator<Wait> Romp()
@@ -104,29 +138,44 @@ public sealed class FoalShow : Component
         }
     }
 
-    private IEnumerator<Wait> Grow(Rarity rarity, Action onGrown)
+    private IEnumerator<Wait> Grow(Rarity rarity, bool isShort)
     {
-        _romp.Stop();
+        const float Hop = 0.15f;
         var foal = Foal;
-        foal.Object.TurnLocalTo(Angles.Look((_spot.BesideFoal - foal.Object.Parent!.LocalPosition).WithY(0)), PopSeconds); // to whoever has come
-        Move(foal, Cues.Nuzzle);
-        yield return Wait.Seconds(Meeting);
+        foal.Object.StopTweens();
+        foal.Object.JumpLocalTo(default, Hop, PopSeconds);
+        yield return Wait.UntilEnd(Friend.Greet(foal.Object));
 
+        foal.Object.TurnTo(Angles.Look((Friend.Body.Position - foal.Object.Position).WithY(0)), PopSeconds);
+        Move(foal, Cues.Nuzzle);
+        foreach (var parent in _spot.Context.Parents) Move(parent, Cues.Nuzzle);
+        ShowLove();
+        yield return Wait.Seconds(isShort ? ShortStroking : Stroking);
+
+        _spot.HorseLovingVFX.Stop();
+        Friend.StandBack();
         _panels.ShowStages(Stages[0]);
         for (var i = 1; i < Stages.Length; i++)
         {
             foal.SetGrowingStage(Stages[i]);
             _panels.UpdateGrowingUI(Stages[i - 1], Stages[i]);
             _audio.Play(_spot.HorseGrowSFX, foal.Object.Position);
-            yield return Wait.Seconds(EachStage);
+            yield return Wait.Seconds(isShort ? EachShortStage : EachStage);
         }
 
-        Move(foal, Cues.Greet);
-        OnGrown?.Invoke();
+        _panels.BreedingStage.Complete();
+        Move(foal, Cues.Nuzzle);
+        Friend.Rejoice();
         if (rarity >= Rarity.Rare) Burst(Festival, foal);
-        yield return Wait.Seconds(Admiring);
+        yield return Wait.Seconds(isShort ? ShortAdmiring : Admiring);
+        End();
+    }
+
+    private void ShowGrown()
+    {
+        Friend.Leave();
+        Foal.SetGrowingStageImmediately(GrownStage.Grown);
         _spot.Context.IsChildSmall = false;
-        onGrown();
     }
 
     private void Pop(BreedingHorse horse, Template effect)

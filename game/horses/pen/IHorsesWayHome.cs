@@ -1,8 +1,11 @@
 namespace GameCore.Gameplay.Breeding;
 
-/// <summary>Horses that are done in the pen go home by it.</summary>
+/// <summary>How horses come to the pen, and go home when they are done there.</summary>
 public interface IHorsesWayHome
 {
+    /// <summary>One who is wanted in the pen still has its rider on its back.</summary>
+    bool IsAnyoneOnTheWay { get; }
+
     /// <param name="horse">Who goes.</param>
     /// <param name="from">What showed it so far.</param>
     void Send(HorseSaveData horse, SceneObject from);

@@ -63,6 +63,26 @@ public static partial class Clips
     /// <summary>The same to the other side.</summary>
     public static readonly Clip GetOffRight = new(GetOff.Length, false, time => GetOff.At(time).Mirrored, IsDown);
 
+    /// <summary>Kneels before somebody small and strokes it from the forehead to the neck.</summary>
+    public static readonly Clip StrokeFoal = new(1.2f, true, time =>
+    {
+        var (up, far) = MathF.SinCos(time / 1.2f * MathF.Tau);
+        return Stand with
+        {
+            Hips = new(0, -0.26f, 0.02f),
+            HipsTurn = new(0.08f, 0, 0),
+            LeftFoot = new(new(-0.13f, 0, 0.24f), 0, -0.15f, 0.1f),
+            RightFoot = new(new(0.12f, 0.06f, -0.26f), 1.1f, 0.1f),
+            Bend = new(0.16f, 0.05f * far, 0.04f * far),
+            Head = new(-0.08f + 0.03f * up, 0, 0.12f + 0.05f * far),
+            Smile = 1,
+            Mouth = 0.3f,
+            Blink = 0.3f + 0.2f * far,
+            LeftHand = new(new(-0.17f, 0.74f, 0.24f), new(0.4f, 0.2f, 1), 0.4f),
+            RightHand = new(new(0.1f, 0.9f + 0.05f * up, 0.4f + 0.06f * far), new(-0.6f, 0.2f, 1), 0.5f),
+        };
+    });
+
     private static ClipEvent IsDown => new(1.18f, "OnGetOffHorse");
 
     /// <summary>A clip whose root travels. Its poses are given back as seen from there.</summary>

@@ -45,6 +45,7 @@ public static class PersonMoves
         new(nameof(Cues.Pumping), Clips.Pump),
         new(nameof(Cues.Brushing), Clips.Brush),
         new(nameof(Cues.Hammering), Clips.Hammer),
+        new(nameof(Cues.Kneeling), Clips.StrokeFoal),
         new(nameof(Cues.Dancing), Clips.Dance),
         new(nameof(Cues.Strumming), Clips.Strum),
         new(nameof(Cues.Applauding), Clips.Clap),

@@ -39,6 +39,9 @@ public interface IPlayer
 
     void DisableFullBodyLookAt();
 
+    /// <summary>Carries his tool on his back, or has put it away altogether.</summary>
+    void ShowTool(bool isSeen);
+
     /// <summary>Whatever he carries falls, and is lost.</summary>
     void ClearHands();
 

@@ -21,7 +21,7 @@ internal sealed class BreedingSpotState(
     public override void Update()
     {
         if (Spot.Child is not { } child) return;
-        Spot.Context.ChildHorse = Spot.SpawnHorse(child, Spot.HorseChildHolder);
+        Spot.SpawnChild(child);
         machine.Enter<GrownSuperiorBreedingSpotState>();
     }
 

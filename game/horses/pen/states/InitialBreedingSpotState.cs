@@ -31,10 +31,11 @@ internal sealed class InitialBreedingSpotState(
 
     public void Update()
     {
+        if (spot.WayHome.IsAnyoneOnTheWay) return; // nobody is seen twice
         var hasParents = SpawnParents();
         if (spot.Child is { } child)
         {
-            spot.Context.ChildHorse = spot.SpawnHorse(child, spot.HorseChildHolder);
+            spot.SpawnChild(child);
             machine.Enter<GrownSuperiorBreedingSpotState>();
         }
         else if (hasParents) machine.Enter<BreedingSpotState>();

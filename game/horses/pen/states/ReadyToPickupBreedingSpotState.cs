@@ -16,7 +16,7 @@ internal sealed class ReadyToPickupBreedingSpotState(
     private const float AreaDelay = 1.5f;
 
     private double _showAt;
-    private bool _isShown, _isPicked;
+    private bool _isShown, _isPicked, _isInStory;
 
     public void Enter()
     {
@@ -31,6 +31,7 @@ internal sealed class ReadyToPickupBreedingSpotState(
     public void Update()
     {
         spot.ReleaseBusyParents();
+        if (!show.IsPlaying) _isInStory = missions.LeadsTo(spot.InteractableArea); // with the step into the area that mission is done
         if (_isPicked) machine.Enter<InitialBreedingSpotState>();
         else if (!_isShown && spot.World.Clock.RealTime >= _showAt && !missions.IsBetweenMissions)
         {
@@ -49,7 +50,7 @@ internal sealed class ReadyToPickupBreedingSpotState(
         var child = spot.Child;
         if (child != null) growing.CompleteGrowing(childID);
         breeding.RemoveChildFromSpot(spot.UniqueID);
-        if (child != null && spot.Context.IsChildSmall) show.PlayGrowing(child.Rarity.Rarity, onGrown: () => Reveal(childID));
+        if (child != null && spot.Context.IsChildSmall) show.PlayGrowing(child.Rarity.Rarity, isShort: !_isInStory, () => Reveal(childID));
         else Reveal(childID);
     }
 

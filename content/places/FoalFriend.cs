@@ -1,0 +1,74 @@
+namespace Content.Places;
+
+/// <summary>The rider says hello to a foal: off the horse and over the fence if need be, and without a tool.</summary>
+internal sealed class FoalFriend : Component, IFoalFriend, IDynamicPosition
+{
+    private const float Arm = 0.78f, Room = 1.75f, BeforeParents = 0.2f; // metres from the foal, and toward the player
+    private const float FaceSeen = 0.3f;
+    private const float Patience = 2, OnSpot = 0.25f; // seconds, metres
+    private const float Turning = 0.25f, Stepping = 0.45f, Vaulting = 0.7f;
+
+    private IPlayer _player = null!;
+    private SceneObject? _foal;
+    private Routine _coming;
+
+    public SceneObject Body => _player.MoveController.Transform;
+
+    /// <summary>Where he looks: at the foal, and a little toward the player, who wants to see his face.</summary>
+    Vector3 IDynamicPosition.Position => _foal!.Parent!.Position - Vector3.UnitZ * (BeforeParents + FaceSeen);
+
+    private Animator Figure => Body.Get<Animator>();
+
+    private RidingMoveController? Horse => World.Find<MountHub>()?.RidingHorseActor?.RidingMoveController;
+
+    public Routine Greet(SceneObject foal)
+    {
+        _foal = foal;
+        return _coming = Run(Come());
+    }
+
+    public void StandBack()
+    {
+        Figure.SetBool(Cues.Kneeling, false);
+        Body.JumpTo(Beside(Room), height: 0.1f, Stepping);
+    }
+
+    public void Rejoice() => _player.AnimatorController.PlayBeamingAnimation();
+
+    public void Leave()
+    {
+        _coming.Stop();
+        Figure.SetBool(Cues.Kneeling, false);
+        _player.DisableFullBodyLookAt();
+        _player.ShowTool(true);
+    }
+
+    [Inject]
+    private void Construct(IPlayer player) => _player = player;
+
+    private IEnumerator<Wait> Come()
+    {
+        Horse?.Dismount();
+        while (Horse is { IsMounted: true }) yield return Wait.Frame;
+        _player.ShowTool(false);
+        var spot = Beside(Arm);
+        if (World.Space.Ways.IsStraight(Body.Position, spot))
+        {
+            _player.StepUpTo(spot);
+            for (var left = Patience; left > 0 && Vector3.Distance(Body.Position, spot) > OnSpot; left -= World.Clock.Delta) yield return Wait.Frame;
+            Body.MoveTo(spot, Turning);
+        }
+        else yield return Body.JumpTo(spot, height: 1, Vaulting).UntilEnd();
+        _player.EnableFullBodyLookAt(this);
+        yield return Wait.Seconds(Turning);
+        Figure.SetBool(Cues.Kneeling, true);
+    }
+
+    /// <summary>On the side from which he comes, so that both are seen from the side.</summary>
+    private Vector3 Beside(float distance)
+    {
+        var cradle = _foal!.Parent!.Position;
+        var side = Body.Position.X < cradle.X ? -1 : 1;
+        return (cradle + new Vector3(side * distance, 0, -BeforeParents)).WithY(Body.Position.Y);
+    }
+}
