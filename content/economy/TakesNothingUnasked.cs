@@ -1,15 +1,19 @@
+using Content.Talkers;
+
 namespace Content.Economy;
 
 /// <summary>
-/// A price that comes up under the rider's feet takes nothing until he means it. Who has all that it costs takes a step, or stays for a while;
-/// of who has less it takes the purse only if he does both.
+/// A price that comes up under the rider's feet takes nothing until he means it. Who has all that it costs takes a step, or stays for a while.
+/// Who has less takes a step and stays, or hears that he only has to stay for what he has.
 /// </summary>
 internal sealed class TakesNothingUnasked(SpendArea price) : Component
 {
     private const float Step = 0.15f; // metres
-    private const float TimeToLook = 2, Rising = 0.2f; // seconds
+    private const float TimeToLook = 2, Rising = 0.2f, TimeToLeave = 2.5f; // seconds
+    private const string Offer = "Not enough yet. I can leave here what I have, if I stay.";
 
     private double _came;
+    private double? _offered;
     private Vector3? _found;
 
     protected override void OnCreated()
@@ -37,13 +41,30 @@ internal sealed class TakesNothingUnasked(SpendArea price) : Component
         if (World.Clock.Time - _came < price.ShowDuration + Rising) _found = entity.Object.Position;
     }
 
-    private void Forget(IInteractionEntity entity) => _found = null;
+    private void Forget(IInteractionEntity entity)
+    {
+        _found = null;
+        if (_offered != null) price.MoveableLabel?.Deactivate();
+        _offered = null;
+    }
 
     private float Hesitate(IInteractionEntity entity)
     {
         if (_found is not { } spot) return 0;
         var hasMoved = Vector3.Distance(spot, entity.Object.Position) > Step;
         if (price.IsAffordable) return hasMoved ? 0 : TimeToLook;
-        return hasMoved ? TimeToLook : float.PositiveInfinity;
+        return hasMoved ? TimeToLook : HasBeenOffered() ? 0 : float.PositiveInfinity;
+    }
+
+    /// <summary>He has had time to read it, and to walk on.</summary>
+    private bool HasBeenOffered()
+    {
+        if (_offered == null && World.Clock.Time - _came > TimeToLook && price.CanTake && World.Find<OwnWords>() is { IsSilent: true } voice)
+        {
+            price.MoveableLabel?.Activate(); // makes room for his words
+            voice.SayHere(Offer);
+            _offered = World.Clock.Time;
+        }
+        return World.Clock.Time - _offered > TimeToLeave;
     }
 }

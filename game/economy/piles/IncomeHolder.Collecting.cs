@@ -5,6 +5,7 @@ public sealed partial class IncomeHolder
 {
     private const int MostSounds = 4; // a whole pile comes within a few frames
     private const int UsualFrames = 5;
+    private const float UsualRate = 60; // frames a second
 
     private readonly List<IInteractionEntity> _inside = new(2);
     private readonly Dictionary<CurrencyType, PlaceValueNumberInt> _collected = new(2), _collectedFromRecord = new(2);
@@ -62,7 +63,7 @@ public sealed partial class IncomeHolder
         Run(collection.Steps);
     }
 
-    /// <summary>From the top, a few places each frame. The wallet gets the whole at the end.</summary>
+    /// <summary>From the top, a few places each frame, and more where frames are slow. The wallet gets the whole at the end.</summary>
     private IEnumerable<Wait> Collect(Collection collection)
     {
         var entity = collection.Collector;
@@ -70,11 +71,14 @@ public sealed partial class IncomeHolder
         try
         {
             var inFrame = Math.Clamp(_slots!.Count / UsualFrames, 1, Math.Max(CollectMaxItemCountInTick, 1));
+            var left = inFrame;
             for (var i = _slots.Count - 1; i >= 0 && entity.IsAlive(); i--)
             {
                 for (var k = _pieces.Count - 1; k >= 0; k--)
                     if (k < _pieces.Count && _pieces[k].Slot == _slots[i]) _pieces[k].Item.Interact(entity);
-                if ((_slots.Count - i) % inFrame == 0) yield return Wait.Frame;
+                if (--left > 0) continue;
+                yield return Wait.Frame;
+                left = inFrame * Math.Max((int)MathF.Round(World.Clock.Delta * UsualRate), 1);
             }
         }
         finally

@@ -33,7 +33,7 @@ public sealed class SpendArea : Component
         _removeEffect = RemoveEffect;
         _take = Take;
         _fill = Fill;
-        _canPay = CanPay;
+        _canPay = () => CanTake;
     }
 
     public required SpendAreaData SpendAreaData { get; init; }
@@ -88,7 +88,18 @@ public sealed class SpendArea : Component
     }
 
     /// <summary>Whoever stands there is paying, and can pay some more.</summary>
-    public bool IsTaking => _payer != null && IsEnabled && CanPay();
+    public bool IsTaking => _payer != null && IsEnabled && CanTake;
+
+    /// <summary>The wallet holds something of what is owed.</summary>
+    public bool CanTake
+    {
+        get
+        {
+            foreach (var line in Resources)
+                if (_resourcesService.GetCount(line.Currency.CurrencyType) > 0 && GetRemainingResource(line.Currency.CurrencyType) > 0) return true;
+            return false;
+        }
+    }
 
     /// <summary>The wallet holds all that is owed.</summary>
     public bool IsAffordable
@@ -158,7 +169,7 @@ public sealed class SpendArea : Component
     {
         _filling.Stop();
         if (ProgressBar != null) _filling = World.Tweens.Number(ProgressBar.Fill, Progress, FillDuration, _fill).TiedTo(Object);
-        foreach (var line in Resources) MoveableLabel?.UpdateLabel(line.Currency.CurrencyType, GetRemainingResource(line.Currency.CurrencyType));
+        foreach (var line in Resources) Tell(line.Currency.CurrencyType);
     }
 
     public PlaceValueNumberInt GetInitialCost(CurrencyType currency) =>
@@ -224,7 +235,7 @@ public sealed class SpendArea : Component
         OnEnter?.Invoke();
         MoveableLabel?.Activate();
         _payer = entity;
-        if (Prelude == null || !CanPay()) StartSpend();
+        if (Prelude == null || !CanTake) StartSpend();
         else Prelude.Begin(InteractableArea, StartSpend);
     }
 
@@ -237,10 +248,13 @@ public sealed class SpendArea : Component
         StopSpend();
     }
 
-    /// <summary>Records a chunk in the frame in which the wallet loses it.</summary>
+    private void Tell(CurrencyType currency) => MoveableLabel?.UpdateLabel(currency, GetRemainingResource(currency));
+
+    /// <summary>Records a chunk in the frame in which the wallet loses it. The price falls with the purse, and the place fills with what lands.</summary>
     private void Take(BigResourceData chunk)
     {
         _spendingService.AddResource(UniqueID, chunk.Type, chunk.Value);
+        Tell(chunk.Type);
         if (Prelude == null && FindLine(chunk.Type)?.Currency.ResourceItem is { } piece && _payer.IsAlive())
             _spenderService.SpawnCurrencyItem(piece, _payer.Object, Object, ref _lastSpawnTime, _land);
         else Land();
@@ -258,13 +272,6 @@ public sealed class SpendArea : Component
     {
         yield return Wait.Until(_canPay);
         StartSpend();
-    }
-
-    private bool CanPay()
-    {
-        foreach (var line in Resources)
-            if (_resourcesService.GetCount(line.Currency.CurrencyType) > 0 && GetRemainingResource(line.Currency.CurrencyType) > 0) return true;
-        return false;
     }
 
     private void Land()

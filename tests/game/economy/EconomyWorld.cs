@@ -60,7 +60,7 @@ internal sealed class EconomyWorld : IDisposable
 
     public SceneObject Put(params Component[] components) => _test.Put(components);
 
-    public void Run(float seconds) => _test.Run(seconds);
+    public void Run(float seconds, float framesASecond = 60) => _test.Run(seconds, framesASecond);
 
     public void Step() => _test.Step();
 

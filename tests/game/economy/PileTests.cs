@@ -37,6 +37,19 @@ public class PileTests
         Assert.True(again.IsEmpty);
     }
 
+    [Theory]
+    [InlineData(60)]
+    [InlineData(5)]
+    public void A_pile_is_in_the_wallet_as_soon_where_frames_are_slow(float framesASecond)
+    {
+        using var game = new EconomyWorld();
+        var pile = Pile(game, slots: 24);
+        pile.AddImmediately(EconomyWorld.Wood, 24, default);
+        pile.Interact(game.Rider);
+        game.Run(0.4f, framesASecond);
+        Assert.Equal(24, game.Wallet.GetCount(CurrencyType.Wood));
+    }
+
     [Fact]
     public void Whoever_waits_at_the_pile_gets_what_comes_in()
     {
