@@ -9,7 +9,7 @@ namespace Content.Economy;
 /// <summary>Everything in a scene that is paid for: the prices on the ground, and the places that pop up behind them.</summary>
 internal sealed class PaidPlaces(SceneInMaking scene)
 {
-    private const float PriceSize = 2; // metres
+    private const float PriceSize = 2, Near = 5; // metres: of the mark, and from where no roof may hide it
 
     private static readonly Vector3 Keyhole = new(0, 1.2f, -0.25f);
 
@@ -107,7 +107,8 @@ internal sealed class PaidPlaces(SceneInMaking scene)
             CompletedAudioData = scene.Sounds.World("place-built"),
             Builders = [builder],
         });
-        return one.With(new TooDear(price), new TakesNothingUnasked(price));
+        var lowerEdge = new InSight { Offset = -Vector3.UnitZ * (PriceSize / 2), HalfWidth = PriceSize / 2, Within = Near };
+        return one.With(new TooDear(price), new TakesNothingUnasked(price), lowerEdge);
     }
 
     /// <summary>In the middle of the place's door.</summary>

@@ -4,12 +4,11 @@ using static Engine.Tree;
 
 namespace Content.Economy;
 
-/// <summary>The price that floats over a spot, an icon and an amount for each currency.</summary>
+/// <summary>The price that floats over a spot, an icon and an amount for each currency. Neither walls nor other plates hide any of it.</summary>
 internal static class PriceTag
 {
     private const float Height = 1.55f, OverHead = 2.3f;
     private const float Clearance = 0.35f; // of the arrow above it
-    private const float HalfWidth = 0.8f, Near = 2.6f; // metres: of one with a single amount, and from where it is to be read
 
     private static readonly Template Line = new("Line", one =>
     {
@@ -19,16 +18,16 @@ internal static class PriceTag
         {
             LabelIMG = icon.Get<Image>(),
             LabelText = amount.Get<Text>(),
+            HighlightScale = 1.05f, // it would cover its neighbour
         }).Holding(icon, amount);
     });
 
     public static MoveableLabelWUI Over(SceneObject spot)
     {
         var lines = Row(Theme.Near).Pad(20, 8, 28, 8).OnPlate().With(new ShyPlate { Berth = ShyPlate.WholeRider }, new KeepsInSight());
-        var tag = Floating.Over(spot, "Price", Height);
+        var tag = Floating.Over(spot, "Price", Height, isInFront: true);
         tag.LocalPosition += Vector3.UnitZ * 0.6f;
         tag.Get<KeepsOffHud>().IsAllOrNothing = true;
-        tag.Add(new InSight { HalfWidth = HalfWidth, Within = Near });
         tag.Holding(lines);
         spot.Add(new PointerClearance(Clearance, tag));
         return tag.Add(new MoveableLabelWUI { LabelsHolder = lines, ResourceLabelTemplate = Line, WorldMoveVertical = OverHead });
