@@ -8,6 +8,7 @@ namespace Content.Economy;
 internal static class PriceTag
 {
     private const float Height = 1.55f, OverHead = 2.3f;
+    private const int OverWishes = 1; // of guests
     private const float Clearance = 0.35f; // of the arrow above it
 
     private static readonly Template Line = new("Line", one =>
@@ -26,6 +27,7 @@ internal static class PriceTag
     {
         var lines = Row(Theme.Near).Pad(20, 8, 28, 8).OnPlate().With(new ShyPlate { Berth = ShyPlate.WholeRider }, new KeepsInSight());
         var tag = Floating.Over(spot, "Price", Height, isInFront: true);
+        tag.Get<Canvas>().Order = OverWishes;
         tag.LocalPosition += Vector3.UnitZ * 0.6f;
         tag.Get<KeepsOffHud>().IsAllOrNothing = true;
         tag.Holding(lines);

@@ -8,7 +8,7 @@ public static class Bubble
 {
     private const float UnitsInMetres = 0.0085f, Height = 2.7f, Width = 420, Padding = 56;
     private const float Face = 1.4f, HalfFace = 0.25f; // metres
-    private const int OverNumbers = 1; // of the axe
+    private const int OverNumbers = 2; // of the axe, and prices
     private const float InMiddle = 0.5f, AtRightEnd = 0.88f; // where its tip is
 
     public static SpeechBubbleWUI Over(SceneObject speaker, params string[] phrases) => Over(speaker, seconds: 0, phrases);
