@@ -13,7 +13,7 @@ internal static class RegisterHelper
         return job.Offer(new RegisterAssistantFactory
         {
             AssistantWorldHolder = job.Home,
-            AssistantsData = job.Both(() => [new RegisterAssistantStateMachineInstaller(), new RegisterAssistant(), .. Complaints(job, spots)]),
+            AssistantsData = job.Both(() => [new RegisterAssistantStateMachineInstaller(), new RegisterAssistant(), .. Complaints(job, spots), .. Thirst(job, spots)]),
             RegistrationSpots = spots,
             WorkPlaces = job.Served,
         });
@@ -35,5 +35,13 @@ internal static class RegisterHelper
         select new EmptyHanded(served.Second, shelf)
         {
             Words = [$"Who brings the {ware.Icon.Inline}? Then I can go on!", $"No {ware.Icon.Inline} left! Could you fetch some?"],
+        };
+
+    private static IEnumerable<RunDry> Thirst(Job job, RegistrationSpot[] spots) =>
+        from served in job.Served.Zip(spots)
+        from rinsing in served.First.Object.All<GetLiquidInteractionBehavior>()
+        select new RunDry(served.Second, served.First, rinsing)
+        {
+            Words = [$"No {Icon.Water.Inline} left! Would you work the pump?", $"Who pumps some {Icon.Water.Inline}? Then she gets her shower!"],
         };
 }
