@@ -14,7 +14,12 @@ internal abstract class Excuse : Component
 
     protected abstract bool Holds { get; }
 
-    protected override void OnStarted() => Run(Watch(Bubble.Over(Object, Reading, Words)));
+    protected override void OnStarted()
+    {
+        var bubble = Bubble.Over(Object, Reading, Words);
+        bubble.SpeechText.Object.Name = GetType().Name; // for plays
+        Run(Watch(bubble));
+    }
 
     [Inject]
     private void Construct(IPlayer rider) => _rider = rider;

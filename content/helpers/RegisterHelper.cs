@@ -37,11 +37,14 @@ internal static class RegisterHelper
             Words = [$"Who brings the {ware.Icon.Inline}? Then I can go on!", $"No {ware.Icon.Inline} left! Could you fetch some?"],
         };
 
-    private static IEnumerable<RunDry> Thirst(Job job, RegistrationSpot[] spots) =>
-        from served in job.Served.Zip(spots)
-        from rinsing in served.First.Object.All<GetLiquidInteractionBehavior>()
-        select new RunDry(served.Second, served.First, rinsing)
-        {
-            Words = [$"No {Icon.Water.Inline} left! Would you work the pump?", $"Who pumps some {Icon.Water.Inline}? Then she gets her shower!"],
-        };
+    private static IEnumerable<RunDry> Thirst(Job job, RegistrationSpot[] spots)
+    {
+        var baths =
+            from served in job.Served.Zip(spots)
+            from rinsing in served.First.Object.All<GetLiquidInteractionBehavior>()
+            select (served.Second, served.First, rinsing);
+        if (baths.ToArray() is not { Length: > 0 } all) return [];
+        var water = Icon.Water.Inline;
+        return [new RunDry(all) { Words = [$"No {water} left! Would you work the pump?", $"Who pumps some {water}? Then I can go on!"] }];
+    }
 }
