@@ -5,7 +5,7 @@ namespace Content.Horses;
 /// <summary>Foals are chosen from anywhere, but born in one place. The rider says where the parents have gone, and that somebody waits for him there.</summary>
 internal sealed class FoalNews : Component
 {
-    private const float Every = 0.5f, Breath = 0.7f; // seconds
+    private const float Every = 0.5f; // seconds
     private const float FromAfar = 9; // metres
 
     private IMessagingClient _messages = null!;
@@ -32,23 +32,17 @@ internal sealed class FoalNews : Component
         _player = player;
     }
 
-    private void TellWhereTo(CompleteBreedingMessage message) => Run(Say("They are off to the foal pen on the ranch. I must see that!"));
+    private void TellWhereTo(CompleteBreedingMessage message) => Say("They are off to the foal pen on the ranch. I must see that!");
 
     private IEnumerator<Wait> Watch()
     {
         while (true)
         {
             while (!IsWaitedFor || !IsFar) yield return Wait.Seconds(Every);
-            yield return Wait.UntilEnd(Run(Say("A foal! It waits for me in the pen under the big heart.")));
+            yield return Wait.UntilEnd(Say("A foal! It waits for me in the pen under the big heart."));
             while (IsWaitedFor) yield return Wait.Seconds(Every);
         }
     }
 
-    /// <summary>As soon as he would be heard, and the screen is out of the way.</summary>
-    private IEnumerator<Wait> Say(string words)
-    {
-        yield return Wait.Seconds(Breath);
-        while (World.Find<OwnWords>() is not { IsSilent: true }) yield return Wait.Frame;
-        World.Find<OwnWords>()!.Say(words);
-    }
+    private Routine Say(string words) => Run(Object.Get<OwnWords>().SayInTime(() => words));
 }

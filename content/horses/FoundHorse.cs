@@ -17,7 +17,6 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
 {
     private const float Every = 0.25f; // seconds
     private const float NearHome = 16, BehindRider = 3.5f, Close = 3; // metres
-    private const float Breath = 0.5f; // seconds
     private const float BeforeDoor = 4, Through = 1.2f; // metres from it, and seconds from one horse to the next
 
     private IStableService _stable = null!;
@@ -86,16 +85,10 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
         yield return Wait.UntilEnd(Friendship.Begin(Object, view, horse.Name, Object.Container.Get<Studio>().Kit.Effects));
         FindRecord();
         GoOn(view);
-        if (!AreStablesOpen) Run(Say(() => _sayings.Next([TellHowToRide()]))); // it wears a saddle, and whoever sees that wants to get on
+        if (!AreStablesOpen) Say(() => _sayings.Next([TellHowToRide()])); // it wears a saddle, and whoever sees that wants to get on
     }
 
-    /// <summary>As soon as he would be heard.</summary>
-    private IEnumerator<Wait> Say(Func<string> words)
-    {
-        yield return Wait.Seconds(Breath);
-        while (World.Find<OwnWords>() is not { IsSilent: true }) yield return Wait.Frame;
-        World.Find<OwnWords>()!.Say(words());
-    }
+    private void Say(Func<string> words) => Run(World.Find<OwnWords>()!.SayInTime(words));
 
     private IEnumerator<Wait> Live()
     {
@@ -136,7 +129,7 @@ internal sealed class FoundHorse(HorseData horse, Template looseHorse, SceneObje
         _view = (LooseHorse)view;
         if (!_comesAlong && !_comesOut) Settle();
         else GoOn(_view);
-        if (_comesAlong && home != null) Run(Say(() => $"Welcome home, {_record!.Personal.Name}!"));
+        if (_comesAlong && home != null) Say(() => $"Welcome home, {_record!.Personal.Name}!");
     }
 
     private void GoOn(LooseHorse view)

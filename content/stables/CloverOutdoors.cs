@@ -1,5 +1,6 @@
 using Content.Horses;
 using Content.Sounds;
+using Content.Talkers;
 
 namespace Content.Stables;
 
@@ -25,7 +26,9 @@ internal sealed class CloverOutdoors(SceneObject figure, string missionId, Vecto
     void IFrameStep.FrameStep(float seconds)
     {
         figure.Active = _clover?.Personal.IsAtHome == true;
-        if (!_hasSetOff && figure.Active && _story.CurrentTask?.Objective.UniqueID == missionId) SetOff();
+        if (_hasSetOff) return;
+        if (figure.Active && _story.CurrentTask?.Objective.UniqueID == missionId) SetOff();
+        else if (_story.HasJustReached(missionId)) TellOfRoad();
     }
 
     protected override void OnStarted()
@@ -40,6 +43,13 @@ internal sealed class CloverOutdoors(SceneObject figure, string missionId, Vecto
         _stable = stable;
         _tasks = tasks;
         _player = player;
+    }
+
+    /// <summary>She has not led him there, since he sits on her back.</summary>
+    private void TellOfRoad()
+    {
+        _hasSetOff = true;
+        Run(World.Find<OwnWords>()!.SayInTime(static () => "There is an old road here, and Clover knows it!"));
     }
 
     private void SetOff()

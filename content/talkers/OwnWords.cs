@@ -42,6 +42,14 @@ internal sealed class OwnWords : Component, IFrameStep
         _spokenAt = Here;
     }
 
+    /// <summary>As soon as he would be heard, and whatever was shown is out of the way.</summary>
+    public IEnumerator<Wait> SayInTime(Func<string> words)
+    {
+        yield return Wait.Seconds(Breath);
+        while (!IsSilent) yield return Wait.Frame;
+        Say(words());
+    }
+
     /// <summary>They are no longer true.</summary>
     public void TakeBack(string words)
     {
