@@ -13,7 +13,12 @@ internal static class RegisterHelper
         return job.Offer(new RegisterAssistantFactory
         {
             AssistantWorldHolder = job.Home,
-            AssistantsData = job.Both(() => [new RegisterAssistantStateMachineInstaller(), new RegisterAssistant(), .. Complaints(job, spots), .. Thirst(job, spots)]),
+            AssistantsData = job.Both(() =>
+            [
+                new RegisterAssistantStateMachineInstaller(), new RegisterAssistant(),
+                .. Complaints(job, spots),
+                .. Thirst(job, spots),
+            ]),
             RegistrationSpots = spots,
             WorkPlaces = job.Served,
         });

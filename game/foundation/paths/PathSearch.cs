@@ -113,5 +113,6 @@ internal sealed class PathSearch(Space space, PathRendererSettings settings)
         return false;
     }
 
-    private static bool AreInOneCluster(Collider one, Collider other) => one.Object.FindAbove<Cluster>() is { } cluster && cluster == other.Object.FindAbove<Cluster>();
+    private static bool AreInOneCluster(Collider one, Collider other) =>
+        one.Object.FindAbove<Cluster>() is { } cluster && cluster == other.Object.FindAbove<Cluster>();
 }

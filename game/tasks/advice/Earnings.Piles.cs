@@ -39,9 +39,12 @@ internal sealed partial class Earnings
         var best = 0f;
         foreach (var pile in _piles)
         {
-            var part = pile.IsWorking && !pile.IsEmpty ? MathF.Min((isHurried ? CoinsAround(pile) : (float)pile.GetCurrentIncome()) / (float)_lacking, 1) : 0;
+            if (!pile.IsWorking || pile.IsEmpty) continue;
+            var own = (float)pile.GetCurrentIncome() / (float)_lacking;
+            if (isHurried && own < FairPart) continue; // whoever is in a hurry does not stop for a few coins
+            var part = MathF.Min(isHurried ? CoinsAround(pile) / (float)_lacking : own, 1);
             var way = Way(pile.Object);
-            if (part == 0 || part < (way < Setup + Beside ? MathF.Min(least, GoodPart) : least)) continue;
+            if (part < (way < Setup + Beside ? MathF.Min(least, GoodPart) : least)) continue;
             var rest = part < 1 ? OneMore + Detour * (1 - part) : 0;
             var worth = isHurried ? 1 / (way + rest) : part / (way * way);
             if (worth > best)
