@@ -4,6 +4,7 @@ namespace Content.Places;
 internal sealed class FoalFriend : Component, IFoalFriend, IDynamicPosition
 {
     private const float Arm = 0.78f, Room = 1.75f, BeforeParents = 0.2f; // metres from the foal, and toward the player
+    private const float ArmAndLoad = 1.45f; // it sniffs at what he carries
     private const float FaceSeen = 0.3f;
     private const float Patience = 2, OnSpot = 0.25f; // seconds, metres
     private const float Turning = 0.25f, Stepping = 0.45f, Vaulting = 0.7f;
@@ -51,7 +52,7 @@ internal sealed class FoalFriend : Component, IFoalFriend, IDynamicPosition
         Horse?.Dismount();
         while (Horse is { IsMounted: true }) yield return Wait.Frame;
         _player.ShowTool(false);
-        var spot = Beside(Arm);
+        var spot = Beside(_player.IsHandsEmpty ? Arm : ArmAndLoad);
         if (World.Space.Ways.IsStraight(Body.Position, spot))
         {
             _player.StepUpTo(spot);
@@ -61,7 +62,7 @@ internal sealed class FoalFriend : Component, IFoalFriend, IDynamicPosition
         else yield return Body.JumpTo(spot, height: 1, Vaulting).UntilEnd();
         _player.EnableFullBodyLookAt(this);
         yield return Wait.Seconds(Turning);
-        Figure.SetBool(Cues.Kneeling, true);
+        Figure.SetBool(Cues.Kneeling, _player.IsHandsEmpty);
     }
 
     /// <summary>On the side from which he comes, so that both are seen from the side.</summary>
