@@ -20,7 +20,7 @@ internal sealed partial class Earnings
     private const float Calm = 66; // seconds of work for one price, in which a pile is worth leaving it only for these reasons
     private const float Hurry = 14; // seconds more, after which any pile is that holds at least this part of the rest
     private const float Resolve = 0.5f; // of that time, after which he fetches what lies about in many places if it is enough
-    private const float LeastPart = 0.15f;
+    private const float LeastPart = 0.15f, WorthLeaving = 0.4f; // while there is not enough anywhere, work brings more than a few coins here and there
     private const float Detour = 80; // metres that fetching all of it elsewhere would cost him then
     private const float OneWay = 12; // metres between piles that are fetched together
     private const float OneMore = 20; // metres of them for the last few coins, however few
@@ -99,11 +99,12 @@ internal sealed partial class Earnings
         _pile = null;
         var still = _clock.Time - _filled;
         var haste = (float)(_clock.Time - _asked - Calm) / Hurry;
-        if (haste is > Resolve and < 1 && IsAllThere()) haste = 1;
+        var isAllThere = haste > Resolve && IsAllThere();
+        if (isAllThere) haste = MathF.Max(haste, 1);
         if (Deliver(within: still < Overdue && haste < 1 ? float.PositiveInfinity : Setup + AFewSteps) is { } shelf) return shelf;
         var isBusy = _chore is Serving && _chore.GetNextStop() is { } guest && Way(guest) < Setup + AtHand;
         if (still > (isBusy ? Overdue : MostPatience) && Collect(least: 0, isHurried: haste > 0) is { } wayside) return wayside;
-        if (haste > 0 && !isBusy && Collect(least: MathF.Max(1 - haste, LeastPart), isHurried: true) is { } heap) return heap;
+        if (haste > 0 && !isBusy && Collect(least: MathF.Max(1 - haste, isAllThere ? LeastPart : WorthLeaving), isHurried: true) is { } heap) return heap;
         if (_chore != null && GoOn(_chore, mayLinger: still < Patience && _clock.Time - _taken < Variety) is { } stop) return stop;
         _chore = null;
         if (Collect(least: still > Patience ? 0 : 1) is { } between) return between;
