@@ -10,7 +10,7 @@ namespace Content.Plays;
 /// </summary>
 internal sealed class Errands(IPlayStage stage, Random chance)
 {
-    private const float Aside = 3, Nearby = 12, Beside = 1, Arrived = 0.3f; // metres
+    private const float Aside = 3, Nearby = 12, Beside = 1, Reach = 2.5f, Arrived = 0.3f; // metres
     private const float Loading = 5, Walking = 20, Glance = 0.8f, Rest = 3, Waiting = 7; // seconds
     private const int Tries = 20;
     private const InteractionEntityType ForRider = InteractionEntityType.Player;
@@ -61,9 +61,9 @@ internal sealed class Errands(IPlayStage stage, Random chance)
         (Vector3 Spot, float Stay)[] stops =
         [
             (Tempting(from), Glance * chance.NextSingle()),
-            (Around(Vector3.Lerp(from, to, chance.NextSingle())), Rest * chance.NextSingle()),
+            (AwayFromWork(Vector3.Lerp(from, to, chance.NextSingle())), Rest * chance.NextSingle()),
             (Tempting(to), Glance * chance.NextSingle()),
-            (Around(to), Rest * chance.NextSingle()),
+            (AwayFromWork(to), Rest * chance.NextSingle()),
             (to, Waiting),
         ];
         foreach (var (spot, stay) in stops)
@@ -81,6 +81,18 @@ internal sealed class Errands(IPlayStage stage, Random chance)
         var things = World.All<BreakableItem>().Where(thing => thing.IsWorking && thing.IsInteractable && thing.Level <= level);
         var nearest = things.MinBy(thing => Vector3.Distance(thing.Object.Position, spot));
         return nearest != null && Vector3.Distance(nearest.Object.Position, spot) < Nearby ? Around(nearest.Object.Position, Beside) : Around(spot);
+    }
+
+    /// <summary>Who stops for long beside what he is to clear has come to clear it, and puts his load back.</summary>
+    private Vector3 AwayFromWork(Vector3 spot)
+    {
+        var things = World.All<BreakableItem>().FindAll(static thing => thing.IsWorking && thing.IsInteractable);
+        for (var tries = 0; tries < Tries; tries++)
+        {
+            var one = Around(spot);
+            if (!things.Exists(thing => Vector3.Distance(thing.Object.Position, one) < Reach)) return one;
+        }
+        return spot;
     }
 
     private Vector3 Around(Vector3 spot, float aside = Aside)
