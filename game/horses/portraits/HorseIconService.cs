@@ -31,7 +31,7 @@ public sealed class HorseIconService(
     public Sprite? GetHorseIcon(string? horseID)
     {
         if (!_ofStable.TryGetValue(horseID ?? "", out var portrait)) return config.FallbackSprite;
-        if (_adorned.Remove(horseID!)) world.Tweens.Call(0, () => Take([portrait])).InRealTime(); // whoever asks may be painting just now
+        if (_adorned.Remove(horseID!)) TakeSoon(portrait);
         return portrait.Sprite ?? config.FallbackSprite;
     }
 
@@ -51,6 +51,9 @@ public sealed class HorseIconService(
         world.Views.PaintingBegan -= TakeAllAgain;
         wardrobe.OnGiven -= Note;
     }
+
+    /// <summary>Whoever asks may be painting just now.</summary>
+    private void TakeSoon(Portrait portrait) => world.Tweens.Call(0, () => Take([portrait])).InRealTime();
 
     private void TakeAllAgain() => Take([.. _ofStable.Values, .. _ofOthers.Values]);
 
