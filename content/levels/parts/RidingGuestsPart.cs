@@ -81,6 +81,7 @@ internal sealed class RidingGuestsPart : IScenePart
         {
             MaxSpawnCount = MostAtOnce,
             SpawnDelay = Interval,
+            FirstDelay = Entrance.AtOnce,
             ActorFactory = stream.Add(new HorseActorFactory { ActorsWorldHolder = entrance, Ordinary = pair, VipPreset = famous }),
         });
         stream.Add(new UnseenRides { Guests = guests, Home = home });

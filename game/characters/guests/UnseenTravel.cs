@@ -10,6 +10,8 @@ public abstract class UnseenTravel(float homeMargin) : Component
     protected const float Stride = 1; // metres between the spots that are tried
     private const float LookEvery = 0.5f; // seconds
 
+    private SceneLoader? _loader;
+
     public required AutoActorSpawn Guests { get; init; }
 
     public required IActorDespawner Home { get; init; }
@@ -27,6 +29,10 @@ public abstract class UnseenTravel(float homeMargin) : Component
 
     protected abstract bool IsGoingHome(IActor actor);
 
+    /// <summary>Nothing is while the loading screen still covers the scene, so guests are already there when it opens.</summary>
+    protected bool IsSeen(Vector3 spot, float margin) =>
+        _loader is not { LoadingState: LoadingState.Loading or LoadingState.Loaded } && World.Views.IsSeen(spot, margin);
+
     private IEnumerator<Wait> SeeOff()
     {
         while (true)
@@ -35,8 +41,11 @@ public abstract class UnseenTravel(float homeMargin) : Component
             for (var i = Guests.SpawnedActors.Count - 1; i >= 0; i--)
             {
                 var guest = Guests.SpawnedActors[i];
-                if (IsGoingHome(guest) && !World.Views.IsSeen(guest.Object.Position, homeMargin)) Home.Despawn(guest);
+                if (IsGoingHome(guest) && !IsSeen(guest.Object.Position, homeMargin)) Home.Despawn(guest);
             }
         }
     }
+
+    [Inject]
+    private void Construct(SceneLoader? loader = null) => _loader = loader;
 }

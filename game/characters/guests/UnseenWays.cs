@@ -23,7 +23,7 @@ public sealed class UnseenWays() : UnseenTravel(homeMargin: 0.3f)
             for (var (walked, length) = (0f, Vector3.Distance(from, to)); walked < length; walked += Stride)
             {
                 var spot = Vector3.Lerp(from, to, walked / length);
-                if (Vector3.Distance(spot, Goal.Position) < ShortestWalk || World.Views.IsSeen(spot, Margin)) continue;
+                if (Vector3.Distance(spot, Goal.Position) < ShortestWalk || IsSeen(spot, Margin)) continue;
                 guest.NavMeshNavigator.SetToNavMesh(spot);
                 return;
             }

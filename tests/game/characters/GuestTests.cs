@@ -136,8 +136,10 @@ public class GuestTests
             yard.Game.Run(40);
             yard.Stands[1].Object.Active = true;
             yard.Stands[1].Expect();
-            yard.Game.Run(8);
-            Assert.Contains(yard.Guests, guest => guest.Destination == yard.Stands[1]);
+            CustomerActor? next;
+            while ((next = yard.Guests.FirstOrDefault(guest => guest.Destination == yard.Till)) == null) yard.Game.Run(0.1f);
+            while (next.Destination == yard.Till) yard.Game.Run(0.1f);
+            Assert.Equal(yard.Stands[1], next.Destination);
         }
     }
 

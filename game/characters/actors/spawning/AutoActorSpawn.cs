@@ -13,6 +13,9 @@ public sealed class AutoActorSpawn : Component
     /// <summary>The shortest and the longest wait before each try, in seconds.</summary>
     public Vector2 SpawnDelay { get; init; } = new(5, 12);
 
+    /// <summary>The same before the first one, whenever this begins.</summary>
+    public Vector2? FirstDelay { get; init; }
+
     public required ActorFactory ActorFactory { get; init; }
 
     public event Action<IActor>? OnSpawned;
@@ -43,9 +46,9 @@ public sealed class AutoActorSpawn : Component
 
     private IEnumerator<Wait> Spawn(Vector2 interval)
     {
-        while (true)
+        for (var next = FirstDelay ?? interval; ; next = interval)
         {
-            yield return Wait.Seconds(interval.GetRandom(World.Chance));
+            yield return Wait.Seconds(next.GetRandom(World.Chance));
             if (_spawnedActors.Count >= MaxSpawnCount || !ActorFactory.IsCanCreate()) continue;
             var actor = ActorFactory.Create();
             _spawnedActors.Add(actor);

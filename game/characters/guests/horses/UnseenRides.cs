@@ -18,7 +18,7 @@ public sealed class UnseenRides() : UnseenTravel(homeMargin: 0.35f)
         if (horse.SplineNavigator.Follower is not { Spline: { } road } follower || horse.Destination == null) return;
         var distance = follower.To * road.Length - ShortestRide;
         World.Space.FindNeighbours(horse.Object, road.Length, _others);
-        while (distance > 0 && (World.Views.IsSeen(road.At(distance), Margin) || IsTaken(road.At(distance)))) distance -= Stride;
+        while (distance > 0 && (IsSeen(road.At(distance), Margin) || IsTaken(road.At(distance)))) distance -= Stride;
         if (distance > 0) follower.Move(distance); // what it has passed has happened to it
         horse.Object.Find<HorseHeading>()?.Align();
     }
