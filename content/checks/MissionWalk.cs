@@ -38,6 +38,9 @@ internal sealed class MissionWalk(Mission mission, Scenery scenery, SceneryStage
         foreach (var mark in Present)
             if (mark.Kind == MarkKind.Shut && CanWalkTo(mark.At)) faults.Add(mark.Where, $"one gets past {mark.Place.Name} during {mission.Name}");
         foreach (var thing in ToClear)
+            if (mission.Look != "" && thing.Piece != mission.Look)
+                faults.Add(_file, $"the {thing.Piece} at {thing.X:0.0} {thing.Z:0.0} counts in {mission.Name}, whose picture is a {mission.Look}");
+        foreach (var thing in ToClear)
             if (EndOfWayTo(thing.Position) is { } end && MathF.Abs(end.Y - thing.Y) > OtherLevel)
                 faults.Add(_file, $"the way to the {thing.Piece} at {thing.X:0.0} {thing.Z:0.0} ends on another level");
         new GuideWalk(mission, scenery, stage, faults).Run();

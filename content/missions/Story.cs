@@ -1,3 +1,4 @@
+using Content.Art;
 using Content.Films;
 using Content.Horses;
 using Content.Interface;
@@ -11,7 +12,7 @@ namespace Content.Missions;
 /// The story: every line of the table as a mission that can be played. What a mission concerns bears the name of its place in
 /// the plan of the scene; what it pays for and what it clears away bear the name of the mission itself.
 /// </summary>
-public sealed class Story(Prices prices, GameResourcesConfig currencies)
+public sealed class Story(World world, Studio studio, Prices prices, GameResourcesConfig currencies)
 {
     private const float Look = 1.1f; // seconds: less than the way there and back, and one has only seen what lies between
 
@@ -38,7 +39,7 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
     private TaskObjective Tell(Mission mission) => ObjectiveOf(mission) with
     {
         Scene = mission.Scene.ToString(),
-        Config = new() { Icon = PictureOf(mission), Description = mission.Sentence },
+        Config = new() { MakeIcon = () => PictureOf(mission), Description = mission.Sentence },
         UseCameraFocus = mission.HasCameraHint,
         CameraFocusDuration = Look,
         UseTutorial = mission.Lessons.Length > 0,
@@ -105,10 +106,18 @@ public sealed class Story(Prices prices, GameResourcesConfig currencies)
     /// <summary>What the player sees on the spot, or holds in his hand there.</summary>
     private Sprite PictureOf(Mission mission) => SpotOf(mission) switch
     {
+        _ when mission.Look != "" => LookOf(mission),
         { Kind: MarkKind.Pay } spot => Emblem.Of(mission.Scene, spot),
         { Kind: MarkKind.Take or MarkKind.Drop } spot when WareRow.Find(spot.What) is { } ware => ware.Icon.Sprite,
         _ => PictureOf(mission.Kind),
     };
+
+    /// <summary>Only things that look like this one count.</summary>
+    private Sprite LookOf(Mission mission)
+    {
+        using var empty = world.OpenStudio();
+        return Photograph.Of(mission.Look, studio.Kit.Pieces[mission.Look], empty);
+    }
 
     private static Sprite PictureOf(MissionKind kind) => kind switch
     {

@@ -9,11 +9,6 @@ namespace Content.Screens;
 /// </summary>
 internal static class Discoveries
 {
-    private const int Size = Sprite.IconSize;
-    private const float Angle = 30;
-
-    private static readonly Vector3 From = Vector3.Normalize(new(-0.5f, 0.55f, -1));
-
     public static BreakableItemRegistry Make(Container game) => new(level =>
     {
         using var studio = game.Get<World>().OpenStudio();
@@ -27,7 +22,7 @@ internal static class Discoveries
             Level = level,
             Health = BreakableTable.All[look].Blows * ToolTable.BlowAt(level),
             DestructionSequenceData = new([new(pieces[look], 0, 100)]),
-            Icon = Sprite.Of(look, Photograph(studio, pieces[look])),
+            Icon = Photograph.Of(look, pieces[look], studio),
         })];
     });
 
@@ -44,16 +39,4 @@ internal static class Discoveries
 
     private static IEnumerable<string> LooksOf(Func<Mission, bool> which) =>
         MissionTable.All.Where(mission => mission.Look != "" && which(mission)).Select(static mission => mission.Look).Distinct();
-
-    private static Picture Photograph(World studio, Mesh mesh)
-    {
-        var middle = (mesh.Low + mesh.High) / 2;
-        var radius = Vector3.Distance(mesh.Low, mesh.High) / 2;
-        var thing = studio.Lasting.AddChild("Thing");
-        thing.Add(new View(mesh));
-        var camera = studio.Lasting.AddChild("Camera").Add(new PictureCamera(Size, Size) { Subject = thing, FieldOfView = Angle, Near = 0.1f });
-        camera.Object.Place(middle + From * radius / MathF.Sin(float.DegreesToRadians(Angle / 2)) * 0.75f, Angles.Look(-From));
-        camera.Draw();
-        return camera.Picture;
-    }
 }

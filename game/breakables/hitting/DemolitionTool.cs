@@ -28,7 +28,7 @@ public sealed class DemolitionTool : Component, IBreakableTool
         var type = _toolService.TryGetDamage(out var damage);
         _hit.Clear();
         foreach (var item in reach)
-            if (item.Level <= _toolService.GetEffectiveLevel()) _hit.Add(item);
+            if (item.IsInteractable && item.Level <= _toolService.GetEffectiveLevel()) _hit.Add(item);
         if (_hit.Count == 0)
         {
             if (meant.Level > _toolService.GetEffectiveLevel()) meant.FailHit(); // or else it is only out of reach by now

@@ -49,10 +49,13 @@ public sealed partial class BreakableItem : Component, IBreakableSystemComponent
 
     public bool IsDestroyed => CurrentHealth <= 0;
 
-    public bool IsInteractable => !IsDestroyed;
+    public bool IsInteractable => !IsDestroyed && !IsMistakable;
 
     /// <summary>The player has been sent here to break it.</summary>
     public bool IsAskedFor { get; set; }
+
+    /// <summary>It looks like what he has been sent to and is not meant. It waits until it would count.</summary>
+    public bool IsMistakable { get; set; }
 
     /// <summary>Somebody has hit it since it was whole.</summary>
     public bool IsBegun => !IsDestroyed && CurrentHealth < WholeHealth;

@@ -6,6 +6,7 @@ public sealed class BreakableGroupTaskTarget(ISaveService saveService, IPlayer p
     private const float ClearlyNearer = 0.6f; // of the way
 
     private BreakableGroup? _breakableGroup;
+    private List<BreakableItem> _lookAlikes = [];
     private BreakableItem? _next;
     private int _savedProgress;
 
@@ -33,6 +34,8 @@ public sealed class BreakableGroupTaskTarget(ISaveService saveService, IPlayer p
             item.OnHealthOver += Report;
             item.IsAskedFor = true;
         }
+        _lookAlikes = FindInScene<BreakableItem>(IsLookAlike);
+        foreach (var item in _lookAlikes) item.IsMistakable = true;
     }
 
     /// <summary>Up to here it listens to every thing, since what grows back may break again.</summary>
@@ -43,6 +46,7 @@ public sealed class BreakableGroupTaskTarget(ISaveService saveService, IPlayer p
             item.OnHealthOver -= Report;
             item.IsAskedFor = false;
         }
+        FreeLookAlikes();
     }
 
     /// <summary>The nearest one. It stays the same until it is gone or another is clearly nearer, so that the hints do not jump about.</summary>
@@ -62,5 +66,24 @@ public sealed class BreakableGroupTaskTarget(ISaveService saveService, IPlayer p
             if (item.Object.FindBelow<HighlightPlayer>() is { } highlight) highlight.PlayFocus();
     }
 
-    private void Report(IDamageable item, DamageableEventArgs args) => InvokeOnProgressChanged(this, Progress);
+    /// <summary>Whoever breaks it takes it for what the mission asks, and wonders why it does not count.</summary>
+    private bool IsLookAlike(BreakableItem item)
+    {
+        if (_breakableGroup == null || _breakableGroup.Items.Contains(item)) return false;
+        foreach (var meant in _breakableGroup.Items)
+            if (meant.Data.Name == item.Data.Name) return true;
+        return false;
+    }
+
+    private void FreeLookAlikes()
+    {
+        foreach (var item in _lookAlikes) item.IsMistakable = false;
+        _lookAlikes.Clear();
+    }
+
+    private void Report(IDamageable item, DamageableEventArgs args)
+    {
+        if (IsCompleted) FreeLookAlikes(); // whoever has done it may go on with them at once
+        InvokeOnProgressChanged(this, Progress);
+    }
 }
