@@ -16,8 +16,11 @@ public sealed class RegistrationSpot : IPrioritized
 
     public int GuestsCount => ActorHolder.Slots.Count - ActorHolder.GetFreeSlotsAmount();
 
+    /// <summary>The player does not serve there, and neither do two.</summary>
+    public bool IsFree => InteractableArea.EntitiesInsideCount <= 1 && !InteractableArea.Holds(InteractionEntityType.Player);
+
     /// <summary>Somebody waits, nobody serves, and the first in line is not a famous guest whom the player is to decide about.</summary>
-    public bool IsInNeed => InteractableArea is { IsInteractionEnabled: true, EntitiesInsideCount: <= 1 } && HasGuest;
+    public bool IsInNeed => InteractableArea.IsInteractionEnabled && IsFree && HasGuest;
 
     /// <summary>A guest is there or on his way, and the work itself has yet to begin.</summary>
     public bool IsAboutToOpen => !InteractableArea.IsInteractionEnabled && HasGuest;
