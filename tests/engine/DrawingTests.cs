@@ -275,6 +275,18 @@ public sealed class DrawingTests
         Assert.Equal(fades, view.Opacity < 0.6f);
     }
 
+    [Theory, InlineData(-3, true, true), InlineData(-3, false, false), InlineData(-1, true, false), InlineData(1, true, false)]
+    public void No_roof_fills_the_picture_of_a_detail_that_the_camera_has_come_nearer_for(float ahead, bool isNear, bool fades)
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeeThrough());
+        test.Put(new VirtualCamera { Follow = test.Put(), FollowOffset = new(0, 3, -6.6f), Detail = isNear ? Vector3.Zero : null });
+        var roof = Wall(1);
+        test.Put(roof).Position = new(2, 0, ahead);
+        test.Run(1);
+        Assert.Equal(fades, roof.Opacity < 0.5f);
+    }
+
     [Theory, InlineData(0, 3, true), InlineData(0.8f, 3, false), InlineData(0, 20, false)]
     public void A_face_near_the_followed_one_is_seen_past_a_pole(float aside, float away, bool fades)
     {

@@ -13,6 +13,7 @@ internal static class Cover
     private const float Knee = 0.3f; // of what is lower, nobody asks what holds it up
     private const float Sunk = 0.06f; // so deep it may lie in a board
     private const float ArmsLength = 0.9f; // what is nearer to the eye fills the picture
+    private const float StageWidth = 3, StageDepth = 3, Apart = 1.8f; // metres to each side of a detail, before it, and from it to what is only in the way
 
     /// <summary>The first of them that hides somebody's breast or brow.</summary>
     public static View? Find(Views views, Vector3 eye, Vector3 breast)
@@ -73,6 +74,23 @@ internal static class Cover
             var part = view.Object.ToLocal(seen.Middle + side * aside);
             if (PassesBox(mesh, from, part - from) && mesh.Meets(from, part)) return true;
         }
+        return false;
+    }
+
+    /// <summary>Whether it stands between an eye that has come near and the ground before what it looks at. What is beside that has a part in it.</summary>
+    public static bool Fills(View view, Vector3 eye, Vector3 detail, float ground)
+    {
+        if (view.Mesh is not { } mesh || !IsNearSight(view, eye, detail, StageWidth)) return false;
+        var forth = Vector3.Normalize((eye - detail) with { Y = 0 });
+        if (Vector3.Dot(view.Object.Position - detail, forth) < Apart || IsWithin(mesh, view.Object.ToLocal(detail))) return false;
+        var from = view.Object.ToLocal(eye);
+        var side = Vector3.Cross(Vector3.UnitY, forth);
+        for (var near = 0f; near <= StageDepth; near++)
+            for (var aside = -StageWidth; aside <= StageWidth; aside++)
+            {
+                var spot = view.Object.ToLocal((detail + forth * near + side * aside) with { Y = ground });
+                if (PassesBox(mesh, from, spot - from) && mesh.Meets(from, spot)) return true;
+            }
         return false;
     }
 

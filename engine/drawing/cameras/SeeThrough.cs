@@ -5,7 +5,8 @@ namespace Engine;
 
 /// <summary>
 /// Fades whatever tall thing stands between the camera on its object and the one that it follows, or what is <see cref="InSight"/> near
-/// him, and whatever the camera would fly through. What lies on it fades with it.
+/// him, and whatever the camera would fly through. Where it has come nearer for a detail, nothing may fill the picture before that. What lies
+/// on it fades with it.
 /// </summary>
 public sealed class SeeThrough : Component, ILateStep
 {
@@ -31,6 +32,7 @@ public sealed class SeeThrough : Component, ILateStep
     private (Vector3 From, int Version) _listed = (default, -1);
     private (Vector3 Eye, Vector3 Target) _seen;
     private Vector3 _builtFrom, _head; // where the target was when something was built, and his first part in the last look
+    private Vector3? _detail;
     private float _sinceLook = Stare, _sinceNew;
     private Vector3 _eye, _flight; // where the camera was in the frame before, and how far it flies in a second
 
@@ -90,11 +92,12 @@ public sealed class SeeThrough : Component, ILateStep
         foreach (var one in World.Views.InSight)
             if (Vector3.Distance(one.Object.Position, target) < one.Within) _inSight.Add(one);
         _hiding.Clear();
+        _detail = Object.Find<CameraBrain>()?.Live?.Detail;
         foreach (var view in _around)
         {
             var isFaded = _faded.Contains(view);
             if (!isFaded && view.Opacity < 1 || _new.Contains(view)) continue;
-            if (!Looms(view) && (!Hides(view) || Cover.IsPartOf(followed, view.Object))) continue;
+            if (!Looms(view) && !IsBeforeDetail(view) && (!Hides(view) || Cover.IsPartOf(followed, view.Object))) continue;
             Fade(view);
         }
         if (_hiding.Count > 0) FadeWhatLiesThere();
@@ -179,6 +182,8 @@ public sealed class SeeThrough : Component, ILateStep
             _builtFrom = target;
         }
     }
+
+    private bool IsBeforeDetail(View view) => _detail is { } detail && Cover.Fills(view, Object.Position, detail, World.Space.HeightAt(detail));
 
     private bool Looms(View view)
     {

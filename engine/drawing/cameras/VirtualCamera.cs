@@ -19,7 +19,7 @@ public sealed class VirtualCamera : Component
     /// <summary>From the target to the point that it looks at.</summary>
     public Vector3 Aim { get; set; }
 
-    /// <summary>What it has come nearer for, if anything: nobody may pass before that.</summary>
+    /// <summary>What it has come nearer for, if anything: nobody may pass and nothing may stand before that.</summary>
     public Vector3? Detail { get; set; }
 
     /// <summary>Seconds that it takes to catch up with its target.</summary>
