@@ -64,7 +64,7 @@ internal static class ShopScreen
         var scrollBar = Box().Size(12, Rectangle.Fill).At(1, 0).On((brush, box) => brush.ScrollBar(box, scroll));
         var pattern = Wallpaper.Build();
         var purses = Purses.OfShop().At(0, 0, 40, -30);
-        var notice = Label("Take what you like, it is on the house!", Body with { Size = 36 }).At(1, 0, -60, 20);
+        var notice = Label("No real money, ever. Love, Rose", Body with { Size = 36 }).At(1, 0, -60, 20);
         var close = Close().At(1, 0, 22, -22).With(new SimpleButtonUI());
         var pop = new CurveScaleTween { Scale = new(0.85f), Curve = Nudges.Settle, Duration = 0.3f, ManualStart = true };
         var card = Box(pattern, Box(window, scrollBar).Full().Pad(30, 62, 24, 20), Banner("Shop", Honey).At(0.5f, 0, 0, -50), purses, notice, close)
