@@ -38,6 +38,7 @@ public sealed class RanchGame : IGame
         Errands.Teach(words);
         RideWords.Teach(words);
         HoofWords.Teach(words);
+        StrayWords.Teach(words);
         SightWords.Teach(words);
         StoryWords.Teach(words);
         PenWords.Teach(words);

@@ -65,9 +65,12 @@ internal sealed class RideWords
         words.Line("mount", line =>
         {
             line.EndsAfter(0);
-            return stage => new RideWords(stage).GetOn(line);
+            return stage => Mount(stage, line);
         });
     }
+
+    /// <summary>Nothing is open any more, and he sits on his horse.</summary>
+    public static IEnumerable Mount(IPlayStage stage, PlayLine line) => new RideWords(stage).GetOn(line);
 
     private IEnumerable Ride(PlayLine line, int times)
     {

@@ -112,7 +112,8 @@ public sealed class Countryside
     private SceneObject Solid(Thing thing)
     {
         var one = Placed(thing);
-        foreach (var shape in _pieces.Solids(thing.Piece)) one.Add(new Obstacle { Shape = shape });
+        var layer = Layers.Solid | (PieceArt.Hurdles.Contains(thing.Piece) ? InteractionLayers.Hurdles : 0);
+        foreach (var shape in _pieces.Solids(thing.Piece)) one.Add(new Obstacle { Shape = shape, Layer = layer });
         return one;
     }
 

@@ -28,6 +28,10 @@ public sealed class PieceArt
     /// <summary>A horse leaps over these.</summary>
     public static readonly string[] Jumps = ["jump", "jump_2", "jump_3"];
 
+    /// <summary>And over these, wherever they stand, if somebody rides at them.</summary>
+    public static readonly string[] Hurdles =
+        ["fence", "rail", "hedge", "box_hedge", "balustrade", "bush", "thicket", "rock", "fallen_log", "roots", "bench", "red_carpet", "flower_box", "flower_barrel"];
+
     /// <summary>Only the trunk stops anybody. Its leaves do not, however low they hang.</summary>
     private static readonly string[] Leafy =
         ["oak", "apple", "birch", "willow", "cherry", "maple", "jacaranda", "orchard_tree", "orchard_bloom"];

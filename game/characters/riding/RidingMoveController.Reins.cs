@@ -4,6 +4,7 @@ namespace GameCore.Gameplay.Riding;
 public sealed partial class RidingMoveController
 {
     private const float Standing = 0.05f;
+    private const float Patience = 0.5f; // seconds
     private const float StoppedByWall = 0.6f; // the share of its speed that a running horse never loses by itself
 
     private readonly Snag _snag = new();
@@ -13,6 +14,11 @@ public sealed partial class RidingMoveController
     private bool _isStopped; // something is in its way
 
     private Predicate<Thoroughfare> IsClose => field ??= passage => passage.IsNear(Object.Position);
+
+    /// <summary>Something is in his way that he would rather have behind him than work there.</summary>
+    private bool IsStuck => _snag.CaughtFor > Patience && !Places.IsPlayerOnMark;
+
+    private RestingPlaces Places => field ??= Object.Get<RestingPlaces>();
 
     private bool IsByThoroughfare => World.Find(IsClose) != null;
 
@@ -76,10 +82,10 @@ public sealed partial class RidingMoveController
     /// <summary>It runs along walls and through gaps, and held against the very end of a fence, it goes round that by itself.</summary>
     private Vector3 RoundCorner(Vector3 wanted, float seconds)
     {
-        const float Reach = 1.4f, ReachBeforeBridge = 3.6f; // metres
+        const float Reach = 1.4f, LongReach = 3.6f; // metres
         if (wanted == default) return wanted;
         var isCaught = _snag.Holds(Body.Velocity, wanted, MoveSpeed, seconds);
-        var aside = isCaught ? Body.FindSidestep(wanted, IsByThoroughfare ? ReachBeforeBridge : Reach) : null;
+        var aside = isCaught ? Body.FindSidestep(wanted, IsByThoroughfare || IsStuck ? LongReach : Reach) : null;
         var way = aside ?? Body.FeelAhead(wanted, Reach);
         if (_isStopped && (aside != null || Body.GetsPast(way))) Body.Bend();
         return way;
@@ -99,7 +105,7 @@ public sealed partial class RidingMoveController
     }
 
     /// <summary>Only the direction of the stick counts, as seen from the camera.</summary>
-    private Vector3 ToWorld(Vector2 input) => Vector3.Transform(new Vector3(input.X, 0, input.Y).Direction(), Angles.Turn(0, World.Views.Yaw, 0));
+    public Vector3 ToWorld(Vector2 input) => Vector3.Transform(new Vector3(input.X, 0, input.Y).Direction(), Angles.Turn(0, World.Views.Yaw, 0));
 
     /// <summary>How far one direction lies to the right of another, in degrees.</summary>
     private static float Angle(Vector3 from, Vector3 to) => Angles.Between(Angles.YawOf(from), Angles.YawOf(to));

@@ -44,6 +44,38 @@ public sealed class JumpTests
         Assert.Equal(MathF.Sin(7 * MathF.PI / 15) * fence.Height, path[7].Y, 0.001f);
     }
 
+    [Theory]
+    [InlineData(12, InteractionLayers.Hurdles, true)]
+    [InlineData(12, 0u, false)] // too high
+    [InlineData(30, InteractionLayers.Hurdles, false)] // nobody has come behind it yet
+    public void A_low_fence_is_leapt_where_one_could_as_well_ride_round_it(float length, uint layer, bool isLeapt)
+    {
+        using var game = new RidingWorld();
+        game.World.Lasting.Add(new SceneObject("Meadow")).Add(new Ground { Low = new(-15, -5), High = new(15, 35) });
+        game.World.Lasting.Add(new SceneObject("Fence") { LocalPosition = new(0, 0, 14) })
+            .Add(new Obstacle { Shape = Shape.Box(length, 1.7f, 0.2f), Layer = Layers.Solid | layer });
+        var horse = game.Mount();
+
+        game.Run(3, new(0, 1));
+
+        Assert.Equal(isLeapt, horse.Object.Position.Z > 16);
+    }
+
+    [Fact]
+    public void Who_wants_to_get_off_in_the_air_does_so_once_she_has_landed()
+    {
+        using var game = new RidingWorld();
+        game.World.Lasting.Add(Fence(new(0, 0, 14)).Object);
+        var riding = game.Mount().RidingMoveController;
+        for (var i = 0; i < 120 && riding.IsEnabled; i++) game.Run(1 / 60f, new(0, 1));
+
+        game.Get<IMessagingClient>().Publish(new HorseDismountRequestMessage());
+        game.Run(4);
+
+        Assert.False(riding.IsMounted);
+        Assert.True(riding.Object.Position.Z > 15);
+    }
+
     [Fact]
     public void A_galloping_horse_slows_down_to_turn_round()
     {

@@ -8,7 +8,9 @@ internal sealed class Snag
     private const float Steady = 0.9999f;
 
     private Vector3 _held;
-    private float _caughtFor;
+
+    /// <summary>Seconds.</summary>
+    public float CaughtFor { get; private set; }
 
     /// <param name="velocity">What he makes.</param>
     /// <param name="wanted">Where he is steered; 1 long at full tilt.</param>
@@ -18,7 +20,7 @@ internal sealed class Snag
     {
         var isCaught = Vector3.Dot(wanted, _held) > Steady && Vector3.Dot(velocity, wanted) < Hardly * speed;
         _held = wanted;
-        _caughtFor = isCaught ? _caughtFor + seconds : 0;
-        return _caughtFor > After;
+        CaughtFor = isCaught ? CaughtFor + seconds : 0;
+        return CaughtFor > After;
     }
 }

@@ -33,18 +33,8 @@ public sealed class JumpObstacle : Component, IJumpObstacle, IFrameStep
 
     public void OnJumpHorse() => OnJump?.Invoke(this);
 
-    public Vector3[] GetJumpTrajectory(SceneObject jumpableObject, Vector2 speedRange, float speed, float jumpDistance)
-    {
-        if (PathResolution < 0) return [];
-        var (start, end) = (jumpableObject.Position, Landing(jumpableObject, speedRange, speed, jumpDistance));
-        var path = new Vector3[PathResolution + 1];
-        for (var i = 0; i <= PathResolution; i++)
-        {
-            var share = PathResolution == 0 ? 0 : (float)i / PathResolution;
-            path[i] = Vector3.Lerp(start, end, share) + Vector3.UnitY * (MathF.Sin(share * MathF.PI) * Height);
-        }
-        return path;
-    }
+    public Vector3[] GetJumpTrajectory(SceneObject jumpableObject, Vector2 speedRange, float speed, float jumpDistance) =>
+        LeapArc.Over(jumpableObject.Position, Landing(jumpableObject, speedRange, speed, jumpDistance), Height, PathResolution);
 
     public void FrameStep(float seconds)
     {

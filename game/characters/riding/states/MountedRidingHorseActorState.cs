@@ -15,6 +15,7 @@ internal sealed class MountedRidingHorseActorState(
     IPlayer player) : IState, IUpdateableState, IFixedUpdateableState
 {
     private readonly MissedSteps _missed = new(horse.World.Clock);
+    private readonly HurdleSense _hurdles = new(riding, horse.Object.Get<RestingPlaces>());
     private Vector2 _input;
     private bool _isCalledBack;
 
@@ -51,7 +52,9 @@ internal sealed class MountedRidingHorseActorState(
 
     public void FixedUpdate()
     {
-        if (riding.IsEnabled) riding.Move(_input);
+        if (!riding.IsEnabled) return;
+        riding.Move(_input);
+        if (_hurdles.Find(riding.ToWorld(_input), Clock.FixedDelta) is { } hurdle) horse.PassObstacle(hurdle);
     }
 
     public void Exit()

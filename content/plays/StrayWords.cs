@@ -1,0 +1,92 @@
+using System.Collections;
+using System.Globalization;
+using Content.Interface;
+
+namespace Content.Plays;
+
+/// <summary>
+/// "strays TIMES": rides at low fences, hedges and bushes with one key held, from odd sides. Where there is ground behind them that one gets to
+/// anyway, she leaps or finds a way past.
+/// </summary>
+internal sealed class StrayWords
+{
+    private const float RunUp = 5, Key = 45; // metres, and degrees between the ways of the keys
+    private const float Riding = 2.5f, HeldFor = 0.9f; // seconds
+    private const float Headway = 0.25f, Nose = 1.8f, Knee = 0.5f; // metres
+    private const float Cramped = 0.03f; // of all rides: there she finds no room to land
+
+    private readonly IPlayStage _stage;
+    private readonly PlayLine _line;
+    private readonly Random _chance;
+    private readonly List<Obstacle> _hurdles;
+
+    private StrayWords(IPlayStage stage, PlayLine line)
+    {
+        _stage = stage;
+        _line = line;
+        _chance = new(stage.World.Chance.Next());
+        _hurdles = World.All<Obstacle>().FindAll(static one => (one.Layer & InteractionLayers.Hurdles) != 0);
+        if (_hurdles.Count == 0) throw line.Wrong("something to leap over", "nothing in this scene");
+    }
+
+    private World World => _stage.World;
+    private Ways Ways => World.Space.Ways;
+    private SceneObject Horse => World.Find<RidingHorseActor>()!.Object;
+
+    private bool IsInSaddle => World.Find<RidingHorseActor>()!.RidingMoveController.IsMounted
+        && World.Container.Get<IUIChainService>().IsRunningInBackground && !World.Container.Get<SteeringHolds>().IsHeld;
+
+    public static void Teach(PlayWords words) => words.Line("strays", line =>
+    {
+        var times = (int)line.Amount(0, "how many rides");
+        line.EndsAfter(1);
+        return stage => new StrayWords(stage, line).Stray(times);
+    });
+
+    private IEnumerable Stray(int times)
+    {
+        var held = 0;
+        var home = Horse.Position;
+        for (var ride = 0; ride < times;)
+        {
+            if (!IsInSaddle)
+            {
+                foreach (var frame in new Calm(_stage, _line.Wrong).Reach()) yield return frame;
+                foreach (var frame in RideWords.Mount(_stage, _line)) yield return frame;
+            }
+            var yaw = _chance.Next(8) * Key;
+            var way = Vector3.Transform(Vector3.UnitZ, Angles.Turn(0, yaw, 0));
+            var start = _hurdles[_chance.Next(_hurdles.Count)].Object.Position - way * RunUp;
+            if (!Ways.IsFree(start) || !Ways.IsReachable(home, start) || IsByDoor(start) || IsByDoor(start + way * 2 * RunUp)) continue;
+            ride++;
+            HoofWords.Put(World, start, yaw);
+            var (last, since) = (start, World.Clock.Time);
+            for (var end = since + Riding; World.Clock.Time < end && World.Clock.Time - since < HeldFor && IsInSaddle;)
+            {
+                World.Input.Feed(new(InputKind.Stick, Flattening.Flat(Vector3.Transform(way, Angles.Turn(0, -World.Views.Yaw, 0)))));
+                yield return null;
+                if (Vector3.Distance(Horse.Position, last) > Headway) (last, since) = (Horse.Position, World.Clock.Time);
+            }
+            World.Input.Feed(new(InputKind.Stick, default));
+            yield return null;
+            if (World.Clock.Time - since < HeldFor || !IsInSaddle || !IsBeforeHurdle(way)) continue;
+            held++;
+            _stage.Print(string.Create(CultureInfo.InvariantCulture,
+                $"held up at {Horse.Position.X:0.0} {Horse.Position.Z:0.0}, ridden {yaw:0} from {start.X:0.0} {start.Z:0.0}"));
+        }
+        if (held > times * Cramped) throw _line.Wrong($"a horse that gets on in {times} rides", $"{held} times not");
+    }
+
+    private bool IsByDoor(Vector3 spot) => World.Find<Thoroughfare>(door => door.IsNear(spot)) != null;
+
+    /// <summary>With ground behind it that one gets to on foot.</summary>
+    private bool IsBeforeHurdle(Vector3 way)
+    {
+        const float Nearest = 3.5f, Furthest = 6; // metres
+        if (!World.Space.Ray(Horse.Position + Vector3.UnitY * Knee, way, Nose, out var hit, Layers.Solid)) return false;
+        if ((hit.Collider!.Layer & InteractionLayers.Hurdles) == 0) return false;
+        for (var beyond = Nearest; beyond <= Furthest; beyond += Headway)
+            if (Ways.IsFree(Horse.Position + way * beyond) && Ways.IsReachable(Horse.Position, Horse.Position + way * beyond)) return true;
+        return false;
+    }
+}
