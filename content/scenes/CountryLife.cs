@@ -29,7 +29,7 @@ internal sealed class CountryLife(PieceArt pieces, GameSounds sounds)
         roles.Give(["toilet_3"], one => one.Add(sounds.Murmur("music-box", 0.7f)));
     }
 
-    private void KeepHorseOff(Thing flowers, SceneObject one) => one.Add(new Plot { Size = pieces.Spread(flowers.Piece) });
+    private void KeepHorseOff(Thing flowers, SceneObject one) => one.Add(new Plot { Size = pieces.Spread(flowers.Piece), IsBed = true });
 
     private static Roaming Fowl(Heard voice) => new() { Range = 1.2f, Speed = 0.55f, Steps = (0.035f, 9), Bow = (55, 0.4f), Voice = voice };
 

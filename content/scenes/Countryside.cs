@@ -77,7 +77,7 @@ public sealed class Countryside
         foreach (var tree in Trees)
         {
             if (_pieces.Solids(tree.Piece).Count > 0) land.Add(Solid(tree));
-            if (PieceArt.Plants.Contains(tree.Piece)) land.Add(Placed(tree).With(new Plot { Size = _pieces.Spread(tree.Piece) }));
+            if (PieceArt.Plants.Contains(tree.Piece)) land.Add(Placed(tree).With(new Plot { Size = _pieces.Spread(tree.Piece), IsBed = true }));
         }
         return root.AddChild("Scenery").Add(new SceneryStage(this, isLeftOut, slumber));
     }

@@ -126,13 +126,14 @@ public sealed partial class RidingMoveController
         ? _stats.GetStatValue(StatType.Speed, speed.Value, horse.Rarity.Level)
         : 0;
 
-    /// <summary>One gets off where there is room, and where neither a tree nor the horse hides one.</summary>
+    /// <summary>One gets off where there is room, beside flowers, and where neither a tree nor the horse hides one.</summary>
     private bool IsRightSideBetter()
     {
         const float Clearly = 0.2f, MuchNearer = 0.8f;
         var left = MountPoint.Position;
         var right = Object.Position * 2 - left;
         if (HasRoom(left) != HasRoom(right)) return HasRoom(right);
+        if (IsInBed(left) != IsInBed(right)) return IsInBed(left);
         if (CountCovers(left) != CountCovers(right)) return CountCovers(left) > CountCovers(right);
         var detour = _mark is { } mark ? Vector3.Distance(left, mark) - Vector3.Distance(right, mark) : 0;
         if (MathF.Abs(detour) > MuchNearer) return detour > 0;
@@ -146,6 +147,8 @@ public sealed partial class RidingMoveController
         var isHidden = World.Views.Camera is { } camera && World.Views.FindCover(camera.Object.Position, spot + Vector3.UnitY * Breast) != null;
         return (isHidden ? 1 : 0) + (_cameraController.WillShow(spot) ? 0 : 1);
     }
+
+    private bool IsInBed(Vector3 spot) => World.Find<Plot>(plot => plot.IsBed && plot.IsWorking && plot.IsNear(spot, berth: 0)) != null;
 
     /// <summary>Free ground on the horse's own side of every fence and wall.</summary>
     private bool HasRoom(Vector3 spot) => World.Space.Ways.IsStraight(World.Space.Ways.NearestFree(Object.Position), spot);

@@ -226,8 +226,10 @@ public sealed class RidingTests
         Assert.Equal(horse.Position.Z - 0.72f, game.Player.Transform.Position.Z, 0.15f);
     }
 
-    [Fact]
-    public void He_does_not_get_off_where_a_tree_hides_him()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void He_does_not_get_off_where_a_tree_hides_him_or_flowers_grow(bool areFlowers)
     {
         using var game = new RidingWorld();
         game.World.Lasting.Add(new SceneObject("Eye").With(new Camera()));
@@ -237,7 +239,7 @@ public sealed class RidingTests
         var leaves = new Mesh([At(-0.5f, 0), At(0.5f, 0), At(0.5f, 3), At(-0.5f, 3)], [0, 1, 2, 0, 2, 3]);
         var tree = new SceneObject("Tree") { LocalPosition = horse.Position - 0.72f * Vector3.UnitZ };
         tree.LookFrom(tree.LocalPosition, at: Vector3.Zero);
-        game.World.Lasting.Add(tree.With(new View(leaves) { ShadesGround = true }));
+        game.World.Lasting.Add(tree.With(areFlowers ? new Plot { Size = new(1), IsBed = true } : new View(leaves) { ShadesGround = true }));
         game.Get<IMessagingClient>().Publish(new HorseDismountRequestMessage());
         game.Run(2);
         Assert.False(game.Hub.IsMounted);

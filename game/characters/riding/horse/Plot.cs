@@ -6,6 +6,9 @@ public sealed class Plot : Component
     /// <summary>People work in there. It only comes in when it is called.</summary>
     public bool IsRoom { get; init; }
 
+    /// <summary>Something grows or is laid out there. Nobody gets off his horse into that, if there is room elsewhere.</summary>
+    public bool IsBed { get; init; }
+
     /// <summary>Width and depth in metres.</summary>
     public required Vector2 Size { get; init; }
 
