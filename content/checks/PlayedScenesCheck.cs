@@ -29,6 +29,7 @@ internal static class PlayedScenesCheck
         {
             Open(session.World, scene.Name);
             BuildAll(session.World);
+            QueueCheck.Look(session.World, faults);
             error.Tell(scene.Name, faults);
         }
     }
