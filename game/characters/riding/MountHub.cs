@@ -10,6 +10,7 @@ public sealed class MountHub : Component
     private IMessagingClient _messages = null!;
     private Wardrobe _wardrobe = null!;
     private HorseVisualStyle? _look;
+    private string _horseID = "";
     private bool _isNeedDestroy, _isDestroying;
 
     public required Template RidingHorseActorTemplate { get; init; }
@@ -23,6 +24,9 @@ public sealed class MountHub : Component
     public HorseVfxFeel? Feel { get; init; }
 
     public RidingHorseActor? RidingHorseActor { get; private set; }
+
+    /// <summary>The player has no horse any more. Tells which it was, and where it stands.</summary>
+    public event Action<string, SceneObject>? OnLeaving;
 
     public bool IsMounted => RidingHorseActor?.RidingMoveController.IsMounted == true;
 
@@ -55,6 +59,7 @@ public sealed class MountHub : Component
     private void Create()
     {
         if (!_stable.TryGetDefaultHorse(out var horse)) throw new InvalidOperationException("Default horse doesn't exist");
+        _horseID = horse.UniqueID;
         _look = _looks.GenerateStyleFrom(horse);
         RidingHorseActor = (RidingHorseActor)_horses.CreateHorseActor(
             RidingHorseActorTemplate,
@@ -82,6 +87,7 @@ public sealed class MountHub : Component
         else if (!_stable.TryGetHorse(message.UniqueID, out var horse)) World.Log.Error("The Horse ID is invalid");
         else
         {
+            _horseID = horse.UniqueID;
             RidingHorseActor.VisualController.SetGrowingStageImmediately(horse.Personal.GrownStage);
             RidingHorseActor.VisualController.SetVisualStyle(_looks.ChangeVisualStyle(_look!, horse));
             _wardrobe.Dress(RidingHorseActor.VisualController, horse.UniqueID);
@@ -108,6 +114,7 @@ public sealed class MountHub : Component
         if (_isNeedDestroy && RidingHorseActor is { } horse)
         {
             RidingHorseActor = null;
+            OnLeaving?.Invoke(_horseID, horse.Object);
             _pool.Despawn(horse);
         }
         _isNeedDestroy = false;

@@ -96,7 +96,7 @@ public sealed class FoalShow : Component
     {
         foreach (var parent in _spot.Context.Parents)
         {
-            Pop(parent, Poof);
+            if (!_spot.WayHome.HasWalkedIn(parent.HorseID)) Pop(parent, Poof);
             Move(parent, Cues.Greet);
         }
         ShowLove();

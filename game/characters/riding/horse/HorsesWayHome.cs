@@ -3,10 +3,16 @@ namespace GameCore.Gameplay.AI;
 /// <summary>Horses trot home on their own legs. The one that the player rode until then stays with him.</summary>
 public sealed class HorsesWayHome : Component, IHorsesWayHome
 {
+    private const float JustNow = 0.5f, Patience = 7; // seconds
+
     private IHorseFactory _horses = null!;
     private IPoolService _pools = null!;
     private IStableService _stable = null!;
     private MountHub? _hub;
+    private LooseHorse? _comer;
+    private (string HorseID, Vector3 Position, Quaternion Rotation, double At) _left = ("", default, default, 0); // the one that the player had until then
+    private string _comerID = "";
+    private double _patientUntil;
 
     public required Template HorseTemplate { get; init; }
 
@@ -15,8 +21,18 @@ public sealed class HorsesWayHome : Component, IHorsesWayHome
 
     public bool IsAnyoneOnTheWay => _hub is { RidingHorseActor: not null } && !_stable.HasDefaultHorse();
 
+    public bool IsWalkingIn(HorseSaveData horse, SceneObject stand)
+    {
+        if (_left.HorseID == horse.UniqueID && World.Clock.RealTime < _left.At + JustNow) Begin(horse, stand);
+        if (_comer != null && _comerID == horse.UniqueID && World.Clock.RealTime > _patientUntil) Arrive();
+        return _comer != null && _comerID == horse.UniqueID;
+    }
+
+    public bool HasWalkedIn(string horseID) => _comerID == horseID;
+
     public void Send(HorseSaveData horse, SceneObject from)
     {
+        _comerID = "";
         if (!_stable.HasDefaultHorse() && _stable.FindMount() == horse)
         {
             _stable.ChangeDefaultHorse(horse.UniqueID);
@@ -24,12 +40,15 @@ public sealed class HorsesWayHome : Component, IHorsesWayHome
             _hub?.RidingHorseActor?.Object.Rotation = from.Rotation;
             return;
         }
-        var view = (LooseHorse)_horses.CreateHorseActor(HorseTemplate, new(Object, from.Position, from.Rotation), horse);
-        view.VisualController.SetGrowingStageImmediately(horse.Personal.GrownStage);
+        var view = Show(horse, from.Position, from.Rotation);
         if (!World.All<IHorseHome>().Exists(home => home.Receive(horse, view))) view.Leave(Door, () => _pools.Despawn(view));
     }
 
-    protected override void OnStarted() => _hub = World.Find<MountHub>();
+    protected override void OnStarted()
+    {
+        _hub = World.Find<MountHub>();
+        _hub?.OnLeaving += (horseID, horse) => _left = (horseID, horse.Position, horse.Rotation, World.Clock.RealTime);
+    }
 
     [Inject]
     private void Construct(IHorseFactory horses, IPoolService pools, IStableService stable)
@@ -37,5 +56,28 @@ public sealed class HorsesWayHome : Component, IHorsesWayHome
         _stable = stable;
         _horses = horses;
         _pools = pools;
+    }
+
+    private LooseHorse Show(HorseSaveData horse, Vector3 position, Quaternion rotation)
+    {
+        var view = (LooseHorse)_horses.CreateHorseActor(HorseTemplate, new(Object, position, rotation), horse);
+        view.VisualController.SetGrowingStageImmediately(horse.Personal.GrownStage);
+        return view;
+    }
+
+    private void Begin(HorseSaveData horse, SceneObject stand)
+    {
+        _comer = Show(horse, _left.Position, _left.Rotation);
+        _comerID = horse.UniqueID;
+        _left.HorseID = "";
+        _patientUntil = World.Clock.RealTime + Patience;
+        _comer.GoHome(stand, Arrive);
+    }
+
+    /// <summary>The pen shows it from then on.</summary>
+    private void Arrive()
+    {
+        _pools.Despawn(_comer!);
+        _comer = null;
     }
 }

@@ -31,7 +31,12 @@ internal sealed class InitialBreedingSpotState(
 
     public void Update()
     {
-        if (spot.WayHome.IsAnyoneOnTheWay) return; // nobody is seen twice
+        if (spot.WayHome.IsAnyoneOnTheWay || IsParentOnTheWay()) // nobody is seen twice
+        {
+            if (_isShown) spot.InteractableArea.Hide(); // the next mission may begin meanwhile, and means the foal
+            _isShown = false;
+            return;
+        }
         var hasParents = SpawnParents();
         if (spot.Child is { } child)
         {
@@ -63,6 +68,11 @@ internal sealed class InitialBreedingSpotState(
         if (_isAnswered || spot.World.Clock.Time < _answerAt) return false;
         return _isAnswered = true;
     }
+
+    private bool IsParentOnTheWay() =>
+        IsWalkingIn(spot.Record.FirstParentHorseID, spot.HorseFirstHolder) || IsWalkingIn(spot.Record.SecondParentHorseID, spot.HorseSecondHolder);
+
+    private bool IsWalkingIn(string? horseID, SceneObject stand) => stable.TryGetHorse(horseID, out var horse) && spot.WayHome.IsWalkingIn(horse, stand);
 
     private bool SpawnParents()
     {
