@@ -12,6 +12,7 @@ public sealed class Scenery(string name)
     public readonly List<Stroke> Strokes = [];
     public readonly List<Ride> Rides = [];
     public readonly List<Strewing> Strewn = [];
+    public readonly List<(Vector2 Low, Vector2 High)> Bare = []; // where nothing of that may lie
     public readonly Dictionary<Place, float> Waking = []; // how many metres around it a place wakes, if more than itself
     public readonly Relief Relief = new();
     public readonly Dictionary<string, string> Mentions = []; // of each piece the first, as file and line

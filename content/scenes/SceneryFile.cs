@@ -57,6 +57,7 @@ public sealed class SceneryFile
             case "ride": _scene.Rides.Add(new(rest[0], rest[1], Corners(WithLanes(rest[2..]), place), _where)); break;
             case "row": AddRow(rest[0], Number(rest[1]), Corners(rest[2..], place), during ?? During.Always); break;
             case "wakes": _scene.Waking.Add(place, Number(rest[0])); break;
+            case "bare": _scene.Bare.Add((Pair(rest, 0), Pair(rest, 2))); break;
             case "strew": _scene.Strewn.Add(new(rest[0], (int)Number(rest[1]), Pair(rest, 2), Pair(rest, 4))); break;
             case var _ when MarkKinds.ByWord.TryGetValue(verb, out var kind):
                 var spot = Corners(rest[..2], place)[0];

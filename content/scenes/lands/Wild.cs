@@ -47,11 +47,13 @@ public sealed class Wild(Scenery scene, Land land)
                 strewn.Add(new(piece, p.X, p.Y, random.Next(360), 0.8f + 0.4f * random.NextSingle(), During.Always));
                 left--;
             }
-        strewn.RemoveAll(LiesOnCoins); // only now, so that all others stay where they are
+        strewn.RemoveAll(thing => LiesOnCoins(thing) || LiesOnBareGround(thing)); // only now, so that all others stay where they are
         return strewn;
     }
 
     private bool LiesOnCoins(Thing thing) => _coins.Exists(coins => Vector2.Distance(coins, thing.At) < RoomForCoins);
+
+    private bool LiesOnBareGround(Thing thing) => scene.Bare.Exists(bare => Vector2.Clamp(thing.At, bare.Low, bare.High) == thing.At);
 
     private bool Free(Vector2 p, float room, List<Thing> strewn) => land.Worn(p) > room
         && !scene.Things.Concat(strewn).Any(thing => Vector2.Distance(thing.At, p) < room + 0.6f)
