@@ -4,6 +4,7 @@ namespace GameCore.Gameplay.AI;
 public sealed class HorsesWayHome : Component, IHorsesWayHome
 {
     private const float JustNow = 0.5f, Patience = 7; // seconds
+    private const float Near = 9; // metres: one that waits elsewhere is there at once
 
     private IHorseFactory _horses = null!;
     private IPoolService _pools = null!;
@@ -23,7 +24,8 @@ public sealed class HorsesWayHome : Component, IHorsesWayHome
 
     public bool IsWalkingIn(HorseSaveData horse, SceneObject stand)
     {
-        if (_left.HorseID == horse.UniqueID && World.Clock.RealTime < _left.At + JustNow) Begin(horse, stand);
+        if (_left.HorseID == horse.UniqueID && World.Clock.RealTime < _left.At + JustNow && Vector3.Distance(_left.Position, stand.Position) < Near)
+            Begin(horse, stand);
         if (_comer != null && _comerID == horse.UniqueID && World.Clock.RealTime > _patientUntil) Arrive();
         return _comer != null && _comerID == horse.UniqueID;
     }
