@@ -99,7 +99,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
             ConvertWoodLoopAudioData = sounds.World("saw", loop: true),
         });
         one.Add(new SoonSawn(machine, panel.News));
-        spot.Add(new Remark(1, Answer));
+        spot.Add(new Remark(1, Answer) { IsTried = true });
         one.Add(new ResourceConverterSkipButton
         {
             Converter = machine,

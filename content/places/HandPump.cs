@@ -30,7 +30,7 @@ internal sealed class HandPump
     public InteractionProgressBarWUI Bar { get; }
 
     /// <summary>What the rider says when he finds that there is nothing to pump.</summary>
-    public void TellWhen(Func<bool> isDone, string words) => Area.Object.Add(new Remark(1, () => isDone() ? words : null));
+    public void TellWhen(Func<bool> isDone, string words) => Area.Object.Add(new Remark(1, () => isDone() ? words : null) { IsTried = true });
 
     /// <summary>Whoever stands there pumps, and water runs from the spout.</summary>
     public AtWork Show(params LoopAnimation[] movements)

@@ -5,13 +5,12 @@ using Content.Talkers;
 namespace Content.Places;
 
 /// <summary>
-/// Where the rider stops to hand something over and nothing changes hands, he says why, unless he is paying. It only runs while he is there.
+/// Where the rider stops to hand something over and nothing changes hands, he says why, unless he has stopped for something else. It only runs
+/// while he is there.
 /// </summary>
 internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFrameStep
 {
-    private const float Patience = 1, Silence = 30; // seconds
-
-    private static readonly Predicate<SpendArea> IsPaid = static price => price.IsTaking;
+    private const float Patience = 2, Silence = 30; // seconds
 
     private string _lacking = "", _unwanted = "";
     private IItemHolder? _arms;
@@ -20,10 +19,12 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
 
     private bool IsForWork => _arms!.FreeSize != _free;
 
+    private bool HasOtherErrand => World.Find<Errand>() is { IsKnown: true };
+
     void IFrameStep.FrameStep(float seconds)
     {
         if (World.Clock.Time - _since < Patience && !IsForWork) return;
-        if (!IsForWork && World.Clock.Time > _silentUntil && World.Find(IsPaid) == null && World.Find<OwnWords>() is { IsSilent: true } voice)
+        if (!IsForWork && !HasOtherErrand && World.Clock.Time > _silentUntil && World.Find<OwnWords>() is { IsSilent: true } voice)
         {
             var words = handover.Type == TransferType.Input ? WhyNotGiven() : WhyNotTaken();
             if (words != null && !voice.HasSaidLately(words)) voice.SayHere(words);

@@ -10,7 +10,7 @@ namespace Content.Places;
 internal static class Service
 {
     private const float ServingTime = 1.2f;
-    private const float Wondering = 4, Handing = 1; // seconds
+    private const float Looking = 2, Wondering = 4, Handing = 1; // seconds
     private const float OnMark = 1.3f, Beside = 2.6f; // metres from a mark: who is no further away seems to mean it
     private static readonly Vector3 Front = new(0, 0, 1.6f);
 
@@ -65,7 +65,7 @@ internal static class Service
         var ware = new ItemFilter(site.Ware.Kind);
         var words = $"My {site.Ware.Kind.Icon?.Inline} belongs on the blue mark.";
         var spot = site.Object.AddChild("Guest's wish", guest);
-        spot.Add(new Remark(Beside, () => shelf.IsEmpty && site.Counter.IsActive && IsHeldOut() ? words : null, patience: () => Handing));
+        spot.Add(new Remark(Beside, () => shelf.IsEmpty && site.Counter.IsActive && IsHeldOut() ? words : null, patience: () => Handing) { IsTried = true });
 
         bool IsHeldOut() => spot.World.Find<GameCore.Gameplay.Player>() is { IsAtWork: false } rider && rider.ItemHolder.GetItemCount(ware) > 0;
     }
@@ -110,11 +110,16 @@ internal static class Service
         return work;
     }
 
-    /// <summary>While a guest waits, the rider says it beside the mark. Who has worked there once has something else to do there, unless he stays.</summary>
+    /// <summary>
+    /// While a guest waits, the rider says it beside the mark. Who has worked there once has something else to do there, unless he stays, and so has
+    /// he who carries something.
+    /// </summary>
     private static void TellWhereToStand(WaitTimeInAreaInteractionBehavior work, string words)
     {
         var isKnown = false;
         work.OnWorkerChanged += () => isKnown |= work.Worker is GameCore.Gameplay.Player;
-        work.Post.Add(new Remark(Beside, () => work is { IsWorking: true, Worker: null } ? words : null, OnMark, () => isKnown ? Wondering : 0));
+        work.Post.Add(new Remark(Beside, () => IsWondering() ? words : null, OnMark, () => isKnown ? Wondering : Looking));
+
+        bool IsWondering() => work is { IsWorking: true, Worker: null } && work.World.Find<GameCore.Gameplay.Player>() is { IsHandsEmpty: true };
     }
 }
