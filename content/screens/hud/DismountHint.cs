@@ -24,7 +24,7 @@ internal sealed class DismountHint(SceneObject hand) : Component
     {
         hand.Active = false;
         yield return Wait.Frame;
-        var rider = new RiderAtWork(World, _player);
+        var rider = new RiderAtWork(World, _player, _tools);
         for (var untilLook = LookEvery; ; untilLook -= World.Clock.Delta)
         {
             if (!rider.IsResting)
@@ -34,7 +34,7 @@ internal sealed class DismountHint(SceneObject hand) : Component
             }
             else if (untilLook <= 0)
             {
-                hand.Active = (rider.Waits || rider.CouldSwing(_tools.GetEffectiveLevel())) && World.Find<UnmaskUI>() == null;
+                hand.Active = (rider.Waits || rider.CouldSwing()) && World.Find<UnmaskUI>() == null;
                 untilLook = LookEvery;
             }
             yield return Wait.Frame;

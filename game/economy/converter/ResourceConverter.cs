@@ -54,8 +54,8 @@ public sealed class ResourceConverter : Component, IKeepsRecord
     /// <summary>Where the rider stands to feed it.</summary>
     public SceneObject InteractPoint => InteractableArea.Object;
 
-    /// <summary>Something that was put in is still flying.</summary>
-    public bool IsTakingIn => _flying.Count > 0;
+    /// <summary>The rider still puts something in, or some of it is flying.</summary>
+    public bool IsTakingIn => _paying.IsRunning || _flying.Count > 0;
 
     /// <summary>Something that was put in has landed.</summary>
     public event Action<BigResourceData>? OnResourceAdded;

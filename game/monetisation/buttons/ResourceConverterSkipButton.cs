@@ -1,6 +1,9 @@
 namespace GameModules.ResourceSpending;
 
-/// <summary>Shows buttons beside a machine that works, while the rider stands there. Whoever pays for one saves some of its time.</summary>
+/// <summary>
+/// Shows buttons beside a machine that works, while the rider stands there. Whoever pays for one saves some of its time. They come when all is in,
+/// so that no price rises under the player's finger.
+/// </summary>
 public sealed class ResourceConverterSkipButton : Component
 {
     private static readonly TimeSpan WorthIt = TimeSpan.FromMilliseconds(100);
@@ -66,7 +69,7 @@ public sealed class ResourceConverterSkipButton : Component
     private void Refresh(TimeSpan left)
     {
         _left = left;
-        if (left <= WorthIt) Hide();
+        if (left <= WorthIt || Converter.IsTakingIn) Hide();
         else if (_isInteract && _buttons.Count == 0) Show();
         WritePrices();
     }

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Nobody swings an axe from the saddle: knows the rider who waits on his horse beside what he is to clear.</summary>
-public sealed class RiderAtWork(World world, IPlayer player)
+public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
 {
     private const float Beside = 6; // metres: the arrow may stay on a piece a few metres further on
     private const float AxeReach = 1.2f;
@@ -15,21 +15,32 @@ public sealed class RiderAtWork(World world, IPlayer player)
 
     /// <summary>That he is to clear it is what the arrow tells.</summary>
     public bool Waits => IsResting && _story?.CurrentTask?.Target is { IsCompleted: false } target
-        && target.GetWaypoint() is { } goal && goal.Has<BreakableItem>(out _) && IsBeside(goal.Position);
+        && target.GetWaypoint() is { } goal && goal.Has<BreakableItem>(out _) && IsBeside(goal.Position) && !IsFirstTooStrong(goal.Position);
 
     /// <summary>He sits in the saddle, and neither rides on nor gets off.</summary>
     public bool IsResting => IsMounted && player.CurrentMoveController.IsEnabled && !player.IsMoving;
 
     /// <summary>On his own feet he would swing at something there. Where he may have come for something else, his horse has to look at it.</summary>
-    /// <param name="level">Of his axe.</param>
-    public bool CouldSwing(int level)
+    public bool CouldSwing()
     {
         if (!IsResting || !player.IsHandsEmpty) return false;
         var horse = player.CurrentMoveController.Transform;
         world.Space.InSphere(horse.ToWorld(new(0, AxeReach / 2, AxeReach / 2)), BeforeNose, _near, BreakableLayers.Item);
         foreach (var thing in _near)
-            if (thing.Object.FindAbove<BreakableItem>() is { IsInteractable: true } item && item.Level <= level
+            if (thing.Object.FindAbove<BreakableItem>() is { IsInteractable: true } item && !IsTooStrong(item)
                 && (!player.IsInArea || IsAhead(horse, item)) && IsBeside(item.Object.Position)) return true;
+        return false;
+    }
+
+    private bool IsTooStrong(BreakableItem item) => item.Level > tools.GetEffectiveLevel();
+
+    /// <summary>He would get off beside something that his axe cannot break, and seem to be sent to that.</summary>
+    private bool IsFirstTooStrong(Vector3 goal)
+    {
+        var here = player.CurrentMoveController.Transform.Position;
+        world.Space.InSphere(here, Vector3.Distance(here, goal), _near, BreakableLayers.Item);
+        foreach (var thing in _near)
+            if (thing.Object.FindAbove<BreakableItem>() is { IsInteractable: true } item && IsTooStrong(item)) return true;
         return false;
     }
 
