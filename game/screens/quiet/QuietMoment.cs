@@ -43,9 +43,10 @@ public sealed class QuietMoment(
     }
 
     /// <param name="come">Brings a card. Whatever else waits then waits on.</param>
-    public IEnumerator<Wait> Await(Action come)
+    /// <param name="isAnyTime">Otherwise it also has to be a time in which the player waits for nothing.</param>
+    public IEnumerator<Wait> Await(Action come, bool isAnyTime = true)
     {
-        while (!IsNow) yield return Wait.Frame;
+        while (!IsNow || !isAnyTime && !mission.IsWaitingForHim) yield return Wait.Frame;
         BeginAfterglow();
         come();
     }

@@ -2,7 +2,7 @@ namespace Kestrum.Features.RatePopup;
 
 /// <summary>
 /// Has the player asked when the program has run for three minutes, however often the game has begun anew in them, and he rests. Who is
-/// busy or enjoys something is left in peace.
+/// busy, enjoys something or waits for something is left in peace.
 /// </summary>
 internal sealed class RatePopupAutoShower(World world, RatePopupController controller, QuietMoment quiet, Outside outside) : IInitializable
 {
@@ -20,7 +20,7 @@ internal sealed class RatePopupAutoShower(World world, RatePopupController contr
     private IEnumerator<Wait> ShowLater()
     {
         yield return Wait.RealSeconds(RatePopupShowDelay - (float)world.Clock.RunTime);
-        _waiting = world.Routines.Start(quiet.Await(Show));
+        _waiting = world.Routines.Start(quiet.Await(Show, isAnyTime: false));
     }
 
     private void Show()

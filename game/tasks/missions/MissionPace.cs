@@ -7,6 +7,8 @@ public sealed class MissionPace(World world, IMessagingClient messages) : IMissi
 
     public bool IsAboutToPay => Task is { Objective: SpendAreaObjective, Target: { IsAvailable: true, IsCompleted: false } };
 
+    public bool IsWaitingForHim => Task?.Objective is null or BreakItemsObjective;
+
     public event Action? OnEnded;
 
     private TaskUnit? Task => world.Find<TaskLoader>()?.CurrentTask;
