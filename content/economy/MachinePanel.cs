@@ -23,7 +23,7 @@ internal static class MachinePanel
         panel.Holding(Column(2,
             Row(Theme.Tight, input, count, arrow, output),
             Box(Box().Size(Rectangle.Fill, 18).With(bar)).Size(230, 18).InHole(),
-            news).Pad(24, 8, 24, 8).OnPlate().With(new ShyPlate()));
+            news).Pad(24, 8, 24, 8).OnPlate().With(new ShyPlate(), new Readable()));
         return panel.Add(new ResourceConverterWUI
         {
             InputIcon = input.Get<Image>(),

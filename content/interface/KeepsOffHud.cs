@@ -21,6 +21,9 @@ internal sealed class KeepsOffHud : Component, ILateStep
     /// <summary>Then it is gone, too, before the window's edge cuts it: half a price is another price.</summary>
     public bool IsAllOrNothing { get; set; }
 
+    /// <summary>It is gone for as long as this is set.</summary>
+    public bool GivesWay { get; set; }
+
     /// <summary>Whether the window's edge takes more than that share of it.</summary>
     public static bool IsCut(World world, Rect box, float most = MostCut)
     {
@@ -37,7 +40,8 @@ internal sealed class KeepsOffHud : Component, ILateStep
     private void Construct(ICameraController? camera = null) => _camera = camera;
 
     private bool IsSeen(Rect box) =>
-        (StaysInCloseUps || _camera is not { IsCloseUp: true })
+        !GivesWay
+        && (StaysInCloseUps || _camera is not { IsCloseUp: true })
         && !(IsAllOrNothing && IsCut(World, box))
         && World.Find<HudEdges>()?.Touches(box.Grow(Room)) != true
         && !IsUnderStick(box);

@@ -27,11 +27,22 @@ internal static class Plates
     public static Rect OnWindow(SceneObject canvas, Vector2 middle, Vector2 size)
     {
         if (canvas.World.Views.Camera is not { } camera) return default;
-        var there = canvas.Position + OnCamera(middle);
-        var centre = camera.ToScreen(there);
-        var corner = camera.ToScreen(there + OnCamera(size / 2));
-        return Rect.Around(new(centre.X, centre.Y), 2 * MathF.Abs(corner.X - centre.X), 2 * MathF.Abs(corner.Y - centre.Y));
-
-        Vector3 OnCamera(Vector2 units) => Vector3.Transform(new(units * canvas.Scale.X, 0), camera.Object.Rotation);
+        return OnWindow(camera, canvas.Position + OnCamera(camera, middle * canvas.Scale.X), size * canvas.Scale.X);
     }
+
+    /// <summary>The same of a plate somewhere on such a canvas.</summary>
+    public static Rect OnWindow(SceneObject plate) =>
+        plate.World.Views.Camera is { } camera ? OnWindow(camera, plate.Position, plate.Rectangle.Size * plate.Scale.X) : default;
+
+    /// <param name="camera">Of the player.</param>
+    /// <param name="there">Its middle in the world.</param>
+    /// <param name="size">In metres.</param>
+    private static Rect OnWindow(Camera camera, Vector3 there, Vector2 size)
+    {
+        var centre = camera.ToScreen(there);
+        var corner = camera.ToScreen(there + OnCamera(camera, size / 2));
+        return Rect.Around(new(centre.X, centre.Y), 2 * MathF.Abs(corner.X - centre.X), 2 * MathF.Abs(corner.Y - centre.Y));
+    }
+
+    private static Vector3 OnCamera(Camera camera, Vector2 metres) => Vector3.Transform(new(metres, 0), camera.Object.Rotation);
 }

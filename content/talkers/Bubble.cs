@@ -33,6 +33,7 @@ public static class Bubble
         var words = Parts.Says("", () => side.Tip, Width);
         var content = words.Add(new Group { Opacity = 0, CatchesPointer = false });
         if (berth > 0) bubble.Add(new InSight { Offset = new(0, Face - Height, 0), HalfWidth = HalfFace }); // the rider is found anyway
+        words.Add(new Readable { IsSaid = true });
         bubble.Add(Tree.Box(words).With(side, new ShyPlate { Berth = berth }));
         return bubble.Add(new SpeechBubbleWUI
         {

@@ -25,6 +25,7 @@ public static class HitWords
 
         var notice = canvas.Add(new SceneObject("Level") { Active = false });
         notice.Add(new Rectangle()).Position = new(0, OnThing);
+        notice.Add(new Readable());
         var text = notice.Add(new Text { Style = Theme.On(Theme.Red, 60) });
         signs.Add(new BreakableItemUI
         {

@@ -1,5 +1,6 @@
 using Content.Art.Effects;
 using Content.Art.People;
+using Content.Interface;
 using Content.Talkers;
 
 public class TalkTests
@@ -99,6 +100,29 @@ public class TalkTests
             game.World.Lasting.Add(buyer);
             return Bubble.Over(buyer, phrases);
         }
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1.1f)]
+    [InlineData(-1.1f)]
+    public void Nothing_said_hides_a_price(float aside)
+    {
+        using var game = Yard();
+        var eye = new SceneObject("Eye") { LocalPosition = new(0, 11, -12), LocalRotation = Angles.Turn(42, 0, 0) };
+        eye.Add(new Camera());
+        game.World.Lasting.Add(eye);
+        var speaker = new SceneObject("Speaker");
+        game.World.Lasting.Add(speaker);
+        var bubble = Bubble.Over(speaker, "That much?");
+        var price = Parts.Tag("1000", Theme.Cream).With(new Readable());
+        Floating.Over(speaker, "Price", 2.6f, isInFront: true).Holding(price).LocalPosition += Vector3.UnitX * aside;
+        bubble.Show();
+        game.Run(1);
+        var (said, toRead) = (Plates.OnWindow(bubble.Content.Object), Plates.OnWindow(price));
+        Assert.True(said.Width > 0 && toRead.Width > 0 && bubble.Object.Get<Canvas>().Opacity == 1);
+        var hidden = said.Overlap(toRead);
+        Assert.Equal(0, MathF.Min(hidden.Width, hidden.Height), 1f);
     }
 
     private static EconomyWorld Yard() => new(bind: container =>
