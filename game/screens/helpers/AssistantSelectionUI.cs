@@ -61,8 +61,7 @@ public sealed class AssistantSelectionUI : UIRootElementMono, IAssistantSelectio
         BasicAssistantCard.Setup(request.BasicAssistantData);
         RVAssistantCard.Setup(request.RVAssistantData);
         CardsLayoutGroup.Clear();
-        CardsLayoutGroup.Add(BasicAssistantCard);
-        CardsLayoutGroup.Add(RVAssistantCard);
+        CardsLayoutGroup.Fill(BasicAssistantCard, RVAssistantCard);
         Show();
     }
 

@@ -27,6 +27,23 @@ public sealed class HorizontalListLayoutGroup : AnimatedLayoutGroup
         Finish(sequence, onComplete);
     }
 
+    /// <summary>All in one movement, so that nobody takes the first for the only one. The row is empty before.</summary>
+    public void Fill(params ReadOnlySpan<IListLayoutElement> cards)
+    {
+        foreach (var card in cards)
+        {
+            Take(card);
+            Elements.Add(card);
+        }
+        var movement = World.Tweens.Sequence();
+        for (var i = 0; i < cards.Length; i++)
+        {
+            cards[i].RectTransform.Position = SlotOf(i, WidthOf(cards[i]));
+            movement.Insert(0, Arrival(cards[i]));
+        }
+        Finish(movement, onComplete: null);
+    }
+
     public void Clear()
     {
         ToAdd.Clear();
