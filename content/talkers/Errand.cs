@@ -20,7 +20,10 @@ internal sealed class Errand : Component, IFrameStep
     }
 
     /// <summary>It is not what he may wonder about.</summary>
-    public bool IsKnown => _doneAt != null || World.Find(_isPriceHere) != null || World.Find(_isHeapHere) != null;
+    public bool IsKnown => _doneAt != null || IsBesideOther;
+
+    /// <summary>Something is there that one comes for.</summary>
+    public bool IsBesideOther => World.Find(_isPriceHere) != null || World.Find(_isHeapHere) != null;
 
     private Vector3 Here => _player.CurrentMoveController!.Transform.Position;
 
