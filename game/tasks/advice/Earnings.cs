@@ -24,7 +24,7 @@ internal sealed partial class Earnings
     private const float Detour = 80; // metres that fetching all of it elsewhere would cost him then
     private const float OneWay = 12; // metres between piles that are fetched together
     private const float OneMore = 20; // metres of them for the last few coins, however few
-    private const float Variety = 18; // seconds at one place, after which he does not wait for its next guest
+    private const float Variety = 9; // seconds at one place, after which he does not wait for its next guest
     private const float Refreshing = 400; // seconds until the same work is as good as new
     private const float Curiosity = 4; // how much better than that is what he has never done
     private const float Lingering = 8; // seconds in which the next guest steps up
