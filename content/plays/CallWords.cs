@@ -13,7 +13,7 @@ internal static class CallWords
     private const float Nearby = 1.5f, Apart = 5, GoesOn = 1.5f; // metres
     private const float Modesty = 0.99f, Least = 0.1f; // with so much of that after each try, down to there
     private const float Crowded = 0.05f, Cramped = 0.02f; // of all calls: there she has no room at his side, and none in the picture
-    private const float Settling = 1, Coming = 9, MakingRoom = 3, Enjoying = 20; // seconds: the last is for a treat that there is for her
+    private const float Leaning = 0.4f, Settling = 1, Coming = 9, MakingRoom = 3, Enjoying = 20; // seconds: the last is for a treat that there is for her
 
     public static void Teach(PlayWords words) => words.Line("calls", line =>
     {
@@ -34,7 +34,10 @@ internal static class CallWords
         {
             var spot = FindSpot(world, chance, line);
             RiderWords.Put(stage, spot);
+            var ahead = Vector3.Transform(Vector3.UnitZ * Apart, Angles.Turn(0, chance.Next(360), 0));
+            foreach (var frame in new Legs(stage).Head(spot + ahead, Leaning)) yield return frame; // now he often stands close to a bench or a fence
             foreach (var frame in hand.Wait(Settling)) yield return frame;
+            spot = world.Find<Player>()!.Transform.Position;
             world.Container.Get<IMessagingClient>().Publish(new HorseCallRequestMessage());
             yield return null;
             var waits = call % 2 == 0;

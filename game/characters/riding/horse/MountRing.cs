@@ -28,7 +28,8 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, Restin
     private SceneObject Rider => player.MoveController.Transform;
 
     public static bool IsAtHand(SceneObject horse, SceneObject rider) =>
-        Vector3.Distance(rider.Position, horse.Position) < AtHand && horse.World.Space.Ways.IsStraight(rider.Position, horse.Position);
+        Vector3.Distance(rider.Position, horse.Position) < AtHand
+        && horse.World.Space.Ways is var ways && ways.IsStraight(ways.NearestFree(rider.Position), horse.Position);
 
     public void Open(Standing why)
     {

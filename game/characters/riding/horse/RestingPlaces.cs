@@ -140,12 +140,13 @@ public sealed class RestingPlaces : Component
 
     private Vector3? FindBesideHim(bool isSeen, out Vector3 ahead)
     {
+        var feet = World.Space.Ways.NearestFree(Player.Position); // he may stand close to a bench
         foreach (var apart in ToStirrup)
             foreach (var way in Directions(Angles.YawOf(Player.Position - Object.Position)))
             {
                 ahead = way;
                 var spot = Player.Position + Vector3.Cross(Vector3.UnitY, ahead) * apart;
-                if (!IsFree(spot, Shoulder) || !Body.Fits(spot, ahead) || !World.Space.Ways.IsStraight(Player.Position, spot)) continue;
+                if (!IsFree(spot, Shoulder) || !Body.Fits(spot, ahead) || !World.Space.Ways.IsStraight(feet, spot)) continue;
                 if (_camera.WillShow(spot) == isSeen) return spot;
             }
         ahead = default;
@@ -154,11 +155,12 @@ public sealed class RestingPlaces : Component
 
     private Vector3? FindAFewStepsAway(out Vector3 ahead)
     {
+        var feet = World.Space.Ways.NearestFree(Player.Position);
         foreach (var apart in AFewStepsAway)
             foreach (var way in Directions(0)) // most narrow places lie along an axis
             {
                 var spot = Player.Position + way * apart;
-                if (!IsFree(spot, Shoulder) || !World.Space.Ways.IsStraight(Player.Position, spot)) continue;
+                if (!IsFree(spot, Shoulder) || !World.Space.Ways.IsStraight(feet, spot)) continue;
                 foreach (var aside in Directions(Angles.YawOf(way) + Aside))
                 {
                     ahead = aside;
