@@ -1,4 +1,5 @@
 using Content.Art.Effects;
+using Content.Scenes;
 
 namespace Content.Places;
 
@@ -29,6 +30,7 @@ public static class Pile
         }
         var middle = isOfPlace ? -at / 2 : default;
         pile.Add(new Trigger { Shape = Shape.Cylinder(Reach + middle.Length(), 2, middle + Vector3.UnitY) });
+        pile.Add(Area.Ground(Area.Pad(pile, Width * (InRow - 1) + 2 * CoinRadius)));
         pile.Add(new Trigger { Shape = Shape.Cylinder(UnderHorse, 2), Layer = InteractionLayers.Hooves, Mask = InteractionLayers.Hooves });
         var holder = pile.Add(new IncomeHolder { UniqueID = id });
         var glimmer = new ParticleSystemsToggleWithColorFade { ParticleSystems = [pile.Add(new ParticleEmitter(EconomyEffects.Waiting))], UseAlphaOnly = true };
