@@ -50,8 +50,9 @@ internal sealed class ArrowSight(World world, SceneObject goal)
     private static float Angle(Vector2 way, Vector2 other) =>
         float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector2.Dot(Vector2.Normalize(way), Vector2.Normalize(other)), -1, 1)));
 
+    /// <summary>What just comes into the window is as good as out of it.</summary>
     private bool IsSeen(Vector2 point) =>
-        new Rect(0, 0, _window.X, _window.Y).Contains(point) && world.Find<HudEdges>()?.Touches(Rect.Around(point, 0, 0).Grow(Hidden * _window.Y)) != true;
+        new Rect(0, 0, _window.X, _window.Y).Grow(-Hidden * _window.Y).Contains(point) && world.Find<HudEdges>()?.Touches(Rect.Around(point, 0, 0).Grow(Hidden * _window.Y)) != true;
 
     /// <summary>The goal, with the price over it if that is seen.</summary>
     private Rect FindBox()
