@@ -3,7 +3,7 @@ using Content.Tables;
 namespace Content.Scenes;
 
 /// <summary>Changes the scenery as the missions are done: gates open, old things go, new ones come.</summary>
-public sealed class SceneryProgress(SceneryStage stage) : Component
+public sealed class SceneryProgress(SceneryStage stage, Unveiling unveiling) : Component
 {
     private ITaskService _tasks = null!;
     private IMessagingClient _messages = null!;
@@ -23,7 +23,10 @@ public sealed class SceneryProgress(SceneryStage stage) : Component
 
     protected override void OnDestroyed() => _messages.Unsubscribe<CompleteTaskMessage>(OnCompleted);
 
-    private void OnCompleted(CompleteTaskMessage message) => Show();
+    private void OnCompleted(CompleteTaskMessage message)
+    {
+        if (!unveiling.TryBegin(message.TaskID, Show)) Show();
+    }
 
     private void Show() => stage.Show(number => _tasks.ContainsTask(MissionTable.All[number - 1].Id));
 }

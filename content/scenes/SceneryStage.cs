@@ -13,6 +13,8 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
     /// <summary>Stand in the plan for figures, which the game has itself.</summary>
     public const string Person = "person", Horse = "horse", HiddenHorse = "hidden_horse";
 
+    private static readonly string[] Barriers = ["gate_leaf", "rail", "fence"];
+
     public static readonly string[] Horses = [Horse, HiddenHorse];
 
     public static readonly string[] Figures = [Person, .. Horses];
@@ -40,6 +42,16 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
         _things.Where(one => one.Thing.Piece == piece && one.Object.Active).Select(static one => one.Object);
 
     public Thing ThingOf(SceneObject standing) => _things.First(one => one.Object == standing).Thing;
+
+    /// <summary>What is worth seeing when a mission ends: something that comes to stand there, or else a barrier that opens. Flowers are not.</summary>
+    public SceneObject? FindNews(Mission mission)
+    {
+        var spot = country.Scenery.Things.Find(thing => thing.Mission == mission)?.Place?.At;
+        if (spot == null) return null;
+        var near = _things.OrderBy(one => Vector2.Distance(one.Thing.At, spot.Value)).ToList();
+        var coming = near.Find(one => one.Thing.During.After == mission.Number && one.Object.Has<Obstacle>(out _));
+        return coming.Object ?? near.Find(one => one.Thing.During.Until == mission.Number && Barriers.Contains(one.Thing.Piece)).Object;
+    }
 
     /// <summary>Shows what is there while a mission runs, with all before it done.</summary>
     public void Show(int mission, bool isPopping = true) => Show(number => number < mission, isPopping);

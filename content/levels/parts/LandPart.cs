@@ -15,7 +15,7 @@ internal sealed class LandPart : IScenePart
         scene.Container.Get<World>().Views.Prepare(scene.Kit.Horses.Pictures);
         var stage = country.Build(scene.Root, static thing => BreakableStands.IsBreakable(thing) || PaidPlaces.Include(thing));
         stage.Furnish = Roles(scene).Furnish;
-        stage.Object.Add(new SceneryProgress(stage));
+        stage.Object.Add(new SceneryProgress(stage, stage.Object.Add(new Unveiling(stage))));
         stage.Object.Add(new StepsOut(start));
         new CameraControllerInstaller(CameraRig.At(start, scene.Kit.Effects[scene.Scenery.Air])).Install(scene.Container);
     }

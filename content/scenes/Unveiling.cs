@@ -1,0 +1,66 @@
+using Content.Sounds;
+using Content.Tables;
+
+namespace Content.Scenes;
+
+/// <summary>
+/// Whoever has cleared something ahead of time is elsewhere when its mission comes and finds it done. What opens or comes to stand with that
+/// waits until he sees it: he comes by, or he rests somewhere and the camera goes there.
+/// </summary>
+public sealed class Unveiling(SceneryStage stage) : Component
+{
+    private const float Rest = 0.4f, Look = 1.8f; // seconds
+    private const float AtHand = 6; // metres
+
+    private IPlayer _player = null!;
+    private ICameraController _camera = null!;
+    private IPlayerLevelService _levels = null!;
+    private IUIChainService _screens = null!;
+    private Routine _waiting;
+
+    private Vector3 Rider => _player.CurrentMoveController.Transform.Position;
+
+    private bool IsPictureTaken => _levels.IsRising || !_screens.IsRunningInBackground || _camera.IsCloseUp;
+
+    /// <summary>Whether there is anything to wait for. A film shows its own.</summary>
+    /// <param name="missionId">The one that has just ended.</param>
+    /// <param name="show">Brings the scenery up to date.</param>
+    public bool TryBegin(string missionId, Action show)
+    {
+        _waiting.Stop(); // what has waited until now comes along with this
+        if (World.Find<TaskLoader>() is not { CurrentTask: { WasFoundDone: true } task } || task.Objective.UniqueID != missionId) return false;
+        var mission = Array.Find(MissionTable.All, mission => mission.Id == missionId);
+        if (mission == null || mission.Gives(GiftKind.Film) != null || stage.FindNews(mission) is not { } news) return false;
+        _waiting = Run(Await(news, show));
+        return true;
+    }
+
+    [Inject]
+    private void Construct(IPlayer player, ICameraController camera, IPlayerLevelService levels, IUIChainService screens)
+    {
+        _player = player;
+        _camera = camera;
+        _levels = levels;
+        _screens = screens;
+    }
+
+    private IEnumerator<Wait> Await(SceneObject news, Action show)
+    {
+        for (var rested = 0f; rested < Rest; rested = _player.IsMoving || IsPictureTaken ? 0 : rested + World.Clock.Delta)
+        {
+            yield return Wait.Frame; // the next mission's own hint goes first
+            if (IsPictureTaken || !IsSeen(news.Position)) continue;
+            Unveil();
+            yield break;
+        }
+        _camera.FocusTarget(news, Look, onFocused: Unveil, onComplete: show);
+
+        void Unveil()
+        {
+            show();
+            if (news.IsActive) news.Add(new Heard("place-built") { OnAppearing = false }).Play();
+        }
+    }
+
+    private bool IsSeen(Vector3 spot) => Vector3.Distance(Rider, spot) < AtHand || _camera.WillShow(spot);
+}
