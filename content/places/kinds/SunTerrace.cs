@@ -13,9 +13,10 @@ internal static class SunTerrace
     public static void Build(Site site)
     {
         var stall = new Stall(site);
+        var shelf = Parlour.Shelf(site);
         var mask = stall.Prop("face_mask");
         stall.Open(queue: 2, CoinSpots.Of(PlaceKind.SunTerrace, site.Delivery.X),
-            stall.Use(Parlour.Shelf(site)),
+            stall.Use(shelf),
             stall.Hang(mask, Bone.Head, default),
             stall.Sound("clay"),
             stall.Together(stall.Resize(mask, 1), stall.Dismount(RidersSpot)),
@@ -33,7 +34,7 @@ internal static class SunTerrace
                 own.Burst(own.Effect(GardenEffects.Flakes, Face), "shake"),
                 own.Together(own.Act(Clips.Shake, share: 0.8f), own.Resize(ownMask, 0)),
                 own.Burst(own.Effect(WaterEffects.Gleam, Face), "gleam"));
-        });
+        }, shelf: shelf);
     }
 
     private static InteractionBehaviorBase Bask(Stall stall) => stall.InTurn(

@@ -43,6 +43,7 @@ public sealed partial class HorseTreat
     private bool TryInvite(RidingHorseActor horse)
     {
         ChooseSpot(horse);
+        if (IsInStall) MakeRoom(horse);
         _isFirstGuest = _isAwaited = _isNew && IsForFirstGuest && IsInStall;
         _isServed = false;
         if (_isFirstGuest && IsForMuddy) horse.VisualController.SetDirty();
@@ -52,11 +53,7 @@ public sealed partial class HorseTreat
 
     private void ChooseSpot(RidingHorseActor horse)
     {
-        if (!IsInStall && IsStallFree)
-        {
-            _slot = Place.ActorHolder.Slots[0];
-            _slot.Reserve(horse);
-        }
+        KeepStall(horse);
         if (IsInStall)
         {
             Object.Place(Stall.Position, Stall.Rotation);
@@ -66,6 +63,13 @@ public sealed partial class HorseTreat
         var isNear = _camera.WillShow(here) && (IsAgain || Vector3.Distance(here, _player.MoveController.Transform.Position) < Beside);
         var places = horse.Object.Get<RestingPlaces>();
         Object.Place(isNear ? here : places.FindBeside(isCalled: true) ?? here, Angles.Look(places.FindLook(isCalled: true)));
+    }
+
+    private void KeepStall(RidingHorseActor horse)
+    {
+        if (IsInStall || !IsStallFree) return;
+        _slot = Place.ActorHolder.Slots[0];
+        _slot.Reserve(horse);
     }
 
     private void LeaveStall()

@@ -80,6 +80,7 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
         _isInLine = false;
         _waited = 0;
         _experience.AddExperience(horse, _experience.GetRVPerSingleExperience(horse.Rarity.Level + 1));
+        if (_isNew && World.Find<MountHub>()?.RidingHorseActor is { } own && (IsForFirstGuest || own == Loose)) KeepStall(own); // before any guest
         World.Routines.Replace(ref _inviting, Invite(), Object);
         KeepCamera();
     }
@@ -121,6 +122,7 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
             }
             yield return Wait.Frame;
         }
+        LeaveStall();
     }
 
     private void Announce()
@@ -135,11 +137,12 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
         if (World.Find<MountHub>()?.RidingHorseActor is not { } horse) return false;
         _horse = horse;
         if (!horse.RidingMoveController.IsMounted) return horse.IsAtLeisure && TryInvite(horse);
-        if (_isNew && IsForFirstGuest && IsStallFree && _waited < Patience / 2) // nobody serves the horse on which he sits
+        if (_isNew && IsForFirstGuest && (IsInStall || IsStallFree) && _waited < Patience / 2) // nobody serves the horse on which he sits
         {
             if (!_player.IsMoving) horse.RidingMoveController.Dismount();
             return false;
         }
+        LeaveStall();
         _isFirstGuest = false;
         Show();
         return true;
@@ -192,25 +195,29 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
     }
 
     /// <summary>The player has not gone on yet, and there is something to see, or will be at once.</summary>
-    private bool IsWatched() => Vector3.Distance(_watchedFrom, Rider) < Stride
+    private bool IsWatched() => HasStayed()
         && (_inviting.IsRunning ? _waited < Politeness : !_isAwaited && (!IsOver || _horse is { IsVisiting: true }));
 
     /// <summary>For as long as the player stands there and watches, the camera does so, too.</summary>
     private IEnumerable<Wait> Watch()
     {
-        var rider = _player.CurrentMoveController.Transform;
-        var from = rider.Position;
         var horse = _horse!.Object.Position;
-        var isBehindGuests = !IsInStall && horse.Z > Stall.Position.Z; // who would fill the picture from near by
-        if (_camera.IsLeaning || isBehindGuests || Vector3.Distance(from, horse) > Near) yield break;
+        var isBehindGuests = !IsInStall && !IsStallFree && horse.Z > Stall.Position.Z; // who would fill the picture from near by
+        if (_camera.IsLeaning || isBehindGuests || Vector3.Distance(Rider, horse) > Near) yield break;
+        _watchedFrom = Rider;
         _camera.LeanIn(horse + Breast);
-        while (!IsOver && IsStill(rider, from)) yield return Wait.Frame;
-        if (IsStill(rider, from) && _horse.IsVisiting) _player.AnimatorController.PlayBeamingAnimation();
-        while (_horse.IsVisiting && IsStill(rider, from)) yield return Wait.Frame; // it says thank you
+        while (!IsOver && HasStayed()) yield return Wait.Frame;
+        if (HasStayed() && _horse.IsVisiting) _player.AnimatorController.PlayBeamingAnimation();
+        while (_horse.IsVisiting && HasStayed()) yield return Wait.Frame; // it says thank you
         _camera.LeanBack();
     }
 
-    private static bool IsStill(SceneObject rider, Vector3 from) => Vector3.Distance(from, rider.Position) < Stride;
+    /// <summary>He has not gone on. The steps that he makes for her do not count.</summary>
+    private bool HasStayed()
+    {
+        if (IsSteppingAside) _watchedFrom = Rider;
+        return Vector3.Distance(_watchedFrom, Rider) < Stride;
+    }
 
     private void End()
     {
