@@ -13,6 +13,7 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
     private const float Patience = 2, Silence = 30; // seconds
 
     private string _lacking = "", _unwanted = "";
+    private GameCore.Gameplay.Player? _rider;
     private IItemHolder? _arms;
     private int _free;
     private double _since, _silentUntil;
@@ -23,6 +24,7 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
 
     void IFrameStep.FrameStep(float seconds)
     {
+        if (_rider!.IsMoving) _since = World.Clock.Time;
         if (World.Clock.Time - _since < Patience && !IsForWork) return;
         if (!IsForWork && !HasOtherErrand && World.Clock.Time > _silentUntil && World.Find<OwnWords>() is { IsSilent: true } voice)
         {
@@ -53,6 +55,7 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
     private void Begin(IInteractionEntity entity)
     {
         if (entity is not GameCore.Gameplay.Player rider || handover.ItemHolder.ItemFilter.Any) return;
+        _rider = rider;
         _arms = rider.ItemHolder;
         _free = _arms.FreeSize;
         _since = World.Clock.Time;

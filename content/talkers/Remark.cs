@@ -13,7 +13,7 @@ internal sealed class Remark(float near, Func<string?> words, float beyond = 0, 
     private const float Every = 0.3f; // seconds
     private const float Step = 0.1f; // metres that one moves in that time without going anywhere
     private const float Away = 2; // times as far
-    private const float Moment = 1; // seconds for which one stops on one's way
+    private const float Moment = 1.5f; // seconds for which one stops on one's way
 
     private IPlayer _player = null!;
 
