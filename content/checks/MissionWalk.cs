@@ -43,6 +43,7 @@ internal sealed class MissionWalk(Mission mission, Scenery scenery, SceneryStage
         foreach (var thing in ToClear)
             if (EndOfWayTo(thing.Position) is { } end && MathF.Abs(end.Y - thing.Y) > OtherLevel)
                 faults.Add(_file, $"the way to the {thing.Piece} at {thing.X:0.0} {thing.Z:0.0} ends on another level");
+        new DeadEnds(mission, scenery, stage, faults).Run();
         new GuideWalk(mission, scenery, stage, faults).Run();
     }
 

@@ -6,6 +6,9 @@ namespace Content.Templates;
 /// <summary>The rider: body, hands, stack, tool and everything that he notices.</summary>
 public static class Rider
 {
+    /// <summary>Metres to what he notices, and then swings at.</summary>
+    public const float Arm = 1.4f;
+
     private const int StackSlots = 10;
     private static readonly Vector3 SlotSize = new(0.36f, 0.33f, 0.3f);
 
@@ -73,7 +76,7 @@ public static class Rider
     private static BreakableItemDetector Detector(SceneObject rider)
     {
         var eyes = rider.AddChild("Reach", new(0, 0.6f, 0));
-        return eyes.Add(new BreakableItemDetector { DetectionStrategy = eyes.Add(new DetectionCharacterMove { Radius = 1.4f, RadiusOfBegun = Axe.Reach }) });
+        return eyes.Add(new BreakableItemDetector { DetectionStrategy = eyes.Add(new DetectionCharacterMove { Radius = Arm, RadiusOfBegun = Axe.Reach }) });
     }
 
     private static Footstep[] Steps(SceneObject rider, Kit kit, GameSounds sounds)

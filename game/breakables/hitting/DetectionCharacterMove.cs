@@ -7,6 +7,8 @@ public sealed class DetectionCharacterMove : DetectionStrategy
     private readonly List<BreakableItem> _items = [];
     private Routine _looking;
 
+    private Barrier Barrier => field ??= new(World.Space, BlockLayer);
+
     public uint Layer { get; init; } = BreakableLayers.Item;
 
     /// <summary>What he cannot look through.</summary>
@@ -38,7 +40,7 @@ public sealed class DetectionCharacterMove : DetectionStrategy
         _items.Clear();
         World.Space.InSphere(Object.Position, Radius, _colliders, Layer);
         foreach (var collider in _colliders)
-            if (collider.Object.FindAbove<BreakableItem>() is { IsInteractable: true } item && !_items.Contains(item) && CanSee(item)) _items.Add(item);
+            if (Find(collider) is { } item && !Barrier.IsCovered(item, Object.Position, out _)) _items.Add(item);
         return _items.Count > 0;
     }
 
@@ -48,16 +50,11 @@ public sealed class DetectionCharacterMove : DetectionStrategy
         if (!Player.IsHandsEmpty) return false;
         World.Space.InSphere(Object.Position, RadiusOfBegun, _colliders, Layer);
         foreach (var collider in _colliders)
-            if (collider.Object.FindAbove<BreakableItem>() is { IsInteractable: true, IsBegun: true } item && !_items.Contains(item)) _items.Add(item);
+            if (Find(collider) is { IsBegun: true } item && !Barrier.IsBefore(item, Object.Position)) _items.Add(item);
         return _items.Count > 0;
     }
 
-    /// <summary>A thing does not hide itself.</summary>
-    private bool CanSee(BreakableItem item)
-    {
-        var (from, to) = (Object.Position, item.Object.Position + Vector3.UnitY * (Object.Position.Y - item.Object.Position.Y));
-        return from == to
-            || !World.Space.Ray(from, to - from, Vector3.Distance(from, to), out var hit, BlockLayer)
-            || hit.Collider?.Object.FindAbove<BreakableItem>() == item;
-    }
+    /// <summary>Each thing once.</summary>
+    private BreakableItem? Find(Collider collider) =>
+        collider.Object.FindAbove<BreakableItem>() is { IsInteractable: true } item && !_items.Contains(item) ? item : null;
 }

@@ -18,12 +18,13 @@ internal sealed class PathSearch(Space space, PathRendererSettings settings)
 
     private uint Hiding => settings.ColliderLayerMask & ~Layers.Ground;
 
-    /// <summary>Whatever is solid about the goal, however thick, hides nothing of it.</summary>
+    /// <summary>Whatever is solid about the goal, however thick, hides nothing of it; but the hedge on which a piece of a heap leans does.</summary>
     public void TurnTo(Vector3 goal)
     {
         _goal = goal;
         _isFree = space.Ways.IsFree(goal);
         space.InSphere(AtKnee(goal), Girth, _solids, Hiding);
+        if (_solids.Exists(IsInHeap)) _solids.RemoveAll(static solid => !IsInHeap(solid));
         _sides.Clear();
         for (var i = 0; i < Directions; i++)
             if (FindSide(Vector3.Transform(Vector3.UnitX, Angles.Turn(0, i * Angles.PerTurn / Directions, 0))) is { } side) _sides.Add(side);
@@ -112,6 +113,8 @@ internal sealed class PathSearch(Space space, PathRendererSettings settings)
             if (solid.Object == hit.Object || solid.Object.Parent is { } whole && whole == hit.Object.Parent || AreInOneCluster(solid, hit)) return true;
         return false;
     }
+
+    private static bool IsInHeap(Collider solid) => solid.Object.FindAbove<Cluster>() != null;
 
     private static bool AreInOneCluster(Collider one, Collider other) =>
         one.Object.FindAbove<Cluster>() is { } cluster && cluster == other.Object.FindAbove<Cluster>();
