@@ -19,6 +19,7 @@ public sealed class BreakableController : Component
     private IEnumerable<Wait>? _swing;
     private Action? _equip, _hit;
     private LastOne? _last;
+    private LastStep? _lastStep;
     private int _failedCount;
     private double _emptyAt;
 
@@ -40,7 +41,9 @@ public sealed class BreakableController : Component
     public void Initialize(IPlayer player, IBreakableToolFactory factory)
     {
         _player = player;
-        _last = new(player, _toolService);
+        var steps = new OwnSteps(player, _toolService);
+        _last = new(player, steps);
+        _lastStep = new(player, BreakableItemDetector, steps);
         ItemHolderWithTool.Initialize(factory);
         BreakableItemDetector.OnEmpty += ForgetFailures;
         BreakableItemDetector.OnDetectedBreakableItem += Begin;
@@ -158,6 +161,7 @@ public sealed class BreakableController : Component
     private void ForgetFailures()
     {
         _last!.Seek();
+        _lastStep!.Consider();
         _failedCount = 0;
         _emptyAt = World.Clock.Time;
     }

@@ -1,9 +1,9 @@
 namespace GameModules.BreakableSystem;
 
 /// <summary>Who has broken all but one of what he was sent to goes up to that one by himself, if it is only a few steps away.</summary>
-internal sealed class LastOne(IPlayer player, IToolService tools)
+internal sealed class LastOne(IPlayer player, OwnSteps steps)
 {
-    private const float FewSteps = 4, Arm = 1, Breast = 0.8f; // metres
+    private const float FewSteps = 4; // metres
 
     private BreakableGroup? _group;
 
@@ -15,12 +15,6 @@ internal sealed class LastOne(IPlayer player, IToolService tools)
         if (_group is not { } group) return;
         _group = null;
         if (!player.IsCanBreak || group.GoneItemsCount != group.Items.Count - 1) return;
-        var from = player.MoveController.Transform.Position;
-        if (group.NearestLeft(from) is not { IsAskedFor: true } last || last.Level > tools.GetEffectiveLevel()) return;
-        var way = (last.Object.Position - from) with { Y = 0 };
-        var length = way.Length();
-        var goal = from + way * (1 - Arm / length);
-        var eyes = Vector3.UnitY * Breast;
-        if (length is > Arm and < FewSteps && last.World.Space.IsClear(from + eyes, goal + eyes)) player.StepUpTo(goal);
+        if (group.NearestLeft(player.MoveController.Transform.Position) is { } last) steps.TryGoTo(last, FewSteps);
     }
 }

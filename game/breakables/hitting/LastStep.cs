@@ -1,0 +1,57 @@
+namespace GameModules.BreakableSystem;
+
+/// <summary>Who has stopped a step too early before what he was sent to, and looks at it, goes up to it by himself.</summary>
+internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSteps steps)
+{
+    private const float Pause = 0.7f; // seconds
+    private const float Reach = 2.6f, Most = 3.5f, Gone = 4; // metres: to its edge, to its middle, and from where he does not think of it any more
+
+    private readonly List<Collider> _colliders = [];
+    private double _came;
+    private bool _hasLooked;
+    private BreakableItem? _tried; // nothing came of it
+
+    private Vector3 Here => player.MoveController.Transform.Position;
+
+    /// <summary>Asked in every frame in which nothing is in reach of him, or he moves.</summary>
+    public void Consider()
+    {
+        var now = eyes.World.Clock.Time;
+        if (player.IsMoving || player.IsInArea || !player.MoveController.IsEnabled)
+        {
+            _came = now;
+            _hasLooked = false;
+        }
+        else if (!_hasLooked && now - _came > Pause)
+        {
+            _hasLooked = true;
+            Look();
+        }
+    }
+
+    private void Look()
+    {
+        if (_tried?.IsAlive() == true && Vector3.Distance(_tried.Object.Position, Here) > Gone) _tried = null;
+        if (FindAhead() is { } item && steps.TryGoTo(item, Most)) _tried = item;
+    }
+
+    private BreakableItem? FindAhead()
+    {
+        BreakableItem? nearest = null;
+        var least = float.MaxValue;
+        eyes.World.Space.InSphere(Here, Reach, _colliders, BreakableLayers.Item);
+        foreach (var collider in _colliders)
+        {
+            if (collider.Object.FindAbove<BreakableItem>() is not { IsInteractable: true } item || item == _tried || !IsMeant(item)) continue;
+            var distance = Vector3.DistanceSquared(item.Object.Position, Here);
+            if (distance >= least) continue;
+            nearest = item;
+            least = distance;
+        }
+        return nearest;
+    }
+
+    /// <summary>Nobody leaves his load for what has only grown back.</summary>
+    private bool IsMeant(BreakableItem item) =>
+        item.IsAskedFor && eyes.IsAhead(item) && (player.IsHandsEmpty || item.Object.FindAbove<BreakableGroup>() is { IsRestored: false });
+}
