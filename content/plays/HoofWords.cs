@@ -17,6 +17,8 @@ internal static class HoofWords
     private const float Close = 0.3f; // metres
     private const float Hat = 1.6f; // metres beyond his horse: he is looked at from the south, and from above
 
+    private const float FewSteps = 6; // metres round a counter: who is further off stands behind a fence
+
     /// <summary>How far ahead of the middle of the horse they are.</summary>
     private static readonly (string Name, float Ahead)[] Parts = [("nose", 1.2f), ("forelegs", 0.6f), ("hind legs", -0.55f)];
 
@@ -42,6 +44,7 @@ internal static class HoofWords
     private static IEnumerable Try(IPlayStage stage, PlayLine line)
     {
         var unnoticed = 0;
+        var way = new Way();
         foreach (var mark in stage.World.All<GroundMark>().FindAll(static mark => mark.IsWorking && mark.Sign != GroundSign.Around))
         {
             if (mark.Object.FindAbove<TrashCan>() != null) continue; // takes nothing that is not meant for it
@@ -55,7 +58,7 @@ internal static class HoofWords
                     Put(stage.World, mark.Object.Position + offset, yaw); // counters push it away
                     yield return null;
                 }
-                if (IsSilent(area) && CanStand(mark.Object.Position + offset)) missed += $", {part} at {yaw}";
+                if (IsSilent(area) && IsBeside(mark, mark.Object.Position + offset)) missed += $", {part} at {yaw}";
             }
             if (missed == "") continue;
             unnoticed++;
@@ -64,7 +67,12 @@ internal static class HoofWords
         if (unnoticed > 0) throw line.Wrong("an answer from every mark under the horse", $"{unnoticed} that gave none");
 
         // Not within a wall beside the mark, nor behind one.
-        bool CanStand(Vector3 spot) => stage.World.Space.Ways.IsReachable(stage.World.Find<Player>()!.MoveController.Transform.Position, spot);
+        bool IsBeside(GroundMark mark, Vector3 spot)
+        {
+            var ways = stage.World.Space.Ways;
+            return ways.IsReachable(stage.World.Find<Player>()!.MoveController.Transform.Position, spot)
+                && ways.Find(spot, mark.Object.Position, way) && way.Length < FewSteps;
+        }
     }
 
     /// <summary>Where the horse stands then, as seen from the mark.</summary>
@@ -87,7 +95,8 @@ internal static class HoofWords
         return mark.Size.X / 2 / MathF.Max(along.X, along.Z) - Within;
     }
 
-    private static bool IsSilent(InteractableArea area) => area.IsInteractionEnabled && !area.Holds(InteractionEntityType.Player);
+    private static bool IsSilent(InteractableArea area) =>
+        area.IsInteractionEnabled && area.FindInside(one => one.Interactor.EntityType == InteractionEntityType.Player && !area.IsOutOfReach(one)) == null;
 
     private static InteractableArea? FindArea(World world, GroundMark mark)
     {

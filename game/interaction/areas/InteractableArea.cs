@@ -7,7 +7,6 @@ namespace GameModules.InteractableSystem;
 public sealed class InteractableArea : Component, IInteractable
 {
     private const int UsualCrowd = 4;
-    private const float OnPaint = 1.2f, Breast = 0.8f; // metres
 
     private readonly Dictionary<IInteractionEntity, Visit> _inside = new(UsualCrowd);
     private readonly HashSet<IInteractionEntity> _touching = new(UsualCrowd);
@@ -63,6 +62,8 @@ public sealed class InteractableArea : Component, IInteractable
 
     public List<IInteractionEntity> EntitiesInside => [.. _inside.Keys];
 
+    private Reach Reach => field ??= new(Object);
+
     private Spares<Visit> SpareVisits => field ??= new(() => new(this), atFirst: 2 * UsualCrowd);
 
     /// <summary>Whether somebody of that kind is inside.</summary>
@@ -72,6 +73,9 @@ public sealed class InteractableArea : Component, IInteractable
             if (entity.Interactor.EntityType == kind) return true;
         return false;
     }
+
+    /// <summary>Whether he only touches it from where it is not meant for him.</summary>
+    public bool IsOutOfReach(IInteractionEntity entity) => entity.Interactor.EntityType == InteractionEntityType.Player && !Reach.Includes(entity);
 
     /// <summary>The first one inside who fits.</summary>
     public IInteractionEntity? FindInside(Predicate<IInteractionEntity> fits)
@@ -194,7 +198,7 @@ public sealed class InteractableArea : Component, IInteractable
         var turn = visit.Turn;
         for (double? since = null; ;)
         {
-            if (mover.IsMoving || IsBehindWall(entity)) since = null;
+            if (mover.IsMoving || IsOutOfReach(entity)) since = null;
             else if (World.Clock.Time - (since ??= World.Clock.Time) >= (Hesitation?.Invoke(entity) ?? 0)) break;
             yield return Wait.Frame;
             if (visit.Turn != turn) yield break;
@@ -209,14 +213,6 @@ public sealed class InteractableArea : Component, IInteractable
         while (!mover.IsMoving);
         BreakInteraction(entity, visit);
         Interact(entity);
-    }
-
-    /// <summary>A pad is wider than its paint, and may reach through the wall of a house.</summary>
-    private bool IsBehindWall(IInteractionEntity entity)
-    {
-        if (entity.Interactor.EntityType != InteractionEntityType.Player) return false;
-        var (figure, pad) = (entity.Object.Position, Object.Position);
-        return Vector3.Distance(figure, pad) > OnPaint && !World.Space.IsClear(figure + Vector3.UnitY * Breast, pad + Vector3.UnitY * Breast);
     }
 
     private void Begin(IInteractionEntity entity)

@@ -15,6 +15,11 @@ public sealed class Interactor : Component
     /// <summary>Whether he stands in an area that is there for him.</summary>
     public bool IsInArea => IsInAreaFor(EntityType);
 
+    /// <summary>The ground under him, or under the horse that carries him.</summary>
+    public Vector3 Ground => (IsCarried ? _carrier!.Object : Object).Position;
+
+    public bool IsCarried => _carrier is { IsWorking: true };
+
     public void Bind(IInteractionEntity entity) => BindingEntity = entity;
 
     public void Enable() => _trigger?.Enabled = true;
