@@ -7,6 +7,7 @@ namespace Content.Places;
 internal sealed class AtWork : BaseEvent
 {
     private const float DegreesASecond = 540;
+    private const float Stop = 1, LookRound = 2, OnMark = 1.2f; // seconds on horseback: on the mark itself, and with a part of the horse on it; metres
 
     private readonly List<(IInteractionEntity Entity, Animator Animator)> _workers = new(4);
     private IAudioService _audio = null!;
@@ -15,6 +16,7 @@ internal sealed class AtWork : BaseEvent
     private Routine _showing;
     private IEnumerable<Wait>? _show;
     private bool _hasWork, _isShown;
+    private float _stood; // seconds
 
     public required InteractableArea Area { get; init; }
 
@@ -90,6 +92,7 @@ internal sealed class AtWork : BaseEvent
 
     private void Begin()
     {
+        _stood = 0;
         foreach (var effect in Effects) effect.Play();
         foreach (var movement in Movements) movement.PlayAnimation();
         if (Sound is { Loop: true }) _sound.Play(Sound, Subject.Position, Object);
@@ -116,7 +119,11 @@ internal sealed class AtWork : BaseEvent
                 for (var i = 0; i < OnBeat.Count; i++) OnBeat[i].Play();
             }
             foreach (var (entity, animator) in _workers)
-                if (entity is IMovableObject { IsMoving: true }) Rest(animator);
+                if (entity is IMovableObject { IsMoving: true })
+                {
+                    Rest(animator);
+                    if (animator.Is(Cues.IsRiding)) _stood = 0;
+                }
                 else if (animator.Is(Cues.IsRiding)) GetOff(entity);
                 else Work(entity.Object, animator);
             yield return Wait.Frame;
@@ -130,9 +137,11 @@ internal sealed class AtWork : BaseEvent
         if (Tool is { Active: false }) Tool.HandTo(animator);
     }
 
-    /// <summary>Nobody uses his tools from the saddle. Who has only just got on there wants to be off.</summary>
+    /// <summary>Nobody uses his tools from the saddle. Who has only just got on there wants to be off, and who stops for a moment to get by.</summary>
     private void GetOff(IInteractionEntity rider)
     {
+        _stood += World.Clock.Delta;
+        if (_stood < (Vector3.Distance(rider.Interactor.Ground, Area.Object.Position) < OnMark ? Stop : LookRound)) return;
         var isWorking = Gesture != null && (_step == null || _step.Worker == rider);
         if (isWorking && World.Find<MountHub>()?.RidingHorseActor?.RidingMoveController is { HasSetOut: true } horse) horse.DismountTo(Area.Object.Position);
     }
