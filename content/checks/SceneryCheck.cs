@@ -42,6 +42,7 @@ public static class SceneryCheck
                 if (mission.Scene == scene.Level) new MissionWalk(mission, country.Scenery, stage, sight, faults).Run();
             HasNoUnseenWalls(country.Scenery, stage, faults);
             GivesHorsesRoom(country.Scenery, stage, faults);
+            new HelperRoom(country.Scenery, scene.Level, stage, faults).Run();
             new CoinSight(country.Scenery, stage, sight, faults).Run();
         }
     }

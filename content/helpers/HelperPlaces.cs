@@ -17,12 +17,16 @@ internal static class HelperPlaces
 
     public static bool Has(HelperKind kind) => Trades.ContainsKey(kind);
 
+    /// <summary>Where he rests: where the plan has somebody stand, or else on the spot of his price.</summary>
+    public static Vector3 HomeOf(Place place, Scenery scenery) =>
+        scenery.Things.Find(thing => thing.Piece == SceneryStage.Person && thing.Place == place)?.Position ?? place.Position;
+
     /// <summary>Sets up the place behind a price.</summary>
     public static AssistantSpawner Build(SceneObject home, HelperRow helper, Mark price, SceneInMaking scene)
     {
         var (figure, build) = Trades.TryGetValue(helper.Kind, out var trade) ? trade : throw helper.Line.Wrong($"nothing builds a {helper.Kind}");
         var people = scene.Kit.People;
-        home.LocalPosition = price.Place.Position;
+        home.LocalPosition = HomeOf(price.Place, scene.Scenery);
         home.Yaw = price.Place.Yaw;
         var spawner = build(new(home, RecordKeys.Place(scene.Level, helper.Place), people.Template(figure), people.Template($"Star{figure}"))
         {
