@@ -1,9 +1,10 @@
+using Content.Levels;
 using Content.Scenes;
 using Content.Tables;
 
 namespace Content.Checks;
 
-/// <summary>Whether the player sees the coins that guests leave at a place, for as long as it stands.</summary>
+/// <summary>Whether the player sees the coins that guests leave at a place for as long as it stands, and from afar what he may find by the way.</summary>
 internal sealed class CoinSight(Scenery scenery, SceneryStage stage, Sight sight, Faults faults)
 {
     private const float MostHidden = 0.25f, Thickness = 0.1f, Around = 14; // metres
@@ -13,18 +14,26 @@ internal sealed class CoinSight(Scenery scenery, SceneryStage stage, Sight sight
     /// <summary>As seen from the middle of a pile.</summary>
     private static readonly Vector3[] Coins = [.. from x in Rows from z in Rows select new Vector3(x, Thickness, z)];
 
+    /// <summary>The same of what has been lost, up to the ring around it.</summary>
+    private static readonly Vector3[] Find = [.. from x in Rows from y in Rows select new Vector3(x, 0.8f + y, 0)];
+
     public void Run()
     {
-        foreach (var coins in CoinSpots.In(scenery))
-            foreach (var mission in Changes(coins))
-            {
-                stage.Show(mission + 1, isPopping: false);
-                var hiding = sight.WhatHides([.. Coins.Select(coin => coins.At + coin)], coins.At);
-                if (hiding.Length <= Coins.Length * MostHidden) continue;
-                var since = mission == 0 ? "from the start" : $"after {MissionTable.All[mission - 1]}";
-                faults.Add($"{scenery.Name}.txt", $"the coins of {coins.Place.Name} are hidden {since}, most of them by the {Sight.Worst(hiding)}");
-                break;
-            }
+        foreach (var coins in CoinSpots.In(scenery)) Look($"the coins of {coins.Place.Name} are", coins, Coins, fromAfar: false);
+        foreach (var find in PickupsPart.Spots(scenery)) Look($"{find.Place.Name} is", new(find.Place, find.Position, find.During.After), Find, fromAfar: true);
+    }
+
+    private void Look(string what, CoinSpot spot, Vector3[] points, bool fromAfar)
+    {
+        foreach (var mission in Changes(spot))
+        {
+            stage.Show(mission + 1, isPopping: false);
+            var hiding = sight.WhatHides([.. points.Select(point => spot.At + point)], spot.At, fromAfar: fromAfar);
+            if (hiding.Length <= points.Length * MostHidden) continue;
+            var since = mission == 0 ? "from the start" : $"after {MissionTable.All[mission - 1]}";
+            faults.Add($"{scenery.Name}.txt", $"{what} hidden {since}, most of it by the {Sight.Worst(hiding)}");
+            break;
+        }
     }
 
     /// <summary>The missions after which something else stands there, from the first coin on.</summary>

@@ -13,12 +13,13 @@ internal sealed class Sight(Countryside country, SceneryStage stage)
     /// <param name="points">Near the spot.</param>
     /// <param name="spot">Where the rider goes.</param>
     /// <param name="onlyLow">Leaves out what may fade.</param>
-    public View[] WhatHides(Vector3[] points, Vector3 spot, bool onlyLow = false)
+    /// <param name="fromAfar">He is not there yet, so that nothing fades.</param>
+    public View[] WhatHides(Vector3[] points, Vector3 spot, bool onlyLow = false, bool fromAfar = false)
     {
         var eye = spot + CameraRig.FromPadAhead;
         var standing = stage.Object.All<View>().Where(static view => view.Mesh != null && view.Object.IsActive);
         var near = standing.Concat(_grown).Where(view => Vector3.Distance(view.Object.Position, spot) < Near);
-        var stays = near.ToLookup(view => onlyLow ? IsLow(view) : !Hides(view, eye, spot + Vector3.UnitY * Breast));
+        var stays = near.ToLookup(view => fromAfar || (onlyLow ? IsLow(view) : !Hides(view, eye, spot + Vector3.UnitY * Breast)));
         return [.. points.Select(point => stays[true].FirstOrDefault(view => Hides(view, eye, point)) ?? FindFoot(point)).OfType<View>()];
 
         View? FindFoot(Vector3 point)
