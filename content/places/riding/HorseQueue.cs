@@ -5,7 +5,7 @@ namespace Content.Places;
 /// <summary>The spots in which horses wait for a place. A horse cannot run backwards, so they lie on the line that leads there.</summary>
 internal static class HorseQueue
 {
-    private const float Distance = 2.9f;
+    private const float Distance = 2.9f, Girth = 1.1f; // metres
 
     public static ActorHolder Add(Site site, int length)
     {
@@ -20,6 +20,7 @@ internal static class HorseQueue
             var slot = queue.AddChild($"Slot {i + 1}");
             slot.Position = road.At(road.Length - i * Distance);
             slot.Add(new ActorSlot());
+            slot.Add(new Obstacle { Shape = Shape.Cylinder(Girth, 1.5f), IsOnlyAvoided = true });
         }
         return queue.Add(new ActorHolder());
     }

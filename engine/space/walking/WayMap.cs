@@ -17,6 +17,7 @@ internal sealed class WayMap
     private readonly Ground _ground;
     private readonly short[] _taken; // how many things stand in the way there
     private readonly short[] _beside; // how many one would brush there
+    private readonly short[] _avoided; // where somebody often stands
     private readonly bool[] _isGap; // the ground itself does not carry there, which counts as one of them
     private readonly int[] _regions;
     private readonly List<int> _sizes = []; // in cells, of each region
@@ -31,6 +32,7 @@ internal sealed class WayMap
         Depth = Math.Max(1, (int)size.Y);
         _taken = new short[Width * Depth];
         _beside = new short[Width * Depth];
+        _avoided = new short[Width * Depth];
         _regions = new int[Width * Depth];
         _isGap = new bool[Width * Depth];
         Survey(ground.Low, ground.High);
@@ -45,6 +47,8 @@ internal sealed class WayMap
     public bool IsFree(int cell) => _taken[cell] == 0;
 
     public bool IsNarrow(int cell) => _beside[cell] != 0;
+
+    public bool IsAvoided(int cell) => _avoided[cell] != 0;
 
     public bool IsFree(Vector2 spot)
     {
@@ -76,8 +80,9 @@ internal sealed class WayMap
     }
 
     /// <summary>Adds or takes away a thing and the room that a figure keeps from it.</summary>
-    public void Paint(in Form form, short by)
+    public void Paint(Obstacle one, short by)
     {
+        var form = one.Painted;
         var height = _ground.Height(form.Center.X, form.Center.Z);
         if (form.Top <= height + Knee || form.Bottom >= height + Head) return;
         var reach = form.Reach + new Vector2(Elbows);
@@ -87,7 +92,7 @@ internal sealed class WayMap
             {
                 var distance = form.Away(Middle(z * Width + x)).LengthSquared();
                 if (distance < Elbows * Elbows) _beside[z * Width + x] += by;
-                if (distance < Radius * Radius) _taken[z * Width + x] += by;
+                if (distance < Radius * Radius) (one.IsOnlyAvoided ? _avoided : _taken)[z * Width + x] += by;
             }
         _areRegionsOld = true;
     }

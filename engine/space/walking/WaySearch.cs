@@ -8,6 +8,7 @@ internal sealed class WaySearch(WayMap map)
 {
     private const int Straight = 5, Diagonal = 7; // whole numbers that are nearly as 1 to the root of 2
     private const int Squeezing = 3; // what a narrow cell costs more, for who would rather go round it
+    private const int Pushing = 12; // and one where somebody often stands
 
     private readonly int[] _cost = new int[map.Count];
     private readonly int[] _before = new int[map.Count];
@@ -80,7 +81,7 @@ internal sealed class WaySearch(WayMap map)
     private void Reach(int x, int z, int before, int cost)
     {
         var cell = z * map.Width + x;
-        if (_squeezing > 0 && map.IsNarrow(cell)) cost += _squeezing;
+        if (_squeezing > 0 && map.IsNarrow(cell)) cost += map.IsAvoided(cell) ? Pushing : _squeezing;
         if (_doneIn[cell] == _number || _seenIn[cell] == _number && _cost[cell] <= cost) return;
         _seenIn[cell] = _number;
         _cost[cell] = cost;

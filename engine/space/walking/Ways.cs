@@ -138,7 +138,7 @@ public sealed class Ways
         Version++;
         _map = _space.Ground is { } ground ? new WayMap(ground) : null;
         _search = _map == null ? null : new WaySearch(_map);
-        foreach (var one in _obstacles) _map?.Paint(one.Painted, 1);
+        foreach (var one in _obstacles) _map?.Paint(one, 1);
     }
 
     /// <summary>A part of the ground itself has changed.</summary>
@@ -156,7 +156,7 @@ public sealed class Ways
         one.Painted = one.Form;
         one.IsPainted = true;
         _obstacles.Add(one);
-        _map?.Paint(one.Painted, 1);
+        _map?.Paint(one, 1);
         Version++;
     }
 
@@ -165,7 +165,7 @@ public sealed class Ways
         if (!one.IsPainted) return;
         one.IsPainted = false;
         _obstacles.Remove(one);
-        _map?.Paint(one.Painted, -1);
+        _map?.Paint(one, -1);
         Version++;
     }
 

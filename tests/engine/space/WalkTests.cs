@@ -25,6 +25,21 @@ public class WalkTests
         Assert.Equal(2, _way.Corners.Count);
     }
 
+    [Fact]
+    public void Only_a_way_that_is_shown_leads_round_where_somebody_often_stands()
+    {
+        using var test = Yard();
+        var ways = test.World.Space.Ways;
+        var (from, to) = (new Vector3(-8, 0, 0), new Vector3(8, 0, 0));
+        test.Put(new Obstacle { Shape = Shape.Cylinder(1, 2), IsOnlyAvoided = true });
+        Assert.True(ways.IsFree(default));
+        Assert.True(ways.Find(from, to, _way));
+        Assert.Equal([from, to], _way.Corners);
+        Assert.True(ways.Find(from, to, _way, isWide: true));
+        Assert.InRange(_way.Length, 16.1f, 18);
+        Assert.All(_way.Corners, corner => Assert.True(corner.Length() > 1));
+    }
+
     [Theory]
     [InlineData(0, 0, false, 2.5f)] // shut in by fences on all sides
     [InlineData(-1.6f, 0, false, 0.8f)] // just behind one of them
