@@ -8,7 +8,7 @@ namespace Content.Art.Pieces;
 public static class Washing
 {
     private static readonly uint CopperPipe = Fixed(0xD98A55), Foam = Fixed(0xFFFFFF), Mint = Fixed(0x7FD3A8), Clover = Fixed(0x74B85A), Apple = Fixed(0xE0564A);
-    private static readonly uint Mud = Fixed(0x6E5238);
+    private static readonly uint Mud = Fixed(0x6E5238), Cloud = Fixed(0xE8F1F8), RainBelly = Fixed(0x8FB0CF);
 
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
@@ -25,9 +25,11 @@ public static class Washing
             .Ball(0, 0, 0, 0.2, Foam).Ball(0.15, -0.04, 0.1, 0.14, Foam).Ball(-0.15, -0.04, 0.06, 0.15, Foam).Ball(0.05, -0.02, -0.19, 0.15, Foam)
             .Ball(-0.1, 0.1, -0.1, 0.12, Foam).Ball(0.04, 0.17, 0.04, 0.11, Foam).Ball(-0.02, -0.03, 0.22, 0.11, Foam).Melt(0.05, 0.01)
             .Bead(0.17, 0.13, -0.08, 0.06, Fixed(0xD9F1F7)).Bead(-0.16, 0.13, 0.14, 0.05, Fixed(0xFBDDE0)),
-        ["rain_cloud"] = m => m
-            .Ball(0, 0, 0, 0.42, Foam).Ball(0, -0.02, 0.45, 0.34, Foam).Ball(0, -0.04, -0.46, 0.36, Foam).Ball(0.24, 0.02, 0.2, 0.3, Foam)
-            .Ball(-0.24, 0, -0.15, 0.32, Foam).Ball(0.05, 0.24, -0.16, 0.3, Foam).Ball(0, -0.06, 0.8, 0.2, Foam).Melt(0.09, 0.02),
+        ["rain_cloud"] = m => m // its belly is full of rain, so that nobody takes it for foam
+            .Ball(0, -0.02, 0.42, 0.25, RainBelly).Ball(0, -0.02, -0.42, 0.26, RainBelly).Ball(0.2, -0.03, 0, 0.27, RainBelly).Ball(-0.2, -0.03, 0, 0.27, RainBelly)
+            .Melt(0.1, 0.02)
+            .Ball(0, 0.16, -0.02, 0.33, Cloud).Ball(0.04, 0.1, 0.38, 0.25, Cloud).Ball(-0.03, 0.1, -0.4, 0.27, Cloud).Ball(0, 0.04, 0.66, 0.15, Cloud)
+            .Ball(0, 0.04, -0.68, 0.16, Cloud).Melt(0.05, 0.02),
         ["clod"] = m => m
             .Ball(0, 0, 0, 0.13, Mud).Ball(0.12, -0.04, 0.06, 0.1, Mud).Ball(-0.11, -0.04, 0.03, 0.1, Shade(Mud, 1.2)).Ball(0.02, -0.03, -0.14, 0.09, Mud)
             .Tube(0.16, -0.06, 0.02, 0.2, -0.24, 0.02, 0.05, 0.035, Mud).Melt(0.04, 0.015)

@@ -56,7 +56,7 @@ internal static class WashingPlace
     /// <summary>Away from the shower a little cloud rains on the horse.</summary>
     private static InteractionBehaviorBase Bath(Stall own, SceneObject[] foam, Site site)
     {
-        own.Improvise("rain_cloud", ShowerHead with { Y = 3.5f });
+        own.Improvise("rain_cloud", ShowerHead with { Y = 3.1f });
         return own.InTurn(
             Lather(own, foam),
             own.With(own.Effect(WaterEffects.Bubbles, Back), own.With("wash", own.Pause(1.2f))),
