@@ -39,6 +39,9 @@ internal sealed class ShyPlate : Component, ILateStep
     [Inject]
     private void Construct(IPlayer? player = null) => _player = player;
 
+    /// <summary>Through the glass one still reads the words on it.</summary>
+    public void KeepLegible(Text words) => words.Object.Add(new Ink(this));
+
     private bool CoversHorse(Vector3 eye) => Plates.FindHorse(World) is { } horse && Berth > 0 && Covers(eye, horse, new(HalfHorse));
 
     /// <param name="eye">Of the camera.</param>
@@ -51,5 +54,14 @@ internal sealed class ShyPlate : Component, ILateStep
         var through = Vector2.Abs(seen - Object.Rectangle.Position);
         var reach = Object.Rectangle.Size / 2 + half / canvas.Scale.X;
         return through.X < reach.X && through.Y < reach.Y;
+    }
+
+    private sealed class Ink(ShyPlate plate) : Lens
+    {
+        protected override Sight Look(Sight sight, Rect box)
+        {
+            var faded = plate._group.Opacity;
+            return faded <= 0 ? sight : sight with { Opacity = sight.Opacity * MathF.Min(1 / faded, 1 / plate.Glass) };
+        }
     }
 }
