@@ -107,9 +107,12 @@ internal sealed class RideWords
         if (target is { IsCompleted: false } && target.GetWaypoint() is { } mission) return mission;
         var goals = IsOnFoot || ride % 3 == 1
             ? World.All<GroundMark>().Where(IsMeant).Select(static mark => mark.Object).ToList()
-            : World.All<BreakableGroup>().Select(heap => heap.NearestLeft(Mover.Position)?.Object).OfType<SceneObject>().ToList();
+            : World.All<BreakableGroup>().Select(heap => heap.NearestLeft(Mover.Position)?.Object).OfType<SceneObject>().Where(IsOpen).ToList();
         return goals.Count == 0 ? null : goals[_chance.Next(goals.Count)];
     }
+
+    /// <summary>Some lie in a quarter to which no way leads yet, and are seen over its wall.</summary>
+    private bool IsOpen(SceneObject thing) => World.Space.Ways is var ways && ways.IsReachable(Mover.Position, ways.NearestFree(thing.Position));
 
     private bool IsMeant(GroundMark mark) =>
         mark.IsWorking && mark.Sign != GroundSign.Around && (!IsOnFoot || mark.Object.Path.Contains($"/{Place}", StringComparison.Ordinal));
