@@ -26,8 +26,8 @@ public static class Washing
             .Ball(-0.1, 0.1, -0.1, 0.12, Foam).Ball(0.04, 0.17, 0.04, 0.11, Foam).Ball(-0.02, -0.03, 0.22, 0.11, Foam).Melt(0.05, 0.01)
             .Bead(0.17, 0.13, -0.08, 0.06, Fixed(0xD9F1F7)).Bead(-0.16, 0.13, 0.14, 0.05, Fixed(0xFBDDE0)),
         ["rain_cloud"] = m => m // its belly is full of rain, so that nobody takes it for foam
-            .Ball(0, -0.02, 0.42, 0.25, RainBelly).Ball(0, -0.02, -0.42, 0.26, RainBelly).Ball(0.2, -0.03, 0, 0.27, RainBelly).Ball(-0.2, -0.03, 0, 0.27, RainBelly)
-            .Melt(0.1, 0.02)
+            .Ball(0, -0.02, 0.42, 0.25, RainBelly).Ball(0, -0.02, -0.42, 0.26, RainBelly).Ball(0.2, -0.03, 0, 0.27, RainBelly)
+            .Ball(-0.2, -0.03, 0, 0.27, RainBelly).Melt(0.1, 0.02)
             .Ball(0, 0.16, -0.02, 0.33, Cloud).Ball(0.04, 0.1, 0.38, 0.25, Cloud).Ball(-0.03, 0.1, -0.4, 0.27, Cloud).Ball(0, 0.04, 0.66, 0.15, Cloud)
             .Ball(0, 0.04, -0.68, 0.16, Cloud).Melt(0.05, 0.02),
         ["clod"] = m => m
