@@ -10,6 +10,8 @@ internal sealed class GardenFriendsPart : IScenePart
 {
     private const float Earshot = 2.4f;
 
+    private static readonly Vector3 OnTable = new(-0.8f, 1.2f, 0); // her feet: she lies on her belly
+
     public void Build(SceneInMaking scene)
     {
         var root = scene.Root.AddChild("Friends");
@@ -28,14 +30,33 @@ internal sealed class GardenFriendsPart : IScenePart
             "Did you see that turn? It was an accident.",
         ]);
         dancer.FindBelow<Animator>()!.SetBool(Cues.Dancing, true);
-        root.Add(new OpensWithMissions([(Since("breakItems_fruits_fishing"), angler), (Since("breakItems_blacksmith_4_spotdecor_rup"), dancer)]));
+        var inspector = Talker("massage", "Supervisor",
+        [
+            "I am inspecting this table. Since noon.",
+            "Left shoulder: satisfactory.",
+            "Five more minutes. I made a note of that.",
+            "I am not asleep. I am being thorough.",
+        ]);
+        scene.Kit.People.Template("Supervisor").Build(inspector.AddChild("Lying", OnTable, Angles.Turn(90, 90, 0)));
+        root.Add(new OpensWithMissions(
+        [
+            (Since("breakItems_spa_solar_1"), inspector),
+            (Since("breakItems_fruits_fishing"), angler),
+            (Since("breakItems_blacksmith_4_spotdecor_rup"), dancer),
+        ]));
 
         SceneObject Put(string place, string figure, string[] phrases)
         {
-            var one = scene.Scenery.Place(place).AddTo(root, figure).Off();
+            var one = Talker(place, figure, phrases);
             scene.Kit.People.Template(figure).Build(one);
-            Bubble.Chat(one, phrases, Earshot);
             return one.With(new Obstacle { Shape = Shape.Cylinder(0.3f, 1.7f) });
+        }
+
+        SceneObject Talker(string place, string name, string[] phrases)
+        {
+            var one = scene.Scenery.Place(place).AddTo(root, name).Off();
+            Bubble.Chat(one, phrases, Earshot);
+            return one;
         }
     }
 

@@ -29,7 +29,7 @@ internal static class Spa
         ["massage_table"] = m => m.Slab(Marble, Limestone)
             .Block(1.8, 0.12, 0.75, Lagoon, y: 0.92)
             .Put(Towels, 0.55, 1.04)
-            .Put(jar => jar.Jar(Lilac), -0.6, 1.04),
+            .Put(jar => jar.Jar(Lilac), -0.75, 1.04, -0.28),
         ["changing_hut"] = Hut,
         ["telescope"] = m => m.Around(3, 0, leg => leg.Beam(0, 1.1, 0, 0, 0, 0.4, Walnut, 0.07))
             .Put(tube => tube.Turn(Gold, 10, 0.02, (0, -0.4), (0.07, -0.4), (0.13, 0.55), (0, 0.55)), y: 1.2, pitch: 75),
