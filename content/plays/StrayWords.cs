@@ -82,11 +82,15 @@ internal sealed class StrayWords
     /// <summary>With ground behind it that one gets to on foot.</summary>
     private bool IsBeforeHurdle(Vector3 way)
     {
-        const float Nearest = 3.5f, Furthest = 6; // metres
+        const float Nearest = 3.5f, Furthest = 6, Ledge = 0.4f; // metres
         if (!World.Space.Ray(Horse.Position + Vector3.UnitY * Knee, way, Nose, out var hit, Layers.Solid)) return false;
         if ((hit.Collider!.Layer & InteractionLayers.Hurdles) == 0) return false;
-        for (var beyond = Nearest; beyond <= Furthest; beyond += Headway)
-            if (Ways.IsFree(Horse.Position + way * beyond) && Ways.IsReachable(Horse.Position, Horse.Position + way * beyond)) return true;
+        for (var distance = Nearest; distance <= Furthest; distance += Headway)
+        {
+            var beyond = Horse.Position + way * distance;
+            var isLevel = MathF.Abs(World.Space.HeightAt(beyond) - Horse.Position.Y) < Ledge;
+            if (isLevel && Ways.IsFree(beyond) && Ways.IsReachable(Horse.Position, beyond)) return true;
+        }
         return false;
     }
 }

@@ -10,6 +10,7 @@ internal sealed class HurdleSense(RidingMoveController riding, RestingPlaces pla
     private const float LookEvery = 0.3f, Foresight = 0.15f; // seconds
     private const float Knee = 0.5f, Shoulders = 0.7f, Elbow = 1.2f; // metres
     private const float Shortest = 2.6f, Longest = 7, Step = 0.4f; // metres from take-off to landing
+    private const float Ledge = 0.4f; // metres: she does not leap off a terrace
     private const float Squarely = 0.8f; // the cosine of an angle
     private const float Standing = 0.5f; // metres a second
     private const float AroundEnds = 1.4f; // metres to the side
@@ -63,8 +64,9 @@ internal sealed class HurdleSense(RidingMoveController riding, RestingPlaces pla
         {
             if (MathF.Abs(distance - wanted) >= least) continue;
             var spot = Here + way * distance;
-            if (!World.Space.Ways.IsFree(spot) || !IsLow(spot) || !CanLand(spot, way)) continue;
-            best = spot.WithY(World.Space.HeightAt(spot));
+            spot.Y = World.Space.HeightAt(spot);
+            if (MathF.Abs(spot.Y - Here.Y) > Ledge || !World.Space.Ways.IsFree(spot) || !IsLow(spot) || !CanLand(spot, way)) continue;
+            best = spot;
             least = MathF.Abs(distance - wanted);
         }
         return best;
