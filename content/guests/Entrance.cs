@@ -8,7 +8,7 @@ public static class Entrance
     /// <summary>Seconds between two guests. Three strolling streams are as many as one till and one carrier can serve.</summary>
     public static readonly Vector2 Brisk = new(3.5f, 6), Strolling = new(8, 10);
 
-    /// <summary>Who comes home finds guests there, and whoever has just built something is not left alone with it.</summary>
+    /// <summary>Who comes home finds guests there.</summary>
     public static readonly Vector2 AtOnce = new(0, 0.2f);
 
     public static AutoActorSpawn Build(

@@ -13,7 +13,7 @@ public sealed class AutoActorSpawn : Component
     /// <summary>The shortest and the longest wait before each try, in seconds.</summary>
     public Vector2 SpawnDelay { get; init; } = new(5, 12);
 
-    /// <summary>The same before the first one, whenever this begins.</summary>
+    /// <summary>The same before the first one in a scene that the player has just entered.</summary>
     public Vector2? FirstDelay { get; init; }
 
     public required ActorFactory ActorFactory { get; init; }
@@ -26,14 +26,10 @@ public sealed class AutoActorSpawn : Component
     /// <summary>Comes once for each scene, when everything that guests may use stands.</summary>
     public void Initialize()
     {
-        if (Object.Active) StartAutoSpawn(SpawnDelay);
+        if (Object.Active) Start(FirstDelay ?? SpawnDelay, SpawnDelay);
     }
 
-    public void StartAutoSpawn(Vector2 interval)
-    {
-        _wasStarted = true;
-        if (IsWorking) World.Routines.Replace(ref _autoSpawnRoutine, Spawn(interval), Object);
-    }
+    public void StartAutoSpawn(Vector2 interval) => Start(interval, interval);
 
     public void StopAutoSpawn() => _autoSpawnRoutine.Stop();
 
@@ -44,9 +40,15 @@ public sealed class AutoActorSpawn : Component
 
     protected override void OnDisabled() => StopAutoSpawn();
 
-    private IEnumerator<Wait> Spawn(Vector2 interval)
+    private void Start(Vector2 first, Vector2 interval)
     {
-        for (var next = FirstDelay ?? interval; ; next = interval)
+        _wasStarted = true;
+        if (IsWorking) World.Routines.Replace(ref _autoSpawnRoutine, Spawn(first, interval), Object);
+    }
+
+    private IEnumerator<Wait> Spawn(Vector2 first, Vector2 interval)
+    {
+        for (var next = first; ; next = interval)
         {
             yield return Wait.Seconds(next.GetRandom(World.Chance));
             if (_spawnedActors.Count >= MaxSpawnCount || !ActorFactory.IsCanCreate()) continue;
