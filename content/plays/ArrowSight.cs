@@ -26,7 +26,7 @@ internal sealed class ArrowSight(World world, SceneObject goal)
         if (apart < Close && pastIt < Aside) return null;
         if (IsSeen(box.Middle)) return $"its tip is {100 * apart:0} % of the picture away from what is seen, and points {pastIt:0} degrees past that";
         var pastWay = Angle(FindWay(), way);
-        if (pastWay > Aside) return $"it points {pastWay:0} degrees past the way to what is out of the picture";
+        if (pastWay > Aside && !(pastIt < Aside && IsAtBorder(box.Middle))) return $"it points {pastWay:0} degrees past the way to what is out of the picture";
         var toEdge = MathF.Min(MathF.Min(tip.X, _window.X - tip.X), MathF.Min(tip.Y, _window.Y - tip.Y)) / _window.Y;
         var isAtCounter = world.Find<HudEdges>()?.Touches(Rect.Around(tip, 0, 0).Grow(Close * _window.Y)) == true; // which keeps it from the edge
         var isAtEdge = toEdge < Edge || isAtCounter || Vector2.Distance(tip, box.Middle) < BesideCounter * _window.Y;
@@ -53,6 +53,9 @@ internal sealed class ArrowSight(World world, SceneObject goal)
     /// <summary>What just comes into the window is as good as out of it.</summary>
     private bool IsSeen(Vector2 point) =>
         new Rect(0, 0, _window.X, _window.Y).Grow(-Hidden * _window.Y).Contains(point) && world.Find<HudEdges>()?.Touches(Rect.Around(point, 0, 0).Grow(Hidden * _window.Y)) != true;
+
+    /// <summary>Then both are right: to point at it, and along the way to it.</summary>
+    private bool IsAtBorder(Vector2 point) => new Rect(0, 0, _window.X, _window.Y).Grow(Hidden * _window.Y).Contains(point);
 
     /// <summary>The goal, with the price over it if that is seen.</summary>
     private Rect FindBox()

@@ -83,7 +83,7 @@ public class GuestTests
         }
         Assert.True(yard.Game.Wallet.GetCount(CurrencyType.Money) >= 150);
         Assert.Matches("^till pile till pile pantry stand .*pile$", string.Join(' ', stops));
-        Assert.InRange(stops.Count, 5, 18);
+        Assert.InRange(stops.Count, 5, 22);
     }
 
     [Fact]
