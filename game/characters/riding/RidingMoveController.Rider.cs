@@ -133,8 +133,8 @@ public sealed partial class RidingMoveController
         var left = MountPoint.Position;
         var right = Object.Position * 2 - left;
         if (HasRoom(left) != HasRoom(right)) return HasRoom(right);
-        if (IsInBed(left) != IsInBed(right)) return IsInBed(left);
         if (CountCovers(left) != CountCovers(right)) return CountCovers(left) > CountCovers(right);
+        if (IsInBed(left) != IsInBed(right)) return IsInBed(left);
         var detour = _mark is { } mark ? Vector3.Distance(left, mark) - Vector3.Distance(right, mark) : 0;
         if (MathF.Abs(detour) > MuchNearer) return detour > 0;
         return World.Views.Camera is { } camera && Vector3.Dot(Vector3.Normalize(right - left), camera.Object.Forward) < -Clearly;
