@@ -52,7 +52,8 @@ internal sealed class ArrowSight(World world, SceneObject goal)
 
     /// <summary>What just comes into the window is as good as out of it.</summary>
     private bool IsSeen(Vector2 point) =>
-        new Rect(0, 0, _window.X, _window.Y).Grow(-Hidden * _window.Y).Contains(point) && world.Find<HudEdges>()?.Touches(Rect.Around(point, 0, 0).Grow(Hidden * _window.Y)) != true;
+        new Rect(0, 0, _window.X, _window.Y).Grow(-Hidden * _window.Y).Contains(point)
+        && world.Find<HudEdges>()?.Touches(Rect.Around(point, 0, 0).Grow(Hidden * _window.Y)) != true;
 
     /// <summary>Then both are right: to point at it, and along the way to it.</summary>
     private bool IsAtBorder(Vector2 point) => new Rect(0, 0, _window.X, _window.Y).Grow(Hidden * _window.Y).Contains(point);
