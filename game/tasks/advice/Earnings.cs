@@ -9,9 +9,9 @@ namespace GameCore.Gameplay.Tasks;
 internal sealed partial class Earnings
 {
     private const float Setup = 8; // what beginning anything costs, in metres of the way
-    private const float Patience = 20; // seconds after which something should go into the purse again, once he is done with his work
-    private const float MostPatience = 26; // the same in the middle of it
-    private const float Overdue = 34; // seconds after which even full arms can wait,
+    private const float Patience = 18; // seconds after which something should go into the purse again, once he is done with his work
+    private const float MostPatience = 24; // the same in the middle of it
+    private const float Overdue = 31; // seconds after which even full arms can wait,
     private const float AFewSteps = 10; // metres: unless their shelf is so near
     private const float AtHand = 3; // metres from a guest, whom he does not leave half served before
     private const float FairPart = 0.05f; // of a price: less is hardly seen in the purse
