@@ -21,6 +21,7 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, Restin
     private float _stood;
     private float _within; // metres: further off he has stepped back
     private bool _isOpen;
+    private bool _wasAtWork; // when he called it: then he leaves his work for a ride
 
     /// <summary>It stands still for who has called it, whoever else it is in the way of.</summary>
     public bool IsAwaited { get; private set; }
@@ -36,6 +37,7 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, Restin
         area.OnAreaEnter += _notice ??= Notice;
         _why = why;
         IsAwaited = why == Standing.Awaited;
+        _wasAtWork = IsWorking;
         _isOpen = why != Standing.Left;
         _idledAt = Rider.Position;
         _within = IsAwaited ? float.PositiveInfinity : StepBack;
@@ -55,7 +57,7 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, Restin
         var distance = Vector3.Distance(Rider.Position, horse.Position);
         _within = Math.Clamp(distance + Step, StepBack, _within); // it may wait a few steps away
         var hasSteppedBack = distance > _within;
-        IsAwaited &= !hasSteppedBack;
+        IsAwaited &= !hasSteppedBack && (_wasAtWork || !IsWorking);
         if (!_isOpen && hasSteppedBack)
         {
             _isOpen = true;
@@ -68,8 +70,9 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, Restin
         return _guest != null && _stood >= (IsAwaited || HasComeToRide(_guest) ? Stop : Stay) ? _guest : null;
     }
 
-    private bool IsAtWork() => _guest != null
-        && (places.IsPlayerOnMark || _why != Standing.Called && _guest.CurrentInteractionState == PlayerInteractionState.Interacting);
+    private bool IsWorking => places.IsPlayerOnMark || player.CurrentInteractionState == PlayerInteractionState.Interacting;
+
+    private bool IsAtWork() => _guest != null && (places.IsPlayerOnMark || (_why != Standing.Called || !_wasAtWork) && IsWorking);
 
     /// <summary>Who carries something is on his way with it.</summary>
     private bool HasComeToRide(Player guest) => guest.IsHandsEmpty
