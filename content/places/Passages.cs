@@ -40,8 +40,13 @@ internal static class Passages
         });
     }
 
-    private static void Zone(SceneObject spot, string name) => spot.Add(new DiscoveryZone
+    /// <summary>What is only to be found is found by whoever rides past it, too.</summary>
+    private static void Zone(SceneObject spot, string name)
     {
-        UniqueID = name, InteractableArea = Area.Add(spot, default, InteractionEntityType.Player, id: name),
-    });
+        var isPassed = MissionTable.Find(name)?.Kind == MissionKind.DiscoverZone;
+        var area = isPassed
+            ? Area.Add(spot, default, InteractionEntityType.Player, id: name, size: RoadWidth, when: InteractionType.InteractWhenTriggered)
+            : Area.Add(spot, default, InteractionEntityType.Player, id: name);
+        spot.Add(new DiscoveryZone { UniqueID = name, InteractableArea = area });
+    }
 }
