@@ -40,13 +40,8 @@ internal static class Passages
         });
     }
 
-    /// <summary>What is only to be found is found by whoever rides past it, too.</summary>
-    private static void Zone(SceneObject spot, string name)
+    private static void Zone(SceneObject spot, string name) => spot.Add(new DiscoveryZone
     {
-        var isPassed = MissionTable.Find(name)?.Kind == MissionKind.DiscoverZone;
-        var area = isPassed
-            ? Area.Add(spot, default, InteractionEntityType.Player, id: name, size: RoadWidth, when: InteractionType.InteractWhenTriggered)
-            : Area.Add(spot, default, InteractionEntityType.Player, id: name);
-        spot.Add(new DiscoveryZone { UniqueID = name, InteractableArea = area });
-    }
+        UniqueID = name, InteractableArea = Area.Add(spot, default, InteractionEntityType.Player, id: name),
+    });
 }
