@@ -57,7 +57,7 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, Restin
         var distance = Vector3.Distance(Rider.Position, horse.Position);
         _within = Math.Clamp(distance + Step, StepBack, _within); // it may wait a few steps away
         var hasSteppedBack = distance > _within;
-        IsAwaited &= !hasSteppedBack && (_wasAtWork || !IsWorking);
+        IsAwaited = IsAwaited && !hasSteppedBack && (_wasAtWork || !IsWorking);
         if (!_isOpen && hasSteppedBack)
         {
             _isOpen = true;
