@@ -160,6 +160,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
             DataFolder = data.Path,
             CacheFolder = cache,
             IsHeadless = _options.IsHeadless,
+            HasConsoleKey = _options.HasConsoleKey,
             TriesAgainToStore = _options.IsHeadless ? null : new UnsavedBox(_game.Title, data.Path).TriesAgain,
         };
         foreach (var (party, answer) in _options.Outside) host.Outside[party] = answer;
@@ -193,7 +194,8 @@ public sealed class GameProgram : IPlayStage, IDisposable
     /// <summary>One sentence for the player. What lies behind it goes into the log.</summary>
     private StartException Tell(Exception error)
     {
-        if (error is StartException known) return known;
+        for (var cause = error; cause != null; cause = cause.InnerException)
+            if (cause is StartException known) return known;
         _process.Find<Log>()?.Error("[Program]", error);
         var more = _logFile == "" ? error.Message : $"{_logFile} tells more.";
         return new StartException($"The game cannot go on, which is its own fault. {more}", error);

@@ -30,6 +30,7 @@ public sealed record Options
         --outside videos=yes store=no network=off
                                     how the outside world answers: ask, yes, no, none
         --log FILE                  where the log goes
+        --console                   F12 opens the developer console
         """;
 
     public bool WantsHelp { get; private set; }
@@ -40,6 +41,7 @@ public sealed record Options
     public string? Play { get; private set; }
     public string? Data { get; private set; }
     public string? Log { get; private set; }
+    public bool HasConsoleKey { get; private set; }
     public bool IsHeadless { get; private set; }
     public bool HasSilentCard { get; private set; }
     public int FramesASecond { get; private set; } = 60;
@@ -70,6 +72,7 @@ public sealed record Options
             case "--help" or "-h": WantsHelp = true; break;
             case "--check": WantsCheck = true; break;
             case "--bench": Benchmarks = [.. Words(left)]; break;
+            case "--console": HasConsoleKey = true; break;
             case "--headless": IsHeadless = true; break;
             case "--silent-card":
                 IsHeadless = true;

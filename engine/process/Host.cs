@@ -17,6 +17,9 @@ public sealed class Host
     /// <summary>Runs without a window, at a fixed step.</summary>
     public bool IsHeadless { get; init; }
 
+    /// <summary>F12 opens the developer console. Players would meet it by accident, beside the key that fills the screen.</summary>
+    public bool HasConsoleKey { get; init; }
+
     /// <summary>Asked when a game ends and its records cannot be written: see <see cref="RecordStore.TriesAgain"/>.</summary>
     public Func<RecordStore, int, bool>? TriesAgainToStore { get; init; }
 

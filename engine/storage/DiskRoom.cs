@@ -4,7 +4,7 @@ namespace Engine;
 internal static class DiskRoom
 {
     private const long KeptForRecords = 64 << 20; // more than they ever take, since other programs write, too
-    private const int WindowsFull = unchecked((int)0x80070070), WindowsHandleFull = unchecked((int)0x80070027);
+    private const int WindowsFull = unchecked((int)0x80070070), WindowsHandleFull = unchecked((int)0x80070027), WindowsQuota = unchecked((int)0x8007050F);
     private const int UnixFull = 28, LinuxQuota = 122, MacQuota = 69;
 
     /// <summary>Whether this much can be written and leaves enough for records.</summary>
@@ -16,5 +16,5 @@ internal static class DiskRoom
 
     /// <summary>Whether something failed because nothing more fits.</summary>
     public static bool IsUsedUp(Exception error) =>
-        OperatingSystem.IsWindows() ? error.HResult is WindowsFull or WindowsHandleFull : error.HResult is UnixFull or LinuxQuota or MacQuota;
+        OperatingSystem.IsWindows() ? error.HResult is WindowsFull or WindowsHandleFull or WindowsQuota : error.HResult is UnixFull or LinuxQuota or MacQuota;
 }

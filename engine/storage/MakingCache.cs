@@ -20,14 +20,14 @@ public sealed class MakingCache(string? folder, Log log)
     /// <summary>Something was not there, and had to be made.</summary>
     public bool HasMade { get; private set; }
 
-    /// <summary>Gives the room of all entries back, if it is needed where they lie. False when that helps nobody.</summary>
-    public static bool MakeRoom(string folder) => !DiskRoom.HasToSpare(folder, 0) && Clear(folder);
-
-    internal static bool Clear(string folder)
+    /// <summary>
+    /// Gives the room of all entries back to records that find none, whatever the disk says: a quota, too, has an end. False when
+    /// there was none to give.
+    /// </summary>
+    public static bool MakeRoom(string folder)
     {
-        if (!Directory.Exists(folder)) return false;
         var hasCleared = false;
-        foreach (var file in Directory.GetFiles(folder, "*", SearchOption.AllDirectories))
+        foreach (var file in FilesIn(folder))
             if (Path.GetExtension(file) is Made or Fresh) hasCleared |= Discard(file);
         return hasCleared;
     }
@@ -52,6 +52,13 @@ public sealed class MakingCache(string? folder, Log log)
     public void Put<T>(string name, string stamp, T made, Action<BinaryWriter, T> write)
     {
         if (folder != null) Keep(PathOf(name), stamp, made, write);
+    }
+
+    /// <summary>Those that may be seen: a folder in it may belong to somebody else.</summary>
+    private static string[] FilesIn(string folder)
+    {
+        try { return Directory.GetFiles(folder, "*", new EnumerationOptions { RecurseSubdirectories = true, IgnoreInaccessible = true }); }
+        catch (Exception error) when (WholeFile.IsOfDisk(error)) { return []; }
     }
 
     private string PathOf(string name) => Path.Combine(folder!, name + Made);

@@ -20,6 +20,25 @@ internal sealed class RecordFolder(string path)
     /// <summary>Told of each step on disk before it is made, so that a test can end the program there.</summary>
     internal Action<string>? Stepping { get; set; }
 
+    /// <summary>The newest version of each record, in the order that the last group has left.</summary>
+    public Dictionary<string, byte[]> Open()
+    {
+        Recover();
+        return KeysOf(Current).ToDictionary(key => key, key => File.ReadAllBytes(PathOf(key, Current)));
+    }
+
+    /// <summary>Copies everything, readable or not. Returns where to, or nothing if there is nothing.</summary>
+    public string? KeepAside()
+    {
+        string[] files = [.. KeysOf(Current).Select(key => PathOf(key, Current)), .. KeysOf(Former).Select(key => PathOf(key, Former))];
+        return files is [] ? null : KeptFolder.Keep(path, files);
+    }
+
+    public StartException Unreadable(Exception error) => new(
+        $"Your game cannot be read, and no new one begins over it. It lies in {path}.\n\n{error.Message}\n\n"
+            + "Close other programs that may use it, such as a backup, or see to it that you may read it. Then start again.",
+        error);
+
     /// <summary>Brings a complete group to its end, and drops one that was not.</summary>
     public void Recover()
     {
@@ -31,9 +50,7 @@ internal sealed class RecordFolder(string path)
     /// <summary>Also those of which only the version before is left.</summary>
     public IEnumerable<string> Keys => KeysOf(Current).Union(KeysOf(Former)).Order();
 
-    public byte[]? Read(string key) => Read(key, Current);
-
-    public byte[]? ReadFormer(string key) => Read(key, Former);
+    public byte[]? ReadFormer(string key) => File.Exists(PathOf(key, Former)) ? File.ReadAllBytes(PathOf(key, Former)) : null;
 
     public void Write(RecordGroup group)
     {
@@ -92,14 +109,9 @@ internal sealed class RecordFolder(string path)
         }
     }
 
+    /// <summary>Some systems leave files of their own beside those that they copy.</summary>
     private IEnumerable<string> KeysOf(string kind) =>
-        Directory.Exists(path) ? Directory.GetFiles(path, "*" + kind).Select(file => Path.GetFileNameWithoutExtension(file)) : [];
-
-    private byte[]? Read(string key, string kind)
-    {
-        var file = PathOf(key, kind);
-        return File.Exists(file) ? File.ReadAllBytes(file) : null;
-    }
+        Directory.Exists(path) ? Directory.GetFiles(path, "*" + kind).Select(file => Path.GetFileNameWithoutExtension(file)).Where(RecordStore.IsName) : [];
 
     private void Store(string file, byte[] bytes)
     {

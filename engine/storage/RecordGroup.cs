@@ -8,6 +8,9 @@ internal sealed class RecordGroup
     /// <summary>Everything that was stored before is gone.</summary>
     public bool ClearsAll { get; private set; }
 
+    /// <summary>What was stored before is copied first.</summary>
+    public bool KeepsFormer { get; set; }
+
     public bool IsEmpty => Records.Count == 0 && !ClearsAll;
 
     public void Clear()
@@ -20,13 +23,14 @@ internal sealed class RecordGroup
     public void Reset()
     {
         Records.Clear();
-        ClearsAll = false;
+        ClearsAll = KeepsFormer = false;
     }
 
     /// <summary>Takes over what happened after it.</summary>
     public void Append(RecordGroup later)
     {
         if (later.ClearsAll) Clear();
+        KeepsFormer |= later.KeepsFormer;
         foreach (var (key, bytes) in later.Records) Records[key] = bytes;
     }
 }

@@ -4,18 +4,20 @@ namespace Engine;
 
 /// <summary>
 /// Keeps records by key. What changes within one frame belongs together and is written in the background, as a whole or not
-/// at all; reading gives what was last written here, on disk or not. Without a folder everything stays in memory.
+/// at all; reading gives what was last written here, on disk or not. Without a folder everything stays in memory. Nothing takes the
+/// place of a whole game, or of what cannot be read, before the folder has been copied.
 /// </summary>
 public sealed class RecordStore : IDisposable
 {
     private const double Pause = 0.5, PauseAfterFailure = 5;
-    private const int LongestName = 240, UsualHitches = 1;
+    private const int LongestName = 240, UsualHitches = 1, MostTriesToOpen = 12;
 
     private readonly Log _log;
     private readonly bool _isInStep;
     private readonly RecordFolder? _folder;
     private readonly Dictionary<string, byte[]?> _latest = [];
-    private readonly HashSet<string> _lost = [];
+    private readonly HashSet<string> _lost = [], _damaged = [];
+    private Dictionary<string, byte[]>? _found;
     private RecordGroup _open = new(), _waiting = new(), _underWay = new();
     private Task<Exception?>? _writing;
     private double _nextTime;
@@ -32,10 +34,7 @@ public sealed class RecordStore : IDisposable
     {
         _log = log;
         _isInStep = isInStep;
-        if (folder == null) return;
-        _folder = new RecordFolder(folder) { OutlivesPowerCuts = !isInStep };
-        try { _folder.Recover(); }
-        catch (Exception error) when (WholeFile.IsOfDisk(error)) { log.Error($"[Records] {folder} cannot be brought in order", error); }
+        if (folder != null) _folder = new RecordFolder(folder) { OutlivesPowerCuts = !isInStep };
     }
 
     /// <summary>Asked when nothing more fits on the disk. False when there is nothing else to give up.</summary>
@@ -43,6 +42,9 @@ public sealed class RecordStore : IDisposable
 
     /// <summary>Asked at the end while something is not on disk, with the number of tries so far: whether to try once more.</summary>
     public Func<RecordStore, int, bool>? TriesAgain { get; init; }
+
+    /// <summary>Lets half a second pass while another program holds the files.</summary>
+    internal Action Waits { get; init; } = () => Thread.Sleep(TimeSpan.FromSeconds(0.5));
 
     /// <inheritdoc cref="RecordFolder.Stepping"/>
     internal Action<string> Stepping { init => _folder!.Stepping = value; }
@@ -52,6 +54,7 @@ public sealed class RecordStore : IDisposable
     {
         get
         {
+            Open();
             Finish();
             return [.. _folder?.Keys ?? _latest.Where(one => one.Value != null).Select(one => one.Key)];
         }
@@ -85,7 +88,7 @@ public sealed class RecordStore : IDisposable
         Check(key);
         if (_latest.TryGetValue(key, out var bytes)) return bytes == null ? null : read(bytes);
         if (_folder == null || _isCleared) return null;
-        if (TryRead(key, _folder.Read, read) is { } newest) return newest;
+        if (TryRead(key, _found!.GetValueOrDefault, read) is { } newest) return newest;
         _lost.Add(key);
         var former = TryRead(key, _folder.ReadFormer, read);
         if (former != null) _log.Warning($"[Records] {key} is taken from the version before.");
@@ -103,6 +106,7 @@ public sealed class RecordStore : IDisposable
         var isBeingWritten = _underWay.Records.TryGetValue(key, out var written) && written == last;
         if (last?.Length == bytes.Length && !isBeingWritten) bytes.CopyTo(last); // what changes in every frame leaves no garbage
         else last = bytes.ToArray();
+        if (_damaged.Remove(key)) KeepFormer();
         _latest[key] = _open.Records[key] = last;
         Stores++;
     }
@@ -110,12 +114,21 @@ public sealed class RecordStore : IDisposable
     public void Delete(string key)
     {
         Check(key);
+        if (_damaged.Remove(key)) KeepFormer();
         _latest[key] = _open.Records[key] = null;
         Stores++;
     }
 
+    /// <summary>What is stored by now is copied beside the folder before anything else changes there.</summary>
+    public void KeepFormer()
+    {
+        Open();
+        _open.KeepsFormer = true;
+    }
+
     public void Clear()
     {
+        KeepFormer();
         _latest.Clear();
         _isCleared = true;
         _open.Clear();
@@ -154,9 +167,24 @@ public sealed class RecordStore : IDisposable
         for (var tries = 1; Failure != null && TriesAgain?.Invoke(this, tries) == true; tries++) Finish();
     }
 
-    private static void Check(string key)
+    private void Check(string key)
     {
         if (!IsName(key)) throw new ArgumentException($"\"{key}\" cannot be the name of a record.", nameof(key));
+        Open();
+    }
+
+    /// <summary>
+    /// All files are read as soon as the first is wanted, so that nobody who holds one later can take it away. What cannot be read
+    /// is not gone: a backup or a scanner lets go after a while, and otherwise no game may begin as if nothing were there.
+    /// </summary>
+    private void Open()
+    {
+        for (var tries = 1; _folder != null && _found == null; tries++)
+        {
+            try { _found = _folder.Open(); }
+            catch (Exception error) when (WholeFile.IsOfDisk(error) && tries < MostTriesToOpen) { Waits(); }
+            catch (Exception error) when (WholeFile.IsOfDisk(error)) { throw _folder.Unreadable(error); }
+        }
     }
 
     /// <summary>A method of its own: inside of <see cref="Commit"/>, what the task captures would take memory in every frame.</summary>
@@ -198,6 +226,8 @@ public sealed class RecordStore : IDisposable
     {
         try
         {
+            if (group.KeepsFormer && _folder!.KeepAside() is { } copy) _log.Info($"[Records] What was stored before is kept in {copy}.");
+            group.KeepsFormer = false;
             _folder!.Write(group);
             return null;
         }
@@ -212,6 +242,7 @@ public sealed class RecordStore : IDisposable
         try { return find(key) is { } bytes ? read(bytes) : null; }
         catch (Exception error)
         {
+            _damaged.Add(key);
             _log.Error($"[Records] {key} cannot be read: {error.Message}");
             return null;
         }

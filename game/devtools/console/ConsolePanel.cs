@@ -2,7 +2,10 @@ using static Engine.Tree;
 
 namespace Kestrum.DeveloperUtilities;
 
-/// <summary>Shows the rows of the console over everything else. F12 and ten clicks into the top left corner open and close it.</summary>
+/// <summary>
+/// Shows the rows of the console over everything else. Ten clicks into the top left corner open and close it, and so does F12 for
+/// who has asked for it; Escape closes it.
+/// </summary>
 internal sealed class ConsolePanel : Component, IFrameStep
 {
     private const int Order = 1000;
@@ -10,6 +13,7 @@ internal sealed class ConsolePanel : Component, IFrameStep
     private readonly List<(DebugOption Option, Text Text, TextField? Field)> _values = [];
     private DebugConsole _console = null!;
     private SteeringHolds _steering = null!;
+    private Host? _host;
     private SceneObject? _panel;
 
     public static SceneObject Build()
@@ -23,7 +27,7 @@ internal sealed class ConsolePanel : Component, IFrameStep
     /// <summary>Its rows may change at any time, so what can only be read is read again.</summary>
     void IFrameStep.FrameStep(float seconds)
     {
-        if (World.Input.WasPressed(Key.F12)) Toggle();
+        if (_host is { HasConsoleKey: true } && World.Input.WasPressed(Key.F12)) Toggle();
         if (_console.IsOpen && _panel == null) Object.Add(_panel = BuildPanel());
         if (_panel == null) return;
         _panel.Active = _console.IsOpen;
@@ -34,15 +38,16 @@ internal sealed class ConsolePanel : Component, IFrameStep
     }
 
     [Inject]
-    private void Construct(DebugConsole console, SteeringHolds steering)
+    private void Construct(DebugConsole console, SteeringHolds steering, Host? host = null)
     {
+        _host = host;
         _console = console;
         _steering = steering;
     }
 
     private SceneObject BuildPanel()
     {
-        var rows = Column(6).Wide().Pad(18);
+        var rows = Column(6, PlainLook.Button("ConsoleClose", "Close", Toggle).With(new Shortcut(Key.Escape))).Wide().Pad(18);
         rows.Get<Column>().Align = 0;
         var category = "";
         foreach (var option in _console.Options)

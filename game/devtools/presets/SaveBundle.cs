@@ -18,18 +18,23 @@ public sealed class SaveBundle
     /// <summary>Each becomes a file of its own. A game that is played to its end has a thousand.</summary>
     public const int MostRecords = 5000;
 
+    private const string HoldsNothing = "The bundle is missing or empty: no game can be loaded from it.";
+
     private readonly Dictionary<string, byte[]> _records = [];
 
     private SaveBundle() { }
 
     public IReadOnlyDictionary<string, byte[]> Records => _records;
 
-    /// <summary>Asks the store and not its folder, since the newest records wait a moment in memory.</summary>
+    /// <summary>
+    /// What is there, as it is: one record that cannot be read keeps nobody from taking the others. Asks the store and not its
+    /// folder, since the newest records wait a moment in memory.
+    /// </summary>
     public static SaveBundle Of(RecordStore store)
     {
         var bundle = new SaveBundle();
         foreach (var key in store.Keys)
-            bundle._records[key] = store.Read(key, bytes => RecordOf(key, bytes)) ?? throw new IOException($"The record {key} cannot be read.");
+            if ((store.Read(key, bytes => RecordOf(key, bytes)) ?? store.Read(key, bytes => bytes)) is { } record) bundle._records[key] = record;
         return bundle;
     }
 
@@ -37,10 +42,11 @@ public sealed class SaveBundle
     public static SaveBundle Read(ReadOnlySpan<byte> bytes, bool hasVersion = true)
     {
         var bundle = new SaveBundle();
-        if (bytes.IsEmpty) return bundle;
+        if (bytes.IsEmpty) throw new BadPresetException(HoldsNothing);
         CheckSize(bytes.Length);
         if (hasVersion && TakeNumber(ref bytes) is not Version and var version) throw new BadPresetException($"Unsupported bundle version: {version}");
         var count = TakeLength(ref bytes);
+        if (count == 0) throw new BadPresetException(HoldsNothing);
         if (count > MostRecords) throw new BadPresetException($"The bundle holds more than {MostRecords} records.");
         for (var left = count; left > 0; left--)
         {
@@ -75,9 +81,10 @@ public sealed class SaveBundle
         return bytes.ToArray();
     }
 
-    /// <summary>As one group: whenever the program may be killed, the store holds the old game or this one.</summary>
+    /// <summary>As one group: whenever the program may be killed, the store holds the old game or this one. The old one is kept beside it.</summary>
     public void WriteTo(RecordStore store, bool clearBeforeRestore)
     {
+        store.KeepFormer();
         if (clearBeforeRestore) store.Clear();
         foreach (var (name, content) in _records) store.Write(name, content);
         store.Finish();

@@ -29,10 +29,9 @@ public sealed class RecordFolderTests : IDisposable
                 try { new RecordFolder(_path) { Stepping = _ => { if (next-- == 1) throw new Killed(); } }.Recover(); }
                 catch (Killed) { }
             }
-            var folder = new RecordFolder(_path);
-            folder.Recover();
-            var found = string.Join(' ', new[] { "wallet", "shop", "old" }.Where(key => folder.Read(key) != null)
-                .Select(key => $"{key}={Encoding.UTF8.GetString(folder.Read(key)!)}"));
+            var records = new RecordFolder(_path).Open();
+            var found = string.Join(' ', new[] { "wallet", "shop", "old" }.Where(records.ContainsKey)
+                .Select(key => $"{key}={Encoding.UTF8.GetString(records[key])}"));
             Assert.Contains(found, new[] { before, after });
             Assert.DoesNotContain(Directory.GetFiles(_path), file => file.EndsWith(".new") || file.EndsWith(".journal"));
             outcomes.Add(found);

@@ -11,7 +11,7 @@ public sealed class UnwritableTests : IDisposable
     {
         var cache = new MakingCache(_data["cache"], _log);
         cache.Put("meadow", "green", "grass", (writer, made) => writer.Write(made));
-        using var store = new RecordStore(_data["saves"], _log) { MakesRoom = () => MakingCache.Clear(_data["cache"]), Stepping = RefuseIfFull };
+        using var store = new RecordStore(_data["saves"], _log) { MakesRoom = () => MakingCache.MakeRoom(_data["cache"]), Stepping = RefuseIfFull };
         store.Write("wallet", [1]);
         store.Finish();
         Assert.Null(store.Failure);
