@@ -4,7 +4,7 @@ using static Engine.Tree;
 
 namespace Content.Economy;
 
-/// <summary>Floats over a machine that works: what goes in and comes out piece by piece, how much is left, and a line of news.</summary>
+/// <summary>Floats over a machine that works: what goes in and comes out piece by piece, how much is left and how long that takes, and a line of news.</summary>
 internal static class MachinePanel
 {
     private const float Smaller = 0.72f; // than a price, which asks for something
@@ -14,6 +14,7 @@ internal static class MachinePanel
         var input = Picture(Icon.Wood.Sprite, 60);
         var output = Picture(Icon.Plank.Sprite, 60);
         var count = Label("0", Theme.Lead);
+        var time = Label("", Theme.Small).Named("machine_time");
         var news = Label("", Theme.Body).Named("machine_news");
         var arrow = Picture(Icon.Arrow.Sprite, 34);
         arrow.Get<Image>().Color = Theme.Soft;
@@ -23,12 +24,14 @@ internal static class MachinePanel
         panel.Holding(Column(2,
             Row(Theme.Tight, input, count, arrow, output),
             Box(Box().Size(Rectangle.Fill, 18).With(bar)).Size(230, 18).InHole(),
+            Row(Theme.Tight, Label("all in", Theme.Small), time),
             news).Pad(24, 8, 24, 8).OnPlate().With(new ShyPlate(), new Readable()));
         return panel.Add(new ResourceConverterWUI
         {
             InputIcon = input.Get<Image>(),
             OutputIcon = output.Get<Image>(),
             CountText = count.Get<Text>(),
+            TimeText = time.Get<Text>(),
             News = news.Get<Text>(),
             ProgressBar = bar,
         });

@@ -2,7 +2,7 @@ using Content.Interface;
 
 namespace Content.Economy;
 
-/// <summary>Tells over a machine how soon it has made what the running mission still lacks, or how fast it is: nobody has to wait for all of it.</summary>
+/// <summary>Tells over a machine how soon it has made what the running mission still lacks: nobody has to wait for all of it.</summary>
 internal sealed class SoonSawn(ResourceConverter machine, Text text) : Component
 {
     private const int Minute = 60; // seconds
@@ -21,8 +21,8 @@ internal sealed class SoonSawn(ResourceConverter machine, Text text) : Component
     {
         var lacking = Lacking();
         var toMake = Math.Min(lacking - OnPile, machine.Remaining);
-        if (lacking == 0) text.Write($"{Minute / machine.ConvertRateSeconds} {Icon.Plank.Inline} a minute");
-        else if (toMake <= 0) text.Write($"{Math.Min(lacking, OnPile)} {Icon.Plank.Inline} are ready");
+        text.Object.Active = lacking > 0;
+        if (toMake <= 0) text.Write($"{Math.Min(lacking, OnPile)} {Icon.Plank.Inline} are ready");
         else
         {
             var soon = (int)Math.Ceiling(left.TotalSeconds) - (machine.Remaining - toMake) * machine.ConvertRateSeconds;

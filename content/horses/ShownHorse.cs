@@ -11,7 +11,7 @@ public sealed class ShownHorse(HorseStyleData look, params Finery[] worn) : Comp
     {
         var horse = Object.Get<HorseVisualController>();
         horse.SetVisualStyle(_looks.GenerateStyleFrom(look));
-        foreach (var one in worn) horse.AttachObject(one.Template, one.Bone, one.Position, one.Rotation);
+        horse.Wear(worn);
         Object.Add(new HorseGaze { Animator = horse.Root });
     }
 

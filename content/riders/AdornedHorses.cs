@@ -16,6 +16,6 @@ internal sealed class AdornedHorses(AutoActorSpawn guests, AdornedHorses.Shelf[]
         var choice = World.LookChance.Next(shelves.Count(static shelf => shelf.Place.Active) + 1);
         foreach (var shelf in shelves)
             if (shelf.Place.Active && choice-- == 0)
-                foreach (var one in shelf.Worn) horse.Wear(one);
+                horse.Wear(shelf.Worn);
     }
 }

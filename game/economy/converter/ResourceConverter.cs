@@ -192,7 +192,7 @@ public sealed class ResourceConverter : Component, IKeepsRecord
     {
         var unit = ConvertRateSeconds * 1000L;
         var done = Math.Clamp(WorkSeconds * 1000L - (long)left.TotalMilliseconds, 0, WorkSeconds * 1000L);
-        ResourceConverterWUI?.SetProgress(done % unit / (float)unit);
+        ResourceConverterWUI?.SetProgress(done % unit / (float)unit, left);
         OnRemainTimeChanged?.Invoke(left);
         if (done >= unit) Finish(done / unit);
     }

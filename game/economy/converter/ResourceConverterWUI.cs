@@ -6,8 +6,9 @@ public sealed class ResourceConverterWUI : Component
     public required Image InputIcon { get; init; }
     public required Image OutputIcon { get; init; }
     public required Text CountText { get; init; }
+    public required Text TimeText { get; init; }
 
-    /// <summary>For whoever knows what the player wants to hear.</summary>
+    /// <summary>For whoever knows what the player wants to hear besides.</summary>
     public required Text News { get; init; }
 
     /// <summary>Fills once for each unit.</summary>
@@ -25,5 +26,9 @@ public sealed class ResourceConverterWUI : Component
         CountText.Write($"{count:short}");
     }
 
-    public void SetProgress(float share) => ProgressBar.Fill = share;
+    public void SetProgress(float share, TimeSpan left)
+    {
+        ProgressBar.Fill = share;
+        TimeText.WriteTime((float)Math.Ceiling(left.TotalSeconds));
+    }
 }

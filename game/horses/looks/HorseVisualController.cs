@@ -74,17 +74,15 @@ public sealed class HorseVisualController : Component, IDisposable
         Saddle.Enabled = IsOldEnoughForSaddle(stage);
     }
 
-    /// <summary>Gives the horse something to wear until it leaves, in place of what it was given for the same bone before.</summary>
-    public void AttachObject(Template template, string bone, Vector3 positionOffset, Vector3 rotationOffset)
-    {
-        for (var i = _attachedObjects.Count - 1; i >= 0; i--)
-        {
-            var worn = _attachedObjects[i];
-            if (worn.Parent?.Name != bone) continue;
-            _attachedObjects.RemoveAt(i);
-            _poolService.Despawn(worn);
-        }
+    /// <summary>Hangs something on a bone until the horse leaves, beside what is there.</summary>
+    public void AttachObject(Template template, string bone, Vector3 positionOffset, Vector3 rotationOffset) =>
         Attach(template, bone, positionOffset, rotationOffset, _attachedObjects);
+
+    /// <summary>Gives the horse things to wear until it leaves, in place of what it was given for the same bones before.</summary>
+    public void Wear(IReadOnlyList<Finery> given)
+    {
+        foreach (var one in given) TakeOff(one.Bone);
+        foreach (var (template, bone, position, rotation) in given) AttachObject(template, bone, position, rotation);
     }
 
     public Dictionary<string, SceneObject> GetSkeleton() => GetBones().ToDictionary(bone => bone.Name);
@@ -118,6 +116,17 @@ public sealed class HorseVisualController : Component, IDisposable
         DespawnAll(_accessories);
         DespawnAll(_particles);
         DespawnAll(_attachedObjects);
+    }
+
+    private void TakeOff(string bone)
+    {
+        for (var i = _attachedObjects.Count - 1; i >= 0; i--)
+        {
+            var worn = _attachedObjects[i];
+            if (worn.Parent?.Name != bone) continue;
+            _attachedObjects.RemoveAt(i);
+            _poolService.Despawn(worn);
+        }
     }
 
     private static bool IsOldEnoughForSaddle(GrownStage stage) => stage >= GrownStage.Grown;

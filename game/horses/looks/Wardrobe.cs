@@ -13,19 +13,18 @@ public sealed class Wardrobe(IStableService stable)
     /// <summary>Dresses the figure of one of them, wherever it is shown.</summary>
     public void Dress(HorseVisualController look, string horseID)
     {
-        if (!_given.TryGetValue(horseID, out var finery)) return;
-        foreach (var (template, bone, position, rotation) in finery) look.AttachObject(template, bone, position, rotation);
+        if (_given.TryGetValue(horseID, out var finery)) look.Wear(finery);
     }
 
-    /// <summary>The horse that the player rides now has it on, in place of what it wore on the same bone.</summary>
-    public void Remember(Finery given)
+    /// <summary>The horse that the player rides now has it on, in place of what it wore on the same bones.</summary>
+    public void Remember(IReadOnlyList<Finery> given)
     {
         if (!stable.TryGetDefaultHorse(out var horse)) return;
         if (!_given.TryGetValue(horse.UniqueID, out var finery)) _given[horse.UniqueID] = finery = [];
-        var worn = finery.FindIndex(given.Bone, static (one, bone) => one.Bone == bone);
-        if (worn < 0) finery.Add(given);
-        else if (finery[worn] == given) return;
-        else finery[worn] = given;
+        var worn = finery.Where(one => given.Any(other => other.Bone == one.Bone)).ToArray();
+        if (worn.SequenceEqual(given)) return;
+        finery.RemoveAll(worn.Contains);
+        finery.AddRange(given);
         OnGiven?.Invoke(horse.UniqueID);
     }
 }

@@ -7,7 +7,7 @@ public sealed class AttachItemDataObjectToHorseBoneInteractionBehavior : HorseIn
 
     protected override void Start(IServedHorse horse)
     {
-        foreach (var entry in Entries) horse.Wear(new(entry.GetPrefab(), entry.BoneName, entry.PositionOffset, entry.RotationOffset));
+        horse.Wear([.. Entries.Select(entry => new Finery(entry.GetPrefab(), entry.BoneName, entry.PositionOffset, entry.RotationOffset))]);
         CompleteInteraction();
     }
 }

@@ -17,8 +17,9 @@ public class RidingGuestTests
             yard.Put(new CleanHorseInteractionBehavior()),
             yard.Put(new AttachItemDataObjectToHorseBoneInteractionBehavior
             {
-                Entries = [new() { ItemData = new() { UniqueID = "ribbon", AvatarSource = Ribbon }, BoneName = "Mane1" }],
+                Entries = [WornOn("Mane1"), WornOn("Mane1"), WornOn("Tail1")], // one step takes nothing off that it gave
             }),
+            yard.Put(new AttachItemDataObjectToHorseBoneInteractionBehavior { Entries = [WornOn("Tail1")] }),
             yard.Put(new MountHorseInteractionBehavior()),
         ]);
         for (var visit = 0; visit < 2; visit++) // the second time both come out of their pools
@@ -36,10 +37,13 @@ public class RidingGuestTests
 
             hold.CompleteInteraction();
             yard.Until(() => horse.Object.Position.Z > 50);
-            Assert.Equal((rider, 0, 1), (horse.Rider, mud.Amount, mane.Children.Count));
+            Assert.Equal((rider, 0, 2), (horse.Rider, mud.Amount, mane.Children.Count));
+            Assert.Single(horse.VisualController.FindBone("Tail1")!.Children);
             Assert.InRange(Vector3.Distance(rider.Object.Position, horse.Object.Position), 1, 1.8f);
             yard.Until(() => yard.Actors == 0);
         }
+
+        static AttachEntry WornOn(string bone) => new() { ItemData = new() { UniqueID = "ribbon", AvatarSource = Ribbon }, BoneName = bone };
     }
 
     [Fact]

@@ -42,6 +42,7 @@ public sealed class PresetTests : IDisposable
         { "cut short", GZipCodec.Compress(Bundle(1, "hay"))[..^3], true },
         { "damaged", Bundle(1, "hay"), true },
         { "missing or empty", [], true },
+        { "missing or empty", Bundle(1), false },
     };
 
     public void Dispose() => _data.Dispose();
@@ -109,6 +110,18 @@ public sealed class PresetTests : IDisposable
         for (var i = 0; i < 60; i++) _own.Save(SavePresetEntry.Of($"{i}", "Many", gzip: false), []);
         _console.Reload();
         Assert.EndsWith("59   |   User   |   Many\n... +1", _console.PresetsList);
+    }
+
+    [Fact]
+    public void A_record_that_cannot_be_read_is_captured_as_it_is_and_told_when_it_is_loaded()
+    {
+        _store.Finish();
+        File.WriteAllText(_data["saves/hay.sav"], "eaten by a goat");
+        File.WriteAllText(_data["saves/._wallet.sav"], "what another system notes about its files");
+        PresetsCommand.Run([_data.Path, "save", "mine"]);
+        var refusal = Assert.Throws<StartException>(() => PresetsCommand.Run([_data.Path, "load", "mine"])).Message;
+        Assert.Equal("The record hay cannot be read.", refusal);
+        Assert.Equal(Record, File.ReadAllBytes(_data["saves/wallet.sav"]));
     }
 
     [Fact]

@@ -25,6 +25,15 @@ public class StackTests
     }
 
     [Fact]
+    public void Filters_equal_each_other_when_they_share_a_kind()
+    {
+        ItemFilter hay = new(Hay), soap = new(Soap), both = new(Soap, Hay), all = ItemFilter.Everything;
+        ItemFilter? none = null;
+        Assert.True(hay == both && both == soap && hay != soap && hay.Equals(all) && hay != none && none == null);
+        Assert.False(ItemFilter.Compare(hay, all, ignoreAny: true));
+    }
+
+    [Fact]
     public void A_single_handover_takes_the_topmost_that_is_wanted_and_no_more()
     {
         using var test = new TestWorld();

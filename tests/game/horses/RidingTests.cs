@@ -315,7 +315,7 @@ public sealed class RidingTests
         var storm = game.Stable.AddHorse(HorseWorld.Horse("Storm"));
         game.Stable.ChangeDefaultHorse(mary);
         var mane = game.Hub.RidingHorseActor!.VisualController.FindBone("Mane1")!;
-        foreach (var fashion in (string[])["daisies", "stars"]) game.Hub.RidingHorseActor.Wear(new(new(fashion, _ => { }), "Mane1", default, default));
+        foreach (var fashion in (string[])["daisies", "stars"]) game.Hub.RidingHorseActor.Wear([new(new(fashion, _ => { }), "Mane1", default, default)]);
         Assert.Equal("stars", Assert.Single(mane.Children).Name);
         game.Stable.ChangeDefaultHorse(storm);
         Assert.Empty(mane.Children);

@@ -62,7 +62,7 @@ public sealed class HorseActor : QueueingActor<SplineDestination>, ISplineHorseA
 
     public void SetBool(Cue pose, bool value) => AnimatorController.SetBool(pose, value);
 
-    public void Wear(Finery given) => VisualController.AttachObject(given.Template, given.Bone, given.Position, given.Rotation);
+    public void Wear(IReadOnlyList<Finery> given) => VisualController.Wear(given);
 
     /// <summary>Lets the legs know how fast it goes.</summary>
     public void ShowPace() => AnimatorController.SetVelocity(IsMoving ? SplineNavigator.AccelerationProgress : 0);

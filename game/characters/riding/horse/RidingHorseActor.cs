@@ -91,9 +91,9 @@ public sealed class RidingHorseActor : Actor, INavMeshHorseActor, IServedHorse, 
 
     public void SetBool(Cue pose, bool value) => VisualController.Root.SetBool(pose, value);
 
-    public void Wear(Finery given)
+    public void Wear(IReadOnlyList<Finery> given)
     {
-        VisualController.AttachObject(given.Template, given.Bone, given.Position, given.Rotation);
+        VisualController.Wear(given);
         _wardrobe.Remember(given);
     }
 

@@ -13,7 +13,7 @@ internal sealed class AttachObjectToHorseBoneInteractionBehavior : HorseInteract
     protected override void Start(IServedHorse horse)
     {
         if (PrefabGenerator.GeneratedEntry?.Value?.AvatarSource is { } drawn)
-            horse.VisualController.AttachObject(drawn, BoneName, PositionOffset, RotationOffset);
+            horse.Wear([new(drawn, BoneName, PositionOffset, RotationOffset)]);
         else World.Log.Error($"[{GetType().Name}] {Object.Path}: nothing has been drawn that a horse could wear.");
         CompleteInteraction();
     }
