@@ -1,14 +1,29 @@
 using Engine;
 
 /// <summary>
-/// Measures one benchmark after the other. Garbage and draw calls are the same on every machine, so they decide the exit code.
-/// Milliseconds never do, and mean something only while nothing else runs.
+/// Measures one benchmark after the other. Garbage and draw calls are the same on every machine, so they decide the exit code, and so
+/// does what the processor has to do for a picture, compared with another one. Milliseconds never do: other programs take their share.
 /// </summary>
 public static class BenchCommand
 {
     public static int Run(IGame game, string[] names)
     {
-        var waiting = Choose(game, names); // a queue, so that the game of each is forgotten after its turn
+        foreach (var name in names)
+            if (!AllNames(game).Contains(name)) throw new StartException($"There is no benchmark \"{name}\". These exist: {string.Join(", ", AllNames(game))}.");
+        var haveAllPassed = RunFrames(new(game.Benchmarks.Where(one => IsWanted(one.Name))));
+        PictureBenchmark[] pictures = [.. game.PictureBenchmarks.Where(one => IsWanted(one.Name))];
+        if (pictures.Length > 0) haveAllPassed &= PictureBench.Run(game, pictures);
+        return haveAllPassed ? 0 : 1;
+
+        bool IsWanted(string name) => names.Length == 0 || names.Contains(name);
+    }
+
+    private static IEnumerable<string> AllNames(IGame game) => [.. game.Benchmarks.Select(static one => one.Name), .. game.PictureBenchmarks.Select(static one => one.Name)];
+
+    /// <param name="waiting">A queue, so that the game of each is forgotten after its turn.</param>
+    private static bool RunFrames(Queue<Benchmark> waiting)
+    {
+        if (waiting.Count == 0) return true;
         Console.WriteLine(Columns("milliseconds", ["mean", "median", "worst", "goal"], ["bytes a frame", "frames storing", "clean from", "draw calls"]));
         var haveAllPassed = true;
         while (waiting.TryDequeue(out var one))
@@ -17,16 +32,7 @@ public static class BenchCommand
             Console.WriteLine(Row(one, result));
             haveAllPassed &= !result.LeavesGarbage && !result.DrawsTooMuch;
         }
-        return haveAllPassed ? 0 : 1;
-    }
-
-    private static Queue<Benchmark> Choose(IGame game, string[] names)
-    {
-        Benchmark[] all = [.. game.Benchmarks];
-        foreach (var name in names)
-            if (!all.Any(one => one.Name == name))
-                throw new StartException($"There is no benchmark \"{name}\". These exist: {string.Join(", ", all.Select(one => one.Name))}.");
-        return new(all.Where(one => names.Length == 0 || names.Contains(one.Name)));
+        return haveAllPassed;
     }
 
     private static string Row(Benchmark one, Measurement result)

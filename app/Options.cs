@@ -10,7 +10,8 @@ public sealed record Options
         ./run                       opens the game
         ./run --play FILE           plays a script; - reads it from standard input
         ./run --check               checks all content
-        ./run --bench [NAME ...]    measures the speed; fails on garbage and on draw calls
+        ./run --bench [NAME ...]    measures the speed; fails on garbage, on draw calls, and on
+                                    a level of quality that spares the processor nothing
         ./run records FOLDER [KEY [FIELD=VALUE ...]]
                                     lists what is stored, shows a record, or changes it
         ./run presets FOLDER [save NAME [TITLE] | load NAME [keep] | delete NAME]

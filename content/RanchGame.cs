@@ -20,6 +20,8 @@ public sealed class RanchGame : IGame
 
     public IEnumerable<Benchmark> Benchmarks => GameBenchmarks.All;
 
+    public IEnumerable<PictureBenchmark> PictureBenchmarks => Rides.All;
+
     public Picture Splash(MakingCache cache) => ValleyPictures.BestTitle(cache);
 
     public Picture Emblem(MakingCache cache) => Icon.Horse.Sprite.Fetch(cache, ScreensInstaller.Stamp);

@@ -1,12 +1,15 @@
 using System.Collections;
 using Content.Checks;
 using Content.Monetisation;
+using Content.Plays;
 
 namespace Content.Bench;
 
 /// <summary>The real game from its start, without a window. It can be drawn on a card that answers at once.</summary>
 internal sealed class PlayedGame : IWorldStage
 {
+    private const float TurnsASecond = 0.4f;
+
     private static readonly DateTime Morning = new(2026, 1, 1, 8, 0, 0, DateTimeKind.Utc);
 
     private SilentCard? _card;
@@ -14,7 +17,7 @@ internal sealed class PlayedGame : IWorldStage
 
     public PlayedGame()
     {
-        var host = new Host { DataFolder = PassingFolder.Make(), IsHeadless = true };
+        var host = new Host { DataFolder = PassingFolder.Make(), CacheFolder = MakingCache.SharedFolder, IsHeadless = true };
         host.Outside["rating"] = "none";
         var clock = new Clock();
         clock.StartAt(Morning); // the day passes with the frames, so that each run is the same game
@@ -33,9 +36,11 @@ internal sealed class PlayedGame : IWorldStage
     public void DrawFromNowOn() => (_card = new()).Show(World);
 
     /// <summary>A game that has broken down would be fast and leave no garbage, so an error ends the measuring.</summary>
-    public void Step()
+    public void Step() => Step(Windowless.FrameSeconds);
+
+    public void Step(float seconds)
     {
-        World.Step(Windowless.FrameSeconds);
+        World.Step(seconds);
         if (_error != null) throw new InvalidOperationException($"The measured game has logged an error: {_error}");
     }
 
@@ -45,6 +50,26 @@ internal sealed class PlayedGame : IWorldStage
     }
 
     public void Wait(float seconds) => Play(Enumerable.Range(0, (int)(seconds / Windowless.FrameSeconds)));
+
+    public void WalkTo(Vector3 spot) => Play(new Legs(this).Walk(() => spot, near: 0.5f, seconds: 60));
+
+    public void Mount()
+    {
+        var scene = World.Scenes.Current!;
+        var hub = scene.Root.Get<MountHub>();
+        scene.Container.Get<IMessagingClient>().Publish(new HorseCallRequestMessage());
+        Wait(6);
+        Play(new Legs(this).Walk(() => hub.RidingHorseActor!.Object.Get<MountController>().MountPoint.Position, near: 0.3f, seconds: 30));
+        Wait(3);
+        if (!hub.IsMounted) throw new InvalidOperationException("The rider has not got on.");
+    }
+
+    /// <summary>In the next frame the rider goes on round and round.</summary>
+    public static void Circle(World world)
+    {
+        var (side, ahead) = MathF.SinCos((float)world.Clock.Time * TurnsASecond * MathF.Tau);
+        world.Input.Feed(new(InputKind.Stick, new(side, ahead)));
+    }
 
     /// <summary>Closes the offer that has come with the story so far.</summary>
     public void DeclineOffer()

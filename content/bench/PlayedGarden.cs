@@ -9,6 +9,8 @@ internal static class PlayedGarden
     private const float LogicMilliseconds = 0.5f, DrawnMilliseconds = 1.5f, EnteringMilliseconds = 1000;
     private const int MostCalls = 160;
 
+    public static readonly Vector3 Spa = new(44.4f, 0, -14), Party = new(39.5f, 0, -11.5f);
+
     public static Benchmark[] All =>
     [
         Unseen(),
@@ -17,8 +19,8 @@ internal static class PlayedGarden
         Drawn("orchard", new(3, 0, -14)),
         Drawn("pavilion", new(-24, 0, 12)),
         Drawn("market", new(23, 0, 14)),
-        Drawn("spa", new(44.4f, 0, -14)),
-        Drawn("party", new(39.5f, 0, -11.5f), isOver: true),
+        Drawn("spa", Spa),
+        Drawn("party", Party, isOver: true),
     ];
 
     private static Benchmark Unseen()
@@ -37,7 +39,7 @@ internal static class PlayedGarden
         };
     }
 
-    private static PlayedGame Enter()
+    public static PlayedGame Enter()
     {
         var game = new PlayedGame();
         game.Play(StorySkip.Play(game, MissionTable.All[^1], LevelEnum.Garden));
@@ -45,7 +47,7 @@ internal static class PlayedGarden
     }
 
     /// <summary>The last ribbon is cut, and the comic has been seen.</summary>
-    private static PlayedGame Celebrate()
+    public static PlayedGame Celebrate()
     {
         var game = Enter();
         game.Play(new Follower(game, static _ => { }, static (wanted, found) => new InvalidOperationException($"expected {wanted}, found {found}")).Play(1));
@@ -61,7 +63,7 @@ internal static class PlayedGarden
 
     private static Action Settle(PlayedGame game, Vector3 spot, bool isDrawn)
     {
-        game.Play(new Legs(game).Walk(() => spot, near: 0.5f, seconds: 60));
+        game.WalkTo(spot);
         if (isDrawn) game.DrawFromNowOn();
         game.DeclineOffer();
         return game.Step;

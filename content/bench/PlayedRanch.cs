@@ -6,7 +6,7 @@ namespace Content.Bench;
 /// <summary>The real game, with everything that a player sees drawn on a card that answers at once.</summary>
 internal sealed class PlayedRanch
 {
-    private const float TurnsASecond = 0.4f, Milliseconds = 1.5f;
+    private const float Milliseconds = 1.5f;
     private const int Missions = 15, MostCalls = 120, MostCallsWhenFinished = 160;
     private const float LogicMilliseconds = 0.5f, OpeningMilliseconds = 8;
 
@@ -15,7 +15,7 @@ internal sealed class PlayedRanch
     private PlayedGame _game = null!;
 
     /// <summary>Steady: the rider walks round and round in the yard, while the guests wait.</summary>
-    public static Benchmark Walking => Measure("the ranch, played", Lawn, Circle);
+    public static Benchmark Walking => Measure("the ranch, played", Lawn, PlayedGame.Circle);
 
     /// <summary>Steady: the same on horseback.</summary>
     public static Benchmark Riding => Measure("the ranch, ridden", static ranch => ranch.PrepareRide());
@@ -74,12 +74,6 @@ internal sealed class PlayedRanch
     private static RvOfferWindow OfferWindow(World world, RvOfferWindowType type) =>
         ((RvOfferUIClient)world.Scenes.Current!.Container.Get<IRvOfferUIClient>()).ActiveWindows[type];
 
-    private static void Circle(World world)
-    {
-        var (side, ahead) = MathF.SinCos((float)world.Clock.Time * TurnsASecond * MathF.Tau);
-        world.Input.Feed(new(InputKind.Stick, new(side, ahead)));
-    }
-
     private static Benchmark Measure(string name, Vector3 spot, Action<World> act) => Measure(name, ranch => ranch.Prepare(spot, act));
 
     private static Benchmark Measure(string name, Func<PlayedRanch, Action> prepare)
@@ -102,26 +96,27 @@ internal sealed class PlayedRanch
 
     private Action PrepareRide()
     {
-        var frame = Prepare(Lawn, Circle);
-        var scene = _game.World.Scenes.Current!;
-        var hub = scene.Root.Get<MountHub>();
-        scene.Container.Get<IMessagingClient>().Publish(new HorseCallRequestMessage());
-        _game.Wait(6);
-        _game.Play(new Legs(_game).Walk(() => hub.RidingHorseActor!.Object.Get<MountController>().MountPoint.Position, near: 0.3f, seconds: 30));
-        _game.Wait(3);
-        return hub.IsMounted ? frame : throw new InvalidOperationException("The rider has not got on.");
+        var frame = Prepare(Lawn, PlayedGame.Circle);
+        _game.Mount();
+        return frame;
     }
 
     private Action PrepareFinished(LevelEnum scene, Vector3 spot, bool isDrawn)
     {
-        _game = new();
-        _game.Play(StorySkip.Play(_game, MissionTable.All[^1], scene));
+        _game = Finish(scene);
         return Settle(spot, isDrawn, static _ => { });
+    }
+
+    public static PlayedGame Finish(LevelEnum scene)
+    {
+        var game = new PlayedGame();
+        game.Play(StorySkip.Play(game, MissionTable.All[^1], scene));
+        return game;
     }
 
     private Action Settle(Vector3 spot, bool isDrawn, Action<World> act)
     {
-        _game.Play(new Legs(_game).Walk(() => spot, near: 0.5f, seconds: 30));
+        _game.WalkTo(spot);
         if (isDrawn) _game.DrawFromNowOn();
         _game.DeclineOffer();
         return () =>

@@ -9,6 +9,8 @@ public interface IGame : IInstaller
 
     IEnumerable<Benchmark> Benchmarks { get; }
 
+    IEnumerable<PictureBenchmark> PictureBenchmarks { get; }
+
     /// <summary>What a new window shows until the first frame.</summary>
     Picture Splash(MakingCache cache);
 

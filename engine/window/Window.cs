@@ -83,6 +83,12 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Windows that are opened after this draw as always, but are seen nowhere and need no screen.</summary>
     public static void HideAll() => SDL_SetHint(SDL_HINT_VIDEO_DRIVER, Unseen);
 
+    /// <summary>Windows that are opened after this leave a graphics card alone, where the driver can do without.</summary>
+    public static void DrawByProcessor()
+    {
+        fixed (byte* name = Utf8("LIBGL_ALWAYS_SOFTWARE"), yes = Utf8("1")) _ = SDL_setenv_unsafe(name, yes, 1);
+    }
+
     /// <summary>Says something in a box of the desktop's own, where no terminal would show it.</summary>
     public static void Alert(string title, string text) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null);
 

@@ -19,6 +19,9 @@ public sealed unsafe class Graphics(GL gl)
 
     public GL Gl => gl;
 
+    /// <summary>While there is one, it measures each pass.</summary>
+    internal PassWatch? Passes { get; set; }
+
     /// <summary>The texture of a picture, made when it is first asked for and brought up to date when the picture has changed.</summary>
     public uint Texture(Picture picture)
     {

@@ -55,11 +55,13 @@ internal sealed unsafe class GroundPainter
         _gl.UseProgram(_shaders.Ground.Id);
         _gl.BindVertexArray(_land!.Array);
         _gl.DrawElements(PrimitiveType.Triangles, _land.Count, DrawElementsType.UnsignedShort, null);
+        _graphics.Passes?.End(Pass.Ground);
         _gl.Disable(EnableCap.CullFace); // a blade of grass is seen from both sides
         _gl.UseProgram(_shaders.Grass.Id);
         var (near, far) = Reach(view, eye);
         Draw(_tufts!, near, far);
         Draw(_flowers!, near, far);
+        _graphics.Passes?.End(Pass.Grass);
         return 3; // land, tufts and flowers
     }
 

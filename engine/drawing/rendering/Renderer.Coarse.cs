@@ -28,6 +28,7 @@ public sealed unsafe partial class Renderer
         _gl.BindVertexArray(_empty);
         _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
         _gl.DepthFunc(DepthFunction.Less);
+        _graphics.Passes?.End(Pass.Enlarging);
         DrawCalls++;
     }
 

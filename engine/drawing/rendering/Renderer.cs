@@ -61,6 +61,7 @@ public sealed partial class Renderer : IPainter
         Triangles = 0;
         world.Views.Painter ??= this; // a single picture was asked for without a window: the world's own cameras can paint from now on
         _graphics.Sweep();
+        _graphics.Passes?.Begin();
         var size = world.Input.Size;
         var views = world.Views;
         if (views.Camera is not { } camera)
@@ -94,15 +95,19 @@ public sealed partial class Renderer : IPainter
         Send(Describe(views, camera, view, size));
         if (views.HasShadows) DrawShadows();
         else ClearShadows();
+        _graphics.Passes?.End(Pass.Shadows);
 
         Target(target, size);
         if (views.HasSky) _gl.Clear(ClearBufferMask.DepthBufferBit); // the sky covers everything else
         else ClearToPlain();
         DrawWorld();
+        _graphics.Passes?.End(Pass.Things);
         if (views.Ground != null) DrawCalls += _ground.Draw(view, camera.Object.Position);
         if (views.HasSky) DrawSky();
+        _graphics.Passes?.End(Pass.Sky);
         if (_list.Glassy.Count > 0) DrawGlassy();
         DrawCalls += _effects.Draw(views, _list.Standing);
+        _graphics.Passes?.End(Pass.Effects);
     }
 
     private void TakeLand(Views views, GroundView ground)

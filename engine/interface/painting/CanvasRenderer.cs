@@ -49,6 +49,7 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
         Finish(brush, size, Matrix4x4.CreateOrthographicOffCenter(0, size.X, size.Y, 0, -1, 1));
         _gl.Disable(EnableCap.Blend);
         _gl.DepthMask(true);
+        graphics.Passes?.End(Pass.Interface);
     }
 
     private void DrawInWorld(World world, Brush brush, bool isInFront)

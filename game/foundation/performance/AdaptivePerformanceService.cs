@@ -7,7 +7,7 @@ internal sealed class AdaptivePerformanceService(World world, ISaveService saveS
     private const int TargetFPS = 60, SetDownSettingsOffset = 15;
 
     private static readonly int[] CheckFPSPause = [10, 20, 30]; // seconds; the last one repeats
-    private static readonly PresetSettings[] Presets = [new(2, 1), new(1, 0.85f), new(0, 0.7f)];
+    private static readonly PresetSettings[] Presets = [new(2), new(1), new(0)];
 
     private AdaptivePerformanceSaveData _data = new();
     private PresetSettings _preset = Presets[0];
@@ -59,6 +59,7 @@ internal sealed class AdaptivePerformanceService(World world, ISaveService saveS
     private void Apply(PresetSettings preset)
     {
         _preset = preset;
+        world.Views.Quality = Quality.Levels[preset.QualityLevel];
         world.Views.Sharpness = preset.ScreenResolutionPercent;
     }
 }

@@ -1,8 +1,11 @@
 namespace Kestrum.Modules.AdaptivePerformance;
 
-/// <summary>One level of quality, with the share of the window's pixels from side to side that it draws.</summary>
-internal sealed record PresetSettings(int QualityLevel, float ScreenResolutionPercent)
+/// <summary>One of the engine's levels of quality, from 0 up.</summary>
+internal sealed record PresetSettings(int QualityLevel)
 {
+    /// <summary>The share of the window's pixels from side to side that is drawn.</summary>
+    public float ScreenResolutionPercent => Quality.Levels[QualityLevel].Sharpness;
+
     /// <summary>The game may go down to it by itself.</summary>
     public bool IsAutoChange { get; init; } = true;
 }

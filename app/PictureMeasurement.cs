@@ -1,0 +1,73 @@
+using System.Diagnostics;
+using Engine;
+
+/// <summary>
+/// A place drawn by the processor alone, at each level of quality in turns, so that whatever else happens on the machine meets all.
+/// What a picture takes of the processor hardly depends on that, while the pictures a second do.
+/// </summary>
+internal sealed class PictureMeasurement
+{
+    private const int Turns = 3, FramesATurn = 12, Settling = 2;
+    private const float FrameSeconds = 1 / 20f; // as where nothing helps the processor
+
+    private readonly World _world;
+    private readonly Action<float> _frame;
+    private readonly ProcessorCard _card;
+
+    public PictureMeasurement(PictureBenchmark benchmark, ProcessorCard card)
+    {
+        _card = card;
+        (_world, _frame) = benchmark.Prepare();
+        card.Show(_world);
+        Levels = [.. Quality.Levels.Reverse().Select(static quality => new Level(quality))];
+        foreach (var level in Levels) Run(level.Quality, FramesATurn); // pictures are painted, and code is compiled
+        for (var turn = 0; turn < Turns; turn++)
+            foreach (var level in Levels) Measure(level);
+        foreach (var level in Levels) WatchPasses(level);
+    }
+
+    /// <summary>The highest first.</summary>
+    public IReadOnlyList<Level> Levels { get; }
+
+    private void Measure(Level level)
+    {
+        Run(level.Quality, Settling);
+        var (start, work) = (Stopwatch.GetTimestamp(), Environment.CpuUsage.TotalTime);
+        Run(level.Quality, FramesATurn);
+        level.Seconds.Add(Stopwatch.GetElapsedTime(start).TotalSeconds / FramesATurn);
+        level.Work.Add((Environment.CpuUsage.TotalTime - work).TotalSeconds / FramesATurn);
+    }
+
+    private void WatchPasses(Level level)
+    {
+        Run(level.Quality, Settling);
+        _card.WatchPasses(true);
+        Run(level.Quality, FramesATurn);
+        foreach (var pass in Enum.GetValues<Pass>()) level.Passes[pass] = _card.Passes![pass] / FramesATurn;
+        _card.WatchPasses(false);
+    }
+
+    private void Run(Quality quality, int frames)
+    {
+        _world.Views.Quality = quality;
+        _world.Views.Sharpness = quality.Sharpness;
+        for (var i = 0; i < frames; i++) _frame(FrameSeconds);
+    }
+
+    /// <summary>What a picture takes at a level: in seconds, and in seconds of all cores together, for each turn.</summary>
+    public sealed record Level(Quality Quality)
+    {
+        public List<double> Seconds { get; } = [];
+        public List<double> Work { get; } = [];
+
+        /// <summary>Milliseconds.</summary>
+        public Dictionary<Pass, double> Passes { get; } = [];
+
+        public double Rate => 1 / Median(Seconds);
+
+        /// <summary>Seconds of all cores together.</summary>
+        public double Effort => Median(Work);
+
+        private static double Median(List<double> values) => values.Order().ElementAt(values.Count / 2);
+    }
+}

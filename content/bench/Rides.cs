@@ -1,0 +1,25 @@
+namespace Content.Bench;
+
+/// <summary>Where most is to be seen, with everything built and everybody at work, while one rides round and round.</summary>
+internal static class Rides
+{
+    public static PictureBenchmark[] All =>
+    [
+        new("pictures of the ranch", static () => Ride(PlayedRanch.Finish(LevelEnum.Ranch), new(16, 0, 10))),
+        new("pictures of the spa", static () => Ride(PlayedGarden.Enter(), PlayedGarden.Spa)),
+        new("pictures of the party", static () => Ride(PlayedGarden.Celebrate(), PlayedGarden.Party)),
+    ];
+
+    private static (World World, Action<float> Frame) Ride(PlayedGame game, Vector3 spot)
+    {
+        game.WalkTo(spot);
+        game.DeclineOffer();
+        game.Mount();
+        return (game.World, seconds =>
+        {
+            PlayedGame.Circle(game.World);
+            game.Step(seconds);
+        }
+        );
+    }
+}

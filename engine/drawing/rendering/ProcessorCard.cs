@@ -1,0 +1,42 @@
+namespace Engine;
+
+/// <summary>Draws every frame of a world in a window that is seen nowhere, by the processor alone: so slow is the weakest machine.</summary>
+public sealed class ProcessorCard : IDisposable
+{
+    private readonly Window _window;
+    private readonly Graphics _graphics;
+    private readonly Renderer _renderer;
+    private readonly CanvasRenderer _canvases;
+
+    public ProcessorCard(string title, WindowShape shape, MakingCache cache)
+    {
+        Window.HideAll();
+        Window.DrawByProcessor();
+        _window = new(title, shape, waitsForScreen: false);
+        _graphics = new(_window.Gl);
+        _canvases = new(_graphics, cache);
+        _renderer = new(_graphics);
+    }
+
+    /// <summary>While there is one, it measures each pass.</summary>
+    public PassWatch? Passes => _graphics.Passes;
+
+    public void WatchPasses(bool isOn) => _graphics.Passes = isOn ? new(_graphics.Gl) : null;
+
+    public void Show(World world)
+    {
+        world.Input.Size = new(_window.Width, _window.Height);
+        _renderer.Show(world);
+        _canvases.Show(world);
+        world.Frame.On(Phase.Drawing, Present);
+    }
+
+    public void Dispose() => _window.Dispose();
+
+    /// <summary>A frame is over when its picture is there, not when the card has heard of it.</summary>
+    private void Present()
+    {
+        _window.Swap();
+        _graphics.Gl.Finish();
+    }
+}
