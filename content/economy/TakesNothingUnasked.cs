@@ -8,13 +8,12 @@ namespace Content.Economy;
 /// </summary>
 internal sealed class TakesNothingUnasked(SpendArea price) : Component
 {
-    private const float Step = 0.15f; // metres
     private const float TimeToLook = 2, Rising = 0.2f, TimeToLeave = 2.5f; // seconds
     private const string Offer = "Not enough yet. I can leave here what I have, if I stay.";
 
     private double _came;
     private double? _offered;
-    private Vector3? _found;
+    private double? _foundAt;
 
     protected override void OnCreated()
     {
@@ -26,7 +25,7 @@ internal sealed class TakesNothingUnasked(SpendArea price) : Component
     protected override void OnEnabled()
     {
         _came = World.Clock.Time;
-        _found = null;
+        _foundAt = null;
     }
 
     protected override void OnDestroyed()
@@ -38,20 +37,20 @@ internal sealed class TakesNothingUnasked(SpendArea price) : Component
     /// <summary>The mark grows while it comes up, and touches him only when it is as large.</summary>
     private void Find(IInteractionEntity entity)
     {
-        if (World.Clock.Time - _came < price.ShowDuration + Rising) _found = entity.Object.Position;
+        if (World.Clock.Time - _came < price.ShowDuration + Rising) _foundAt = World.Clock.Time;
     }
 
     private void Forget(IInteractionEntity entity)
     {
-        _found = null;
+        _foundAt = null;
         if (_offered != null) price.MoveableLabel?.Deactivate();
         _offered = null;
     }
 
     private float Hesitate(IInteractionEntity entity)
     {
-        if (_found is not { } spot) return 0;
-        var hasMoved = Vector3.Distance(spot, entity.Object.Position) > Step;
+        if (_foundAt is not { } moment || entity is not Player rider) return 0;
+        var hasMoved = rider.Intent.HasSteppedSince(moment);
         if (price.IsAffordable) return hasMoved ? 0 : TimeToLook;
         return hasMoved ? TimeToLook : HasBeenOffered() ? 0 : float.PositiveInfinity;
     }

@@ -7,7 +7,7 @@ namespace Content.Places;
 internal sealed class AtWork : BaseEvent
 {
     private const float DegreesASecond = 540;
-    private const float Stop = 1, LookRound = 2, OnMark = 1.2f; // seconds on horseback: on the mark itself, and with a part of the horse on it; metres
+    private const float Stop = 1, LookRound = 2; // seconds on horseback: on the mark itself, and with a part of the horse on it
 
     private readonly List<(IInteractionEntity Entity, Animator Animator)> _workers = new(4);
     private IAudioService _audio = null!;
@@ -16,7 +16,7 @@ internal sealed class AtWork : BaseEvent
     private Routine _showing;
     private IEnumerable<Wait>? _show;
     private bool _hasWork, _isShown;
-    private float _stood; // seconds
+    private double _begun;
 
     public required InteractableArea Area { get; init; }
 
@@ -92,7 +92,7 @@ internal sealed class AtWork : BaseEvent
 
     private void Begin()
     {
-        _stood = 0;
+        _begun = World.Clock.Time;
         foreach (var effect in Effects) effect.Play();
         foreach (var movement in Movements) movement.PlayAnimation();
         if (Sound is { Loop: true }) _sound.Play(Sound, Subject.Position, Object);
@@ -119,11 +119,7 @@ internal sealed class AtWork : BaseEvent
                 for (var i = 0; i < OnBeat.Count; i++) OnBeat[i].Play();
             }
             foreach (var (entity, animator) in _workers)
-                if (entity is IMovableObject { IsMoving: true })
-                {
-                    Rest(animator);
-                    if (animator.Is(Cues.IsRiding)) _stood = 0;
-                }
+                if (entity is IMovableObject { IsMoving: true }) Rest(animator);
                 else if (animator.Is(Cues.IsRiding)) GetOff(entity);
                 else Work(entity.Object, animator);
             yield return Wait.Frame;
@@ -140,8 +136,7 @@ internal sealed class AtWork : BaseEvent
     /// <summary>Nobody uses his tools from the saddle. Who has only just got on there wants to be off, and who stops for a moment to get by.</summary>
     private void GetOff(IInteractionEntity rider)
     {
-        _stood += World.Clock.Delta;
-        if (_stood < (Vector3.Distance(rider.Interactor.Ground, Area.Object.Position) < OnMark ? Stop : LookRound)) return;
+        if (((GameCore.Gameplay.Player)rider).Intent.Stood(_begun) < (Vector3.Distance(rider.Interactor.Ground, Area.Object.Position) < NearMark.OnPaint ? Stop : LookRound)) return;
         var isWorking = Gesture != null && (_step == null || _step.Worker == rider);
         if (isWorking && World.Find<MountHub>()?.RidingHorseActor?.RidingMoveController is { HasSetOut: true } horse) horse.DismountTo(Area.Object.Position);
     }

@@ -4,26 +4,25 @@ namespace Content.Places;
 internal sealed class FirstStep : Component
 {
     private const float AtOnce = 1, Never = float.PositiveInfinity; // seconds
-    private const float Step = 0.3f; // metres
 
     private bool _isAsked;
     private double _shownAt;
-    private Vector3? _stoodAt;
+    private double? _askedAt;
 
     /// <summary>For how many seconds he is to stand there before he begins.</summary>
     public float Hesitation(IInteractionEntity one)
     {
-        if (one is not GameCore.Gameplay.Player) return 0;
-        if (!_isAsked && World.Clock.Time - _shownAt < AtOnce) _stoodAt = one.Object.Position;
+        if (one is not GameCore.Gameplay.Player rider) return 0;
+        if (!_isAsked && World.Clock.Time - _shownAt < AtOnce) _askedAt = World.Clock.Time;
         _isAsked = true;
-        if (_stoodAt is { } spot && Vector3.Distance(spot, one.Object.Position) > Step) _stoodAt = null;
-        return _stoodAt == null ? 0 : Never;
+        if (_askedAt is { } moment && rider.Intent.HasSteppedSince(moment)) _askedAt = null;
+        return _askedAt == null ? 0 : Never;
     }
 
     protected override void OnEnabled()
     {
         _isAsked = false;
-        _stoodAt = null;
+        _askedAt = null;
         _shownAt = World.Clock.Time;
     }
 }

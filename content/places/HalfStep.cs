@@ -7,54 +7,48 @@ namespace Content.Places;
 internal sealed class HalfStep : Component, IFrameStep
 {
     private const float Every = 0.2f, Moment = 0.5f, Wondering = 1.5f; // seconds: the latter for what he has not been sent to
-    private const float OnSpot = 0.8f, Within = 2.4f; // metres
 
     private readonly Predicate<WaitTimeInAreaInteractionBehavior> _isWaiting;
     private IPlayer _player = null!;
-    private bool _wasSteered;
-    private float _stood, _untilLook;
+    private Intent _rider = null!;
+    private double _steppedAt;
+    private float _untilLook;
 
     public HalfStep() => _isWaiting = work =>
         work.IsWorking && work is not ToolInteractionBehavior && work.Post != work.InteractableArea.Object
         && (work.Worker == _player || work.Worker == null && !_player.IsInArea) && IsShortOf(work.Post);
 
-    private Vector3 Rider => _player.MoveController.Transform.Position;
-
-    private bool IsSteered => _player is GameCore.Gameplay.Player { IsSteered: true };
-
-    private bool IsIdle => _player.CurrentMoveController == _player.MoveController && _player.MoveController.IsEnabled && !_player.IsMoving
-        && _player.CurrentInteractionState != PlayerInteractionState.Interacting;
-
     /// <summary>Things to clear he reaches with his axe, and his horse comes by itself.</summary>
-    private SceneObject? Goal => World.Find<TaskLoader>()?.CurrentTask?.Target?.GetWaypoint() is { } goal
-        && (goal.Has<IInteractable>(out _) || goal.Has<GroundMark>(out _)) ? goal : null;
+    private SceneObject? Goal => _rider.Goal is { } goal && (goal.Has<IInteractable>(out _) || goal.Has<GroundMark>(out _)) ? goal : null;
 
     void IFrameStep.FrameStep(float seconds)
     {
-        _wasSteered |= IsSteered;
-        _stood = _wasSteered && !IsSteered && IsIdle ? _stood + seconds : 0;
-        _untilLook -= seconds;
-        if (_stood < Moment || _untilLook > 0) return;
+        _untilLook = _rider.IsSwinging ? Moment : _untilLook - seconds;
+        if (_untilLook > 0 || _rider.SteeredAt <= _steppedAt || _rider.Rested() < Moment || !_rider.IsOnFoot) return;
         _untilLook = Every;
         if (FindNext() is not { } spot) return;
         _player.StepUpTo(spot.Position);
-        _wasSteered = false;
+        _steppedAt = World.Clock.Time;
     }
 
     [Inject]
-    private void Construct(IPlayer player) => _player = player;
+    private void Construct(IPlayer player, Intent rider)
+    {
+        _player = player;
+        _rider = rider;
+    }
 
     private SceneObject? FindNext()
     {
         if (!_player.IsInArea && Goal is { } goal && IsShortOf(goal)) return goal;
         if (!_player.IsHandsEmpty || World.Find(_isWaiting) is not { } work) return null;
-        return _stood > Wondering || work.Worker != null ? work.Post : null;
+        return _rider.Rested() > Wondering || work.Worker != null ? work.Post : null;
     }
 
     private bool IsShortOf(SceneObject spot)
     {
         var ways = World.Space.Ways;
-        return Vector3.Distance(Rider, spot.Position) is > OnSpot and < Within
-            && ways.IsStraight(ways.NearestFree(Rider), ways.NearestFree(spot.Position));
+        return Vector3.Distance(_rider.Here, spot.Position) is > NearMark.Inside and < NearMark.HalfStep
+            && ways.IsStraight(ways.NearestFree(_rider.Here), ways.NearestFree(spot.Position));
     }
 }

@@ -34,7 +34,7 @@ public static class Handover
     /// Who has been sent here takes at once what he came for. Whoever else stops on his way has to mean it, or his arms fill with what he never
     /// wanted.
     /// </summary>
-    public static bool IsGoal(InteractableArea area) => area.World.Find<TaskLoader>()?.CurrentTask?.Target?.GetWaypoint() == area.Object;
+    public static bool IsGoal(InteractableArea area) => area.World.Find<Intent>()?.Goal == area.Object;
 
     /// <summary>A shelf that is filled by whoever brings goods.</summary>
     public static ItemHolder Delivery(Site site, Vector3 at, int rows = 2)

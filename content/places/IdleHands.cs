@@ -16,17 +16,15 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
     private GameCore.Gameplay.Player? _rider;
     private IItemHolder? _arms;
     private int _free;
-    private double _since, _silentUntil;
+    private double _came, _silentUntil;
 
     private bool IsForWork => _arms!.FreeSize != _free;
 
-    private bool HasOtherErrand => World.Find<Errand>() is { IsKnown: true };
-
     void IFrameStep.FrameStep(float seconds)
     {
-        if (_rider!.IsMoving) _since = World.Clock.Time;
-        if (World.Clock.Time - _since < Patience && !IsForWork) return;
-        if (!IsForWork && !HasOtherErrand && World.Clock.Time > _silentUntil && World.Find<OwnWords>() is { IsSilent: true } voice)
+        var intent = _rider!.Intent;
+        if (intent.Stood(_came) < Patience && !IsForWork) return;
+        if (!IsForWork && !intent.HasErrand && World.Clock.Time > _silentUntil && World.Find<OwnWords>() is { IsSilent: true } voice)
         {
             var words = handover.Type == TransferType.Input ? WhyNotGiven() : WhyNotTaken();
             if (words != null && !voice.HasSaidLately(words)) voice.SayHere(words);
@@ -58,7 +56,7 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
         _rider = rider;
         _arms = rider.ItemHolder;
         _free = _arms.FreeSize;
-        _since = World.Clock.Time;
+        _came = World.Clock.Time;
         Enabled = true;
     }
 

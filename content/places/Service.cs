@@ -11,7 +11,7 @@ internal static class Service
 {
     private const float ServingTime = 1.2f;
     private const float Looking = 2, Wondering = 4, Handing = 1; // seconds
-    private const float OnMark = 1.3f, Beside = 2.6f; // metres from a mark: who is no further away seems to mean it
+    private const float Beside = 2.6f; // metres from a mark: who is no further away seems to mean it
     private static readonly Vector3 Front = new(0, 0, 1.6f);
 
     /// <param name="site">Where it is.</param>
@@ -118,7 +118,7 @@ internal static class Service
     {
         var isKnown = false;
         work.OnWorkerChanged += () => isKnown |= work.Worker is GameCore.Gameplay.Player;
-        work.Post.Add(new Remark(Beside, () => IsWondering() ? words : null, OnMark, () => isKnown ? Wondering : Looking));
+        work.Post.Add(new Remark(Beside, () => IsWondering() ? words : null, NearMark.OnPaint, () => isKnown ? Wondering : Looking));
 
         bool IsWondering() => work is { IsWorking: true, Worker: null } && work.World.Find<GameCore.Gameplay.Player>() is { IsHandsEmpty: true };
     }

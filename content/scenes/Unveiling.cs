@@ -12,15 +12,9 @@ public sealed class Unveiling(SceneryStage stage) : Component
     private const float Rest = 0.4f, Look = 1.8f; // seconds
     private const float AtHand = 6; // metres
 
-    private IPlayer _player = null!;
+    private Intent _rider = null!;
     private ICameraController _camera = null!;
-    private IPlayerLevelService _levels = null!;
-    private IUIChainService _screens = null!;
     private Routine _waiting;
-
-    private Vector3 Rider => _player.CurrentMoveController.Transform.Position;
-
-    private bool IsPictureTaken => _levels.IsRising || !_screens.IsRunningInBackground || _camera.IsCloseUp;
 
     /// <summary>Whether there is anything to wait for. A film shows its own.</summary>
     /// <param name="missionId">The one that has just ended.</param>
@@ -36,22 +30,23 @@ public sealed class Unveiling(SceneryStage stage) : Component
     }
 
     [Inject]
-    private void Construct(IPlayer player, ICameraController camera, IPlayerLevelService levels, IUIChainService screens)
+    private void Construct(Intent rider, ICameraController camera)
     {
-        _player = player;
+        _rider = rider;
         _camera = camera;
-        _levels = levels;
-        _screens = screens;
     }
 
     private IEnumerator<Wait> Await(SceneObject news, Action show)
     {
-        for (var rested = 0f; rested < Rest; rested = _player.IsMoving || IsPictureTaken ? 0 : rested + World.Clock.Delta)
+        for (var from = World.Clock.Time; _rider.Stood(from) < Rest;)
         {
             yield return Wait.Frame; // the next mission's own hint goes first
-            if (IsPictureTaken || !IsSeen(news.Position)) continue;
-            Unveil();
-            yield break;
+            if (_rider.IsOutOfPicture) from = World.Clock.Time;
+            else if (IsSeen(news.Position))
+            {
+                Unveil();
+                yield break;
+            }
         }
         _camera.FocusTarget(news, Look, onFocused: Unveil, onComplete: show);
 
@@ -62,5 +57,5 @@ public sealed class Unveiling(SceneryStage stage) : Component
         }
     }
 
-    private bool IsSeen(Vector3 spot) => Vector3.Distance(Rider, spot) < AtHand || _camera.WillShow(spot);
+    private bool IsSeen(Vector3 spot) => Vector3.Distance(_rider.Here, spot) < AtHand || _camera.WillShow(spot);
 }

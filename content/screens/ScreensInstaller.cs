@@ -23,6 +23,7 @@ internal sealed class ScreensInstaller : IInstaller
         new UIChainServiceInstaller().Install(game);
         new InputInstaller().Install(game);
         game.Bind<IMissionPace, MissionPace>().Starting();
+        game.Bind<Spotlight>();
         game.Bind<QuietMoment>().Starting();
         game.Bind<ValleyPictures>().AtOnce();
         game.BindMade(Discoveries.Make);

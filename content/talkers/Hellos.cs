@@ -7,36 +7,34 @@ namespace Content.Talkers;
 internal sealed class Hellos : Component
 {
     private const float Every = 0.3f, Pause = 4; // seconds
-    private const float Step = 0.1f, Near = 1.8f; // metres
+    private const float Near = 1.8f; // metres
 
     private readonly AudioData _hello;
     private readonly Predicate<Friendly> _wouldWave;
-    private IPlayer _player = null!;
+    private Intent _rider = null!;
     private IAudioService _audio = null!;
 
     public Hellos(GameSounds sounds)
     {
         _hello = sounds.World("visitor-hello");
-        _wouldWave = one => one.WouldWave && Vector3.Distance(one.Object.Position, Rider) < Near;
+        _wouldWave = one => one.WouldWave && Vector3.Distance(one.Object.Position, _rider.Here) < Near;
     }
-
-    private Vector3 Rider => _player.CurrentMoveController.Transform.Position;
 
     protected override void OnStarted() => Run(Watch());
 
     [Inject]
-    private void Construct(IPlayer player, IAudioService audio)
+    private void Construct(Intent rider, IAudioService audio)
     {
-        _player = player;
+        _rider = rider;
         _audio = audio;
     }
 
     private IEnumerator<Wait> Watch()
     {
-        for (var last = Rider; ; last = Rider)
+        while (true)
         {
             yield return Wait.Seconds(Every);
-            if (Vector3.Distance(Rider, last) > Step || _player.IsAtWork || World.Find(_wouldWave) is not { } friend) continue;
+            if (_rider.Stood() < Every || _rider.IsAtWork || World.Find(_wouldWave) is not { } friend) continue;
             friend.Wave();
             _audio.Play(_hello, friend.Object.Position, maxCounts: 1);
             yield return Wait.Seconds(Pause);

@@ -11,38 +11,30 @@ internal sealed class NotMeant : Component
     private const string Advice = "These can wait. The arrow shows which ones I need.";
 
     private readonly List<Collider> _around = [];
-    private IPlayer _player = null!;
-    private bool _isSaid; // since he has stopped here
+    private Intent _rider = null!;
 
     protected override void OnEnabled() => Run(Watch());
 
     [Inject]
-    private void Construct(IPlayer player) => _player = player;
+    private void Construct(Intent rider) => _rider = rider;
 
     private IEnumerator<Wait> Watch()
     {
-        for (var stood = 0f; ; stood += Every)
+        for (var isSaid = false; ; isSaid &= _rider.Stood() > Moment)
         {
             yield return Wait.Seconds(Every);
-            if (_player.CurrentMoveController is not { IsMoving: false } rider)
-            {
-                _isSaid = false;
-                stood = 0;
-            }
-            else if (!_isSaid && stood > Moment && Object.Get<OwnWords>() is { IsSilent: true } voice && IsMistaken(rider.Transform.Position))
-            {
-                voice.SayHere(Advice);
-                _isSaid = true;
-            }
+            if (isSaid || _rider.Stood() < Moment || Object.Get<OwnWords>() is not { IsSilent: true } voice || !IsMistaken()) continue;
+            voice.SayHere(Advice);
+            isSaid = true;
         }
     }
 
     /// <summary>Beside something that he may break, or has come for, he needs no words.</summary>
-    private bool IsMistaken(Vector3 rider)
+    private bool IsMistaken()
     {
-        if (Object.Get<Errand>().IsBesideOther) return false;
+        if (_rider.HasComeForCoins) return false;
         var isMistaken = false;
-        World.Space.InSphere(rider, Reach, _around, BreakableLayers.Item);
+        World.Space.InSphere(_rider.Here, Reach, _around, BreakableLayers.Item);
         foreach (var collider in _around)
         {
             if (collider.Object.FindAbove<BreakableItem>() is not { IsDestroyed: false } one) continue;

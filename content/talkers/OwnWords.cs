@@ -12,15 +12,13 @@ internal sealed class OwnWords : Component, IFrameStep
 
     private readonly string[] _words = [""];
     private IPlayer _player = null!;
-    private ICameraController _camera = null!;
-    private IUIChainService _screens = null!;
     private SpeechBubbleWUI? _bubble;
     private double _silentAt, _countedAt;
     private Vector3 _overHat;
     private Vector3? _spokenAt;
 
     /// <summary>He could say something now, and it would be heard.</summary>
-    public bool IsSilent => World.Clock.RealTime >= Math.Max(_silentAt, _countedAt) && !_camera.IsCloseUp && _screens.IsRunningInBackground;
+    public bool IsSilent => World.Clock.RealTime >= Math.Max(_silentAt, _countedAt) && !_player.Intent.IsOutOfPicture;
 
     /// <summary>Nobody repeats a remark that has just been made, be it about another thing of the same kind.</summary>
     public bool HasSaidLately(string words) => words == _words[0] && World.Clock.RealTime < _silentAt + Lately;
@@ -85,11 +83,9 @@ internal sealed class OwnWords : Component, IFrameStep
     }
 
     [Inject]
-    private void Construct(IPlayer player, ICameraController camera, IUIChainService screens, IMessagingClient messages)
+    private void Construct(IPlayer player, IMessagingClient messages)
     {
         messages.Subscribe<ResourceUpdateMessage>(Count, SubscriptionType.Disposable);
         _player = player;
-        _camera = camera;
-        _screens = screens;
     }
 }

@@ -11,41 +11,36 @@ namespace Content.Talkers;
 internal sealed class Remark(float near, Func<string?> words, float beyond = 0, Func<float>? patience = null) : Component
 {
     private const float Every = 0.3f; // seconds
-    private const float Step = 0.1f; // metres that one moves in that time without going anywhere
     private const float Away = 2; // times as far
     private const float Moment = 1.5f; // seconds for which one stops on one's way
 
-    private IPlayer _player = null!;
-
-    private Vector3 Rider => _player.CurrentMoveController?.Transform.Position ?? new(float.PositiveInfinity);
+    private Intent? _rider;
 
     /// <summary>It tells why nothing happens where he plainly tries something, whatever else is near.</summary>
     public bool IsTried { get; init; }
 
-    private bool IsSwinging => _player.CurrentInteractionState == PlayerInteractionState.Interacting;
+    private float Patience => patience?.Invoke() ?? (IsTried ? Every : Moment);
 
-    private float Patience => patience?.Invoke() ?? (IsTried ? 0 : Moment);
-
-    protected override void OnEnabled() => Run(Watch());
+    protected override void OnEnabled()
+    {
+        if (_rider != null) Run(Watch(_rider));
+    }
 
     [Inject]
-    private void Construct(IPlayer player) => _player = player;
+    private void Construct(Intent? rider = null) => _rider = rider;
 
-    private IEnumerator<Wait> Watch()
+    private IEnumerator<Wait> Watch(Intent rider)
     {
-        var last = Rider;
-        var stood = 0f;
         string? spoken = null;
-        for (var isSaid = false; ; last = Rider)
+        for (var isSaid = false; ;)
         {
             yield return Wait.Seconds(Every);
-            var distance = Vector3.Distance(Rider, Object.Position);
+            var distance = Vector3.Distance(rider.Here, Object.Position);
             if (distance > Away * near) isSaid = false;
             if (spoken != null && words() == null) TakeBack(ref spoken);
-            stood = Vector3.Distance(Rider, last) > Step || distance > near ? 0 : stood + Every;
-            if (isSaid || stood <= Patience || distance < beyond || IsSwinging) continue;
+            if (isSaid || distance > near || distance < beyond || rider.IsSwinging || rider.Stood() < Patience) continue;
             if (World.Find<OwnWords>() is not { IsSilent: true } voice || words() is not { } said) continue;
-            if (!IsTried && World.Find<Errand>() is { IsKnown: true }) continue;
+            if (!IsTried && rider.HasErrand) continue;
             if (!voice.HasSaidLately(said)) voice.SayHere(said);
             isSaid = true;
             spoken = said;

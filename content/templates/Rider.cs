@@ -23,6 +23,7 @@ public static class Rider
         rider.Add(new PlayerMovementController { Data = new() { MoveSpeed = 4 }, WorkLayers = BreakableLayers.Item });
         rider.Add(new AnimationEventsHandler());
         rider.Add(new Whereabouts());
+        rider.Add(new Intent());
         var moves = rider.Add(new CharacterAnimatorController());
         var stack = Stack(rider);
         rider.Add(new HolderSounds { Holder = stack, Arrived = sounds.World("item-up"), Left = sounds.World("item-down") });

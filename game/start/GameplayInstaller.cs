@@ -15,6 +15,7 @@ public sealed class GameplayInstaller : IInstaller
         container.BindExisting<ISceneSpawnPointsService>(SpawnPoints);
         container.Bind<IPlayerSpawner, PlayerSpawner>();
         container.BindMade(scene => scene.Get<IPlayerSpawner>().Spawn(Player, scene.Get<Scene>().Root)).AtOnce();
+        container.BindMade(static scene => scene.Get<IPlayer>().Intent);
         container.Bind<IBreakableToolFactory, DemolitionToolFactory>().With(DemolitionTool);
         container.Bind<IHorseFactory, HorseFactory>();
         container.BindExisting(Bootstrapper);

@@ -23,7 +23,7 @@ internal sealed class RiderPart(Func<SceneInMaking, Bootstrapper> start) : IScen
         var putDown = Heap.Add(scene.Root, scene.Scenery.Relief.OnGround(scene.Scenery.Start + BesideStart));
         scene.Root.Add(new FullArms(new(scene.Kit.Pieces), $"{scene.Level}", putDown));
         scene.Root.AddChild("Rider's words").With(
-            new OwnWords(), new Errand(), new CallInVain(scene.Sounds), new Hellos(scene.Sounds), new BothHands(),
+            new OwnWords(), new CallInVain(scene.Sounds), new Hellos(scene.Sounds), new BothHands(),
             new TooStrong(), new NotMeant(), new OnceMore(), new FoalNews(), new HalfStep());
     }
 }

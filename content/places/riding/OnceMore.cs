@@ -9,26 +9,26 @@ namespace Content.Places;
 internal sealed class OnceMore : Component
 {
     private const float Every = 0.3f, InSaddle = 0.6f, OnFoot = 2, AfterWork = 3; // seconds
-    private const float Step = 0.1f, There = 4, AtHand = 2.6f, Within = 1.2f, Away = 6.5f, Beside = 7, OnMark = 1.5f, AtPile = 2.5f; // metres
+    private const float There = 4, AtHand = 2.6f, Within = 1.2f, Away = 6.5f, Beside = 7, AtPile = 2.5f; // metres
     private const float Aim = 45; // degrees to each side
 
-    private readonly Predicate<WaitTimeInAreaInteractionBehavior> _isServed, _isAwaited;
+    private readonly Predicate<WaitTimeInAreaInteractionBehavior> _isServed;
     private readonly Predicate<IncomeHolder> _isFetched;
     private readonly Predicate<SpendArea> _isPaid = static price => price.IsTaking;
     private readonly Predicate<HorseTreat> _isHad = static treat => !treat.IsOver;
     private readonly NamedWords _later = new("Later again, {0}!");
     private IPlayer _player = null!;
+    private Intent _rider = null!;
     private IStableService _stable = null!;
     private List<HorseTreat> _treats = [];
 
     public OnceMore()
     {
         _isServed = work => work.Worker == _player;
-        _isAwaited = work => Vector3.Distance(work.Post.Position, Rider) < OnMark;
         _isFetched = pile => pile.IsBeingCollected && Vector3.Distance(pile.Object.Position, Rider) < AtPile;
     }
 
-    private Vector3 Rider => _player.CurrentMoveController.Transform.Position;
+    private Vector3 Rider => _rider.Here;
 
     private RidingHorseActor? Horse => World.Find<MountHub>()?.RidingHorseActor;
 
@@ -37,8 +37,7 @@ internal sealed class OnceMore : Component
     private bool IsBusy =>
         World.Find(_isServed) != null || World.Find(_isFetched) != null || World.Find(_isPaid) != null || World.Find(_isHad) != null;
 
-    /// <summary>Also between two guests.</summary>
-    private bool IsAtWork => _player.IsAtWork || World.Find(_isAwaited) != null;
+    private bool IsHorseThere => IsRidden || Horse is { IsStanding: true } horse && Vector3.Distance(horse.Object.Position, Rider) < Beside;
 
     protected override void OnStarted()
     {
@@ -47,32 +46,28 @@ internal sealed class OnceMore : Component
     }
 
     [Inject]
-    private void Construct(IPlayer player, IStableService stable)
+    private void Construct(IPlayer player, Intent rider, IStableService stable)
     {
+        _rider = rider;
         _player = player;
         _stable = stable;
     }
 
     private IEnumerator<Wait> Watch()
     {
-        Vector3 last = default;
-        var stood = 0f;
+        var free = 0d; // since when nothing else has kept him there
         HorseTreat? had = null; // until he leaves there
         while (true)
         {
             yield return Wait.Seconds(Every);
-            stood = AreStill(last) ? stood + Every : 0;
-            last = Rider;
-            if (had != null && Vector3.Distance(last, had.Stall.Position) > Away) had = null;
+            if (!IsHorseThere) free = World.Clock.Time;
+            if (had != null && Vector3.Distance(Rider, had.Stall.Position) > Away) had = null;
             if (FindPlace() is not { } place || place == had) continue;
-            if (IsBusy) stood = -AfterWork;
-            var isBrought = stood >= (IsRidden ? InSaddle : OnFoot);
-            if (!place.IsOver || isBrought && (place.TryRepeat(IsAtWork) || IsRefused(place))) had = place;
+            if (IsBusy) free = World.Clock.Time + AfterWork;
+            var isBrought = _rider.Stood(free) >= (IsRidden ? InSaddle : OnFoot);
+            if (!place.IsOver || isBrought && (place.TryRepeat(_rider.IsAtWork || _rider.IsOnMark) || IsRefused(place))) had = place;
         }
     }
-
-    private bool AreStill(Vector3 last) => Vector3.Distance(Rider, last) < Step
-        && (IsRidden || Horse is { IsStanding: true } horse && Vector3.Distance(horse.Object.Position, Rider) < Beside);
 
     private HorseTreat? FindPlace()
     {

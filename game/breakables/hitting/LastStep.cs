@@ -16,13 +16,12 @@ internal sealed class LastStep(IPlayer player, BreakableItemDetector eyes, OwnSt
     /// <summary>Asked in every frame in which nothing is in reach of him, or he moves.</summary>
     public void Consider()
     {
-        var now = eyes.World.Clock.Time;
-        if (player.IsMoving || player.IsInArea || !player.MoveController.IsEnabled)
+        if (player.IsMoving || player.IsInArea || !player.Intent.IsOnFoot)
         {
-            _came = now;
+            _came = eyes.World.Clock.Time;
             _hasLooked = false;
         }
-        else if (!_hasLooked && now - _came > Pause)
+        else if (!_hasLooked && player.Intent.Stood(_came) > Pause)
         {
             _hasLooked = true;
             Look();

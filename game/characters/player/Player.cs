@@ -28,11 +28,9 @@ public sealed partial class Player : Component, IPlayer, IRider, IInteractionEnt
     public IPlayerMoveController CurrentMoveController { get; private set; } = null!;
     public IItemHolder ItemHolder { get; private set; } = null!;
     public SceneObject Transform => Object;
+    public Intent Intent => field ??= Object.Get<Intent>();
     public bool IsMoving => CurrentMoveController.IsMoving;
-
-    /// <summary>Somebody wants him to go on, also where he cannot.</summary>
     public bool IsSteered => Axis != default;
-
     public bool IsHandsEmpty => ItemHolder.IsEmpty;
     public bool IsInArea => Interactor.IsInArea;
     public bool IsAtWork => Interactor.IsInAreaFor(InteractionEntityType.Player | InteractionEntityType.Assistant);

@@ -16,9 +16,7 @@ public sealed partial class RidingMoveController
     private Predicate<Thoroughfare> IsClose => field ??= passage => passage.IsNear(Object.Position);
 
     /// <summary>Something is in his way that he would rather have behind him than work there.</summary>
-    private bool IsStuck => _snag.CaughtFor > Patience && !Places.IsPlayerOnMark;
-
-    private RestingPlaces Places => field ??= Object.Get<RestingPlaces>();
+    private bool IsStuck => _snag.CaughtFor > Patience && World.Find<Intent>() is not { IsOnMark: true };
 
     private bool IsByThoroughfare => World.Find(IsClose) != null;
 

@@ -15,7 +15,6 @@ public sealed partial class CameraController : Component, ICameraController
     private Func<bool>? _stays;
     private bool _hasBlendOverride, _isFocusInputLocked;
 
-    /// <summary>It shows something else than the rider, or is on the way back from there.</summary>
     public bool IsAway => _isFocusInputLocked;
 
     /// <summary>There is something to watch where the rider is.</summary>

@@ -6,7 +6,7 @@ namespace GameModules.InteractableSystem;
 /// </summary>
 internal sealed class Reach(SceneObject pad)
 {
-    private const float OnPaint = 1.2f, Breast = 0.8f, OtherLevel = 0.8f; // metres
+    private const float Breast = 0.8f, OtherLevel = 0.8f; // metres
     private const float RoundCounter = 7, Moved = 0.1f; // metres: what a rider reaches over is no longer
 
     private readonly Way _way = new();
@@ -19,7 +19,7 @@ internal sealed class Reach(SceneObject pad)
     {
         var feet = player.Interactor.Ground;
         if (MathF.Abs(feet.Y - pad.Position.Y) > OtherLevel) return false;
-        if (Vector3.Distance(feet, pad.Position) <= OnPaint || Space.IsClear(AtBreast(feet), AtBreast(pad.Position))) return true;
+        if (Vector3.Distance(feet, pad.Position) <= NearMark.OnPaint || Space.IsClear(AtBreast(feet), AtBreast(pad.Position))) return true;
         return player.Interactor.IsCarried && !IsFar(feet);
     }
 

@@ -16,8 +16,6 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
     private IStableService _stable = null!;
     private ICameraController _camera = null!;
     private IPlayer _player = null!;
-    private IPlayerLevelService _levels = null!;
-    private IUIChainService _screens = null!;
     private IPoolService _pool = null!;
     private Routine _inviting, _showing, _watching;
     private IEnumerable<Wait>? _goAlong, _watch;
@@ -63,9 +61,9 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
     /// <summary>It was had a while ago.</summary>
     public bool IsRested => World.Clock.Time >= _restedAt;
 
-    private Vector3 Rider => _player.CurrentMoveController.Transform.Position;
+    private Vector3 Rider => _player.Intent.Here;
 
-    private bool IsPictureTaken => _levels.IsRising || !_screens.IsRunningInBackground || _camera.IsCloseUp;
+    private bool IsPictureTaken => _player.Intent.IsOutOfPicture;
 
     private float Passed => IsPictureTaken ? 0 : World.Clock.Delta;
 
@@ -232,11 +230,9 @@ public sealed partial class HorseTreat : InteractablePlace, IUpgradableObject, I
 
     [Inject]
     private void Construct(IExperienceService experience, IStableService stable, ICameraController camera, IPlayer player,
-        IPlayerLevelService levels, IUIChainService screens, IPoolService pool)
+        IPoolService pool)
     {
         _pool = pool;
-        _levels = levels;
-        _screens = screens;
         _experience = experience;
         _stable = stable;
         _camera = camera;

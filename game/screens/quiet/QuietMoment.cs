@@ -6,7 +6,7 @@ namespace GameCore.UI;
 /// and what the next one has him do for the first time. Then it waits until he rests. Who can pay the mission's price is about to do so.
 /// </summary>
 public sealed class QuietMoment(
-    World world, IUIChainService screens, SteeringHolds steering, IMissionPace mission, IPlayerLevelService? levels = null)
+    World world, Spotlight spotlight, IMissionPace mission, IPlayerLevelService? levels = null)
     : IInitializable, IDisposable
 {
     private const float Afterglow = 30; // seconds
@@ -22,13 +22,10 @@ public sealed class QuietMoment(
     public bool IsNow => !IsGreat && _rested > Rest;
 
     /// <summary>There is something to see, be it under the rider.</summary>
-    private bool IsPictureTaken => !screens.IsRunningInBackground || steering.IsHeld
-        || world.Find<CameraController>() is { IsAway: true } or { IsStaying: true } || world.Find<MountHub>()?.RidingHorseActor is { IsVisiting: true };
+    private bool IsPictureTaken => spotlight.IsElsewhere || world.Find<CameraController>() is { IsStaying: true } || world.Find<MountHub>()?.RidingHorseActor is { IsVisiting: true };
 
     /// <summary>Also with stars that still fly, since the card of a new level may follow them.</summary>
-    private bool IsBusy => levels is { IsCelebrating: true } || mission.IsAboutToPay
-        || world.Find<Player>() is { IsSteered: true } or { IsMoving: true } or { IsAtWork: true } or { IsHandsEmpty: false }
-            or { CurrentMoveController.IsEnabled: false } or { CurrentInteractionState: PlayerInteractionState.Interacting };
+    private bool IsBusy => levels is { IsCelebrating: true } || mission.IsAboutToPay || world.Find<Intent>() is { IsIdle: false };
 
     public void Initialize()
     {

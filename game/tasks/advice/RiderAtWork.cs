@@ -7,15 +7,13 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
     private const float AxeReach = 1.2f;
     private const float BeforeNose = 1.4f;
 
-    private readonly TaskLoader? _story = world.Find<TaskLoader>();
     private readonly List<Collider> _near = [];
     private readonly Way _way = new();
 
     public bool IsMounted => player.CurrentMoveController != player.MoveController;
 
     /// <summary>That he is to clear it is what the arrow tells.</summary>
-    public bool Waits => IsResting && _story?.CurrentTask?.Target is { IsCompleted: false } target
-        && target.GetWaypoint() is { } goal && goal.Has<BreakableItem>(out _) && IsBeside(goal.Position) && !IsFirstTooStrong(goal.Position);
+    public bool Waits => IsResting && player.Intent.Goal is { } goal && goal.Has<BreakableItem>(out _) && IsBeside(goal.Position) && !IsFirstTooStrong(goal.Position);
 
     /// <summary>He sits in the saddle, and neither rides on nor gets off.</summary>
     public bool IsResting => IsMounted && player.CurrentMoveController.IsEnabled && !player.IsMoving;

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>The chain of missions: runs the first one that nobody has completed, then the next.</summary>
-public sealed class TaskLoader : Component
+public sealed class TaskLoader : Component, ISendsRider
 {
     private ILevelsService _levelsService = null!;
     private ITaskRunner _taskRunner = null!;
@@ -17,6 +17,8 @@ public sealed class TaskLoader : Component
 
     /// <summary>The mission that runs now, wherever its scene is.</summary>
     public TaskUnit? CurrentTask => _currentTask;
+
+    public SceneObject? Goal => _currentTask?.Target is { IsCompleted: false } target ? target.GetWaypoint() : null;
 
     /// <summary>Its place in the story, or -1.</summary>
     public int ObjectiveIndex

@@ -23,7 +23,11 @@ internal sealed class RidingWorld : IDisposable
             game.BindExisting(Silent.Of<IHapticService>());
             game.BindExisting(Silent.Of<IAudioService>());
             game.BindExisting(Silent.Of<IResourceDropperService>());
+            game.BindExisting(Silent.Of<IUIChainService>());
+            game.Bind<SteeringHolds>();
+            game.Bind<Spotlight>();
             game.BindMade(_ => Player!).As<IPlayer>();
+            game.BindMade(_ => Player!.Intent);
         });
         _game.Get<IMessagingClient>().Subscribe<ShowHorseSelectionUIMessage>(message => Offer = message, SubscriptionType.Permanent);
         Player = _game.World.Lasting.Add(Rider()).Get<Player>();
@@ -115,6 +119,7 @@ internal sealed class RidingWorld : IDisposable
         var rider = new SceneObject("Rider");
         rider.AddChild("Figure").Add(new Animator(new PersonSkeleton(), PersonMoves.Layers));
         rider.Add(new CharacterBody());
+        rider.Add(new Intent());
         rider.Add(new PlayerMovementController { Data = new() { MoveSpeed = 4 } });
         rider.Add(new AnimationEventsHandler());
         var hands = rider.AddChild("Hands").Add(new ItemHolder());

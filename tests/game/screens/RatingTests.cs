@@ -17,6 +17,7 @@ public sealed class RatingTests
             game.BindExisting(new Preferences(null, new Log()));
             game.Bind<Outside>();
             game.Bind<SteeringHolds>();
+            game.Bind<Spotlight>();
             game.Bind<IMissionPace, MissionPace>().Starting();
             game.Bind<QuietMoment>().Starting();
             new MessagingServiceInstaller().Install(game);

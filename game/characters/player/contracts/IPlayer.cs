@@ -15,10 +15,15 @@ public interface IPlayer
 
     SceneObject CameraTarget { get; }
 
+    Intent Intent { get; }
+
     /// <summary>Stands still on his own feet, with empty hands.</summary>
     bool IsCanBreak { get; }
 
     bool IsMoving { get; }
+
+    /// <summary>Somebody wants him to go on, also where he cannot.</summary>
+    bool IsSteered { get; }
 
     bool IsHandsEmpty { get; }
 

@@ -6,7 +6,7 @@ namespace GameCore.Gameplay.AI;
 /// The ring around a horse that stands. Who comes to it and stops before it gets on; who only stops beside it on his way has to stay for
 /// longer. Nobody does whom it came near by itself, or who stands where he works. Whoever calls it to his side always gets on.
 /// </summary>
-internal sealed class MountRing(SceneObject horse, InteractableArea area, RestingPlaces places, IPlayer player)
+internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlayer player)
 {
     private const float StepBack = 2.3f, AtHand = 1.6f; // metres: the latter well within the ring
     private const float Step = 0.3f; // and that he has to take of his own
@@ -18,13 +18,15 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, Restin
     private Standing _why;
     private Vector3 _idledAt; // where it found him, or he has worked since
     private Player? _guest;
-    private float _stood;
+    private double _cameAt; // for a ride
     private float _within; // metres: further off he has stepped back
     private bool _isOpen;
     private bool _wasAtWork; // when he called it: then he leaves his work for a ride
 
     /// <summary>It stands still for who has called it, whoever else it is in the way of.</summary>
     public bool IsAwaited { get; private set; }
+
+    private Intent Intent => player.Intent;
 
     private SceneObject Rider => player.MoveController.Transform;
 
@@ -66,13 +68,14 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, Restin
         if (!area.IsEntityInside) _guest = null;
         if (IsAtWork()) _idledAt = Rider.Position;
         var hasComeForIt = IsAwaited || Vector3.Distance(Rider.Position, _idledAt) > Step;
-        _stood = hasComeForIt && _guest is { IsMoving: false, IsSteered: false } ? _stood + _clock.Delta : 0; // who walks into it wants to get past
-        return _guest != null && _stood >= (IsAwaited || HasComeToRide(_guest) ? Stop : Stay) ? _guest : null;
+        if (!hasComeForIt) _cameAt = _clock.Time;
+        if (_guest == null) return null;
+        return Intent.Rested(_cameAt) >= (IsAwaited || HasComeToRide(_guest) ? Stop : Stay) ? _guest : null; // who walks into it wants to get past
     }
 
-    private bool IsWorking => places.IsPlayerOnMark || player.CurrentInteractionState == PlayerInteractionState.Interacting;
+    private bool IsWorking => Intent.IsOnMark || Intent.IsSwinging;
 
-    private bool IsAtWork() => _guest != null && (places.IsPlayerOnMark || (_why != Standing.Called || !_wasAtWork) && IsWorking);
+    private bool IsAtWork() => _guest != null && (Intent.IsOnMark || (_why != Standing.Called || !_wasAtWork) && IsWorking);
 
     /// <summary>Who carries something is on his way with it.</summary>
     private bool HasComeToRide(Player guest) => guest.IsHandsEmpty
@@ -81,6 +84,6 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, Restin
     private void Notice(IInteractionEntity entity)
     {
         _guest = entity as Player;
-        _stood = 0;
+        _cameAt = _clock.Time;
     }
 }

@@ -38,9 +38,6 @@ public sealed class RestingPlaces : Component
     private float Regard => _isCalled ? 1 : Manners; // for others
     private float Unseen => _isCalled ? Hidden : Hidden * Independence;
 
-    /// <summary>He is there for that, and not for his horse.</summary>
-    public bool IsPlayerOnMark => Workplaces.AreUnder(Player.Position);
-
     /// <summary>It is near the player, and no other place at his side is worth the walk.</summary>
     public bool IsInCompany()
     {

@@ -8,7 +8,7 @@ internal sealed class Workplaces
 {
     private const float Berth = 2.6f; // metres: nearer than that it would be mounted by somebody who only came to pay
     private const float BesideThing = 3; // the same where the axe has something to do
-    private const float OnMark = 1.6f, Elbow = 1.2f, BesidePlot = 0.7f;
+    private const float Elbow = 1.2f, BesidePlot = 0.7f;
 
     private readonly List<SceneObject> _marks = [], _queues = [];
     private readonly List<Plot> _plots;
@@ -31,12 +31,12 @@ internal sealed class Workplaces
     public bool AreNear(Vector3 spot) => IsNearMark(spot, Berth) || IsNearThing(spot);
 
     /// <summary>Whether somebody there means one of them.</summary>
-    public bool AreUnder(Vector3 spot) => IsNearMark(spot, OnMark);
+    public bool AreUnder(Vector3 spot) => IsNearMark(spot, NearMark.Covering);
 
     /// <summary>Whether it would stand on one of them. Queues and plots count before anything stands there.</summary>
     public bool AreAt(Vector3 spot)
     {
-        if (IsNearMark(spot, OnMark)) return true;
+        if (IsNearMark(spot, NearMark.Covering)) return true;
         foreach (var place in _queues)
             if (place.IsAlive() && Vector3.Distance(place.Position, spot) < Elbow) return true;
         return IsNearPlot(spot, isRoom: false);

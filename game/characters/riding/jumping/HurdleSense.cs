@@ -4,7 +4,7 @@ namespace GameCore.Gameplay.Riding;
 /// Fences and hedges that a rider may leap over wherever they stand, because he holds the way against them. There has to be free ground behind
 /// them to which he could as well ride: a leap spares a way round, and never opens one.
 /// </summary>
-internal sealed class HurdleSense(RidingMoveController riding, RestingPlaces places)
+internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
 {
     private const float Eager = 0.12f, Caught = 0.25f, Deliberate = 0.6f; // seconds: who stops on a mark before a fence has come for that
     private const float LookEvery = 0.3f, Foresight = 0.15f; // seconds
@@ -37,7 +37,7 @@ internal sealed class HurdleSense(RidingMoveController riding, RestingPlaces pla
         _held = way;
         _aimedFor = isSteady && (isCaught || IsAtHurdle(way)) ? _aimedFor + seconds : 0;
         _caughtFor = isCaught ? _caughtFor + seconds : 0;
-        if (_aimedFor < Eager || isCaught && _caughtFor < Caught || _aimedFor < Deliberate && places.IsPlayerOnMark) return null;
+        if (_aimedFor < Eager || isCaught && _caughtFor < Caught || _aimedFor < Deliberate && player.Intent.IsOnMark) return null;
         _caughtFor = Caught - LookEvery; // in vain, or she has landed by then
         if (riding.Body.FindSidestep(way, AroundEnds) != null) return null;
         World.Space.FindNeighbours(riding.Object, Longest + Elbow, _others);

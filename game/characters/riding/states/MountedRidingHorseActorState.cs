@@ -15,7 +15,7 @@ internal sealed class MountedRidingHorseActorState(
     IPlayer player) : IState, IUpdateableState, IFixedUpdateableState
 {
     private readonly MissedSteps _missed = new(horse.World.Clock);
-    private readonly HurdleSense _hurdles = new(riding, horse.Object.Get<RestingPlaces>());
+    private readonly HurdleSense _hurdles = new(riding, player);
     private Vector2 _input;
     private bool _isCalledBack;
 

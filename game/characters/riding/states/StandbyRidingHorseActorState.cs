@@ -17,7 +17,7 @@ internal sealed class StandbyRidingHorseActorState(
     private const float Ease = 1; // seconds until it asks itself again whether to come along
     private const float Courtesy = 3; // seconds in which somebody who comes up to it may get on, whatever it is in the way of
 
-    private readonly MountRing _ring = new(horse.Object, mountArea, places, player);
+    private readonly MountRing _ring = new(horse.Object, mountArea, player);
     private Standing _why;
     private float _remainingStandingTime;
     private double _nextLook;

@@ -1,0 +1,40 @@
+namespace GameCore.Gameplay;
+
+// What he has stopped for. He then wonders about nothing that lies beside it.
+public sealed partial class Intent
+{
+    private const float Beside = 3, Elsewhere = 4.5f; // metres
+
+    private Predicate<SpendArea>? _isPriceHere;
+    private Predicate<IncomeHolder>? _isHeapHere;
+    private Vector3? _doneAt;
+
+    /// <summary>
+    /// There are coins to pay or to pick up; or he has just been paid, has built or cleared something, and looks at that until he has been elsewhere.
+    /// </summary>
+    public bool HasErrand => _doneAt != null || HasComeForCoins;
+
+    /// <summary>A price is there, or a heap of coins.</summary>
+    public bool HasComeForCoins => IsBesidePrice || World.Find(_isHeapHere ??= heap => heap is { IsWorking: true, IsEmpty: false } && IsBeside(heap)) != null;
+
+    /// <summary>He has come for a mark, also between two guests, and not for his horse.</summary>
+    public bool IsOnMark => Workplaces.AreUnder(Here);
+
+    private Workplaces Workplaces => field ??= new(World);
+
+    private bool IsBesidePrice => World.Find(_isPriceHere ??= price => price is { IsWorking: true, IsEnabled: true } && IsBeside(price)) != null;
+
+    private bool IsBeside(Component one) => Vector3.Distance(one.Object.Position, Here) < Beside;
+
+    private void NoteErrand()
+    {
+        if (IsSwinging) _doneAt = Here;
+        else if (_doneAt is { } spot && Vector3.Distance(spot, Here) > Elsewhere) _doneAt = null;
+    }
+
+    private void Hear(ResourceUpdateMessage change)
+    {
+        var isEarned = change is { ResourceType: CurrencyType.Money, EntityType: InteractionEntityType.Player } && change.ChangeAmount > 0;
+        if (isEarned || change.ChangeAmount < 0 && IsBesidePrice) _doneAt = Here;
+    }
+}

@@ -1,0 +1,68 @@
+namespace GameCore.Gameplay;
+
+/// <summary>
+/// What the rider is about. Whoever does something for him, speaks in his name or waits for a good moment asks here, and neither counts nor guesses
+/// for himself.
+/// </summary>
+public sealed partial class Intent : Component, IFrameStep
+{
+    private const float Step = 0.1f; // metres: who moves less is where he was
+
+    private IPlayer _player = null!;
+    private Spotlight _spotlight = null!;
+    private double _cameAt;
+    private Vector3 _spot;
+
+    /// <summary>Where he is, on foot or on horseback.</summary>
+    public Vector3 Here => _player.CurrentMoveController?.Transform.Position ?? new(float.PositiveInfinity); // he comes a little later than his scene
+
+    public bool IsOnFoot => _player.CurrentMoveController == _player.MoveController && _player.MoveController.IsEnabled;
+
+    public bool IsSwinging => _player.CurrentInteractionState == PlayerInteractionState.Interacting;
+
+    /// <summary>When he was last steered, be it against a fence.</summary>
+    public double SteeredAt { get; private set; }
+
+    /// <summary>He stands where he hands something over or works, as helpers do.</summary>
+    public bool IsAtWork => _player.IsAtWork;
+
+    /// <summary>He has nothing in his arms, on his mark or in mind.</summary>
+    public bool IsIdle => !_player.IsSteered && !_player.IsMoving && !IsAtWork && _player.IsHandsEmpty && !IsSwinging
+        && _player.CurrentMoveController is { IsEnabled: true };
+
+    /// <summary>Nobody would see now what happens beside him.</summary>
+    public bool IsOutOfPicture => _spotlight.IsElsewhere;
+
+    /// <summary>What he was sent to.</summary>
+    public SceneObject? Goal => World.Find<ISendsRider>()?.Goal;
+
+    /// <summary>He did not stand here then.</summary>
+    public bool HasSteppedSince(double moment) => _cameAt > moment;
+
+    /// <summary>For how many seconds he has been on this spot, whatever he does there.</summary>
+    /// <param name="from">What he has done before that moment does not count.</param>
+    public float Stood(double from = 0) => (float)(World.Clock.Time - Math.Max(from, _cameAt));
+
+    /// <summary>The same, and nobody has wanted him to go on.</summary>
+    public float Rested(double from = 0) => Stood(Math.Max(from, SteeredAt));
+
+    void IFrameStep.FrameStep(float seconds)
+    {
+        var now = World.Clock.Time;
+        if (_player.IsSteered) SteeredAt = now;
+        if (Vector3.Distance(_spot, Here) > Step)
+        {
+            _spot = Here;
+            _cameAt = now;
+        }
+        NoteErrand();
+    }
+
+    [Inject]
+    private void Construct(IMessagingClient messages, Spotlight spotlight)
+    {
+        _player = Object.Get<IPlayer>();
+        _spotlight = spotlight;
+        messages.Subscribe<ResourceUpdateMessage>(Hear, SubscriptionType.Disposable);
+    }
+}
