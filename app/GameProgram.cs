@@ -172,6 +172,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
         var shape = KeepsShape ? WindowShape.Read(_process.Get<Preferences>()[KeptShape]) : Size;
         _screen = Own(Screen.Open(_game, shape, Cache));
         Host.Minimising += _screen.Minimise;
+        Host.FullScreenTurned += _screen.TurnFull;
     }
 
     private Clock FirstClock(DataFolder data)

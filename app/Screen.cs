@@ -48,6 +48,8 @@ public sealed class Screen : IDisposable
 
     public void Minimise() => _window.Minimise();
 
+    public void TurnFull() => _window.Frame.TurnFull();
+
     public void Show(World world)
     {
         world.Input.Size = new(_window.Width, _window.Height);

@@ -23,6 +23,8 @@ internal static class ScreenCheck
             ScreenWords.Show(screen);
             world.StepFrames(Frames);
             if (!screen.IsDisplaying) faults.Add(scene, $"the screen {screen.Object.Name} does not open");
+            else if (screen is not IAssistantSelectionUI || world.Find<AssistantFactory>() != null) // nobody is hired here
+                KeysAlone.Look(world, scene, screen, faults);
             screen.Hide();
             world.StepFrames(Frames);
         }

@@ -21,7 +21,7 @@ public static class ScreenOrder
     };
 
     /// <summary>Canvases outside of the root.</summary>
-    public const int Results = 640, Messages = 650, Rating = 700, Cards = 950;
+    public const int Results = 640, Messages = 650, Rating = 700, Cards = 950, KeyFrame = 990;
 
     public static readonly RootElementSettings Joystick = Beneath("Joystick", -50);
     public static readonly RootElementSettings WorldLabels = Beneath("World", -40);

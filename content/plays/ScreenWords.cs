@@ -20,6 +20,8 @@ internal static class ScreenWords
         if (screen is ILevelUpUI levelUp) levelUp.Setup(2, Axes.Of(1));
         if (screen is IAssistantSelectionUI && screen.World.Find<AssistantFactory>() is { AssistantsData: [var basic, var star] })
             screen.World.Container.Get<IMessagingClient>().Publish(new SelectAssistantMessage(basic, star, static _ => { }, static () => { }));
+        if (screen is IHorseSelectionUI && screen.World.Find<HorsePurchaseSpot>() is { } spot)
+            screen.World.Container.Get<IMessagingClient>().Publish(new ShowHorseSelectionUIMessage(spot.Horses, static _ => { }));
         if (screen is RvOfferWindow offer) offer.SetupContainer(OfferWords.Example());
         if (screen is IUIShopPopupChainOffer chain) chain.Setup(screen.World.All<UIShopChainOffer>()[0].Bundle);
         if (screen is NewHorseUI reveal) reveal.ShowAnyHorseFromStables();

@@ -29,6 +29,7 @@ public static class Area
             UniqueID = id,
             InteractionEntityType = who,
             InteractionType = when,
+            Paint = who == InteractionEntityType.Player && when == InteractionType.InteractWhenStopped ? size / 2 : null, // others work there
             Graphics = sign is { } painted ? Mark(spot, default, painted, emblem, size) : null,
         });
     }

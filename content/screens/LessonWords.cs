@@ -5,7 +5,10 @@ using static Engine.Tree;
 
 namespace Content.Screens;
 
-/// <summary>A few words beside what a lesson points at, on the side that has room. Space presses it, unless it has a key of its own.</summary>
+/// <summary>
+/// A few words beside what a lesson points at, on the side that has room. Space presses it, unless it has a key of its own. That key is shown
+/// where it does the same when the lesson is over, and is a button itself.
+/// </summary>
 internal sealed class LessonWords : Component, ILateStep
 {
     private const float Distance = 130, Beside = 16, Slim = 0.84f, Margin = 30, KeyWidth = 150;
@@ -20,7 +23,8 @@ internal sealed class LessonWords : Component, ILateStep
     public LessonWords(UnmaskUI light)
     {
         _light = light;
-        _key.On((brush, box) => brush.KeyCap(box, _keyName, isDown: false));
+        _key.On((brush, box) => brush.KeyCap(box, _keyName, isDown: false)).GivingWay();
+        _key.Get<Button>().Clicked += PressLit;
         _later.Get<Button>().Clicked += () => light.Shown.Leave?.Invoke();
         _plate = Row(Near, _words, _key, _later).Named("lesson").Pad(40, 22, 40, 26).At(0.5f, 0.5f).On(static (brush, box) => brush.Tip(box));
     }
@@ -46,6 +50,11 @@ internal sealed class LessonWords : Component, ILateStep
 
     protected override void OnDisabled() => _space.StandsFor = _target = null;
 
+    private void PressLit()
+    {
+        if (_space.StandsFor is { } lit) World.Interface.Pointer.Strike(lit.Rectangle);
+    }
+
     private void Write(UnmaskSettings lesson)
     {
         _target = lesson.Target;
@@ -53,7 +62,9 @@ internal sealed class LessonWords : Component, ILateStep
         _later.Active = lesson.Leave != null;
         _plate.Active = lesson.Words != "";
         _words.Get<Text>().Value = lesson.Words;
-        _keyName = (_target?.FindBelow<Shortcut>() ?? _space).Key.ToString();
+        var own = _target?.FindBelow<Shortcut>();
+        _key.Active = own != null || _target?.FindAbove<Hud>() == null; // around the game Space belongs to the horse
+        _keyName = (own ?? _space).Key.ToString();
         _plate.Rectangle.Rebuild();
     }
 }

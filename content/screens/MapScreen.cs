@@ -25,7 +25,7 @@ public static class MapScreen
             Place(plan, LevelEnum.Garden, Icon.Flower),
             Place(plan, LevelEnum.Forest, Icon.Tree),
         ];
-        var go = Press(Green, "Go", Icon.Arrow, 52).Size(210, 96).Swings(Motions.Pulse).AsButton("go");
+        var go = Press(Green, "Go", Icon.Arrow, 52).Size(210, 96).Swings(Motions.Pulse).Confirming().AsButton("go");
         var backdrop = new ValleyBackdrop(static pictures => pictures.MapPicture);
         var country = Box(places).Named("Country").Size(CountryWidth, Rectangle.Fill).With(backdrop).Holding(go)
             .On((brush, box) => backdrop.Paint(brush, Rect.Around(box.Middle, ValleyShots.Map.Width, ValleyShots.Map.Height)));

@@ -30,6 +30,7 @@ internal sealed class ScreensInstaller : IInstaller
         game.Bind<FaderFactory>();
         game.BindCopy<ISceneFader>(Fader, world.Lasting);
         game.BindCopy<IPopUpMessageService>(ShortMessages.Template, world.Lasting);
+        game.BindCopy<KeyFrameLook>(KeyFrameLook.Template, world.Lasting).AtOnce();
         game.BindCopy<UnsavedNotice>(UnsavedNotice.Template, world.Lasting).AtOnce();
         new UnmaskUIServiceInstaller(new(HighlightScreen.Template)).Install(game);
     }

@@ -47,10 +47,13 @@ public static class SettingsScreen
         return line.With(new SettingUI { Slider = slider, Toggle = toggle, Mode = slider != null ? SettingMode.Slider : SettingMode.Toggle });
     }
 
-    private static SceneObject Keys() =>
-        Row(Near, Cap("F11", 76), Label("Full screen", Small).Wide(), Cap("Space", 116), Label("Call your horse", Small)).Pad(20, Near, 24, 0).Wide();
-
-    private static SceneObject Cap(string key, float width) => Box().Size(width, 46).On((brush, box) => brush.KeyCap(box, key, isDown: false));
+    /// <summary>What keys do that no button here does is only told, so that nobody presses it.</summary>
+    private static SceneObject Keys()
+    {
+        var full = Pressable(Cream, Round, Row(Near, Label("Full screen", Body with { Size = 36 }), Label("F11", Small))).Pad(24, 8, 24, 12).AsButton("full_screen");
+        full.Add(new FullScreenSetting { Button = full.Get<SimpleButtonUI>() });
+        return Row(Near, full, Box().Wide(), Label("Space calls your horse", Small)).Pad(0, Near, 24, 0).Wide();
+    }
 
     private static SceneObject Slider(string name)
     {

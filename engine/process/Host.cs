@@ -55,6 +55,11 @@ public sealed class Host
 
     public void Minimise() => Minimising?.Invoke();
 
+    /// <summary>Fills the screen with the window, or gives it back its frame.</summary>
+    public event Action? FullScreenTurned;
+
+    public void TurnFullScreen() => FullScreenTurned?.Invoke();
+
     /// <summary>Tells whether a restart was asked for, once.</summary>
     public bool TakeRestart()
     {

@@ -45,9 +45,12 @@ public sealed unsafe class WindowFrame
         var key = Keys.Of(press.scancode);
         var withAlt = (press.mod & SDL_Keymod.SDL_KMOD_ALT) != 0;
         if (key != Key.F11 && !(key == Key.Enter && withAlt)) return false;
-        if (!press.repeat) SDL_SetWindowFullscreen(_window, Mode != WindowMode.FullScreen);
+        if (!press.repeat) TurnFull();
         return true;
     }
+
+    /// <summary>Fills the screen, or no longer.</summary>
+    public void TurnFull() => SDL_SetWindowFullscreen(_window, Mode != WindowMode.FullScreen);
 
     /// <summary>Looks what the player has made of it.</summary>
     internal void Measure()

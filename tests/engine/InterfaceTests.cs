@@ -144,6 +144,60 @@ public class InterfaceTests
         }
     }
 
+    /// <summary>A row of buttons a, b and c, of which b rests, over a list with d and far below it e. A capital is pressed.</summary>
+    [Theory]
+    [InlineData("Space", "")] // it only shows where one is
+    [InlineData("Space Space", "a")]
+    [InlineData("D D D D Enter", "c")]
+    [InlineData("Right Right Down Space", "d")]
+    [InlineData("D Down Down Enter", "e")] // which comes into sight
+    [InlineData("Tab Tab Tab Tab Tab Tab Enter", "a")]
+    [InlineData("Tab mouse Enter", "")]
+    [InlineData("steer Tab D Enter", "")]
+    [InlineData("steer Tab Tab Tab Enter", "c")]
+    public void Keys_reach_and_press_what_a_pointer_could(string story, string pressed)
+    {
+        using var test = new TestWorld();
+        test.World.Input.Size = new(1920, 1080);
+        var heard = "";
+        var list = Box(Column(700, Make("d"), Make("e"))).Size(900, 200).With(new Scroll(), new Crop());
+        Show(test, Column(10, Row(10, Make("a"), Make("b"), Make("c")), list));
+        test.Step();
+        foreach (var act in story.Split(' '))
+        {
+            if (act == "steer") test.World.Interface.Pointer.Frame.IsSteering = static () => true;
+            else if (act == "mouse") test.World.Input.Feed(new(InputKind.PointerMoved, new(5, 5)));
+            else test.World.Input.Feed(new(InputKind.KeyDown, Key: Enum.Parse<Key>(act)));
+            test.Run(0.5f);
+        }
+        Assert.Equal(pressed, heard);
+
+        SceneObject Make(string name)
+        {
+            var button = new Engine.Button { IsIdle = name == "b" };
+            button.Clicked += () => heard += name;
+            return Box().Size(200, 100).With(button);
+        }
+    }
+
+    [Theory]
+    [InlineData(0, 95, 0, 1)] // the plate at its upper edge
+    [InlineData(-90, 0, -1, 0)]
+    [InlineData(5, 5, 0, 0)]
+    [InlineData(300, 0, 0, 0)] // there it comes to the finger
+    public void A_press_on_the_edge_of_a_stick_pushes_it(float x, float up, float right, float forward)
+    {
+        using var test = new TestWorld();
+        test.World.Input.Size = new(1920, 1080);
+        var ring = Box().Size(210, 210).At(0.5f, 0.5f);
+        var stick = new Joystick { Stick = ring.Rectangle };
+        Show(test, Box(ring).Full().With(stick));
+        test.Step();
+        test.World.Input.Feed(new(InputKind.PointerDown, ring.Rectangle.OnWindow.Middle + new Vector2(x, -up)));
+        test.Step();
+        Assert.Equal(new Vector2(right, forward), stick.Value);
+    }
+
     private static void Show(TestWorld test, SceneObject one, int order = 0) =>
         test.World.Lasting.Add(Box(one).With(new Canvas { Order = order, LeastWidth = 1280 }));
 

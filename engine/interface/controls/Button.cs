@@ -1,11 +1,14 @@
 namespace Engine;
 
 /// <summary>Tells what the pointer does to it. A click is a press that ends where it began.</summary>
-public sealed class Button : Component, IPress, IClick, IHover
+public sealed class Button : Component, IPress, IClick, IHover, IControl
 {
     public event Action? Clicked, Down, Up;
 
     public bool IsDown { get; private set; }
+
+    /// <summary>A press would do nothing right now.</summary>
+    public bool IsIdle { get; set; }
 
     /// <summary>The pointer rests on it.</summary>
     public bool IsHovered { get; private set; }

@@ -2,9 +2,14 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A stick that comes to where the pointer goes down in its area, and is pushed by dragging.</summary>
+/// <summary>
+/// A stick that comes to where the pointer goes down in its area, and is pushed by dragging. Who presses on the stick itself means what he
+/// presses, such as the key at its upper edge.
+/// </summary>
 public sealed class Joystick : Component, IPress, IDrag
 {
+    private const float Rim = 0.62f; // of its width: what is written on its edge belongs to it
+
     private Vector2 _middle, _rest;
 
     /// <summary>How far the knob can be pushed, in units.</summary>
@@ -26,21 +31,28 @@ public sealed class Joystick : Component, IPress, IDrag
     void IPress.PointerDown(PointerEvent pointer)
     {
         IsHeld = true;
-        _middle = pointer.In(Object.Find<Rectangle>()!);
+        var point = pointer.In(Object.Find<Rectangle>()!);
+        var resting = Stick?.Object.LocalPosition.AsVector2() ?? point;
+        _middle = Stick != null && Vector2.Distance(point, resting) < Rim * Stick.Size.X ? resting : point;
         Stick?.Object.LocalPosition = new(_middle, 0);
+        Push(point);
     }
 
     void IPress.PointerUp(PointerEvent pointer) => Let();
 
     void IDrag.Dragged(PointerEvent pointer)
     {
-        if (!IsHeld) return;
-        var push = (pointer.In(Object.Find<Rectangle>()!) - _middle) / Reach;
-        if (push.Length() > 1) push = Vector2.Normalize(push);
-        Value = push.Length() < DeadZone ? default : push;
+        if (IsHeld) Push(pointer.In(Object.Find<Rectangle>()!));
     }
 
     protected override void OnDisabled() => Let();
+
+    private void Push(Vector2 point)
+    {
+        var push = (point - _middle) / Reach;
+        if (push.Length() > 1) push = Vector2.Normalize(push);
+        Value = push.Length() < DeadZone ? default : push;
+    }
 
     private void Let()
     {

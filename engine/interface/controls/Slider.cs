@@ -3,8 +3,10 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A value from 0 to 1 that the pointer sets. How it looks is up to what lies on the same object.</summary>
-public sealed class Slider : Component, IPress, IDrag, ICatch
+public sealed class Slider : Component, IPress, IDrag, ICatch, IControl
 {
+    private const float Step = 0.1f; // of a key
+
     /// <summary>Room at both ends that the knob takes.</summary>
     public float Inset { get; init; } = 22;
 
@@ -32,6 +34,12 @@ public sealed class Slider : Component, IPress, IDrag, ICatch
     void IPress.PointerUp(PointerEvent pointer) { }
 
     void IDrag.Dragged(PointerEvent pointer) => Follow(pointer);
+
+    bool IControl.Turn(int steps)
+    {
+        Value += steps * Step;
+        return true;
+    }
 
     private void Follow(PointerEvent pointer)
     {

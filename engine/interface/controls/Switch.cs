@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>On or off; a click turns it over.</summary>
-public sealed class Switch : Component, IClick
+public sealed class Switch : Component, IClick, IControl
 {
     private const float Seconds = 0.15f;
 

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A line that the player writes into the <see cref="Text"/> on the same object or below it.</summary>
-public sealed class TextField : Component, IClick, IKeyTarget
+public sealed class TextField : Component, IClick, IKeyTarget, IControl
 {
     public int Longest { get; init; } = 16;
 
@@ -50,7 +50,7 @@ public sealed class TextField : Component, IClick, IKeyTarget
             IsSelected = false;
         }
         else if (input.Key is Key.Right or Key.End) IsSelected = false;
-        else if (input.Key is Key.Enter or Key.Escape) World.Interface.Pointer.GiveKeysTo(null);
+        else if (input.Key is Key.Enter or Key.Escape or Key.Tab) World.Interface.Pointer.GiveKeysTo(null);
         if (input is { Kind: InputKind.KeyDown, Key: Key.Enter }) Submitted?.Invoke();
     }
 

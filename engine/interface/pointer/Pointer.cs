@@ -22,7 +22,11 @@ public sealed class Pointer
     {
         _world = world;
         _interface = its;
+        Frame = new(world, its, this);
     }
+
+    /// <summary>Does for the keys what the pointer does for the mouse.</summary>
+    public KeyFrame Frame { get; }
 
     /// <summary>A text field or something else has the keyboard, so it steers nobody.</summary>
     public bool HasKeys => _keys.IsAlive();
@@ -54,11 +58,13 @@ public sealed class Pointer
                 case InputKind.PointerDown: Press(events[i].Point); break;
                 case InputKind.PointerUp: Release(events[i].Point); break;
                 case InputKind.Wheel: Roll(events[i].Amount); break;
-                case InputKind.KeyDown when !HasKeys: Press(events[i].Key); break;
+                case InputKind.KeyDown when !HasKeys: Hear(events[i]); break;
                 case InputKind.KeyDown or InputKind.Text when HasKeys: ((IKeyTarget)_keys!).Key(events[i]); break;
             }
         }
-        if (looks) Hover();
+        if (!looks) return;
+        Hover();
+        Frame.Refresh();
     }
 
     /// <summary>Gives the keyboard to a thing, or takes it away.</summary>
@@ -88,6 +94,7 @@ public sealed class Pointer
     {
         var moved = point - _last;
         _last = point;
+        if (moved != default) Frame.PutAway();
         if (!(_isDown && _world.Input.IsPointerDown) && _dragged == null) return;
         if (_dragged == null && Vector2.Distance(point, _start) > Slip * _world.Input.Size.Y / Canvas.Height) BeginDrag(point);
         Call<IDrag>(_dragged, new(point, _start, moved), static (one, pointer) => one.Dragged(pointer));
@@ -124,18 +131,30 @@ public sealed class Pointer
         Call<IPress>(pressed, new(point, _start), static (one, pointer) => one.PointerUp(pointer));
     }
 
-    private void Press(Key key)
+    /// <summary>A key that is held presses once.</summary>
+    private void Hear(InputEvent press)
+    {
+        if (press.Amount > 0 || Frame.Hear(press.Key)) return;
+        if (Find(press.Key) is not { } shortcut) Frame.HearUnanswered(press.Key);
+        else if (!shortcut.IsPatient || _world.Clock.RealTime - shortcut.CoveredAt >= SecondThought) Strike(shortcut.Control.Find<Rectangle>()!);
+    }
+
+    /// <summary>The uppermost that the pointer could press, too.</summary>
+    internal Shortcut? Find(Key key)
     {
         Shortcut? best = null;
-        for (var i = 0; i < _shortcuts.Count; i++)
-        {
-            var one = _shortcuts[i];
+        foreach (var one in _shortcuts)
             if (one.Key == key && (best == null || CanvasOf(best).IsBelow(CanvasOf(one))) && IsFree(one)) best = one;
-        }
-        if (best is { IsPatient: true } && _world.Clock.RealTime - best.CoveredAt < SecondThought) return;
-        if (best?.Control.Rectangle.OnWindow.Middle is not { } middle) return;
+        return best;
+    }
+
+    /// <summary>Clicks the middle of something without the pointer.</summary>
+    public void Strike(Rectangle control)
+    {
+        var middle = control.OnWindow.Middle;
         var rectangle = At(middle);
         var pointer = new PointerEvent(middle, middle);
+        GiveKeysTo(Target<IKeyTarget>(rectangle));
         Call<IPress>(Target<IPress>(rectangle), pointer, static (one, pointer) => one.PointerDown(pointer));
         Call<IPress>(Target<IPress>(rectangle), pointer, static (one, pointer) => one.PointerUp(pointer));
         Call<IClick>(Target<IClick>(rectangle), pointer, static (one, pointer) => one.Click(pointer));

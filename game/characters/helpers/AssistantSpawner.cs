@@ -28,17 +28,20 @@ public sealed class AssistantSpawner : Component, IPlaceBuilder, IKeepsRecord
     {
         _saveData = _saveService.Load<SaveData>(UniqueID);
         if (!IsPlaced) return;
-        if (_saveData.IsAsking) Choose(_saveData.Type); // the game was closed before the player chose
+        if (_saveData.IsAsking)
+        {
+            World.Routines.Start(AskAgain(), Object);
+            return;
+        }
         AssistantFactory.Create(_saveData.Type);
         OnPlacedImmediately?.Invoke(this, new(Level));
     }
 
-    /// <summary>Lets the player choose. Whoever leaves before that gets the basic helper.</summary>
+    /// <summary>Lets the player choose.</summary>
     public void Build()
     {
         Save(AssistantType.Basic, isAsking: true);
-        OnAsking?.Invoke();
-        _messagingClient.Publish(new SelectAssistantMessage(Find(AssistantType.Basic), Find(AssistantType.RV), Choose, Come));
+        Ask();
     }
 
     /// <summary>Without asking.</summary>
@@ -46,6 +49,19 @@ public sealed class AssistantSpawner : Component, IPlaceBuilder, IKeepsRecord
     {
         Choose(type);
         Come();
+    }
+
+    /// <summary>The game was closed over the cards. They come as soon as there are screens.</summary>
+    private IEnumerator<Wait> AskAgain()
+    {
+        yield return Wait.Frame;
+        Ask();
+    }
+
+    private void Ask()
+    {
+        OnAsking?.Invoke();
+        _messagingClient.Publish(new SelectAssistantMessage(Find(AssistantType.Basic), Find(AssistantType.RV), Choose, Come));
     }
 
     private AssistantData Find(AssistantType type) => AssistantFactory.AssistantsData.First(one => one.Type == type);

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace GameCore.Gameplay.Breeding;
 
 /// <summary>One horse of the selection screen, with its price.</summary>
-public sealed class HorseSelectionCardUI : Component
+public sealed class HorseSelectionCardUI : Component, IFramed
 {
     /// <summary>Fades in.</summary>
     public required Group Content { get; init; }
@@ -67,6 +67,8 @@ public sealed class HorseSelectionCardUI : Component
         SelectionRect.Active = false;
         Animate(0, 0);
     }
+
+    void IFramed.FrameCame() => OnSelectedClicked?.Invoke(this);
 
     protected override void OnCreated()
     {

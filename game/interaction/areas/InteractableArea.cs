@@ -7,6 +7,7 @@ namespace GameModules.InteractableSystem;
 public sealed class InteractableArea : Component, IInteractable
 {
     private const int UsualCrowd = 4;
+    private const float Step = 0.4f; // metres
 
     private readonly Dictionary<IInteractionEntity, Visit> _inside = new(UsualCrowd);
     private readonly HashSet<IInteractionEntity> _touching = new(UsualCrowd);
@@ -30,6 +31,12 @@ public sealed class InteractableArea : Component, IInteractable
     public ScalePreset EnterScalePreset { get; init; } = new(new Vector3(1.1f), 0.15f);
     public ScalePreset StayScalePreset { get; init; } = new(new Vector3(1.05f), 0.5f, Ease.InOutSine);
     public ScalePreset ExitScalePreset { get; init; } = new(Vector3.One, 0.15f);
+
+    /// <summary>
+    /// How far from its middle its paint ends, in metres. The area is wider, and who steps off the paint and comes back is answered
+    /// anew, as if he had left it. Without a number he has to leave it.
+    /// </summary>
+    public float? Paint { get; init; }
 
     /// <summary>For how many seconds a figure has to stand before it begins; for nobody any longer than it takes to stop, if it is not told.</summary>
     public Func<IInteractionEntity, float>? Hesitation { get; set; }
@@ -204,15 +211,23 @@ public sealed class InteractableArea : Component, IInteractable
             if (visit.Turn != turn) yield break;
         }
         Begin(entity);
-        if (InteractionType != InteractionType.InteractWhileStay) yield break;
+        if (InteractionType != InteractionType.InteractWhileStay && Paint == null) yield break;
+        visit.Farthest = 0;
         do
         {
             yield return Wait.Frame;
             if (visit.Turn != turn) yield break;
         }
-        while (!mover.IsMoving);
+        while (InteractionType == InteractionType.InteractWhileStay ? !mover.IsMoving : mover.IsMoving || !HasReturned(visit));
         BreakInteraction(entity, visit);
         Interact(entity);
+    }
+
+    private bool HasReturned(Visit visit)
+    {
+        var distance = Vector3.Distance(visit.Entity.Interactor.Ground, Object.Position);
+        visit.Farthest = MathF.Max(visit.Farthest, distance);
+        return visit.Farthest > Paint && distance < visit.Farthest - Step;
     }
 
     private void Begin(IInteractionEntity entity)
@@ -249,6 +264,9 @@ public sealed class InteractableArea : Component, IInteractable
         public IInteractionEntity Entity = null!;
         public Routine Routine;
         public int Overlaps;
+
+        /// <summary>From the middle, since he was answered.</summary>
+        public float Farthest;
 
         /// <summary>Grows when it is over, and waits to serve for another.</summary>
         public int Turn;

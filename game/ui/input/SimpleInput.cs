@@ -17,14 +17,18 @@ public sealed class SimpleInput : UIRootElementMono
     {
         get
         {
-            if (!_uiChain.IsRunningInBackground || World.Interface.Pointer.HasKeys || _holds.IsHeld) return default;
+            if (!IsSteering) return default;
             var way = Joystick.Value + _inputBasicService.GetMovementVector() + Arrows.Read(World.Input) + World.Input.Stick;
             return way.LengthSquared() > 1 ? Vector2.Normalize(way) : way;
         }
     }
 
+    private bool IsSteering => _uiChain.IsRunningInBackground && !World.Interface.Pointer.HasKeys && !_holds.IsHeld;
+
     /// <summary>"Horizontal" or "Vertical".</summary>
     public float GetAxis(string axis) => axis switch { "Horizontal" => Way.X, "Vertical" => Way.Y, _ => 0 };
+
+    protected override void OnEnabled() => World.Interface.Pointer.Frame.IsSteering = () => this.IsAlive() && IsWorking && IsSteering;
 
     [Inject]
     private void Construct(IInputBasicService inputBasicService, IUIChainService uiChain, SteeringHolds holds)

@@ -14,6 +14,16 @@ public abstract class ClickTouchHandler : BaseTouchHandlerMono
 
     public override event Action? OnTouched, OnCanceled;
 
+    public override bool Interactable
+    {
+        get => base.Interactable;
+        set
+        {
+            base.Interactable = value;
+            ButtonBTN?.IsIdle = !value;
+        }
+    }
+
     /// <summary>Shows that a click has come. Then it is told.</summary>
     protected virtual void PlayFeedback() { }
 

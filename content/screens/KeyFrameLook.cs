@@ -1,0 +1,52 @@
+using Content.Interface;
+using static Content.Interface.Theme;
+using static Engine.Tree;
+
+namespace Content.Screens;
+
+/// <summary>The frame that keys move over every screen. It glides, so that the eye can follow.</summary>
+internal sealed class KeyFrameLook : Component, ILateStep
+{
+    private const float Distance = 9, Thick = 8, Quick = 22; // the latter: shares of its way that it makes in a second
+
+    public static readonly Template Template = new("KeyFrame", one =>
+    {
+        one.Full().With(new Canvas { Order = ScreenOrder.KeyFrame }, new Group { CatchesPointer = false });
+        var look = one.Add(new KeyFrameLook());
+        one.On((brush, _) => look.Paint(brush));
+    });
+
+    private Rect? _box;
+
+    void ILateStep.LateStep(float seconds)
+    {
+        if (World.Interface.Pointer.Frame.Control is not { } control || !control.IsAlive())
+        {
+            _box = null;
+            return;
+        }
+        var goal = OnCanvas(control.OnWindow);
+        var share = 1 - MathF.Exp(-Quick * World.Clock.RealDelta);
+        _box = _box is { } box ? new(
+            float.Lerp(box.X, goal.X, share),
+            float.Lerp(box.Y, goal.Y, share),
+            float.Lerp(box.Width, goal.Width, share),
+            float.Lerp(box.Height, goal.Height, share)) : goal;
+    }
+
+    private Rect OnCanvas(Rect pixels)
+    {
+        var scale = Object.Get<Canvas>().Scale;
+        var corner = (new Vector2(pixels.X, pixels.Y) - World.Input.Size / 2) / scale;
+        return new(corner.X, corner.Y, pixels.Width / scale, pixels.Height / scale);
+    }
+
+    private void Paint(Brush brush)
+    {
+        if (_box is not { } box) return;
+        var around = box.Grow(Distance + 2 * MathF.Sin((float)brush.Time * 5));
+        var radius = MathF.Min(around.Height / 2, RoundLarge);
+        brush.Ring(around.Grow(4), radius + 4, Thick + 8, White, White);
+        brush.Ring(around, radius, Thick, Blue.Top, Blue.Bottom);
+    }
+}

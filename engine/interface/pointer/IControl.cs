@@ -1,0 +1,11 @@
+namespace Engine;
+
+/// <summary>Something to press or to set: the frame of the keys comes to it.</summary>
+public interface IControl : IPointerTarget
+{
+    /// <summary>A press would do nothing right now, so the frame comes to it only when it is led there.</summary>
+    bool IsIdle => false;
+
+    /// <summary>Is set by the keys to the left and right, and not by a press.</summary>
+    bool Turn(int steps) => false;
+}

@@ -1,0 +1,194 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// The frame around what Space and Enter press. The steering keys and Tab move it from control to control, so that hands on the keys
+/// reach all that a pointer does, on every screen. It comes by itself to those who use keys, and a pointer that moves puts it away.
+/// </summary>
+public sealed class KeyFrame
+{
+    private const float Askew = 2.5f; // what lies straight ahead counts as that much nearer
+    private const float Least = 4; // pixels that something has to lie further in a direction
+    private const float SecondThought = 0.4f; // seconds in which a key may still have been meant for what was there before
+
+    private static readonly DirectionKeys[] Ways = [new(Key.Up, Key.Down, Key.Left, Key.Right), new(Key.W, Key.S, Key.A, Key.D)];
+
+    private readonly World _world;
+    private readonly Interface _interface;
+    private readonly Pointer _pointer;
+    private readonly List<Rectangle> _controls = [];
+    private bool _areKeysInUse;
+    private Rectangle? _goesOn;
+    private double _came = double.NegativeInfinity; // by itself
+
+    internal KeyFrame(World world, Interface its, Pointer pointer)
+    {
+        _world = world;
+        _interface = its;
+        _pointer = pointer;
+    }
+
+    /// <summary>Somebody in the world is steered. Meanwhile only Tab moves the frame, and a step puts it away.</summary>
+    public Func<bool>? IsSteering { get; set; }
+
+    /// <summary>What is in it.</summary>
+    public Rectangle? Control { get; private set; }
+
+    private bool Steers => IsSteering?.Invoke() == true;
+
+    private bool IsSeen => Control.IsAlive() && _world.Clock.RealTime - _came >= SecondThought;
+
+    /// <summary>Everything that it can come to now, in the order of Tab.</summary>
+    public IReadOnlyList<Rectangle> FindControls()
+    {
+        _controls.Clear();
+        _interface.Sort();
+        foreach (var canvas in _interface.Canvases)
+            if (!canvas.IsInWorld) Collect(canvas.Rectangle);
+        return _controls;
+    }
+
+    /// <summary>Where a key leads from a control: to the right or down, one unit long.</summary>
+    public Rectangle? FindBeside(Rectangle control, Vector2 way)
+    {
+        var from = control.OnWindow;
+        Rectangle? nearest = null;
+        var least = float.PositiveInfinity;
+        foreach (var one in FindControls())
+        {
+            var box = one.OnWindow;
+            var (ahead, aside) = way.X != 0
+                ? ((box.Middle.X - from.Middle.X) * way.X, Gap(from.Y, from.Bottom, box.Y, box.Bottom))
+                : ((box.Middle.Y - from.Middle.Y) * way.Y, Gap(from.X, from.Right, box.X, box.Right));
+            var distance = ahead + Askew * aside + Vector2.Distance(box.Middle, from.Middle) / 100; // of equals the one in line
+            if (one == control || ahead < Least || distance >= least) continue;
+            (nearest, least) = (one, distance);
+        }
+        return nearest;
+    }
+
+    internal void PutAway()
+    {
+        _areKeysInUse = false;
+        Control = null;
+    }
+
+    /// <summary>A screen may have come or gone.</summary>
+    internal void Refresh()
+    {
+        if (Control != null && !(Control.IsAlive() && CanReach(Control))) Control = null;
+        if (!_areKeysInUse || Steers) return;
+        var before = _goesOn;
+        _goesOn = FindConfirming();
+        if (Control == null) Come(FindFirst());
+        else if (_goesOn != before) Come(_goesOn); // one has chosen, and now it can go on
+        else return;
+        _came = _world.Clock.RealTime;
+    }
+
+    /// <summary>Whether the key was meant for it.</summary>
+    internal bool Hear(Key key)
+    {
+        _areKeysInUse = true;
+        if (Control.IsAlive() && !CanReach(Control)) Control = null;
+        if (key == Key.Tab) Come(Next(_world.Input.IsDown(Key.Shift) ? -1 : 1));
+        else if (WayOf(key) is var way && way != default) Move(way);
+        else if (key is Key.Space or Key.Enter && IsSeen) Take(Control!);
+        else return false;
+        return true;
+    }
+
+    /// <summary>No shortcut has taken the key. Where nothing can be closed, Escape takes what it began with.</summary>
+    internal void HearUnanswered(Key key)
+    {
+        if (key == Key.Escape && IsSeen && !Steers && FindFirst() is { } first) _pointer.Strike(first);
+        else Refresh();
+    }
+
+    /// <summary>What a press of Space begins with: the one that goes on from here, or else the first that would do something.</summary>
+    internal Rectangle? FindFirst()
+    {
+        if (FindConfirming() is { } confirming) return confirming;
+        Rectangle? last = null;
+        foreach (var one in FindControls())
+        {
+            if (!IsIdle(one) && one.Object.Find<Shortcut>() is not { Key: Key.Escape }) return one;
+            last ??= one;
+        }
+        return last;
+    }
+
+    private Rectangle? FindConfirming() =>
+        (_pointer.Find(Key.Space) ?? _pointer.Find(Key.Enter))?.Control.Find<Rectangle>() is { } control && !IsIdle(control) ? control : null;
+
+    private void Take(Rectangle control)
+    {
+        if (ControlOn(control.Object)?.Turn(0) != true) _pointer.Strike(control); // what is turned has no press
+    }
+
+    private void Move(Vector2 way)
+    {
+        if (Steers) Control = null;
+        else if (Control == null) Come(FindFirst());
+        else if (way.X == 0 || ControlOn(Control.Object)?.Turn((int)way.X) != true) Come(FindBeside(Control, way));
+    }
+
+    private void Come(Rectangle? control)
+    {
+        if (control == null || control == Control) return;
+        Control = control;
+        _came = double.NegativeInfinity;
+        if (!_pointer.IsReachable(control)) control.Object.FindAbove<Scroll>()?.Show(control);
+        for (var one = control.Object; one != null; one = one.Parent)
+            foreach (var component in one.Components)
+                if (component is IFramed framed) framed.FrameCame();
+    }
+
+    private Rectangle? Next(int steps)
+    {
+        if (FindControls().Count == 0) return null;
+        var at = Control == null ? -1 : _controls.IndexOf(Control);
+        return at < 0 ? FindFirst() : _controls[(at + steps + _controls.Count) % _controls.Count];
+    }
+
+    /// <summary>The innermost controls: a card that holds a button is reached by that.</summary>
+    private void Collect(Rectangle one)
+    {
+        if (!one.Object.IsActive || one.Group is { CatchesPointer: false } or { Responds: false }) return;
+        var before = _controls.Count;
+        foreach (var child in one.Children) Collect(child);
+        if (_controls.Count == before && ControlOn(one.Object) != null && CanReach(one)) _controls.Add(one);
+    }
+
+    /// <summary>Lists bring into sight what they hide.</summary>
+    private bool CanReach(Rectangle one) =>
+        _pointer.IsReachable(one)
+        || one.Object.IsActive
+        && one.Object.FindAbove<Scroll>()?.Object.Find<Rectangle>() is { } list
+        && !list.OnWindow.Contains(one.OnWindow.Middle)
+        && _pointer.IsReachable(list);
+
+    private static bool IsIdle(Rectangle one) => ControlOn(one.Object) is { IsIdle: true };
+
+    private static IControl? ControlOn(SceneObject one)
+    {
+        foreach (var component in one.Components)
+            if (component is IControl control && component.IsWorking) return control;
+        return null;
+    }
+
+    private static Vector2 WayOf(Key key)
+    {
+        foreach (var keys in Ways)
+        {
+            if (key == keys.Up) return -Vector2.UnitY;
+            if (key == keys.Down) return Vector2.UnitY;
+            if (key == keys.Left) return -Vector2.UnitX;
+            if (key == keys.Right) return Vector2.UnitX;
+        }
+        return default;
+    }
+
+    private static float Gap(float from, float to, float otherFrom, float otherTo) => MathF.Max(0, MathF.Max(otherFrom - to, from - otherTo));
+}
