@@ -29,11 +29,27 @@ internal static class PlaceChecks
         var leadsOn = place.LeadsTo.Length > 0;
         if (!isPlanned) faults.Add(where, $"{scenery.Name}.txt has no place \"{place.Name}\"");
         if (!PlaceBuilders.Has(place.Kind)) faults.Add(where, $"nothing builds a {place.Kind}");
+        if (place.Wares.Length > 2) faults.Add(where, "guests choose between two wares at most");
+        if (place.Wares is [_, var second]) LookAtSecond(place, second, scenery, faults);
         if (place.Coins.Length == 0) return;
         if (!leadsOn) faults.Add(where, $"no way leads on from {place.Name}");
         if (!PlaceRow.All.Any(other => other.LeadsTo.Contains(place))) faults.Add(where, $"no guest is led to {place.Name}");
         var levels = Math.Max(1, scenery.Marks.Count(mark => mark.Kind == MarkKind.Pay && mark.Place.Name == place.Name));
         if (levels != place.Coins.Length) faults.Add(where, $"{place.Name} has {levels} levels, and coins for {place.Coins.Length}");
+    }
+
+    /// <summary>Nobody wishes for what cannot be fetched yet, nor before the place has taught its first ware.</summary>
+    private static void LookAtSecond(PlaceRow place, WareRow ware, Scenery scenery, Faults faults)
+    {
+        if (scenery.Marks.Find(mark => mark.Kind == MarkKind.Drop && mark.Place.Name == place.Name && mark.What == ware.Name) is not { } drop)
+        {
+            faults.Add(place.Line.Where, $"{scenery.Name}.txt has no drop for {ware.Name} at {place.Name}");
+            return;
+        }
+        var lessons = scenery.Marks.Where(mark => mark.Kind == MarkKind.Drop && mark.Place.Name == place.Name).SelectMany(mark => mark.Missions);
+        if (lessons.Any(lesson => lesson.Number > drop.During.After)) faults.Add(drop.Where, $"{place.Name} has not taught its first ware by then");
+        if (!scenery.Marks.Exists(mark => mark.Kind == MarkKind.Take && mark.What == ware.Name && mark.During.After <= drop.During.After))
+            faults.Add(drop.Where, $"{ware.Name} cannot be fetched by then");
     }
 
     private static void Look(HelperRow helper, Scenery scenery, Faults faults)
@@ -49,7 +65,7 @@ internal static class PlaceChecks
         foreach (var ware in helper.Wares)
         {
             if (!helper.Sources.Any(source => source.Product == ware)) faults.Add(where, $"none of his sources has {ware.Name}");
-            if (helper.Kind == HelperKind.Carrier && !helper.WorkPlaces.Any(place => place.Ware == ware))
+            if (helper.Kind == HelperKind.Carrier && !helper.WorkPlaces.Any(place => place.Wares.Contains(ware)))
                 faults.Add(where, $"none of his places takes {ware.Name}");
         }
     }
@@ -66,7 +82,7 @@ internal static class PlaceChecks
             case MarkKind.Take when place?.Product?.Name != mark.What:
                 faults.Add(mark.Where, $"places.tsv does not say that {name} gives \"{mark.What}\"");
                 break;
-            case MarkKind.Drop when place?.Ware?.Name != mark.What:
+            case MarkKind.Drop when place?.Wares.Any(ware => ware.Name == mark.What) != true:
                 faults.Add(mark.Where, $"places.tsv does not say that {name} takes \"{mark.What}\"");
                 break;
             case MarkKind.Pay when HelperRow.Find(scene, name) == null:

@@ -14,6 +14,9 @@ internal static class Service
     private const float Beside = 2.6f; // metres from a mark: who is no further away seems to mean it
     private static readonly Vector3 Front = new(0, 0, 1.6f);
 
+    /// <summary>Where a guest's wish hovers.</summary>
+    public static readonly Vector3 OverGuest = Front with { Y = 2.4f };
+
     /// <param name="site">Where it is.</param>
     /// <param name="queue">How many may stand in line.</param>
     /// <param name="pile">Where the money lies.</param>
@@ -60,7 +63,7 @@ internal static class Service
     }
 
     /// <summary>Who comes to the guest with what is missing on the shelf would wait for somebody to take it from him.</summary>
-    private static void TellWhereToBring(Site site, ItemHolder shelf, Vector3 guest)
+    public static void TellWhereToBring(Site site, ItemHolder shelf, Vector3 guest)
     {
         var ware = new ItemFilter(site.Ware.Kind);
         var words = $"My {site.Ware.Kind.Icon?.Inline} belongs on the blue mark.";

@@ -12,7 +12,7 @@ public sealed record Site(SceneObject Object, string Id, CurrencyData Money, par
 {
     private readonly PlaceRow? _row;
 
-    public string Name => Object.Name;
+    public string Name { get => field ?? Object.Name; init; }
 
     /// <summary>For whoever lets guests pay here.</summary>
     public IReadOnlyList<IncomeUpgrade> Price => Income.Count > 0 ? Income : throw Lacks("coins");
@@ -22,6 +22,12 @@ public sealed record Site(SceneObject Object, string Id, CurrencyData Money, par
 
     /// <summary>What is brought here.</summary>
     public Ware Ware { get => field ?? throw Lacks("a ware"); init; }
+
+    /// <summary>The same place for whoever brings what its guests wish for as well, if there is that. It has a counter of its own.</summary>
+    public Site? Second { get; init; }
+
+    /// <summary>For whoever lets guests choose.</summary>
+    internal Wishes Wishes { get => field ?? throw Lacks("a second ware"); init; }
 
     /// <summary>What is fetched here.</summary>
     public Ware Product { get => field ?? throw Lacks("a product"); init; }

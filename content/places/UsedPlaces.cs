@@ -13,12 +13,14 @@ internal sealed class UsedPlaces
     private readonly Dictionary<PlaceRow, Site> _sites = [];
     private readonly Dictionary<int, List<SceneObject>> _paid = [];
     private readonly List<(During, SceneObject)> _others = [];
+    private readonly Dictionary<PlaceRow, Wishes> _wishes;
 
     public UsedPlaces(SceneObject root, SceneInMaking scene)
     {
         Root = root;
         _scene = scene;
         Wares = new(scene.Kit.Pieces);
+        _wishes = Wishes.In(scene, root, Wares);
         foreach (var row in PlaceRow.All)
             if (row.Scene == scene.Level) PlaceBuilders.Of(row)(_sites[row] = Survey(row));
         foreach (var (row, site) in _sites) site.Object.Find<ActorInteractablePlace>()?.NextDestinations.AddRange(Visited(row.LeadsTo));
@@ -58,7 +60,7 @@ internal sealed class UsedPlaces
         var marks = scenery.Marks.FindAll(mark => mark.Place == place && mark.IsUsed);
         var income = row.Coins.Select((coins, i) => new IncomeUpgrade(i + 1, coins));
         var one = Put(place, marks is [var first, ..] ? first.During : During.Always);
-        return new(one, row.Id, _scene.Currencies.GetResourceData(CurrencyType.Money)!, [.. income])
+        var site = new Site(one, row.Id, _scene.Currencies.GetResourceData(CurrencyType.Money)!, [.. income])
         {
             Row = row,
             Scene = _scene,
@@ -66,6 +68,26 @@ internal sealed class UsedPlaces
             Product = row.Product == null ? null! : Wares[row.Product],
             Counter = CounterOf(one, marks)!,
             Spots = marks.DistinctBy(mark => mark.Kind).ToDictionary(mark => mark.Kind, mark => mark.FromPlace),
+        };
+        if (!_wishes.TryGetValue(row, out var wishes)) return site;
+        site = site with { Wishes = wishes };
+        return site with { Second = SecondOf(site, marks) };
+    }
+
+    /// <summary>It opens when the plan says, so that the place has taught its first ware by then.</summary>
+    private Site SecondOf(Site site, List<Mark> marks)
+    {
+        var ware = site.Row.Wares[1];
+        var drop = marks.Find(mark => mark.Kind == MarkKind.Drop && mark.What == ware.Name) ?? throw site.Row.Line.Wrong($"the plan has no drop for {ware.Name}");
+        var counter = site.Object.AddChild($"Counter for {ware.Name}").Off();
+        _others.Add((drop.During, counter));
+        return site with
+        {
+            Id = $"{site.Id}_{ware.Name}",
+            Name = $"{site.Name}_{ware.Name}",
+            Ware = Wares[ware],
+            Counter = counter,
+            Spots = new Dictionary<MarkKind, Vector3>(site.Spots) { [MarkKind.Drop] = drop.FromPlace },
         };
     }
 

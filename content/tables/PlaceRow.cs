@@ -12,8 +12,11 @@ public sealed class PlaceRow(TableLine row)
     public string Name { get; } = row["place"];
     public PlaceKind Kind { get; } = row.Kind<PlaceKind>("kind");
 
-    /// <summary>What is brought there.</summary>
-    public WareRow? Ware { get; } = row.Has("ware") ? WareRow.Named(row["ware"], row) : null;
+    /// <summary>What is brought there. Where there are two, guests wish for one or the other.</summary>
+    public WareRow[] Wares { get; } = [.. row.List("ware").Select(name => WareRow.Named(name, row))];
+
+    /// <summary>The first of them, with which the place opens.</summary>
+    public WareRow? Ware => Wares is [var first, ..] ? first : null;
 
     /// <summary>What is fetched there.</summary>
     public WareRow? Product { get; } = row.Has("product") ? WareRow.Named(row["product"], row) : null;

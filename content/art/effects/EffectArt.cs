@@ -88,6 +88,11 @@ public sealed class EffectArt
         ["coins"] = Earned(Gold), ["earned_stars"] = Earned(Gold) with { Shape = ParticleShape.Star }, ["earned_wood"] = Earned(Wood) with { Shape = ParticleShape.Chip },
 
         // These go on for as long as they play.
+        ["wished"] = new() // from a spot where something is fetched or brought for a guest, in his colour
+        {
+            Rate = 16, Loops = true, Lifetime = new(0.8f, 1.3f), Speed = new(0.7f, 1.2f), Size = new(0.12f, 0.22f), Spread = new(1.7f, 0, 1.7f), Cone = 0.05f,
+            Pull = default, EndSize = 0.2f,
+        },
         ["sparkle"] = new()
         {
             Shape = ParticleShape.Star, Rate = 7, Loops = true, Lifetime = new(0.5f, 0.9f), Speed = new(0.1f, 0.3f), Size = new(0.1f, 0.2f), Spread = new(1.3f, 1, 1.3f), Cone = 1,

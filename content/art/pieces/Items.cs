@@ -11,7 +11,7 @@ public static class Items
     {
         ["hay"] = m => m.Tube(-0.2, 0.2, 0, 0.2, 0.2, 0, 0.2, 0.2, Palette.Hay).Fluff(0.14, 0.03, 60, 0.26, 0.05, 0.2),
         ["small_bale"] = m => m.Put(Yard.Recipes["hay_bale"], scale: 0.56),
-        ["hay_bag"] = HayBag, ["bucket"] = Bucket, ["soap_bucket"] = SoapBucket, ["chips"] = Chips, ["soda"] = Soda, ["papers"] = Papers, ["saddle"] = Saddle,
+        ["hay_bag"] = HayBag, ["bucket"] = Bucket, ["soap_bucket"] = SoapBucket, ["chips"] = Chips, ["soda"] = Soda, ["papers"] = Papers, ["saddle"] = Saddle, ["carrots"] = Carrots,
         ["plank"] = Plank, ["wood"] = Log, ["wrench"] = Wrench, ["coins"] = Coins,
         ["coin"] = m => m.Put(Parts.Coin, y: 0.24, scale: 0.48),
         ["riches_1"] = m => Riches(m, 5, 3, 0), ["riches_2"] = m => Riches(m, 9, 6, 3), ["riches_3"] = m => Riches(m, 15, 11, 7),
@@ -70,6 +70,13 @@ public static class Items
     public static void Chips(MeshBuilder m) => m
         .Block(0.42, 0.5, 0.2, Brick, y: 0.02, round: 0.09).Block(0.44, 0.07, 0.07, Gold, y: 0.49, round: 0).Block(0.44, 0.05, 0.07, Gold, round: 0)
         .Put(Slice, 0, 0.26, 0.09, pitch: 90).Put(Slice, 0, 0.26, -0.09, pitch: -90);
+
+    /// <summary>A bunch that lies with its tips to the front.</summary>
+    private static void Carrots(MeshBuilder m) => m
+        .Put(Lying, -0.1, 0.07, yaw: 9).Put(Lying, 0.1, 0.07, yaw: -9).Put(Lying, 0, 0.07, 0.04).Put(Lying, 0.01, 0.18, 0.02, yaw: 4)
+        .Block(0.34, 0.22, 0.06, Cream, 0, 0.03, -0.15, round: 0.02);
+
+    private static void Lying(MeshBuilder m) => m.Put(Grooming.Carrot, 0, 0, 0.24, pitch: -78, scale: 1.7);
 
     private static void Slice(MeshBuilder m) => m
         .Turn(Cream, 14, 0, (0.16, 0), (0.15, 0.02), (0, 0.021))

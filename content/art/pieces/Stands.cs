@@ -21,6 +21,10 @@ public static class Stands
         ["chips_stand"] = m => m.Stall(Terracotta, Honey, Fixed(0xD9B070)).Put(Items.Chips, 0, 2.72, 0.1, pitch: -20, scale: 2.3),
         ["soda_stand"] = m => m.Stall(Sky, Cream, Fixed(0xFFE04F)).Put(Items.Soda, 0, 2.72, 0.1, pitch: -20, scale: 1.9),
 
+        ["stall_ledge"] = m => m // hung before a stall once that sells something else as well
+            .Planking(2.3, 0.42, Cut, y: 0.42, z: 0.97).Block(2.3, 0.13, 0.06, Moss, y: 0.42, z: 1.17, round: 0.02)
+            .Pair(1.1, end => end.Block(0.07, 0.2, 0.42, Oak, y: 0.38, z: 0.97)).Pair(0.8, prop => prop.Beam(0, 0.12, 0.74, 0, 0.44, 1.08, Oak, 0.07)),
+
         ["toilet_1"] = Cabin,
         ["toilet_2"] = m => m
             .Put(Cabin, -0.95).Put(Cabin, 0.95).Put(Parts.Flowers, 0, 0, 1.05, scale: 0.7).Creeper(0, 1.3, 0.8, 0.6, 2.2, Rose)

@@ -20,6 +20,7 @@ public static class Workshops
             .Block(0.5, 0.24, 0.3, Brick, 0.3, 0.92, -0.15).Block(0.3, 0.05, 0.05, Steel, 0.3, 1.2, -0.15).Punnet(-0.2, 0, 0.12, Steel),
 
         ["supply_chips"] = m => m.Laid(Terracotta, Fixed(0xD9B070)),
+        ["supply_carrots"] = m => m.Laid(Moss, Fixed(0xFF8F2E)),
         ["supply_soda"] = m => m.Laid(Honey, Lemon),
         ["supply_papers"] = m => m.Laid(Denim, White),
         ["supply_saddles"] = m => m.Laid(Bottle, Cocoa),

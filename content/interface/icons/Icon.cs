@@ -16,7 +16,7 @@ public enum Icon
     // Settings
     Sound, Music, Vibration, Whistle, Privacy,
     // Places and helpers
-    Crown, Flame, Helper, Till, Saw, Pump, Soda, Chips, Tree, Sprout, Flower, Paper,
+    Crown, Flame, Helper, Till, Saw, Pump, Soda, Chips, Tree, Sprout, Flower, Paper, Carrot,
     // The garden
     Iron, Anvil, Fruit, Bow, Salts, Mask, Sun,
 }

@@ -8,7 +8,7 @@ namespace Content.Places;
 /// <summary>A horse eats one of the things from the shelf out of a manger. Shelf and pile lie behind that, the pile on the side of the delivery.</summary>
 internal static class Feeder
 {
-    private static readonly Vector3 Shelf = new(0, 0.92f, -1.35f), Manger = new(0, 0.62f, 1.35f);
+    private static readonly Vector3 Shelf = new(0, 0.92f, -1.35f), Crates = new(-0.08f, 0.5f, -2.33f), Manger = new(0, 0.62f, 1.35f);
 
     private static readonly ParticleLook Straw = EffectArt.LookOf("hit_straw") with { Burst = 0, Rate = 14, Loops = true, Speed = new(1, 2) };
 
@@ -27,13 +27,17 @@ internal static class Feeder
     /// <param name="site">Where it is.</param>
     /// <param name="meal">For guests.</param>
     /// <param name="treat">For the player's own horse; away from the manger a tub holds it.</param>
-    public static void Open(Site site, Func<Stall, InteractionBehaviorBase> meal, Func<Stall, InteractionBehaviorBase> treat)
+    /// <param name="other">What guests have who wish for the second ware.</param>
+    public static void Open(
+        Site site, Func<Stall, InteractionBehaviorBase> meal, Func<Stall, InteractionBehaviorBase> treat, Func<Stall, InteractionBehaviorBase>? other = null)
     {
         var stall = new Stall(site);
         var served = meal(stall);
+        var shelf = Handover.Delivery(site, Shelf);
         stall.Open(queue: 2, CoinSpots.Of(site.Row.Kind, site.Delivery.X),
-            stall.Use(Handover.Delivery(site, Shelf)),
-            served,
+            site.Second is { } second
+                ? stall.Choose((shelf, served), (Handover.Delivery(second, Crates), other!(stall)))
+                : stall.InTurn(stall.Use(shelf), served),
             stall.Burst(stall.Effect(EffectArt.LookOf("glad"), new(0, 2.1f, 0.8f)), "nicker"));
         stall.Treat(own =>
         {

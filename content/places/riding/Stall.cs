@@ -12,7 +12,7 @@ namespace Content.Places;
 /// </summary>
 internal sealed class Stall
 {
-    private const float Farewell = 0.3f; // seconds
+    private const float Farewell = 0.3f, Sniffing = 0.8f; // seconds
     private const float OverHorse = 3, Floor = 0.04f; // of planks or tiles
     private const float Unseen = 0.01f; // a size
 
@@ -109,6 +109,17 @@ internal sealed class Stall
     public InteractionBehaviorBase Use(ItemHolder shelf) => InTurn(
         Service.Wish(_steps, _site, shelf, Overhead),
         Step(new RemoveItemWithHolder { ItemHolder = shelf, ItemData = _site.Ware.Kind }));
+
+    /// <summary>The horse wishes for one of two things, and has it.</summary>
+    /// <param name="first">On its shelf, and what happens with it.</param>
+    /// <param name="second">The same of what there is later as well.</param>
+    public InteractionBehaviorBase Choose((ItemHolder Shelf, InteractionBehaviorBase Meal) first, (ItemHolder Shelf, InteractionBehaviorBase Meal) second)
+    {
+        var choice = new Choice(_steps, Overhead + Vector3.UnitY * 0.3f, Sniffing, Offer(_site, first.Shelf), Offer(_site.Second!, second.Shelf));
+        return InTurn(choice.Step, choice.Either([first.Meal], [second.Meal]));
+
+        Offer Offer(Site site, ItemHolder shelf) => new(site, shelf, Step(new RemoveItemWithHolder { ItemHolder = shelf, ItemData = site.Ware.Kind }));
+    }
 
     /// <summary>The rider gets off, and waits at a spot from which they watch their horse: its middle, or that part of it.</summary>
     public InteractionBehaviorBase Dismount(Vector3 at, Vector3 watching = default)

@@ -8,7 +8,8 @@ public abstract class WaitingInteractionBehavior : InteractionBehaviorBase
 {
     private bool _isShown;
 
-    protected bool IsWaiting { get; private set; }
+    /// <summary>What it waits for is not there yet.</summary>
+    public bool IsWaiting { get; private set; }
 
     /// <summary>Shown above the place while it waits, if there is one.</summary>
     protected virtual InteractionProgressBarWUI? WaitingBar => null;

@@ -11,6 +11,9 @@ internal abstract class Chore(ActorInteractablePlace place)
     /// <summary>He has in his arms what the place needs, and there is room for it.</summary>
     public virtual bool IsLoaded => false;
 
+    /// <summary>A guest can do nothing until it is done.</summary>
+    public virtual bool IsAwaited => false;
+
     /// <summary>Where he has to go for it now. Nothing before a guest waits for it, and once it is done.</summary>
     public abstract SceneObject? GetNextStop();
 

@@ -22,7 +22,11 @@ internal sealed class Chores
 
         bool IsHere(ILiquidHolder trough) => ((Component)trough).Object.FindAbove<ActorInteractablePlace>() == place;
 
-        void Bring(InteractableArea area, BaseHolder store) => _all.Add(new Errand(place, new(world, hands, store.ItemFilter), area, store));
+        void Bring(InteractableArea area, BaseHolder store)
+        {
+            var wish = place.Object.All<WaitItemInHolderInteractionBehavior>().Find(step => step.ItemHolder == store);
+            _all.Add(new Errand(place, new(world, hands, store.ItemFilter), area, store, wish));
+        }
     }
 
     public Serving? Serving { get; }
@@ -33,9 +37,7 @@ internal sealed class Chores
         get
         {
             if (Serving?.GetNextStop() != null) return Serving; // this guest has had what it needs from the shelf, however empty that is now
-            foreach (var chore in _all)
-                if (chore.Place.IsActiveAndEnabled && chore.GetNextStop() != null) return chore;
-            return null;
+            return Find(static chore => chore.IsAwaited) ?? Find(static _ => true);
         }
     }
 
@@ -48,6 +50,13 @@ internal sealed class Chores
                 if (chore.IsLoaded && chore.Place.IsActiveAndEnabled) return chore;
             return null;
         }
+    }
+
+    private Chore? Find(Predicate<Chore> fits)
+    {
+        foreach (var chore in _all)
+            if (chore.Place.IsActiveAndEnabled && fits(chore) && chore.GetNextStop() != null) return chore;
+        return null;
     }
 
     /// <summary>Of the place that a step or an area belongs to, if guests come there.</summary>

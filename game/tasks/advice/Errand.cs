@@ -4,7 +4,13 @@ namespace GameCore.Gameplay.Tasks;
 /// Filling one shelf or trough: it begins when a guest takes the last of it or the rider has the goods anyway, and ends when they are off his
 /// hands.
 /// </summary>
-internal sealed class Errand(ActorInteractablePlace place, Fetching goods, InteractableArea delivery, BaseHolder store) : Chore(place)
+/// <param name="place">Whose it is.</param>
+/// <param name="goods">What it takes.</param>
+/// <param name="delivery">Where they are brought. It may open later than the place.</param>
+/// <param name="store">The shelf itself.</param>
+/// <param name="wish">The step in which guests wait for them.</param>
+internal sealed class Errand(
+    ActorInteractablePlace place, Fetching goods, InteractableArea delivery, BaseHolder store, WaitingInteractionBehavior? wish) : Chore(place)
 {
     private const int Armful = 5;
 
@@ -12,7 +18,9 @@ internal sealed class Errand(ActorInteractablePlace place, Fetching goods, Inter
 
     public override int Guests => Armful;
 
-    public override bool IsLoaded => !store.IsFull && (goods.IsCarried || goods.IsMaterialCarried);
+    public override bool IsAwaited => wish is { IsWaiting: true };
+
+    public override bool IsLoaded => delivery.IsWorking && !store.IsFull && (goods.IsCarried || goods.IsMaterialCarried);
 
     private bool IsRunningOut => store is LiquidHolder trough ? trough.IsEmpty : IsLastOne((IItemHolder)store);
 
@@ -21,7 +29,7 @@ internal sealed class Errand(ActorInteractablePlace place, Fetching goods, Inter
         var isDelivered = _wasLoaded && !goods.IsCarried; // however soon it is empty again
         _wasLoaded = goods.IsCarried;
         if (IsLoaded) return goods.IsCarried && !goods.IsLoading ? delivery.Object : goods.GetSource();
-        if (isDelivered || IsLeftTo<CarrierAssistant>()) _isUnderWay = false;
+        if (isDelivered || !delivery.IsWorking || IsLeftTo<CarrierAssistant>()) _isUnderWay = false;
         else if (IsRunningOut) _isUnderWay |= Place.InteractingEntity != null;
         else _isUnderWay = false;
         return _isUnderWay && (goods.IsCarried || !goods.HasFullHands) ? goods.GetSource() : null;

@@ -1,7 +1,10 @@
 namespace GameCore.Gameplay.Interactable;
 
-/// <summary>The spot of a guest who asks for something: opens a request in the colour of the spot, and closes it on delivery.</summary>
-internal sealed class ClientRequestController : Component, IRequestDestination
+/// <summary>
+/// The spot of a guest who asks for something: opens a request in the colour of the spot, and closes it on delivery. What lies there already
+/// nobody has to fetch.
+/// </summary>
+public sealed class ClientRequestController : Component, IRequestDestination
 {
     private ItemData? _requested;
 
@@ -36,10 +39,17 @@ internal sealed class ClientRequestController : Component, IRequestDestination
 
     private void Request(ItemData kind)
     {
-        if (CentralRequestManager.IsLocked(kind)) return;
+        if (CentralRequestManager.IsLocked(kind) || IsThere(kind)) return;
         _requested = kind;
         CentralRequestManager.RegisterDestination(kind, this);
         CentralRequestManager.RegisterRequest(kind, RequestColor);
+    }
+
+    private bool IsThere(ItemData kind)
+    {
+        foreach (var step in FilterBehaviors)
+            if (step.ItemHolder.TryGetFirstReservedSlotByID(kind.UniqueID, out _)) return true;
+        return false;
     }
 
     /// <summary>The guest has left without it. His request must not keep the kind from all who come later.</summary>

@@ -1,6 +1,6 @@
 namespace GameModules.WeightedGenerator;
 
-internal abstract class WeightedEntry<T> : IWeightedEntry
+public abstract class WeightedEntry<T> : IWeightedEntry
 {
     public required T Value { get; init; }
 
@@ -8,4 +8,6 @@ internal abstract class WeightedEntry<T> : IWeightedEntry
 
     public bool Equals(IWeightedEntry? other) =>
         GetType().IsInstanceOfType(other) && EqualityComparer<T>.Default.Equals(Value, ((WeightedEntry<T>)other).Value);
+
+    public override string ToString() => $"{Value}";
 }

@@ -1,7 +1,7 @@
 namespace GameModules.InteractableSystem;
 
 /// <summary>Somebody who waits for an item.</summary>
-internal interface IRequestDestination
+public interface IRequestDestination
 {
     /// <summary>Where the way shown to the rider ends.</summary>
     SceneObject FocusPoint { get; }

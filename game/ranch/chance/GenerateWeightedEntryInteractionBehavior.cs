@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Draws an entry each time the chain comes by. Later steps read it.</summary>
-internal abstract class GenerateWeightedEntryInteractionBehavior<TGenerator, TEntry> : InteractionBehaviorBase
+public abstract class GenerateWeightedEntryInteractionBehavior<TGenerator, TEntry> : InteractionBehaviorBase
     where TGenerator : WeightedGeneratorBase<TEntry>
     where TEntry : class, IWeightedEntry
 {

@@ -1,7 +1,7 @@
 namespace GameModules.InteractableSystem;
 
 /// <summary>Where a kind of item is fetched. Its glow takes the colour of the guest who asked for it.</summary>
-internal sealed class ItemDataAreaBinding : Component
+public sealed class ItemDataAreaBinding : Component
 {
     public required ItemData ItemData { get; init; }
     public required InteractableArea Area { get; init; }

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Shows on a bar what was drawn.</summary>
-internal sealed class SetGeneratedItemIconInteractionBehavior : InteractionBehaviorBase
+public sealed class SetGeneratedItemIconInteractionBehavior : InteractionBehaviorBase
 {
     public IReadOnlyList<InteractionProgressBarWUI.State> InvolvedStates { get; init; } = [];
     public required GenerateItemDataWeightedEntryInteractionBehavior FilterGenerator { get; init; }

@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>From now on the holder takes only the kind that was drawn.</summary>
-internal sealed class SetGeneratedItemFilterInteractionBehavior : InteractionBehaviorBase
+public sealed class SetGeneratedItemFilterInteractionBehavior : InteractionBehaviorBase
 {
     public required GenerateItemDataWeightedEntryInteractionBehavior FilterGenerator { get; init; }
     public required IItemHolder ItemHolder { get; init; }

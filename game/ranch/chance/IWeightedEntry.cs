@@ -1,7 +1,7 @@
 namespace GameModules.WeightedGenerator;
 
 /// <summary>Something that can be drawn. Entries are the same when their values are.</summary>
-internal interface IWeightedEntry
+public interface IWeightedEntry
 {
     IWeightedEntry Clone();
 

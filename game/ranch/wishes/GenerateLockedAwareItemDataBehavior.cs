@@ -1,11 +1,16 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Leaves out the kinds for which somebody waits already, so that two guests never ask for the same.</summary>
-internal sealed class GenerateLockedAwareItemDataBehavior : GenerateItemDataWeightedEntryInteractionBehavior
+public sealed class GenerateLockedAwareItemDataBehavior : GenerateItemDataWeightedEntryInteractionBehavior
 {
+    private const float HardlyEver = 1e-6f; // and yet always if nothing else is left
+
     private readonly Dictionary<string, float> _originalWeights = [];
 
     public required CentralRequestManager CentralRequestManager { get; init; }
+
+    /// <summary>Nobody wishes for what cannot be had yet. Asked anew for each guest, who then also wishes for something else than the last one.</summary>
+    public Predicate<ItemData>? IsOffered { get; init; }
 
     public override void Initialize(IInteractablePlace place)
     {
@@ -23,11 +28,30 @@ internal sealed class GenerateLockedAwareItemDataBehavior : GenerateItemDataWeig
         foreach (var kind in locked) Lock(kind);
     }
 
+    public override void StartInteraction()
+    {
+        if (IsOffered != null) Weigh(IsOffered);
+        base.StartInteraction();
+    }
+
     public override void Dispose()
     {
         base.Dispose();
         CentralRequestManager.OnRequestRegistered -= Lock;
         CentralRequestManager.OnRequestCompleted -= Unlock;
+    }
+
+    /// <summary>The first guest of all wishes for the first kind.</summary>
+    private void Weigh(Predicate<ItemData> isOffered)
+    {
+        var samples = GetSamples();
+        var last = (GeneratedEntry ?? samples[^1].WeightItem.Value).Value;
+        for (var i = 0; i < samples.Count; i++)
+        {
+            var kind = samples[i].WeightItem.Value.Value!;
+            var weight = isOffered(kind) && !CentralRequestManager.IsLocked(kind) ? _originalWeights[kind.UniqueID] : 0;
+            SetWeight(kind, kind == last ? weight * HardlyEver : weight);
+        }
     }
 
     private void Lock(ItemData kind) => SetWeight(kind, 0);

@@ -1,7 +1,7 @@
 namespace GameModules.WeightedGenerator;
 
 /// <summary>Changes the weight of one entry: adds to it, raises it by percent, or sets it.</summary>
-internal readonly record struct WeightGenerationRule<T>(T Target, float Weight, WeightGenerationRuleType ChangeType) where T : IWeightedEntry
+public readonly record struct WeightGenerationRule<T>(T Target, float Weight, WeightGenerationRuleType ChangeType) where T : IWeightedEntry
 {
     public float Apply(float weight) => ChangeType switch
     {

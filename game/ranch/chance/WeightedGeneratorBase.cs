@@ -1,7 +1,7 @@
 namespace GameModules.WeightedGenerator;
 
 /// <summary>Authored entries with their weights and rules. Each sampler made from it goes its own way.</summary>
-internal abstract class WeightedGeneratorBase<T> where T : IWeightedEntry
+public abstract class WeightedGeneratorBase<T> where T : IWeightedEntry
 {
     public IReadOnlyList<WeightItem<T>> GenerationItems { get; init; } = [];
 

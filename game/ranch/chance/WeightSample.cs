@@ -1,6 +1,6 @@
 namespace GameModules.WeightedGenerator;
 
-internal sealed class WeightSample<T>(WeightItem<T> weightItem) where T : IWeightedEntry
+public sealed class WeightSample<T>(WeightItem<T> weightItem) where T : IWeightedEntry
 {
     public WeightItem<T> WeightItem { get; internal set; } = weightItem;
 

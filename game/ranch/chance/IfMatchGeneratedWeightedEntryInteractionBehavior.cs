@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Interactable;
 
 /// <summary>Branches on what another step has drawn. Before the first draw nothing matches.</summary>
-internal abstract class IfMatchGeneratedWeightedEntryInteractionBehavior<TSource, TGenerator, TEntry> : ConditionBaseInteractionBehavior
+public abstract class IfMatchGeneratedWeightedEntryInteractionBehavior<TSource, TGenerator, TEntry> : ConditionBaseInteractionBehavior
     where TSource : GenerateWeightedEntryInteractionBehavior<TGenerator, TEntry>
     where TGenerator : WeightedGeneratorBase<TEntry>
     where TEntry : class, IWeightedEntry

@@ -4,7 +4,7 @@ namespace GameModules.InteractableSystem;
 /// Which items the guests of a scene wait for. Only one of them can wait for each kind; whoever goes away without it closes his
 /// request as well.
 /// </summary>
-internal sealed class CentralRequestManager : Component
+public sealed class CentralRequestManager : Component
 {
     private readonly Dictionary<string, ItemDataAreaManager> _managers = [];
     private readonly Dictionary<string, IRequestDestination> _destinations = [];

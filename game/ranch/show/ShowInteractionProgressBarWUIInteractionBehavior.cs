@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Interactable;
 
-internal sealed class ShowInteractionProgressBarWUIInteractionBehavior : InteractionBehaviorBase
+public sealed class ShowInteractionProgressBarWUIInteractionBehavior : InteractionBehaviorBase
 {
     public required InteractionProgressBarWUI ProgressBar { get; init; }
     public bool IsShownByDefault { get; init; }

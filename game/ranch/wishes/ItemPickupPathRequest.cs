@@ -1,13 +1,13 @@
 namespace GameCore.Gameplay.Interactable;
 
-/// <summary>Whoever has taken what a guest asked for is led to that guest.</summary>
-internal sealed class ItemPickupPathRequest : Component
+/// <summary>Whoever has taken what a guest asks for is led to that guest, also if he is asked for it later.</summary>
+public sealed class ItemPickupPathRequest : Component
 {
     private IPlayer _player = null!;
     private IPathRendererQueue _pathRendererQueue = null!;
     private IItemHolder? _playerItemHolder;
     private IItem? _trackedItem;
-    private bool _playerHasItem;
+    private ItemData? _led; // what he has in his arms, and is shown the way for
 
     public required string PathId { get; init; }
     public int PathPriority { get; init; }
@@ -24,6 +24,7 @@ internal sealed class ItemPickupPathRequest : Component
         SourceMediator.ItemHolder.OnUnreserved += Leave;
         _playerItemHolder.OnReserved += Arrive;
         _playerItemHolder.OnUnreserved += HandOver;
+        CentralRequestManager.OnRequestRegistered += Lead;
         CentralRequestManager.OnRequestCompleted += Complete;
     }
 
@@ -33,19 +34,27 @@ internal sealed class ItemPickupPathRequest : Component
         SourceMediator.ItemHolder.OnUnreserved -= Leave;
         _playerItemHolder.OnReserved -= Arrive;
         _playerItemHolder.OnUnreserved -= HandOver;
+        CentralRequestManager.OnRequestRegistered -= Lead;
         CentralRequestManager.OnRequestCompleted -= Complete;
         StopTracking();
     }
 
     private void Leave(IItemHolder source, ItemHolderEventArgs args)
     {
-        if (!_playerHasItem) _trackedItem = args.Item;
+        if (_led == null) _trackedItem = args.Item;
     }
 
     private void Arrive(IItemHolder hands, ItemHolderEventArgs args)
     {
-        if (args.Item != _trackedItem || _playerHasItem || !CentralRequestManager.TryGetDestination(args.Item.ItemData, out var destination)) return;
-        _playerHasItem = true;
+        if (args.Item == _trackedItem) Lead(args.Item.ItemData);
+    }
+
+    private void Lead(ItemData kind)
+    {
+        var isFromHere = SourceMediator.ItemHolder.ItemFilter.ContainsFilter(kind.UniqueID);
+        if (_led != null || !isFromHere || _playerItemHolder!.GetItemCount(kind.UniqueID) == 0) return;
+        if (!CentralRequestManager.TryGetDestination(kind, out var destination)) return;
+        _led = kind;
         _pathRendererQueue.AddPath(PathId, PathPriority, _player.MoveController.Transform, destination.FocusPoint);
     }
 
@@ -56,15 +65,15 @@ internal sealed class ItemPickupPathRequest : Component
 
     private void Complete(ItemData kind)
     {
-        if (_trackedItem?.ItemData.UniqueID == kind.UniqueID) StopTracking();
+        if (_led?.UniqueID == kind.UniqueID) StopTracking();
     }
 
     private void StopTracking()
     {
-        if (!_playerHasItem) return;
+        if (_led == null) return;
         _pathRendererQueue.RemovePath(PathId);
         _trackedItem = null;
-        _playerHasItem = false;
+        _led = null;
     }
 
     [Inject]

@@ -4,7 +4,7 @@ namespace GameModules.WeightedGenerator;
 /// Draws one of several entries, the heavier the more often. Rules change the weights for good: each change of entries or
 /// rules applies all rules once more.
 /// </summary>
-internal sealed class WeightedSampler<T>(Random chance) where T : IWeightedEntry
+public sealed class WeightedSampler<T>(Random chance) where T : IWeightedEntry
 {
     private readonly List<WeightSample<T>> _samples = [];
     private readonly List<WeightGenerationRule<T>> _rules = [];

@@ -1,7 +1,7 @@
 namespace GameModules.InteractableSystem;
 
 /// <summary>Knows where each kind of item is fetched, and shows the spot only while somebody waits for it.</summary>
-internal sealed class ItemDataAreaManager : Component
+public sealed class ItemDataAreaManager : Component
 {
     public IReadOnlyList<ItemDataAreaBinding> Bindings { get; init; } = [];
 

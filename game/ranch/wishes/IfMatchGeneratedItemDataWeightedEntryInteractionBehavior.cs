@@ -1,4 +1,4 @@
 namespace GameCore.Gameplay.Interactable;
 
-internal sealed class IfMatchGeneratedItemDataWeightedEntryInteractionBehavior
+public sealed class IfMatchGeneratedItemDataWeightedEntryInteractionBehavior
     : IfMatchGeneratedWeightedEntryInteractionBehavior<GenerateItemDataWeightedEntryInteractionBehavior, ItemDataWeightedGenerator, ItemDataWeightedEntry>;

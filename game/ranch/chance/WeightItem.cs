@@ -1,0 +1,3 @@
+namespace GameModules.WeightedGenerator;
+
+public readonly record struct WeightItem<T>(T Value, float Weight) where T : IWeightedEntry;

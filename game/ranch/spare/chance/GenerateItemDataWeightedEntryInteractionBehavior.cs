@@ -1,3 +1,0 @@
-namespace GameCore.Gameplay.Interactable;
-
-internal class GenerateItemDataWeightedEntryInteractionBehavior : GenerateWeightedEntryInteractionBehavior<ItemDataWeightedGenerator, ItemDataWeightedEntry>;

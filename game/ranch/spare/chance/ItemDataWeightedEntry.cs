@@ -1,3 +1,0 @@
-namespace GameCore.Gameplay.Interactable;
-
-internal sealed class ItemDataWeightedEntry : WeightedEntry<ItemData?>;

@@ -1,3 +1,0 @@
-namespace GameCore.Gameplay.Interactable;
-
-internal sealed class ItemDataWeightedGenerator : WeightedGeneratorBase<ItemDataWeightedEntry>;

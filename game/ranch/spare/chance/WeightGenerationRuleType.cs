@@ -1,3 +1,0 @@
-namespace GameModules.WeightedGenerator;
-
-internal enum WeightGenerationRuleType { Constant = 0, Percent = 5, Set = 10 }

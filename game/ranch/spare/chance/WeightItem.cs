@@ -1,3 +1,0 @@
-namespace GameModules.WeightedGenerator;
-
-internal readonly record struct WeightItem<T>(T Value, float Weight) where T : IWeightedEntry;

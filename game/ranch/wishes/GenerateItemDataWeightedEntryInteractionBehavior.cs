@@ -1,0 +1,3 @@
+namespace GameCore.Gameplay.Interactable;
+
+public class GenerateItemDataWeightedEntryInteractionBehavior : GenerateWeightedEntryInteractionBehavior<ItemDataWeightedGenerator, ItemDataWeightedEntry>;

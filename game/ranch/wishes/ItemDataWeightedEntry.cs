@@ -1,0 +1,3 @@
+namespace GameCore.Gameplay.Interactable;
+
+public sealed class ItemDataWeightedEntry : WeightedEntry<ItemData?>;
