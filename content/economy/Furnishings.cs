@@ -14,6 +14,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
 {
     private const int SecondsForPlank = 2, WoodOnPile = 25;
     private const float BarnDoorway = 4.2f, WithinReach = 2, FeedSize = 1.7f;
+    private const float Glimmer = 0.5f; // volume: a find is heard before it is seen
     private const float PanelHeight = 3; // before the roof, so that it is in the picture when he stands at the saw
 
     /// <summary>The foot of the ladder, and where the key lies above it.</summary>
@@ -156,6 +157,7 @@ internal sealed class Furnishings(PieceArt pieces, GameResourcesConfig currencie
             ResourceSlot = slot,
             InteractableArea = area,
             Prelude = prelude,
+            PlacementLoopAudioData = sounds.World("find", Glimmer, loop: true),
             InteractableVFX = find.Add(new ParticleEmitter(EconomyEffects.Waiting)),
         });
         return slot;

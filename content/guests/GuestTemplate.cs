@@ -42,6 +42,8 @@ public static class GuestTemplate
         var grip = one.AddChild("Grip", new(0, 0.85f, 0.4f));
         one.Add(new CharacterIKController { Settings = [new(Limb.LeftHand, grip)] }); // the right hand is free to wave
         one.Add(new CharacterItemHolderController());
+        one.Add(new AnimationEventsHandler());
+        if (sounds != null) one.Add(new CharacterFootstepController { Footsteps = FootstepSet.OfGuest(sounds) });
         one.Add(new Friendly());
         foreach (var look in looks)
         {

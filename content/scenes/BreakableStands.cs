@@ -66,7 +66,7 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
             ShakePivot = pivot,
             Colliders = solid,
             Trigger = one.Add(new Trigger { Layer = BreakableLayers.Item, Mask = 0, Shape = Around(mesh) }),
-            Highlighter = one.Add(new HighlightPlayer { HighlightEffect = pivot.Add(new Highlight()), FailHitProfile = new() { Flash = Color.Hex(0xE0604C) } }),
+            Highlighter = one.Add(new HighlightPlayer { HighlightEffect = posed.Add(new Highlight()), FailHitProfile = new() { Flash = Color.Hex(0xE0604C) } }),
             UITemplate = HitWords.Signs,
             DamageTextTemplate = HitWords.Damage,
             CriticalDamageTextTemplate = HitWords.Critical,

@@ -6,13 +6,16 @@ public sealed class GameSounds(SoundBank bank)
     /// <summary>Metres from the ear, which is over the middle of the picture. Sounds end a little beyond what is seen, and loops sooner.</summary>
     private const float Near = 9, Earshot = 24, EarshotOfLoops = 21;
 
+    /// <summary>What is soft begins to fade and ends between these two.</summary>
+    private const float Beside = 2.5f, BesideEnds = 10;
+
     /// <summary>What carries grows quieter between these two, and no more after that.</summary>
     private const float CarriesNear = 12, CarriesFar = 60;
 
     /// <summary>Quicker than this the ear hears no single sounds any more.</summary>
     private const float Gap = 0.06f;
 
-    private const float Usual = 0.7f, Accompanying = 0.6f; // volumes
+    private const float Usual = 0.7f, Accompanying = 0.6f, Hushed = 0.35f; // volumes
 
     /// <summary>The settings begin in the middle, which takes 6 decibels. With these the game is then as loud as others are.</summary>
     private const float Gain = 6;
@@ -31,7 +34,7 @@ public sealed class GameSounds(SoundBank bank)
     };
 
     /// <summary>They are never out of tune.</summary>
-    private static readonly string[] Tunes = ["barrel-organ", "music-box"];
+    private static readonly string[] Tunes = ["barrel-organ", "music-box", "find"];
 
     /// <summary>Something in the world, heard from its place; a little different each time.</summary>
     public AudioData World(string name, float volume = Usual, bool loop = false) => new()
@@ -49,6 +52,9 @@ public sealed class GameSounds(SoundBank bank)
         ShortestGap = loop ? 0 : Gap,
         Leads = Leading.GetValueOrDefault(name),
     };
+
+    /// <summary>What happens all the time, and is heard by those who stand beside it.</summary>
+    public AudioData Soft(string name) => World(name, Hushed) with { MinSoundDistance = Beside, MaxSoundDistance = BesideEnds };
 
     /// <summary>A call or a piece of news: rare, and still heard from the other end of the land.</summary>
     public AudioData Carrying(string name) => World(name) with

@@ -1,4 +1,5 @@
 using Content.Art;
+using Content.Art.Effects;
 using Content.Sounds;
 
 namespace Content.Templates;
@@ -41,7 +42,8 @@ public static class Rider
             IncomeLayout = IncomeLabels.Over(rider),
             LevelUpEffect = kit.Effects["confetti"],
             CameraTarget = rider.AddChild("CameraTarget", new(0, 0.9f, 0)),
-            FootstepController = rider.Add(new CharacterFootstepController { Footsteps = Steps(rider, kit, sounds) }),
+            FootstepController = rider.Add(new CharacterFootstepController { Footsteps = FootstepSet.OfRider(rider, kit, sounds) }),
+            SmokeTrail = rider.AddChild("Trail"),
             BreakableController = rider.Add(new BreakableController
             {
                 HandSocket = rightHand,
@@ -51,6 +53,7 @@ public static class Rider
             }),
         });
         rider.Add(new LooksRound(animator, player));
+        player.SmokeTrail!.Add(new DustTrail(player, player.SmokeTrail.Add(new ParticleEmitter(EffectArt.LookOf("run_trail")))));
         rider.Add(new Silhouette { Figure = rider, Parts = [new(0, 0.8f, 0), new(0, 1.4f, 0)] });
     });
 
@@ -78,21 +81,5 @@ public static class Rider
     {
         var eyes = rider.AddChild("Reach", new(0, 0.6f, 0));
         return eyes.Add(new BreakableItemDetector { DetectionStrategy = eyes.Add(new DetectionCharacterMove { Radius = Arm, RadiusOfBegun = Axe.Reach }) });
-    }
-
-    private static Footstep[] Steps(SceneObject rider, Kit kit, GameSounds sounds)
-    {
-        return
-        [
-            On("Grass", "grass", "grass"),
-            On("Earth", "earth", "sand"),
-            On("Sand", "sand", "sand"),
-            On("Wood", "earth", "wood"),
-            On("Stone", "sand", "stone"),
-            On("Water", "water", "water"),
-        ];
-
-        Footstep On(string surface, string dust, string sound) =>
-            new(surface, FootstepSmoke: kit.Effects[$"steps_{dust}"].Build(rider).Get<ParticleEmitter>(), Sound: sounds.World($"step-{sound}"));
     }
 }

@@ -3,15 +3,22 @@ namespace Content.Art.Effects;
 /// <summary>The small effects of the game by name. Each is an object with a <see cref="ParticleEmitter"/>.</summary>
 public sealed class EffectArt
 {
-    private static readonly Color Earth = Color.Hex(0xD8B58A), Leaf = Color.Hex(0x8DB95A), Wood = Color.Hex(0xC08A5A), Gold = Color.Hex(0xFFCF4D), Rose = Color.Hex(0xEE7F86);
+    private static readonly Color Dust = Color.Hex(0xF6E3C4), Leaf = Color.Hex(0x8DB95A), Wood = Color.Hex(0xC08A5A), Gold = Color.Hex(0xFFCF4D), Rose = Color.Hex(0xEE7F86);
 
     private static readonly Dictionary<string, ParticleLook> Looks = new()
     {
         // Under the feet, one kind for each ground. They go on while somebody walks.
-        ["steps_earth"] = Steps(Earth, 0.5f),
-        ["steps_sand"] = Steps(Color.Hex(0xF0D9AE), 0.6f),
+        ["steps_earth"] = Steps(Dust, 0.85f),
+        ["steps_sand"] = Steps(Color.Hex(0xFFF3D8), 0.9f),
         ["steps_grass"] = Steps(Leaf, 0.8f) with { Shape = ParticleShape.Leaf, Size = new(0.05f, 0.09f), Spin = 360, Pull = new(0, -4, 0), Speed = new(0.8f, 1.3f), EndSize = 1 },
         ["steps_water"] = Steps(Color.Hex(0xBFE4F0), 0.8f) with { Shape = ParticleShape.Drop, Size = new(0.05f, 0.1f), Pull = new(0, -6, 0), Speed = new(1, 1.8f), EndSize = 0.6f },
+
+        ["footprints"] = new()
+        {
+            Shape = ParticleShape.Footprint, TurnsWithObject = true, PlaysAtOnce = false, Lifetime = new(5, 6), Speed = new(0), Size = new(0.3f), Pull = default,
+            Color = Color.Hex(0x5A3C26, 0.45f), EndColor = Color.Hex(0x5A3C26, 0),
+        },
+        ["run_trail"] = Steps(Dust, 0.7f) with { Rate = 16, Lifetime = new(0.9f, 1.5f), Size = new(0.22f, 0.4f), Spread = new(0.3f, 0, 0.3f), EndSize = 2.4f },
 
         // What flies off when something is hit, and when it bursts.
         ["hit_wood"] = Chips(Wood, 9), ["burst_wood"] = Chips(Wood, 26) with { Speed = new(2, 4.5f) },

@@ -22,12 +22,16 @@ public static class Rewards
         new("key", 1, -22, () => Scatter(0.22, 7, _ => Iron.Struck(Near(3300, 0.25), 0.4, 0.7) * 0.12) + Run(Chime, 0.09, 5, 8).After(0.16)),
         new("heart", 1, -23, () => (Run(Kalimba, 0.13, 3, 5) * 0.8 + Pop(200, 330) * 0.3).Room(0.9, 0.25)),
         new("grow", 1, -21, () => (Run(Marimba, 0.075, 0, 2, 3, 5, 7, 8) + Whoosh(0.6, 300, 900, 1800) * 0.1).Room(0.8, 0.2)),
+        new("find", 1, -30, () => Together((0, Glint(5, 8)), (3.1, Glint(7, 10)), (5.9, Glint(8, 12))).Wrap(9), Loops: true),
         new("gift", 1, -20, () => (Pop(180, 520) + Run(Chime, 0.07, 3, 5, 8).After(0.08) + Sparkle(0.8, 18).After(0.15)).Room(1, 0.25)),
 
         new("place-built", 1, -19, PlaceBuilt),
         new("level-up", 1, -19, LevelUp),
         new("mission-done", 1, -19, () => Together((0, Run(Kalimba, 0.12, 3, 5, 7)), (0.36, Chord(Kalimba, 5, 8, 10)), (0.36, Note(Chime, 13) * 0.2)).Room(1.1, 0.25)),
     ];
+
+    /// <summary>Something small calls from where it lies.</summary>
+    private static Sound Glint(int low, int high) => (Note(Chime, low, 0.6) * 0.6 + Note(Chime, high, 0.7).After(0.16)).Room(1.2, 0.35);
 
     /// <summary>A proud little fanfare.</summary>
     private static Sound PlaceBuilt() => Together(

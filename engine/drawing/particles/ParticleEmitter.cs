@@ -158,7 +158,7 @@ public sealed class ParticleEmitter(ParticleLook look) : Component
         return new()
         {
             Position = position, Velocity = way * Any(Look.Speed) * scale, Lifetime = life, Remaining = life, Size = Any(Look.Size) * scale,
-            Angle = Look.Spin == 0 ? 0 : chance.NextSingle() * 360,
+            Angle = Look.TurnsWithObject ? -Object.Yaw : Look.Spin == 0 ? 0 : chance.NextSingle() * 360,
             Spin = Look.Spin * Side(),
             Color = Look.OtherColor.A > 0 ? Color.Mix(StartColor, Look.OtherColor, chance.NextSingle()) : StartColor,
         };

@@ -51,6 +51,9 @@ public sealed record ParticleLook
     /// <summary>The size at the end of its life, as a share of the first one.</summary>
     public float EndSize { get; init; } = 1;
 
+    /// <summary>Each begins turned like the object, as one sees it from above.</summary>
+    public bool TurnsWithObject { get; init; }
+
     public int Most { get; init; } = 200;
 
     /// <summary>Particles stay behind when the object moves on.</summary>

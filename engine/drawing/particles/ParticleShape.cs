@@ -1,3 +1,3 @@
 namespace Engine;
 
-public enum ParticleShape { Soft, Disc, Star, Heart, Leaf, Chip, Drop, Ring, Streak, Bubble }
+public enum ParticleShape { Soft, Disc, Star, Heart, Leaf, Chip, Drop, Ring, Streak, Bubble, Footprint }

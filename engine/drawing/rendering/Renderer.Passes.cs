@@ -7,6 +7,7 @@ namespace Engine;
 public sealed unsafe partial class Renderer
 {
     private const int ShadowSize = 2048;
+    private const int OutlineSides = 8; // as in world.glsl
 
     /// <summary>Its depths stay bound to their unit, which nobody else uses.</summary>
     private uint MakeShadowTarget()
@@ -50,8 +51,8 @@ public sealed unsafe partial class Renderer
         DrawAll(ViewKind.Figure, _shaders.Figure);
         DrawAll(ViewKind.Coated, _shaders.Coated);
         if (_list.Outlines.Count == 0) return;
-        _gl.CullFace(TriangleFace.Front); // the far side, a little larger, looks out behind the thing like a line
-        foreach (var batch in _list.Outlines) DrawBatch(batch, batch.Kind == ViewKind.Still ? _shaders.Outline : _shaders.FigureOutline);
+        _gl.CullFace(TriangleFace.Front); // the far side, pushed a little to all sides, looks out behind the thing like a line
+        foreach (var batch in _list.Outlines) DrawBatch(batch, batch.Kind == ViewKind.Still ? _shaders.Outline : _shaders.FigureOutline, OutlineSides);
         _gl.CullFace(TriangleFace.Back);
     }
 

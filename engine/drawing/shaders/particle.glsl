@@ -1,4 +1,6 @@
-// Small shapes that turn to the camera.
+// Small shapes that turn to the camera, or lie on the ground.
+const int SOFT = 0, DISC = 1, STAR = 2, HEART = 3, LEAF = 4, CHIP = 5, DROP = 6, RING = 7, STREAK = 8, BUBBLE = 9, FOOTPRINT = 10;
+
 #ifdef VERTEX
 layout(location = 0) in vec4 place;  // position and size
 layout(location = 1) in vec4 tint;
@@ -14,18 +16,23 @@ void main()
     color = tint;
     kind = int(form.y);
     vec3 ahead = normalize(place.xyz - eye.xyz), right = normalize(cross(vec3(0.0, 1.0, 0.0), ahead)), up = cross(ahead, right);
+    float lift = 0.6;
+    if (kind == FOOTPRINT)
+    {
+        right = vec3(1.0, 0.0, 0.0);
+        up = vec3(0.0, 0.0, 1.0);
+        lift = 0.1; // or it would cover the foot that stands on it
+    }
     float c = cos(form.x), s = sin(form.x);
     vec2 turned = vec2(p.x * c - p.y * s, p.x * s + p.y * c) * place.w * 0.5;
     worldPosition = place.xyz + right * turned.x + up * turned.y;
     gl_Position = viewProjection * vec4(worldPosition, 1.0);
-    vec4 nearer = viewProjection * vec4(worldPosition - ahead * place.w * 0.6, 1.0); // or the ground would cut it off with a hard edge
+    vec4 nearer = viewProjection * vec4(worldPosition - ahead * place.w * lift, 1.0); // or the ground would cut it off with a hard edge
     gl_Position.z = nearer.z / nearer.w * gl_Position.w;
 }
 #endif
 
 #ifdef FRAGMENT
-const int SOFT = 0, DISC = 1, STAR = 2, HEART = 3, LEAF = 4, CHIP = 5, DROP = 6, RING = 7, STREAK = 8, BUBBLE = 9;
-
 in vec2 p;
 flat in vec4 color;
 flat in int kind;
@@ -50,6 +57,11 @@ float outside(vec2 q) // below 0 inside the shape
     if (kind == CHIP) return max(abs(q.x) - 0.9, abs(q.y + q.x * 0.25) - 0.45);
     if (kind == DROP) return length(vec2(q.x, q.y + 0.3)) - 0.62 * (1.0 - smoothstep(-0.2, 1.0, q.y));
     if (kind == STREAK) return max(abs(q.x) - 0.035, abs(q.y) - 0.95);
+    if (kind == FOOTPRINT)
+    {
+        float sole = length((q - vec2(0.0, 0.28)) / vec2(0.42, 0.66)) - 1.0, heel = length((q + vec2(0.0, 0.68)) / vec2(0.34, 0.28)) - 1.0;
+        return min(sole, heel) * 0.4;
+    }
     if (kind == RING) return abs(r - 0.78) - 0.12;
     return r - 0.95;
 }

@@ -1,5 +1,5 @@
 // Everything that stands or moves in the world. SKINNED follows bones, COATED also wears a material.
-// As SHADOW only its depth counts, as HEIGHTS only how high it stands, as OUTLINE only its blown-up back.
+// As SHADOW only its depth counts, as HEIGHTS only how high it stands, as OUTLINE only its back, pushed to all sides.
 #ifdef VERTEX
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec4 normal; // w: how open the place is to the sky
@@ -23,9 +23,17 @@ flat out int finish;                 // as in Finish.cs
 flat out vec4 flash;
 flat out vec2 wears;                 // how opaque it is, and the line of its material
 
+#ifdef OUTLINE
+const float OutlineWidth = 0.01, OutlineSides = 8.0; // the width is that of half the window's height
+#endif
+
 void main()
 {
+#ifdef OUTLINE
+    int at = 6 * first; // one thing, drawn once for each side
+#else
     int at = 6 * (first >= 0 ? first + gl_InstanceID : texelFetch(firsts, int(sheet.x * 65535.0 + 0.5)).x - first - 1);
+#endif
     vec4 row0 = texelFetch(instances, at), row1 = texelFetch(instances, at + 1), row2 = texelFetch(instances, at + 2), tint = texelFetch(instances, at + 3);
     flash = texelFetch(instances, at + 4);
     vec4 last = texelFetch(instances, at + 5);
@@ -60,8 +68,8 @@ void main()
 #else
     gl_Position = viewProjection * vec4(worldPosition, 1.0);
 #ifdef OUTLINE
-    vec4 outward = viewProjection * vec4(normalize(worldNormal), 0.0);
-    gl_Position.xy += normalize(outward.xy + 1e-5) * 5.0 / screen.xy * gl_Position.w; // as wide in every distance
+    float side = 6.2831853 * float(gl_InstanceID) / OutlineSides;
+    gl_Position.xy += vec2(cos(side) * screen.y / screen.x, sin(side)) * OutlineWidth * flash.a * gl_Position.w; // as wide in every distance
 #endif
 #endif
 }

@@ -6,14 +6,27 @@ namespace Engine;
 /// </summary>
 public sealed class Highlight : Component, ILateStep
 {
+    private const float LineSeconds = 0.25f; // in which the line grows and shrinks: nothing blinks
+
     private readonly List<View> _views = [];
-    private float _flash;
+    private float _flash, _line;
 
     public Highlight() => Enabled = false;
 
     public HighlightProfile Profile { get; private set; } = new();
 
     public bool IsHighlighted
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value) Enabled = true;
+        }
+    }
+
+    /// <summary>Has the line alone, without the glow.</summary>
+    public bool IsOutlined
     {
         get;
         set
@@ -55,12 +68,15 @@ public sealed class Highlight : Component, ILateStep
     protected override void OnDisabled()
     {
         _flash = 0;
+        _line = 0;
         Show(Color.Clear, Color.Clear);
     }
 
     void ILateStep.LateStep(float seconds)
     {
-        if (_flash <= 0 && !IsHighlighted)
+        var isLined = IsHighlighted || IsOutlined;
+        _line = Math.Clamp(_line + (isLined ? seconds : -seconds) / LineSeconds, 0, 1);
+        if (_flash <= 0 && _line <= 0 && !isLined)
         {
             Enabled = false;
             return;
@@ -73,7 +89,7 @@ public sealed class Highlight : Component, ILateStep
         }
         if (_flash > glow.A) glow = Profile.Flash.WithOpacity(_flash * Profile.Flash.A);
         _flash -= seconds / Profile.FlashSeconds;
-        Show(glow, IsHighlighted ? Profile.Outline : Color.Clear);
+        Show(glow, Profile.Outline.WithOpacity(Profile.Outline.A * _line));
     }
 
     private void Show(Color glow, Color outline)

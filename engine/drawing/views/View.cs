@@ -50,7 +50,7 @@ public class View : Component
     /// <summary>Lies over all its colours, as strongly as it is opaque.</summary>
     public Color Flash { get => Instance.Flash; set => Instance.Flash = value; }
 
-    /// <summary>A line around it, for as long as it is opaque.</summary>
+    /// <summary>A line around it, as wide as it is opaque.</summary>
     public Color Outline { get; set; } = Color.Clear;
 
     public bool CastsShadow { get; set; } = true;

@@ -1,6 +1,6 @@
 namespace GameModules.BreakableSystem;
 
-/// <summary>Lights a thing up: a flash for each blow, and a slow glow when a mission points at it.</summary>
+/// <summary>Lights a thing up: a flash for each blow, a line while somebody swings at it, and a slow glow when a mission points at it.</summary>
 public sealed class HighlightPlayer : Component
 {
     private Tween _focus;
@@ -13,13 +13,19 @@ public sealed class HighlightPlayer : Component
     public HighlightProfile FailHitProfile { get; init; } = new();
     public HighlightProfile FocusProfile { get; init; } = new();
 
+    /// <summary>Shows which of the things around him the rider is at.</summary>
+    public bool IsMeant { get => HighlightEffect.IsOutlined; set => HighlightEffect.IsOutlined = value; }
+
+    /// <summary>A mission points at it.</summary>
+    public bool IsFocused => _focus.IsRunning;
+
     public void PlayHit() => Flash(HitProfile);
 
     public void PlayFailHit() => Flash(FailHitProfile);
 
     public void PlayFocus()
     {
-        if (_focus.IsRunning) return;
+        if (IsFocused) return;
         HighlightEffect.Refresh();
         HighlightEffect.Load(FocusProfile);
         HighlightEffect.OverlaySpeed = 0; // the glow is led from here
@@ -43,7 +49,7 @@ public sealed class HighlightPlayer : Component
 
     private void Flash(HighlightProfile profile)
     {
-        if (_focus.IsRunning) return;
+        if (IsFocused) return;
         HighlightEffect.Load(profile);
         HighlightEffect.Flash();
     }

@@ -14,7 +14,7 @@ public sealed class BreakableController : Component
     private IHapticService _hapticService = null!;
     private ICameraController? _camera;
     private IAudioService? _audioService;
-    private BreakableItem? _current;
+    private BreakableItem? _current, _meant;
     private Routine _loop;
     private IEnumerable<Wait>? _swing;
     private Action? _equip, _hit;
@@ -82,6 +82,7 @@ public sealed class BreakableController : Component
         if (isTooStrong && !IsTried(item) || !_player.IsHandsEmpty && !IsWorthTheLoad(item)) return;
         if (!_player.IsHandsEmpty) _player.ReturnLoad();
         _current = item;
+        Mean(item);
         _player.EnableFullBodyLookAt(item.Center);
         _player.ChangeInteractionState(PlayerInteractionState.Interacting);
         _player.AnimatorController.EventsHandler.OnAttackStart += _equip ??= Equip;
@@ -117,12 +118,20 @@ public sealed class BreakableController : Component
     private void End()
     {
         _current = null;
+        Mean(null);
         _player.AnimatorController.EventsHandler.OnAttackStart -= _equip;
         _player.AnimatorController.EventsHandler.OnAttackHit -= _hit;
         _player.ChangeInteractionState(PlayerInteractionState.Default);
         _player.DisableFullBodyLookAt();
         _player.AnimatorController.PlayAttackAnimation(false);
         PutAway();
+    }
+
+    private void Mean(BreakableItem? item)
+    {
+        _meant?.Highlighter?.IsMeant = false;
+        _meant = item;
+        item?.Highlighter?.IsMeant = true;
     }
 
     private void Equip()

@@ -10,6 +10,8 @@ public static class PersonMoves
     {
         public override float Length => clip?.Length ?? 60;
 
+        public override bool Loops => clip?.Loops ?? true;
+
         public override void Sample(Animator animator, float time, Span<float> numbers) => MemoryMarshal.Cast<float, Pose>(numbers)[0] = pose(animator, time);
 
         public override void Pass(Animator animator, float from, float to) => clip?.Pass(animator, from, to);
@@ -23,11 +25,14 @@ public static class PersonMoves
 
     private const string Rides = "Riding", Sits = "Sitting", Swings = "Swinging", Breaks = "Breaking";
 
+    /// <summary>These are also done from the saddle.</summary>
+    private const string Stamps = nameof(Cues.Angry), Waves = nameof(Cues.Waving);
+
     private static readonly MotionState[] Once =
     [
         new(nameof(Cues.GetOnHorse), Clips.GetOn),
         new(nameof(Cues.GetOffHorse), Clips.GetOff),
-        new(nameof(Cues.Angry), Clips.Angry),
+        new(Stamps, new Motion((animator, time) => WithLegs(animator, Clips.Angry.At(time)), Clips.Angry)),
         new(nameof(Cues.Looking), Clips.LookAround),
         new(nameof(Cues.Dissatisfied), Clips.Dissatisfied),
         new(nameof(Cues.GetNotebook), Clips.TakeNotes),
@@ -41,7 +46,7 @@ public static class PersonMoves
     /// <summary>These go on for as long as their parameter is set.</summary>
     private static readonly MotionState[] While =
     [
-        new(nameof(Cues.Waving), new Motion((animator, time) => WithLegs(animator, Clips.Wave.At(time)), Clips.Wave)),
+        new(Waves, new Motion((animator, time) => WithLegs(animator, Clips.Wave.At(time)), Clips.Wave)),
         new(nameof(Cues.Pumping), Clips.Pump),
         new(nameof(Cues.Brushing), Clips.Brush),
         new(nameof(Cues.Hammering), Clips.Hammer),
@@ -66,6 +71,9 @@ public static class PersonMoves
             new(Sits, Goes, static animator => animator.Is(Cues.IsMoving)),
             new(Goes, Rides, static animator => animator.Is(Cues.IsRiding)),
             new(Rides, Goes, static animator => !animator.Is(Cues.IsRiding)),
+            new(Rides, Waves, static animator => animator.Is(Cues.Waving)),
+            new(Waves, Rides, static animator => animator.Is(Cues.IsRiding) && !animator.Is(Cues.Waving)),
+            new(Stamps, Rides, static animator => animator.Is(Cues.IsRiding), AtEnd: true),
             new(nameof(Cues.FallTrigger), "StandUp", AtEnd: true),
             new("StandUp", Goes, AtEnd: true),
             new(Goes, Swings, static animator => animator.Is(Cues.IsAttacking), 0.1f),
@@ -100,7 +108,9 @@ public static class PersonMoves
     /// <summary>From the right and from the left, as the number of the attack wants it.</summary>
     private static Pose Stroke(Animator animator, float time) => animator.GetInteger(Cues.AttackNumber) % 2 == 0 ? Clips.Swing.At(time) : Clips.Swing.At(time).Mirrored;
 
-    /// <summary>The arms work while the legs walk on.</summary>
+    /// <summary>The arms work while the legs walk on, or hold on to a horse.</summary>
     private static Pose WithLegs(Animator animator, Pose work) =>
-        animator.Pace < 0.1f ? work : Pose.Mix(work, Gait.Move(((PersonSkeleton)animator.Skeleton).Phase, MathF.Max(animator.Pace, 0.3f)), Gait.Share(animator.Pace, 0.1f, 0.8f), 0);
+        animator.Is(Cues.IsRiding) ? Pose.Mix(work, Riding(animator, 0), 1, 0)
+        : animator.Pace < 0.1f ? work
+        : Pose.Mix(work, Gait.Move(((PersonSkeleton)animator.Skeleton).Phase, MathF.Max(animator.Pace, 0.3f)), Gait.Share(animator.Pace, 0.1f, 0.8f), 0);
 }

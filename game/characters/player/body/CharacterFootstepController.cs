@@ -1,15 +1,15 @@
 namespace GameCore.Gameplay;
 
-/// <summary>Knows what a character walks on: the ground under his feet makes the dust behind him and the sound of each step.</summary>
+/// <summary>Knows what a character walks on: the ground under his feet makes the dust behind him, his footprints and the sound of each step.</summary>
 public sealed class CharacterFootstepController : Component, IFrameStep
 {
     private const string Nowhere = "None";
-    private const float Depth = 50, SlowestWalk = 0.3f;
+    private const float Depth = 50, SlowestWalk = 0.3f, Apart = 0.25f; // metres between two looks at the ground
 
     private IAudioService? _audio;
     private AnimationEventsHandler? _events;
     private Footstep? _current;
-    private Vector3 _lastPosition;
+    private Vector3 _lastPosition, _lookedAt;
     private bool _isWalking;
 
     public uint SurfaceMask { get; init; } = Layers.Solid | Layers.Ground;
@@ -28,11 +28,7 @@ public sealed class CharacterFootstepController : Component, IFrameStep
     {
         var isWalking = Vector3.DistanceSquared(Object.Position, _lastPosition) > SlowestWalk * SlowestWalk * seconds * seconds;
         _lastPosition = Object.Position;
-        if (isWalking && World.Space.Ray(Object.Position + Offset, -Vector3.UnitY, Depth, out var hit, SurfaceMask) && hit.Surface != CurrentSurface)
-        {
-            CurrentSurface = hit.Surface;
-            Change(FootstepOn(hit.Surface));
-        }
+        if (isWalking && (CurrentSurface == Nowhere || Vector3.DistanceSquared(Object.Position, _lookedAt) > Apart * Apart)) LookDown();
         if (isWalking == _isWalking) return;
         _isWalking = isWalking;
         if (isWalking) Play(_current);
@@ -42,12 +38,12 @@ public sealed class CharacterFootstepController : Component, IFrameStep
     protected override void OnEnabled()
     {
         _events ??= Object.FindBelow<AnimationEventsHandler>();
-        _events?.OnStep += Sound;
+        _events?.OnStep += Step;
     }
 
     protected override void OnDisabled()
     {
-        _events?.OnStep -= Sound;
+        _events?.OnStep -= Step;
         Change(null);
         CurrentSurface = Nowhere;
         _isWalking = false;
@@ -76,9 +72,20 @@ public sealed class CharacterFootstepController : Component, IFrameStep
         footstep?.FootstepSmoke?.Stop();
     }
 
-    private void Sound()
+    private void LookDown()
     {
-        if (_current?.Sound is { } sound) _audio?.Play(sound, Object.Position);
+        _lookedAt = Object.Position;
+        if (!World.Space.Ray(Object.Position + Offset, -Vector3.UnitY, Depth, out var hit, SurfaceMask) || hit.Surface == CurrentSurface) return;
+        CurrentSurface = hit.Surface;
+        Change(FootstepOn(hit.Surface));
+    }
+
+    private void Step()
+    {
+        if (_current?.Sound is { } sound) _audio?.Play(sound, Object.Position, maxCounts: _current.MostSounds);
+        if (_current?.Footprint is not { } print) return;
+        print.Object.LocalPosition *= new Vector3(-1, 1, 1); // now the other foot
+        print.Emit(1);
     }
 
     private Footstep? FootstepOn(string surface)
