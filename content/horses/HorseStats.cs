@@ -19,17 +19,17 @@ public static class HorseStats
         },
         StatsByRarity = new Dictionary<Rarity, StatData[]>
         {
-            [Rarity.Common] = [Set(luck: (3, 6), speed: (40, 55), income: (60, 100))],
-            [Rarity.Uncommon] = [Set(luck: (5, 9), speed: (50, 65), income: (100, 160))],
-            [Rarity.Rare] = [Set(luck: (8, 13), speed: (60, 80), income: (160, 260))],
-            [Rarity.Epic] = [Set(luck: (12, 18), speed: (75, 95), income: (260, 420))],
-            [Rarity.Legendary] = [Set(luck: (17, 25), speed: (90, 120), income: (420, 700))],
+            [Rarity.Common] = [Set(luck: (3, 6), speed: (40, 55), income: (20, 60))],
+            [Rarity.Uncommon] = [Set(luck: (5, 9), speed: (50, 65), income: (60, 120))],
+            [Rarity.Rare] = [Set(luck: (8, 13), speed: (60, 80), income: (120, 220))],
+            [Rarity.Epic] = [Set(luck: (12, 18), speed: (75, 95), income: (220, 380))],
+            [Rarity.Legendary] = [Set(luck: (17, 25), speed: (90, 120), income: (380, 660))],
         },
     };
 
     public static readonly UpgradesData Gains = new()
     {
-        Upgrades = new Dictionary<StatType, StatUpgrade> { [StatType.Luck] = new(0.5f), [StatType.Speed] = new(2), [StatType.PassiveIncome] = new(10) },
+        Upgrades = new Dictionary<StatType, StatUpgrade> { [StatType.Luck] = new(0.5f), [StatType.Speed] = new(2), [StatType.PassiveIncome] = new(100) },
     };
 
     /// <summary>They say what a horse is like, and promise no more than that: nothing is reckoned with them.</summary>

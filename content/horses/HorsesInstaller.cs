@@ -25,15 +25,18 @@ public sealed class HorsesInstaller : IInstaller
         {
             Config = new()
             {
+                // A meal is a treat at every time of the story. Whoever sells a horse gets back part of what it has eaten, so guests pay better.
                 FeedBaseCost = 50,
-                SellBaseCost = 50,
+                FeedGrowth = 1.3f,
+                SellBaseCost = 60,
+                SellExponent = 2,
                 RarityMultipliers = new Dictionary<Rarity, float>
                 {
                     [Rarity.Common] = 1,
-                    [Rarity.Uncommon] = 1.5f,
-                    [Rarity.Rare] = 2.5f,
-                    [Rarity.Epic] = 4,
-                    [Rarity.Legendary] = 8,
+                    [Rarity.Uncommon] = 1.25f,
+                    [Rarity.Rare] = 1.5f,
+                    [Rarity.Epic] = 2,
+                    [Rarity.Legendary] = 3,
                 },
             },
         },

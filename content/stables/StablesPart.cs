@@ -62,6 +62,7 @@ internal sealed class StablesPart : IScenePart
             SpotManager = spots,
             FlyAnimator = flights,
             Amount = 3,
+            MostHours = 4,
             IncomeHolders = [new(CurrencyType.Money, Pile.Add(scene.At(Income, root), PileKey, new(0, 0.03f, 0)))],
         });
     }

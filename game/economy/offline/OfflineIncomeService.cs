@@ -127,8 +127,9 @@ internal sealed class OfflineIncomeService : IOfflineIncomeService, IDisposable
         if (Progress.SceneLastProcessTimes.GetValueOrDefault(scenePath) is var last and not 0)
         {
             var seconds = TimeSpan.FromTicks(_userTimeTracker.CurrentDateTime.Ticks - last).TotalSeconds;
-            if (seconds <= 0) return;
-            foreach (var entry in scene.Entries) Accrue(scenePath, entry, seconds);
+            if (seconds == 0) return;
+            if (seconds > 0) // otherwise the clock was ahead, and has been set right
+                foreach (var entry in scene.Entries) Accrue(scenePath, entry, seconds);
         }
         Stamp(scenePath);
         SaveProgress();

@@ -53,7 +53,7 @@ public sealed class UserTimeTracker(
 
     /// <summary>Whole days since the player began.</summary>
     public int GetPassedDays() =>
-        _saveData.FirstEnterTimeTicks < 0 ? 0 : (int)TimeSpan.FromTicks(CurrentDateTime.Ticks - _saveData.FirstEnterTimeTicks).TotalDays;
+        _saveData.FirstEnterTimeTicks < 0 ? 0 : (int)Math.Max(0, TimeSpan.FromTicks(CurrentDateTime.Ticks - _saveData.FirstEnterTimeTicks).TotalDays);
 
     /// <summary>Tells the seconds since 1970 as a server counts them, or -1 when none can be asked.</summary>
     public async Task GetServerTime(Action<int> callback)
@@ -80,6 +80,7 @@ public sealed class UserTimeTracker(
     {
         Synchronise();
         PreviousOnlineDateTime = _saveData.DateTimeTicks > 0 ? MomentOf(_saveData.DateTimeTicks) : CurrentDateTime;
+        if (PreviousOnlineDateTime > CurrentDateTime) PreviousOnlineDateTime = CurrentDateTime; // the clock was ahead
         IsInitialized = (true, internetStatus.IsConnected);
     }
 

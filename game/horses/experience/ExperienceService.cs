@@ -6,6 +6,7 @@ internal sealed class ExperienceService : IExperienceService
     private readonly IStableService _stable;
     private readonly IMessagingClient _messages;
     private readonly Log _log;
+    private readonly Clock _clock;
 
     public ExperienceService(ExperienceServiceConfig config, IStableService stable, IMessagingClient messages, World world)
     {
@@ -15,6 +16,7 @@ internal sealed class ExperienceService : IExperienceService
         _stable = stable;
         _messages = messages;
         _log = world.Log;
+        _clock = world.Clock;
     }
 
     public void Initialize() { }
@@ -35,6 +37,17 @@ internal sealed class ExperienceService : IExperienceService
         while (total >= GetTotalExperience(level + 1) && GetTotalExperience(level + 1) != long.MaxValue) level++;
         _stable.LevelUpHorse(horse.UniqueID!, level, total);
         _messages.Publish(new ExperienceChangedMessage(horse.UniqueID!, level - old, experience), MessagingRoute.SenderAndAllLocals);
+    }
+
+    public bool TryTeachByKindness(HorseSaveData horse)
+    {
+        var now = _clock.UtcNow;
+        var enough = now + _config.KindnessesInARow * _config.KindnessLasts;
+        var taught = horse.Time.TaughtUntil < now || horse.Time.TaughtUntil > enough ? now : horse.Time.TaughtUntil; // the latter by a clock that was ahead
+        if (taught + _config.KindnessLasts > enough) return false;
+        _stable.SetTaughtUntil(horse.UniqueID, taught + _config.KindnessLasts);
+        AddExperience(horse, GetRVPerSingleExperience(horse.Rarity.Level + 1));
+        return true;
     }
 
     public ExperienceInfo GetExperienceInfo(int level, long totalExperience)

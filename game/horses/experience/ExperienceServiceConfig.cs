@@ -8,4 +8,9 @@ public sealed class ExperienceServiceConfig
 
     /// <summary>How much more a rewarded action gives than a feeding.</summary>
     public float ExperienceRVMultiplier { get; init; } = 2;
+
+    /// <summary>So many kindnesses in a row teach a horse something, and each of them again after a while.</summary>
+    public int KindnessesInARow { get; init; } = 5;
+
+    public TimeSpan KindnessLasts { get; init; } = TimeSpan.FromMinutes(12);
 }

@@ -8,6 +8,12 @@ internal interface IExperienceService
     void AddExperience(string horseID, long experience);
     void AddExperience(HorseSaveData horse, long experience);
 
+    /// <summary>
+    /// What petting or brushing teaches. It costs nothing, so a horse has had enough after a few times, until some time has passed.
+    /// False then; it enjoys it all the same.
+    /// </summary>
+    bool TryTeachByKindness(HorseSaveData horse);
+
     ExperienceInfo GetExperienceInfo(int level, long totalExperience);
     int GetLevel(long totalExperience);
 

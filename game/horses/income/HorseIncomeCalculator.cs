@@ -27,6 +27,9 @@ public sealed class HorseIncomeCalculator : Component, IFrameStep
     /// <summary>Seconds between the payments of a visit; 0 for none.</summary>
     public float RuntimeIncomeDelay { get; init; } = 10;
 
+    /// <summary>A longer absence earns no more. How much that is follows from how well the horses are kept.</summary>
+    public float MostHours { get; init; } = float.PositiveInfinity;
+
     /// <summary>The first one of a currency counts.</summary>
     public required IReadOnlyList<IncomeHolderEntry> IncomeHolders { get; init; }
 
@@ -42,6 +45,7 @@ public sealed class HorseIncomeCalculator : Component, IFrameStep
     private void PayAbsence(int seconds)
     {
         var now = World.Clock.UtcNow;
+        _paidHorses.AddRange(_stableService.GetAllHorses().Where(horse => horse.Time.LastIncomeTime > now).Select(horse => horse.UniqueID)); // see Owed
         foreach (var horses in _stableService.GetAllHorses().Where(horse => Owed(horse, now) > 0).GroupBy(horse => horse.Stat.CurrencyType))
         {
             // What is not yet a whole coin, or finds the pile full, goes on adding up. What overflows is lost.
@@ -81,12 +85,12 @@ public sealed class HorseIncomeCalculator : Component, IFrameStep
         _userTimeTracker = userTimeTracker;
     }
 
-    /// <summary>Nothing for a horse that was never paid, and while the clock is behind its last payment.</summary>
+    /// <summary>Nothing for a horse that was never paid. A payment that a clock has put into the future counts as one of now.</summary>
     private float Owed(HorseSaveData horse, DateTime now)
     {
         var since = horse.Time.LastIncomeTime;
         if (since == default || since >= now || !_market.TryGetHorseHourlyIncome(horse, out _, out var hourly)) return 0;
-        return (float)(now - since).TotalHours * hourly;
+        return MathF.Min((float)(now - since).TotalHours, MostHours) * hourly;
     }
 
     private bool Pay(CurrencyType type, float total, StablePlace? from)

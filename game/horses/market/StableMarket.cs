@@ -14,8 +14,11 @@ internal sealed class StableMarket(StableMarketConfig config, IStatService stats
         return hourlyIncome > 0;
     }
 
-    public PlaceValueNumberInt GetFeedPrice(int level) => config.FeedBaseCost * MathF.Pow(config.FeedGrowth, level - 1);
+    public PlaceValueNumberInt GetFeedPrice(int level) => config.FeedBaseCost * Power(config.FeedGrowth, level - 1);
 
     public PlaceValueNumberInt GetHorsePrice(int level, Rarity rarity) =>
-        config.SellBaseCost * config.GetRarityMultiplier(rarity) * MathF.Pow(level, config.SellExponent);
+        config.SellBaseCost * config.GetRarityMultiplier(rarity) * Power(level, config.SellExponent);
+
+    /// <summary>An endless factor would make the dearest things free.</summary>
+    private static float Power(float number, float exponent) => MathF.Min(MathF.Pow(number, exponent), float.MaxValue / 1000);
 }

@@ -51,4 +51,6 @@ public interface IStableService
     IconState? GetStatusIcons(ActivityStatus activity);
     IconState? GetStatusIcons(GrownStage stage);
     void SetLastIncomeTimes(IReadOnlyList<string>? ids, DateTime time);
+
+    void SetTaughtUntil(string id, DateTime time);
 }

@@ -17,6 +17,8 @@ public sealed partial class StablesUI
     public AudioData? FeedSFX { get; init; }
     public AudioData? PetSFX { get; init; }
 
+    private bool _hasToldOfEnough; // of the chosen horse
+
     private void InitializeCare()
     {
         (BaseButtonUI, Action<HorseSaveData>)[] cares = [(FeedButton, Feed), (PetButton, Pet), (BrushButton, Brush)];
@@ -40,25 +42,37 @@ public sealed partial class StablesUI
         Play(FeedSFX);
         ViewUI.Preview.InteractFeeder();
         _wallet.RemoveResource(new(CurrencyType.Money, price));
-        AddExperience(horse, _experienceService.GetPerSingleExperience(horse.Rarity.Level + 1));
+        _experienceService.AddExperience(horse, _experienceService.GetPerSingleExperience(horse.Rarity.Level + 1));
+        ShowExperience(horse);
     }
 
     private void Pet(HorseSaveData horse)
     {
         Play(PetSFX);
         ViewUI.Preview.InteractPet();
-        AddExperience(horse, _experienceService.GetRVPerSingleExperience(horse.Rarity.Level + 1));
+        TeachByKindness(PetButton, horse);
     }
 
     private void Brush(HorseSaveData horse)
     {
         ViewUI.Preview.InteractWash();
-        AddExperience(horse, _experienceService.GetRVPerSingleExperience(horse.Rarity.Level + 1));
+        TeachByKindness(BrushButton, horse);
     }
 
-    private void AddExperience(HorseSaveData horse, long experience)
+    /// <summary>Whoever sees the bar stand still is told why, once.</summary>
+    private void TeachByKindness(BaseButtonUI button, HorseSaveData horse)
     {
-        _experienceService.AddExperience(horse.UniqueID, experience);
+        if (_experienceService.TryTeachByKindness(horse))
+        {
+            ShowExperience(horse);
+            return;
+        }
+        if (!_hasToldOfEnough) Warn(button, $"{horse.Personal.Name} has learnt enough for now");
+        _hasToldOfEnough = true;
+    }
+
+    private void ShowExperience(HorseSaveData horse)
+    {
         _selectedCell?.UpdateLevel();
         ViewUI.UpdateLevel();
         StatsUI.UpdateStats(horse.Rarity.Level, horse.Stat);

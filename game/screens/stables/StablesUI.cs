@@ -124,6 +124,7 @@ public sealed partial class StablesUI : UIRootElementMono, IStablesUI
     {
         Deselect();
         _selectedCell = cell;
+        _hasToldOfEnough = false;
         cell?.Select();
         foreach (var details in Details) details.Active = cell != null;
         HorsesCountText.Value = $"{HorseCollectionUI.Count}";

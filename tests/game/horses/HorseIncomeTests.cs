@@ -8,7 +8,7 @@ public sealed class HorseIncomeTests
     [InlineData(0.005, 0, 0, false)] // who comes often loses nothing
     [InlineData(50, 400, 1000, true)] // what overflows is lost
     [InlineData(50, 1000, 1000, false)] // but before a full pile the hours go on adding up
-    [InlineData(-3, 0, 0, false)] // the clock was put back
+    [InlineData(-700, 0, 0, true)] // the clock was ahead: what it stamped counts as now, or nothing would come for a month
     public void AnAbsenceIsPaidAsFarAsThePileHasRoom(double hours, int lying, int expected, bool isSettled)
     {
         using var game = new EconomyWorld(bind: Horses);
@@ -19,7 +19,7 @@ public sealed class HorseIncomeTests
         {
             RarityData = HorseRarities.Common,
             StyleData = new(),
-            StatData = new() { Stats = new Dictionary<StatType, StatValue> { [StatType.PassiveIncome] = StatValue.Fixed(90) } },
+            StatData = new() { Stats = new Dictionary<StatType, StatValue> { [StatType.PassiveIncome] = StatValue.Fixed(0) } },
         });
         stable.SetLastIncomeTimes([id], now.AddHours(-hours));
         var (income, pile) = Stables(game);

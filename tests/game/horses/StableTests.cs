@@ -99,6 +99,20 @@ public sealed class StableTests
     }
 
     [Fact]
+    public void Kindness_teaches_a_few_times_and_again_after_a_while()
+    {
+        using var game = new HorseWorld();
+        var horse = game.Stable.GetHorseOrDefault(game.Stable.AddHorse(HorseWorld.Horse("Mary")))!;
+        List<int> lessons = [];
+        foreach (var pause in (TimeSpan[])[default, TimeSpan.FromMinutes(30), TimeSpan.FromDays(-30)]) // the clock was ahead, and is set right
+        {
+            game.World.Clock.Shift(pause);
+            lessons.Add(Enumerable.Range(0, 100).Count(_ => game.Get<IExperienceService>().TryTeachByKindness(horse)));
+        }
+        Assert.Equal([5, 2, 5], lessons);
+    }
+
+    [Fact]
     public void Experience_raises_levels_and_levels_raise_income()
     {
         using var game = new HorseWorld();
@@ -121,8 +135,9 @@ public sealed class StableTests
 
         var market = game.Get<IStableMarketService>();
         Assert.True(market.TryGetHorseHourlyIncome(horse, out var currency, out var income));
-        Assert.Equal((CurrencyType.Money, horse.Stat.Stats[StatType.PassiveIncome].Value + 40), (currency, income));
+        Assert.Equal((CurrencyType.Money, horse.Stat.Stats[StatType.PassiveIncome].Value + 400), (currency, income));
         Assert.Equal(["10", "15", "22"], Enumerable.Range(1, 3).Select(level => market.GetFeedPrice(level).ToString()));
+        Assert.True(market.GetFeedPrice(1000) > market.GetFeedPrice(100)); // no level is too high for a price
         Assert.Equal(("564", "0"), (market.GetHorsePrice(2, Rarity.Rare).ToString(), market.GetHorsePrice(2, Rarity.Epic).ToString()));
 
         Assert.Throws<ArgumentException>(() => new ExperienceService(new() { ExperienceExponent = 0 }, game.Stable, game.Get<IMessagingClient>(), game.World));
