@@ -4,13 +4,13 @@ using Content.Tables;
 namespace Content.Monetisation;
 
 /// <summary>Something that the store sells. Everybody will take all of it, so none brings coins, and the one multiplier is small.</summary>
-internal sealed record Product(PurchasingObjects Key, Good[] Goods)
+internal sealed record Product(PurchasingObjects Key, Good[] Goods, bool IsDaily)
 {
     public static readonly Product[] All = [.. Table.Read("products.tsv").Select(Read)];
 
     public static StoreListing[] Listings => [.. All.Select(static product => product.Listing)];
 
-    private StoreListing Listing => new(new(Key, DecimalPrice: 0, "USD"), Goods[0].Icon.Sprite, Words);
+    private StoreListing Listing => new(new(Key, DecimalPrice: 0, "USD"), Goods[0].Icon.Sprite, Words, IsDaily);
 
     private string Words => Goods is [.. var others, var last] && others.Length > 0
         ? $"{string.Join(", ", others.Select(static good => good.Words))} and {last.Words}"
@@ -19,7 +19,7 @@ internal sealed record Product(PurchasingObjects Key, Good[] Goods)
     public static PurchaseServiceConfig Catalogue(Container game) => new() { PurchasableProductsData = [.. All.Select(product => product.Make(game))] };
 
     private static Product Read(TableLine line) =>
-        new(line.Kind<PurchasingObjects>("product"), [.. line.List("goods").Select(good => Good.Read(good, line))]);
+        new(line.Kind<PurchasingObjects>("product"), [.. line.List("goods").Select(good => Good.Read(good, line))], line.IsYes("daily"));
 
     private BriskoPurchasableProductData Make(Container game) => new()
     {

@@ -9,7 +9,8 @@ public sealed class OutsideInstaller : IInstaller
     {
         container.Bind<Outside>();
         container.Bind<INetwork, LocalNetwork>();
-        container.BindMade<IStore>(game => new LocalStore(game.Get<Outside>(), StoreListings, StoreCard));
+        container.BindMade<IStore>(game => new LocalStore(
+            game.Get<Outside>(), StoreListings, StoreCard, game.Get<World>(), game.Get<ISaveService>(), game.Find<IPopupLifecycleService>()));
         container.BindMade<IPrivacy>(game => new LocalPrivacy(game.Get<World>(), PrivacyCard));
     }
 }

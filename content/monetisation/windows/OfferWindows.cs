@@ -64,7 +64,7 @@ internal sealed class OfferWindows(Container level)
         ButtonsConfig = new([Free("Plant them, it's free!")], [Watch("Watch and plant", "Plant for a token"), OfferButtons.Gems(5)]),
     };
 
-    private RvOfferPopupConfig Gems => Sale(RvOfferWindowType.GemOffer, "GemOffer", "More gems", PurchasingObjects.HardCurrencyPack1) with
+    private RvOfferPopupConfig Gems => Sale(RvOfferWindowType.GemOffer, "GemOffer", "More gems", PurchasingObjects.HardCurrencyPack3) with
     {
         Prefab = new OfferWindow { Settings = ScreenOrder.GemOffer, Flying = (CurrencyType.Gem, Icon.Gem) }.Named("GemOffer"),
         PopupStyle = PopupStylePreset.Violet,

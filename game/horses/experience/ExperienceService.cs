@@ -2,13 +2,16 @@ namespace GameCore.Gameplay.Breeding;
 
 internal sealed class ExperienceService : IExperienceService
 {
+    private const string KindnessKey = "kindness";
+
     private readonly ExperienceServiceConfig _config;
     private readonly IStableService _stable;
     private readonly IMessagingClient _messages;
     private readonly Log _log;
     private readonly Clock _clock;
+    private readonly ISaveService _saves;
 
-    public ExperienceService(ExperienceServiceConfig config, IStableService stable, IMessagingClient messages, World world)
+    public ExperienceService(ExperienceServiceConfig config, IStableService stable, IMessagingClient messages, World world, ISaveService saves)
     {
         if (!(config.BaseExperience > 0 && config.ExperienceExponent > 0))
             throw new ArgumentException("Levels need a base and an exponent above 0, or a horse would rise without end.");
@@ -17,6 +20,7 @@ internal sealed class ExperienceService : IExperienceService
         _messages = messages;
         _log = world.Log;
         _clock = world.Clock;
+        _saves = saves;
     }
 
     public void Initialize() { }
@@ -43,9 +47,14 @@ internal sealed class ExperienceService : IExperienceService
     {
         var now = _clock.UtcNow;
         var enough = now + _config.KindnessesInARow * _config.KindnessLasts;
-        var taught = horse.Time.TaughtUntil < now || horse.Time.TaughtUntil > enough ? now : horse.Time.TaughtUntil; // the latter by a clock that was ahead
+        var record = _saves.Load<KindnessSaveData>(KindnessKey);
+        var taught = record.TaughtUntil.GetValueOrDefault(horse.UniqueID);
+        if (taught < now || taught > enough) taught = now; // the latter by a clock that was ahead
         if (taught + _config.KindnessLasts > enough) return false;
-        _stable.SetTaughtUntil(horse.UniqueID, taught + _config.KindnessLasts);
+        foreach (var (id, moment) in record.TaughtUntil)
+            if (moment < now) record.TaughtUntil.Remove(id);
+        record.TaughtUntil[horse.UniqueID] = taught + _config.KindnessLasts;
+        _saves.Save(KindnessKey, record);
         AddExperience(horse, GetRVPerSingleExperience(horse.Rarity.Level + 1));
         return true;
     }

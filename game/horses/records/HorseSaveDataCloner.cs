@@ -25,7 +25,7 @@ internal static class HorseSaveDataCloner
                 Stars = horse.Rarity.Stars,
             },
             Stat = { CurrencyType = horse.Stat.CurrencyType },
-            Time = { LastIncomeTime = horse.Time.LastIncomeTime, TaughtUntil = horse.Time.TaughtUntil },
+            Time = { LastIncomeTime = horse.Time.LastIncomeTime },
         };
         foreach (var (type, stat) in horse.Stat.Stats)
             copy.Stat.Stats.Add(type, new HorseStat { StatType = stat.StatType, ValueType = stat.ValueType, Value = stat.Value });

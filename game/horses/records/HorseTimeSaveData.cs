@@ -5,7 +5,4 @@ public class HorseTimeSaveData
 {
     /// <summary>In UTC. The zero date stands for a horse that was never paid and earns nothing.</summary>
     public DateTime LastIncomeTime;
-
-    /// <summary>In UTC. Each kindness that taught the horse something moves it on; far enough ahead, the next ones teach nothing.</summary>
-    public DateTime TaughtUntil;
 }

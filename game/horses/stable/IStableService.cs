@@ -51,6 +51,4 @@ public interface IStableService
     IconState? GetStatusIcons(ActivityStatus activity);
     IconState? GetStatusIcons(GrownStage stage);
     void SetLastIncomeTimes(IReadOnlyList<string>? ids, DateTime time);
-
-    void SetTaughtUntil(string id, DateTime time);
 }

@@ -208,12 +208,6 @@ internal sealed class StableService(
         Save();
     }
 
-    public void SetTaughtUntil(string id, DateTime time)
-    {
-        Known(id).Time.TaughtUntil = time;
-        Save();
-    }
-
     private HorseSaveData Known(string? id) => GetHorseOrDefault(id) ?? throw new ArgumentException("Horse with the ID does not exist");
 
     private void Save() => saves.Save(configuration.SaveConfig.StableSavePath, _data);

@@ -1,6 +1,9 @@
 namespace GameCore.Gameplay.Advertisement;
 
-/// <summary>Buys a product from the store. After a purchase the button stays blocked until its owner calls <see cref="Release"/>.</summary>
+/// <summary>
+/// Buys a product from the store. After a purchase the button stays blocked until its owner calls <see cref="Release"/>, and until the
+/// next day if the store has no more of it.
+/// </summary>
 internal sealed class PaymentRewardButtonClickLogic(
     RewardButtonUI view,
     PaymentRewardButtonClickLogicData data,
@@ -22,7 +25,11 @@ internal sealed class PaymentRewardButtonClickLogic(
     public void SetDiscountActive(bool active) => data.IsDiscount = active;
 
     /// <summary>The product may be bought again.</summary>
-    public void Release() => view.RemoveInteractableBlock(this);
+    public void Release()
+    {
+        view.RemoveInteractableBlock(this);
+        WritePrices();
+    }
 
     public void OnShow() => WritePrices();
 
@@ -48,7 +55,9 @@ internal sealed class PaymentRewardButtonClickLogic(
     {
         var id = ProductId;
         if (!purchaseService.IsProduct(id)) return;
-        if (data.PriceText != null) data.PriceText.Value = purchaseService.GetFormattedProductPrice(id);
+        var isSoldOut = purchaseService.IsSoldOut(id);
+        view.SetInteractableBlock(data, isSoldOut);
+        if (data.PriceText != null) data.PriceText.Value = isSoldOut ? RewardButtonUI.Tomorrow : purchaseService.GetFormattedProductPrice(id);
         if (data is { IsDiscount: true, DiscountText: { } before }) before.Value = purchaseService.GetFormattedProductPrice(id, data.DiscountMultiplier);
     }
 }

@@ -6,6 +6,9 @@ namespace GameCore.Gameplay.Advertisement;
 /// </summary>
 public class RewardButtonUI : BaseButtonUI, IWorldUI
 {
+    /// <summary>What a button says that answers again on the next day.</summary>
+    public const string Tomorrow = "Tomorrow";
+
     private IRewardButtonClickLogic? _clickLogic;
     private RewardButtonClickLogicFactory _clickLogicFactory = null!;
     private Vector3? _scale;
@@ -83,6 +86,13 @@ public class RewardButtonUI : BaseButtonUI, IWorldUI
     {
         _scale ??= Object.LocalScale;
         base.OnCreated();
+    }
+
+    /// <summary>Much may have happened while it was not seen.</summary>
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        _clickLogic?.OnShow();
     }
 
     protected override void OnDestroyed()

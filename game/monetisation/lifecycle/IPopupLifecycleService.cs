@@ -10,6 +10,9 @@ public interface IPopupLifecycleService
     /// <summary>An offer without a lifecycle is always active.</summary>
     PopupLifecycleState GetState(RvOfferWindowType windowType);
 
+    /// <summary>Whether an offer of this product runs, which buying it ends.</summary>
+    bool IsOnOffer(string productId);
+
     /// <summary>The timer that ends the present state.</summary>
     bool TryGetActiveTimer(RvOfferWindowType windowType, [NotNullWhen(true)] out SavableTimer? timer);
 

@@ -26,6 +26,9 @@ internal sealed class PopupLifecycleService(
 
     public PopupLifecycleState GetState(RvOfferWindowType windowType) => _runtimes.GetValueOrDefault(windowType)?.CurrentState ?? Active;
 
+    public bool IsOnOffer(string productId) =>
+        config.ExternalPurchaseEntries.Any(entry => entry.Product.Id == productId && GetState(entry.WindowType) == Active);
+
     public bool TryGetActiveTimer(RvOfferWindowType windowType, [NotNullWhen(true)] out SavableTimer? timer)
     {
         timer = _runtimes.GetValueOrDefault(windowType)?.Timer is { IsRunning: true } running ? running : null;

@@ -20,6 +20,9 @@ public interface IPurchaseHandler : IDisposable
 
     bool IsProduct(string productId);
 
+    /// <summary>Until the next day.</summary>
+    bool IsSoldOut(string productId);
+
     /// <summary>To be shown, or to be granted as a gift.</summary>
     IPurchasableItem? GetPurchasableItem(string productId, string itemId);
 

@@ -20,6 +20,8 @@ internal sealed class ProductionPurchaseHandler(IStore store, IPurchasableProduc
 
     public bool IsProduct(string productId) => _products.ContainsKey(productId);
 
+    public bool IsSoldOut(string productId) => store.IsSoldOut(_products[productId].Key);
+
     public IPurchasableItem? GetPurchasableItem(string productId, string itemId) => _products[productId].Items.FirstOrDefault(item => item.UniqueId == itemId);
 
     public string GetFormattedProductPrice(string productId, float multiplier = 1) => store.GetProduct(_products[productId].Key).FormatPrice(multiplier);

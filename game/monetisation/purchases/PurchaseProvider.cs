@@ -37,6 +37,8 @@ internal class PurchaseProvider(IPurchasableProductFactory productFactory, IPurc
 
     public bool IsProduct(string productId) => Handler.IsProduct(productId);
 
+    public bool IsSoldOut(string productId) => Handler.IsSoldOut(productId);
+
     public IPurchasableItem? GetPurchasableItem(string productId, string itemId) => Handler.GetPurchasableItem(productId, itemId);
 
     public string GetFormattedProductPrice(string productId, float multiplier = 1) => Handler.GetFormattedProductPrice(productId, multiplier);

@@ -140,9 +140,11 @@ public sealed class StableTests
         Assert.True(market.GetFeedPrice(1000) > market.GetFeedPrice(100)); // no level is too high for a price
         Assert.Equal(("564", "0"), (market.GetHorsePrice(2, Rarity.Rare).ToString(), market.GetHorsePrice(2, Rarity.Epic).ToString()));
 
-        Assert.Throws<ArgumentException>(() => new ExperienceService(new() { ExperienceExponent = 0 }, game.Stable, game.Get<IMessagingClient>(), game.World));
-        var steep = new ExperienceService(new() { ExperienceExponent = 1000 }, game.Stable, game.Get<IMessagingClient>(), game.World);
-        steep.AddExperience(horse, long.MaxValue / 2); // ends
+        Assert.Throws<ArgumentException>(() => Make(0));
+        Make(1000).AddExperience(horse, long.MaxValue / 2); // ends
+
+        ExperienceService Make(float exponent) =>
+            new(new() { ExperienceExponent = exponent }, game.Stable, game.Get<IMessagingClient>(), game.World, game.Saves);
     }
 
     [Theory]

@@ -41,7 +41,7 @@ public sealed class DailyGemRewardHandler : Component, IShopActivity, IInitializ
         Button.AddInteractableBlock(this);
         _activitiesRegistry.Unregister(this);
         Target.Hide();
-        ButtonText.Value = "Tomorrow";
+        ButtonText.Value = RewardButtonUI.Tomorrow;
     }
 
     [Inject]
