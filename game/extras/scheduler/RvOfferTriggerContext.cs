@@ -23,8 +23,10 @@ public sealed record RvOfferTriggerContext(
         else World.Routines.Start(Quiet.Await(() => FireNow(entry)));
     }
 
+    /// <summary>It may have been taken or withdrawn while it waited.</summary>
     private void FireNow(RvOfferPopupEntry entry)
     {
+        if (!Checker.IsAvailable(entry)) return;
         MessagingClient.Publish(new ShowRvOfferMessage(entry.WindowType, RvOfferPopupEntry.BuildContainer()));
         OnFired(entry);
     }

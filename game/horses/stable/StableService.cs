@@ -3,12 +3,15 @@ namespace GameCore.Gameplay.Breeding;
 internal sealed class StableService(
     HorseStateIconsConfig icons, ISaveService saves, ISaveConfiguration configuration, IMessagingClient messages, World world) : IStableService
 {
+    private const string LastMountKey = "last_mount";
+
     private StableSaveData _data = new();
-    private string? _lastMount;
+    private LastMountSaveData _lastMount = new();
 
     public void Initialize()
     {
         _data = saves.Load<StableSaveData>(configuration.SaveConfig.StableSavePath);
+        _lastMount = saves.Load<LastMountSaveData>(LastMountKey);
         if (StableMender.Mend(_data, world.Log)) Save();
     }
 
@@ -69,7 +72,8 @@ internal sealed class StableService(
         if (HasDefaultHorse() && id == _data.DefaultHorseUniqueID) return;
         if (GetHorseOrDefault(_data.DefaultHorseUniqueID) is { } old) old.Personal.ActivityStatus = ActivityStatus.Stable;
         if (GetHorseOrDefault(id) is { } next) next.Personal.ActivityStatus = ActivityStatus.Riding;
-        _lastMount = id ?? _data.DefaultHorseUniqueID ?? _lastMount;
+        _lastMount.HorseUniqueID = id ?? _data.DefaultHorseUniqueID ?? _lastMount.HorseUniqueID;
+        saves.Save(LastMountKey, _lastMount);
         _data.DefaultHorseUniqueID = id;
         Save();
         messages.Publish(new ChangeDefaultHorseMessage(id));
@@ -156,7 +160,7 @@ internal sealed class StableService(
         return TryGetHorse(_data.DefaultHorseUniqueID, out horse) ? true : throw new ArgumentException("Default horse doesn't exist in stable");
     }
 
-    public HorseSaveData? FindMount() => GetHorseOrDefault(_lastMount) is { Personal.IsAtHome: true } last
+    public HorseSaveData? FindMount() => GetHorseOrDefault(_lastMount.HorseUniqueID) is { Personal.IsAtHome: true } last
         ? last
         : _data.Horses.Values.FirstOrDefault(static horse => horse.Personal.IsAtHome);
 

@@ -38,7 +38,7 @@ public sealed class CustomRatePopupUI : BaseRatePopupCustomView
         SubmitButton.OnClicked += Submit;
         CancelButton.OnClicked += Hide;
         foreach (var (index, star) in Stars.Index()) star.Button.OnClicked += () => Rate(index + 1);
-        Listen(false);
+        Leave();
         CanvasGroup.Opacity = 0;
         MainContent.LocalScale = Vector3.Zero;
     }
@@ -47,13 +47,14 @@ public sealed class CustomRatePopupUI : BaseRatePopupCustomView
     {
         Rate(0);
         Veil.Active = true;
+        CanvasGroup.CatchesPointer = true;
         _steering.Set(this, true);
-        Move(1, Ease.OutBack).OnComplete(() => Listen(true));
+        Move(1, Ease.OutBack).OnComplete(() => CanvasGroup.Responds = true);
     }
 
     public override void Hide()
     {
-        Listen(false);
+        Leave();
         _steering.Set(this, false);
         Move(0, Ease.InBack).OnComplete(Object.Destroy);
     }
@@ -72,14 +73,14 @@ public sealed class CustomRatePopupUI : BaseRatePopupCustomView
 
     private void Submit()
     {
-        Listen(false);
+        CanvasGroup.Responds = false; // what lies behind it waits until the thanks are over
         if (Rating == Stars.Count) _provider.ShowRatePopup();
         Question.Active = false;
         Thanks.Active = true;
         World.Tweens.Call(SecondsOfThanks, this, static card => card.Hide()).InRealTime().TiedTo(Object);
     }
 
-    private void Listen(bool listens) => CanvasGroup.Responds = CanvasGroup.CatchesPointer = listens;
+    private void Leave() => CanvasGroup.Responds = CanvasGroup.CatchesPointer = false;
 
     private Tween Move(float to, Ease ease)
     {

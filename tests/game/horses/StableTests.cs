@@ -58,6 +58,19 @@ public sealed class StableTests
     }
 
     [Fact]
+    public void The_horse_that_was_ridden_last_comes_again_after_a_new_start()
+    {
+        using var game = new HorseWorld();
+        string[] horses = [.. new[] { "Mary", "Storm", "Penny" }.Select(name => game.Stable.AddHorse(HorseWorld.Horse(name)))];
+        game.Stable.ChangeDefaultHorse(horses[1]);
+        game.Stable.ChangeHorseActivity(horses[1], ActivityStatus.Breeding);
+        game.Step();
+        using var next = new HorseWorld(game.Saves.Stored);
+        next.Stable.ChangeHorseActivity(horses[1], ActivityStatus.Stable); // its foal has been greeted
+        Assert.Equal("Storm", next.Stable.FindMount()!.Personal.Name);
+    }
+
+    [Fact]
     public void A_damaged_stable_is_mended_when_it_is_loaded()
     {
         Dictionary<string, byte[]> stored;

@@ -78,6 +78,19 @@ public sealed class OfferSchedulerTests : IDisposable
         Assert.Empty(_asked);
     }
 
+    [Fact]
+    public void An_offer_that_is_withdrawn_while_it_waits_does_not_come()
+    {
+        Start([new() { WindowType = NoAdsPack, TaskGate = Till, TaskFireDelay = 2 }], [new TaskRvOfferTrigger()]);
+        var offers = _game.Get<IPopupLifecycleService>();
+        offers.ForceSetState(NoAdsPack, PopupLifecycleState.Ready, PopupLifecycleReason.InactiveExpired);
+        Complete(Till);
+        _game.Run(1);
+        offers.ForceSetState(NoAdsPack, PopupLifecycleState.Inactive, PopupLifecycleReason.ExternalPurchase);
+        _game.Run(5);
+        Assert.Empty(_asked);
+    }
+
     private static RvOfferPopupEntry First(RvOfferWindowType type) => new() { WindowType = type, IsPriority = true };
 
     private static StartupRvOfferTrigger Soon() => new() { DelaySeconds = 1 };
