@@ -50,7 +50,6 @@ internal sealed class PictureMeasurement
     private void Run(Quality quality, int frames)
     {
         _world.Views.Quality = quality;
-        _world.Views.Sharpness = quality.Sharpness;
         for (var i = 0; i < frames; i++) _frame(FrameSeconds);
     }
 

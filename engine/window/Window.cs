@@ -19,7 +19,7 @@ public sealed unsafe class Window : IDisposable
     private float _density = 1; // pixels for each point that the mouse is given in, 2 on many laptops
     private Rect _uncovered = new(0, 0, 1, 1);
 
-    public Window(string title, WindowShape shape, bool isSmooth = true, bool waitsForScreen = true)
+    public Window(string title, WindowShape shape, bool waitsForScreen = true)
     {
         var name = title.Replace(" ", "");
         SDL_SetAppMetadata(title, null, name); // or the desktop would call it after the runtime
@@ -27,7 +27,7 @@ public sealed unsafe class Window : IDisposable
             throw new StartException(
                 $"The game needs a screen, and none was found ({SDL_GetError()}). "
                 + "Start it on a desktop, or with SDL_VIDEO_DRIVER=offscreen to draw without one.");
-        AskForContext(isSmooth);
+        AskForContext();
         if (SDL_GetCurrentVideoDriver() != Unseen) shape = WindowFrame.FitOnScreen(shape);
         _window = SDL_CreateWindow(
             title,
@@ -154,15 +154,13 @@ public sealed unsafe class Window : IDisposable
 
     private static byte[] Utf8(string text) => Encoding.UTF8.GetBytes(text + '\0');
 
-    private static void AskForContext(bool isSmooth)
+    private static void AskForContext()
     {
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, GlVersion.Major);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, GlVersion.Minor);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLEBUFFERS, isSmooth ? 1 : 0);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLESAMPLES, isSmooth ? 4 : 0);
     }
 
     /// <summary>Some drivers open an older version than they were asked for.</summary>

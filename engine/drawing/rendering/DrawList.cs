@@ -15,7 +15,6 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     /// <summary>Metres by which the wind moves a thing beyond its mesh, and a figure its limbs.</summary>
     private const float Sway = 0.2f, Gesture = 0.8f;
     private const float Soles = 0.08f; // a mesh that reaches below this stands on the ground
-    private const float SmallestShadow = 0.25f; // nobody misses that of a coin
     private const float MoreThereThanGone = 0.5f;
 
     private Instance[] _instances = new Instance[1024], _unseen = new Instance[256];
@@ -27,6 +26,9 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     private int _unseenCount;
 
     public readonly Vector4[] Bones = new Vector4[BoneTexels * MostFigures], Materials = new Vector4[MaterialTexels * MostMaterials];
+
+    /// <summary>Metres: what reaches less far casts none.</summary>
+    public float SmallestShadow { get; set; } = Quality.Levels[^1].SmallestShadow;
 
     public int Figures { get; private set; }
     public int MaterialLines { get; private set; }

@@ -33,7 +33,7 @@ internal struct FrameBlock
         const float Distance = 60, Beyond = 30; // metres: to the sun's eye, and how far before the spot things still cast shadows on it
         var toSun = Matrix4x4.CreateLookAtLeftHanded(sun * Distance, default, Vector3.UnitY);
         var p = Vector3.Transform(middle, toSun);
-        var texel = 2 * reach / texels; // whole steps only, or the shadows' edges would crawl as the camera moves
+        var texel = 2 * reach / MathF.Max(texels, 1); // whole steps only, or the shadows' edges would crawl as the camera moves
         var (x, y) = (MathF.Round(p.X / texel) * texel, MathF.Round(p.Y / texel) * texel);
         return toSun * Matrix4x4.CreateOrthographicOffCenterLeftHanded(x - reach, x + reach, y - reach, y + reach, p.Z - reach - Beyond, p.Z + reach + Beyond);
     }

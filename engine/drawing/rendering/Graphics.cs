@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Numerics;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using Silk.NET.OpenGL;
@@ -18,6 +19,9 @@ public sealed unsafe class Graphics(GL gl)
     private readonly ConcurrentQueue<Handle> _dropped = new();
 
     public GL Gl => gl;
+
+    /// <summary>What the world is drawn on. Whoever draws last of all that belongs to it finishes it.</summary>
+    internal WorldSheet Sheet => field ??= new(this);
 
     /// <summary>While there is one, it measures each pass.</summary>
     internal PassWatch? Passes { get; set; }
@@ -61,6 +65,9 @@ public sealed unsafe class Graphics(GL gl)
         Smooth(filter);
         return texture;
     }
+
+    internal uint Depths(Vector2 size, GLEnum filter) =>
+        Texture(InternalFormat.DepthComponent24, (int)size.X, (int)size.Y, PixelFormat.DepthComponent, PixelType.UnsignedInt, filter);
 
     public uint Buffer<T>(BufferTargetARB target, ReadOnlySpan<T> data, BufferUsageARB usage = BufferUsageARB.StaticDraw) where T : unmanaged
     {

@@ -50,7 +50,8 @@ internal sealed unsafe class GroundPainter
     }
 
     /// <summary>The answer is how many calls it took.</summary>
-    public int Draw(in Matrix4x4 view, Vector3 eye)
+    /// <param name="every">Which blades of the grass grow: all, every second one, and so on.</param>
+    public int Draw(in Matrix4x4 view, Vector3 eye, int every)
     {
         _gl.UseProgram(_shaders.Ground.Id);
         _gl.BindVertexArray(_land!.Array);
@@ -59,8 +60,8 @@ internal sealed unsafe class GroundPainter
         _gl.Disable(EnableCap.CullFace); // a blade of grass is seen from both sides
         _gl.UseProgram(_shaders.Grass.Id);
         var (near, far) = Reach(view, eye);
-        Draw(_tufts!, near, far);
-        Draw(_flowers!, near, far);
+        Draw(_tufts!, near, far, every);
+        Draw(_flowers!, near, far, every: 1);
         _graphics.Passes?.End(Pass.Grass);
         return 3; // land, tufts and flowers
     }
@@ -84,17 +85,17 @@ internal sealed unsafe class GroundPainter
         return target;
     }
 
-    private void Draw(Meadow meadow, float near, float far)
+    private void Draw(Meadow meadow, float near, float far, int every)
     {
         var growth = meadow.Growth;
         int Strip(float z) => Math.Clamp((int)MathF.Floor((z - growth.Start) / growth.Depth), 0, growth.Strips.Length - 2);
-        var first = growth.Strips[Strip(near)];
+        var first = growth.Strips[Strip(near)] / every * every; // the same ones, however the camera moves
         var end = growth.Strips[Strip(far) + 1];
         if (end <= first) return;
         _gl.BindVertexArray(meadow.Plant.Array);
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, meadow.Plants.Id);
-        _graphics.Attribute(PlantAttribute, 4, VertexAttribPointerType.Float, false, sizeof(Vector4), first * sizeof(Vector4), divisor: 1);
-        _gl.DrawElementsInstanced(PrimitiveType.Triangles, meadow.Plant.Count, DrawElementsType.UnsignedShort, null, (uint)(end - first));
+        _graphics.Attribute(PlantAttribute, 4, VertexAttribPointerType.Float, false, every * sizeof(Vector4), first * sizeof(Vector4), divisor: 1);
+        _gl.DrawElementsInstanced(PrimitiveType.Triangles, meadow.Plant.Count, DrawElementsType.UnsignedShort, null, (uint)((end - first) / every));
     }
 
     private void Follow(SleepMap sleep)

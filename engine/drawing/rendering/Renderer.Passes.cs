@@ -6,37 +6,14 @@ namespace Engine;
 // The passes of which a picture is made. Each draws from the list that was sent last.
 public sealed unsafe partial class Renderer
 {
-    private const int ShadowSize = 2048;
     private const int OutlineSides = 8; // as in world.glsl
 
-    /// <summary>Its depths stay bound to their unit, which nobody else uses.</summary>
-    private uint MakeShadowTarget()
+    private void DrawShadows(bool areSeen = true)
     {
-        _gl.Activate(Unit.shadowMap);
-        var depths = MakeDepths(new(ShadowSize), GLEnum.Linear);
-        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureCompareMode, (int)GLEnum.CompareRefToTexture);
-        _gl.Activate(Unit.free);
-
-        var target = _gl.GenFramebuffer();
-        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);
-        _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, TextureTarget.Texture2D, depths, 0);
-        _gl.DrawBuffer(DrawBufferMode.None);
-        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, WindowTarget);
-        return target;
-    }
-
-    private uint MakeDepths(Vector2 size, GLEnum filter) =>
-        _graphics.Texture(InternalFormat.DepthComponent24, (int)size.X, (int)size.Y, PixelFormat.DepthComponent, PixelType.UnsignedInt, filter);
-
-    private void ClearShadows()
-    {
-        Target(_shadowTarget, new(ShadowSize));
+        if (_shadows.Size == 0) return;
+        Target(_shadows.Target, new(_shadows.Size));
         _gl.Clear(ClearBufferMask.DepthBufferBit);
-    }
-
-    private void DrawShadows()
-    {
-        ClearShadows();
+        if (!areSeen) return;
         _gl.Enable(EnableCap.PolygonOffsetFill);
         _gl.PolygonOffset(factor: 1.5f, units: 2); // or a surface would shade itself
         DrawAll(ViewKind.Still, _shaders.Shadow, isShadow: true);

@@ -50,6 +50,9 @@ uniform sampler2D detail; // of the ground, repeating: strokes, crumbs, drift
 
 float sunlight(vec3 position, vec3 normal)
 {
+#ifdef NO_SHADOWS
+    return 1.0;
+#else
     vec3 p = (sunProjection * vec4(position + normal * 0.04, 1.0)).xyz * 0.5 + 0.5;
     if (p.x < 0.0 || p.y < 0.0 || p.x > 1.0 || p.y > 1.0 || p.z > 1.0) return 1.0;
     vec2 texel = 1.0 / vec2(textureSize(shadowMap, 0));
@@ -57,6 +60,7 @@ float sunlight(vec3 position, vec3 normal)
     for (int y = -1; y <= 1; y++)
         for (int x = -1; x <= 1; x++) lit += texture(shadowMap, p + vec3(vec2(x, y) * texel * 1.6, 0.0));
     return lit / 9.0;
+#endif
 }
 
 // Small clouds pass before the sun, wherever there is a land below.

@@ -1,16 +1,28 @@
 namespace Engine;
 
-/// <summary>How finely a world is drawn. All that a slower machine goes without stands here.</summary>
+/// <summary>How finely a world is drawn. All that a slower machine goes without stands here; what one has to see to play is always drawn.</summary>
 public sealed record Quality(string Name)
 {
     /// <summary>From the lowest to the highest.</summary>
     public static IReadOnlyList<Quality> Levels { get; } =
     [
-        new("low") { Sharpness = 0.7f },
-        new("medium") { Sharpness = 0.85f },
+        new("low") { Samples = 1, Shadows = 0, SmallestShadow = float.MaxValue, Grass = 3 },
+        new("medium") { Samples = 2, Shadows = 1024, SmallestShadow = 0.5f, Grass = 2 },
         new("high"),
     ];
 
     /// <summary>How finely the world is drawn: 1 gives each pixel of the window its own, 0.5 one to four. The interface stays as fine as ever.</summary>
     public float Sharpness { get; init; } = 1;
+
+    /// <summary>By how many points each pixel is judged, which smooths all edges.</summary>
+    public int Samples { get; init; } = 4;
+
+    /// <summary>Pixels from side to side of the map of shadows. Without one only a soft spot under each figure is left.</summary>
+    public int Shadows { get; init; } = 2048;
+
+    /// <summary>Metres from the middle of a thing to its end: what is smaller casts no shadow. Nobody misses that of a coin.</summary>
+    public float SmallestShadow { get; init; } = 0.25f;
+
+    /// <summary>Only every so many-th blade grows.</summary>
+    public int Grass { get; init; } = 1;
 }

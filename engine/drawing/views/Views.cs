@@ -21,8 +21,16 @@ public sealed class Views
 
     public Light Light { get; set; } = new();
 
-    /// <summary>What the machine is spared. It names a <see cref="Sharpness"/>, which has to be set for itself.</summary>
-    public Quality Quality { get; set; } = Quality.Levels[^1];
+    /// <summary>What the machine is spared. Another level brings its own <see cref="Sharpness"/>.</summary>
+    public Quality Quality
+    {
+        get;
+        set
+        {
+            field = value;
+            Sharpness = value.Sharpness;
+        }
+    } = Quality.Levels[^1];
 
     /// <summary>
     /// How finely the world is drawn: 1 gives each pixel of the window its own, 0.5 one to four. The interface stays as fine as ever.

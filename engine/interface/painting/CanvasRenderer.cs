@@ -34,7 +34,7 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
         Quads = 0;
         DrawCalls = 0;
         _gallery!.IsPatient = isPatient;
-        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, graphics.Sheet.Target);
         _gl.Disable(EnableCap.CullFace);
         _gl.Enable(EnableCap.Blend);
         _gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
@@ -43,6 +43,7 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
         DrawInWorld(world, brush, isInFront: false);
         _gl.Disable(EnableCap.DepthTest);
         DrawInWorld(world, brush, isInFront: true);
+        graphics.Sheet.Finish();
         Begin(brush);
         for (var i = 0; i < canvases.Count; i++)
             if (!canvases[i].IsInWorld) canvases[i].Rectangle.Paint(brush, canvases[i].Sight);

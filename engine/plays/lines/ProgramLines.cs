@@ -43,6 +43,13 @@ internal static class ProgramLines
         });
         words.Line("restart", line => Plain(line, stage => stage.Restart()));
         words.Line("kill", line => Plain(line, stage => stage.Kill()));
+        words.Line("quality", line =>
+        {
+            var names = string.Join(", ", Quality.Levels.Select(static level => level.Name));
+            var level = Quality.Levels.FirstOrDefault(level => line.Has(0, level.Name)) ?? throw line.Wrong($"one of {names}", line.Word(0, names));
+            line.EndsAfter(1);
+            return Now(stage => stage.World.Views.Quality = level);
+        });
         words.Line("picture", line =>
         {
             var file = line.Word(0, "a file name");

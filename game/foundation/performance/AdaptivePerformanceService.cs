@@ -60,6 +60,5 @@ internal sealed class AdaptivePerformanceService(World world, ISaveService saveS
     {
         _preset = preset;
         world.Views.Quality = Quality.Levels[preset.QualityLevel];
-        world.Views.Sharpness = preset.ScreenResolutionPercent;
     }
 }

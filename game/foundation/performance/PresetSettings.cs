@@ -1,11 +1,8 @@
 namespace Kestrum.Modules.AdaptivePerformance;
 
-/// <summary>One of the engine's levels of quality, from 0 up.</summary>
+/// <summary>One of the engine's levels of quality, from 0 up: how finely the world is drawn, and with how many pixels.</summary>
 internal sealed record PresetSettings(int QualityLevel)
 {
-    /// <summary>The share of the window's pixels from side to side that is drawn.</summary>
-    public float ScreenResolutionPercent => Quality.Levels[QualityLevel].Sharpness;
-
     /// <summary>The game may go down to it by itself.</summary>
     public bool IsAutoChange { get; init; } = true;
 }

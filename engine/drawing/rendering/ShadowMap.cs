@@ -1,0 +1,39 @@
+using System.Numerics;
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// <summary>How far the sun sees. It stays bound to its unit, which nobody else uses.</summary>
+internal sealed class ShadowMap
+{
+    private readonly GL _gl;
+
+    public ShadowMap(Graphics graphics)
+    {
+        _gl = graphics.Gl;
+        _gl.Activate(Unit.shadowMap);
+        var depths = graphics.Depths(Vector2.One, GLEnum.Linear);
+        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureCompareMode, (int)GLEnum.CompareRefToTexture);
+        _gl.Activate(Unit.free);
+        Target = _gl.GenFramebuffer();
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, Target);
+        _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, TextureTarget.Texture2D, depths, 0);
+        _gl.DrawBuffer(DrawBufferMode.None);
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+    }
+
+    public uint Target { get; }
+
+    /// <summary>Pixels from side to side.</summary>
+    public int Size { get; private set; } = 1;
+
+    public unsafe void Fit(int size)
+    {
+        if (size == Size) return;
+        Size = size;
+        _gl.Activate(Unit.shadowMap);
+        var side = (uint)size;
+        _gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.DepthComponent24, side, side, 0, PixelFormat.DepthComponent, PixelType.UnsignedInt, null);
+        _gl.Activate(Unit.free);
+    }
+}
