@@ -23,7 +23,8 @@ public static class Stands
 
         ["stall_ledge"] = m => m // hung before a stall once that sells something else as well
             .Planking(2.3, 0.42, Cut, y: 0.42, z: 0.97).Block(2.3, 0.13, 0.06, Moss, y: 0.42, z: 1.17, round: 0.02)
-            .Pair(1.1, end => end.Block(0.07, 0.2, 0.42, Oak, y: 0.38, z: 0.97)).Pair(0.8, prop => prop.Beam(0, 0.12, 0.74, 0, 0.44, 1.08, Oak, 0.07)),
+            .Put(ends => ends.Pair(1.1, end => end.Block(0.07, 0.2, 0.42, Oak, y: 0.38)), z: 0.97)
+            .Beam(-0.8, 0.12, 0.74, -0.8, 0.44, 1.08, Oak, 0.07).Beam(0.8, 0.12, 0.74, 0.8, 0.44, 1.08, Oak, 0.07),
 
         ["toilet_1"] = Cabin,
         ["toilet_2"] = m => m

@@ -18,5 +18,5 @@ public enum Icon
     // Places and helpers
     Crown, Flame, Helper, Till, Saw, Pump, Soda, Chips, Tree, Sprout, Flower, Paper, Carrot,
     // The garden
-    Iron, Anvil, Fruit, Bow, Salts, Mask, Sun,
+    Iron, Anvil, Fruit, Bow, Salts, Mask, Sun, Lavender,
 }

@@ -30,6 +30,11 @@ public static partial class Icons
             .Fill(Disc(0, -.06, .84) & Box(0, .54, 2, 1, 0), Clay, bevel: .2)
             .Fill(Disc(-.42, -.36, .3), Leaf, .04, .06).Mark(Disc(-.42, -.36, .22), 0xE9F7C8),
         Icon.Sun => p.Fill(Star(0, 0, .88, .58, 10, .04), Orange, bevel: .12).Fill(Disc(0, 0, .5), Honey, .04, .4),
+        Icon.Lavender => p
+            .Fill(Curve(.07, 0, .9, 0, .2) + Curve(.06, 0, .9, -.3, .3) + Curve(.06, 0, .9, .3, .3), 0x7DB755, .04, .06)
+            .Fill(Limb(-.34, .2, .15, -.6, -.5, .09) + Limb(.34, .2, .15, .6, -.5, .09), 0xC3A2EE, bevel: .16)
+            .Fill(Limb(0, .14, .19, 0, -.76, .1), 0x9B78E0, bevel: .2)
+            .Fill(Box(0, .56, .5, .16, .07), Cream, .04, .08),
         _ => null,
     };
 

@@ -35,15 +35,19 @@ internal static class Feeder
         var served = meal(stall);
         var shelf = Handover.Delivery(site, Shelf);
         stall.Open(queue: 2, CoinSpots.Of(site.Row.Kind, site.Delivery.X),
-            site.Second is { } second
-                ? stall.Choose((shelf, served), (Handover.Delivery(second, Crates), other!(stall)))
-                : stall.InTurn(stall.Use(shelf), served),
-            stall.Burst(stall.Effect(EffectArt.LookOf("glad"), new(0, 2.1f, 0.8f)), "nicker"));
+            [.. Eat(), stall.Burst(stall.Effect(EffectArt.LookOf("glad"), new(0, 2.1f, 0.8f)), "nicker")]);
         stall.Treat(own =>
         {
             own.Improvise("feed_tub", Manger with { Y = 0 }, size: 1.6f);
             return treat(own);
         }, served);
+
+        InteractionBehaviorBase[] Eat()
+        {
+            if (site.Second == null) return [stall.Use(shelf), served];
+            var choice = stall.Choose(shelf, Handover.Delivery(site.Second, Crates));
+            return [choice.Step, choice.Either([served], [other!(stall)])];
+        }
     }
 
     /// <summary>With what lies in the manger, what flies about while it is eaten, and how its first bite sounds.</summary>

@@ -110,13 +110,10 @@ internal sealed class Stall
         Service.Wish(_steps, _site, shelf, Overhead),
         Step(new RemoveItemWithHolder { ItemHolder = shelf, ItemData = _site.Ware.Kind }));
 
-    /// <summary>The horse wishes for one of two things, and has it.</summary>
-    /// <param name="first">On its shelf, and what happens with it.</param>
-    /// <param name="second">The same of what there is later as well.</param>
-    public InteractionBehaviorBase Choose((ItemHolder Shelf, InteractionBehaviorBase Meal) first, (ItemHolder Shelf, InteractionBehaviorBase Meal) second)
+    /// <summary>The horse wishes for something of one of two shelves, and it is used up. What comes of it may depend on that.</summary>
+    public Choice Choose(ItemHolder first, ItemHolder second)
     {
-        var choice = new Choice(_steps, Overhead + Vector3.UnitY * 0.3f, Sniffing, Offer(_site, first.Shelf), Offer(_site.Second!, second.Shelf));
-        return InTurn(choice.Step, choice.Either([first.Meal], [second.Meal]));
+        return new(_steps, Overhead + Vector3.UnitY * 0.3f, Sniffing, Offer(_site, first), Offer(_site.Second!, second));
 
         Offer Offer(Site site, ItemHolder shelf) => new(site, shelf, Step(new RemoveItemWithHolder { ItemHolder = shelf, ItemData = site.Ware.Kind }));
     }

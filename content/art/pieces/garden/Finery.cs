@@ -11,6 +11,7 @@ internal static class Finery
     private static readonly uint Clay = Fixed(0xA5D3A0), Cucumber = Fixed(0x3F8F46), Flesh = Fixed(0xE9F7C8);
 
     private static readonly Fashion Daisies = new(Lemon, White, White, Lemon), Roses = new(Pink, Gold, Crimson, Blush);
+    private static readonly Fashion Lavender = new(Lilac, Violet, Violet, Lilac);
     private static readonly Fashion Stars = new(Violet, White, Lilac, Cornflower, HasStars: true);
 
     public static readonly Dictionary<string, Recipe> Recipes = new()
@@ -27,6 +28,9 @@ internal static class Finery
         ["star_braids"] = Stars.Braids,
         ["star_tail"] = Stars.Tail,
         ["star_wreath"] = Stars.Wreath,
+        ["lavender_braids"] = Lavender.Braids,
+        ["lavender_tail"] = Lavender.Tail,
+        ["lavender_wreath"] = Lavender.Wreath,
         ["head_towel"] = Towel,
         ["face_mask"] = Mask,
     };

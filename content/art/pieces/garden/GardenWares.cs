@@ -17,6 +17,8 @@ internal static class GardenWares
         ["fruit_bucket"] = m => m.Turn(Verdigris, 10, 0.02, (0, 0), (0.13, 0), (0.17, 0.24), (0, 0.24))
             .Apple(0.07, 0.28, 0.03, 0.085).Bead(-0.07, 0.28, 0.05, 0.085, Lemon).Bead(0, 0.29, -0.07, 0.085, Ember),
         ["posy"] = m => m.Turn(Cream, 7, 0, (0.03, 0), (0.15, 0.27), (0, 0.27)).Bead(0, 0.28, 0, 0.13, Ivy).Bloom(0, 0.28, 0, 0.15, 9, 0.08, Pink, Lemon),
+        ["lavender_posy"] = m => m.Turn(Cream, 7, 0, (0.03, 0), (0.1, 0.2), (0, 0.2)).Around(5, 0.07, stalk => stalk.Beam(0, 0.18, 0, 0.06, 0.3, 0, Ivy, 0.03)
+            .Beam(0.06, 0.28, 0, 0.11, 0.52, 0, Violet, 0.09)).Beam(0, 0.28, 0, 0, 0.58, 0, Lilac, 0.1),
         ["ribbon_bow"] = m => m.Put(bow => bow.Bow(Crimson), y: 0.22, scale: 0.68),
         ["bath_salts"] = m => m.Jar(Blush),
         ["clay_mask"] = m => m.Put(bowl => bowl.Bowl(Terracotta, Sage), scale: 0.32).Bead(0, 0.15, 0, 0.1, Sage).Beam(0, 0.18, 0, 0.12, 0.36, 0, Pine, 0.04),

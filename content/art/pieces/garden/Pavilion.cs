@@ -12,6 +12,8 @@ internal static class Pavilion
     {
         ["pavilion"] = Rotunda,
         ["flower_table"] = m => m.Slab(Marble, Limestone).Urn(Marble, Pink, Lemon, 1.45).Urn(Marble, Violet, White, -1.45),
+        ["lavender_table"] = m => m.Slab(Marble, Limestone).Urn(Marble, Violet, Lilac, 1.4),
+        ["lavender_step"] = m => m.Put(step => step.Block(2.1, 0.1, 0.42, Marble, y: 0.4).Pair(0.9, foot => foot.Block(0.2, 0.42, 0.36, Vein)), z: -1.35),
         ["salon_1"] = m => m.Floor(Marble).Mats(Blush).Dresser(),
         ["salon_2"] = m => m.Floor(Marble).Mats(Lilac).Dresser(),
         ["salon_3"] = m => m.Floor(Marble).Mats(Violet).Dresser(),
