@@ -33,6 +33,7 @@ internal static class PictureBench
         Row("pictures a second", static level => $"{level.Rate:0.0}");
         Row("ms a picture", static level => $"{Milliseconds / level.Rate:0.0}");
         Row("ms of all cores together", static level => $"{Milliseconds * level.Effort:0.0}");
+        Row("thousand triangles", static level => $"{level.Triangles / 1000}");
         foreach (var pass in Enum.GetValues<Pass>()) Row($"    {pass}", level => $"{level.Passes[pass]:0.0}");
 
         void Row(string head, Func<PictureMeasurement.Level, string> cell) => Console.WriteLine($"{head,-30}{string.Concat(levels.Select(level => $"{cell(level),10}"))}");

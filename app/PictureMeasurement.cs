@@ -45,6 +45,7 @@ internal sealed class PictureMeasurement
         Run(level.Quality, FramesATurn);
         foreach (var pass in Enum.GetValues<Pass>()) level.Passes[pass] = _card.Passes![pass] / FramesATurn;
         _card.WatchPasses(false);
+        level.Triangles = _card.Triangles;
     }
 
     private void Run(Quality quality, int frames)
@@ -58,6 +59,8 @@ internal sealed class PictureMeasurement
     {
         public List<double> Seconds { get; } = [];
         public List<double> Work { get; } = [];
+
+        public long Triangles { get; set; }
 
         /// <summary>Milliseconds.</summary>
         public Dictionary<Pass, double> Passes { get; } = [];

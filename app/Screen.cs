@@ -5,12 +5,12 @@ using Engine;
 public sealed class Screen : IDisposable
 {
     private const float UsualFrame = 1 / 60f;
-    private const float ShortestFrame = 1 / 400f; // no screen is faster
     private const float LongestFrame = 0.25f; // what takes longer was a pause: a debugger, a sleeping laptop
 
     private readonly Window _window;
     private readonly Renderer _renderer;
     private readonly CanvasRenderer _canvases;
+    private readonly Pace _pace = new();
     private bool _hasShownScene;
     private long _last = Stopwatch.GetTimestamp();
 
@@ -75,12 +75,11 @@ public sealed class Screen : IDisposable
         return !_window.IsClosed && !world.Presence.IsAway;
     }
 
-    /// <summary>Where no screen sets the pace, frames come as often as on a usual one.</summary>
+    /// <summary>Shows the frame, for as long as the screen shows one.</summary>
     public void Present()
     {
         _window.Swap();
-        var seconds = Stopwatch.GetElapsedTime(_last).TotalSeconds;
-        if (seconds < ShortestFrame) Thread.Sleep(TimeSpan.FromSeconds(UsualFrame - seconds));
+        Window.Rest(_pace.After(Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency, _window.Frame.ScreenRate));
     }
 
     public void SavePicture(World world, string file)

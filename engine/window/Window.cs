@@ -122,6 +122,12 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Sleeps until something happens, at most so long: for as long as the window is minimised.</summary>
     public static void Wait(TimeSpan most) => SDL_WaitEventTimeout(null, (int)most.TotalMilliseconds);
 
+    /// <summary>Does nothing for so many seconds, more exactly than a sleeping thread would.</summary>
+    public static void Rest(double seconds)
+    {
+        if (seconds > 0) SDL_DelayPrecise((ulong)(seconds * 1e9));
+    }
+
     public void Minimise() => SDL_MinimizeWindow(_window);
 
     public void Swap() => SDL_GL_SwapWindow(_window);

@@ -6,6 +6,8 @@ namespace Engine;
 /// <summary>What the desktop sees of a window: its icon, its size, and whether it fills the screen.</summary>
 public sealed unsafe class WindowFrame
 {
+    private const float UsualRate = 60;
+
     private readonly SDL_Window* _window;
 
     internal WindowFrame(SDL_Window* window, WindowShape shape)
@@ -19,6 +21,10 @@ public sealed unsafe class WindowFrame
     }
 
     public WindowShape Shape { get; private set; }
+
+    /// <summary>Pictures a second that the screen shows on which it lies.</summary>
+    public float ScreenRate =>
+        SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(_window)) is var mode && mode != null && mode->refresh_rate > 0 ? mode->refresh_rate : UsualRate;
 
     /// <summary>A shape that was kept on a larger screen would reach beyond this one.</summary>
     internal static WindowShape FitOnScreen(WindowShape shape)

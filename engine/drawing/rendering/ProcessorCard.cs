@@ -21,6 +21,9 @@ public sealed class ProcessorCard : IDisposable
     /// <summary>While there is one, it measures each pass.</summary>
     public PassWatch? Passes => _graphics.Passes;
 
+    /// <summary>Of the last frame.</summary>
+    public long Triangles => _renderer.Triangles;
+
     public void WatchPasses(bool isOn) => _graphics.Passes = isOn ? new(_graphics.Gl) : null;
 
     public void Show(World world)

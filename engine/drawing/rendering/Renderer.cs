@@ -75,9 +75,9 @@ public sealed partial class Renderer : IPainter
         _shaders.Follow(views.Quality);
         _shadows.Fit(views.Quality.Shadows);
         _list.SmallestShadow = views.Quality.SmallestShadow;
-        sheet.Begin(size, views.Quality.Samples, views.Sharpness);
+        sheet.Begin(size, views.Quality, views.Sharpness);
         DrawWhole(views, camera, camera.Matrix, sheet.Target, sheet.Size);
-        sheet.Enlarge();
+        sheet.Remake();
         Finish();
     }
 

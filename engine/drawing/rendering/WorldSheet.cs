@@ -4,59 +4,63 @@ using Silk.NET.OpenGL;
 namespace Engine;
 
 /// <summary>
-/// What the world is drawn on before it comes into the window: with as many samples for each pixel as the level of quality grants, and
-/// with fewer pixels than the window has if the card is too slow for all. Where neither is wanted it is the window itself.
+/// What the world is drawn on before it comes into the window: with several samples for each pixel, or with its edges smoothed
+/// afterwards, and with fewer pixels than the window has, if that is what the machine can bear. Else it is the window itself.
 /// </summary>
 internal sealed class WorldSheet(Graphics graphics)
 {
     private const uint Window = 0;
 
+    private readonly record struct Form(Vector2 Window, Vector2 Size, int Samples, bool IsSmoothed)
+    {
+        /// <summary>It is more than the window's own pixels, with more samples.</summary>
+        public bool IsRemade => IsSmoothed || Size != Window;
+    }
+
     private readonly GL _gl = graphics.Gl;
+    private readonly Dictionary<bool, uint> _programs = []; // for a picture that is smoothed, and for one that is not
     private PictureTarget? _target;
-    private Vector2 _window, _size;
-    private int _samples;
-    private uint _enlarge, _empty;
+    private Form _form = new(default, default, 1, false);
+    private uint _empty;
 
     /// <summary>Where whatever belongs to the world is drawn now.</summary>
     public uint Target { get; private set; }
 
-    public Vector2 Size => _size;
+    public Vector2 Size => _form.Size;
 
-    public void Begin(Vector2 window, int samples, float sharpness)
+    public void Begin(Vector2 window, Quality quality, float sharpness)
     {
         var size = sharpness < 1 ? Vector2.Max(new((int)(window.X * sharpness), (int)(window.Y * sharpness)), Vector2.One) : window;
-        var isWindow = size == window && samples == 1;
-        if (isWindow) _target = null;
-        else if (_target == null || (size, samples, window) != (_size, _samples, _window))
-            _target = new(graphics, (int)size.X, (int)size.Y, samples, keepsDepths: size != window);
-        (_window, _size, _samples) = (window, size, samples);
+        var form = new Form(window, size, quality.Samples, quality.SmoothsEdges);
+        if (form != _form)
+        {
+            _form = form;
+            _target = form is { IsRemade: false, Samples: 1 } ? null : new(graphics, (int)size.X, (int)size.Y, form.Samples, keepsDepths: form.IsRemade);
+        }
         Target = _target?.Drawn ?? Window;
     }
 
     /// <summary>There is no world to be seen.</summary>
     public void Skip() => Target = Window;
 
-    /// <summary>All but the canvases in the world is there. Those are never coarse, or nobody could read them.</summary>
-    public void Enlarge()
+    /// <summary>All but the canvases in the world is there. Whatever is done to the picture is not done to them, or nobody could read them.</summary>
+    public void Remake()
     {
-        if (Target == Window || _size == _window) return;
+        if (!_form.IsRemade) return;
         _target!.Resolve();
-        Target = Window;
-        if (_enlarge == 0) MakeEnlarger();
-        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, Window);
-        _gl.Viewport(0, 0, (uint)_window.X, (uint)_window.Y);
-        _gl.DepthMask(true);
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, Target = Window);
+        _gl.Viewport(0, 0, (uint)_form.Window.X, (uint)_form.Window.Y);
         _gl.Enable(EnableCap.DepthTest);
         _gl.DepthFunc(DepthFunction.Always);
         _gl.Disable(EnableCap.CullFace);
-        _gl.UseProgram(_enlarge);
+        _gl.UseProgram(Program(_form.IsSmoothed));
         _gl.Bind(Unit.depths, _target.Depths);
         _gl.Bind(Unit.free, _target.Texture.Id);
-        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear); // it is only made larger
+        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear); // it has no smaller copies
         _gl.BindVertexArray(_empty);
         _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
         _gl.DepthFunc(DepthFunction.Less);
-        graphics.Passes?.End(Pass.Enlarging);
+        graphics.Passes?.End(Pass.Sheet);
     }
 
     /// <summary>Everything that belongs to the world is there.</summary>
@@ -66,13 +70,16 @@ internal sealed class WorldSheet(Graphics graphics)
         _target!.Resolve();
         _target.CopyTo(Window);
         Target = Window;
-        graphics.Passes?.End(Pass.Enlarging);
+        graphics.Passes?.End(Pass.Sheet);
     }
 
-    private void MakeEnlarger()
+    private uint Program(bool isSmoothed)
     {
-        _empty = _gl.GenVertexArray();
-        _gl.UseProgram(_enlarge = graphics.Program("coarse.glsl"));
-        _gl.Uniform1(_gl.GetUniformLocation(_enlarge, nameof(Unit.depths)), (int)Unit.depths);
+        if (_programs.TryGetValue(isSmoothed, out var known)) return known;
+        if (_empty == 0) _empty = _gl.GenVertexArray();
+        var program = isSmoothed ? graphics.Program("sheet.glsl", null, "SMOOTH") : graphics.Program("sheet.glsl");
+        _gl.UseProgram(program);
+        _gl.Uniform1(_gl.GetUniformLocation(program, nameof(Unit.depths)), (int)Unit.depths);
+        return _programs[isSmoothed] = program;
     }
 }

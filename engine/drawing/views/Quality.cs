@@ -7,7 +7,7 @@ public sealed record Quality(string Name)
     public static IReadOnlyList<Quality> Levels { get; } =
     [
         new("low") { Samples = 1, Shadows = 0, SmallestShadow = float.MaxValue, Grass = 3 },
-        new("medium") { Samples = 2, Shadows = 1024, SmallestShadow = 0.5f, Grass = 2 },
+        new("medium") { Samples = 1, SmoothsEdges = true, Shadows = 1024, SmallestShadow = 0.5f, Grass = 2 },
         new("high"),
     ];
 
@@ -16,6 +16,9 @@ public sealed record Quality(string Name)
 
     /// <summary>By how many points each pixel is judged, which smooths all edges.</summary>
     public int Samples { get; init; } = 4;
+
+    /// <summary>Edges are looked for in the finished picture, which takes far less than several samples, and is nearly as good.</summary>
+    public bool SmoothsEdges { get; init; }
 
     /// <summary>Pixels from side to side of the map of shadows. Without one only a soft spot under each figure is left.</summary>
     public int Shadows { get; init; } = 2048;

@@ -1,10 +1,16 @@
 namespace Kestrum.Modules.AdaptivePerformance;
 
-/// <summary>Watches the frame rate in longer and longer stretches, and draws less finely when it is clearly too low. It never goes back up.</summary>
+/// <summary>
+/// Watches the frame rate in longer and longer stretches. When it is clearly too low, the next level of quality is tried, and stays if
+/// the game is quicker with it: what keeps a machine busy for a minute must not spoil the picture for good. It never goes back up.
+/// </summary>
 internal sealed class AdaptivePerformanceService(World world, ISaveService saveService, SceneLoader sceneLoader) : IAdaptivePerformanceService
 {
     private const string SaveKey = "adaptive_performance";
     private const int TargetFPS = 60, SetDownSettingsOffset = 15;
+    private const float Settling = 0.5f, Trial = 2; // seconds: the first pictures of another level take longer
+    private const float Quicker = 1.2f;
+    private const int Patience = 10; // stretches until levels that were of no use are tried again
 
     private static readonly int[] CheckFPSPause = [10, 20, 30]; // seconds; the last one repeats
     private static readonly PresetSettings[] Presets = [new(2), new(1), new(0)];
@@ -12,19 +18,26 @@ internal sealed class AdaptivePerformanceService(World world, ISaveService saveS
     private AdaptivePerformanceSaveData _data = new();
     private PresetSettings _preset = Presets[0];
     private Routine _watch;
+    private int _frames;
+    private float _rates;
 
     public event Action<int>? OnQualityChangeEvent;
+
+    /// <summary>Neither a pause, nor a scene that loads, nor a window that nobody sees shows how quick the machine is.</summary>
+    private bool IsTelling => world.Clock.Delta > 0 && world.Presence.IsWatched && sceneLoader.LoadingState == LoadingState.FullLoaded;
+
+    /// <summary>Not a number if no frame was telling.</summary>
+    private float Average => _rates / _frames;
 
     public void Initialize()
     {
         _data = saveService.Load<AdaptivePerformanceSaveData>(SaveKey);
+        if (_data is { IsTried: false, AutoQualitySettings: true }) _data.QualitySettings = Presets[0].QualityLevel;
+        _data.IsTried = true;
         var level = Math.Clamp(_data.QualitySettings, Presets[^1].QualityLevel, Presets[0].QualityLevel);
         Apply(Presets.MinBy(preset => Math.Abs(preset.QualityLevel - level))!);
         if (_data.AutoQualitySettings) EnableAutoSettings();
     }
-
-    /// <summary>Neither a pause, nor a scene that loads, nor a window that nobody sees shows how quick the machine is.</summary>
-    private bool IsTelling => world.Clock.Delta > 0 && world.Presence.IsWatched && sceneLoader.LoadingState == LoadingState.FullLoaded;
 
     public void EnableAutoSettings() => world.Routines.Replace(ref _watch, Watch());
 
@@ -32,28 +45,41 @@ internal sealed class AdaptivePerformanceService(World world, ISaveService saveS
 
     private IEnumerator<Wait> Watch()
     {
+        var nextTrial = 0;
         for (var check = 0; ; check++)
         {
-            var frames = 0;
-            var rates = 0f;
-            for (var end = world.Clock.Time + CheckFPSPause[Math.Min(check, CheckFPSPause.Length - 1)]; world.Clock.Time < end;)
+            Forget();
+            for (var end = In(CheckFPSPause[Math.Min(check, CheckFPSPause.Length - 1)]); world.Clock.Time < end; Sample()) yield return Wait.Frame;
+            var (own, average) = (_preset, Average);
+            if (average < TargetFPS - SetDownSettingsOffset && check >= nextTrial)
             {
-                yield return Wait.Frame;
-                if (!IsTelling) continue;
-                frames++;
-                rates += 1 / world.Clock.RealDelta;
+                foreach (var lower in Presets)
+                {
+                    if (lower.QualityLevel >= own.QualityLevel || !lower.IsAutoChange) continue;
+                    Apply(lower);
+                    yield return Wait.Seconds(Settling);
+                    Forget();
+                    for (var end = In(Trial); world.Clock.Time < end; Sample()) yield return Wait.Frame;
+                    if (Average > average * Quicker) break;
+                    Apply(own);
+                }
+                if (_preset == own) nextTrial = check + Patience;
+                else OnQualityChangeEvent?.Invoke(_preset.QualityLevel);
             }
-            if (frames > 0 && rates / frames < TargetFPS - SetDownSettingsOffset) StepDown();
             _data.QualitySettings = _preset.QualityLevel;
             saveService.Save(SaveKey, _data);
         }
     }
 
-    private void StepDown()
+    private double In(float seconds) => world.Clock.Time + seconds;
+
+    private void Forget() => (_frames, _rates) = (0, 0);
+
+    private void Sample()
     {
-        if (Array.Find(Presets, preset => preset.QualityLevel < _preset.QualityLevel && preset.IsAutoChange) is not { } lower) return;
-        Apply(lower);
-        OnQualityChangeEvent?.Invoke(lower.QualityLevel);
+        if (!IsTelling) return;
+        _frames++;
+        _rates += 1 / world.Clock.RealDelta;
     }
 
     private void Apply(PresetSettings preset)
