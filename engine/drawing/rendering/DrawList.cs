@@ -209,7 +209,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     private Model ModelOf(ViewGroup group)
     {
         if (group.Model is { IsGivenUp: false } known) return known;
-        return group.Model = MeshStore.CanKeep(group.Mesh, group.Kind) ? store.Keep(group.Mesh) : Upload(group.Mesh);
+        return group.Model = MeshStore.CanKeep(group.Mesh, group.Kind) ? store.Keep(group.Mesh, group.Kind) : Upload(group.Mesh);
     }
 
     /// <summary>A mesh outlives the worlds in which it is shown.</summary>

@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Draws the land with its grass and flowers, of which only the strips in view are sent.</summary>
 internal sealed unsafe class GroundPainter
 {
-    public const int HeightSize = 512;
+    public const int HeightSize = 512, ShadeSize = HeightSize / 4;
     private const uint PlantAttribute = 5; // as in ground.glsl
     private const float Uneven = 1.5f; // metres by which a higher or lower ground may shift what is seen
 
@@ -34,10 +34,17 @@ internal sealed unsafe class GroundPainter
         _sleepTexture = graphics.Texture(InternalFormat.R8, SleepMap.Size, SleepMap.Size, PixelFormat.Red, PixelType.UnsignedByte, GLEnum.Linear);
         _lamps = graphics.Texture(InternalFormat.R8, GroundPlan.LampsSize, GroundPlan.LampsSize, PixelFormat.Red, PixelType.UnsignedByte, GLEnum.Linear);
         HeightTarget = MakeHeightTarget();
+        ShadeTarget = MakeShadeTarget();
     }
 
     /// <summary>Whoever draws into it tells the shaders how high everything stands.</summary>
     public uint HeightTarget { get; }
+
+    /// <summary>And here, how high things stand around each spot.</summary>
+    public uint ShadeTarget { get; }
+
+    /// <summary>Whether any of it sleeps.</summary>
+    public bool IsAsleep { get; private set; }
 
     /// <summary>Gets ready for a land. True if what stands on it has changed.</summary>
     public bool Take(GroundView ground, Views views)
@@ -85,7 +92,20 @@ internal sealed unsafe class GroundPainter
         return target;
     }
 
-    private void Draw(Meadow meadow, float near, float far, int every)
+    /// <summary>The shades stay bound to their unit, too.</summary>
+    private uint MakeShadeTarget()
+    {
+        _gl.Activate(Unit.shades);
+        var shades = _graphics.Texture(InternalFormat.Rgba8, ShadeSize, ShadeSize, PixelFormat.Rgba, PixelType.UnsignedByte, GLEnum.Linear);
+        _gl.Activate(Unit.free);
+        var target = _gl.GenFramebuffer();
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);
+        _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, shades, 0);
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
+        return target;
+    }
+
+        private void Draw(Meadow meadow, float near, float far, int every)
     {
         var growth = meadow.Growth;
         int Strip(float z) => Math.Clamp((int)MathF.Floor((z - growth.Start) / growth.Depth), 0, growth.Strips.Length - 2);
@@ -103,6 +123,7 @@ internal sealed unsafe class GroundPainter
         if (sleep == _sleep && sleep.Version == _sleepVersion) return;
         _sleep = sleep;
         _sleepVersion = sleep.Version;
+        IsAsleep = sleep.Cells.AsSpan().ContainsAnyExcept((byte)0);
         Send(Unit.sleep, _sleepTexture, sleep.Cells, SleepMap.Size);
     }
 

@@ -16,11 +16,11 @@ internal sealed unsafe class Medley(GL gl)
     private int[] _firstVertices = new int[256], _instances = new int[256];
     private int _count;
 
-    public void Add(Model model, int instances)
+    public void Add(Model model, Stretch part, int instances)
     {
         if (_count == _lengths.Length) Grow(_count * 2);
-        _lengths[_count] = model.Count;
-        _offsets[_count] = model.Offset;
+        _lengths[_count] = part.Length;
+        _offsets[_count] = part.Offset;
         _firstVertices[_count] = model.FirstVertex;
         _instances[_count++] = instances;
     }

@@ -45,17 +45,19 @@ internal sealed unsafe class MeshStore
     /// <summary>The number takes the place of the texture sheet, and other shapes have no room here.</summary>
     public static bool CanKeep(Mesh mesh, ViewKind kind) => kind != ViewKind.Coated && mesh.Shapes.Length == 0;
 
-    public Model Keep(Mesh mesh)
+    public Model Keep(Mesh mesh, ViewKind kind)
     {
         if (_models.TryGetValue(mesh, out var model)) return model;
-        model = new(Array, (uint)mesh.Indices.Length) { Number = Count++, FirstVertex = _vertices.Count, FirstIndex = _indices.Count };
+        var water = 0u;
+        var indices = kind == ViewKind.Still ? Model.WaterLast(mesh, out water) : mesh.Indices;
+        model = new(Array, (uint)indices.Length) { Number = Count++, FirstVertex = _vertices.Count, FirstIndex = _indices.Count, Water = water };
         _models.Add(mesh, model);
 
         var numbered = ArrayPool<Vertex>.Shared.Rent(mesh.Vertices.Length);
         for (var i = 0; i < mesh.Vertices.Length; i++) numbered[i] = mesh.Vertices[i] with { Sheet = (uint)model.Number };
         _vertices.Add(numbered.AsSpan(0, mesh.Vertices.Length));
         ArrayPool<Vertex>.Shared.Return(numbered);
-        _indices.Add(mesh.Indices);
+        _indices.Add(indices);
 
         _gl.BindVertexArray(Array); // either buffer may be a new one
         _gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _indices.Buffer);

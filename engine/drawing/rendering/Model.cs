@@ -4,6 +4,11 @@ using Silk.NET.OpenGL;
 
 namespace Engine;
 
+/// <summary>Some of a mesh's triangles: how many indices, and the bytes before the first.</summary>
+internal readonly record struct Stretch(uint Length, nint Offset);
+
+internal enum Surface { Whole, Dry, Water }
+
 /// <summary>A mesh on the graphics card: in buffers of its own, or somewhere in the <see cref="MeshStore"/>.</summary>
 internal sealed unsafe class Model(uint array, uint count)
 {
@@ -38,11 +43,29 @@ internal sealed unsafe class Model(uint array, uint count)
     public int FirstVertex { get; init; }
     public int FirstIndex { get; init; }
 
-    /// <summary>The bytes before its first index.</summary>
-    public nint Offset => FirstIndex * sizeof(ushort);
+    /// <summary>How many of its indices, the last ones, are those of water. None in a model that lies by itself.</summary>
+    public uint Water { get; init; }
 
     /// <summary>The store has been cleared since.</summary>
     public bool IsGivenUp { get; set; }
+
+    public Stretch Part(Surface surface) => surface switch
+    {
+        Surface.Whole => new(count, FirstIndex * sizeof(ushort)),
+        Surface.Dry => new(count - Water, FirstIndex * sizeof(ushort)),
+        _ => new(Water, (FirstIndex + (int)(count - Water)) * sizeof(ushort)),
+    };
+
+    /// <summary>The indices of a thing without bones, in such an order that what flows can be drawn by itself.</summary>
+    public static ushort[] WaterLast(Mesh mesh, out uint water)
+    {
+        water = 0;
+        if (!System.Array.Exists(mesh.Vertices, static vertex => vertex.Finish == Finish.Flowing)) return mesh.Indices;
+        List<ushort> dry = [], flowing = [];
+        foreach (var triangle in mesh.Indices.Chunk(3)) (mesh.Vertices[triangle[0]].Finish == Finish.Flowing ? flowing : dry).AddRange(triangle);
+        water = (uint)flowing.Count;
+        return [.. dry, .. flowing];
+    }
 
     /// <summary>Tells the bound array how to read the bound buffer.</summary>
     public static void DescribeVertices(Graphics graphics)

@@ -22,9 +22,11 @@ public sealed unsafe partial class Renderer
         _gl.Disable(EnableCap.PolygonOffsetFill);
     }
 
-    private void DrawWorld()
+    /// <param name="isAsleep">The land sleeps somewhere, so that anything may wear moss.</param>
+    private void DrawWorld(bool isAsleep)
     {
-        DrawAll(ViewKind.Still, _shaders.World);
+        if (!isAsleep) DrawAll(ViewKind.Still, _shaders.World, Surface.Dry);
+        DrawAll(ViewKind.Still, _shaders.Weathered, isAsleep ? Surface.Whole : Surface.Water);
         DrawAll(ViewKind.Figure, _shaders.Figure);
         DrawAll(ViewKind.Coated, _shaders.Coated);
         if (_list.Outlines.Count == 0) return;
@@ -33,7 +35,7 @@ public sealed unsafe partial class Renderer
         _gl.CullFace(TriangleFace.Back);
     }
 
-    private Shader ShaderOf(ViewKind kind) => kind switch { ViewKind.Still => _shaders.World, ViewKind.Figure => _shaders.Figure, _ => _shaders.Coated };
+    private Shader ShaderOf(ViewKind kind) => kind switch { ViewKind.Still => _shaders.Weathered, ViewKind.Figure => _shaders.Figure, _ => _shaders.Coated };
 
     /// <summary>
     /// First only how near they are, then their colour: so each shows its front, and never its own inside. In what has nearly
@@ -72,33 +74,47 @@ public sealed unsafe partial class Renderer
         DrawAll(ViewKind.Still, _shaders.Heights);
         _gl.Activate(Unit.heights);
         _gl.GenerateMipmap(TextureTarget.Texture2D);
+
+        Target(_ground.ShadeTarget, new(GroundPainter.ShadeSize));
+        _gl.Disable(EnableCap.DepthTest);
+        DrawEverywhere(_shaders.Shades);
     }
 
     private void DrawSky()
     {
         _gl.DepthFunc(DepthFunction.Lequal); // it lies at the very back
+        DrawEverywhere(_shaders.Sky);
+        _gl.DepthFunc(DepthFunction.Less);
+    }
+
+    /// <summary>One triangle over the whole target.</summary>
+    private void DrawEverywhere(in Shader shader)
+    {
         _gl.Disable(EnableCap.CullFace);
-        _gl.UseProgram(_shaders.Sky.Id);
+        _gl.UseProgram(shader.Id);
         _gl.BindVertexArray(_empty);
         _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
-        _gl.DepthFunc(DepthFunction.Less);
         DrawCalls++;
     }
 
-    private void DrawAll(ViewKind kind, in Shader shader, bool isShadow = false)
+    private void DrawAll(ViewKind kind, in Shader shader, Surface surface = Surface.Whole, bool isShadow = false)
     {
         foreach (ref readonly var batch in _list.Batches)
         {
             var count = isShadow ? batch.Shadows : batch.Seen;
             if (batch.Kind != kind || count == 0) continue;
-            if (count <= Medley.MostInstances && _list.IsFoundByMesh(batch)) _medley.Add(batch.Model, count);
-            else DrawBatch(batch, shader, count);
-            Triangles += batch.Model.Count / 3 * count;
+            var part = batch.Model.Part(surface);
+            if (part.Length == 0) continue;
+            if (count <= Medley.MostInstances && _list.IsFoundByMesh(batch)) _medley.Add(batch.Model, part, count);
+            else DrawBatch(batch, shader, part, count);
+            Triangles += part.Length / 3 * count;
         }
         DrawCalls += _medley.Draw(_store, shader);
     }
 
-    private void DrawBatch(in Batch batch, in Shader shader, int count = 1)
+    private void DrawBatch(in Batch batch, in Shader shader, int count = 1) => DrawBatch(batch, shader, batch.Model.Part(Surface.Whole), count);
+
+    private void DrawBatch(in Batch batch, in Shader shader, Stretch part, int count)
     {
         var model = batch.Model;
         _gl.UseProgram(shader.Id);
@@ -106,9 +122,9 @@ public sealed unsafe partial class Renderer
         _gl.BindVertexArray(model.Array);
         _gl.DrawElementsInstancedBaseVertex(
             PrimitiveType.Triangles,
-            model.Count,
+            part.Length,
             DrawElementsType.UnsignedShort,
-            (void*)model.Offset,
+            (void*)part.Offset,
             (uint)count,
             model.FirstVertex);
         DrawCalls++;

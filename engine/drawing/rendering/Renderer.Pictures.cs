@@ -47,7 +47,7 @@ public sealed unsafe partial class Renderer
         Target(target, size);
         _gl.ClearColor(0, 0, 0, 0);
         _gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
-        DrawWorld();
+        DrawWorld(isAsleep: false);
         _subjectEffects.Clear();
         subject.FindAll(_subjectEffects);
         _gl.Disable(EnableCap.CullFace);

@@ -18,6 +18,7 @@ internal sealed class Shaders
         Outline = Make("world.glsl", "OUTLINE");
         FigureOutline = Make("world.glsl", "OUTLINE", "SKINNED");
         Heights = Make("world.glsl", "HEIGHTS");
+        Shades = Make("shades.glsl");
         Sky = Make("sky.glsl");
         Mark = Make("mark.glsl");
         Line = Make("line.glsl");
@@ -26,6 +27,9 @@ internal sealed class Shaders
     }
 
     public Shader World { get; private set; }
+
+    /// <summary>For water, and for what may wear moss.</summary>
+    public Shader Weathered { get; private set; }
     public Shader Figure { get; private set; }
     public Shader Coated { get; private set; }
     public Shader Shadow { get; }
@@ -33,6 +37,7 @@ internal sealed class Shaders
     public Shader Outline { get; }
     public Shader FigureOutline { get; }
     public Shader Heights { get; }
+    public Shader Shades { get; }
     public Shader Sky { get; }
     public Shader Ground { get; private set; }
     public Shader Grass { get; private set; }
@@ -47,6 +52,7 @@ internal sealed class Shaders
         _quality = quality;
         string[] spared = [.. Spared(quality)];
         World = Make("world.glsl", spared);
+        Weathered = Make("world.glsl", ["WEATHERED", .. spared]);
         Figure = Make("world.glsl", ["SKINNED", .. spared]);
         Coated = Make("world.glsl", ["SKINNED", "COATED", .. spared]);
         Ground = Make("ground.glsl", spared);

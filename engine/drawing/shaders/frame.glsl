@@ -27,7 +27,8 @@ vec3 wind(vec3 position) // how far a leaf there is blown
     return vec3(0.7, 0.0, 0.4) * (0.06 + 0.1 * gust) * sin(eye.w * 2.1 + position.x * 1.7 + position.z * 2.3) + vec3(0.08, 0.0, 0.04) * gust;
 }
 
-uniform sampler2D heights; // how high things stand above the ground, up to 1.5 m; the coarse levels are averages
+uniform sampler2D heights; // how high things stand above the ground, up to TALL metres; the coarse levels are averages
+const float TALL = 1.5;
 
 uniform sampler2D sleep;
 
@@ -45,6 +46,7 @@ vec3 faded(vec3 color, float sleep)
 
 #ifdef FRAGMENT
 uniform sampler2DShadow shadowMap;
+uniform sampler2D shades; // how high things stand around a spot, and further around
 uniform sampler2D lamps;
 uniform sampler2D detail; // of the ground, repeating: strokes, crumbs, drift
 
@@ -55,11 +57,17 @@ float sunlight(vec3 position, vec3 normal)
 #else
     vec3 p = (sunProjection * vec4(position + normal * 0.04, 1.0)).xyz * 0.5 + 0.5;
     if (p.x < 0.0 || p.y < 0.0 || p.x > 1.0 || p.y > 1.0 || p.z > 1.0) return 1.0;
-    vec2 texel = 1.0 / vec2(textureSize(shadowMap, 0));
-    float lit = 0.0;
-    for (int y = -1; y <= 1; y++)
-        for (int x = -1; x <= 1; x++) lit += texture(shadowMap, p + vec3(vec2(x, y) * texel * 1.6, 0.0));
-    return lit / 9.0;
+    vec3 aside = vec3(1.6 / vec2(textureSize(shadowMap, 0)), 0.0), across = vec3(-aside.x, aside.y, 0.0);
+    float lit = 0.0, looks = 0.0;
+    do // four looks, and four more only at the edge of a shadow, where they differ
+    {
+        lit += textureLod(shadowMap, p + aside, 0.0) + textureLod(shadowMap, p - aside, 0.0)
+            + textureLod(shadowMap, p + across, 0.0) + textureLod(shadowMap, p - across, 0.0);
+        looks += 4.0;
+        aside.y = across.x = 0.0;
+    }
+    while (looks < 8.0 && lit > 0.0 && lit < 4.0);
+    return lit / looks;
 #endif
 }
 
@@ -75,8 +83,8 @@ float clouds(vec2 at)
 float open(vec3 position, float lift)
 {
     if (land.z == 0.0) return 1.0;
-    vec2 spot = (position.xz - land.xy) * land.z;
-    return 1.0 - 0.45 * smoothstep(0.0, 1.4, textureLod(heights, spot, 2.0).r - lift) - 0.15 * smoothstep(0.0, 1.4, textureLod(heights, spot, 3.5).r - lift);
+    vec2 shade = smoothstep(0.0, 1.4, textureLod(shades, (position.xz - land.xy) * land.z, 0.0).rg * TALL - lift);
+    return 1.0 - 0.45 * shade.x - 0.15 * shade.y;
 }
 
 // "free" is how much of the sky reaches the spot, "gloss" how much the sun mirrors in it.

@@ -1,4 +1,5 @@
-// Everything that stands or moves in the world. SKINNED follows bones, COATED also wears a material.
+// Everything that stands or moves in the world. SKINNED follows bones, COATED also wears a material. WEATHERED is for water and for
+// what stands in a sleeping land: what all others would pay for moss and froth is more than for the rest of their light.
 // As SHADOW only its depth counts, as HEIGHTS only how high it stands, as OUTLINE only its back, pushed to all sides.
 #ifdef VERTEX
 layout(location = 0) in vec3 position;
@@ -18,7 +19,9 @@ out vec3 albedo;
 out vec2 place;
 out float lift;                      // above the ground that the thing stands on
 out float free;
+#ifdef WEATHERED
 out float slumber;
+#endif
 flat out int finish;                 // as in Finish.cs
 flat out vec4 flash;
 flat out vec2 wears;                 // how opaque it is, and the line of its material
@@ -56,10 +59,12 @@ void main()
 #endif
     lift = worldPosition.y - row1.w;
     albedo = color.rgb * color.rgb * mix(vec3(1.0), tint.rgb, color.a);
+#ifdef WEATHERED
     slumber = tint.w < 0.0 ? asleep(worldPosition.xz) : 0.0;
     float leafy = step(1.0, skin.x) * slumber; // what the wind moves is alive: it does not fade, but stays green without its blossoms
     albedo = mix(faded(albedo, slumber), vec3(0.30, 0.62, 0.26) * (0.18 + 0.5 * dot(albedo, vec3(0.3, 0.5, 0.2))) * 1.3, 0.85 * leafy);
     slumber -= leafy; // nor does moss grow on it
+#endif
     finish = int(skin.y);
     place = sheet;
     free = normal.w;
@@ -82,7 +87,11 @@ in vec3 albedo;
 in vec2 place;
 in float lift;
 in float free;
+#ifdef WEATHERED
 in float slumber;
+#else
+const float slumber = 0.0;
+#endif
 flat in int finish;
 flat in vec4 flash;
 flat in vec2 wears;
@@ -119,6 +128,7 @@ vec3 effect(vec3 under, int noise, int sub, vec2 dx, vec2 dy) // tiling and scro
 
 const int SHINING = 1, FLOWING = 2;
 
+#ifdef WEATHERED
 // How much white there is on water: threads of light where it lies, streaks that run down where it falls.
 float froth(vec3 at, vec3 normal)
 {
@@ -138,11 +148,12 @@ vec3 mossy(vec3 color, vec3 normal)
     color *= mix(vec3(1.0), vec3(0.74, 0.82, 0.62), slumber * smoothstep(0.45, 0.7, growth));
     return mix(color, vec3(0.2, 0.36, 0.13) * (0.7 + 0.7 * fine.r), 0.85 * slumber * smoothstep(0.65, 0.73, growth));
 }
+#endif
 
 void main()
 {
 #if defined(HEIGHTS)
-    pixel = vec4(lift > 2.2 ? 0.8 : min(lift, 1.5)); // what hangs high shades less
+    pixel = vec4(lift > 2.2 ? 0.8 : min(lift, TALL)); // what hangs high shades less
 #elif defined(OUTLINE)
     pixel = vec4(flash.rgb, 1.0); // here the flash holds the colour of the line
 #elif defined(SHADOW)
@@ -170,8 +181,10 @@ void main()
     glow += (vec3(0.5, 0.45, 0.36) + own * 0.5) * smoothstep(-0.5, 0.6, normal.y); // a rim of light lifts whoever lives from the ground
 #else
     float sky = free * open(worldPosition, lift);
+#ifdef WEATHERED
     if (slumber > 0.0) own = mossy(own, normal);
     if (finish == FLOWING) own = mix(own, vec3(0.9, 0.97, 1.0), froth(worldPosition, normal));
+#endif
 #endif
     float there = abs(wears.x), foot = there;
 #ifndef SKINNED
