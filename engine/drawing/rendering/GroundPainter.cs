@@ -18,17 +18,21 @@ internal sealed unsafe class GroundPainter
     private readonly Graphics _graphics;
     private readonly GL _gl;
     private readonly Shaders _shaders;
+    private readonly GroundSheet _sheet;
+    private readonly byte[] _slept = new byte[SleepMap.Size * SleepMap.Size];
     private GroundPlan? _plan;
     private Model? _land;
     private Meadow? _tufts, _flowers;
     private SleepMap? _sleep;
     private int _version = -1, _sleepVersion;
+    private bool _isWaking, _isKept;
 
     public GroundPainter(Graphics graphics, Shaders shaders)
     {
         _graphics = graphics;
         _gl = graphics.Gl;
         _shaders = shaders;
+        _sheet = new(graphics, shaders);
         _map = _gl.GenTexture();
         _paving = _gl.GenTexture();
         _sleepTexture = graphics.Texture(InternalFormat.R8, SleepMap.Size, SleepMap.Size, PixelFormat.Red, PixelType.UnsignedByte, GLEnum.Linear);
@@ -56,21 +60,37 @@ internal sealed unsafe class GroundPainter
         return true;
     }
 
+    /// <summary>Works out the paint of what comes into view. While the land wakes that would be in vain.</summary>
+    public void Prepare(in Matrix4x4 view, Vector3 eye, float pixelsInMetre)
+    {
+        var (low, high) = Reach(view, eye);
+        _isKept = !_isWaking && _sheet.Take(low, high, pixelsInMetre);
+    }
+
     /// <summary>The answer is how many calls it took.</summary>
     /// <param name="every">Which blades of the grass grow: all, every second one, and so on.</param>
-    public int Draw(in Matrix4x4 view, Vector3 eye, int every)
+    /// <param name="isPrepared">For this view and no other.</param>
+    public int Draw(in Matrix4x4 view, Vector3 eye, int every, bool isPrepared)
     {
-        _gl.UseProgram(_shaders.Ground.Id);
+        var isKept = isPrepared && _isKept;
         _gl.BindVertexArray(_land!.Array);
-        _gl.DrawElements(PrimitiveType.Triangles, _land.Count, DrawElementsType.UnsignedShort, null);
+        if (isKept) DrawLand(_shaders.KeptGround, Surface.Dry);
+        DrawLand(_shaders.Ground, isKept ? Surface.Water : Surface.Whole);
         _graphics.Passes?.End(Pass.Ground);
         _gl.Disable(EnableCap.CullFace); // a blade of grass is seen from both sides
         _gl.UseProgram(_shaders.Grass.Id);
         var (near, far) = Reach(view, eye);
-        Draw(_tufts!, near, far, every);
-        Draw(_flowers!, near, far, every: 1);
+        Draw(_tufts!, near.Y, far.Y, every);
+        Draw(_flowers!, near.Y, far.Y, every: 1);
         _graphics.Passes?.End(Pass.Grass);
-        return 3; // land, tufts and flowers
+        return isKept ? 4 : 3; // land, tufts and flowers, and water by itself
+
+        void DrawLand(in Shader shader, Surface surface)
+        {
+            var part = _land.Part(surface);
+            _gl.UseProgram(shader.Id);
+            _gl.DrawElements(PrimitiveType.Triangles, part.Length, DrawElementsType.UnsignedShort, (void*)part.Offset);
+        }
     }
 
     /// <summary>The heights stay bound to their unit, which nobody else uses.</summary>
@@ -105,7 +125,7 @@ internal sealed unsafe class GroundPainter
         return target;
     }
 
-        private void Draw(Meadow meadow, float near, float far, int every)
+    private void Draw(Meadow meadow, float near, float far, int every)
     {
         var growth = meadow.Growth;
         int Strip(float z) => Math.Clamp((int)MathF.Floor((z - growth.Start) / growth.Depth), 0, growth.Strips.Length - 2);
@@ -120,11 +140,26 @@ internal sealed unsafe class GroundPainter
 
     private void Follow(SleepMap sleep)
     {
+        _isWaking = false;
         if (sleep == _sleep && sleep.Version == _sleepVersion) return;
         _sleep = sleep;
         _sleepVersion = sleep.Version;
         IsAsleep = sleep.Cells.AsSpan().ContainsAnyExcept((byte)0);
         Send(Unit.sleep, _sleepTexture, sleep.Cells, SleepMap.Size);
+        ForgetWhatWoke(sleep.Cells);
+    }
+
+    private void ForgetWhatWoke(byte[] cells)
+    {
+        var size = _plan!.Span / SleepMap.Size;
+        for (var i = 0; i < cells.Length; i++)
+        {
+            if (cells[i] == _slept[i]) continue;
+            _slept[i] = cells[i];
+            _isWaking = true;
+            var corner = _plan.Corner + new Vector2(i % SleepMap.Size, i / SleepMap.Size) * size;
+            _sheet.Forget(corner - new Vector2(size), corner + new Vector2(2 * size)); // it is soft toward its neighbours
+        }
     }
 
     private void Send(Unit unit, uint texture, byte[] map, uint size)
@@ -138,7 +173,8 @@ internal sealed unsafe class GroundPainter
     {
         _plan = plan;
         _version = -1;
-        _land = new(_graphics, plan.Mesh);
+        _land = Shape(plan);
+        _sheet.Forget();
         _tufts = Plant(plan.Tufts);
         _flowers = Plant(plan.Flowers);
         _gl.Activate(Unit.free);
@@ -162,21 +198,41 @@ internal sealed unsafe class GroundPainter
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
     }
 
+    /// <summary>Wherever there may be water comes last.</summary>
+    private Model Shape(GroundPlan plan)
+    {
+        const float Shore = 0.5f; // metres by which the shore wanders
+        var mesh = plan.Mesh;
+        var side = (int)MathF.Sqrt(plan.Map.Length);
+        List<ushort> dry = [], wet = [];
+        for (var i = 0; i < mesh.Indices.Length; i += 3)
+        {
+            Vector3 a = At(i), b = At(i + 1), c = At(i + 2), middle = (a + b + c) / 3;
+            var reach = MathF.Max(Vector3.Distance(a, middle), MathF.Max(Vector3.Distance(b, middle), Vector3.Distance(c, middle)));
+            var cell = Vector2.Clamp((new Vector2(middle.X, middle.Z) - plan.Corner) * side / plan.Span, Vector2.Zero, new(side - 1));
+            var isWet = plan.Map[(int)cell.Y * side + (int)cell.X].Z < reach + Shore;
+            (isWet ? wet : dry).AddRange(mesh.Indices.AsSpan(i, 3));
+        }
+        return new(_graphics, new Mesh(mesh.Vertices, [.. dry, .. wet], mesh.Name)) { Water = (uint)wet.Count };
+
+        Vector3 At(int index) => mesh.Vertices[mesh.Indices[index]].Position;
+    }
+
     private Meadow Plant(Growth growth) =>
         new(growth, new(_graphics, growth.Mesh), new(_graphics, _graphics.Buffer<Vector4>(BufferTargetARB.ArrayBuffer, growth.Plants), Graphics.DeleteBuffer));
 
-    /// <summary>How far down and up the map the picture reaches: where the rays through its corners meet the ground.</summary>
-    private static (float Near, float Far) Reach(in Matrix4x4 view, Vector3 eye)
+    /// <summary>The corners of what the picture shows of the map, as its own corners' rays meet the ground.</summary>
+    private static (Vector2 Low, Vector2 High) Reach(in Matrix4x4 view, Vector3 eye)
     {
         Matrix4x4.Invert(view, out var rays);
-        var (near, far) = (float.MaxValue, float.MinValue);
+        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         for (var corner = 0; corner < 4; corner++)
         {
             var end = Vector4.Transform(new Vector4((corner & 1) * 2 - 1, (corner & 2) - 1, 1, 1), rays);
             var ray = end.AsVector3() / end.W - eye;
-            var ground = eye.Z + ray.Z * (ray.Y < 0 ? MathF.Min(1, -eye.Y / ray.Y) : 1);
-            (near, far) = (MathF.Min(near, ground), MathF.Max(far, ground));
+            var ground = new Vector2(eye.X, eye.Z) + new Vector2(ray.X, ray.Z) * (ray.Y < 0 ? MathF.Min(1, -eye.Y / ray.Y) : 1);
+            (low, high) = (Vector2.Min(low, ground), Vector2.Max(high, ground));
         }
-        return (near - Uneven, far + Uneven);
+        return (low - new Vector2(Uneven), high + new Vector2(Uneven));
     }
 }

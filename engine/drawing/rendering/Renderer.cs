@@ -8,6 +8,7 @@ public sealed partial class Renderer : IPainter
 {
     private const uint WindowTarget = 0;
     private const float SunReach = 1.35f, SunAhead = 0.1f; // of the distance to the camera's interest; of that reach
+    private const float Nearest = 1.13f; // of the height at which the player's eyes are: how near the ground comes to them in his picture
     private const float HazeDepth = 15; // metres beyond the camera's interest
 
     private static readonly Color Plain = new(0.93f, 0.90f, 0.80f);
@@ -100,6 +101,9 @@ public sealed partial class Renderer : IPainter
         if (views.Ground is { } ground) TakeLand(views, ground);
         Gather(views, view);
         Send(Describe(views, camera, view, size));
+        var isPicture = _isUpsideDown; // one of somewhere else must not crowd out what is kept for the player
+        if (views.Ground != null && !isPicture)
+            _ground.Prepare(view, camera.Object.Position, size.Y / camera.World.Input.Size.Y * camera.PixelsInMetre(camera.Object.Position.Y * Nearest));
         DrawShadows(views.HasShadows);
         _graphics.Passes?.End(Pass.Shadows);
 
@@ -108,7 +112,7 @@ public sealed partial class Renderer : IPainter
         else ClearToPlain();
         DrawWorld(isAsleep: views.Ground != null && _ground.IsAsleep);
         _graphics.Passes?.End(Pass.Things);
-        if (views.Ground != null) DrawCalls += _ground.Draw(view, camera.Object.Position, views.Quality.Grass);
+        if (views.Ground != null) DrawCalls += _ground.Draw(view, camera.Object.Position, views.Quality.Grass, isPrepared: !isPicture);
         if (views.HasSky) DrawSky();
         _graphics.Passes?.End(Pass.Sky);
         if (_list.Glassy.Count > 0) DrawGlassy();

@@ -20,6 +20,7 @@ internal sealed class Shaders
         Heights = Make("world.glsl", "HEIGHTS");
         Shades = Make("shades.glsl");
         Sky = Make("sky.glsl");
+        Sheet = Make("ground.glsl", "SHEET");
         Mark = Make("mark.glsl");
         Line = Make("line.glsl");
         Particle = Make("particle.glsl");
@@ -40,6 +41,10 @@ internal sealed class Shaders
     public Shader Shades { get; }
     public Shader Sky { get; }
     public Shader Ground { get; private set; }
+
+    /// <summary>Works out the paint of the ground, and draws the ground with it.</summary>
+    public Shader Sheet { get; }
+    public Shader KeptGround { get; private set; }
     public Shader Grass { get; private set; }
     public Shader Mark { get; }
     public Shader Line { get; }
@@ -56,6 +61,7 @@ internal sealed class Shaders
         Figure = Make("world.glsl", ["SKINNED", .. spared]);
         Coated = Make("world.glsl", ["SKINNED", "COATED", .. spared]);
         Ground = Make("ground.glsl", spared);
+        KeptGround = Make("ground.glsl", ["KEPT", .. spared]);
         Grass = Make("ground.glsl", ["GRASS", .. spared]);
     }
 

@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 namespace Engine;
 
 /// <summary>Each texture of the world has a unit of its own, named like its sampler. The first one is left to everybody else.</summary>
-internal enum Unit { free, shadowMap, heights, shades, ground, paving, detail, sleep, lamps, bones, materials, coats, instances, firsts, depths }
+internal enum Unit { free, shadowMap, heights, shades, ground, sheet, paving, detail, sleep, lamps, bones, materials, coats, instances, firsts, depths }
 
 internal static class Units
 {

@@ -1,4 +1,5 @@
 // The meadow and what is worn into it. meadow() is also what the grass takes its colour from.
+// As SHEET its paint is worked out for the land near the camera and kept (GroundSheet.cs), KEPT shows that. Neither knows water.
 uniform sampler2D ground; // metres to earth, sand and water, and the meadow's tone
 uniform sampler2D paving; // metres to the nearest, metres to the rim of the one on top, its kind
 
@@ -47,7 +48,27 @@ void main()
 #endif
 #else
 
+// The sheet repeats over the land, and each of its cells holds the one that was last near the camera. As in GroundSheet.cs.
+const vec2 CELLS = vec2(32.0, 16.0), FINENESS = vec2(96.0, 64.0); // texels in a metre
+const float CELL = 128.0; // texels
+
+#ifdef SHEET
 #ifdef VERTEX
+uniform vec2 cells[8]; // of the land: how many lie before each, in x and z
+out vec2 at;
+
+void main()
+{
+    vec2 corner = vec2(gl_VertexID & 1, gl_VertexID >> 1);
+    at = (cells[gl_InstanceID] + corner) * CELL / FINENESS;
+    gl_Position = vec4((mod(cells[gl_InstanceID], CELLS) + corner) / CELLS * 2.0 - 1.0, 0.0, 1.0);
+}
+#else
+in vec2 at;
+out vec4 pixel;
+#endif
+
+#elif defined(VERTEX)
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec3 normal;
 out vec3 worldPosition;
@@ -63,6 +84,17 @@ void main()
 in vec3 worldPosition;
 in vec3 worldNormal;
 out vec4 pixel;
+#endif
+
+#if defined(KEPT) && defined(FRAGMENT)
+uniform sampler2D sheet;
+
+void main()
+{
+    vec3 color = texture(sheet, worldPosition.xz * FINENESS / (CELLS * CELL), -0.5).rgb; // a little crisper, since it is smoothed twice
+    pixel = vec4(shade(color * color, worldPosition, normalize(worldNormal), open(worldPosition, 0.0), 0.0, vec3(0.0)), 1.0);
+}
+#elif defined(FRAGMENT)
 
 float chance(vec2 cell) { return fract(sin(dot(cell, vec2(12.9898, 78.233))) * 437.585); }
 
@@ -160,14 +192,9 @@ vec4 paved(int kind, vec2 at, vec2 metres, float soft)
     return vec4(mix(stone.rgb, kerbstone, kerb), smoothstep(0.015 - soft, 0.015 + soft, joint));
 }
 
-void main()
+// The colour of a spot without water.
+vec3 dry(vec2 at, vec4 map, vec4 fine, vec4 wide, float drift, float sleep)
 {
-    vec2 at = worldPosition.xz;
-    vec4 map = texture(ground, (at - land.xy) * land.z);
-    vec4 fine = texture(detail, at / 6.0), wide = texture(detail, at.yx / 19.0 + 0.3);
-    float sleep = asleep(at);
-    float drift = (wide.b - 0.5) * 1.1 + (fine.b - 0.5) * 0.5;
-
     vec3 color = meadow(map.a + (wide.b - 0.5) * 0.5, min(map.x, map.y) + drift, sleep) * (0.82 + 0.36 * fine.r) * (0.9 + 0.2 * wide.r);
 
     float path = map.x + drift * 0.7 + (fine.r - 0.5) * 0.35 + sleep * (0.04 + 0.6 * smoothstep(0.5, 0.8, fine.b)); // grass creeps in
@@ -201,6 +228,22 @@ void main()
         float moss = fine.b * 0.5 + wide.b * 0.5 + (fine.r - 0.5) * 0.25 + 0.2 * (1.0 - floor.a) + 0.2 * smoothstep(-0.8, 0.0, metres.x);
         color = mix(faded(stone, sleep) * (1.0 - 0.25 * sleep), green, smoothstep(-0.04, 0.04, moss - mix(1.1, 0.56, sleep))); // it draws back as the land wakes
     }
+    return mix(color, vec3(0.44, 0.44, 0.26), 0.6 * smoothstep(0.5, 0.1, map.z + drift * 0.15)); // beside water
+}
+
+void main()
+{
+#ifndef SHEET
+    vec2 at = worldPosition.xz;
+#endif
+    vec4 map = texture(ground, (at - land.xy) * land.z);
+    vec4 fine = texture(detail, at / 6.0), wide = texture(detail, at.yx / 19.0 + 0.3);
+    float sleep = asleep(at);
+    float drift = (wide.b - 0.5) * 1.1 + (fine.b - 0.5) * 0.5;
+    vec3 color = dry(at, map, fine, wide, drift, sleep);
+#ifdef SHEET
+    pixel = vec4(sqrt(color), 1.0);
+#else
 
     // The water lies a little lower than the meadow: a look along the view finds either the surface or the bank.
     float shore = map.z + drift * 0.15;
@@ -224,8 +267,8 @@ void main()
         water = mix(water * (1.0 - 0.15 * sleep), duckweed, smoothstep(-0.03, 0.03, weed - mix(1.5, 0.92, sleep)));
         color = depth < 0.0 ? water : mix(vec3(0.42, 0.29, 0.17), vec3(0.55, 0.42, 0.24), fine.r);
     }
-    else color = mix(color, vec3(0.44, 0.44, 0.26), 0.6 * smoothstep(0.5, 0.1, shore));
     pixel = vec4(shade(color, worldPosition, normal, open(worldPosition, 0.0), 0.0, vec3(0.0)), 1.0);
+#endif
 }
 #endif
 #endif
