@@ -55,6 +55,16 @@ public static class Parts
     /// <summary>Darkens and blurs the world behind a popup, and keeps the pointer from it.</summary>
     public static SceneObject Veil(SceneObject popup) => Box(popup).Full().On(static (brush, box) => brush.Blur(box)).With(new Shield(), new PanelSounds());
 
+    /// <summary>Lies along the edge of a list, or on the list itself. A little wider than it looks, so that it is easily held.</summary>
+    public static SceneObject ScrollBar(Scroll list)
+    {
+        const float wide = 26;
+        var bar = new ScrollBar(list);
+        var one = list.MovesDown ? Box().Size(wide, Rectangle.Fill).At(1, 0) : Box().Size(Rectangle.Fill, wide).At(0, 1);
+        one.Rectangle.IsFree = true; // nothing makes room for it
+        return one.Named("scroll_bar").With(bar).On((brush, _) => brush.ScrollBar(bar));
+    }
+
     /// <summary>A card with its title on a ribbon over the upper edge.</summary>
     public static SceneObject Card(string title, Tone tone, float width, float height, SceneObject content) =>
         Box(content, Banner(title, tone).At(0.5f, 0, 0, -50).Comes(Motions.Drop, 0.1f))

@@ -93,6 +93,25 @@ public class InterfaceTests
     }
 
     [Theory]
+    [InlineData(20, 120, 0.4f)] // the knob is taken along
+    [InlineData(20, 900, 1)]
+    [InlineData(300, 300, 0.9f)] // it comes to a press beside it
+    public void The_bar_of_a_list_moves_it_the_way_it_is_moved(float from, float to, float share)
+    {
+        using var test = new TestWorld();
+        test.World.Input.Size = new(1920, 1080);
+        var scroll = new Scroll();
+        var bar = new ScrollBar(scroll);
+        var side = Box().Size(26, Rectangle.Fill).At(1, 0).With(bar);
+        side.Rectangle.IsFree = true;
+        Show(test, Box(Column(0, Box().Size(300, 1200)), side).Size(300, 400).With(scroll, new Crop()));
+        test.Step();
+        var top = new Vector2(side.Rectangle.OnWindow.Middle.X, side.Rectangle.OnWindow.Y);
+        Drag(test, top + new Vector2(0, from), top + new Vector2(0, to));
+        Assert.Equal(share, scroll.Share.Y, 0.03f);
+    }
+
+    [Theory]
     [InlineData(true, 600, 200, 350, 100)]
     [InlineData(true, 1400, 200, 0, 100)]
     [InlineData(false, 600, 200, 200, 0)]

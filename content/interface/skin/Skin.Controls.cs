@@ -19,21 +19,12 @@ public static partial class Skin
             brush.Panel(new(fill.X + 6, fill.Y + 3, fill.Width - 12, fill.Height * 0.3f), fill.Height * 0.15f, Shine);
         }
 
-        /// <summary>Tells along the edge of a list where one is in it, if there is more than can be seen.</summary>
-        public void ScrollBar(Rect box, Scroll scroll)
+        public void ScrollBar(ScrollBar bar)
         {
-            const float thick = 10, end = 14;
-            var seen = Vector2.Max(scroll.Visible, new(0.08f));
-            var share = scroll.Share;
-            if ((scroll.MovesDown ? seen.Y : seen.X) >= 1) return;
-            var track = scroll.MovesDown
-                ? new Rect(box.Right - thick, box.Y + end, thick, box.Height - 2 * end)
-                : new Rect(box.X + end, box.Bottom - thick, box.Width - 2 * end, thick);
-            var knob = scroll.MovesDown
-                ? track with { Y = track.Y + share.Y * (1 - seen.Y) * track.Height, Height = seen.Y * track.Height }
-                : track with { X = track.X + share.X * (1 - seen.X) * track.Width, Width = seen.X * track.Width };
-            brush.Panel(track, thick / 2, Well);
-            brush.Panel(knob, thick / 2, PaperLip);
+            if (!bar.IsNeeded) return;
+            var (track, knob) = (bar.Track, bar.Knob);
+            brush.Panel(track, MathF.Min(track.Width, track.Height) / 2, Well);
+            brush.Panel(knob, MathF.Min(knob.Width, knob.Height) / 2, PaperLip);
         }
 
         /// <summary>A field to write in; with a caret after the text while it has the keyboard.</summary>

@@ -16,7 +16,7 @@ internal static class ChainOfferScreen
         var gifts = Column(Between).Wide().Pad(16, 16, 34, 40);
         var scroll = new Scroll();
         var (bandTop, bandBottom) = (Box().At(0, 0), Box().At(0, 0, 0, Above + GiftPanel.Height));
-        var scrollBar = Box().Size(12, Rectangle.Fill).At(1, 0).On((brush, box) => brush.ScrollBar(box, scroll));
+        var scrollBar = ScrollBar(scroll);
         var list = Box(Box(gifts).Full().With(scroll, new Crop()), scrollBar, bandTop, bandBottom).Full().Pad(34, 66, 24, 26);
         var pattern = Wallpaper.Build(across: 5.8f);
         var backdrop = Box(pattern).Full().OnCard();

@@ -61,7 +61,7 @@ internal static class ShopScreen
         var groups = Column(Near).Wide().Pad(16, 0, 34, 20);
         var scroll = new Scroll();
         var window = Box(groups).Full().With(scroll, new Crop());
-        var scrollBar = Box().Size(12, Rectangle.Fill).At(1, 0).On((brush, box) => brush.ScrollBar(box, scroll));
+        var scrollBar = ScrollBar(scroll);
         var pattern = Wallpaper.Build();
         var purses = Purses.OfShop().At(0, 0, 40, -30);
         var notice = Label("No real money, ever. Love, Rose", Body with { Size = 36 }).At(1, 0, -60, 20);

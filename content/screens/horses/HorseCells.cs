@@ -26,7 +26,7 @@ public static class HorseCells
     private static SceneObject List(SceneObject content, Template cell, Scroll scroll)
     {
         var list = new HorseCollection { Viewport = scroll, Content = content, StableCellTemplate = cell };
-        return Box(content).Named("horses").With(new Crop(), scroll, list).On((brush, box) => brush.ScrollBar(box, scroll));
+        return Box(content, Parts.ScrollBar(scroll)).Named("horses").With(new Crop(), scroll, list);
     }
 
     /// <summary>Makes a cell of an object, whatever it is to look like.</summary>
