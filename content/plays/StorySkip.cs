@@ -45,11 +45,19 @@ internal sealed class StorySkip(Container game)
             _saves.Delete(RecordKeys.Product(place.Id));
         }
         floor.RaiseScenes();
+        RegisterPens();
         floor.RaiseHorses();
         floor.RaiseWallet();
         game.Get<IGameResourcesService>().AddResource(new(CurrencyType.Money, 0)); // a purse that was never stored would count as lost
         var level = game.Get<IPlayerLevelService>();
         level.MarkRewarded(level.GetLevel());
+    }
+
+    /// <summary>A pen is known from the first visit after it was built, which has been left out here.</summary>
+    private void RegisterPens()
+    {
+        foreach (var pen in PlaceRow.All.Where(static place => place.Kind == PlaceKind.FoalPen))
+            if (_saves.Load<PlaceBuilder.SaveData>(RecordKeys.Builder(pen.Scene, pen.Name)).IsPlaced) game.Get<IBreedingService>().RegisterBreedingSpot(pen.Name);
     }
 
     /// <summary>What does not follow from the mission being done.</summary>

@@ -100,8 +100,14 @@ public static class BreedingScreen
         var horse = HorsePanels.Preview(preview).Size(432, 504).At(0.5f, 0, 0, -18);
         var card = Box(horse).Named(name).Full();
         HorseCells.Cell(card, PaintParent);
-        var frame = Box(card).Size(CardWidth, CardHeight).On(PaintEmptyFrame);
-        return frame.Add(new ParentSlotUI { Cell = card.Get<HorseStableCellUI>(), Preview = horse.Get<HorsePreviewUI>() });
+        var empty = Box().Full().GivingWay().On(PaintEmptyFrame).AsButton($"{name}_empty");
+        var frame = Box(empty, card).Size(CardWidth, CardHeight);
+        return frame.Add(new ParentSlotUI
+        {
+            Cell = card.Get<HorseStableCellUI>(),
+            Preview = horse.Get<HorsePreviewUI>(),
+            EmptyButton = empty.Get<BaseButtonUI>(),
+        });
     }
 
     private static Rect WindowOf(Rect card) => new(card.X + Gap, card.Y + Gap, card.Width - 2 * Gap, 440);

@@ -9,6 +9,8 @@ internal sealed class StatService(StatsData stats, ModifiersData modifiers, Upgr
 
     public StatData? GetRandomStat(Rarity rarity) => stats.GetRandomStat(rarity, world.Chance);
 
+    public StatValue? GetRange(StatType type, IReadOnlyCollection<Rarity> rarities) => stats.GetRange(type, rarities);
+
     public StatModifierData? GetModifierOrDefault(string? id) => modifiers.GetModifierOrDefault(id);
 
     public StatModifierData? GetRandomModifier(Rarity rarity) => modifiers.GetRandomModifier(rarity, world.Chance);

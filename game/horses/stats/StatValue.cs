@@ -10,6 +10,8 @@ public readonly record struct StatValue(ValueMode Mode, StatValueType ValueType,
 
     public bool IsConstantMode => Mode == ValueMode.Constant;
 
+    public float Lowest => IsConstantMode ? Constant : MathF.Min(ConstantsRange.X, ConstantsRange.Y);
+
     public float Highest => IsConstantMode ? Constant : MathF.Max(ConstantsRange.X, ConstantsRange.Y);
 
     public float Draw(Random chance) => IsConstantMode ? Constant : float.Lerp(ConstantsRange.X, ConstantsRange.Y, chance.NextSingle());

@@ -24,9 +24,15 @@ public sealed class BreedingOutcomeUI : Component
 
     public event Action<HorseStableCellUI>? OnPreviewCellClicked;
 
+    public event Action? OnEmptySlotClicked;
+
     public void Initialize()
     {
-        foreach (var slot in Slots) slot.Cell.OnClicked += _ => OnPreviewCellClicked?.Invoke(slot.Cell);
+        foreach (var slot in Slots)
+        {
+            slot.Cell.OnClicked += _ => OnPreviewCellClicked?.Invoke(slot.Cell);
+            slot.EmptyButton.OnClicked += () => OnEmptySlotClicked?.Invoke();
+        }
     }
 
     public bool Contains(HorseSaveData horse) => SlotOf(horse) != null;

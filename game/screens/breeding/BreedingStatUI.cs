@@ -1,6 +1,6 @@
 namespace GameCore.UI;
 
-/// <summary>A stat of a parent beside the best that any foal is born with.</summary>
+/// <summary>The least and the most that a foal may be born with.</summary>
 public sealed class BreedingStatUI : BaseStatUI
 {
     public required Text CurrentStatText { get; init; }

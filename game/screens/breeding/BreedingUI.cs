@@ -14,7 +14,7 @@ public sealed class BreedingUI : UIRootElementMono, IBreedingUI
     private IMessagingClient _messagingClient = null!;
     private TipsData _tipsData = null!;
     private ManualUnscaledTimer _popupTimer = null!;
-    private string? _currentBreedingSpotID;
+    private string? _currentBreedingSpotID, _firstHorseID;
 
     public required BreedingOutcomeUI OutcomeUI { get; init; }
     public required BreedingStatsUI StatsUI { get; init; }
@@ -41,6 +41,7 @@ public sealed class BreedingUI : UIRootElementMono, IBreedingUI
         HorseCollectionUI.OnStableCellClicked += Choose;
         OutcomeUI.Initialize();
         OutcomeUI.OnPreviewCellClicked += Choose;
+        OutcomeUI.OnEmptySlotClicked += ChooseAny;
         StablesButton.OnClicked += GoToStables;
         BreedButton.OnClicked += Breed;
         BreedButton.OnCanceled += Warn;
@@ -56,6 +57,8 @@ public sealed class BreedingUI : UIRootElementMono, IBreedingUI
         ModifiersUI.CreateModifiers();
         OutcomeUI.Clear();
         UpdateChoice();
+        if (HorseCollectionUI.GetStableCell(_firstHorseID) is { } first) Choose(first);
+        _firstHorseID = null;
     }
 
     protected override void OnEndHide()
@@ -84,6 +87,7 @@ public sealed class BreedingUI : UIRootElementMono, IBreedingUI
     private void Open(OpenBreedingMessage message)
     {
         _currentBreedingSpotID = message.BreedingSpotID;
+        _firstHorseID = message.HorseID;
         Show();
     }
 
@@ -101,6 +105,15 @@ public sealed class BreedingUI : UIRootElementMono, IBreedingUI
         UpdateChoice();
     }
 
+    /// <summary>Whoever presses an empty place gets the next horse that nobody rides, and may still change it for another.</summary>
+    private void ChooseAny()
+    {
+        var free = HorseCollectionUI.GetAllStableCells().Where(static cell => !cell.IsSelected);
+        if (free.MinBy(static cell => cell.BindingHorse.Personal.ActivityStatus == ActivityStatus.Riding) is not { } next) return;
+        Choose(next);
+        HorseCollectionUI.ShowCell(next);
+    }
+
     private void TakeBack(HorseSaveData horse)
     {
         HorseCollectionUI.GetStableCell(horse.UniqueID)?.Deselect();
@@ -109,7 +122,7 @@ public sealed class BreedingUI : UIRootElementMono, IBreedingUI
 
     private void UpdateChoice()
     {
-        StatsUI.UpdateStats(OutcomeUI.Horses.MinBy(static horse => horse.Rarity.Rarity));
+        StatsUI.UpdateStats(OutcomeUI.Horses);
         BreedButton.SetInteractableBlock(this, isBlocked: Obstacle != null);
     }
 

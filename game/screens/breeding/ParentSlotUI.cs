@@ -5,6 +5,10 @@ public sealed class ParentSlotUI : Component
 {
     public required HorseStableCellUI Cell { get; init; }
     public required HorsePreviewUI Preview { get; init; }
+
+    /// <summary>The frame that the card covers.</summary>
+    public required BaseButtonUI EmptyButton { get; init; }
+
     public float StartScale { get; init; } = 0.7f;
     public float ScaleDuration { get; init; } = 0.3f;
     public Easing ScaleEase { get; init; } = Ease.OutBack;

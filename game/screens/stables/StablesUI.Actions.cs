@@ -30,7 +30,7 @@ public sealed partial class StablesUI
     [
         (SellButton, ObstacleToSelling, AskToSell),
         (EquipButton, ObstacleToRiding, Equip),
-        (BreedingButton, ObstacleToBreeding, _ => GoToBreeding()),
+        (BreedingButton, ObstacleToBreeding, GoToBreeding),
     ];
 
     private void InitializeActions()
@@ -113,9 +113,9 @@ public sealed partial class StablesUI
         UpdateButtons(horse);
     }
 
-    private void GoToBreeding()
+    private void GoToBreeding(HorseSaveData horse)
     {
-        _messagingClient.Publish(new OpenBreedingMessage(null), MessagingRoute.SenderAndAllLocals);
+        _messagingClient.Publish(new OpenBreedingMessage(HorseID: horse.UniqueID), MessagingRoute.SenderAndAllLocals);
         Hide();
     }
 }

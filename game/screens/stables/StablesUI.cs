@@ -51,7 +51,7 @@ public sealed partial class StablesUI : UIRootElementMono, IStablesUI
         Clear(); // it may come again while it is still fading
         IsKnown |= _defaultHorseID == null; // who steps before a box comes to see its horse
         HorseCollectionUI.CreateHorseCollection(_stableService.GetAllHorses(), new(new(IsCellStateUpdate: true)));
-        Select(string.IsNullOrWhiteSpace(_defaultHorseID) ? HorseCollectionUI.GetFirstStableCell() : HorseCollectionUI.GetStableCell(_defaultHorseID));
+        Select(string.IsNullOrWhiteSpace(_defaultHorseID) ? FindRidden() ?? HorseCollectionUI.GetFirstStableCell() : HorseCollectionUI.GetStableCell(_defaultHorseID));
         if (_selectedCell != null) HorseCollectionUI.ShowCell(_selectedCell);
     }
 
@@ -93,6 +93,8 @@ public sealed partial class StablesUI : UIRootElementMono, IStablesUI
         _defaultHorseID = message.HorseID;
         Show();
     }
+
+    private HorseStableCellUI? FindRidden() => _stableService.TryGetDefaultHorse(out var ridden) ? HorseCollectionUI.GetStableCell(ridden.UniqueID) : null;
 
     private void OnResourceUpdate(ResourceUpdateMessage message)
     {
