@@ -28,9 +28,13 @@ public static partial class Icons
         Icon.ZoomIn => Glass(p).Flat(Box(-.14, -.14, .5, .14, .05) + Box(-.14, -.14, .14, .5, .05), Ink),
         Icon.ZoomOut => Glass(p).Flat(Box(-.14, -.14, .5, .14, .05), Ink),
         Icon.Video => p
-            .Fill(Box(0, 0, 1.7, 1.3, .26), 0x6C5A9E, bevel: .2)
-            .Mark(Box(0, 0, .2, .14, .04).Copies(-.54, -.5, -.18, -.5, .18, -.5, .54, -.5, -.54, .5, -.18, .5, .18, .5, .54, .5), 0xD9CBF2)
-            .Fill(Poly(.08, -.2, -.24, .28, 0, -.2, .24), White, bevel: .1),
+            .Add(-.12, -.06, 1, -15, static q => q.Fill(Box(0, 0, 1.24, 1.5, .16), Rose, bevel: .08)) // picture cards: that is what one looks at
+            .Add(.14, .04, 1, 8, static q => q
+                .Fill(Box(0, 0, 1.24, 1.5, .16), White, bevel: .08)
+                .Flat(Box(0, -.14, .96, .94, .08), Sky)
+                .Mark(Disc(.2, -.32, .15), Honey)
+                .Mark(Disc(-.2, .46, .46) + Disc(.34, .52, .4), Leaf)
+                .Flat(Box(0, .54, .6, .1, .04), 0xC9B79A)),
         Icon.Lock => p
             .Fill(Box(0, -.2, .92, 1.16, .46) - Box(0, -.2, .52, .76, .26), Steel, bevel: .12)
             .Fill(Box(0, .3, 1.3, 1.02, .24), Honey, bevel: .3)

@@ -1,6 +1,6 @@
 namespace Content.Interface;
 
-/// <summary>The raised plate of a button, with a badge in its corner if it calls.</summary>
+/// <summary>The raised plate of a button. Its colour tints it: it flashes when a press does nothing.</summary>
 public sealed class Face(Tone tone, float radius = Theme.Round) : Graphic
 {
     public Tone Tone { get; set; } = tone;
@@ -8,6 +8,7 @@ public sealed class Face(Tone tone, float radius = Theme.Round) : Graphic
     protected override void Paint(Brush brush, Rect box)
     {
         var give = Object.Find<Give>();
-        brush.Raised(box, give is { IsGrey: true } ? Theme.Grey : Tone, MathF.Min(radius, box.Height / 2), give?.Push ?? 0);
+        var tone = give is { IsGrey: true } ? Theme.Grey : Tone;
+        brush.Raised(box, Color == Color.White ? tone : tone.Under(Color), MathF.Min(radius, box.Height / 2), give?.Push ?? 0);
     }
 }

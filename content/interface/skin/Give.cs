@@ -3,7 +3,7 @@ namespace Content.Interface;
 /// <summary>A button gives way under the pointer, comes a little closer when it is near, and turns grey while it does not answer.</summary>
 public sealed class Give : Lens
 {
-    private const float PressSeconds = 0.12f, Pressed = 0.9f, Hovered = 1.03f, Sinks = 6;
+    private const float PressSeconds = 0.12f, Pressed = 0.9f, Hovered = 1.03f, Sinks = 6, Grey = 0.85f;
 
     private double _seen;
 
@@ -28,6 +28,6 @@ public sealed class Give : Lens
         }
         var share = Push * (2 - Push);
         sight = sight.Pose(box.Middle, new(float.Lerp(button.IsHovered && !IsBlocked ? Hovered : 1, Pressed, share)), 0, new(0, share * Sinks));
-        return IsGrey ? sight with { Grey = 0.85f } : sight;
+        return IsGrey ? sight with { Grey = Grey * (Object.Find<Face>()?.Color.G ?? 1) } : sight; // a flash of red is seen
     }
 }

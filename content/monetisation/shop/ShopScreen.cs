@@ -50,7 +50,7 @@ internal static class ShopScreen
         ShopUnitCatalog = new(new Dictionary<string, Template>(units)
         {
             ["gems_header"] = Header(Icon.Gem, "for rarer foals, famous guests, and work that is done at once"),
-            ["tokens_header"] = Header(Icon.SkipToken, "each takes the place of a video"),
+            ["tokens_header"] = Header(Icon.SkipToken, "each takes the place of the picture cards"),
             ["gifts_header"] = Header(Icon.Gift),
         }),
         Groups = groups,

@@ -78,7 +78,7 @@ internal sealed class OfferWindows(Container level)
         UseTimer = true,
         PopupStyle = PopupStylePreset.Yellow,
         PreviewItem = _previews.Tokens,
-        TextZone = new("Each token takes the place of a video: the reward is yours at once."),
+        TextZone = new("Each token takes the place of the picture cards: the reward is yours at once."),
     };
 
     public static DownAreaConfig Stats(params StatBonusData[] bonuses) =>

@@ -85,7 +85,7 @@ public sealed partial class StablesUI
 
     private void AskToSell(HorseSaveData horse)
     {
-        var warning = IsRidden(horse) ? $"You ride {horse.Personal.Name}. You will stand there without a horse!" : "A sold horse does not come back.";
+        var warning = IsRidden(horse) ? $"You ride {horse.Personal.Name}. Another horse will come when you call." : "A sold horse does not come back.";
         SellPopupUI.Show(horse, $"{PriceOf(horse):short}", warning, () => Sell(horse));
     }
 

@@ -3,6 +3,8 @@ namespace GameCore.Gameplay.Tasks;
 /// <summary>One currency that a mission costs: what is lacking, or a tick.</summary>
 public sealed class ResourceUIIndicator : Component
 {
+    private const int Exactly = 10_000;
+
     private TweenPV? _counter;
     private PlaceValueNumberInt? _currentValue;
     private Tween _change;
@@ -55,6 +57,7 @@ public sealed class ResourceUIIndicator : Component
     private void Write(PlaceValueNumberInt amount)
     {
         _currentValue = amount;
-        ResourceTMP.Write($"{amount:price}");
+        if (amount < Exactly) ResourceTMP.Write($"{amount:grouped}"); // a rounded rest looks as if the purse did not count
+        else ResourceTMP.Write($"{amount:price}");
     }
 }
