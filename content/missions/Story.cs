@@ -26,12 +26,13 @@ public sealed class Story(World world, Studio studio, Prices prices, GameResourc
     public TaskObjective this[string id] => Array.Find(All, mission => mission.UniqueID == id) ?? throw new KeyNotFoundException($"There is no mission {id}.");
 
     /// <summary>Stays in the panel for good, while the game goes on.</summary>
-    private static TaskObjective Farewell => new BlockerTaskObjective
+    private TaskObjective Farewell => new FoalsOfEachRarityObjective
     {
         UniqueID = "farewell",
-        Config = new() { Icon = Icon.Heart.Sprite, Description = "Willowbend is awake. Stay as long as you like!", IsCounted = false },
+        Scene = $"{LevelEnum.Ranch}",
+        BreedInteractableAreaID = PlaceOf(Array.Find(MissionTable.All, static mission => mission.Kind == MissionKind.BreedHorse)!),
+        Config = new() { Icon = Icon.Heart.Sprite, Description = "Stay as long as you like! Raise a foal of each rarity.", IsNumbered = false },
         UseCameraFocus = false,
-        UseTaskHint = false,
         UseTutorial = true,
         Tutorials = Lessons.Find(PartyComic.Name)!,
     };

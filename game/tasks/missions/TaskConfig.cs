@@ -10,6 +10,6 @@ public sealed class TaskConfig
 
     public string Description { get; set; } = "";
 
-    /// <summary>Otherwise the panel shows neither a number nor a bar.</summary>
-    public bool IsCounted { get; init; } = true;
+    /// <summary>Otherwise it is none of the story's missions.</summary>
+    public bool IsNumbered { get; init; } = true;
 }

@@ -45,8 +45,8 @@ public sealed class TaskUI : Component, ITaskUI
         Description.Value = taskData.Description;
         TaskNumber.Value = $"Mission {taskNumber}";
         ResourceProgressBar.Object.Active = isShowResources;
-        _hasCount = taskData.IsCounted && !isShowResources; // a price tells by itself how far it is
-        TaskNumber.Object.Active = taskData.IsCounted;
+        _hasCount = !isShowResources; // a price tells by itself how far it is
+        TaskNumber.Object.Active = taskData.IsNumbered;
         LackNotice?.Active = false;
         Magnifier.LocalScale = Vector3.One;
         Magnifier.Active = isShowMagnifier;

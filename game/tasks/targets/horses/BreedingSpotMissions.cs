@@ -10,6 +10,7 @@ public sealed class BreedingSpotMissions : Component, IBreedingSpotMissions
     public bool LeadsTo(InteractableArea area) => area.UniqueID == _loader?.CurrentTask?.Objective switch
     {
         BreedHorseObjective breeding => breeding.BreedInteractableAreaID,
+        FoalsOfEachRarityObjective foals => foals.BreedInteractableAreaID,
         GrowHorseObjective growing => growing.GrowInteractableAreaID,
         InteractableAreaObjective visit => visit.InteractableAreaID,
         _ => null,
