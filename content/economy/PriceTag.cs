@@ -25,7 +25,9 @@ internal static class PriceTag
 
     public static MoveableLabelWUI Over(SceneObject spot)
     {
-        var lines = Row(Theme.Near).Pad(20, 8, 28, 8).OnPlate().With(new ShyPlate { Berth = ShyPlate.WholeRider }, new KeepsInSight(), new Readable());
+        var place = new KeepsInSight();
+        var lines = Row(Theme.Near).Pad(20, 8, 28, 8).With(new ShyPlate { Berth = ShyPlate.WholeRider }, place, new Readable());
+        lines.On((brush, box) => brush.Bubble(box, place.SpotBelow)); // beside the purse a plain plate looks like a second one
         var tag = Floating.Over(spot, "Price", Height, isInFront: true);
         tag.Get<Canvas>().Order = OverWishes;
         tag.LocalPosition += Vector3.UnitZ * 0.6f;

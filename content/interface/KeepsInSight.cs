@@ -6,10 +6,15 @@ internal sealed class KeepsInSight : Component, ILateStep
     private const float Room = 8; // pixels
     private const float Seconds = 0.25f;
 
+    private const float Tip = 0.2f; // a share of its width that a tip keeps from its ends
+
     private static readonly float[] Shares = [0, 0.25f, -0.25f, 0.5f, -0.5f, 0.75f, -0.75f]; // of its width
 
     private KeepsOffHud _edges = null!;
     private float _aside;
+
+    /// <summary>Where its spot is, as a share of its width from the left.</summary>
+    public float SpotBelow => Math.Clamp(0.5f - _aside, Tip, 1 - Tip);
 
     void ILateStep.LateStep(float seconds)
     {

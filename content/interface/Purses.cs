@@ -20,7 +20,13 @@ internal static class Purses
     public static SceneObject OfHud()
     {
         var bar = Row(Tight).Named("Purses");
-        return bar.With(new ResourcesUI { PanelTemplate = Plain, Layout = bar.Add(new DynamicLayoutUI()), ShownResourcesCount = MostPurses });
+        return bar.With(new ResourcesUI
+        {
+            PanelTemplate = Plain,
+            Layout = bar.Add(new DynamicLayoutUI()),
+            ShownResourcesCount = MostPurses,
+            ShownAtZero = CurrencyType.Money,
+        });
     }
 
     /// <summary>What the shop sells, also while there is none of it. Icons from the world go on landing in the other row.</summary>

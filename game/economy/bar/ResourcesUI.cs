@@ -25,6 +25,9 @@ public sealed class ResourcesUI : Component, IInitializable
 
     public bool ForceShowEvenIfZero { get; init; }
 
+    /// <summary>That one has none of it is worth knowing.</summary>
+    public CurrencyType? ShownAtZero { get; init; }
+
     /// <summary>Of several bars only one may take the icons.</summary>
     public bool TakesIcons { get; init; } = true;
 
@@ -65,6 +68,8 @@ public sealed class ResourcesUI : Component, IInitializable
 
     public bool ShouldShow(PlaceValueNumberInt count) => ForceShowEvenIfZero || count > 0;
 
+    private bool ShouldShow(CurrencyType currency, PlaceValueNumberInt count) => currency == ShownAtZero || ShouldShow(count);
+
     protected override void OnDestroyed()
     {
         _underWay.OnLanded -= Refresh;
@@ -80,7 +85,7 @@ public sealed class ResourcesUI : Component, IInitializable
         panel.Initialize(resource);
         panel.VisibleItemsCount = ShownResourcesCount;
         panel.LoadResourceCount(count);
-        panel.Object.Active = ShouldShow(count);
+        panel.Object.Active = ShouldShow(resource.CurrencyType, count);
         _resourcePanels.Add(resource.CurrencyType, panel);
     }
 
@@ -105,7 +110,7 @@ public sealed class ResourcesUI : Component, IInitializable
     {
         if (!TryGetPanel(currency, out var panel)) return;
         var count = _underWay.GetShownCount(currency);
-        EnsureElement(panel, ShouldShow(_resourcesService.GetCount(currency)));
+        EnsureElement(panel, ShouldShow(currency, _resourcesService.GetCount(currency)));
         panel.SetResourceCount(count);
     }
 
