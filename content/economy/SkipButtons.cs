@@ -10,5 +10,5 @@ internal static class SkipButtons
     /// <summary>Its machine tells it the price.</summary>
     public static Template Gems { get; } = new("SkipForGems", one => RewardButtons.Gems(price: 0).DressWithInfo(Padded(one), "SkipConverterGems"));
 
-    private static SceneObject Padded(SceneObject one) => one.With(new Rectangle()).Pad(22, 10, 22, 12).With(new Readable());
+    private static SceneObject Padded(SceneObject one) => one.With(new Rectangle()).Pad(22, 10, 22, 12).With(new Readable(), new SlidesBelowHud());
 }
