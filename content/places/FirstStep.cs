@@ -1,6 +1,9 @@
 namespace Content.Places;
 
-/// <summary>Who stands on a mark when it comes up has not chosen to work there, and may not even see it yet. He begins with his next step.</summary>
+/// <summary>
+/// Who stands on a mark when it comes up has not chosen to work there, and may not even see it yet. He begins with his next step. Where the last
+/// game has ended with him at work he goes on at once.
+/// </summary>
 internal sealed class FirstStep : Component
 {
     private const float AtOnce = 1, Never = float.PositiveInfinity; // seconds
@@ -13,7 +16,7 @@ internal sealed class FirstStep : Component
     public float Hesitation(IInteractionEntity one)
     {
         if (one is not GameCore.Gameplay.Player rider) return 0;
-        if (!_isAsked && World.Clock.Time - _shownAt < AtOnce) _askedAt = World.Clock.Time;
+        if (!_isAsked && World.Clock.Time - _shownAt < AtOnce && _shownAt - rider.Intent.ArrivedAt > AtOnce) _askedAt = World.Clock.Time;
         _isAsked = true;
         if (_askedAt is { } moment && rider.Intent.HasSteppedSince(moment)) _askedAt = null;
         return _askedAt == null ? 0 : Never;

@@ -20,6 +20,9 @@ public sealed partial class Intent : Component, IFrameStep
 
     public bool IsSwinging => _player.CurrentInteractionState == PlayerInteractionState.Interacting;
 
+    /// <summary>When he came into this scene, or the game began with him there.</summary>
+    public double ArrivedAt { get; private set; }
+
     /// <summary>When he was last steered, be it against a fence.</summary>
     public double SteeredAt { get; private set; }
 
@@ -57,6 +60,8 @@ public sealed partial class Intent : Component, IFrameStep
         }
         NoteErrand();
     }
+
+    protected override void OnStarted() => ArrivedAt = World.Clock.Time;
 
     [Inject]
     private void Construct(IMessagingClient messages, Spotlight spotlight)

@@ -8,7 +8,7 @@ namespace GameCore.Gameplay.AI;
 /// </summary>
 internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlayer player)
 {
-    private const float StepBack = 2.3f, AtHand = 1.6f; // metres: the latter well within the ring
+    private const float StepBack = 2.3f, AtHand = 1.6f, Inside = 0.8f; // metres: at hand is well within the ring, and inside he stands in its body
     private const float Step = 0.3f; // and that he has to take of his own
     private const float Stop = 0.4f, Stay = 1.5f; // seconds: who stops only between two keys has not come for a ride
     private const float Aim = 60; // degrees to each side
@@ -67,7 +67,8 @@ internal sealed class MountRing(SceneObject horse, InteractableArea area, IPlaye
         }
         if (!area.IsEntityInside) _guest = null;
         if (IsAtWork()) _idledAt = Rider.Position;
-        var hasComeForIt = IsAwaited || Vector3.Distance(Rider.Position, _idledAt) > Step;
+        var isInHorse = _isOpen && distance < Inside && !IsWorking; // the last game has ended there
+        var hasComeForIt = IsAwaited || isInHorse || Vector3.Distance(Rider.Position, _idledAt) > Step;
         if (!hasComeForIt) _cameAt = _clock.Time;
         if (_guest == null) return null;
         return Intent.Rested(_cameAt) >= (IsAwaited || HasComeToRide(_guest) ? Stop : Stay) ? _guest : null; // who walks into it wants to get past

@@ -19,16 +19,16 @@ internal sealed class FollowPlayerRidingHorseActorState(
     private const float Berth = 2.4f; // metres between them on the way
     private const float Gallop = 10, Haste = 1.2f; // metres a second, and how much of its distance it makes good in one
     private const float Patience = 2.5f, Headway = 0.5f; // seconds, and metres in which it gets on
-    private const float Stop = 1, Stride = 1.1f; // seconds in which he who has called it comes to a stop, and metres: then he has gone on
+    private const float Stride = 1.1f; // metres: then he who has called it has gone on
 
     private readonly UnseenShortCut _shortCut = new(navigator, camera);
     private Vector3 _playerLastPosition;
     private Vector3? _place; // once he stands
     private Standing _why;
     private float _trot;
-    private bool _isAtHand, _isAwaited; // the latter: he waits where he has called it
+    private bool _isAtHand, _isAwaited; // the latter: he has called it for a ride
+    private bool _wasOnWay;
     private Vector3 _calledFrom;
-    private double _calledAt;
     private Vector3 _lastSpot;
     private double _since; // when it came there
     private Action<HorseCallRequestMessage>? _hurry;
@@ -59,7 +59,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
     /// <summary>Whether it has come.</summary>
     private bool Approach()
     {
-        if (_isAwaited) KeepWaiting();
+        KeepWaiting();
         if (IsStuck())
         {
             _isAwaited &= navigator.GetSqrDistanceToTarget(Player.Position) > CloseEnough; // somebody stands where it would bring him its stirrup
@@ -93,14 +93,15 @@ internal sealed class FollowPlayerRidingHorseActorState(
     {
         _why = why;
         _isAwaited = IsCalled;
-        _calledAt = horse.World.Clock.Time;
         _calledFrom = Player.Position;
     }
 
+    /// <summary>Who has walked on meanwhile and stops again is taken up there, unless he has come to work.</summary>
     private void KeepWaiting()
     {
-        if (player.IsMoving && horse.World.Clock.Time < _calledAt + Stop) _calledFrom = Player.Position;
-        _isAwaited = Vector3.Distance(Player.Position, _calledFrom) < Stride;
+        if (IsCalled && _wasOnWay && !player.IsMoving)
+            _isAwaited = Vector3.Distance(Player.Position, _calledFrom) < Stride || player.Intent is { IsOnMark: false, IsAtWork: false, IsSwinging: false };
+        _wasOnWay = player.IsMoving;
     }
 
     private void Appear(bool isStuck = false)
@@ -114,7 +115,7 @@ internal sealed class FollowPlayerRidingHorseActorState(
     private bool IsStuck()
     {
         var (here, now) = (horse.Object.Position, horse.World.Clock.Time);
-        if (Vector3.Distance(here, _lastSpot) > Headway || !_isAwaited && navigator.GetSqrDistanceToTarget(Player.Position) <= CloseEnough)
+        if (Vector3.Distance(here, _lastSpot) > Headway || (!_isAwaited || player.IsMoving) && navigator.GetSqrDistanceToTarget(Player.Position) <= CloseEnough)
         {
             _lastSpot = here;
             _since = now;
