@@ -42,6 +42,10 @@ public sealed class PieceArt
     /// <summary>So does what grows wild. What moves on the water is in nobody's way, and would have the ways made anew in every frame.</summary>
     private static readonly string[] Yielding = [.. Plants, .. Wilderness.Recipes.Keys, "picnic_rug", "swan", "mill_wheel"];
 
+    /// <summary>Nobody steps into these, however low they are.</summary>
+    private static readonly string[] Hot = ["camp_fire"];
+
+    private const float Embers = 0.1f; // metres above the ground
     private const float Leaves = 0.8f; // metres above the ground: the lowest ones
 
     private readonly Dictionary<string, Mesh> _meshes = [];
@@ -87,7 +91,7 @@ public sealed class PieceArt
     }
 
     /// <summary>What is no higher than this is walked over.</summary>
-    private static float Floor(string name) => name == Terraces.Stairs ? Terraces.Height + 0.05f : Bridges.Contains(name) ? 0.9f : Footprint.Knee;
+    private static float Floor(string name) => name == Terraces.Stairs ? Terraces.Height + 0.05f : Bridges.Contains(name) ? 0.9f : Hot.Contains(name) ? Embers : Footprint.Knee;
 
     /// <summary>Lower, askew, and with a bit of itself beside it.</summary>
     private static Mesh Slumped(Mesh whole)

@@ -9,7 +9,7 @@ namespace Content.Places;
 /// <summary>Where foals are born: the parents stand at the sides of the straw bed and look at its middle, the rider at the gate.</summary>
 internal static class FoalPen
 {
-    private const float Bed = 0.2f, Presence = 4;
+    private const float Bed = 0.2f, Presence = 4, Fence = 3.1f;
 
     private static readonly Vector3 Cradle = new(0, Bed, 0.55f), Flank = new(1.55f, Bed, -0.55f), BesideFoal = new(-2.1f, 0, 1.1f);
 
@@ -50,6 +50,7 @@ internal static class FoalPen
         });
         pen.Add(new SkipSign(show));
         var area = Area.Add(pen, site.Behind, InteractionEntityType.Player, GroundSign.Stand, site.Name, emblem: Icon.Breed.Sprite);
+        area.IsInYard = spot => Handover.IsGoal(area) && Vector3.Distance(spot, pen.Position) < Fence;
         pen.Add(new BreedingSpot
         {
             SpotData = new(site.Name, Foals.GrowRule),
@@ -68,6 +69,7 @@ internal static class FoalPen
             HorseGrowSFX = sounds.World("grow"),
             InteractableArea = area,
             FoalReach = area.Object.Add(Area.Ground(FoalReach)),
+            Bed = area.Object.Add(new Trigger { Shape = Shape.Cylinder(Fence, 2, Vector3.UnitY - site.Behind), Layer = InteractionLayers.Hooves }),
             InteractableAreaTrigger = presence.Add(new InteractableArea
             {
                 UniqueID = $"{site.Name}_presence",

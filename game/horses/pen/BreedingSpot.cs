@@ -30,6 +30,9 @@ public sealed class BreedingSpot : Component, IFrameStep
     /// <summary>All round the foal: whoever comes close to it while it waits counts as standing in that area.</summary>
     public required Trigger FoalReach { get; init; }
 
+    /// <summary>The ground inside the fence: whoever has ridden in there need not go round to the gate.</summary>
+    public required Trigger Bed { get; init; }
+
     /// <summary>Wider and unseen: tells whether the rider is at the pen.</summary>
     public required InteractableArea InteractableAreaTrigger { get; init; }
 
@@ -79,6 +82,7 @@ public sealed class BreedingSpot : Component, IFrameStep
     {
         InteractableArea.Object.LocalPosition = isBesideFoal ? BesideFoal : _gate;
         FoalReach.Enabled = isBesideFoal;
+        Bed.Enabled = !isBesideFoal;
         InteractableArea.Show();
     }
 

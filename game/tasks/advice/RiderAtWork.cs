@@ -18,14 +18,17 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
     /// <summary>He sits in the saddle, and neither rides on nor gets off.</summary>
     public bool IsResting => IsMounted && player.CurrentMoveController.IsEnabled && !player.IsMoving;
 
-    /// <summary>On his own feet he would swing at something there. Where he may have come for something else, his horse has to look at it.</summary>
+    /// <summary>
+    /// On his own feet he would swing at something there that he was sent to, though the arrow shows another piece. Where he may have come for something
+    /// else, his horse has to look at it.
+    /// </summary>
     public bool CouldSwing()
     {
-        if (!IsResting || !player.IsHandsEmpty) return false;
+        if (!IsResting || !player.IsHandsEmpty || player.Intent.Goal?.FindAbove<BreakableGroup>() is not { } wanted) return false;
         var horse = player.CurrentMoveController.Transform;
         world.Space.InSphere(horse.ToWorld(new(0, AxeReach / 2, AxeReach / 2)), BeforeNose, _near, BreakableLayers.Item);
         foreach (var thing in _near)
-            if (thing.Object.FindAbove<BreakableItem>() is { IsInteractable: true } item && !IsTooStrong(item)
+            if (thing.Object.FindAbove<BreakableItem>() is { IsInteractable: true } item && wanted.Items.Contains(item) && !IsTooStrong(item)
                 && (!player.IsInArea || IsAhead(horse, item)) && IsBeside(item.Object.Position)) return true;
         return false;
     }
