@@ -2,21 +2,25 @@ namespace Content.Places;
 
 /// <summary>
 /// Who stops half a step short of what the arrow shows him, or of the mark beside a guest who waits for him, takes that step by himself. Who
-/// works, swings his axe or sits in the saddle does not, nor does he a second time before he has been steered again.
+/// works, swings his axe or sits in the saddle does not, nor does he a second time before he has been steered again. Only from a few coins beside
+/// his mark he goes back to it, where the next guest waits.
 /// </summary>
 internal sealed class HalfStep : Component, IFrameStep
 {
     private const float Every = 0.2f, Moment = 0.5f, Wondering = 1.5f; // seconds: the latter for what he has not been sent to
 
-    private readonly Predicate<WaitTimeInAreaInteractionBehavior> _isWaiting;
+    private readonly Predicate<WaitTimeInAreaInteractionBehavior> _isWaiting, _isUnderHim;
+    private WaitTimeInAreaInteractionBehavior? _left; // the work from which he has taken his step
     private IPlayer _player = null!;
     private Intent _rider = null!;
     private double _steppedAt;
     private float _untilLook;
 
-    public HalfStep() => _isWaiting = work =>
-        work.IsWorking && work is not ToolInteractionBehavior && work.Post != work.InteractableArea.Object
-        && (work.Worker == _player || work.Worker == null && !_player.IsInArea) && IsShortOf(work.Post);
+    public HalfStep()
+    {
+        _isWaiting = work => work.IsWorking && HasMark(work) && (work.Worker == _player || work.Worker == null && !_player.IsInArea) && IsShortOf(work.Post);
+        _isUnderHim = work => HasMark(work) && Vector3.Distance(_rider.Here, work.Post.Position) < NearMark.Covering;
+    }
 
     /// <summary>Things to clear he reaches with his axe, and his horse comes by itself.</summary>
     private SceneObject? Goal => _rider.Goal is { } goal && (goal.Has<IInteractable>(out _) || goal.Has<GroundMark>(out _)) ? goal : null;
@@ -24,11 +28,10 @@ internal sealed class HalfStep : Component, IFrameStep
     void IFrameStep.FrameStep(float seconds)
     {
         _untilLook = _rider.IsSwinging ? Moment : _untilLook - seconds;
-        if (_untilLook > 0 || _rider.SteeredAt <= _steppedAt || _rider.Rested() < Moment || !_rider.IsOnFoot) return;
+        if (_untilLook > 0 || _rider.Rested() < Moment || !_rider.IsOnFoot) return;
         _untilLook = Every;
-        if (FindNext() is not { } spot) return;
-        _player.StepUpTo(spot.Position);
-        _steppedAt = World.Clock.Time;
+        if (_rider.SteeredAt > _steppedAt) StepUp();
+        else if (_left is { IsWorking: true, Worker: null } work) GoBack(work);
     }
 
     [Inject]
@@ -36,6 +39,23 @@ internal sealed class HalfStep : Component, IFrameStep
     {
         _player = player;
         _rider = rider;
+    }
+
+    private static bool HasMark(WaitTimeInAreaInteractionBehavior work) =>
+        work is not ToolInteractionBehavior && work.Post != work.InteractableArea.Object;
+
+    private void StepUp()
+    {
+        if (FindNext() is not { } spot) return;
+        _left = World.Find(_isUnderHim);
+        _steppedAt = World.Clock.Time;
+        _player.StepUpTo(spot.Position);
+    }
+
+    private void GoBack(WaitTimeInAreaInteractionBehavior work)
+    {
+        _left = null;
+        if (IsShortOf(work.Post)) _player.StepUpTo(work.Post.Position);
     }
 
     private SceneObject? FindNext()

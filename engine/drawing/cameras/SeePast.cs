@@ -50,9 +50,20 @@ public sealed class SeePast : Component, ILateStep
         var camera = Object.Find<CameraBrain>()?.Live;
         var seen = camera?.Follow is { } followed && followed.IsAlive() ? followed.FindAbove<Silhouette>() : null;
         if (seen == null || !Hides(seen, 0) || !Hides(seen, Mouth)) _hiding.Clear();
-        if (camera?.Detail is { } detail) FindWhoPasses(detail);
+        if (camera?.Detail is { } detail)
+        {
+            KeepWhole(detail);
+            FindWhoPasses(detail);
+        }
         foreach (var veil in _veils) veil.Gather();
         foreach (var figure in _hiding) Cast(figure);
+    }
+
+    /// <summary>What the camera has come nearer for is seen, whoever stands behind it.</summary>
+    private void KeepWhole(Vector3 detail)
+    {
+        for (var i = _hiding.Count - 1; i >= 0; i--)
+            if (Vector3.Distance(_hiding[i].Position with { Y = detail.Y }, detail) < Before) _hiding.RemoveAt(i);
     }
 
     private void FindWhoPasses(Vector3 detail)
