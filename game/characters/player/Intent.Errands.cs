@@ -18,13 +18,16 @@ public sealed partial class Intent
     public bool HasComeForCoins => IsBesidePrice || World.Find(_isHeapHere ??= heap => heap is { IsWorking: true, IsEmpty: false } && IsBeside(heap)) != null;
 
     /// <summary>He has come for a mark, also between two guests, and not for his horse.</summary>
-    public bool IsOnMark => Workplaces.AreUnder(Here);
+    public bool IsOnMark => WouldMeanMark(Here);
 
     private Workplaces Workplaces => field ??= new(World);
 
     private bool IsBesidePrice => World.Find(_isPriceHere ??= price => price is { IsWorking: true, IsEnabled: true } && IsBeside(price)) != null;
 
     private bool IsBeside(Component one) => Vector3.Distance(one.Object.Position, Here) < Beside;
+
+    /// <summary>If he stood there.</summary>
+    public bool WouldMeanMark(Vector3 spot) => Workplaces.AreUnder(spot);
 
     private void NoteErrand()
     {
