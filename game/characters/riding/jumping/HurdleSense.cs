@@ -7,6 +7,7 @@ namespace GameCore.Gameplay.Riding;
 internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
 {
     private const float Eager = 0.12f, Caught = 0.25f, Deliberate = 0.6f; // seconds: who stops on a mark before a fence has come for that
+    private const float Insistent = 1; // also in seconds: he wants to get over it, and not just past it
     private const float LookEvery = 0.3f, Foresight = 0.15f; // seconds
     private const float Knee = 0.5f, Shoulders = 0.7f, Elbow = 1.2f; // metres
     private const float Shortest = 2.6f, Longest = 7, Step = 0.4f; // metres from take-off to landing
@@ -27,6 +28,9 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
     private World World => riding.World;
     private Vector3 Here => riding.Object.Position;
 
+    /// <summary>He wants to get over something like that, and there is nowhere to land.</summary>
+    public bool IsVain { get; private set; }
+
     /// <summary>What he leaps over now.</summary>
     /// <param name="way">Where he is steered; 1 long, or nothing.</param>
     /// <param name="seconds">Since the last time.</param>
@@ -35,6 +39,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
         var isSteady = way != default && Vector3.Dot(way, _held) > Steady;
         var isCaught = isSteady && riding.GetSpeed() < Standing;
         _held = way;
+        IsVain = false;
         _aimedFor = isSteady && (isCaught || IsAtHurdle(way)) ? _aimedFor + seconds : 0;
         _caughtFor = isCaught ? _caughtFor + seconds : 0;
         if (_aimedFor < Eager || isCaught && _caughtFor < Caught || _aimedFor < Deliberate && player.Intent.IsOnMark) return null;
@@ -43,6 +48,7 @@ internal sealed class HurdleSense(RidingMoveController riding, IPlayer player)
         World.Space.FindNeighbours(riding.Object, Longest + Elbow, _others);
         foreach (var aside in isCaught ? Asides : Asides.AsSpan(0, 1))
             if (FindLanding(Vector3.Transform(way, Angles.Turn(0, aside, 0))) is { } landing) return new Hurdle(landing);
+        IsVain = _aimedFor > Insistent && IsAtHurdle(way);
         return null;
     }
 
