@@ -12,7 +12,7 @@ namespace Content.Plays;
 /// <param name="stuck">Makes an error of what was expected and what was found.</param>
 internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<string, string, Exception> stuck)
 {
-    private const float Patience = 180, Reach = 0.6f, Stay = 2.5f;
+    private const float Patience = 180, Reach = 0.6f, Stay = 3.2f; // the latter as long as the rider thinks before he gives up a load for his axe
 
     /// <summary>After the last mission, for what the story's end brings up.</summary>
     private const float Lingering = 10;

@@ -23,21 +23,18 @@ internal sealed class Legs(IWorldStage stage)
         var clock = stage.World.Clock;
         var planned = double.MinValue;
         var end = clock.RealTime + seconds;
-        var last = default(Vector3);
-        var moved = clock.RealTime;
+        var (aim, least) = (default(Vector3), float.PositiveInfinity); // the way that is left to it
+        var nearer = clock.RealTime;
         while (Rider is { } rider && IsBefore(end, clock) && goal() is { } point && DistanceTo(point) > near)
         {
             if (clock.RealTime - planned > PlanEvery)
             {
                 stage.World.Space.Ways.Find(rider.Position, point, _way);
+                var left = _way.Length + Level(point - _way.Corners.LastOrDefault(rider.Position)).Length();
                 planned = clock.RealTime;
+                if (left < least - Headway || Vector3.Distance(point, aim) > Headway) (aim, least, nearer) = (point, left, clock.RealTime);
             }
-            if (Vector3.Distance(rider.Position, last) > Headway)
-            {
-                last = rider.Position;
-                moved = clock.RealTime;
-            }
-            if (clock.RealTime - moved > Patience) break;
+            if (clock.RealTime - nearer > Patience) break;
             Push(Direction(rider.Position));
             yield return null;
         }
