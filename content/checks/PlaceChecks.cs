@@ -60,6 +60,7 @@ internal static class PlaceChecks
         if (!HelperPlaces.Has(helper.Kind)) faults.Add(where, $"nothing builds a {helper.Kind}");
         if (helper.WorkPlaces.Length == 0) faults.Add(where, "he works nowhere");
         if (helper.Kind != HelperKind.Register && helper.Sources.Length == 0) faults.Add(where, "he has no source");
+        if (helper.Can is { Kind: not PlaceKind.Trash }) faults.Add(where, $"{helper.Can.Name} is no can");
         if (Array.Find(HelperRow.All, earlier => HasSameWork(earlier, helper)) is { } twin && twin != helper)
             faults.Add(where, $"{twin.Place} does the same, so he would only stand about");
         foreach (var ware in helper.Wares)

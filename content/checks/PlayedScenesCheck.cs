@@ -2,7 +2,10 @@ using Content.Levels;
 
 namespace Content.Checks;
 
-/// <summary>Opens every scene and its screens once, and builds all its places up to their last level. No two things may share a record.</summary>
+/// <summary>
+/// Opens every scene and its screens once, builds all its places up to their last level, and lets everybody work there who can be hired. No two
+/// things may share a record.
+/// </summary>
 internal static class PlayedScenesCheck
 {
     private const int MostFrames = 600, FramesOfBuilding = 120;
@@ -51,6 +54,7 @@ internal static class PlayedScenesCheck
     {
         foreach (var place in world.All<PlaceBuilder>())
             foreach (var _ in place.Upgrades.Skip(place.IsPlaced ? place.Level : 0)) place.Build();
+        foreach (var helper in world.All<AssistantSpawner>()) helper.AssistantFactory.Create();
         world.StepFrames(FramesOfBuilding);
     }
 

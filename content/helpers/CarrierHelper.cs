@@ -1,4 +1,5 @@
 using Content.Interface;
+using Content.Places;
 using Content.Tables;
 
 namespace Content.Helpers;
@@ -16,6 +17,7 @@ internal static class CarrierHelper
                 [new CarrierAssistantStateMachineInstaller(), new CarrierAssistant(), .. Complaint(job), .. Courtesy(shelves)]),
             Holders = shelves,
             Spawners = Shelves(job.Sources, TransferType.Output, job.Wares),
+            Trashes = job.Can == null ? [] : [new(job.Can.InteractableArea, job.Can.ItemHolder)],
             WorkPlaces = job.Served,
         });
     }
@@ -61,5 +63,5 @@ internal static class CarrierHelper
     ];
 
     private static IEnumerable<CarrierAssistantDestination> Troughs(SceneObject place) => place.All<LiquidTransferMediator>()
-        .Select(pouring => new CarrierAssistantDestination(pouring.InteractableArea, (LiquidHolder)pouring.TargetHolder));
+        .Select(pouring => new CarrierAssistantDestination(pouring.InteractableArea, (LiquidHolder)pouring.TargetHolder) { LitersEach = Wares.BucketLiters });
 }

@@ -36,6 +36,7 @@ internal static class HelperPlaces
             Wares = [.. helper.Wares.Select(ware => ware.Name)],
             Armful = helper.Armful,
             Sources = [.. scene.Places.Sites(helper.Sources).Select(site => site.Object)],
+            Can = helper.Can == null ? null : scene.Places.Sites([helper.Can]).Single().Object.Get<TrashCan>(),
             WorkPlaces = [.. scene.Places.Sites(helper.WorkPlaces).Select(site => site.Object)],
             Customers = [.. scene.Places.Sites(PlaceRow.All.Where(place => place.Ware != null && helper.WorkPlaces.Any(work => work.Product == place.Ware)))],
         });

@@ -22,6 +22,9 @@ internal sealed record Job(SceneObject Home, string Id, Template Basic, Template
     /// <summary>Where he fetches his wares, or the pump that he works.</summary>
     public IReadOnlyList<SceneObject> Sources { get; init; } = [];
 
+    /// <summary>Where he gets rid of what is left over.</summary>
+    public TrashCan? Can { get; init; }
+
     /// <summary>What he leaves to the player at first. Without a story there is nothing.</summary>
     public FirstTimes? FirstTimes { get; init; }
 

@@ -39,12 +39,14 @@ internal static class Service
     {
         var ring = home.Add(new Heard("till") { OnAppearing = false });
         after.OnCompletedInteraction += _ => ring.Play();
+        var coins = Pile.Add(site.Object, site.PileId, pile);
         return home.Add(new AddIncomeInteractionBehavior
         {
             Currency = site.Money,
             Income = site.Price,
             OfflineIncomeId = site.Id,
-            IncomeHolder = Pile.Add(site.Object, site.PileId, pile),
+            IncomeHolder = coins,
+            BouncedNumberText = Fee.Add(coins.Object, site.Price[0].Income),
             WaitsForCoins = waits,
         });
     }

@@ -17,6 +17,7 @@ public sealed class HelperRow
         Wares = [.. row.List("wares").Select(name => WareRow.Named(name, row))];
         Armful = row.Has("armful") ? row.Number("armful") : UsualArmful;
         Sources = [.. row.List("from").Select(name => PlaceRow.Named(Scene, name, row))];
+        Can = row.Has("can") ? PlaceRow.Named(Scene, row["can"], row) : null;
         WorkPlaces = [.. row.List("works at").Select(name => PlaceRow.Named(Scene, name, row))];
     }
 
@@ -31,6 +32,9 @@ public sealed class HelperRow
 
     /// <summary>Where he fetches his wares, or the pump that he works.</summary>
     public PlaceRow[] Sources { get; }
+
+    /// <summary>Where he throws away what no shelf takes any more. Without one he keeps it until it is needed.</summary>
+    public PlaceRow? Can { get; }
 
     /// <summary>What he looks after. A carrier serves the first one that has room.</summary>
     public PlaceRow[] WorkPlaces { get; }

@@ -27,6 +27,7 @@ internal sealed class Choice
             CentralRequestManager = wishes.Requests,
             Generator = new() { GenerationItems = [new(Entry(first), 1), new(Entry(second), 1)] },
             IsOffered = kind => kind == first.Site.Ware.Kind || second.Site.Counter.IsActive,
+            IsInStock = kind => !(kind == first.Site.Ware.Kind ? first : second).Shelf.IsEmpty,
         });
         var bubble = WishBubble.Add(first.Site.Object, overGuest, first.Site.Ware.Kind.Icon!, wishes.Color);
         Step = home.Add(new FunctionInteractionBehavior

@@ -41,6 +41,14 @@ public sealed class BouncedNumberText : Component, IViewNumber
 
     public void SetNumberInstant(float value, bool wholeNumbers) => SetText(_goal = NumberSequenceGenerator.Write(value, wholeNumbers));
 
+    public void Bounce()
+    {
+        _bounceTween.Stop();
+        var target = BounceTarget ?? Object;
+        target.LocalScale = Vector3.One;
+        _bounceTween = target.ScaleTo(BounceScale, BounceTime).With(Ease.OutQuad).Loop(2, LoopType.Yoyo);
+    }
+
     /// <summary>A count ends with its object's activity, wherever it is.</summary>
     protected override void OnDisabled()
     {
@@ -48,12 +56,4 @@ public sealed class BouncedNumberText : Component, IViewNumber
     }
 
     private void SetText(string text) => Text.Value = string.Format(CultureInfo.InvariantCulture, Format, text);
-
-    private void Bounce()
-    {
-        _bounceTween.Stop();
-        var target = BounceTarget ?? Object;
-        target.LocalScale = Vector3.One;
-        _bounceTween = target.ScaleTo(BounceScale, BounceTime).With(Ease.OutQuad).Loop(2, LoopType.Yoyo);
-    }
 }

@@ -18,7 +18,7 @@ public sealed class AddIncomeInteractionBehavior : InteractionBehaviorBase, IUpg
     /// <summary>Whether the guest stays until the last coin has landed. It belongs to the pile from the start.</summary>
     public bool WaitsForCoins { get; init; } = true;
 
-    /// <summary>Tells what a guest pays here.</summary>
+    /// <summary>Tells what a guest pays here, and bounces when one does.</summary>
     public BouncedNumberText? BouncedNumberText { get; init; }
 
     /// <summary>The pile; the one on this object or below it when none is given.</summary>
@@ -61,6 +61,7 @@ public sealed class AddIncomeInteractionBehavior : InteractionBehaviorBase, IUpg
             CompleteInteraction();
             return;
         }
+        if (BouncedNumberText is { IsWorking: true } label) label.Bounce();
         var payment = ++_payment;
         var before = IncomeHolder.GetCurrentIncome();
         if (multiplier > 1 && _promised > 0) KeepPromise(Finish);

@@ -12,6 +12,9 @@ public sealed class GenerateLockedAwareItemDataBehavior : GenerateItemDataWeight
     /// <summary>Nobody wishes for what cannot be had yet. Asked anew for each guest, who then also wishes for something else than the last one.</summary>
     public Predicate<ItemData>? IsOffered { get; init; }
 
+    /// <summary>What lies there already keeps nobody waiting, however many ask for it elsewhere.</summary>
+    public Predicate<ItemData>? IsInStock { get; init; }
+
     public override void Initialize(IInteractablePlace place)
     {
         base.Initialize(place);
@@ -49,7 +52,8 @@ public sealed class GenerateLockedAwareItemDataBehavior : GenerateItemDataWeight
         for (var i = 0; i < samples.Count; i++)
         {
             var kind = samples[i].WeightItem.Value.Value!;
-            var weight = isOffered(kind) && !CentralRequestManager.IsLocked(kind) ? _originalWeights[kind.UniqueID] : 0;
+            var isFree = !CentralRequestManager.IsLocked(kind) || IsInStock?.Invoke(kind) == true;
+            var weight = isFree && isOffered(kind) ? _originalWeights[kind.UniqueID] : 0;
             SetWeight(kind, kind == last ? weight * HardlyEver : weight);
         }
     }

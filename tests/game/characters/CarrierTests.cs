@@ -3,11 +3,14 @@ using Content.Helpers;
 using Content.Places;
 using Content.Scenes;
 
-/// <summary>Two shelves of different wares, each with its source, and one helper who fills both.</summary>
+/// <summary>Shelves of different wares, each with its source, and one helper who fills them.</summary>
 public sealed class CarrierTests : IDisposable
 {
-    private readonly EconomyWorld _game = new();
+    private static readonly Ware Paper = Make("paper"), Saddle = Make("saddle"), Water = Make("water", isLiquid: true);
+
+    private readonly EconomyWorld _game = new(bind: static game => game.BindExisting(Basin.Settings));
     private readonly SceneObject _root = new("Yard");
+    private IItemHolder _arms = null!;
 
     public CarrierTests() => _root.Add(new Ground { Low = new(-20), High = new(20) });
 
@@ -17,17 +20,9 @@ public sealed class CarrierTests : IDisposable
     [Fact]
     public void Who_carries_two_wares_keeps_both_shelves_filled_whenever_guests_come()
     {
-        Ware[] wares = [Make("paper"), Make("saddle")];
-        SceneObject[] sources = [Put("Paper box", -8, wares[0], Source.Build), Put("Saddle rack", 0, wares[1], Source.Build)];
-        SceneObject[] places = [Put("Washrooms", 8, wares[0], Stock), Put("Saddlery", 14, wares[1], Stock)];
-        var figure = new Template("Figure", one => one.Add(new Animator(new PersonSkeleton(), PersonMoves.Layers)));
-        var helper = CarrierHelper.Build(new(_root.AddChild("Home", new(4, 0, 5)), "helper", figure, figure)
-        {
-            Wares = ["paper", "saddle"], Sources = sources, WorkPlaces = places,
-        });
-        _game.World.Lasting.Add(_root);
-        helper.Build(AssistantData.AssistantType.Basic);
-        var shelves = places.Select(place => place.Child("Shelf")!.Get<ItemHolder>()).ToArray();
+        SceneObject[] places = [Put("Washrooms", 8, Paper, Stock), Put("Saddlery", 14, Saddle, Stock)];
+        Hire([Paper, Saddle], places);
+        var shelves = places.Select(ShelfOf).ToArray();
         var lastFilled = new int[2];
         var guests = new Random(1);
         for (var moment = 0; moment < 36_000; moment++)
@@ -42,18 +37,91 @@ public sealed class CarrierTests : IDisposable
         }
     }
 
-    private static Ware Make(string name)
+    [Fact]
+    public void Who_carries_two_wares_also_fills_a_trough_and_a_shelf_that_takes_everything()
+    {
+        SceneObject[] places = [Put("Trough", 8, Water, Pour), Put("Bazaar", 14, Saddle, Stock)];
+        Hire([Water, Saddle], places);
+        ShelfOf(places[1]).SetItemFilter(any: true, []);
+        _game.Run(240);
+        Assert.True(places[0].Get<LiquidHolder>().IsFull);
+        Assert.True(ShelfOf(places[1]).IsFull);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_who_has_a_can_throws_away_what_no_shelf_takes_any_more(bool hasCan)
+    {
+        SceneObject[] places = [Put("Washrooms", 8, Paper, Stock), Put("Saddlery", 14, Saddle, Stock)];
+        var can = Put("Can", 2, Paper, Throw).Get<TrashCan>();
+        Hire([Paper, Saddle], places, hasCan ? can : null);
+        Fill(ShelfOf(places[1]), Saddle);
+        for (var i = 0; i < 600 && _arms.IsEmpty; i++) _game.Run(0.1f);
+        Fill(ShelfOf(places[0]), Paper); // the player was faster
+        var thrown = 0;
+        can.ItemHolder.OnReserved += (_, _) => thrown++;
+        _game.Run(60);
+        Assert.Equal((hasCan, hasCan), (_arms.IsEmpty, thrown > 0));
+    }
+
+    private static Ware Make(string name, bool isLiquid = false)
     {
         var kind = new ItemData { UniqueID = name };
-        return new(kind, new(name, one => one.Add(new Item { ItemData = kind })));
+        return new(kind, new(name, one => one.With(new DespawnableItemBehavior()).Add(isLiquid
+            ? new LiquidItem { ItemData = kind, LiquidHolder = one.Add(new LiquidHolder { Type = LiquidType.Water, Capacity = 10, StartLiters = 10 }) }
+            : new Item { ItemData = kind })));
     }
 
     private static void Stock(Site site) => Handover.Delivery(site, new(0, 1, 0));
+
+    private static void Pour(Site site) => site.Object.Add(new LiquidTransferMediator
+    {
+        Type = TransferType.Input,
+        TargetHolder = site.Object.Add(new LiquidHolder { Type = LiquidType.Water, Capacity = 60 }),
+        InteractableArea = Area.Add(site.Object, site.Delivery, Handover.Carriers),
+        Transmitter = site.Object.Add(new ItemToLiquidTransmitter()),
+    });
+
+    private static void Throw(Site site)
+    {
+        var inside = site.Object.AddChild("Inside");
+        inside.Add(new ItemSlot());
+        var can = site.Object.Add(new TrashCan
+        {
+            InteractableArea = Area.Add(site.Object, site.Delivery, Handover.Carriers),
+            ItemHolder = inside.Add(new ItemHolder()),
+            CanParent = site.Object,
+            CanBody = site.Object,
+            CanLid = site.Object.AddChild("Lid"),
+        });
+        Handover.Add(site.Object, "can", can.ItemHolder, TransferType.Input, can.InteractableArea);
+    }
+
+    private static ItemHolder ShelfOf(SceneObject place) => place.Child("Shelf")!.Get<ItemHolder>();
 
     private static void Use(ItemHolder shelf, IItem item)
     {
         shelf.Remove(item);
         item.Object.Destroy();
+    }
+
+    private void Fill(ItemHolder shelf, Ware ware)
+    {
+        while (!shelf.IsFull) shelf.Add(ware.Template.Copy(_game.World.Container, _root).Get<IItem>());
+    }
+
+    private void Hire(Ware[] wares, SceneObject[] places, TrashCan? can = null)
+    {
+        SceneObject[] sources = [.. wares.Select((ware, i) => Put($"Source of {ware.Kind}", 8 * i - 8, ware, Source.Build))];
+        var figure = new Template("Figure", one => one.Add(new Animator(new PersonSkeleton(), PersonMoves.Layers)));
+        var helper = CarrierHelper.Build(new(_root.AddChild("Home", new(4, 0, 5)), "helper", figure, figure)
+        {
+            Wares = [.. wares.Select(ware => ware.Kind.UniqueID)], Sources = sources, WorkPlaces = places, Can = can,
+        });
+        _game.World.Lasting.Add(_root);
+        helper.Build(AssistantData.AssistantType.Basic);
+        _arms = _root.FindBelow<CarrierAssistant>()!.ItemHolder;
     }
 
     private SceneObject Put(string name, float x, Ware ware, Action<Site> build)

@@ -3,9 +3,12 @@ namespace GameCore.Gameplay.AI;
 /// <summary>Keeps shelves filled.</summary>
 public sealed class CarrierAssistant : Assistant<CarrierAssistantContext>, IItemHolderOwner
 {
+    private readonly List<ItemData> _wanted = [];
+    private ItemData[] _wares = [];
+
     public IItemHolder ItemHolder { get; private set; } = null!;
 
-    public bool HasSeveralWares { get; private set; }
+    public bool HasSeveralWares => _wares.Length > 1;
 
     /// <summary>The shelf that is being filled.</summary>
     public CarrierAssistantDestination? TargetHolder { get; set; }
@@ -22,10 +25,14 @@ public sealed class CarrierAssistant : Assistant<CarrierAssistantContext>, IItem
     public bool HasEnoughFor(CarrierAssistantDestination destination) =>
         HasSeveralWares && ItemHolder.GetItemCount(destination.Holder.ItemFilter) >= Math.Min(destination.Room, ItemHolder.Slots.Count - 1);
 
-    /// <summary>Takes what a shelf needs, and nothing else that he passes.</summary>
+    /// <summary>Takes those of his wares that a shelf needs, and nothing else that he passes.</summary>
     public void OpenArmsFor(CarrierAssistantDestination destination)
     {
-        if (HasSeveralWares) ItemHolder.SetItemFilter(false, destination.Holder.ItemFilter.Filters);
+        if (!HasSeveralWares) return;
+        _wanted.Clear();
+        foreach (var ware in _wares)
+            if (destination.Holder.ItemFilter.ContainsFilter(ware.UniqueID)) _wanted.Add(ware);
+        ItemHolder.SetItemFilter(false, _wanted);
     }
 
     /// <summary>Takes nothing more, wherever he stands.</summary>
@@ -41,6 +48,6 @@ public sealed class CarrierAssistant : Assistant<CarrierAssistantContext>, IItem
     private void Construct(IItemHolder itemHolder)
     {
         ItemHolder = itemHolder;
-        HasSeveralWares = itemHolder.ItemFilter.Filters.Count > 1;
+        _wares = [.. itemHolder.ItemFilter.Filters];
     }
 }

@@ -23,6 +23,7 @@ internal sealed class FindWorkplaceCarrierAssistantState(
         _nextSearchTime = now + SEARCH_INTERVAL;
         Carrier.TargetHolder = Choose();
         if (Carrier.TargetHolder is { } target && Carrier.HasMatchFor(target)) StateMachine.Enter<MoveToHolderCarrierAssistantState>();
+        else if (!Hands.IsEmpty && Carrier.Context.FindTrash() != null) StateMachine.Enter<MoveToTrashCarrierAssistantState>();
         else if (!Hands.IsFull && Carrier.TargetHolder != null) Fetch(Carrier.TargetHolder);
         else Rest();
     }
@@ -33,7 +34,7 @@ internal sealed class FindWorkplaceCarrierAssistantState(
         if (Carrier.Context.FindSpawner(shelf) != null) StateMachine.Enter<MoveToSpawnerCarrierAssistantState>();
     }
 
-    /// <summary>What he has left over he keeps: no shelf ever closes for good, so somebody will need it.</summary>
+    /// <summary>Who has no can keeps what he has left over: no shelf ever closes for good, so somebody will need it.</summary>
     private void Rest()
     {
         if (!_isMovingToDefault) Navigator.MoveTo(Carrier.Context.DefaultLocation);

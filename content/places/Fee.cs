@@ -1,0 +1,50 @@
+using Content.Interface;
+using Content.Templates;
+using static Engine.Tree;
+
+namespace Content.Places;
+
+/// <summary>
+/// What each guest pays, on a small tag before the coins of his place. It bounces with each payment, and runs up when the place becomes better. Who is
+/// somewhere else or looks at something else does not see it.
+/// </summary>
+internal sealed class Fee : Component
+{
+    private const float UnitsInMetres = 0.0078f;
+    private const float Near = 6, Away = 7; // metres
+    private const float Every = 0.2f; // seconds
+
+    private static readonly Vector3 BeforeCoins = new(0, 0.3f, -0.8f); // for the player, who looks up the map: there it hides no pad
+
+    private IPlayer? _player;
+
+    public static BouncedNumberText Add(SceneObject pile, PlaceValueNumberInt atFirst)
+    {
+        var amount = Label("", Theme.Body);
+        var plate = Row(Theme.Hair, Picture(Icon.Coin.Sprite, 38), amount).Pad(8, 2, 16, 2).OnPlate().With(new ShyPlate { Berth = ShyPlate.WholeRider });
+        var tag = Floating.At(pile, $"{pile.Parent!.Name}_fee", Vector3.Transform(BeforeCoins, Quaternion.Inverse(pile.Rotation)), UnitsInMetres).Holding(plate);
+        tag.Get<KeepsOffHud>().IsAllOrNothing = true;
+        tag.Get<KeepsOffHud>().GivesWay = true;
+        tag.Add(new Fee());
+        var number = tag.Add(new BouncedNumberText { Text = amount.Get<Text>(), BounceTarget = plate, BounceScale = 1.3f, Format = "+{0}" });
+        number.SetNumberInstant(atFirst);
+        return number;
+    }
+
+    protected override void OnEnabled()
+    {
+        if (_player != null) Run(Watch(_player.CameraTarget, Object.Get<KeepsOffHud>()));
+    }
+
+    [Inject]
+    private void Construct(IPlayer? player = null) => _player = player;
+
+    private IEnumerator<Wait> Watch(SceneObject rider, KeepsOffHud tag)
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(Every);
+            tag.GivesWay = Vector3.Distance(rider.Position, Object.Position) > (tag.GivesWay ? Near : Away);
+        }
+    }
+}
