@@ -1,4 +1,5 @@
 using Content.Horses;
+using Content.Interface;
 using Content.Tables;
 using Content.Templates;
 
@@ -9,7 +10,7 @@ internal static class Biscuit
 {
     public const string Paddock = "pony_manager";
     private const string Meeting = "interactableArea_take_pony_manager";
-    private const float Size = 0.72f, Pace = 4.5f;
+    private const float Size = 0.72f, Pace = 4.5f, OverHead = 2.3f;
 
     /// <summary>Whether he has come.</summary>
     public static string Record => RecordKeys.Builder(LevelEnum.Ranch, Paddock);
@@ -22,6 +23,15 @@ internal static class Biscuit
         AssistantsData = [new() { Type = AssistantData.AssistantType.Basic, Template = Make(container.Get<HorseTemplates>(), container.Get<HorseStyles>()) }],
     });
 
+    /// <summary>What he has collected so far, for whoever asks for him.</summary>
+    private static SceneObject Sum(SceneObject one)
+    {
+        var sum = Tree.Label("", Theme.Body);
+        var plate = Tree.Box(sum).Pad(26, 12, 26, 14).OnPlate().Named("collected_so_far");
+        plate.Add(new PonyCollectedMoneyText { Text = sum.Get<Text>(), Format = $"{{0}} {Icon.Coin.Inline} so far" });
+        return Floating.Over(one, "Sum", OverHead).Holding(plate).Off();
+    }
+
     private static Template Make(HorseTemplates horses, HorseStyles styles) => new("Biscuit", one =>
     {
         var pony = one.AddChild("Pony");
@@ -31,6 +41,7 @@ internal static class Biscuit
         one.Add(new IncomeCollectorAssistantStateMachineInstaller());
         one.Add(new IncomeCollectorAssistant());
         one.Add(new BiscuitsHello(MissionTable.Named(Meeting).Id));
+        one.Add(new BiscuitsSum(Sum(one)));
         one.Add(new RidingHorseAnimatorController { Animator = animator });
         one.Add(new Walker { Speed = Pace, Acceleration = 7 });
         one.Add(new NavMeshNavigator { StoppingDistance = 0.3f, StopRotationDistance = 0.5f, RotationSpeed = 360 });

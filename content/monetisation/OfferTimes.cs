@@ -8,7 +8,9 @@ internal static class OfferTimes
 {
     private static readonly TimeSpan Day = TimeSpan.FromDays(1);
 
-    /// <summary>Offers are guests, not salesmen: one, late in the story, and then at most every twenty minutes.</summary>
+    private const int Pause = 20 * 60; // seconds
+
+    /// <summary>Offers are guests, not salesmen: one, late in the story, and then at most every twenty minutes, or when the last token is gone.</summary>
     public static RvOfferPopupSchedulerConfig Schedule(Container game)
     {
         const RvOfferWindowType Tokens = RvOfferWindowType.NoAdsPack;
@@ -16,7 +18,12 @@ internal static class OfferTimes
         return new()
         {
             Entries = [new() { WindowType = Tokens, TaskGate = gate, TaskFireDelay = 2 }],
-            Triggers = [new TaskRvOfferTrigger(), new PeriodicRvOfferTrigger { IntervalSeconds = 20 * 60 }],
+            Triggers =
+            [
+                new TaskRvOfferTrigger(),
+                new PeriodicRvOfferTrigger { IntervalSeconds = Pause },
+                new NoResourcesTrigger { WatchedCurrencies = [CurrencyType.SkipRv], CooldownSeconds = Pause },
+            ],
         };
     }
 

@@ -25,6 +25,8 @@ internal sealed record Product(PurchasingObjects Key, Good[] Goods, bool IsDaily
     {
         Id = Key.ToString(),
         PurchaseObject = Key,
+        IsUseRemoteConfig = true,
+        RemoteConfig = Key.ToString(),
         IdentifiedPurchasableItemsData = [.. Goods.Select(good => new IdentifiedPurchasableItemData(good.Id, good.Item(game)))],
     };
 }

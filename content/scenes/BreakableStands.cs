@@ -18,6 +18,7 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
 
     private readonly IReadOnlyDictionary<string, Stuff> _stuffs = Stuff.All(sounds, kit.Effects);
     private readonly Dictionary<(string, int), BreakableItemData> _kinds = [];
+    private readonly Template _crumbles = kit.Effects["crumble"];
 
     public static bool IsBreakable(Thing thing) => (thing.Mission != null || IsGrove(thing)) && BreakableTable.All.ContainsKey(thing.Piece);
 
@@ -118,11 +119,12 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
             FailHitSounds = [stuff.Fail],
             DestroySounds = [stuff.Destroy],
             HitVFX = stuff.Chips,
+            ChangeStateVFX = _crumbles,
             DestroyVFX = stuff.Burst,
         };
     }
 
-    /// <summary>All of it lies in the last stage.</summary>
+    /// <summary>Some of it falls out when the thing gives way, and the rest when it breaks.</summary>
     private IEnumerable<StageItemsRequest> Loot(BreakableKind kind)
     {
         (CurrencyType, int)[] drops = [(CurrencyType.Money, kind.Money), (CurrencyType.Wood, kind.Wood), (CurrencyType.Plank, kind.Planks)];
@@ -130,7 +132,11 @@ public sealed class BreakableStands(Kit kit, GameSounds sounds, GameResourcesCon
         {
             if (amount == 0) continue;
             var count = Enumerable.Range(1, MostPieces).Last(count => amount % count == 0);
-            yield return new(1, new(currencies.GetResourceData(type)!, new() { Count = count, IncomePerItem = amount / count }));
+            if (count > 1) yield return Drop(0, count / 2);
+            yield return Drop(1, count - count / 2);
+
+            StageItemsRequest Drop(int stage, int pieces) =>
+                new(stage, new(currencies.GetResourceData(type)!, new() { Count = pieces, IncomePerItem = amount / count }));
         }
     }
 }

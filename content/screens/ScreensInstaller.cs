@@ -18,6 +18,7 @@ internal sealed class ScreensInstaller : IInstaller
     {
         var world = game.Get<World>();
         world.Interface.Know([.. Icons.All, .. Axes.All], Stamp);
+        if (game.Find<FableroLocalization>() is { } texts) world.Interface.Reword = text => texts.Has(text) ? texts.GetLocalizedText(text) : null;
         new UIElementGroupsInstaller(ScreenOrder.Groups).Install(game);
         new UIRootInstaller(new("UIRoot", static root => root.Add(new UIRoot()))).Install(game);
         new UIChainServiceInstaller().Install(game);

@@ -24,6 +24,9 @@ public sealed class Interface
 
     public Font Font => field ??= new Font();
 
+    /// <summary>Has other words for a text, or none.</summary>
+    public Func<string, string?>? Reword { get; set; }
+
     internal IReadOnlyList<Sprite> Known => _known;
 
     /// <summary>Changes with the recipes of the known pictures.</summary>

@@ -26,4 +26,44 @@ public class StartTests
         program.WaitForExit();
         Assert.Equal(2, program.ExitCode);
     }
+
+    /// <summary>A pack and a word are named. All others stay as they are.</summary>
+    [Fact]
+    public void What_a_fetched_configuration_names_counts_and_nothing_else_changes()
+    {
+        using var data = new Scratch();
+        using var server = new Loopback();
+        server.Answer("/configs", $$"""{"url":"{{server.Address}}/document"}""");
+        const string Document = """
+            {"game_config":{"HardCurrencyPack1":"{\"PurchasableItems\":[{\"Id\":\"Gem\",\"Properties\":\"{\\\"CurrencyType\\\":4,\\\"PlaceValue\\\":12}\"}]}"},
+             "localization":[{"code":"Privacy","en":"My data"}]}
+            """;
+        server.Answer("/document", Document);
+        File.WriteAllText(data["GameConfig_willowbend_1.0"], Document); // a slow answer counts at the next start only
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Willowbend.dll"), "--headless", "--data", data.Path, "--play", "-"])
+        {
+            RedirectStandardInput = true,
+            RedirectStandardError = true,
+        };
+        start.Environment["WILLOWBEND_CONFIGURATION_HOST"] = server.Address;
+        using var program = Process.Start(start)!;
+        program.StandardInput.Write("""
+            until scene = Ranch within 60
+            expect gem = 30
+            buy HardCurrencyPack1
+            until gem = 42 within 1
+            buy HardCurrencyPack2
+            until gem = 67 within 1
+            skip-to breakItems_chips_stand_1
+            wait 2
+            press settings
+            wait 1
+            expect text privacy = "My data"
+            expect text quit = Quit
+            expect errors = 0
+            """);
+        program.StandardInput.Close();
+        Assert.Equal("", program.StandardError.ReadToEnd());
+        program.WaitForExit();
+    }
 }

@@ -42,6 +42,12 @@ public sealed class EffectArt
         ["hit_cloth"] = Floating(0xC98672, 0xFFF1D9, 8, ParticleShape.Chip), ["burst_cloth"] = Floating(0xC98672, 0xFFF1D9, 24, ParticleShape.Chip),
         ["hit_ribbon"] = Floating(0xD93A4E, 0xFFCF4D, 12, ParticleShape.Chip), ["burst_ribbon"] = Floating(0xF58BB2, 0x7FD0F0, 60, ParticleShape.Chip),
 
+        ["crumble"] = new() // one of its stages is over
+        {
+            Burst = 8, Duration = 0.1f, Lifetime = new(0.45f, 0.8f), Speed = new(0.6f, 1.5f), Size = new(0.3f, 0.55f), Spread = new(0.8f, 0.3f, 0.8f), Cone = 0.9f,
+            Pull = new(0, 0.3f, 0), Drag = 2.5f, Color = Dust.WithOpacity(0.8f), EndSize = 1.6f,
+        },
+
         // A place pops up, a horse appears, something is done.
         ["poof"] = new()
         {

@@ -1,4 +1,5 @@
 using Content.Interface;
+using Content.Missions;
 using Content.Monetisation;
 using Content.Tables;
 using static Content.Interface.Parts;
@@ -17,7 +18,7 @@ internal static class HudButtons
         var badge = ShopCards.Marker();
         var listener = new UIShopActivitiesVisibilityListener { Target = badge.Get<ScaleNarrativeTween>() };
         return Place("shop", Icon.Shop, "Shop")
-            .Holding(badge)
+            .Holding(Box(badge).Full().With(new SinceLesson("tut_shop_button")))
             .With(listener, new ShopUIButton { UnitId = ShopScreen.FirstUnit, VisibilityListener = listener });
     }
 

@@ -33,7 +33,7 @@ public static class HudScreen
         var horse = HudButtons.Horse();
         var missionPlace = Box(mission).Named("MissionPlace");
         var topRight = Column(Near, purse, settings).Aligned(1);
-        var left = Column(Near, boost, vip, regrowth).Aligned(0);
+        var left = Column(Near, boost, vip, regrowth, HudTimers.Tokens()).Aligned(0);
         var right = Column(Near, Opened(shop, story, "Shop"), Opened(stables, story, "Stables"), Opened(map, story, "Map"), pony);
         var corner = Row(Near, Opened(forest, story, "Forest"), zoom, horse).Aligned(1);
         hud.Add(Box().Named("Parts").Full().With(new ClearsForCloseUps())).Holding(

@@ -51,6 +51,14 @@ internal static class HudTimers
         });
     }
 
+    /// <summary>Brings the offer of tokens up again.</summary>
+    public static SceneObject Tokens()
+    {
+        var plate = PressablePlate(Icon.SkipToken, Label("Skip tokens", Body)).Named("offer_again").Off();
+        plate.Add(new OfferOpenButton { WindowType = RvOfferWindowType.NoAdsPack, IsFreeFirstUse = false });
+        return Box(plate).Named("Tokens").With(new OfferAgain(RvOfferWindowType.NoAdsPack, plate));
+    }
+
     private static SceneObject PressablePlate(Icon icon, SceneObject text) =>
         Pressable(Cream, 38, Row(Tight, Picture(icon.Sprite, 50), text)).Pad(12, 10, 22, 10).With(new SimpleButtonUI());
 

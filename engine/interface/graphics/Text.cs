@@ -12,20 +12,26 @@ public sealed class Text : Graphic
     private readonly List<(Range Letters, float Width)> _lines = new(1);
     private readonly List<char> _written = [];
     private string? _value = ""; // none while what was written has not been asked for as a string
+    private string? _said; // in its place, if the interface has other words for it
     private List<(int Start, Color? Color)>? _colors;
     private float _size;
 
     public string Value
     {
-        get => _value ??= new(Letters);
+        get => _value ??= new(Authored);
         set
         {
             _colors = null;
-            var isNew = !Letters.SequenceEqual(value);
+            var isNew = !Authored.SequenceEqual(value);
             _value = value;
-            if (isNew) Resize();
+            if (!isNew) return;
+            _said = null;
+            Resize();
         }
     }
+
+    /// <summary>What is read on the screen.</summary>
+    public string Said => _said ?? Value;
 
     public TextStyle Style
     {
@@ -46,14 +52,16 @@ public sealed class Text : Graphic
     /// <summary>The share of its letters that is seen, for a text that writes itself.</summary>
     public float Written { get; set; } = 1;
 
-    private ReadOnlySpan<char> Letters => _value != null ? _value : CollectionsMarshal.AsSpan(_written);
+    private ReadOnlySpan<char> Authored => _value != null ? _value : CollectionsMarshal.AsSpan(_written);
+
+    private ReadOnlySpan<char> Letters => _said != null ? _said : Authored;
 
     /// <summary>For what changes all the time, like a count: <c>text.Write($"{left} of {all}")</c> leaves no garbage.</summary>
     public void Write(Wording wording)
     {
         _colors = null;
-        if (Letters.SequenceEqual(wording.Letters)) return;
-        _value = null;
+        if (Authored.SequenceEqual(wording.Letters)) return;
+        _value = _said = null;
         _written.Clear();
         _written.EnsureCapacity(UsualLength);
         _written.AddRange(wording.Letters);
@@ -114,6 +122,7 @@ public sealed class Text : Graphic
 
     private Vector2 Break(float room)
     {
+        if (_value is { Length: > 0 } && _said == null && _colors == null) _said = World.Interface.Reword?.Invoke(_value);
         for (_size = Style.Size; ; _size *= Step)
         {
             var width = BreakLines(room);

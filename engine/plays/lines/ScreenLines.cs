@@ -23,7 +23,7 @@ public static class ScreenLines
         });
         words.ValueOf("shown", (stage, name) => Find(stage, name) == null ? "no" : "yes");
         words.ValueOf("width", (stage, name) => Find(stage, name)?.OnWindow.Width.ToString("0", CultureInfo.InvariantCulture));
-        words.ValueOf("text", (stage, name) => Find(stage, name)?.Object.FindBelow<Text>()?.Value);
+        words.ValueOf("text", (stage, name) => Find(stage, name)?.Object.FindBelow<Text>()?.Said);
     }
 
     /// <summary>A click in the middle, as a mouse would do it.</summary>

@@ -8,6 +8,7 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
 {
     private readonly List<Piece> _pieces = [];
     private List<IncomeSlot>? _slots; // lowest first; none until it wakes
+    private readonly Dictionary<CurrencyType, PlaceValueNumberInt> _hundredths = []; // of a coin, which multipliers have left over
     private bool _wasEmpty = true;
     private GameResources.ItemHolderEventHandler? _pickUp, _giveBack;
     private ILevelsService _levelsService = null!;
@@ -148,12 +149,21 @@ public sealed partial class IncomeHolder : Component, IIncomeHolder, IInteractab
 
     private bool TryRecord(CurrencyType currency, ref PlaceValueNumberInt amount, bool isStored)
     {
-        amount = _incomeService.GetAdjustedIncomeAmount(_levelsService.ActiveScene, BusinessType.None, currency, amount);
+        amount = Adjusted(currency, amount);
         if (amount <= MinIncomeAmount) return false;
         if (!isStored) return true;
         Record.Income[currency] = Record.Income.GetValueOrDefault(currency) + amount;
         _saveService.Save(UniqueID, Record);
         return true;
+    }
+
+    /// <summary>Ten percent of sixteen coins are more than one: what is left over counts for the next payment.</summary>
+    private PlaceValueNumberInt Adjusted(CurrencyType currency, PlaceValueNumberInt amount)
+    {
+        var hundredths = _hundredths.GetValueOrDefault(currency)
+            + _incomeService.GetAdjustedIncomeAmount(_levelsService.ActiveScene, BusinessType.None, currency, amount * 100);
+        _hundredths[currency] = hundredths % 100;
+        return hundredths / 100;
     }
 
     private void Place(CurrencyData currency, PlaceValueNumberInt amount, int count, bool isStored)

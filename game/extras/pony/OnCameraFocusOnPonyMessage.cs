@@ -1,4 +1,4 @@
 namespace GameCore.Gameplay.Advertisement;
 
 /// <summary>The player wants to see where the pony is.</summary>
-internal readonly record struct OnCameraFocusOnPonyMessage;
+public readonly record struct OnCameraFocusOnPonyMessage;

@@ -23,6 +23,13 @@ public sealed record RvOfferTriggerContext(
         else World.Routines.Start(Quiet.Await(() => FireNow(entry)));
     }
 
+    /// <summary>One after the other, each when the one before has been answered, and likewise not into the middle of something.</summary>
+    public void ShowInTurn(IReadOnlyList<RvOfferPopupEntry> entries)
+    {
+        if (Quiet == null) Queue.Show(entries, OnFired);
+        else World.Routines.Start(Quiet.Await(() => Queue.Show([.. entries.Where(Checker.IsAvailable)], OnFired)));
+    }
+
     /// <summary>It may have been taken or withdrawn while it waited.</summary>
     private void FireNow(RvOfferPopupEntry entry)
     {

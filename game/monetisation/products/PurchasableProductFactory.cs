@@ -7,12 +7,12 @@ internal interface IPurchasableProductFactory
     IReadOnlyList<IPurchasableItem> Create(PurchasableProductData product, IPurchasableItemFactory itemFactory);
 }
 
-/// <summary>Makes the items of a product, with the properties of the remote configuration where it asks for them.</summary>
-internal sealed class PurchasableProductFactory(Log log, RemoteGameConfig remoteConfig) : IPurchasableProductFactory
+/// <summary>Makes the items of a product, with the properties of the remote configuration where that names it.</summary>
+internal sealed class PurchasableProductFactory(Log log, Func<RemoteGameConfig> remoteConfig) : IPurchasableProductFactory
 {
     public IReadOnlyList<IPurchasableItem> Create(PurchasableProductData product, IPurchasableItemFactory itemFactory)
     {
-        var remote = product.IsUseRemoteConfig ? ReadRemote(product) : [];
+        var remote = product.IsUseRemoteConfig && remoteConfig().ContainsKey(product.RemoteConfig) ? ReadRemote(product) : [];
         return [.. product.IdentifiedPurchasableItemsData.Select(Make)];
 
         IPurchasableItem Make(IdentifiedPurchasableItemData item)
@@ -46,7 +46,7 @@ internal sealed class PurchasableProductFactory(Log log, RemoteGameConfig remote
 
     private IReadOnlyList<PurchasableItemRemote?>? FindRemoteItems(PurchasableProductData product)
     {
-        var text = remoteConfig.GetValueOrDefault(product.RemoteConfig);
+        var text = remoteConfig().GetValueOrDefault(product.RemoteConfig);
         return string.IsNullOrWhiteSpace(text) ? null : JsonSerializer.Deserialize<PurchasableProductRemote>(text)?.PurchasableItems;
     }
 }

@@ -8,7 +8,7 @@ public sealed class PurchaseServiceInstaller : IInstaller
     {
         container.BindMade(Config);
         container.BindMade<IPurchasableProductFactory>(static game =>
-            new PurchasableProductFactory(game.Get<Log>(), game.Find<FableroManager>()?.RemoteConfig ?? []));
+            new PurchasableProductFactory(game.Get<Log>(), () => game.Find<FableroManager>()?.RemoteConfig ?? []));
         container.Bind<IPurchasableItemFactory, PurchasableItemFactory>();
         container.Bind<IPurchasableProductHandler, PurchasableProductHandler>();
         container.Bind<IPurchaseHandlerFactory, PurchaseHandlerFactory>();

@@ -6,6 +6,9 @@ public interface ITutorialRunner : IDisposable
     /// <summary>A comic is being read, or about to come.</summary>
     bool IsTelling { get; }
 
+    /// <summary>A lesson plays, or waits for its screen.</summary>
+    bool IsTeaching { get; }
+
     void Initialize();
 
     /// <summary>Ends the lesson that plays or still waits for its screen. It does not count as had.</summary>

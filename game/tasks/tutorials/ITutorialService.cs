@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>Remembers which lessons the player has had.</summary>
-internal interface ITutorialService
+public interface ITutorialService
 {
     void Initialize();
 

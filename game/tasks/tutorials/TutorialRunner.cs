@@ -8,6 +8,8 @@ internal sealed class TutorialRunner(World world, ITutorialService tutorialServi
 
     public bool IsTelling => _scenario is PlayComicTutorialScenario;
 
+    public bool IsTeaching => _scenario != null;
+
     public void Initialize() { }
 
     public bool RunScenario(TutorialScenario scenario, Action? onComplete)

@@ -72,6 +72,16 @@ public class PileTests
     }
 
     [Fact]
+    public void A_tenth_more_is_a_tenth_more_of_small_payments_too()
+    {
+        using var game = new EconomyWorld();
+        var pile = Pile(game, slots: 4);
+        game.Get<IIncomeService>().AddSceneIncomeMultiplier("Ranch", CurrencyType.Money, 1.1f);
+        for (var i = 0; i < 10; i++) pile.AddImmediately(EconomyWorld.Money, 16, default);
+        Assert.Equal(176, pile.GetCurrentIncome());
+    }
+
+    [Fact]
     public void Panels_count_up_when_the_icons_land()
     {
         using var game = new EconomyWorld();

@@ -117,7 +117,7 @@ public sealed class PurchaseTests : IDisposable
     private int Count(CurrencyType currency) => int.Parse($"{_game.Wallet.GetCount(currency)}");
 
     private IEnumerable<int> Amounts(PurchasableProductData product, RemoteGameConfig remote) =>
-        new PurchasableProductFactory(_game.World.Log, remote)
+        new PurchasableProductFactory(_game.World.Log, () => remote)
             .Create(product, _game.Get<IPurchasableItemFactory>())
             .Select(item => ((PurchasableItemHardCurrencyProperties)item.Properties).PlaceValue);
 

@@ -34,7 +34,7 @@ public abstract class HighlightTutorialDecision(HighlightTutorialScenario scenar
     protected void Highlight(SceneObject control, SceneObject? suggested = null)
     {
         if (_isOver) return;
-        Action? leave = suggested != null && screen != null ? () => screen.Hide() : null;
+        Action? leave = suggested != null && screen != null ? () => screen.Hide() : scenario.UnmaskSettings.Leave;
         _unmaskUI = unmaskService.SpawnUnmaskUI(scenario.UnmaskSettings with { Target = control, Suggested = suggested, Leave = leave });
         _unmaskUI.Show();
         screen?.OnHide += Pause;

@@ -3,5 +3,5 @@ namespace GameCore.Gameplay.Tasks;
 /// <summary>A lesson that puts a light on one control until it is used.</summary>
 public abstract class HighlightTutorialScenario : TutorialScenario
 {
-    public UnmaskSettings UnmaskSettings { get; init; } = new() { WithHand = true };
+    public UnmaskSettings UnmaskSettings { get; set; } = new() { WithHand = true };
 }

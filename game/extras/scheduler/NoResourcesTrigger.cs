@@ -1,7 +1,7 @@
 namespace GameCore.Gameplay.Advertisement;
 
 /// <summary>When the last of a currency is spent, and then not again for a while.</summary>
-internal sealed class NoResourcesTrigger : RvOfferTrigger
+public sealed class NoResourcesTrigger : RvOfferTrigger
 {
     public IReadOnlyList<CurrencyType> WatchedCurrencies { get; init; } = [];
     public int CooldownSeconds { get; init; } = 60;
@@ -22,7 +22,7 @@ internal sealed class NoResourcesTrigger : RvOfferTrigger
     {
         if (IsWaiting || message.TotalAfterChange != 0 || !WatchedCurrencies.Contains(message.ResourceType) || Context.Queue.IsShowing) return;
         if (Pick(Priority) is not [_, ..] picked) return;
-        Context.Queue.Show(picked, Context.OnFired);
+        Context.ShowInTurn(picked);
         WaitFor(CooldownSeconds);
     }
 }

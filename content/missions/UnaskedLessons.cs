@@ -1,0 +1,117 @@
+using Content.Tables;
+
+namespace Content.Missions;
+
+/// <summary>
+/// Lessons that belong to no mission. Each comes once, when what it teaches is new and the player rests before it, and he may put it off. Who has
+/// found out by himself needs none.
+/// </summary>
+internal sealed class UnaskedLessons : Component, IFrameStep
+{
+    private const float Hesitation = 3; // seconds
+    private const int StaysNew = 20; // missions
+    private const string Gifts = "chain_main";
+
+    private readonly TutorialScenario _shopButton = Only("tut_shop_button"), _ride = Only("tut_ride");
+    private readonly TutorialScenario[] _gift = Lessons.Find("tut_shop_gifts")!, _journey = Lessons.Find("tut_map_travel")!;
+    private ITutorialRunner _runner = null!;
+    private ITutorialService _had = null!;
+    private ITaskService _missions = null!;
+    private ILevelsService _levels = null!;
+    private IHud _hud = null!;
+    private IShopUI _shop = null!;
+    private IUIShopPopupChainOffer _gifts = null!;
+    private IGlobalMapUI _map = null!;
+    private IStablesUI _stables = null!;
+    private QuietMoment _quiet = null!;
+    private TutorialScenario? _due, _taught;
+    private float _hesitated;
+
+    /// <summary>Nothing takes his eyes or hands, and nothing wonderful has just happened.</summary>
+    private bool IsResting => !_quiet.IsGreat && World.Find<Intent>() is { IsIdle: true, IsOutOfPicture: false };
+
+    /// <summary>One at a time: what a mission teaches is not led on to something else.</summary>
+    private bool HasMissionLesson => World.Find<TaskLoader>()?.CurrentTask?.Objective is { UseTutorial: true };
+
+    void IFrameStep.FrameStep(float seconds)
+    {
+        var due = _runner.IsTeaching || HasMissionLesson ? null : FindDue();
+        _hesitated = due != null && due == _due && !HasActed() ? _hesitated + seconds : 0;
+        _due = due;
+        if (due == null || _hesitated < Hesitation) return;
+        _hesitated = 0;
+        if (due is HighlightTutorialScenario lit) lit.UnmaskSettings = lit.UnmaskSettings with { Leave = PutOff };
+        _taught = due;
+        _runner.RunScenario(due, null);
+    }
+
+    protected override void OnCreated()
+    {
+        _shop.OnShow += _ => Learn(_shopButton);
+        _gifts.OnShow += _ => Learn(_gift[0]);
+        _gifts.OnRewardClaimed += _ => Learn(_gift);
+        _map.OnGoButtonClicked += () => Learn(_journey);
+        _stables.EquipButton.OnClicked += () => Learn(_ride);
+    }
+
+    protected override void OnStarted()
+    {
+        LetGrowOld("Shop", _shopButton);
+        LetGrowOld("Gifts", _gift);
+        LetGrowOld("Map", _journey);
+        LetGrowOld("Stables", _ride);
+    }
+
+    [Inject]
+    private void Construct(
+        ITutorialRunner runner, ITutorialService had, ITaskService missions, ILevelsService levels, IHud hud, IShopUI shop, IUIShopPopupChainOffer gifts, IGlobalMapUI map,
+        IStablesUI stables, QuietMoment quiet)
+    {
+        (_runner, _had, _missions, _levels, _hud, _shop, _gifts, _map, _stables, _quiet) = (runner, had, missions, levels, hud, shop, gifts, map, stables, quiet);
+    }
+
+    private static TutorialScenario Only(string name) => Lessons.Find(name)!.Single();
+
+    /// <summary>Who only moves the pointer still looks for what to do.</summary>
+    private bool HasActed()
+    {
+        for (var i = 0; i < World.Input.Events.Count; i++)
+            if (World.Input.Events[i].Kind != InputKind.PointerMoved) return true;
+        return false;
+    }
+
+    /// <summary>Whoever has played on for long without it does not need it.</summary>
+    private void LetGrowOld(string button, params TutorialScenario[] lessons)
+    {
+        var opener = MissionTable.Giving(GiftKind.Button, button);
+        if (_missions.ContainsTask(RecordKeys.Story, MissionTable.All[opener.Number + StaysNew].Id)) Learn(lessons);
+    }
+
+    /// <summary>What lies uppermost comes first.</summary>
+    private TutorialScenario? FindDue()
+    {
+        if (_gifts.IsDisplaying) return New(_gift[1]);
+        if (_shop.IsDisplaying) return _shop.FindUnit(Gifts) is { Object.IsActive: true } ? New(_gift[0]) : null;
+        if (_map.IsDisplaying) return _map.GoButtonTutorialTarget.Active ? New(_journey[1]) : IsAway ? New(_journey[0]) : null;
+        if (_stables.IsDisplaying) return _stables.EquipButton is { Interactable: true, Object.IsActive: true } ? New(_ride) : null;
+        return _hud.ShopButton.Object.IsActive && New(_shopButton) is { } shop && IsResting ? shop : null;
+    }
+
+    /// <summary>The lesson of the map shows the way home.</summary>
+    private bool IsAway => _levels.ActiveScene != nameof(LevelEnum.Ranch);
+
+    private TutorialScenario? New(TutorialScenario lesson) => _had.IsCompletedScenario(lesson) ? null : lesson;
+
+    private void PutOff()
+    {
+        var lesson = _taught!;
+        _runner.GiveUp();
+        Learn(_gift.Contains(lesson) ? _gift : _journey.Contains(lesson) ? _journey : [lesson]);
+    }
+
+    private void Learn(params TutorialScenario[] lessons)
+    {
+        foreach (var lesson in lessons)
+            if (New(lesson) != null) _had.CompleteScenario(lesson);
+    }
+}
