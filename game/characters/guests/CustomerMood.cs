@@ -5,10 +5,12 @@ public sealed class CustomerMood : Component
 {
     private const float WavingTime = 2;
 
+    private static readonly Vector2 Glances = new(7, 18); // seconds from one to the next
+
     private readonly IEnumerable<Wait> _wave;
     private CustomerAnimatorController _animator = null!;
     private IAudioService? _audio;
-    private float _waited;
+    private float _waited, _glancesIn;
     private bool _wasServed, _wasAngry;
 
     public CustomerMood() => _wave = Wave();
@@ -36,12 +38,22 @@ public sealed class CustomerMood : Component
     public void Wait(float seconds)
     {
         _waited += seconds;
+        LookAround(seconds);
         if (_waited < Patience) return;
         if (!_wasAngry) Say(AngryAudioData); // once: a whole queue that went on grumbling would be heard all over the yard
         _waited = 0;
         _wasAngry = true;
         _animator.PlayAngryAnimation();
         AngryVfx?.Play();
+    }
+
+    /// <summary>Nobody stands in a queue like a post.</summary>
+    private void LookAround(float seconds)
+    {
+        _glancesIn -= seconds;
+        if (_glancesIn > 0) return;
+        _glancesIn = Glances.GetRandom(World.LookChance);
+        _animator.PlayLookingAnimation();
     }
 
     public void SayGoodbye()
@@ -61,6 +73,7 @@ public sealed class CustomerMood : Component
 
     protected override void OnEnabled()
     {
+        _glancesIn = Glances.GetRandom(World.LookChance);
         _waited = 0;
         _wasServed = false;
         _wasAngry = false;

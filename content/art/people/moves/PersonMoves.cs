@@ -26,14 +26,14 @@ public static class PersonMoves
     private const string Rides = "Riding", Sits = "Sitting", Swings = "Swinging", Breaks = "Breaking";
 
     /// <summary>These are also done from the saddle.</summary>
-    private const string Stamps = nameof(Cues.Angry), Waves = nameof(Cues.Waving);
+    private const string Stamps = nameof(Cues.Angry), Looks = nameof(Cues.Looking), Waves = nameof(Cues.Waving);
 
     private static readonly MotionState[] Once =
     [
         new(nameof(Cues.GetOnHorse), Clips.GetOn),
         new(nameof(Cues.GetOffHorse), Clips.GetOff),
         new(Stamps, new Motion((animator, time) => WithLegs(animator, Clips.Angry.At(time)), Clips.Angry)),
-        new(nameof(Cues.Looking), Clips.LookAround),
+        new(Looks, new Motion((animator, time) => WithLegs(animator, Clips.LookAround.At(time)), Clips.LookAround)),
         new(nameof(Cues.Dissatisfied), Clips.Dissatisfied),
         new(nameof(Cues.GetNotebook), Clips.TakeNotes),
         new(nameof(Cues.FallTrigger), Clips.Fall),
@@ -74,6 +74,7 @@ public static class PersonMoves
             new(Rides, Waves, static animator => animator.Is(Cues.Waving)),
             new(Waves, Rides, static animator => animator.Is(Cues.IsRiding) && !animator.Is(Cues.Waving)),
             new(Stamps, Rides, static animator => animator.Is(Cues.IsRiding), AtEnd: true),
+            new(Looks, Rides, static animator => animator.Is(Cues.IsRiding), AtEnd: true),
             new(nameof(Cues.FallTrigger), "StandUp", AtEnd: true),
             new("StandUp", Goes, AtEnd: true),
             new(Goes, Swings, static animator => animator.Is(Cues.IsAttacking), 0.1f),

@@ -15,6 +15,8 @@ public sealed class CustomerAnimatorController : Component, IRiderAnimatorContro
 
     public void PlayAngryAnimation() => _animator.SetTrigger(Cues.Angry);
 
+    public void PlayLookingAnimation() => _animator.SetTrigger(Cues.Looking);
+
     public void PlayBeamingAnimation() => _animator.SetTrigger(Cues.Beaming);
 
     public void PlayWavingAnimation(bool play) => _animator.SetBool(Cues.Waving, play);
