@@ -54,9 +54,10 @@ public sealed class DrawingTests
         highlight.Load(new());
         test.Run(0.5f);
         Assert.NotEqual(Color.Clear, view.Flash);
+        Assert.Equal(1, view.Outline.A);
         highlight.IsHighlighted = false;
-        test.Step();
-        Assert.Equal((Color.Clear, false), (view.Flash, highlight.Enabled));
+        test.Run(0.3f); // the line shrinks for a moment
+        Assert.Equal((Color.Clear, 0, false), (view.Flash, view.Outline.A, highlight.Enabled));
     }
 
     [Fact]
