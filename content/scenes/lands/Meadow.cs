@@ -13,6 +13,8 @@ public sealed class Meadow
 
     public readonly Growth Tufts, Flowers;
 
+    private static readonly IComparer<Vector4> FromLeft = Comparer<Vector4>.Create(static (a, b) => a.X.CompareTo(b.X));
+
     private readonly Land _land;
     private readonly Random _random = new(5);
     private readonly List<Vector4> _tufts = [], _flowers = [];
@@ -29,6 +31,8 @@ public sealed class Meadow
             for (var z = strip; z < strip + Strip; z += Step)
                 for (var x = scene.Low.X - Margin; x < scene.High.X + Margin; x += Step)
                     Sow(new(x + _random.NextSingle() * Step, z + _random.NextSingle() * Step), scene.Sleeps);
+            _tufts.Sort(tuftStrips[^1], _tufts.Count - tuftStrips[^1], FromLeft);
+            _flowers.Sort(flowerStrips[^1], _flowers.Count - flowerStrips[^1], FromLeft);
         }
         Tufts = new(Tuft(), [.. _tufts], [.. tuftStrips, _tufts.Count], start, Strip);
         Flowers = new(Flower(), [.. _flowers], [.. flowerStrips, _flowers.Count], start, Strip);

@@ -3,14 +3,11 @@ using Silk.NET.OpenGL;
 
 namespace Engine;
 
-/// <summary>Draws the land with its grass and flowers, of which only the strips in view are sent.</summary>
+/// <summary>Draws the land with its grass and flowers, of which only those in view are sent.</summary>
 internal sealed unsafe class GroundPainter
 {
     public const int HeightSize = 512, ShadeSize = HeightSize / 4;
-    private const uint PlantAttribute = 5; // as in ground.glsl
     private const float Uneven = 1.5f; // metres by which a higher or lower ground may shift what is seen
-
-    private sealed record Meadow(Growth Growth, Model Plant, Handle Plants);
 
     private static readonly SleepMap Awake = new();
 
@@ -22,7 +19,7 @@ internal sealed unsafe class GroundPainter
     private readonly byte[] _slept = new byte[SleepMap.Size * SleepMap.Size];
     private GroundPlan? _plan;
     private Model? _land;
-    private Meadow? _tufts, _flowers;
+    private PlantBed? _tufts, _flowers;
     private SleepMap? _sleep;
     private int _version = -1, _sleepVersion;
     private bool _isWaking, _isKept;
@@ -79,9 +76,10 @@ internal sealed unsafe class GroundPainter
         _graphics.Passes?.End(Pass.Ground);
         _gl.Disable(EnableCap.CullFace); // a blade of grass is seen from both sides
         _gl.UseProgram(_shaders.Grass.Id);
-        var (near, far) = Reach(view, eye);
-        Draw(_tufts!, near.Y, far.Y, every);
-        Draw(_flowers!, near.Y, far.Y, every: 1);
+        var (low, high) = Reach(view, eye);
+        var sides = new Frustum(view);
+        _tufts!.Draw(sides, low, high, every);
+        _flowers!.Draw(sides, low, high, every: 1);
         _graphics.Passes?.End(Pass.Grass);
         return isKept ? 4 : 3; // land, tufts and flowers, and water by itself
 
@@ -125,19 +123,6 @@ internal sealed unsafe class GroundPainter
         return target;
     }
 
-    private void Draw(Meadow meadow, float near, float far, int every)
-    {
-        var growth = meadow.Growth;
-        int Strip(float z) => Math.Clamp((int)MathF.Floor((z - growth.Start) / growth.Depth), 0, growth.Strips.Length - 2);
-        var first = growth.Strips[Strip(near)] / every * every; // the same ones, however the camera moves
-        var end = growth.Strips[Strip(far) + 1];
-        if (end <= first) return;
-        _gl.BindVertexArray(meadow.Plant.Array);
-        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, meadow.Plants.Id);
-        _graphics.Attribute(PlantAttribute, 4, VertexAttribPointerType.Float, false, every * sizeof(Vector4), first * sizeof(Vector4), divisor: 1);
-        _gl.DrawElementsInstanced(PrimitiveType.Triangles, meadow.Plant.Count, DrawElementsType.UnsignedShort, null, (uint)((end - first) / every));
-    }
-
     private void Follow(SleepMap sleep)
     {
         _isWaking = false;
@@ -175,8 +160,8 @@ internal sealed unsafe class GroundPainter
         _version = -1;
         _land = Shape(plan);
         _sheet.Forget();
-        _tufts = Plant(plan.Tufts);
-        _flowers = Plant(plan.Flowers);
+        _tufts = new(_graphics, plan.Tufts);
+        _flowers = new(_graphics, plan.Flowers);
         _gl.Activate(Unit.free);
         var detail = _graphics.Texture(plan.Detail);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.Repeat);
@@ -217,9 +202,6 @@ internal sealed unsafe class GroundPainter
 
         Vector3 At(int index) => mesh.Vertices[mesh.Indices[index]].Position;
     }
-
-    private Meadow Plant(Growth growth) =>
-        new(growth, new(_graphics, growth.Mesh), new(_graphics, _graphics.Buffer<Vector4>(BufferTargetARB.ArrayBuffer, growth.Plants), Graphics.DeleteBuffer));
 
     /// <summary>The corners of what the picture shows of the map, as its own corners' rays meet the ground.</summary>
     private static (Vector2 Low, Vector2 High) Reach(in Matrix4x4 view, Vector3 eye)
