@@ -14,8 +14,9 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
     private Gallery? _gallery;
     private Brush? _brush;
     private Interface? _drawn;
-    private uint _program, _array, _buffer;
-    private int _place, _room, _start = -1;
+    private (uint Program, int Place) _usual, _rare;
+    private uint _array, _buffer;
+    private int _room, _start = -1;
 
     /// <summary>What the last picture took.</summary>
     public int Quads { get; private set; }
@@ -85,18 +86,34 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
         if (brush.Count > _room)
             _gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)((_room = brush.Count * 2) * sizeof(Quad)), null, BufferUsageARB.StreamDraw);
         _gl.BufferSubData(BufferTargetARB.ArrayBuffer, 0, brush.Quads);
-        _gl.UseProgram(_program);
-        _gl.UniformMatrix4(_place, 1, false, (float*)&place);
         _gl.BindVertexArray(_array);
         for (var i = 0; i < _gallery.Batches.Count; i++)
         {
             var (start, end) = (_gallery.Batches[i].Start, i + 1 < _gallery.Batches.Count ? _gallery.Batches[i + 1].Start : brush.Count);
             if (start == end) continue;
             _gallery.Use(_gallery.Batches[i]);
-            Point(start);
-            _gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)(end - start));
-            DrawCalls++;
+            for (int next; start < end; start = next)
+            {
+                next = EndOfRun(brush.Quads, start, end, out var isRare);
+                var (program, matrix) = isRare ? _rare : _usual;
+                _gl.UseProgram(program);
+                _gl.UniformMatrix4(matrix, 1, false, (float*)&place);
+                Point(start);
+                _gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)(next - start));
+                DrawCalls++;
+            }
         }
+    }
+
+    /// <summary>As far as one program serves all well. A few usual ones between two that are rare are worth no calls of their own.</summary>
+    private static int EndOfRun(ReadOnlySpan<Quad> quads, int start, int end, out bool isRare)
+    {
+        const int Few = 24;
+        isRare = quads[start].IsRare;
+        var next = start + 1;
+        for (var i = next; i < end && (isRare ? i - next < Few : !quads[i].IsRare); i++)
+            if (!isRare || quads[i].IsRare) next = i + 1;
+        return next;
     }
 
     /// <summary>Where in the buffer the first quad lies.</summary>
@@ -117,15 +134,21 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
         }
     }
 
+    private (uint, int) Program(params ReadOnlySpan<string> defines)
+    {
+        var program = graphics.Program("canvas.glsl", null, defines);
+        _gallery!.Bind(program);
+        return (program, _gl.GetUniformLocation(program, "place"));
+    }
+
     private Brush Take(Interface its)
     {
         if (_drawn == its) return _brush!;
         if (_gallery == null)
         {
             _gallery = new(graphics, _letters.Result, its, cache);
-            _program = graphics.Program("canvas.glsl");
-            _gallery.Bind(_program);
-            _place = _gl.GetUniformLocation(_program, "place");
+            _usual = Program();
+            _rare = Program("RARE");
             _array = _gl.GenVertexArray();
             _buffer = _gl.GenBuffer();
         }

@@ -12,4 +12,13 @@ internal struct Quad
     public Vector4 Box, Axes, Source, Shape, Clip;
     public Vector2 Look;
     public uint Top, Bottom;
+
+    /// <summary>Rays, a band, a rim or icon that is drawn in part, an endless pattern, a hole, or the world out of focus.</summary>
+    public readonly bool IsRare => (QuadKind)Shape.W switch
+    {
+        QuadKind.Letter => false,
+        QuadKind.Panel => Source.X > 0,
+        QuadKind.Icon or QuadKind.Picture => Shape.Y != 0,
+        _ => true,
+    };
 }
