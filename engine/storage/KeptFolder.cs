@@ -16,6 +16,7 @@ internal static class KeptFolder
     {
         folder = Path.GetFullPath(folder);
         var copy = string.Create(CultureInfo.InvariantCulture, $"{folder} before {DateTime.UtcNow:yyyy-MM-dd HH.mm.ss.fff}");
+        foreach (var cutShort in KeptOf(folder).Where(static one => one.EndsWith(Unfinished))) Remove(cutShort);
         try
         {
             Directory.CreateDirectory(copy + Unfinished);

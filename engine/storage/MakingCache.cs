@@ -28,7 +28,7 @@ public sealed class MakingCache(string? folder, Log log)
     {
         var hasCleared = false;
         foreach (var file in FilesIn(folder))
-            if (Path.GetExtension(file) is Made or Fresh) hasCleared |= Discard(file);
+            if (Path.GetExtension(file) is Made or Fresh) hasCleared |= WholeFile.Discard(file);
         return hasCleared;
     }
 
@@ -115,7 +115,7 @@ public sealed class MakingCache(string? folder, Log log)
         catch (Exception error) when (WholeFile.IsOfDisk(error))
         {
             log.Warning($"[MakingCache] {Path.GetFileName(path)} is not kept: {error.Message}");
-            Discard(fresh);
+            WholeFile.Discard(fresh); // half an entry would take the last room of a full disk from the records
         }
     }
 
@@ -125,17 +125,6 @@ public sealed class MakingCache(string? folder, Log log)
         if (!hasRoom && !_hasToldOfDisk) log.Warning("[MakingCache] The disk is nearly full: what is made now is not kept, and every start takes longer.");
         _hasToldOfDisk |= !hasRoom;
         return hasRoom;
-    }
-
-    /// <summary>Half an entry would take the last room of a full disk from the records.</summary>
-    private static bool Discard(string path)
-    {
-        try
-        {
-            File.Delete(path);
-            return true;
-        }
-        catch (Exception error) when (WholeFile.IsOfDisk(error)) { return false; }
     }
 
     private static ReadOnlySpan<byte> Written(MemoryStream content) => content.GetBuffer().AsSpan(0, (int)content.Length);

@@ -9,7 +9,7 @@ namespace Engine;
 /// </summary>
 public sealed partial class Preferences
 {
-    private readonly string? _file;
+    private readonly string? _file; // none, either, if it cannot be opened: what lies there is not gone
     private readonly Log _log;
     private readonly Dictionary<string, string> _texts = [];
 
@@ -21,6 +21,7 @@ public sealed partial class Preferences
         try { _texts = JsonSerializer.Deserialize(File.ReadAllText(file), Json.Default.Texts) ?? []; }
         catch (Exception error) when (WholeFile.IsOfDisk(error) || error is JsonException)
         {
+            if (error is not JsonException) _file = null;
             log.Error($"[Preferences] {file} cannot be read: {error.Message}");
         }
     }

@@ -64,6 +64,7 @@ public sealed class KeptGameTests : IDisposable
     public void The_last_three_games_that_others_replaced_stay()
     {
         var told = "";
+        Directory.CreateDirectory(_data["saves before 2999-01-01.new"]); // the game was killed while it copied
         _log.Written += (_, text) => told += text;
         foreach (var number in (byte[])[2, 3, 4, 5])
         {

@@ -26,6 +26,14 @@ public sealed class UnwritableTests : IDisposable
     }
 
     [Fact]
+    public void A_file_that_cannot_be_replaced_leaves_nothing_beside_it()
+    {
+        Directory.CreateDirectory(_data["preferences.json"]);
+        Assert.ThrowsAny<Exception>(() => WholeFile.Write(_data["preferences.json"], "{}"));
+        Assert.False(File.Exists(_data["preferences.json.new"]));
+    }
+
+    [Fact]
     public void A_file_that_is_held_for_long_is_told_and_written_when_it_is_free()
     {
         var held = Directory.CreateDirectory(_data["saves/tasks.sav"]);
