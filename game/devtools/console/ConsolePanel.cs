@@ -9,6 +9,7 @@ namespace Kestrum.DeveloperUtilities;
 internal sealed class ConsolePanel : Component, IFrameStep
 {
     private const int Order = 1000;
+    private const float Width = 760, Margin = 18;
 
     private readonly List<(DebugOption Option, Text Text, TextField? Field)> _values = [];
     private DebugConsole _console = null!;
@@ -47,7 +48,8 @@ internal sealed class ConsolePanel : Component, IFrameStep
 
     private SceneObject BuildPanel()
     {
-        var rows = Column(6, PlainLook.Button("ConsoleClose", "Close", Toggle).With(new Shortcut(Key.Escape))).Wide().Pad(18);
+        var close = PlainLook.Button("ConsoleClose", "Close", Toggle).Size(Width - 2 * Margin, PlainLook.RowHeight).At(0, 0, Margin, Margin);
+        var rows = Column(6).Wide().Pad(Margin);
         rows.Get<Column>().Align = 0;
         var category = "";
         foreach (var option in _console.Options)
@@ -55,8 +57,9 @@ internal sealed class ConsolePanel : Component, IFrameStep
             if (option.Category != category) rows.Add(Label(category = option.Category, PlainLook.Head));
             rows.Add(option.IsAction ? PlainLook.Button(option.Name, option.Name, option.Press) : option.Lines > 1 ? TallRow(option) : ValueRow(option));
         }
-        return Box(rows).Named("ConsolePanel").Size(760, Rectangle.Fill).At(0, 0)
-            .On(PlainLook.Panel).With(new Crop(), new Shield(), new Scroll());
+        var list = Box(Box(rows).Full().With(new Crop(), new Scroll())).Full().Pad(0, PlainLook.RowHeight + Margin, 0, 0);
+        close.Add(new Shortcut(Key.Escape)); // it does not roll away with the rows, or the key would be dead
+        return Box(list, close).Named("ConsolePanel").Size(Width, Rectangle.Fill).At(0, 0).On(PlainLook.Panel).With(new Shield());
     }
 
     private SceneObject TallRow(DebugOption option)
