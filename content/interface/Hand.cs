@@ -3,15 +3,37 @@ using System.Collections;
 namespace Content.Interface;
 
 /// <summary>What the scripted player can do on a screen. Each act is the frames that it takes.</summary>
-internal sealed class Hand(IWorldStage stage)
+internal sealed class Hand(IWorldStage stage, Means means = Means.Stick)
 {
     private const float Looking = 2, Afterwards = 1;
 
     public World World => stage.World;
 
-    public IEnumerable Click(Rectangle control) => ScreenLines.Click(stage, control);
+    public IEnumerable Click(Rectangle control) => means == Means.Keys ? TakeByKeys(control) : ScreenLines.Click(stage, control);
 
     public IEnumerable Click(Component control) => Click(control.Object.Rectangle);
+
+    /// <summary>Moves the frame there, and presses Enter. What has a key of its own is pressed by that.</summary>
+    private IEnumerable TakeByKeys(Rectangle control)
+    {
+        const int Most = 60;
+        var frame = World.Interface.Pointer.Frame;
+        var own = control.Object.Find<Shortcut>();
+        for (var presses = 0; own == null && presses < Most && !IsIn(frame.Control); presses++)
+            foreach (var pass in Press(Key.Tab)) yield return pass;
+        foreach (var pass in Press(own?.Key ?? Key.Enter)) yield return pass;
+
+        bool IsIn(Rectangle? framed) =>
+            framed != null && (control.OnWindow.Contains(framed.OnWindow.Middle) || framed.OnWindow.Contains(control.OnWindow.Middle));
+    }
+
+    private IEnumerable Press(Key key)
+    {
+        World.Input.Feed(new(InputKind.KeyDown, Key: key));
+        yield return null;
+        World.Input.Feed(new(InputKind.KeyUp, Key: key));
+        yield return null;
+    }
 
     public IEnumerable Wait(float seconds)
     {

@@ -10,15 +10,16 @@ namespace Content.Plays;
 /// <param name="stage">Where it plays.</param>
 /// <param name="tell">Hears of each new mission.</param>
 /// <param name="stuck">Makes an error of what was expected and what was found.</param>
-internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<string, string, Exception> stuck)
+/// <param name="means">What it has in hand.</param>
+internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<string, string, Exception> stuck, Means means = Means.Stick)
 {
     private const float Patience = 180, Reach = 0.6f, Stay = 3.2f; // the latter as long as the rider thinks before he gives up a load for his axe
 
     /// <summary>After the last mission, for what the story's end brings up.</summary>
     private const float Lingering = 10;
 
-    private readonly Legs _legs = new(stage);
-    private readonly Hand _hand = new(stage);
+    private readonly Legs _legs = new(stage, means);
+    private readonly Hand _hand = new(stage, means);
     private double _changed, _begun;
     private (string? Mission, double Progress, double Lacking) _seen;
 
@@ -42,7 +43,7 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
         var first = Story?.ObjectiveIndex ?? -1;
         var current = Story?.ObjectiveIndex ?? -1;
         _changed = _begun = stage.World.Clock.RealTime;
-        while (goesOn(first, current) && Story?.CurrentTask?.Objective is not BlockerTaskObjective)
+        while (goesOn(first, current) && !IsOver)
         {
             foreach (var frame in Act()) yield return frame;
             yield return null;
@@ -56,7 +57,7 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
             }
             Watch(story);
         }
-        if (Story?.CurrentTask?.Objective is not BlockerTaskObjective) yield break;
+        if (!IsOver) yield break;
         for (var end = stage.World.Clock.RealTime + Lingering; stage.World.Clock.RealTime < end;)
         {
             foreach (var frame in Act()) yield return frame;
@@ -116,6 +117,9 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
         var until = stage.World.Clock.RealTime + Stay;
         while (stage.World.Clock.RealTime < until && Arrow == goal) yield return null;
     }
+
+    /// <summary>The story is told, and what is left is never done.</summary>
+    private bool IsOver => Story?.CurrentTask?.Objective is FoalsOfEachRarityObjective;
 
     private bool IsMounted => stage.World.Find<MountHub>() is { IsMounted: true };
 }

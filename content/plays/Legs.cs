@@ -1,15 +1,17 @@
 using System.Collections;
+using Content.Interface;
 
 namespace Content.Plays;
 
 /// <summary>Steers the rider over free ground with the stick, as a player would.</summary>
-internal sealed class Legs(IWorldStage stage)
+internal sealed class Legs(IWorldStage stage, Means means = Means.Stick)
 {
     private const float CornerSize = 0.35f, Headway = 0.2f, There = 0.05f; // metres
     private const float Patience = 1.2f, PlanEvery = 0.5f; // seconds
     private const float LeastPush = 0.3f;
 
     private readonly Way _way = new();
+    private readonly Steering _steering = new(stage, means);
 
     /// <summary>Where he is; nothing while no scene is in play.</summary>
     public SceneObject? Rider => stage.World.Scenes.Current?.Container is { IsDisposed: false } scene && scene.Find<IPlayer>() is { } player
@@ -63,7 +65,7 @@ internal sealed class Legs(IWorldStage stage)
     private void Push(Vector3 direction)
     {
         var way = Vector3.Transform(direction, Angles.Turn(0, -stage.World.Views.Yaw, 0));
-        stage.World.Input.Feed(new(InputKind.Stick, Flattening.Flat(way)));
+        _steering.Push(Flattening.Flat(way));
     }
 
     private Vector3 Direction(Vector3 from)

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Globalization;
+using Content.Interface;
 using Content.Tables;
 
 namespace Content.Plays;
@@ -26,10 +27,11 @@ internal static class StoryWords
     private static PlayAction ReadFollow(PlayLine line)
     {
         var missions = (int)line.Amount(0, "how many missions");
-        var hasPace = line.Count > 1 && line.Word(1, "each-within") == "each-within";
-        var pace = hasPace ? line.Amount(2, "seconds for each mission") : float.PositiveInfinity;
-        line.EndsAfter(hasPace ? 3 : 1);
-        return stage => new Follower(stage, stage.Print, line.Wrong) { Pace = pace }.Play(missions);
+        var (pace, means) = (float.PositiveInfinity, Means.Stick);
+        for (var i = 1; i < line.Count; i += 2)
+            if (line.Has(i, "each-within")) pace = line.Amount(i + 1, "seconds for each mission");
+            else if (!line.Has(i, "by") || !Enum.TryParse(line.Word(i + 1, "keys or mouse"), ignoreCase: true, out means)) throw line.Wrong("\"each-within\" or \"by\"", $"\"{line.Word(i, "by")}\"");
+        return stage => new Follower(stage, stage.Print, line.Wrong, means) { Pace = pace }.Play(missions);
     }
 
     private static PlayAction ReadSkipTo(PlayLine line)
