@@ -106,17 +106,16 @@ public sealed class KeyFrame
         else Refresh();
     }
 
-    /// <summary>What a press of Space begins with: the one that goes on from here, or else the first that would do something.</summary>
+    /// <summary>
+    /// What a press of Space begins with: the one that goes on from here, or else the first that would do something. Never what leaves, or
+    /// whoever drums on Space would skip a story.
+    /// </summary>
     internal Rectangle? FindFirst()
     {
         if (FindConfirming() is { } confirming) return confirming;
-        Rectangle? last = null;
         foreach (var one in FindControls())
-        {
             if (!IsIdle(one) && one.Object.Find<Shortcut>() is not { Key: Key.Escape }) return one;
-            last ??= one;
-        }
-        return last;
+        return null;
     }
 
     private Rectangle? FindConfirming() =>
@@ -149,7 +148,7 @@ public sealed class KeyFrame
     {
         if (FindControls().Count == 0) return null;
         var at = Control == null ? -1 : _controls.IndexOf(Control);
-        return at < 0 ? FindFirst() : _controls[(at + steps + _controls.Count) % _controls.Count];
+        return at < 0 ? FindFirst() ?? _controls[0] : _controls[(at + steps + _controls.Count) % _controls.Count];
     }
 
     /// <summary>The innermost controls: a card that holds a button is reached by that.</summary>
