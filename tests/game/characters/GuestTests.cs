@@ -227,20 +227,30 @@ public class GuestTests
     }
 
     [Fact]
-    public void Whoever_is_paid_for_comes_with_his_stars_even_if_the_game_ends_before_the_choice()
+    public void Whoever_is_paid_for_is_asked_about_at_every_start_until_he_is_chosen_and_brings_his_stars_once()
     {
         using var yard = new GuestYard();
         yard.Helper.Initialize();
         yard.Helper.Build();
         yard.Game.Step();
         var stored = yard.Game.Saves.Stored;
-        for (var start = 0; start < 3; start++)
+        foreach (var (questions, isAnswered, stars) in ((int, bool, int)[])[(1, false, 0), (1, true, 0), (0, true, 15)])
         {
             using var next = new GuestYard(stored);
-            Assert.Equal(start == 0 ? 0 : 15, next.Game.Get<IPlayerLevelService>().GetStars());
+            Assert.Equal(stars, next.Game.Get<IPlayerLevelService>().GetStars());
+            List<SelectAssistantMessage> asked = [];
+            next.Game.Get<IMessagingClient>().Subscribe<SelectAssistantMessage>(asked.Add, SubscriptionType.Permanent);
             next.Helper.Initialize();
             next.Game.Step();
-            Assert.True(next.Till.HasAssistant);
+            next.Game.Step();
+            Assert.Equal(questions, asked.Count);
+            if (questions > 0 && isAnswered)
+            {
+                asked[0].OnAssistantSelected(AssistantData.AssistantType.Basic);
+                asked[0].OnUIHidden();
+                next.Game.Step();
+            }
+            Assert.Equal(isAnswered, next.Till.HasAssistant);
             stored = next.Game.Saves.Stored;
         }
     }
