@@ -44,8 +44,8 @@ public sealed class KeyFrame
     {
         _controls.Clear();
         _interface.Sort();
-        foreach (var canvas in _interface.Canvases)
-            if (!canvas.IsInWorld) Collect(canvas.Rectangle);
+        for (var i = 0; i < _interface.Canvases.Count; i++)
+            if (_interface.Canvases[i] is { IsInWorld: false } canvas) Collect(canvas.Rectangle);
         return _controls;
     }
 
@@ -113,7 +113,8 @@ public sealed class KeyFrame
     internal Rectangle? FindFirst()
     {
         if (FindConfirming() is { } confirming) return confirming;
-        foreach (var one in FindControls())
+        FindControls();
+        foreach (var one in _controls)
             if (!IsIdle(one) && one.Object.Find<Shortcut>() is not { Key: Key.Escape }) return one;
         return null;
     }
