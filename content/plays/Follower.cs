@@ -60,7 +60,7 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
         if (!IsOver) yield break;
         for (var end = stage.World.Clock.RealTime + Lingering; stage.World.Clock.RealTime < end;)
         {
-            foreach (var frame in Act()) yield return frame;
+            foreach (var frame in Answers.Find(_hand) ?? Array.Empty<object>()) yield return frame; // the wish that is left would lead away
             yield return null;
         }
     }
