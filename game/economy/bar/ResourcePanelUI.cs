@@ -37,7 +37,7 @@ public sealed class ResourcePanelUI : Component
     public void Initialize(CurrencyData data)
     {
         CurrencyType = data.CurrencyType;
-        Object.Name = $"{CurrencyType} purse";
+        Object.Name = $"{Object.Name} {CurrencyType}";
         Icon.Sprite = data.Icon;
         ParticleIcon = data.ParticleIcon;
         foreach (var part in Initializables) part.Initialize();
