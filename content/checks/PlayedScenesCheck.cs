@@ -48,6 +48,7 @@ internal static class PlayedScenesCheck
         OfferChecks.Look(world, faults);
         ScreenCheck.Look(world, scene, faults);
         OfferChecks.LookAtVideos(world, faults);
+        ComicSight.Look(world, scene, faults);
     }
 
     private static void BuildAll(World world)

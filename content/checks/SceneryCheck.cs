@@ -22,7 +22,8 @@ public static class SceneryCheck
     public static void Run(Faults faults)
     {
         var log = new Log();
-        var pieces = new Kit(new(MakingCache.SharedFolder, log)).Pieces;
+        var kit = new Kit(new(MakingCache.SharedFolder, log));
+        var pieces = kit.Pieces;
         HurtLooks.Check(pieces, faults);
         foreach (var scene in PlayedScene.All)
         {
@@ -44,6 +45,8 @@ public static class SceneryCheck
             GivesHorsesRoom(country.Scenery, stage, faults);
             new HelperRoom(country.Scenery, scene.Level, stage, faults).Run();
             new CoinSight(country.Scenery, stage, sight, faults).Run();
+            new CloseUpSight(country.Scenery, stage, kit, faults).Run();
+            new StallSight(country.Scenery, stage, kit, faults).Run();
         }
     }
 

@@ -14,9 +14,10 @@ internal sealed class Sight(Countryside country, SceneryStage stage)
     /// <param name="spot">Where the rider goes.</param>
     /// <param name="onlyLow">Leaves out what may fade.</param>
     /// <param name="fromAfar">He is not there yet, so that nothing fades.</param>
-    public View[] WhatHides(Vector3[] points, Vector3 spot, bool onlyLow = false, bool fromAfar = false)
+    /// <param name="from">The camera, if it does not look as it does when he is there.</param>
+    public View[] WhatHides(Vector3[] points, Vector3 spot, bool onlyLow = false, bool fromAfar = false, Vector3? from = null)
     {
-        var eye = spot + CameraRig.FromPadAhead;
+        var eye = from ?? spot + CameraRig.FromPadAhead;
         var standing = stage.Object.All<View>().Where(static view => view.Mesh != null && view.Object.IsActive);
         var near = standing.Concat(_grown).Where(view => Vector3.Distance(view.Object.Position, spot) < Near);
         var stays = near.ToLookup(view => fromAfar || (onlyLow ? IsLow(view) : !Hides(view, eye, spot + Vector3.UnitY * Breast)));

@@ -1,3 +1,5 @@
+using Content.Scenes;
+
 namespace Content.Economy;
 
 /// <summary>The key of the barn lies on top of the watchtower. The rider climbs the ladder, takes it and slides down again.</summary>
@@ -6,14 +8,15 @@ internal sealed class ClimbsForKey(SceneObject tower) : KeyShow
 {
     private const float Stepping = 0.4f, Climbing = 2.2f, Taking = 1.1f, Sliding = 0.8f; // seconds
 
-    private static readonly Vector3 Foot = new(0, 0, 2.5f), Top = new(0, 3.1f, 1.95f), CloseUp = new(2.6f, 0.9f, -6.4f);
+    private static readonly Vector3 Top = new(0, 3.1f, 1.95f);
 
     protected override IEnumerator<Wait> Show(Action then)
     {
         var isOver = false;
-        var foot = tower.ToWorld(Foot);
-        var eye = Stage.AddChild("Eye", foot + Vector3.UnitY * 1.5f);
-        Camera.ShowCloseUp(eye, CloseUp, () => !isOver);
+        var foot = tower.ToWorld(CloseUps.BeforeLadder);
+        var eye = Stage.AddChild("Eye", foot + CloseUps.Breast);
+        eye.Add(CloseUps.Tower.Of([Rider, .. World.All<RidingHorseActor>().Select(static horse => horse.Object)]));
+        Camera.ShowCloseUp(eye, CloseUps.Tower.Eye, () => !isOver);
         Player.MoveController.IsEnabled = false; // the ground does not hold him now
         Rider.TurnTo(Angles.Look(-tower.Forward), Stepping);
         yield return Rider.MoveTo(foot, Stepping).UntilEnd();

@@ -11,7 +11,6 @@ internal sealed class PaidPlaces(SceneInMaking scene)
 {
     private const float PriceSize = 2, Near = 5; // metres: of the mark, and from where no roof may hide it
 
-    private static readonly Vector3 Keyhole = new(0, 1.2f, -0.25f);
 
     private static readonly HashSet<int> Payments = [.. MissionTable.All.Where(mission => mission.IsPayment).Select(mission => mission.Number)];
     private static readonly int[] Scale = [-8, -5, -3, 0, 2, 4, 7, 9, 12]; // half-tones; any higher would be shrill
@@ -115,7 +114,7 @@ internal sealed class PaidPlaces(SceneInMaking scene)
     private TurnsInLock KeyTurning(SceneObject price, Mark mark)
     {
         var door = _scenery.Things.First(thing => thing.Place == mark.Place && thing.Piece == "barn_door");
-        var keyhole = price.AddChild("Keyhole", door.Position + Keyhole - mark.Position);
+        var keyhole = price.AddChild("Keyhole", door.Position + CloseUps.Keyhole - mark.Position);
         return price.Add(new TurnsInLock(scene.Kit.Pieces["key"], keyhole));
     }
 

@@ -1,3 +1,4 @@
+using Content.Scenes;
 using Content.Sounds;
 
 namespace Content.Economy;
@@ -10,14 +11,12 @@ internal sealed class TurnsInLock(Mesh key, SceneObject keyhole) : KeyShow
     private const float Size = 0.8f, Deep = 0.42f, HandHeight = 0.9f;
     private const float Nearing = 0.7f, Going = 0.6f, Pause = 0.35f, Turning = 0.7f, Waiting = 0.5f; // seconds
 
-    /// <summary>Over the heads of guests who ride past the door.</summary>
-    private static readonly Vector3 CloseUp = new(1, 2.2f, -2.3f);
-
     protected override IEnumerator<Wait> Show(Action then)
     {
         var isOver = false;
         var side = new Vector3(Rider.Position.X > keyhole.Position.X ? -1 : 1, 1, 1);
-        Camera.ShowCloseUp(keyhole, CloseUp * side, () => !isOver);
+        keyhole.Add(CloseUps.KeyInLock.Of());
+        Camera.ShowCloseUp(keyhole, CloseUps.KeyInLock.Eye * side, () => !isOver);
         Rider.TurnTo(Angles.Look((keyhole.Position - Rider.Position).WithY(0)), Nearing);
         yield return Wait.Seconds(Nearing);
 

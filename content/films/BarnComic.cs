@@ -1,5 +1,4 @@
 using Content.Art;
-using Content.Tables;
 using static Content.Films.Filming;
 
 namespace Content.Films;
@@ -26,12 +25,9 @@ internal static class BarnComic
         Haze = 0.3f,
     };
 
-    public static ComicData Comic { get; } = ComicScreen.Make("Barn", Captions, static (game, finished) =>
-    {
-        var kit = game.Container.Get<Studio>().Kit;
-        var mission = MissionTable.All.First(static mission => mission.Lessons.Contains(Name));
-        return Take(game, CountryOf(game, "ranch"), mission.Number, _ => Shots(kit), finished);
-    });
+    public static ComicPlan Plan { get; } = new("Barn", "ranch", ComicPlan.MissionOf(Name), Captions, static (game, _) => Shots(game.Get<Studio>().Kit));
+
+    public static ComicData Comic { get; } = Plan.MakeScreen();
 
     private static ComicShot[] Shots(Kit kit) =>
     [
@@ -39,7 +35,7 @@ internal static class BarnComic
         {
             Put(set, kit.People.Rider(), new(4.7f, 0, 18.2f), 12);
             Put(set, kit.People.Template("Narrator"), new(6.2f, 0, 18.6f), -10);
-        }),
+        }) { Shows = ["barn_back_left", "barn_back_right"] },
         new(Doorway, new(6.3f, 1.5f, 18.4f), new(8.3f, 1.45f, 23), 32, set =>
             Put(set, kit.People.Template("Narrator"), new(7.8f, 0, 22.2f), 190).Get<Animator>().SetTrigger(Cues.Looking)),
         new(Doorway, new(4.9f, 1.55f, 19.6f), new(3.1f, 1.42f, 23.6f), 33, set =>

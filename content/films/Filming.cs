@@ -11,13 +11,11 @@ public static class Filming
     private const float Step = 1 / 30f;
 
     /// <summary>One after the other, in a country as it looks during a mission; never much of it in one frame.</summary>
-    public static IEnumerator<Wait> Take(World game, Countryside country, int mission, Func<SceneryStage, ComicShot[]> shots, Action<Picture> finished)
+    public static IEnumerator<Wait> Take(World game, ComicPlan plan, Action<Picture> finished)
     {
         using var world = StudioOf(game);
-        var stage = country.Build(world.Lasting, static _ => false);
-        stage.Show(mission);
         var eye = world.Lasting.AddChild("Eye");
-        foreach (var (number, shot) in shots(stage).Index())
+        foreach (var (number, shot) in plan.Shots(game.Container, StageOf(game, plan, world)).Index())
         {
             var mayWait = number > 0; // the first panel is about to be seen
             if (mayWait) yield return Wait.Frame;
@@ -37,6 +35,14 @@ public static class Filming
         }
     }
 
+    /// <summary>Puts up the country of a comic.</summary>
+    public static SceneryStage StageOf(World game, ComicPlan plan, World studio)
+    {
+        var stage = CountryOf(game, plan.Country).Build(studio.Lasting, static _ => false);
+        stage.Show(plan.Mission);
+        return stage;
+    }
+
     /// <summary>With the pools that horses need.</summary>
     public static World StudioOf(World game)
     {
@@ -46,7 +52,7 @@ public static class Filming
     }
 
     /// <summary>The one of the scene in play, if that is it: to make one takes a while.</summary>
-    public static Countryside CountryOf(World game, string name) =>
+    private static Countryside CountryOf(World game, string name) =>
         game.Scenes.Current?.Container.Find<Countryside>() is { } here && here.Scenery.Name == name ? here : new(name, game.Container.Get<Studio>().Kit.Pieces);
 
     public static Animator PutHorse(Container game, SceneObject set, HorseStyleData look, Vector3 place, float yaw, GrownStage age = GrownStage.Adult)

@@ -1,6 +1,6 @@
 using Content.Art;
 using Content.Horses;
-using Content.Tables;
+using Content.Scenes;
 using static Content.Films.Filming;
 
 namespace Content.Films;
@@ -10,7 +10,7 @@ internal static class GardenComic
 {
     public const string Name = "comic_garden";
 
-    private static readonly Vector3 Bench = new(-23.6f, -1.2f, -21.4f);
+    private const string Keepsakes = "hat_and_letter";
 
     private static readonly string[] Captions =
     [
@@ -28,14 +28,13 @@ internal static class GardenComic
         Haze = 0.35f,
     };
 
-    public static ComicData Comic { get; } = ComicScreen.Make("Garden", Captions, static (game, finished) =>
-    {
-        var mission = MissionTable.All.First(static mission => mission.Lessons.Contains(Name));
-        return Take(game, CountryOf(game, "garden"), mission.Number, _ => Shots(game.Container), finished);
-    });
+    public static ComicPlan Plan { get; } = new("Garden", "garden", ComicPlan.MissionOf(Name), Captions, Shots);
 
-    private static ComicShot[] Shots(Container game)
+    public static ComicData Comic { get; } = Plan.MakeScreen();
+
+    private static ComicShot[] Shots(Container game, SceneryStage stage)
     {
+        var keepsakes = stage.Standing(Keepsakes).First().Position + new Vector3(0, 0.6f, 0);
         var kit = game.Get<Studio>().Kit;
         var clover = game.Get<HorseStyles>().Clover;
         return
@@ -45,9 +44,11 @@ internal static class GardenComic
                 PutHorse(game, set, clover, new(-19.9f, 0, -19.6f), 65).SetTrigger(Cues.Nuzzle);
                 Put(set, kit.People.Rider(), new(-17.9f, -0.4f, -21), -40);
             }, 0.9f),
-            new(Dappled, new(33, 7.5f, -24), new(39.5f, 1, -2), 44, static _ => { }),
-            new(Dappled, Bench + new Vector3(1.2f, 1.75f, -2.8f), Bench + new Vector3(0.1f, 0.72f, 0), 26, set =>
-                Put(set, kit.Effects["sparkle"], Bench + new Vector3(0, 0.9f, 0), 0)),
+            new(Dappled, new(35, 5.4f, -18.5f), new(39.3f, 1.2f, -5), 44, static _ => { }) { Shows = ["fountain_dry"] },
+            new(Dappled, keepsakes + new Vector3(0.35f, 0.95f, -1.9f), keepsakes, 32, set => Put(set, kit.Effects["sparkle"], keepsakes + new Vector3(0, 0.2f, 0), 0))
+            {
+                Shows = [Keepsakes],
+            },
         ];
     }
 }

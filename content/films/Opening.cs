@@ -16,6 +16,8 @@ internal static class Opening
         "\"Then let us wake it up.\"",
     ];
 
-    public static ComicData Comic { get; } = ComicScreen.Make("Opening", Captions, static (game, finished) =>
-        new StoryPictures(game.Container.Get<Studio>().Kit, game.Scenes.Current!.Container.Get<Countryside>()).Opening(game, finished));
+    public static ComicPlan Plan { get; } = new("Opening", "ranch", Mission: 1, Captions, static (game, stage) =>
+        new StoryPictures(game.Get<Studio>().Kit).Opening(stage));
+
+    public static ComicData Comic { get; } = Plan.MakeScreen();
 }

@@ -12,9 +12,9 @@ namespace Content.Films;
 internal sealed class RanchFilm(Kit kit, GameSounds sounds) : Component
 {
     private const float Rise = 1, Seconds = 6;
-    private const float SkySize = 3, WordSize = 7; // as often as where they are seen from near by
+    private const float SkySize = 3; // as often as where it is seen from near by
 
-    private static readonly Vector3 Heart = new(8, 0, 4), FromAbove = new(0, 30, -34), Words = new(0, 0.5f, -1.5f);
+    private static readonly Vector3 Heart = new(8, 0, 4), FromAbove = new(0, 30, -34);
 
     private ICameraController _camera = null!;
     private bool _isOver;
@@ -31,7 +31,7 @@ internal sealed class RanchFilm(Kit kit, GameSounds sounds) : Component
         yield return Wait.Seconds(Rise);
         var sky = heart.AddChild("Sky").With(new Heard("whinny"), new Fireworks(kit.Pieces["rocket_burst"], sounds));
         sky.LocalScale = new(SkySize);
-        heart.Add(Rejoicing.Over("The whole ranch is awake!", Words, kit.Effects)).LocalScale = new(WordSize);
+        heart.Add(Rejoicing.Over("The whole ranch is awake!", kit.Effects));
         yield return Wait.Seconds(Seconds);
         _isOver = true;
         while (_camera.IsCloseUp) yield return Wait.Frame;

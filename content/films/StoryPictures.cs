@@ -6,7 +6,7 @@ using static Content.Films.Filming;
 namespace Content.Films;
 
 /// <summary>The pictures of the opening comic, taken on the ranch itself with the game's own figures.</summary>
-public sealed class StoryPictures(Kit kit, Countryside ranch)
+internal sealed class StoryPictures(Kit kit)
 {
     /// <summary>The room floats far from the ranch, where nothing of it is in the picture.</summary>
     private static readonly Vector3 City = new(0, 30, -200);
@@ -29,10 +29,8 @@ public sealed class StoryPictures(Kit kit, Countryside ranch)
         },
         Sunset = Golden with { SunColor = new(1.7f, 0.72f, 0.22f), SkyColor = new(0.72f, 0.38f, 0.24f), HazeColor = new(1, 0.68f, 0.26f), Haze = 0.7f };
 
-    /// <summary>The letter, the journey, the gate, Richard, the sleeping ranch, and the axe; never much of it in one frame.</summary>
-    public IEnumerator<Wait> Opening(World game, Action<Picture> finished) => Filming.Take(game, ranch, mission: 1, Shots, finished);
-
-    private ComicShot[] Shots(SceneryStage stage) =>
+    /// <summary>The letter, the journey, the gate, Richard, the sleeping ranch, and the axe.</summary>
+    public ComicShot[] Opening(SceneryStage stage) =>
     [
         new(Lamplight, City + new Vector3(0.9f, 1.5f, 4.6f), City + new Vector3(-0.15f, 1.25f, 0), 36, set =>
         {
@@ -52,7 +50,7 @@ public sealed class StoryPictures(Kit kit, Countryside ranch)
             foreach (var bramble in stage.ClearedIn(MissionTable.All[0])) bramble.Active = false;
             Put(set, kit.People.Template("Narrator"), new(-0.9f, 0, -13.15f), 165).Get<Animator>().SetBool(Cues.Waving, true);
         }),
-        new(Golden, new(-7, 4.6f, -13), new(5, 2.4f, 12), 42, static _ => { }),
+        new(Golden, new(-7, 4.6f, -13), new(5, 2.4f, 12), 42, static _ => { }) { Shows = ["barn_top"] },
         new(new(), new(0.9f, 1.55f, -23.8f), new(0, 1.15f, -20), 30, set =>
         {
             var rider = Put(set, kit.People.Rider(), new(0, 0, -20), 165).Get<Animator>();

@@ -1,4 +1,5 @@
 using Content.Horses;
+using Content.Scenes;
 
 namespace Content.Helpers;
 
@@ -6,8 +7,6 @@ namespace Content.Helpers;
 internal sealed class BiscuitsHello(string missionId) : Component
 {
     private const float Every = 0.1f, FacingRider = 205, Admired = 2.6f;
-
-    private static readonly Vector3 CloseUp = new(0.3f, 1.5f, -4.8f), BeforeHooves = new(0, -0.95f, -0.9f);
 
     private ITaskService _tasks = null!;
 
@@ -26,10 +25,10 @@ internal sealed class BiscuitsHello(string missionId) : Component
         pony.IsActive = false;
         Object.Parent!.Yaw = FacingRider;
         while (!IsMet(story)) yield return Wait.Seconds(Every);
-        var closeUp = HorseCloseUp.Begin(Object.Parent, Object.Position, CloseUp);
+        var closeUp = HorseCloseUp.Begin(Object.Parent, Object, Object.Position, CloseUps.Biscuit);
         yield return Wait.Seconds(HorseCloseUp.Approach);
         Object.FindBelow<Animator>()!.SetTrigger(Cues.Greet);
-        closeUp.Cheer("Biscuit fetches your coins!", BeforeHooves);
+        closeUp.Cheer();
         yield return Wait.Seconds(Admired);
         pony.IsActive = true;
     }

@@ -1,4 +1,5 @@
 using Content.Art.Effects;
+using Content.Scenes;
 using Content.Sounds;
 
 namespace Content.Horses;
@@ -6,14 +7,10 @@ namespace Content.Horses;
 /// <summary>A horse has become the player's own: it trots up to him and lays its head against him, and the camera is there.</summary>
 internal sealed class Friendship : Component
 {
-    private const float HalfWidth = 1.4f; // metres, of the two together
     private const float Uncovered = 0.5f; // what covered the picture has to be out of the way first
 
-    /// <summary>Between the two, as seen from the rider's feet with the horse at his left; and from there to the camera.</summary>
-    private static readonly Vector3 Between = new(-0.9f, 1.3f, 0), CloseUp = new(0.5f, 1.3f, -5.4f);
-
     /// <summary>As seen from between them.</summary>
-    private static readonly Vector3 Hearts = new(0.5f, 0.2f, -0.2f), WordsBelowHearts = new(-0.6f, -1.45f, -0.8f);
+    private static readonly Vector3 Hearts = new(0.5f, 0.2f, -0.2f);
 
     private ICameraController _camera = null!;
     private IPlayer _player = null!;
@@ -40,15 +37,15 @@ internal sealed class Friendship : Component
         var rider = _player.MoveController.Transform.Position;
         var isOver = false;
         var side = new Vector3(horse.Transform.Position.X <= rider.X ? 1 : -1, 1, 1);
-        Object.Place(rider + Between * side, Quaternion.Identity);
-        Object.Add(new InSight { HalfWidth = HalfWidth });
-        _camera.ShowCloseUp(Object, CloseUp * side, () => !isOver);
+        Object.Place(rider + CloseUps.BesideRider * side, Quaternion.Identity);
+        Object.Add(CloseUps.Friendship.Of(_player.MoveController.Transform, horse.Transform));
+        _camera.ShowCloseUp(Object, CloseUps.Friendship.Eye * side, () => !isOver);
         yield return Wait.Seconds(Uncovered);
 
         Object.Add(new SceneObject("Call").With(new Heard("whinny")));
         horse.Greet(onTouched: () =>
         {
-            Object.Add(Rejoicing.Over($"{name} is yours!", WordsBelowHearts * side, effects)).LocalPosition = Hearts * side;
+            Object.Add(Rejoicing.Over($"{name} is yours!", effects)).LocalPosition = Hearts * side;
             _player.AnimatorController.PlayBeamingAnimation();
         });
         while (horse.IsGreeting) yield return Wait.Frame;

@@ -1,4 +1,5 @@
 using Content.Art;
+using Content.Scenes;
 using Content.Sounds;
 
 namespace Content.Horses;
@@ -9,30 +10,29 @@ internal sealed class HorseCloseUp : Component
     public const float Approach = 0.9f;
 
     private const float Lasts = 2.6f;
-    private const float HalfWidth = 0.8f; // metres, of a horse that looks this way
-
-    private static readonly Vector3 Breast = new(0, 1.3f, 0), Below = new(0, -1.1f, -1.2f);
-
     private ICameraController _camera = null!;
+    private CloseUp _shot = null!;
     private bool _isOver;
 
-    /// <param name="offset">From the horse to the camera, in the axes of the world.</param>
-    public static HorseCloseUp Begin(SceneObject parent, Vector3 hooves, Vector3 offset)
+    /// <param name="parent">What the moment hangs below.</param>
+    /// <param name="horse">That is seen.</param>
+    /// <param name="hooves">Where it stands, or will.</param>
+    /// <param name="shot">How it is looked at, and what is said.</param>
+    public static HorseCloseUp Begin(SceneObject parent, SceneObject horse, Vector3 hooves, CloseUp shot)
     {
         var moment = parent.AddChild("Close-up");
-        moment.Place(hooves + Breast, Quaternion.Identity);
-        moment.Add(new InSight { HalfWidth = HalfWidth });
-        var closeUp = moment.Add(new HorseCloseUp { _camera = parent.Container.Get<ICameraController>() });
-        closeUp._camera.ShowCloseUp(moment, offset, () => !closeUp._isOver);
+        moment.Place(hooves + CloseUps.Breast - shot.Offset, Quaternion.Identity);
+        moment.Add(shot.Of(horse));
+        var closeUp = moment.Add(new HorseCloseUp { _camera = parent.Container.Get<ICameraController>(), _shot = shot });
+        closeUp._camera.ShowCloseUp(moment, shot.Eye, () => !closeUp._isOver);
         return closeUp;
     }
 
-    /// <param name="wordsAt">From the horse's breast; below it unless something is in the way there.</param>
-    public void Cheer(string words, Vector3? wordsAt = null) => Run(End(words, wordsAt ?? Below));
+    public void Cheer() => Run(End());
 
-    private IEnumerator<Wait> End(string words, Vector3 wordsAt)
+    private IEnumerator<Wait> End()
     {
-        Object.Add(Rejoicing.Over(words, wordsAt, Object.Container.Get<Studio>().Kit.Effects).With(new Heard("whinny")));
+        Object.Add(Rejoicing.Over(_shot.Words, Object.Container.Get<Studio>().Kit.Effects, _shot.WordsDown).With(new Heard("whinny")));
         yield return Wait.Seconds(Lasts);
         _isOver = true;
         yield return Object.ScaleTo(0, 0.3f).With(Ease.InBack).UntilEnd();

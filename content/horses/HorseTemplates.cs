@@ -10,6 +10,9 @@ namespace Content.Horses;
 /// </summary>
 public sealed class HorseTemplates(Template figure, GameSounds? sounds = null, Kit? kit = null)
 {
+    /// <summary>By this the camera is asked to look at the player's own.</summary>
+    public const string Sight = "own horse";
+
     private const float SeatAboveBone = 0.11f;
 
     private static readonly Vector3 Rider = new(0, 1.8f, 0); // his breast
@@ -54,6 +57,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null, K
         Touchable.Add(one, InteractionEntityType.RidingHorse, radius: 0.5f, height: 2);
         AddMountArea(one);
         one.Add(new LeavesPicture());
+        one.Add(new CameraFocusOnRequestListener { Key = Sight });
         one.Add(new Silhouette { Figure = tilt, Parts = [Rider, Rider + 0.5f * Vector3.UnitY, new(0, 1.1f, 0.5f), new(0, 1.1f, -0.5f)] });
     });
 

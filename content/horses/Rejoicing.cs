@@ -9,8 +9,7 @@ internal static class Rejoicing
 {
     private const float NearCamera = 0.45f;
 
-    /// <param name="wordsAt">From where the hearts rise.</param>
-    public static SceneObject Over(string text, Vector3 wordsAt, EffectArt effects)
+    public static SceneObject Over(string text, EffectArt effects, float wordsDown = 0.86f)
     {
         var joy = new SceneObject("Joy").With(new Heard("heart"), new Heard("gift"));
         var hearts = HorseEffects.Love with { PlaysAtOnce = true, Burst = 4, Size = new(0.1f, 0.22f), Spread = new(1.1f, 0.3f, 0.3f) };
@@ -18,8 +17,8 @@ internal static class Rejoicing
         effects["confetti"].Build(joy);
         var words = Floating.Over(joy, "Name", 0, isInFront: true).Holding(Parts.Tag(text, Theme.Honey, 52).Comes(Motions.Pop));
         words.Get<KeepsOffHud>().StaysInCloseUps = true;
-        words.LocalPosition = wordsAt;
         words.LocalScale *= NearCamera;
+        words.Add(new Caption(wordsDown));
         return joy;
     }
 }

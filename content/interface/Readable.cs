@@ -16,6 +16,9 @@ internal sealed class Readable : Component, ILateStep
     public bool IsHiddenBy(Readable words, Rect box) =>
         this != words && (!IsSaid || _since < words._since) && _box.Overlap(box) is { Width: > 0, Height: > 0 };
 
+    /// <summary>Whether some of it lies there. What is said moves aside by itself.</summary>
+    public bool IsAt(Rect box) => !IsSaid && _box.Overlap(box) is { Width: > 0, Height: > 0 };
+
     /// <summary>How many pixels higher that box has to be to leave it free.</summary>
     public float Clear(Rect box) => box.Bottom - _box.Y;
 

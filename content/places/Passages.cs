@@ -4,10 +4,10 @@ using Content.Tables;
 namespace Content.Places;
 
 /// <summary>Where the rider only has to go: doors to other scenes, and spots to be found. Nothing marks them on the ground.</summary>
-internal static class Passages
+public static class Passages
 {
     private const float Hesitation = 0.4f, UntilGone = 10; // once he has passed, the door is not asked again while the scene changes
-    public const float RoadWidth = 3.4f;
+    public const float RoadWidth = 3.4f, BesideHorse = 2.2f; // metres
 
     public static void Build(SceneObject root, Scenery scenery, string from)
     {
@@ -16,7 +16,7 @@ internal static class Passages
         {
             if (mark.Kind is not (MarkKind.Door or MarkKind.Gate or MarkKind.Exit or MarkKind.Zone)) continue;
             var spot = root.AddChild($"{mark.Place.Name}.{mark.Kind.Word}", mark.Position).Off();
-            if (mark.Kind == MarkKind.Zone) Zone(spot, mark.Place.Name);
+            if (mark.Kind == MarkKind.Zone) Zone(spot, mark, scenery);
             else Door(spot, mark.Kind == MarkKind.Door ? Doorstep(spot) : AcrossRoad(spot), mark.What, from);
             opened.Add((mark.During, spot));
         }
@@ -40,8 +40,11 @@ internal static class Passages
         });
     }
 
-    private static void Zone(SceneObject spot, string name) => spot.Add(new DiscoveryZone
+    private static void Zone(SceneObject spot, Mark mark, Scenery scenery)
     {
-        UniqueID = name, InteractableArea = Area.Add(spot, default, InteractionEntityType.Player, id: name),
-    });
+        var area = Area.Add(spot, default, InteractionEntityType.Player, id: mark.Place.Name);
+        foreach (var horse in scenery.HorsesAt(mark.Place)) // whoever stands anywhere beside it has come to it
+            area.Object.Add(Area.Ground(Shape.Cylinder(BesideHorse, 2, horse.Position - mark.Position + Vector3.UnitY)));
+        spot.Add(new DiscoveryZone { UniqueID = mark.Place.Name, InteractableArea = area });
+    }
 }

@@ -1,6 +1,7 @@
 using Content.Art;
 using Content.Art.Effects;
 using Content.Horses;
+using Content.Scenes;
 using Content.Sounds;
 
 namespace Content.Places;
@@ -17,9 +18,6 @@ internal sealed class SpringMoment(Site site) : MonoCommand
 
     /// <summary>Beside everything that will stand there, and on no mark.</summary>
     private static readonly Vector3 Dry = new(0, 0, 2.6f);
-
-    /// <summary>From the middle of the jet, in the axes of the world. He stands beside it in the picture.</summary>
-    private static readonly Vector3 Eye = new(-3.8f, 2.6f, -7), Words = new(-1.1f, -1.7f, -1.3f);
 
     private ICameraController _camera = null!;
     private IPlayer _player = null!;
@@ -42,10 +40,11 @@ internal sealed class SpringMoment(Site site) : MonoCommand
         jet.Object.With(new Heard("splash"), new Rainbow(site.View("rainbow", castsShadow: false), jet));
         jet.Play();
         StepBack();
-        _camera.ShowCloseUp(spring, Eye, () => !isOver);
+        spring.Add(CloseUps.Spring.Of());
+        _camera.ShowCloseUp(spring, CloseUps.Spring.Eye, () => !isOver);
         yield return Wait.Seconds(Rising);
 
-        spring.Add(Rejoicing.Over("The spring is awake!", Words, site.Scene.Container.Get<Studio>().Kit.Effects));
+        spring.Add(Rejoicing.Over("The spring is awake!", site.Scene.Container.Get<Studio>().Kit.Effects));
         _player.AnimatorController.PlayBeamingAnimation();
         yield return Wait.Seconds(Glad);
 

@@ -6,6 +6,9 @@ public static class CameraRig
     private static readonly Vector3 AboveAndBehind = new(0, 9.5f, -10.5f);
     private static readonly Vector3 AheadOfRider = new(0, 0, 1.3f); // the upper edge of the picture belongs to the interface
 
+    /// <summary>Where the eyes are, seen from a place at which they look.</summary>
+    public static Vector3 FromPlace => AboveAndBehind;
+
     /// <summary>Where the eyes are, seen from a pad that the rider walks up to from below.</summary>
     public static Vector3 FromPadAhead => AboveAndBehind + new Vector3(0, 0.9f, -2);
 

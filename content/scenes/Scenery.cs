@@ -36,6 +36,9 @@ public sealed class Scenery(string name)
     public Mark Mark(string place, MarkKind kind) =>
         Marks.Find(mark => mark.Place.Name == place && mark.Kind == kind) ?? throw new KeyNotFoundException($"{Name} has no {place}.{kind.Word}.");
 
+    /// <summary>Those that one meets there.</summary>
+    public IEnumerable<Thing> HorsesAt(Place place) => Things.Where(thing => thing.Place == place && thing.Piece == SceneryStage.Horse);
+
     /// <summary>What happens at a place.</summary>
     public IEnumerable<Mission> Missions(Place place) => Marks.Where(mark => mark.Place == place).SelectMany(mark => mark.Missions)
         .Concat(Things.Where(thing => thing.Place == place).Select(thing => thing.Mission).OfType<Mission>());

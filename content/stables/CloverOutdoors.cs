@@ -1,4 +1,5 @@
 using Content.Horses;
+using Content.Scenes;
 using Content.Sounds;
 using Content.Talkers;
 
@@ -10,9 +11,7 @@ namespace Content.Stables;
 /// </summary>
 internal sealed class CloverOutdoors(SceneObject figure, string missionId, Vector3 goal) : Component, IFrameStep
 {
-    private const float Ahead = 2.5f, Lead = 3, Slowing = 2.5f, Beyond = 1.8f; // metres
-
-    private static readonly Vector3 CloseUp = new(-4.4f, 1.5f, -4.2f); // past the rider, who stands before her
+    private const float Ahead = 2.5f, Lead = 3, Slowing = 2.5f; // metres
 
     private IStableService _stable = null!;
     private ITaskService _tasks = null!;
@@ -56,7 +55,7 @@ internal sealed class CloverOutdoors(SceneObject figure, string missionId, Vecto
     {
         _hasSetOff = true;
         var way = new Way();
-        var end = World.Space.Ways.NearestFree(goal + Vector3.UnitZ * Beyond);
+        var end = World.Space.Ways.NearestFree(goal + CloseUps.Beyond);
         if (!World.Space.Ways.Find(Rider, end, way) || way.Length < 2 * Ahead) return;
         var line = Rounded(new Spline([.. way.Corners], isSmooth: false));
         figure.Get<SplineFollower>().SpeedAt = (fraction, speed) =>
@@ -79,9 +78,9 @@ internal sealed class CloverOutdoors(SceneObject figure, string missionId, Vecto
     {
         figure.TurnTo(Angles.Turn(0, Angles.YawOf(Rider - figure.Position), 0), 1).With(Ease.InOutSine);
         while (!_tasks.ContainsTask(missionId)) yield return Wait.Frame;
-        var closeUp = HorseCloseUp.Begin(Object, figure.Position, CloseUp);
+        var closeUp = HorseCloseUp.Begin(Object, figure, figure.Position, CloseUps.LostRoad);
         yield return Wait.Seconds(HorseCloseUp.Approach);
         figure.Get<HorseGreeting>().Greet();
-        closeUp.Cheer("She knows a road that nobody has seen for years.");
+        closeUp.Cheer();
     }
 }

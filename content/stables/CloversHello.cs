@@ -1,4 +1,5 @@
 using Content.Horses;
+using Content.Scenes;
 using Content.Talkers;
 
 namespace Content.Stables;
@@ -6,11 +7,6 @@ namespace Content.Stables;
 /// <summary>When the rider has come to her window, he turns to her; Clover has the picture to herself and lets him know what she wishes for.</summary>
 internal sealed class CloversHello(SceneObject figure, string missionId) : Component, IFrameStep
 {
-    private static readonly Vector3 CloseUp = new(-0.6f, 0.9f, -5);
-
-    /// <summary>The camera looks at a spot before the window, since it would see through a wall that stood in its way.</summary>
-    private static readonly Vector3 Outside = new(0, 0, -1.75f);
-
     private IPlayer _player = null!;
     private TaskLoader _story = null!;
     private bool _hasGreeted;
@@ -32,9 +28,9 @@ internal sealed class CloversHello(SceneObject figure, string missionId) : Compo
     {
         var rider = _player.CurrentMoveController.Transform;
         rider.TurnTo(Angles.Look((figure.Position - rider.Position).WithY(0)), HorseCloseUp.Approach).With(Ease.InOutSine);
-        var closeUp = HorseCloseUp.Begin(Object, figure.Position + Outside, CloseUp);
+        var closeUp = HorseCloseUp.Begin(Object, figure, figure.Position, CloseUps.CloversWindow);
         yield return Wait.Seconds(HorseCloseUp.Approach);
         figure.Get<HorseGreeting>().Greet();
-        closeUp.Cheer("Clover dreams of a warmer box.", new(0, -0.7f, -0.6f));
+        closeUp.Cheer();
     }
 }

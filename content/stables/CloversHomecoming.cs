@@ -1,5 +1,6 @@
 using Content.Art.Pieces;
 using Content.Horses;
+using Content.Scenes;
 using Content.Sounds;
 using Curve = Engine.Curve;
 
@@ -10,7 +11,6 @@ internal sealed class CloversHomecoming(StablePlace spot, CurveRotateTween[] lea
 {
     private const float FromMeadow = 5, BeforeDoor = 3.4f, DoorSeconds = 3.6f, PlateSeconds = 0.4f;
 
-    private static readonly Vector3 CloseUp = new(0, 1.5f, -6.8f), OverHerHead = new(0, 1.75f, -1.2f);
     private static readonly Curve OpenAndShut = new((0, 0), (0.16f, 1), (0.78f, 1), (1, 0));
 
     /// <summary>Hangs the door into the hall's wall.</summary>
@@ -43,13 +43,13 @@ internal sealed class CloversHomecoming(StablePlace spot, CurveRotateTween[] lea
         run.LineUp();
         while (roof.Openness < 0.3f) yield return Wait.Frame;
         Object.AddChild("Call").Add(new Heard("whinny"));
-        var closeUp = HorseCloseUp.Begin(Object, home, CloseUp);
+        var closeUp = HorseCloseUp.Begin(Object, clover, home, CloseUps.Homecoming);
         run.StartRun(onArrived: () =>
         {
             plate.Active = true;
             plate.ScaleTo(plate.LocalScale, PlateSeconds).From(Vector3.Zero).With(Ease.OutBack);
             clover.Get<HorseGreeting>().Greet();
-            closeUp.Cheer("Grandma's mare is back!", OverHerHead);
+            closeUp.Cheer();
         });
     }
 }

@@ -1,4 +1,5 @@
 using Content.Horses;
+using Content.Scenes;
 using Content.Sounds;
 
 namespace Content.Stables;
@@ -16,8 +17,6 @@ internal sealed class LockedBoxes(PlaceBuilder walls, StableHorseCollectionConta
 {
     private const float OpenFor = 1.2f, OneAfterTheOther = 0.9f, ClosingSeconds = 0.8f;
 
-    private static readonly Vector3 CloseUp = new(0, 5.6f, -8.2f);
-
     private ICameraController _camera = null!;
     private StablePlace[] _lived = [];
     private bool _hasWelcomed;
@@ -28,7 +27,7 @@ internal sealed class LockedBoxes(PlaceBuilder walls, StableHorseCollectionConta
         walls.OnPlaced += (_, _) =>
         {
             Unlock();
-            _camera.ShowCloseUp(opening.Object, CloseUp, lasts: () => !_hasWelcomed);
+            _camera.ShowCloseUp(opening.Object, CloseUps.NewBoxes.Eye, lasts: () => !_hasWelcomed);
         };
         boxes.OnPlaced += _ => Run(Welcome());
         if (walls.IsPlaced) Unlock(); // the game was closed before the key had turned

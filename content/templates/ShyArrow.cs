@@ -13,9 +13,12 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
     private const float Length = 108; // units of the interface, at the edge of the picture
     private const float LengthThere = 1.2f; // metres, at a goal that is seen
     private const float FromEye = 2; // metres: no crown or wall beside its goal can swallow it there
+    private const float Touch = 0.2f; // of its size
     private const float Leap = 0.4f, LeastTurn = 20; // lengths and degrees in one frame: no goal moves so fast
 
     private ArrowStand _stand = null!;
+    private Predicate<Readable> _isThere = null!;
+    private Rect _asked;
     private IPlayer _player = null!;
     private IDisposable? _hook;
     private Vector2 _tip, _behind; // where it should be, and how far it is still from there
@@ -35,7 +38,11 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
 
     public bool IsShown => _size > 0.5f;
 
-    protected override void OnCreated() => _stand = new(IsHidden, IsTaken);
+    protected override void OnCreated()
+    {
+        _stand = new(IsHidden, IsTaken);
+        _isThere = sign => sign.IsAt(_asked);
+    }
 
     protected override void OnEnabled()
     {
@@ -99,6 +106,8 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
     {
         if (IsHidden(box) || World.Find<Joystick>() is { IsWorking: true, Stick: { } ring } && Meet(box, ring.OnWindow)) return true;
         if (World.Views.Camera is not { } camera) return false;
+        _asked = box.Grow(-Touch * MathF.Min(box.Width, box.Height)); // it may stand right over a price
+        if (World.Find(_isThere) != null) return true;
         var rider = camera.ToScreen(_player.CameraTarget.Position);
         var berth = Berth * camera.PixelsInMetre(rider.Z);
         return rider.Z > 0 && Meet(box, Rect.Around(rider.AsVector2(), berth, berth));

@@ -16,9 +16,6 @@ internal static class FoalPen
     /// <summary>Round the cradle, and always back into it.</summary>
     private static readonly Vector3[] Playground = [new(-0.5f, 0, -0.9f), new(0.6f, 0, -0.5f), default];
 
-    /// <summary>From the foal, in the axes of the world: low past a parent, and from before the whole family.</summary>
-    private static readonly Vector3 AtBirth = new(-3.9f, 2.3f, -4.7f), AtHello = new(-0.4f, 1.8f, -5.1f);
-
     /// <summary>The fence keeps nobody from it who leans over from behind.</summary>
     private static readonly Shape FoalReach = Shape.Cylinder(3.1f, 2, Cradle.WithY(1) - BesideFoal - new Vector3(0, 0, 1));
 
@@ -39,9 +36,9 @@ internal static class FoalPen
         pen.Add(PenPanels.Make(canvas, Point(pen, "Skip", new(-2.4f, 0.6f, 3.4f))));
         var show = pen.Add(new FoalShow
         {
-            Middle = Point(pen, "Middle", new(0.35f, 1.15f, -0.2f)),
-            CameraAtBirth = AtBirth,
-            CameraAtHello = AtHello,
+            Middle = Point(pen, "Middle", CloseUps.FoalPen),
+            CameraAtBirth = CloseUps.Birth.Eye,
+            CameraAtHello = CloseUps.FirstHello.Eye,
             Friend = pen.Add(new FoalFriend()),
             Playground = Playground,
             Poof = effects["poof"],

@@ -6,9 +6,9 @@ namespace Engine;
 internal static class Cover
 {
     public const float Tall = 1.5f; // metres: what is lower hides nobody
+    public const float Faint = 0.5f; // one sees through what is fainter
     private const float Brow = 0.8f, Beside = 0.3f; // of who is looked for: above the breast, and to each side
     private const float Extent = 2; // so far the parts of a figure lie from its first one, at most
-    private const float Faint = 0.5f; // one sees through what is fainter
     private const float Post = 0.12f; // metres: nothing thinner matters
     private const float Knee = 0.3f; // of what is lower, nobody asks what holds it up
     private const float Sunk = 0.06f; // so deep it may lie in a board
@@ -41,6 +41,14 @@ internal static class Cover
     /// <summary>Whether it covers this one part, however low it is itself. A figure counts as it was modelled, whatever it does.</summary>
     public static bool Hides(View view, Vector3 eye, Vector3 part, float beside) =>
         view.Mesh is { } mesh && IsNearSight(view, eye, part) && Covers(mesh, view.Object.ToLocal(eye), view.Object.ToLocal(part), beside / view.Size);
+
+    /// <summary>Whether it stands before one point, however thin it is.</summary>
+    public static bool Meets(View view, Vector3 eye, Vector3 point)
+    {
+        if (view.Mesh is not { } mesh || !IsNearSight(view, eye, point, room: 0)) return false;
+        Vector3 from = view.Object.ToLocal(eye), to = view.Object.ToLocal(point);
+        return PassesBox(mesh, from, to - from) && mesh.Meets(from, to);
+    }
 
     /// <summary>What the camera looks at does not hide itself, however thick it is.</summary>
     public static bool IsPartOf(SceneObject followed, SceneObject? one)
@@ -130,6 +138,9 @@ internal static class Cover
             ? mesh.Meets(from, part + side) || mesh.Meets(from, part - side)
             : mesh.Meets(from, part + side) && mesh.Meets(from, part - side);
     }
+
+    /// <summary>Whether it stands around that, as a stable does around its horse.</summary>
+    public static bool IsAround(View view, Vector3 spot) => IsWithin(view.Mesh!, view.Object.ToLocal(spot));
 
     private static bool IsWithin(Mesh mesh, Vector3 spot) =>
         spot.X > mesh.Low.X && spot.X < mesh.High.X && spot.Z > mesh.Low.Z && spot.Z < mesh.High.Z;

@@ -8,16 +8,49 @@ namespace Engine;
 /// </summary>
 public sealed class InSight : Component
 {
+    private const int Rows = 3;
+
     /// <summary>From its object to the middle of what is seen, in the axes of the world.</summary>
     public Vector3 Offset { get; init; }
 
     /// <summary>Metres to each side of the middle.</summary>
     public required float HalfWidth { get; init; }
 
+    /// <summary>Metres up and down from it.</summary>
+    public float HalfHeight { get; init; }
+
+    /// <summary>Whoever is shown himself, and hides nothing by that.</summary>
+    public IReadOnlyList<SceneObject> Who { get; init; } = [];
+
     /// <summary>So many metres from the followed one it begins to matter.</summary>
     public float Within { get; init; } = 5;
 
     public Vector3 Middle => Object.Position + Offset;
+
+    /// <summary>So many points of it, spread over its width and height as they are seen from there.</summary>
+    internal const int Parts = Rows * Rows;
+
+    internal Vector3 Part(int number, Vector3 eye)
+    {
+        var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, Middle - eye));
+        var (row, column) = Math.DivRem(number, Rows);
+        return Middle + right * (HalfWidth * (column - 1)) + Vector3.UnitY * (HalfHeight * (row - 1));
+    }
+
+    /// <summary>Whether any of it is hidden by that.</summary>
+    internal bool IsBehind(View view, Vector3 eye)
+    {
+        for (var i = 0; i < Parts; i++)
+            if (Cover.Meets(view, eye, Part(i, eye))) return true;
+        return false;
+    }
+
+    internal bool IsOwn(SceneObject one)
+    {
+        foreach (var own in Who)
+            if (Cover.IsPartOf(own, one)) return true;
+        return false;
+    }
 
     protected override void OnEnabled() => World.Views.InSight.Add(this);
 

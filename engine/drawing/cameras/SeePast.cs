@@ -4,8 +4,9 @@ namespace Engine;
 
 /// <summary>
 /// Whoever stands between the camera on its object and the <see cref="Silhouette"/> that it follows turns to glass, with all that he
-/// wears, holds and rides, for as long as neither breast nor face can be seen past him. Where the camera has come nearer for a
-/// detail, he does as soon as he passes between them: so near to the eye he fills the picture.
+/// wears, holds and rides, for as long as neither breast nor face can be seen past him. So does whoever stands before what the camera has
+/// come close to, if that is <see cref="InSight"/>. Where it has come nearer for a detail, he does as soon as he passes between them: so near
+/// to the eye he fills the picture.
 /// </summary>
 public sealed class SeePast : Component, ILateStep
 {
@@ -47,9 +48,12 @@ public sealed class SeePast : Component, ILateStep
     {
         _sinceLook = 0;
         _hiding.Clear();
-        var camera = Object.Find<CameraBrain>()?.Live;
+        var brain = Object.Find<CameraBrain>();
+        var camera = brain?.Live;
         var seen = camera?.Follow is { } followed && followed.IsAlive() ? followed.FindAbove<Silhouette>() : null;
         if (seen == null || !Hides(seen, 0) || !Hides(seen, Mouth)) _hiding.Clear();
+        if (seen == null && brain is { ActiveBlend: null } && camera?.Follow is { } subject && subject.IsAlive() && subject.Find<InSight>() is { } shown)
+            FindWhoStandsBefore(shown);
         if (camera?.Detail is { } detail)
         {
             KeepWhole(detail);
@@ -64,6 +68,17 @@ public sealed class SeePast : Component, ILateStep
     {
         for (var i = _hiding.Count - 1; i >= 0; i--)
             if (Vector3.Distance(_hiding[i].Position with { Y = detail.Y }, detail) < Before) _hiding.RemoveAt(i);
+    }
+
+    private void FindWhoStandsBefore(InSight shown)
+    {
+        foreach (var group in World.Views.Groups)
+        {
+            if (group.Kind == ViewKind.Still) continue;
+            foreach (var view in group.Views)
+                if (!shown.IsOwn(view.Object) && shown.IsBehind(view, Object.Position) && FigureOf(view.Object) is var figure && !_hiding.Contains(figure))
+                    _hiding.Add(figure);
+        }
     }
 
     private void FindWhoPasses(Vector3 detail)

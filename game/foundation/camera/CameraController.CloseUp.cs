@@ -4,6 +4,7 @@ namespace GameModules.Services.CameraService;
 public sealed partial class CameraController
 {
     private Routine _closeUp;
+    private Vantage? _vantage;
 
     public bool IsCloseUp => _closeUp.IsRunning;
 
@@ -15,7 +16,7 @@ public sealed partial class CameraController
         while (_isFocusInputLocked) yield return Wait.Frame;
         if (!subject.IsAlive() || !lasts()) yield break;
         var usual = FocusVirtualCamera.FollowOffset;
-        FocusVirtualCamera.FollowOffset = offset;
+        FocusVirtualCamera.FollowOffset = subject.Find<InSight>() is { } shown ? (_vantage ??= new(World)).Find(shown, offset) : offset;
         SetFocusCameraTargetImmediately(subject);
         yield return Wait.UntilEnd(BlendToFocusCamera());
         while (subject.IsAlive() && lasts()) yield return Wait.Frame;

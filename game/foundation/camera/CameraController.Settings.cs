@@ -3,6 +3,8 @@ namespace GameModules.Services.CameraService;
 // What each of the two cameras looks at, how wide, and from how far.
 public sealed partial class CameraController
 {
+    public float UsualFollowHeight { get; set; } = 1;
+
     public void SetFollowCameraTarget(SceneObject target, float? duration = null) => Glide(FollowVirtualCamera, target, duration);
 
     public void SetFocusCameraTarget(SceneObject target, float? duration = null) => Glide(FocusVirtualCamera, target, duration);
@@ -40,7 +42,7 @@ public sealed partial class CameraController
     public void ResetFollowCameraHeight()
     {
         _offsetTween.Stop();
-        _followHeight = 1;
+        _followHeight = UsualFollowHeight;
         FollowVirtualCamera.FollowOffset = FollowOffset;
     }
 

@@ -48,6 +48,7 @@ public sealed partial class CameraController : Component, ICameraController
         _followBaseAim = FollowVirtualCamera.Aim;
         _followBaseFOV = FollowVirtualCamera.FieldOfView;
         _focusBaseFOV = FocusVirtualCamera.FieldOfView;
+        ResetFollowCameraHeight();
         _defaultBlend = Brain.DefaultBlend;
         SwitchTo(FollowVirtualCamera);
         Brain.BlendOverride = ByDistance;

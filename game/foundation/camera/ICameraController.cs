@@ -35,8 +35,8 @@ public interface ICameraController
     /// Comes low and near for a great moment, and stays as long as that lasts. A look that is under way ends first; one that is
     /// asked for meanwhile waits.
     /// </summary>
-    /// <param name="subject">What is in the middle of the picture.</param>
-    /// <param name="offset">From there to the camera, in the axes of the world.</param>
+    /// <param name="subject">What is in the middle of the picture. If it is <see cref="InSight"/>, the camera takes a side that is free.</param>
+    /// <param name="offset">From there to the camera, in the axes of the world, unless something stands in its way.</param>
     /// <param name="lasts">Asked in every frame.</param>
     void ShowCloseUp(SceneObject subject, Vector3 offset, Func<bool> lasts);
 
@@ -60,6 +60,9 @@ public interface ICameraController
     void SetFollowCameraFOVImmediately(float targetFOV);
     void SetFocusCameraFOV(float targetFOV, float? duration = null);
     void SetFocusCameraFOVImmediately(float targetFOV);
+
+    /// <summary>As the player wants it: to this the height goes back whenever it is reset.</summary>
+    float UsualFollowHeight { get; set; }
 
     /// <summary>Brings the follow camera nearer or further along its own line of sight.</summary>
     Tween SetFollowCameraHeight(float targetMultiplier, float duration);

@@ -46,7 +46,6 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
         _isClaimed = false;
         _level = level;
         _gems = RewardGem * Math.Max(_levelService.GetRewardsDue(level), 1); // also for levels whose card this one replaces
-        ClaimButton.RemoveInteractableBlock(this);
         LevelNumberText.Value = level.ToString(CultureInfo.InvariantCulture);
         PraiseText.Value = Praises.GetValueOrDefault(level, "");
         ToolIconIMG?.Sprite = icon;
@@ -98,6 +97,7 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
         if (AudioData != null) _audioService.Play(AudioData);
         CloseButton.Object.LocalScale = Vector3.Zero;
         CloseButton.AddInteractableBlock(this);
+        ClaimButton.AddInteractableBlock(this); // a press that was meant for the game would close it unread
         Panel.Opacity = 0;
         Panel.Object.Rectangle.Position = AnimationPreset.PanelMove.Offset;
     }
@@ -114,6 +114,7 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
             .Call(Tool3DPreview.Play)
             .Append(ItemsView.Show())
             .Append(RewardsView.Show())
+            .Call(() => ClaimButton.RemoveInteractableBlock(this))
             .Append(CloseButton.Object.ScaleTo(1, AnimationPreset.CloseButtonDuration).With(AnimationPreset.CloseButtonEase))
             .Call(() => CloseButton.RemoveInteractableBlock(this))
             .Tween.InRealTime();

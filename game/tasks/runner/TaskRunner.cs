@@ -17,13 +17,14 @@ internal sealed class TaskRunner(
     private const string Path = "task_runner";
     private const float InOnePicture = 7; // metres
     private const float GoingOn = 1.1f; // seconds from a price to where it is earned
+    private const float Appearing = 1.5f; // seconds
     private const float Rest = 0.5f; // seconds after which a rider has stopped, and not only changed his way
 
     private readonly Queue<TutorialScenario> _tutorials = new();
     private TaskUnit? _unit;
     private TaskOperationToken? _token;
     private Wait _shown;
-    private Routine _progress, _stop, _teaching, _goingOn;
+    private Routine _progress, _stop, _teaching, _goingOn, _flight;
     private bool _isDone;
 
     public void Initialize() => taskUI.OnShowTaskClicked += ShowTask;
@@ -68,6 +69,7 @@ internal sealed class TaskRunner(
         messagingClient.Unsubscribe<ResourceUpdateMessage>(UpdateResources);
         _progress.Stop();
         _teaching.Stop();
+        _flight.Stop();
         world.Routines.Replace(ref _stop, Hide());
     }
 
@@ -78,6 +80,7 @@ internal sealed class TaskRunner(
         _stop.Stop();
         _teaching.Stop();
         _goingOn.Stop();
+        _flight.Stop();
         if (_unit != null)
         {
             _unit.Target.OnProgressChanged -= Report;
@@ -95,11 +98,17 @@ internal sealed class TaskRunner(
     {
         if (objective.UsePathHint) pathRenderer.AddPathDynamic(Path, 0, () => player.MoveController.Transform, target.GetWaypoint, HasWay);
         if (objective.UseObjectiveHint) pointerRenderer.RenderPointerDynamic(target.GetWaypoint, HasWay);
-        if (objective.UseCameraFocus)
-            cameraController.FocusTarget(target.GetFocusTarget(), objective.CameraFocusDuration, objective.CameraStartFocusDelay, target.OnFocused);
+        if (objective.UseCameraFocus) world.Routines.Replace(ref _flight, FlyThere(objective, target));
         if (objective.UseTutorial) world.Routines.Replace(ref _teaching, Teach(objective));
 
         bool HasWay() => !_isDone && !cameraController.IsCloseUp && target.GetWaypoint() != null;
+    }
+
+    /// <summary>A price, a door or a spot may come up only with its mission, and a moment later.</summary>
+    private IEnumerator<Wait> FlyThere(TaskObjective objective, ITaskTarget target)
+    {
+        for (var waited = 0f; target.GetFocusTarget() == null && waited < Appearing; waited += world.Clock.Delta) yield return Wait.Frame;
+        cameraController.FocusTarget(target.GetFocusTarget(), objective.CameraFocusDuration, objective.CameraStartFocusDelay, target.OnFocused);
     }
 
     /// <summary>

@@ -1,7 +1,7 @@
 namespace GameCore.CameraFocus;
 
 /// <summary>Shows its place when somebody asks for it by its key.</summary>
-internal sealed class CameraFocusOnRequestListener : Component
+public sealed class CameraFocusOnRequestListener : Component
 {
     private IMessagingClient _messagingClient = null!;
     private ICameraController _cameraController = null!;

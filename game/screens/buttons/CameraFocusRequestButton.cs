@@ -1,7 +1,7 @@
 namespace GameCore.UI;
 
 /// <summary>A touch makes the camera look at a place.</summary>
-internal sealed class CameraFocusRequestButton : Component
+public sealed class CameraFocusRequestButton : Component
 {
     private BaseTouchHandlerMono? _touchHandler;
     private IMessagingClient _messagingClient = null!;

@@ -1,0 +1,7 @@
+namespace GameCore.UI;
+
+[StoredAs("GameCore.UI.CameraZoomSaveData")]
+public sealed class CameraZoomSaveData : RootSaveData
+{
+    public bool IsFar { get; set; }
+}
