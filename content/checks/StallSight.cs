@@ -7,7 +7,7 @@ namespace Content.Checks;
 /// <summary>Whether a guest's horse that is being served leaves the marks in sight on which its place is worked.</summary>
 internal sealed class StallSight(Scenery scenery, SceneryStage stage, Kit kit, Faults faults)
 {
-    private const float MostHidden = 0.5f, Half = 0.7f; // of a mark, and metres from its middle
+    private const float MostHidden = 0.25f, Half = 0.7f; // of a mark, and metres from its middle
     private const int Samples = 5;
 
     public void Run()

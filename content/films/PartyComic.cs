@@ -60,7 +60,7 @@ internal static class PartyComic
                 Put(set, kit.Pieces.Template("tool_notebook"), Floor + new Vector3(0.8f, 0.06f, -0.2f), 160);
                 Put(set, kit.Effects["hearts"], Floor + new Vector3(0.7f, 1.2f, 0.3f), 0);
             }),
-            new(Evening, Fountain + new Vector3(-0.5f, 5.5f, -12.3f), Fountain + new Vector3(-0.3f, 1.6f, -1), 45, set => Gather(kit, set), 0.8f),
+            new(Evening, Fountain + new Vector3(-0.5f, 6, -12.3f), Fountain + new Vector3(-0.3f, 1.6f, -1), 45, set => Gather(kit, set), 0.8f),
             Near(6, set =>
             {
                 PutHorse(game, set, styles.Clover, Floor + new Vector3(-1.05f, 0, 0), 100).SetTrigger(Cues.Nuzzle);
@@ -92,7 +92,7 @@ internal static class PartyComic
     {
         foreach (var (i, person) in Cast.All.Index())
         {
-            var degrees = 200 + 320f * i / (Cast.All.Length - 1);
+            var degrees = 194 + 328f * i / (Cast.All.Length - 1);
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
             var figure = Put(set, kit.People.Template(person.Name), Fountain + new Vector3(sin, 0, cos) * Ring, 180 + sin * 35);
             if (i % 2 == 0) figure.Get<Animator>().SetBool(Cues.Waving, true);

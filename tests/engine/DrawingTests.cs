@@ -301,6 +301,34 @@ public sealed class DrawingTests
         Assert.Equal(fades, pole.Opacity < 0.5f);
     }
 
+    [Theory, InlineData(3, false), InlineData(-1, true)]
+    public void The_camera_comes_close_from_a_side_that_is_free(float ahead, bool turns)
+    {
+        using var test = new TestWorld();
+        var shown = new InSight { HalfWidth = 0.3f };
+        test.Put(shown);
+        test.Put(Wall(0.5f)).Position = new(0, 0, ahead);
+        var (vantage, wished) = (new Vantage(test.World), new Vector3(0, 0.5f, -5));
+        var found = vantage.Find(shown, wished);
+        Assert.Equal(turns, Vector3.Distance(found, wished) > 0.1f);
+        Assert.True(vantage.Look(shown, found).IsFree);
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void Who_stands_before_a_great_moment_turns_to_glass_unless_it_is_about_him(bool isAboutHim)
+    {
+        using var test = new TestWorld();
+        test.Put(new Camera(), new CameraBrain(), new SeePast());
+        var guest = test.Put(OneBone.Doing("Wave"));
+        guest.Position = new(0, 0, -1);
+        FigureView view = new(Wall(0.5f).Mesh);
+        guest.AddChild("Part").Add(view);
+        var shown = test.Put(new InSight { HalfWidth = 0.2f, Who = isAboutHim ? [guest] : [] });
+        test.Put(new VirtualCamera { Follow = shown, FollowOffset = new(0, 0.5f, -5) });
+        test.Run(1);
+        Assert.Equal(isAboutHim, view.Opacity > 0.9f);
+    }
+
     [Fact]
     public void A_hall_stays_around_what_is_seen_in_it()
     {
