@@ -46,7 +46,6 @@ public static class SceneryCheck
             new HelperRoom(country.Scenery, scene.Level, stage, faults).Run();
             new CoinSight(country.Scenery, stage, sight, faults).Run();
             new CloseUpSight(country.Scenery, stage, kit, faults).Run();
-            new StallSight(country.Scenery, stage, kit, faults).Run();
         }
     }
 

@@ -1,6 +1,28 @@
 /// <summary>The chain of missions.</summary>
 public class StoryTests
 {
+    [Fact]
+    public void The_camera_flies_to_what_comes_up_a_moment_after_its_mission()
+    {
+        List<string> asked = [];
+        TaskObjective hello = new InteractableAreaObjective { UniqueID = "hello", Scene = "Ranch", InteractableAreaID = "pony", UseCameraFocus = true };
+        using var story = new StoryWorld([hello], bind: game =>
+        {
+            game.BindExisting(Silent.Of<IPlayer>());
+            game.BindExisting(Silent.Of<ICameraController>(asked.Add));
+            game.BindExisting(Silent.Of<IPathRendererQueue>());
+            game.BindExisting(Silent.Of<IPointerRenderer>());
+        });
+        var pony = story.Economy.Put(new InteractableArea { UniqueID = "pony" });
+        pony.Active = false;
+        story.Loader.Initialize();
+        story.Economy.Run(0.5f);
+        Assert.DoesNotContain(nameof(ICameraController.FocusTarget), asked);
+        pony.Active = true;
+        story.Economy.Run(0.1f);
+        Assert.Contains(nameof(ICameraController.FocusTarget), asked);
+    }
+
     private static TaskObjective[] Gather =>
     [
         new CollectResourceObjective { UniqueID = "coins", Scene = "Ranch", Currency = EconomyWorld.Money, Amount = 50 },
