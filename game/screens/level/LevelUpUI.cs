@@ -46,6 +46,7 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
         _isClaimed = false;
         _level = level;
         _gems = RewardGem * Math.Max(_levelService.GetRewardsDue(level), 1); // also for levels whose card this one replaces
+        ClaimButton.RemoveInteractableBlock(this);
         LevelNumberText.Value = level.ToString(CultureInfo.InvariantCulture);
         PraiseText.Value = Praises.GetValueOrDefault(level, "");
         ToolIconIMG?.Sprite = icon;
@@ -97,9 +98,15 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
         if (AudioData != null) _audioService.Play(AudioData);
         CloseButton.Object.LocalScale = Vector3.Zero;
         CloseButton.AddInteractableBlock(this);
-        ClaimButton.AddInteractableBlock(this); // a press that was meant for the game would close it unread
+        HearKeys(false);
         Panel.Opacity = 0;
         Panel.Object.Rectangle.Position = AnimationPreset.PanelMove.Offset;
+    }
+
+    /// <summary>A key that was meant for the game would close it unread. Whoever points at the button has seen it.</summary>
+    private void HearKeys(bool isHearing)
+    {
+        foreach (var key in ClaimButton.Object.All<Shortcut>()) key.Enabled = isHearing;
     }
 
     /// <summary>One part after the other, and last the button that closes it.</summary>
@@ -114,7 +121,7 @@ public sealed class LevelUpUI : UIRootElementMono, ILevelUpUI
             .Call(Tool3DPreview.Play)
             .Append(ItemsView.Show())
             .Append(RewardsView.Show())
-            .Call(() => ClaimButton.RemoveInteractableBlock(this))
+            .Call(() => HearKeys(true))
             .Append(CloseButton.Object.ScaleTo(1, AnimationPreset.CloseButtonDuration).With(AnimationPreset.CloseButtonEase))
             .Call(() => CloseButton.RemoveInteractableBlock(this))
             .Tween.InRealTime();
