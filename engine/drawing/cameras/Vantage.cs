@@ -13,7 +13,7 @@ public sealed class Vantage(World world)
     private const float Glass = 0.5f; // whoever stands before it turns to that, and hides so much
     private const float Steepest = 50; // degrees, unless it is wished steeper
     private const float OverGround = 0.5f; // metres
-    private const float HiddenWeighs = 4, LiftWeighs = 0.04f, DegreesWeigh = 0.004f; // as much as a picture that is filled from edge to edge
+    private const float HiddenWeighs = 4, LiftWeighs = 0.04f, DegreesWeigh = 0.0015f; // as much as a picture that is filled from edge to edge
 
     private static readonly float[] Turns = [0, 15, -15, 30, -30, 45, -45, 60, -60, 75, -75];
     private static readonly float[] Lifts = [0, 12, 24, 36];
