@@ -81,9 +81,10 @@ internal sealed class CloseUpSight
     /// <summary>Where the player may stand when it begins.</summary>
     private IEnumerable<Vector3> Spots(Mission mission)
     {
-        var marks = _scenery.Marks.Where(mark => mark.Missions.Contains(mission)).SelectMany(static mark => Around(mark.Position, OnMark).Append(mark.Position));
+        var own = _scenery.Marks.Where(mark => mark.Missions.Contains(mission));
+        var marks = own.SelectMany(static mark => Around(mark.Position, OnMark).Append(mark.Position));
         var heaps = _scenery.Things.Where(thing => thing.Mission == mission).SelectMany(static thing => Around(thing.Position, AtHeap));
-        var places = _scenery.Marks.Where(mark => mark.Kind == MarkKind.Zone && mark.Missions.Contains(mission)).Select(static mark => mark.Place);
+        var places = own.Where(static mark => mark.Kind == MarkKind.Zone).Select(static mark => mark.Place);
         var horses = places.SelectMany(_scenery.HorsesAt).SelectMany(static horse => Around(horse.Position, Passages.BesideHorse));
         return marks.Concat(heaps).Concat(horses).Where(spot => _stage.World.Space.Ways.IsFree(spot));
     }

@@ -54,7 +54,8 @@ internal sealed class ComicSight
         Vector3[] points = [.. own.SelectMany(PointsOf)];
         Vector3[] inside = [.. points.Where(IsInPicture)];
         var hiding = inside.Select(point => _all.FirstOrDefault(view => !own.Contains(view) && Hides(view, point))).OfType<View>().ToArray();
-        if (inside.Length < points.Length * LeastInside) _faults.Add(_where, $"only {100 * inside.Length / points.Length} % of the {one.Name} is in the picture");
+        if (inside.Length < points.Length * LeastInside)
+            _faults.Add(_where, $"only {100 * inside.Length / points.Length} % of the {one.Name} is in the picture");
         else if (inside.Length - hiding.Length < inside.Length * least)
             _faults.Add(_where, $"{100 * hiding.Length / inside.Length} % of the {one.Name} is hidden, most of it by the {Sight.Worst(hiding)}");
     }

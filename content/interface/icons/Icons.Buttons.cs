@@ -53,7 +53,9 @@ public static partial class Icons
                 .Fill(Limb(.34, .06, .13, .34, .25, .13), White, .045, .14)
                 .Fill(Limb(.53, .16, .11, .52, .32, .11), White, .045, .12)),
         Icon.Clock => p.Fill(Disc(0, 0, .86), Clay, bevel: .14).Fill(Disc(0, 0, .64), Cream, .03, .12).Fill(Line(.13, 0, -.38, 0, 0, .26, .16), Ink, 0, .04),
-        Icon.Eye => p.Fill(Disc(0, .5, 1.02) & Disc(0, -.5, 1.02), White, bevel: .12).Fill(Disc(0, 0, .4), Sky, .04, .1).Flat(Disc(0, 0, .2), Ink).Flat(Disc(-.12, -.14, .09), White),
+        Icon.Eye => p
+            .Fill(Disc(0, .5, 1.02) & Disc(0, -.5, 1.02), White, bevel: .12)
+            .Fill(Disc(0, 0, .4), Sky, .04, .1).Flat(Disc(0, 0, .2), Ink).Flat(Disc(-.12, -.14, .09), White),
         _ => null,
     };
 }
