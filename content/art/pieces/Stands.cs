@@ -10,12 +10,13 @@ public static class Stands
     public static readonly Dictionary<string, Recipe> Recipes = new()
     {
         ["till_1"] = m => m
-            .Counter(2.4, Pine, Oak).Boarded(2.4, Sky, Cream).Put(Register, -0.55, 1.02).Put(Bell, 0.45, 1.02, 0.1).Put(Posy, 0.95, 1.02)
+            .Counter(2.4, Pine, Oak).Boarded(2.4, Sky, Cream).Put(Register, -0.55, 1.02).Put(Posy, 0.95, 1.02)
             .Put(CoinPost, 1.6).Put(LampPost, -1.25, yaw: 180),
         ["till_2"] = m => m
             .Counter(2.8, Cream, Terracotta).Boarded(2.8, Cream, White).Awning(2.9, 0.34, 0.2, Terracotta, Cream, 1.04, 0.36).Put(Parts.Flowers, z: 0.62)
-            .Put(Register, -0.45, 1.02).Put(Bell, 0.6, 1.02, 0.1).Put(Posy, 1.1, 1.02).Put(Items.Coins, 0.15, 1.02, 0.05, scale: 0.7)
+            .Put(Register, -0.45, 1.02).Put(Posy, 1.1, 1.02).Put(Items.Coins, 0.15, 1.02, 0.05, scale: 0.7)
             .Put(CoinPost, 1.42).Put(LampPost, -1.42, yaw: 180).Creeper(-1.42, 1.6, 0.1, 0.4, 1.7, Rose).Creeper(1.42, 1.3, 0.1, 0.4, 0.9, Berry),
+        ["till_bell"] = m => m.Put(Bell), // it hops whenever somebody pays
         ["till_roof"] = m => m.Parasol(2.25, 0, Terracotta, 1.15), // a piece of its own: it fades for whoever is below it, and the till stays
 
         ["chips_stand"] = m => m.Stall(Terracotta, Honey, Fixed(0xD9B070)).Put(Items.Chips, 0, 2.72, 0.1, pitch: -20, scale: 2.3),
