@@ -2,6 +2,7 @@ using Content.Art;
 using Content.Art.Effects;
 using Content.Interface;
 using Content.Scenes;
+using Content.Sounds;
 using Content.Tables;
 using static Content.Interface.Theme;
 using static Engine.Tree;
@@ -9,7 +10,7 @@ using static Engine.Tree;
 namespace Content.Monetisation;
 
 /// <summary>What glitters by the road now and then. The case grows with every price: more often, it would replace the game.</summary>
-internal sealed class Pickups(Kit kit, GameResourcesConfig currencies)
+internal sealed class Pickups(Kit kit, GameResourcesConfig currencies, GameSounds sounds)
 {
     private const int Minute = 60;
     private const float Reach = 1.9f, Sway = 70;
@@ -77,6 +78,7 @@ internal sealed class Pickups(Kit kit, GameResourcesConfig currencies)
     {
         var seen = one.AddChild("Seen").With(new LeavesCloseUps());
         kit.Effects["glow"].Build(seen);
+        one.Add(sounds.Murmur("find", 0.5f)); // heard before it is seen
         seen.AddChild("Sparks").With(new ParticleEmitter(Sparks)).LocalPosition = new(0, 1, 0);
         var pivot = seen.AddChild("Look");
         pivot.LocalPosition = new(0, height, 0);

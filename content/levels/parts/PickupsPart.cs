@@ -19,7 +19,7 @@ internal sealed class PickupsPart : IScenePart
             var holder = root.AddChild(spot.Place.Name, spot.Position).Off();
             holders.Add((spot.During, holder.With(new RvPlacementHolder())));
         }
-        var spawners = new Pickups(scene.Kit, scene.Currencies).Spawners;
+        var spawners = new Pickups(scene.Kit, scene.Currencies, scene.Sounds).Spawners;
         root.With(spawners).With(new OpensWithMissions(holders));
         root.Add(new RvPlacementsController { RvPlacementSpawners = spawners, PlacementHolders = [.. root.All<RvPlacementHolder>()] });
     }
