@@ -35,6 +35,7 @@ internal sealed class UnaskedLessons : Component, IFrameStep
 
     void IFrameStep.FrameStep(float seconds)
     {
+        if (_runner.IsTeaching && _taught == _shopButton && IsSteering) PutOff();
         var due = _runner.IsTeaching || HasMissionLesson ? null : FindDue();
         _hesitated = due != null && due == _due && !HasActed() ? _hesitated + seconds : 0;
         _due = due;
@@ -72,6 +73,11 @@ internal sealed class UnaskedLessons : Component, IFrameStep
 
     private static TutorialScenario Only(string name) => Lessons.Find(name)!.Single();
 
+    /// <summary>Whoever wants to go on is not held.</summary>
+    private bool IsSteering => World.Input is var input
+        && (input.Stick != default || input.Axis(Key.A, Key.D) != 0 || input.Axis(Key.S, Key.W) != 0
+            || input.Axis(Key.Left, Key.Right) != 0 || input.Axis(Key.Down, Key.Up) != 0);
+
     /// <summary>Who only moves the pointer still looks for what to do.</summary>
     private bool HasActed()
     {
@@ -106,6 +112,7 @@ internal sealed class UnaskedLessons : Component, IFrameStep
     {
         var lesson = _taught!;
         _runner.GiveUp();
+        _taught = null;
         Learn(_gift.Contains(lesson) ? _gift : _journey.Contains(lesson) ? _journey : [lesson]);
     }
 
