@@ -8,7 +8,7 @@ public sealed class PeopleArt
     public PeopleArt(MakingCache cache)
     {
         var stamp = Recipes.Stamp("art/shapes", "art/Palette", "art/people/Skeleton", "art/people/Bone", "art/people/Cast", "art/people/Figure", "art/people/Figure.Hats", "art/people/Figure.Head");
-        var meshes = cache.Get("art/people", stamp, MeshFile.Read, MeshFile.Write, () =>
+        var meshes = MeshFile.Get(cache, "art/people", stamp, () =>
         {
             var made = new Mesh[Cast.All.Length];
             Parallel.For(0, made.Length, i => made[i] = Cast.All[i].Dress().Build(Cast.All[i].Name));

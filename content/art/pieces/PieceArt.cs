@@ -57,8 +57,8 @@ public sealed class PieceArt
         var shared = Recipes.Stamp("art/shapes", "art/Palette", "art/pieces/Parts");
         var made = new Mesh[Groups.Length + 1][];
         Parallel.For(0, made.Length, i => made[i] = i == Groups.Length
-            ? cache.Get("art/tools", shared + Recipes.Stamp("art/people/Tools"), MeshFile.Read, MeshFile.Write, Tools.All)
-            : cache.Get($"art/{Groups[i].File}", shared + Recipes.Stamp("art/pieces"), MeshFile.Read, MeshFile.Write, () => Make(Groups[i].Recipes)));
+            ? MeshFile.Get(cache, "art/tools", shared + Recipes.Stamp("art/people/Tools"), Tools.All)
+            : MeshFile.Get(cache, $"art/{Groups[i].File}", shared + Recipes.Stamp("art/pieces"), () => Make(Groups[i].Recipes), haveBones: false));
         foreach (var mesh in made.SelectMany(group => group)) _meshes.Add(mesh.Name, mesh);
     }
 

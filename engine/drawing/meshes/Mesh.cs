@@ -9,7 +9,8 @@ public sealed class Mesh
     public Mesh(Vertex[] vertices, ushort[] indices, string name = "")
     {
         Vertices = vertices;
-        Indices = indices;
+        Indices = Shadow = indices;
+        Far = (0, indices);
         Name = name;
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         foreach (ref readonly var vertex in vertices.AsSpan())
@@ -23,6 +24,12 @@ public sealed class Mesh
     public string Name { get; }
     public Vertex[] Vertices { get; }
     public ushort[] Indices { get; }
+
+    /// <summary>The triangles that do for its shadow.</summary>
+    public ushort[] Shadow { get; set; }
+
+    /// <summary>Those that do from afar, and by how many metres they lie off its surface.</summary>
+    public (float Off, ushort[] Indices) Far { get; set; }
 
     /// <summary>Other shapes that it can take, two at most: how far each vertex moves for them. They are not stored with it.</summary>
     public Vector3[][] Shapes { get; init; } = [];
@@ -78,8 +85,10 @@ public sealed class Mesh
         writer.Write(Name);
         writer.Write(Vertices.Length);
         writer.Write(MemoryMarshal.AsBytes(Vertices.AsSpan()));
-        writer.Write(Indices.Length);
-        writer.Write(MemoryMarshal.AsBytes(Indices.AsSpan()));
+        Write(writer, Indices);
+        Write(writer, Shadow);
+        writer.Write(Far.Off);
+        Write(writer, Far.Indices);
     }
 
     public static Mesh Read(BinaryReader reader)
@@ -87,9 +96,20 @@ public sealed class Mesh
         var name = reader.ReadString();
         var vertices = new Vertex[reader.ReadInt32()];
         reader.BaseStream.ReadExactly(MemoryMarshal.AsBytes(vertices.AsSpan()));
+        return new(vertices, ReadIndices(reader), name) { Shadow = ReadIndices(reader), Far = (reader.ReadSingle(), ReadIndices(reader)) };
+    }
+
+    private static void Write(BinaryWriter writer, ushort[] indices)
+    {
+        writer.Write(indices.Length);
+        writer.Write(MemoryMarshal.AsBytes(indices.AsSpan()));
+    }
+
+    private static ushort[] ReadIndices(BinaryReader reader)
+    {
         var indices = new ushort[reader.ReadInt32()];
         reader.BaseStream.ReadExactly(MemoryMarshal.AsBytes(indices.AsSpan()));
-        return new(vertices, indices, name);
+        return indices;
     }
 
     public override string ToString() => Name;

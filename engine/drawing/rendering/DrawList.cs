@@ -3,8 +3,11 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>Instances of one mesh that lie one after the other. Those that are seen come first; of the rest only the shadows are.</summary>
-internal readonly record struct Batch(Model Model, ViewKind Kind, int First, int Seen, int Shadows = 0);
+/// <summary>
+/// Instances of one mesh that lie one after the other. Those that are seen come first, and of these the near ones; of the rest only the
+/// shadows are.
+/// </summary>
+internal readonly record struct Batch(Model Model, ViewKind Kind, int First, int Seen, int Shadows = 0, int Near = 0);
 
 /// <summary>What is drawn in one picture, gathered before anything is sent to the card. It is filled anew each time, without new memory.</summary>
 internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coats)
@@ -23,7 +26,9 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     private readonly ConditionalWeakTable<Mesh, Model> _models = [];
     private readonly List<View> _outlined = [], _glassy = [];
     private long _round;
-    private int _unseenCount;
+    private int _unseenCount, _near;
+    private Vector3 _eye;
+    private float _finest;
 
     public readonly Vector4[] Bones = new Vector4[BoneTexels * MostFigures], Materials = new Vector4[MaterialTexels * MostMaterials];
 
@@ -74,10 +79,15 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         _glassy.Clear();
     }
 
+    /// <summary>From where it is seen from now on.</summary>
+    /// <param name="finest">How large a detail has to be for each metre that it is away.</param>
+    public void LookFrom(Vector3 eye, float finest) => (_eye, _finest) = (eye, finest);
+
     /// <summary>Takes in what is in view, and what stands so near that its shadow is.</summary>
     public void Add(ViewGroup group, in Frustum view, Vector3 sun)
     {
         var first = Count;
+        _near = 0;
         var reach = group.Mesh.Reach + (group.Kind == ViewKind.Still ? Sway : Gesture);
         var shadowEnd = -new Vector3(sun.X, 0, sun.Z) / sun.Y * group.Mesh.High.Y;
         var isWorthAShadow = group.Mesh.Reach > SmallestShadow;
@@ -89,7 +99,12 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
             var position = one.Instance.Position;
             var size = one.Size;
             var casts = isWorthAShadow && one.CastsShadow;
-            if (view.Sees(position, reach * size)) shadow |= Put(one) && casts;
+            if (view.Sees(position, reach * size))
+            {
+                if (!Put(one)) continue;
+                shadow |= casts;
+                Sort(group.Mesh, first, position, size);
+            }
             else if (casts && view.Sees(position + shadowEnd * size, reach * size)) PutShadow(one);
         }
         foreach (var scattered in group.Scattered)
@@ -100,10 +115,19 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
                 {
                     Room() = one;
                     shadow = isWorthAShadow;
+                    Sort(group.Mesh, first, one.Position, size);
                 }
                 else if (isWorthAShadow && view.Sees(one.Position + shadowEnd * size, reach * size)) Unseen() = one;
             }
-        Close(group, first, shadow);
+        Close(group, first, shadow, _near);
+    }
+
+    /// <summary>Puts the last one before all that are farther away, if it is so near that its shape would be missed.</summary>
+    private void Sort(Mesh mesh, int first, Vector3 position, float size)
+    {
+        if (Vector3.Distance(_eye, position) - mesh.Reach * size > mesh.Far.Off * size / _finest) return;
+        var next = first + _near++;
+        if (next < Count - 1) (_instances[next], _instances[Count - 1]) = (_instances[Count - 1], _instances[next]);
     }
 
     /// <summary>Takes in everything, wherever it is.</summary>
@@ -118,14 +142,14 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         }
         foreach (var scattered in group.Scattered)
             foreach (ref readonly var one in scattered.Instances.AsSpan()) Room() = one;
-        Close(group, first, true);
+        Close(group, first, true, Count - first);
     }
 
     public void Add(View one)
     {
         var first = Count;
         one.Refresh();
-        if (one.Mesh != null && Put(one)) Close(one.Group!, first, one.CastsShadow);
+        if (one.Mesh != null && Put(one)) Close(one.Group!, first, one.CastsShadow, near: 1);
     }
 
     public void Finish()
@@ -152,7 +176,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         else batches.Add(batch);
     }
 
-    private void Close(ViewGroup group, int first, bool shadow)
+    private void Close(ViewGroup group, int first, bool shadow, int near)
     {
         var seen = Count - first;
         shadow |= _unseenCount > 0;
@@ -160,7 +184,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         if (Count == first) return;
         if (BatchCount == _batches.Length) Array.Resize(ref _batches, BatchCount * 2);
         var model = ModelOf(group);
-        _batches[BatchCount++] = new(model, group.Kind, first, seen, shadow ? Count - first : 0);
+        _batches[BatchCount++] = new(model, group.Kind, first, seen, shadow ? Count - first : 0, near > 0 && seen <= Medley.MostInstances ? seen : near);
         if (model.Number >= _firsts.Length) Array.Resize(ref _firsts, model.Number * 2);
         if (model.Number >= 0) _firsts[model.Number] = first;
     }

@@ -85,7 +85,7 @@ internal sealed unsafe class GroundPainter
 
         void DrawLand(in Shader shader, Surface surface)
         {
-            var part = _land.Part(surface);
+            var part = _land.Whole.Part(surface);
             _gl.UseProgram(shader.Id);
             _gl.DrawElements(PrimitiveType.Triangles, part.Length, DrawElementsType.UnsignedShort, (void*)part.Offset);
         }
@@ -198,7 +198,9 @@ internal sealed unsafe class GroundPainter
             var isWet = plan.Map[(int)cell.Y * side + (int)cell.X].Z < reach + Shore;
             (isWet ? wet : dry).AddRange(mesh.Indices.AsSpan(i, 3));
         }
-        return new(_graphics, new Mesh(mesh.Vertices, [.. dry, .. wet], mesh.Name)) { Water = (uint)wet.Count };
+        var land = new Model(_graphics, new Mesh(mesh.Vertices, [.. dry, .. wet], mesh.Name));
+        land.Whole = land.Whole with { Water = (uint)wet.Count };
+        return land;
 
         Vector3 At(int index) => mesh.Vertices[mesh.Indices[index]].Position;
     }

@@ -48,16 +48,14 @@ internal sealed unsafe class MeshStore
     public Model Keep(Mesh mesh, ViewKind kind)
     {
         if (_models.TryGetValue(mesh, out var model)) return model;
-        var water = 0u;
-        var indices = kind == ViewKind.Still ? Model.WaterLast(mesh, out water) : mesh.Indices;
-        model = new(Array, (uint)indices.Length) { Number = Count++, FirstVertex = _vertices.Count, FirstIndex = _indices.Count, Water = water };
+        model = new(Array) { Number = Count++, FirstVertex = _vertices.Count };
         _models.Add(mesh, model);
 
         var numbered = ArrayPool<Vertex>.Shared.Rent(mesh.Vertices.Length);
         for (var i = 0; i < mesh.Vertices.Length; i++) numbered[i] = mesh.Vertices[i] with { Sheet = (uint)model.Number };
         _vertices.Add(numbered.AsSpan(0, mesh.Vertices.Length));
         ArrayPool<Vertex>.Shared.Return(numbered);
-        _indices.Add(indices);
+        _indices.Add(model.TakeFacets(mesh, _indices.Count, hasWater: kind == ViewKind.Still));
 
         _gl.BindVertexArray(Array); // either buffer may be a new one
         _gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _indices.Buffer);

@@ -9,14 +9,27 @@ internal readonly record struct Stretch(uint Length, nint Offset);
 
 internal enum Surface { Whole, Dry, Water }
 
+/// <summary>All triangles of a mesh, or simpler ones in their place.</summary>
+/// <param name="First">Where its indices begin.</param>
+/// <param name="Water">How many of them, the last ones, are those of water.</param>
+internal readonly record struct Facets(int First, uint Count, uint Water)
+{
+    public Stretch Part(Surface surface) => surface switch
+    {
+        Surface.Whole => new(Count, First * sizeof(ushort)),
+        Surface.Dry => new(Count - Water, First * sizeof(ushort)),
+        _ => new(Water, (First + (int)(Count - Water)) * sizeof(ushort)),
+    };
+}
+
 /// <summary>A mesh on the graphics card: in buffers of its own, or somewhere in the <see cref="MeshStore"/>.</summary>
-internal sealed unsafe class Model(uint array, uint count)
+internal sealed unsafe class Model(uint array)
 {
     private const uint FirstShape = 5; // the attributes of a mesh without other shapes stay 0 there
 
     private readonly List<Handle> _own = [];
 
-    public Model(Graphics graphics, Mesh mesh) : this(graphics.Gl.GenVertexArray(), (uint)mesh.Indices.Length)
+    public Model(Graphics graphics, Mesh mesh) : this(graphics.Gl.GenVertexArray())
     {
         _own.Add(new(graphics, Array, Graphics.DeleteArray));
         graphics.Gl.BindVertexArray(Array);
@@ -27,44 +40,50 @@ internal sealed unsafe class Model(uint array, uint count)
             Own(graphics.Buffer<Vector3>(BufferTargetARB.ArrayBuffer, mesh.Shapes[i]));
             graphics.Attribute(FirstShape + (uint)i, 3, VertexAttribPointerType.Float, false, sizeof(Vector3), 0);
         }
-        Own(graphics.Buffer<ushort>(BufferTargetARB.ElementArrayBuffer, mesh.Indices));
+        Own(graphics.Buffer<ushort>(BufferTargetARB.ElementArrayBuffer, TakeFacets(mesh, 0, hasWater: false)));
 
         void Own(uint buffer) => _own.Add(new(graphics, buffer, Graphics.DeleteBuffer));
     }
 
     public uint Array => array;
 
-    /// <summary>How many indices there are.</summary>
-    public uint Count => count;
-
     /// <summary>Its number in the store; below zero if it lies by itself.</summary>
     public int Number { get; init; } = -1;
 
     public int FirstVertex { get; init; }
-    public int FirstIndex { get; init; }
 
-    /// <summary>How many of its indices, the last ones, are those of water. None in a model that lies by itself.</summary>
-    public uint Water { get; init; }
+    /// <summary>The mesh as it is, and what does from afar and for its shadow.</summary>
+    public Facets Whole { get; set; }
+    public Facets Far { get; private set; }
+    public Facets Shadow { get; private set; }
 
     /// <summary>The store has been cleared since.</summary>
     public bool IsGivenUp { get; set; }
 
-    public Stretch Part(Surface surface) => surface switch
+    /// <summary>The answer is all its indices, which are to lie behind so many others.</summary>
+    /// <param name="hasWater">It may flow somewhere, and that is drawn by itself.</param>
+    public ushort[] TakeFacets(Mesh mesh, int first, bool hasWater)
     {
-        Surface.Whole => new(count, FirstIndex * sizeof(ushort)),
-        Surface.Dry => new(count - Water, FirstIndex * sizeof(ushort)),
-        _ => new(Water, (FirstIndex + (int)(count - Water)) * sizeof(ushort)),
-    };
+        hasWater &= System.Array.Exists(mesh.Vertices, static vertex => vertex.Finish == Finish.Flowing);
+        List<ushort> all = new(mesh.Indices.Length * 2);
+        Whole = Take(mesh.Indices);
+        Far = mesh.Far.Indices == mesh.Indices ? Whole : Take(mesh.Far.Indices);
+        Shadow = mesh.Shadow == mesh.Indices ? Whole : Take(mesh.Shadow);
+        return [.. all];
 
-    /// <summary>The indices of a thing without bones, in such an order that what flows can be drawn by itself.</summary>
-    public static ushort[] WaterLast(Mesh mesh, out uint water)
-    {
-        water = 0;
-        if (!System.Array.Exists(mesh.Vertices, static vertex => vertex.Finish == Finish.Flowing)) return mesh.Indices;
-        List<ushort> dry = [], flowing = [];
-        foreach (var triangle in mesh.Indices.Chunk(3)) (mesh.Vertices[triangle[0]].Finish == Finish.Flowing ? flowing : dry).AddRange(triangle);
-        water = (uint)flowing.Count;
-        return [.. dry, .. flowing];
+        Facets Take(ushort[] indices)
+        {
+            var start = first + all.Count;
+            if (!hasWater)
+            {
+                all.AddRange(indices);
+                return new(start, (uint)indices.Length, 0);
+            }
+            List<ushort> flowing = [];
+            foreach (var triangle in indices.Chunk(3)) (mesh.Vertices[triangle[0]].Finish == Finish.Flowing ? flowing : all).AddRange(triangle);
+            all.AddRange(flowing);
+            return new(start, (uint)indices.Length, (uint)flowing.Count);
+        }
     }
 
     /// <summary>Tells the bound array how to read the bound buffer.</summary>

@@ -26,7 +26,7 @@ internal sealed unsafe class PlantBed(Graphics graphics, Growth growth)
         _gl.BindVertexArray(_plant.Array);
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer.Id);
         graphics.Attribute(PlantAttribute, 4, VertexAttribPointerType.Float, false, sizeof(Vector4), 0, divisor: 1);
-        _gl.DrawElementsInstanced(PrimitiveType.Triangles, _plant.Count, DrawElementsType.UnsignedShort, null, (uint)_count);
+        _gl.DrawElementsInstanced(PrimitiveType.Triangles, _plant.Whole.Count, DrawElementsType.UnsignedShort, null, (uint)_count);
     }
 
     /// <summary>True if other pieces are in view than before.</summary>

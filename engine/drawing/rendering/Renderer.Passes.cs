@@ -101,18 +101,27 @@ public sealed unsafe partial class Renderer
     {
         foreach (ref readonly var batch in _list.Batches)
         {
-            var count = isShadow ? batch.Shadows : batch.Seen;
-            if (batch.Kind != kind || count == 0) continue;
-            var part = batch.Model.Part(surface);
-            if (part.Length == 0) continue;
-            if (count <= Medley.MostInstances && _list.IsFoundByMesh(batch)) _medley.Add(batch.Model, part, count);
-            else DrawBatch(batch, shader, part, count);
-            Triangles += part.Length / 3 * count;
+            if (batch.Kind != kind) continue;
+            if (isShadow) Draw(batch, shader, batch.Model.Shadow.Part(surface), 0, batch.Shadows);
+            else
+            {
+                Draw(batch, shader, batch.Model.Whole.Part(surface), 0, batch.Near);
+                Draw(batch, shader, batch.Model.Far.Part(surface), batch.Near, batch.Seen);
+            }
         }
         DrawCalls += _medley.Draw(_store, shader);
     }
 
-    private void DrawBatch(in Batch batch, in Shader shader, int count = 1) => DrawBatch(batch, shader, batch.Model.Part(Surface.Whole), count);
+    private void Draw(in Batch batch, in Shader shader, Stretch part, int from, int to)
+    {
+        var count = to - from;
+        if (count == 0 || part.Length == 0) return;
+        if (from == 0 && count <= Medley.MostInstances && _list.IsFoundByMesh(batch)) _medley.Add(batch.Model, part, count);
+        else DrawBatch(batch with { First = batch.First + from }, shader, part, count);
+        Triangles += part.Length / 3 * count;
+    }
+
+    private void DrawBatch(in Batch batch, in Shader shader, int count = 1) => DrawBatch(batch, shader, batch.Model.Whole.Part(Surface.Whole), count);
 
     private void DrawBatch(in Batch batch, in Shader shader, Stretch part, int count)
     {

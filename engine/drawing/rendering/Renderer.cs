@@ -99,7 +99,7 @@ public sealed partial class Renderer : IPainter
     private void DrawWhole(Views views, Camera camera, in Matrix4x4 view, uint target, Vector2 size)
     {
         if (views.Ground is { } ground) TakeLand(views, ground);
-        Gather(views, view);
+        Gather(views, camera, view);
         Send(Describe(views, camera, view, size));
         var isPicture = _isUpsideDown; // one of somewhere else must not crowd out what is kept for the player
         if (views.Ground != null && !isPicture)
@@ -127,9 +127,10 @@ public sealed partial class Renderer : IPainter
         if (_ground.Take(ground, views)) DrawHeights(views, ground.Plan);
     }
 
-    private void Gather(Views views, in Matrix4x4 view)
+    private void Gather(Views views, Camera camera, in Matrix4x4 view)
     {
         _list.Clear();
+        _list.LookFrom(camera.Object.Position, views.Quality.FinestShape / camera.PixelsInMetre(1));
         var sides = new Frustum(view);
         foreach (var group in views.Groups) _list.Add(group, sides, views.Light.Sun);
         _list.Finish();

@@ -6,8 +6,8 @@ public sealed record Quality(string Name)
     /// <summary>From the lowest to the highest.</summary>
     public static IReadOnlyList<Quality> Levels { get; } =
     [
-        new("low") { Samples = 1, Shadows = 0, SmallestShadow = float.MaxValue, Grass = 3 },
-        new("medium") { Samples = 1, SmoothsEdges = true, Shadows = 1024, SmallestShadow = 0.5f, Grass = 2 },
+        new("low") { Sharpness = 0.75f, Samples = 1, FinestShape = 2, Shadows = 0, SmallestShadow = float.MaxValue, Grass = 3 },
+        new("medium") { Samples = 1, SmoothsEdges = true, FinestShape = 1.5f, Shadows = 1024, SmallestShadow = 0.5f, Grass = 2 },
         new("high"),
     ];
 
@@ -25,6 +25,9 @@ public sealed record Quality(string Name)
 
     /// <summary>Metres from the middle of a thing to its end: what is smaller casts no shadow. Nobody misses that of a coin.</summary>
     public float SmallestShadow { get; init; } = 0.25f;
+
+    /// <summary>Pixels: by so much what is far away may differ from its true shape. Half a one is seen by nobody.</summary>
+    public float FinestShape { get; init; } = 0.5f;
 
     /// <summary>Only every so many-th blade grows.</summary>
     public int Grass { get; init; } = 1;

@@ -8,7 +8,4 @@ internal sealed class AdaptivePerformanceSaveData : RootSaveData
 
     /// <summary>The level that was used last.</summary>
     public int QualitySettings = 2;
-
-    /// <summary>The level was only lowered because that made the game quicker. Earlier versions did not ask.</summary>
-    public bool IsTried;
 }

@@ -6,7 +6,7 @@ namespace Kestrum.Modules.AdaptivePerformance;
 /// </summary>
 internal sealed class AdaptivePerformanceService(World world, ISaveService saveService, SceneLoader sceneLoader) : IAdaptivePerformanceService
 {
-    private const string SaveKey = "adaptive_performance";
+    private const string SaveKey = "adaptive_performance", TrialKey = "adaptive_performance_trial";
     private const int TargetFPS = 60, SetDownSettingsOffset = 15;
     private const float Settling = 0.5f, Trial = 2; // seconds: the first pictures of another level take longer
     private const float Quicker = 1.2f;
@@ -32,8 +32,11 @@ internal sealed class AdaptivePerformanceService(World world, ISaveService saveS
     public void Initialize()
     {
         _data = saveService.Load<AdaptivePerformanceSaveData>(SaveKey);
-        if (_data is { IsTried: false, AutoQualitySettings: true }) _data.QualitySettings = Presets[0].QualityLevel;
-        _data.IsTried = true;
+        if (!saveService.Load<QualityTrialSaveData>(TrialKey).IsTried)
+        {
+            if (_data.AutoQualitySettings) _data.QualitySettings = Presets[0].QualityLevel;
+            saveService.Save(TrialKey, new QualityTrialSaveData { IsTried = true });
+        }
         var level = Math.Clamp(_data.QualitySettings, Presets[^1].QualityLevel, Presets[0].QualityLevel);
         Apply(Presets.MinBy(preset => Math.Abs(preset.QualityLevel - level))!);
         if (_data.AutoQualitySettings) EnableAutoSettings();

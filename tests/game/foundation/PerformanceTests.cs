@@ -37,7 +37,7 @@ public class PerformanceTests
         var saves = ground.Get<ISaveService>();
         saves.Save("adaptive_performance", new AdaptivePerformanceSaveData { QualitySettings = 0 });
         Assert.Equal("high", Start());
-        saves.Save("adaptive_performance", new AdaptivePerformanceSaveData { QualitySettings = 0, IsTried = true });
+        saves.Save("adaptive_performance", new AdaptivePerformanceSaveData { QualitySettings = 0 });
         Assert.Equal("low", Start());
 
         string Start()

@@ -1,0 +1,234 @@
+namespace Content.Art.Shapes;
+
+/// <summary>
+/// Draws a mesh with fewer triangles between the corners that it has, so that its surface lies nowhere further off than asked for.
+/// Corner after corner moves onto a neighbour, the flattest places first.
+/// </summary>
+internal sealed class Simpler
+{
+    private const float Steepest = 0.3f; // of a triangle's turn, as a cosine: more would fold the surface
+    private const float MostMoves = 0.25f, MostPaint = 0.25f; // the eye is quicker to see another colour than another light
+
+    private readonly Vertex[] _vertices;
+    private readonly Vector3[] _places;
+    private readonly int[] _placeOf; // of each vertex
+    private readonly Quadric[] _planes; // around each place
+    private readonly List<int>[] _around; // the triangles at each place
+    private readonly int[] _corners; // vertices, three for each triangle; the first is below zero once it has gone
+    private readonly float _unlike;
+    private readonly Dictionary<int, int> _matches = []; // of a place's vertices, at the place to which it may move
+
+    private Simpler(Mesh mesh, float unlike)
+    {
+        _vertices = mesh.Vertices;
+        _unlike = unlike;
+        _placeOf = new int[_vertices.Length];
+        var known = new Dictionary<Vector3, int>(_vertices.Length);
+        for (var i = 0; i < _vertices.Length; i++)
+        {
+            var at = _vertices[i].Position;
+            if (!known.TryGetValue(at, out var place)) known[at] = place = known.Count;
+            _placeOf[i] = place;
+        }
+        _places = new Vector3[known.Count];
+        foreach (var (at, place) in known) _places[place] = at;
+        _planes = new Quadric[_places.Length];
+        _around = [.. _places.Select(static _ => new List<int>(8))];
+        _corners = [.. mesh.Indices.Select(static index => (int)index)];
+        for (var t = 0; t < _corners.Length; t += 3) Take(t);
+        AddRims();
+    }
+
+    /// <param name="far">Metres that the surface may lie off.</param>
+    /// <param name="unlike">How much light and colour may change, from 0 to 1. Of a shadow nobody sees them, so it says nothing.</param>
+    public static ushort[] Indices(Mesh mesh, float far, float unlike = float.PositiveInfinity)
+    {
+        var simpler = new Simpler(mesh, unlike);
+        while (simpler.Pass(far * far)) { }
+        return [.. simpler.Left()];
+    }
+
+    private IEnumerable<ushort> Left()
+    {
+        for (var t = 0; t < _corners.Length; t += 3)
+            if (_corners[t] >= 0)
+                for (var i = 0; i < 3; i++) yield return (ushort)_corners[t + i];
+    }
+
+    private int Place(int corner) => _placeOf[_corners[corner]];
+
+    private void Take(int t)
+    {
+        int a = Place(t), b = Place(t + 1), c = Place(t + 2);
+        if (a == b || b == c || c == a)
+        {
+            _corners[t] = -1;
+            return;
+        }
+        var across = Vector3.Cross(_places[b] - _places[a], _places[c] - _places[a]);
+        var area = across.Length();
+        var plane = area > 0 ? new Quadric(across / area, _places[a], area) : default;
+        foreach (var place in (ReadOnlySpan<int>)[a, b, c])
+        {
+            _planes[place] += plane;
+            _around[place].Add(t);
+        }
+    }
+
+    /// <summary>Where a surface ends, it must not shrink either.</summary>
+    private void AddRims()
+    {
+        var sides = new Dictionary<(int, int), int>();
+        for (var t = 0; t < _corners.Length; t += 3)
+            for (var i = 0; i < 3 && _corners[t] >= 0; i++)
+            {
+                int a = Place(t + i), b = Place(t + (i + 1) % 3);
+                var side = (Math.Min(a, b), Math.Max(a, b));
+                if (!sides.Remove(side)) sides[side] = t;
+            }
+        foreach (var ((a, b), t) in sides)
+        {
+            var along = _places[b] - _places[a];
+            var outward = Vector3.Cross(along, Across(t, -1, default));
+            var length = outward.Length();
+            if (length == 0) continue;
+            var plane = new Quadric(outward / length, _places[a], along.LengthSquared());
+            _planes[a] += plane;
+            _planes[b] += plane;
+        }
+    }
+
+    /// <summary>One move for each neighbourhood. False if nothing is left to do.</summary>
+    private bool Pass(float most)
+    {
+        var moves = new List<(float Error, int From, int To)>();
+        for (var from = 0; from < _places.Length; from++)
+        {
+            var best = (Error: most, From: from, To: -1);
+            foreach (var t in _around[from])
+                for (var i = 0; i < 3; i++)
+                    if (Place(t + i) is var to && to != from && _planes[from].Off(_places[to]) is var error && error < best.Error) best = (error, from, to);
+            if (best.To >= 0) moves.Add(best);
+        }
+        moves.Sort(static (a, b) => a.Error.CompareTo(b.Error));
+        var isTouched = new bool[_places.Length];
+        var count = 0;
+        foreach (var (_, from, to) in moves)
+        {
+            if (isTouched[from] || isTouched[to] || !CanMove(from, to)) continue;
+            foreach (var t in _around[from])
+                for (var i = 0; i < 3; i++) isTouched[Place(t + i)] = true;
+            Move(from, to);
+            count++;
+        }
+        return count > 0;
+    }
+
+    private bool CanMove(int from, int to)
+    {
+        _matches.Clear();
+        foreach (var t in _around[from])
+        {
+            var staysWhole = true;
+            for (var i = 0; i < 3; i++)
+            {
+                if (Place(t + i) == to) staysWhole = false;
+                if (Place(t + i) != from || _matches.ContainsKey(_corners[t + i])) continue;
+                var match = Match(_corners[t + i], to);
+                if (match < 0) return false;
+                _matches.Add(_corners[t + i], match);
+            }
+            if (!staysWhole) continue;
+            Vector3 before = Across(t, -1, default), after = Across(t, from, _places[to]);
+            if (Vector3.Dot(before, after) <= Steepest * before.Length() * after.Length()) return false;
+        }
+        return true;
+    }
+
+    private void Move(int from, int to)
+    {
+        foreach (var t in _around[from])
+        {
+            for (var i = 0; i < 3; i++)
+                if (Place(t + i) == from) _corners[t + i] = _matches[_corners[t + i]];
+            if (Place(t) != Place(t + 1) && Place(t + 1) != Place(t + 2) && Place(t + 2) != Place(t)) _around[to].Add(t);
+            else Forget(t, from);
+        }
+        _around[from].Clear();
+        _planes[to] += _planes[from];
+    }
+
+    private void Forget(int t, int except)
+    {
+        for (var i = 0; i < 3; i++)
+            if (Place(t + i) != except) _around[Place(t + i)].Remove(t);
+        _corners[t] = -1;
+    }
+
+    /// <summary>The vertex at a place that is most like this one; below zero if none is.</summary>
+    private int Match(int vertex, int place)
+    {
+        var (best, least) = (-1, 1f);
+        foreach (var t in _around[place])
+            for (var i = 0; i < 3; i++)
+                if (Place(t + i) == place && Difference(_vertices[vertex], _vertices[_corners[t + i]]) is var difference && difference < least)
+                    (best, least) = (_corners[t + i], difference);
+        return best;
+    }
+
+    /// <summary>From 0 to 1, where nobody may take one for the other.</summary>
+    private float Difference(in Vertex a, in Vertex b)
+    {
+        var moves = Moves(a.Skin, b.Skin) / MostMoves;
+        if (float.IsInfinity(_unlike) || moves >= 1) return moves;
+        var light = 1 - Vector3.Dot(Vertex.Unpack(a.Normal), Vertex.Unpack(b.Normal));
+        var open = MathF.Abs((sbyte)(a.Normal >> 24) - (sbyte)(b.Normal >> 24)) / 127f;
+        var color = Apart(a.Color, b.Color) / MostPaint;
+        return MathF.Max(moves, MathF.Max(MathF.Max(light, open), color) / _unlike);
+    }
+
+    private static float Apart(uint a, uint b)
+    {
+        var most = 0;
+        for (var part = 0; part < 32; part += 8) most = Math.Max(most, Math.Abs((byte)(a >> part) - (byte)(b >> part)));
+        return most / 255f;
+    }
+
+    /// <summary>How much less they move together than one: by their bones, or without bones by the wind.</summary>
+    private static float Moves(uint a, uint b)
+    {
+        if (a == b) return 0;
+        if (a >> 16 == 0) return a >> 8 != b >> 8 ? 1 : MathF.Abs((byte)a - (byte)b) / 255f;
+        var shared = Math.Min(Weight(a, (byte)a), Weight(b, (byte)a));
+        if ((byte)(a >> 8) != (byte)a) shared += Math.Min(Weight(a, (byte)(a >> 8)), Weight(b, (byte)(a >> 8)));
+        return 1 - shared / 255f;
+    }
+
+    private static int Weight(uint skin, byte bone) =>
+        ((byte)skin == bone ? (int)(skin >> 16 & 0xFF) : 0) + ((byte)(skin >> 8) == bone ? (int)(skin >> 24) : 0);
+
+    /// <summary>The direction of a triangle, as long as it is large, with one of its places moved.</summary>
+    private Vector3 Across(int t, int moved, Vector3 to)
+    {
+        Vector3 At(int corner) => Place(corner) == moved ? to : _places[Place(corner)];
+        return Vector3.Cross(At(t + 1) - At(t), At(t + 2) - At(t));
+    }
+
+    /// <summary>The sum of squared distances from several planes.</summary>
+    private readonly record struct Quadric(
+        double XX, double YY, double ZZ, double XY, double XZ, double YZ, double X, double Y, double Z, double One, double Weight)
+    {
+        public Quadric(Vector3 n, Vector3 at, double weight) : this(
+            weight * n.X * n.X, weight * n.Y * n.Y, weight * n.Z * n.Z, weight * n.X * n.Y, weight * n.X * n.Z, weight * n.Y * n.Z,
+            weight * n.X * -Vector3.Dot(n, at), weight * n.Y * -Vector3.Dot(n, at), weight * n.Z * -Vector3.Dot(n, at),
+            weight * Vector3.Dot(n, at) * Vector3.Dot(n, at), weight)
+        { }
+
+        /// <summary>The mean square of the distances.</summary>
+        public float Off(Vector3 p) => Weight == 0 ? 0 : (float)((
+            XX * p.X * p.X + YY * p.Y * p.Y + ZZ * p.Z * p.Z + 2 * (XY * p.X * p.Y + XZ * p.X * p.Z + YZ * p.Y * p.Z + X * p.X + Y * p.Y + Z * p.Z) + One) / Weight);
+
+        public static Quadric operator +(in Quadric a, in Quadric b) => new(
+            a.XX + b.XX, a.YY + b.YY, a.ZZ + b.ZZ, a.XY + b.XY, a.XZ + b.XZ, a.YZ + b.YZ, a.X + b.X, a.Y + b.Y, a.Z + b.Z, a.One + b.One, a.Weight + b.Weight);
+    }
+}

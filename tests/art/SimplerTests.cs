@@ -1,0 +1,39 @@
+using Content.Art.Shapes;
+
+public class SimplerTests
+{
+    private const int Side = 20;
+
+    /// <summary>A cloth of many squares, red and blue, over a ridge.</summary>
+    [Fact]
+    public void A_simpler_mesh_keeps_its_shape_its_ends_and_its_colours()
+    {
+        var vertices = new List<Vertex>();
+        var indices = new List<ushort>();
+        for (var z = 0; z < Side; z++)
+            for (var x = 0; x < Side; x++)
+            {
+                foreach (var (dx, dz) in ((int, int)[])[(0, 0), (0, 1), (1, 1), (1, 0)])
+                    vertices.Add(new() { Position = At(x + dx, z + dz), Normal = Vertex.Pack(Vector3.UnitY), Color = x < Side / 2 ? 0xFFu : 0xFF0000u });
+                foreach (var corner in (int[])[0, 1, 2, 0, 2, 3]) indices.Add((ushort)(vertices.Count - 4 + corner));
+            }
+        var mesh = new Mesh([.. vertices], [.. indices]);
+        var simple = new Mesh(mesh.Vertices, Simpler.Indices(mesh, 0.01f, 0.15f));
+        Assert.InRange(simple.Indices.Length, 1, mesh.Indices.Length / 10);
+        foreach (var color in (uint[])[0xFF, 0xFF0000]) Assert.Equal(Area(mesh, color), Area(simple, color), 0.1f);
+
+        static Vector3 At(int x, int z) => new(x, 3 - MathF.Abs(z - Side / 2) * 0.3f, z);
+    }
+
+    /// <summary>Seen from above; what is folded over counts against it.</summary>
+    private static float Area(Mesh mesh, uint color)
+    {
+        var area = 0f;
+        foreach (var triangle in mesh.Indices.Chunk(3))
+        {
+            Vector3 a = mesh.Vertices[triangle[0]].Position, b = mesh.Vertices[triangle[1]].Position, c = mesh.Vertices[triangle[2]].Position;
+            if (triangle.All(corner => mesh.Vertices[corner].Color == color)) area += Vector3.Cross(b - a, c - a).Y / 2;
+        }
+        return MathF.Abs(area);
+    }
+}
