@@ -8,6 +8,7 @@ internal sealed class Legs(IWorldStage stage, Means means = Means.Stick)
 {
     private const float CornerSize = 0.35f, Headway = 0.2f, There = 0.05f; // metres
     private const float Patience = 1.2f, PlanEvery = 0.5f; // seconds
+    private const float Dither = 3; // also in seconds: for who moves, and gets no nearer
     private const float LeastPush = 0.3f;
 
     private readonly Way _way = new();
@@ -26,7 +27,8 @@ internal sealed class Legs(IWorldStage stage, Means means = Means.Stick)
         var planned = double.MinValue;
         var end = clock.RealTime + seconds;
         var (aim, least) = (default(Vector3), float.PositiveInfinity); // the way that is left to it
-        var nearer = clock.RealTime;
+        var last = default(Vector3);
+        var (moved, nearer) = (clock.RealTime, clock.RealTime);
         while (Rider is { } rider && IsBefore(end, clock) && goal() is { } point && DistanceTo(point) > near)
         {
             if (clock.RealTime - planned > PlanEvery)
@@ -36,7 +38,8 @@ internal sealed class Legs(IWorldStage stage, Means means = Means.Stick)
                 planned = clock.RealTime;
                 if (left < least - Headway || Vector3.Distance(point, aim) > Headway) (aim, least, nearer) = (point, left, clock.RealTime);
             }
-            if (clock.RealTime - nearer > Patience) break;
+            if (Vector3.Distance(rider.Position, last) > Headway) (last, moved) = (rider.Position, clock.RealTime);
+            if (clock.RealTime - moved > Patience || clock.RealTime - nearer > Dither) break;
             Push(Direction(rider.Position));
             yield return null;
         }
