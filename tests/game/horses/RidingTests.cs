@@ -108,7 +108,8 @@ public sealed class RidingTests
 
     [Theory]
     [InlineData("called", true)]
-    [InlineData("called, but he goes on", false)]
+    [InlineData("called, and he goes on", true)]
+    [InlineData("called, but he goes on to work", false)]
     [InlineData("it came by itself", false)]
     [InlineData("he came for it", true)]
     [InlineData("he came to work", false)]
@@ -116,7 +117,7 @@ public sealed class RidingTests
     {
         using var game = new RidingWorld();
         var mark = game.World.Lasting.AddChild("Till", new(0.4f, 0, 5.2f));
-        if (why == "he came to work") mark.Add(new GroundMark { Sign = GroundSign.Stand });
+        if (why.EndsWith("to work", StringComparison.Ordinal)) mark.Add(new GroundMark { Sign = GroundSign.Stand });
         if (why is "he came for it" or "he came to work") game.GoToHorse();
         else
         {
@@ -126,7 +127,8 @@ public sealed class RidingTests
         }
         if (why == "it came by itself") game.Hub.RidingHorseActor!.Object.Position = game.Player.Transform.Position + Vector3.UnitX;
         if (why.StartsWith("called", StringComparison.Ordinal)) game.Get<IMessagingClient>().Publish(new HorseCallRequestMessage());
-        if (why == "called, but he goes on") game.Run(2.5f, new(1, 0));
+        if (why.Contains("goes on", StringComparison.Ordinal)) game.Run(2.5f, new(1, 0));
+        if (why == "called, but he goes on to work") mark.Position = game.Player.Transform.Position;
         game.Run(6);
         Assert.Equal(rides, game.Hub.IsMounted);
     }
