@@ -13,7 +13,8 @@ public sealed class RiderAtWork(World world, IPlayer player, IToolService tools)
     public bool IsMounted => player.CurrentMoveController != player.MoveController;
 
     /// <summary>That he is to clear it is what the arrow tells.</summary>
-    public bool Waits => IsResting && player.Intent.Goal is { } goal && goal.Has<BreakableItem>(out _) && IsBeside(goal.Position) && !IsFirstTooStrong(goal.Position);
+    public bool Waits => IsResting && player.Intent.Goal is { } goal && goal.Has<BreakableItem>(out _)
+        && IsBeside(goal.Position) && !IsFirstTooStrong(goal.Position);
 
     /// <summary>He sits in the saddle, and neither rides on nor gets off.</summary>
     public bool IsResting => IsMounted && player.CurrentMoveController.IsEnabled && !player.IsMoving;
