@@ -18,7 +18,8 @@ layout(std140) uniform Frame
 vec3 skyAt(vec3 direction)
 {
     vec3 sky = mix(fogColor.rgb, vec3(0.28, 0.52, 0.74), smoothstep(0.0, 0.45, direction.y));
-    return sky + sunColor.rgb * 0.12 * pow(max(dot(direction, sunDirection.xyz), 0.0), 12.0);
+    float toSun = max(dot(direction, sunDirection.xyz), 0.0), near = toSun * toSun * toSun;
+    return sky + sunColor.rgb * 0.12 * near * near * near * near;
 }
 
 vec3 wind(vec3 position) // how far a leaf there is blown
@@ -71,12 +72,19 @@ float sunlight(vec3 position, vec3 normal)
 #endif
 }
 
+// Nearly a sine of so many turns, for a tenth of its price.
+float wave(float turns)
+{
+    float way = abs(2.0 * fract(turns - 0.25) - 1.0);
+    return way * way * (6.0 - 4.0 * way) - 1.0;
+}
+
 // Small clouds pass before the sun, wherever there is a land below.
 float clouds(vec2 at)
 {
     if (land.z == 0.0) return 0.0;
-    at = at * 0.05 + eye.w * vec2(0.045, 0.02);
-    return smoothstep(0.52, 0.86, 0.5 + 0.27 * sin(at.x * 2.1 + 1.6 * sin(at.y * 1.3)) + 0.23 * sin(at.y * 2.7 + 1.2 * sin(at.x * 1.1 + 1.0)));
+    at = (at * 0.05 + eye.w * vec2(0.045, 0.02)) / 6.2832;
+    return smoothstep(0.52, 0.86, 0.5 + 0.27 * wave(at.x * 2.1 + 0.255 * wave(at.y * 1.3)) + 0.23 * wave(at.y * 2.7 + 0.191 * wave(at.x * 1.1 + 0.159)));
 }
 
 // Soft shade beside and below what stands higher than a spot, which lies itself "lift" above its ground.
@@ -102,12 +110,13 @@ vec3 shade(vec3 albedo, vec3 position, vec3 normal, float free, float gloss, vec
     if (sun > 0.0) sun *= mix(inShadow, 1.0, sunlight(position, normal)) * (1.0 - 0.14 * clouds(position.xz));
     vec3 light = mix(groundColor.rgb, skyColor.rgb, normal.y * 0.5 + 0.5) * free + sunColor.rgb * sun;
     if (lampColor.r > 0.0) light += lampColor.rgb * textureLod(lamps, (position.xz - land.xy) * land.z, 0.0).r * (0.8 + 0.2 * normal.y) * free;
-    float rim = pow(1.0 - max(dot(normal, toEye), 0.0), 3.0);
+    float rim = 1.0 - max(dot(normal, toEye), 0.0);
+    rim *= rim * rim;
     vec3 color = albedo * light + skyColor.rgb * rim * 0.1 * free + glow * rim;
     if (gloss > 0.0) color += sunColor.rgb * sun * gloss * pow(max(dot(normal, normalize(toEye + sunDirection.xyz)), 0.0), gloss > 0.5 ? 60.0 : 12.0);
     vec3 over = max(color - 0.75, 0.0); // bright things keep their shape instead of burning out
     color = min(color, 0.75) + over / (1.0 + 2.0 * over);
-    float fog = 1.0 - exp(-pow(distance * fogColor.w, 2.0));
+    float haze = distance * fogColor.w, fog = 1.0 - exp(-haze * haze);
     return sqrt(max(mix(color, skyAt(-toEye), fog), 0.0));
 }
 #endif
