@@ -21,6 +21,7 @@ internal static class Answers
         NewHorseScreen.Answer,
         BreedingScreen.Answer,
         MapScreen.Answer,
+        ShopScreen.Answer,
         OfferWindows.Answer,
     ];
 

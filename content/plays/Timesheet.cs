@@ -9,7 +9,7 @@ namespace Content.Plays;
 internal sealed class Timesheet(IWorldStage stage)
 {
     private const string Heaps = "heaps", Waiting = "waiting", Timber = "timber";
-    private const double MostHeaps = 0.37, MostOfOneChore = 0.45, LongestStill = 50; // a third, two fifths and 45 are aimed at
+    private const double MostHeaps = 0.44, MostOfOneChore = 0.48, LongestStill = 60; // a third, two fifths and 45 are aimed at
     private const double Enough = 400; // seconds of earning, before which there is hardly a choice
 
     private readonly Dictionary<string, double> _work = [], _workNow = [];

@@ -11,6 +11,9 @@ internal static class ShopScreen
 {
     public const string FirstUnit = "gems_panel";
 
+    /// <summary>The scripted player has what he needs.</summary>
+    internal static readonly Answer Answer = Answer.To<UIShop>(static (shop, hand) => hand.Click(shop.CloseButton));
+
     private const float HeaderHeight = 56;
 
     private static readonly Template Group = new("Group", static one =>

@@ -3,10 +3,18 @@ namespace GameCore.Gameplay.Tasks;
 /// <summary>Something that the rider can do so that the guests of a place are served. It is none of his while a helper does it.</summary>
 internal abstract class Chore(ActorInteractablePlace place)
 {
+    public const float Pace = 4; // metres a second, on foot
+
     public ActorInteractablePlace Place => place;
+
+    /// <summary>What feels like the same work shares it.</summary>
+    public virtual object Kind => this;
 
     /// <summary>About how many guests it serves.</summary>
     public virtual int Guests => 1;
+
+    /// <summary>About how long it takes him once he is there.</summary>
+    public abstract float Seconds { get; }
 
     /// <summary>He has in his arms what the place needs, and there is room for it.</summary>
     public virtual bool IsLoaded => false;

@@ -1,56 +1,35 @@
 namespace GameCore.Gameplay.Tasks;
 
 /// <summary>
-/// What a player does best who lacks something that guests pay: work of many kinds, and now and then a way to the pile that is
-/// most worth it, so that the purse is seen to fill. The longer one price takes him, the smaller a pile may be for which he leaves
-/// his work, so that no price takes much longer than another. The advice changes only when one of these is done, so that nobody is
-/// sent to and fro.
+/// What a player does best who lacks something that guests pay. Everything that he can do has one cost: the seconds until he has it all, if
+/// he does this next and the best that there is afterwards. What he has done a lot just now seems longer to him.
 /// </summary>
-internal sealed partial class Earnings
+internal sealed class Earnings
 {
-    private const float Setup = 8; // what beginning anything costs, in metres of the way
-    private const float Patience = 18; // seconds after which something should go into the purse again, once he is done with his work
-    private const float MostPatience = 24; // the same in the middle of it
-    private const float Overdue = 31; // seconds after which even full arms can wait,
-    private const float AFewSteps = 10; // metres: unless their shelf is so near
-    private const float AtHand = 3; // metres from a guest, whom he does not leave half served before
-    private const float FairPart = 0.05f; // of a price: less is hardly seen in the purse
-    private const float Beside = 6, GoodPart = 0.1f; // metres, within which nobody walks past a pile that holds this part of the rest
-    private const float MostPart = 0.6f; // of the rest, for which he leaves whatever he is about if it lies there
-    private const float Calm = 66; // seconds of work for one price, in which a pile is worth leaving it only for these reasons
-    private const float Hurry = 14; // seconds more, after which any pile is that holds at least this part of the rest
-    private const float Resolve = 0.5f; // of that time, after which he fetches what lies about in many places if it is enough
-    private const float LeastPart = 0.15f, WorthLeaving = 0.4f; // while there is not enough anywhere, work brings more than a few coins here and there
-    private const float Detour = 80; // metres that fetching all of it elsewhere would cost him then
-    private const float OneWay = 12; // metres between piles that are fetched together
-    private const float OneMore = 20; // metres of them for the last few coins, however few
-    private const float Variety = 9; // seconds at one place, after which he does not wait for its next guest
-    private const float Refreshing = 400; // seconds until the same work is as good as new
-    private const float Curiosity = 4; // how much better than that is what he has never done
-    private const float Lingering = 8; // seconds in which the next guest steps up
+    private const float Beginning = 1.5f; // seconds that turning to anything takes
+    private const float Resolve = 4; // seconds that something else must save him before he leaves what he is about
+    private const float NextGuest = 6; // seconds until one comes whom he serves,
+    private const float Idling = 20; // or one whom a helper serves
+    private const float Payday = 2; // seconds until what he has worked for lies there, and he has picked it up
+    private const float Enough = 5; // seconds of one kind of work, after which more of it seems twice as long,
+    private const float Memory = 150; // until this many seconds later, when most of that is forgotten
+    private const float LeastPart = 0.1f; // of what is missing, for which he turns aside
+
+    private static readonly object Heaps = new(), Idleness = new(); // all of them are the same work
 
     private readonly Clock _clock;
     private readonly SceneObject _rider;
-    private readonly IItemHolder? _hands;
     private readonly List<IncomeHolder> _piles = [];
     private readonly List<(AddIncomeInteractionBehavior Payment, Chores Chores)> _places = [];
-    private readonly Dictionary<SceneObject, double> _begun = []; // when he was last busy with what begins there
-    private IncomeHolder? _pile;
-    private bool _isBeingCollected;
-    private Chore? _chore;
-    private SceneObject? _start; // of the chore
-    private PlaceValueNumberInt _lacking;
-    private PlaceValueNumberInt _price; // what was missing when it was asked
-    private PlaceValueNumberInt _lackingThen; // when last a fair part of it went into the purse
-    private double _filled; // the time of that
-    private double _asked; // when this price was
-    private double _taken; // when he took up his chore
+    private readonly Dictionary<object, (float Seconds, double Time)> _spent = []; // on each kind of work, and when that was so much
+    private readonly List<Job> _jobs = [];
+    private Job? _job;
+    private double _seen; // when he was last asked
 
     public Earnings(World world, SceneObject rider, IItemHolder? hands, CurrencyType currency)
     {
         _clock = world.Clock;
         _rider = rider;
-        _hands = hands;
         foreach (var payment in world.All<AddIncomeInteractionBehavior>())
         {
             if (payment.Currency.CurrencyType != currency || Chores.Around(payment, hands) is not { } chores) continue;
@@ -58,143 +37,113 @@ internal sealed partial class Earnings
             _places.Add((payment, chores));
         }
         if (currency == CurrencyType.Money) _piles.AddRange(world.All<RanchIncomeAggregator>().Select(static chest => chest.IncomeHolder));
+        var horses = world.All<HorseIncomeCalculator>().SelectMany(static stables => stables.IncomeHolders);
+        _piles.AddRange(horses.Where(entry => entry.CurrencyType == currency).Select(static entry => entry.IncomeHolder));
     }
 
     /// <summary>Where he has something to do for guests, if he has begun with that.</summary>
-    public ActorInteractablePlace? WorkPlace => _chore?.Place;
+    public ActorInteractablePlace? WorkPlace => (_job?.Work as Chore)?.Place;
 
     /// <summary>He serves them there himself, and does not fetch or mend anything.</summary>
-    public bool IsServing => _chore is Serving;
+    public bool IsServing => _job?.Work is Serving;
 
     /// <summary>Guests pay somewhere in this scene.</summary>
-    public bool IsPossible => BestPlace() != null;
-
-    /// <summary>The time that a price takes begins when it is asked, whatever comes before its coins.</summary>
-    /// <param name="lacking">What is still missing.</param>
-    public void Heed(PlaceValueNumberInt lacking)
+    public bool IsPossible
     {
-        var isNew = lacking > _lacking;
-        _lacking = lacking;
-        if (isNew)
+        get
         {
-            _price = lacking;
-            _asked = _clock.Time;
+            foreach (var (payment, _) in _places)
+                if (payment.IsWorking) return true;
+            return false;
         }
-        if (!isNew && (float)(_lackingThen - lacking) < (float)_price * FairPart) return;
-        _lackingThen = lacking;
-        _filled = _clock.Time;
     }
 
     /// <param name="lacking">What is still missing.</param>
     /// <returns>Nothing where no guests pay and nothing lies about that is worth the way.</returns>
     public SceneObject? FindWork(PlaceValueNumberInt lacking)
     {
-        Heed(lacking);
-        if (FindAtHand() is { } enough && enough != _pile)
-        {
-            _pile = enough;
-            _isBeingCollected = false;
-        }
-        if (_pile is { IsWorking: true } pile && !IsPickedUp(pile)) return pile.Object;
-        _pile = null;
-        var still = _clock.Time - _filled;
-        var haste = (float)(_clock.Time - _asked - Calm) / Hurry;
-        var isAllThere = haste > Resolve && IsAllThere();
-        if (isAllThere) haste = MathF.Max(haste, 1);
-        if (Deliver(within: still < Overdue && haste < 1 ? float.PositiveInfinity : Setup + AFewSteps) is { } shelf) return shelf;
-        var isBusy = _chore is Serving && _chore.GetNextStop() is { } guest && Way(guest) < Setup + AtHand;
-        if (still > (isBusy ? Overdue : MostPatience) && Collect(least: 0, isHurried: haste > 0) is { } wayside) return wayside;
-        if (haste > 0 && !isBusy && Collect(least: MathF.Max(1 - haste, isAllThere ? LeastPart : WorthLeaving), isHurried: true) is { } heap) return heap;
-        if (_chore != null && GoOn(_chore, mayLinger: still < Patience && _clock.Time - _taken < Variety) is { } stop) return stop;
-        _chore = null;
-        if (Collect(least: still > Patience ? 0 : 1) is { } between) return between;
-        return IsPossible ? BeginChore() ?? NearestPost() ?? Collect(least: 0) ?? BestPlace() : null;
+        var missing = (float)lacking;
+        Tire();
+        if (_job is { Pile.IsBeingCollected: true }) return _job.Value.Goal; // for that moment the coins are neither there nor in the purse
+        _jobs.Clear();
+        FindPiles(missing * LeastPart);
+        FindChores();
+        _job = Choose(missing);
+        return _job?.Goal;
     }
 
-    /// <summary>Who has his arms full of what guests wait for brings it to them before he goes anywhere else.</summary>
-    /// <param name="within">So many metres.</param>
-    private SceneObject? Deliver(float within)
+    /// <summary>Time that he spends on something counts against it, and is forgotten by and by.</summary>
+    private void Tire()
     {
-        if (_hands is not { IsEmpty: false }) return null;
-        if (_chore is not { IsLoaded: true })
-        {
-            var least = float.PositiveInfinity;
-            Chore? nearest = null;
-            foreach (var (_, chores) in _places)
-            {
-                if (chores.Loaded is not { } chore || chore.GetNextStop() is not { } stop || Way(stop) >= least) continue;
-                least = Way(stop);
-                nearest = chore;
-            }
-            if (nearest == null) return null;
-            Begin(nearest, nearest.GetNextStop()!);
-        }
-        return GoOn(_chore!, mayLinger: false) is { } shelf && Way(shelf) < within ? shelf : null;
+        const float Pause = 1; // nobody has asked meanwhile, so he was about something else
+        var passed = (float)(_clock.Time - _seen);
+        _seen = _clock.Time;
+        if (_job is { } job && passed < Pause) _spent[job.Kind] = (SpentOn(job.Kind) + passed, _clock.Time);
     }
 
-    /// <summary>Who has served one guest stays for the next, unless it is time to pick something up.</summary>
-    private SceneObject? GoOn(Chore chore, bool mayLinger)
+    private float SpentOn(object kind) =>
+        _spent.TryGetValue(kind, out var spent) ? spent.Seconds * MathF.Exp((float)(spent.Time - _clock.Time) / Memory) : 0;
+
+    private void FindPiles(float least)
     {
-        if (chore.GetNextStop() is { } stop)
-        {
-            _begun[_start!] = _clock.Time;
-            return stop;
-        }
-        return chore is Serving serving && mayLinger && _clock.Time - _begun[_start!] < Lingering ? serving.Post : null;
+        foreach (var pile in _piles)
+            if (pile.IsWorking && !pile.IsEmpty && (float)pile.GetCurrentIncome() is var coins && coins >= least)
+                _jobs.Add(new(Heaps, pile.Object, coins, Way(pile.Object), pile));
     }
 
-    private SceneObject? BeginChore()
+    /// <summary>Who has his arms full of what guests wait for begins nothing else before they have it.</summary>
+    private void FindChores()
     {
-        var best = 0f;
+        var isLoaded = false;
+        foreach (var (_, chores) in _places) isLoaded |= chores.Loaded != null;
         foreach (var (payment, chores) in _places)
         {
-            if (chores.Due is not { } chore || chore.GetNextStop() is not { } start) continue;
-            var worth = Worth((float)payment.CurrentIncome * chore.Guests, start) * Freshness(start);
-            if (worth > best)
-            {
-                _chore = chore;
-                _start = start;
-                best = worth;
-            }
+            if (!payment.IsWorking) continue;
+            var coins = (float)payment.CurrentIncome;
+            if ((isLoaded ? chores.Loaded : chores.Due) is { } chore && chore.GetNextStop() is { } stop)
+                _jobs.Add(new(chore, stop, coins * chore.Guests, Way(stop) + chore.Seconds + Payday));
+            else if (isLoaded)
+                continue;
+            else if (chores.Serving is { Post: { } post } serving)
+                _jobs.Add(new(serving, post, coins, Way(post) + NextGuest + serving.Seconds + Payday, IsWaiting: true));
+            else if (payment.IncomeHolder is IncomeHolder pile)
+                _jobs.Add(new(Idleness, pile.Object, coins, Way(pile.Object) + Idling, IsWaiting: true));
         }
-        if (_chore == null) return null;
-        Begin(_chore, _start!);
-        return _start;
     }
 
-    private void Begin(Chore chore, SceneObject start)
+    private Job? Choose(float missing)
     {
-        _chore = chore;
-        _start = start;
-        _begun[start] = _clock.Time;
-        _taken = _clock.Time;
+        var pace = 0f; // coins a second, for whatever is still missing then
+        foreach (var job in _jobs) pace = MathF.Max(pace, MathF.Min(job.Coins, missing) / job.Seconds);
+        Job? best = null;
+        var least = float.PositiveInfinity;
+        foreach (var job in _jobs)
+        {
+            var cost = MathF.Max(missing - job.Coins, 0) / pace;
+            cost += IsHalfDone(job) ? job.Seconds - Resolve : job.Seconds * (1 + SpentOn(job.Kind) / Enough);
+            if (cost >= least) continue;
+            least = cost;
+            best = job;
+        }
+        return best;
     }
 
-    private SceneObject? NearestPost()
+    /// <summary>A way to coins needs no resolve, since each step makes it shorter.</summary>
+    private bool IsHalfDone(Job job) => job is { Pile: null, IsWaiting: false } && _job is { } now && now.Work == job.Work;
+
+    private float Way(SceneObject to) => Beginning + Vector3.Distance(to.Position, _rider.Position) / Chore.Pace;
+
+    /// <summary>One thing that he can do for coins.</summary>
+    /// <param name="Work">What he does.</param>
+    /// <param name="Goal">Where he goes for it now.</param>
+    /// <param name="Coins">What it brings,</param>
+    /// <param name="Seconds">and how long that takes, with the way.</param>
+    /// <param name="Pile">The coins, if they are there already.</param>
+    /// <param name="IsWaiting">There is nothing to do yet.</param>
+    private readonly record struct Job(
+        object Work, SceneObject Goal, float Coins, float Seconds, IncomeHolder? Pile = null, bool IsWaiting = false)
     {
-        var nearest = new Nearest(_rider.Position);
-        foreach (var (_, chores) in _places) nearest.Consider(chores.Serving?.Post);
-        return nearest.Found;
+        /// <summary>For one who has had enough of that.</summary>
+        public object Kind => Work is Chore chore ? chore.Kind : Work;
     }
-
-    /// <summary>Where to wait while helpers do all the work: at the pile that guests pay most onto.</summary>
-    private SceneObject? BestPlace()
-    {
-        AddIncomeInteractionBehavior? best = null;
-        foreach (var (payment, _) in _places)
-            if (payment.IsWorking && (best == null || payment.CurrentIncome > best.CurrentIncome)) best = payment;
-        return best?.IncomeHolder.Object;
-    }
-
-    /// <summary>The same work again and again is no fun, however well it pays.</summary>
-    private float Freshness(SceneObject start)
-    {
-        if (!_begun.TryGetValue(start, out var last)) return Curiosity;
-        var rest = MathF.Min((float)(_clock.Time - last + 1) / Refreshing, 1);
-        return MathF.Pow(rest, _clock.Time - _asked > Calm ? 1 : 4); // what pays twice as much does not come twice as often, unless it is time
-    }
-
-    private float Worth(float coins, SceneObject where) => coins / Way(where);
-
-    private float Way(SceneObject to) => Setup + Vector3.Distance(to.Position, _rider.Position);
 }

@@ -12,11 +12,16 @@ namespace GameCore.Gameplay.Tasks;
 internal sealed class Errand(
     ActorInteractablePlace place, Fetching goods, InteractableArea delivery, BaseHolder store, WaitingInteractionBehavior? wish) : Chore(place)
 {
-    private const int Armful = 5;
+    private const int Armful = 3; // guests who are served while he still lacks coins
+    private const float Loading = 2; // seconds
 
     private bool _isUnderWay, _wasLoaded;
 
+    public override object Kind => Place; // whatever is brought there
+
     public override int Guests => Armful;
+
+    public override float Seconds => goods.IsCarried ? 0 : Loading + goods.WayTo(delivery.Object);
 
     public override bool IsAwaited => wish is { IsWaiting: true };
 

@@ -47,6 +47,10 @@ internal sealed class Fetching
         return making?.GetNextStop() ?? (HasFullHands ? NearestCan() : shelf.InteractableArea.Object);
     }
 
+    /// <summary>Seconds that he carries them.</summary>
+    public float WayTo(SceneObject goal) =>
+        Source is var (shelf, _) ? Vector3.Distance(shelf.InteractableArea.Object.Position, goal.Position) / Chore.Pace : 0;
+
     public SceneObject? NearestCan()
     {
         var nearest = new Nearest(((Component)_hands).Object.Position);

@@ -5,6 +5,8 @@ internal sealed class Mending(ActorInteractablePlace place, ToolInteractionBehav
 {
     public override int Guests => repair.BreakdownFrequency;
 
+    public override float Seconds => repair.Time + (tools.IsCarried ? 0 : tools.WayTo(repair.Post));
+
     public override SceneObject? GetNextStop()
     {
         if (!repair.IsBroken || IsLeftTo<ToolAssistant>()) return null;

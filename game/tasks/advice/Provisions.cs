@@ -9,6 +9,9 @@ public sealed class Provisions(World world, IPlayer player, IGameResourcesServic
 
     private Doors Doors => field ??= new(world);
 
+    /// <summary>Coins can be earned in this scene.</summary>
+    public bool HasGuests => Earnings.IsPossible;
+
     /// <summary>Where coins are being earned with work, while that is so.</summary>
     public ActorInteractablePlace? WorkPlace => Earnings.WorkPlace;
 
@@ -29,7 +32,6 @@ public sealed class Provisions(World world, IPlayer player, IGameResourcesServic
             else if (part.Currency.CurrencyType == CurrencyType.Wood) wood = (float)part.RemainCost;
             else if (part.Currency.CurrencyType == CurrencyType.Plank) planks = (float)part.RemainCost;
         }
-        if (coins != null) Earnings.Heed(coins.RemainCost);
         if (planks > 0 && Timber.StartSawing(planks) is { } work) return work;
         if (coins != null && Earnings.IsPossible) return FindCoins(coins.RemainCost);
         if (planks > 0) return FindPlanks(planks);

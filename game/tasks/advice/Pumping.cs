@@ -7,7 +7,11 @@ internal sealed class Pumping(ActorInteractablePlace place, WaterPump pump, Liqu
 
     private bool _isUnderWay;
 
-    public override int Guests => (int)(trough.Capacity * Enough / 100 / pump.PerPumpLiters);
+    public override int Guests => Strokes;
+
+    public override float Seconds => Strokes;
+
+    private int Strokes => (int)(trough.Capacity * Enough / 100 / pump.PerPumpLiters);
 
     public override SceneObject? GetNextStop()
     {

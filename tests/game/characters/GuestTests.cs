@@ -82,8 +82,8 @@ public class GuestTests
             yard.Game.Run(0.1f);
         }
         Assert.True(yard.Game.Wallet.GetCount(CurrencyType.Money) >= 150);
-        Assert.Matches("^till pile till pile pantry stand .*pile$", string.Join(' ', stops));
-        Assert.InRange(stops.Count, 5, 22);
+        Assert.Matches("^till pile (till pile )+(till )?pantry stand .*pile$", string.Join(' ', stops));
+        Assert.InRange(stops.Count, 5, 30); // at most one way to the coins for each guest
     }
 
     [Fact]
