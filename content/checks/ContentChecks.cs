@@ -15,6 +15,7 @@ public static class ContentChecks
         new("scenery", SceneryCheck.Run),
         new("played scenes", PlayedScenesCheck.Run),
         new("foals", FoalChecks.Run),
+        new("icons", IconChecks.Run),
         new("cues", CueChecks.Run),
         new("missions", MissionChecks.Run),
     ];

@@ -37,7 +37,7 @@ internal sealed class MissionWalk(Mission mission, Scenery scenery, SceneryStage
     private void AtItsStart()
     {
         foreach (var mark in Present)
-            if (mark.Kind == MarkKind.Shut && CanWalkTo(mark.At)) faults.Add(mark.Where, $"one gets past {mark.Place.Name} during {mission.Name}");
+            if (mark.Kind == MarkKind.Shut && CanWalkTo(mark.At)) faults.Add(mark.Where, $"one gets past {mark.Place.Name}", mission.Name);
         foreach (var thing in ToClear)
             if (mission.Look != "" && thing.Piece != mission.Look)
                 faults.Add(_file, $"the {thing.Piece} at {thing.X:0.0} {thing.Z:0.0} counts in {mission.Name}, whose picture is a {mission.Look}");
@@ -55,9 +55,9 @@ internal sealed class MissionWalk(Mission mission, Scenery scenery, SceneryStage
         var finds = PickupsPart.Spots(scenery).Where(find => find.During.Include(mission.Number));
         var inUse = Present.Where(static mark => mark.IsPainted && mark.IsUsed && mark.During.After > 0);
         foreach (var spot in Spots.Concat(finds.Concat(inUse).Select(static mark => mark.At)))
-            if (!CanWalkTo(spot)) faults.Add(_file, $"nobody can walk to {spot.X:0.0} {spot.Y:0.0} during {mission.Name}");
+            if (!CanWalkTo(spot)) faults.Add(_file, $"nobody can walk to {spot.X:0.0} {spot.Y:0.0}", mission.Name);
         foreach (var door in scenery.Marks.Where(static mark => mark is { Kind.IsEntrance: true, What: nameof(LevelEnum.Ranch) }))
-            if (!CanWalkTo(door.At)) faults.Add(door.Where, $"nobody can go home during {mission.Name}");
+            if (!CanWalkTo(door.At)) faults.Add(door.Where, $"nobody can go home", mission.Name);
     }
 
     private void Afterwards()

@@ -14,8 +14,8 @@ internal static class PlayedScenesCheck
     {
         using var process = new Container("check");
         var log = new Log();
-        var error = new FirstError(log);
         var host = new Host { DataFolder = PassingFolder.Make(), CacheFolder = MakingCache.SharedFolder, IsHeadless = true };
+        var error = new FirstError(log, host);
         using var session = Windowless.Begin(process, host, log, new Clock(), seed: 1);
         Enter(session.World, before: null); // the game begins by itself, with a comic that ends with its scene
         if (error.Tell("start", faults)) return;
@@ -33,7 +33,7 @@ internal static class PlayedScenesCheck
             Open(session.World, scene.Name);
             BuildAll(session.World);
             QueueCheck.Look(session.World, faults);
-            error.Tell(scene.Name, faults);
+            if (error.Tell(scene.Name, faults) && host.Failure != null) return;
         }
     }
 

@@ -13,7 +13,7 @@ public static class SceneCheck
         var log = new Log();
         var host = new Host { DataFolder = "", CacheFolder = MakingCache.SharedFolder, IsHeadless = true };
         var plan = make(new(host, log));
-        var error = new FirstError(log);
+        var error = new FirstError(log, host);
         var services = new Container("check");
         services.BindExisting(GameSounds.Groups.Mixer());
         using var world = new World(services, log);

@@ -75,7 +75,7 @@ public sealed class HorsePieces
         {
             TextureSaddles = coats.Zip(Coats).ToDictionary(
                 pair => pair.First,
-                pair => pair.Second.Saddles.Select(id => saddles.First(saddle => saddle.AssetID == id)).ToArray()),
+                pair => pair.Second.Saddles.Select(id => Array.Find(saddles, saddle => saddle.AssetID == id) ?? throw NoSaddle(id, pair.Second.Id)).ToArray()),
         });
         HungPieces = new(null, Accessories.Select(piece => new HorseAccessoryAsset
         {
@@ -99,6 +99,9 @@ public sealed class HorsePieces
     public HorseMeshPoolContainer Meshes { get; }
     public HorseAccessoryPool HungPieces { get; }
     public HorseVFXPool Effects { get; }
+
+    private static FormatException NoSaddle(string id, string coat) =>
+        new($"{nameof(HorsePieces)}.cs: \"{id}\", which should suit {coat}, is no saddle of {nameof(GearColors)}.cs");
 
     private static AttachmentPreset SeatOf(string accessory)
     {

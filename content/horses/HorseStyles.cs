@@ -96,5 +96,5 @@ public sealed class HorseStyles(HorsePieces pieces)
     }
 
     private static T Known<T>(HorseAssetPool<T> pool, string id) where T : class, IHorseAsset =>
-        pool.GetAsset(id) ?? throw new ArgumentException($"No horse can wear {id}. See {nameof(HorsePieces)}.");
+        pool.GetAsset(id) ?? throw new FormatException($"{nameof(HorsePieces)}.cs has no \"{id}\" that a horse could wear");
 }

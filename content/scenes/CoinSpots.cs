@@ -23,7 +23,7 @@ public static class CoinSpots
         PlaceKind.FruitBar => new(MathF.Sign(side) * 2.8f, 0, -1.9f), // its parasol hides more
         PlaceKind.Trough => new(MathF.Sign(side) * 1.2f, 0, -1.6f),
         PlaceKind.ShoeingPlace or PlaceKind.HairSalon or PlaceKind.WarmPool or PlaceKind.SunTerrace => new(MathF.Sign(side) * 3.4f, 0, 1.9f),
-        _ => throw new ArgumentException($"Nobody pays at a {kind}."),
+        _ => throw new FormatException($"{nameof(CoinSpots)}.cs does not say where the coins lie that guests leave at a {kind}"),
     };
 
     /// <summary>All of a scene.</summary>

@@ -27,12 +27,12 @@ public sealed class HorseArt
     public IEnumerable<Picture> Pictures => _pictures.Values;
 
     /// <summary>A coat ("t_horse_10"), a pattern ("tp_11") or a noise ("tn_02").</summary>
-    public Picture Picture(string id) => _pictures.TryGetValue(id, out var picture) ? picture : throw new ArgumentException($"No horse wears {id}.");
+    public Picture Picture(string id) => _pictures.TryGetValue(id, out var picture) ? picture : throw new FormatException($"no horse wears \"{id}\"");
 
     public static IEnumerable<string> Saddles => GearColors.Saddles;
 
     /// <summary>The mesh of a saddle or an accessory.</summary>
-    public Mesh Gear(string id) => _gear.TryGetValue(id, out var mesh) ? mesh : throw new ArgumentException($"There is no gear {id}.");
+    public Mesh Gear(string id) => _gear.TryGetValue(id, out var mesh) ? mesh : throw new FormatException($"there is no gear \"{id}\"");
 
     /// <summary>Where an accessory usually sits: its bone, and its place on it.</summary>
     public static (string Bone, Matrix4x4 Offset) Seat(string accessory) => Horses.Accessories.Seats[accessory] is var (bone, offset) ? (bone.ToString(), offset) : default;

@@ -21,5 +21,5 @@ public static partial class Icons
 
     public static Painter Paint(Icon icon, Painter p) =>
         Goods(icon, p) ?? Missions(icon, p) ?? Horses(icon, p) ?? Buttons(icon, p) ?? Signs(icon, p) ?? Places(icon, p) ?? Garden(icon, p)
-        ?? throw new ArgumentOutOfRangeException(nameof(icon), icon, "Nobody has painted it yet.");
+        ?? throw new FormatException($"nobody has painted {icon} yet");
 }
