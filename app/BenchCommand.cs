@@ -9,7 +9,8 @@ public static class BenchCommand
     public static int Run(IGame game, string[] names)
     {
         foreach (var name in names)
-            if (!AllNames(game).Contains(name)) throw new StartException($"There is no benchmark \"{name}\". These exist: {string.Join(", ", AllNames(game))}.");
+            if (!AllNames(game).Contains(name))
+                throw new StartException($"There is no benchmark \"{name}\". These exist: {string.Join(", ", AllNames(game))}.");
         var haveAllPassed = RunFrames(new(game.Benchmarks.Where(one => IsWanted(one.Name))));
         PictureBenchmark[] pictures = [.. game.PictureBenchmarks.Where(one => IsWanted(one.Name))];
         if (pictures.Length > 0) haveAllPassed &= PictureBench.Run(game, pictures);
@@ -18,7 +19,8 @@ public static class BenchCommand
         bool IsWanted(string name) => names.Length == 0 || names.Contains(name);
     }
 
-    private static IEnumerable<string> AllNames(IGame game) => [.. game.Benchmarks.Select(static one => one.Name), .. game.PictureBenchmarks.Select(static one => one.Name)];
+    private static IEnumerable<string> AllNames(IGame game) =>
+        [.. game.Benchmarks.Select(static one => one.Name), .. game.PictureBenchmarks.Select(static one => one.Name)];
 
     /// <param name="waiting">A queue, so that the game of each is forgotten after its turn.</param>
     private static bool RunFrames(Queue<Benchmark> waiting)

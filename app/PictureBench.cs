@@ -36,6 +36,7 @@ internal static class PictureBench
         Row("thousand triangles", static level => $"{level.Triangles / 1000}");
         foreach (var pass in Enum.GetValues<Pass>()) Row($"    {pass}", level => $"{level.Passes[pass]:0.0}");
 
-        void Row(string head, Func<PictureMeasurement.Level, string> cell) => Console.WriteLine($"{head,-30}{string.Concat(levels.Select(level => $"{cell(level),10}"))}");
+        void Row(string head, Func<PictureMeasurement.Level, string> cell) =>
+            Console.WriteLine($"{head,-30}{string.Concat(levels.Select(level => $"{cell(level),10}"))}");
     }
 }

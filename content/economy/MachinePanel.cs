@@ -4,7 +4,9 @@ using static Engine.Tree;
 
 namespace Content.Economy;
 
-/// <summary>Floats over a machine that works: what goes in and comes out piece by piece, how much is left and how long that takes, and a line of news.</summary>
+/// <summary>
+/// Floats over a machine that works: what goes in and comes out piece by piece, how much is left and how long that takes, and a line of news.
+/// </summary>
 internal static class MachinePanel
 {
     private const float Smaller = 0.72f; // than a price, which asks for something

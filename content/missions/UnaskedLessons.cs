@@ -65,10 +65,19 @@ internal sealed class UnaskedLessons : Component, IFrameStep
 
     [Inject]
     private void Construct(
-        ITutorialRunner runner, ITutorialService had, ITaskService missions, ILevelsService levels, IHud hud, IShopUI shop, IUIShopPopupChainOffer gifts, IGlobalMapUI map,
-        IStablesUI stables, QuietMoment quiet)
+        ITutorialRunner runner,
+        ITutorialService had,
+        ITaskService missions,
+        ILevelsService levels,
+        IHud hud,
+        IShopUI shop,
+        IUIShopPopupChainOffer gifts,
+        IGlobalMapUI map,
+        IStablesUI stables,
+        QuietMoment quiet)
     {
-        (_runner, _had, _missions, _levels, _hud, _shop, _gifts, _map, _stables, _quiet) = (runner, had, missions, levels, hud, shop, gifts, map, stables, quiet);
+        (_runner, _had, _missions, _levels, _quiet) = (runner, had, missions, levels, quiet);
+        (_hud, _shop, _gifts, _map, _stables) = (hud, shop, gifts, map, stables);
     }
 
     private static TutorialScenario Only(string name) => Lessons.Find(name)!.Single();

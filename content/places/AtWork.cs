@@ -136,7 +136,8 @@ internal sealed class AtWork : BaseEvent
     /// <summary>Nobody uses his tools from the saddle. Who has only just got on there wants to be off, and who stops for a moment to get by.</summary>
     private void GetOff(IInteractionEntity rider)
     {
-        if (((GameCore.Gameplay.Player)rider).Intent.Stood(_begun) < (Vector3.Distance(rider.Interactor.Ground, Area.Object.Position) < NearMark.OnPaint ? Stop : LookRound)) return;
+        var isOnPaint = Vector3.Distance(rider.Interactor.Ground, Area.Object.Position) < NearMark.OnPaint;
+        if (((GameCore.Gameplay.Player)rider).Intent.Stood(_begun) < (isOnPaint ? Stop : LookRound)) return;
         var isWorking = Gesture != null && (_step == null || _step.Worker == rider);
         if (isWorking && World.Find<MountHub>()?.RidingHorseActor?.RidingMoveController is { HasSetOut: true } horse) horse.DismountTo(Area.Object.Position);
     }

@@ -22,7 +22,8 @@ internal sealed class Fee : Component
     {
         var amount = Label("", Theme.Body);
         var plate = Row(Theme.Hair, Picture(Icon.Coin.Sprite, 38), amount).Pad(8, 2, 16, 2).OnPlate().With(new ShyPlate { Berth = ShyPlate.WholeRider });
-        var tag = Floating.At(pile, $"{pile.Parent!.Name}_fee", Vector3.Transform(BeforeCoins, Quaternion.Inverse(pile.Rotation)), UnitsInMetres).Holding(plate);
+        var spot = Vector3.Transform(BeforeCoins, Quaternion.Inverse(pile.Rotation));
+        var tag = Floating.At(pile, $"{pile.Parent!.Name}_fee", spot, UnitsInMetres).Holding(plate);
         tag.Get<KeepsOffHud>().IsAllOrNothing = true;
         tag.Get<KeepsOffHud>().GivesWay = true;
         tag.Add(new Fee());

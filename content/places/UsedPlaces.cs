@@ -78,7 +78,8 @@ internal sealed class UsedPlaces
     private Site SecondOf(Site site, List<Mark> marks)
     {
         var ware = site.Row.Wares[1];
-        var drop = marks.Find(mark => mark.Kind == MarkKind.Drop && mark.What == ware.Name) ?? throw site.Row.Line.Wrong($"the plan has no drop for {ware.Name}");
+        var drop = marks.Find(mark => mark.Kind == MarkKind.Drop && mark.What == ware.Name)
+            ?? throw site.Row.Line.Wrong($"the plan has no drop for {ware.Name}");
         var counter = site.Object.AddChild($"Counter for {ware.Name}").Off();
         _others.Add((drop.During, counter));
         return site with

@@ -57,7 +57,8 @@ internal sealed class StorySkip(Container game)
     private void RegisterPens()
     {
         foreach (var pen in PlaceRow.All.Where(static place => place.Kind == PlaceKind.FoalPen))
-            if (_saves.Load<PlaceBuilder.SaveData>(RecordKeys.Builder(pen.Scene, pen.Name)).IsPlaced) game.Get<IBreedingService>().RegisterBreedingSpot(pen.Name);
+            if (_saves.Load<PlaceBuilder.SaveData>(RecordKeys.Builder(pen.Scene, pen.Name)).IsPlaced)
+                game.Get<IBreedingService>().RegisterBreedingSpot(pen.Name);
     }
 
     /// <summary>What does not follow from the mission being done.</summary>

@@ -31,7 +31,8 @@ internal static class StoryWords
         var (pace, means) = (float.PositiveInfinity, Means.Stick);
         for (var i = 1; i < line.Count; i += 2)
             if (line.Has(i, "each-within")) pace = line.Amount(i + 1, "seconds for each mission");
-            else if (!line.Has(i, "by") || !Enum.TryParse(line.Word(i + 1, "keys or mouse"), ignoreCase: true, out means)) throw line.Wrong("\"each-within\" or \"by\"", $"\"{line.Word(i, "by")}\"");
+            else if (!line.Has(i, "by") || !Enum.TryParse(line.Word(i + 1, "keys or mouse"), ignoreCase: true, out means))
+                throw line.Wrong("\"each-within\" or \"by\"", $"\"{line.Word(i, "by")}\"");
         return stage => new Follower(stage, stage.Print, line.Wrong, means) { Pace = pace }.Play(missions);
     }
 
@@ -88,6 +89,6 @@ internal static class StoryWords
         chapters.Add(sheet);
         sheet.Tell(stage.Print);
         stage.Print($"Chapter \"{name}\" ends at {stage.Played:h\\:mm\\:ss}: {sheet}");
-        if (sheet.Faults.FirstOrDefault() is { } fault && System.Environment.GetEnvironmentVariable("TOL") == null) throw line.Wrong("a chapter in which work, coins and prices are in step", fault);
+        if (sheet.Faults.FirstOrDefault() is { } fault) throw line.Wrong("a chapter in which work, coins and prices are in step", fault);
     }
 }

@@ -50,7 +50,8 @@ public static class SettingsScreen
     /// <summary>What keys do that no button here does is only told, so that nobody presses it.</summary>
     private static SceneObject Keys()
     {
-        var full = Pressable(Cream, Round, Row(Near, Label("Full screen", Body with { Size = 36 }), Label("F11", Small))).Pad(24, 8, 24, 12).AsButton("full_screen");
+        var words = Row(Near, Label("Full screen", Body with { Size = 36 }), Label("F11", Small));
+        var full = Pressable(Cream, Round, words).Pad(24, 8, 24, 12).AsButton("full_screen");
         full.Add(new FullScreenSetting { Button = full.Get<SimpleButtonUI>() });
         return Row(Near, full, Box().Wide(), Label("Space calls your horse", Small)).Pad(0, Near, 24, 0).Wide();
     }

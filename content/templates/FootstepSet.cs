@@ -11,7 +11,8 @@ internal static class FootstepSet
     private static readonly Vector3 RightFoot = new(0.11f, 0.02f, 0);
     private static readonly (string Surface, string Dust, string Sound)[] Grounds =
     [
-        ("Grass", "grass", "grass"), ("Earth", "earth", "sand"), ("Sand", "sand", "sand"), ("Wood", "earth", "wood"), ("Stone", "sand", "stone"), ("Water", "water", "water"),
+        ("Grass", "grass", "grass"), ("Earth", "earth", "sand"), ("Sand", "sand", "sand"),
+        ("Wood", "earth", "wood"), ("Stone", "sand", "stone"), ("Water", "water", "water"),
     ];
 
     /// <summary>Dust on every ground, and footprints where it is soft.</summary>

@@ -19,7 +19,8 @@ internal sealed unsafe class PictureTarget
         _gl = graphics.Gl;
         (_width, _height) = ((uint)width, (uint)height);
         _gl.Activate(Unit.free);
-        _texture = new(graphics, graphics.Texture(InternalFormat.Rgba8, width, height, PixelFormat.Rgba, PixelType.UnsignedByte, GLEnum.LinearMipmapLinear), Graphics.DeleteTexture);
+        var texture = graphics.Texture(InternalFormat.Rgba8, width, height, PixelFormat.Rgba, PixelType.UnsignedByte, GLEnum.LinearMipmapLinear);
+        _texture = new(graphics, texture, Graphics.DeleteTexture);
         _plain = new(graphics, _gl.GenFramebuffer(), Graphics.DeleteFramebuffer);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _plain.Id);
         Attach(FramebufferAttachment.ColorAttachment0, _texture);
@@ -32,7 +33,11 @@ internal sealed unsafe class PictureTarget
         if (samples == 1) return;
         _smooth = new(graphics, _gl.GenFramebuffer(), Graphics.DeleteFramebuffer);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _smooth.Id);
-        _buffers = [Buffer(InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0), Buffer(InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment)];
+        _buffers =
+        [
+            Buffer(InternalFormat.Rgba8, FramebufferAttachment.ColorAttachment0),
+            Buffer(InternalFormat.DepthComponent24, FramebufferAttachment.DepthAttachment),
+        ];
 
         Handle Buffer(InternalFormat format, FramebufferAttachment use)
         {

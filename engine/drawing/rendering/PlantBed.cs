@@ -12,7 +12,8 @@ internal sealed unsafe class PlantBed(Graphics graphics, Growth growth)
 
     private readonly GL _gl = graphics.Gl;
     private readonly Model _plant = new(graphics, growth.Mesh);
-    private readonly Handle _buffer = new(graphics, graphics.Buffer<Vector4>(BufferTargetARB.ArrayBuffer, [], BufferUsageARB.DynamicDraw), Graphics.DeleteBuffer);
+    private readonly Handle _buffer =
+        new(graphics, graphics.Buffer<Vector4>(BufferTargetARB.ArrayBuffer, [], BufferUsageARB.DynamicDraw), Graphics.DeleteBuffer);
     private readonly (int Left, int Right)[] _seen = new (int, int)[growth.Strips.Length - 1]; // pieces of each strip
     private Vector4[] _inView = new Vector4[1024];
     private int _count, _every;

@@ -17,7 +17,8 @@ public sealed unsafe partial class Renderer
     void IPainter.Paint(PictureCamera camera)
     {
         var size = new Vector2(camera.Picture.Width, camera.Picture.Height);
-        if (!_pictures.TryGetValue(camera, out var target)) _pictures.Add(camera, target = new(_graphics, camera.Picture.Width, camera.Picture.Height, Samples));
+        if (!_pictures.TryGetValue(camera, out var target))
+            _pictures.Add(camera, target = new(_graphics, camera.Picture.Width, camera.Picture.Height, Samples));
         _isUpsideDown = true;
         var view = camera.Matrix * Matrix4x4.CreateScale(1, -1, 1);
         if (camera.Subject.IsAlive()) DrawAlone(camera.Subject, camera, view, target.Drawn, size);

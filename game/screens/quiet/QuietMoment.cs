@@ -22,7 +22,8 @@ public sealed class QuietMoment(
     public bool IsNow => !IsGreat && _rested > Rest;
 
     /// <summary>There is something to see, be it under the rider.</summary>
-    private bool IsPictureTaken => spotlight.IsElsewhere || world.Find<CameraController>() is { IsStaying: true } || world.Find<MountHub>()?.RidingHorseActor is { IsVisiting: true };
+    private bool IsPictureTaken => spotlight.IsElsewhere
+        || world.Find<CameraController>() is { IsStaying: true } || world.Find<MountHub>()?.RidingHorseActor is { IsVisiting: true };
 
     /// <summary>Also with stars that still fly, since the card of a new level may follow them.</summary>
     private bool IsBusy => levels is { IsCelebrating: true } || mission.IsAboutToPay || world.Find<Intent>() is { IsIdle: false };

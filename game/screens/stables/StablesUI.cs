@@ -51,7 +51,8 @@ public sealed partial class StablesUI : UIRootElementMono, IStablesUI
         Clear(); // it may come again while it is still fading
         IsKnown |= _defaultHorseID == null; // who steps before a box comes to see its horse
         HorseCollectionUI.CreateHorseCollection(_stableService.GetAllHorses(), new(new(IsCellStateUpdate: true)));
-        Select(string.IsNullOrWhiteSpace(_defaultHorseID) ? FindRidden() ?? HorseCollectionUI.GetFirstStableCell() : HorseCollectionUI.GetStableCell(_defaultHorseID));
+        var first = string.IsNullOrWhiteSpace(_defaultHorseID) ? FindRidden() : HorseCollectionUI.GetStableCell(_defaultHorseID);
+        Select(first ?? HorseCollectionUI.GetFirstStableCell());
         if (_selectedCell != null) HorseCollectionUI.ShowCell(_selectedCell);
     }
 
