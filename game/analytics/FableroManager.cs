@@ -68,7 +68,9 @@ public sealed partial class FableroManager(
         _isLoadTimeSent = true;
         if (!IsReporting) return;
         using var program = Process.GetCurrentProcess();
+#pragma warning disable RS0030 // a report is about the real machine
         var seconds = Math.Round((DateTime.Now - program.StartTime).TotalSeconds);
+#pragma warning restore RS0030
         SendEvent("game_start", $$"""{"load_time": " {{seconds}}","session_nr": "{{_gameStartCount}}"}""");
     }
 

@@ -76,7 +76,9 @@ public sealed class FableroRemoteConfig(
 
     private string BuildRemoteConfigUrl(string deviceId)
     {
+#pragma warning disable RS0030 // nothing in the game hangs on this number
         var requestId = Random.Shared.Next(100_000_000, 900_000_000);
+#pragma warning restore RS0030
         var query = $"request_id={requestId}&device_idfa={FableroManager.DeviceIdfa}&device_id={Uri.EscapeDataString(deviceId)}";
         return $"{addresses.ConfigurationHost}/configs/version/{addresses.GameId}/{Uri.EscapeDataString(ApplicationVersion)}?{query}";
     }
