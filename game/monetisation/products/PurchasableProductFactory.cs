@@ -7,12 +7,15 @@ internal interface IPurchasableProductFactory
     IReadOnlyList<IPurchasableItem> Create(PurchasableProductData product, IPurchasableItemFactory itemFactory);
 }
 
-/// <summary>Makes the items of a product, with the properties of the remote configuration where that names it.</summary>
+/// <summary>
+/// Makes the items of a product, with the properties that the remote configuration has for them. Most games are never given one, which is
+/// no fault; but one that leaves out a product that asks for it was written badly.
+/// </summary>
 internal sealed class PurchasableProductFactory(Log log, Func<RemoteGameConfig> remoteConfig) : IPurchasableProductFactory
 {
     public IReadOnlyList<IPurchasableItem> Create(PurchasableProductData product, IPurchasableItemFactory itemFactory)
     {
-        var remote = product.IsUseRemoteConfig && remoteConfig().ContainsKey(product.RemoteConfig) ? ReadRemote(product) : [];
+        var remote = product.IsUseRemoteConfig && remoteConfig() is { Count: > 0 } fetched ? ReadRemote(product, fetched) : [];
         return [.. product.IdentifiedPurchasableItemsData.Select(Make)];
 
         IPurchasableItem Make(IdentifiedPurchasableItemData item)
@@ -23,11 +26,11 @@ internal sealed class PurchasableProductFactory(Log log, Func<RemoteGameConfig> 
     }
 
     /// <summary>Properties by the id of their item. A form that is broken anywhere counts nowhere.</summary>
-    private Dictionary<string, object> ReadRemote(PurchasableProductData product)
+    private Dictionary<string, object> ReadRemote(PurchasableProductData product, RemoteGameConfig fetched)
     {
         try
         {
-            if (FindRemoteItems(product) is not { } remoteItems)
+            if (FindRemoteItems(product, fetched) is not { } remoteItems)
             {
                 log.Error("Remote config is missing");
                 return [];
@@ -44,9 +47,9 @@ internal sealed class PurchasableProductFactory(Log log, Func<RemoteGameConfig> 
         }
     }
 
-    private IReadOnlyList<PurchasableItemRemote?>? FindRemoteItems(PurchasableProductData product)
+    private static IReadOnlyList<PurchasableItemRemote?>? FindRemoteItems(PurchasableProductData product, RemoteGameConfig fetched)
     {
-        var text = remoteConfig().GetValueOrDefault(product.RemoteConfig);
+        var text = fetched.GetValueOrDefault(product.RemoteConfig);
         return string.IsNullOrWhiteSpace(text) ? null : JsonSerializer.Deserialize<PurchasableProductRemote>(text)?.PurchasableItems;
     }
 }

@@ -94,6 +94,17 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
+    public void A_product_that_a_fetched_configuration_leaves_out_is_reported_and_sold_as_authored()
+    {
+        Open();
+        var product = Make([Money(7)], "pack");
+        Assert.Equal([7], Amounts(product, []));
+        Assert.Empty(_game.TakeErrors());
+        Assert.Equal([7], Amounts(product, new() { ["another"] = "" }));
+        Assert.Equal("Remote config is missing", Assert.Single(_game.TakeErrors()));
+    }
+
+    [Fact]
     public void The_written_remote_form_sells_what_was_authored()
     {
         Open();
