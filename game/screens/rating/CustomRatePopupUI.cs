@@ -18,7 +18,7 @@ public sealed class CustomRatePopupUI : BaseRatePopupCustomView
     /// <summary>What the card shows at first.</summary>
     public required SceneObject Question { get; init; }
 
-    /// <summary>Comes in its place once there are stars.</summary>
+    /// <summary>Comes in its place once it is answered.</summary>
     public required SceneObject Thanks { get; init; }
 
     public required BaseButtonUI SubmitButton { get; init; }
@@ -27,7 +27,6 @@ public sealed class CustomRatePopupUI : BaseRatePopupCustomView
     public required Sprite FullStar { get; init; }
     public required Sprite EmptyStar { get; init; }
 
-    /// <summary>0 until the player has chosen.</summary>
     public int Rating { get; private set; }
 
     public bool IsAsking => CanvasGroup.Responds;
@@ -45,7 +44,7 @@ public sealed class CustomRatePopupUI : BaseRatePopupCustomView
 
     public override void Show()
     {
-        Rate(0);
+        Rate(Stars.Count);
         Veil.Active = true;
         CanvasGroup.CatchesPointer = true;
         _steering.Set(this, true);
@@ -67,7 +66,6 @@ public sealed class CustomRatePopupUI : BaseRatePopupCustomView
     private void Rate(int rating)
     {
         Rating = rating;
-        SubmitButton.SetInteractableBlock(this, rating == 0);
         foreach (var (index, star) in Stars.Index()) star.Icon.Sprite = index < rating ? FullStar : EmptyStar;
     }
 

@@ -4,7 +4,7 @@ using Kestrum.Features.RatePopup;
 public sealed class RatingTests
 {
     [Theory]
-    [InlineData("rating-submit rating-5 rating-submit", 1)] // without stars there is nothing to submit
+    [InlineData("rating-submit", 1)] // it begins with all of them
     [InlineData("rating-4 rating-submit", 0)]
     [InlineData("rating-2 rating-5 rating-submit", 1)]
     [InlineData("rating-cancel", 0)]
