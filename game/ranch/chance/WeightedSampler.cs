@@ -26,7 +26,7 @@ public sealed class WeightedSampler<T>(Random chance) where T : IWeightedEntry
     }
 
     /// <summary>Takes away the first rule for that entry, of whatever kind. The weight that it has made stays.</summary>
-    public bool RemoveRule(WeightGenerationRule<T> rule) => RemoveAt(_rules, _rules.FindIndex(one => one.Target.Equals(rule.Target)));
+    public bool RemoveRule(WeightGenerationRule<T> rule) => RemoveAt(_rules, _rules.FindIndex(rule.Target, static (one, target) => one.Target.Equals(target)));
 
     /// <summary>The smallest chance that a throw from 0 to 100 does not exceed wins, else the largest.</summary>
     public T Sample()

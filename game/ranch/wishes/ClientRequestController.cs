@@ -47,8 +47,8 @@ public sealed class ClientRequestController : Component, IRequestDestination
 
     private bool IsThere(ItemData kind)
     {
-        foreach (var step in FilterBehaviors)
-            if (step.ItemHolder.TryGetFirstReservedSlotByID(kind.UniqueID, out _)) return true;
+        for (var i = 0; i < FilterBehaviors.Count; i++)
+            if (FilterBehaviors[i].ItemHolder.TryGetFirstReservedSlotByID(kind.UniqueID, out _)) return true;
         return false;
     }
 

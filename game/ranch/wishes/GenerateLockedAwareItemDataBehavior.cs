@@ -54,18 +54,32 @@ public sealed class GenerateLockedAwareItemDataBehavior : GenerateItemDataWeight
             var kind = samples[i].WeightItem.Value.Value!;
             var isFree = !CentralRequestManager.IsLocked(kind) || IsInStock?.Invoke(kind) == true;
             var weight = isFree && isOffered(kind) ? _originalWeights[kind.UniqueID] : 0;
-            SetWeight(kind, kind == last ? weight * HardlyEver : weight);
+            SetWeight(samples[i].WeightItem.Value, kind == last ? weight * HardlyEver : weight);
         }
     }
 
-    private void Lock(ItemData kind) => SetWeight(kind, 0);
-
-    private void Unlock(ItemData kind) => SetWeight(kind, _originalWeights.TryGetValue(kind.UniqueID, out var weight) ? weight : null);
-
-    private void SetWeight(ItemData kind, float? weight)
+    private void Lock(ItemData kind)
     {
-        var entry = new ItemDataWeightedEntry { Value = kind };
+        if (EntryOf(kind) is { } entry) SetWeight(entry, 0);
+    }
+
+    private void Unlock(ItemData kind)
+    {
+        if (EntryOf(kind) is { } entry) SetWeight(entry, _originalWeights[kind.UniqueID]);
+    }
+
+    /// <summary>Somebody elsewhere may have wished for what is never drawn here.</summary>
+    private ItemDataWeightedEntry? EntryOf(ItemData kind)
+    {
+        var samples = GetSamples();
+        for (var i = 0; i < samples.Count; i++)
+            if (samples[i].WeightItem.Value is var entry && entry.Value == kind) return entry;
+        return null;
+    }
+
+    private void SetWeight(ItemDataWeightedEntry entry, float weight)
+    {
         RemoveSamplerRule(entry);
-        if (weight is { } set) AddSamplerRule(entry, set);
+        AddSamplerRule(entry, weight);
     }
 }

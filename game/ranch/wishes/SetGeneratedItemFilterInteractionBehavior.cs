@@ -3,6 +3,8 @@ namespace GameCore.Gameplay.Interactable;
 /// <summary>From now on the holder takes only the kind that was drawn.</summary>
 public sealed class SetGeneratedItemFilterInteractionBehavior : InteractionBehaviorBase
 {
+    private readonly ItemData[] _only = new ItemData[1];
+
     public required GenerateItemDataWeightedEntryInteractionBehavior FilterGenerator { get; init; }
     public required IItemHolder ItemHolder { get; init; }
 
@@ -12,7 +14,8 @@ public sealed class SetGeneratedItemFilterInteractionBehavior : InteractionBehav
     {
         if (FilterGenerator.GeneratedEntry?.Value is { } kind)
         {
-            ItemHolder.SetItemFilter(false, [kind]);
+            _only[0] = kind;
+            ItemHolder.SetItemFilter(false, _only);
             OnFilterSet?.Invoke(kind);
         }
         CompleteInteraction();

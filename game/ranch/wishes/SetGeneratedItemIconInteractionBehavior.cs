@@ -10,7 +10,7 @@ public sealed class SetGeneratedItemIconInteractionBehavior : InteractionBehavio
     public override void StartInteraction()
     {
         if (FilterGenerator.GeneratedEntry?.Value?.Icon is { } icon)
-            foreach (var state in InvolvedStates) ProgressBar.SetIcon(state, icon);
+            for (var i = 0; i < InvolvedStates.Count; i++) ProgressBar.SetIcon(InvolvedStates[i], icon);
         CompleteInteraction();
     }
 }

@@ -8,6 +8,7 @@ public sealed class CharacterFootstepController : Component, IFrameStep
 
     private IAudioService? _audio;
     private AnimationEventsHandler? _events;
+    private Action? _step;
     private Footstep? _current;
     private Vector3 _lastPosition, _lookedAt;
     private bool _isWalking;
@@ -38,12 +39,12 @@ public sealed class CharacterFootstepController : Component, IFrameStep
     protected override void OnEnabled()
     {
         _events ??= Object.FindBelow<AnimationEventsHandler>();
-        _events?.OnStep += Step;
+        _events?.OnStep += _step ??= Step;
     }
 
     protected override void OnDisabled()
     {
-        _events?.OnStep -= Step;
+        _events?.OnStep -= _step;
         Change(null);
         CurrentSurface = Nowhere;
         _isWalking = false;
