@@ -3,7 +3,7 @@ using Content.Tables;
 public sealed class TableTests
 {
     private const string Places = "scene\tplace\tkind\tware\tproduct\temblem\tleads to\tcoins\n# a remark\n";
-    private const string Helpers = "scene\tplace\tkind\twares\tfrom\tworks at\tsentence\tarmful\n\n";
+    private const string Helpers = "scene\tplace\tkind\twares\tfrom\tworks at\tsentence\tarmful\tcan\n\n";
 
     [Theory]
     [InlineData(Places + "Ranch\tcakes\tStnad\tcrisps", "Stnad")]
