@@ -1,4 +1,5 @@
 using Content.Art.Effects;
+using Content.Art.Pieces;
 using Content.Helpers;
 using Content.Places;
 using Content.Scenes;
@@ -100,7 +101,7 @@ internal sealed class PaidPlaces(SceneInMaking scene)
             InteractableArea = area,
             ProgressBar = one.Add(new GroundMark { Sign = GroundSign.Pay, Size = new(PriceSize) }),
             MoveableLabel = PriceTag.Over(one),
-            Prelude = mark.Missions[0].Price.Any(static part => part.Currency == CurrencyType.KeyBarn) ? KeyTurning(one, mark) : null,
+            Prelude = KeyTurning(one, mark),
             SpendVFXTemplate = EconomyEffects.Paying,
             AudioData = ringing,
             CompletedAudioData = scene.Sounds.World("place-built"),
@@ -110,11 +111,11 @@ internal sealed class PaidPlaces(SceneInMaking scene)
         return one.With(new TooDear(price), new TakesNothingUnasked(price), lowerEdge);
     }
 
-    /// <summary>In the middle of the place's door.</summary>
-    private TurnsInLock KeyTurning(SceneObject price, Mark mark)
+    /// <summary>Where the payment opens something with a keyhole.</summary>
+    private TurnsInLock? KeyTurning(SceneObject price, Mark mark)
     {
-        var door = _scenery.Things.First(thing => thing.Place == mark.Place && thing.Piece == "barn_door");
-        var keyhole = price.AddChild("Keyhole", door.Position + CloseUps.Keyhole - mark.Position);
+        if (_scenery.Things.Find(thing => thing.During.Until == mark.Missions[0].Number && PieceArt.Keyholes.ContainsKey(thing.Piece)) is not { } door) return null;
+        var keyhole = price.AddChild("Keyhole", door.Position + PieceArt.Keyholes[door.Piece] - mark.Position);
         return price.Add(new TurnsInLock(scene.Kit.Pieces["key"], keyhole));
     }
 

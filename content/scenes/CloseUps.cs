@@ -1,3 +1,4 @@
+using Content.Art.Pieces;
 using Content.Tables;
 
 namespace Content.Scenes;
@@ -10,8 +11,8 @@ public static class CloseUps
     /// <summary>Above a horse's hooves, and a person's feet.</summary>
     public static readonly Vector3 Breast = new(0, 1.3f, 0);
 
-    /// <summary>As seen from the watchtower, from the middle of the foal pen, and from the barn's door.</summary>
-    public static readonly Vector3 BeforeLadder = new(0, 0, 2.5f), FoalPen = new(0.35f, 1.15f, -0.2f), Keyhole = new(0, 1.2f, -0.25f);
+    /// <summary>As seen from the watchtower, and from the middle of the foal pen.</summary>
+    public static readonly Vector3 BeforeLadder = new(0, 0, 2.5f), FoalPen = new(0.35f, 1.15f, -0.2f);
 
     /// <summary>Between a rider and the horse at his left, as seen from his feet.</summary>
     public static readonly Vector3 BesideRider = new(-0.9f, 1.3f, 0);
@@ -58,7 +59,7 @@ public static class CloseUps
     };
 
     /// <summary>Over the heads of guests who ride past the barn.</summary>
-    public static readonly CloseUp KeyInLock = new(static (plan, _) => ThingAt(plan, "barn_big_door", "barn_door") + Keyhole, "spendArea_barn_big_door")
+    public static readonly CloseUp KeyInLock = new(static (plan, _) => ThingAt(plan, "barn_big_door", "barn_door") + PieceArt.Keyholes["barn_door"], "spendArea_barn_big_door")
     {
         Eye = new(1, 2.2f, -2.3f), HalfWidth = 0.2f, HalfHeight = 0.15f,
     };

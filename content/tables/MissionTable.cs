@@ -16,10 +16,10 @@ public static class MissionTable
     /// <summary>The same for a name that stands in a table.</summary>
     public static Mission Named(string name, TableLine where) => Find(name) ?? throw where.Wrong($"there is no mission \"{name}\"");
 
-    /// <summary>Those with that name, or else all whose names end like that.</summary>
+    /// <summary>That with this name, or else all whose ids end like that.</summary>
     public static Mission[] Ending(string end) => Find(end) is { } named
         ? [named]
-        : Array.FindAll(All, mission => mission.Name.EndsWith(end, StringComparison.Ordinal));
+        : Array.FindAll(All, mission => mission.Id.EndsWith(end, StringComparison.Ordinal));
 
     public static Mission? After(Mission mission) => mission.Number < All.Length ? All[mission.Number] : null;
 

@@ -32,6 +32,9 @@ public sealed class PieceArt
     public static readonly string[] Hurdles =
         ["fence", "rail", "hedge", "box_hedge", "balustrade", "bush", "thicket", "rock", "fallen_log", "roots", "bench", "red_carpet", "flower_box", "flower_barrel"];
 
+    /// <summary>Where a key turns before these open, as seen from their middle.</summary>
+    public static readonly Dictionary<string, Vector3> Keyholes = new() { ["barn_door"] = new(0, 1.2f, -0.25f) };
+
     /// <summary>Only the trunk stops anybody. Its leaves do not, however low they hang.</summary>
     private static readonly string[] Leafy =
         ["oak", "apple", "birch", "willow", "cherry", "maple", "jacaranda", "orchard_tree", "orchard_bloom"];

@@ -4,16 +4,12 @@ namespace GameCore.Gameplay.Riding;
 public sealed partial class RidingMoveController
 {
     private const float RightingTime = 0.3f; // seconds until a horse that leans stands upright
-    private const float RisingShare = 0.3f; // of a leap: by then it faces the fence, and is above it
-
     private const float LastStep = 3, OnMark = 0.6f; // metres a second, and metres from the middle of a mark
 
     private Player? _player;
     private Vector3? _mark; // on which the rider is wanted
-    private Tween _jumpSeq, _steps;
+    private Tween _steps;
     private bool _isInMovement, _isDismountWanted;
-
-    public event Action? OnLeapBegun, OnLeapEnded;
 
     public void Mount(Player player)
     {
@@ -70,39 +66,6 @@ public sealed partial class RidingMoveController
         ShowPlayer(player);
         _messagingClient.Publish(new HorseDismountMessage());
         MountController.Dismount(() => StepToMark(player), IsRightSideBetter());
-    }
-
-    public void Jump(IJumpObstacle obstacle, Action onCompleted)
-    {
-        _jumpSeq.Stop();
-        Object.StopTweens();
-        var path = obstacle.GetJumpTrajectory(Object, new(0, MoveSpeed), _currentSpeed, JumpDistance);
-        if (path.Length < 2)
-        {
-            onCompleted();
-            return;
-        }
-        IsEnabled = false;
-        _isInMovement = true;
-        DisablePhysics();
-        OnLeapBegun?.Invoke();
-        _jumpSeq = World.Tweens.Sequence()
-            .Append(Object.Follow(path[1..], JumpDuration).With(Ease.Linear))
-            .Join(Object.TurnTo(Angles.Look((path[^1] - path[0]) with { Y = 0 }), JumpDuration * RisingShare))
-            .Insert(JumpDuration * RisingShare, World.Tweens.Call(0, obstacle.OnJumpHorse))
-            .Tween.InPhysics().TiedTo(Object).OnStop(() =>
-            {
-                _isInMovement = false;
-                OnLeapEnded?.Invoke();
-                if (IsMounted)
-                {
-                    IsEnabled = true;
-                    EnablePhysics();
-                    Body.Velocity = _lastDelta * _currentSpeed; // it runs on as fast as before
-                    if (_isDismountWanted) Dismount();
-                }
-                onCompleted();
-            });
     }
 
     protected override void OnDisabled()

@@ -86,7 +86,7 @@ public sealed class ResourceItem : Component, IResourceItem
 
     private void EndPull()
     {
-        OnCollected?.Invoke(this, InteractionEntityType.None);
+        TellArrival();
         OnDespawned?.Invoke(this, InteractionEntityType.None);
     }
 
@@ -94,10 +94,12 @@ public sealed class ResourceItem : Component, IResourceItem
 
     private void EndSpend()
     {
-        OnCollected?.Invoke(this, InteractionEntityType.None);
+        TellArrival();
         _onComplete?.Invoke();
         OnDespawned?.Invoke(this, InteractionEntityType.None);
     }
+
+    private void TellArrival() => OnCollected?.Invoke(this, InteractionEntityType.None);
 
     private void FlyToTarget(float seconds, Easing ease, Action end)
     {

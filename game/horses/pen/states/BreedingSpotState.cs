@@ -1,6 +1,6 @@
 namespace GameCore.Gameplay.Breeding.BreedingStateMachine.States;
 
-/// <summary>The parents wait for their foal.</summary>
+/// <summary>The parents wait for their foal. Only a record that was stored while a timer ran ever leads here: today a foal comes at once.</summary>
 internal sealed class BreedingSpotState(
     BreedingSpotStateMachine machine,
     BreedingSpot spot,
