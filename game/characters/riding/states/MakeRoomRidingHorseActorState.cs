@@ -8,27 +8,27 @@ internal sealed class MakeRoomRidingHorseActorState(
     RidingHorseAnimatorController animator,
     IMessagingClient messages,
     IPlayer player)
-    : AIControlledRidingHorseActorState(machine, horse, navigator, animator, messages), IPayloadState<Errand>
+    : AIControlledRidingHorseActorState(machine, horse, navigator, animator, messages), IPayloadState<Retreat>
 {
     private const float Patience = 4; // seconds, in case somebody blocks the way
 
-    private Errand _errand;
+    private Retreat _retreat;
     private double _givesUpAt;
 
-    public void Enter(Errand errand)
+    public void Enter(Retreat retreat)
     {
         Enter();
-        _errand = errand;
+        _retreat = retreat;
         _givesUpAt = Horse.World.Clock.Time + Patience;
         Navigator.EnableAgent();
-        Navigator.MoveTo(errand.Room, Horse.Object.Forward, alignOnStop: false);
+        Navigator.MoveTo(retreat.Room, Horse.Object.Forward, alignOnStop: false);
     }
 
     protected override void Step()
     {
         Animator.SetVelocity(Navigator.Velocity / Navigator.MaxVelocity);
         if (Navigator.NavMeshAgent.IsOnWay && Horse.World.Clock.Time <= _givesUpAt) return;
-        var hasCome = player.IsMoving || _errand.Why == Standing.Called; // if it only stops beside him, he does not mean to ride
-        Machine.Enter<StandbyRidingHorseActorState, Standing>(hasCome ? _errand.Why : Standing.Left);
+        var hasCome = player.IsMoving || _retreat.Why == Standing.Called; // if it only stops beside him, he does not mean to ride
+        Machine.Enter<StandbyRidingHorseActorState, Standing>(hasCome ? _retreat.Why : Standing.Left);
     }
 }

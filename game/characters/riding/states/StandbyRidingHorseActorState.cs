@@ -48,7 +48,7 @@ internal sealed class StandbyRidingHorseActorState(
     {
         Animator.SetVelocity(Navigator.Velocity);
         if (_ring.FindRider() is { } rider) Mount(rider);
-        else if (FindRoom() is { } room) Machine.Enter<MakeRoomRidingHorseActorState, Errand>(new(room, _why));
+        else if (FindRoom() is { } room) Machine.Enter<MakeRoomRidingHorseActorState, Retreat>(new(room, _why));
         else if (Horse.Context.InteractionEntities.Count > 0) _remainingStandingTime = Horse.MaxStandingDuration;
         else if ((_remainingStandingTime -= Horse.World.Clock.Delta) <= 0) StopWaiting();
     }

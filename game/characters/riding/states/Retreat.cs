@@ -1,4 +1,4 @@
 namespace GameCore.Gameplay.AI.States;
 
 /// <summary>Where a standing horse goes to be out of the way, and why it stood.</summary>
-internal readonly record struct Errand(Vector3 Room, Standing Why);
+internal readonly record struct Retreat(Vector3 Room, Standing Why);
