@@ -36,7 +36,7 @@ internal sealed class ArrowSight(World world, SceneObject goal)
     /// <summary>The guide line may lead round something.</summary>
     private Vector2 FindWay()
     {
-        if (world.Find<GroundLine>() is { } line && WayOut.Find(_camera, line.Points) is { } exit) return exit * _window;
+        if (world.Find<GroundLine>() is { } line && PictureExit.Find(_camera, line.Points) is { } exit) return exit * _window;
         var there = _camera.Object.ToLocal(goal.Position);
         return new(there.X, -there.Y);
     }

@@ -21,7 +21,7 @@ internal readonly record struct SeenGoal(Vector2? Middle, Vector2 Face, Vector2 
         var middle = spot + Vector3.UnitY * Low;
         var from = camera.Object.ToLocal(middle);
         var way = from.X == 0 && from.Y == 0 ? Vector2.UnitY : Vector2.Normalize(new(from.X, -from.Y));
-        var wayThere = WayOut.Find(camera, line) is { } exit ? Vector2.Normalize(exit * camera.World.Input.Size) : way;
+        var wayThere = PictureExit.Find(camera, line) is { } exit ? Vector2.Normalize(exit * camera.World.Input.Size) : way;
         if (from.Z < Near) return new(null, default, default, 0, way, wayThere);
         return new(See(middle), See(spot + above / 2), See(spot + above), camera.PixelsInMetre(from.Z), way, wayThere);
 

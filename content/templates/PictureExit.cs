@@ -1,7 +1,7 @@
 namespace Content.Templates;
 
 /// <summary>Where the guide line leaves the picture. Who does not see the goal yet follows it there.</summary>
-internal static class WayOut
+internal static class PictureExit
 {
     /// <summary>From the middle of the picture, which reaches from -1 to 1; y is down. Nothing for a line that does not lead from inside to outside.</summary>
     public static Vector2? Find(Camera camera, ReadOnlySpan<Vector3> line)
