@@ -159,7 +159,7 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
 
     /// <summary>The same that the horse will earn, as long as its author has fixed it.</summary>
     private int DrawIncome(HorseData horse) => horse.StatData.Stats.TryGetValue(StatType.PassiveIncome, out var income)
-        ? Figure.Of(_stats.GetStatValue(StatType.PassiveIncome, income.Draw(World.Chance), horse.Level))
+        ? WholeNumber.Of(_stats.GetStatValue(StatType.PassiveIncome, income.Draw(World.Chance), horse.Level))
         : 0;
 
     private void Clear()

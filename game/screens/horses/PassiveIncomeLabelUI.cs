@@ -9,5 +9,5 @@ public sealed class PassiveIncomeLabelUI : Component
     public required Text IncomeText { get; init; }
 
     public void SetIncome(float hourlyIncome) =>
-        IncomeText.Value = string.Format(CultureInfo.InvariantCulture, IncomeTextFormat, Figure.Of(hourlyIncome));
+        IncomeText.Value = string.Format(CultureInfo.InvariantCulture, IncomeTextFormat, WholeNumber.Of(hourlyIncome));
 }

@@ -13,8 +13,8 @@ public sealed class NewHorseStatUI : Component
     /// <summary>No chance at all is not worth a line.</summary>
     public void Setup(NewHorseStatViewData data)
     {
-        var value = Figure.Of(data.Value);
-        var added = Figure.Of(data.AddValue);
+        var value = WholeNumber.Of(data.Value);
+        var added = WholeNumber.Of(data.AddValue);
         var isPercent = data.ValueType == StatValueType.Percent;
         var unit = isPercent ? "%" : "";
         Object.Active = !isPercent || value != 0 || added != 0;
