@@ -10,7 +10,7 @@ public sealed class CharacterBody : Component
 
     private Vector3 _velocity;
     private long _movedIn = -2;
-    private Figure? _figure;
+    private Passerby? _figure;
 
     public BodySize Size { get; init; } = new(0.3f, 1.7f, 0.35f);
 

@@ -10,7 +10,7 @@ public sealed class VelocityBody : Component, IMover
     private const float Sinks = 5, LeastClimb = 1; // metres a second
     private const float AboveStep = 0.1f; // where its ends feel for walls
 
-    private Figure? _figure;
+    private Passerby? _figure;
     private bool _isBending;
 
     public BodySize Size { get; init; } = new(0.5f, 2, 0.35f);

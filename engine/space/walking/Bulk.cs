@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 public sealed class Bulk : Component, IMover
 {
-    private Figure? _front, _back;
+    private Passerby? _front, _back;
 
     public float Radius { get; init; } = 0.38f;
 

@@ -13,17 +13,17 @@ internal sealed partial class Crowd
 
     private readonly List<Bulk> _bulks = [];
 
-    public void Join(Bulk bulk, Figure front, Figure back)
+    public void Join(Bulk bulk, Passerby front, Passerby back)
     {
         _bulks.Add(bulk);
-        foreach (var end in (ReadOnlySpan<Figure>)[front, back])
+        foreach (var end in (ReadOnlySpan<Passerby>)[front, back])
         {
             end.Appear();
             Join(end);
         }
     }
 
-    public void Leave(Bulk bulk, Figure front, Figure back)
+    public void Leave(Bulk bulk, Passerby front, Passerby back)
     {
         _bulks.Remove(bulk);
         Leave(front);
@@ -34,7 +34,7 @@ internal sealed partial class Crowd
     /// What is left of a step beside long bodies: it is led along them, and who is walked into steps aside. Whoever has not come
     /// free after a moment is wedged, and passes through.
     /// </summary>
-    public Vector2 Glide(Figure one, Vector2 step, float seconds)
+    public Vector2 Glide(Passerby one, Vector2 step, float seconds)
     {
         var spot = Flat(one.Object.Position);
         var isTouching = false;

@@ -12,12 +12,12 @@ internal sealed partial class Crowd(Space space)
 
     private static readonly float[] Asides = [20, 45, 75, 100];
 
-    private readonly List<Figure> _figures = [];
+    private readonly List<Passerby> _figures = [];
     private readonly int[] _first = new int[Buckets];
 
-    public void Join(Figure one) => _figures.Add(one);
+    public void Join(Passerby one) => _figures.Add(one);
 
-    public void Leave(Figure one) => _figures.Remove(one);
+    public void Leave(Passerby one) => _figures.Remove(one);
 
     /// <summary>Notes where everybody is. Once a frame, before anybody moves.</summary>
     public void Look(float seconds)
@@ -46,7 +46,7 @@ internal sealed partial class Crowd(Space space)
     /// The best direction: near the wanted one, and with nobody to be met soon; none when somebody is right in front on all
     /// sides. Who has turned to one side keeps to it, so that two do not dance before each other.
     /// </summary>
-    public Vector2 Avoid(Figure one, Vector2 goal, Vector2 heading, float speed, ref float side)
+    public Vector2 Avoid(Passerby one, Vector2 goal, Vector2 heading, float speed, ref float side)
     {
         var free = FreeTime(one, goal, heading * speed);
         if (free >= Foresight)
@@ -79,7 +79,7 @@ internal sealed partial class Crowd(Space space)
     }
 
     /// <summary>Seconds until somebody is met at this velocity, as far as one looks ahead.</summary>
-    private float FreeTime(Figure one, Vector2 goal, Vector2 velocity)
+    private float FreeTime(Passerby one, Vector2 goal, Vector2 velocity)
     {
         var column = Cell(one.Spot.X);
         var row = Cell(one.Spot.Y);
@@ -91,7 +91,7 @@ internal sealed partial class Crowd(Space space)
         return free;
     }
 
-    private static float TimeTo(Figure one, Vector2 goal, Vector2 velocity, Figure other)
+    private static float TimeTo(Passerby one, Vector2 goal, Vector2 velocity, Passerby other)
     {
         var way = other.Spot - one.Spot;
         var room = one.Radius + other.Radius;

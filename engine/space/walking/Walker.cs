@@ -20,7 +20,7 @@ public sealed class Walker : Component, IMover
     private Vector3 _lastSeen, _longAgo;
     private int _looks;
     private bool _isOnWay;
-    private Figure? _figure;
+    private Passerby? _figure;
 
     /// <summary>Its top speed.</summary>
     public float Speed { get; set; } = 2;

@@ -7,7 +7,7 @@ namespace Engine;
 /// <param name="its">Who he is.</param>
 /// <param name="radius">How much room he takes.</param>
 /// <param name="ahead">How far before the middle of the object, for the ends of a long body.</param>
-internal sealed class Figure(SceneObject its, float radius, float ahead = 0)
+internal sealed class Passerby(SceneObject its, float radius, float ahead = 0)
 {
     private const float Fastest = 30; // beyond that somebody was put elsewhere, and did not run
 
