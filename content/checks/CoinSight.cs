@@ -5,7 +5,7 @@ using Content.Tables;
 namespace Content.Checks;
 
 /// <summary>Whether the player sees the coins that guests leave at a place for as long as it stands, and from afar what he may find by the way.</summary>
-internal sealed class CoinSight(Scenery scenery, SceneryStage stage, Sight sight, Faults faults)
+internal sealed class CoinSight(Scenery scenery, SceneryStage stage, PlayersView sight, Faults faults)
 {
     private const float MostHidden = 0.25f, Thickness = 0.1f, Around = 14; // metres
 
@@ -31,7 +31,7 @@ internal sealed class CoinSight(Scenery scenery, SceneryStage stage, Sight sight
             var hiding = sight.WhatHides([.. points.Select(point => spot.At + point)], spot.At, fromAfar: fromAfar);
             if (hiding.Length <= points.Length * MostHidden) continue;
             var since = mission == 0 ? "from the start" : $"after {MissionTable.All[mission - 1]}";
-            faults.Add($"{scenery.Name}.txt", $"{what} hidden {since}, most of it by the {Sight.Worst(hiding)}");
+            faults.Add($"{scenery.Name}.txt", $"{what} hidden {since}, most of it by the {PlayersView.Worst(hiding)}");
             break;
         }
     }

@@ -57,7 +57,7 @@ internal sealed class ComicSight
         if (inside.Length < points.Length * LeastInside)
             _faults.Add(_where, $"only {100 * inside.Length / points.Length} % of the {one.Name} is in the picture");
         else if (inside.Length - hiding.Length < inside.Length * least)
-            _faults.Add(_where, $"{100 * hiding.Length / inside.Length} % of the {one.Name} is hidden, most of it by the {Sight.Worst(hiding)}");
+            _faults.Add(_where, $"{100 * hiding.Length / inside.Length} % of the {one.Name} is hidden, most of it by the {PlayersView.Worst(hiding)}");
     }
 
     private static IEnumerable<Vector3> PointsOf(View view)

@@ -4,7 +4,7 @@ using Content.Tables;
 namespace Content.Checks;
 
 /// <summary>Whether one sees what the camera flies to when a mission begins: the nearest thing to clear, from whichever side the player comes.</summary>
-internal sealed class FlightSight(Mission mission, SceneryStage stage, Sight sight, Faults faults)
+internal sealed class FlightSight(Mission mission, SceneryStage stage, PlayersView sight, Faults faults)
 {
     private const float MostHidden = 0.5f, Aside = 0.3f, Over = 0.05f; // the latter two in metres
 

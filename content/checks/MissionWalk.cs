@@ -6,7 +6,7 @@ using Content.Tables;
 namespace Content.Checks;
 
 /// <summary>Whether the rider can walk to everything that a mission wants of him, at the time when it runs, and to nothing that is still shut.</summary>
-internal sealed class MissionWalk(Mission mission, Scenery scenery, SceneryStage stage, Sight sight, Faults faults)
+internal sealed class MissionWalk(Mission mission, Scenery scenery, SceneryStage stage, PlayersView sight, Faults faults)
 {
     private const float Reach = 0.8f; // inside of an area, and nearer than any hedge is thick
     private const float OtherLevel = Terraces.Height * 0.75f;

@@ -7,7 +7,7 @@ namespace Content.Checks;
 /// Whether the player sees the pads and prices that a mission sends him to. A counter may hide some of the spot behind it, but what is
 /// too low to fade hides nothing of the pad's picture.
 /// </summary>
-internal sealed class PadSight(Mission mission, Scenery scenery, Sight sight, Faults faults)
+internal sealed class PadSight(Mission mission, Scenery scenery, PlayersView sight, Faults faults)
 {
     private const int Samples = 5; // along each side of a pad, and along a price
     private const float Half = 0.85f, HalfPrice = 1.2f, Emblem = 0.45f; // metres
@@ -32,7 +32,8 @@ internal sealed class PadSight(Mission mission, Scenery scenery, Sight sight, Fa
     {
         var hiding = sight.WhatHides(points, pad.Position + Vector3.UnitX * aside, onlyLow);
         if (hiding.Length <= points.Length * most) return;
-        faults.Add(pad.Where, $"{100 * hiding.Length / points.Length} % of the {what} of {mission.Name} is hidden, most of it by the {Sight.Worst(hiding)}");
+        var share = 100 * hiding.Length / points.Length;
+        faults.Add(pad.Where, $"{share} % of the {what} of {mission.Name} is hidden, most of it by the {PlayersView.Worst(hiding)}");
     }
 
     private static Vector3[] Ground(Vector3 middle) =>

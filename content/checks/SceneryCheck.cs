@@ -38,7 +38,7 @@ public static class SceneryCheck
             LeavesNothingBare(country.Scenery, faults);
             using var world = new World(new Container("check"), log);
             var stage = country.Build(world.Lasting, static _ => false);
-            var sight = new Sight(country, stage);
+            var sight = new PlayersView(country, stage);
             foreach (var mission in MissionTable.All)
                 if (mission.Scene == scene.Level) new MissionWalk(mission, country.Scenery, stage, sight, faults).Run();
             HasNoUnseenWalls(country.Scenery, stage, faults);

@@ -3,7 +3,7 @@ using Content.Scenes;
 namespace Content.Checks;
 
 /// <summary>What the player sees of a spot, with the rider two steps before it. What hides the rider himself fades, down to its foot.</summary>
-internal sealed class Sight(Countryside country, SceneryStage stage)
+internal sealed class PlayersView(Countryside country, SceneryStage stage)
 {
     private const float Near = 10, Breast = 1.2f, Foot = 0.85f; // metres
 
