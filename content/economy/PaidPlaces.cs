@@ -114,7 +114,8 @@ internal sealed class PaidPlaces(SceneInMaking scene)
     /// <summary>Where the payment opens something with a keyhole.</summary>
     private TurnsInLock? KeyTurning(SceneObject price, Mark mark)
     {
-        if (_scenery.Things.Find(thing => thing.During.Until == mark.Missions[0].Number && PieceArt.Keyholes.ContainsKey(thing.Piece)) is not { } door) return null;
+        var opening = _scenery.Things.Where(thing => thing.During.Until == mark.Missions[0].Number);
+        if (opening.FirstOrDefault(static thing => PieceArt.Keyholes.ContainsKey(thing.Piece)) is not { } door) return null;
         var keyhole = price.AddChild("Keyhole", door.Position + PieceArt.Keyholes[door.Piece] - mark.Position);
         return price.Add(new TurnsInLock(scene.Kit.Pieces["key"], keyhole));
     }

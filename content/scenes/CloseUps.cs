@@ -59,10 +59,11 @@ public static class CloseUps
     };
 
     /// <summary>Over the heads of guests who ride past the barn.</summary>
-    public static readonly CloseUp KeyInLock = new(static (plan, _) => ThingAt(plan, "barn_big_door", "barn_door") + PieceArt.Keyholes["barn_door"], "spendArea_barn_big_door")
-    {
-        Eye = new(1, 2.2f, -2.3f), HalfWidth = 0.2f, HalfHeight = 0.15f,
-    };
+    public static readonly CloseUp KeyInLock =
+        new(static (plan, _) => ThingAt(plan, "barn_big_door", "barn_door") + PieceArt.Keyholes["barn_door"], "spendArea_barn_big_door")
+        {
+            Eye = new(1, 2.2f, -2.3f), HalfWidth = 0.2f, HalfHeight = 0.15f,
+        };
 
     /// <summary>Water bursts up, and he stands beside it in the picture.</summary>
     public static readonly CloseUp Spring = new(static (plan, _) => plan.Place("barn_pump").Position + new Vector3(0, 1.5f, 0), "breakItems_barn_pump")
