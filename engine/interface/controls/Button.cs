@@ -3,7 +3,12 @@ namespace Engine;
 /// <summary>Tells what the pointer does to it. A click is a press that ends where it began.</summary>
 public sealed class Button : Component, IPress, IClick, IHover, IControl
 {
-    public event Action? Clicked, Down, Up;
+    private readonly Listeners<Action> _afterClick = new();
+
+    public event Action? Down, Up;
+
+    /// <summary>Screens that open and close come and go as listeners.</summary>
+    public event Action? Clicked { add => _afterClick.Add(value); remove => _afterClick.Remove(value); }
 
     public bool IsDown { get; private set; }
 
@@ -25,7 +30,10 @@ public sealed class Button : Component, IPress, IClick, IHover, IControl
         Up?.Invoke();
     }
 
-    void IClick.Click(PointerEvent pointer) => Clicked?.Invoke();
+    void IClick.Click(PointerEvent pointer)
+    {
+        foreach (var listener in _afterClick) listener();
+    }
 
     void IHover.PointerCame() => IsHovered = true;
 

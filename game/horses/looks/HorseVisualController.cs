@@ -81,8 +81,12 @@ public sealed class HorseVisualController : Component, IDisposable
     /// <summary>Gives the horse things to wear until it leaves, in place of what it was given for the same bones before.</summary>
     public void Wear(IReadOnlyList<Finery> given)
     {
-        foreach (var one in given) TakeOff(one.Bone);
-        foreach (var (template, bone, position, rotation) in given) AttachObject(template, bone, position, rotation);
+        for (var i = 0; i < given.Count; i++) TakeOff(given[i].Bone);
+        for (var i = 0; i < given.Count; i++)
+        {
+            var (template, bone, position, rotation) = given[i];
+            AttachObject(template, bone, position, rotation);
+        }
     }
 
     public Dictionary<string, SceneObject> GetSkeleton() => GetBones().ToDictionary(bone => bone.Name);

@@ -21,10 +21,26 @@ public sealed class Wardrobe(IStableService stable)
     {
         if (!stable.TryGetDefaultHorse(out var horse)) return;
         if (!_given.TryGetValue(horse.UniqueID, out var finery)) _given[horse.UniqueID] = finery = [];
-        var worn = finery.Where(one => given.Any(other => other.Bone == one.Bone)).ToArray();
-        if (worn.SequenceEqual(given)) return;
-        finery.RemoveAll(worn.Contains);
+        if (IsWorn(finery, given)) return;
+        for (var i = finery.Count - 1; i >= 0; i--)
+            if (IsFor(finery[i].Bone, given)) finery.RemoveAt(i);
         finery.AddRange(given);
         OnGiven?.Invoke(horse.UniqueID);
+    }
+
+    /// <summary>Exactly that, on those bones.</summary>
+    private static bool IsWorn(List<Finery> finery, IReadOnlyList<Finery> given)
+    {
+        var same = 0;
+        foreach (var one in finery)
+            if (IsFor(one.Bone, given) && (same == given.Count || one != given[same++])) return false;
+        return same == given.Count;
+    }
+
+    private static bool IsFor(string bone, IReadOnlyList<Finery> given)
+    {
+        for (var i = 0; i < given.Count; i++)
+            if (given[i].Bone == bone) return true;
+        return false;
     }
 }

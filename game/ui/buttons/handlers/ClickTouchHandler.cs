@@ -4,6 +4,7 @@ namespace GameCore.UI.Buttons.Handlers;
 public abstract class ClickTouchHandler : BaseTouchHandlerMono
 {
     private Button? _button;
+    private Action? _click;
 
     /// <summary>The first one on the same object or below it, unless another is given.</summary>
     public Button? ButtonBTN
@@ -29,12 +30,12 @@ public abstract class ClickTouchHandler : BaseTouchHandlerMono
 
     protected override void OnEnabled()
     {
-        if (ButtonBTN is { } button) button.Clicked += Click;
+        if (ButtonBTN is { } button) button.Clicked += _click ??= Click;
     }
 
     protected override void OnDisabled()
     {
-        if (ButtonBTN is { } button) button.Clicked -= Click;
+        if (ButtonBTN is { } button) button.Clicked -= _click;
     }
 
     private void Click()
