@@ -51,6 +51,7 @@ internal sealed class ArrowStand(Func<Rect, bool> isHidden, Func<Rect, bool> isT
         foreach (var one in Ways)
         {
             var way = one.X == 0 ? one : -one * _toMiddle.X; // there is more room on the inner side
+            if (way.X * goal.Course.X < -MathF.Abs(goal.Course.Y)) continue; // or it would contradict the line over a fence
             foreach (var aside in Asides)
             {
                 var tip = way == Vector2.UnitY ? goal.Top : goal.Middle.Value - way * Beside * goal.Metre;

@@ -7,7 +7,9 @@ namespace Content.Templates;
 /// <param name="Metre">How large one appears there.</param>
 /// <param name="Way">From the middle of the picture towards it.</param>
 /// <param name="WayThere">The same for where one has to leave the picture to get there.</param>
-internal readonly record struct SeenGoal(Vector2? Middle, Vector2 Face, Vector2 Top, float Metre, Vector2 Way, Vector2 WayThere)
+/// <param name="Course">How one rides over it, in metres. Nothing for what may be reached from anywhere.</param>
+internal readonly record struct SeenGoal(
+    Vector2? Middle, Vector2 Face, Vector2 Top, float Metre, Vector2 Way, Vector2 WayThere, Vector2 Course = default)
 {
     private const float Near = 1; // metres before the camera
     private const float Low = 0.3f; // metres: beside a pad there is room under its price
@@ -16,14 +18,18 @@ internal readonly record struct SeenGoal(Vector2? Middle, Vector2 Face, Vector2 
     /// <param name="spot">Where it stands.</param>
     /// <param name="above">From there to where the arrow hovers.</param>
     /// <param name="line">That leads there on the ground, if there is one.</param>
-    public static SeenGoal Through(Camera camera, Vector3 spot, Vector3 above, ReadOnlySpan<Vector3> line)
+    /// <param name="isRiddenOver">The way in which the line ends there then matters.</param>
+    public static SeenGoal Through(Camera camera, Vector3 spot, Vector3 above, ReadOnlySpan<Vector3> line, bool isRiddenOver)
     {
         var middle = spot + Vector3.UnitY * Low;
         var from = camera.Object.ToLocal(middle);
         var way = from.X == 0 && from.Y == 0 ? Vector2.UnitY : Vector2.Normalize(new(from.X, -from.Y));
         var wayThere = PictureExit.Find(camera, line) is { } exit ? Vector2.Normalize(exit * camera.World.Input.Size) : way;
         if (from.Z < Near) return new(null, default, default, 0, way, wayThere);
-        return new(See(middle), See(spot + above / 2), See(spot + above), camera.PixelsInMetre(from.Z), way, wayThere);
+        var course = isRiddenOver && line.Length > 1
+            ? Vector3.Transform(line[^1] - line[^2], Quaternion.Inverse(camera.Object.Rotation))
+            : default;
+        return new(See(middle), See(spot + above / 2), See(spot + above), camera.PixelsInMetre(from.Z), way, wayThere, new(course.X, -course.Y));
 
         Vector2 See(Vector3 point) => camera.ToScreen(point).AsVector2();
     }

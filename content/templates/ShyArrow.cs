@@ -60,7 +60,8 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
     {
         if (World.Views.Camera is not { } camera) return;
         var seconds = World.Clock.Delta;
-        var goal = SeenGoal.Through(camera, Goal, aim.Above, World.Find<GroundLine>() is { } line ? line.Points : []);
+        var isFence = aim.Target is { } target && target.IsAlive() && target.Find<RunUp>() != null;
+        var goal = SeenGoal.Through(camera, Goal, aim.Above, World.Find<GroundLine>() is { } line ? line.Points : [], isFence);
         var length = Length * MathF.Min(World.Input.Size.Y / Canvas.Height, World.Input.Size.X / Screen.LeastWidth);
         _stand.Find(World.Input.Size, length, goal);
         Glide(_stand.IsAtEdge ? length : Math.Clamp(LengthThere * goal.Metre, 0.7f * length, 1.1f * length), seconds);

@@ -39,5 +39,20 @@ public sealed class ArrowTests
         }
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void The_arrow_never_points_against_the_way_over_a_fence_though_the_rider_has_the_better_side(int course)
+    {
+        var window = new Vector2(1008, 432);
+        var goal = window / 2 - new Vector2(course * 10, 60);
+        var taken = Rect.Around(goal, 120, 240);
+        taken = taken with { X = goal.X - (course > 0 ? 120 : 0) }; // above it and on the side from which it is ridden over
+        var stand = new ArrowStand(box => IsCounter(window, box), box => IsCounter(window, box) || Meet(box, taken));
+        var (face, top) = (goal - Vector2.UnitY * 10, goal - Vector2.UnitY * 25);
+        stand.Find(window, Length, new(goal, face, top, Metre, -Vector2.UnitY, -Vector2.UnitY, new(course, 0)));
+        Assert.True(stand.Way.X * course >= 0, $"It points to {stand.Way}.");
+    }
+
     private static bool Meet(Rect one, Rect other) => one.Overlap(other) is { Width: > 0, Height: > 0 };
 }
