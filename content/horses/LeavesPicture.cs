@@ -8,6 +8,7 @@ internal sealed class LeavesPicture : Component, ILateStep
 {
     private const float Seconds = 0.3f;
     private const float Before = 0.5f; // metres that it is nearer to the camera than what is shown
+    private const float There = 2; // metres from it to what the camera looks at, if that is done for it
 
     private readonly List<View> _views = [];
     private readonly List<GroundMark> _marks = [];
@@ -19,7 +20,7 @@ internal sealed class LeavesPicture : Component, ILateStep
 
     void ILateStep.LateStep(float seconds)
     {
-        var wanted = (_camera.IsCloseUp || _camera.IsLeaning && !_horse.IsVisiting) && !_riding.IsMounted && IsInFront() ? 0 : 1;
+        var wanted = (_camera.IsCloseUp || _camera.IsLeaning && !IsServedThere()) && !_riding.IsMounted && IsInFront() ? 0 : 1;
         if (Opacity == wanted) return;
         if (Opacity == 1) ListParts();
         Opacity = Opacity.Toward(wanted, seconds / Seconds);
@@ -41,6 +42,11 @@ internal sealed class LeavesPicture : Component, ILateStep
         if (World.Views.Camera?.Object is not { } eye || eye.Find<CameraBrain>()?.Live?.Follow is not { } shown || !shown.IsAlive()) return false;
         return Vector3.Dot(Object.Position - shown.Position, Vector3.Normalize((eye.Position - shown.Position).WithY(0))) > Before;
     }
+
+    /// <summary>It may also have its treat elsewhere, while the rider works for a guest.</summary>
+    private bool IsServedThere() => _horse.IsVisiting
+        && (World.Views.Camera?.Object.Find<CameraBrain>()?.Live?.Detail is not { } detail
+            || Vector3.Distance(Object.Position.WithY(0), detail.WithY(0)) < There);
 
     private void ListParts()
     {

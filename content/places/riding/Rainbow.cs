@@ -8,11 +8,14 @@ internal sealed class Rainbow(View bow, ParticleEmitter shower) : Component, IFr
 
     private float _share;
 
+    /// <summary>How much of it is to be seen at its brightest.</summary>
+    public float Strength { get; set; } = 1;
+
     public void FrameStep(float seconds)
     {
         if (_share == 0 && !shower.IsAlive) return;
         _share = Math.Clamp(_share + (shower.IsAlive ? seconds / Comes : -seconds / Goes), 0, 1);
-        bow.Opacity = Brightest * Smooth.Step(_share);
+        bow.Opacity = Strength * Brightest * Smooth.Step(_share);
         bow.Object.Active = _share > 0;
         bow.Object.Rotation = Angles.Turn(0, 90, 0); // broadside to the camera
     }

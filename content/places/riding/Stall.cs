@@ -85,6 +85,7 @@ internal sealed class Stall
             Tidying = new(own._tidying),
         });
         own.Object.Add(new YouFirst(treat));
+        own.Object.Add(new LeavesWithHorse(treat));
     }
 
     public T Step<T>(T step) where T : InteractionBehaviorBase => _steps.Add(step);
