@@ -120,7 +120,8 @@ internal sealed class Earnings
         foreach (var job in _jobs)
         {
             var cost = MathF.Max(missing - job.Coins, 0) / pace;
-            cost += IsHalfDone(job) ? job.Seconds - Resolve : job.Seconds * (1 + SpentOn(job.Kind) / Enough);
+            var isLast = job.Pile != null && job.Coins >= missing; // nobody is too tired to pick up all that he still needs
+            cost += IsHalfDone(job) ? job.Seconds - Resolve : job.Seconds * (isLast ? 1 : 1 + SpentOn(job.Kind) / Enough);
             if (cost >= least) continue;
             least = cost;
             best = job;

@@ -98,6 +98,12 @@ public class GuestTests
         yard.Rider.Position = piles[1].Position + Vector3.UnitX * 3;
         Fill(piles[1], 80);
         Assert.Equal(piles[1], earnings.FindWork(100));
+        Fill(piles[1], 20);
+        for (var moment = 0; moment < 600; moment++) // however long he does something else beside it
+        {
+            Assert.Equal(piles[1], earnings.FindWork(100));
+            yard.Game.Run(0.1f);
+        }
 
         void Fill(SceneObject pile, int coins) => pile.Get<IncomeHolder>().AddImmediately(EconomyWorld.Money, coins, default);
     }
