@@ -10,6 +10,7 @@ namespace Content.Places;
 /// </summary>
 internal sealed class Fee : Component
 {
+    private const string Words = "{0} each"; // so that nobody takes it for the coins that lie there
     private const float UnitsInMetres = 0.0078f;
     private const float Near = 6, Away = 7; // metres
     private const float Every = 0.2f; // seconds
@@ -27,7 +28,7 @@ internal sealed class Fee : Component
         tag.Get<KeepsOffHud>().IsAllOrNothing = true;
         tag.Get<KeepsOffHud>().GivesWay = true;
         tag.Add(new Fee());
-        var number = tag.Add(new BouncedNumberText { Text = amount.Get<Text>(), BounceTarget = plate, BounceScale = 1.3f, Format = "+{0}" });
+        var number = tag.Add(new BouncedNumberText { Text = amount.Get<Text>(), BounceTarget = plate, BounceScale = 1.3f, Format = Words });
         number.SetNumberInstant(atFirst);
         return number;
     }
