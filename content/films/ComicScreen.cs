@@ -50,6 +50,7 @@ public static class ComicScreen
             Page[] pages = [.. captions.Index().Chunk(Places.Length).Select(Build)];
             foreach (var page in pages) Object.Add(page.Object);
             var skip = Press(Cream, "Skip", size: 40).Named("skip").With(new SimpleButtonUI());
+            skip.Get<Button>().Leaves = true; // who drums on Space reads the story
             var next = Press(Green, "Next", Icon.Arrow, 46).Confirming().With(new Shortcut(Key.Escape)).AsButton("next"); // only "Skip" throws pictures away
             var bounce = new ButtonBounce { TargetButton = next };
             Object.Add(Row(Wide, skip, next).At(1, 1, -60, -32).With(bounce));

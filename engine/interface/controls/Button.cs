@@ -15,6 +15,8 @@ public sealed class Button : Component, IPress, IClick, IHover, IControl
     /// <summary>A press would do nothing right now.</summary>
     public bool IsIdle { get; set; }
 
+    public bool Leaves { get; set; }
+
     /// <summary>The pointer rests on it.</summary>
     public bool IsHovered { get; private set; }
 

@@ -6,6 +6,9 @@ public interface IControl : IPointerTarget
     /// <summary>A press would do nothing right now, so the frame comes to it only when it is led there.</summary>
     bool IsIdle => false;
 
+    /// <summary>What is on the screen is gone after a press, so the frame never comes to it by itself.</summary>
+    bool Leaves => false;
+
     /// <summary>Is set by the keys to the left and right, and not by a press.</summary>
     bool Turn(int steps) => false;
 }

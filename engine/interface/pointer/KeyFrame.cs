@@ -115,7 +115,7 @@ public sealed class KeyFrame
         if (FindConfirming() is { } confirming) return confirming;
         FindControls();
         foreach (var one in _controls)
-            if (!IsIdle(one) && one.Object.Find<Shortcut>() is not { Key: Key.Escape }) return one;
+            if (!IsIdle(one) && !Leaves(one)) return one;
         return null;
     }
 
@@ -170,6 +170,8 @@ public sealed class KeyFrame
         && _pointer.IsReachable(list);
 
     private static bool IsIdle(Rectangle one) => ControlOn(one.Object) is { IsIdle: true };
+
+    private static bool Leaves(Rectangle one) => one.Object.Find<Shortcut>() is { Key: Key.Escape } || ControlOn(one.Object) is { Leaves: true };
 
     private static IControl? ControlOn(SceneObject one)
     {
