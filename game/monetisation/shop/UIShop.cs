@@ -40,8 +40,9 @@ public sealed class UIShop : UIRootElementMono, IShopUI
 
     public IUIShopUnit? FindUnit(string unitId)
     {
-        foreach (var group in _runtimeTree.Groups)
+        for (var i = 0; i < _runtimeTree.Groups.Count; i++)
         {
+            var group = _runtimeTree.Groups[i];
             if (group.Header is { UnitShopId: not "" } header && header.UnitShopId == unitId) return header;
             if (group.UnitsByKey.TryGetValue(unitId, out var unit)) return unit;
         }
