@@ -36,18 +36,18 @@ internal static class CarrierHelper
     {
         if (job.Customers.Length == 0) return [];
         var ware = job.Customers[0].Row.Ware!.Icon.Inline;
-        var made = ShelfOf(job.WorkPlaces[0], TransferType.Output);
+        var made = job.WorkPlaces.Select(place => ShelfOf(place, TransferType.Output)).OfType<ItemHolder>().First();
         return
         [
-            new(made, [.. job.Customers.Select(site => ShelfOf(site.Object, TransferType.Input))])
+            new(made, [.. job.Customers.Select(site => ShelfOf(site.Object, TransferType.Input)!)])
             {
                 Words = [$"Who takes the {ware} to the guests? Then I can go on!", $"All full here! The guests still wait for {ware}."],
             },
         ];
     }
 
-    private static ItemHolder ShelfOf(SceneObject place, TransferType type) =>
-        (ItemHolder)place.All<ItemTransferMediator>().First(transfer => transfer.Type == type).ItemHolder;
+    private static ItemHolder? ShelfOf(SceneObject place, TransferType type) =>
+        place.All<ItemTransferMediator>().Find(transfer => transfer.Type == type)?.ItemHolder as ItemHolder;
 
     private static IEnumerable<CarrierAssistantDestination> Stocked(SceneObject place, Job job)
     {
