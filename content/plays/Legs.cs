@@ -39,7 +39,7 @@ internal sealed class Legs(IWorldStage stage, Means means = Means.Stick)
                 if (left < least - Headway || Vector3.Distance(point, aim) > Headway) (aim, least, nearer) = (point, left, clock.RealTime);
             }
             if (Vector3.Distance(rider.Position, last) > Headway) (last, moved) = (rider.Position, clock.RealTime);
-            if (stage.World.Find<Intent>() is { IsOutOfPicture: true }) moved = nearer = clock.RealTime; // he waits until he is seen again
+            if (stage.World.Find<ICameraController>() is { IsAway: true }) moved = nearer = clock.RealTime; // he waits until he is seen again
             if (clock.RealTime - moved > Patience || clock.RealTime - nearer > Dither) break;
             Push(Direction(rider.Position));
             yield return null;
