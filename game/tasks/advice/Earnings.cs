@@ -8,6 +8,7 @@ internal sealed class Earnings
 {
     private const float Beginning = 1.5f; // seconds that turning to anything takes
     private const float Resolve = 4; // seconds that something else must save him before he leaves what he is about
+    private const float AtHand = 3.5f; // seconds
     private const float NextGuest = 6; // seconds until one comes whom he serves,
     private const float Idling = 20; // or one whom a helper serves
     private const float Payday = 2; // seconds until what he has worked for lies there, and he has picked it up
@@ -120,7 +121,7 @@ internal sealed class Earnings
         foreach (var job in _jobs)
         {
             var cost = MathF.Max(missing - job.Coins, 0) / pace;
-            var isLast = job.Pile != null && job.Coins >= missing; // nobody is too tired to pick up all that he still needs
+            var isLast = job.Pile != null && job.Coins >= missing && job.Seconds < AtHand; // nobody is too tired for that
             cost += IsHalfDone(job) ? job.Seconds - Resolve : job.Seconds * (isLast ? 1 : 1 + SpentOn(job.Kind) / Enough);
             if (cost >= least) continue;
             least = cost;
