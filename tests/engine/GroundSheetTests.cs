@@ -8,24 +8,38 @@ public sealed class GroundSheetTests
     {
         var graphics = new Graphics(SilentGl.Open());
         var sheet = new GroundSheet(graphics, new(graphics));
-        Assert.InRange(Rounds(Low, High), 10, 60);
-        Assert.Equal(0, Rounds(Low + Vector2.One, High - Vector2.One));
+        Assert.InRange(Paint(Low, High), 100, 400);
+        Assert.Equal(0, Paint(Low + Vector2.One, High - Vector2.One));
 
         sheet.Forget(Vector2.Zero, Vector2.One);
-        Assert.Equal(1, Rounds(Low, High));
-        Assert.Equal(0, Rounds(Low, High));
+        Assert.Equal(1, Paint(Low, High));
+        Assert.Equal(0, Paint(Low, High));
 
-        Assert.InRange(Rounds(Low + Aside, High + Aside), 10, 60);
-        Assert.InRange(Rounds(Low, High), 10, 60); // what lay there had to make room
+        Assert.InRange(Paint(Low + Aside, High + Aside), 100, 400);
+        Assert.InRange(Paint(Low, High), 100, 400); // what lay there had to make room
 
-        Assert.False(sheet.Take(Low, High, pixelsInMetre: 200)); // one would see that it is coarser
-        Assert.False(sheet.Take(Low, High * 9, pixelsInMetre: 90)); // more than it can hold
+        Assert.Equal(float.NegativeInfinity, Take(Low, High, pixelsInMetre: 200)); // one would see that it is coarser
+        var deep = High with { Y = 60 };
+        Paint(Low, deep);
+        Assert.InRange(Take(Low, deep), High.Y, Low.Y + 32); // the near part of what is more than it can hold
 
-        int Rounds(Vector2 low, Vector2 high)
+        float Take(Vector2 low, Vector2 high, float pixelsInMetre = 90)
         {
-            for (var rounds = 0; rounds < 1000; rounds++)
-                if (sheet.Take(low, high, pixelsInMetre: 90)) return rounds;
-            return int.MaxValue;
+            var (middle, size) = ((low + high) / 2, high - low);
+            var fromAbove = Matrix4x4.CreateLookAtLeftHanded(new(middle.X, 50, middle.Y), new(middle.X, 0, middle.Y), Vector3.UnitZ);
+            return sheet.Take(new(fromAbove * Matrix4x4.CreateOrthographicLeftHanded(size.X, size.Y, 1, 60)), low, high, pixelsInMetre);
+        }
+
+        int Paint(Vector2 low, Vector2 high)
+        {
+            var painted = 0;
+            do
+            {
+                Take(low, high);
+                painted += sheet.Painted;
+            }
+            while (sheet.Painted > 0);
+            return painted;
         }
     }
 }

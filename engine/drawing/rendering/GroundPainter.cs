@@ -22,7 +22,9 @@ internal sealed unsafe class GroundPainter
     private PlantBed? _tufts, _flowers;
     private SleepMap? _sleep;
     private int _version = -1, _sleepVersion;
-    private bool _isWaking, _isKept;
+    private float[] _ends = []; // of each dry triangle, the greatest Z
+    private float _keptTo;
+    private bool _isWaking;
 
     public GroundPainter(Graphics graphics, Shaders shaders)
     {
@@ -58,10 +60,12 @@ internal sealed unsafe class GroundPainter
     }
 
     /// <summary>Works out the paint of what comes into view. While the land wakes that would be in vain.</summary>
-    public void Prepare(in Matrix4x4 view, Vector3 eye, float pixelsInMetre)
+    /// <param name="pixels">How many a metre takes that is one metre away.</param>
+    public void Prepare(in Matrix4x4 view, Vector3 eye, float pixels)
     {
         var (low, high) = Reach(view, eye);
-        _isKept = !_isWaking && _sheet.Take(low, high, pixelsInMetre);
+        var nearest = Vector4.Transform(new Vector4(eye.X, 0, low.Y + Uneven, 1), view).W;
+        _keptTo = _isWaking || nearest <= 0 ? float.NegativeInfinity : _sheet.Take(new(view), low, high, pixels / nearest);
     }
 
     /// <summary>The answer is how many calls it took.</summary>
@@ -69,10 +73,10 @@ internal sealed unsafe class GroundPainter
     /// <param name="isPrepared">For this view and no other.</param>
     public int Draw(in Matrix4x4 view, Vector3 eye, int every, bool isPrepared)
     {
-        var isKept = isPrepared && _isKept;
+        var kept = isPrepared ? 3 * CountUpTo(_keptTo) : 0;
         _gl.BindVertexArray(_land!.Array);
-        if (isKept) DrawLand(_shaders.KeptGround, Surface.Dry);
-        DrawLand(_shaders.Ground, isKept ? Surface.Water : Surface.Whole);
+        if (kept > 0) DrawLand(_shaders.KeptGround, 0, kept);
+        DrawLand(_shaders.Ground, kept, (int)_land.Whole.Count - kept);
         _graphics.Passes?.End(Pass.Ground);
         _gl.Disable(EnableCap.CullFace); // a blade of grass is seen from both sides
         _gl.UseProgram(_shaders.Grass.Id);
@@ -81,14 +85,20 @@ internal sealed unsafe class GroundPainter
         _tufts!.Draw(sides, low, high, every);
         _flowers!.Draw(sides, low, high, every: 1);
         _graphics.Passes?.End(Pass.Grass);
-        return isKept ? 4 : 3; // land, tufts and flowers, and water by itself
+        return kept > 0 ? 4 : 3; // land, tufts and flowers, and by itself what is far or water
 
-        void DrawLand(in Shader shader, Surface surface)
+        void DrawLand(in Shader shader, int first, int count)
         {
-            var part = _land.Whole.Part(surface);
             _gl.UseProgram(shader.Id);
-            _gl.DrawElements(PrimitiveType.Triangles, part.Length, DrawElementsType.UnsignedShort, (void*)part.Offset);
+            _gl.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedShort, (void*)(first * sizeof(ushort)));
         }
+    }
+
+    /// <summary>How many dry triangles lie whole before this Z.</summary>
+    private int CountUpTo(float z)
+    {
+        var place = Array.BinarySearch(_ends, z);
+        return place < 0 ? ~place : place;
     }
 
     /// <summary>The heights stay bound to their unit, which nobody else uses.</summary>
@@ -183,24 +193,26 @@ internal sealed unsafe class GroundPainter
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
     }
 
-    /// <summary>Wherever there may be water comes last.</summary>
+    /// <summary>The nearest comes first, and last wherever there may be water.</summary>
     private Model Shape(GroundPlan plan)
     {
         const float Shore = 0.5f; // metres by which the shore wanders
         var mesh = plan.Mesh;
         var side = (int)MathF.Sqrt(plan.Map.Length);
-        List<ushort> dry = [], wet = [];
+        List<(float End, int First)> dry = [];
+        List<ushort> wet = [];
         for (var i = 0; i < mesh.Indices.Length; i += 3)
         {
             Vector3 a = At(i), b = At(i + 1), c = At(i + 2), middle = (a + b + c) / 3;
             var reach = MathF.Max(Vector3.Distance(a, middle), MathF.Max(Vector3.Distance(b, middle), Vector3.Distance(c, middle)));
             var cell = Vector2.Clamp((new Vector2(middle.X, middle.Z) - plan.Corner) * side / plan.Span, Vector2.Zero, new(side - 1));
             var isWet = plan.Map[(int)cell.Y * side + (int)cell.X].Z < reach + Shore;
-            (isWet ? wet : dry).AddRange(mesh.Indices.AsSpan(i, 3));
+            if (isWet) wet.AddRange(mesh.Indices.AsSpan(i, 3));
+            else dry.Add((MathF.Max(a.Z, MathF.Max(b.Z, c.Z)), i));
         }
-        var land = new Model(_graphics, new Mesh(mesh.Vertices, [.. dry, .. wet], mesh.Name));
-        land.Whole = land.Whole with { Water = (uint)wet.Count };
-        return land;
+        dry.Sort();
+        _ends = [.. dry.Select(static triangle => triangle.End)];
+        return new(_graphics, new Mesh(mesh.Vertices, [.. dry.SelectMany(triangle => mesh.Indices[triangle.First..(triangle.First + 3)]), .. wet], mesh.Name));
 
         Vector3 At(int index) => mesh.Vertices[mesh.Indices[index]].Position;
     }

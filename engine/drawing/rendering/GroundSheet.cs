@@ -5,7 +5,7 @@ namespace Engine;
 
 /// <summary>
 /// The paint of the ground around the camera, worked out once and kept: each spot costs as much as a hundred others of the picture.
-/// Until all that is in view is there, and where the picture is finer than this, the ground is painted as it is drawn.
+/// What lies beyond it, as from the saddle, is painted as it is drawn; so is all where the picture is finer than this.
 /// </summary>
 internal sealed unsafe class GroundSheet(Graphics graphics, Shaders shaders)
 {
@@ -13,14 +13,18 @@ internal sealed unsafe class GroundSheet(Graphics graphics, Shaders shaders)
     private const int Columns = 32, Rows = 16, Cell = 128, MostAtOnce = 8;
     private static readonly Vector2 Metres = new(Cell / 96f, Cell / 64f); // of a cell
 
+    private const float Uneven = 2.5f, Soft = 0.2f; // metres by which the land rises, and over which its paint is smoothed
     private const int Levels = 4; // each half as fine as the one before, for what is far
-    private const float Finest = 110; // pixels in a metre; beyond one would see the texels
+    private const float Finest = 125; // pixels in a metre; beyond one would see the texels
 
     private readonly GL _gl = graphics.Gl;
     private readonly (int X, int Z)?[] _cells = new (int, int)?[Columns * Rows];
     private readonly Vector2[] _next = new Vector2[MostAtOnce];
     private readonly uint[] _targets = new uint[Levels];
     private int _places;
+
+    /// <summary>How many of its cells the last picture had to wait for.</summary>
+    public int Painted { get; private set; }
 
     /// <summary>The land has changed everywhere.</summary>
     public void Forget() => Array.Clear(_cells);
@@ -33,22 +37,35 @@ internal sealed unsafe class GroundSheet(Graphics graphics, Shaders shaders)
                 if (At(x, z) == (x, z)) At(x, z) = null;
     }
 
-    /// <summary>Paints some of what is missing between these corners. True if nothing was.</summary>
-    public bool Take(Vector2 low, Vector2 high, float pixelsInMetre)
+    /// <summary>Paints some of what is missing in view between these corners. The answer is up to which Z all of it is there.</summary>
+    public float Take(in Frustum sides, Vector2 low, Vector2 high, float pixelsInMetre)
     {
-        int left = Column(low), right = Column(high), near = Row(low), far = Row(high);
-        if (pixelsInMetre > Finest || right - left >= Columns || far - near >= Rows) return false;
-        var missing = 0;
-        for (var z = near; z <= far && missing < MostAtOnce; z++)
-            for (var x = left; x <= right && missing < MostAtOnce; x++)
-            {
-                if (At(x, z) == (x, z)) continue;
-                At(x, z) = (x, z);
-                _next[missing++] = new(x, z);
-            }
-        if (missing > 0) Paint(missing);
-        return missing == 0;
+        Painted = 0;
+        if (pixelsInMetre > Finest) return float.NegativeInfinity;
+        int near = Row(low), far = Row(high), z = near;
+        while (z <= far && z < near + Rows && TakeRow(z, sides, Column(low), Column(high))) z++;
+        if (Painted > 0) Paint(Painted);
+        return z > far ? float.PositiveInfinity : z * Metres.Y - Soft;
     }
+
+    /// <summary>False if there is no room for all that is seen of it, or no time.</summary>
+    private bool TakeRow(int z, in Frustum sides, int left, int right)
+    {
+        while (left <= right && !IsSeen(left, z, sides)) left++;
+        while (left <= right && !IsSeen(right, z, sides)) right--;
+        if (right - left >= Columns) return false;
+        for (var x = left; x <= right; x++)
+        {
+            if (At(x, z) == (x, z)) continue;
+            if (Painted == MostAtOnce) return false;
+            At(x, z) = (x, z);
+            _next[Painted++] = new(x, z);
+        }
+        return true;
+    }
+
+    private static bool IsSeen(int x, int z, in Frustum sides) =>
+        sides.Sees(new((x + 0.5f) * Metres.X, 0, (z + 0.5f) * Metres.Y), Metres.Length() / 2 + Uneven);
 
     private static int Column(Vector2 spot) => (int)MathF.Floor(spot.X / Metres.X);
 

@@ -53,7 +53,7 @@ internal sealed unsafe class Model(uint array)
     public int FirstVertex { get; init; }
 
     /// <summary>The mesh as it is, and what does from afar and for its shadow.</summary>
-    public Facets Whole { get; set; }
+    public Facets Whole { get; private set; }
     public Facets Far { get; private set; }
     public Facets Shadow { get; private set; }
 

@@ -8,7 +8,6 @@ public sealed partial class Renderer : IPainter
 {
     private const uint WindowTarget = 0;
     private const float SunReach = 1.35f, SunAhead = 0.1f; // of the distance to the camera's interest; of that reach
-    private const float Nearest = 1.13f; // of the height at which the player's eyes are: how near the ground comes to them in his picture
     private const float HazeDepth = 15; // metres beyond the camera's interest
 
     private static readonly Color Plain = new(0.93f, 0.90f, 0.80f);
@@ -103,7 +102,7 @@ public sealed partial class Renderer : IPainter
         Send(Describe(views, camera, view, size));
         var isPicture = _isUpsideDown; // one of somewhere else must not crowd out what is kept for the player
         if (views.Ground != null && !isPicture)
-            _ground.Prepare(view, camera.Object.Position, size.Y / camera.World.Input.Size.Y * camera.PixelsInMetre(camera.Object.Position.Y * Nearest));
+            _ground.Prepare(view, camera.Object.Position, size.Y / camera.World.Input.Size.Y * camera.PixelsInMetre(1));
         DrawShadows(views.HasShadows);
         _graphics.Passes?.End(Pass.Shadows);
 
