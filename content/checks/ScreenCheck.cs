@@ -10,13 +10,12 @@ internal static class ScreenCheck
     public static void Look(World world, string scene, Faults faults)
     {
         var level = world.Scenes.Current!.Container;
-        var list = level.Get<ILevelUIInitializer>().GetType().Name;
-        level.GetAll<IUIRootElement>(); // a screen that the list leaves out is made by whoever asks for it, and then lies open over the game
+        level.GetAll<IUIRootElement>(); // one that is bound after the scene has begun is made by whoever asks for it, and then lies open over the game
         foreach (var screen in world.All<UIRootElementMono>())
         {
             if (screen.Object.FindAbove<UIRoot>() == null)
             {
-                faults.Add(scene, $"{list} does not list the screen {screen.Object.Name}");
+                faults.Add(scene, $"the screen {screen.Object.Name} has no place in the root");
                 continue;
             }
             if (screen.IsDisplaying || screen.LiveCycle == RootElementLifeCycleType.Permanent) continue;

@@ -46,9 +46,9 @@ public static class ScreenOrder
     public static readonly RootElementSettings Comic = Over("Comics", 0, 400);
     public static readonly RootElementSettings Fader = Over("Fader", 0, 1000) with { LiveCycle = RootElementLifeCycleType.Permanent };
 
-    /// <summary>Stays while screens come and go.</summary>
+    /// <summary>There from the start, and stays while screens come and go.</summary>
     private static RootElementSettings Beneath(string group, float order) =>
-        new() { GroupName = group, ChainSettings = new() { Category = ChainSegmentCategory.Background, Order = order } };
+        new() { GroupName = group, IsShownAtStart = true, ChainSettings = new() { Category = ChainSegmentCategory.Background, Order = order } };
 
     private static RootElementSettings Over(string group, int place, float order) =>
         new() { GroupName = group, SiblingIndex = place, ChainSettings = new() { Order = order } };

@@ -20,7 +20,7 @@ internal sealed class ShopShowroom() : ScenePlan("ShopShowroom")
         var units = new Dictionary<string, Template> { ["bundle"] = cards.Bundle(PurchasingObjects.ChainOffer1), ["daily_horse"] = cards.DailyHorse() };
         GroupConfig[] groups = [new(new UnitConfig("bundle")) { HeaderText = "Bundles" }, new(new UnitConfig("daily_horse")) { HeaderText = "Horses" }];
         new UIShopInstaller(ShopScreen.Make(ShopScreen.Listing(units, groups)), ChainOfferScreen.Template, root).Install(container);
-        new OneScreenComposer(container.Get<UIRoot>(), container.Get<IShopUI>(), isShown: false).Initialize();
+        new OneScreenComposer(container.Get<UIRoot>(), container.Get<IShopUI>()).Initialize();
         container.Get<IShopUI>().Show();
     }
 }

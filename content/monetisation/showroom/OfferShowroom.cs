@@ -19,7 +19,7 @@ internal sealed class OfferShowroom() : ScenePlan("OfferShowroom")
         new OffersInstaller(new([new DailyHorseOfferConfig(horse)])).Install(container);
         container.Get<IOfferService>().Initialize();
         new RvOfferUIInstaller(new SampleWindows(container).Client, root).Install(container);
-        new OneScreenComposer(container.Get<UIRoot>(), container.Get<IRvOfferUIClient>(), isShown: true).Initialize();
+        new OneScreenComposer(container.Get<UIRoot>(), container.Get<IRvOfferUIClient>()).Initialize();
         root.Add(Board(container).Full().With(new Canvas()));
     }
 

@@ -22,7 +22,7 @@ internal sealed class MotionShowroom() : ScenePlan("MotionShowroom")
     private static SceneObject Calls(SceneObject screen)
     {
         var fader = screen.Get<BaseSceneFaderAnimation>();
-        new OneScreenComposer(screen.Container.Get<UIRoot>(), fader, isShown: false).Initialize();
+        new OneScreenComposer(screen.Container.Get<UIRoot>(), fader).Initialize();
         fader.OnShow += _ => screen.World.Tweens.Call(LoadingTime, () => fader.Hide()).TiedTo(screen);
         var button = Press(Blue, screen.Name, size: 30).Named($"open {screen.Name}").Size(Rectangle.Fill, 80);
         button.Add(new SimpleButtonUI()).OnClicked += () => fader.Show();

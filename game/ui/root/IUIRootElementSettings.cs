@@ -7,4 +7,6 @@ public interface IUIRootElementSettings
     int SiblingIndex { get; }
 
     RootElementLifeCycleType LiveCycle { get; }
+
+    bool IsShownAtStart { get; }
 }

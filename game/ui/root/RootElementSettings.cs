@@ -10,5 +10,8 @@ public sealed record RootElementSettings
 
     public RootElementLifeCycleType LiveCycle { get; init; }
 
+    /// <summary>Seen as soon as its scene begins. All the others wait until somebody opens them.</summary>
+    public bool IsShownAtStart { get; init; }
+
     public ChainSegmentSettings ChainSettings { get; init; } = new();
 }

@@ -30,6 +30,7 @@ public class UIRootElementMono : Component, IUIRootElement
     public string SortingGroupName => Settings.GroupName;
     public int SiblingIndex => Settings.SiblingIndex;
     public RootElementLifeCycleType LiveCycle => Settings.LiveCycle;
+    public bool IsShownAtStart => Settings.IsShownAtStart;
 
     protected UIRoot UIRoot => _uiRoot;
 
