@@ -13,7 +13,7 @@ internal sealed class OrchardFilm(Kit kit, SceneryStage stage) : Component
     private const float Tiny = 0.01f, BarHeight = 110, GustSpeed = 5.5f, HudFade = 0.3f;
 
     private static readonly Vector3 Crown = new(0, 2.4f, 0);
-    private static readonly Engine.Curve Unfolding = new((0, 0), (0.6f, 1.14f), (1, 1)), Yielding = new((0, 0), (0.5f, 0), (1, 1));
+    private static readonly Curve Unfolding = new((0, 0), (0.6f, 1.14f), (1, 1)), Yielding = new((0, 0), (0.5f, 0), (1, 1));
 
     private SteeringHolds _holds = null!;
     private SceneObject _guideLine = null!;

@@ -137,7 +137,7 @@ internal sealed class AtWork : BaseEvent
     private void GetOff(IInteractionEntity rider)
     {
         var isOnPaint = Vector3.Distance(rider.Interactor.Ground, Area.Object.Position) < NearMark.OnPaint;
-        if (((GameCore.Gameplay.Player)rider).Intent.Stood(_begun) < (isOnPaint ? Stop : LookRound)) return;
+        if (((Player)rider).Intent.Stood(_begun) < (isOnPaint ? Stop : LookRound)) return;
         var isWorking = Gesture != null && (_step == null || _step.Worker == rider);
         if (isWorking && World.Find<MountHub>()?.RidingHorseActor?.RidingMoveController is { HasSetOut: true } horse) horse.DismountTo(Area.Object.Position);
     }

@@ -15,7 +15,7 @@ internal sealed class FirstStep : Component
     /// <summary>For how many seconds he is to stand there before he begins.</summary>
     public float Hesitation(IInteractionEntity one)
     {
-        if (one is not GameCore.Gameplay.Player rider) return 0;
+        if (one is not Player rider) return 0;
         if (!_isAsked && World.Clock.Time - _shownAt < AtOnce && _shownAt - rider.Intent.ArrivedAt > AtOnce) _askedAt = World.Clock.Time;
         _isAsked = true;
         if (_askedAt is { } moment && rider.Intent.HasSteppedSince(moment)) _askedAt = null;

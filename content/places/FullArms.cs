@@ -15,7 +15,7 @@ internal sealed class FullArms(Wares wares, string scene, IItemHolder putDown) :
     private readonly HashSet<IItem> _named = []; // a large item has several slots
     private ILevelsService _levels = null!;
     private ISaveService _saves = null!;
-    private GameCore.Gameplay.Player _rider = null!;
+    private Player _rider = null!;
     private LuggageSaveData _record = null!;
     private bool _isOnJourney = true;
 
@@ -24,7 +24,7 @@ internal sealed class FullArms(Wares wares, string scene, IItemHolder putDown) :
     protected override void OnStarted()
     {
         _record = _saves.Load<LuggageSaveData>(LuggageSaveData.Key);
-        _rider = World.Find<GameCore.Gameplay.Player>()!;
+        _rider = World.Find<Player>()!;
         _rider.PutDown = putDown;
         _levels.SceneChanged += Leave;
         Run(Arrive());

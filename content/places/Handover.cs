@@ -18,7 +18,7 @@ public static class Handover
     public static void Add(SceneObject place, string id, IItemHolder shelf, TransferType type, InteractableArea area)
     {
         var spot = place.AddChild("Handover");
-        if (type == TransferType.Output) area.Hesitation = one => one is GameCore.Gameplay.Player && !IsGoal(area) ? Moment : 0;
+        if (type == TransferType.Output) area.Hesitation = one => one is Player && !IsGoal(area) ? Moment : 0;
         var handover = spot.Add(new ItemTransferMediator
         {
             ID = id,

@@ -13,7 +13,7 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
     private const float Patience = 2, Silence = 30; // seconds
 
     private string _lacking = "", _unwanted = "";
-    private GameCore.Gameplay.Player? _rider;
+    private Player? _rider;
     private IItemHolder? _arms;
     private int _free;
     private double _came, _silentUntil;
@@ -52,7 +52,7 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
 
     private void Begin(IInteractionEntity entity)
     {
-        if (entity is not GameCore.Gameplay.Player rider || handover.ItemHolder.ItemFilter.Any) return;
+        if (entity is not Player rider || handover.ItemHolder.ItemFilter.Any) return;
         _rider = rider;
         _arms = rider.ItemHolder;
         _free = _arms.FreeSize;
@@ -62,7 +62,7 @@ internal sealed class IdleHands(ItemTransferMediator handover) : Component, IFra
 
     private void End(IInteractionEntity entity)
     {
-        if (entity is GameCore.Gameplay.Player) Enabled = false;
+        if (entity is Player) Enabled = false;
     }
 
     /// <summary>Who has brought nothing wonders about nothing where all is full.</summary>

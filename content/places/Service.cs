@@ -72,7 +72,7 @@ internal static class Service
         var spot = site.Object.AddChild("Guest's wish", guest);
         spot.Add(new Remark(Beside, () => shelf.IsEmpty && site.Counter.IsActive && IsHeldOut() ? words : null, patience: () => Handing) { IsTried = true });
 
-        bool IsHeldOut() => spot.World.Find<GameCore.Gameplay.Player>() is { IsAtWork: false } rider && rider.ItemHolder.GetItemCount(ware) > 0;
+        bool IsHeldOut() => spot.World.Find<Player>() is { IsAtWork: false } rider && rider.ItemHolder.GetItemCount(ware) > 0;
     }
 
     /// <summary>Only whose turn it is may take something from the shelf.</summary>
@@ -122,9 +122,9 @@ internal static class Service
     private static void TellWhereToStand(WaitTimeInAreaInteractionBehavior work, string words)
     {
         var isKnown = false;
-        work.OnWorkerChanged += () => isKnown |= work.Worker is GameCore.Gameplay.Player;
+        work.OnWorkerChanged += () => isKnown |= work.Worker is Player;
         work.Post.Add(new Remark(Beside, () => IsWondering() ? words : null, NearMark.OnPaint, () => isKnown ? Wondering : Looking));
 
-        bool IsWondering() => work is { IsWorking: true, Worker: null } && work.World.Find<GameCore.Gameplay.Player>() is { IsHandsEmpty: true };
+        bool IsWondering() => work is { IsWorking: true, Worker: null } && work.World.Find<Player>() is { IsHandsEmpty: true };
     }
 }

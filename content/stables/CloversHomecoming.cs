@@ -2,7 +2,6 @@ using Content.Art.Pieces;
 using Content.Horses;
 using Content.Scenes;
 using Content.Sounds;
-using Curve = Engine.Curve;
 
 namespace Content.Stables;
 

@@ -1,7 +1,7 @@
 namespace Content.Templates;
 
 /// <summary>A rider who runs over dry ground for a while draws a trail of dust behind him, which soon settles.</summary>
-internal sealed class DustTrail(GameCore.Gameplay.Player rider, ParticleEmitter dust) : Component, IFrameStep
+internal sealed class DustTrail(Player rider, ParticleEmitter dust) : Component, IFrameStep
 {
     private const float Fast = 0.9f, RunUp = 0.7f; // of his speed, and seconds
 

@@ -34,7 +34,7 @@ public static class Rider
             Inertia = rider.Add(new BodyInertia { Body = figure, Stack = stack }),
         });
         rider.Add(new CharacterItemHolderController { Hands = [new(Limb.RightHand, rightHand)] });
-        var player = rider.Add(new GameCore.Gameplay.Player
+        var player = rider.Add(new Player
         {
             Animator = moves,
             IkController = limbs,

@@ -70,14 +70,14 @@ public static class GardenVoices
     /// <summary>A ribbon goes at the first cut and takes the sound of the hit with it, so its end needs the scissors too.</summary>
     private static Sound Snip() => Crack(2600, 0.05).LowPass(5500) * 2 + Iron.Struck(Near(1900), 0.4, 0.3).After(0.05) * 0.3;
 
-    private static Sound Pipe(int step) => Tone(new Curve(Scale(step)).Wobble(6, 0.004), 0.34, 1, 0.3, 0.2).Fade(0.04, 0.12);
+    private static Sound Pipe(int step) => Tone(new Contour(Scale(step)).Wobble(6, 0.004), 0.34, 1, 0.3, 0.2).Fade(0.04, 0.12);
 
     private static Sound Crackle(double seconds) => Scatter(seconds, 40, t => Grain(Near(2400, 0.4), 0.015) * (1 - t) * Between(0.3, 1));
 
     /// <summary>Earth and mortar that trickle down.</summary>
     private static Sound Soil(double seconds) => Scatter(seconds, (int)(seconds * 120), t => Grain(Near(1100, 0.5), 0.02) * (0.6 - 0.5 * t));
 
-    private static Sound Hum(double seconds) => Buzz(new Curve(Near(215)).Wobble(Near(2.3, 0.3), 0.05), seconds, 1, 12).BandPass(600, 0.7);
+    private static Sound Hum(double seconds) => Buzz(new Contour(Near(215)).Wobble(Near(2.3, 0.3), 0.05), seconds, 1, 12).BandPass(600, 0.7);
 
     private static Sound Croak() => Buzz([(0, 34), (0.2, 46)], 0.2, 0.3, 48).Through(0, (Near(620), 5, 1), (1500, 6, 0.5)).Fade(0.03, 0.06);
 

@@ -26,8 +26,8 @@ public static class Horses
     /// <summary>Two voices at once: the throat, and a whistle that rises quickly and sinks slowly. The middle trembles.</summary>
     private static Sound Whinny(double size, double seconds)
     {
-        var shake = new Curve(t => Math.Sin(Math.Tau * (12.5 * t - 1.6 * t * t)) * Math.Clamp((t - 0.22) * 4, 0, 1));
-        Curve whistle = [(0, 850), (0.16, 1420), (0.45, 1330), (seconds, 640)], throat = [(0, 270), (0.2, 405), (0.6, 370), (seconds, 205)];
+        var shake = new Contour(t => Math.Sin(Math.Tau * (12.5 * t - 1.6 * t * t)) * Math.Clamp((t - 0.22) * 4, 0, 1));
+        Contour whistle = [(0, 850), (0.16, 1420), (0.45, 1330), (seconds, 640)], throat = [(0, 270), (0.2, 405), (0.6, 370), (seconds, 205)];
         var high = Tone(new(t => size * whistle.At(t) * (1 + 0.07 * shake.At(t))), seconds, 1, 0.3, 0.08);
         var low = Buzz(new(t => size * throat.At(t) * (1 + 0.07 * shake.At(t))), seconds, 0.9)
             .Through(0.1, (750 * size, 4, 1), (1500 * size, 5, 0.8), (2500 * size, 6, 0.35));
@@ -41,7 +41,7 @@ public static class Horses
     /// <summary>The rider's two notes for his horse: the first one falls, the second one rises and stays.</summary>
     private static Sound Whistle()
     {
-        Curve notes = [(0, 1500), (0.06, 1720), (0.2, 1480), (0.26, 1460), (0.34, 2020), (0.62, 2050)];
+        Contour notes = [(0, 1500), (0.06, 1720), (0.2, 1480), (0.26, 1460), (0.34, 2020), (0.62, 2050)];
         var lips = Tone(new(t => notes.At(t) * (1 + 0.004 * Math.Sin(Math.Tau * 6 * t))), 0.62, 1, 0.06) + Noise(0.62).BandPass(1900, 2) * 0.05;
         return lips.Shape([(0, 0), (0.03, 0.9), (0.2, 0.7), (0.25, 0.05), (0.31, 0.9), (0.5, 0.8), (0.62, 0)]).Room(0.6, 0.14);
     }
@@ -49,8 +49,8 @@ public static class Horses
     /// <summary>The low friendly flutter with a closed mouth.</summary>
     private static Sound Nicker(double size)
     {
-        var pulse = new Curve(t => Math.Pow(0.5 + 0.5 * Math.Sin(Math.Tau * (15 * t - 2.5 * t * t)), 1.5));
-        return (Buzz(Curve.Through([(0, 105 * size), (0.3, 128 * size), (0.85, 92 * size)]).Wobble(7, 0.03), 0.85, 0.9)
+        var pulse = new Contour(t => Math.Pow(0.5 + 0.5 * Math.Sin(Math.Tau * (15 * t - 2.5 * t * t)), 1.5));
+        return (Buzz(Contour.Through([(0, 105 * size), (0.3, 128 * size), (0.85, 92 * size)]).Wobble(7, 0.03), 0.85, 0.9)
                 .Through(0.15, (330 * size, 4, 1), (720 * size, 5, 0.6), (1350, 6, 0.2)) + Noise(0.85).BandPass(600, 1) * 0.12)
             .Shape(pulse).Shape([(0, 0), (0.12, 1), (0.5, 0.8), (0.85, 0)]).LowPass(1700);
     }
@@ -59,7 +59,7 @@ public static class Horses
     private static Sound Snort()
     {
         var rate = Near(27);
-        var flutter = new Curve(t => 0.25 + Math.Pow(0.5 + 0.5 * Math.Sin(Math.Tau * (rate * t - 9 * t * t)), 2));
+        var flutter = new Contour(t => 0.25 + Math.Pow(0.5 + 0.5 * Math.Sin(Math.Tau * (rate * t - 9 * t * t)), 2));
         return Noise(0.7).Through(0.06, (380, 2, 1), (950, 2.5, 0.7), (2100, 3, 0.3)).LowPass(3200)
             .Shape(flutter).Shape([(0, 0), (0.05, 1), (0.25, 0.7), (0.7, 0)]);
     }
@@ -79,5 +79,5 @@ public static class Horses
         + (Tone([(0, 210), (0.09, 120)], 0.12).Decay(0.12, 0.01) * 0.8).After(0.42);
 
     private static Sound Bristles(double seconds) =>
-        Noise(seconds).BandPass([(0, 1700), (seconds, 2600)], 0.8).Shape(new Curve(1).Wobble(83, 0.35)).Shape([(0, 0), (seconds * 0.3, 1), (seconds * 0.8, 0.6), (seconds, 0)]);
+        Noise(seconds).BandPass([(0, 1700), (seconds, 2600)], 0.8).Shape(new Contour(1).Wobble(83, 0.35)).Shape([(0, 0), (seconds * 0.3, 1), (seconds * 0.8, 0.6), (seconds, 0)]);
 }

@@ -16,7 +16,7 @@ public static class Ingredients
 
     /// <summary>Wood that moves in jerks: so many a second, through the resonances of boards.</summary>
     public static Sound Creak(double seconds, double from, double to) =>
-        Buzz(Curve.Through([(0, from), (seconds, to)]).Wobble(9, 0.12).Wobble(23, 0.08), seconds, 0.3, 48)
+        Buzz(Contour.Through([(0, from), (seconds, to)]).Wobble(9, 0.12).Wobble(23, 0.08), seconds, 0.3, 48)
             .Through(0, (520, 7, 1), (1050, 9, 0.6), (1750, 9, 0.35)).Fade(seconds * 0.3, seconds * 0.3);
 
     /// <summary>Moving air, loudest in the middle.</summary>

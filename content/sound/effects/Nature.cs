@@ -44,7 +44,7 @@ public static class Nature
     }
 
     /// <summary>Slow rising and falling that does not seem to repeat.</summary>
-    private static Curve Gusts(double pace)
+    private static Contour Gusts(double pace)
     {
         var (a, b) = (Between(0, 6), Between(0, 6));
         return new(t => 0.55 + 0.25 * Math.Sin(a + Math.Tau * pace * t) + 0.18 * Math.Sin(b + Math.Tau * pace * 2.3 * t));
@@ -74,10 +74,10 @@ public static class Nature
         (Tone([(0, hertz * 0.97), (0.05, hertz), (seconds, hertz * 0.98)], seconds, 1, 0.12, 0.04) + Noise(seconds).BandPass(hertz, 4) * 0.15).Fade(0.06, seconds * 0.5);
 
     private static Sound Moo() =>
-        Buzz([(0, 118), (0.4, 152), (1.2, 145), (1.6, 105)], 1.6).Through(0.1, (Curve.Through([(0, 280), (0.5, 560), (1.6, 380)]), 4, 1), (950, 5, 0.4)).Fade(0.25, 0.4);
+        Buzz([(0, 118), (0.4, 152), (1.2, 145), (1.6, 105)], 1.6).Through(0.1, (Contour.Through([(0, 280), (0.5, 560), (1.6, 380)]), 4, 1), (950, 5, 0.4)).Fade(0.25, 0.4);
 
     private static Sound Baa() =>
-        Buzz(new Curve(Near(215)).Wobble(8, 0.03), 0.9, 0.8).Through(0.1, (700, 4, 1), (1500, 5, 0.6)).Shape(new Curve(1).Wobble(8, 0.5)).Fade(0.08, 0.3);
+        Buzz(new Contour(Near(215)).Wobble(8, 0.03), 0.9, 0.8).Through(0.1, (700, 4, 1), (1500, 5, 0.6)).Shape(new Contour(1).Wobble(8, 0.5)).Fade(0.08, 0.3);
 
     private static Sound Quack() => Buzz([(0, Near(260)), (0.16, 205)], 0.16, 0.5).Through(0.1, (1050, 5, 1), (2300, 5, 0.6)).Fade(0.015, 0.07);
 

@@ -72,6 +72,6 @@ public static class Rewards
     }
 
     private static Sound Horn(double hertz, double seconds) =>
-        Buzz(Curve.Through([(0, hertz * 0.985), (0.05, hertz)]).Wobble(5, 0.003), seconds + 0.15, 1.1, 16)
+        Buzz(Contour.Through([(0, hertz * 0.985), (0.05, hertz)]).Wobble(5, 0.003), seconds + 0.15, 1.1, 16)
             .LowPass([(0, hertz * 1.2), (0.07, hertz * 4.5), (seconds + 0.15, hertz * 2)]).Fade(0.035, 0.15);
 }

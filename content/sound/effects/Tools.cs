@@ -40,7 +40,7 @@ public static class Tools
         return fall;
     }
 
-    private static Sound Saw(Curve speed, double seconds)
+    private static Sound Saw(Contour speed, double seconds)
     {
         var blade = Noise(seconds).BandPass(new(t => 2300 * speed.At(t)), 1.1);
         var teeth = Buzz(new(t => 132 * speed.At(t)), seconds, 0.8, 24).Through(0.08, (420, 3, 0.7), (1250, 4, 0.8));

@@ -37,7 +37,7 @@ public static class Yard
 
     private static Sound Shower()
     {
-        var spray = Noise(2.3).BandPass(new Curve(2600).Wobble(5, 0.08), 0.6).LowPass(5000);
+        var spray = Noise(2.3).BandPass(new Contour(2600).Wobble(5, 0.08), 0.6).LowPass(5000);
         return (spray * 0.5 + Scatter(2.3, 260, _ => Bubble(Between(1000, 3000)) * Between(0.03, 0.16))).Loop(0.3);
     }
 
@@ -45,11 +45,11 @@ public static class Yard
 
     /// <summary>Iron that wants oil.</summary>
     private static Sound Hinge(double seconds, double from, double to) =>
-        (Buzz(Curve.Through([(0, from), (seconds * 0.6, to), (seconds, to * 0.9)]).Wobble(17, 0.012), seconds, 1.4, 10) * 0.12 + Noise(seconds).BandPass(1500, 2) * 0.1)
-            .Shape(new Curve(1).Wobble(27, 0.4)).Fade(seconds * 0.3, seconds * 0.4);
+        (Buzz(Contour.Through([(0, from), (seconds * 0.6, to), (seconds, to * 0.9)]).Wobble(17, 0.012), seconds, 1.4, 10) * 0.12 + Noise(seconds).BandPass(1500, 2) * 0.1)
+            .Shape(new Contour(1).Wobble(27, 0.4)).Fade(seconds * 0.3, seconds * 0.4);
 
     private static Sound Gush(double seconds) =>
-        Scatter(seconds, (int)(seconds * 90), _ => Bubble(Between(350, 1500)) * Between(0.05, 0.35)) + Noise(seconds).BandPass(new Curve(1300).Wobble(3, 0.2), 0.7).Fade(0.1, 0.2) * 0.25;
+        Scatter(seconds, (int)(seconds * 90), _ => Bubble(Between(350, 1500)) * Between(0.05, 0.35)) + Noise(seconds).BandPass(new Contour(1300).Wobble(3, 0.2), 0.7).Fade(0.1, 0.2) * 0.25;
 
     private static Sound Scrub(double seconds) =>
         Noise(seconds).BandPass([(0, 900), (seconds, 1500)], 1).Fade(seconds * 0.4, seconds * 0.5) * 0.6 + Scatter(seconds, 18, _ => Bubble(Between(700, 2200)) * Between(0.05, 0.25));

@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>How a player lays out a chord: two bass notes to alternate between, and voices from low to high.</summary>
+/// <summary>How a musician lays out a chord: two bass notes to alternate between, and voices from low to high.</summary>
 public readonly record struct Grip(int Root, int Other, int[] Voices);
 
 public static class Hands

@@ -43,7 +43,7 @@ public static class Instruments
     {
         var length = seconds + 1.6;
         var choir = Sound.Silence(length);
-        foreach (var detune in (double[])[0.9975, 1, 1.0027]) choir.Add(Buzz(new Curve(hertz * detune).Wobble(Between(0.2, 0.6), 0.0015), length, 1.3, 14));
+        foreach (var detune in (double[])[0.9975, 1, 1.0027]) choir.Add(Buzz(new Contour(hertz * detune).Wobble(Between(0.2, 0.6), 0.0015), length, 1.3, 14));
         return choir.LowPass(2200, 0.5).Fade(1.1, 1.6);
     }
 

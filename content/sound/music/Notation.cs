@@ -1,7 +1,7 @@
 namespace Content.Sounds;
 
 /// <summary>
-/// Reads what a player does, step by step, with | between bars. A step is a note (F#5), voices of the chord (r its root, a the other bass,
+/// Reads what a musician does, step by step, with | between bars. A step is a note (F#5), voices of the chord (r its root, a the other bass,
 /// 1 to 8 from low to high, also several together), a strum (D down, U up), a hit (x, softer o), - to let it ring, or . for silence.
 /// Notes at the same time are joined by +, quicker ones in one step by a comma.
 /// </summary>
@@ -26,7 +26,7 @@ public static class Notation
                 var time = step + (double)i / quick.Length;
                 if (quick[i] == ".")
                     foreach (var note in Stop(time)) yield return note;
-                foreach (var (pitch, voice, late, strength) in Touches(quick[i], part.Player.Hand(chords[step])))
+                foreach (var (pitch, voice, late, strength) in Touches(quick[i], part.Musician.Hand(chords[step])))
                 {
                     if (ringing.Remove(voice, out var last)) yield return last with { Length = time + late - last.Start };
                     ringing[voice] = new(time + late, 0, pitch, strength * part.Volume * Accent(time, stepsPerBar), voice);

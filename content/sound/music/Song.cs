@@ -24,20 +24,20 @@ public sealed class Song(double beats, int stepsPerBar, double swing)
 
     internal Verse[] Write(Shelf shelf) => [.. _verses.Select(verse => new Verse(
         Samples(verse.Steps.Length),
-        [.. verse.Parts.Select(part => (Line[])[.. part.Choice.Select(one => new Line(one.Player, Cues(one, verse.Steps, shelf)))])]))];
+        [.. verse.Parts.Select(part => (Line[])[.. part.Choice.Select(one => new Line(one.Musician, Onsets(one, verse.Steps, shelf)))])]))];
 
-    private Cue[] Cues(Part part, Chord[] steps, Shelf shelf)
+    private Onset[] Onsets(Part part, Chord[] steps, Shelf shelf)
     {
         Chance.Begin(part.Pattern);
-        var player = part.Player;
-        var notes = Notation.Read(part, steps, stepsPerBar).Select(note => note with { Pitch = note.Pitch + 12 * player.Octave });
+        var musician = part.Musician;
+        var notes = Notation.Read(part, steps, stepsPerBar).Select(note => note with { Pitch = note.Pitch + 12 * musician.Octave });
         return [.. notes.OrderBy(note => note.Start).Select((note, i) =>
         {
             var length = Samples(note.Start + note.Length) - Samples(note.Start);
-            if (player.Strikes == null) return new Cue(Samples(note.Start), length, note.Pitch, (float)note.Strength, -1);
-            var sample = shelf.Place(player, note.Pitch, note.Strength, i % player.Takes, (double)length / Sound.Rate);
-            return new Cue(Samples(note.Start) + (int)Between(0, 0.009 * Sound.Rate), length, note.Pitch, (float)Near(note.Strength, 0.08), sample);
-        }).OrderBy(cue => cue.At)];
+            if (musician.Strikes == null) return new Onset(Samples(note.Start), length, note.Pitch, (float)note.Strength, -1);
+            var sample = shelf.Place(musician, note.Pitch, note.Strength, i % musician.Takes, (double)length / Sound.Rate);
+            return new Onset(Samples(note.Start) + (int)Between(0, 0.009 * Sound.Rate), length, note.Pitch, (float)Near(note.Strength, 0.08), sample);
+        }).OrderBy(onset => onset.At)];
     }
 
     /// <summary>Samples from the start, with every second step a little late.</summary>

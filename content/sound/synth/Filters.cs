@@ -7,21 +7,21 @@ public static class Filters
 {
     extension(Sound sound)
     {
-        public Sound LowPass(Curve hertz, double sharpness = 0.7) => Run(sound, itself: 0, (hertz, sharpness, Band: 0, Low: 1));
-        public Sound HighPass(Curve hertz, double sharpness = 0.7) => Run(sound, itself: 1, (hertz, sharpness, Band: -1, Low: -1));
-        public Sound BandPass(Curve hertz, double sharpness = 1) => Run(sound, itself: 0, (hertz, sharpness, Band: 1, Low: 0));
+        public Sound LowPass(Contour hertz, double sharpness = 0.7) => Run(sound, itself: 0, (hertz, sharpness, Band: 0, Low: 1));
+        public Sound HighPass(Contour hertz, double sharpness = 0.7) => Run(sound, itself: 1, (hertz, sharpness, Band: -1, Low: -1));
+        public Sound BandPass(Contour hertz, double sharpness = 1) => Run(sound, itself: 0, (hertz, sharpness, Band: 1, Low: 0));
 
         /// <summary>The bodies and mouths of things: some of the sound itself, and up to four peaks that ring along with it.</summary>
-        public Sound Through(double itself, params ReadOnlySpan<(Curve Hertz, double Sharpness, double Volume)> peaks)
+        public Sound Through(double itself, params ReadOnlySpan<(Contour Hertz, double Sharpness, double Volume)> peaks)
         {
-            var filters = new (Curve, double, double, double)[peaks.Length];
+            var filters = new (Contour, double, double, double)[peaks.Length];
             for (var i = 0; i < peaks.Length; i++) filters[i] = (peaks[i].Hertz, peaks[i].Sharpness, peaks[i].Volume, 0);
             return Run(sound, itself, filters);
         }
     }
 
     /// <summary>Up to four state-variable filters side by side; the result mixes the sound itself and the band and the low end of each.</summary>
-    private static Sound Run(Sound sound, double itself, params ReadOnlySpan<(Curve Hertz, double Sharpness, double Band, double Low)> filters)
+    private static Sound Run(Sound sound, double itself, params ReadOnlySpan<(Contour Hertz, double Sharpness, double Band, double Low)> filters)
     {
         Span<float> bands = stackalloc float[4], lows = stackalloc float[4], dampings = [1, 1, 1, 1], tunings = stackalloc float[4];
         var steady = true;

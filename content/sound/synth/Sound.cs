@@ -47,7 +47,7 @@ public sealed class Sound(int length)
     }
 
     /// <summary>Gives the sound a course of loudness.</summary>
-    public Sound Shape(Curve volume)
+    public Sound Shape(Contour volume)
     {
         var now = volume.At(0);
         for (var start = 0; start < Samples.Length; start += Step)

@@ -15,7 +15,7 @@ public static class Sources
     }
 
     /// <summary>A steady or gliding tone; the harmonics are the volumes of 1, 2, 3... times the pitch, a plain sine if none are given.</summary>
-    public static Sound Tone(Curve hertz, double seconds, params ReadOnlySpan<double> harmonics)
+    public static Sound Tone(Contour hertz, double seconds, params ReadOnlySpan<double> harmonics)
     {
         var sound = Sound.Silence(seconds);
         Span<float> volumes = stackalloc float[Math.Max(harmonics.Length, 1)];
@@ -46,7 +46,7 @@ public static class Sources
     }
 
     /// <summary>A rich tone like that of a throat, a reed or a bow; the higher the slope, the softer.</summary>
-    public static Sound Buzz(Curve hertz, double seconds, double slope = 1, int harmonics = 32)
+    public static Sound Buzz(Contour hertz, double seconds, double slope = 1, int harmonics = 32)
     {
         Span<double> volumes = stackalloc double[harmonics];
         for (var n = 0; n < harmonics; n++) volumes[n] = Math.Pow(n + 1, -slope);

@@ -11,7 +11,7 @@ public static class Voices
 
     /// <summary>Someone says something that nobody can understand.</summary>
     /// <param name="melody">How the pitch goes, relative to the voice.</param>
-    public static Sound Mumble(double hertz, int syllables, double pace, Curve melody, double roughness = 0)
+    public static Sound Mumble(double hertz, int syllables, double pace, Contour melody, double roughness = 0)
     {
         var seconds = syllables * pace + 0.15;
         var volume = new List<(double, double)> { (0, 0) };
@@ -28,10 +28,10 @@ public static class Voices
             time += length;
         }
         volume.Add((Math.Min(time + 0.08, seconds), 0));
-        var pitch = new Curve(t => hertz * melody.At(t / seconds)).Wobble(5.3, 0.02).Wobble(8.7, 0.012);
+        var pitch = new Contour(t => hertz * melody.At(t / seconds)).Wobble(5.3, 0.02).Wobble(8.7, 0.012);
         if (roughness > 0) pitch = pitch.Wobble(31, roughness);
         return Buzz(pitch, seconds, 1.1)
-            .Through(0.05, (Curve.Through([.. low]), 6, 1), (Curve.Through([.. high]), 8, 0.5), (2500, 8, 0.12))
-            .LowPass(2600).Shape(Curve.Through([.. volume])).Fade(0.01, 0.05);
+            .Through(0.05, (Contour.Through([.. low]), 6, 1), (Contour.Through([.. high]), 8, 0.5), (2500, 8, 0.12))
+            .LowPass(2600).Shape(Contour.Through([.. volume])).Fade(0.01, 0.05);
     }
 }

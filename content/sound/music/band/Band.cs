@@ -20,7 +20,7 @@ internal sealed class Band : IPerformance
     private readonly Reverb _room;
     private readonly Bus _bus = new();
     private readonly Ringing[] _ringing = new Ringing[MostRinging];
-    private readonly Dictionary<Player, Singer> _singers = [];
+    private readonly Dictionary<Musician, Singer> _singers = [];
     private readonly Line?[] _lines;
     private readonly int[] _cursors;
     private Verse[] _piece = [];
@@ -38,7 +38,7 @@ internal sealed class Band : IPerformance
         _lines = new Line?[all.Max(verse => verse.Lines.Length)];
         _cursors = new int[_lines.Length];
         foreach (var line in all.SelectMany(verse => verse.Lines).SelectMany(lines => lines))
-            if (line.Player.Sings != null) _singers.TryAdd(line.Player, new Singer(line.Player));
+            if (line.Musician.Sings != null) _singers.TryAdd(line.Musician, new Singer(line.Musician));
     }
 
     public void Begin()
@@ -94,7 +94,7 @@ internal sealed class Band : IPerformance
         }
     }
 
-    private bool IsThere(Line line) => line.Player.Joins <= _programme.Awake;
+    private bool IsThere(Line line) => line.Musician.Joins <= _programme.Awake;
 
     /// <summary>Those who are there and have nothing else to play take turns.</summary>
     private Line? Choose(Line[] lines)
@@ -111,7 +111,7 @@ internal sealed class Band : IPerformance
     private bool IsFree(Line line)
     {
         foreach (var other in _lines)
-            if (other?.Player == line.Player) return false;
+            if (other?.Musician == line.Musician) return false;
         return IsThere(line);
     }
 
@@ -122,8 +122,8 @@ internal sealed class Band : IPerformance
         for (var i = 0; i < _lines.Length; i++)
         {
             if (_lines[i] is not { } line) continue;
-            for (; _cursors[i] < line.Cues.Length && line.Cues[_cursors[i]].At < end; _cursors[i]++)
-                Begin(line, line.Cues[_cursors[i]], Math.Max(line.Cues[_cursors[i]].At - _at, 0));
+            for (; _cursors[i] < line.Onsets.Length && line.Onsets[_cursors[i]].At < end; _cursors[i]++)
+                Begin(line, line.Onsets[_cursors[i]], Math.Max(line.Onsets[_cursors[i]].At - _at, 0));
         }
         _at = end;
         if (_untilHeard > 0 && (_untilHeard -= _bus.Length) <= 0) _programme.Heard++;
@@ -132,10 +132,10 @@ internal sealed class Band : IPerformance
         else _rest = Sound.Rate * (_programme.Heard % PiecesInARow == 0 ? _quiet : Pause);
     }
 
-    private void Begin(Line line, Cue cue, int wait)
+    private void Begin(Line line, Onset onset, int wait)
     {
-        if (line.Player.Sings != null) _singers[line.Player].Begin(cue, wait);
-        else if (_ringingNow < MostRinging) _ringing[_ringingNow++] = new(line, _shelf[cue.Sample], cue, wait);
+        if (line.Musician.Sings != null) _singers[line.Musician].Begin(onset, wait);
+        else if (_ringingNow < MostRinging) _ringing[_ringingNow++] = new(line, _shelf[onset.Sample], onset, wait);
     }
 
     /// <summary>A single guitar is to be heard as well as the whole band, so it slowly plays up. Nothing is squashed by that.</summary>

@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>Where the players come together for one block: both ears, and what goes into the room.</summary>
+/// <summary>Where the musicians come together for one block: both ears, and what goes into the room.</summary>
 internal sealed class Bus
 {
     private const float Answer = 0.35f; // of the room

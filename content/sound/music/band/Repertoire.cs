@@ -1,6 +1,6 @@
 namespace Content.Sounds;
 
-/// <summary>The pieces of a scene, written out for all players.</summary>
+/// <summary>The pieces of a scene, written out for all musicians.</summary>
 /// <param name="echo">Seconds that their room rings.</param>
 /// <param name="quiet">Seconds in which now and then only birds and brook are heard.</param>
 public sealed class Repertoire(double echo, int quiet, params Song[] songs)

@@ -1,9 +1,9 @@
 namespace Content.Sounds;
 
 /// <summary>A struck note that is still heard.</summary>
-internal struct Ringing(Line line, Sample sample, Cue cue, int wait)
+internal struct Ringing(Line line, Sample sample, Onset onset, int wait)
 {
-    private readonly int _held = cue.Length, _release = Math.Max((int)(line.Player.Release * Sound.Rate), 1);
+    private readonly int _held = onset.Length, _release = Math.Max((int)(line.Musician.Release * Sound.Rate), 1);
     private int _at = -wait;
 
     public readonly bool IsOver => _at >= Math.Min(sample.Length, _held + _release);
@@ -17,7 +17,7 @@ internal struct Ringing(Line line, Sample sample, Cue cue, int wait)
         _at += bus.Length;
         if (end <= from) return;
         var played = room[..(end - from)];
-        sample.Play(from, played, cue.Strength);
+        sample.Play(from, played, onset.Strength);
         for (var i = Math.Max(_held - from, 0); i < played.Length; i++) played[i] *= Smooth.Step(1 - (float)(from + i - _held) / _release);
         bus.Add(played, start, line.Seat);
     }

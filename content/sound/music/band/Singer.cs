@@ -11,16 +11,16 @@ internal sealed class Singer
     private readonly float _release;
     private readonly Resonance[] _body;
     private Resonance _breath, _air, _ceiling;
-    private Cue _note, _next;
+    private Onset _note, _next;
     private float _pitch, _from, _volume, _startVolume, _attack, _phase, _time = float.MaxValue;
     private int _wait = -1;
     private uint _chance = 1;
 
-    public Singer(Player player)
+    public Singer(Musician musician)
     {
-        _timbre = player.Sings!;
-        _seat = Seat.Of(player);
-        _release = (float)player.Release;
+        _timbre = musician.Sings!;
+        _seat = Seat.Of(musician);
+        _release = (float)musician.Release;
         _body = new Resonance[_timbre.Body.Length];
         for (var i = 0; i < _body.Length; i++) _body[i].Tune(_timbre.Body[i].Hertz, _timbre.Body[i].Sharpness);
         _air.Tune(_timbre.Air.Hertz, MathF.Max(_timbre.Air.Sharpness, 0.1f));
@@ -28,7 +28,7 @@ internal sealed class Singer
     }
 
     /// <param name="wait">Samples from now.</param>
-    public void Begin(Cue note, int wait)
+    public void Begin(Onset note, int wait)
     {
         _next = note;
         _wait = wait;

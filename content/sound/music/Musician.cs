@@ -7,7 +7,7 @@ public delegate Sound Touch(double hertz, double strength, double seconds);
 /// <param name="Volume">Found by measuring: a tune is 4 to 5 decibels below the whole, chords and bass 7 to 9, drums 14 to 22.</param>
 /// <param name="Place">From -1, left, to 1, right.</param>
 /// <param name="Room">How much of the room is heard.</param>
-public sealed record Player(double Volume, double Place, double Room)
+public sealed record Musician(double Volume, double Place, double Room)
 {
     public Touch? Strikes { get; init; }
     public Timbre? Sings { get; init; }
@@ -28,7 +28,7 @@ public sealed record Player(double Volume, double Place, double Room)
     public Part Plays(string pattern, double volume = 1) => new(this, pattern, volume);
 }
 
-public sealed record Part(Player Player, string Pattern, double Volume)
+public sealed record Part(Musician Musician, string Pattern, double Volume)
 {
     /// <summary>Itself, and who else takes its turn.</summary>
     public Part[] Choice { get => field ?? [this]; private init; }

@@ -6,19 +6,19 @@ namespace Content.Sounds;
 /// A value that may change with time: one number, or a line through points of (seconds, value).
 /// Between two positive values it moves by equal ratios, as pitch and loudness do for the ear.
 /// </summary>
-[CollectionBuilder(typeof(Curve), nameof(Through))]
-public readonly struct Curve
+[CollectionBuilder(typeof(Contour), nameof(Through))]
+public readonly struct Contour
 {
     private readonly (double Time, double Value)[]? _points;
     private readonly Func<double, double>? _formula;
     private readonly double _value;
 
-    public Curve(double value) => _value = value;
-    private Curve((double, double)[] points) => _points = points;
-    public Curve(Func<double, double> formula) => _formula = formula;
+    public Contour(double value) => _value = value;
+    private Contour((double, double)[] points) => _points = points;
+    public Contour(Func<double, double> formula) => _formula = formula;
 
-    public static implicit operator Curve(double value) => new(value);
-    public static Curve Through(ReadOnlySpan<(double, double)> points) => new(points.ToArray());
+    public static implicit operator Contour(double value) => new(value);
+    public static Contour Through(ReadOnlySpan<(double, double)> points) => new(points.ToArray());
     public IEnumerator<(double, double)> GetEnumerator() => (_points ?? []).AsEnumerable().GetEnumerator(); // lets [(0, 1), (2, 3)] be a curve
 
     public bool Steady => _points == null && _formula == null;
@@ -43,7 +43,7 @@ public readonly struct Curve
     }
 
     /// <summary>The same curve, swinging up and down by a part of its value.</summary>
-    public Curve Wobble(double hertz, double depth)
+    public Contour Wobble(double hertz, double depth)
     {
         var steady = this;
         var phase = Chance.Between(0, Math.Tau);
