@@ -203,7 +203,7 @@ public sealed class HorseTemplates(Template figure, GameSounds? sounds = null, K
     public static MountController AddSeat(SceneObject one, Animator animator)
     {
         var saddle = animator.Bone("SocketSaddle");
-        var mountPoint = one.AddChild("Mount point", new(-0.72f, 0, -0.04f));
+        var mountPoint = one.AddChild("Mount point", new(-0.72f, 0, -0.04f)).With(new Landmark(() => [one]));
         mountPoint.Add(new PointerClearance(1.2f));
         return one.Add(new MountController
         {

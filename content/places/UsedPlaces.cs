@@ -104,7 +104,7 @@ internal sealed class UsedPlaces
 
     private SceneObject Put(Place place, During during)
     {
-        var one = place.AddTo(Root);
+        var one = place.AddTo(Root).With(_scene.Landmark(place));
         if (during == During.Always) return one;
         one.Active = false;
         if (during.After > 0 && MissionTable.All[during.After - 1].IsPayment)

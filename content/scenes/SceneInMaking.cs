@@ -30,5 +30,8 @@ internal sealed record SceneInMaking(LevelEnum Level, Container Container, Scene
     /// <summary>An object that stands and is turned as the plan says of a place.</summary>
     public SceneObject At(string place, SceneObject under) => Scenery.Place(place).AddTo(under);
 
+    /// <summary>For a spot at which a mission may point: what stands there is meant.</summary>
+    public Landmark Landmark(Place place) => new(() => Root.Get<SceneryStage>().Standing(place));
+
     private InvalidOperationException TooEarly(string what) => new($"{Level}: a part asks for {what} before the part that builds them.");
 }

@@ -20,6 +20,7 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
     public static readonly string[] Figures = [Person, .. Horses];
 
     private readonly List<(Thing Thing, SceneObject Object)> _things = [];
+    private readonly Dictionary<Place, List<SceneObject>> _ofPlaces = [];
     private bool _isShown;
 
     private SceneObject? Rider => World.Find<IPlayer>()?.CurrentMoveController?.Transform;
@@ -31,6 +32,11 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
     {
         var one = country.Make(thing);
         Furnish?.Invoke(thing, one);
+        if (thing.Place is { } place)
+        {
+            if (!_ofPlaces.TryGetValue(place, out var things)) _ofPlaces.Add(place, things = []);
+            things.Add(one);
+        }
         return under.Add(one);
     }
 
@@ -40,6 +46,9 @@ public sealed class SceneryStage(Countryside country, Predicate<Thing> isLeftOut
     /// <summary>The objects of a piece that are there now.</summary>
     public IEnumerable<SceneObject> Standing(string piece) =>
         _things.Where(one => one.Thing.Piece == piece && one.Object.Active).Select(static one => one.Object);
+
+    /// <summary>All that stands there now.</summary>
+    public IEnumerable<SceneObject> Standing(Place place) => _ofPlaces.GetValueOrDefault(place, []).Where(static one => one.IsActive);
 
     public Thing ThingOf(SceneObject standing) => _things.First(one => one.Object == standing).Thing;
 

@@ -28,10 +28,10 @@ public sealed class DrawingTests
 
         var ball = test.Put(new View(Ball) { Outline = Color.White });
         test.Step();
-        Assert.Equal(nothing + 5, renderer.DrawCalls);
+        Assert.Equal(nothing + 6, renderer.DrawCalls);
         var different = Enumerable.Range(0, 300).Select(_ => test.Put(new View(new(Ball.Vertices, Ball.Indices)))).ToList();
         test.Step();
-        Assert.Equal(nothing + 5, renderer.DrawCalls); // they go with the ball
+        Assert.Equal(nothing + 6, renderer.DrawCalls); // they go with the ball
         different.ForEach(static one => one.Active = false);
         ball.Active = false;
         test.Step();

@@ -49,7 +49,10 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     /// </summary>
     public List<Batch> Fading { get; } = [];
 
-    /// <summary>Those that want a line around them, each as a batch of its own. They come after <see cref="Finish"/>.</summary>
+    /// <summary>
+    /// Those that want a line around them, each as a batch of its own. After the one with the colour of the line comes the plain thing. They
+    /// are there after <see cref="Finish"/>.
+    /// </summary>
     public List<Batch> Outlines { get; } = [];
 
     /// <summary>The figures in view that reach down to their feet, unlike a saddle or a hat.</summary>
@@ -163,7 +166,8 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         foreach (var one in _outlined)
         {
             Room() = one.Instance with { Flash = one.Outline };
-            Outlines.Add(new(one.Group!.Model!, one.Group.Kind, Count - 1, 1));
+            Room() = one.Instance with { Flash = Color.Clear };
+            Outlines.Add(new(one.Group!.Model!, one.Group.Kind, Count - 2, 1));
         }
     }
 

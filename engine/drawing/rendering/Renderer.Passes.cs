@@ -29,11 +29,36 @@ public sealed unsafe partial class Renderer
         DrawAll(ViewKind.Still, _shaders.Weathered, isAsleep ? Surface.Whole : Surface.Water);
         DrawAll(ViewKind.Figure, _shaders.Figure);
         DrawAll(ViewKind.Coated, _shaders.Coated);
-        if (_list.Outlines.Count == 0) return;
-        _gl.CullFace(TriangleFace.Front); // the far side, pushed a little to all sides, looks out behind the thing like a line
-        foreach (var batch in _list.Outlines) DrawBatch(batch, batch.Kind == ViewKind.Still ? _shaders.Outline : _shaders.FigureOutline, OutlineSides);
-        _gl.CullFace(TriangleFace.Back);
+        if (_list.Outlines.Count > 0) DrawOutlines();
     }
+
+    /// <summary>
+    /// The far side of a thing, pushed a little to all sides, looks out behind it like a line. Things that are lit up together have one line
+    /// around all of them: where any of them is, the picture's opacity is 0 for a moment, and no line is drawn.
+    /// </summary>
+    private void DrawOutlines()
+    {
+        _gl.ColorMask(false, false, false, true);
+        _gl.ClearColor(0, 0, 0, 1);
+        _gl.Clear(ClearBufferMask.ColorBufferBit);
+        _gl.Disable(EnableCap.DepthTest);
+        foreach (var batch in _list.Outlines) DrawBatch(batch with { First = batch.First + 1 }, ShaderOfLine(batch));
+        _gl.Enable(EnableCap.DepthTest);
+
+        _gl.ColorMask(true, true, true, false);
+        _gl.Enable(EnableCap.Blend);
+        _gl.BlendFunc(BlendingFactor.DstAlpha, BlendingFactor.OneMinusDstAlpha);
+        _gl.CullFace(TriangleFace.Front);
+        foreach (var batch in _list.Outlines) DrawBatch(batch, ShaderOfLine(batch), OutlineSides);
+        _gl.CullFace(TriangleFace.Back);
+        _gl.Disable(EnableCap.Blend);
+
+        _gl.ColorMask(false, false, false, true);
+        _gl.Clear(ClearBufferMask.ColorBufferBit);
+        _gl.ColorMask(true, true, true, true);
+    }
+
+    private Shader ShaderOfLine(in Batch batch) => batch.Kind == ViewKind.Still ? _shaders.Outline : _shaders.FigureOutline;
 
     private Shader ShaderOf(ViewKind kind) => kind switch { ViewKind.Still => _shaders.Weathered, ViewKind.Figure => _shaders.Figure, _ => _shaders.Coated };
 

@@ -155,7 +155,7 @@ void main()
 #if defined(HEIGHTS)
     pixel = vec4(lift > 2.2 ? 0.8 : min(lift, TALL)); // what hangs high shades less
 #elif defined(OUTLINE)
-    pixel = vec4(flash.rgb, 1.0); // here the flash holds the colour of the line
+    pixel = vec4(flash.rgb, sign(flash.a)); // here the flash holds the colour of the line; without one the thing only leaves its mark
 #elif defined(SHADOW)
     float grain = fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(0.0671, 0.00584))));
     if (wears.x <= grain) discard; // the shadow fades with its thing

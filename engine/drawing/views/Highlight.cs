@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Lights up one object with all that hangs below it: a flash for a blow, an outline and a glow that last. It is switched off
-/// while there is nothing to light up.
+/// Lights up an object with all that hangs below it, or several: a flash for a blow, an outline and a glow that last. It is switched
+/// off while there is nothing to light up.
 /// </summary>
 public sealed class Highlight : Component, ILateStep
 {
@@ -14,6 +14,9 @@ public sealed class Highlight : Component, ILateStep
     public Highlight() => Enabled = false;
 
     public HighlightProfile Profile { get; private set; } = new();
+
+    /// <summary>Finds what it lights up, each time anew. Otherwise that is its own object.</summary>
+    public Func<IEnumerable<SceneObject>>? Parts { get; init; }
 
     public bool IsHighlighted
     {
@@ -60,7 +63,9 @@ public sealed class Highlight : Component, ILateStep
     {
         Show(Color.Clear, Color.Clear);
         _views.Clear();
-        Object.FindAll(_views);
+        if (Parts == null) Object.FindAll(_views);
+        else
+            foreach (var part in Parts()) part.FindAll(_views);
     }
 
     protected override void OnEnabled() => Refresh();

@@ -18,6 +18,7 @@ internal sealed class TaskRunner(
     private const float InOnePicture = 7; // metres
     private const float GoingOn = 1.1f; // seconds from a price to where it is earned
     private const float Appearing = 1.5f; // seconds
+    private const float LookEvery = 0.25f; // seconds
     private const float Rest = 0.5f; // seconds after which a rider has stopped, and not only changed his way
 
     private readonly Queue<TutorialScenario> _tutorials = new();
@@ -98,7 +99,7 @@ internal sealed class TaskRunner(
     {
         if (objective.UsePathHint) pathRenderer.AddPathDynamic(Path, 0, () => player.MoveController.Transform, target.GetWaypoint, HasWay);
         if (objective.UseObjectiveHint) pointerRenderer.RenderPointerDynamic(target.GetWaypoint, HasWay);
-        if (objective.UseCameraFocus) world.Routines.Replace(ref _flight, FlyThere(objective, target));
+        world.Routines.Replace(ref _flight, objective.UseCameraFocus ? FlyThere(objective, target) : ComeInSight(target));
         if (objective.UseTutorial) world.Routines.Replace(ref _teaching, Teach(objective));
 
         bool HasWay() => !_isDone && !cameraController.IsCloseUp && target.GetWaypoint() != null;
@@ -109,6 +110,14 @@ internal sealed class TaskRunner(
     {
         for (var waited = 0f; target.GetFocusTarget() == null && waited < Appearing; waited += world.Clock.Delta) yield return Wait.Frame;
         cameraController.FocusTarget(target.GetFocusTarget(), objective.CameraFocusDuration, objective.CameraStartFocusDelay, target.OnFocused);
+    }
+
+    /// <summary>Where the camera does not go, the rider comes by himself.</summary>
+    private IEnumerator<Wait> ComeInSight(ITaskTarget target)
+    {
+        while (cameraController.IsAway || target.GetFocusTarget() is not { } focus || !cameraController.IsVisibleView(focus.Position))
+            yield return Wait.Seconds(LookEvery);
+        target.OnFocused();
     }
 
     /// <summary>

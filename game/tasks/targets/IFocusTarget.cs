@@ -6,6 +6,6 @@ public interface IFocusTarget
     /// <summary>Nothing when there is no place to lead to.</summary>
     SceneObject? GetFocusTarget();
 
-    /// <summary>The camera has arrived.</summary>
+    /// <summary>The player sees it now.</summary>
     void OnFocused();
 }

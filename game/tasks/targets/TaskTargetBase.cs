@@ -66,7 +66,13 @@ public abstract class TaskTargetBase : ITaskTarget
     /// <summary>The open door to the mission's scene, or else any open door.</summary>
     protected virtual SceneObject? GetFocusDefaultTransform() => _doors.To(_context);
 
-    protected virtual void Focused() { }
+    /// <summary>Shows what stands there, or lies on it and has to be cleared away first.</summary>
+    protected virtual void Focused()
+    {
+        if (GetFocusTarget() is not { } spot) return;
+        spot.FindBelow<HighlightPlayer>()?.PlayFocus();
+        spot.FindAbove<Landmark>()?.Show(spot, () => !IsCompleted);
+    }
 
     protected void InvokeOnProgressChanged(ITaskTarget target, int progress) => OnProgressChanged?.Invoke(target, progress);
 

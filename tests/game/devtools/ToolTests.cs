@@ -60,11 +60,11 @@ public sealed class ToolTests : IDisposable
         renderer.Show(World);
         Click("PerformanceToggle");
         var all = renderer.DrawCalls;
-        foreach (var name in (string[])["Skybox", "Shadows", "Outlines", "Post Processing"])
+        foreach (var (name, calls) in ((string, int)[])[("Skybox", 1), ("Shadows", 1), ("Outlines", 2), ("Post Processing", 2)])
         {
             Assert.Single(World.All<Button>(), button => button.Object.Name == name);
             Click(name);
-            Assert.Equal(all - 1, renderer.DrawCalls);
+            Assert.Equal(all - calls, renderer.DrawCalls);
             Click(name);
             Assert.Equal(all, renderer.DrawCalls);
         }

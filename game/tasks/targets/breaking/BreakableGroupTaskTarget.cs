@@ -36,7 +36,6 @@ public sealed class BreakableGroupTaskTarget(ISaveService saveService, IPlayer p
         }
         _lookAlikes = FindInScene<BreakableItem>(IsLookAlike);
         foreach (var item in _lookAlikes) item.IsMistakable = true;
-        if (!Objective.UseCameraFocus) Focused(); // or the camera shows them in a moment
     }
 
     /// <summary>Up to here it listens to every thing, since what grows back may break again.</summary>
