@@ -5,8 +5,8 @@ using static Engine.Tree;
 namespace Content.Places;
 
 /// <summary>
-/// What each guest pays, on a small tag before the coins of his place. It bounces with each payment, and runs up when the place becomes better. Who is
-/// somewhere else or looks at something else does not see it.
+/// What each guest pays and how much lies there, on a small tag before the coins of his place. It bounces with each payment, and runs up when the
+/// place becomes better. Who is somewhere else or looks at something else does not see it.
 /// </summary>
 internal sealed class Fee : Component
 {
@@ -19,12 +19,17 @@ internal sealed class Fee : Component
 
     private IPlayer? _player;
 
-    public static BouncedNumberText Add(SceneObject pile, PlaceValueNumberInt atFirst)
+    public static BouncedNumberText Add(IncomeHolder coins, PlaceValueNumberInt atFirst)
     {
         var amount = Label("", Theme.Body);
-        var plate = Row(Theme.Hair, Picture(Icon.Coin.Sprite, 38), amount).Pad(8, 2, 16, 2).OnPlate().With(new ShyPlate { Berth = ShyPlate.WholeRider });
+        var sum = Label("", Theme.Small).Named($"{coins.Object.Parent!.Name}_gathered");
+        sum.Add(new BouncedNumberText { Text = sum.Get<Text>(), Format = "{0} lie here" });
+        var words = Column(0, amount, sum);
+        var plate = Row(Theme.Hair, Picture(Icon.Coin.Sprite, 38), words).Pad(8, 2, 16, 2).OnPlate().With(new ShyPlate { Berth = ShyPlate.WholeRider });
+        var pile = coins.Object;
         var spot = Vector3.Transform(BeforeCoins, Quaternion.Inverse(pile.Rotation));
         var tag = Floating.At(pile, $"{pile.Parent!.Name}_fee", spot, UnitsInMetres).Holding(plate);
+        tag.Add(new Gathered(coins, sum.Get<BouncedNumberText>()));
         tag.Get<KeepsOffHud>().IsAllOrNothing = true;
         tag.Get<KeepsOffHud>().GivesWay = true;
         tag.Add(new Fee());
