@@ -3,6 +3,8 @@ namespace KestrumTemplates.RvPlacements;
 /// <summary>Free the first time, if the request allows it.</summary>
 public class DefaultHandlerStrategy : IPopupHandlerStrategy
 {
+    public virtual bool HasSomething => true;
+
     public virtual void Initialize(Container container) { }
 
     public virtual void OnZonesBuilt(RvOfferWindow window) { }

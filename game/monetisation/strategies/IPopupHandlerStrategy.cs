@@ -9,6 +9,9 @@ public interface IPopupHandlerStrategy
     /// <summary>Once, when the window is dressed.</summary>
     void OnZonesBuilt(RvOfferWindow window);
 
+    /// <summary>Whether there is anything to be had now. A window without it never opens.</summary>
+    bool HasSomething { get; }
+
     /// <summary>For each request that the window takes.</summary>
     void SetupContainer(ShowRvOfferContainer container);
 

@@ -16,7 +16,7 @@ public sealed partial class RvOfferWindow
             _saveData = saveData;
         }
 
-        public bool Accepts(ShowRvOfferContainer request) => true;
+        public bool Accepts(ShowRvOfferContainer request) => Strategy.HasSomething;
 
         public void Take(ShowRvOfferContainer request) => Strategy.SetupContainer(request);
 

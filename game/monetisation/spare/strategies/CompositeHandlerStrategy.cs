@@ -5,6 +5,8 @@ public sealed class CompositeHandlerStrategy(params List<IPopupHandlerStrategy> 
 {
     private IPopupHandlerStrategy? Primary => strategies.Find(static one => one.GetType() != typeof(DefaultHandlerStrategy)) ?? strategies.FirstOrDefault();
 
+    public bool HasSomething => strategies.TrueForAll(static one => one.HasSomething);
+
     public void Initialize(Container container) => strategies.ForEach(one => one.Initialize(container));
 
     public void OnZonesBuilt(RvOfferWindow window) => strategies.ForEach(one => one.OnZonesBuilt(window));
