@@ -198,7 +198,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
         for (var cause = error; cause != null; cause = cause.InnerException)
         {
             if (cause is StartException known) return known;
-            if (Window.IsOfLibrary(cause)) return new StartException("Files of the game are missing or damaged. Unpack it again as a whole.", cause);
+            if (WindowLibrary.IsAtFault(cause)) return new StartException("Files of the game are missing or damaged. Unpack it again as a whole.", cause);
         }
         _process.Find<Log>()?.Error("[Program]", error);
         var more = _logFile == "" ? error.Message : $"{_logFile} tells more.";

@@ -19,6 +19,8 @@ public sealed unsafe class Window : IDisposable
     private float _density = 1; // pixels for each point that the mouse is given in, 2 on many laptops
     private Rect _uncovered = new(0, 0, 1, 1);
 
+    static Window() => WindowLibrary.Guard();
+
     public Window(string title, WindowShape shape, bool waitsForScreen = true)
     {
         var name = title.Replace(" ", "");
@@ -93,14 +95,8 @@ public sealed unsafe class Window : IDisposable
     public static void Alert(string title, string text)
     {
         try { SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, text, null); }
-        catch (Exception error) when (IsOfLibrary(error))
-        {
-            if (OperatingSystem.IsWindows()) MessageBox(0, text, title, 0);
-        }
+        catch (Exception error) when (WindowLibrary.IsAtFault(error)) { PlainBox.Show(title, text); }
     }
-
-    /// <summary>The library for windows is missing or damaged, and with it everything here.</summary>
-    public static bool IsOfLibrary(Exception error) => error is DllNotFoundException or BadImageFormatException or EntryPointNotFoundException;
 
     /// <summary>Asks something in such a box. False for the second answer, and where no box can be shown.</summary>
     public static bool Ask(string title, string text, string yes, string no)
@@ -167,9 +163,6 @@ public sealed unsafe class Window : IDisposable
         SDL_DestroyWindow(_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
-
-    [DllImport("user32", CharSet = CharSet.Unicode, EntryPoint = "MessageBoxW")]
-    private static extern int MessageBox(nint owner, string text, string title, uint kind);
 
     private static byte[] Utf8(string text) => Encoding.UTF8.GetBytes(text + '\0');
 
