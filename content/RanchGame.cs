@@ -52,6 +52,7 @@ public sealed class RanchGame : IGame
         EconomyWords.Teach(words);
         OfferWords.Teach(words);
         RestlessWords.Teach(words);
+        StoryAtRandom.Teach(words);
         SoundWords.Teach(words);
     }
 

@@ -10,6 +10,8 @@ internal sealed class Books(World world)
 
     private IResourceSpendingService Spending => _game.Get<IResourceSpendingService>();
 
+    public int Missions => MissionTable.All.Count(mission => _game.Get<ITaskService>().ContainsTask(mission.Id));
+
     /// <summary>One entry for each thing that a kill must leave as it is. What is paid into a price still counts.</summary>
     public string[] Holdings =>
     [

@@ -119,7 +119,7 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
     }
 
     /// <summary>The story is told, and what is left is never done.</summary>
-    private bool IsOver => Story?.CurrentTask?.Objective is FoalsOfEachRarityObjective;
+    public bool IsOver => Story?.CurrentTask?.Objective is FoalsOfEachRarityObjective;
 
     private bool IsMounted => stage.World.Find<MountHub>() is { IsMounted: true };
 }

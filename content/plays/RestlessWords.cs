@@ -27,7 +27,7 @@ internal static class RestlessWords
         });
     }
 
-    private static IEnumerable Bout(IPlayStage stage, PlayLine line, Func<Restless, IEnumerable> play)
+    public static IEnumerable Bout(IPlayStage stage, PlayLine line, Func<Restless, IEnumerable> play)
     {
         var calm = new Calm(stage, line.Wrong);
         foreach (var frame in play(new(stage, new(stage.World.Chance.Next())))) yield return frame;
