@@ -13,6 +13,7 @@ internal sealed class RecordFolder(string path)
     private const string Clears = "clear", Replaces = "replace ", Removes = "remove ", Ends = "end";
 
     private readonly string _journal = Path.Combine(path, ".journal");
+    private readonly FolderSign _sign = new(Path.Combine(path, ".writer"));
 
     /// <summary>Waits for the disk itself, which only a power cut calls for: what the system has taken outlives a kill.</summary>
     public bool OutlivesPowerCuts { get; init; } = true;
@@ -24,6 +25,7 @@ internal sealed class RecordFolder(string path)
     public Dictionary<string, byte[]> Open()
     {
         Recover();
+        if (Directory.Exists(path)) _sign.Set();
         return KeysOf(Current).ToDictionary(key => key, key => File.ReadAllBytes(PathOf(key, Current)));
     }
 
@@ -54,6 +56,7 @@ internal sealed class RecordFolder(string path)
 
     public void Write(RecordGroup group)
     {
+        if (!group.IsWhole) _sign.Demand();
         Directory.CreateDirectory(path);
         if (File.Exists(_journal)) Recover(); // the last group met an error half-way
         List<string> journal = group.ClearsAll ? [Clears] : [];
@@ -66,6 +69,7 @@ internal sealed class RecordFolder(string path)
         Store(_journal + Next, Encoding.UTF8.GetBytes(string.Join('\n', journal)));
         Move(_journal + Next, _journal);
         Carry(journal);
+        if (group.IsWhole || !_sign.IsSet) _sign.Set();
     }
 
     /// <summary>May be done again from its beginning, however far it came the first time.</summary>

@@ -11,7 +11,20 @@ internal sealed class RecordGroup
     /// <summary>What was stored before is copied first.</summary>
     public bool KeepsFormer { get; set; }
 
+    /// <summary>It holds everything, for a folder in which nothing is left of it.</summary>
+    public bool IsWhole { get; private init; }
+
     public bool IsEmpty => Records.Count == 0 && !ClearsAll;
+
+    /// <param name="found">What was there at the beginning.</param>
+    /// <param name="latest">What has changed since.</param>
+    public static RecordGroup Whole(Dictionary<string, byte[]> found, Dictionary<string, byte[]?> latest)
+    {
+        var group = new RecordGroup { IsWhole = true, ClearsAll = true, KeepsFormer = true };
+        foreach (var (key, bytes) in found) group.Records[key] = bytes;
+        foreach (var (key, bytes) in latest) group.Records[key] = bytes;
+        return group;
+    }
 
     public void Clear()
     {

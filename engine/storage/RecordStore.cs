@@ -154,11 +154,8 @@ public sealed class RecordStore : IDisposable
         CloseGroup();
         _writing?.Wait();
         Settle(0);
-        if (_waiting.IsEmpty) return;
-        _underWay = _waiting;
-        _waiting = new RecordGroup();
-        _writing = Task.FromResult(TryWrite(_underWay));
-        Settle(0);
+        if (!_waiting.IsEmpty) WriteNow();
+        if (_waiting.IsWhole && Failure == null) WriteNow();
     }
 
     public void Dispose()
@@ -197,11 +194,26 @@ public sealed class RecordStore : IDisposable
         _open.Reset();
     }
 
+    private void WriteNow()
+    {
+        _underWay = _waiting;
+        _waiting = new RecordGroup();
+        _writing = Task.FromResult(TryWrite(_underWay));
+        Settle(0);
+    }
+
     /// <summary>What could not be written waits again, together with what has changed since.</summary>
     private void Settle(double time)
     {
         if (_writing == null) return;
         var error = _writing.Result;
+        if (error is FolderGoneException)
+        {
+            _log.Warning($"[Records] {error.Message} Everything is written anew.");
+            _waiting = RecordGroup.Whole(_isCleared ? [] : _found!, _latest);
+            _writing = null;
+            return;
+        }
         Failure = error?.Message;
         LacksRoom = error != null && DiskRoom.IsUsedUp(error);
         Count(error);

@@ -85,7 +85,7 @@ public sealed class PresetTests : IDisposable
         _store.Finish();
         _console.ClearBeforeRestore = clears;
         Load(Bundle(1, "hay"), isPacked: false);
-        Assert.Equal(files, string.Join(' ', Directory.GetFiles(_data["saves"]).Select(Path.GetFileName).Order()));
+        Assert.Equal(files, string.Join(' ', Directory.GetFiles(_data["saves"]).Select(Path.GetFileName).Where(static name => name![0] != '.').Order()));
     }
 
     [Fact]

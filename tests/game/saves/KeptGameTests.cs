@@ -75,4 +75,40 @@ public sealed class KeptGameTests : IDisposable
         Assert.Equal([2, 3, 4], Kept.Select(folder => File.ReadAllBytes(Path.Combine(folder, "tasks.sav"))[0]));
         Assert.All(Kept, folder => Assert.Contains(folder, told));
     }
+
+    [Theory]
+    [InlineData("moved")]
+    [InlineData("moved and back")]
+    [InlineData("deleted")]
+    public void Whoever_loses_his_folder_while_he_plays_keeps_his_whole_game(string fate)
+    {
+        using (var store = new RecordStore(_data["saves"], _log))
+        {
+            store.Read("tasks", bytes => bytes);
+            if (fate == "deleted") Directory.Delete(_data["saves"], recursive: true);
+            else Directory.Move(_data["saves"], _data["elsewhere"]);
+            store.Write("wallet", New);
+            store.Finish();
+            if (fate == "moved and back")
+            {
+                Directory.Delete(_data["saves"], recursive: true);
+                Directory.Move(_data["elsewhere"], _data["saves"]);
+            }
+            store.Write("stable", New);
+        }
+        using var next = new RecordStore(_data["saves"], _log);
+        Assert.Equal([Played, New, New], ((string[])["tasks", "wallet", "stable"]).Select(key => next.Read(key, bytes => bytes)));
+    }
+
+    [Fact]
+    public void Who_still_has_an_older_game_open_does_not_mix_it_with_what_was_played_elsewhere_on_the_same_files()
+    {
+        using var older = new RecordStore(_data["saves"], _log);
+        older.Read("tasks", bytes => bytes);
+        using (var newer = new RecordStore(_data["saves"], _log)) newer.Write("tasks", New);
+        older.Write("wallet", Played);
+        older.Finish();
+        Assert.NotNull(older.Failure);
+        Assert.False(File.Exists(_data["saves/wallet.sav"]));
+    }
 }

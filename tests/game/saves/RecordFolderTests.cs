@@ -52,7 +52,7 @@ public sealed class RecordFolderTests : IDisposable
         File.WriteAllLines(Path.Combine(saves, ".journal"), ["remove wallet", line, "end"]);
         new RecordFolder(saves).Recover();
         Assert.True(File.Exists(outside));
-        Assert.Equal(["wallet.sav"], Directory.GetFiles(saves).Select(Path.GetFileName));
+        Assert.Equal(["wallet.sav"], Directory.GetFiles(saves, "*.sav").Select(Path.GetFileName));
     }
 
     [Fact]

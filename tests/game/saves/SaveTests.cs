@@ -157,7 +157,7 @@ public sealed class SaveTests : IDisposable
             game.Saves.Clear();
             Assert.True(game.Saves.Load<HapticSaveData>("haptic").Enabled);
         }
-        Assert.Empty(Directory.GetFiles(Path.Combine(_data, "saves")));
+        Assert.Empty(Directory.GetFiles(Path.Combine(_data, "saves"), "*.sav"));
     }
 
     [Fact]
