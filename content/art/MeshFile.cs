@@ -5,10 +5,14 @@ namespace Content.Art;
 /// <summary>Meshes that were made once, with the fewer triangles that do for a shadow, and for things from afar.</summary>
 internal static class MeshFile
 {
-    private const float ShadowOff = 0.03f, FarOff = 0.015f, LeavesOff = 0.1f; // metres by which a simpler one may lie beside the surface
+    private const float ShadowOff = 0.03f, LeavesOff = 0.1f; // metres by which a simpler one may lie beside the surface
     private const float Tree = 3; // metres that it reaches at least
     private const float Unnoticed = 2; // times as far off as anything else: nobody knows how each leaf of a tree lay
-    private const float Unlike = 0.15f, UnlikeLeaves = 0.6f;
+    private const float Known = 0.5f; // times as far off: eyes and hair are looked at from afar, too
+    private const float Fewer = 0.85f; // or it is not worth keeping
+
+    /// <summary>How far off, and how unlike in light and colour.</summary>
+    private static readonly (float Off, float Unlike)[] Steps = [(0.008f, 0.15f), (0.02f, 0.3f), (0.05f, 0.6f), (0.12f, 0.6f)];
 
     private static readonly string Stamp = Recipes.Stamp("art/MeshFile", "art/shapes/Simpler");
 
@@ -30,10 +34,11 @@ internal static class MeshFile
         var isTree = !hasBones && mesh.Reach > Tree // and the wind moves most of it
             && mesh.Vertices.Count(static vertex => (byte)vertex.Skin > 0) > mesh.Vertices.Length / 2;
         mesh.Shadow = Simpler.Indices(mesh, isTree ? LeavesOff : ShadowOff);
-        if (hasBones) return; // a face is known from afar, and a coat is painted from corner to corner
-        mesh.Far = isTree
-            ? (LeavesOff / Unnoticed, Simpler.Indices(mesh, LeavesOff, UnlikeLeaves))
-            : (FarOff, Simpler.Indices(mesh, FarOff, Unlike));
+        var wide = isTree ? Unnoticed : hasBones ? Known : 1;
+        List<(float Off, ushort[] Indices)> far = [];
+        foreach (var (step, indices) in Steps.Zip(Simpler.Steps(mesh, Steps.Select(step => (step.Off * wide, step.Unlike * MathF.Min(wide, 1))))))
+            if (indices.Length < Fewer * (far.Count > 0 ? far[^1].Indices : mesh.Indices).Length) far.Add((step.Off, indices));
+        mesh.Far = [.. far];
     }
 
     private static Mesh[] Read(BinaryReader reader)

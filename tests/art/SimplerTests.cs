@@ -25,6 +25,38 @@ public class SimplerTests
         static Vector3 At(int x, int z) => new(x, 3 - MathF.Abs(z - Side / 2) * 0.3f, z);
     }
 
+    /// <summary>Two halves of a cloth lie apart on the picture that it wears, each laid out evenly.</summary>
+    [Fact]
+    public void A_simpler_mesh_wears_its_picture_as_before()
+    {
+        var vertices = new List<Vertex>();
+        var indices = new List<ushort>();
+        foreach (var half in (int[])[0, 1])
+        {
+            var first = vertices.Count;
+            for (var z = 0; z <= Side; z++)
+                for (var x = 0; x <= Side; x++)
+                {
+                    var sheet = new Vector2(x + half * (Side + 5), half == 0 ? z : Side - z) / 100;
+                    vertices.Add(new() { Position = new(x + half * Side, 0, z), Normal = Vertex.Pack(Vector3.UnitY), Sheet = Vertex.Pack(sheet) });
+                }
+            for (var z = 0; z < Side; z++)
+                for (var x = 0; x < Side; x++)
+                    foreach (var corner in (int[])[0, Side + 1, Side + 2, 0, Side + 2, 1]) indices.Add((ushort)(first + z * (Side + 1) + x + corner));
+        }
+        var mesh = new Mesh([.. vertices], [.. indices]);
+        var simple = Simpler.Indices(mesh, 0.01f, 0.15f);
+        Assert.InRange(simple.Length, 1, mesh.Indices.Length / 10);
+        foreach (var triangle in simple.Chunk(3))
+        {
+            Vertex a = vertices[triangle[0]], b = vertices[triangle[1]], c = vertices[triangle[2]];
+            Assert.Equal(Vector3.Distance(a.Position, b.Position), Apart(a.Sheet, b.Sheet), 0.1f);
+            Assert.Equal(Vector3.Distance(b.Position, c.Position), Apart(b.Sheet, c.Sheet), 0.1f);
+        }
+
+        static float Apart(uint a, uint b) => 100 * new Vector2((ushort)a - (ushort)b, (ushort)(a >> 16) - (ushort)(b >> 16)).Length() / 65535;
+    }
+
     /// <summary>Seen from above; what is folded over counts against it.</summary>
     private static float Area(Mesh mesh, uint color)
     {

@@ -8,6 +8,7 @@ internal sealed class Simpler
 {
     private const float Steepest = 0.3f; // of a triangle's turn, as a cosine: more would fold the surface
     private const float MostMoves = 0.25f, MostPaint = 0.25f; // the eye is quicker to see another colour than another light
+    private const int Never = int.MinValue;
 
     private readonly Vertex[] _vertices;
     private readonly Vector3[] _places;
@@ -15,13 +16,14 @@ internal sealed class Simpler
     private readonly Quadric[] _planes; // around each place
     private readonly List<int>[] _around; // the triangles at each place
     private readonly int[] _corners; // vertices, three for each triangle; the first is below zero once it has gone
-    private readonly float _unlike;
+    private readonly bool _isPainted; // by a picture, and not from corner to corner
     private readonly Dictionary<int, int> _matches = []; // of a place's vertices, at the place to which it may move
+    private float _far, _unlike;
 
-    private Simpler(Mesh mesh, float unlike)
+    private Simpler(Mesh mesh)
     {
         _vertices = mesh.Vertices;
-        _unlike = unlike;
+        _isPainted = Array.Exists(_vertices, static vertex => vertex.Sheet != 0);
         _placeOf = new int[_vertices.Length];
         var known = new Dictionary<Vector3, int>(_vertices.Length);
         for (var i = 0; i < _vertices.Length; i++)
@@ -41,11 +43,18 @@ internal sealed class Simpler
 
     /// <param name="far">Metres that the surface may lie off.</param>
     /// <param name="unlike">How much light and colour may change, from 0 to 1. Of a shadow nobody sees them, so it says nothing.</param>
-    public static ushort[] Indices(Mesh mesh, float far, float unlike = float.PositiveInfinity)
+    public static ushort[] Indices(Mesh mesh, float far, float unlike = float.PositiveInfinity) => Steps(mesh, (far, unlike)).First();
+
+    /// <summary>Ever simpler ones, each made from the one before.</summary>
+    public static IEnumerable<ushort[]> Steps(Mesh mesh, params IEnumerable<(float Far, float Unlike)> steps)
     {
-        var simpler = new Simpler(mesh, unlike);
-        while (simpler.Pass(far * far)) { }
-        return [.. simpler.Left()];
+        var simpler = new Simpler(mesh);
+        foreach (var step in steps)
+        {
+            (simpler._far, simpler._unlike) = step;
+            while (simpler.Pass()) { }
+            yield return [.. simpler.Left()];
+        }
     }
 
     private IEnumerable<ushort> Left()
@@ -99,12 +108,12 @@ internal sealed class Simpler
     }
 
     /// <summary>One move for each neighbourhood. False if nothing is left to do.</summary>
-    private bool Pass(float most)
+    private bool Pass()
     {
         var moves = new List<(float Error, int From, int To)>();
         for (var from = 0; from < _places.Length; from++)
         {
-            var best = (Error: most, From: from, To: -1);
+            var best = (Error: _far * _far, From: from, To: -1);
             foreach (var t in _around[from])
                 for (var i = 0; i < 3; i++)
                     if (Place(t + i) is var to && to != from && _planes[from].Off(_places[to]) is var error && error < best.Error) best = (error, from, to);
@@ -129,20 +138,26 @@ internal sealed class Simpler
         _matches.Clear();
         foreach (var t in _around[from])
         {
-            var staysWhole = true;
+            var goes = Place(t) == to || Place(t + 1) == to || Place(t + 2) == to;
+            Vector3 before = Across(t, -1, default), after = Across(t, from, _places[to]);
+            if (!goes && Vector3.Dot(before, after) <= Steepest * before.Length() * after.Length()) return false;
             for (var i = 0; i < 3; i++)
             {
-                if (Place(t + i) == to) staysWhole = false;
-                if (Place(t + i) != from || _matches.ContainsKey(_corners[t + i])) continue;
-                var match = Match(_corners[t + i], to);
-                if (match < 0) return false;
-                _matches.Add(_corners[t + i], match);
+                if (Place(t + i) != from) continue;
+                if (!_matches.TryGetValue(_corners[t + i], out var match)) _matches.Add(_corners[t + i], match = Match(_corners[t + i], to));
+                if (match == Never || match < 0 && !goes && !IsSlim(t, from, to, after)) return false;
             }
-            if (!staysWhole) continue;
-            Vector3 before = Across(t, -1, default), after = Across(t, from, _places[to]);
-            if (Vector3.Dot(before, after) <= Steepest * before.Length() * after.Length()) return false;
         }
         return true;
+    }
+
+    /// <summary>On what is as slim as a surface may lie off, nobody sees light or colour.</summary>
+    private bool IsSlim(int t, int moved, int to, Vector3 across)
+    {
+        Vector3 At(int corner) => _places[Place(corner) == moved ? to : Place(corner)];
+        var (a, b, c) = (At(t), At(t + 1), At(t + 2));
+        var longest = MathF.Max(Vector3.DistanceSquared(a, b), MathF.Max(Vector3.DistanceSquared(b, c), Vector3.DistanceSquared(c, a)));
+        return !_isPainted && across.LengthSquared() <= _far * _far * longest;
     }
 
     private void Move(int from, int to)
@@ -150,7 +165,7 @@ internal sealed class Simpler
         foreach (var t in _around[from])
         {
             for (var i = 0; i < 3; i++)
-                if (Place(t + i) == from) _corners[t + i] = _matches[_corners[t + i]];
+                if (Place(t + i) == from) _corners[t + i] = _matches[_corners[t + i]] is var match && match < 0 ? ~match : match;
             if (Place(t) != Place(t + 1) && Place(t + 1) != Place(t + 2) && Place(t + 2) != Place(t)) _around[to].Add(t);
             else Forget(t, from);
         }
@@ -165,22 +180,28 @@ internal sealed class Simpler
         _corners[t] = -1;
     }
 
-    /// <summary>The vertex at a place that is most like this one; below zero if none is.</summary>
+    /// <summary>The vertex at a place that is most like this one. Its bits are turned over if anybody would tell them apart.</summary>
     private int Match(int vertex, int place)
     {
-        var (best, least) = (-1, 1f);
+        var (best, least) = (Never, float.PositiveInfinity);
         foreach (var t in _around[place])
             for (var i = 0; i < 3; i++)
-                if (Place(t + i) == place && Difference(_vertices[vertex], _vertices[_corners[t + i]]) is var difference && difference < least)
-                    (best, least) = (_corners[t + i], difference);
-        return best;
+            {
+                var other = _corners[t + i];
+                if (_placeOf[other] != place || _isPainted && !Meets(t, vertex) || Moves(_vertices[vertex].Skin, _vertices[other].Skin) >= MostMoves) continue;
+                if (Difference(_vertices[vertex], _vertices[other]) is var difference && difference < least) (best, least) = (other, difference);
+            }
+        return least < 1 ? best : best == Never ? Never : ~best;
     }
 
-    /// <summary>From 0 to 1, where nobody may take one for the other.</summary>
+    /// <summary>Only along a triangle does one stay on the same piece of a picture.</summary>
+    private bool Meets(int t, int vertex) => _corners[t] == vertex || _corners[t + 1] == vertex || _corners[t + 2] == vertex;
+
+    /// <summary>From 0 to 1, where one can no longer be taken for the other.</summary>
     private float Difference(in Vertex a, in Vertex b)
     {
         var moves = Moves(a.Skin, b.Skin) / MostMoves;
-        if (float.IsInfinity(_unlike) || moves >= 1) return moves;
+        if (float.IsInfinity(_unlike)) return moves;
         var light = 1 - Vector3.Dot(Vertex.Unpack(a.Normal), Vertex.Unpack(b.Normal));
         var open = MathF.Abs((sbyte)(a.Normal >> 24) - (sbyte)(b.Normal >> 24)) / 127f;
         var color = Apart(a.Color, b.Color) / MostPaint;

@@ -10,7 +10,6 @@ public sealed class Mesh
     {
         Vertices = vertices;
         Indices = Shadow = indices;
-        Far = (0, indices);
         Name = name;
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         foreach (ref readonly var vertex in vertices.AsSpan())
@@ -28,8 +27,8 @@ public sealed class Mesh
     /// <summary>The triangles that do for its shadow.</summary>
     public ushort[] Shadow { get; set; }
 
-    /// <summary>Those that do from afar, and by how many metres they lie off its surface.</summary>
-    public (float Off, ushort[] Indices) Far { get; set; }
+    /// <summary>Those that do from afar, always fewer, and by how many metres they lie off its surface.</summary>
+    public (float Off, ushort[] Indices)[] Far { get; set; } = [];
 
     /// <summary>Other shapes that it can take, two at most: how far each vertex moves for them. They are not stored with it.</summary>
     public Vector3[][] Shapes { get; init; } = [];
@@ -87,8 +86,12 @@ public sealed class Mesh
         writer.Write(MemoryMarshal.AsBytes(Vertices.AsSpan()));
         Write(writer, Indices);
         Write(writer, Shadow);
-        writer.Write(Far.Off);
-        Write(writer, Far.Indices);
+        writer.Write(Far.Length);
+        foreach (var (off, indices) in Far)
+        {
+            writer.Write(off);
+            Write(writer, indices);
+        }
     }
 
     public static Mesh Read(BinaryReader reader)
@@ -96,7 +99,9 @@ public sealed class Mesh
         var name = reader.ReadString();
         var vertices = new Vertex[reader.ReadInt32()];
         reader.BaseStream.ReadExactly(MemoryMarshal.AsBytes(vertices.AsSpan()));
-        return new(vertices, ReadIndices(reader), name) { Shadow = ReadIndices(reader), Far = (reader.ReadSingle(), ReadIndices(reader)) };
+        var mesh = new Mesh(vertices, ReadIndices(reader), name) { Shadow = ReadIndices(reader), Far = new (float, ushort[])[reader.ReadInt32()] };
+        for (var i = 0; i < mesh.Far.Length; i++) mesh.Far[i] = (reader.ReadSingle(), ReadIndices(reader));
+        return mesh;
     }
 
     private static void Write(BinaryWriter writer, ushort[] indices)

@@ -52,9 +52,9 @@ internal sealed unsafe class Model(uint array)
 
     public int FirstVertex { get; init; }
 
-    /// <summary>The mesh as it is, and what does from afar and for its shadow.</summary>
-    public Facets Whole { get; private set; }
-    public Facets Far { get; private set; }
+    /// <summary>The mesh as it is, then what does from ever farther away.</summary>
+    public Facets[] Steps { get; private set; } = [];
+    public Facets Whole => Steps[0];
     public Facets Shadow { get; private set; }
 
     /// <summary>The store has been cleared since.</summary>
@@ -65,9 +65,8 @@ internal sealed unsafe class Model(uint array)
     public ushort[] TakeFacets(Mesh mesh, int first, bool hasWater)
     {
         hasWater &= System.Array.Exists(mesh.Vertices, static vertex => vertex.Finish == Finish.Flowing);
-        List<ushort> all = new(mesh.Indices.Length * 2);
-        Whole = Take(mesh.Indices);
-        Far = mesh.Far.Indices == mesh.Indices ? Whole : Take(mesh.Far.Indices);
+        List<ushort> all = new(mesh.Indices.Length * 3);
+        Steps = [Take(mesh.Indices), .. mesh.Far.Select(far => Take(far.Indices))];
         Shadow = mesh.Shadow == mesh.Indices ? Whole : Take(mesh.Shadow);
         return [.. all];
 

@@ -7,6 +7,9 @@ namespace Engine;
 public sealed unsafe partial class Renderer
 {
     private const int OutlineSides = 8; // as in world.glsl
+    private const int Portion = 30_000; // triangles
+
+    private long _untold;
 
     private void DrawShadows(bool areSeen = true)
     {
@@ -16,19 +19,19 @@ public sealed unsafe partial class Renderer
         if (!areSeen) return;
         _gl.Enable(EnableCap.PolygonOffsetFill);
         _gl.PolygonOffset(factor: 1.5f, units: 2); // or a surface would shade itself
-        DrawAll(ViewKind.Still, _shaders.Shadow, isShadow: true);
-        DrawAll(ViewKind.Figure, _shaders.FigureShadow, isShadow: true);
-        DrawAll(ViewKind.Coated, _shaders.FigureShadow, isShadow: true);
+        DrawAll(_list.Shadows, ViewKind.Still, _shaders.Shadow);
+        DrawAll(_list.Shadows, ViewKind.Figure, _shaders.FigureShadow);
+        DrawAll(_list.Shadows, ViewKind.Coated, _shaders.FigureShadow);
         _gl.Disable(EnableCap.PolygonOffsetFill);
     }
 
     /// <param name="isAsleep">The land sleeps somewhere, so that anything may wear moss.</param>
     private void DrawWorld(bool isAsleep)
     {
-        if (!isAsleep) DrawAll(ViewKind.Still, _shaders.World, Surface.Dry);
-        DrawAll(ViewKind.Still, _shaders.Weathered, isAsleep ? Surface.Whole : Surface.Water);
-        DrawAll(ViewKind.Figure, _shaders.Figure);
-        DrawAll(ViewKind.Coated, _shaders.Coated);
+        if (!isAsleep) DrawAll(_list.Batches, ViewKind.Still, _shaders.World, Surface.Dry);
+        DrawAll(_list.Batches, ViewKind.Still, _shaders.Weathered, isAsleep ? Surface.Whole : Surface.Water);
+        DrawAll(_list.Batches, ViewKind.Figure, _shaders.Figure);
+        DrawAll(_list.Batches, ViewKind.Coated, _shaders.Coated);
         if (_list.Outlines.Count > 0) DrawOutlines();
     }
 
@@ -70,13 +73,13 @@ public sealed unsafe partial class Renderer
     {
         _gl.Enable(EnableCap.CullFace);
         _gl.ColorMask(false, false, false, false);
-        foreach (var batch in _list.Fading) DrawBatch(batch, ShaderOf(batch.Kind), batch.Seen);
+        foreach (var batch in _list.Fading) DrawBatch(batch, ShaderOf(batch.Kind), batch.Count);
         _gl.ColorMask(true, true, true, true);
         _gl.DepthMask(false);
         _gl.DepthFunc(DepthFunction.Lequal);
         _gl.Enable(EnableCap.Blend);
         _gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        foreach (var batch in _list.Glassy) DrawBatch(batch, ShaderOf(batch.Kind), batch.Seen);
+        foreach (var batch in _list.Glassy) DrawBatch(batch, ShaderOf(batch.Kind), batch.Count);
         _gl.DepthFunc(DepthFunction.Less);
         _gl.DepthMask(true);
         _gl.Disable(EnableCap.Blend);
@@ -96,7 +99,7 @@ public sealed unsafe partial class Renderer
         Target(_ground.HeightTarget, new(GroundPainter.HeightSize));
         _gl.ClearColor(0, 0, 0, 0);
         _gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
-        DrawAll(ViewKind.Still, _shaders.Heights);
+        DrawAll(_list.Batches, ViewKind.Still, _shaders.Heights);
         _gl.Activate(Unit.heights);
         _gl.GenerateMipmap(TextureTarget.Texture2D);
 
@@ -122,35 +125,30 @@ public sealed unsafe partial class Renderer
         DrawCalls++;
     }
 
-    private void DrawAll(ViewKind kind, in Shader shader, Surface surface = Surface.Whole, bool isShadow = false)
+    private void DrawAll(List<Batch> batches, ViewKind kind, in Shader shader, Surface surface = Surface.Whole)
     {
-        foreach (ref readonly var batch in _list.Batches)
+        foreach (var batch in batches)
         {
-            if (batch.Kind != kind) continue;
-            if (isShadow) Draw(batch, shader, batch.Model.Shadow.Part(surface), 0, batch.Shadows);
-            else
-            {
-                Draw(batch, shader, batch.Model.Whole.Part(surface), 0, batch.Near);
-                Draw(batch, shader, batch.Model.Far.Part(surface), batch.Near, batch.Seen);
-            }
+            if (batch.Kind != kind || batch.Shape.Part(surface) is not { Length: > 0 } part) continue;
+            if (batch.Count <= Medley.MostInstances && _list.IsFoundByMesh(batch)) _medley.Add(batch.Model, part, batch.Count);
+            else DrawBatch(batch, shader, batch.Count, surface);
+            Triangles += part.Length / 3 * batch.Count;
+            if ((_untold += part.Length / 3 * batch.Count) > Portion) Hurry(shader);
         }
         DrawCalls += _medley.Draw(_store, shader);
     }
 
-    private void Draw(in Batch batch, in Shader shader, Stretch part, int from, int to)
+    /// <summary>Where the processor draws, its other cores begin with what they have heard so far, while this one tells them the rest.</summary>
+    private void Hurry(in Shader shader)
     {
-        var count = to - from;
-        if (count == 0 || part.Length == 0) return;
-        if (from == 0 && count <= Medley.MostInstances && _list.IsFoundByMesh(batch)) _medley.Add(batch.Model, part, count);
-        else DrawBatch(batch with { First = batch.First + from }, shader, part, count);
-        Triangles += part.Length / 3 * count;
+        DrawCalls += _medley.Draw(_store, shader);
+        _gl.Flush();
+        _untold = 0;
     }
 
-    private void DrawBatch(in Batch batch, in Shader shader, int count = 1) => DrawBatch(batch, shader, batch.Model.Whole.Part(Surface.Whole), count);
-
-    private void DrawBatch(in Batch batch, in Shader shader, Stretch part, int count)
+    private void DrawBatch(in Batch batch, in Shader shader, int count = 1, Surface surface = Surface.Whole)
     {
-        var model = batch.Model;
+        var (model, part) = (batch.Model, batch.Shape.Part(surface));
         _gl.UseProgram(shader.Id);
         _gl.Uniform1(shader.First, batch.First);
         _gl.BindVertexArray(model.Array);
