@@ -15,10 +15,15 @@ public sealed unsafe class Graphics(GL gl)
         public int Version;
     }
 
+    private static readonly string[] Processors = ["llvmpipe", "softpipe", "SwiftShader", "Software", "Basic Render"]; // as drivers call themselves
+
     private readonly ConditionalWeakTable<Picture, Copy> _copies = [];
     private readonly ConcurrentQueue<Handle> _dropped = new();
 
     public GL Gl => gl;
+
+    /// <summary>No graphics card helps, and every sample takes time that somebody waits for.</summary>
+    public bool IsProcessor { get; } = gl.GetStringS(StringName.Renderer) is { } name && Processors.Any(name.Contains);
 
     /// <summary>What the world is drawn on. Whoever draws last of all that belongs to it finishes it.</summary>
     internal WorldSheet Sheet => field ??= new(this);

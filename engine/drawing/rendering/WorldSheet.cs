@@ -31,7 +31,8 @@ internal sealed class WorldSheet(Graphics graphics)
     public void Begin(Vector2 window, Quality quality, float sharpness)
     {
         var size = sharpness < 1 ? Vector2.Max(new((int)(window.X * sharpness), (int)(window.Y * sharpness)), Vector2.One) : window;
-        var form = new Form(window, size, quality.Samples, quality.SmoothsEdges);
+        var isSmoothed = quality.SmoothsEdges || (quality.Samples > 1 && graphics.IsProcessor);
+        var form = new Form(window, size, isSmoothed ? 1 : quality.Samples, isSmoothed);
         if (form != _form)
         {
             _form = form;

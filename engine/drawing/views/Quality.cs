@@ -14,7 +14,7 @@ public sealed record Quality(string Name)
     /// <summary>How finely the world is drawn: 1 gives each pixel of the window its own, 0.5 one to four. The interface stays as fine as ever.</summary>
     public float Sharpness { get; init; } = 1;
 
-    /// <summary>By how many points each pixel is judged, which smooths all edges.</summary>
+    /// <summary>By how many points each pixel is judged, which smooths all edges. Where no card helps, <see cref="SmoothsEdges"/> takes their place.</summary>
     public int Samples { get; init; } = 4;
 
     /// <summary>Edges are looked for in the finished picture, which takes far less than several samples, and is nearly as good.</summary>
