@@ -2,6 +2,7 @@ using Content.Art;
 using Content.Interface;
 using Content.Scenes;
 using Content.Sounds;
+using Content.Templates;
 using static Engine.Tree;
 
 namespace Content.Films;
@@ -17,6 +18,7 @@ internal sealed class OrchardFilm(Kit kit, SceneryStage stage) : Component
 
     private SteeringHolds _holds = null!;
     private SceneObject _guideLine = null!;
+    private ShyArrow _arrow = null!;
 
     /// <summary>In its first frame, when the scenery has put the trees up.</summary>
     protected override void OnStarted()
@@ -30,6 +32,7 @@ internal sealed class OrchardFilm(Kit kit, SceneryStage stage) : Component
             Steps = [.. trees.Select((tree, i) => Blossoming(tree, film, delay: i == 0 ? 1.2f : 0)), Gust(trees, film)],
         });
         _guideLine = World.Find<GroundLine>()!.Object;
+        _arrow = World.Root.Get<ShyArrow>();
         var hud = World.Find<Hud>()!.Object.Get<Group>();
         hud.FadeTo(0, HudFade);
         SetRolling(true);
@@ -47,12 +50,13 @@ internal sealed class OrchardFilm(Kit kit, SceneryStage stage) : Component
     [Inject]
     private void Construct(SteeringHolds holds) => _holds = holds;
 
-    /// <summary>Meanwhile the rider rests, no line leads him, and the trees do not fade for standing where the camera looks.</summary>
+    /// <summary>Meanwhile the rider rests, no line and no arrow lead him, and the trees do not fade for standing where the camera looks.</summary>
     private void SetRolling(bool isRolling)
     {
         _holds.Set(this, isRolling);
         World.Find<SeeThrough>()!.Enabled = !isRolling;
         _guideLine.Active = !isRolling;
+        _arrow.IsResting = isRolling;
     }
 
     /// <summary>They say that this is a film, and keep the pointer from the mission panel, which would take the camera away.</summary>

@@ -38,6 +38,9 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
 
     public bool IsShown => _size > 0.5f;
 
+    /// <summary>During a film nobody is to go anywhere.</summary>
+    public bool IsResting { get; set; }
+
     protected override void OnCreated()
     {
         _stand = new(IsHidden, IsTaken);
@@ -66,7 +69,7 @@ internal sealed class ShyArrow(SceneObject shape, PointerAim aim) : Component
         _stand.Find(World.Input.Size, length, goal);
         Glide(_stand.IsAtEdge ? length : Math.Clamp(LengthThere * goal.Metre, 0.7f * length, 1.1f * length), seconds);
         var hasArrived = (Goal - _player.CameraTarget.Position).WithY(0).Length() < Arrived;
-        _size = _size.Toward(hasArrived ? 0 : 1, seconds / Popping);
+        _size = _size.Toward(hasArrived || IsResting ? 0 : 1, seconds / Popping);
         Draw(camera);
     }
 

@@ -18,7 +18,7 @@ public sealed class EffectArt
             Shape = ParticleShape.Footprint, TurnsWithObject = true, PlaysAtOnce = false, Lifetime = new(5, 6), Speed = new(0), Size = new(0.3f), Pull = default,
             Color = Color.Hex(0x5A3C26, 0.45f), EndColor = Color.Hex(0x5A3C26, 0),
         },
-        ["run_trail"] = Steps(Dust, 0.7f) with { Rate = 16, Lifetime = new(0.9f, 1.5f), Size = new(0.22f, 0.4f), Spread = new(0.3f, 0, 0.3f), EndSize = 2.4f },
+        ["run_trail"] = Steps(Dust, 0.9f) with { Rate = 18, Lifetime = new(0.9f, 1.6f), Size = new(0.3f, 0.5f), Spread = new(0.3f, 0, 0.3f), EndSize = 2.4f },
 
         // What flies off when something is hit, and when it bursts.
         ["hit_wood"] = Chips(Wood, 9), ["burst_wood"] = Chips(Wood, 26) with { Speed = new(2, 4.5f) },
@@ -88,7 +88,7 @@ public sealed class EffectArt
         },
         ["cross"] = new()
         {
-            PlaysAtOnce = false, Rate = 14, Duration = 0.9f, Lifetime = new(0.5f, 0.8f), Speed = new(0.8f, 1.3f), Size = new(0.16f, 0.26f), Spread = new(0.3f, 0.1f, 0.1f), Cone = 0.6f,
+            PlaysAtOnce = false, Rate = 14, Duration = 0.9f, Lifetime = new(0.5f, 0.8f), Speed = new(0.8f, 1.3f), Size = new(0.2f, 0.34f), Spread = new(0.3f, 0.1f, 0.1f), Cone = 0.6f,
             Pull = new(0, 0.5f, 0), Drag = 2, Color = Color.Hex(0xD9534A, 0.9f), EndColor = Color.Hex(0xFFF4E0, 0), EndSize = 1.8f,
         },
         ["news"] = new()

@@ -21,6 +21,18 @@ public static partial class Clips
         };
     });
 
+    /// <summary>From the saddle, over the brim of any hat, with the face turned to whoever stands on the right.</summary>
+    public static readonly Clip Hail = new(1.4f, true, time =>
+    {
+        var swing = MathF.Sin(time / 0.7f * MathF.Tau);
+        return Wave.At(time) with
+        {
+            Bend = new(-0.12f, 0.15f, 0.05f + 0.04f * swing),
+            Head = new(-0.4f, 0.75f, 0.05f * swing),
+            RightHand = new(new(0.24f, 1.25f - 0.03f * MathF.Abs(swing), 0.46f + 0.14f * swing), new(0, 0.5f * swing, 1), 0.7f),
+        };
+    });
+
     public static readonly Clip Clap = new(0.8f, true, time =>
     {
         var open = MathF.Pow(0.5f + 0.5f * MathF.Cos(time / 0.4f * MathF.Tau), 2);
@@ -77,6 +89,19 @@ public static partial class Clips
         (1.2f, Fists with { Head = new(0.1f, 0.35f, 0) }),
         (1.8f, Stand),
     ]);
+
+    /// <summary>The same from the saddle, with a raised fist.</summary>
+    public static readonly Clip Scold = new(Angry.Length, false, time =>
+    {
+        var shake = MathF.Sin(time / 0.3f * MathF.Tau);
+        return Pose.Mix(Stand, Fists with
+        {
+            Bend = new(0, 0.15f, 0.05f),
+            Head = new(-0.3f, 0.7f + 0.12f * shake, 0),
+            Mouth = 0.25f + 0.15f * shake,
+            RightHand = new(new(0.24f, 1.2f + 0.1f * shake, 0.46f), new(0, 1, 0.3f), 0.6f),
+        }, Gait.Share(time, 0, 0.25f) * (1 - Gait.Share(time, 1.5f, 1.8f)));
+    });
 
     private static readonly Pose Peering = Stand with
     {

@@ -32,7 +32,7 @@ public static class PersonMoves
     [
         new(nameof(Cues.GetOnHorse), Clips.GetOn),
         new(nameof(Cues.GetOffHorse), Clips.GetOff),
-        new(Stamps, new Motion((animator, time) => WithLegs(animator, Clips.Angry.At(time)), Clips.Angry)),
+        new(Stamps, new Motion((animator, time) => WithLegs(animator, Shown(animator, time, Clips.Angry, Clips.Scold)), Clips.Angry)),
         new(Looks, new Motion((animator, time) => WithLegs(animator, Clips.LookAround.At(time)), Clips.LookAround)),
         new(nameof(Cues.Dissatisfied), Clips.Dissatisfied),
         new(nameof(Cues.GetNotebook), Clips.TakeNotes),
@@ -46,7 +46,7 @@ public static class PersonMoves
     /// <summary>These go on for as long as their parameter is set.</summary>
     private static readonly MotionState[] While =
     [
-        new(Waves, new Motion((animator, time) => WithLegs(animator, Clips.Wave.At(time)), Clips.Wave)),
+        new(Waves, new Motion((animator, time) => WithLegs(animator, Shown(animator, time, Clips.Wave, Clips.Hail)), Clips.Wave)),
         new(nameof(Cues.Pumping), Clips.Pump),
         new(nameof(Cues.Brushing), Clips.Brush),
         new(nameof(Cues.Hammering), Clips.Hammer),
@@ -108,6 +108,15 @@ public static class PersonMoves
 
     /// <summary>From the right and from the left, as the number of the attack wants it.</summary>
     private static Pose Stroke(Animator animator, float time) => animator.GetInteger(Cues.AttackNumber) % 2 == 0 ? Clips.Swing.At(time) : Clips.Swing.At(time).Mirrored;
+
+    /// <summary>A horse hides half of who sits on it. So he turns to the side from which the player looks, the south.</summary>
+    private static Pose Shown(Animator animator, float time, Clip onFoot, Clip fromSaddle)
+    {
+        if (!animator.Is(Cues.IsRiding)) return onFoot.At(time);
+        var pose = fromSaddle.At(time);
+        var north = Vector3.Transform(Vector3.UnitX, animator.Object.Rotation).Z; // his right hand is on the other side
+        return Pose.Mix(pose, pose.Mirrored, Gait.Share(north, -0.2f, 0.2f));
+    }
 
     /// <summary>The arms work while the legs walk on, or hold on to a horse.</summary>
     private static Pose WithLegs(Animator animator, Pose work) =>
