@@ -5,8 +5,8 @@ namespace Engine;
 
 /// <summary>
 /// Fades whatever tall thing stands between the camera on its object and the one that it follows, or what is <see cref="InSight"/> near
-/// him, and whatever the camera would fly through. Where it has come nearer for a detail, nothing may fill the picture before that. What lies
-/// on it fades with it.
+/// him, or all of the next steps on the line that leads him, and whatever the camera would fly through. Where it has come nearer for a
+/// detail, nothing may fill the picture before that. What lies on it fades with it.
 /// </summary>
 public sealed class SeeThrough : Component, ILateStep
 {
@@ -23,12 +23,15 @@ public sealed class SeeThrough : Component, ILateStep
     private const float Admired = 3.5f; // seconds for which something that has just been built stays whole
     private const float Foresight = 0.4f; // seconds, of which fading takes the most
     private const float Cut = 60; // metres a second: the camera has not flown there
+    private const int Steps = 3; // on the line: who sees one of them sees where it leads
+    private const float Step = 1.2f; // metres
     private const float Soon = 0.25f; // seconds ahead, since it takes about as long to see and to fade what he gets behind
 
     private readonly List<View> _around = [], _hiding = [], _faded = [];
     private readonly List<View> _before = [], _new = [];
     private readonly List<InSight> _inSight = [];
     private readonly List<Vector3> _parts = []; // of the followed one, where they are now
+    private readonly List<Vector3> _way = []; // his next steps
     private (Vector3 From, int Version) _listed = (default, -1);
     private (Vector3 Eye, Vector3 Target) _seen;
     private Vector3 _builtFrom, _head; // where the target was when something was built, and his first part in the last look
@@ -88,6 +91,7 @@ public sealed class SeeThrough : Component, ILateStep
         if (Vector3.Distance(target, _builtFrom) > Stride) _new.Clear();
         if (!isSameScene || Vector3.Distance(_listed.From, target) > Stride) ListAround(target);
         FindParts(target, followed, since);
+        FindWay(target);
         _inSight.Clear();
         foreach (var one in World.Views.InSight)
             if (Vector3.Distance(one.Object.Position, target) < one.Within) _inSight.Add(one);
@@ -145,6 +149,31 @@ public sealed class SeeThrough : Component, ILateStep
         if (way.Length() < Stride && since < Stare) _parts.Add(_head + way / since * Soon);
     }
 
+    private void FindWay(Vector3 target)
+    {
+        _way.Clear();
+        foreach (var line in World.Views.Lines)
+        {
+            var points = line.Points;
+            if (points.Length < 2 || Vector3.Distance(points[0], target) > Stride) continue;
+            var next = Step;
+            for (var i = 1; i < points.Length && _way.Count < Steps; i++)
+            {
+                var length = Vector3.Distance(points[i - 1], points[i]);
+                for (; next <= length && _way.Count < Steps; next += Step) _way.Add(Vector3.Lerp(points[i - 1], points[i], next / length));
+                next -= length;
+            }
+            return;
+        }
+    }
+
+    private bool HidesWay(View view)
+    {
+        foreach (var step in _way)
+            if (!Cover.Meets(view, Object.Position, step)) return false;
+        return _way.Count == Steps;
+    }
+
     private bool Hides(View view)
     {
         var parts = CollectionsMarshal.AsSpan(_parts);
@@ -152,7 +181,7 @@ public sealed class SeeThrough : Component, ILateStep
         if (view.Object.Find<Sweep>() is { } sweep && Cover.Hides(sweep, Object.Position, parts)) return true;
         foreach (var one in _inSight)
             if (Cover.Crosses(view, Object.Position, one)) return true;
-        return false;
+        return HidesWay(view);
     }
 
     private void ListAround(Vector3 target)
