@@ -10,6 +10,7 @@ public sealed class KeyFrame
 {
     private const float Askew = 2.5f; // what lies straight ahead counts as that much nearer
     private const float Least = 4; // pixels that something has to lie further in a direction
+    private const float Elsewhere = 10_000; // for what lies rather below than beside: one comes to it where nothing else does
     private const float SecondThought = 0.4f; // seconds in which a key may still have been meant for what was there before
 
     private static readonly DirectionKeys[] Ways = [new(Key.Up, Key.Down, Key.Left, Key.Right), new(Key.W, Key.S, Key.A, Key.D)];
@@ -62,6 +63,8 @@ public sealed class KeyFrame
                 ? ((box.Middle.X - from.Middle.X) * way.X, Gap(from.Y, from.Bottom, box.Y, box.Bottom))
                 : ((box.Middle.Y - from.Middle.Y) * way.Y, Gap(from.X, from.Right, box.X, box.Right));
             var distance = ahead + Askew * aside + Vector2.Distance(box.Middle, from.Middle) / 100; // of equals the one in line
+            if (aside > ahead) distance += Elsewhere;
+            if (one == _goesOn) distance--; // of two that lie the same
             if (one == control || ahead < Least || distance >= least) continue;
             (nearest, least) = (one, distance);
         }
