@@ -23,7 +23,7 @@ internal sealed class Fee : Component
     {
         var amount = Label("", Theme.Body);
         var sum = Label("", Theme.Small).Named($"{coins.Object.Parent!.Name}_gathered");
-        sum.Add(new BouncedNumberText { Text = sum.Get<Text>(), Format = "{0} lie here" });
+        sum.Add(new BouncedNumberText { Text = sum.Get<Text>() });
         var words = Column(0, amount, sum);
         var plate = Row(Theme.Hair, Picture(Icon.Coin.Sprite, 38), words).Pad(8, 2, 16, 2).OnPlate().With(new ShyPlate { Berth = ShyPlate.WholeRider });
         var pile = coins.Object;

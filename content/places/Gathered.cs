@@ -1,22 +1,32 @@
 namespace Content.Places;
 
 /// <summary>How much lies on a pile just now, so that whoever serves sees what it is for.</summary>
-internal sealed class Gathered(IncomeHolder pile, BouncedNumberText amount) : Component
+internal sealed class Gathered(IncomeHolder pile, BouncedNumberText label) : Component
 {
+    private const float CountTime = 0.5f; // seconds
+
+    private TweenPV? _count;
     private PlaceValueNumberInt _shown;
 
     protected override void OnCreated() => pile.OnIncomeChanged += Show;
 
     protected override void OnStarted() => Show();
 
-    protected override void OnDestroyed() => pile.OnIncomeChanged -= Show;
+    protected override void OnDestroyed()
+    {
+        pile.OnIncomeChanged -= Show;
+        _count?.Stop();
+    }
 
     private void Show()
     {
         var now = pile.GetCurrentIncome();
-        amount.Object.Active = now > 0;
-        if (now > _shown) amount.SetNumber(_shown, now);
-        else amount.SetNumberInstant(now);
+        label.Object.Active = now > 0;
+        if (now > _shown) label.Bounce();
+        _count ??= new TweenPV(World, Write);
+        _count.PlaceValue(_shown, now, now > _shown ? CountTime : 0);
         _shown = now;
     }
+
+    private void Write(PlaceValueNumberInt amount) => label.Text.Write($"{amount:grouped} lie here");
 }

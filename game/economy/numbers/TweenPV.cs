@@ -4,7 +4,7 @@ namespace Core.Income;
 /// Counts a shown amount from one value to another. What lies between passes through a real number and may be inexact when
 /// it is large; the last value is always the true one. Keep one for each label: it is used again.
 /// </summary>
-internal sealed class TweenPV
+public sealed class TweenPV
 {
     private readonly World _world;
     private readonly Action<PlaceValueNumberInt> _onStep;
