@@ -107,7 +107,7 @@ public sealed class Routines
             if (_runs[i].Wait.For == kind && !_runs[i].IsStopped) GoOn(_runs[i]);
     }
 
-    private bool IsOver(RoutineRun run) => !run.IsStopped && run.WaitsSince < _world.Clock.FrameNumber && run.Wait.For switch
+    private bool IsOver(RoutineRun run) => run is { IsStopped: false, IsInStep: false } && run.WaitsSince < _world.Clock.FrameNumber && run.Wait.For switch
     {
         Wait.Kind.Seconds => _world.Clock.Time >= run.GoesOnAt,
         Wait.Kind.RealSeconds => _world.Clock.RealTime >= run.GoesOnAt,

@@ -68,6 +68,24 @@ public class RoutineTests
     }
 
     [Fact]
+    public void Who_has_waited_for_another_may_begin_one_that_ends_at_once()
+    {
+        using var test = new TestWorld();
+        var isOver = false;
+        test.World.Routines.Start(Steps());
+        test.Step(4);
+        Assert.True(isOver);
+
+        IEnumerator<Wait> Steps()
+        {
+            yield return Wait.UntilEnd(test.World.Routines.Start(Idle(1)));
+            test.World.Routines.Start(Idle(0));
+            yield return Wait.Frame;
+            isOver = true;
+        }
+    }
+
+    [Fact]
     public void A_routine_ends_with_its_host_and_does_not_come_back()
     {
         using var test = new TestWorld();
