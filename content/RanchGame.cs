@@ -36,6 +36,7 @@ public sealed class RanchGame : IGame
         RiderWords.Teach(words);
         ArrowWords.Teach(words);
         CallWords.Teach(words);
+        ThroughWords.Teach(words);
         RestWords.Teach(words);
         Errands.Teach(words);
         RideWords.Teach(words);

@@ -11,7 +11,7 @@ internal static class HelperTemplate
     public static Template Make(Template look, float pace, string[] wares, int armful, Func<Component[]> trade) => new($"{look.Name} helper", one =>
     {
         foreach (var part in trade()) one.Add(part);
-        one.Add(new Walker { Speed = pace });
+        one.Add(new Walker { Speed = pace, SharesGoal = true });
         one.Add(new NavMeshNavigator());
         one.Add(new ActorAnimatorController());
         look.Build(one);

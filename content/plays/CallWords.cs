@@ -29,7 +29,7 @@ internal static class CallWords
         var chance = new Random(stage.World.Chance.Next());
         var hand = new Hand(stage);
         List<string> missed = [];
-        var waitedInVain = 0;
+        var (waitedInVain, inTheWay) = (0, 0);
         for (var call = 1; call <= times; call++)
         {
             var spot = FindSpot(world, chance, line);
@@ -44,8 +44,19 @@ internal static class CallWords
             if (!waits) RiderWords.Put(stage, world.Space.Ways.NearestFree(spot + Vector3.UnitX * GoesOn));
             yield return null;
             RiderWords.Put(stage, spot);
-            foreach (var frame in hand.Wait(Coming)) yield return frame;
             var horse = world.Find<RidingHorseActor>()!;
+            var isOnMark = world.Find<Player>()!.Intent.IsOnMark; // then she comes there, too
+            string? stood = null;
+            for (var end = world.Clock.RealTime + Coming; world.Clock.RealTime < end && !horse.RidingMoveController.IsMounted;)
+            {
+                if (!horse.IsMoving) stood = WhatLiesBelow(world, horse.Object) ?? WhatSheIsIn(world, horse.Object);
+                yield return null;
+            }
+            if (waits && stood != null && !isOnMark)
+            {
+                stage.Print(string.Create(CultureInfo.InvariantCulture, $"called to {spot.X:0.0} {spot.Z:0.0} she waits for him {stood}"));
+                inTheWay++;
+            }
             if (horse.RidingMoveController.IsMounted)
             {
                 horse.RidingMoveController.Dismount();
@@ -67,6 +78,7 @@ internal static class CallWords
             stage.Print(missed[^1]);
         }
         if (waitedInVain > times * Crowded) throw line.Wrong("the rider on his horse wherever he waits for her", $"{waitedInVain} times not");
+        if (inTheWay > times * Crowded) throw line.Wrong("the horse beside marks and counters", $"{inTheWay} times on one or in one");
         if (missed.Count > times * Cramped) throw line.Wrong($"the horse well placed in the picture after {times} calls", $"{missed.Count} times not");
     }
 
@@ -99,6 +111,15 @@ internal static class CallWords
             if (world.Views.FindCover(eye.Object.Position, part) is { } cover) return $"behind {cover.Path}";
         }
         return null;
+    }
+
+    /// <summary>Some of a counter or the like.</summary>
+    private static string? WhatSheIsIn(World world, SceneObject horse)
+    {
+        const float Belly = 0.8f, Half = 0.5f; // metres
+        List<Collider> solid = [];
+        world.Space.InBox(horse.Position + Vector3.UnitY * Belly, new(Half, Half, 3 * Half), horse.Yaw, solid, Layers.Solid);
+        return solid.FirstOrDefault() is { } one ? $"in {one.Object.Path}" : null;
     }
 
     public static string? WhatLiesBelow(World world, SceneObject horse)

@@ -42,6 +42,14 @@ internal sealed partial class Crowd(Space space)
                 found.Add(new(one.Object, one.Spot, one.Velocity, one.Radius, one.IsEnd));
     }
 
+    /// <summary>Whether somebody else stands still right there.</summary>
+    public bool IsStoodOn(Vector2 spot, Passerby but)
+    {
+        foreach (var one in _figures)
+            if (one != but && one.Velocity == default && Vector2.DistanceSquared(one.Spot, spot) < one.Radius * one.Radius) return true;
+        return false;
+    }
+
     /// <summary>
     /// The best direction: near the wanted one, and with nobody to be met soon; none when somebody is right in front on all
     /// sides. Who has turned to one side keeps to it, so that two do not dance before each other.

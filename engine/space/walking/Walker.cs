@@ -12,6 +12,7 @@ public sealed class Walker : Component, IMover
     private const float Patience = 0.8f, SecondLook = 0.5f; // seconds: until it slips past, and until it plans anew from a detour
     private const int LongDance = 3; // times its patience: some go to and fro between two detours
     private const float CloseBy = 0.6f, AtCorner = 0.05f; // metres: so near its goal it avoids nobody, and so near a corner it has passed it
+    private const float Shared = 0.55f; // metres from a goal on which somebody else stands
     private const float Creeping = 0.05f; // metres a second that braking always leaves
 
     private readonly Way _way = new();
@@ -28,6 +29,9 @@ public sealed class Walker : Component, IMover
     public float Acceleration { get; set; } = 10;
 
     public float Radius { get; init; } = 0.3f;
+
+    /// <summary>It stops beside whoever stands on its goal, since it is as good there, and only goes on when he has left.</summary>
+    public bool SharesGoal { get; init; }
 
     public Vector3 Velocity { get; private set; }
 
@@ -89,6 +93,12 @@ public sealed class Walker : Component, IMover
         var distance = toCorner.Length();
         var left = isLast ? toCorner.Length() : float.MaxValue;
 
+        if (SharesGoal && isLast && left < Shared && World.Space.Crowd.IsStoodOn(Flat(Destination), _figure!))
+        {
+            Velocity = default;
+            _speed = 0;
+            return;
+        }
         _speed = MathF.Min(MathF.Min(Speed, _speed + Acceleration * seconds), MathF.Sqrt(2 * Acceleration * left) + Creeping);
         if (distance <= _speed * seconds) ReachCorner(isLast, seconds);
         else Walk(toCorner / distance, avoids: left > CloseBy && _waited < Patience, seconds);
@@ -146,7 +156,7 @@ public sealed class Walker : Component, IMover
         var ways = World.Space.Ways;
         _version = ways.Version;
         _sincePlan = 0;
-        if (!ways.Find(Object.Position, Destination, _way)) _way.Corners.Add(Object.Position);
+        if (!ways.Find(Object.Position, Destination, _way, isPolite: true)) _way.Corners.Add(Object.Position);
         _corner = Math.Min(1, _way.Corners.Count - 1);
     }
 

@@ -152,7 +152,8 @@ internal sealed class WayMap
     /// <param name="from">The first of them.</param>
     /// <param name="to">The last one.</param>
     /// <param name="narrow">How many of them may be narrow.</param>
-    public bool Sees(int from, int to, int narrow = int.MaxValue)
+    /// <param name="avoided">And how many may be where somebody often stands.</param>
+    public bool Sees(int from, int to, int narrow = int.MaxValue, int avoided = int.MaxValue)
     {
         var x = from % Width;
         var z = from / Width;
@@ -165,6 +166,7 @@ internal sealed class WayMap
         for (var left = wayX + wayZ; ; left--)
         {
             if (_taken[z * Width + x] != 0 || _beside[z * Width + x] != 0 && --narrow < 0) return false;
+            if (_avoided[z * Width + x] != 0 && --avoided < 0) return false;
             if (left <= 0) return true;
             if (lean == 0) // exactly through a corner: both neighbours have to be free
             {

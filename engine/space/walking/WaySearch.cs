@@ -9,6 +9,7 @@ internal sealed class WaySearch(WayMap map)
     private const int Straight = 5, Diagonal = 7; // whole numbers that are nearly as 1 to the root of 2
     private const int Squeezing = 3; // what a narrow cell costs more, for who would rather go round it
     private const int Pushing = 12; // and one where somebody often stands
+    private const int SteppingAside = 5; // the same for who is at work, and takes a few steps round, but no long way
 
     private readonly int[] _cost = new int[map.Count];
     private readonly int[] _before = new int[map.Count];
@@ -16,12 +17,12 @@ internal sealed class WaySearch(WayMap map)
     private readonly int[] _doneIn = new int[map.Count];
     private readonly List<(int Cell, int Next)> _entries = []; // what is still to be looked at, in one chain for each estimate
     private readonly List<int> _chains = [];
-    private int _number, _lowest, _goalX, _goalZ, _squeezing, _haste;
+    private int _number, _lowest, _goalX, _goalZ, _squeezing, _pushing, _haste;
 
     /// <summary>The cells from the start to the goal, which must hang together.</summary>
-    public void Find(int start, int goal, List<int> cells, bool isWide)
+    public void Find(int start, int goal, List<int> cells, bool isWide, bool isPolite)
     {
-        Begin(goal, isWide);
+        Begin(goal, isWide, isPolite);
         Reach(start);
         Search(goal, cells);
     }
@@ -34,9 +35,10 @@ internal sealed class WaySearch(WayMap map)
         Search(goal, cells);
     }
 
-    private void Begin(int goal, bool isWide)
+    private void Begin(int goal, bool isWide, bool isPolite = false)
     {
         _squeezing = isWide ? Squeezing : 0;
+        _pushing = isWide ? Pushing : isPolite ? SteppingAside : 0;
         _haste = isWide ? 0 : 1;
         _entries.Clear();
         _chains.Clear();
@@ -81,7 +83,7 @@ internal sealed class WaySearch(WayMap map)
     private void Reach(int x, int z, int before, int cost)
     {
         var cell = z * map.Width + x;
-        if (_squeezing > 0 && map.IsNarrow(cell)) cost += map.IsAvoided(cell) ? Pushing : _squeezing;
+        if (map.IsNarrow(cell)) cost += map.IsAvoided(cell) ? _pushing : _squeezing;
         if (_doneIn[cell] == _number || _seenIn[cell] == _number && _cost[cell] <= cost) return;
         _seenIn[cell] = _number;
         _cost[cell] = cost;

@@ -34,7 +34,8 @@ public sealed class Ways
     /// <param name="to">Where it leads.</param>
     /// <param name="way">Is filled with it.</param>
     /// <param name="isWide">Rather goes a little round than through a gap between two things, or close along one.</param>
-    public bool Find(Vector3 from, Vector3 to, Way way, bool isWide = false)
+    /// <param name="isPolite">Rather goes round where somebody often stands, as a wide one does, too.</param>
+    public bool Find(Vector3 from, Vector3 to, Way way, bool isWide = false, bool isPolite = false)
     {
         _space.Refresh();
         way.Corners.Clear();
@@ -72,9 +73,9 @@ public sealed class Ways
 
         void Lead(int first, int last)
         {
-            if (map.Sees(first, last, isWide ? 0 : int.MaxValue)) return;
-            _search!.Find(first, last, _cells, isWide);
-            AddCorners(map, way, isWide);
+            if (map.Sees(first, last, isWide ? 0 : int.MaxValue, isPolite ? 0 : int.MaxValue)) return;
+            _search!.Find(first, last, _cells, isWide, isPolite);
+            AddCorners(map, way, isWide, isPolite);
         }
     }
 
@@ -170,18 +171,20 @@ public sealed class Ways
     }
 
     /// <summary>Where the way over the cells that were found last has to turn.</summary>
-    private void AddCorners(WayMap map, Way way, bool isWide)
+    private void AddCorners(WayMap map, Way way, bool isWide, bool isPolite = false)
     {
-        for (int i = 1, corner = _cells[0], narrow = CountNarrow(corner); i < _cells.Count - 1; i++)
+        for (int i = 1, corner = _cells[0], tight = CountTight(corner); i < _cells.Count - 1; i++)
         {
-            narrow += CountNarrow(_cells[i]);
-            if (map.Sees(corner, _cells[i + 1], isWide ? narrow + CountNarrow(_cells[i + 1]) : int.MaxValue)) continue;
+            tight += CountTight(_cells[i]);
+            var most = tight + CountTight(_cells[i + 1]);
+            if (map.Sees(corner, _cells[i + 1], isWide ? most : int.MaxValue, isPolite ? most : int.MaxValue)) continue;
             corner = _cells[i];
-            narrow = CountNarrow(corner);
+            tight = CountTight(corner);
             way.Corners.Add(MiddleOf(map, corner));
         }
 
-        int CountNarrow(int cell) => map.IsNarrow(cell) ? 2 : 0; // a straight line touches up to twice as many cells as a way has steps
+        // A straight line touches up to twice as many cells as a way has steps.
+        int CountTight(int cell) => (isWide ? map.IsNarrow(cell) : isPolite && map.IsAvoided(cell)) ? 2 : 0;
     }
 
     /// <summary>It is looked for once in each region, for as long as nothing changes.</summary>

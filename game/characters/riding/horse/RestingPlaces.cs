@@ -17,6 +17,7 @@ public sealed class RestingPlaces : Component
     private const float Warning = 4; // metres: it does not step back from somebody who is as near as that
     private const float Step = 0.9f, AtHisSide = 12, Around = 12, AFewSteps = 8, There = 0.1f;
     private const float Head = 1; // ahead of its middle, and as far to its tail
+    private const float Withers = 0.7f; // the same
     private const int Rings = 11, Turns = 12;
     private const float BetweenTurns = 180f / Turns, Aside = 90; // degrees
 
@@ -28,6 +29,7 @@ public sealed class RestingPlaces : Component
     private IPlayer _player = null!;
     private (Vector3 Spot, float Trouble) _chosen; // for as long as it gets no worse there
     private bool _isCalled; // while it looks for one
+    private Predicate<Vector3>? _isOnOthers, _isOnMark;
 
     public required VelocityBody Body { get; init; }
 
@@ -100,13 +102,17 @@ public sealed class RestingPlaces : Component
 
     /// <summary>
     /// Where the player only has to step into its stirrup, or to walk up to it if there is no room for that; the sooner, the less it has
-    /// to turn there.
+    /// to turn there. At his side it spares marks and prices, and also flowers and queues, if there is any room beside them.
     /// </summary>
     /// <param name="ahead">Which way it looks then.</param>
     public Vector3? FindAtHand(out Vector3 ahead)
     {
         LookAround(Player);
-        return FindBesideHim(isSeen: true, out ahead) ?? FindBesideHim(isSeen: false, out ahead) ?? FindAFewStepsAway(out ahead);
+        return FindBesideHim(_isOnOthers ??= Workplaces.AreAt, out ahead)
+            ?? FindBesideHim(_isOnMark ??= Workplaces.AreUnder, out ahead)
+            ?? FindBesideHim(null, out ahead)
+            ?? FindAFewStepsAway(_isOnMark, out ahead)
+            ?? FindAFewStepsAway(null, out ahead);
     }
 
     /// <summary>
@@ -135,7 +141,10 @@ public sealed class RestingPlaces : Component
         _player = player;
     }
 
-    private Vector3? FindBesideHim(bool isSeen, out Vector3 ahead)
+    private Vector3? FindBesideHim(Predicate<Vector3>? isTaken, out Vector3 ahead) =>
+        FindBesideHim(isSeen: true, isTaken, out ahead) ?? FindBesideHim(isSeen: false, isTaken, out ahead);
+
+    private Vector3? FindBesideHim(bool isSeen, Predicate<Vector3>? isTaken, out Vector3 ahead)
     {
         var feet = World.Space.Ways.NearestFree(Player.Position); // he may stand close to a bench
         foreach (var apart in ToStirrup)
@@ -144,20 +153,25 @@ public sealed class RestingPlaces : Component
                 ahead = way;
                 var spot = Player.Position + Vector3.Cross(Vector3.UnitY, ahead) * apart;
                 if (!IsFree(spot, Shoulder) || !Body.Fits(spot, ahead) || !World.Space.Ways.IsStraight(feet, spot)) continue;
+                if (isTaken != null && (isTaken(spot) || !HasRoomAlong(spot, ahead))) continue;
                 if (_camera.WillShow(spot) == isSeen) return spot;
             }
         ahead = default;
         return null;
     }
 
-    private Vector3? FindAFewStepsAway(out Vector3 ahead)
+    /// <summary>No counter or the like reaches into its shoulders or its flanks.</summary>
+    private bool HasRoomAlong(Vector3 spot, Vector3 ahead) =>
+        World.Space.Ways.IsFree(spot + ahead * Withers) && World.Space.Ways.IsFree(spot - ahead * Withers);
+
+    private Vector3? FindAFewStepsAway(Predicate<Vector3>? isTaken, out Vector3 ahead)
     {
         var feet = World.Space.Ways.NearestFree(Player.Position);
         foreach (var apart in AFewStepsAway)
             foreach (var way in Directions(0)) // most narrow places lie along an axis
             {
                 var spot = Player.Position + way * apart;
-                if (!IsFree(spot, Shoulder) || !World.Space.Ways.IsStraight(feet, spot)) continue;
+                if (!IsFree(spot, Shoulder) || !World.Space.Ways.IsStraight(feet, spot) || isTaken?.Invoke(spot) == true) continue;
                 foreach (var aside in Directions(Angles.YawOf(way) + Aside))
                 {
                     ahead = aside;

@@ -1,0 +1,76 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Content.Plays;
+
+/// <summary>
+/// "through SECONDS SHARE": watches for so long who walks through whom: people, horses and the rider. Everybody's patience ends at last, so it
+/// may happen for that share of a minute in each minute, and no more.
+/// </summary>
+internal static class ThroughWords
+{
+    private const float Depth = 0.25f; // metres that two bodies may share, such as a hand or a tail
+    private const float Every = 0.1f; // seconds
+    private const int Told = 12;
+
+    public static void Teach(PlayWords words) => words.Line("through", line =>
+    {
+        var seconds = line.Amount(0, "for how many seconds");
+        var most = line.Amount(1, "seconds a minute");
+        line.EndsAfter(2);
+        return stage => Watch(stage, line, seconds, most);
+    });
+
+    private static IEnumerable Watch(IPlayStage stage, PlayLine line, float seconds, float most)
+    {
+        var world = stage.World;
+        Dictionary<(string, string), (float Seconds, Vector3 Spot)> met = [];
+        var (end, next) = (world.Clock.Time + seconds, 0d);
+        while (world.Clock.Time < end)
+        {
+            yield return null;
+            if (world.Clock.Time < next) continue;
+            next = world.Clock.Time + Every;
+            Note(world, met);
+        }
+        foreach (var ((mover, other), (lasted, spot)) in met.OrderByDescending(static pair => pair.Value.Seconds).Take(Told))
+            stage.Print(string.Create(CultureInfo.InvariantCulture, $"{lasted:0.0} s: {mover} through {other}, last at {spot.X:0.0} {spot.Z:0.0}"));
+        var each = met.Values.Sum(static one => one.Seconds) * 60 / seconds;
+        stage.Print(string.Create(CultureInfo.InvariantCulture, $"{each:0.0} s a minute"));
+        if (each > most) throw line.Wrong($"nobody within another for more than {most} s a minute", $"{each:0.0}");
+    }
+
+    private static void Note(World world, Dictionary<(string, string), (float Seconds, Vector3 Spot)> met)
+    {
+        Body[] all =
+        [
+            .. world.All<Bulk>().Where(static one => one.IsWorking).Select(static one => new Body(one.Object, one.Radius, one.Reach)),
+            .. world.All<Walker>().Where(static one => one.IsWorking && one.Object.Find<Bulk>() == null).Select(static one => new Body(one.Object, one.Radius, 0)),
+            new(world.Find<Player>()!.Transform, 0.3f, 0),
+        ];
+        for (var i = 0; i < all.Length; i++)
+            for (var j = i + 1; j < all.Length; j++)
+            {
+                if (!all[i].Meets(all[j], Depth)) continue;
+                var names = (all[i].Name, all[j].Name);
+                met[names] = (met.GetValueOrDefault(names).Seconds + Every, all[j].Object.Position);
+            }
+    }
+
+    private readonly record struct Body(SceneObject Object, float Radius, float Reach)
+    {
+        public string Name => Object.Name;
+
+        private Vector2 Front => Flattening.Flat(Object.Position + Object.Forward * Reach);
+        private Vector2 Back => Flattening.Flat(Object.Position - Object.Forward * Reach);
+
+        public bool Meets(in Body other, float depth)
+        {
+            if (Vector3.Distance(Object.Position, other.Object.Position) > Radius + Reach + other.Radius + other.Reach) return false;
+            var apart = MathF.Min(MathF.Min(other.From(Front), other.From(Back)), MathF.Min(From(other.Front), From(other.Back)));
+            return apart < Radius + other.Radius - depth;
+        }
+
+        private float From(Vector2 spot) => Vector2.Distance(Segments.Nearest(Front, Back, spot), spot);
+    }
+}
