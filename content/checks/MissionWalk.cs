@@ -26,7 +26,7 @@ internal sealed class MissionWalk(Mission mission, Scenery scenery, SceneryStage
     {
         stage.Show(mission.Number, isPopping: false);
         AtItsStart();
-        new FlightSight(mission, stage, sight, faults).Run();
+        new FlightSight(mission, scenery, stage, sight, faults).Run();
         foreach (var one in stage.ClearedIn(mission)) one.Active = false; // one after the other goes, and none is in the way for long
         Meanwhile();
         new PadSight(mission, scenery, sight, faults).Run();

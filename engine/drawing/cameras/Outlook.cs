@@ -6,7 +6,7 @@ namespace Engine;
 /// <param name="Worst">What hides the most of it, or else fills the most.</param>
 public readonly record struct Outlook(float Hidden, float Filled, SceneObject? Worst)
 {
-    private const float Corner = 0.14f; // something at the edge frames the picture
+    private const float Corner = 0.1f; // something at the edge frames the picture
 
     public bool IsFree => Hidden == 0 && Filled <= Corner;
 }
