@@ -1,4 +1,5 @@
 using Content.Art;
+using Content.Scenes;
 using Content.Tables;
 
 namespace Content.Screens;
@@ -23,5 +24,13 @@ internal static class Discoveries
     });
 
     private static IEnumerable<string> LooksOf(Func<Mission, bool> which) =>
-        MissionTable.All.Where(mission => mission.Look != "" && which(mission)).Select(static mission => mission.Look).Distinct();
+        MissionTable.All.Where(mission => mission.ToolLevel > 0 && which(mission)).SelectMany(LooksOf).Distinct();
+
+    private static IEnumerable<string> LooksOf(Mission mission) =>
+        mission.Kind == MissionKind.SpendArea ? OnPrice(mission) : mission.Look != "" ? [mission.Look] : [];
+
+    /// <summary>What lies on the spot of a price has to go before it, and stands in the plan alone.</summary>
+    private static IEnumerable<string> OnPrice(Mission mission) =>
+        SceneryFile.Read(SceneryFile.NameOf(mission.Scene)).Things.Where(thing => thing.Mission == mission).Select(static thing => thing.Piece)
+            .Where(BreakableTable.All.ContainsKey);
 }

@@ -3,7 +3,7 @@ namespace GameCore.Gameplay.Advertisement;
 /// <summary>A little show over the whole window: pages in turn, a countdown, and a cross for the impatient.</summary>
 public sealed class Interlude : Component, IFrameStep, IQuestionCard
 {
-    private const float Length = 10;
+    public const float Length = 10; // seconds
 
     private float _time;
     private int _shownSeconds = -1;
