@@ -45,7 +45,8 @@ internal static class ThroughWords
         Body[] all =
         [
             .. world.All<Bulk>().Where(static one => one.IsWorking).Select(static one => new Body(one.Object, one.Radius, one.Reach)),
-            .. world.All<Walker>().Where(static one => one.IsWorking && one.Object.Find<Bulk>() == null).Select(static one => new Body(one.Object, one.Radius, 0)),
+            .. world.All<Walker>().Where(static one => one.IsWorking && one.Object.Find<Bulk>() == null)
+                .Select(static one => new Body(one.Object, one.Radius, 0)),
             new(world.Find<Player>()!.Transform, 0.3f, 0),
         ];
         for (var i = 0; i < all.Length; i++)
