@@ -11,7 +11,7 @@ internal static class YardGate
     {
         var queue = HorseQueue.Add(site, length: 2);
         var first = site.Object.ToLocal(queue.Object.Children[0].Position);
-        var full = WorkBar.Add(site.Object, Icon.Lock.Sprite, first with { Y = OverHead }); // for as long as nobody has room for him
+        var full = WorkBar.Add(site.Object, Icon.Clock.Sprite, first with { Y = OverHead }); // he waits until one has room for him
         full.Content.Name = "yard_is_full";
         var gate = site.Object.Add(new ChainActorInteractablePlace
         {

@@ -9,6 +9,7 @@ internal sealed class Earnings
     private const float Beginning = 1.5f; // seconds that turning to anything takes
     private const float Resolve = 4; // seconds that something else must save him before he leaves what he is about
     private const float AtHand = 3.5f; // seconds
+    private const float AtPost = 3; // metres from a guest's place
     private const float NextGuest = 6; // seconds until one comes whom he serves,
     private const float Idling = 20; // or one whom a helper serves
     private const float Payday = 2; // seconds until what he has worked for lies there, and he has picked it up
@@ -79,8 +80,11 @@ internal sealed class Earnings
         const float Pause = 1; // nobody has asked meanwhile, so he was about something else
         var passed = (float)(_clock.Time - _seen);
         _seen = _clock.Time;
-        if (_job is { } job && passed < Pause) _spent[job.Kind] = (SpentOn(job.Kind) + passed, _clock.Time);
+        if (_job is { } job && passed < Pause && IsAt(job)) _spent[job.Kind] = (SpentOn(job.Kind) + passed, _clock.Time);
     }
+
+    /// <summary>Nobody has had enough of serving guests to whom he is only on his way.</summary>
+    private bool IsAt(Job job) => job.Work is not Serving || Vector3.Distance(job.Goal.Position, _rider.Position) < AtPost;
 
     private float SpentOn(object kind) =>
         _spent.TryGetValue(kind, out var spent) ? spent.Seconds * MathF.Exp((float)(spent.Time - _clock.Time) / Memory) : 0;
