@@ -33,7 +33,7 @@ internal static class MeshFile
     {
         var isTree = !hasBones && mesh.Reach > Tree // and the wind moves most of it
             && mesh.Vertices.Count(static vertex => (byte)vertex.Skin > 0) > mesh.Vertices.Length / 2;
-        mesh.Shadow = Simpler.Indices(mesh, isTree ? LeavesOff : ShadowOff);
+        mesh.Shadow = Simpler.Shadow(mesh, isTree ? LeavesOff : ShadowOff);
         var wide = isTree ? Unnoticed : hasBones ? Known : 1;
         List<(float Off, ushort[] Indices)> far = [];
         foreach (var (step, indices) in Steps.Zip(Simpler.Steps(mesh, Steps.Select(step => (step.Off * wide, step.Unlike * MathF.Min(wide, 1))))))

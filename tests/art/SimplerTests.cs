@@ -18,7 +18,7 @@ public class SimplerTests
                 foreach (var corner in (int[])[0, 1, 2, 0, 2, 3]) indices.Add((ushort)(vertices.Count - 4 + corner));
             }
         var mesh = new Mesh([.. vertices], [.. indices]);
-        var simple = new Mesh(mesh.Vertices, Simpler.Indices(mesh, 0.01f, 0.15f));
+        var simple = new Mesh(mesh.Vertices, Simpler.Steps(mesh, (0.01f, 0.15f)).First());
         Assert.InRange(simple.Indices.Length, 1, mesh.Indices.Length / 10);
         foreach (var color in (uint[])[0xFF, 0xFF0000]) Assert.Equal(Area(mesh, color), Area(simple, color), 0.1f);
 
@@ -45,7 +45,7 @@ public class SimplerTests
                     foreach (var corner in (int[])[0, Side + 1, Side + 2, 0, Side + 2, 1]) indices.Add((ushort)(first + z * (Side + 1) + x + corner));
         }
         var mesh = new Mesh([.. vertices], [.. indices]);
-        var simple = Simpler.Indices(mesh, 0.01f, 0.15f);
+        var simple = Simpler.Steps(mesh, (0.01f, 0.15f)).First();
         Assert.InRange(simple.Length, 1, mesh.Indices.Length / 10);
         foreach (var triangle in simple.Chunk(3))
         {

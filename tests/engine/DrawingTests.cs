@@ -262,6 +262,17 @@ public sealed class DrawingTests
         Assert.All(views, view => Assert.Equal(1, view.Opacity));
     }
 
+    /// <summary>How much all that stands shades the ground is worked out anew for each thing that comes, which takes as long as a few pictures.</summary>
+    [Fact]
+    public void A_horse_that_comes_into_view_again_does_not_shade_the_ground_for_good()
+    {
+        using var test = new TestWorld();
+        FigureView coat = new(Wall(1).Mesh);
+        coat.Instance.Worn = 3; // the line of its material in the last picture
+        test.Put(coat);
+        Assert.Equal(0, test.World.Views.GroundVersion);
+    }
+
     [Theory, InlineData(-4, true), InlineData(-1, false), InlineData(0, false)]
     public void Who_passes_before_a_detail_turns_to_glass_unless_he_has_a_part_in_it(float ahead, bool fades)
     {

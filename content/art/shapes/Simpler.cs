@@ -16,7 +16,7 @@ internal sealed class Simpler
     private readonly Quadric[] _planes; // around each place
     private readonly List<int>[] _around; // the triangles at each place
     private readonly int[] _corners; // vertices, three for each triangle; the first is below zero once it has gone
-    private readonly bool _isPainted; // by a picture, and not from corner to corner
+    private bool _isPainted; // by a picture, and not from corner to corner
     private readonly Dictionary<int, int> _matches = []; // of a place's vertices, at the place to which it may move
     private float _far, _unlike;
 
@@ -41,11 +41,20 @@ internal sealed class Simpler
         AddRims();
     }
 
+    /// <summary>What throws the same shadow: of that nobody sees light and colour, so those at one place that move alike are one.</summary>
     /// <param name="far">Metres that the surface may lie off.</param>
-    /// <param name="unlike">How much light and colour may change, from 0 to 1. Of a shadow nobody sees them, so it says nothing.</param>
-    public static ushort[] Indices(Mesh mesh, float far, float unlike = float.PositiveInfinity) => Steps(mesh, (far, unlike)).First();
+    public static ushort[] Shadow(Mesh mesh, float far)
+    {
+        var simpler = new Simpler(mesh) { _far = far, _unlike = float.PositiveInfinity, _isPainted = false };
+        while (simpler.Pass()) { }
+        var firsts = new Dictionary<(int, uint), ushort>();
+        return [.. simpler.Left().Select(corner => firsts.TryGetValue(simpler.Moving(corner), out var first) ? first : firsts[simpler.Moving(corner)] = corner)];
+    }
+
+    private (int Place, uint Skin) Moving(ushort corner) => (_placeOf[corner], _vertices[corner].Skin);
 
     /// <summary>Ever simpler ones, each made from the one before.</summary>
+    /// <param name="steps">Metres that the surface may lie off, and how much light and colour may change, from 0 to 1.</param>
     public static IEnumerable<ushort[]> Steps(Mesh mesh, params IEnumerable<(float Far, float Unlike)> steps)
     {
         var simpler = new Simpler(mesh);

@@ -93,7 +93,10 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     public void Add(ViewGroup group, in Frustum view, Vector3 sun)
     {
         var first = Count;
-        var reach = group.Mesh.Reach + (group.Kind == ViewKind.Still ? Sway : Gesture);
+        var beyond = group.Kind == ViewKind.Still ? Sway : Gesture;
+        var reach = group.Mesh.Reach + beyond;
+        Vector3 middle = (group.Mesh.High + group.Mesh.Low) / 2, half = group.Mesh.High - middle;
+        if (group.Kind != ViewKind.Still) half = new(MathF.Max(half.X, MathF.Max(half.Y, half.Z))); // who lies down is as long as he was tall
         var shadowEnd = -new Vector3(sun.X, 0, sun.Z) / sun.Y * group.Mesh.High.Y;
         var isWorthAShadow = group.Mesh.Reach > SmallestShadow;
         var shadow = false;
@@ -104,7 +107,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
             var position = one.Instance.Position;
             var size = one.Size;
             var casts = isWorthAShadow && one.CastsShadow;
-            if (view.Sees(position, reach * size))
+            if (view.Sees(position, reach * size) && view.Sees(one.Instance, middle, half, beyond * size))
             {
                 if (!Put(one)) continue;
                 shadow |= casts;
@@ -116,7 +119,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
             foreach (ref readonly var one in scattered.Instances.AsSpan())
             {
                 var size = one.Row1.Y;
-                if (view.Sees(one.Position, reach * size))
+                if (view.Sees(one.Position, reach * size) && view.Sees(one, middle, half, beyond * size))
                 {
                     Room() = one;
                     shadow = isWorthAShadow;
@@ -143,7 +146,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         return step;
     }
 
-    /// <summary>Takes in everything, wherever it is.</summary>
+    /// <summary>Takes in everything, wherever it is, as simple as for a shadow.</summary>
     public void AddAll(ViewGroup group, Predicate<View> where)
     {
         var first = Count;
@@ -155,7 +158,9 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         }
         foreach (var scattered in group.Scattered)
             foreach (ref readonly var one in scattered.Instances.AsSpan()) Room() = one;
-        Close(group, first, shadow: false);
+        if (Count == first) return;
+        var model = Find(group, first);
+        Batches.Add(new(model, group.Kind, first, Count - first, model.Shadow));
     }
 
     public void Add(View one)
@@ -197,12 +202,19 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         shadow |= _unseenCount > 0;
         while (_unseenCount > 0) Room() = _unseen[--_unseenCount];
         if (Count == first) return;
-        var model = ModelOf(group);
+        var model = Find(group, first);
         if (shadow) Shadows.Add(new(model, group.Kind, first, Count - first, model.Shadow));
         if (isSimpler) AddSteps(new(model, group.Kind, first, seen, model.Whole));
         else if (seen > 0) Batches.Add(new(model, group.Kind, first, seen, model.Whole));
+    }
+
+    /// <summary>The mesh on the card, which is told where its instances begin.</summary>
+    private Model Find(ViewGroup group, int first)
+    {
+        var model = ModelOf(group);
         if (model.Number >= _firsts.Length) Array.Resize(ref _firsts, model.Number * 2);
         if (model.Number >= 0) _firsts[model.Number] = first;
+        return model;
     }
 
     /// <summary>Sorts those in view by how simple each may be, the simplest last, and takes in each kind as a batch.</summary>

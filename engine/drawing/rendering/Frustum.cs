@@ -29,5 +29,17 @@ internal readonly struct Frustum
         Vector128.GreaterThanAll((_x * middle.X + _y * middle.Y + _z * middle.Z + _w).AsVector128(), Vector128.Create(-reach))
         && _far.X * middle.X + _far.Y * middle.Y + _far.Z * middle.Z + _far.W > -reach;
 
+    /// <summary>As above, for the box of a thing, which most leave empty in other directions than their longest.</summary>
+    public bool Sees(in Instance place, Vector3 middle, Vector3 half, float beyond)
+    {
+        var at = new Vector4(middle, 1);
+        var (x, y, z) = (Vector4.Dot(place.Row0, at), Vector4.Dot(place.Row1, at), Vector4.Dot(place.Row2, at));
+        var reach = new Vector4(beyond)
+            + Vector4.Abs(_x * place.Row0.X + _y * place.Row1.X + _z * place.Row2.X) * half.X
+            + Vector4.Abs(_x * place.Row0.Y + _y * place.Row1.Y + _z * place.Row2.Y) * half.Y
+            + Vector4.Abs(_x * place.Row0.Z + _y * place.Row1.Z + _z * place.Row2.Z) * half.Z;
+        return Vector128.GreaterThanAll((_x * x + _y * y + _z * z + _w + reach).AsVector128(), Vector128<float>.Zero);
+    }
+
     private static Vector4 Plane(Vector4 plane) => plane / plane.AsVector3().Length();
 }

@@ -62,7 +62,7 @@ public class View : Component
     public Vector2 Shapes { get => Instance.Shapes; set => Instance.Shapes = value; }
 
     /// <summary>Stands on the ground for good, and takes some of the sky's light from what is around it.</summary>
-    public bool ShadesGround { get => Instance.StandsForGood; init => Instance.StandsForGood = value; }
+    public bool ShadesGround { get => Kind == ViewKind.Still && Instance.StandsForGood; init => Instance.StandsForGood = value; }
 
     /// <summary>Its paint is faded where the land sleeps. Not for figures, whose bones are told in the same place.</summary>
     public bool SleepsWithLand { get => Instance.SleepsWithLand; set => Instance.SleepsWithLand = value; }
