@@ -77,6 +77,7 @@ internal sealed unsafe class GroundPainter
         _gl.BindVertexArray(_land!.Array);
         if (kept > 0) DrawLand(_shaders.KeptGround, 0, kept);
         DrawLand(_shaders.Ground, kept, (int)_land.Whole.Count - kept);
+        _gl.Flush(); // where the processor draws, its other cores paint the land while this one sorts the grass
         _graphics.Passes?.End(Pass.Ground);
         _gl.Disable(EnableCap.CullFace); // a blade of grass is seen from both sides
         _gl.UseProgram(_shaders.Grass.Id);
