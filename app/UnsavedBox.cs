@@ -11,13 +11,17 @@ internal sealed class UnsavedBox(string title, string folder)
 
     public bool TriesAgain(RecordStore records, int tries)
     {
-        if (tries % TriesBetweenQuestions == 0) return Window.Ask(title, WordsFor(records.LacksRoom), "Try again", "Close without saving");
+        if (tries % TriesBetweenQuestions == 0) return Window.Ask(title, WordsFor(records), "Try again", "Close without saving");
         Thread.Sleep(Pause);
         return true;
     }
 
-    private string WordsFor(bool lacksRoom) => lacksRoom
-        ? $"Your latest progress is not saved yet, because the disk is full.\n\nMake some room where this folder lies, and try again:\n{folder}"
-        : $"Your latest progress is not saved yet, because something keeps the game from writing to its folder.\n\n"
-            + $"Close other programs that may use it, such as a backup, and try again:\n{folder}";
+    private string WordsFor(RecordStore records)
+    {
+        if (records.IsOvertaken) return $"You have played elsewhere since, and that game is kept. This one cannot be saved over it:\n{folder}";
+        var (reason, help) = records.LacksRoom
+            ? ("the disk is full", "Make some room where this folder lies")
+            : ("something keeps the game from writing to its folder", "Close other programs that may use it, such as a backup");
+        return $"Your latest progress is not saved yet, because {reason}.\n\n{help}, and try again:\n{folder}";
+    }
 }

@@ -8,6 +8,7 @@ namespace Content.Screens;
 internal sealed class UnsavedNotice : Component
 {
     private const string DiskIsFull = "The disk is full. Make some room, and the game saves by itself.";
+    private const string IsOvertaken = "You have played elsewhere since, and that game is kept. Close this one and start again to go on there.";
     private const string FolderIsHeld = "Something keeps the game from its folder. Close what may use it, such as a backup.";
 
     public static readonly Template Template = new("UnsavedNotice", one =>
@@ -34,7 +35,7 @@ internal sealed class UnsavedNotice : Component
 
     private void Show()
     {
-        if (_records.IsStuck) Words.Value = _records.LacksRoom ? DiskIsFull : FolderIsHeld;
+        if (_records.IsStuck) Words.Value = _records.LacksRoom ? DiskIsFull : _records.IsOvertaken ? IsOvertaken : FolderIsHeld;
         Plate.Active = _records.IsStuck;
     }
 }

@@ -26,9 +26,12 @@ internal sealed class FolderSign(string file)
         var found = File.Exists(file) ? File.ReadAllBytes(file) : _program;
         if (found.AsSpan().SequenceEqual(_sign)) return;
         if (found.AsSpan().StartsWith(_program)) throw new FolderGoneException($"{Path.GetDirectoryName(file)} has been moved or replaced.");
-        throw new IOException($"Another game has been stored in {Path.GetDirectoryName(file)} meanwhile.");
+        throw new FolderTakenException($"Another game has been stored in {Path.GetDirectoryName(file)} meanwhile.");
     }
 }
 
 /// <summary>Nothing is there any more of what was written so far.</summary>
 internal sealed class FolderGoneException(string message) : IOException(message);
+
+/// <summary>It belongs to a game that began later.</summary>
+internal sealed class FolderTakenException(string message) : IOException(message);

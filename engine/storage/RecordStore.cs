@@ -66,6 +66,9 @@ public sealed class RecordStore : IDisposable
     /// <summary>The failure is a full disk.</summary>
     public bool LacksRoom { get; private set; }
 
+    /// <summary>The failure is another game that was stored in the same folder meanwhile. This one does not go over it.</summary>
+    public bool IsOvertaken { get; private set; }
+
     /// <summary>Records have failed more often than a program that only looks at them explains, and wait.</summary>
     public bool IsStuck => _failures > UsualHitches;
 
@@ -216,6 +219,7 @@ public sealed class RecordStore : IDisposable
         }
         Failure = error?.Message;
         LacksRoom = error != null && DiskRoom.IsUsedUp(error);
+        IsOvertaken = error is FolderTakenException;
         Count(error);
         if (Failure != null)
         {

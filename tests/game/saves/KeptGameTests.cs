@@ -108,7 +108,7 @@ public sealed class KeptGameTests : IDisposable
         using (var newer = new RecordStore(_data["saves"], _log)) newer.Write("tasks", New);
         older.Write("wallet", Played);
         older.Finish();
-        Assert.NotNull(older.Failure);
+        Assert.True(older.IsOvertaken);
         Assert.False(File.Exists(_data["saves/wallet.sav"]));
     }
 }
