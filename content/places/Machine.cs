@@ -7,6 +7,10 @@ internal static class Machine
 {
     private const float SecondsWithoutWare = 20;
 
+    /// <summary>What lies on its benches while it works.</summary>
+    private static readonly ResourceGeneratorFeelParameters Rattling =
+        new(Position: new(new(0.008f, 0.035f, 0.008f)) { Vibrato = 8 }, Rotation: new(new(1.5f, 0, 1.5f)) { Vibrato = 8 });
+
     private static readonly float Swallowing = new DespawnableItemBehaviorAnimationPreset().ScaleDuration;
 
     /// <param name="site">Where it is.</param>
@@ -28,7 +32,12 @@ internal static class Machine
         convertor.OnConversionStarted += _ => trickle.StopAutoSpawn(); // it could take the last slot, and the batch would be lost
         convertor.OnConversionCompleted += (_, _) => trickle.StartAutoSpawn();
         convertor.OnConversionFailed += _ => trickle.StartAutoSpawn();
+        Rattle(input);
+        Rattle(output);
         return convertor;
+
+        void Rattle(ItemHolder shelf) =>
+            site.Object.Add(new ConvertorGeneratorFeel(new() { WorkingParameters = Rattling }) { Convertor = convertor, ShakeTarget = shelf.Object });
     }
 
     /// <summary>A piece of its own, which can move.</summary>

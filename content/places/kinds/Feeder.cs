@@ -8,6 +8,10 @@ namespace Content.Places;
 /// <summary>A horse eats one of the things from the shelf out of a manger. Shelf and pile lie behind that, the pile on the side of the delivery.</summary>
 internal static class Feeder
 {
+    private const int Bites = 4;
+    private const float BiteWidth = 0.34f, BiteSize = 0.9f; // metres, and times the size of the piece
+    private const float FirstBite = 0.7f, Chewing = 0.8f; // seconds
+
     private static readonly Vector3 Shelf = new(0, 0.92f, -1.35f), Crates = new(-0.08f, 0.5f, -2.33f), Manger = new(0, 0.62f, 1.35f);
 
     private static readonly ParticleLook Straw = EffectArt.LookOf("hit_straw") with { Burst = 0, Rate = 14, Loops = true, Speed = new(1, 2) };
@@ -21,7 +25,7 @@ internal static class Feeder
             return own.FromLevel(3, cakes, otherwise: own.FromLevel(2, sweet, otherwise: Hay(own)));
         });
 
-        InteractionBehaviorBase Hay(Stall stall) => Meal(site, stall, site.Row.Ware!.Piece, Straw, bite: "hay");
+        InteractionBehaviorBase Hay(Stall stall) => Meal(site, stall, "small_bale", Straw, bite: "hay");
     }
 
     /// <param name="site">Where it is.</param>
@@ -50,20 +54,27 @@ internal static class Feeder
         }
     }
 
-    /// <summary>With what lies in the manger, what flies about while it is eaten, and how its first bite sounds.</summary>
+    /// <summary>With what lies in the manger, what flies about while it is eaten, and how its first bite sounds. It goes bite by bite.</summary>
     public static InteractionBehaviorBase Meal(Site site, Stall stall, string piece, ParticleLook scraps, string bite)
     {
-        var portion = stall.Spot("Portion", Manger).With(site.View(piece));
-        portion.LocalScale = Vector3.Zero;
+        var bites = new SceneObject[Bites];
+        for (var i = 0; i < Bites; i++)
+        {
+            bites[i] = stall.Spot("Bite", Manger + Vector3.UnitX * (BiteWidth * (i - (Bites - 1) / 2f))).With(site.View(piece));
+            bites[i].LocalScale = Vector3.Zero;
+        }
         var crumbs = stall.Effect(scraps, Manger with { Y = 0.9f });
-        var bites = stall.Play(Resize(portion, at: 0, size: 1.3f), Resize(portion, at: 0.55f, size: 0.8f), Resize(portion, at: 1.1f, size: 0));
-        stall.Tidy(new PlaySimpleTransformAnimationInteractionBehavior { Animations = [Resize(portion, at: 0, size: 0)] });
+        var eating = stall.Play(
+        [
+            .. bites.Select(static one => Resize(one, at: 0, BiteSize)),
+            .. bites.Select(static (one, i) => Resize(one, at: FirstBite + i * Chewing, size: 0)),
+        ]);
+        stall.Tidy(new PlaySimpleTransformAnimationInteractionBehavior { Animations = [.. bites.Select(static one => Resize(one, at: 0, size: 0))] });
         return stall.Together(
             stall.Act(Clips.Eat, share: 0.8f),
             stall.InTurn(
                 stall.Sound(bite),
-                stall.With(crumbs, bites),
-                stall.With("chew", stall.Pause(2))));
+                stall.With(crumbs, stall.With("chew", eating))));
     }
 
     private static SimpleTransformAnimation Resize(SceneObject portion, float at, float size) => new(at) { Scale = new(portion, new(size), 0.2f) };

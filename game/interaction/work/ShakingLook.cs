@@ -1,7 +1,7 @@
 namespace GameModules.InteractableSystem;
 
 /// <summary>The body shakes.</summary>
-internal sealed class ShakingLook : FeelLook
+public sealed class ShakingLook : FeelLook
 {
     private readonly List<Tween> _shaking = [];
 

@@ -1,7 +1,7 @@
 namespace GameModules.InteractableSystem;
 
 /// <summary>One way to shake, again and again.</summary>
-internal sealed record ShakeChannel(Vector3 Strength)
+public sealed record ShakeChannel(Vector3 Strength)
 {
     public float Duration { get; init; } = 0.5f;
     public int Vibrato { get; init; } = 10;

@@ -1,4 +1,4 @@
 namespace GameModules.InteractableSystem;
 
 /// <summary>A convertor that shakes.</summary>
-internal sealed class ConvertorGeneratorFeel(ShakingLook look) : FeelStateBase(look);
+public sealed class ConvertorGeneratorFeel(ShakingLook look) : FeelStateBase(look);
