@@ -18,6 +18,7 @@ internal sealed class RidersYard : IDisposable
             RidingWorld.BindLooks(game);
             game.Bind<IHorseFactory, HorseFactory>();
             game.BindExisting(Silent.Of<IStableService>());
+            game.BindExisting(Standing.At<IPlayer>(new("Far away") { LocalPosition = new(99) }));
         });
         _root.Add(new Ground { Low = new(-10), High = new(70) });
         var entrance = Spot(0);
