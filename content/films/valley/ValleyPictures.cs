@@ -11,6 +11,7 @@ namespace Content.Films;
 /// the art and a window, so the very first start has no map until its first scene stands, and shows a loading picture that ships
 /// with the game. To make that anew, take the end of the kept one: tail -c 8294400 valleyTitle.made | convert -size 1920x1080
 /// -depth 8 rgba:- -alpha off -resize 1280x720 -colors 255 -define png:compression-filter=0 PNG8:title.png
+/// That start takes longest, so welcome.png is the same with the game's name and "Loading" copied out of a picture of the loading screen.
 /// </summary>
 internal sealed class ValleyPictures : IDisposable
 {
@@ -34,14 +35,15 @@ internal sealed class ValleyPictures : IDisposable
         else game.Views.PaintingBegan += Begin;
     }
 
-    public Sprite TitlePicture => _title ??= AsSprite(Title, ShippedTitle());
+    public Sprite TitlePicture => _title ??= AsSprite(Title, Shipped("title.png"));
 
     /// <summary>Read when it is looked at, and forgotten with the scene: it is large, and most sittings never open the map.</summary>
     public Sprite? MapPicture => _map ??= !_work.IsRunning && Kept(_cache, Map) is { } kept ? AsSprite(Map, kept) : null;
 
     private static string Stamp => field ??= Recipes.Stamp("art", Plan) + Recipes.StampOfText($"{Plan}.txt");
 
-    public static Picture BestTitle(MakingCache cache) => Kept(cache, Title) ?? ShippedTitle();
+    /// <summary>For the window, before anything can be written into it.</summary>
+    public static Picture Welcome(MakingCache cache) => Kept(cache, Title) ?? Shipped("welcome.png");
 
     public void Dispose()
     {
@@ -50,9 +52,9 @@ internal sealed class ValleyPictures : IDisposable
         _work.Stop();
     }
 
-    private static Picture ShippedTitle()
+    private static Picture Shipped(string name)
     {
-        using var file = Texts.Open("title.png");
+        using var file = Texts.Open(name);
         return Picture.Read(file);
     }
 
