@@ -189,6 +189,7 @@ public sealed class GameProgram : IPlayStage, IDisposable
         _session = new Session(_process, _game, clock, seed);
         World.Input.Size = new(Size.Width, Size.Height);
         if (!_options.IsHeadless) _screen!.Show(World);
+        else _screen?.PaintFor(World);
         _card?.Show(World);
     }
 

@@ -58,6 +58,9 @@ public sealed class Screen : IDisposable
         world.Scenes.Loaded += _ => ClearAwayLastScene();
     }
 
+    /// <summary>Nobody watches it, but pictures will be taken of it, and what hangs in its panels belongs to them.</summary>
+    public void PaintFor(World world) => _renderer.PaintFor(world);
+
     /// <summary>Takes what the player did since the last frame. False when no frame is wanted: the window is closed or minimised.</summary>
     public bool Await(World world, Host host, out float seconds)
     {

@@ -54,13 +54,16 @@ public sealed partial class Renderer : IPainter
         return world.Frame.On(Phase.Drawing, () => Draw(world));
     }
 
+    /// <summary>Its own cameras can paint from now on, though it is not shown.</summary>
+    public void PaintFor(World world) => world.Views.Painter ??= this;
+
     void IPainter.Prepare(IEnumerable<Picture> worn) => _coats.Expect(worn);
 
     public void Draw(World world)
     {
         DrawCalls = 0;
         Triangles = 0;
-        world.Views.Painter ??= this; // a single picture was asked for without a window: the world's own cameras can paint from now on
+        PaintFor(world); // a single picture was asked for without a window
         _graphics.Sweep();
         _graphics.Passes?.Begin();
         var size = world.Input.Size;
