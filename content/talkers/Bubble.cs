@@ -17,7 +17,7 @@ public static class Bubble
     public static SpeechBubbleWUI Over(SceneObject speaker, float seconds, params string[] phrases) => Make(speaker, InMiddle, seconds, phrases);
 
     /// <summary>For one who has something worth seeing on his right.</summary>
-    public static SpeechBubbleWUI ToLeftOf(SceneObject speaker) => Make(speaker, AtRightEnd, seconds: 0, []);
+    public static SpeechBubbleWUI ToLeftOf(SceneObject speaker, float seconds) => Make(speaker, AtRightEnd, seconds, []);
 
     /// <summary>It floats right over the hat, and never turns to glass for that.</summary>
     public static SpeechBubbleWUI OverRider(SceneObject rider, float seconds) => Make(rider, InMiddle, seconds, [], berth: float.NegativeInfinity);

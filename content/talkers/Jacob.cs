@@ -6,7 +6,8 @@ namespace Content.Talkers;
 /// <summary>The neighbour from the next ranch, who beats the great boulder in vain.</summary>
 internal static class Jacob
 {
-    private const float Earshot = 3;
+    private const float Earshot = 3; // metres
+    private const float Sentence = 5, Pause = 25; // seconds
 
     private static readonly JacobDialogData Lines = new()
     {
@@ -47,6 +48,7 @@ internal static class Jacob
         {
             QuestVFX = news.Build(head).Get<ParticleEmitter>(),
             DialogData = Lines,
+            Pause = Pause,
             Context = new()
             {
                 DefaultLocation = home,
@@ -61,6 +63,6 @@ internal static class Jacob
         one.Add(new JacobAnimatorController { Animator = figure.Build(one).Get<Animator>() });
         Touchable.Add(one, InteractionEntityType.Narrator);
         Bubble.Listen(one, Earshot);
-        Bubble.ToLeftOf(one);
+        Bubble.ToLeftOf(one, Sentence);
     }
 }

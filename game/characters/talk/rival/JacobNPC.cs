@@ -7,6 +7,10 @@ public sealed class JacobNPC : Actor
     private InteractableArea _interactableTrigger = null!;
     private SpeechBubbleWUI _speechBubble = null!;
     private NavMeshNavigator _navMeshNavigator = null!;
+    private double _silentUntil;
+
+    /// <summary>Seconds from one sentence to the next, for whoever works near him and keeps coming by.</summary>
+    public float Pause { get; init; }
 
     public required JacobDialogData DialogData { get; init; }
 
@@ -42,6 +46,8 @@ public sealed class JacobNPC : Actor
 
     private void Talk(IInteractionEntity listener)
     {
+        if (World.Clock.Time < _silentUntil) return;
+        _silentUntil = World.Clock.Time + Pause;
         _speechBubble.Show();
         QuestVFX?.Stop(clear: true);
     }
