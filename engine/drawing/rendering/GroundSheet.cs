@@ -21,6 +21,7 @@ internal sealed unsafe class GroundSheet(Graphics graphics, Shaders shaders)
     private readonly (int X, int Z)?[] _cells = new (int, int)?[Columns * Rows];
     private readonly Vector2[] _next = new Vector2[MostAtOnce];
     private readonly uint[] _targets = new uint[Levels];
+    private uint _program;
     private int _places;
 
     /// <summary>How many of its cells the last picture had to wait for.</summary>
@@ -80,6 +81,7 @@ internal sealed unsafe class GroundSheet(Graphics graphics, Shaders shaders)
         _gl.Disable(EnableCap.CullFace);
         _gl.Disable(EnableCap.Blend);
         _gl.UseProgram(shaders.Sheet.Id);
+        if (_program != shaders.Sheet.Id) _places = _gl.GetUniformLocation(_program = shaders.Sheet.Id, "cells");
         fixed (Vector2* cells = _next) _gl.Uniform2(_places, (uint)count, (float*)cells);
         for (var level = 0; level < Levels; level++)
         {
@@ -91,7 +93,6 @@ internal sealed unsafe class GroundSheet(Graphics graphics, Shaders shaders)
 
     private void Make()
     {
-        _places = _gl.GetUniformLocation(shaders.Sheet.Id, "cells");
         _gl.Activate(Unit.sheet);
         var sheet = graphics.Texture(InternalFormat.Rgba8, Columns * Cell, Rows * Cell, PixelFormat.Rgba, PixelType.UnsignedByte, GLEnum.LinearMipmapLinear);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.Repeat);

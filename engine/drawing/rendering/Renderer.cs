@@ -126,6 +126,7 @@ public sealed partial class Renderer : IPainter
     {
         if (ground.Plan != _land) _store.Clear(); // another land has other things
         _land = ground.Plan;
+        _shaders.Follow(ground.Plan);
         if (_ground.Take(ground, views)) DrawHeights(views, ground.Plan);
     }
 

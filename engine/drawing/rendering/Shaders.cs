@@ -8,7 +8,8 @@ internal sealed class Shaders
 {
     private readonly Graphics _graphics;
     private readonly Dictionary<string, Shader> _made = [];
-    private Quality? _quality;
+    private Quality _quality = Quality.Levels[^1];
+    private bool _isPaved;
 
     public Shaders(Graphics graphics)
     {
@@ -20,11 +21,10 @@ internal sealed class Shaders
         Heights = Make("world.glsl", "HEIGHTS");
         Shades = Make("shades.glsl");
         Sky = Make("sky.glsl");
-        Sheet = Make("ground.glsl", "SHEET");
         Mark = Make("mark.glsl");
         Line = Make("line.glsl");
         Particle = Make("particle.glsl");
-        Follow(Quality.Levels[^1]);
+        MakeOthers();
     }
 
     public Shader World { get; private set; }
@@ -43,7 +43,7 @@ internal sealed class Shaders
     public Shader Ground { get; private set; }
 
     /// <summary>Works out the paint of the ground, and draws the ground with it.</summary>
-    public Shader Sheet { get; }
+    public Shader Sheet { get; private set; }
     public Shader KeptGround { get; private set; }
     public Shader Grass { get; private set; }
     public Shader Mark { get; }
@@ -55,12 +55,27 @@ internal sealed class Shaders
     {
         if (quality == _quality) return;
         _quality = quality;
-        string[] spared = [.. Spared(quality)];
+        MakeOthers();
+    }
+
+    /// <summary>Paving takes longer than all other ground, so a land without any is spared it.</summary>
+    public void Follow(GroundPlan land)
+    {
+        var isPaved = land.Paving.Length > 1;
+        if (isPaved == _isPaved) return;
+        _isPaved = isPaved;
+        MakeOthers();
+    }
+
+    private void MakeOthers()
+    {
+        string[] spared = [.. Spared(_quality)], paved = _isPaved ? ["PAVED"] : [];
         World = Make("world.glsl", spared);
         Weathered = Make("world.glsl", ["WEATHERED", .. spared]);
         Figure = Make("world.glsl", ["SKINNED", .. spared]);
         Coated = Make("world.glsl", ["SKINNED", "COATED", .. spared]);
-        Ground = Make("ground.glsl", spared);
+        Sheet = Make("ground.glsl", ["SHEET", .. paved]);
+        Ground = Make("ground.glsl", [.. paved, .. spared]);
         KeptGround = Make("ground.glsl", ["KEPT", .. spared]);
         Grass = Make("ground.glsl", ["GRASS", .. spared]);
     }

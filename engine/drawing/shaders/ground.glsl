@@ -1,4 +1,5 @@
 // The meadow and what is worn into it. meadow() is also what the grass takes its colour from.
+// What lies on it is PAVED in some lands only, and takes longer than all the rest.
 // As SHEET its paint is worked out for the land near the camera and kept (GroundSheet.cs), KEPT shows that. Neither knows water.
 uniform sampler2D ground; // metres to earth, sand and water, and the meadow's tone
 uniform sampler2D paving; // metres to the nearest, metres to the rim of the one on top, its kind
@@ -214,6 +215,7 @@ vec3 dry(vec2 at, vec4 map, vec4 fine, vec4 wide, float drift, float sleep)
     }
     color = mix(color, faded(sand, 0.6 * sleep), smoothstep(0.05, -0.05, beach));
 
+#ifdef PAVED
     vec2 spot = (at - land.xy) * land.z, metres = texture(paving, spot).xy;
     float soft = fwidth(at.y) * 0.7 + 0.004;
     int kind = metres.x > 0.25 ? FLAGSTONES : int(texelFetch(paving, ivec2(spot * vec2(textureSize(paving, 0))), 0).z);
@@ -228,6 +230,7 @@ vec3 dry(vec2 at, vec4 map, vec4 fine, vec4 wide, float drift, float sleep)
         float moss = fine.b * 0.5 + wide.b * 0.5 + (fine.r - 0.5) * 0.25 + 0.2 * (1.0 - floor.a) + 0.2 * smoothstep(-0.8, 0.0, metres.x);
         color = mix(faded(stone, sleep) * (1.0 - 0.25 * sleep), green, smoothstep(-0.04, 0.04, moss - mix(1.1, 0.56, sleep))); // it draws back as the land wakes
     }
+#endif
     return mix(color, vec3(0.44, 0.44, 0.26), 0.6 * smoothstep(0.5, 0.1, map.z + drift * 0.15)); // beside water
 }
 
