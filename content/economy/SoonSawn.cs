@@ -22,7 +22,8 @@ internal sealed class SoonSawn(ResourceConverter machine, Text text) : Component
         var lacking = Lacking();
         var toMake = Math.Min(lacking - OnPile, machine.Remaining);
         text.Object.Active = lacking > 0;
-        if (toMake <= 0) text.Write($"{Math.Min(lacking, OnPile)} {Icon.Plank.Inline} are ready");
+        var ready = Math.Min(lacking, OnPile);
+        if (toMake <= 0) text.Write($"{ready} {Icon.Plank.Inline} {(ready == 1 ? "is" : "are")} ready");
         else
         {
             var soon = (int)Math.Ceiling(left.TotalSeconds) - (machine.Remaining - toMake) * machine.ConvertRateSeconds;

@@ -18,7 +18,10 @@ public sealed class Provisions(World world, IPlayer player, IGameResourcesServic
     /// <summary>By serving guests there, rather than by fetching what they need.</summary>
     public bool IsServing => Earnings.IsServing;
 
-    /// <summary>The saw is set to work first, and is emptied last. Where no guests pay, the timber of the scene comes before the way home.</summary>
+    /// <summary>
+    /// The saw is set to work first, and is emptied last, unless all that is lacking lies at hand: then he need not come back for it. Where no
+    /// guests pay, the timber of the scene comes before the way home.
+    /// </summary>
     /// <param name="price">With what is still lacking of each part.</param>
     public SceneObject? Find(List<TaskResource> price)
     {
@@ -33,6 +36,7 @@ public sealed class Provisions(World world, IPlayer player, IGameResourcesServic
             else if (part.Currency.CurrencyType == CurrencyType.Plank) planks = (float)part.RemainCost;
         }
         if (planks > 0 && Timber.StartSawing(planks) is { } work) return work;
+        if (planks > 0 && Timber.FindPlanksAtHand(planks) is { } pile) return pile;
         if (coins != null && Earnings.IsPossible) return FindCoins(coins.RemainCost);
         if (planks > 0) return FindPlanks(planks);
         if (wood > 0) return FindWood();

@@ -3,6 +3,8 @@ namespace GameCore.Gameplay.Tasks;
 /// <summary>Where a player goes who lacks wood or planks: to trees, to a saw, to its pile, or to the door that leads to them.</summary>
 internal sealed class Timber
 {
+    private const float AtHand = 8; // metres
+
     private readonly IGameResourcesService _wallet;
     private readonly SceneObject _rider;
     private readonly Doors _doors;
@@ -53,6 +55,13 @@ internal sealed class Timber
         if (saw != null && StockOf(saw) >= lacking) return null;
         var toCome = Wood + _elsewhere.Planks + (saw == null ? 0 : StockOf(saw));
         return (toCome < lacking ? WoodHere() : null) ?? (Wood > 0 ? saw?.InteractPoint : null);
+    }
+
+    /// <summary>All that is lacking is sawn, and lies a few steps aside.</summary>
+    public SceneObject? FindPlanksAtHand(float lacking)
+    {
+        if (Saw?.IncomeHolder is not { } pile || (float)pile.GetCurrentIncome() < lacking) return null;
+        return Vector3.Distance(pile.Object.Position, _rider.Position) < AtHand ? pile.Object : null;
     }
 
     /// <summary>Whatever a saw has is waited for before he leaves its scene, so that he is never sent back and forth.</summary>
