@@ -8,7 +8,11 @@ public sealed class DailyHorsePurchaseHandlerStrategy : PurchaseHandlerStrategy
 
     private DailyHorseOfferContainer? Offer => _container.Get<IOfferService>().GetOffer<DailyHorseOfferContainer>(OfferType.DailyHorse);
 
-    public override void Initialize(Container container) => _container = container;
+    public override void Initialize(Container container)
+    {
+        base.Initialize(container);
+        _container = container;
+    }
 
     public override void SetupHandler(RvOfferWindow window, RvOfferPopupConfig config)
     {

@@ -9,7 +9,7 @@ public sealed class Landmark(Func<IEnumerable<SceneObject>> things) : Component
     private const float There = 2; // metres
     private const float Longest = 9; // seconds
 
-    private IPlayer _player = null!;
+    private IPlayer? _player; // none where nobody plays
     private Highlight? _highlight;
     private Routine _showing;
 
@@ -27,7 +27,7 @@ public sealed class Landmark(Func<IEnumerable<SceneObject>> things) : Component
     protected override void OnDisabled() => _highlight?.IsOutlined = false;
 
     [Inject]
-    private void Construct(IPlayer player) => _player = player;
+    private void Construct(IPlayer? player = null) => _player = player;
 
     private IEnumerator<Wait> Shine(Highlight highlight, SceneObject spot, Func<bool> isWanted)
     {
@@ -37,5 +37,5 @@ public sealed class Landmark(Func<IEnumerable<SceneObject>> things) : Component
     }
 
     private bool HasCome(SceneObject spot) =>
-        !spot.IsAlive() || Flattening.Flat(spot.Position - _player.CurrentMoveController.Transform.Position).Length() < There;
+        !spot.IsAlive() || _player != null && Flattening.Flat(spot.Position - _player.CurrentMoveController.Transform.Position).Length() < There;
 }

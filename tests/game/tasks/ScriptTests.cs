@@ -61,7 +61,7 @@ public class ScriptTests : IDisposable
         Assert.Equal((null, 0, false), (LedTo, CameraX, _isAway));
 
         _story.Economy.Run(12);
-        Assert.Equal((_well, 1, false, "RenderPointerDynamic"), (LedTo, _goal.Looks, _isAway, Assert.Single(_arrow)));
+        Assert.Equal((_well, 2, false, "RenderPointerDynamic"), (LedTo, _goal.Looks, _isAway, Assert.Single(_arrow)));
         Assert.Equal("told 0, told 1, told 2, told 3, told 4, told 5, mission 0", _story.TakeDiary());
         _goal.Reach();
         _story.Economy.Run(1);
