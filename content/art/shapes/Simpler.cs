@@ -8,7 +8,7 @@ internal sealed class Simpler
 {
     private const float Steepest = 0.3f; // of a triangle's turn, as a cosine: more would fold the surface
     private const float MostMoves = 0.25f, MostPaint = 0.25f; // the eye is quicker to see another colour than another light
-    private const int Never = int.MinValue;
+    private const int Never = int.MinValue, MostOfASpeck = 16; // triangles
 
     private readonly Vertex[] _vertices;
     private readonly Vector3[] _places;
@@ -16,6 +16,8 @@ internal sealed class Simpler
     private readonly Quadric[] _planes; // around each place
     private readonly List<int>[] _around; // the triangles at each place
     private readonly int[] _corners; // vertices, three for each triangle; the first is below zero once it has gone
+    private readonly bool _hasBones;
+    private readonly bool[] _isSpeck; // a place at the end of something tiny that lies upon a surface
     private bool _isPainted; // by a picture, and not from corner to corner
     private readonly Dictionary<int, int> _matches = []; // of a place's vertices, at the place to which it may move
     private float _far, _unlike;
@@ -24,6 +26,7 @@ internal sealed class Simpler
     {
         _vertices = mesh.Vertices;
         _isPainted = Array.Exists(_vertices, static vertex => vertex.Sheet != 0);
+        _hasBones = Array.Exists(_vertices, static vertex => vertex.Skin >> 16 != 0);
         _placeOf = new int[_vertices.Length];
         var known = new Dictionary<Vector3, int>(_vertices.Length);
         for (var i = 0; i < _vertices.Length; i++)
@@ -38,7 +41,9 @@ internal sealed class Simpler
         _around = [.. _places.Select(static _ => new List<int>(8))];
         _corners = [.. mesh.Indices.Select(static index => (int)index)];
         for (var t = 0; t < _corners.Length; t += 3) Take(t);
+        _isSpeck = new bool[_places.Length];
         AddRims();
+        if (_hasBones && !_isPainted) KeepSpecks();
     }
 
     /// <summary>What throws the same shadow: of that nobody sees light and colour, so those at one place that move alike are one.</summary>
@@ -106,6 +111,7 @@ internal sealed class Simpler
             }
         foreach (var ((a, b), t) in sides)
         {
+            _isSpeck[a] = _isSpeck[b] = _hasBones && !_isPainted;
             var along = _places[b] - _places[a];
             var outward = Vector3.Cross(along, Across(t, -1, default));
             var length = outward.Length();
@@ -116,12 +122,31 @@ internal sealed class Simpler
         }
     }
 
+    /// <summary>Of all ends only those of what is tiny.</summary>
+    private void KeepSpecks()
+    {
+        var islands = Enumerable.Range(0, _places.Length).ToArray();
+        var sizes = new int[_places.Length];
+        for (var t = 0; t < _corners.Length; t += 3)
+            for (var i = 1; i < 3 && _corners[t] >= 0; i++) islands[IslandOf(Place(t + i))] = IslandOf(Place(t));
+        for (var t = 0; t < _corners.Length; t += 3)
+            if (_corners[t] >= 0) sizes[IslandOf(Place(t))]++;
+        for (var place = 0; place < _isSpeck.Length; place++) _isSpeck[place] &= sizes[IslandOf(place)] <= MostOfASpeck;
+
+        int IslandOf(int place)
+        {
+            while (islands[place] != place) place = islands[place] = islands[islands[place]];
+            return place;
+        }
+    }
+
     /// <summary>One move for each neighbourhood. False if nothing is left to do.</summary>
     private bool Pass()
     {
         var moves = new List<(float Error, int From, int To)>();
         for (var from = 0; from < _places.Length; from++)
         {
+            if (_isSpeck[from] && float.IsFinite(_unlike)) continue; // eyes and brows lie upon a face, and would become slits
             var best = (Error: _far * _far, From: from, To: -1);
             foreach (var t in _around[from])
                 for (var i = 0; i < 3; i++)

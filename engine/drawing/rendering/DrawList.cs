@@ -16,7 +16,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     private const float Sway = 0.2f, Gesture = 0.8f;
     private const float Soles = 0.08f; // a mesh that reaches below this stands on the ground
     private const float MoreThereThanGone = 0.5f;
-    private const int WorthACall = 500; // triangles that are saved
+    private const int WorthACall = 1500; // triangles that are saved
 
     private Instance[] _instances = new Instance[1024], _unseen = new Instance[256];
     private int[] _firsts = new int[1024];

@@ -7,7 +7,7 @@ namespace Engine;
 public sealed unsafe partial class Renderer
 {
     private const int OutlineSides = 8; // as in world.glsl
-    private const int Portion = 30_000; // triangles
+    private const int Portion = 50_000; // triangles
 
     private long _untold;
 

@@ -6,8 +6,8 @@ public sealed record Quality(string Name)
     /// <summary>From the lowest to the highest.</summary>
     public static IReadOnlyList<Quality> Levels { get; } =
     [
-        new("low") { Sharpness = 0.75f, Samples = 1, FinestShape = 2, Shadows = 0, SmallestShadow = float.MaxValue, Grass = 3 },
-        new("medium") { Samples = 1, SmoothsEdges = true, FinestShape = 1.5f, Shadows = 1024, SmallestShadow = 0.5f, Grass = 2 },
+        new("low") { Sharpness = 0.75f, Samples = 1, FinestShape = 3, Shadows = 0, SmallestShadow = float.MaxValue, Grass = 3 },
+        new("medium") { Samples = 1, SmoothsEdges = true, FinestShape = 2, Shadows = 1024, SmallestShadow = 0.5f, Grass = 2 },
         new("high"),
     ];
 
@@ -27,7 +27,7 @@ public sealed record Quality(string Name)
     public float SmallestShadow { get; init; } = 0.25f;
 
     /// <summary>Pixels: by so much what is far away may differ from its true shape. Half a one is seen by nobody.</summary>
-    public float FinestShape { get; init; } = 0.5f;
+    public float FinestShape { get; init; } = 0.75f;
 
     /// <summary>Only every so many-th blade grows.</summary>
     public int Grass { get; init; } = 1;
