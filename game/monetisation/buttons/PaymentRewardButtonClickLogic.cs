@@ -42,6 +42,12 @@ internal sealed class PaymentRewardButtonClickLogic(
 
     public void HandleClick(Action<bool> complete)
     {
+        if (purchaseService.IsProduct(ProductId) && purchaseService.IsSoldOut(ProductId)) // since it was shown
+        {
+            WritePrices();
+            complete(false);
+            return;
+        }
         view.AddInteractableBlock(this);
         purchaseService.PurchaseProduct(ProductId, isBought =>
         {
