@@ -57,6 +57,21 @@ public class SimplerTests
         static float Apart(uint a, uint b) => 100 * new Vector2((ushort)a - (ushort)b, (ushort)(a >> 16) - (ushort)(b >> 16)).Length() / 65535;
     }
 
+    /// <summary>It is no thicker than paint, so all of it lies within what a surface may be off.</summary>
+    [Fact]
+    public void An_eye_stays_round_on_a_simpler_face()
+    {
+        const int Corners = 12;
+        const uint Dark = 0x202020, OnBone = 0xFF0001;
+        var eye = Enumerable.Range(0, Corners).Select(static i => i * MathF.Tau / Corners)
+            .Select(static angle => new Vector3(0.03f * MathF.Cos(angle), 0, 0.03f * MathF.Sin(angle))).Prepend(Vector3.Zero)
+            .Select(static at => new Vertex { Position = at, Normal = Vertex.Pack(Vector3.UnitY), Color = Dark, Skin = OnBone }).ToArray();
+        var indices = Enumerable.Range(0, Corners).SelectMany(static i => (ushort[])[0, (ushort)(i + 1), (ushort)((i + 1) % Corners + 1)]);
+        var mesh = new Mesh(eye, [.. indices]);
+        var simple = new Mesh(eye, Simpler.Steps(mesh, (0.05f, 0.3f)).First());
+        Assert.Equal(Area(mesh, Dark), Area(simple, Dark), 1e-5f);
+    }
+
     /// <summary>Seen from above; what is folded over counts against it.</summary>
     private static float Area(Mesh mesh, uint color)
     {
