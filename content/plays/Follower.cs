@@ -15,6 +15,8 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
 {
     private const float Patience = 180, Reach = 0.6f, Stay = 3.2f; // the latter as long as the rider thinks before he gives up a load for his axe
 
+    private const float Fruitless = 40, OtherSide = 1.2f; // seconds, metres
+
     /// <summary>After the last mission, for what the story's end brings up.</summary>
     private const float Lingering = 10;
 
@@ -106,7 +108,8 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
     private IEnumerable GoTo(SceneObject goal)
     {
         var hasRidden = IsMounted;
-        foreach (var frame in _legs.Walk(() => Arrow == goal ? goal.Position : null, Reach, seconds: 40)) yield return frame;
+        var aside = IsFruitless(goal) ? ToOtherSide(goal) : default;
+        foreach (var frame in _legs.Walk(() => Arrow == goal ? goal.Position + aside : null, Reach, seconds: 40)) yield return frame;
         if (Arrow != goal) yield break;
         var isFar = _legs.DistanceTo(goal.Position) > 3 * Reach;
         if ((hasRidden || isFar) && IsMounted && stage.World.Find<Hud>() is { } hud)
@@ -117,6 +120,12 @@ internal sealed class Follower(IWorldStage stage, Action<string> tell, Func<stri
         var until = stage.World.Clock.RealTime + Stay;
         while (stage.World.Clock.RealTime < until && Arrow == goal) yield return null;
     }
+
+    /// <summary>The nearest spot may lie on the wrong side of a wall, where nothing comes of standing.</summary>
+    private bool IsFruitless(SceneObject goal) => goal.Has<BreakableItem>(out _) && stage.World.Clock.RealTime - _changed > Fruitless;
+
+    private Vector3 ToOtherSide(SceneObject goal) =>
+        _legs.Rider is { } rider ? Vector3.Normalize((goal.Position - rider.Position) with { Y = 0 }) * OtherSide : default;
 
     /// <summary>The story is told, and what is left is never done.</summary>
     public bool IsOver => Story?.CurrentTask?.Objective is FoalsOfEachRarityObjective;
