@@ -14,6 +14,7 @@ internal sealed class Earnings
     private const float Idling = 20; // or one whom a helper serves
     private const float Payday = 2; // seconds until what he has worked for lies there, and he has picked it up
     private const float Enough = 5; // seconds of one kind of work, after which more of it seems twice as long,
+    private const float MostTired = 3; // times as long as it is, and no longer: nobody crosses the land to get away from guests who wait
     private const float Memory = 150; // until this many seconds later, when most of that is forgotten
     private const float LeastPart = 0.1f; // of what is missing, for which he turns aside
 
@@ -126,12 +127,18 @@ internal sealed class Earnings
         {
             var cost = MathF.Max(missing - job.Coins, 0) / pace;
             var isLast = job.Pile != null && job.Coins >= missing && job.Seconds < AtHand; // nobody is too tired for that
-            cost += IsHalfDone(job) ? job.Seconds - Resolve : job.Seconds * (isLast ? 1 : 1 + SpentOn(job.Kind) / Enough);
+            cost += IsHalfDone(job) ? job.Seconds - Resolve : job.Seconds * (isLast ? 1 : Tiredness(job));
             if (cost >= least) continue;
             least = cost;
             best = job;
         }
         return best;
+    }
+
+    private float Tiredness(Job job)
+    {
+        var times = 1 + SpentOn(job.Kind) / Enough;
+        return job.Work is Chore ? MathF.Min(times, MostTired) : times;
     }
 
     /// <summary>A way to coins needs no resolve, since each step makes it shorter.</summary>
