@@ -117,28 +117,26 @@ internal sealed class Earnings
         }
     }
 
+    /// <summary>Among guests he goes to the best, though he may have had enough of them. Then he may rather pick up what lies there.</summary>
     private Job? Choose(float missing)
     {
         var pace = 0f; // coins a second, for whatever is still missing then
         foreach (var job in _jobs) pace = MathF.Max(pace, MathF.Min(job.Coins, missing) / job.Seconds);
-        Job? best = null;
-        var least = float.PositiveInfinity;
+        var (guests, fewest) = (default(Job?), float.PositiveInfinity);
         foreach (var job in _jobs)
-        {
-            var cost = MathF.Max(missing - job.Coins, 0) / pace;
-            var isLast = job.Pile != null && job.Coins >= missing && job.Seconds < AtHand; // nobody is too tired for that
-            cost += IsHalfDone(job) ? job.Seconds - Resolve : job.Seconds * (isLast ? 1 : Tiredness(job));
-            if (cost >= least) continue;
-            least = cost;
-            best = job;
-        }
+            if (job.Work is Chore && Cost(job, missing, pace, MostTired) is var cost && cost < fewest) (guests, fewest) = (job, cost);
+        var (best, least) = (guests, guests is { } chosen ? Cost(chosen, missing, pace) : float.PositiveInfinity);
+        foreach (var job in _jobs)
+            if (job.Work is not Chore && Cost(job, missing, pace) is var cost && cost < least) (best, least) = (job, cost);
         return best;
     }
 
-    private float Tiredness(Job job)
+    private float Cost(Job job, float missing, float pace, float mostTired = float.PositiveInfinity)
     {
-        var times = 1 + SpentOn(job.Kind) / Enough;
-        return job.Work is Chore ? MathF.Min(times, MostTired) : times;
+        var afterwards = MathF.Max(missing - job.Coins, 0) / pace;
+        if (IsHalfDone(job)) return afterwards + job.Seconds - Resolve;
+        var isLast = job.Pile != null && job.Coins >= missing && job.Seconds < AtHand; // nobody is too tired for that
+        return afterwards + job.Seconds * (isLast ? 1 : MathF.Min(1 + SpentOn(job.Kind) / Enough, mostTired));
     }
 
     /// <summary>A way to coins needs no resolve, since each step makes it shorter.</summary>
