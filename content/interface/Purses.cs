@@ -29,15 +29,18 @@ internal static class Purses
         });
     }
 
-    /// <summary>What the shop sells, also while there is none of it. Icons from the world go on landing in the other row.</summary>
-    public static SceneObject OfShop()
+    /// <summary>What the shop sells.</summary>
+    public static SceneObject OfShop() => Of(CurrencyType.Gem, CurrencyType.SkipRv).Named("ShopPurses");
+
+    /// <summary>Also while there is none of it. Icons from the world go on landing in the HUD's row.</summary>
+    public static SceneObject Of(params CurrencyType[] currencies)
     {
-        var bar = Row(Near).Named("ShopPurses");
+        var bar = Row(Near);
         return bar.With(new ResourcesUI
         {
             PanelTemplate = Sparkling,
             Layout = bar.Add(new DynamicLayoutUI()),
-            AllowedResources = [CurrencyType.Gem, CurrencyType.SkipRv],
+            AllowedResources = [.. currencies],
             ForceShowEvenIfZero = true,
             TakesIcons = false,
         });

@@ -73,7 +73,8 @@ public static class HorseSelectionScreen
         stage.Named("stage").Size(510, 760).On((brush, box) => PaintWindow(brush, box, screen?.SelectedHorse));
         var panel = Row(Gap, stage, cards).At(0.5f, 0.5f, 0, 62);
         var title = Banner("Choose your first horse", Honey).At(0.5f, 0, 0, 34).Comes(Motions.Drop);
-        one.Add(Veil(Box(title, panel, close).Full()));
+        var gems = Purses.Of(CurrencyType.Gem).At(0, 0, 28, 28);
+        one.Add(Veil(Box(title, panel, gems, close).Full()));
         screen = one.Add(new HorseSelectionUI
         {
             Settings = ScreenOrder.HorseSelection,
@@ -81,6 +82,7 @@ public static class HorseSelectionScreen
             Panel = panel,
             SelectionLayoutGroup = cards,
             CloseButton = close.Get<SimpleButtonUI>(),
+            Purse = gems.Get<ResourcesUI>(),
             Preview = horse.Get<HorsePreviewUI>(),
             HeaderText = name,
             CharacterText = character,

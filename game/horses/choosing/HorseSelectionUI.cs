@@ -26,6 +26,10 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
     public required SceneObject Panel { get; init; }
     public required SceneObject SelectionLayoutGroup { get; init; }
     public required SimpleButtonUI CloseButton { get; init; }
+
+    /// <summary>What one of the horses may cost.</summary>
+    public ResourcesUI? Purse { get; init; }
+
     public required HorsePreviewUI Preview { get; init; }
     public required Text HeaderText { get; init; }
     public required Text CharacterText { get; init; }
@@ -45,6 +49,7 @@ public sealed class HorseSelectionUI : UIRootElementMono, IHorseSelectionUI
 
     public override IProgressOperation Initialize()
     {
+        Purse?.Initialize();
         CloseButton.OnClicked += Close;
         Preview.PreviewRender.OnTurned += () => _turns.Stop();
         _messagingClient.Subscribe<ShowHorseSelectionUIMessage>(Offer, SubscriptionType.Permanent);
