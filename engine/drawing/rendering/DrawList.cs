@@ -22,7 +22,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
     private int[] _firsts = new int[1024];
     private byte[] _steps = new byte[1024]; // how simple each instance in view may be
     private readonly ConditionalWeakTable<Mesh, Model> _models = [];
-    private readonly List<View> _outlined = [], _glassy = [];
+    private readonly List<View> _outlined = [], _glassy = [], _flashing = [];
     private long _round;
     private int _unseenCount;
     private Vector3 _eye;
@@ -32,6 +32,9 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
 
     /// <summary>Metres: what reaches less far casts none.</summary>
     public float SmallestShadow { get; set; } = Quality.Levels[^1].SmallestShadow;
+
+    /// <summary>The solid ones that light up just now.</summary>
+    public List<Batch> Flashing { get; } = [];
 
     public int Figures { get; private set; }
     public int MaterialLines { get; private set; }
@@ -80,9 +83,11 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         Outlines.Clear();
         Glassy.Clear();
         Fading.Clear();
+        Flashing.Clear();
         Standing.Clear();
         _outlined.Clear();
         _glassy.Clear();
+        _flashing.Clear();
     }
 
     /// <summary>From where it is seen from now on.</summary>
@@ -178,6 +183,11 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
             AddLast(Glassy, one.Group!);
             if (one.Opacity > MoreThereThanGone || one is FigureView) AddLast(Fading, one.Group!);
         }
+        foreach (var one in _flashing)
+        {
+            Room() = one.Instance;
+            AddLast(Flashing, one.Group!);
+        }
         foreach (var one in _outlined)
         {
             Room() = one.Instance with { Flash = one.Outline };
@@ -259,6 +269,7 @@ internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coa
         Room() = one.Instance;
         if (one.Outline.A > 0) _outlined.Add(one);
         if (one.Opacity < 1) _glassy.Add(one);
+        else if (one.Flash.A > 0) _flashing.Add(one);
         return true;
     }
 

@@ -18,7 +18,7 @@ internal struct FrameBlock
         ViewProjection = view;
         Matrix4x4.Invert(view, out ViewRays);
         Eye = new(eye, time);
-        Screen = new(size, 0, 0);
+        Screen = new(size, camera.Near, camera.Far);
         SunDirection = new(light.Sun, 0);
         SunColor = new(light.SunColor, 0);
         SkyColor = new(light.SkyColor, 0);

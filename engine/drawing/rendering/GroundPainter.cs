@@ -14,7 +14,6 @@ internal sealed unsafe class GroundPainter
     private readonly uint _map, _paving, _sleepTexture, _lamps;
     private readonly Graphics _graphics;
     private readonly GL _gl;
-    private readonly Shaders _shaders;
     private readonly GroundSheet _sheet;
     private readonly byte[] _slept = new byte[SleepMap.Size * SleepMap.Size];
     private GroundPlan? _plan;
@@ -30,7 +29,6 @@ internal sealed unsafe class GroundPainter
     {
         _graphics = graphics;
         _gl = graphics.Gl;
-        _shaders = shaders;
         _sheet = new(graphics, shaders);
         _map = _gl.GenTexture();
         _paving = _gl.GenTexture();
@@ -69,18 +67,19 @@ internal sealed unsafe class GroundPainter
     }
 
     /// <summary>The answer is how many calls it took.</summary>
+    /// <param name="shaders">Those that draw all that is solid.</param>
     /// <param name="every">Which blades of the grass grow: all, every second one, and so on.</param>
     /// <param name="isPrepared">For this view and no other.</param>
-    public int Draw(in Matrix4x4 view, Vector3 eye, int every, bool isPrepared)
+    public int Draw(SolidShaders shaders, in Matrix4x4 view, Vector3 eye, int every, bool isPrepared)
     {
         var kept = isPrepared ? 3 * CountUpTo(_keptTo) : 0;
         _gl.BindVertexArray(_land!.Array);
-        if (kept > 0) DrawLand(_shaders.KeptGround, 0, kept);
-        DrawLand(_shaders.Ground, kept, (int)_land.Whole.Count - kept);
+        if (kept > 0) DrawLand(shaders.KeptGround, 0, kept);
+        DrawLand(shaders.Ground, kept, (int)_land.Whole.Count - kept);
         _gl.Flush(); // where the processor draws, its other cores paint the land while this one sorts the grass
         _graphics.Passes?.End(Pass.Ground);
         _gl.Disable(EnableCap.CullFace); // a blade of grass is seen from both sides
-        _gl.UseProgram(_shaders.Grass.Id);
+        _gl.UseProgram(shaders.Grass.Id);
         var (low, high) = Reach(view, eye);
         var sides = new Frustum(view);
         _tufts!.Draw(sides, low, high, every);

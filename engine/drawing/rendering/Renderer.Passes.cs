@@ -26,13 +26,12 @@ public sealed unsafe partial class Renderer
     }
 
     /// <param name="isAsleep">The land sleeps somewhere, so that anything may wear moss.</param>
-    private void DrawWorld(bool isAsleep)
+    private void DrawThings(SolidShaders shaders, bool isAsleep)
     {
-        if (!isAsleep) DrawAll(_list.Batches, ViewKind.Still, _shaders.World, Surface.Dry);
-        DrawAll(_list.Batches, ViewKind.Still, _shaders.Weathered, isAsleep ? Surface.Whole : Surface.Water);
-        DrawAll(_list.Batches, ViewKind.Figure, _shaders.Figure);
-        DrawAll(_list.Batches, ViewKind.Coated, _shaders.Coated);
-        if (_list.Outlines.Count > 0) DrawOutlines();
+        if (!isAsleep) DrawAll(_list.Batches, ViewKind.Still, shaders.World, Surface.Dry);
+        DrawAll(_list.Batches, ViewKind.Still, shaders.Weathered, isAsleep ? Surface.Whole : Surface.Water);
+        DrawAll(_list.Batches, ViewKind.Figure, shaders.Figure);
+        DrawAll(_list.Batches, ViewKind.Coated, shaders.Coated);
     }
 
     /// <summary>
@@ -41,6 +40,8 @@ public sealed unsafe partial class Renderer
     /// </summary>
     private void DrawOutlines()
     {
+        if (_list.Outlines.Count == 0) return;
+        _gl.Enable(EnableCap.CullFace);
         _gl.ColorMask(false, false, false, true);
         _gl.ClearColor(0, 0, 0, 1);
         _gl.Clear(ClearBufferMask.ColorBufferBit);
@@ -59,11 +60,13 @@ public sealed unsafe partial class Renderer
         _gl.ColorMask(false, false, false, true);
         _gl.Clear(ClearBufferMask.ColorBufferBit);
         _gl.ColorMask(true, true, true, true);
+        _gl.Disable(EnableCap.CullFace);
     }
 
     private Shader ShaderOfLine(in Batch batch) => batch.Kind == ViewKind.Still ? _shaders.Outline : _shaders.FigureOutline;
 
-    private Shader ShaderOf(ViewKind kind) => kind switch { ViewKind.Still => _shaders.Weathered, ViewKind.Figure => _shaders.Figure, _ => _shaders.Coated };
+    private Shader ShaderOf(ViewKind kind) =>
+        kind switch { ViewKind.Still => _shaders.Lit.Weathered, ViewKind.Figure => _shaders.Lit.Figure, _ => _shaders.Lit.Coated };
 
     /// <summary>
     /// First only how near they are, then their colour: so each shows its front, and never its own inside. In what has nearly
@@ -106,6 +109,17 @@ public sealed unsafe partial class Renderer
         Target(_ground.ShadeTarget, new(GroundPainter.ShadeSize));
         _gl.Disable(EnableCap.DepthTest);
         DrawEverywhere(_shaders.Shades);
+    }
+
+    /// <summary>On all that is solid. What lights up by itself is left to its own shaders.</summary>
+    private void DrawLight(UnlitTarget unlit, uint target, Vector2 size)
+    {
+        Target(unlit.Lit, size);
+        _gl.Disable(EnableCap.DepthTest);
+        unlit.Bind();
+        DrawEverywhere(_shaders.Light);
+        Target(target, size);
+        foreach (var batch in _list.Flashing) DrawBatch(batch, ShaderOf(batch.Kind), batch.Count);
     }
 
     private void DrawSky()

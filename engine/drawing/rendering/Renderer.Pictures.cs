@@ -48,7 +48,8 @@ public sealed unsafe partial class Renderer
         Target(target, size);
         _gl.ClearColor(0, 0, 0, 0);
         _gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
-        DrawWorld(isAsleep: false);
+        DrawThings(_shaders.Lit, isAsleep: false);
+        DrawOutlines();
         _subjectEffects.Clear();
         subject.FindAll(_subjectEffects);
         _gl.Disable(EnableCap.CullFace);

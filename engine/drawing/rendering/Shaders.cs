@@ -3,6 +3,11 @@ namespace Engine;
 /// <summary>A program, and where it wants the number of its first instance.</summary>
 internal readonly record struct Shader(uint Id, int First);
 
+/// <summary>Those that draw whatever is solid.</summary>
+/// <param name="Weathered">For water, and for what may wear moss.</param>
+/// <param name="KeptGround">Draws it with the paint that <see cref="Shaders.Sheet"/> has worked out.</param>
+internal sealed record SolidShaders(Shader World, Shader Weathered, Shader Figure, Shader Coated, Shader Ground, Shader KeptGround, Shader Grass);
+
 /// <summary>The programs of the world. Some do less at a lower level of quality.</summary>
 internal sealed class Shaders
 {
@@ -27,12 +32,11 @@ internal sealed class Shaders
         MakeOthers();
     }
 
-    public Shader World { get; private set; }
+    public SolidShaders Lit { get; private set; } = null!;
 
-    /// <summary>For water, and for what may wear moss.</summary>
-    public Shader Weathered { get; private set; }
-    public Shader Figure { get; private set; }
-    public Shader Coated { get; private set; }
+    /// <summary>They leave the light to <see cref="Light"/>. There are none where a card draws.</summary>
+    public SolidShaders? Unlit { get; private set; }
+    public Shader Light { get; private set; }
     public Shader Shadow { get; }
     public Shader FigureShadow { get; }
     public Shader Outline { get; }
@@ -40,12 +44,9 @@ internal sealed class Shaders
     public Shader Heights { get; }
     public Shader Shades { get; }
     public Shader Sky { get; }
-    public Shader Ground { get; private set; }
 
-    /// <summary>Works out the paint of the ground, and draws the ground with it.</summary>
+    /// <summary>Works out the paint of the ground.</summary>
     public Shader Sheet { get; private set; }
-    public Shader KeptGround { get; private set; }
-    public Shader Grass { get; private set; }
     public Shader Mark { get; }
     public Shader Line { get; }
     public Shader Particle { get; }
@@ -69,16 +70,23 @@ internal sealed class Shaders
 
     private void MakeOthers()
     {
-        string[] spared = [.. Spared(_quality)], paved = _isPaved ? ["PAVED"] : [];
-        World = Make("world.glsl", spared);
-        Weathered = Make("world.glsl", ["WEATHERED", .. spared]);
-        Figure = Make("world.glsl", ["SKINNED", .. spared]);
-        Coated = Make("world.glsl", ["SKINNED", "COATED", .. spared]);
-        Sheet = Make("ground.glsl", ["SHEET", .. paved]);
-        Ground = Make("ground.glsl", [.. paved, .. spared]);
-        KeptGround = Make("ground.glsl", ["KEPT", .. spared]);
-        Grass = Make("ground.glsl", ["GRASS", .. spared]);
+        Sheet = Make("ground.glsl", ["SHEET", .. Paved]);
+        Lit = MakeSolid([.. Spared(_quality)]);
+        if (!_graphics.IsProcessor) return;
+        Unlit = MakeSolid("UNLIT");
+        Light = Make("light.glsl", [.. Spared(_quality)]);
     }
+
+    private string[] Paved => _isPaved ? ["PAVED"] : [];
+
+    private SolidShaders MakeSolid(params ReadOnlySpan<string> all) => new(
+        World: Make("world.glsl", all),
+        Weathered: Make("world.glsl", ["WEATHERED", .. all]),
+        Figure: Make("world.glsl", ["SKINNED", .. all]),
+        Coated: Make("world.glsl", ["SKINNED", "COATED", .. all]),
+        Ground: Make("ground.glsl", [.. Paved, .. all]),
+        KeptGround: Make("ground.glsl", ["KEPT", .. all]),
+        Grass: Make("ground.glsl", ["GRASS", .. all]));
 
     /// <summary>As frame.glsl and ground.glsl name what they can go without.</summary>
     private static IEnumerable<string> Spared(Quality quality)

@@ -11,16 +11,16 @@ internal sealed class WorldSheet(Graphics graphics)
 {
     private const uint Window = 0;
 
-    private readonly record struct Form(Vector2 Window, Vector2 Size, int Samples, bool IsSmoothed)
+    private readonly record struct Form(Vector2 Window, Vector2 Size, int Samples, bool IsSmoothed, bool IsLitLater)
     {
         /// <summary>It is more than the window's own pixels, with more samples.</summary>
-        public bool IsRemade => IsSmoothed || Size != Window;
+        public bool IsRemade => IsSmoothed || IsLitLater || Size != Window;
     }
 
     private readonly GL _gl = graphics.Gl;
     private readonly Dictionary<bool, uint> _programs = []; // for a picture that is smoothed, and for one that is not
     private PictureTarget? _target;
-    private Form _form = new(default, default, 1, false);
+    private Form _form = new(default, default, 1, false, false);
     private uint _empty;
 
     /// <summary>Where whatever belongs to the world is drawn now.</summary>
@@ -28,15 +28,19 @@ internal sealed class WorldSheet(Graphics graphics)
 
     public Vector2 Size => _form.Size;
 
+    /// <summary>Where the processor draws, all that is solid is drawn here first.</summary>
+    public UnlitTarget? Unlit { get; private set; }
+
     public void Begin(Vector2 window, Quality quality, float sharpness)
     {
         var size = sharpness < 1 ? Vector2.Max(new((int)(window.X * sharpness), (int)(window.Y * sharpness)), Vector2.One) : window;
         var isSmoothed = quality.SmoothsEdges || (quality.Samples > 1 && graphics.IsProcessor);
-        var form = new Form(window, size, isSmoothed ? 1 : quality.Samples, isSmoothed);
+        var form = new Form(window, size, isSmoothed ? 1 : quality.Samples, isSmoothed, graphics.IsProcessor);
         if (form != _form)
         {
             _form = form;
             _target = form is { IsRemade: false, Samples: 1 } ? null : new(graphics, (int)size.X, (int)size.Y, form.Samples, keepsDepths: form.IsRemade);
+            Unlit = form.IsLitLater ? new(graphics, _target!, size) : null;
         }
         Target = _target?.Drawn ?? Window;
     }

@@ -11,7 +11,7 @@ layout(std140) uniform Frame
     vec4 groundColor;     // light from below
     vec4 lampColor;       // where the lamps shine brightest
     vec4 fogColor;        // w: how thick
-    vec4 screen;          // width, height in pixels
+    vec4 screen;          // width, height in pixels; metres to the nearest and farthest that is seen
     vec4 land;            // where the maps of the ground begin, and 1 / their size
 };
 
@@ -95,28 +95,88 @@ float open(vec3 position, float lift)
     return 1.0 - 0.45 * shade.x - 0.15 * shade.y;
 }
 
-// "free" is how much of the sky reaches the spot, "gloss" how much the sun mirrors in it.
-vec3 shade(vec3 albedo, vec3 position, vec3 normal, float free, float gloss, vec3 glow)
+uniform sampler2D materials; // a line for each, a texel for each of its values, as in MaterialValue.cs
+
+const int PatternTex = 0, Coat1Tex = 1, Coat1Alpha = 2, Coat1RimColor = 3, Coat1RimPower = 4, Coat2Tex = 5, Coat2Alpha = 6, Coat2RimColor = 7, Coat2RimPower = 8,
+    Noise1Tex = 9, Noise1Color = 10, Noise1Power = 11, Noise2Tex = 12, Noise2Color = 13, Noise2Power = 14, Noise1SubTex = 15, Noise1SubTiling = 16, Noise1SubScroll = 17,
+    Noise2SubTex = 18, Noise2SubTiling = 19, Noise2SubScroll = 20, MainTex_ST = 21;
+
+vec4 value(float material, int which) { return texelFetch(materials, ivec2(which, int(material)), 0); }
+
+// What a surface is like where light falls on it.
+struct Surface
+{
+    vec3 paint;
+    vec3 normal;
+    float free;   // how much of the sky its own thing leaves it
+    bool lives;
+    float lift;   // metres above the ground that its thing stands on
+    float shines; // by itself
+    float gloss;  // how much the sun mirrors in it
+    vec3 glow;    // of its rim
+};
+
+Surface thing(vec3 paint, vec3 normal, float free, float lift, float shines) { return Surface(paint, normal, free, false, lift, shines, 0.0, vec3(0.0)); }
+
+Surface somebody(vec3 paint, vec3 normal, float free)
+{
+    vec3 glow = (vec3(0.5, 0.45, 0.36) + paint * 0.5) * smoothstep(-0.5, 0.6, normal.y); // a rim of light lifts whoever lives from the ground
+    return Surface(paint, normal, free, true, 0.0, 0.0, 0.0, glow);
+}
+
+Surface horse(vec3 paint, vec3 normal, float free, float material, float pattern, bool isEye)
+{
+    Surface own = somebody(paint, normal, free);
+    own.glow += mix(value(material, Coat1RimColor).rgb * value(material, Coat1RimPower).x, value(material, Coat2RimColor).rgb * value(material, Coat2RimPower).x, pattern);
+    own.gloss = isEye ? 1.0 : 0.07; // eyes are wet, coats are silky
+    return own;
+}
+
+vec3 lit(Surface on, vec3 position)
 {
     vec3 toEye = eye.xyz - position;
     float distance = length(toEye);
     toEye /= distance;
-    float sun = clamp(dot(normal, sunDirection.xyz) * 0.8 + 0.2, 0.0, 1.0); // light that wraps a little around the shapes
-#ifdef SKINNED
-    const float inShadow = 0.35; // whoever lives is never lost under a tree
-#else
-    const float inShadow = 0.0;
-#endif
-    if (sun > 0.0) sun *= mix(inShadow, 1.0, sunlight(position, normal)) * (1.0 - 0.14 * clouds(position.xz));
-    vec3 light = mix(groundColor.rgb, skyColor.rgb, normal.y * 0.5 + 0.5) * free + sunColor.rgb * sun;
-    if (lampColor.r > 0.0) light += lampColor.rgb * textureLod(lamps, (position.xz - land.xy) * land.z, 0.0).r * (0.8 + 0.2 * normal.y) * free;
-    float rim = 1.0 - max(dot(normal, toEye), 0.0);
+    float free = on.free * (on.lives ? 1.0 : open(position, on.lift));
+    float sun = clamp(dot(on.normal, sunDirection.xyz) * 0.8 + 0.2, 0.0, 1.0); // light that wraps a little around the shapes
+    if (sun > 0.0) // whoever lives is never lost under a tree
+        sun *= mix(on.lives ? 0.35 : 0.0, 1.0, sunlight(position, on.normal)) * (1.0 - 0.14 * clouds(position.xz));
+    vec3 light = mix(groundColor.rgb, skyColor.rgb, on.normal.y * 0.5 + 0.5) * free + sunColor.rgb * sun;
+    if (lampColor.r > 0.0) light += lampColor.rgb * textureLod(lamps, (position.xz - land.xy) * land.z, 0.0).r * (0.8 + 0.2 * on.normal.y) * free;
+    float facing = max(dot(on.normal, toEye), 0.0), rim = 1.0 - facing;
     rim *= rim * rim;
-    vec3 color = albedo * light + skyColor.rgb * rim * 0.1 * free + glow * rim;
-    if (gloss > 0.0) color += sunColor.rgb * sun * gloss * pow(max(dot(normal, normalize(toEye + sunDirection.xyz)), 0.0), gloss > 0.5 ? 60.0 : 12.0);
+    vec3 color = on.paint * light + skyColor.rgb * rim * 0.1 * free + on.glow * rim;
+    if (on.gloss > 0.0)
+        color += sunColor.rgb * sun * on.gloss * pow(max(dot(on.normal, normalize(toEye + sunDirection.xyz)), 0.0), on.gloss > 0.5 ? 60.0 : 12.0);
     vec3 over = max(color - 0.75, 0.0); // bright things keep their shape instead of burning out
     color = min(color, 0.75) + over / (1.0 + 2.0 * over);
     float haze = distance * fogColor.w, fog = 1.0 - exp(-haze * haze);
-    return sqrt(max(mix(color, skyAt(-toEye), fog), 0.0));
+    color = sqrt(max(mix(color, skyAt(-toEye), fog), 0.0));
+    if (on.shines > 0.0) // and the flame shows through the middle
+        color = mix(color, sqrt(on.paint) + 0.25 * facing * facing, min(0.35 + lampColor.r, 1.0) * on.shines);
+    return color;
 }
+
+// Where the processor draws, shapes are UNLIT: they only leave what they are like, and light.glsl works out the light once for each pixel.
+const int THING = 0, LAMP = 1, SOMEBODY = 2, HORSE = 3;
+
+#ifdef UNLIT
+layout(location = 0) out vec4 paint;
+layout(location = 1) out vec4 form;
+
+// The direction as a spot on a body of eight sides that was laid flat.
+vec2 flattened(vec3 normal)
+{
+    vec2 spot = normal.xz / (abs(normal.x) + abs(normal.y) + abs(normal.z));
+    if (normal.y < 0.0) spot = (1.0 - abs(spot.yx)) * vec2(spot.x < 0.0 ? -1.0 : 1.0, spot.y < 0.0 ? -1.0 : 1.0);
+    return spot * 0.5 + 0.5;
+}
+
+// Its kind says what the two numbers mean, one up to 255 and one up to 3.
+void leave(vec3 own, vec3 normal, float free, int kind, float large, int small)
+{
+    paint = vec4(sqrt(own), free);
+    form = vec4(flattened(normal), (floor(large + 0.5) * 4.0 + float(small)) / 1023.0, float(kind) / 3.0);
+}
+#endif
 #endif

@@ -11,6 +11,22 @@ vec3 meadow(float tone, float worn, float sleep)
     return mix(grass, mix(vec3(0.2, 0.34, 0.15), vec3(0.46, 0.49, 0.22), tone), 0.8 * sleep);
 }
 
+#if defined(FRAGMENT) && !defined(SHEET)
+in vec3 worldPosition;
+#ifndef UNLIT
+out vec4 pixel;
+#endif
+
+void show(vec3 own, vec3 normal)
+{
+#ifdef UNLIT
+    leave(own, normal, 1.0, THING, 0.0, 0);
+#else
+    pixel = vec4(lit(thing(own, normal, 1.0, 0.0, 0.0), worldPosition), 1.0);
+#endif
+}
+#endif
+
 #ifdef GRASS
 #ifdef VERTEX
 layout(location = 0) in vec3 position;
@@ -37,14 +53,12 @@ void main()
     gl_Position = viewProjection * vec4(tuft.xyz + p + wind(tuft.xyz) * position.y * 2.2, 1.0);
 }
 #else
-in vec3 worldPosition;
 in vec3 albedo;
-out vec4 pixel;
 
 void main()
 {
     if (!(albedo.g > 0.0)) discard; // not a number, where a blade is seen from its very edge
-    pixel = vec4(shade(albedo, worldPosition, vec3(0.0, 1.0, 0.0), open(worldPosition, 0.0), 0.0, vec3(0.0)), 1.0);
+    show(albedo, vec3(0.0, 1.0, 0.0));
 }
 #endif
 #else
@@ -82,9 +96,7 @@ void main()
     gl_Position = viewProjection * vec4(position, 1.0);
 }
 #else
-in vec3 worldPosition;
 in vec3 worldNormal;
-out vec4 pixel;
 #endif
 
 #if defined(KEPT) && defined(FRAGMENT)
@@ -93,7 +105,7 @@ uniform sampler2D sheet;
 void main()
 {
     vec3 color = texture(sheet, worldPosition.xz * FINENESS / (CELLS * CELL), -0.5).rgb; // a little crisper, since it is smoothed twice
-    pixel = vec4(shade(color * color, worldPosition, normalize(worldNormal), open(worldPosition, 0.0), 0.0, vec3(0.0)), 1.0);
+    show(color * color, normalize(worldNormal));
 }
 #elif defined(FRAGMENT)
 
@@ -270,7 +282,7 @@ void main()
         water = mix(water * (1.0 - 0.15 * sleep), duckweed, smoothstep(-0.03, 0.03, weed - mix(1.5, 0.92, sleep)));
         color = depth < 0.0 ? water : mix(vec3(0.42, 0.29, 0.17), vec3(0.55, 0.42, 0.24), fine.r);
     }
-    pixel = vec4(shade(color, worldPosition, normal, open(worldPosition, 0.0), 0.0, vec3(0.0)), 1.0);
+    show(color, normal);
 #endif
 }
 #endif

@@ -95,19 +95,15 @@ const float slumber = 0.0;
 flat in int finish;
 flat in vec4 flash;
 flat in vec2 wears;
+#ifndef UNLIT
 out vec4 pixel;
+#endif
 
 #ifdef COATED
 uniform sampler2DArray coats;
-uniform sampler2D materials; // a line for each, a texel for each of its values, as in MaterialValue.cs
-
-const int PatternTex = 0, Coat1Tex = 1, Coat1Alpha = 2, Coat1RimColor = 3, Coat1RimPower = 4, Coat2Tex = 5, Coat2Alpha = 6, Coat2RimColor = 7, Coat2RimPower = 8,
-    Noise1Tex = 9, Noise1Color = 10, Noise1Power = 11, Noise2Tex = 12, Noise2Color = 13, Noise2Power = 14, Noise1SubTex = 15, Noise1SubTiling = 16, Noise1SubScroll = 17,
-    Noise2SubTex = 18, Noise2SubTiling = 19, Noise2SubScroll = 20, MainTex_ST = 21;
-
 vec2 at; // on the pictures
 
-vec4 value(int which) { return texelFetch(materials, ivec2(which, int(wears.y)), 0); }
+vec4 value(int which) { return value(wears.y, which); }
 
 vec3 coat(int which, vec2 at, vec2 dx, vec2 dy, float neutral)
 {
@@ -161,8 +157,10 @@ void main()
     if (wears.x <= grain) discard; // the shadow fades with its thing
 #else
     if (wears.x >= 0.0 && wears.x < 1.0) discard; // it comes again when everything behind it is drawn, with its opacity below zero
-    vec3 own = albedo, glow = vec3(0.0);
-    float gloss = 0.0;
+#ifdef UNLIT
+    if (flash.a > 0.0) discard; // so does what lights up
+#endif
+    vec3 own = albedo;
 #ifdef COATED
     vec4 laid = value(MainTex_ST);
     vec2 dx = dFdx(place) * laid.xy, dy = dFdy(place) * laid.xy;
@@ -172,31 +170,37 @@ void main()
     vec3 over = mix(under, coat(Coat2Tex, at, dx, dy, 1.0), value(Coat2Alpha).x);
     own = effect(effect(mix(under, over, pattern), Noise1Tex, Noise1SubTex, dx, dy), Noise2Tex, Noise2SubTex, dx, dy);
     own *= own;
-    glow = mix(value(Coat1RimColor).rgb * value(Coat1RimPower).x, value(Coat2RimColor).rgb * value(Coat2RimPower).x, pattern);
-    gloss = place.x > 0.75 && place.y < 0.16 ? 1.0 : 0.07; // eyes are wet, coats are silky
+    bool isEye = place.x > 0.75 && place.y < 0.16;
 #endif
     vec3 normal = normalize(worldNormal);
-#ifdef SKINNED
-    float sky = free;
-    glow += (vec3(0.5, 0.45, 0.36) + own * 0.5) * smoothstep(-0.5, 0.6, normal.y); // a rim of light lifts whoever lives from the ground
-#else
-    float sky = free * open(worldPosition, lift);
 #ifdef WEATHERED
     if (slumber > 0.0) own = mossy(own, normal);
     if (finish == FLOWING) own = mix(own, vec3(0.9, 0.97, 1.0), froth(worldPosition, normal));
 #endif
+#ifdef UNLIT
+#ifdef COATED
+    leave(own, normal, free, HORSE, wears.y, (pattern > 0.5 ? 1 : 0) + (isEye ? 2 : 0));
+#elif defined(SKINNED)
+    leave(own, normal, free, SOMEBODY, 0.0, 0);
+#else
+    leave(own, normal, free, finish == SHINING ? LAMP : THING, clamp(lift / TALL, 0.0, 1.0) * 255.0, int((1.0 - slumber) * 3.0));
+#endif
+#else
+#ifdef COATED
+    Surface on = horse(own, normal, free, wears.y, pattern, isEye);
+#elif defined(SKINNED)
+    Surface on = somebody(own, normal, free);
+#else
+    Surface on = thing(own, normal, free, lift, finish == SHINING ? 1.0 - slumber : 0.0);
 #endif
     float there = abs(wears.x), foot = there;
 #ifndef SKINNED
     if (wears.y > 0.0) foot = min(there * 11.0, 1.0); // of what stands there for good, the foot goes last: one still walks into it
 #endif
-    pixel = vec4(shade(own, worldPosition, normal, sky, gloss, glow), mix(foot, there, smoothstep(0.5, 1.2, lift)));
-#ifndef SKINNED
-    float facing = max(dot(normal, normalize(eye.xyz - worldPosition)), 0.0); // the flame shows through the middle
-    if (finish == SHINING) pixel.rgb = mix(pixel.rgb, sqrt(albedo) + 0.25 * facing * facing, min(0.35 + lampColor.r, 1.0) * (1.0 - slumber));
+    pixel = vec4(lit(on, worldPosition), mix(foot, there, smoothstep(0.5, 1.2, lift)));
+    vec3 light = pixel.rgb * (1.0 + flash.rgb * flash.a * 1.2) + flash.rgb * flash.a * 0.1;
+    pixel.rgb = mix(light, flash.rgb, flash.a * flash.a * 0.7); // a weak one is like light, a strong one like paint
 #endif
-    vec3 lit = pixel.rgb * (1.0 + flash.rgb * flash.a * 1.2) + flash.rgb * flash.a * 0.1;
-    pixel.rgb = mix(lit, flash.rgb, flash.a * flash.a * 0.7); // a weak one is like light, a strong one like paint
 #endif
 }
 #endif

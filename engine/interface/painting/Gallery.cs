@@ -12,7 +12,7 @@ namespace Engine;
 /// </summary>
 internal sealed unsafe class Gallery : IGallery
 {
-    private const int FirstUnit = (int)Unit.depths + 1; // those below belong to the world
+    private static readonly int FirstUnit = Units.Count; // those below belong to the world
     private const int IconsUnit = 0, LettersUnit = 1, WorldUnit = 2, FirstSheetUnit = 3; // counted from there
     private const int Slots = 4, MostIcons = 192;
 

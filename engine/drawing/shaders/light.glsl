@@ -1,0 +1,44 @@
+// Light, shadow and haze on what UNLIT shapes have left, once for each pixel.
+#ifdef VERTEX
+out vec3 ray;
+void main()
+{
+    vec2 corner = vec2(gl_VertexID == 1 ? 3.0 : -1.0, gl_VertexID == 2 ? 3.0 : -1.0); // one triangle over the whole screen
+    vec4 far = viewRays * vec4(corner, 1.0, 1.0);
+    ray = far.xyz / far.w - eye.xyz;
+    gl_Position = vec4(corner, 0.0, 1.0);
+}
+#endif
+
+#ifdef FRAGMENT
+in vec3 ray;
+out vec4 pixel;
+uniform sampler2D depths;
+uniform sampler2D paints;
+uniform sampler2D forms;
+
+vec3 raised(vec2 spot) // as it was flattened
+{
+    spot = spot * 2.0 - 1.0;
+    vec3 normal = vec3(spot.x, 1.0 - abs(spot.x) - abs(spot.y), spot.y);
+    float under = max(-normal.y, 0.0);
+    normal.x += normal.x < 0.0 ? under : -under;
+    normal.z += normal.z < 0.0 ? under : -under;
+    return normalize(normal);
+}
+
+void main()
+{
+    ivec2 spot = ivec2(gl_FragCoord.xy);
+    float depth = texelFetch(depths, spot, 0).r * 2.0 - 1.0, near = screen.z, far = screen.w;
+    if (depth == 1.0) discard; // here is nothing but the sky
+    vec4 paint = texelFetch(paints, spot, 0), form = texelFetch(forms, spot, 0);
+    vec3 position = eye.xyz + ray * near / (far - depth * (far - near)), normal = raised(form.xy), own = paint.rgb * paint.rgb;
+    int kind = int(form.w * 3.0 + 0.5), numbers = int(form.z * 1023.0 + 0.5), small = numbers & 3;
+    float large = float(numbers >> 2);
+    Surface on = thing(own, normal, paint.a, large / 255.0 * TALL, kind == LAMP ? float(small) / 3.0 : 0.0);
+    if (kind == SOMEBODY) on = somebody(own, normal, paint.a);
+    if (kind == HORSE) on = horse(own, normal, paint.a, large, float(small & 1), small > 1);
+    pixel = vec4(lit(on, position), 1.0);
+}
+#endif
