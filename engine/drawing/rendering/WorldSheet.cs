@@ -13,12 +13,14 @@ internal sealed class WorldSheet(Graphics graphics)
 
     private readonly record struct Form(Vector2 Window, Vector2 Size, int Samples, bool IsSmoothed, bool IsLitLater)
     {
+        public bool IsSmaller => Size != Window;
+
         /// <summary>It is more than the window's own pixels, with more samples.</summary>
-        public bool IsRemade => IsSmoothed || IsLitLater || Size != Window;
+        public bool IsRemade => IsSmoothed || IsLitLater || IsSmaller;
     }
 
     private readonly GL _gl = graphics.Gl;
-    private readonly Dictionary<bool, uint> _programs = []; // for a picture that is smoothed, and for one that is not
+    private readonly Dictionary<(bool IsSmoothed, bool IsSmaller), uint> _programs = [];
     private PictureTarget? _target;
     private Form _form = new(default, default, 1, false, false);
     private uint _empty;
@@ -30,6 +32,9 @@ internal sealed class WorldSheet(Graphics graphics)
 
     /// <summary>Where the processor draws, all that is solid is drawn here first.</summary>
     public UnlitTarget? Unlit { get; private set; }
+
+    /// <summary>The window knows nothing of what was drawn of the world but its colours: whoever draws there later looks up here what hides it.</summary>
+    public uint? Depths => _form.IsRemade && Target == Window ? _target!.Depths : null;
 
     public void Begin(Vector2 window, Quality quality, float sharpness)
     {
@@ -55,16 +60,13 @@ internal sealed class WorldSheet(Graphics graphics)
         _target!.Resolve();
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, Target = Window);
         _gl.Viewport(0, 0, (uint)_form.Window.X, (uint)_form.Window.Y);
-        _gl.Enable(EnableCap.DepthTest);
-        _gl.DepthFunc(DepthFunction.Always);
+        _gl.Disable(EnableCap.DepthTest);
         _gl.Disable(EnableCap.CullFace);
-        _gl.UseProgram(Program(_form.IsSmoothed));
-        _gl.Bind(Unit.depths, _target.Depths);
+        _gl.UseProgram(Program());
         _gl.Bind(Unit.free, _target.Texture.Id);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear); // it has no smaller copies
         _gl.BindVertexArray(_empty);
         _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
-        _gl.DepthFunc(DepthFunction.Less);
         graphics.Passes?.End(Pass.Sheet);
     }
 
@@ -78,13 +80,12 @@ internal sealed class WorldSheet(Graphics graphics)
         graphics.Passes?.End(Pass.Sheet);
     }
 
-    private uint Program(bool isSmoothed)
+    private uint Program()
     {
-        if (_programs.TryGetValue(isSmoothed, out var known)) return known;
+        var use = (_form.IsSmoothed, _form.IsSmaller);
+        if (_programs.TryGetValue(use, out var known)) return known;
         if (_empty == 0) _empty = _gl.GenVertexArray();
-        var program = isSmoothed ? graphics.Program("sheet.glsl", null, "SMOOTH") : graphics.Program("sheet.glsl");
-        _gl.UseProgram(program);
-        _gl.Uniform1(_gl.GetUniformLocation(program, nameof(Unit.depths)), (int)Unit.depths);
-        return _programs[isSmoothed] = program;
+        string[] defines = [.. use.IsSmoothed ? ["SMOOTH"] : Array.Empty<string>(), .. use.IsSmaller ? ["SMALLER"] : Array.Empty<string>()];
+        return _programs[use] = graphics.Program("sheet.glsl", null, defines);
     }
 }

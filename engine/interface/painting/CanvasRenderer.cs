@@ -14,7 +14,8 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
     private Gallery? _gallery;
     private Brush? _brush;
     private Interface? _drawn;
-    private (uint Program, int Place) _usual, _rare;
+    private readonly Dictionary<(bool IsRare, bool IsAmid), (uint Program, int Place)> _programs = [];
+    private bool _isAmid; // among the things of the world, which may hide it
     private uint _array, _buffer;
     private int _room, _start = -1;
 
@@ -40,8 +41,14 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
         _gl.Enable(EnableCap.Blend);
         _gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         _gl.DepthMask(false);
-        _gl.Enable(EnableCap.DepthTest);
+        if (graphics.Sheet.Depths is { } depths)
+        {
+            _isAmid = true;
+            _gl.Bind(Unit.depths, depths);
+        }
+        else _gl.Enable(EnableCap.DepthTest);
         DrawInWorld(world, brush, isInFront: false);
+        _isAmid = false;
         _gl.Disable(EnableCap.DepthTest);
         DrawInWorld(world, brush, isInFront: true);
         graphics.Sheet.Finish();
@@ -95,7 +102,7 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
             for (int next; start < end; start = next)
             {
                 next = EndOfRun(brush.Quads, start, end, out var isRare);
-                var (program, matrix) = isRare ? _rare : _usual;
+                var (program, matrix) = _programs[(isRare, _isAmid)];
                 _gl.UseProgram(program);
                 _gl.UniformMatrix4(matrix, 1, false, (float*)&place);
                 Point(start);
@@ -138,6 +145,7 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
     {
         var program = graphics.Program("canvas.glsl", null, defines);
         _gallery!.Bind(program);
+        _gl.Uniform1(_gl.GetUniformLocation(program, nameof(Unit.depths)), (int)Unit.depths);
         return (program, _gl.GetUniformLocation(program, "place"));
     }
 
@@ -147,8 +155,10 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
         if (_gallery == null)
         {
             _gallery = new(graphics, _letters.Result, its, cache);
-            _usual = Program();
-            _rare = Program("RARE");
+            _programs[(false, false)] = Program();
+            _programs[(true, false)] = Program("RARE");
+            _programs[(false, true)] = Program("AMID");
+            _programs[(true, true)] = Program("RARE", "AMID");
             _array = _gl.GenVertexArray();
             _buffer = _gl.GenBuffer();
         }
