@@ -14,8 +14,9 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
     private Gallery? _gallery;
     private Brush? _brush;
     private Interface? _drawn;
-    private readonly Dictionary<(bool IsRare, bool IsAmid), (uint Program, int Place)> _programs = [];
+    private readonly Dictionary<(Ink Ink, bool IsAmid), (uint Program, int Place)> _programs = [];
     private bool _isAmid; // among the things of the world, which may hide it
+    private bool _isApart; // large panels have calls of their own
     private uint _array, _buffer;
     private int _room, _start = -1;
 
@@ -94,6 +95,7 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
             _gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)((_room = brush.Count * 2) * sizeof(Quad)), null, BufferUsageARB.StreamDraw);
         _gl.BufferSubData(BufferTargetARB.ArrayBuffer, 0, brush.Quads);
         _gl.BindVertexArray(_array);
+        _isApart = graphics.IsProcessor && size != default;
         for (var i = 0; i < _gallery.Batches.Count; i++)
         {
             var (start, end) = (_gallery.Batches[i].Start, i + 1 < _gallery.Batches.Count ? _gallery.Batches[i + 1].Start : brush.Count);
@@ -101,8 +103,8 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
             _gallery.Use(_gallery.Batches[i]);
             for (int next; start < end; start = next)
             {
-                next = EndOfRun(brush.Quads, start, end, out var isRare);
-                var (program, matrix) = _programs[(isRare, _isAmid)];
+                next = EndOfRun(brush.Quads[..end], start, out var ink);
+                var (program, matrix) = _programs[(ink, _isAmid)];
                 _gl.UseProgram(program);
                 _gl.UniformMatrix4(matrix, 1, false, (float*)&place);
                 Point(start);
@@ -113,14 +115,29 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
     }
 
     /// <summary>As far as one program serves all well. A few usual ones between two that are rare are worth no calls of their own.</summary>
-    private static int EndOfRun(ReadOnlySpan<Quad> quads, int start, int end, out bool isRare)
+    private int EndOfRun(ReadOnlySpan<Quad> quads, int start, out Ink ink)
     {
         const int Few = 24;
-        isRare = quads[start].IsRare;
-        var next = start + 1;
-        for (var i = next; i < end && (isRare ? i - next < Few : !quads[i].IsRare); i++)
-            if (!isRare || quads[i].IsRare) next = i + 1;
+        var next = EndOfPlain(quads, start);
+        ink = next > start ? Ink.Plain : quads[start].IsRare ? Ink.Rare : Ink.Usual;
+        if (ink == Ink.Plain) return next;
+        next = start + 1;
+        if (ink == Ink.Usual)
+            while (next < quads.Length && !quads[next].IsRare && EndOfPlain(quads, next) == next) next++;
+        else
+            for (var i = next; i < quads.Length && i - next < Few; i++)
+                if (quads[i].IsRare) next = i + 1;
         return next;
+    }
+
+    /// <summary>The end of the panels that begin there, if they are so large that a processor is quicker with a call for them alone.</summary>
+    private int EndOfPlain(ReadOnlySpan<Quad> quads, int start)
+    {
+        const float Large = 10_000; // pixels
+        if (!_isApart) return start;
+        var (end, pixels) = (start, 0f);
+        for (; end < quads.Length && quads[end].IsPlain; end++) pixels += quads[end].Pixels;
+        return pixels > Large ? end : start;
     }
 
     /// <summary>Where in the buffer the first quad lies.</summary>
@@ -155,10 +172,11 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
         if (_gallery == null)
         {
             _gallery = new(graphics, _letters.Result, its, cache);
-            _programs[(false, false)] = Program();
-            _programs[(true, false)] = Program("RARE");
-            _programs[(false, true)] = Program("AMID");
-            _programs[(true, true)] = Program("RARE", "AMID");
+            _programs[(Ink.Plain, false)] = Program("PLAIN");
+            _programs[(Ink.Usual, false)] = Program();
+            _programs[(Ink.Rare, false)] = Program("RARE");
+            _programs[(Ink.Usual, true)] = Program("AMID");
+            _programs[(Ink.Rare, true)] = Program("RARE", "AMID");
             _array = _gl.GenVertexArray();
             _buffer = _gl.GenBuffer();
         }

@@ -13,6 +13,11 @@ internal struct Quad
     public Vector2 Look;
     public uint Top, Bottom;
 
+    public readonly bool IsPlain => (QuadKind)Shape.W == QuadKind.Panel && !IsRare;
+
+    /// <summary>How many it covers in the window.</summary>
+    public readonly float Pixels => 4 * Box.Z * Box.W * MathF.Abs(Axes.X * Axes.W - Axes.Y * Axes.Z);
+
     /// <summary>Rays, a band, a rim or icon that is drawn in part, an endless pattern, a hole, or the world out of focus.</summary>
     public readonly bool IsRare => (QuadKind)Shape.W switch
     {
