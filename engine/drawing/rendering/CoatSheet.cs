@@ -6,7 +6,8 @@ namespace Engine;
 /// <summary>All pictures that materials wear, as layers of one texture, so that figures in any coats are drawn in one call.</summary>
 internal sealed class CoatSheet(Graphics graphics)
 {
-    private const int Size = 512;
+    public const int Texels = 9; // of a material
+    private const int Size = 512, None = -1;
 
     private readonly List<Picture> _layers = [];
     private readonly Queue<Picture> _expected = new();
@@ -14,13 +15,25 @@ internal sealed class CoatSheet(Graphics graphics)
     private uint _texture;
     private int _uploaded, _room;
 
-    /// <summary>Writes a material's values for the shader: colours and numbers as they are, pictures as their layer.</summary>
+    /// <summary>Writes a material for the shader, in as few texels as it takes: each of them is looked up for every pixel.</summary>
     public void Write(Material material, Span<Vector4> line)
     {
-        for (var value = MaterialValue.PatternTex; value <= MaterialValue.MainTex_ST; value++)
-            line[(int)value] = value is MaterialValue.PatternTex or MaterialValue.Coat1Tex or MaterialValue.Coat2Tex or MaterialValue.Noise1Tex
-                or MaterialValue.Noise2Tex or MaterialValue.Noise1SubTex or MaterialValue.Noise2SubTex
-                ? new(Layer(material.PictureOf(value)), 0, 0, 0) : material[value];
+        line[0] = material[MaterialValue.MainTex_ST];
+        line[1] = new(Seen(MaterialValue.PatternTex), Seen(MaterialValue.Coat1Tex), Seen(MaterialValue.Coat2Tex), Noise(MaterialValue.Noise1Tex));
+        line[2] = new(Second(MaterialValue.Noise1SubTex), Noise(MaterialValue.Noise2Tex), Second(MaterialValue.Noise2SubTex), 0);
+        line[3] = Coat(MaterialValue.Coat1Tex);
+        line[4] = Coat(MaterialValue.Coat2Tex);
+        line[5] = Painted(MaterialValue.Noise1Tex);
+        line[6] = Drift(MaterialValue.Noise1SubTex);
+        line[7] = Painted(MaterialValue.Noise2Tex);
+        line[8] = Drift(MaterialValue.Noise2SubTex);
+
+        int Seen(MaterialValue picture) => Layer(material.PictureOf(picture));
+        int Noise(MaterialValue noise) => material[noise + 2].X == 0 ? None : Seen(noise);
+        int Second(MaterialValue noise) => material[noise + 1] is { X: 0, Y: 0 } ? None : Seen(noise);
+        Vector4 Coat(MaterialValue coat) => (material[coat + 2] * material[coat + 3].X) with { W = material[coat + 1].X }; // the light along its edge
+        Vector4 Painted(MaterialValue noise) => material[noise + 1] with { W = material[noise + 2].X };
+        Vector4 Drift(MaterialValue noise) => new(material[noise + 1].AsVector2(), material[noise + 2].X, material[noise + 2].Y);
     }
 
     /// <summary>They are sent one with each frame, so that neither the start nor the first sight of them has to wait.</summary>
@@ -40,7 +53,7 @@ internal sealed class CoatSheet(Graphics graphics)
 
     public int Layer(Picture? picture)
     {
-        if (picture == null) return -1;
+        if (picture == null) return None;
         var layer = _layers.IndexOf(picture);
         if (layer >= 0) return layer;
         if (picture.Width != Size || picture.Height != Size)

@@ -10,7 +10,7 @@ internal readonly record struct Batch(Model Model, ViewKind Kind, int First, int
 internal sealed class DrawList(Graphics graphics, MeshStore store, CoatSheet coats)
 {
     public const int MostBones = 36, MostFigures = 256, MostMaterials = 256;
-    public const int BoneTexels = MostBones * 3, MaterialTexels = 24;
+    public const int BoneTexels = MostBones * 3, MaterialTexels = CoatSheet.Texels;
 
     /// <summary>Metres by which the wind moves a thing beyond its mesh, and a figure its limbs.</summary>
     private const float Sway = 0.2f, Gesture = 0.8f;

@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Draws the land with its grass and flowers, of which only those in view are sent.</summary>
 internal sealed unsafe class GroundPainter
 {
-    public const int HeightSize = 512, ShadeSize = HeightSize / 4;
+    public const int HeightSize = 512, ShadeSize = GroundPlan.LampsSize;
     private const float Uneven = 1.5f; // metres by which a higher or lower ground may shift what is seen
 
     private static readonly SleepMap Awake = new();

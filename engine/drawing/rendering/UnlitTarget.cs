@@ -19,13 +19,15 @@ internal sealed unsafe class UnlitTarget
         _gl = graphics.Gl;
         _picture = picture;
         _gl.Activate(Unit.free);
-        Colors = [Texture(InternalFormat.Rgba8, PixelType.UnsignedByte), Texture(InternalFormat.Rgb10A2, PixelType.UnsignedInt2101010Rev)];
+        Colors = [Texture(), Texture()];
         _drawn = Framebuffer(graphics, Colors[0].Id, Colors[1].Id);
         Attach(FramebufferAttachment.DepthAttachment, picture.Depths);
         _lit = Framebuffer(graphics, picture.Texture.Id);
 
-        Handle Texture(InternalFormat format, PixelType type) =>
-            new(graphics, graphics.Texture(format, (int)size.X, (int)size.Y, PixelFormat.Rgba, type, GLEnum.Nearest), Graphics.DeleteTexture);
+        Handle Texture() => new(
+            graphics,
+            graphics.Texture(InternalFormat.Rgba8, (int)size.X, (int)size.Y, PixelFormat.Rgba, PixelType.UnsignedByte, GLEnum.Nearest),
+            Graphics.DeleteTexture);
     }
 
     /// <summary>Paints and forms, in the order in which shaders write them.</summary>

@@ -47,8 +47,7 @@ vec3 faded(vec3 color, float sleep)
 
 #ifdef FRAGMENT
 uniform sampler2DShadow shadowMap;
-uniform sampler2D shades; // how high things stand around a spot, and further around
-uniform sampler2D lamps;
+uniform sampler2D shades; // how high things stand around a spot, and further around, and how much light the lamps give
 uniform sampler2D detail; // of the ground, repeating: strokes, crumbs, drift
 
 float sunlight(vec3 position, vec3 normal)
@@ -88,20 +87,11 @@ float clouds(vec2 at)
 }
 
 // Soft shade beside and below what stands higher than a spot, which lies itself "lift" above its ground.
-float open(vec3 position, float lift)
+float open(vec2 heights, float lift)
 {
-    if (land.z == 0.0) return 1.0;
-    vec2 shade = smoothstep(0.0, 1.4, textureLod(shades, (position.xz - land.xy) * land.z, 0.0).rg * TALL - lift);
+    vec2 shade = smoothstep(0.0, 1.4, heights * TALL - lift);
     return 1.0 - 0.45 * shade.x - 0.15 * shade.y;
 }
-
-uniform sampler2D materials; // a line for each, a texel for each of its values, as in MaterialValue.cs
-
-const int PatternTex = 0, Coat1Tex = 1, Coat1Alpha = 2, Coat1RimColor = 3, Coat1RimPower = 4, Coat2Tex = 5, Coat2Alpha = 6, Coat2RimColor = 7, Coat2RimPower = 8,
-    Noise1Tex = 9, Noise1Color = 10, Noise1Power = 11, Noise2Tex = 12, Noise2Color = 13, Noise2Power = 14, Noise1SubTex = 15, Noise1SubTiling = 16, Noise1SubScroll = 17,
-    Noise2SubTex = 18, Noise2SubTiling = 19, Noise2SubScroll = 20, MainTex_ST = 21;
-
-vec4 value(float material, int which) { return texelFetch(materials, ivec2(which, int(material)), 0); }
 
 // What a surface is like where light falls on it.
 struct Surface
@@ -124,10 +114,10 @@ Surface somebody(vec3 paint, vec3 normal, float free)
     return Surface(paint, normal, free, true, 0.0, 0.0, 0.0, glow);
 }
 
-Surface horse(vec3 paint, vec3 normal, float free, float material, float pattern, bool isEye)
+Surface horse(vec3 paint, vec3 normal, float free, vec3 gleam, bool isEye)
 {
     Surface own = somebody(paint, normal, free);
-    own.glow += mix(value(material, Coat1RimColor).rgb * value(material, Coat1RimPower).x, value(material, Coat2RimColor).rgb * value(material, Coat2RimPower).x, pattern);
+    own.glow += gleam;
     own.gloss = isEye ? 1.0 : 0.07; // eyes are wet, coats are silky
     return own;
 }
@@ -137,12 +127,13 @@ vec3 lit(Surface on, vec3 position)
     vec3 toEye = eye.xyz - position;
     float distance = length(toEye);
     toEye /= distance;
-    float free = on.free * (on.lives ? 1.0 : open(position, on.lift));
+    vec4 around = land.z == 0.0 ? vec4(0.0) : textureLod(shades, (position.xz - land.xy) * land.z, 0.0);
+    float free = on.free * (on.lives ? 1.0 : open(around.rg, on.lift));
     float sun = clamp(dot(on.normal, sunDirection.xyz) * 0.8 + 0.2, 0.0, 1.0); // light that wraps a little around the shapes
     if (sun > 0.0) // whoever lives is never lost under a tree
         sun *= mix(on.lives ? 0.35 : 0.0, 1.0, sunlight(position, on.normal)) * (1.0 - 0.14 * clouds(position.xz));
     vec3 light = mix(groundColor.rgb, skyColor.rgb, on.normal.y * 0.5 + 0.5) * free + sunColor.rgb * sun;
-    if (lampColor.r > 0.0) light += lampColor.rgb * textureLod(lamps, (position.xz - land.xy) * land.z, 0.0).r * (0.8 + 0.2 * on.normal.y) * free;
+    light += lampColor.rgb * around.b * (0.8 + 0.2 * on.normal.y) * free;
     float facing = max(dot(on.normal, toEye), 0.0), rim = 1.0 - facing;
     rim *= rim * rim;
     vec3 color = on.paint * light + skyColor.rgb * rim * 0.1 * free + on.glow * rim;
@@ -172,11 +163,11 @@ vec2 flattened(vec3 normal)
     return spot * 0.5 + 0.5;
 }
 
-// Its kind says what the two numbers mean, one up to 255 and one up to 3.
-void leave(vec3 own, vec3 normal, float free, int kind, float large, int small)
+// Its kind says what the two numbers mean, one up to 255 and one up to 63.
+void leave(vec3 own, vec3 normal, float free, int kind, float large, float small)
 {
     paint = vec4(sqrt(own), free);
-    form = vec4(flattened(normal), (floor(large + 0.5) * 4.0 + float(small)) / 1023.0, float(kind) / 3.0);
+    form = vec4(flattened(normal), large / 255.0, (float(kind) * 64.0 + small) / 255.0);
 }
 #endif
 #endif

@@ -20,7 +20,7 @@ out vec4 pixel;
 void show(vec3 own, vec3 normal)
 {
 #ifdef UNLIT
-    leave(own, normal, 1.0, THING, 0.0, 0);
+    leave(own, normal, 1.0, THING, 0.0, 0.0);
 #else
     pixel = vec4(lit(thing(own, normal, 1.0, 0.0, 0.0), worldPosition), 1.0);
 #endif

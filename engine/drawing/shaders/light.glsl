@@ -34,11 +34,14 @@ void main()
     if (depth == 1.0) discard; // here is nothing but the sky
     vec4 paint = texelFetch(paints, spot, 0), form = texelFetch(forms, spot, 0);
     vec3 position = eye.xyz + ray * near / (far - depth * (far - near)), normal = raised(form.xy), own = paint.rgb * paint.rgb;
-    int kind = int(form.w * 3.0 + 0.5), numbers = int(form.z * 1023.0 + 0.5), small = numbers & 3;
-    float large = float(numbers >> 2);
-    Surface on = thing(own, normal, paint.a, large / 255.0 * TALL, kind == LAMP ? float(small) / 3.0 : 0.0);
-    if (kind == SOMEBODY) on = somebody(own, normal, paint.a);
-    if (kind == HORSE) on = horse(own, normal, paint.a, large, float(small & 1), small > 1);
+    int numbers = int(form.w * 255.0 + 0.5), kind = numbers >> 6, small = numbers & 63, large = int(form.z * 255.0 + 0.5);
+    Surface on = thing(own, normal, paint.a, form.z * TALL, kind == LAMP ? float(small) / 63.0 : 0.0);
+    if (kind >= SOMEBODY) on = somebody(own, normal, paint.a);
+    if (kind == HORSE)
+    {
+        vec3 gleam = vec3(large >> 4, small >> 1, large & 15) / vec3(15.0, 31.0, 15.0);
+        on = horse(own, normal, paint.a, gleam * gleam, (small & 1) == 1);
+    }
     pixel = vec4(lit(on, position), 1.0);
 }
 #endif

@@ -1,4 +1,4 @@
-// Two of the coarse levels of the heights side by side, so that one look finds both.
+// Two of the coarse levels of the heights and the lamps side by side, so that one look finds all.
 #ifdef VERTEX
 out vec2 spot;
 void main()
@@ -9,5 +9,7 @@ void main()
 #else
 in vec2 spot;
 out vec4 pixel;
-void main() { pixel = vec4(textureLod(heights, spot, 2.0).r, textureLod(heights, spot, 3.5).r, 0.0, 0.0) / TALL; }
+uniform sampler2D lamps;
+
+void main() { pixel = vec4(vec2(textureLod(heights, spot, 2.0).r, textureLod(heights, spot, 3.5).r) / TALL, textureLod(lamps, spot, 0.0).r, 1.0); }
 #endif

@@ -72,10 +72,16 @@ void main()
     gl_Position = sunProjection * vec4(worldPosition, 1.0);
 #else
     gl_Position = viewProjection * vec4(worldPosition, 1.0);
+#endif
 #ifdef OUTLINE
     float side = 6.2831853 * float(gl_InstanceID) / OutlineSides;
     gl_Position.xy += vec2(cos(side) * screen.y / screen.x, sin(side)) * OutlineWidth * flash.a * gl_Position.w; // as wide in every distance
+#elif !defined(SHADOW) && !defined(HEIGHTS)
+    bool isLater = wears.x >= 0.0 && wears.x < 1.0; // it comes again when everything behind it is drawn, with its opacity below zero
+#ifdef UNLIT
+    isLater = isLater || flash.a > 0.0; // and what lights up, when everything else is lit
 #endif
+    if (isLater) gl_Position = vec4(0.0, 0.0, 2.0, 1.0); // out of sight
 #endif
 }
 #endif
@@ -101,24 +107,18 @@ out vec4 pixel;
 
 #ifdef COATED
 uniform sampler2DArray coats;
-vec2 at; // on the pictures
+uniform sampler2D materials; // a line for each, as CoatSheet.cs writes it
 
-vec4 value(int which) { return value(wears.y, which); }
+vec4 value(int which) { return texelFetch(materials, ivec2(which, int(wears.y)), 0); }
 
-vec3 coat(int which, vec2 at, vec2 dx, vec2 dy, float neutral)
+vec3 coat(float layer, vec2 at, float level, float neutral) { return layer < 0.0 ? vec3(neutral) : textureLod(coats, vec3(at, layer), level).rgb; }
+
+// A second picture may drift across the first.
+vec3 effect(vec3 under, vec4 color, float layer, float second, vec4 drift, vec2 at, float level)
 {
-    float layer = value(which).x;
-    return layer < 0.0 ? vec3(neutral) : textureGrad(coats, vec3(at, layer), dx, dy).rgb;
-}
-
-vec3 effect(vec3 under, int noise, int sub, vec2 dx, vec2 dy) // tiling and scroll follow the second picture, colour and power the first
-{
-    float power = value(noise + 2).x;
-    if (power == 0.0) return under;
-    float strength = coat(noise, at, dx, dy, 0.0).r;
-    vec2 tiling = value(sub + 1).xy;
-    if (tiling != vec2(0.0)) strength *= coat(sub, fract(at * tiling + eye.w * value(sub + 2).xy), dx * tiling, dy * tiling, 1.0).r;
-    return mix(under, value(noise + 1).rgb, clamp(strength * power, 0.0, 1.0));
+    float strength = coat(layer, at, level, 0.0).r;
+    strength *= coat(second, fract(at * drift.xy + eye.w * drift.zw), level + log2(max(drift.x, drift.y)), 1.0).r;
+    return mix(under, color.rgb, clamp(strength * color.a, 0.0, 1.0));
 }
 #endif
 
@@ -156,20 +156,22 @@ void main()
     float grain = fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(0.0671, 0.00584))));
     if (wears.x <= grain) discard; // the shadow fades with its thing
 #else
-    if (wears.x >= 0.0 && wears.x < 1.0) discard; // it comes again when everything behind it is drawn, with its opacity below zero
-#ifdef UNLIT
-    if (flash.a > 0.0) discard; // so does what lights up
-#endif
     vec3 own = albedo;
 #ifdef COATED
-    vec4 laid = value(MainTex_ST);
+    vec4 laid = value(0), layers = value(1), others = value(2), gleam1 = value(3), gleam2 = value(4);
+    vec2 at = laid == vec4(1.0, 1.0, 0.0, 0.0) ? place : fract(place * laid.xy + laid.zw);
     vec2 dx = dFdx(place) * laid.xy, dy = dFdy(place) * laid.xy;
-    at = laid == vec4(1.0, 1.0, 0.0, 0.0) ? place : fract(place * laid.xy + laid.zw);
-    float pattern = coat(PatternTex, at, dx, dy, 0.0).r;
-    vec3 under = mix(vec3(1.0), coat(Coat1Tex, at, dx, dy, 1.0), value(Coat1Alpha).x);
-    vec3 over = mix(under, coat(Coat2Tex, at, dx, dy, 1.0), value(Coat2Alpha).x);
-    own = effect(effect(mix(under, over, pattern), Noise1Tex, Noise1SubTex, dx, dy), Noise2Tex, Noise2SubTex, dx, dy);
+    float level = 0.5 * log2(max(dot(dx, dx), dot(dy, dy))) + log2(float(textureSize(coats, 0).x));
+#ifdef UNLIT
+    level = floor(level + 0.5); // half as long where the processor draws
+#endif
+    float pattern = coat(layers.x, at, level, 0.0).r;
+    vec3 under = mix(vec3(1.0), coat(layers.y, at, level, 1.0), gleam1.a);
+    own = mix(under, mix(under, coat(layers.z, at, level, 1.0), gleam2.a), pattern);
+    own = effect(own, value(5), layers.w, others.x, value(6), at, level);
+    own = effect(own, value(7), others.y, others.z, value(8), at, level);
     own *= own;
+    vec3 gleam = mix(gleam1.rgb, gleam2.rgb, pattern);
     bool isEye = place.x > 0.75 && place.y < 0.16;
 #endif
     vec3 normal = normalize(worldNormal);
@@ -179,15 +181,16 @@ void main()
 #endif
 #ifdef UNLIT
 #ifdef COATED
-    leave(own, normal, free, HORSE, wears.y, (pattern > 0.5 ? 1 : 0) + (isEye ? 2 : 0));
+    vec3 steps = floor(sqrt(clamp(gleam, 0.0, 1.0)) * vec3(15.0, 31.0, 15.0) + 0.5);
+    leave(own, normal, free, HORSE, steps.r * 16.0 + steps.b, steps.g * 2.0 + (isEye ? 1.0 : 0.0));
 #elif defined(SKINNED)
-    leave(own, normal, free, SOMEBODY, 0.0, 0);
+    leave(own, normal, free, SOMEBODY, 0.0, 0.0);
 #else
-    leave(own, normal, free, finish == SHINING ? LAMP : THING, clamp(lift / TALL, 0.0, 1.0) * 255.0, int((1.0 - slumber) * 3.0));
+    leave(own, normal, free, finish == SHINING ? LAMP : THING, clamp(lift / TALL, 0.0, 1.0) * 255.0, (1.0 - slumber) * 63.0);
 #endif
 #else
 #ifdef COATED
-    Surface on = horse(own, normal, free, wears.y, pattern, isEye);
+    Surface on = horse(own, normal, free, gleam, isEye);
 #elif defined(SKINNED)
     Surface on = somebody(own, normal, free);
 #else
