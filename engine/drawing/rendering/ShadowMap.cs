@@ -32,8 +32,8 @@ internal sealed class ShadowMap
         if (size == Size) return;
         Size = size;
         _gl.Activate(Unit.shadowMap);
-        var side = (uint)size;
-        _gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.DepthComponent24, side, side, 0, PixelFormat.DepthComponent, PixelType.UnsignedInt, null);
+        var side = (uint)size; // its depths are fine to a millimetre; finer ones would take longer to look at
+        _gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.DepthComponent16, side, side, 0, PixelFormat.DepthComponent, PixelType.UnsignedShort, null);
         _gl.Activate(Unit.free);
     }
 }
