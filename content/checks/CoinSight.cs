@@ -28,11 +28,20 @@ internal sealed class CoinSight(Scenery scenery, SceneryStage stage, PlayersView
         foreach (var mission in Changes(spot))
         {
             stage.Show(mission + 1, isPopping: false);
-            var hiding = sight.WhatHides([.. points.Select(point => spot.At + point)], spot.At, fromAfar: fromAfar);
-            if (hiding.Length <= points.Length * MostHidden) continue;
+            Vector3[] all = [.. points.Select(point => spot.At + point)];
             var since = mission == 0 ? "from the start" : $"after {MissionTable.All[mission - 1]}";
+            if (IsHidden(sight.WhatHides(all, spot.At, fromAfar: fromAfar), since)) break;
+            if (scenery.Marks.Find(mark => mark.Kind == MarkKind.Stand && mark.Place == spot.Place && mark.During.Include(mission + 1)) is not { } work)
+                continue;
+            var eye = work.Position + CameraRig.FromRider;
+            if (IsHidden(sight.WhatHides(all, spot.At, fromAfar: true, from: eye), $"from whoever works there {since}")) break;
+        }
+
+        bool IsHidden(View[] hiding, string since)
+        {
+            if (hiding.Length <= points.Length * MostHidden) return false;
             faults.Add($"{scenery.Name}.txt", $"{what} hidden {since}, most of it by the {PlayersView.Worst(hiding)}");
-            break;
+            return true;
         }
     }
 

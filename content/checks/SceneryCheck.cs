@@ -12,6 +12,7 @@ public static class SceneryCheck
 {
     private const float Hem = 0.5f; // as near to the bounds as one gets where nothing stands on them
     private const float PadSize = 1.7f;
+    private const float RoomOfCoins = 1.5f; // from their middle to that of a pad
     private const float AxeRoom = 3; // half an area, the rider's reach, and half a thing
     private const float LeastRoom = 1.8f; // for the crowded ranch: the pad and the thing, with a spot between them from which even full arms hit
     private const float RoomToCarry = 5;
@@ -64,10 +65,16 @@ public static class SceneryCheck
             foreach (var other in pads.AsSpan(index + 1))
                 if (AreThereTogether(one.During, other.During) && Touch(one.At - other.At))
                     faults.Add(one.Where, $"the pad touches that of {other.Place.Name}, {Vector2.Distance(one.At, other.At):0.0} m away");
+        foreach (var coins in CoinSpots.In(scenery))
+            if (Array.Find(pads, pad => IsPriceUnder(coins, pad)) is { } pad)
+                faults.Add(pad.Where, $"the coins of {coins.Place.Name} lie on this price");
 
         static bool AreThereTogether(During one, During other) => one.Until > other.After && other.Until > one.After;
 
-        static bool Touch(Vector2 way) => MathF.Max(MathF.Abs(way.X), MathF.Abs(way.Y)) < PadSize;
+        static bool Touch(Vector2 way, float size = PadSize) => MathF.Max(MathF.Abs(way.X), MathF.Abs(way.Y)) < size;
+
+        static bool IsPriceUnder(CoinSpot coins, Mark pad) => pad.Kind == MarkKind.Pay && pad.Place != coins.Place
+            && pad.During.Until > coins.Since && Touch(pad.At - new Vector2(coins.At.X, coins.At.Z), RoomOfCoins);
     }
 
     /// <summary>Who has handed something over and stays there begins to swing at what he can reach. That looks odd where he fetches, brings or works.</summary>

@@ -9,6 +9,9 @@ public static class CameraRig
     /// <summary>Where the eyes are, seen from a place at which they look.</summary>
     public static Vector3 FromPlace => AboveAndBehind;
 
+    /// <summary>Where the eyes are, seen from a rider who stands still.</summary>
+    public static Vector3 FromRider => AboveAndBehind + AheadOfRider;
+
     /// <summary>Where the eyes are, seen from a pad that the rider walks up to from below.</summary>
     public static Vector3 FromPadAhead => AboveAndBehind + new Vector3(0, 0.9f, -2);
 

@@ -13,7 +13,7 @@ public static class CoinSpots
     /// <returns>As seen from the place.</returns>
     public static Vector3 Of(PlaceKind kind, float side = 0) => kind switch
     {
-        PlaceKind.Till => new(-1.9f, 0, -1.5f),
+        PlaceKind.Till => new(-2.05f, 0, -1.5f),
         PlaceKind.Stand => new(-2, 0, 1.5f),
         PlaceKind.BowStand => new(-0.6f, 0, 4.3f), // within reach of who ties them
         PlaceKind.Shop => new(-2.95f, 0, 0.9f),

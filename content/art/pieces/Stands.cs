@@ -11,11 +11,11 @@ public static class Stands
     {
         ["till_1"] = m => m
             .Counter(2.4, Pine, Oak).Boarded(2.4, Sky, Cream).Put(Register, -0.55, 1.02).Put(Posy, 0.95, 1.02)
-            .Put(CoinPost, 1.6).Put(LampPost, -1.25, yaw: 180),
+            .Put(CoinPost, 1.6).Put(LampPost, -1.25),
         ["till_2"] = m => m
             .Counter(2.8, Cream, Terracotta).Boarded(2.8, Cream, White).Awning(2.9, 0.34, 0.2, Terracotta, Cream, 1.04, 0.36).Put(Parts.Flowers, z: 0.62)
             .Put(Register, -0.45, 1.02).Put(Posy, 1.1, 1.02).Put(Items.Coins, 0.15, 1.02, 0.05, scale: 0.7)
-            .Put(CoinPost, 1.42).Put(LampPost, -1.42, yaw: 180).Creeper(-1.42, 1.6, 0.1, 0.4, 1.7, Rose).Creeper(1.42, 1.3, 0.1, 0.4, 0.9, Berry),
+            .Put(CoinPost, 1.42).Put(LampPost, -1.42).Creeper(-1.42, 0.6, 0.1, 0.4, 1.1, Rose).Creeper(1.42, 1.3, 0.1, 0.4, 0.9, Berry),
         ["till_bell"] = m => m.Put(Bell), // it hops whenever somebody pays
         ["till_roof"] = m => m.Parasol(2.25, 0, Terracotta, 1.15), // a piece of its own: it fades for whoever is below it, and the till stays
 
@@ -73,8 +73,8 @@ public static class Stands
 
     private static void Post(MeshBuilder m) => m.Block(0.16, 2.5, 0.16, Oak).Block(0.3, 0.14, 0.3, Walnut).Block(0.26, 0.12, 0.26, Walnut, y: 2.46);
 
-    /// <summary>Its arm points away from the till: nothing is to hang before the face of whoever serves.</summary>
-    private static void LampPost(MeshBuilder m) => m.Put(Post).Beam(0, 2.36, 0, 0.55, 2.36, 0, Walnut, 0.08).Put(Carpentry.StormLamp, 0.46, 2.32);
+    /// <summary>It stands on top: on an arm it would hang before whoever serves, or before the coins beside the till.</summary>
+    private static void LampPost(MeshBuilder m) => m.Put(Post).Put(Carpentry.StormLamp, y: 3.12);
 
     private static void CoinPost(MeshBuilder m) => m.Put(Post).Put(Parts.Coin, 0, 2.05, 0.16, pitch: -25, scale: 0.9);
 
