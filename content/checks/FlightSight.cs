@@ -28,7 +28,7 @@ internal sealed class FlightSight(Mission mission, Scenery scenery, SceneryStage
     private void LookAtSpots()
     {
         var spots = scenery.Marks.Where(mark => mark.Missions.Contains(mission)).ToArray();
-        var hiding = spots.Select(spot => WhatHides(spot.Position + Vector3.UnitY * Over, spot.Position)).ToArray();
+        var hiding = spots.Select(spot => WhatHides(spot.Position + Vector3.UnitY * Over, spot.Position, scenery.FlightGoalOver(spot))).ToArray();
         if (spots.Length == 0) faults.Add(mission.Line.Where, $"{Flight} finds nothing there");
         else if (hiding.All(IsMost)) faults.Add(mission.Line.Where, $"{Flight} sees only the {PlayersView.Worst(hiding[0])} before it");
     }
@@ -39,8 +39,8 @@ internal sealed class FlightSight(Mission mission, Scenery scenery, SceneryStage
         return IsMost([.. WhatHides(top, thing.Position).Where(view => !things.Contains(view.Object))]);
     }
 
-    private View[] WhatHides(Vector3 middle, Vector3 spot) =>
-        sight.WhatHides([middle - Vector3.UnitX * Aside, middle, middle + Vector3.UnitX * Aside], spot, from: spot + CameraRig.FromPlace);
+    private View[] WhatHides(Vector3 middle, Vector3 spot, Vector3? goal = null) =>
+        sight.WhatHides([middle - Vector3.UnitX * Aside, middle, middle + Vector3.UnitX * Aside], spot, from: (goal ?? spot) + CameraRig.FromPlace);
 
     private static bool IsMost(View[] hiding) => hiding.Length > Points * MostHidden;
 }

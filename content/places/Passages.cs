@@ -45,6 +45,7 @@ public static class Passages
         var area = Area.Add(spot, default, InteractionEntityType.Player, id: mark.Place.Name);
         foreach (var horse in scenery.HorsesAt(mark.Place)) // whoever stands anywhere beside it has come to it
             area.Object.Add(Area.Ground(Shape.Cylinder(BesideHorse, 2, horse.Position - mark.Position + Vector3.UnitY)));
+        if (scenery.FlightGoalOver(mark) is { } middle) spot.Add(new FlightGoal { Middle = spot.AddChild("FlightGoal", middle - mark.Position) });
         spot.Add(new DiscoveryZone { UniqueID = mark.Place.Name, InteractableArea = area });
     }
 }

@@ -36,6 +36,9 @@ public sealed class Scenery(string name)
     public Mark Mark(string place, MarkKind kind) =>
         Marks.Find(mark => mark.Place.Name == place && mark.Kind == kind) ?? throw new KeyNotFoundException($"{Name} has no {place}.{kind.Word}.");
 
+    /// <summary>Where the camera flies when a mission leads to this area, if not right there.</summary>
+    public Vector3? FlightGoalOver(Mark area) => Marks.Find(mark => mark.Place == area.Place && mark is { Kind: MarkKind.Spot, What: "look" })?.Position;
+
     /// <summary>Those that one meets there.</summary>
     public IEnumerable<Thing> HorsesAt(Place place) => Things.Where(thing => thing.Place == place && thing.Piece == SceneryStage.Horse);
 

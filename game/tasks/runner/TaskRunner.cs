@@ -109,7 +109,8 @@ internal sealed class TaskRunner(
     private IEnumerator<Wait> FlyThere(TaskObjective objective, ITaskTarget target)
     {
         for (var waited = 0f; target.GetFocusTarget() == null && waited < Appearing; waited += world.Clock.Delta) yield return Wait.Frame;
-        cameraController.FocusTarget(target.GetFocusTarget(), objective.CameraFocusDuration, objective.CameraStartFocusDelay, target.OnFocused);
+        var goal = FlightGoal.Over(target.GetFocusTarget());
+        cameraController.FocusTarget(goal, objective.CameraFocusDuration, objective.CameraStartFocusDelay, target.OnFocused);
     }
 
     /// <summary>Where the camera does not go, the rider comes by himself.</summary>
@@ -191,7 +192,7 @@ internal sealed class TaskRunner(
     private void ShowTask()
     {
         if (_unit is not { Objective: { UseTaskHint: true } objective, Target: { IsCompleted: false } target }) return;
-        var focus = target.GetFocusTarget();
+        var focus = FlightGoal.Over(target.GetFocusTarget());
         var seconds = objective.CameraFocusDuration;
         if (focus == null || target.GetWaypoint() is not { } way || Vector3.Distance(way.Position, focus.Position) < InOnePicture)
         {
