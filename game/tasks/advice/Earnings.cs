@@ -16,6 +16,8 @@ internal sealed class Earnings
     private const float Enough = 5; // seconds of one kind of work, after which more of it seems twice as long,
     private const float MostTired = 3; // times as long as it is, and no longer: nobody crosses the land to get away from guests who wait
     private const float Memory = 150; // until this many seconds later, when most of that is forgotten
+    private const float Patience = 50; // seconds of earning for one price, after which he only wants to be done,
+    private const float HalfOfIt = 25; // and before which guests come first
     private const float LeastPart = 0.1f; // of what is missing, for which he turns aside
 
     private static readonly object Heaps = new(), Idleness = new(); // all of them are the same work
@@ -28,6 +30,8 @@ internal sealed class Earnings
     private readonly List<Job> _jobs = [];
     private Job? _job;
     private double _seen; // when he was last asked
+    private float _earning; // seconds, for this price
+    private SceneObject? _price; // to which he has to come back
 
     public Earnings(World world, SceneObject rider, IItemHolder? hands, CurrencyType currency)
     {
@@ -62,9 +66,11 @@ internal sealed class Earnings
     }
 
     /// <param name="lacking">What is still missing.</param>
+    /// <param name="price">Where he will pay, if that is known.</param>
     /// <returns>Nothing where no guests pay and nothing lies about that is worth the way.</returns>
-    public SceneObject? FindWork(PlaceValueNumberInt lacking)
+    public SceneObject? FindWork(PlaceValueNumberInt lacking, SceneObject? price = null)
     {
+        _price = price;
         var missing = (float)lacking;
         Tire();
         if (_job is { Pile.IsBeingCollected: true }) return _job.Value.Goal; // for that moment the coins are neither there nor in the purse
@@ -81,6 +87,7 @@ internal sealed class Earnings
         const float Pause = 1; // nobody has asked meanwhile, so he was about something else
         var passed = (float)(_clock.Time - _seen);
         _seen = _clock.Time;
+        _earning = passed < Pause ? _earning + passed : 0;
         if (_job is { } job && passed < Pause && IsAt(job)) _spent[job.Kind] = (SpentOn(job.Kind) + passed, _clock.Time);
     }
 
@@ -133,14 +140,32 @@ internal sealed class Earnings
 
     private float Cost(Job job, float missing, float pace, float mostTired = float.PositiveInfinity)
     {
-        var afterwards = MathF.Max(missing - job.Coins, 0) / pace;
+        var afterwards = MathF.Max(missing - job.Coins, 0) / pace + WayBack(job);
         if (IsHalfDone(job)) return afterwards + job.Seconds - Resolve;
         var isLast = job.Pile != null && job.Coins >= missing && job.Seconds < AtHand; // nobody is too tired for that
-        return afterwards + job.Seconds * (isLast ? 1 : MathF.Min(1 + SpentOn(job.Kind) / Enough, mostTired));
+        return afterwards + job.Seconds * (isLast ? 1 : 1 + MathF.Min(TiredOf(job, missing), mostTired - 1));
+    }
+
+    /// <summary>
+    /// The longer one price takes, the less he minds fetching what lies there, or doing the same once more if that is all he needs. At first guests come
+    /// before heaps. So chance makes neither a purse that is full at once nor a very long wait.
+    /// </summary>
+    private float TiredOf(Job job, float missing)
+    {
+        var tired = SpentOn(job.Kind) / Enough;
+        var left = (Patience - _earning) / HalfOfIt;
+        if (job.Pile != null) return tired * MathF.Max(left, 0);
+        return job.Coins < missing ? tired : tired * Math.Clamp(left, 0, 1);
     }
 
     /// <summary>A way to coins needs no resolve, since each step makes it shorter.</summary>
     private bool IsHalfDone(Job job) => job is { Pile: null, IsWaiting: false } && _job is { } now && now.Work == job.Work;
+
+    private float WayBack(Job job)
+    {
+        var end = job.Work is Chore chore ? chore.Place.Object : job.Goal;
+        return _price == null ? 0 : Vector3.Distance(end.Position, _price.Position) / Chore.Pace;
+    }
 
     private float Way(SceneObject to) => Beginning + Vector3.Distance(to.Position, _rider.Position) / Chore.Pace;
 

@@ -23,7 +23,8 @@ public sealed class Provisions(World world, IPlayer player, IGameResourcesServic
     /// guests pay, the timber of the scene comes before the way home.
     /// </summary>
     /// <param name="price">With what is still lacking of each part.</param>
-    public SceneObject? Find(List<TaskResource> price)
+    /// <param name="place">Where it will be paid.</param>
+    public SceneObject? Find(List<TaskResource> price, SceneObject? place = null)
     {
         TaskResource? coins = null;
         var wood = 0f;
@@ -37,14 +38,14 @@ public sealed class Provisions(World world, IPlayer player, IGameResourcesServic
         }
         if (planks > 0 && Timber.StartSawing(planks) is { } work) return work;
         if (planks > 0 && Timber.FindPlanksAtHand(planks) is { } pile) return pile;
-        if (coins != null && Earnings.IsPossible) return FindCoins(coins.RemainCost);
+        if (coins != null && Earnings.IsPossible) return FindCoins(coins.RemainCost, place);
         if (planks > 0) return FindPlanks(planks);
         if (wood > 0) return FindWood();
-        return coins == null ? null : FindCoins(coins.RemainCost);
+        return coins == null ? null : FindCoins(coins.RemainCost, place);
     }
 
-    public SceneObject? FindCoins(PlaceValueNumberInt lacking) =>
-        Earnings.FindWork(lacking) ?? (supplies == null || supplies.CoinScene == world.Scenes.Current?.Name ? null : Doors.To(supplies.CoinScene));
+    private SceneObject? FindCoins(PlaceValueNumberInt lacking, SceneObject? place) =>
+        Earnings.FindWork(lacking, place) ?? (supplies == null || supplies.CoinScene == world.Scenes.Current?.Name ? null : Doors.To(supplies.CoinScene));
 
     public SceneObject? FindWood() => Timber.FindWood();
 

@@ -1,9 +1,9 @@
 namespace GameCore.Gameplay.Tasks;
 
-/// <summary>Working the pump: it begins when a guest finds the trough dry, and ends when that is half full.</summary>
+/// <summary>Working the pump: it begins when a guest finds the trough dry, and ends when some guests can be washed.</summary>
 internal sealed class Pumping(ActorInteractablePlace place, WaterPump pump, LiquidHolder trough) : Chore(place)
 {
-    private const float Enough = 50; // percent
+    private const float Enough = 30; // percent: nobody stands at a pump for half a minute while guests wait
 
     private bool _isUnderWay;
 

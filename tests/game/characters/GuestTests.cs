@@ -104,6 +104,10 @@ public class GuestTests
             Assert.Equal(piles[1], earnings.FindWork(100));
             yard.Game.Run(0.1f);
         }
+        yard.Rider.Position = yard.Till.Object.ToWorld(new(0, 0, -1.4f));
+        Assert.Equal(piles[0], earnings.FindWork(100)); // after a minute for one price he also crosses the yard for them
+        yard.Rider.Position = (piles[0].Position + piles[1].Position) / 2;
+        foreach (var pile in piles) Assert.Equal(pile, earnings.FindWork(100, price: pile)); // and then the nearer to where he pays
 
         void Fill(SceneObject pile, int coins) => pile.Get<IncomeHolder>().AddImmediately(EconomyWorld.Money, coins, default);
     }

@@ -70,7 +70,8 @@ internal sealed class SpendAreaTaskTarget(
             _resources[area] = area.Resources.ConvertAll(static line => new TaskResource { Currency = line.Currency, OpenCost = line.Cost });
     }
 
-    public override SceneObject? GetWaypoint() => Resources is { } price && !IsAvailable ? provisions.Find(price) : base.GetWaypoint();
+    public override SceneObject? GetWaypoint() =>
+        Resources is { } price && !IsAvailable ? provisions.Find(price, GetFocusTarget()) : base.GetWaypoint();
 
     protected override bool IsMeant(SpendArea area) => Array.Exists(Objective.SpendAreaDatas, data => data.UniqueID == area.UniqueID);
 
