@@ -16,7 +16,7 @@ public sealed class Screen : IDisposable
 
     private Screen(Window window, MakingCache cache, Task<Picture>? splash = null)
     {
-        var graphics = new Graphics(window.Gl);
+        var graphics = new Graphics(window.Gl, window.OpenSide);
         if (splash != null)
         {
             Splash.Draw(graphics, splash.Result, new(window.Width, window.Height));

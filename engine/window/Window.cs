@@ -15,6 +15,7 @@ public sealed unsafe class Window : IDisposable
 
     private readonly SDL_Window* _window;
     private readonly SDL_GLContextState* _context;
+    private readonly List<SideWindow> _sides = [];
     private ulong _released;
     private float _density = 1; // pixels for each point that the mouse is given in, 2 on many laptops
     private Rect _uncovered = new(0, 0, 1, 1);
@@ -157,8 +158,17 @@ public sealed unsafe class Window : IDisposable
         return picture;
     }
 
+    /// <summary>Another context that draws beside that of this window. Null if the machine has no more. It ends with the window.</summary>
+    public SideThread? OpenSide()
+    {
+        if (SideWindow.Open(_window, _context) is not { } side) return null;
+        _sides.Add(side);
+        return side.Thread;
+    }
+
     public void Dispose()
     {
+        foreach (var side in _sides) side.Dispose();
         SDL_GL_DestroyContext(_context);
         SDL_DestroyWindow(_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
@@ -190,7 +200,7 @@ public sealed unsafe class Window : IDisposable
     {
         switch (e.Type)
         {
-            case SDL_EventType.SDL_EVENT_QUIT: IsClosed = true; break;
+            case SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED: IsClosed = true; break; // the unseen ones stay open
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED: Measure(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: IsMinimised = true; break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED: IsMinimised = false; break;

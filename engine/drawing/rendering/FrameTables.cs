@@ -24,16 +24,23 @@ internal sealed unsafe class FrameTables
 
     public void Send(in FrameBlock frame, DrawList list)
     {
+        Send(frame);
+        SendLines(Unit.bones, list.Bones, DrawList.BoneTexels, list.Figures);
+        SendLines(Unit.materials, list.Materials, DrawList.MaterialTexels, Math.Min(list.MaterialLines, DrawList.MostMaterials));
+    }
+
+    public void Send(InstanceTable instances)
+    {
+        if (instances.Count == 0) return;
+        SendBuffer(_instances, instances.All);
+        SendBuffer(_firsts, instances.Firsts);
+    }
+
+    private void Send(in FrameBlock frame)
+    {
         _gl.BindBuffer(BufferTargetARB.UniformBuffer, _block);
         fixed (FrameBlock* data = &frame) _gl.BufferSubData(BufferTargetARB.UniformBuffer, 0, (nuint)sizeof(FrameBlock), data);
         _gl.BindBufferBase(BufferTargetARB.UniformBuffer, 0, _block);
-        if (list.Count > 0)
-        {
-            SendBuffer(_instances, list.Instances);
-            SendBuffer(_firsts, list.Firsts);
-        }
-        SendLines(Unit.bones, list.Bones, DrawList.BoneTexels, list.Figures);
-        SendLines(Unit.materials, list.Materials, DrawList.MaterialTexels, Math.Min(list.MaterialLines, DrawList.MostMaterials));
     }
 
     /// <summary>A texture with a line for each figure or material. It stays bound to its unit, which nobody else uses.</summary>

@@ -7,7 +7,8 @@ using Silk.NET.OpenGL;
 namespace Engine;
 
 /// <summary>What everybody who draws shares: the graphics card, its programs and the textures of pictures.</summary>
-public sealed unsafe class Graphics(GL gl)
+/// <param name="openSide">Opens another context that draws beside the main one, if this machine can.</param>
+public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
 {
     private sealed class Copy
     {
@@ -24,6 +25,8 @@ public sealed unsafe class Graphics(GL gl)
 
     /// <summary>No graphics card helps, and every sample takes time that somebody waits for.</summary>
     public bool IsProcessor { get; } = gl.GetStringS(StringName.Renderer) is { } name && Processors.Any(name.Contains);
+
+    internal SideThread? OpenSide() => openSide?.Invoke();
 
     /// <summary>What the world is drawn on. Whoever draws last of all that belongs to it finishes it.</summary>
     internal WorldSheet Sheet => field ??= new(this);

@@ -18,15 +18,17 @@ internal sealed unsafe class GroundPainter
     private readonly byte[] _slept = new byte[SleepMap.Size * SleepMap.Size];
     private GroundPlan? _plan;
     private Model? _land;
-    private PlantBed? _tufts, _flowers;
+    private readonly (PlantBed Tufts, PlantBed Flowers)[] _beds; // for each context
     private SleepMap? _sleep;
     private int _version = -1, _sleepVersion;
     private float[] _ends = []; // of each dry triangle, the greatest Z
     private float _keptTo;
     private bool _isWaking;
 
-    public GroundPainter(Graphics graphics, Shaders shaders)
+    /// <param name="contexts">How many draw at the same time.</param>
+    public GroundPainter(Graphics graphics, Shaders shaders, int contexts)
     {
+        _beds = new (PlantBed, PlantBed)[contexts];
         _graphics = graphics;
         _gl = graphics.Gl;
         _sheet = new(graphics, shaders);
@@ -66,32 +68,34 @@ internal sealed unsafe class GroundPainter
         _keptTo = _isWaking || nearest <= 0 ? float.NegativeInfinity : _sheet.Take(new(view), low, high, pixels / nearest);
     }
 
-    /// <summary>The answer is how many calls it took.</summary>
     /// <param name="shaders">Those that draw all that is solid.</param>
-    /// <param name="every">Which blades of the grass grow: all, every second one, and so on.</param>
     /// <param name="isPrepared">For this view and no other.</param>
-    public int Draw(SolidShaders shaders, in Matrix4x4 view, Vector3 eye, int every, bool isPrepared)
+    public void DrawLand(BatchPainter painter, SolidShaders shaders, bool isPrepared)
     {
         var kept = isPrepared ? 3 * CountUpTo(_keptTo) : 0;
-        _gl.BindVertexArray(_land!.Array);
-        if (kept > 0) DrawLand(shaders.KeptGround, 0, kept);
-        DrawLand(shaders.Ground, kept, (int)_land.Whole.Count - kept);
-        _gl.Flush(); // where the processor draws, its other cores paint the land while this one sorts the grass
-        _graphics.Passes?.End(Pass.Ground);
+        painter.Bind(_land!.Source);
+        if (kept > 0) Draw(shaders.KeptGround, 0, kept);
+        Draw(shaders.Ground, kept, (int)_land.Whole.Count - kept); // what is far or water
+        painter.Hurry();
+
+        void Draw(in Shader shader, int first, int count)
+        {
+            painter.Use(shader);
+            _gl.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedShort, (void*)(first * sizeof(ushort)));
+            painter.DrawCalls++;
+        }
+    }
+
+    /// <param name="every">Which blades of the grass grow: all, every second one, and so on.</param>
+    public void DrawPlants(BatchPainter painter, SolidShaders shaders, in Matrix4x4 view, Vector3 eye, int every)
+    {
         _gl.Disable(EnableCap.CullFace); // a blade of grass is seen from both sides
-        _gl.UseProgram(shaders.Grass.Id);
+        painter.Use(shaders.Grass);
         var (low, high) = Reach(view, eye);
         var sides = new Frustum(view);
-        _tufts!.Draw(sides, low, high, every);
-        _flowers!.Draw(sides, low, high, every: 1);
-        _graphics.Passes?.End(Pass.Grass);
-        return kept > 0 ? 4 : 3; // land, tufts and flowers, and by itself what is far or water
-
-        void DrawLand(in Shader shader, int first, int count)
-        {
-            _gl.UseProgram(shader.Id);
-            _gl.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedShort, (void*)(first * sizeof(ushort)));
-        }
+        var (tufts, flowers) = _beds[painter.Context];
+        tufts.Draw(painter, sides, low, high, every);
+        flowers.Draw(painter, sides, low, high, every: 1);
     }
 
     /// <summary>How many dry triangles lie whole before this Z.</summary>
@@ -170,8 +174,8 @@ internal sealed unsafe class GroundPainter
         _version = -1;
         _land = Shape(plan);
         _sheet.Forget();
-        _tufts = new(_graphics, plan.Tufts);
-        _flowers = new(_graphics, plan.Flowers);
+        Model tuft = new(_graphics, plan.Tufts.Mesh), flower = new(_graphics, plan.Flowers.Mesh);
+        for (var i = 0; i < _beds.Length; i++) _beds[i] = (new(_graphics, plan.Tufts, tuft), new(_graphics, plan.Flowers, flower));
         _gl.Activate(Unit.free);
         var detail = _graphics.Texture(plan.Detail);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.Repeat);

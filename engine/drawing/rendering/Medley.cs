@@ -16,6 +16,8 @@ internal sealed unsafe class Medley(GL gl)
     private int[] _firstVertices = new int[256], _instances = new int[256];
     private int _count;
 
+    public bool IsEmpty => _count == 0;
+
     public void Add(Model model, Stretch part, int instances)
     {
         if (_count == _lengths.Length) Grow(_count * 2);
@@ -25,17 +27,14 @@ internal sealed unsafe class Medley(GL gl)
         _instances[_count++] = instances;
     }
 
-    /// <summary>Draws and forgets what was added. The answer is how many calls it took.</summary>
-    public int Draw(MeshStore store, in Shader shader)
+    /// <summary>Draws and forgets what was added, from the bound array of the store. The answer is how many calls it took.</summary>
+    public int Draw()
     {
-        if (_count == 0) return 0;
-        gl.UseProgram(shader.Id);
-        gl.BindVertexArray(store.Array);
         var calls = 0;
         while (_count > 0)
         {
             calls++;
-            gl.Uniform1(shader.First, -calls); // below zero it counts within each mesh
+            gl.VertexAttribI1(BatchPainter.First, -calls); // below zero it counts within each mesh
             fixed (uint* lengths = _lengths)
             fixed (nint* offsets = _offsets)
             fixed (int* firstVertices = _firstVertices)

@@ -22,12 +22,12 @@ internal sealed unsafe class MeshStore
     {
         _graphics = graphics;
         _gl = graphics.Gl;
-        Array = _gl.GenVertexArray();
+        Source = new(_gl.GenVertexArray());
         _vertices = new(_gl, FirstVertices);
         _indices = new(_gl, FirstIndices);
     }
 
-    public uint Array { get; }
+    public VertexSource Source { get; }
 
     /// <summary>How many meshes lie here.</summary>
     public int Count { get; private set; }
@@ -48,19 +48,18 @@ internal sealed unsafe class MeshStore
     public Model Keep(Mesh mesh, ViewKind kind)
     {
         if (_models.TryGetValue(mesh, out var model)) return model;
-        model = new(Array) { Number = Count++, FirstVertex = _vertices.Count };
+        model = new(mesh, Source) { Number = Count++, FirstVertex = _vertices.Count };
         _models.Add(mesh, model);
 
         var numbered = ArrayPool<Vertex>.Shared.Rent(mesh.Vertices.Length);
         for (var i = 0; i < mesh.Vertices.Length; i++) numbered[i] = mesh.Vertices[i] with { Sheet = (uint)model.Number };
         _vertices.Add(numbered.AsSpan(0, mesh.Vertices.Length));
         ArrayPool<Vertex>.Shared.Return(numbered);
-        _indices.Add(model.TakeFacets(mesh, _indices.Count, hasWater: kind == ViewKind.Still));
+        _indices.Add(model.TakeFacets(_indices.Count, hasWater: kind == ViewKind.Still));
 
-        _gl.BindVertexArray(Array); // either buffer may be a new one
-        _gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _indices.Buffer);
-        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _vertices.Buffer);
-        Model.DescribeVertices(_graphics);
+        (Source.Vertices, Source.Indices) = (_vertices.Buffer, _indices.Buffer); // either may be a new one
+        _gl.BindVertexArray(Source.Array);
+        Source.Describe(_graphics);
         return model;
     }
 

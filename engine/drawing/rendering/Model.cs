@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
 namespace Engine;
@@ -23,29 +22,29 @@ internal readonly record struct Facets(int First, uint Count, uint Water)
 }
 
 /// <summary>A mesh on the graphics card: in buffers of its own, or somewhere in the <see cref="MeshStore"/>.</summary>
-internal sealed unsafe class Model(uint array)
+internal sealed class Model(Mesh mesh, VertexSource source)
 {
-    private const uint FirstShape = 5; // the attributes of a mesh without other shapes stay 0 there
-
     private readonly List<Handle> _own = [];
 
-    public Model(Graphics graphics, Mesh mesh) : this(graphics.Gl.GenVertexArray())
+    public Model(Graphics graphics, Mesh mesh) : this(mesh, new(graphics.Gl.GenVertexArray()) { Shapes = new uint[mesh.Shapes.Length] })
     {
-        _own.Add(new(graphics, Array, Graphics.DeleteArray));
-        graphics.Gl.BindVertexArray(Array);
-        Own(graphics.Buffer<Vertex>(BufferTargetARB.ArrayBuffer, mesh.Vertices));
-        DescribeVertices(graphics);
-        for (var i = 0; i < mesh.Shapes.Length; i++)
-        {
-            Own(graphics.Buffer<Vector3>(BufferTargetARB.ArrayBuffer, mesh.Shapes[i]));
-            graphics.Attribute(FirstShape + (uint)i, 3, VertexAttribPointerType.Float, false, sizeof(Vector3), 0);
-        }
-        Own(graphics.Buffer<ushort>(BufferTargetARB.ElementArrayBuffer, TakeFacets(mesh, 0, hasWater: false)));
+        _own.Add(new(graphics, Source.Array, Graphics.DeleteArray));
+        graphics.Gl.BindVertexArray(Source.Array);
+        Source.Vertices = Own(graphics.Buffer<Vertex>(BufferTargetARB.ArrayBuffer, mesh.Vertices));
+        for (var i = 0; i < mesh.Shapes.Length; i++) Source.Shapes[i] = Own(graphics.Buffer<Vector3>(BufferTargetARB.ArrayBuffer, mesh.Shapes[i]));
+        Source.Indices = Own(graphics.Buffer<ushort>(BufferTargetARB.ElementArrayBuffer, TakeFacets(0, hasWater: false)));
+        Source.Describe(graphics);
 
-        void Own(uint buffer) => _own.Add(new(graphics, buffer, Graphics.DeleteBuffer));
+        uint Own(uint buffer)
+        {
+            _own.Add(new(graphics, buffer, Graphics.DeleteBuffer));
+            return buffer;
+        }
     }
 
-    public uint Array => array;
+    public Mesh Mesh => mesh;
+
+    public VertexSource Source => source;
 
     /// <summary>Its number in the store; below zero if it lies by itself.</summary>
     public int Number { get; init; } = -1;
@@ -62,7 +61,7 @@ internal sealed unsafe class Model(uint array)
 
     /// <summary>The answer is all its indices, which are to lie behind so many others.</summary>
     /// <param name="hasWater">It may flow somewhere, and that is drawn by itself.</param>
-    public ushort[] TakeFacets(Mesh mesh, int first, bool hasWater)
+    public ushort[] TakeFacets(int first, bool hasWater)
     {
         hasWater &= System.Array.Exists(mesh.Vertices, static vertex => vertex.Finish == Finish.Flowing);
         List<ushort> all = new(mesh.Indices.Length * 3);
@@ -83,18 +82,5 @@ internal sealed unsafe class Model(uint array)
             all.AddRange(flowing);
             return new(start, (uint)indices.Length, (uint)flowing.Count);
         }
-    }
-
-    /// <summary>Tells the bound array how to read the bound buffer.</summary>
-    public static void DescribeVertices(Graphics graphics)
-    {
-        Describe(0, nameof(Vertex.Position), 3, VertexAttribPointerType.Float, isShare: false);
-        Describe(1, nameof(Vertex.Normal), 4, VertexAttribPointerType.Byte, isShare: true);
-        Describe(2, nameof(Vertex.Color), 4, VertexAttribPointerType.UnsignedByte, isShare: true);
-        Describe(3, nameof(Vertex.Skin), 4, VertexAttribPointerType.UnsignedByte, isShare: false);
-        Describe(4, nameof(Vertex.Sheet), 2, VertexAttribPointerType.UnsignedShort, isShare: true);
-
-        void Describe(uint location, string field, int parts, VertexAttribPointerType type, bool isShare) =>
-            graphics.Attribute(location, parts, type, isShare, sizeof(Vertex), (int)Marshal.OffsetOf<Vertex>(field));
     }
 }

@@ -4,14 +4,13 @@ using Silk.NET.OpenGL;
 namespace Engine;
 
 /// <summary>Grass or flowers. The card has only those in view, and gets others when more of the land comes into sight.</summary>
-internal sealed unsafe class PlantBed(Graphics graphics, Growth growth)
+internal sealed unsafe class PlantBed(Graphics graphics, Growth growth, Model plant)
 {
     private const uint PlantAttribute = 5; // as in ground.glsl
     private const float Width = 4; // metres of a piece of a strip, which is seen as a whole
     private const float Uneven = 2.5f; // metres by which the land and its plants rise
 
     private readonly GL _gl = graphics.Gl;
-    private readonly Model _plant = new(graphics, growth.Mesh);
     private readonly Handle _buffer =
         new(graphics, graphics.Buffer<Vector4>(BufferTargetARB.ArrayBuffer, [], BufferUsageARB.DynamicDraw), Graphics.DeleteBuffer);
     private readonly (int Left, int Right)[] _seen = new (int, int)[growth.Strips.Length - 1]; // pieces of each strip
@@ -20,14 +19,15 @@ internal sealed unsafe class PlantBed(Graphics graphics, Growth growth)
 
     /// <param name="low">The corners of what is in view, as far as it is flat.</param>
     /// <param name="every">Which of them grow: all, every second one, and so on.</param>
-    public void Draw(in Frustum sides, Vector2 low, Vector2 high, int every)
+    public void Draw(BatchPainter painter, in Frustum sides, Vector2 low, Vector2 high, int every)
     {
         if (Look(sides, low, high) || every != _every) Send(_every = every);
         if (_count == 0) return;
-        _gl.BindVertexArray(_plant.Array);
+        painter.Bind(plant.Source);
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer.Id);
         graphics.Attribute(PlantAttribute, 4, VertexAttribPointerType.Float, false, sizeof(Vector4), 0, divisor: 1);
-        _gl.DrawElementsInstanced(PrimitiveType.Triangles, _plant.Whole.Count, DrawElementsType.UnsignedShort, null, (uint)_count);
+        _gl.DrawElementsInstanced(PrimitiveType.Triangles, plant.Whole.Count, DrawElementsType.UnsignedShort, null, (uint)_count);
+        painter.DrawCalls++;
     }
 
     /// <summary>True if other pieces are in view than before.</summary>

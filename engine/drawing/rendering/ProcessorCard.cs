@@ -13,7 +13,7 @@ public sealed class ProcessorCard : IDisposable
         Window.HideAll();
         Window.DrawByProcessor();
         _window = new(title, shape, waitsForScreen: false);
-        _graphics = new(_window.Gl);
+        _graphics = new(_window.Gl, _window.OpenSide);
         _canvases = new(_graphics, cache);
         _renderer = new(_graphics);
     }

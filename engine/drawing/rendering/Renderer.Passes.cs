@@ -4,34 +4,50 @@ using Silk.NET.OpenGL;
 namespace Engine;
 
 // The passes of which a picture is made. Each draws from the list that was sent last.
-public sealed unsafe partial class Renderer
+public sealed partial class Renderer
 {
     private const int OutlineSides = 8; // as in world.glsl
-    private const int Portion = 50_000; // triangles
 
-    private long _untold;
+    private static readonly Pass[] SolidPasses = [Pass.Things, Pass.Ground, Pass.Grass];
+
+    /// <summary>What is to be drawn of whatever hides all behind it.</summary>
+    private readonly record struct Solid(Views Views, SolidShaders Shaders, Matrix4x4 View, Vector3 Eye, bool IsPicture);
 
     private void DrawShadows(bool areSeen = true)
     {
         if (_shadows.Size == 0) return;
         Target(_shadows.Target, new(_shadows.Size));
+        DrawShadows(_painter, _list.Shadows, _list.Instances, areSeen);
+    }
+
+    private void DrawShadows(BatchPainter painter, List<Batch> batches, InstanceTable instances, bool areSeen)
+    {
         _gl.Clear(ClearBufferMask.DepthBufferBit);
         if (!areSeen) return;
         _gl.Enable(EnableCap.PolygonOffsetFill);
         _gl.PolygonOffset(factor: 1.5f, units: 2); // or a surface would shade itself
-        DrawAll(_list.Shadows, ViewKind.Still, _shaders.Shadow);
-        DrawAll(_list.Shadows, ViewKind.Figure, _shaders.FigureShadow);
-        DrawAll(_list.Shadows, ViewKind.Coated, _shaders.FigureShadow);
+        painter.DrawAll(batches, instances, ViewKind.Still, _shaders.Shadow);
+        painter.DrawAll(batches, instances, ViewKind.Figure, _shaders.FigureShadow);
+        painter.DrawAll(batches, instances, ViewKind.Coated, _shaders.FigureShadow);
         _gl.Disable(EnableCap.PolygonOffsetFill);
     }
 
-    /// <param name="isAsleep">The land sleeps somewhere, so that anything may wear moss.</param>
-    private void DrawThings(SolidShaders shaders, bool isAsleep)
+    /// <param name="view">That of the whole picture, or of the part that this context draws.</param>
+    private void Draw(Pass pass, in Solid solid, BatchPainter painter, List<Batch> batches, InstanceTable instances, in Matrix4x4 view)
     {
-        if (!isAsleep) DrawAll(_list.Batches, ViewKind.Still, shaders.World, Surface.Dry);
-        DrawAll(_list.Batches, ViewKind.Still, shaders.Weathered, isAsleep ? Surface.Whole : Surface.Water);
-        DrawAll(_list.Batches, ViewKind.Figure, shaders.Figure);
-        DrawAll(_list.Batches, ViewKind.Coated, shaders.Coated);
+        var hasGround = solid.Views.Ground != null;
+        if (pass == Pass.Things) DrawThings(painter, solid.Shaders, batches, instances, isAsleep: hasGround && _ground.IsAsleep);
+        else if (hasGround && pass == Pass.Ground) _ground.DrawLand(painter, solid.Shaders, isPrepared: !solid.IsPicture);
+        else if (hasGround && pass == Pass.Grass) _ground.DrawPlants(painter, solid.Shaders, view, solid.Eye, solid.Views.Quality.Grass);
+    }
+
+    /// <param name="isAsleep">The land sleeps somewhere, so that anything may wear moss.</param>
+    private static void DrawThings(BatchPainter painter, SolidShaders shaders, List<Batch> batches, InstanceTable instances, bool isAsleep)
+    {
+        if (!isAsleep) painter.DrawAll(batches, instances, ViewKind.Still, shaders.World, Surface.Dry);
+        painter.DrawAll(batches, instances, ViewKind.Still, shaders.Weathered, isAsleep ? Surface.Whole : Surface.Water);
+        painter.DrawAll(batches, instances, ViewKind.Figure, shaders.Figure);
+        painter.DrawAll(batches, instances, ViewKind.Coated, shaders.Coated);
     }
 
     /// <summary>
@@ -46,14 +62,14 @@ public sealed unsafe partial class Renderer
         _gl.ClearColor(0, 0, 0, 1);
         _gl.Clear(ClearBufferMask.ColorBufferBit);
         _gl.Disable(EnableCap.DepthTest);
-        foreach (var batch in _list.Outlines) DrawBatch(batch with { First = batch.First + 1 }, ShaderOfLine(batch));
+        foreach (var batch in _list.Outlines) _painter.Draw(batch with { First = batch.First + 1 }, ShaderOfLine(batch));
         _gl.Enable(EnableCap.DepthTest);
 
         _gl.ColorMask(true, true, true, false);
         _gl.Enable(EnableCap.Blend);
         _gl.BlendFunc(BlendingFactor.DstAlpha, BlendingFactor.OneMinusDstAlpha);
         _gl.CullFace(TriangleFace.Front);
-        foreach (var batch in _list.Outlines) DrawBatch(batch, ShaderOfLine(batch), OutlineSides);
+        foreach (var batch in _list.Outlines) _painter.Draw(batch, ShaderOfLine(batch), OutlineSides);
         _gl.CullFace(TriangleFace.Back);
         _gl.Disable(EnableCap.Blend);
 
@@ -76,13 +92,13 @@ public sealed unsafe partial class Renderer
     {
         _gl.Enable(EnableCap.CullFace);
         _gl.ColorMask(false, false, false, false);
-        foreach (var batch in _list.Fading) DrawBatch(batch, ShaderOf(batch.Kind), batch.Count);
+        foreach (var batch in _list.Fading) _painter.Draw(batch, ShaderOf(batch.Kind), batch.Count);
         _gl.ColorMask(true, true, true, true);
         _gl.DepthMask(false);
         _gl.DepthFunc(DepthFunction.Lequal);
         _gl.Enable(EnableCap.Blend);
         _gl.BlendFuncSeparate(BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        foreach (var batch in _list.Glassy) DrawBatch(batch, ShaderOf(batch.Kind), batch.Count);
+        foreach (var batch in _list.Glassy) _painter.Draw(batch, ShaderOf(batch.Kind), batch.Count);
         _gl.DepthFunc(DepthFunction.Less);
         _gl.DepthMask(true);
         _gl.Disable(EnableCap.Blend);
@@ -102,7 +118,7 @@ public sealed unsafe partial class Renderer
         Target(_ground.HeightTarget, new(GroundPainter.HeightSize));
         _gl.ClearColor(0, 0, 0, 0);
         _gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
-        DrawAll(_list.Batches, ViewKind.Still, _shaders.Heights);
+        _painter.DrawAll(_list.Batches, _list.Instances, ViewKind.Still, _shaders.Heights);
         _gl.Activate(Unit.heights);
         _gl.GenerateMipmap(TextureTarget.Texture2D);
 
@@ -119,7 +135,7 @@ public sealed unsafe partial class Renderer
         unlit.Bind();
         DrawEverywhere(_shaders.Light);
         Target(target, size);
-        foreach (var batch in _list.Flashing) DrawBatch(batch, ShaderOf(batch.Kind), batch.Count);
+        foreach (var batch in _list.Flashing) _painter.Draw(batch, ShaderOf(batch.Kind), batch.Count);
     }
 
     private void DrawSky()
@@ -136,43 +152,6 @@ public sealed unsafe partial class Renderer
         _gl.UseProgram(shader.Id);
         _gl.BindVertexArray(_empty);
         _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
-        DrawCalls++;
-    }
-
-    private void DrawAll(List<Batch> batches, ViewKind kind, in Shader shader, Surface surface = Surface.Whole)
-    {
-        foreach (var batch in batches)
-        {
-            if (batch.Kind != kind || batch.Shape.Part(surface) is not { Length: > 0 } part) continue;
-            if (batch.Count <= Medley.MostInstances && _list.IsFoundByMesh(batch)) _medley.Add(batch.Model, part, batch.Count);
-            else DrawBatch(batch, shader, batch.Count, surface);
-            Triangles += part.Length / 3 * batch.Count;
-            if ((_untold += part.Length / 3 * batch.Count) > Portion) Hurry(shader);
-        }
-        DrawCalls += _medley.Draw(_store, shader);
-    }
-
-    /// <summary>Where the processor draws, its other cores begin with what they have heard so far, while this one tells them the rest.</summary>
-    private void Hurry(in Shader shader)
-    {
-        DrawCalls += _medley.Draw(_store, shader);
-        _gl.Flush();
-        _untold = 0;
-    }
-
-    private void DrawBatch(in Batch batch, in Shader shader, int count = 1, Surface surface = Surface.Whole)
-    {
-        var (model, part) = (batch.Model, batch.Shape.Part(surface));
-        _gl.UseProgram(shader.Id);
-        _gl.Uniform1(shader.First, batch.First);
-        _gl.BindVertexArray(model.Array);
-        _gl.DrawElementsInstancedBaseVertex(
-            PrimitiveType.Triangles,
-            part.Length,
-            DrawElementsType.UnsignedShort,
-            (void*)part.Offset,
-            (uint)count,
-            model.FirstVertex);
-        DrawCalls++;
+        _painter.DrawCalls++;
     }
 }

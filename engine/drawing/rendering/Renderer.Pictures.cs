@@ -48,7 +48,7 @@ public sealed unsafe partial class Renderer
         Target(target, size);
         _gl.ClearColor(0, 0, 0, 0);
         _gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
-        DrawThings(_shaders.Lit, isAsleep: false);
+        DrawThings(_painter, _shaders.Lit, _list.Batches, _list.Instances, isAsleep: false);
         DrawOutlines();
         _subjectEffects.Clear();
         subject.FindAll(_subjectEffects);

@@ -1,7 +1,6 @@
 namespace Engine;
 
-/// <summary>A program, and where it wants the number of its first instance.</summary>
-internal readonly record struct Shader(uint Id, int First);
+internal readonly record struct Shader(uint Id);
 
 /// <summary>Those that draw whatever is solid.</summary>
 /// <param name="Weathered">For water, and for what may wear moss.</param>
@@ -104,6 +103,6 @@ internal sealed class Shaders
         gl.UniformBlockBinding(program, gl.GetUniformBlockIndex(program, "Frame"), 0);
         foreach (var unit in Enum.GetValues<Unit>())
             if (gl.GetUniformLocation(program, unit.ToString()) is >= 0 and var sampler) gl.Uniform1(sampler, (int)unit);
-        return _made[name] = new(program, gl.GetUniformLocation(program, "first"));
+        return _made[name] = new(program);
     }
 }

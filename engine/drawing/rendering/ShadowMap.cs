@@ -12,17 +12,18 @@ internal sealed class ShadowMap
     {
         _gl = graphics.Gl;
         _gl.Activate(Unit.shadowMap);
-        var depths = graphics.Depths(Vector2.One, GLEnum.Linear);
+        Depths = graphics.Depths(Vector2.One, GLEnum.Linear);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureCompareMode, (int)GLEnum.CompareRefToTexture);
         _gl.Activate(Unit.free);
         Target = _gl.GenFramebuffer();
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, Target);
-        _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, TextureTarget.Texture2D, depths, 0);
+        _gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthAttachment, TextureTarget.Texture2D, Depths, 0);
         _gl.DrawBuffer(DrawBufferMode.None);
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
     }
 
     public uint Target { get; }
+    public uint Depths { get; }
 
     /// <summary>Pixels from side to side.</summary>
     public int Size { get; private set; } = 1;

@@ -33,6 +33,8 @@ internal sealed unsafe class UnlitTarget
     /// <summary>Paints and forms, in the order in which shaders write them.</summary>
     public Handle[] Colors { get; }
 
+    public uint Depths => _picture.Depths;
+
     /// <summary>Unlit shapes are drawn here.</summary>
     public uint Drawn => _drawn.Id;
 
@@ -42,7 +44,7 @@ internal sealed unsafe class UnlitTarget
     /// <summary>Shows the light what was drawn.</summary>
     public void Bind()
     {
-        _gl.Bind(Unit.depths, _picture.Depths);
+        _gl.Bind(Unit.depths, Depths);
         _gl.Bind(Unit.paints, Colors[0].Id);
         _gl.Bind(Unit.forms, Colors[1].Id);
         _gl.Activate(Unit.free);

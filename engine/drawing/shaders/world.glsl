@@ -9,9 +9,9 @@ layout(location = 3) in vec4 skin;   // bone, bone, weight, weight; without bone
 layout(location = 4) in vec2 sheet;  // in the store of meshes x is the number of its mesh
 layout(location = 5) in vec3 shape1; // how far it moves for the other shapes
 layout(location = 6) in vec3 shape2;
+layout(location = 7) in int first;   // the same for all; below zero many meshes are drawn at once: -1 the first instance of each, -2 the second
 uniform samplerBuffer instances;     // six texels each, as in Instance.cs
 uniform isamplerBuffer firsts;       // where the instances of each mesh of the store begin
-uniform int first;                   // below zero many meshes are drawn at once: -1 the first instance of each, -2 the second
 uniform sampler2D bones;             // a line for each figure, three texels for each bone
 out vec3 worldPosition;
 out vec3 worldNormal;

@@ -35,4 +35,8 @@ public struct Instance
     public bool StandsForGood { readonly get => Worn > 0; set => Worn = value ? 1 : 0; }
 
     public readonly Vector3 Position => new(Row0.W, Row1.W, Row2.W);
+
+    /// <summary>How much larger than its mesh it is.</summary>
+    public readonly float Size =>
+        MathF.Sqrt(MathF.Max(Row0.AsVector3().LengthSquared(), MathF.Max(Row1.AsVector3().LengthSquared(), Row2.AsVector3().LengthSquared())));
 }

@@ -109,9 +109,7 @@ public class View : Component
     {
         _placeVersion = Object.PlaceVersion;
         Instance.Place(Object.Matrix);
-        Size = MathF.Sqrt(MathF.Max(
-            Instance.Row0.AsVector3().LengthSquared(),
-            MathF.Max(Instance.Row1.AsVector3().LengthSquared(), Instance.Row2.AsVector3().LengthSquared())));
+        Size = Instance.Size;
     }
 
     private Material Own()

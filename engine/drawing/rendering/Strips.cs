@@ -1,0 +1,95 @@
+using System.Numerics;
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// <summary>Something that is drawn in strips.</summary>
+/// <param name="Colors">The textures that it is drawn to, in the order in which shaders write them. None if only the depths count.</param>
+/// <param name="Draw">Runs on the strip's thread, with the things that are seen there.</param>
+internal readonly record struct StripJob(Handle[] Colors, uint Depths, Vector2 Size, Matrix4x4 View, List<Batch> Batches, Action<Strip> Draw);
+
+/// <summary>
+/// A driver without a card works out all corners of a context on the thread that calls it, while the other cores wait. So several
+/// contexts draw at once, each a strip of the same picture.
+/// </summary>
+internal sealed class Strips
+{
+    private const int Most = 3; // more of them would take the cores that fill their pixels
+    private const int Tile = 64; // pixels: drivers fill a picture in squares of this size, which no two strips may share
+
+    private static readonly Unit[] LookedUp =
+        [Unit.shadowMap, Unit.heights, Unit.shades, Unit.ground, Unit.sheet, Unit.paving, Unit.detail, Unit.sleep, Unit.lamps, Unit.coats];
+
+    private readonly GL _gl;
+    private readonly Strip[] _strips;
+    private readonly uint[] _textures = new uint[LookedUp.Length];
+    private readonly List<StripJob> _jobs = [];
+
+    private Strips(Graphics graphics, MeshStore store, List<SideThread> threads)
+    {
+        _gl = graphics.Gl;
+        _strips = [.. threads.Select((thread, i) => new Strip(graphics, store, this, thread, i))];
+    }
+
+    public int Count => _strips.Length;
+
+    /// <summary>Of the last picture; what reaches into two strips counts twice.</summary>
+    public long Triangles => _strips.Sum(static strip => strip.Painter.Triangles);
+
+    /// <summary>What the strips are told of the picture.</summary>
+    public FrameBlock Frame { get; private set; }
+    public DrawList List { get; private set; } = null!;
+    public int Picture { get; private set; }
+    public List<StripJob> Jobs => _jobs;
+
+    /// <summary>Null where a card draws, and where there are too few cores.</summary>
+    public static Strips? Open(Graphics graphics, MeshStore store)
+    {
+        if (!graphics.IsProcessor) return null;
+        List<SideThread> threads = [];
+        while (threads.Count < Math.Min(Most, Environment.ProcessorCount / 2) && graphics.OpenSide() is { } thread) threads.Add(thread);
+        return threads.Count < 2 ? null : new(graphics, store, threads);
+    }
+
+    /// <summary>Another picture begins. The main context has everything bound that shaders look up.</summary>
+    public void Begin(in FrameBlock frame, DrawList list)
+    {
+        (Frame, List) = (frame, list);
+        Picture++;
+        for (var i = 0; i < LookedUp.Length; i++)
+        {
+            _gl.Activate(LookedUp[i]);
+            _textures[i] = (uint)_gl.GetInteger(LookedUp[i] == Unit.coats ? GetPName.TextureBinding2DArray : GetPName.TextureBinding2D);
+        }
+        _gl.Activate(Unit.free);
+    }
+
+    public void Add(in StripJob job) => _jobs.Add(job);
+
+    /// <summary>Returns when everything that was added is drawn.</summary>
+    public void Draw()
+    {
+        if (_jobs.Count == 0) return;
+        _gl.Finish(); // what they look up is there
+        foreach (var strip in _strips) strip.Begin();
+        foreach (var strip in _strips) strip.Await();
+        _jobs.Clear();
+    }
+
+    /// <summary>Binds for another context what is bound for the main one. Only so does it learn what has changed.</summary>
+    public void BindTextures()
+    {
+        for (var i = 0; i < LookedUp.Length; i++)
+        {
+            _gl.Activate(LookedUp[i]);
+            _gl.BindTexture(LookedUp[i] == Unit.coats ? TextureTarget.Texture2DArray : TextureTarget.Texture2D, _textures[i]);
+        }
+    }
+
+    /// <summary>Where a strip begins in a picture of this width; the one after the last begins at its end.</summary>
+    public int Edge(int strip, float width)
+    {
+        var tiles = ((int)width + Tile - 1) / Tile;
+        return Math.Min(tiles * strip / Count * Tile, (int)width);
+    }
+}
