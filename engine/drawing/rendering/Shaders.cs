@@ -91,6 +91,7 @@ internal sealed class Shaders
     private static IEnumerable<string> Spared(Quality quality)
     {
         if (quality.Shadows == 0) yield return "NO_SHADOWS";
+        else if (!quality.SoftensShadows) yield return "CRISP_SHADOWS";
     }
 
     private Shader Make(string file, params ReadOnlySpan<string> defines)

@@ -57,7 +57,12 @@ float sunlight(vec3 position, vec3 normal)
 #else
     vec3 p = (sunProjection * vec4(position + normal * 0.04, 1.0)).xyz * 0.5 + 0.5;
     if (p.x < 0.0 || p.y < 0.0 || p.x > 1.0 || p.y > 1.0 || p.z > 1.0) return 1.0;
-    vec3 aside = vec3(1.6 / vec2(textureSize(shadowMap, 0)), 0.0), across = vec3(-aside.x, aside.y, 0.0);
+    vec3 aside = vec3(1.0 / vec2(textureSize(shadowMap, 0)), 0.0);
+#ifdef CRISP_SHADOWS
+    return 0.5 * (textureLod(shadowMap, p + 0.5 * aside, 0.0) + textureLod(shadowMap, p - 0.5 * aside, 0.0));
+#else
+    aside *= 1.6;
+    vec3 across = vec3(-aside.x, aside.y, 0.0);
     float lit = 0.0, looks = 0.0;
     do // four looks, and four more only at the edge of a shadow, where they differ
     {
@@ -68,6 +73,7 @@ float sunlight(vec3 position, vec3 normal)
     }
     while (looks < 8.0 && lit > 0.0 && lit < 4.0);
     return lit / looks;
+#endif
 #endif
 }
 

@@ -7,7 +7,7 @@ public sealed record Quality(string Name)
     public static IReadOnlyList<Quality> Levels { get; } =
     [
         new("low") { Sharpness = 0.75f, Samples = 1, FinestShape = 3, Shadows = 0, SmallestShadow = float.MaxValue, Grass = 3 },
-        new("medium") { Samples = 1, SmoothsEdges = true, FinestShape = 2, Shadows = 1024, SmallestShadow = 0.5f, Grass = 2 },
+        new("medium") { Samples = 1, SmoothsEdges = true, FinestShape = 2, Shadows = 1024, SoftensShadows = false, SmallestShadow = 0.5f, Grass = 2 },
         new("high"),
     ];
 
@@ -22,6 +22,9 @@ public sealed record Quality(string Name)
 
     /// <summary>Pixels from side to side of the map of shadows. Without one only a soft spot under each figure is left.</summary>
     public int Shadows { get; init; } = 2048;
+
+    /// <summary>Their edges are looked at from up to eight sides instead of two.</summary>
+    public bool SoftensShadows { get; init; } = true;
 
     /// <summary>Metres from the middle of a thing to its end: what is smaller casts no shadow. Nobody misses that of a coin.</summary>
     public float SmallestShadow { get; init; } = 0.25f;
