@@ -18,16 +18,18 @@ public sealed class GroundSheetTests
         Assert.InRange(Paint(Low + Aside, High + Aside), 100, 400);
         Assert.InRange(Paint(Low, High), 100, 400); // what lay there had to make room
 
-        Assert.Equal(float.NegativeInfinity, Take(Low, High, pixelsInMetre: 200)); // one would see that it is coarser
-        var deep = High with { Y = 60 };
+        var deep = High with { Y = 55 };
         Paint(Low, deep);
         Assert.InRange(Take(Low, deep), High.Y, Low.Y + 32); // the near part of what is more than it can hold
+        sheet = new(graphics, new(graphics), isFar: true);
+        Paint(Low, deep);
+        Assert.Equal(float.PositiveInfinity, Take(Low, deep));
 
-        float Take(Vector2 low, Vector2 high, float pixelsInMetre = 90)
+        float Take(Vector2 low, Vector2 high)
         {
             var (middle, size) = ((low + high) / 2, high - low);
             var fromAbove = Matrix4x4.CreateLookAtLeftHanded(new(middle.X, 50, middle.Y), new(middle.X, 0, middle.Y), Vector3.UnitZ);
-            return sheet.Take(new(fromAbove * Matrix4x4.CreateOrthographicLeftHanded(size.X, size.Y, 1, 60)), low, high, pixelsInMetre);
+            return sheet.Take(new(fromAbove * Matrix4x4.CreateOrthographicLeftHanded(size.X, size.Y, 1, 60)), low, high);
         }
 
         int Paint(Vector2 low, Vector2 high)

@@ -8,13 +8,15 @@ internal sealed unsafe class GroundPainter
 {
     public const int HeightSize = 512, ShadeSize = GroundPlan.LampsSize;
     private const float Uneven = 1.5f; // metres by which a higher or lower ground may shift what is seen
+    private const float Wide = 5; // metres: no triangle of the land is wider, and no terrace higher
 
     private static readonly SleepMap Awake = new();
+    private static readonly (float From, float To) Nothing = (float.NegativeInfinity, float.NegativeInfinity);
 
     private readonly uint _map, _paving, _sleepTexture, _lamps;
     private readonly Graphics _graphics;
     private readonly GL _gl;
-    private readonly GroundSheet _sheet;
+    private readonly GroundSheet _sheet, _farSheet;
     private readonly byte[] _slept = new byte[SleepMap.Size * SleepMap.Size];
     private GroundPlan? _plan;
     private Model? _land;
@@ -22,7 +24,7 @@ internal sealed unsafe class GroundPainter
     private SleepMap? _sleep;
     private int _version = -1, _sleepVersion;
     private float[] _ends = []; // of each dry triangle, the greatest Z
-    private float _keptTo;
+    private (float From, float To) _near, _far; // the paint of these stretches is kept
     private bool _isWaking;
 
     /// <param name="contexts">How many draw at the same time.</param>
@@ -32,6 +34,7 @@ internal sealed unsafe class GroundPainter
         _graphics = graphics;
         _gl = graphics.Gl;
         _sheet = new(graphics, shaders);
+        _farSheet = new(graphics, shaders, isFar: true);
         _map = _gl.GenTexture();
         _paving = _gl.GenTexture();
         _sleepTexture = graphics.Texture(InternalFormat.R8, SleepMap.Size, SleepMap.Size, PixelFormat.Red, PixelType.UnsignedByte, GLEnum.Linear);
@@ -64,24 +67,60 @@ internal sealed unsafe class GroundPainter
     public void Prepare(in Matrix4x4 view, Vector3 eye, float pixels)
     {
         var (low, high) = Reach(view, eye);
-        var nearest = Vector4.Transform(new Vector4(eye.X, 0, low.Y + Uneven, 1), view).W;
-        _keptTo = _isWaking || nearest <= 0 ? float.NegativeInfinity : _sheet.Take(new(view), low, high, pixels / nearest);
+        _near = _far = Nothing;
+        if (_isWaking) return;
+        float start = eye.X * view.M14 + view.M44, deeper = view.M34; // how far away the ground is at 0, and what each metre north adds
+        var sides = new Frustum(view);
+        float near = Where(_sheet.Finest), far = Where(_farSheet.Finest);
+        var room = GroundSheet.MostAtOnce; // cells that there is time for
+        _near = Keep(_sheet, near, far);
+        _far = Keep(_farSheet, far, high.Y);
+
+        // From where on a metre takes fewer pixels than that.
+        float Where(float finest)
+        {
+            if (deeper > 0) return (pixels / finest - start) / deeper;
+            var nearest = start + high.Y * deeper;
+            return nearest * finest > pixels ? float.NegativeInfinity : float.PositiveInfinity;
+        }
+
+        (float From, float To) Keep(GroundSheet sheet, float from, float to)
+        {
+            var (first, last) = (low with { Y = MathF.Max(low.Y, from - Wide) }, high with { Y = MathF.Min(high.Y, to + Wide) });
+            if (first.Y >= last.Y) return Nothing;
+            var end = sheet.Take(sides, first, last, room);
+            room -= sheet.Painted;
+            return (from, last.Y < high.Y ? MathF.Min(end, last.Y) : end);
+        }
     }
 
     /// <param name="shaders">Those that draw all that is solid.</param>
     /// <param name="isPrepared">For this view and no other.</param>
-    public void DrawLand(BatchPainter painter, SolidShaders shaders, bool isPrepared)
+    public void DrawLand(BatchPainter painter, SolidShaders shaders, in Matrix4x4 view, Vector3 eye, bool isPrepared)
     {
-        var kept = isPrepared ? 3 * CountUpTo(_keptTo) : 0;
+        var (low, high) = Reach(view, eye);
+        int next = CountUpTo(low.Y - Wide), end = CountUpTo(high.Y + Wide);
         painter.Bind(_land!.Source);
-        if (kept > 0) Draw(shaders.KeptGround, 0, kept);
-        Draw(shaders.Ground, kept, (int)_land.Whole.Count - kept); // what is far or water
+        if (isPrepared)
+        {
+            var isFarKept = _far.To > _far.From;
+            Draw(shaders.Ground, CountUpTo(_near.From));
+            Draw(shaders.KeptGround, CountUpTo(isFarKept ? MathF.Min(_near.To, _far.From) : _near.To));
+            if (isFarKept) Draw(shaders.Ground, CountUpTo(_far.From));
+            if (isFarKept) Draw(shaders.FarGround, CountUpTo(_far.To));
+        }
+        Draw(shaders.Ground, end);
+        next = _ends.Length;
+        Draw(shaders.Ground, end = (int)_land.Whole.Count / 3); // wherever there may be water
         painter.Hurry();
 
-        void Draw(in Shader shader, int first, int count)
+        void Draw(in Shader shader, int to)
         {
+            to = Math.Min(to, end);
+            if (to <= next) return;
             painter.Use(shader);
-            _gl.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedShort, (void*)(first * sizeof(ushort)));
+            _gl.DrawElements(PrimitiveType.Triangles, 3 * (uint)(to - next), DrawElementsType.UnsignedShort, (void*)(3 * next * sizeof(ushort)));
+            next = to;
             painter.DrawCalls++;
         }
     }
@@ -158,6 +197,7 @@ internal sealed unsafe class GroundPainter
             _isWaking = true;
             var corner = _plan.Corner + new Vector2(i % SleepMap.Size, i / SleepMap.Size) * size;
             _sheet.Forget(corner - new Vector2(size), corner + new Vector2(2 * size)); // it is soft toward its neighbours
+            _farSheet.Forget(corner - new Vector2(size), corner + new Vector2(2 * size));
         }
     }
 
@@ -174,6 +214,7 @@ internal sealed unsafe class GroundPainter
         _version = -1;
         _land = Shape(plan);
         _sheet.Forget();
+        _farSheet.Forget();
         Model tuft = new(_graphics, plan.Tufts.Mesh), flower = new(_graphics, plan.Flowers.Mesh);
         for (var i = 0; i < _beds.Length; i++) _beds[i] = (new(_graphics, plan.Tufts, tuft), new(_graphics, plan.Flowers, flower));
         _gl.Activate(Unit.free);

@@ -5,17 +5,19 @@ namespace Engine;
 
 /// <summary>
 /// The paint of the ground around the camera, worked out once and kept: each spot costs as much as a hundred others of the picture.
-/// What lies beyond it, as from the saddle, is painted as it is drawn; so is all where the picture is finer than this.
+/// What lies beyond it is painted as it is drawn; so is all where the picture is finer than this.
 /// </summary>
-internal sealed unsafe class GroundSheet(Graphics graphics, Shaders shaders)
+/// <param name="isFar">The second sheet: half as fine, and so twice as wide and deep.</param>
+internal sealed unsafe class GroundSheet(Graphics graphics, Shaders shaders, bool isFar = false)
 {
+    public const int MostAtOnce = 8; // cells
+
     // As in ground.glsl.
-    private const int Columns = 32, Rows = 16, Cell = 128, MostAtOnce = 8;
-    private static readonly Vector2 Metres = new(Cell / 96f, Cell / 64f); // of a cell
+    private const int Columns = 32, Rows = 16, Cell = 128;
+    private readonly Vector2 _metres = new Vector2(Cell / 96f, Cell / 64f) * (isFar ? 2 : 1); // of a cell
 
     private const float Uneven = 2.5f, Soft = 0.2f; // metres by which the land rises, and over which its paint is smoothed
     private const int Levels = 4; // each half as fine as the one before, for what is far
-    private const float Finest = 125; // pixels in a metre; beyond one would see the texels
 
     private readonly GL _gl = graphics.Gl;
     private readonly (int X, int Z)?[] _cells = new (int, int)?[Columns * Rows];
@@ -23,6 +25,9 @@ internal sealed unsafe class GroundSheet(Graphics graphics, Shaders shaders)
     private readonly uint[] _targets = new uint[Levels];
     private uint _program;
     private int _places;
+
+    /// <summary>Pixels in a metre: beyond one would see the texels.</summary>
+    public float Finest { get; } = isFar ? 52 : 125;
 
     /// <summary>How many of its cells the last picture had to wait for.</summary>
     public int Painted { get; private set; }
@@ -39,18 +44,18 @@ internal sealed unsafe class GroundSheet(Graphics graphics, Shaders shaders)
     }
 
     /// <summary>Paints some of what is missing in view between these corners. The answer is up to which Z all of it is there.</summary>
-    public float Take(in Frustum sides, Vector2 low, Vector2 high, float pixelsInMetre)
+    /// <param name="room">How many cells there is time for.</param>
+    public float Take(in Frustum sides, Vector2 low, Vector2 high, int room = MostAtOnce)
     {
         Painted = 0;
-        if (pixelsInMetre > Finest) return float.NegativeInfinity;
         int near = Row(low), far = Row(high), z = near;
-        while (z <= far && z < near + Rows && TakeRow(z, sides, Column(low), Column(high))) z++;
+        while (z <= far && z < near + Rows && TakeRow(z, sides, Column(low), Column(high), room)) z++;
         if (Painted > 0) Paint(Painted);
-        return z > far ? float.PositiveInfinity : z * Metres.Y - Soft;
+        return z > far ? float.PositiveInfinity : z * _metres.Y - Soft;
     }
 
     /// <summary>False if there is no room for all that is seen of it, or no time.</summary>
-    private bool TakeRow(int z, in Frustum sides, int left, int right)
+    private bool TakeRow(int z, in Frustum sides, int left, int right, int room)
     {
         while (left <= right && !IsSeen(left, z, sides)) left++;
         while (left <= right && !IsSeen(right, z, sides)) right--;
@@ -58,19 +63,19 @@ internal sealed unsafe class GroundSheet(Graphics graphics, Shaders shaders)
         for (var x = left; x <= right; x++)
         {
             if (At(x, z) == (x, z)) continue;
-            if (Painted == MostAtOnce) return false;
+            if (Painted == room) return false;
             At(x, z) = (x, z);
             _next[Painted++] = new(x, z);
         }
         return true;
     }
 
-    private static bool IsSeen(int x, int z, in Frustum sides) =>
-        sides.Sees(new((x + 0.5f) * Metres.X, 0, (z + 0.5f) * Metres.Y), Metres.Length() / 2 + Uneven);
+    private bool IsSeen(int x, int z, in Frustum sides) =>
+        sides.Sees(new((x + 0.5f) * _metres.X, 0, (z + 0.5f) * _metres.Y), _metres.Length() / 2 + Uneven);
 
-    private static int Column(Vector2 spot) => (int)MathF.Floor(spot.X / Metres.X);
+    private int Column(Vector2 spot) => (int)MathF.Floor(spot.X / _metres.X);
 
-    private static int Row(Vector2 spot) => (int)MathF.Floor(spot.Y / Metres.Y);
+    private int Row(Vector2 spot) => (int)MathF.Floor(spot.Y / _metres.Y);
 
     private ref (int X, int Z)? At(int x, int z) => ref _cells[(z & Rows - 1) * Columns + (x & Columns - 1)];
 
@@ -80,8 +85,9 @@ internal sealed unsafe class GroundSheet(Graphics graphics, Shaders shaders)
         _gl.Disable(EnableCap.DepthTest);
         _gl.Disable(EnableCap.CullFace);
         _gl.Disable(EnableCap.Blend);
-        _gl.UseProgram(shaders.Sheet.Id);
-        if (_program != shaders.Sheet.Id) _places = _gl.GetUniformLocation(_program = shaders.Sheet.Id, "cells");
+        var program = (isFar ? shaders.FarSheet : shaders.Sheet).Id;
+        _gl.UseProgram(program);
+        if (_program != program) _places = _gl.GetUniformLocation(_program = program, "cells");
         fixed (Vector2* cells = _next) _gl.Uniform2(_places, (uint)count, (float*)cells);
         for (var level = 0; level < Levels; level++)
         {
@@ -93,7 +99,7 @@ internal sealed unsafe class GroundSheet(Graphics graphics, Shaders shaders)
 
     private void Make()
     {
-        _gl.Activate(Unit.sheet);
+        _gl.Activate(isFar ? Unit.farSheet : Unit.sheet);
         var sheet = graphics.Texture(InternalFormat.Rgba8, Columns * Cell, Rows * Cell, PixelFormat.Rgba, PixelType.UnsignedByte, GLEnum.LinearMipmapLinear);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.Repeat);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)GLEnum.Repeat);

@@ -37,7 +37,7 @@ public sealed partial class Renderer
     {
         var hasGround = solid.Views.Ground != null;
         if (pass == Pass.Things) DrawThings(painter, solid.Shaders, batches, instances, isAsleep: hasGround && _ground.IsAsleep);
-        else if (hasGround && pass == Pass.Ground) _ground.DrawLand(painter, solid.Shaders, isPrepared: !solid.IsPicture);
+        else if (hasGround && pass == Pass.Ground) _ground.DrawLand(painter, solid.Shaders, view, solid.Eye, isPrepared: !solid.IsPicture);
         else if (hasGround && pass == Pass.Grass) _ground.DrawPlants(painter, solid.Shaders, view, solid.Eye, solid.Views.Quality.Grass);
     }
 

@@ -5,7 +5,16 @@ internal readonly record struct Shader(uint Id);
 /// <summary>Those that draw whatever is solid.</summary>
 /// <param name="Weathered">For water, and for what may wear moss.</param>
 /// <param name="KeptGround">Draws it with the paint that <see cref="Shaders.Sheet"/> has worked out.</param>
-internal sealed record SolidShaders(Shader World, Shader Weathered, Shader Figure, Shader Coated, Shader Ground, Shader KeptGround, Shader Grass);
+/// <param name="FarGround">The same for <see cref="Shaders.FarSheet"/>.</param>
+internal sealed record SolidShaders(
+    Shader World,
+    Shader Weathered,
+    Shader Figure,
+    Shader Coated,
+    Shader Ground,
+    Shader KeptGround,
+    Shader FarGround,
+    Shader Grass);
 
 /// <summary>The programs of the world. Some do less at a lower level of quality.</summary>
 internal sealed class Shaders
@@ -46,6 +55,7 @@ internal sealed class Shaders
 
     /// <summary>Works out the paint of the ground.</summary>
     public Shader Sheet { get; private set; }
+    public Shader FarSheet { get; private set; }
     public Shader Mark { get; }
     public Shader Line { get; }
     public Shader Particle { get; }
@@ -70,6 +80,7 @@ internal sealed class Shaders
     private void MakeOthers()
     {
         Sheet = Make("ground.glsl", ["SHEET", .. Paved]);
+        FarSheet = Make("ground.glsl", ["SHEET", "FAR", .. Paved]);
         Lit = MakeSolid([.. Spared(_quality)]);
         if (!_graphics.IsProcessor) return;
         Unlit = MakeSolid("UNLIT");
@@ -85,6 +96,7 @@ internal sealed class Shaders
         Coated: Make("world.glsl", ["SKINNED", "COATED", .. all]),
         Ground: Make("ground.glsl", [.. Paved, .. all]),
         KeptGround: Make("ground.glsl", ["KEPT", .. all]),
+        FarGround: Make("ground.glsl", ["KEPT", "FAR", .. all]),
         Grass: Make("ground.glsl", ["GRASS", .. all]));
 
     /// <summary>As frame.glsl and ground.glsl name what they can go without.</summary>

@@ -18,7 +18,9 @@ internal sealed class Strips
     private const int Tile = 64; // pixels: drivers fill a picture in squares of this size, which no two strips may share
 
     private static readonly Unit[] LookedUp =
-        [Unit.shadowMap, Unit.heights, Unit.shades, Unit.ground, Unit.sheet, Unit.paving, Unit.detail, Unit.sleep, Unit.lamps, Unit.coats];
+    [
+        Unit.shadowMap, Unit.heights, Unit.shades, Unit.ground, Unit.sheet, Unit.farSheet, Unit.paving, Unit.detail, Unit.sleep, Unit.lamps, Unit.coats,
+    ];
 
     private readonly GL _gl;
     private readonly Strip[] _strips;

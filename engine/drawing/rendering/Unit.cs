@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Each texture of the world has a unit of its own, named like its sampler. The first one is left to everybody else.</summary>
 internal enum Unit
 {
-    free, shadowMap, heights, shades, ground, sheet, paving, detail, sleep, lamps, bones, materials, coats, instances, firsts, depths, paints, forms,
+    free, shadowMap, heights, shades, ground, sheet, farSheet, paving, detail, sleep, lamps, bones, materials, coats, instances, firsts, depths, paints, forms,
 }
 
 internal static class Units

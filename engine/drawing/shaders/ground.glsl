@@ -1,6 +1,7 @@
 // The meadow and what is worn into it. meadow() is also what the grass takes its colour from.
 // What lies on it is PAVED in some lands only, and takes longer than all the rest.
 // As SHEET its paint is worked out for the land near the camera and kept (GroundSheet.cs), KEPT shows that. Neither knows water.
+// FAR is the second sheet, for what lies beyond the first.
 uniform sampler2D ground; // metres to earth, sand and water, and the meadow's tone
 uniform sampler2D paving; // metres to the nearest, metres to the rim of the one on top, its kind
 
@@ -64,7 +65,13 @@ void main()
 #else
 
 // The sheet repeats over the land, and each of its cells holds the one that was last near the camera. As in GroundSheet.cs.
-const vec2 CELLS = vec2(32.0, 16.0), FINENESS = vec2(96.0, 64.0); // texels in a metre
+#ifdef FAR
+#define sheet farSheet
+const vec2 FINENESS = vec2(48.0, 32.0); // texels in a metre
+#else
+const vec2 FINENESS = vec2(96.0, 64.0);
+#endif
+const vec2 CELLS = vec2(32.0, 16.0);
 const float CELL = 128.0; // texels
 
 #ifdef SHEET
