@@ -34,11 +34,15 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
     /// <summary>While there is one, it measures each pass.</summary>
     internal PassWatch? Passes { get; set; }
 
+    /// <summary>How often a picture has changed that somebody may show.</summary>
+    internal int Renewals { get; private set; }
+
     /// <summary>The texture of a picture, made when it is first asked for and brought up to date when the picture has changed.</summary>
     public uint Texture(Picture picture)
     {
         var copy = _copies.GetOrCreateValue(picture);
         if (copy.Texture != null && copy.Version == picture.Version) return copy.Texture.Id;
+        Renewals++;
         fixed (byte* pixels = picture.Pixels)
         {
             if (copy.Texture == null)
@@ -62,6 +66,7 @@ public sealed unsafe class Graphics(GL gl, Func<SideThread?>? openSide = null)
     {
         var copy = _copies.GetOrCreateValue(picture);
         copy.Texture = texture;
+        Renewals++;
         copy.Version = picture.Version;
     }
 

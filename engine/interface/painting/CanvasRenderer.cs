@@ -11,6 +11,7 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
     private readonly GL _gl = graphics.Gl;
     // Not behind all the art that is being made.
     private readonly Task<Letters> _letters = Task.Factory.StartNew(() => Letters.Fetch(cache), TaskCreationOptions.LongRunning);
+    private readonly KeptScreen _kept = new(graphics);
     private Gallery? _gallery;
     private Brush? _brush;
     private Interface? _drawn;
@@ -94,23 +95,48 @@ public sealed unsafe class CanvasRenderer(Graphics graphics, MakingCache? cache 
         if (brush.Count > _room)
             _gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)((_room = brush.Count * 2) * sizeof(Quad)), null, BufferUsageARB.StreamDraw);
         _gl.BufferSubData(BufferTargetARB.ArrayBuffer, 0, brush.Quads);
-        _gl.BindVertexArray(_array);
         _isApart = graphics.IsProcessor && size != default;
-        for (var i = 0; i < _gallery.Batches.Count; i++)
+        if (_isApart && !_gallery.ShowsWorld && _gallery.Batches.Count == 1) DrawChanged(brush.Quads, _gallery.Batches[0], size, place);
+        else
         {
-            var (start, end) = (_gallery.Batches[i].Start, i + 1 < _gallery.Batches.Count ? _gallery.Batches[i + 1].Start : brush.Count);
-            if (start == end) continue;
-            _gallery.Use(_gallery.Batches[i]);
-            for (int next; start < end; start = next)
+            if (_isApart) _kept.Forget();
+            for (var i = 0; i < _gallery.Batches.Count; i++)
             {
-                next = EndOfRun(brush.Quads[..end], start, out var ink);
-                var (program, matrix) = _programs[(ink, _isAmid)];
-                _gl.UseProgram(program);
-                _gl.UniformMatrix4(matrix, 1, false, (float*)&place);
-                Point(start);
-                _gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)(next - start));
-                DrawCalls++;
+                _gallery.Use(_gallery.Batches[i]);
+                Draw(brush.Quads, _gallery.Batches[i].Start, i + 1 < _gallery.Batches.Count ? _gallery.Batches[i + 1].Start : brush.Count, place);
             }
+        }
+    }
+
+    /// <summary>All the others are kept as a picture.</summary>
+    private void DrawChanged(ReadOnlySpan<Quad> quads, in Gallery.Batch sheets, Vector2 size, in Matrix4x4 place)
+    {
+        _gallery!.Use(sheets);
+        if (_kept.Follow(quads, sheets, size) is { } calm)
+        {
+            _kept.Begin(calm);
+            Draw(quads, calm.Start, calm.End, place);
+            _kept.End();
+        }
+        var (start, end) = _kept.Kept;
+        Draw(quads, 0, start, place);
+        if (end > start) _kept.Draw();
+        Draw(quads, end, quads.Length, place);
+    }
+
+    private void Draw(ReadOnlySpan<Quad> quads, int start, int end, Matrix4x4 place)
+    {
+        _gl.BindVertexArray(_array);
+        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _buffer);
+        for (int next; start < end; start = next)
+        {
+            next = EndOfRun(quads[..end], start, out var ink);
+            var (program, matrix) = _programs[(ink, _isAmid)];
+            _gl.UseProgram(program);
+            _gl.UniformMatrix4(matrix, 1, false, (float*)&place);
+            Point(start);
+            _gl.DrawArraysInstanced(PrimitiveType.TriangleStrip, 0, 4, (uint)(next - start));
+            DrawCalls++;
         }
     }
 

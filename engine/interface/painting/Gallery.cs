@@ -33,7 +33,9 @@ internal sealed unsafe class Gallery : IGallery
     private readonly List<Batch> _batches = [];
     private readonly uint[] _sheets = new uint[Slots];
     private int _used;
-    private bool _wantsWorld;
+
+    /// <summary>Something shows what has been drawn of the world.</summary>
+    public bool ShowsWorld { get; private set; }
 
     /// <summary>Waits for pictures that are still being painted, in place of leaving them out for a while.</summary>
     public bool IsPatient { get; set; }
@@ -62,7 +64,7 @@ internal sealed unsafe class Gallery : IGallery
     public void Begin()
     {
         _batches.Clear();
-        _wantsWorld = false;
+        ShowsWorld = false;
         Open(0);
         TakeFinished();
     }
@@ -78,7 +80,7 @@ internal sealed unsafe class Gallery : IGallery
     public void Finish(Vector2 size)
     {
         Close();
-        if (!_wantsWorld) return;
+        if (!ShowsWorld) return;
         Activate(WorldUnit);
         _gl.BindTexture(TextureTarget.Texture2D, _world);
         _gl.CopyTexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, 0, 0, (uint)size.X, (uint)size.Y, 0);
@@ -107,7 +109,7 @@ internal sealed unsafe class Gallery : IGallery
         return Place(sprite, quad);
     }
 
-    public void World() => _wantsWorld = true;
+    public void World() => ShowsWorld = true;
 
     public ref readonly Letters.Letter Letter(char character) => ref _letters[character];
 

@@ -18,6 +18,18 @@ internal struct Quad
     /// <summary>How many it covers in the window.</summary>
     public readonly float Pixels => 4 * Box.Z * Box.W * MathF.Abs(Axes.X * Axes.W - Axes.Y * Axes.Z);
 
+    /// <summary>The corners of the box in which it shows something. As in canvas.glsl.</summary>
+    public readonly (Vector2 Low, Vector2 High) Reach
+    {
+        get
+        {
+            var room = (QuadKind)Shape.W switch { QuadKind.Panel => Shape.Z < 0 ? -Shape.Z : Shape.Y + 1, QuadKind.Band => Shape.Y + 1, _ => 0 };
+            var half = Vector2.Abs(new(Axes.X, Axes.Y)) * (Box.Z + room) + Vector2.Abs(new(Axes.Z, Axes.W)) * (Box.W + room) + Vector2.One;
+            Vector2 middle = new(Box.X, Box.Y), low = new(Clip.X, Clip.Y), high = new(Clip.Z, Clip.W);
+            return (Vector2.Max(middle - half, low - Vector2.One), Vector2.Min(middle + half, high + Vector2.One));
+        }
+    }
+
     /// <summary>Rays, a band, a rim or icon that is drawn in part, an endless pattern, a hole, or the world out of focus.</summary>
     public readonly bool IsRare => (QuadKind)Shape.W switch
     {
