@@ -24,10 +24,13 @@ internal sealed class PictureMeasurement
         for (var turn = 0; turn < Turns; turn++)
             foreach (var level in Levels) Measure(level);
         foreach (var level in Levels) WatchPasses(level);
+        LightDiffers = Compare();
     }
 
     /// <summary>The highest first.</summary>
     public IReadOnlyList<Level> Levels { get; }
+
+    public double LightDiffers { get; }
 
     private void Measure(Level level)
     {
@@ -46,6 +49,15 @@ internal sealed class PictureMeasurement
         foreach (var pass in Enum.GetValues<Pass>()) level.Passes[pass] = _card.Passes![pass] / FramesATurn;
         _card.WatchPasses(false);
         level.Triangles = _card.Triangles;
+    }
+
+    /// <summary>By how much the picture differs from one whose light was not worked out later: its pixels' mean, from 0 to 1.</summary>
+    private double Compare()
+    {
+        Run(Quality.Levels[^1], 1);
+        var later = _card.Take(() => _frame(0), lightsAtOnce: false);
+        var atOnce = _card.Take(() => _frame(0), lightsAtOnce: true);
+        return later.Pixels.Zip(atOnce.Pixels, static (a, b) => Math.Abs(a - b)).Average() / byte.MaxValue;
     }
 
     private void Run(Quality quality, int frames)

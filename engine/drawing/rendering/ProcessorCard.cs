@@ -7,6 +7,8 @@ public sealed class ProcessorCard : IDisposable
     private readonly Graphics _graphics;
     private readonly Renderer _renderer;
     private readonly CanvasRenderer _canvases;
+    private Picture? _picture;
+    private bool _isTaken;
 
     public ProcessorCard(string title, WindowShape shape, MakingCache cache)
     {
@@ -26,6 +28,16 @@ public sealed class ProcessorCard : IDisposable
 
     public void WatchPasses(bool isOn) => _graphics.Passes = isOn ? new(_graphics.Gl) : null;
 
+    /// <summary>What a frame shows.</summary>
+    /// <param name="lightsAtOnce">The light falls on each shape at once, as where a card draws.</param>
+    public Picture Take(Action frame, bool lightsAtOnce)
+    {
+        (_isTaken, _renderer.LightsAtOnce) = (true, lightsAtOnce);
+        frame();
+        (_isTaken, _renderer.LightsAtOnce) = (false, false);
+        return _picture!;
+    }
+
     public void Show(World world)
     {
         world.Input.Size = new(_window.Width, _window.Height);
@@ -39,6 +51,7 @@ public sealed class ProcessorCard : IDisposable
     /// <summary>A frame is over when its picture is there, not when the card has heard of it.</summary>
     private void Present()
     {
+        if (_isTaken) _picture = _window.Read();
         _window.Swap();
         _graphics.Gl.Finish();
     }

@@ -51,6 +51,9 @@ public sealed partial class Renderer : IPainter
     public int DrawCalls => _painter.DrawCalls;
     public long Triangles => _painter.Triangles + (_strips?.Triangles ?? 0);
 
+    /// <summary>Where the processor draws, too: to see that it makes no difference.</summary>
+    internal bool LightsAtOnce { get; set; }
+
     /// <summary>Draws this world in every frame until the result is disposed.</summary>
     public IDisposable Show(World world)
     {
@@ -104,7 +107,7 @@ public sealed partial class Renderer : IPainter
     private void DrawWhole(Views views, Camera camera, in Matrix4x4 view, uint target, Vector2 size)
     {
         var isPicture = _isUpsideDown; // one of somewhere else must not crowd out what is kept for the player
-        var unlit = isPicture ? null : _graphics.Sheet.Unlit;
+        var unlit = isPicture || LightsAtOnce ? null : _graphics.Sheet.Unlit;
         if (views.Ground is { } ground) TakeLand(views, ground);
         Gather(views, camera, view);
         var frame = Describe(views, camera, view, size);
