@@ -3,7 +3,7 @@ namespace Content.Guests;
 /// <summary>A line of spots in front of a place. Whoever stands there looks at it.</summary>
 public static class GuestQueue
 {
-    private const float Distance = 0.9f;
+    private const float Distance = 0.9f, Shoulders = 0.45f; // metres
 
     /// <summary>The front spot is given as seen from the place; the others lie behind it, away from the place.</summary>
     public static ActorHolder Add(SceneObject place, Vector3 front, int length, float yaw = 180)
@@ -11,7 +11,11 @@ public static class GuestQueue
         var queue = place.AddChild("Queue", front, Angles.Turn(0, yaw, 0));
         var holder = queue.Add(new ActorHolder());
         for (var i = 0; i < length; i++)
-            queue.AddChild($"Slot {i + 1}", new(0, 0, -i * Distance)).Add(new ActorSlot());
+        {
+            var slot = queue.AddChild($"Slot {i + 1}", new(0, 0, -i * Distance));
+            slot.Add(new ActorSlot());
+            if (i > 0) slot.Add(new Obstacle { Shape = Shape.Cylinder(Shoulders, 1.5f), IsOnlyAvoided = true }); // whoever leaves goes past the others
+        }
         return holder;
     }
 }
