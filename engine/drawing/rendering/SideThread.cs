@@ -20,7 +20,12 @@ public sealed class SideThread : IDisposable
         _thread = new(() => Run(leave)) { IsBackground = true, Name = "strip" };
         _thread.Start();
         Begin(enter);
-        Await();
+        try { Await(); }
+        catch
+        {
+            Dispose();
+            throw;
+        }
     }
 
     /// <summary>Returns at once.</summary>

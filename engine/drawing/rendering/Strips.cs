@@ -14,12 +14,14 @@ internal readonly record struct StripJob(Handle[] Colors, uint Depths, Vector2 S
 /// </summary>
 internal sealed class Strips
 {
-    private const int Most = 3; // more of them would take the cores that fill their pixels
+    private const int Most = 4; // more of them would take the cores that fill their pixels
     private const int Tile = 64; // pixels: drivers fill a picture in squares of this size, which no two strips may share
 
+    /// <summary>All but those for which each strip has textures of its own, and those that only the light looks at.</summary>
     private static readonly Unit[] LookedUp =
     [
-        Unit.shadowMap, Unit.heights, Unit.shades, Unit.ground, Unit.sheet, Unit.farSheet, Unit.paving, Unit.detail, Unit.sleep, Unit.lamps, Unit.coats,
+        .. Enum.GetValues<Unit>()
+            .Except([Unit.free, Unit.bones, Unit.materials, Unit.instances, Unit.firsts, Unit.depths, Unit.paints, Unit.forms]),
     ];
 
     private readonly GL _gl;
@@ -47,10 +49,11 @@ internal sealed class Strips
     /// <summary>Null where a card draws, and where there are too few cores.</summary>
     public static Strips? Open(Graphics graphics, MeshStore store)
     {
-        if (!graphics.IsProcessor) return null;
+        var count = Math.Min(Most, Environment.ProcessorCount / 2);
+        if (!graphics.IsProcessor || count < 2) return null;
         List<SideThread> threads = [];
-        while (threads.Count < Math.Min(Most, Environment.ProcessorCount / 2) && graphics.OpenSide() is { } thread) threads.Add(thread);
-        return threads.Count < 2 ? null : new(graphics, store, threads);
+        while (threads.Count < count && graphics.OpenSide() is { } thread) threads.Add(thread);
+        return threads.Count == 0 ? null : new(graphics, store, threads);
     }
 
     /// <summary>Another picture begins. The main context has everything bound that shaders look up.</summary>
