@@ -163,7 +163,7 @@ void main()
     vec2 dx = dFdx(place) * laid.xy, dy = dFdy(place) * laid.xy;
     float level = 0.5 * log2(max(dot(dx, dx), dot(dy, dy))) + log2(float(textureSize(coats, 0).x));
 #ifdef UNLIT
-    level = floor(level + 0.5); // half as long where the processor draws
+    level = floor(level + 0.2); // half as long where the processor draws
 #endif
     float pattern = coat(layers.x, at, level, 0.0).r;
     vec3 under = mix(vec3(1.0), coat(layers.y, at, level, 1.0), gleam1.a);
