@@ -56,7 +56,7 @@ internal sealed class CloverOutdoors(SceneObject figure, string missionId, Vecto
         _hasSetOff = true;
         var way = new Way();
         var end = World.Space.Ways.NearestFree(goal + CloseUps.Beyond);
-        if (!World.Space.Ways.Find(Rider, end, way) || way.Length < 2 * Ahead) return;
+        if (!World.Space.Ways.Find(Rider, end, way, isWide: true) || way.Length < 2 * Ahead) return;
         var line = Rounded(new Spline([.. way.Corners], isSmooth: false));
         figure.Get<SplineFollower>().SpeedAt = (fraction, speed) =>
         {
