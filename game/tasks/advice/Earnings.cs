@@ -128,7 +128,7 @@ internal sealed class Earnings
     private Job? Choose(float missing)
     {
         var pace = 0f; // coins a second, for whatever is still missing then
-        foreach (var job in _jobs) pace = MathF.Max(pace, MathF.Min(job.Coins, missing) / job.Seconds);
+        foreach (var job in _jobs) pace = MathF.Max(pace, MathF.Min(job.Coins, missing) / (job.Seconds + WayBack(job)));
         var (guests, fewest) = (default(Job?), float.PositiveInfinity);
         foreach (var job in _jobs)
             if (job.Work is Chore && Cost(job, missing, pace, MostTired) is var cost && cost < fewest) (guests, fewest) = (job, cost);
@@ -140,7 +140,7 @@ internal sealed class Earnings
 
     private float Cost(Job job, float missing, float pace, float mostTired = float.PositiveInfinity)
     {
-        var afterwards = MathF.Max(missing - job.Coins, 0) / pace + WayBack(job);
+        var afterwards = job.Coins < missing ? (missing - job.Coins) / pace : WayBack(job);
         if (IsHalfDone(job)) return afterwards + job.Seconds - Resolve;
         var isLast = job.Pile != null && job.Coins >= missing && job.Seconds < AtHand; // nobody is too tired for that
         return afterwards + job.Seconds * (isLast ? 1 : 1 + MathF.Min(TiredOf(job, missing), mostTired - 1));
