@@ -12,6 +12,7 @@ public sealed class SideThread : IDisposable
     private readonly Thread _thread;
     private Action? _work;
     private ExceptionDispatchInfo? _fault;
+    private bool _isBusy;
 
     /// <param name="enter">Makes the context that of the calling thread.</param>
     /// <param name="leave">Takes it from the thread again.</param>
@@ -28,9 +29,11 @@ public sealed class SideThread : IDisposable
         }
     }
 
-    /// <summary>Returns at once.</summary>
+    /// <summary>Returns at once, unless nobody has awaited the last work, since something went wrong elsewhere.</summary>
     public void Begin(Action work)
     {
+        if (_isBusy) Await();
+        _isBusy = true;
         _work = work;
         _wanted.Set();
     }
@@ -39,6 +42,7 @@ public sealed class SideThread : IDisposable
     public void Await()
     {
         _done.WaitOne();
+        _isBusy = false;
         if (_fault is not { } fault) return;
         _fault = null;
         fault.Throw();

@@ -61,6 +61,7 @@ internal sealed class Strips
     {
         (Frame, List) = (frame, list);
         Picture++;
+        _jobs.Clear();
         for (var i = 0; i < LookedUp.Length; i++)
         {
             _gl.Activate(LookedUp[i]);
