@@ -20,8 +20,8 @@ internal sealed class WorldSheet(Graphics graphics)
     }
 
     private readonly GL _gl = graphics.Gl;
-    private readonly Dictionary<(bool IsSmoothed, bool IsSmaller), uint> _programs = [];
-    private PictureTarget? _target;
+    private readonly Dictionary<bool, uint> _programs = []; // for a picture that is smoothed, and for one that is not
+    private PictureTarget? _target, _smoothed;
     private Form _form = new(default, default, 1, false, false);
     private uint _empty;
 
@@ -45,6 +45,7 @@ internal sealed class WorldSheet(Graphics graphics)
         {
             _form = form;
             _target = form is { IsRemade: false, Samples: 1 } ? null : new(graphics, (int)size.X, (int)size.Y, form.Samples, keepsDepths: form.IsRemade);
+            _smoothed = form is { IsSmoothed: true, IsSmaller: true } ? new(graphics, (int)size.X, (int)size.Y, samples: 1) : null;
             Unlit = form.IsLitLater ? new(graphics, _target!, size) : null;
         }
         Target = _target?.Drawn ?? Window;
@@ -58,15 +59,15 @@ internal sealed class WorldSheet(Graphics graphics)
     {
         if (!_form.IsRemade) return;
         _target!.Resolve();
-        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, Target = Window);
-        _gl.Viewport(0, 0, (uint)_form.Window.X, (uint)_form.Window.Y);
         _gl.Disable(EnableCap.DepthTest);
         _gl.Disable(EnableCap.CullFace);
-        _gl.UseProgram(Program());
-        _gl.Bind(Unit.free, _target.Texture.Id);
-        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear); // it has no smaller copies
-        _gl.BindVertexArray(_empty);
-        _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        var picture = _target.Texture;
+        if (_smoothed != null) // first, or one would see each of its steps enlarged
+        {
+            Draw(picture, _smoothed.Drawn, _form.Size, isSmoothed: true);
+            picture = _smoothed.Texture;
+        }
+        Draw(picture, Target = Window, _form.Window, _form.IsSmoothed && _smoothed == null);
         graphics.Passes?.End(Pass.Sheet);
     }
 
@@ -80,12 +81,21 @@ internal sealed class WorldSheet(Graphics graphics)
         graphics.Passes?.End(Pass.Sheet);
     }
 
-    private uint Program()
+    private void Draw(Handle picture, uint target, Vector2 size, bool isSmoothed)
     {
-        var use = (_form.IsSmoothed, _form.IsSmaller);
-        if (_programs.TryGetValue(use, out var known)) return known;
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);
+        _gl.Viewport(0, 0, (uint)size.X, (uint)size.Y);
+        _gl.UseProgram(Program(isSmoothed));
+        _gl.Bind(Unit.free, picture.Id);
+        _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear); // it has no smaller copies
+        _gl.BindVertexArray(_empty);
+        _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+    }
+
+    private uint Program(bool isSmoothed)
+    {
+        if (_programs.TryGetValue(isSmoothed, out var known)) return known;
         if (_empty == 0) _empty = _gl.GenVertexArray();
-        string[] defines = [.. use.IsSmoothed ? ["SMOOTH"] : Array.Empty<string>(), .. use.IsSmaller ? ["SMALLER"] : Array.Empty<string>()];
-        return _programs[use] = graphics.Program("sheet.glsl", null, defines);
+        return _programs[isSmoothed] = isSmoothed ? graphics.Program("sheet.glsl", null, "SMOOTH") : graphics.Program("sheet.glsl");
     }
 }

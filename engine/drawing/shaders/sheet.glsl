@@ -1,4 +1,4 @@
-// Puts the sheet on which the world was drawn into the window.
+// Puts the sheet on which the world was drawn into the window, or with SMOOTH edges onto another that is as fine.
 #ifdef VERTEX
 out vec2 at;
 void main()
@@ -50,14 +50,9 @@ vec2 borrowed(ivec2 spot)
 
 void main()
 {
-    vec2 size = vec2(textureSize(picture, 0));
-    ivec2 spot = ivec2(at * size);
+    ivec2 spot = ivec2(gl_FragCoord.xy);
     vec2 way = borrowed(spot);
-#ifdef SMALLER
-    pixel = vec4(textureLod(picture, at + way / size, 0.0).rgb, 1.0);
-#else
     pixel = vec4(mix(look(spot), look(spot + ivec2(sign(way))), abs(way.x + way.y)), 1.0);
-#endif
 }
 #else
 void main() { pixel = vec4(textureLod(picture, at, 0.0).rgb, 1.0); }

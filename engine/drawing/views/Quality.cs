@@ -6,8 +6,11 @@ public sealed record Quality(string Name)
     /// <summary>From the lowest to the highest.</summary>
     public static IReadOnlyList<Quality> Levels { get; } =
     [
-        new("low") { Sharpness = 0.75f, Samples = 1, FinestShape = 3, Shadows = 0, SmallestShadow = float.MaxValue, Grass = 3 },
-        new("medium") { Samples = 1, SmoothsEdges = true, FinestShape = 2, Shadows = 1024, SoftensShadows = false, SmallestShadow = 0.5f, Grass = 2 },
+        new("low") { Sharpness = 0.65f, Samples = 1, SmoothsEdges = true, FinestShape = 3, Shadows = 0, SmallestShadow = float.MaxValue, Grass = 3 },
+        new("medium")
+        {
+            Sharpness = 0.8f, Samples = 1, SmoothsEdges = true, FinestShape = 3, Shadows = 1024, SoftensShadows = false, SmallestShadow = 0.7f, Grass = 2,
+        },
         new("high"),
     ];
 
