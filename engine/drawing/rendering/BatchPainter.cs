@@ -55,12 +55,28 @@ internal sealed unsafe class BatchPainter
     {
         _gl.UseProgram(shader.Id);
         if (Context == 0 || !_known.Add(shader.Id)) return;
-        lock (FirstUse)
+        lock (FirstUse) DrawNothing();
+    }
+
+    /// <summary>
+    /// Drivers put a texture in order when somebody first looks at it after a change, and they crash if two contexts do so at once.
+    /// So one of them looks at all that these programs will look at, before the others begin.
+    /// </summary>
+    public void Settle(SolidShaders shaders)
+    {
+        Bind(_store.Source);
+        foreach (var shader in shaders.All)
         {
-            _gl.Enable(EnableCap.RasterizerDiscard);
-            _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
-            _gl.Disable(EnableCap.RasterizerDiscard);
+            _gl.UseProgram(shader.Id);
+            DrawNothing();
         }
+    }
+
+    private void DrawNothing()
+    {
+        _gl.Enable(EnableCap.RasterizerDiscard);
+        _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        _gl.Disable(EnableCap.RasterizerDiscard);
     }
 
     public void DrawAll(List<Batch> batches, InstanceTable instances, ViewKind kind, in Shader shader, Surface surface = Surface.Whole)

@@ -15,6 +15,7 @@ public sealed partial class Renderer
     private void DrawInStrips(Strips strips, in FrameBlock frame, in Solid solid, UnlitTarget unlit, Vector2 size)
     {
         _solid = solid;
+        _painter.Settle(solid.Shaders);
         strips.Begin(frame, _list);
         if (_shadows.Size > 0) strips.Add(new(NoColors, _shadows.Depths, new(_shadows.Size), frame.SunProjection, _list.Shadows, _drawShadows));
         var job = new StripJob(unlit.Colors, unlit.Depths, size, solid.View, _list.Batches, _drawSolid);

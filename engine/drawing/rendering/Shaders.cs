@@ -14,7 +14,10 @@ internal sealed record SolidShaders(
     Shader Ground,
     Shader KeptGround,
     Shader FarGround,
-    Shader Grass);
+    Shader Grass)
+{
+    public Shader[] All { get; } = [World, Weathered, Figure, Coated, Ground, KeptGround, FarGround, Grass];
+}
 
 /// <summary>The programs of the world. Some do less at a lower level of quality.</summary>
 internal sealed class Shaders
